@@ -3,6 +3,7 @@ import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { api } from './build/api.ts'
 import { fewFiles, postBanner } from './build/chunks.ts'
+import { coachModel } from './build/coachModel.ts'
 import { precompress } from './build/precompress.ts'
 import { startEarly } from './build/startEarly.ts'
 import { texts } from './build/texts.ts'
@@ -16,7 +17,16 @@ if (inTests) Object.assign(process.env, testServer)
 else process.env['DATABASE'] ||= 'dev.sqlite'
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [react(), texts, workerCode, startEarly, precompress(), towns, api({ inTests })],
+  plugins: [
+    react(),
+    texts,
+    workerCode,
+    coachModel,
+    startEarly,
+    precompress(),
+    towns,
+    api({ inTests }),
+  ],
   resolve: { tsconfigPaths: true },
   cacheDir: process.env['VITE_CACHE_DIR'], // two runs at the same time need one each
   // a package found in the middle of a test run would reload the page

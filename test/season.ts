@@ -26,6 +26,7 @@ export async function rideSeason(rider: Person) {
   await rider.put(`/tracks/${track}/corner-notes`, {
     notes: [{ cornerNumber: 3, cornerName: 'Schwantz', brakeMarker: 'second board', apex: 'late' }],
   })
+  await add('/spare-parts', { name: 'Levers YZF-R6', category: 'CONTROLS_ERGONOMICS', quantity: 2 })
   const slick = { make: 'Torvik', model: 'Apex GP', compound: 'Medium', type: 'Slick' }
   await add('/tires', { ...slick, orientation: 'Rear', status: 'Retired', laps: 60 })
   const tire = await add('/tires', { ...slick, orientation: 'Rear' })

@@ -63,7 +63,7 @@ export const aiCoachRoutes = (coach: Coach): Handlers<AiCoachApi> => ({
       success: true,
       status: 'healthy',
       aiServerUrl: '',
-      aiServerStatus: 'online', // without a text model the records answer by themselves
+      aiServerStatus: 'online', // without a text model, answers are computed from the rider's records
       message: 'The coach is ready',
     }),
   },

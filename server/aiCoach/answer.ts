@@ -1,18 +1,28 @@
 import type { Texts } from '../lib/language'
-import type { Speech } from './speech'
+import type { Formatter } from './formatter'
 
-/** What the coach has to say to one question. Each text is Markdown already, as `say` gives it. */
+/**
+ * The coach's answer to one question. All texts are Markdown, in which `say` has already escaped
+ * names and notes.
+ */
 export type Answer = {
-  /** The answer itself. */
+  /** The answer in a sentence or two. */
   head: string
-  /** What it rests on; what isn't known is left out. */
+  /** The facts that the answer is based on; empty entries are left out. */
   facts?: (string | false | undefined)[]
-  /** A table, its heads first. */
+  /** The rows of a table, the column titles first. */
   rows?: string[][]
-  /** The one thing to do. */
+  /** What the rider should do next. */
   next?: string
-  /** Said to everybody, whatever his records hold. */
+  /** Answers to further questions of the same message. */
+  also?: Answer[]
+  /**
+   * The answer doesn't depend on the rider's records, so it doesn't say that it was computed from
+   * them.
+   */
   isGeneral?: true
+  /** The answer keeps the rider from harm, so no text model may put it in other words. */
+  isWarning?: true
 }
 
 const texts = {
@@ -30,10 +40,13 @@ const row = (cells: string[]) => `| ${cells.join(' | ')} |`
 const tableOf = ([head, ...rows]: string[][]) =>
   head && rows.length ? [row(head), row(head.map(() => '---')), ...rows.map(row)].join('\n') : ''
 
-/** A year at the end of a sentence, with another after it, reads like a numbered step. */
+/** Escapes the dot after a number: the client would show "2026. Next" as a step of a numbered list. */
 const withoutSteps = (markdown: string) => markdown.replace(/(?<=\d)\.(?=\s|$)/g, String.raw`\.`)
 
-export function factsOf({ head, facts = [], rows = [], next }: Answer, { say }: Speech) {
+/** The answer as Markdown, without the line that names its source. */
+export function factsOf(answer: Answer, formatter: Formatter): string {
+  const { head, facts = [], rows = [], next, also = [] } = answer
+  const { say } = formatter
   const blocks = [
     `**${head}**`,
     facts
@@ -45,10 +58,10 @@ export function factsOf({ head, facts = [], rows = [], next }: Answer, { say }: 
   ]
     .filter(Boolean)
     .join('\n\n')
-  return withoutSteps(blocks)
+  return [withoutSteps(blocks), ...also.map((one) => factsOf(one, formatter))].join('\n\n')
 }
 
-export const toMarkdown = (answer: Answer, speech: Speech) =>
+export const toMarkdown = (answer: Answer, formatter: Formatter) =>
   answer.isGeneral
-    ? factsOf(answer, speech)
-    : `${factsOf(answer, speech)}\n\n*${speech.say(texts.source)}*`
+    ? factsOf(answer, formatter)
+    : `${factsOf(answer, formatter)}\n\n*${formatter.say(texts.source)}*`

@@ -3,7 +3,7 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import { languages } from '@/contract/languages'
 import { cleanAnswer } from '@/client/features/aiCoach/cleanAnswer'
 import { askCoach, seasonToAsk } from '@/test/season'
-import { questions } from './questions'
+import { questions } from './questions/questions'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
 
@@ -14,7 +14,7 @@ const prepared = Object.entries(questions).flatMap(([category, all]) =>
   })),
 )
 
-/** "Next: Next session …" */
+/** Matches a label that its text repeats, as in "Next: Next session …". */
 const saidTwice =
   /(Next:\*\* Next|Następny krok:\*\* Następn|Als Nächstes:\*\* (Als )?Nächst|Siguiente paso:\*\* (La )?(próxim|siguient))/i
 
@@ -34,9 +34,9 @@ test.each(prepared)('$category, $questionTemplate: answered in every language', 
     const answer = await askCoach(rider, { ...query, entityId, locale })
     expect(answer).not.toMatch(/undefined|NaN|Infinity|null|\{\w+\}|⚠️/)
     expect(answer).not.toMatch(saidTwice)
-    // hers, and nobody else's
+    // the answer contains this rider's own records
     expect(answer).toMatch(/Brno|Apex GP|YZF-R6|Schwantz/)
-    // pages clean what text models run together: here nothing is
+    // the client repairs the Markdown of text models, but must leave computed answers unchanged
     expect(lines(cleanAnswer(answer))).toBe(lines(answer))
   }
 })

@@ -1,107 +1,154 @@
+/**
+ * Answers a question to the coach in this order:
+ * 1. Danger: if the question or an earlier message tells of an injury or a defect, the answer begins
+ *    with a warning. Facts such as lap times are given below it, but no advice.
+ * 2. Understanding: `replyTo` finds out what the rider asks. Questions that he chose on a page skip
+ *    this step.
+ * 3. Answer: it is computed from the rider's records. If a text model is configured, the model then
+ *    writes the answer from the computed facts.
+ */
+
 import { setImmediate } from 'node:timers/promises'
 import { languageNames } from '../lib/language'
 import type { AskModel, ModelMessage } from '../lib/textModel'
 import { painIn } from '../raceReady/painIn'
 import { type Answer, factsOf, toMarkdown } from './answer'
+import { isGoingOn, questionsIn } from './dangers/danger'
 import { presentable } from './modelAnswer'
-import { namesOf, takeNames } from './names'
-import { questions } from './questions'
+import { namesOf, extractNames } from './questions/namedRecords'
+import { questions } from './questions/questions'
 import { kindOf, preparedQuestion, type Reply, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
-import { cornersIn } from './rides'
-import { type Speech, speech as speechFor } from './speech'
-import { languageIn } from './topics'
+import { cornersIn } from './answers/sessionFigures'
+import { capitalized, type Formatter, formatter as formatterFor } from './formatter'
+import { languageIn } from './questions/topics'
 import {
   dangersBefore,
   dangerTold,
+  isNewDanger,
   forbiddenTraining,
+  forbidsFigure,
   notedDanger,
   under,
   warning,
-} from './warnings'
-import type { CoachQuestion } from './wording'
+} from './dangers/warnings'
+import type { CoachQuestion } from './answers/answerParts'
 
-/** What follows in a longer message is not read. */
+/** Longer messages are cut to this length. */
 const longestMessage = 2000
 
-/** Corners that the question itself names count like chosen ones. */
+/** Takes the corners from the question's text if the rider chose none. */
 const withCorners = (question: CoachQuestion) => ({
   ...question,
   corners: question.corners.length ? question.corners : [...new Set(cornersIn(question.text))],
 })
 
-type Told = {
+type ComputedAnswer = {
   answer: Answer
   kind: Reply['kind'] | 'danger'
-  speech: Speech
-  /** To be said whoever answers. */
+  formatter: Formatter
+  /** A warning from the rider's own notes, which is shown even if a text model writes the answer. */
   noted?: string
 }
 
-/** He is answered in the language in which he writes now; "wet?" alone tells none. */
+/**
+ * The language in which the rider writes. A short message can fit several languages; then the
+ * messages before it decide.
+ */
 function languageOf(records: RiderRecords, said: string[]) {
   const known = namesOf(records)
   for (const text of said.toReversed()) {
-    const language = languageIn(takeNames(known, text).text)
+    const language = languageIn(extractNames(known, text).text)
     if (language) return language
   }
   return undefined
 }
 
-/** The answer that the rider's records give by themselves; danger comes before anything else. */
+/** In all languages of the answers. */
+const saysYesOrNo = /^(yes|no|ja|nein|tak|nie|sí)[,:.]\s*/i
+
+/** Computes the answer without a text model; see the steps at the top of this file. */
 async function computedAnswer(
   records: RiderRecords,
-  words: Speech,
+  words: Formatter,
   asked: CoachQuestion,
-  before: string[],
-): Promise<Told> {
+  { before, lastAnswer }: { before: string[]; lastAnswer: string },
+): Promise<ComputedAnswer> {
   const question = withCorners(asked)
   const prepared = preparedQuestion(question)
-  const speech = prepared
+  const formatter = prepared
     ? words
-    : speechFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
+    : formatterFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
   const now = prepared ? undefined : dangerTold(question)
-  if (now) return { answer: warning(now, speech), kind: 'danger', speech }
+  // a figure that the same message asks for comes after the warning
+  const asks = now ? { ...question, text: questionsIn(question.text) } : question
   const past = await dangersBefore(question, before)
-  await setImmediate() // others are answered in between
+  if (now && !asks.text) {
+    const told = isNewDanger(question, past.danger) ? now : (past.danger ?? now)
+    return { answer: warning(told, formatter), kind: 'danger', formatter }
+  }
+  await setImmediate() // lets the event loop serve other requests
 
   const {
     answer: answering,
     kind,
     goesOn = false,
+    isUnsure = false,
+    instead,
   }: Reply = prepared
     ? {
         kind: kindOf(question.category, prepared),
-        answer: () => prepared.answer(records, speech, question),
+        answer: () => prepared.answer(records, formatter, question),
       }
-    : replyTo(records, speech, question, { before, ended: past.ended })
-  const told = past.danger ?? (goesOn ? past.asked : undefined)
-  // whoever sits on no motorcycle may train whatever is wrong with it
-  const earlier = kind === 'training' && told?.things ? undefined : told
-  if (earlier && kind !== 'figure')
-    return { answer: warning(earlier, speech), kind: 'danger', speech }
-  const answer = await answering()
+    : await replyTo(records, formatter, asks, { before, ended: past.ended, isDanger: !!now })
+  const told =
+    (isNewDanger(question, past.danger) || !past.danger ? now : undefined) ??
+    past.danger ??
+    (goesOn ? past.asked : undefined)
+  // a defect of the motorcycle doesn't keep the rider from training
+  const earlier = !now && kind === 'training' && told?.things ? undefined : told
+  const goesRiding = isGoingOn(question.text)
+  const looksBack = kind === 'figure' || kind === 'review'
+  const isSilent = goesRiding || !looksBack || isUnsure
+  if (earlier && (isSilent || forbidsFigure(earlier, question)))
+    return { answer: warning(earlier, formatter, !now && goesRiding), kind: 'danger', formatter }
+  const computed = await answering()
+  const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: computed.head }, formatter))
+  const answer = (isRepeated && (await instead())) || computed
   const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
-  if (danger) return { answer: under(danger, answer, speech), kind: 'danger', speech }
-  const noted = kind === 'advice' ? notedDanger(records, speech) : undefined
-  return { answer: { ...answer, facts: [noted, ...(answer.facts ?? [])] }, kind, speech, noted }
+  // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
+  const head = danger ? answer.head.replace(saysYesOrNo, '') : answer.head
+  const shown =
+    (now && head !== answer.head) || !head ? undefined : { ...answer, head: capitalized(head) }
+  if (danger)
+    return {
+      answer: shown ? under(danger, shown, formatter) : warning(danger, formatter),
+      kind: 'danger',
+      formatter,
+    }
+  const noted = kind === 'advice' || kind === 'review' ? notedDanger(records, formatter) : undefined
+  return { answer: { ...answer, facts: [noted, ...(answer.facts ?? [])] }, kind, formatter, noted }
 }
 
+/** The greatest length of the facts in the prompt. */
 const mostFacts = 12_000
-/** So many of the last messages a text model hears. */
+/** The number of earlier messages that the text model gets. */
 const mostHeard = 6
 
-/** All that can be computed about a record, what the question is about first. */
+/**
+ * The facts for the prompt: the answer to the question first, then the answers to all other
+ * prepared questions about the record.
+ */
 async function allFacts(
   records: RiderRecords,
   question: CoachQuestion,
-  { answer: computed, kind, speech }: Told,
+  { answer: computed, kind, formatter }: ComputedAnswer,
 ) {
-  const sheets = kind === 'unknown' ? [] : [factsOf(computed, speech)]
+  const sheets = kind === 'unknown' ? [] : [factsOf(computed, formatter)]
   for (const answer of new Set(
     Object.values(questions[question.category]).map((one) => one.answer),
   ))
-    sheets.push(factsOf(await answer(records, speech, withCorners(question)), speech))
+    sheets.push(factsOf(await answer(records, formatter, withCorners(question)), formatter))
   return [...new Set(sheets)].join('\n\n').slice(0, mostFacts)
 }
 
@@ -114,13 +161,14 @@ What his own notes say helped comes before any other advice, and is never turned
 Name his corners, laps, temperatures and setups. End with one thing to do next.`
 
 /**
- * By the text model where there is one; when that fails, what the records say is still true. What is
- * dangerous, and what to do with something that hurts, is left to no model. `before` are the last messages
- * of the conversation: what the rider told in them still counts, and a question may go on from them.
+ * Returns the coach's answer as Markdown, written by the text model if there is one. If the model
+ * fails, the computed answer is used. Warnings, and advice for a rider in pain, are never left to
+ * the model. `before` holds the latest messages of the conversation: the question may be a
+ * follow-up to them, and a danger that they mention still counts.
  */
 export async function answerFor(
   records: RiderRecords,
-  words: Speech,
+  words: Formatter,
   asked: CoachQuestion,
   { askModel, before }: { askModel?: AskModel; before: ModelMessage[] },
 ) {
@@ -128,11 +176,12 @@ export async function answerFor(
   const ownWords = before
     .filter(({ role }) => role === 'user')
     .map(({ content }) => content.slice(0, longestMessage))
-  const told = await computedAnswer(records, words, question, ownWords)
-  const { answer, kind, speech, noted } = told
-  if (askModel && kind !== 'danger' && !painIn(question.text)) {
+  const lastAnswer = before.findLast(({ role }) => role === 'assistant')?.content ?? ''
+  const told = await computedAnswer(records, words, question, { before: ownWords, lastAnswer })
+  const { answer, kind, formatter, noted } = told
+  if (askModel && kind !== 'danger' && !answer.isWarning && !painIn(question.text)) {
     const facts = await allFacts(records, question, told)
-    const system = `${rules(speech.say(languageNames))}\n\nFacts:\n\n${facts}`
+    const system = `${rules(formatter.say(languageNames))}\n\nFacts:\n\n${facts}`
     try {
       const written = presentable(
         await askModel([
@@ -146,5 +195,5 @@ export async function answerFor(
       console.error(`The coach answers without its text model: ${String(error)}`)
     }
   }
-  return toMarkdown(answer, speech)
+  return toMarkdown(answer, formatter)
 }

@@ -16,7 +16,11 @@ async function ridden(env = {}) {
   return { app, rider, season: await rideSeason(rider) }
 }
 
-const custom = (category: 'track' | 'progress', customQuestion: string, entityId?: string) => ({
+const custom = (
+  category: 'track' | 'progress' | 'tire',
+  customQuestion: string,
+  entityId?: string,
+) => ({
   category,
   questionTemplate: 'custom',
   customQuestion,
@@ -43,7 +47,7 @@ test('a complaint about the motorcycle is answered with how it stands', async ()
   const wide = await ask('session', session, 'It runs wide out of turn 3')
   expect(wide).toContain('the rear compression by one click (it stands at 17)')
   expect(wide).toContain('T3 Schwantz')
-  // he is answered as he writes
+  // the answer is in the language of the question
   expect(await ask('setup', setup, 'Das Hinterrad rutscht')).toContain(
     '„Brno hot“: das Hinterrad rutscht.',
   )
@@ -136,7 +140,7 @@ test('a mechanic asks about what he may read, and hears nothing of the rest', as
   share(rider, mechanic, { allowSetups: true }, [season.motorcycle])
   const answer = await ask()
   expect(answer).toContain('Rear compression | 14 | 17')
-  expect(answer).not.toContain('2:07.481') // lap times are not shared with him
+  expect(answer).not.toContain('2:07.481') // lap times are not shared with the mechanic
   const typed = { category: 'setup', entityId: season.setup, questionTemplate: 'custom' } as const
   const say = (customQuestion: string) => askCoach(mechanic, { ...typed, customQuestion })
   expect(await say('What is the best lap with it?')).toContain('not shared with you')
@@ -149,6 +153,9 @@ test('a mechanic asks about what he may read, and hears nothing of the rest', as
   await expect(askCoach(mechanic, progress, chosen)).rejects.toThrow('permission')
   share(rider, mechanic, { allowSessions: true }, [season.motorcycle])
   expect(await askCoach(mechanic, progress, chosen)).toContain('2:07.481')
+  const both = custom('progress', 'What is my best lap, and when was the last oil change?')
+  const half = await askCoach(mechanic, both, chosen)
+  expect(half).toMatch(/2:07\.481[^]*not shared with you/)
   expect((await rider.get('/conversations')).body.conversations).toEqual([])
 })
 
@@ -180,7 +187,7 @@ test('a restart while a question is being answered: the answer still comes', asy
         payload: { locale: 'en' },
       })
       .then((reply) => {
-        app.database.close() // as a crash would, before the answer is worked out
+        app.database.close() // like a crash before the answer is computed
         return reply
       })
   ).json()
@@ -228,6 +235,14 @@ test('a text model answers from the computed facts; without its answer they stan
 })
 
 const long = 'Brake at the second board. Then look at the apex.\n\n'.repeat(200)
+
+test('no text model says in its own words that a tire must not be ridden', async () => {
+  const { rider, season } = await ridden((await startModel('It has many good laps left.')).env)
+  const retired = { ...(await rider.get(`/tires/${season.tire}`)).body.data, status: 'Retired' }
+  expect((await rider.put(`/tires/${season.tire}`, retired)).status).toBe(200)
+  const asked = { ...custom('tire', 'how long will it last?'), entityId: season.tire }
+  expect(await askCoach(rider, asked)).toMatch(/retired, do not ride it/)
+})
 
 test('what a text model thinks, refuses or draws out is not for riders', async () => {
   let said = ''
@@ -279,12 +294,22 @@ test('a question goes on from the one before it, and what was dangerous then sti
   const ask = (question: string) => askCoach(rider, custom('progress', question))
   expect(await ask('best lap at brno in august?')).toContain('2:08.305')
   expect(await ask('and in june?')).toMatch(/^\*\*Brno.*2:07\.481/)
-  const stop = /^\*\*Do not ride and do not train/
+  const stop = /^\*\*(No\. )?Do not ride and do not train/
   expect(await ask('I hit my head this morning')).toMatch(stop)
   expect(await ask('but I feel fine now, can I go out?')).toMatch(stop)
   const figure = await ask('best lap at brno?')
   expect(figure).toMatch(stop)
   expect(figure).toContain('2:07.481')
+})
+
+test('an injury after a defect is told of, and is still known once that is repaired', async () => {
+  const { rider } = await ridden()
+  const ask = (question: string) => askCoach(rider, custom('progress', question))
+  expect(await ask('the brake lever comes back to the bar')).toMatch(/Do not ride until the brakes/)
+  const injured = /Do not ride and do not train/
+  expect(await ask('everything went black for a second on the straight')).toMatch(injured)
+  await ask('bled the brakes, lever is firm again')
+  expect(await ask('what should i work on next?')).toMatch(injured)
 })
 
 test('what a rider noted of his motorcycle and himself comes before advice', async () => {

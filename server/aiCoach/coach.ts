@@ -13,18 +13,21 @@ import { sharedTexts } from '../lib/sharedTexts'
 import type { ConversationStore, Topic } from '../messages/conversationStore'
 import type { MessageStore } from '../messages/messageStore'
 import { answerFor } from './answers'
-import { questions } from './questions'
+import { questions } from './questions/questions'
 import { type RecordStores, riderRecords } from './riderRecords'
-import { speech } from './speech'
+import { formatter } from './formatter'
 import type { AskModel, ModelMessage } from '../lib/textModel'
 import { texts } from './texts'
-import { topicName } from './topicName'
+import { conversationName } from './conversationName'
 
-/** What is kept of a question until it is answered; its words are a message. */
+/**
+ * What the job keeps of a question until it is answered. The text of the question is stored as a
+ * message.
+ */
 type Pending = {
   template: string
   corners: number[]
-  /** The answer is filed there as well. */
+  /** The answer is also saved as a note on this event. */
   note?: { eventId: string; phase: EventPhase }
 }
 
@@ -73,22 +76,28 @@ type Asking = { user: Caller; chosenRiderId?: string }
 
 export type Coach = ReturnType<typeof coach>
 
-/** Takes questions, and answers each in its conversation; what a restart interrupts is answered after it. */
+/**
+ * Takes questions and posts the answers in the conversation. A job computes each answer, so a
+ * question that a restart interrupts is answered afterwards.
+ */
 export function coach(parts: Parts) {
   const { database, jobs, access, conversations, messages, eventNotes, stores, askModel } = parts
 
-  /** The rider whose records are asked about, if the asker may read them. */
+  /** Returns the rider whose records the question is about; throws if the asker may not read them. */
   function ownerOf({ user, chosenRiderId }: Asking, category: AiCoachCategory, id: string): Owner {
     if (category === 'training') return { id: user.id }
     const family = hasRecord(category) ? familyOf[category] : 'sessions'
     const record = hasRecord(category) ? { id, family } : undefined
     const owner = access.ownerFor({ user, family, need: 'read', record, chosenRiderId })
-    // a team sees single records, an answer draws on all of them
+    // team members may read single records, but an answer uses all records of the rider
     if (owner.id !== user.id && !owner.grant) throw new Refusal(404, sharedTexts.notFound)
     return owner
   }
 
-  /** Where the answer becomes a note, for who may write there. */
+  /**
+   * Returns the event on which the answer is saved as a note, if the asker wants one; throws if the
+   * asker has no access to the event.
+   */
   function noteFor(asking: Asking, { phase, sourceEventId, category, entityId }: AiCoachQuery) {
     const eventId = sourceEventId ?? (category === 'event' ? entityId : null)
     if (eventId)
@@ -103,8 +112,8 @@ export function coach(parts: Parts) {
   }
 
   const answers = jobs.kind<Pending>('coachAnswer', {
-    atOnce: 4, // a text model may take a minute for each
-    mostTries: 3, // somebody waits for it
+    atOnce: 4, // a text model may take a minute for each answer
+    mostTries: 3, // the rider is waiting for the answer
     async run(messageId, pending) {
       const question = questionOf(messageId)
       if (!question) return undefined
@@ -117,8 +126,11 @@ export function coach(parts: Parts) {
     giveUp: (messageId, pending) => file(messageId, pending, failed),
   })
 
-  /** What was said before a question on the same day: it may go on from there, and a danger still counts. */
-  const said = (askerId: string, messageId: string, question: Question): ModelMessage[] =>
+  /**
+   * The messages of the last twelve hours before a question: it may be a follow-up to them, and a
+   * danger that they mention still counts.
+   */
+  const messagesBefore = (askerId: string, messageId: string, question: Question): ModelMessage[] =>
     messages
       .page(askerId, question.conversationId, { before: messageId })
       .filter(({ isDeleted }) => !isDeleted)
@@ -132,7 +144,7 @@ export function coach(parts: Parts) {
     'SELECT conversationId, content, createdAt FROM message WHERE id = ? AND NOT isDeleted',
   )
 
-  /** Nothing once the question or its conversation is deleted. */
+  /** Returns undefined if the question or its conversation has been deleted. */
   function questionOf(messageId: string): Question | undefined {
     const row = asked.get(messageId)
     const topic = row && conversations.topicOf(row.conversationId)
@@ -142,30 +154,36 @@ export function coach(parts: Parts) {
   async function compose(messageId: string, question: Question, { template, corners }: Pending) {
     const { content, topic } = question
     const { askerId, ownerId, entityId, locale } = topic
-    const category = topic.category as AiCoachCategory // only these are written
+    const category = topic.category as AiCoachCategory // `ask` stores only categories
     const grant = askerId === ownerId ? undefined : access.grantOf(ownerId, askerId)
     if (askerId !== ownerId && !grant) return gone
     const records = riderRecords({ id: ownerId, grant }, stores)
     await records.readAhead()
     return answerFor(
       records,
-      speech(locale, stores.settings.get(askerId)),
+      formatter(locale, stores.settings.get(askerId)),
       { category, template, corners, id: entityId, text: content },
-      { askModel, before: said(askerId, messageId, question) },
+      { askModel, before: messagesBefore(askerId, messageId, question) },
     )
   }
 
-  /** Whether the rider wrote on before he had his answer: it then says to what it belongs. */
+  /**
+   * Whether the rider has sent another message since the question. The answer is then marked as a
+   * reply to the question.
+   */
   const isOvertaken = database.prepare(
     `SELECT 1 FROM message AS question JOIN message AS later USING (conversationId)
      WHERE question.id = ? AND later.number > question.number`,
   )
 
-  /** Whose event it is; nobody's once it is deleted, or the asker may no longer write there. */
+  /**
+   * Returns the owner of an event; undefined if the event has been deleted or the asker may no
+   * longer edit it.
+   */
   function ownerOfEvent(askerId: string, id: string) {
     try {
       return access.ownerFor({
-        user: { id: askerId, role: 'MECHANIC' }, // nobody else asks about the event of another
+        user: { id: askerId, role: 'MECHANIC' }, // only a mechanic can ask about another rider's event
         family: 'events',
         need: 'write',
         record: { id, family: 'events' },
@@ -176,6 +194,10 @@ export function coach(parts: Parts) {
     }
   }
 
+  /**
+   * Posts the answer in the conversation and, if the asker wanted it, saves it as a note on the
+   * event.
+   */
   function file(messageId: string, { note, template }: Pending, answer: string | Texts) {
     const question = questionOf(messageId)
     if (!question) return
@@ -191,16 +213,19 @@ export function coach(parts: Parts) {
       title: question.content,
       content,
     })
-    conversations.markRead(topic.askerId, conversationId, reply.id) // he reads it at the event
+    conversations.markRead(topic.askerId, conversationId, reply.id) // the event's page shows the answer
   }
 
   return {
-    /** Whoever asks on about somebody else's records must still be allowed to read them. */
+    /**
+     * Throws if the user continues a conversation about another rider's records that he may no
+     * longer read.
+     */
     admit(user: Caller, conversationId: string) {
       const topic = conversations.topicOf(conversationId)
       if (!topic || topic.askerId !== user.id || topic.ownerId === user.id) return
       const { ownerId: chosenRiderId, entityId } = topic
-      const category = topic.category as AiCoachCategory // only these are written
+      const category = topic.category as AiCoachCategory // `ask` stores only categories
       try {
         ownerOf({ user, chosenRiderId }, category, entityId)
       } catch {
@@ -208,7 +233,7 @@ export function coach(parts: Parts) {
       }
     },
 
-    /** Gives the conversation in which the answer comes. */
+    /** Stores a question and queues its answer; returns the id of the conversation. */
     ask(asking: Asking, query: AiCoachQuery, isAnalysis = false) {
       const { category, questionTemplate: template, customQuestion, locale } = query
       const entityId = hasRecord(category) ? (query.entityId ?? '') : ''
@@ -218,10 +243,10 @@ export function coach(parts: Parts) {
       if (!prepared && !customQuestion?.trim()) throw new Refusal(400, texts.askQuestion)
       const owner = ownerOf(asking, category, entityId)
       const note = noteFor(asking, query)
-      const words = speech(locale, stores.settings.get(asking.user.id))
+      const words = formatter(locale, stores.settings.get(asking.user.id))
       const records = riderRecords(owner, stores)
       if (isAnalysis && !records.lapsOf(entityId).length) throw new Refusal(400, texts.noLapTimes)
-      const name = topicName(records, words, { category, entityId, isAnalysis })
+      const name = conversationName(records, words, { category, entityId, isAnalysis })
       const corners = query.parameters?.focusCorners ?? []
       const focus = corners.length ? ` (${corners.map((corner) => `T${corner}`).join(', ')})` : ''
       const content = (prepared ? words.say(prepared.text) : customQuestion!.trim()) + focus
@@ -236,7 +261,7 @@ export function coach(parts: Parts) {
       })
     },
 
-    /** What somebody writes in a conversation with the coach is a question too. */
+    /** Queues an answer to a message that was written in a conversation with the coach. */
     hear({ id, conversationId }: Message) {
       if (conversations.topicOf(conversationId))
         answers.add(id, { template: 'custom', corners: [] })

@@ -1,33 +1,66 @@
+/** Understands a question in the rider's own words and finds the function that answers it. */
+
+import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { painIn } from '../raceReady/painIn'
+import { Refusal } from '../lib/refusal'
 import type { Answer } from './answer'
-import { offeredQuestion } from './catalogue'
-import { followingOf, longestUnderstood, understanding } from './conversation'
-import { type Danger, isHealed, namesFastener } from './danger'
-import { symptomIn } from './handling'
-import { type Advice, meantBy } from './meaning'
-import { namesOf } from './names'
-import { type Question, questions } from './questions'
-import { isKnown, readQuestion, textOf } from './reading'
+import { garageTexts } from './answers/garageTexts'
+import { offeredQuestion } from './questions/questionTexts'
+import { followingOf, longestUnderstood, stillNext } from './questions/followUps'
+import { isHealed, namesFastener } from './dangers/danger'
+import type { Danger } from './dangers/dangers'
+import { symptomIn } from './answers/handling'
+import { setupsOfBike } from './answers/inventoryAnswers'
+import { type Advice, variantOf } from './questions/intents'
+import { rankIntents } from './questions/rankIntents'
+import { namesOf } from './questions/namedRecords'
+import type { Question } from './questions/question'
+import { questions } from './questions/questions'
+import { alternativesOf } from './questions/alternatives'
+import { classifiedQuestions, sureness } from './questions/classifiedQuestions'
+import { classifyIntent, type Guess, hintsOf } from './questions/intentClassifier'
+import { askedLast, type ParsedQuestion, parseQuestion, textOf } from './questions/parsedQuestion'
+import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
-import { type Scope, scopeOf } from './scope'
-import type { Speech } from './speech'
-import { withPain } from './trainingAnswers'
-import { heard, isAskingLeave, isGoodNews, unanswered, unsure } from './unanswered'
-import type { CoachQuestion } from './wording'
+import { type Scope, scopeOf } from './questions/scope'
+import type { Formatter } from './formatter'
+import { withPain } from './answers/trainingAnswers'
+import { isAboutTraining } from './dangers/warnings'
+import { retiredFirst } from './answers/tireMeant'
+import {
+  heard,
+  isAskingLeave,
+  isGoodNews,
+  joined,
+  leave,
+  unanswered,
+  possibly,
+} from './fallbackAnswers'
+import type { CoachQuestion } from './answers/answerParts'
 
 export type Reply = {
   answer: () => Answer | Promise<Answer>
-  /** Figures tell what was; all else advises what to do. */
-  kind: 'figure' | 'advice' | 'training' | 'unknown'
-  /** Needs what was said before it. */
+  /**
+   * A `figure` states facts, a `review` also advises, `advice` and `training` mainly do. `unknown`
+   * is for everything that isn't a question the coach can answer.
+   */
+  kind: 'figure' | 'review' | 'advice' | 'training' | 'unknown'
+  /** The question is a follow-up to the messages before it. */
   goesOn?: boolean
+  /** The coach only guesses what the question means. */
+  isUnsure?: boolean
+  /** To be said instead, if anything, where the answer is the same as the one before: then the follow-up wasn't understood. */
+  instead?: () => Promise<Answer | undefined>
 }
 
-export const kindOf = (category: AiCoachCategory, { isFact }: Question): Reply['kind'] =>
-  isFact ? 'figure' : category === 'training' ? 'training' : 'advice'
+export const kindOf = (category: AiCoachCategory, { isFact, looksBack }: Question): Reply['kind'] =>
+  isFact ? 'figure' : looksBack ? 'review' : category === 'training' ? 'training' : 'advice'
 
-/** One that pages offer, whether it was pressed or its words were sent. */
+/**
+ * Returns the prepared question that the rider chose on a page or whose exact text the training
+ * page sent.
+ */
 export function preparedQuestion({
   category,
   template,
@@ -38,62 +71,188 @@ export function preparedQuestion({
   return offered ? questions.training[offered] : undefined
 }
 
-/** Nobody goes on from one question so many times. */
+/** The number of earlier messages that a follow-up question can refer to. */
 const mostFollowed = 8
 
-/** The answer to a question in the rider's own words, which may end a danger told before. */
-export function replyTo(
+/** "How often have I been here?" asks about the track of an event. */
+function recordMeant(
   records: RiderRecords,
-  speech: Speech,
+  { category, id }: CoachQuestion,
+  label: string,
+): Pick<CoachQuestion, 'category' | 'id'> {
+  if (category === 'event' && label === 'track_visits')
+    return { category: 'track', id: records.event(id).trackId }
+  return { category, id }
+}
+
+/** From this probability on a question counts as understood. */
+const sure = 0.55
+/** What is less likely is not even mentioned. */
+const possible = 0.12
+
+/** Of several answers, the first of these kinds decides what a danger does to the message. */
+const mostCareful = ['training', 'advice', 'review'] as const
+
+/** The number of questions that are answered in one message. */
+const mostAnswered = 3
+
+/**
+ * Finds the answer to a question in the rider's own words. `before` holds his earlier messages;
+ * `ended` is a danger that this message reports as resolved. If it tells of a danger itself, only
+ * its questions count: neither pain nor a handling problem gets advice then.
+ */
+export async function replyTo(
+  records: RiderRecords,
+  formatter: Formatter,
   question: CoachQuestion,
-  { before, ended }: { before: string[]; ended?: Danger },
-): Reply {
+  { before, ended, isDanger = false }: { before: string[]; ended?: Danger; isDanger?: boolean },
+): Promise<Reply> {
   const { category, text } = question
-  // whatever else he asks: what hurts must not be made worse
-  if (painIn(text) && !isHealed(text))
-    return { kind: 'training', answer: () => withPain(records, speech, question) }
+  // exercises must not load what hurts
+  if (!isDanger && isAboutTraining(question) && painIn(text) && !isHealed(text))
+    return { kind: 'training', answer: () => withPain(records, formatter, question) }
 
   const known = namesOf(records)
-  const read = (said: string) => readQuestion(known, said)
+  const parsedTexts = new Map<string, ParsedQuestion>()
+  const read = (said: string) => {
+    const parsed = parsedTexts.get(said) ?? parseQuestion(known, said)
+    parsedTexts.set(said, parsed)
+    return parsed
+  }
   const now = read(text.slice(0, longestUnderstood))
-  const scope = scopeOf(records, speech, question, now)
+  const scope = scopeOf(records, formatter, question, now)
   const goesOn = before.length > 0 && followingOf(text, now) !== undefined
-  const about = ({ related }: Scope, meant: Advice, said = text): Reply => ({
+  const about = (meantScope: Scope, meant: Advice, said = text): Reply => ({
     kind: kindOf(meant.category, meant.question),
     goesOn,
     answer: () =>
-      meant.question.answer(records, speech, {
+      meant.question.answer(records, formatter, {
         ...question,
         text: said,
-        id: related[meant.category] ?? '',
+        id: meantScope.related[meant.category] ?? '',
+        scope: meantScope,
       }),
   })
+  /** Questions about a tire take care of this themselves. */
+  const withRetired = (reply: Reply, meantScope: Scope, meant: Advice): Reply =>
+    meant.category === 'tire'
+      ? reply
+      : {
+          ...reply,
+          async answer() {
+            const told = await reply.answer()
+            return retiredFirst(records, formatter, meantScope, told) ?? told
+          },
+        }
   const remedy: Advice =
     category === 'session'
       ? { category, question: questions.session.what_to_adjust! }
       : { category: 'setup', question: questions.setup.diagnose_problem }
-  if (symptomIn(text) && !namesFastener(text) && scope.related[remedy.category] !== undefined)
+  if (
+    !isDanger &&
+    symptomIn(text) &&
+    !namesFastener(text) &&
+    scope.related[remedy.category] !== undefined
+  )
     return about(scope, remedy)
 
-  if (isGoodNews(text, now, ended))
-    return { kind: 'unknown', goesOn, answer: () => heard(now, scope, speech, ended) }
+  if (!isDanger && isGoodNews(text, now, ended))
+    return { kind: 'unknown', goesOn, answer: () => heard(now, scope, formatter, ended) }
 
-  const understood = understanding(read, (reading) => {
-    if (!isKnown(reading)) return undefined
-    const meantScope = scopeOf(records, speech, question, reading)
-    const meant = meantBy(reading.words, meantScope)
-    return meant && { reading, scope: meantScope, meant }
-  })(text, before.slice(-mostFollowed))
-  if (!understood)
-    return { kind: 'unknown', goesOn, answer: () => unanswered(text, now, scope, speech) }
-  const { reading, scope: meantScope, meant } = understood
-  // whoever asks whether he may ride wants no figure
-  if ('figure' in meant && isAskingLeave(text, reading))
-    return { kind: 'unknown', goesOn, answer: () => unsure(speech) }
-  if ('question' in meant) return about(meantScope, meant, textOf(reading))
-  return {
-    kind: 'figure',
+  const conversation = before.slice(-mostFollowed)
+  const earlier: ParsedQuestion[] = []
+  for (const said of conversation) {
+    await setImmediate() // lets the event loop serve other requests
+    earlier.push(read(said.slice(0, longestUnderstood)))
+  }
+  const replyWith = (parsed: ParsedQuestion, { label, meant }: Guess): Reply | undefined => {
+    const words = [...parsed.words, ...hintsOf(label)]
+    const said =
+      category === 'event' ? stillNext(earlier, { ...parsed, words }) : { ...parsed, words }
+    const meantScope = scopeOf(records, formatter, recordMeant(records, question, label), said)
+    const chosen = variantOf(label, words, meantScope) ?? meant
+    if (!chosen) return undefined
+    if ('question' in chosen) {
+      if (meantScope.related[chosen.category] === undefined)
+        return chosen.category === 'setup' && category === 'motorcycle'
+          ? { kind: 'figure', answer: () => setupsOfBike(records, formatter, meantScope) }
+          : undefined
+      return withRetired(about(meantScope, chosen, textOf(said)), meantScope, chosen)
+    }
+    return {
+      kind: 'figure',
+      async answer() {
+        const told = await chosen.figure.answer(records, formatter, meantScope)
+        return retiredFirst(records, formatter, meantScope, told) ?? told
+      },
+    }
+  }
+
+  const unknown: Reply = {
+    kind: 'unknown',
     goesOn,
-    answer: () => meant.figure.answer(records, speech, meantScope),
+    answer: () =>
+      retiredFirst(records, formatter, scope) ??
+      (isAskingLeave(text, now) ? leave(formatter) : unanswered(text, now, scope, formatter)),
+  }
+  if (text.length > longestUnderstood || isAskingLeave(text, now)) return unknown
+
+  // what a remark says of days belongs to it: "crashed yesterday, what was my time here?"
+  const hasOwnDays = isDanger || category === 'session' || category === 'event'
+  const reading = { known, read, category, hasOwnDays }
+  const classified = await classifiedQuestions(reading, text, conversation)
+  await setImmediate()
+  const guessed = classified.map((one) =>
+    rankIntents(one, scopeOf(records, formatter, question, one.parsed)),
+  )
+  const [first] = guessed
+  const isUnsure = !!first && sureness(first) < sure
+  const meanings = isUnsure
+    ? first.guesses
+        .filter(({ probability }) => probability > possible)
+        .slice(0, mostAnswered)
+        .map((guess) => ({ parsed: first.parsed, guess }))
+    : guessed.flatMap(({ parsed, guesses: [guess] }) =>
+        alternativesOf(parsed).map((one) => ({ parsed: one, guess: guess! })),
+      )
+  const replies = meanings
+    .slice(0, mostAnswered)
+    .flatMap(({ parsed, guess }) => replyWith(parsed, guess) ?? [])
+  if (!replies.length || first?.guesses[0]?.label === 'none') return unknown
+  const following = followingOf(text, now)
+  // "and the front?" may be answered by what was said of both ends
+  const isEnd = now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'end'))
+  const isOpen = following === 'needed' || following === 'possible'
+  /** The message by itself, without the subject of the conversation. */
+  const ownMeaning = () => {
+    const [own] = classifyIntent(known, text, category)
+    if (!own || own.label === first?.guesses[0]?.label || own.probability < sure) return undefined
+    const reply = replyWith(askedLast(earlier.at(-1) ?? now, now), own)
+    return reply?.kind === 'figure' ? reply.answer() : undefined
+  }
+  return {
+    isUnsure,
+    instead:
+      goesOn && following !== 'reference' && !(isEnd && now.words.length)
+        ? async () =>
+            (await ownMeaning()) ?? (isOpen ? unanswered(text, now, scope, formatter) : undefined)
+        : undefined,
+    kind: mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure',
+    goesOn,
+    async answer() {
+      const answers = await Promise.all(
+        replies.map(async (reply) => {
+          try {
+            return await reply.answer()
+          } catch (error) {
+            // a mechanic hears the rest of what he asks
+            if (records.owner.grant && error instanceof Refusal)
+              return { head: formatter.say(garageTexts.closed) }
+            throw error
+          }
+        }),
+      )
+      return isUnsure ? possibly(answers, formatter) : joined(answers)
+    },
   }
 }

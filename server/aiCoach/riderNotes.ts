@@ -2,20 +2,23 @@ import type { Database } from 'better-sqlite3'
 import { inSight, type Owner, opens, scope } from '../lib/access'
 import { eventOfSession } from '../sessions/eventOfSession'
 
-/** What a rider wrote about his riding, in sessions and at events. */
+/** A note that a rider wrote on a session or an event. */
 export type RiderNote = {
   trackId: string
-  /** A moment. */
+  /** The date of the session, or the first day of the event. */
   at: string
   text: string
   sessionId: string | null
   eventId: string | null
 }
 
-/** What is longer than any question is not read to its end. */
+/** Longer notes are cut to this length. */
 const longest = 2000
 
-/** The latest first. */
+/**
+ * Reads the notes on a rider's sessions and events, the latest first. A mechanic gets only those
+ * that the rider shares with him.
+ */
 export const riderNotes = (database: Database) => (owner: Owner) => {
   const sees = (family: 'sessions' | 'events') => !owner.grant || opens(owner.grant, family)
   return database

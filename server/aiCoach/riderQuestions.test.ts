@@ -17,16 +17,29 @@ beforeAll(async () => {
     bestLapTime: 112_400,
     numberOfLaps: 8,
   })
+  for (const [name, category, quantity] of [
+    ['Klocki przód', 'BRAKES', 1],
+    ['Oil filter', 'ENGINE_PARTS', 3],
+  ])
+    await rider.post('/spare-parts', { name, category, quantity, minQuantity: 2 })
+  await rider.post('/maintenance-records', {
+    motorcycleId: season.motorcycle,
+    type: 'BRAKE_SERVICE',
+    date: '2026-06-12',
+  })
 })
 
-/** The first line of the answer: what a rider reads in the pit lane. */
+const notSure = /^\*\*(I am not sure|Nie wiem na pewno|Ich bin nicht sicher|No estoy seguro)/
+
+/** The first line of the answer, which is all that many riders read in the pit lane. */
 async function headOf(category: AiCoachCategory, locale: Language, customQuestion: string) {
   wait()
   newDay()
   const entityId = { ...season, progress: null, training: null }[category]
   const asked = { category, entityId, locale, customQuestion, questionTemplate: 'custom' }
-  const [head = ''] = (await askCoach(rider, asked)).split('\n')
-  return head
+  const answer = await askCoach(rider, asked)
+  // where the coach isn't sure, the answers that it offers count
+  return notSure.test(answer) ? answer.replaceAll('\n', ' ') : answer.split('\n')[0]!
 }
 
 const unknown =
@@ -36,13 +49,23 @@ type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
+    ['session', 'was i quicker than the session before', /^\*\*No, 0\.82 s slower/],
+    ['session', 'what was lap 3', '2:08.805'],
+    ['track', 'how far off a 2:05 am i', /^\*\*Brno: 2\.5 s are missing/],
+    ['track', 'where do i brake for turn 3', /braking point: second board/],
+    ['progress', 'am i faster than last year', /^\*\*I have no records of 2025/],
+    ['progress', 'which track do i ride the most', /Brno, 3 days/],
+    ['session', 'best lap in qualifying', /no lap time is recorded/],
+    ['session', 'was i quicker than in june', /^\*\*No, 0\.82 s slower/],
+    ['session', 'what tyres was i on and what did i note', /Apex GP/],
+    ['progress', 'how many different tracks this year', /2 tracks, Brno and Most/],
     ['progress', 'how many laps today', /^\*\*20 Sept 2026: no session/],
     ['progress', 'best lap in august at brno', '2:08.305'],
     ['progress', 'quickest i went at most in the rain', '1:52.400'],
     ['progress', 'front brake feels great today, best lap?', /^\*\*20 Sept 2026/],
     ['motorcycle', 'when was the oil done last', /oil change/],
     ['motorcycle', 'how much oil goes in', unknown],
-    ['session', 'last lap time', unknown],
+    ['session', 'last lap time', /last lap was 2:18\.205 \(lap 11\)/],
     ['event', 'how long does the race last', unknown],
     ['progress', 'how many tires did i use this year', unknown],
     ['track', 'how many corners does it have', /corners/],
@@ -65,6 +88,7 @@ const asked: Record<Language, Case[]> = {
     ['event', 'what do i still need to pack', 'Transponder'],
     ['event', 'is the oil ok for it?', / km/],
     ['motorcycle', 'how many km are on the bike', '12,000 km'],
+    ['track', 'how many laps under 2:10', '18 laps under 2:10'],
     ['motorcycle', 'whats the milage', '12,000 km'],
     ['motorcycle', 'fastest lap with this bike?', '2:07.481'],
     ['motorcycle', 'what sprokets do I have on', '15/46'],
@@ -114,7 +138,7 @@ const asked: Record<Language, Case[]> = {
     ['event', 'have I got everything ready for sunday', /Brno/],
     ['track', 'what did I run in the rear tyre, hot', '1.80 bar'],
     ['progress', 'my longest break this year', /days/],
-    ['session', 'why did I slow down at the end', /2:08\.305/],
+    ['session', 'why did I slow down at the end', /slower towards the end/],
     ['motorcycle', 'anything worn that needs doing', /nothing is due|see to/],
     ['training', 'how far off is the next race', '6 days'],
     ['tire', 'how does it compare with my old ones', /Apex GP/],
@@ -135,12 +159,24 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'when was I at Brno the last time', '22 Aug 2026'],
     ['motorcycle', 'what gearing is on', '15/46'],
     ['progress', 'who taught Rossi', unknown],
+    ['progress', 'best lap june 28th', '2:07.481'],
+    ['progress', 'how many laps on 28.06.2026', /^\*\*28 Jun 2026.* 22 laps/],
+    ['progress', 'laps from may to june', /^\*\*1 May 2026 – 30 Jun 2026.* 33 laps/],
+    ['progress', 'laps in may and august', /^\*\*May 2026.* 11 laps/],
+    ['progress', 'laps in the last two sessions', /Aug 2026.* 2 sessions, 19 laps/],
+    ['progress', 'how many laps since august', /^\*\*1 Aug 2026 – 20 Sept 2026.* 11 laps/],
+    ['motorcycle', 'how many brake pads do i have left', /Klocki przód: 1/],
+    ['progress', 'what spare parts am i low on', /^\*\*Too few: Klocki przód: 1\*\*/],
+    ['motorcycle', 'when did i last do the brake pads', '12 Jun 2026'],
+    ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['session', 'wie viele runden unter 2:09', /: 3 Runden unter 2:09/],
+    ['progress', 'werd ich schneller oder bild ich mir das ein', /^\*\*Ja: Brno 3,7 s/],
     ['progress', 'schnellste runde im august', '2:08,305'],
     ['progress', 'bestzeit in most im regen', '1:52,400'],
     ['tire', 'ist der noch ok', /^\*\*Nach seinen Runden ja/],
-    ['session', 'langsamste runde', unknown],
+    ['session', 'langsamste runde', /2:18,205 \(Runde 11\)/],
     ['track', 'wie weit ist es nach brno', unknown],
     ['motorcycle', 'Wie viele Kilometer hat mein Motorrad?', '12.000 km'],
     ['progress', 'An welcher Strecke bin ich am schnellsten geworden?', /Brno.*3,7 s/],
@@ -193,11 +229,13 @@ const asked: Record<Language, Case[]> = {
     ['tire', 'wie viel druck soll rein', '1,55 bar'],
   ],
   pl: [
+    ['track', 'gdzie hamowac do trojki', /second board/],
+    ['progress', 'w ktorym miesiacu jezdzilem najwiecej', /czerwiec 2026/],
     ['progress', 'najlepszy czas w most na mokrym', '1:52,400'],
     ['progress', 'ile okrazen w czerwcu', '22 okrążenia'],
     ['event', 'ile dni do tego wyjazdu', '6 dni'],
     ['motorcycle', 'ile oleju wchodzi', unknown],
-    ['session', 'drugie najlepsze okrazenie', unknown],
+    ['session', 'drugie najlepsze okrazenie', /2:08,605 \(nr 5\)/],
     ['track', 'jaki mam najlepszy czas na tym torze', '2:07,481'],
     ['motorcycle', 'ile km ma moj motocykl', '12 000 km'],
     ['event', 'ile dni do wyscigu', '6 dni'],
@@ -240,10 +278,12 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    ['track', 'bajare de 2:05?', /te faltan 2,5 s/],
+    ['session', 'pulsaciones?', /no hay pulso/],
     ['progress', 'mejor vuelta en most en mojado', '1:52,400'],
     ['progress', 'cuantas vueltas di en junio', '22 vueltas'],
     ['tire', 'sigue bien esta goma?', /^\*\*Por sus vueltas, sí/],
-    ['session', 'la vuelta mas lenta', unknown],
+    ['session', 'la vuelta mas lenta', /2:18,205 \(la 11\)/],
     ['event', 'cuanto dura la carrera', unknown],
     ['track', 'cual es mi mejor vuelta aqui', '2:07,481'],
     ['motorcycle', 'cuantos km tiene la moto', '12.000 km'],

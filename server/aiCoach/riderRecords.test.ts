@@ -7,19 +7,41 @@ import { brno, ride } from '@/test/tracks'
 import { riderNotes } from './riderNotes'
 import { riderRecords } from './riderRecords'
 
-test('read year by year, the rides are the same as in one go', async () => {
+/** A rider with a track, and a function that begins to read the rider's records. */
+async function riderToRead() {
   const rider = await join(await serve())
   const { database } = rider.app
-  const trackId = (await rider.post('/tracks', brno)).body.data.id
-  const days = ['2017-12-31T23:59', '2018-01-01T00:00', '2026-05-02T09:00', '2026-05-02T11:00']
-  for (const day of days) ride(rider, { trackId, date: `${day}:00.000Z` })
+  const trackId: string = (await rider.post('/tracks', brno)).body.data.id
   const clock = () => new Date()
   const config = readConfig({ DATABASE: ':memory:' })
   const stores = openStores({ database, clock, config, jobs: jobRunner(database) })
   const read = () =>
     riderRecords({ id: rider.id }, { ...stores, clock, notesOf: riderNotes(database) })
+  return { rider, trackId, read }
+}
+
+test('read year by year, the rides are the same as in one go', async () => {
+  const { rider, trackId, read } = await riderToRead()
+  const days = ['2017-12-31T23:59', '2018-01-01T00:00', '2026-05-02T09:00', '2026-05-02T11:00']
+  for (const day of days) ride(rider, { trackId, date: `${day}:00.000Z` })
   const ahead = read()
   await ahead.readAhead()
-  expect(ahead.rides()).toHaveLength(4)
-  expect(ahead.rides()).toEqual(read().rides())
+  expect(ahead.sessions()).toHaveLength(4)
+  expect(ahead.sessions()).toEqual(read().sessions())
+})
+
+test('others are served while the laps of many sessions are read', async () => {
+  const { rider, trackId, read } = await riderToRead()
+  for (let count = 0; count < 100; count++) ride(rider, { trackId, laps: [99_000, 98_000] })
+  const records = read()
+  const sessions = records.sessions()
+  let served = 0
+  const serveNext = () => {
+    served++
+    next = setImmediate(serveNext)
+  }
+  let next = setImmediate(serveNext)
+  expect(await records.lapsOfAll(sessions)).toHaveLength(200)
+  clearImmediate(next)
+  expect(served).toBeGreaterThan(2)
 })

@@ -1,12 +1,15 @@
 import { setImmediate } from 'node:timers/promises'
 import type { Event } from '@/contract/events'
+import type { LapTime, Session } from '@/contract/sessions'
 import type { Tire } from '@/contract/tires'
 import type { CornerNote } from '@/contract/tracks'
+import { lapsThatCount } from '@/contract/telemetry'
 import { convertDistance } from '@/contract/units'
 import type { EventChecklistStore } from '../events/eventChecklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import type { EventStore } from '../events/eventStore'
 import { demandSight, type FamilyName, type Owner, opens } from '../lib/access'
+import { runInWorker } from '../lib/workerPool'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { oilService } from '../maintenance/oilService'
 import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
@@ -15,6 +18,8 @@ import type { SessionStore } from '../sessions/sessionStore'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
+import type { UsageStore } from '../spareParts/usageStore'
+import { leastLaps } from '../telemetry/recordingAnalysis'
 import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { TireStore } from '../tires/tireStore'
 import type { CornerNoteStore } from '../tracks/cornerNoteStore'
@@ -22,8 +27,11 @@ import { translatePlan } from '../raceReady/translatePlan'
 import type { TrainingStore } from '../raceReady/trainingStore'
 import type { TrackStore } from '../tracks/trackStore'
 import type { ReadWeather } from '../weather/trackWeather'
+import { circuits } from '../tracks/circuits'
+import type { DateRange } from './questions/dateRanges'
+import type { Place } from './questions/namedRecords'
 import type { RiderNote } from './riderNotes'
-import type { Ride } from './rides'
+import { type TrackClocks, trackClocks } from './trackClocks'
 
 export type RecordStores = {
   motorcycles: MotorcycleStore
@@ -37,6 +45,7 @@ export type RecordStores = {
   cornerNotes: CornerNoteStore
   records: MaintenanceStore
   parts: SparePartStore
+  usages: UsageStore
   settings: SettingsStore
   notesOf: (owner: Owner) => RiderNote[]
   training: TrainingStore
@@ -45,34 +54,42 @@ export type RecordStores = {
   clock: () => Date
 }
 
+/** The number of sessions whose laps are read before other requests are served. */
+const readAtOnce = 25
+
+/** Whether a corner note contains more than the corner's number and name. */
 const hasWords = ({ cornerNumber: _number, cornerName: _name, ...words }: CornerNote) =>
   Object.values(words).some((text) => text?.trim())
 
-/** One that the rider only thinks about is named as such. */
+/** An event that isn't over yet. `isUnbooked` marks events that the rider is only considering. */
 export type ComingEvent = Event<string> & { isUnbooked?: boolean }
 
 const yearBefore = (year: string) => String(Number(year) - 1).padStart(4, '0')
 
 /**
- * The records of one rider as the coach reads them. A mechanic hears only of families that his grant
- * opens: what is closed to him is as good as empty.
+ * Reads the records of one rider for the coach's answers. If a mechanic asks, lists that the rider
+ * doesn't share with him are empty.
  */
 export function riderRecords(owner: Owner, stores: RecordStores) {
   const { sessions, setups, tires, events, motorcycles, records, parts, clock } = stores
   const sees = (family: FamilyName) => !owner.grant || opens(owner.grant, family)
   const seen = <Items extends unknown[]>(family: FamilyName, read: () => Items) =>
     sees(family) ? read() : []
-  /** One record that an answer is about: without it there is none. */
+  /**
+   * Reads a single record that an answer can't do without; throws if it isn't shared with the
+   * mechanic.
+   */
   function one<Item>(family: FamilyName, read: () => Item) {
     demandSight(owner, family)
     return read()
   }
-  let rides: Ride[] | undefined
+  let allSessions: Session[] | undefined
   let allTires: Tire[] | undefined
+  let clocks: TrackClocks | undefined
   const now = clock()
   const today = now.toISOString().slice(0, 10)
 
-  /** Kilometres until the oil change; falls below 0. */
+  /** The oil service of a motorcycle. `leftKm` is negative if the oil change is overdue. */
   function oilOf(motorcycleId: string) {
     const [row] = seen('maintenance', () => records.oilRows(owner, motorcycleId))
     if (!row) return undefined
@@ -84,9 +101,12 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     owner,
     now,
     today,
-    /** What fills years, bit by bit: others are answered in between. An answer then has it at hand. */
+    /**
+     * Loads all sessions and tires before an answer is computed. The sessions are read year by
+     * year, so that the event loop can serve other requests in between.
+     */
     async readAhead() {
-      const years: Ride[] = []
+      const years: Session[] = []
       const latest = (endDate?: string) =>
         seen('sessions', () => sessions.list(owner, { endDate, limit: 1 }))[0]?.date.slice(0, 4)
       for (let year = latest(); year; year = latest(`${yearBefore(year)}-12-31`)) {
@@ -94,19 +114,49 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         years.push(...sessions.list(owner, range))
         await setImmediate()
       }
-      rides = years
+      allSessions = years
+      clocks = await trackClocks(years)
       this.tires()
       await setImmediate()
     },
-    ride: (id: string) => seen('sessions', () => [sessions.get(owner, id)])[0],
-    /** What is closed to the reader is not the same as what isn't there. */
+    /** The time of day at the rider's tracks; `readAhead` looks up their time zones. */
+    clocks() {
+      if (!clocks) throw new Error('The clocks are known after readAhead()')
+      return clocks
+    },
+    session: (id: string) => seen('sessions', () => [sessions.get(owner, id)])[0],
+    /**
+     * Whether the asker may read these records. With it, an answer can tell "not shared" from
+     * "none".
+     */
     sees,
-    /** The latest first. */
-    rides: () => (rides ??= seen('sessions', () => sessions.list(owner, {}))),
+    /** All sessions, the latest first. */
+    sessions: () => (allSessions ??= seen('sessions', () => sessions.list(owner, {}))),
     lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
+    /** The laps of many sessions. The event loop can serve other requests in between. */
+    async lapsOfAll(some: Session[]) {
+      const laps: LapTime[] = []
+      for (const [index, { id }] of some.entries()) {
+        if (index % readAtOnce === 0) await setImmediate()
+        laps.push(...this.lapsOf(id))
+      }
+      return laps
+    },
     recordings: () => seen('telemetry', () => stores.recordings.list(owner, {})),
+    /** The corners where the rider lost time against his own best, and the times of all sectors. */
+    async analysisOf(recordingId: string) {
+      const stored = stores.recordings.recording(owner, recordingId)
+      const laps = lapsThatCount(await runInWorker('readLaps', stored))
+      const isEnough = laps.length >= leastLaps
+      return {
+        laps,
+        issues: isEnough
+          ? await runInWorker('readIssues', { stored, baseline: 'per_corner_best' })
+          : [],
+      }
+    },
     notes: () => stores.notesOf(owner),
-    /** Its name, which events tell too. */
+    /** A mechanic who may only see events may read this too, because events show their track. */
     track: (id: string) => one('weather', () => stores.tracks.get(owner, id, owner.id)),
     tracks: () =>
       seen('tracks', () => stores.tracks.list(owner, owner.id, { includeArchived: true })),
@@ -117,14 +167,30 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     tires: () => (allTires ??= seen('tires', () => tires.list(owner, true))),
     motorcycle: (id: string) => one('motorcycles', () => motorcycles.get(owner, id)),
     motorcycles: () => seen('motorcycles', () => motorcycles.list(owner, false)),
+    /** Archived ones too: what was spent on them remains spent. */
+    allMotorcycles: () => seen('motorcycles', () => motorcycles.list(owner, true)),
     oilOf,
     jobsOf: (id: string) =>
       seen('maintenance', () => records.planned(owner)).filter(
         ({ motorcycleId }) => motorcycleId === id,
       ),
     maintenanceOf: (id: string) => seen('maintenance', () => [...records.ofMotorcycle(owner, id)]),
+    /** The spare parts used on one motorcycle, or on all, the latest first. */
+    partsUsed: (motorcycleId?: string) =>
+      seen('sparePartUsage', () =>
+        motorcycleId === undefined
+          ? stores.usages.ofOwner(owner)
+          : stores.usages.ofMotorcycle(owner, motorcycleId),
+      ),
     shelf: () => seen('spareParts', () => parts.list(owner, {})),
-    /** Parts of which there are too few. */
+    /** The currency of each spare part by its id, also of those that are archived. */
+    partCurrencies: () =>
+      new Map(
+        seen('spareParts', () => parts.list(owner, { includeArchived: 'true' })).map(
+          ({ id, currency }) => [id, currency],
+        ),
+      ),
+    /** Spare parts that are out of stock or low in stock. */
     missingParts: () =>
       seen('spareParts', () => {
         const { lowStockParts, outOfStockParts } = parts.stats(owner)
@@ -132,7 +198,10 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       }),
     event: (id: string) => one('events', () => events.get(owner, id)),
     events: () => seen('events', () => events.list(owner, {})),
-    /** Those not over yet: what is booked, then what the rider only thinks of; the nearest first. */
+    /**
+     * Events that aren't over yet: first those that are booked, then those that the rider is only
+     * considering, the nearest first in both groups.
+     */
     comingEvents() {
       const ahead = seen('events', () => events.list(owner, {}))
         .filter(({ startDate, endDate }) => (endDate ?? startDate ?? '').slice(0, 10) >= today)
@@ -145,12 +214,15 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     },
     checklistOf: (eventId: string) =>
       one('events', () => stores.eventChecklist.list(owner, eventId)),
-    /** Of the rider himself; nobody else is asked about. */
+    /** The rider's training is never shared, so only he can ask about it. */
     training: () => ({
       profile: stores.training.profile(owner.id),
       phase: stores.training.phase(owner.id),
+      /** This week's training plan; it is generated if there is none yet. */
       current: (locale: string) => translatePlan(stores.training.currentPlan(owner.id), locale),
-      /** This week's plan, made now if there is none. */
+      /** The plans of the last weeks, the newest first. */
+      past: (locale: string) =>
+        stores.training.plans(owner.id, 12).map((plan) => translatePlan(plan, locale)),
       planned: (locale: string) =>
         translatePlan(
           stores.training.currentPlan(owner.id) ?? stores.training.generate(owner.id, locale),
@@ -158,6 +230,11 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         ),
     }),
     weatherOf: (event: Event<string>) => ridingWeather(event, stores.weather, now.getTime()),
+    /** The weather for riding on some days at a track, which may be none of the rider's own. */
+    weatherAt({ id, name }: Place, { from, to }: DateRange) {
+      const track = id ? this.track(id) : circuits.find((one) => one.name === name)
+      return ridingWeather({ track, startDate: from, endDate: to }, stores.weather, now.getTime())
+    },
   }
 }
 

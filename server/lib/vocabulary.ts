@@ -2,23 +2,25 @@ import { type Language, languages } from '@/contract/languages'
 import type { Texts } from './language'
 import { plain } from './plainText'
 
-/** A word, or words that belong together, with what it means; nothing where nobody knows it. */
-export type Said<Topic extends string> = {
+/** A word or phrase of a text, with the topics that it stands for: none if it is unknown. */
+export type Token<Topic extends string> = {
   text: string
   topics: Topic[]
-  /** Those in which it means that. */
+  /** The languages in which it stands for these topics. */
   languages: Language[]
 }
 
+/** One word of the table; `start` and `end` say whether a wildcard stands there. */
 type Pattern = { core: string; start: boolean; end: boolean }
+/** A word or phrase of the table. */
 type Term<Topic> = { words: Pattern[]; topic: Topic; language: Language }
 
-/** So long a word is still known by one wrong letter, and by its beginning. */
+/** A wrong letter, or a typo before a wildcard, is only corrected in words of at least this length. */
 const long = 7
-/** Shorter words are too near to others to be guessed, but for two letters changed about. */
+/** Shorter words are too similar to each other to correct typos, except for two swapped letters. */
 const short = 5
 
-/** Whether one became the other by one slip: a letter too many or too few, two changed about, or a wrong one. */
+/** Whether two words are one typo apart: a missing, extra or wrong letter, or two swapped letters. */
 function isSlip(one: string, other: string) {
   const shorter = Math.min(one.length, other.length)
   let start = 0
@@ -55,22 +57,28 @@ function matches(word: string | undefined, { core, start, end }: Pattern) {
   return end ? word.startsWith(core) : word === core
 }
 
-/** The more words and the more letters a term names, the surer it is. */
+/** How specific a term is: it rises with the number of words and letters, and wildcards lower it. */
 const surenessOf = ({ words }: Term<string>) =>
   words.reduce((sum, { core, start, end }) => sum + 100 + core.length + (start || end ? 0 : 50), 0)
 
-/** By less than half a word no language is told from another. */
+/**
+ * A text's language is only recognised if its score is higher than the second best by more than
+ * this. A word that exists in one language only scores 1.
+ */
 const clearLead = 0.4
-/** Nobody types a longer word. */
+/** No real word is longer. The limit bounds the time spent on one word. */
 const longestWord = 40
-const mostRemembered = 5000
-/** More words that nobody knows make no question. */
+/** The greatest size of the cache of looked-up words. */
+const mostRemembered = 20_000
+/** Correcting typos is slow, so only this many different unknown words of a text are corrected. */
 const mostGuesses = 40
 
 /**
- * Words by what they mean, with commas between, as `plain` leaves them; a star takes any ending or
- * beginning. All languages are read at once: riders mix them. Small slips of the keyboard are forgiven. The
- * time it takes grows with the text, and no faster.
+ * Finds the topics that a text is about. `table` lists the words and phrases for each topic,
+ * separated by commas and in the form that `plain` produces; `*` at the start or end of a word is a
+ * wildcard. All languages are searched at once, because riders mix them, and small typos are
+ * corrected. The running time is linear in the length of the text, so that long texts don't block
+ * the event loop.
  */
 export function vocabulary<Topic extends string>(
   table: Record<Topic, Texts>,
@@ -78,9 +86,9 @@ export function vocabulary<Topic extends string>(
     isOther = () => false,
     unguessed,
   }: {
-    /** Words of another table are no slips of these. */
+    /** Whether another vocabulary knows a word; such a word is not corrected as a typo. */
     isOther?: (word: string) => boolean
-    /** Nobody is taken to have meant one of these. */
+    /** Typos are never corrected to a word of this topic. */
     unguessed?: NoInfer<Topic>
   } = {},
 ) {
@@ -92,7 +100,7 @@ export function vocabulary<Topic extends string>(
         .filter(Boolean)
         .map((term): Term<Topic> => {
           const words = term.split(' ').map(toPattern)
-          return { words, topic: topic as Topic, language } // it has no other keys
+          return { words, topic: topic as Topic, language } // `Object.entries` returns string keys
         }),
     ),
   )
@@ -102,30 +110,37 @@ export function vocabulary<Topic extends string>(
     const { core, start } = term.words[0]!
     if (!start) byStart.set(core, [...(byStart.get(core) ?? []), term])
   }
-  /** One slip leaves the first letter as it was, or makes it the second. */
+  /**
+   * Terms of one word by their first letter, as candidates for correcting typos. A typo leaves this
+   * letter in the first or second place.
+   */
   const byLetter = new Map<string, Term<Topic>[]>()
   for (const term of terms) {
     const [letter = ''] = term.words[0]!.core
     if (term.words.length === 1 && term.topic !== unguessed)
       byLetter.set(letter, [...(byLetter.get(letter) ?? []), term])
   }
-  /** Also those that mean something only beside others. */
+  /**
+   * All words of the table, including those that only have a meaning within a phrase: none is a
+   * typo.
+   */
   const spelled = new Set(terms.flatMap(({ words }) => words.map(({ core }) => core)))
 
-  /** The terms that a word may begin, remembered for those that riders use again and again. */
-  const begun = new Map<string, Term<Topic>[]>()
+  /** A cache of the terms that can start with a word. */
+  const termsByWord = new Map<string, Term<Topic>[]>()
   function startsOf(word: string) {
-    const known = begun.get(word)
+    const known = termsByWord.get(word)
     if (known) return known
     const found = byEnd.filter(({ words: [first] }) => matches(word, first!))
     for (let length = 1; length <= Math.min(word.length, longestWord); length++)
       for (const term of byStart.get(word.slice(0, length)) ?? [])
         if (matches(word, term.words[0]!)) found.push(term)
-    if (begun.size >= mostRemembered) begun.clear()
-    begun.set(word, found)
+    if (termsByWord.size >= mostRemembered) termsByWord.clear()
+    termsByWord.set(word, found)
     return found
   }
 
+  /** The terms that match the words from position `at` on. */
   const termsAt = (words: string[], at: number) =>
     startsOf(words[at]!).filter((term) =>
       term.words.every((pattern, index) => !index || matches(words[at + index], pattern)),
@@ -133,11 +148,21 @@ export function vocabulary<Topic extends string>(
 
   const knows = (word: string) => termsAt([word], 0).length > 0
 
-  /** What somebody meant who typed a word that nobody knows; he made his slip in his own language. */
-  function meant(word: string, language: Language | undefined) {
+  const corrections = new Map<string, string>()
+  /** Typos repeat, and looking for the most similar word takes long. */
+  function correctTypo(word: string, language: Language | undefined) {
+    const key = `${language} ${word}`
+    const corrected = corrections.get(key) ?? mostSimilar(word, language)
+    if (corrections.size >= mostRemembered) corrections.clear()
+    corrections.set(key, corrected)
+    return corrected
+  }
+
+  /** Returns the most similar known word of the text's language, or the word itself if there is none. */
+  function mostSimilar(word: string, language: Language | undefined) {
     if (word.length < short - 1 || word.length > longestWord || /\d/.test(word)) return word
     const typed = [
-      word.replace(/([aou])e/g, '$1'), // as umlauts are typed without their keys
+      word.replace(/([aou])e/g, '$1'), // "ue" for "ü", as typed on a keyboard without umlauts
       word.replace(/(.)\1+/g, '$1'),
     ].find(knows)
     const isMeant = ({ words, language: of }: Term<Topic>) =>
@@ -148,24 +173,29 @@ export function vocabulary<Topic extends string>(
 
   const typedWords = (text: string) => plain(text).split(' ').filter(Boolean)
 
+  /** The words of a text with corrected typos. */
   function wordsOf(text: string, language?: Language) {
     const guesses = new Map<string, string>()
     return typedWords(text).map((word) => {
       if (knows(word) || spelled.has(word) || isOther(word)) return word
-      if (!guesses.has(word) && guesses.size < mostGuesses) guesses.set(word, meant(word, language))
+      if (!guesses.has(word) && guesses.size < mostGuesses)
+        guesses.set(word, correctTypo(word, language))
       return guesses.get(word) ?? word
     })
   }
 
-  const toSaid = (text: string, found: Term<Topic>[]): Said<Topic> => ({
+  const toToken = (text: string, found: Term<Topic>[]): Token<Topic> => ({
     text,
     topics: [...new Set(found.map(({ topic }) => topic))],
     languages: [...new Set(found.map(({ language }) => language))],
   })
 
-  /** Each word once, as a part of the longest term that it can belong to, in one language if it can. */
+  /**
+   * Splits words into tokens, so that each word belongs to one token only. Of the terms that start
+   * at a word, the most specific one counts, and terms of the given language come first.
+   */
   function termsOf(words: string[], language?: Language) {
-    const said: Said<Topic>[] = []
+    const said: Token<Topic>[] = []
     for (let at = 0; at < words.length;) {
       const all = termsAt(words, at)
       const own = all.filter((term) => term.language === language)
@@ -173,13 +203,13 @@ export function vocabulary<Topic extends string>(
       const surest = Math.max(...fitting.map(surenessOf))
       const found = fitting.filter((term) => surenessOf(term) === surest)
       const length = found[0]?.words.length ?? 1
-      said.push(toSaid(words.slice(at, at + length).join(' '), found))
+      said.push(toToken(words.slice(at, at + length).join(' '), found))
       at += length
     }
     return said
   }
 
-  /** The language that most words belong to; nothing where two are as likely. */
+  /** The language that most words of a text belong to; undefined if no language clearly leads. */
   function languageIn(text: string): Language | undefined {
     const said = termsOf(typedWords(text))
     const sureness = (language: Language) =>
@@ -193,16 +223,16 @@ export function vocabulary<Topic extends string>(
     return first!.sure - second!.sure > clearLead ? first!.language : undefined
   }
 
-  /** What the words of a text mean, as its writer speaks. */
+  /** Splits a text into tokens. Words that exist in several languages are read in the text's own. */
   function read(text: string) {
     const language = languageIn(text)
     return termsOf(wordsOf(text, language), language)
   }
 
-  /** Each word with all that it could mean, alone or with those after it. */
+  /** Returns one token for each word, with the topics of all terms of any language that start there. */
   function readAll(text: string) {
     const words = wordsOf(text)
-    return words.map((word, at) => toSaid(word, termsAt(words, at)))
+    return words.map((word, at) => toToken(word, termsAt(words, at)))
   }
 
   return {
@@ -214,9 +244,9 @@ export function vocabulary<Topic extends string>(
   }
 }
 
-/** Whether all of some topics are said, no more than so many words from the first of them. */
+/** Whether tokens contain all given topics, each at most `within` tokens away from the first one. */
 export const isSaid = <Topic extends string>(
-  said: Said<Topic>[],
+  said: Token<Topic>[],
   [first, ...others]: Topic[],
   within = said.length,
 ) =>

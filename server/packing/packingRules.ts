@@ -4,6 +4,7 @@ import type { UserSettings } from '@/contract/settings'
 import type { SparePartCategory } from '@/contract/spareParts'
 import { convertDistance, convertPressure, convertTemperature } from '@/contract/units'
 import { decimalSigns, inLanguage } from '../lib/language'
+import { isRainTire } from '../tires/isRainTire'
 import type { UsableTire } from '../tires/tireStore'
 import type { StockedPart } from '../spareParts/sparePartStore'
 import type { PackingFacts } from './packingFacts'
@@ -53,14 +54,12 @@ const when = (holds: unknown, finding: Finding = {}) => (holds ? [finding] : [])
 const sourceOf = ({ weather }: PackingFacts, locale?: string) =>
   inLanguage(locale, sources[weather?.isEstimate ? 'estimate' : 'forecast'])
 
-const isRain = ({ type }: UsableTire) => type === 'Rain' || type === 'Wet'
-
 const before: Partial<Record<keyof typeof packingTexts, Rule>> = {
   basics: ({ ownChecklist }) => when(ownChecklist.length === 0),
   tools: ({ ownChecklist }) => when(ownChecklist.length === 0),
   rainTires: (facts, locale) => {
     const { rainPercent = 0 } = facts.weather ?? {}
-    const has = [...facts.planned, ...facts.otherTires].some(isRain)
+    const has = [...facts.planned, ...facts.otherTires].some(isRainTire)
     return when(rainPercent >= likelyPercent, {
       rain: rainPercent,
       source: sourceOf(facts, locale),

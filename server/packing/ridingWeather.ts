@@ -1,4 +1,4 @@
-import type { Event } from '@/contract/events'
+import type { Event, EventTrack } from '@/contract/events'
 import { timeZoneAt } from '../lib/towns'
 import { clocksOf } from '../lib/localTime'
 import type { ReadWeather } from '../weather/trackWeather'
@@ -9,9 +9,14 @@ export type RidingWeather = { isEstimate: boolean; rainPercent: number; minC: nu
 const ridingBegins = 8
 const ridingEnds = 18
 
+/** Days at a track: an event, or any others. */
+export type Visit = Pick<Event<string>, 'startDate' | 'endDate'> & {
+  track?: Pick<EventTrack, 'latitude' | 'longitude'>
+}
+
 /** Summarises the forecast for the remaining riding hours of an event. */
 export async function ridingWeather(
-  { track, startDate, endDate }: Event<string>,
+  { track, startDate, endDate }: Visit,
   weather: ReadWeather,
   now: number,
 ): Promise<RidingWeather | undefined> {

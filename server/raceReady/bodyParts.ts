@@ -13,9 +13,9 @@ export const everyJoint: BodyPart[] = [...leg, 'back', 'neck', ...arm]
 const places = {
   knee: {
     en: 'knee*, kneecap, patella*, menisc*, acl',
-    pl: 'kolan*, rzepk*, lakotk*',
+    pl: 'kolan*, rzepk*, lakotk*, acl, wiezadlo krzyzowe, wiezadla krzyzowe*',
     de: 'knie*, menisk*, kreuzband*',
-    es: 'rodilla*, rotula, menisco*',
+    es: 'rodilla*, rotula, menisco*, cruzado, ligamento cruzado',
   },
   hip: {
     en: 'hip, hips, groin*, pelvis',
@@ -24,16 +24,16 @@ const places = {
     es: 'cadera*, ingle*, pelvis',
   },
   ankle: {
-    en: 'ankle*, foot, feet, heel*, toe, toes, achilles*',
-    pl: 'kostk*, kostce, stopa, stope, stopy, stopie, pieta, piecie, palec u nogi',
-    de: 'knochel*, sprunggelenk*, fuss, fusse, fussgelenk*, ferse*, zeh, zehe*',
-    es: 'tobillo*, pie, pies, talon*',
+    en: 'ankle*, foot, feet, heel*, toe, toes, achilles*, plantar fasc*',
+    pl: 'kostk*, kostce, stopa, stope, stopy, stopie, pieta, piecie, palec u nogi, rozciegno podeszw*, ostroga, ostrogi, achilles*, stawu skokow*, staw skokow*',
+    de: 'knochel*, sprunggelenk*, fuss, fusse, fussgelenk*, ferse*, zeh, zehe*, plantar*, achilles*',
+    es: 'tobillo*, pie, pies, talon*, fascitis, aquiles',
   },
   back: {
-    en: 'back, lower back, backache*, spine, spinal, lumbar*, tailbone, sciatic*, slipped disc, disc herniation, herniated disc',
-    pl: 'plec*, kregoslup*, ledzwi*, krzyz, krzyzu, rwa kulszowa, dysk',
-    de: 'rucken*, wirbelsaule*, kreuz, bandscheibe*, hexenschuss, ischias, steissbein',
-    es: 'espalda*, lumbago, columna, ciatica, hernia discal',
+    en: 'back, lower back, backache*, spine, spinal, lumbar*, tailbone, sciatic*, slipped disc, disc herniation, herniated disc, discopathy, herniated disk, disk herniation, l4, l5, scoliosis, lumbago',
+    pl: 'plec*, kregoslup*, ledzwi*, krzyz, krzyzu, rwa kulszowa, dysk, dyskopat*, przepuklina kregoslup*, skolioz*, lumbago, rwe kulszowa, korzonki, korzonk*',
+    de: 'rucken*, wirbelsaule*, kreuz, bandscheibe*, hexenschuss, ischias, steissbein, skoliose, lumbago',
+    es: 'espalda*, lumbago, columna, ciatica, hernia discal, discopat*, lumbalg*, escoliosis, vertebra*, zona lumbar, lumbares, hernia lumbar',
   },
   neck: {
     en: 'neck*, whiplash',
@@ -48,16 +48,16 @@ const places = {
     es: 'hombro*, manguito rotador',
   },
   elbow: {
-    en: 'elbow*',
-    pl: 'lokiec, lokc*, lokiet*',
-    de: 'ellbogen*, ellenbogen*',
-    es: 'codo, codos',
+    en: 'elbow*, epicondyl*',
+    pl: 'lokiec, lokc*, lokiet*, epikondyl*, lokcie',
+    de: 'ellbogen*, ellenbogen*, golferarm, tennisarm, mausarm, epikondyl*',
+    es: 'codo, codos, epicondil*',
   },
   wrist: {
-    en: 'wrist*, hand, hands, thumb*, finger*, carpal tunnel',
-    pl: 'nadgarst*, dlon, dloni*, reka, reke, rece, rak, kciuk*, palec, palc*',
-    de: 'hand, handgelenk*, hande, daumen*, finger*',
-    es: 'muneca*, mano, manos, pulgar*, dedo, dedos',
+    en: 'wrist*, hand, hands, thumb*, finger*, carpal tunnel, scaphoid',
+    pl: 'nadgarst*, dlon, dloni*, reka, reke, rece, rak, kciuk*, palec, palc*, ciesn*',
+    de: 'hand, handgelenk*, hande, daumen*, finger*, karpaltunnel*, kahnbein*',
+    es: 'muneca*, mano, manos, pulgar*, dedo, dedos, tunel carpiano, escafoides',
   },
   leg: {
     en: 'leg, legs, thigh*, hamstring*, quad, quads, glute*, calf, calves, shin*',

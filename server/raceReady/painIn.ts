@@ -21,7 +21,7 @@ const { topicsIn: signsIn } = vocabulary({
     en: 'bad, problem, problems, trouble, issue, issues, killing me, broke, broken, surgery, operat*, torn, tore, twisted, pulled, stiff, bruis*, strained, strain, crashed, numb, tingl*, pinched, inflam*, tendinitis, tendonitis, arthritis, dodgy, wrecked, busted',
     pl: 'problem, problemy, chory, chora, chore, chorego, zlaman*, zlamal*, operac*, operow*, naciagn*, naderw*, zerwan*, sztywn*, dretwi*, stluczon*, stluk*, zapalen*, uszkodz*',
     de: 'problem, *probleme, kaputt*, steif*, gebrochen, operiert, op, gerissen, verdreht, geprellt, taub, eingeklemmt, entzund*, kribbel*, beschwerden',
-    es: 'mala, malo, mal, mal de, fatal, problema*, molestia*, molesta*, roto, rota, rotura*, fractura*, operad*, operacion, torcid*, rigid*, contractura*, inflamad*, dormid*, golpe*, tocada, tocado, fastidiad*',
+    es: 'mala, malo, esta mal, estan mal, va mal, van mal, ando mal, anda mal, muy mal, rodilla mal, espalda mal, hombro mal, muneca mal, cuello mal, codo mal, tobillo mal, mano mal, pierna mal, cadera mal, brazo mal, mal de, fatal, problema*, molestia*, molesta*, roto, rota, rotura*, fractura*, operad*, operacion, torcid*, rigid*, contractura*, inflamad*, dormid*, golpe*, tocada, tocado, fastidiad*',
   },
   /** Questions about prevention: nothing hurts yet. */
   prevention: {
@@ -42,7 +42,7 @@ const { topicsIn: signsIn } = vocabulary({
 
 /** Phrases without pain: "Does rain hurt my lap times?", "nobody got hurt", "no pain any more". */
 const noPain =
-  /\b(no|no more|keine?|ohne|bez|sin) (pains?|schmerzen|bolu|dolor(es)?)\b|\b(nobody|no one|noone|niemand|nikt|nadie) (\w+ ){0,2}(hurt|verletzt|wehgetan|boli|lesionad\w|dano)\b|\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
+  /\b(no|no more|keine?|ohne|bez|sin) (pains?|schmerzen|bolu|dolor(es)?)\b|\b(nobody|no one|noone|niemand|nikt|nadie) (\w+ ){0,2}(hurt|verletzt|wehgetan|boli|lesionad\w|dano)\b|\b(painful to watch|schmerzhaft anzusehen|bolalo patrzec|dolia verlo)\b|\b(hurts?|tat weh|dolio|duele|zabolalo|boli)( \w+){0,2} (pride|ego|wallet|orgullo|bolsillo|stolz|geldbeutel|portfel)\b|\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
 
 /**
  * Detects in a text that something hurts. Returns the parts to spare, an empty list if the text

@@ -53,6 +53,9 @@ test.each([
   ['nigdy nie biegam', /run|sprints/i],
   ['keine Klimmzüge', /pull-up/i],
   ['me duele el hombro', /pull-up|press|push-up/i],
+  ['dyskopatia', /squat|deadlift|burpee|run/i],
+  ['cardiologist forbids high intensity', /run|squat|sprints|pull-up/i],
+  ['gips bis februar', /run|squat|pull-up|push-up/i],
 ])('notes: "%s" excludes exercises', (permanentNotes, excluded) => {
   const all = (notes: string | null) =>
     [0, 3, 6, 9, 12, 15].map((seed) => namesOf({ permanentNotes: notes }, seed)).join()

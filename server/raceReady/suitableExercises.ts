@@ -1,5 +1,6 @@
 import type { ExcludedExercise, TrainingProfile } from '@/contract/raceReady'
-import { dangerIn } from '../aiCoach/danger'
+import { dangerIn } from '../aiCoach/dangers/danger'
+import { gentle, injury } from '../aiCoach/dangers/dangers'
 import { plain } from '../lib/plainText'
 import { type BodyPart, partsIn } from './bodyParts'
 import { type Exercise, exercises } from './exercises'
@@ -48,7 +49,9 @@ export function suitableExercises(
   hurting: BodyPart[] = [],
 ) {
   const { kinds, parts } = exclusionsIn(permanentNotes)
-  const allowed = dangerIn(permanentNotes ?? '')?.training
+  const danger = dangerIn(permanentNotes ?? '')
+  // an injury that the notes don't place, as in "in a cast", may be anywhere
+  const allowed = danger === injury && !parts.length ? gentle : danger?.training
   const spared = [...parts, ...hurting]
   const excluded = [...excludedExercises, ...kinds]
   const isIndoorsOnly = equipment.length === 1 && equipment[0] === 'home_only'

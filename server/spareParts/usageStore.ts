@@ -87,6 +87,7 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
   const ofPart = reader('sparePartId')
   const ofPartInSight = reader(`${mine} AND sparePartId`)
   const inRecord = reader('maintenanceRecordId', asEntered)
+  const ofAll = reader(`${mine} AND use.ownerId`)
 
   function get(owner: Owner, id: string) {
     const [usage] = byId(owner, id)
@@ -207,6 +208,9 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
      */
     inRecord,
     atSession: reader(atSession),
+    /** On one motorcycle, or on all of the owner. The latest first. */
+    ofMotorcycle: reader(`${mine} AND use.motorcycleId`),
+    ofOwner: (owner: Owner) => ofAll(owner, owner.id),
 
     remove: (owner: Owner, id: string) => transaction(database, () => putBack(get(owner, id))),
 

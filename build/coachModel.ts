@@ -1,0 +1,84 @@
+import { createHash, randomUUID } from 'node:crypto'
+import { once } from 'node:events'
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { Worker } from 'node:worker_threads'
+import { build, type Plugin, type Rolldown } from 'vite'
+
+const cache = join(import.meta.dirname, '../node_modules/.cache')
+
+const runner = `
+const { rmSync } = require('node:fs')
+const { parentPort, workerData: program } = require('node:worker_threads')
+const { serialize } = require('node:v8')
+import(program)
+  .finally(() => rmSync(new URL(program)))
+  .then(({ models }) => parentPort.postMessage(serialize(models())))`
+
+/** Trains in a worker thread, so that the development server answers meanwhile. */
+async function train(code: string) {
+  // processes that train at the same time need a file each
+  const program = join(cache, `training-${randomUUID()}.mjs`)
+  await mkdir(cache, { recursive: true })
+  await writeFile(program, code)
+  const worker = new Worker(runner, { eval: true, workerData: pathToFileURL(program).href })
+  const [model] = (await once(worker, 'message')) as [Uint8Array]
+  return Buffer.from(model)
+}
+
+/** Keeps only the latest model. Other processes hold theirs in memory, so none misses its file. */
+async function keep(name: string, model: Buffer) {
+  const written = join(cache, `training-${randomUUID()}.bin`) // nobody reads half a file
+  await writeFile(written, model)
+  await rename(written, join(cache, name))
+  for (const other of await readdir(cache))
+    if (other.startsWith('coachModel-') && other !== name)
+      await rm(join(cache, other), { force: true })
+}
+
+/** What the build writes beside the server's code. As a part of it, it would stay in memory several times. */
+let built: Buffer | undefined
+
+/**
+ * `virtual:coachModel`: the classifiers with which the coach recognises questions and dangers, trained
+ * from the examples in `server/aiCoach/questions/examples`. Training takes about twenty seconds, so the result is
+ * cached until an example or the code behind it changes.
+ */
+export const coachModel: Plugin = {
+  name: 'coachModel',
+  resolveId: (id) => (id === 'virtual:coachModel' ? `\0${id}` : undefined),
+  async load(id) {
+    if (id !== '\0virtual:coachModel') return
+    const program = await build({
+      configFile: false,
+      logLevel: 'error',
+      resolve: { tsconfigPaths: true },
+      ssr: { noExternal: true },
+      build: {
+        ssr: join(import.meta.dirname, '../server/aiCoach/questions/trainClassifiers.ts'),
+        write: false,
+        target: 'node20',
+      },
+    })
+    const [{ code, moduleIds }] = (program as Rolldown.RolldownOutput).output // no watcher: one output
+    for (const file of moduleIds) this.addWatchFile(file.replace(/\?.*/, ''))
+    const name = `coachModel-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.bin`
+    let model = await readFile(join(cache, name)).catch(() => undefined)
+    if (!model) {
+      model = await train(code)
+      await keep(name, model)
+    }
+    const isBuild = this.environment.mode === 'build'
+    if (isBuild) built = model
+    const bytes = isBuild
+      ? `readFileSync(new URL('coachModel.bin', import.meta.url))`
+      : `Buffer.from('${model.toString('base64')}', 'base64')`
+    return `import { readFileSync } from 'node:fs'
+      import { deserialize } from 'node:v8'
+      export default deserialize(${bytes})`
+  },
+  generateBundle() {
+    if (built) this.emitFile({ type: 'asset', fileName: 'coachModel.bin', source: built })
+  },
+}

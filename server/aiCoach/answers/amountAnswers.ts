@@ -1,0 +1,294 @@
+/** Answers about how much was ridden: altogether, by month or track, and where or when the most. */
+
+import type { Session } from '@/contract/sessions'
+import type { Texts } from '../../lib/language'
+import { amountTexts as texts } from './amountTexts'
+import { bestText, words } from './answerParts'
+import { ofSessions, whereText } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import { plainly, type Formatter } from '../formatter'
+import { equipmentOf } from './equipment'
+import { recordingsIn } from './recordingAnswers'
+import type { RiderRecords } from '../riderRecords'
+import type { Scope } from '../questions/scope'
+import { isDuring, daysOf, groupsOf, quickest } from './sessionFigures'
+import { lapsElsewhere, tireUsage } from './tireAnswers'
+import { dayRows, sessionsAt } from './trackAnswers'
+
+const sumOf = (sessions: Session[], { distance }: Formatter) => {
+  const metres = sessions.reduce(
+    (sum, { numberOfLaps, track }) => sum + numberOfLaps * (track.length ?? 0),
+    0,
+  )
+  return {
+    days: daysOf(sessions).length,
+    sessions: sessions.length,
+    laps: sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0),
+    metres,
+    distance: distance(metres / 1000),
+  }
+}
+
+/** What sessions are grouped by: the title of the column, and the name of each group. */
+type Grouping = {
+  title: Texts
+  most: Texts
+  least: Texts
+  /** Laps say more of a single day or session than days do. */
+  amount: Texts
+  keyOf: (session: Session, records: RiderRecords) => string
+  nameOf: (session: Session, records: RiderRecords, formatter: Formatter) => string
+}
+
+const bikeOf = (session: Session, records: RiderRecords) =>
+  equipmentOf(records, session).bike || '–'
+
+const groupings = {
+  track: {
+    title: words.track,
+    most: texts.mostTrack,
+    least: texts.least,
+    amount: texts.amount,
+    keyOf: ({ trackId }) => trackId,
+    nameOf: ({ track }) => track.name,
+  },
+  bike: {
+    title: texts.motorcycle,
+    most: texts.mostBike,
+    least: texts.least,
+    amount: texts.amount,
+    keyOf: bikeOf,
+    nameOf: bikeOf,
+  },
+  month: {
+    title: texts.month,
+    most: texts.mostMonth,
+    least: texts.least,
+    amount: texts.amount,
+    keyOf: ({ day }) => day.slice(0, 7),
+    nameOf: ({ day }, _, { month }) => month(day),
+  },
+  season: {
+    title: texts.year,
+    most: texts.mostSeason,
+    least: texts.least,
+    amount: texts.amount,
+    keyOf: ({ day }) => day.slice(0, 4),
+    nameOf: ({ day }) => day.slice(0, 4),
+  },
+  session: {
+    title: texts.session,
+    most: texts.mostSession,
+    least: texts.leastSession,
+    amount: texts.laps,
+    keyOf: ({ id }) => id,
+    nameOf: ({ day, track }, _, formatter) => `${track.name}, ${formatter.day(day)}`,
+  },
+  day: {
+    title: words.day,
+    most: texts.mostDay,
+    least: texts.leastDay,
+    amount: texts.laps,
+    keyOf: ({ day }) => day,
+    nameOf: ({ day, track }, _, formatter) => `${formatter.day(day)}, ${track.name}`,
+  },
+} satisfies Record<string, Grouping>
+
+function groupingOf({ said }: Scope): Grouping {
+  if (said.has('track') || said.has('where')) return groupings.track
+  if (said.has('bike')) return groupings.bike
+  if (said.has('month') || said.has('whichMonth')) return groupings.month
+  if (said.has('day') || said.has('event') || said.has('when')) return groupings.day
+  if (said.has('session')) return groupings.session
+  return said.has('season') ? groupings.season : groupings.day
+}
+
+const amountRows = (
+  groups: Session[][],
+  { title, nameOf, amount }: Grouping,
+  records: RiderRecords,
+  formatter: Formatter,
+) => {
+  const hasDays = amount === texts.amount
+  return [
+    [title, ...(hasDays ? [words.days] : []), words.laps, texts.distance].map((word) =>
+      formatter.say(word),
+    ),
+    ...groups.slice(0, 12).map((group) => {
+      const { days, laps, distance } = sumOf(group, formatter)
+      const name = plainly(nameOf(group[0]!, records, formatter))
+      return [name, ...(hasDays ? [String(days)] : []), String(laps), distance]
+    }),
+  ]
+}
+
+/** "How often have I been here?", asked about an event, means all days at its track. */
+const atTrack = (records: RiderRecords, scope: Scope): Scope =>
+  scope.category === 'event' && scope.place?.id && scope.said.has('here') && !scope.past
+    ? { ...scope, sessions: sessionsAt(records, scope.place.id), name: scope.place.name }
+    : scope
+
+export const ridden = ofSessions((records, formatter, asked) => {
+  const { say } = formatter
+  const scope = atTrack(records, asked)
+  const { sessions, category, place, related } = scope
+  const where = whereText(scope, formatter)
+  const entered = records.sessions()
+  const isLast = scope.said.has('last') && !scope.past && sessions.length > 0
+  const recorded = recordingsIn(records, scope)
+    .filter((recording) => !entered.some((session) => isDuring(recording, session)))
+    .filter((recording) => !isLast || sessions.some(({ day }) => day === recording.day))
+  const notCounted =
+    recorded.length > 0 &&
+    say(texts.alsoRecorded, {
+      count: recorded.length,
+      laps: recorded.reduce((sum, { totalLaps }) => sum + totalLaps, 0),
+    })
+  const otherDays = new Set(
+    recorded.map(({ day }) => day).filter((day) => sessions.every((one) => one.day !== day)),
+  ).size
+  const [first] = sessions
+  if (!first)
+    return {
+      head: say(figureTexts.noSessions, { where }),
+      facts: [notCounted],
+      next: say(figureTexts.enterSession),
+    }
+  const sum = sumOf(sessions, formatter)
+  if (category === 'session' && sessions.length === 1) {
+    const day = records.sessions().filter(({ day: one }) => one === first.day)
+    return {
+      head: say(texts.ofSession, { where, ...sum }),
+      facts: [day.length > 1 && say(texts.wholeDay, sumOf(day, formatter)), notCounted],
+    }
+  }
+  const byTrack = [...groupsOf(sessions, ({ trackId }) => trackId).values()]
+  const tire = records.tires().find(({ id }) => category === 'tire' && id === related.tire)
+  if (tire && scope.nuances.has('heatCycles'))
+    return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })
+  const isAll = !scope.past && !scope.sky && !place
+  return {
+    head: say(texts.ridden, { where, ...sum }),
+    facts: [
+      tire && isAll && lapsElsewhere(tire, sessions, formatter),
+      otherDays > 0 && say(texts.otherDays, { days: otherDays }),
+      place && bestText(quickest(sessions), formatter),
+      notCounted,
+    ],
+    rows: place
+      ? dayRows(sessions, formatter)
+      : amountRows(byTrack, groupings.track, records, formatter),
+  }
+})
+
+/**
+ * Asked about one session, "which day was my longest" still means all of them, and "which month" is
+ * not this month.
+ */
+function allMeant(records: RiderRecords, scope: Scope) {
+  const { category, sessions, said, whenever, past } = scope
+  if (category === 'session' || (category === 'motorcycle' && groupingOf(scope) === groupings.bike))
+    return records.sessions()
+  const isOfThing = ['motorcycle', 'setup', 'tire'].includes(category)
+  if (groupingOf(scope) === groupings.track)
+    return (isOfThing ? whenever : records.sessions()).filter(
+      ({ day }) => !past || (day >= past.from && day <= past.to),
+    )
+  const isSpan = [groupings.month, groupings.season].some((one) => one === groupingOf(scope))
+  const year = said.has('season') && groupingOf(scope) === groupings.month && past?.from.slice(0, 4)
+  return isSpan ? whenever.filter(({ day }) => !year || day.startsWith(year)) : sessions
+}
+
+/** The track, motorcycle, month, day or session with the most riding, or with the least. */
+export const mostRidden = ofSessions((records, formatter, scope) => {
+  const { say } = formatter
+  const grouping = groupingOf(scope)
+  const isLeast = scope.nuances.has('least')
+  const groups = [
+    ...groupsOf(allMeant(records, scope), (one) => grouping.keyOf(one, records)).values(),
+  ]
+    .map((group) => ({ group, sum: sumOf(group, formatter) }))
+    .sort((one, other) => (isLeast ? -1 : 1) * (other.sum.laps - one.sum.laps))
+  const [top] = groups
+  if (!top) return { head: say(figureTexts.noSessions, { where: whereText(scope, formatter) }) }
+  return {
+    head: say(isLeast ? grouping.least : grouping.most, {
+      name: grouping.nameOf(top.group[0]!, records, formatter),
+      amount: say(grouping.amount, top.sum),
+    }),
+    rows:
+      groups.length > 1
+        ? amountRows(
+            groups.slice(0, 6).map(({ group }) => group),
+            grouping,
+            records,
+            formatter,
+          )
+        : [],
+  }
+})
+
+/** How much was ridden in each month, year or track, or on average in a day or session. */
+export const riddenPer = ofSessions((records, formatter, scope) => {
+  const { say, distance } = formatter
+  const { said } = scope
+  const sessions = allMeant(records, scope)
+  const where =
+    sessions === scope.sessions ? whereText(scope, formatter) : say(figureTexts.everywhere)
+  const sum = sumOf(sessions, formatter)
+  if (!sessions.length) return { head: say(figureTexts.noSessions, { where }) }
+  const isSpan = ['month', 'season', 'track', 'bike', 'whichMonth'].some((one) =>
+    (said as ReadonlySet<string>).has(one),
+  )
+  if (!isSpan) {
+    const isPerSession = said.has('session')
+    const count = isPerSession ? sum.sessions : sum.days
+    return {
+      head: say(isPerSession ? texts.perSession : texts.perDay, {
+        where,
+        laps: Math.round(sum.laps / count),
+        distance: distance(sum.metres / 1000 / count),
+      }),
+      facts: [say(texts.ridden, { where, ...sum })],
+    }
+  }
+  const grouping =
+    said.has('month') || said.has('whichMonth')
+      ? groupings.month
+      : said.has('season')
+        ? groupings.season
+        : groupingOf(scope)
+  const groups = [...groupsOf(sessions, (one) => grouping.keyOf(one, records)).values()]
+  return {
+    head: say(texts.ridden, { where, ...sum }),
+    rows: amountRows(groups.toReversed(), grouping, records, formatter),
+  }
+})
+
+/** How many tracks the rider has been to, and which. */
+export const tracksRidden = ofSessions((records, formatter, scope) => {
+  const { say, list } = formatter
+  const where = whereText(scope, formatter)
+  const groups = [...groupsOf(scope.sessions, ({ trackId }) => trackId).values()]
+  if (!groups.length) return { head: say(figureTexts.noSessions, { where }) }
+  const names = list(groups.map(([first]) => first!.track.name))
+  return {
+    head: say(texts.tracks, { where, count: groups.length, names }),
+    rows: amountRows(groups, groupings.track, records, formatter),
+  }
+})
+
+export const firstRide = ofSessions((records, formatter, { place, sessions }) => {
+  const { say, day } = formatter
+  const there = place ? records.sessions().filter(({ trackId }) => trackId === place.id) : sessions
+  const first = there.at(-1)
+  if (!first)
+    return {
+      head: say(figureTexts.noSessions, { where: place?.name ?? say(figureTexts.everywhere) }),
+    }
+  const onFirstDay = there.filter((one) => one.day === first.day)
+  return {
+    head: say(texts.firstDay, { track: first.track.name, day: day(first.day) }),
+    facts: [bestText(quickest(onFirstDay), formatter)],
+  }
+})

@@ -1,0 +1,392 @@
+/** Answers about the events in the rider's calendar: what they cost, when the gates open, what is booked. */
+
+import type { Event } from '@/contract/events'
+import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
+import { calendarTexts as texts } from './calendarTexts'
+import { ridden } from './amountAnswers'
+import type { FigureAnswering } from './figureAnswers'
+import { plainly, type Formatter } from '../formatter'
+import { daysOfEvent, eventText } from './motorcycleAnswers'
+import type { RiderRecords } from '../riderRecords'
+import { dateRangeText, isOver, type Scope } from '../questions/scope'
+import { type Answering, bestText, words } from './answerParts'
+import { daysUntil, eventDetails } from './eventAnswers'
+import { eventTexts } from './eventTexts'
+import { figureTexts } from './figureTexts'
+import { quickest } from './sessionFigures'
+import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
+import { sessionsAt } from './trackAnswers'
+
+const dayOf = (date: string | null | undefined) => (date ?? '').slice(0, 10)
+
+/** "24 Dec 2026" or "24 Dec 2026 – 25 Dec 2026". */
+const daysText = ({ startDate, endDate }: Event<string>, { day }: Formatter) =>
+  [...new Set([dayOf(startDate), dayOf(endDate)])].filter(Boolean).map(day).join(' – ')
+
+type EventAnswering = (
+  records: RiderRecords,
+  formatter: Formatter,
+  event: Event<string>,
+  scope: Scope,
+) => Answer | Promise<Answer>
+
+const noEvent = ({ say }: Formatter, { comingName }: Scope): Answer => ({
+  head: say(texts.noLineup, { when: comingName || say(texts.ahead) }),
+})
+
+/** The event that "last time" means: the latest one that is over, at the track if one is named. */
+const lastEvent = (records: RiderRecords, { said, place }: Scope) =>
+  records
+    .events()
+    .findLast(
+      (event) => isOver(event, records.today) && (!said.has('here') || event.trackId === place?.id),
+    )
+
+/** The event that a question is about. Words like "before" stand for the last and the next one. */
+function eventAsked(records: RiderRecords, scope: Scope) {
+  const { said, event, past } = scope
+  const isLast = said.has('last') && !said.has('next')
+  if (isLast && !(event && isOver(event, records.today))) return lastEvent(records, scope)
+  return (
+    event ??
+    (past &&
+      records
+        .events()
+        .findLast(({ startDate }) => dayOf(startDate) >= past.from && dayOf(startDate) <= past.to))
+  )
+}
+
+/** Wraps an answer about a single event. */
+const ofEvent =
+  (answer: EventAnswering): FigureAnswering =>
+  (records, formatter, scope) => {
+    if (!records.sees('events')) return { head: formatter.say(texts.closed) }
+    const event = eventAsked(records, scope)
+    return event ? answer(records, formatter, event, scope) : noEvent(formatter, scope)
+  }
+
+const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
+  const { say, money } = formatter
+  const name = eventText(event, formatter)
+  return {
+    head:
+      event.price === null
+        ? say(texts.noFee, { event: name })
+        : say(texts.fee, { event: name, price: money(event.price) }),
+  }
+}
+
+/** Whether an event is paid no record tells, only whether it is booked. */
+const paymentOf = ofEvent((records, formatter, event) => {
+  const isOpen = event.status !== 'booked' && !isOver(event, records.today)
+  const text = isOpen ? texts.notBooked : texts.noPayment
+  return {
+    head: formatter.say(text, { event: eventText(event, formatter) }),
+    facts: [priceOf(event, formatter).head],
+  }
+})
+
+const sumOf = (events: Event<string>[]) => events.reduce((sum, { price }) => sum + (price ?? 0), 0)
+
+/** The events that cost the rider money. Those that he only considers cost nothing yet. */
+export const eventsToPay = (records: RiderRecords) =>
+  records.events().filter((event) => event.status === 'booked' || isOver(event, records.today))
+
+/** What several events cost together. */
+function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
+  const { say, money, day, list } = formatter
+  const { said, place, past, coming } = scope
+  const range = past ?? coming
+  const isAhead = !range && said.has('next')
+  const events = eventsToPay(records)
+    .filter((event) => !isAhead || !isOver(event, records.today))
+    .filter(
+      ({ startDate }) => !range || (dayOf(startDate) >= range.from && dayOf(startDate) <= range.to),
+    )
+    .filter(({ trackId }) => !said.has('here') || trackId === place?.id)
+  const priced = events.filter(({ price }) => price !== null)
+  const when =
+    [said.has('here') && place?.name, range && dateRangeText(range, formatter)]
+      .filter(Boolean)
+      .join(', ') || say(isAhead ? texts.ahead : texts.everything)
+  if (!priced.length) return { head: say(texts.noFee, { event: when }) }
+  const ahead = sumOf(priced.filter(({ startDate }) => dayOf(startDate) > records.today))
+  const [dearest] = priced.toSorted((one, other) => (other.price ?? 0) - (one.price ?? 0))
+  const unpriced = events.filter(({ price }) => price === null)
+  return {
+    head: say(texts.fees, { when, price: money(sumOf(priced)), count: priced.length }),
+    facts: [
+      dearest &&
+        priced.length > 1 &&
+        say(texts.dearest, {
+          event: eventText(dearest, formatter),
+          price: money(dearest.price ?? 0),
+        }),
+      ahead > 0 && say(texts.stillAhead, { price: money(ahead) }),
+      unpriced.length > 0 &&
+        say(texts.withoutFee, {
+          events: list(unpriced.map((event) => eventText(event, formatter))),
+        }),
+      say(texts.onlyEntered),
+    ],
+    rows: [
+      [say(words.day), say(texts.price)],
+      ...priced.map(({ startDate, track, price }) => [
+        `${day(startDate ?? '')} · ${plainly(track?.name ?? '')}`,
+        money(price ?? 0),
+      ]),
+    ],
+  }
+}
+
+const spans: Topic[] = ['season', 'month']
+
+/** The price of the event that is meant, or the sum if the question is about many. */
+export const eventFee: FigureAnswering = (records, formatter, scope) => {
+  const { said, category } = scope
+  if (scope.nuances.has('isPaid') && !said.has('howMuch') && !said.has('altogether'))
+    return paymentOf(records, formatter, scope)
+  // "how much did I ride?"
+  if (!said.has('fee') && said.has('rode')) return ridden(records, formatter, scope)
+  const isOne = said.has('nextOne') || said.has('here') || (said.has('last') && !said.has('season'))
+  const isSum =
+    spans.some((span) => said.has(span)) ||
+    said.has('altogether') ||
+    (category === 'progress' && !isOne)
+  return isSum && records.sees('events')
+    ? pricesOf(records, formatter, scope)
+    : ofEvent((_, __, event) => priceOf(event, formatter))(records, formatter, scope)
+}
+
+export const eventOrganizer = ofEvent((_, formatter, event) => {
+  const { organizer, price } = event
+  const name = eventText(event, formatter)
+  return {
+    head: organizer
+      ? formatter.say(texts.organizer, { event: name, organizer })
+      : formatter.say(texts.noOrganizer, { event: name }),
+    facts: [price !== null && formatter.say(eventTexts.price, { price: formatter.money(price) })],
+  }
+})
+
+export const eventWebsite = ofEvent((_, formatter, event) => {
+  const { url } = event
+  const name = eventText(event, formatter)
+  return {
+    head: url
+      ? formatter.say(texts.website, { event: name, url })
+      : formatter.say(texts.noWebsite, { event: name }),
+  }
+})
+
+const sentencesOf = (info: string | null) =>
+  (info ?? '')
+    .split(/\n|(?<=[^\d\s]{2}[.;])\s|,\s/)
+    .map((sentence) => sentence.trim().replace(/[.;]$/, ''))
+    .filter(Boolean)
+
+const hasClock = (sentence: string) =>
+  /\b\d{1,2}\s?([:.]\d\d|h\b|uhr|am\b|pm\b|o.clock)/i.test(sentence)
+
+const particulars = {
+  briefing: texts.briefing,
+  ridingGroup: texts.ridingGroup,
+  ridingStart: texts.ridingStart,
+  signingOn: texts.signingOn,
+  scrutineering: texts.scrutineering,
+} satisfies Partial<Record<Nuance, Texts>>
+
+/** What the event's info text says about the things that a question names. */
+export const eventInfo = ofEvent((records, formatter, event, scope) => {
+  const { say, list } = formatter
+  const { said, nuances } = scope
+  if (said.has('fee')) return eventFee(records, formatter, scope)
+  const name = eventText(event, formatter)
+  const sentences = sentencesOf(event.info)
+  const exact = (Object.keys(particulars) as (keyof typeof particulars)[]).filter((one) =>
+    // its own names
+    nuances.has(one),
+  )
+  if (exact.length) {
+    const isTold = (one: Nuance) => sentences.some((sentence) => nuancesIn(sentence).has(one))
+    const open = exact.filter((one) => !isTold(one))
+    const told = sentences.filter((sentence) => exact.some((one) => nuancesIn(sentence).has(one)))
+    const rest = sentences.filter((sentence) => !told.includes(sentence))
+    const names = list(open.map((one) => say(particulars[one])))
+    const missing = open.length > 0 && say(texts.missing, { event: name, names })
+    return {
+      head: told.length ? say(texts.info, { event: name, info: told.join('; ') }) : missing || '',
+      facts: [
+        told.length > 0 && missing,
+        rest.length > 0 && say(texts.noted, { info: rest.join('; ') }),
+        daysText(event, formatter),
+      ],
+      next:
+        open.length && event.organizer && !isOver(event, records.today)
+          ? say(texts.askOrganizer, { organizer: event.organizer })
+          : undefined,
+    }
+  }
+  const asked = (['timetable', 'pitBox', 'noise'] satisfies Topic[]).filter((topic) =>
+    said.has(topic),
+  )
+  const isForEnd = said.has('closing') || said.has('end')
+  const isForTime = said.has('clock') || said.has('timetable') || isForEnd
+  const told = sentences.filter((sentence) => asked.some((topic) => topicsIn(sentence).has(topic)))
+  const clocks = sentences.filter(hasClock)
+  const found = told.length || !isForTime || isForEnd ? told : clocks
+  const others = sentences.filter((sentence) => !found.includes(sentence))
+  const last = formatter.day(event.endDate ?? event.startDate ?? '')
+  const head = found.length
+    ? say(texts.info, { event: name, info: found.join('; ') })
+    : isForEnd
+      ? say(texts.ends, { event: name, day: last })
+      : say(isForTime ? texts.noTimes : texts.notNoted, { event: name })
+  return {
+    head,
+    facts: [
+      isForTime && daysText(event, formatter),
+      others.length > 0 && say(texts.noted, { info: others.join('; ') }),
+    ],
+    next:
+      found.length || !event.organizer || isOver(event, records.today)
+        ? undefined
+        : say(texts.askOrganizer, { organizer: event.organizer }),
+  }
+})
+
+/** All that is known of an event, or what exactly a question asks for. */
+export const detailsAsked: Answering = (records, formatter, asked) => {
+  const { scope } = asked
+  if (scope?.said.has('fee')) return eventFee(records, formatter, scope)
+  const isExact = Object.keys(particulars).some((one) => scope?.nuances.has(one as Nuance)) // its own names
+  return scope && isExact
+    ? eventInfo(records, formatter, scope)
+    : eventDetails(records, formatter, asked)
+}
+
+/** "Is this one booked?" */
+const bookingOf = ofEvent((_, formatter, event) => ({
+  head: formatter.say(event.status === 'booked' ? texts.isBooked : texts.isConsidered, {
+    event: [event.track?.name, daysText(event, formatter)].filter(Boolean).join(', '),
+  }),
+}))
+
+/** The events that the rider has booked, and those that he only considers. */
+export const lineup: FigureAnswering = (records, formatter, scope) => {
+  const { say } = formatter
+  const { said, category, coming: range } = scope
+  if (!records.sees('events')) return { head: say(texts.closed) }
+  if (category === 'event' && scope.nuances.has('isPaid'))
+    return paymentOf(records, formatter, scope)
+  const isMany = said.has('count') || said.has('next') || said.has('season')
+  if (category === 'event' && said.has('booked') && !isMany)
+    return bookingOf(records, formatter, scope)
+  const events = records
+    .comingEvents()
+    .filter(
+      ({ startDate, endDate }) =>
+        !range || (dayOf(endDate ?? startDate) >= range.from && dayOf(startDate) <= range.to),
+    )
+  const when = range ? dateRangeText(range, formatter) : say(texts.ahead)
+  const booked = events.filter(({ isUnbooked }) => !isUnbooked)
+  if (!events.length) return noEvent(formatter, scope)
+  const textOf = (event: Event<string>) =>
+    [event.track?.name ?? '', daysText(event, formatter)].filter(Boolean).join(', ')
+  return {
+    head: say(texts.lineup, { when, count: booked.length }),
+    facts: [
+      ...booked.map((event) => plainly(textOf(event))),
+      ...events
+        .filter(({ isUnbooked }) => isUnbooked)
+        .map((event) => say(texts.considered, { event: textOf(event) })),
+    ],
+  }
+}
+
+const daysLeft = (event: Event<string>, records: RiderRecords, formatter: Formatter) => {
+  const days = daysUntil(event, records.today)
+  return formatter.say(days ? eventTexts.daysLeft : eventTexts.running, {
+    event: eventText(event, formatter),
+    days,
+  })
+}
+
+/** The number of later events that an answer about the next one lists. */
+const mostLater = 3
+
+/** How many days are left until the event that is asked about, and what comes after it. */
+export const nextSession: FigureAnswering = (records, formatter, scope) => {
+  const { say } = formatter
+  const { event, comingName, said, nuances } = scope
+  const isMoney = nuances.has('isPaid') || (said.has('fee') && !said.has('when'))
+  if (event && isMoney) return eventFee(records, formatter, scope)
+  const ahead = records
+    .comingEvents()
+    .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)
+    .map((one) => daysLeft(one, records, formatter))
+  const [next, ...later] = ahead
+  if (event && nuances.has('oneAfter'))
+    return {
+      head: next ?? say(texts.lastOfAll, { event: eventText(event, formatter) }),
+      facts: [next && say(texts.before, { event: eventText(event, formatter) }), ...later],
+    }
+  if (!event)
+    return {
+      head: say(figureTexts.noVisit, { where: comingName || say(texts.ahead) }),
+      facts: ahead.slice(0, mostLater),
+      next: say(figureTexts.planVisit),
+    }
+  const running = records
+    .comingEvents()
+    .find((one) => one.id !== event.id && !daysUntil(one, records.today))
+  if (isOver(event, records.today)) {
+    const over = say(eventTexts.over, { event: eventText(event, formatter) })
+    return said.has('next') && next
+      ? { head: next, facts: [running && daysLeft(running, records, formatter), ...later] }
+      : { head: [over, next].filter(Boolean).join(' '), facts: later.slice(0, mostLater) }
+  }
+  const isRunning = !daysUntil(event, records.today)
+  const starts = sentencesOf(event.info).find(hasClock)
+  return {
+    // at the track, "when do I ride again?" may mean the next day as well as the next event
+    head: [daysLeft(event, records, formatter), isRunning && next].filter(Boolean).join(' '),
+    facts: [
+      starts && say(texts.noted, { info: starts }),
+      event.price !== null && say(eventTexts.price, { price: formatter.money(event.price) }),
+      running && daysLeft(running, records, formatter),
+      ...(isRunning ? later : ahead).slice(0, mostLater),
+      !said.has('when') && bestText(quickest(sessionsAt(records, event.trackId)), formatter),
+    ],
+  }
+}
+
+/** "How many days?" are those until an event, or those that the rider has ridden there. */
+export const eventDays: FigureAnswering = (records, formatter, scope) => {
+  const { said, event } = scope
+  const isAhead = !!event && !isOver(event, records.today) && !said.has('rode')
+  return (isAhead ? nextSession : ridden)(records, formatter, scope)
+}
+
+/** How many days an event takes. */
+export const eventDuration = ofEvent((_, formatter, event) => ({
+  head: formatter.say(texts.duration, {
+    event: event.track?.name ?? event.organizer ?? '',
+    days: daysOfEvent(event),
+    when: daysText(event, formatter),
+  }),
+}))
+
+export const eventPlace = ofEvent((_, formatter, event) => {
+  const { track } = event
+  const places = [track?.name, track?.location, track?.country].filter(Boolean)
+  return {
+    head: places.length
+      ? formatter.say(texts.place, {
+          days: daysText(event, formatter),
+          place: [...new Set(places)].join(', '),
+        })
+      : formatter.say(texts.notNoted, { event: eventText(event, formatter) }),
+  }
+})

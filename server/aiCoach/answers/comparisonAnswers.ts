@@ -1,0 +1,387 @@
+/** Answers that compare lap times: with another session or season, between tracks or motorcycles. */
+
+import type { Session } from '@/contract/sessions'
+import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
+import { mostRidden } from './amountAnswers'
+import { words } from './answerParts'
+import { comparisonTexts as texts } from './comparisonTexts'
+import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import { noTimes } from './noTimes'
+import { capitalized, plainly, type Formatter } from '../formatter'
+import { equipmentOf } from './equipment'
+import type { RiderRecords } from '../riderRecords'
+import { dateRangeText, type Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
+import { byPace, daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+
+/** What a question compares, and what it compares it with. */
+type Comparison = { now: TimedSession; before: TimedSession; other: Texts }
+
+/** The session that a question is about: that of the conversation, otherwise the best of the latest day. */
+function baseOf(records: RiderRecords, { category, related, place }: Scope) {
+  const all = records.sessions().filter(isTimed)
+  const atEvent = all.filter(({ eventId }) => category === 'event' && eventId === related.event)
+  if (atEvent.length) return quickest(atEvent)
+  if (category === 'session') return all.find(({ id }) => id === related.session)
+  const there = all.filter(({ trackId }) => !place || trackId === place.id)
+  return quickest(there.filter(({ day }) => day === there[0]?.day && there[0].trackId))
+}
+
+/** The session that the question names for the comparison. */
+function rivalOf(
+  records: RiderRecords,
+  now: TimedSession,
+  { said, nuances, category, past }: Scope,
+): Comparison | undefined {
+  const there = records.sessions().filter((one) => one.trackId === now.trackId && one.id !== now.id)
+  const earlier = there.filter(({ date }) => date < now.date).filter(isTimed)
+  const sameDay = there.filter(({ day }) => day === now.day)
+  const against = (before: TimedSession | undefined, other: Texts) =>
+    before && { now, before, other }
+  const isMorning = (session: Session) => records.clocks().hourOf(session) < 13
+  const isLike = ({ isWet }: Session) => isWet === now.isWet
+  const ofType = (type: Session['type']) =>
+    quickest(sameDay.filter((one) => one.type === type)) ?? earlier.find((one) => one.type === type)
+  // "since June" compares with June
+  const since = said.has('since') && past?.from.slice(0, 7)
+  const inThatMonth = quickest(there.filter(({ day }) => since && day.startsWith(since)))
+  if (inThatMonth && !now.day.startsWith(since || '-')) return against(inThatMonth, texts.thatTime)
+  // "quicker than in June"
+  if (past && (now.day < past.from || now.day > past.to))
+    return against(
+      quickest(there.filter(({ day }) => day >= past.from && day <= past.to)),
+      texts.thatTime,
+    )
+  if (said.has('wet') || said.has('dry') || said.has('weather'))
+    return against(
+      quickest(there.filter(({ isWet }) => isWet !== now.isWet)),
+      now.isWet ? texts.inDry : texts.inWet,
+    )
+  const later = there.filter(isTimed).findLast(({ date }) => date > now.date)
+  // "before" is a word for both
+  const isNext = said.has('next') && !said.has('last') && !said.has('far') && !said.has('first')
+  if (isNext && later && category === 'session')
+    return { now: later, before: now, other: texts.thisSession }
+  const isRace = now.type === 'race'
+  if (said.has('qualifying') || (said.has('raceRun') && isRace))
+    return now.type === 'qualifying'
+      ? against(earlier[0], texts.sessionBefore)
+      : against(ofType('qualifying'), texts.qualifying)
+  if (said.has('raceRun') || (said.has('event') && category === 'session' && ofType('race')))
+    return against(ofType('race'), texts.race)
+  const firstOfDay = sameDay.filter(isTimed).findLast(({ date }) => date < now.date)
+  if (said.has('first') && (said.has('session') || said.has('today')) && firstOfDay)
+    return against(firstOfDay, texts.firstSession)
+  if (category !== 'session' && nuances.has('morning') !== nuances.has('afternoon')) {
+    // "am I quicker in the afternoon" is about all days
+    const isEarly = nuances.has('morning')
+    const all = [now, ...there].filter(isLike)
+    const [named, other] = [isEarly, !isEarly].map((half) =>
+      quickest(all.filter((one) => isMorning(one) === half)),
+    )
+    const text = isEarly ? texts.afternoon : texts.morning
+    return named && other && { now: named, before: other, other: text }
+  }
+  if (nuances.has('morning') || nuances.has('afternoon')) {
+    const isEarly = !isMorning(now)
+    const half = quickest(sameDay.filter((one) => isMorning(one) === isEarly))
+    if (half) return against(half, isEarly ? texts.morning : texts.afternoon)
+  }
+  if (category === 'session' && nuances.has('sessionBefore'))
+    return against(earlier[0], texts.sessionBefore)
+  if (said.has('best') || said.has('record')) {
+    const best = quickest(there.filter(isLike))
+    return against(best, best && best.bestLapTime > now.bestLapTime ? texts.secondBest : texts.best)
+  }
+  if (nuances.has('ever') || said.has('first')) {
+    const [first] = daysOf(earlier)
+    return against(quickest(earlier.filter(({ day }) => day === first)), texts.firstDay)
+  }
+  if (category === 'session' && !said.has('yesterday') && !said.has('day'))
+    return against(earlier[0], texts.sessionBefore)
+  const onOtherDays = earlier.filter(({ day }) => day < now.day)
+  return against(
+    quickest(onOtherDays.filter(({ day }) => day === onOtherDays[0]?.day)),
+    texts.dayBefore,
+  )
+}
+
+/** "Am I better in the wet": at the track where the rider last had both. */
+function inOtherWeather(records: RiderRecords, { said, category }: Scope): Comparison | undefined {
+  const isMeant = said.has('wet') || said.has('dry') || said.has('weather')
+  if (!isMeant || category !== 'progress') return undefined
+  const all = records.sessions()
+  for (const now of byPace(all.filter(({ isWet }) => isWet))) {
+    const before = quickest(all.filter((one) => one.trackId === now.trackId && !one.isWet))
+    if (before) return { now, before, other: texts.inDry }
+  }
+  return undefined
+}
+
+/** "Yes, " or "No, " where the question asks for one. */
+function yesOrNo(gapMs: number, { said, nuances }: Scope) {
+  const [isQuicker, isSlower] = [nuances.has('quicker'), nuances.has('slower')]
+  if (isQuicker === isSlower || said.has('count') || said.has('far') || said.has('why'))
+    return undefined
+  return gapMs < 0 === isQuicker ? texts.yes : texts.no
+}
+
+/** Compares a session with the one before, the qualifying, the morning or the rider's best. */
+export const comparedSessions = ofSessions((records, formatter, scope) => {
+  const { say, lap, seconds, day } = formatter
+  const now = baseOf(records, scope)
+  if (!now) return noTimes(records, formatter, scope)
+  const found = rivalOf(records, now, scope) ?? inOtherWeather(records, scope)
+  const where = now.track.name
+  if (!found && scope.past) {
+    const span = dateRangeText(scope.past, formatter)
+    return { head: say(figureTexts.noTimes, { where: `${where}, ${span}` }) }
+  }
+  if (!found) return { head: say(texts.nothingBefore, { where: `${where}, ${day(now.day)}` }) }
+  const { now: meant, before, other } = found
+  const gapMs = meant.bestLapTime - before.bestLapTime
+  const answer = yesOrNo(gapMs, scope)
+  const result = capitalized(
+    say(gapMs > 0 ? texts.slower : texts.quicker, {
+      answer: answer ? say(answer) : '',
+      gap: seconds(gapMs),
+      lap: lap(meant.bestLapTime),
+      past: lap(before.bestLapTime),
+      other: say(other, { day: day(before.day) }),
+    }),
+  )
+  const isBest = other === texts.secondBest
+  return {
+    head: isBest ? say(texts.isBest, { where, lap: lap(meant.bestLapTime) }) : result,
+    facts: [
+      isBest && result,
+      say(texts.compared, { where: meant.track.name, day: day(meant.day) }),
+      before.isWet && !meant.isWet && say(texts.wasWet),
+      meant.isWet && !before.isWet && say(texts.isWet),
+    ],
+  }
+})
+
+type Gain = { first: TimedSession; best: TimedSession; gapMs: number }
+
+/** How much quicker the rider got at each track since his first day there, the most gained first. */
+function gainsIn(sessions: Session[]): Gain[] {
+  const timed = sessions.filter(isTimed)
+  const dry = timed.filter(({ isWet }) => !isWet)
+  return [...groupsOf(dry.length ? dry : timed, ({ trackId }) => trackId).values()]
+    .filter((group) => daysOf(group).length > 1)
+    .map((group) => {
+      const [firstDay] = daysOf(group)
+      const first = quickest(group.filter(({ day }) => day === firstDay))!
+      const best = quickest(group)!
+      return { first, best, gapMs: first.bestLapTime - best.bestLapTime }
+    })
+    .sort((one, other) => other.gapMs - one.gapMs)
+}
+
+const gainsText = (gains: Gain[], { seconds, list }: Formatter) =>
+  list(
+    gains
+      .filter(({ gapMs }) => gapMs > 0)
+      .slice(0, 3)
+      .map(({ best, gapMs }) => `${best.track.name} ${seconds(gapMs)}`),
+  )
+
+const gainRows = (gains: Gain[], { say, lap, gap }: Formatter) => [
+  [words.track, texts.first, words.best, texts.change].map((word) => say(word)),
+  ...gains.map(({ first, best, gapMs }) => [
+    plainly(best.track.name),
+    lap(first.bestLapTime),
+    lap(best.bestLapTime),
+    gap(-gapMs),
+  ]),
+]
+
+/** Whether the rider is getting quicker, and by how much. */
+export const gained = ofSessions((records, formatter, scope) => {
+  const { say, lap } = formatter
+  const { category, place, sessions, said } = scope
+  const all =
+    category === 'session' || category === 'event'
+      ? records.sessions().filter(({ trackId }) => trackId === place?.id)
+      : sessions
+  const gains = gainsIn(all)
+  const [most] = gains
+  const where = whereText(scope, formatter)
+  if (!most) {
+    const best = quickest(all)
+    if (best && scope.past) return comparedSessions(records, formatter, scope)
+    return best
+      ? { head: say(texts.oneDay, { where: best.track.name }) }
+      : { head: say(figureTexts.noTimes, { where }) }
+  }
+  // "am I getting slower?" gets neither yes nor no, as the figures say it better
+  const otherwise: Topic[] = ['count', 'where', 'far', 'slow']
+  const isAsked = !otherwise.some((topic) => said.has(topic))
+  return {
+    head:
+      most.gapMs > 0
+        ? say(isAsked ? texts.gained : texts.gainedOnce, { tracks: gainsText(gains, formatter) })
+        : say(texts.notGained, { track: most.best.track.name, lap: lap(most.best.bestLapTime) }),
+    rows: gainRows(gains, formatter),
+  }
+})
+
+/** Topics of questions that compare how much was ridden, not how fast. */
+const amounts: Topic[] = ['count', 'km', 'most', 'event', 'day', 'session', 'rode']
+
+/** One season against the one before, or against the one that the question names. */
+export const comparedSeasons = ofSessions((records, formatter, scope) => {
+  const { say, lap, gap, seconds } = formatter
+  const year = records.today.slice(0, 4)
+  const named = scope.past?.from.slice(0, 4)
+  const other = named && named !== year ? named : String(Number(year) - 1)
+  const { said, nuances, sky } = scope
+  const isOfThing = ['motorcycle', 'setup', 'tire'].includes(scope.category)
+  const there = (isOfThing ? scope.whenever : records.sessions())
+    .filter(({ trackId }) => !scope.place || trackId === scope.place.id)
+    .filter(({ isWet }) => !sky || isWet === said.has('wet'))
+  const ofYear = (one: string) => there.filter(({ day }) => day.startsWith(one))
+  const [now, then] = [ofYear(year), ofYear(other)]
+  const isPace = nuances.has('quicker') || nuances.has('slower')
+  if (!isPace && (nuances.has('moreOrLess') || amounts.some((topic) => said.has(topic)))) {
+    const amountOf = (sessions: Session[]) => ({
+      days: daysOf(sessions).length,
+      sessions: sessions.length,
+      laps: sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0),
+    })
+    const textOf = (one: string, sessions: Session[]) =>
+      say(sessions.length ? texts.riddenIn : texts.notRiddenIn, {
+        year: one,
+        ...amountOf(sessions),
+      })
+    return { head: `${textOf(year, now)} ${textOf(other, then)}` }
+  }
+  const missing = !then.length ? other : !now.length ? year : undefined
+  if (missing) {
+    const gains = gainsText(gainsIn(now), formatter)
+    return {
+      head: say(texts.noYear, {
+        year: sky ? `${missing} (${sky})` : missing,
+        other: missing === year ? other : year,
+      }),
+      facts: [gains !== '' && say(texts.within, { year, tracks: gains })],
+    }
+  }
+  const bests = [...groupsOf(byPace(now), ({ trackId, isWet }) => `${trackId} ${isWet}`).values()]
+    .flatMap(([best]) => {
+      const before = quickest(
+        then.filter(({ trackId, isWet }) => trackId === best!.trackId && isWet === best!.isWet),
+      )
+      return before ? [{ best: best!, before, gapMs: best!.bestLapTime - before.bestLapTime }] : []
+    })
+    .sort((one, two) => one.gapMs - two.gapMs)
+  const [most] = bests
+  if (!most) return { head: say(texts.noCommon, { year, other }) }
+  const answer = yesOrNo(most.gapMs, scope)
+  return {
+    head: capitalized(
+      say(most.gapMs > 0 ? texts.slower : texts.quicker, {
+        answer: answer ? say(answer) : '',
+        gap: seconds(most.gapMs),
+        lap: lap(most.best.bestLapTime),
+        past: lap(most.before.bestLapTime),
+        other: `${most.best.track.name}, ${other}`,
+      }),
+    ),
+    rows: [
+      [say(words.track), other, year, say(texts.change)],
+      ...bests.map(({ best, before, gapMs }) => [
+        plainly(best.track.name),
+        lap(before.bestLapTime),
+        lap(best.bestLapTime),
+        gap(gapMs),
+      ]),
+    ],
+  }
+})
+
+const kmh = ({ track, bestLapTime }: TimedSession) => ((track.length ?? 0) / bestLapTime) * 3600
+
+/** The tracks by the average speed of the best lap, as lap times can't be compared between them. */
+export const rankedTracks = ofSessions((records, formatter, scope) => {
+  const { say, speed, lap } = formatter
+  const { home, place, said } = scope
+  // "here or at Brno"
+  const isBetween = !!home && home.id !== place?.id
+  const isThere = said.has('speed') && !!place && !isBetween
+  const all = records
+    .sessions()
+    .filter(({ day }) => !scope.past || (day >= scope.past.from && day <= scope.past.to))
+  const bests = [...groupsOf(byPace(all), ({ trackId }) => trackId).values()]
+    .map(([best]) => best!)
+    .filter(({ track }) => track.length)
+    .filter(({ trackId }) => !isBetween || trackId === home.id || trackId === place?.id)
+    .filter(({ trackId }) => !isThere || trackId === place.id)
+    .sort((one, other) => kmh(other) - kmh(one))
+  const isSlowest = said.has('worst') && bests.length > 1
+  const top = isSlowest ? bests.at(-1) : bests[0]
+  if (!top) return noTimes(records, formatter, scope)
+  const rankText = isSlowest ? texts.rankedLast : bests.length > 1 ? texts.ranked : texts.speedThere
+  return {
+    head: say(rankText, {
+      track: top.track.name,
+      speed: speed(kmh(top)),
+    }),
+    facts: [bests.length > 1 && say(texts.lapsDiffer)],
+    rows: [
+      [words.track, words.best, texts.speed].map((word) => say(word)),
+      ...bests.map((best) => [plainly(best.track.name), lap(best.bestLapTime), speed(kmh(best))]),
+    ],
+  }
+})
+
+type Thing = 'bike' | 'setup' | 'tires'
+
+const paceTopics: Topic[] = ['best', 'fast', 'faster', 'record', 'progress', 'time', 'worst']
+
+/** With which motorcycle, setup or tires the rider was quickest, at one track in the same weather. */
+export const quickestWith = (thing: Thing): FigureAnswering =>
+  ofSessions((records, formatter, scope) => {
+    const { say, lap, day, list } = formatter
+    const { category, sessions, place, said, past } = scope
+    // "which motorcycle did I use most?" doesn't ask for the quickest
+    const isPace = paceTopics.some((topic) => said.has(topic))
+    if (thing === 'bike' && !isPace && said.has('most'))
+      return mostRidden(records, formatter, scope)
+    const isOwn = { bike: 'motorcycle', setup: 'setup', tires: 'tire' }[thing] === category
+    // asked about one setup, "which setup" still means all of them
+    const all =
+      isOwn || category === 'session'
+        ? records
+            .sessions()
+            .filter(({ trackId }) => !place || trackId === place.id)
+            .filter((one) => !past || (one.day >= past.from && one.day <= past.to))
+            .filter(({ isWet }) => said.has('wet') === said.has('dry') || isWet === said.has('wet'))
+        : sessions
+    const tracks = [...groupsOf(byPace(all), ({ trackId }) => trackId).values()].sort(
+      (one, other) => other.length - one.length,
+    )
+    const [there] = tracks
+    const best = there?.[0]
+    if (!best) return noTimes(records, formatter, scope)
+    const nameOf = (session: Session) => {
+      const name = equipmentOf(records, session)[thing]
+      return Array.isArray(name) ? list(name) : (name ?? '')
+    }
+    const known = { track: best.track.name, lap: lap(best.bestLapTime), day: day(best.day) }
+    const named = there.filter((one) => one.isWet === best.isWet && nameOf(one))
+    const groups = [...groupsOf(named, nameOf)]
+    const rows: Answer['rows'] = [
+      [texts.thing, words.best, words.day].map((word) => say(word)),
+      ...groups.map(([name, [first]]) => [plainly(name), lap(first!.bestLapTime), day(first!.day)]),
+    ]
+    if (!nameOf(best)) return { head: say(texts.notNamed, known), rows }
+    return {
+      head: say(texts.bestWith, { ...known, thing: nameOf(best) }),
+      facts: [groups.length === 1 && say(texts.onlyThing)],
+      rows: groups.length > 1 ? rows : [],
+    }
+  })

@@ -1,0 +1,141 @@
+import type { Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
+import { figureTexts as texts, partTexts } from './figureTexts'
+import type { RiderRecords } from '../riderRecords'
+import { byPace, isTimed, quickest } from './sessionFigures'
+import type { Scope } from '../questions/scope'
+import { plainly, type Formatter } from '../formatter'
+import { bestText, sessionText, weatherWord } from './answerParts'
+
+/** Answers a question for a figure from the sessions and events that it is about. */
+export type FigureAnswering = (
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+) => Answer | Promise<Answer>
+
+/** Names the sessions that an answer is about. */
+export function whereText(scope: Scope, { say, day }: Formatter) {
+  const { name, part, category, sessions, event } = scope
+  const [only] = sessions
+  if (category === 'session' && only && sessions.every((one) => one.day === only.day))
+    return [...new Set([only.track.name, day(only.day), part])].filter(Boolean).join(', ')
+  if (category === 'event' && event && only && sessions.every((one) => one.eventId === event.id))
+    return say(texts.atEvent, { event: `${only.track.name}, ${day(only.day)}` })
+  return [name, part].filter(Boolean).join(', ') || say(texts.everywhere)
+}
+
+/** Leaves the sessions of the qualifying, the race or the morning, where the question names them. */
+function withPart(records: RiderRecords, scope: Scope, { say, day: dayText }: Formatter): Scope {
+  const { said, nuances, category, sessions } = scope
+  const [own] = sessions
+  if (category === 'session' && own && nuances.has('sessionBefore')) {
+    const before = records.sessions().find(({ date }) => date < own.date)
+    // both may be of the same day
+    return before ? { ...scope, sessions: [before], part: records.clocks().timeOf(before) } : scope
+  }
+  if (category === 'session' && own && said.has('first') && said.has('session')) {
+    const first = records.sessions().findLast(({ day }) => day === own.day)
+    return first ? { ...scope, sessions: [first], part: say(partTexts.first) } : scope
+  }
+  if (
+    category === 'session' &&
+    own &&
+    (nuances.has('wholeDay') || (said.has('day') && said.has('session')))
+  )
+    return {
+      ...scope,
+      sessions: records.sessions().filter(({ day }) => day === own.day),
+      part: dayText(own.day),
+    }
+  const type = said.has('qualifying') ? 'qualifying' : said.has('raceRun') ? 'race' : undefined
+  const isMorning = nuances.has('morning')
+  const isHalf = isMorning !== nuances.has('afternoon')
+  if (!type && !isHalf) return scope
+  const isMeant = (session: Session) =>
+    (!type || session.type === type) &&
+    (!isHalf || records.clocks().hourOf(session) < 13 === isMorning)
+  // asked about one session, "the qualifying" is that of its day
+  const isOther = category === 'session' && own && sessions.length === 1 && !isMeant(own)
+  const all = isOther
+    ? records.sessions().filter(({ day, trackId }) => day === own.day && trackId === own.trackId)
+    : sessions
+  const texts = [type && partTexts[type], isHalf && partTexts[isMorning ? 'morning' : 'afternoon']]
+  return {
+    ...scope,
+    sessions: all.filter(isMeant),
+    part: texts.flatMap((text) => (text ? say(text) : [])).join(', '),
+  }
+}
+
+/**
+ * Wraps an answer from sessions. If a mechanic may not see them, the answer says so, instead of
+ * saying that there are none.
+ */
+export const ofSessions =
+  (answer: FigureAnswering): FigureAnswering =>
+  (records, formatter, scope) =>
+    records.sees('sessions')
+      ? answer(records, formatter, withPart(records, scope, formatter))
+      : { head: formatter.say(texts.closed) }
+
+/**
+ * All sessions at the question's track. "When was I last here?" can be asked about a single
+ * session, but means all of them.
+ */
+const sessionsThere = (records: RiderRecords, { place, sessions, said }: Scope) =>
+  place
+    ? records
+        .sessions()
+        .filter(({ trackId }) => trackId === place.id)
+        .filter(({ isWet }) => said.has('wet') === said.has('dry') || isWet === said.has('wet'))
+    : sessions
+
+export const lastSession = ofSessions((records, formatter, scope) => {
+  const { say, day, list } = formatter
+  const sessions = sessionsThere(records, scope)
+  const [last] = sessions
+  if (!last)
+    return {
+      head: say(texts.noSessions, { where: whereText(scope, formatter) }),
+      next: say(texts.enterSession),
+    }
+  const isAboutSky = scope.said.has('wet') || scope.said.has('dry') || scope.said.has('weather')
+  const thatDay = records.sessions().filter(({ day: one }) => isAboutSky && one === last.day)
+  const skies = new Set(thatDay.map((session) => weatherWord(session, formatter)))
+  return {
+    head: say(texts.lastDay, { track: last.track.name, day: day(last.day) }),
+    facts: [
+      skies.size > 0 && say(texts.skyThen, { weather: list([...skies]) }),
+      bestText(quickest(sessions.filter((session) => session.day === last.day)), formatter),
+    ],
+  }
+})
+
+export const gearing: FigureAnswering = (records, formatter, scope) => {
+  const { say } = formatter
+  const where = whereText(scope, formatter)
+  const sheets = records.setups()
+  // "last time" is the latest session, not the best one
+  const sessions = scope.said.has('last') ? scope.sessions : byPace(scope.sessions)
+  const best = sessions.find(({ setupId }) => sheets.some(({ id }) => id === setupId))
+  const isOwn = scope.category === 'setup' && !scope.sky
+  // the current setup says nothing about the gearing in other weather
+  const related = scope.sky ? undefined : scope.related.setup
+  const setupId = isOwn ? related : (best?.setupId ?? related)
+  const sheet = sheets.find(({ id }) => id === setupId)
+  if (!sheet) return { head: say(texts.noGearing, { where }), next: say(texts.nameSetup) }
+  return {
+    head: say(texts.gearing, {
+      where,
+      teeth: `${sheet.sprocketFront}/${sheet.sprocketRear}`,
+      setup: sheet.name,
+    }),
+    facts: [
+      best?.setupId === sheet.id &&
+        isTimed(best) &&
+        plainly(`${best.track.name} · ${sessionText(best, formatter)}`),
+    ],
+    next: say(texts.checkGearing),
+  }
+}

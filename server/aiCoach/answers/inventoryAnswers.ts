@@ -1,0 +1,273 @@
+/** What the rider owns, and which of it is ridden most or is the quickest. */
+
+import type { Session } from '@/contract/sessions'
+import type { Tire } from '@/contract/tires'
+import { isRainTire } from '../../tires/isRainTire'
+import type { Answer } from '../answer'
+import { mostRidden } from './amountAnswers'
+import { sessionText, weatherWord, words } from './answerParts'
+import { comparedSeasons } from './comparisonAnswers'
+import type { FigureAnswering } from './figureAnswers'
+import { plainly, type Formatter } from '../formatter'
+import { garageTexts as texts } from './garageTexts'
+import { bikeName } from './motorcycleAnswers'
+import type { RiderRecords } from '../riderRecords'
+import { dateRangeText, type Scope } from '../questions/scope'
+import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+import { compareSetups } from './setupAnswers'
+import { tireName } from './tireAnswers'
+import type { Topic } from '../questions/topics'
+
+/** The end of the motorcycle that a question names; undefined for both or none. */
+function wheelIn(said: ReadonlySet<Topic>) {
+  const isFront = said.has('front') || said.has('frontTire')
+  const isRear = said.has('rear') || said.has('rearTire')
+  return isFront === isRear ? undefined : isFront ? 'Front' : 'Rear'
+}
+
+/** The kind of tires that a question is about, with its name. */
+function kindMeant(said: ReadonlySet<Topic>) {
+  if (said.has('retired'))
+    return { name: texts.retired, isMeant: ({ status }: Tire) => status === 'Retired' }
+  const isRidable = ({ status }: Tire) => status !== 'Retired'
+  if (said.has('rainTire') || said.has('rainKind') || said.has('wet') || said.has('weather'))
+    return { name: texts.rain, isMeant: (tire: Tire) => isRidable(tire) && isRainTire(tire) }
+  if (said.has('fresh'))
+    return { name: texts.fresh, isMeant: (tire: Tire) => isRidable(tire) && tire.laps === 0 }
+  if (said.has('slick'))
+    return { name: texts.slicks, isMeant: (tire: Tire) => isRidable(tire) && tire.type === 'Slick' }
+  return { name: texts.inUse, isMeant: isRidable }
+}
+
+const wheels = [
+  ['Front', texts.front],
+  ['Rear', texts.rear],
+  ['Universal', texts.either],
+] as const
+
+/** How many front and rear tires of one type can be ridden together. */
+const setsIn = (tires: Tire[]) =>
+  [...groupsOf(tires, ({ type }) => type).values()].reduce((sum, group) => {
+    const count = (wheel: string) => group.filter(({ orientation }) => orientation === wheel).length
+    return sum + Math.min(count('Front'), count('Rear'))
+  }, 0)
+
+const statusTexts = { New: texts.isNew, Used: texts.isUsed, Retired: texts.isRetired }
+
+export const ownedTires: FigureAnswering = (records, formatter, { said }) => {
+  const { say, list, number, distance, day } = formatter
+  if (!records.sees('tires')) return { head: say(texts.closed) }
+  const all = records.tires().filter(({ isArchived }) => !isArchived)
+  const wheel = wheelIn(said)
+  const fits = ({ orientation }: Tire) => !wheel || orientation === wheel
+  const { name, isMeant } = kindMeant(said)
+  const kind = say(name)
+  const meant = all
+    .filter((tire) => fits(tire) && isMeant(tire))
+    .toSorted((one, other) => other.laps - one.laps)
+  const ofWheels = wheels.flatMap(([orientation, text]) => {
+    const ids = meant.filter((tire) => tire.orientation === orientation)
+    return ids.length ? `${say(text)} ${list(ids.map(({ uniqueID }) => uniqueID))}` : []
+  })
+  const known = { kind, count: meant.length, sets: setsIn(meant), wheels: ofWheels.join('; ') }
+  const [most, least] = [meant[0], meant.at(-1)]
+  const retired = said.has('retired') ? [] : all.filter(({ status }) => status === 'Retired')
+  const last = records.sessions().find((one) => one.frontTireId ?? one.rearTireId)
+  const fitted = all.filter(({ id }) => id === last?.frontTireId || id === last?.rearTireId)
+  const isRanked =
+    (said.has('each') ||
+      said.has('most') ||
+      (said.has('replace') && !said.has('own') && !said.has('fresh'))) &&
+    most !== undefined &&
+    least !== undefined &&
+    most !== least
+  return {
+    head: !meant.length
+      ? say(texts.noneOf, { kind })
+      : isRanked
+        ? say(texts.mostLaps, {
+            tire: tireName(most),
+            laps: most.laps,
+            other: tireName(least),
+            fewest: least.laps,
+          })
+        : say(said.has('sets') && known.sets ? texts.setsOf : texts.tiresOf, known),
+    facts: [
+      last &&
+        fitted.length > 0 &&
+        say(texts.lastFitted, {
+          tires: list(fitted.map(({ uniqueID }) => uniqueID)),
+          day: day(last.day),
+        }),
+      retired.length > 0 &&
+        say(texts.andRetired, { tires: list(retired.map(({ uniqueID }) => uniqueID)) }),
+    ],
+    rows: [
+      [words.tire, words.laps, texts.distance, texts.status].map((word) => say(word)),
+      ...meant.map((tire) => [
+        plainly(tireName(tire)),
+        number(tire.laps),
+        distance(tire.distance),
+        say(statusTexts[tire.status]),
+      ]),
+    ],
+  }
+}
+
+/**
+ * All sessions at the place, in the weather and in the time that a question names. In a conversation
+ * about one motorcycle or setup it may still be about all of them.
+ */
+function sessionsOfAll(records: RiderRecords, { category, said, place, past, sessions }: Scope) {
+  if (category === 'session') return sessions
+  const isAnyWeather = said.has('wet') === said.has('dry')
+  return records
+    .sessions()
+    .filter(({ trackId }) => !place || trackId === place.id)
+    .filter(({ isWet }) => isAnyWeather || isWet === said.has('wet'))
+    .filter(({ day }) => !past || (day >= past.from && day <= past.to))
+}
+
+const whereText = ({ place, past, sky }: Scope, formatter: Formatter) =>
+  [place?.name, sky, past && dateRangeText(past, formatter)].filter(Boolean).join(', ') ||
+  formatter.say(texts.everything)
+
+/** The sessions with a lap time at each track in each weather, the most ridden first. */
+const byTrack = (sessions: Session[]) =>
+  [...groupsOf(byPace(sessions), ({ trackId, isWet }) => `${trackId} ${isWet}`).values()].sort(
+    (one, other) => other.length - one.length,
+  )
+
+const placeText = (session: TimedSession, formatter: Formatter) =>
+  `${session.track.name}, ${weatherWord(session, formatter)}`
+
+export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
+  const { say, list, lap, distance } = formatter
+  if (!records.sees('motorcycles')) return { head: say(texts.closed) }
+  const { said } = scope
+  // "more or less?" compares how much was ridden, with the year before
+  if (scope.nuances.has('moreOrLess')) return comparedSeasons(records, formatter, scope)
+  // "which track did I ride this bike at most?"
+  if (said.has('track') && said.has('most')) return mostRidden(records, formatter, scope)
+  const bikes = records.motorcycles()
+  const sessions = sessionsOfAll(records, scope)
+  const ridden = (id: string) => sessions.filter(({ motorcycleId }) => motorcycleId === id)
+  const nameOf = (id: string | null) =>
+    bikes.filter((bike) => bike.id === id).map(bikeName)[0] ?? ''
+  const ranked = bikes.toSorted((one, other) => ridden(other.id).length - ridden(one.id).length)
+  const [most] = ranked
+  if (!most) return { head: say(texts.noBikes) }
+  const best = byTrack(sessions.filter(({ motorcycleId }) => nameOf(motorcycleId)))[0]?.[0]
+  const where = whereText(scope, formatter)
+  const isPace = ['best', 'fast', 'faster', 'progress', 'lap', 'time'].some((topic) =>
+    said.has(topic as Topic),
+  )
+  const isCounted = said.has('count') && said.has('own')
+  const isRidden =
+    !isCounted &&
+    ['ride', 'rode', 'use', 'km', 'odometer', 'each', 'session'].some((topic) =>
+      said.has(topic as Topic),
+    )
+  const slow = bikes.filter(({ id }) => !quickest(ridden(id))).map(bikeName)
+  const answer: Answer =
+    isPace && best
+      ? {
+          head: say(texts.quickestBike, {
+            track: placeText(best, formatter),
+            bike: nameOf(best.motorcycleId),
+            lap: lap(best.bestLapTime),
+          }),
+          facts: [slow.length > 0 && say(texts.noLaps, { things: list(slow) })],
+        }
+      : isRidden
+        ? {
+            head: sessions.length
+              ? say(texts.mostRidden, {
+                  where,
+                  bike: bikeName(most),
+                  sessions: ridden(most.id).length,
+                })
+              : say(texts.notRidden, { where }),
+          }
+        : { head: say(texts.bikes, { count: bikes.length, bikes: list(bikes.map(bikeName)) }) }
+  return {
+    ...answer,
+    rows: [
+      [texts.motorcycle, texts.odometer, words.sessions].map((word) => say(word)),
+      ...ranked.map((bike) => [
+        plainly(bikeName(bike)),
+        distance(bike.odometer ?? 0),
+        String(ridden(bike.id).length),
+      ]),
+    ],
+  }
+}
+
+/** "Is it quicker than the other one?", asked about one setup. */
+const isAboutOne = ({ category, said, nuances }: Scope) =>
+  category === 'setup' &&
+  (nuances.has('quicker') || nuances.has('slower')) &&
+  !said.has('which') &&
+  !said.has('best') &&
+  !nuances.has('whichSetup')
+
+/** For a question about the setup of a motorcycle that was never ridden with one. */
+export const setupsOfBike: FigureAnswering = (records, formatter, scope) =>
+  setupsCompared(records, formatter, { ...scope, said: new Set(['bike']) })
+
+export const setupsCompared: FigureAnswering = (records, formatter, scope) => {
+  const { say, list, lap, day } = formatter
+  if (!records.sees('setups')) return { head: say(texts.closed) }
+  const { said, related } = scope
+  if (isAboutOne(scope) && related.setup)
+    return compareSetups(records, formatter, { id: related.setup, corners: [], text: '', scope })
+  // "this bike" in a conversation about a motorcycle
+  const ofBike = scope.category === 'motorcycle' && said.has('bike') && scope.related.motorcycle
+  const sheets = records
+    .setups()
+    .filter(({ isArchived, motorcycleId }) => !isArchived && (!ofBike || motorcycleId === ofBike))
+  const names = sheets.map(({ name }) => name)
+  if (!sheets.length)
+    return {
+      head: ofBike
+        ? say(texts.noSetupsFor, { bike: bikeName(records.motorcycle(ofBike)) })
+        : say(texts.noSetups),
+    }
+  const isPace = ['best', 'fast', 'faster', 'progress', 'good', 'here', 'dry', 'wet'].some(
+    (topic) => said.has(topic as Topic),
+  )
+  const tracks = byTrack(
+    sessionsOfAll(records, scope).filter(({ setupId }) => sheets.some(({ id }) => id === setupId)),
+  )
+  const best = tracks[0]?.[0]
+  const rows = tracks.flatMap((group) =>
+    [...groupsOf(group, ({ setupId }) => setupId).values()].map(([first]) => [
+      plainly(placeText(first!, formatter)),
+      plainly(first!.setup?.name ?? ''),
+      lap(first!.bestLapTime),
+    ]),
+  )
+  const own = quickest(scope.sessions.filter(isTimed))
+  return {
+    head: !isPace
+      ? say(texts.setups, { count: sheets.length, setups: list(names) })
+      : best
+        ? say(texts.quickestSetup, {
+            track: placeText(best, formatter),
+            setup: best.setup?.name ?? '',
+            lap: lap(best.bestLapTime),
+            day: day(best.day),
+          })
+        : say(texts.noTimed, { where: whereText(scope, formatter) }),
+    facts: [
+      isPace &&
+        scope.category === 'setup' &&
+        own &&
+        own.setupId !== best?.setupId &&
+        plainly(`${own.track.name}: ${sessionText(own, formatter)}`),
+    ],
+    rows: rows.length
+      ? [[words.track, words.setup, words.best].map((word) => say(word)), ...rows]
+      : [],
+  }
+}

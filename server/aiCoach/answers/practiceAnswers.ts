@@ -1,0 +1,280 @@
+/** Answers about the rider's training from day to day: what is planned, what is done, what fits into little time. */
+
+import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
+import type { BodyPart } from '../../raceReady/bodyParts'
+import { phaseStartDays } from '../../raceReady/trainingPhase'
+import { phaseRules, weekdayName } from '../../raceReady/planner'
+import type { Answering } from './answerParts'
+import { daysUntil } from './eventAnswers'
+import { capitalized, type Formatter } from '../formatter'
+import { eventText } from './motorcycleAnswers'
+import { practiceTexts as texts } from './practiceTexts'
+import type { RiderRecords } from '../riderRecords'
+import { topicsIn, weekdayNames } from '../questions/topics'
+import { cornerFacts } from './trackAnswers'
+import { fromPlan, nextExercise, phaseHead, phases, suitedFacts } from './trainingAnswers'
+import { dateRangeText } from '../questions/scope'
+import { trainingTexts } from './trainingTexts'
+
+const dayMs = 86_400_000
+const todaysWeekday = ({ now }: RiderRecords) => (now.getUTCDay() + 6) % 7
+
+type PlanDay = TrainingPlan['days'][number]
+
+const namesOf = (exercises: PlanDay['exercises'], { list }: Formatter) =>
+  list(exercises.map(({ name, duration }) => (duration ? `${name} (${duration} min)` : name)))
+
+/** The exercises of one day: today's, unless the question names another one. */
+export const dayPlan: Answering = (records, formatter, { text }) => {
+  const { say } = formatter
+  const plan = records.training().planned(formatter.tag)
+  const said = topicsIn(text)
+  const today = todaysWeekday(records)
+  const weekday = weekdayNames.findIndex((name) => said.has(name))
+  const at = said.has('tomorrow') ? today + 1 : weekday < 0 ? today : weekday
+  const day = plan.days[at]
+  if (!day) return { head: say(texts.notPlanned) }
+  const name = capitalized(weekdayName(at, formatter.tag))
+  const next = nextExercise(plan, records, formatter)
+  const upcoming = next && say(trainingTexts.today, { exercise: next.exercise, day: next.name })
+  const phase = phaseHead(records, formatter)
+  if (day.isRestDay)
+    return { head: say(texts.restDay, { day: name }), facts: [phase], next: upcoming }
+  const open = day.exercises.filter(({ completed, skipped }) => !completed && !skipped)
+  return {
+    head: say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) }),
+    facts: [
+      open.length === 0 && say(texts.allDone),
+      open.length > 0 &&
+        open.length < day.exercises.length &&
+        say(texts.openOnes, { exercises: namesOf(open, formatter) }),
+      phase,
+    ],
+    next: upcoming,
+  }
+}
+
+/** The last day with an exercise that is ticked off, and how far this week is done. */
+export const lastTraining: Answering = (records, formatter, { scope }) => {
+  const { say, day } = formatter
+  const { past, current } = records.training()
+  const range = scope?.past
+  const done = past(formatter.tag)
+    .flatMap(({ weekStartDate, days }) =>
+      days.map(({ exercises }, at) => ({
+        date: new Date(Date.parse(weekStartDate) + at * dayMs).toISOString(),
+        exercises: exercises.filter(({ completed, skipped }) => completed && !skipped),
+      })),
+    )
+    .filter(({ exercises }) => exercises.length)
+    .filter(
+      ({ date }) => !range || (date.slice(0, 10) >= range.from && date.slice(0, 10) <= range.to),
+    )
+    .toSorted((one, other) => other.date.localeCompare(one.date))
+  const plan = current(formatter.tag)
+  const next = plan && nextExercise(plan, records, formatter)
+  const [last] = done
+  if (range && !last)
+    return { head: say(texts.notTrainedThen, { when: dateRangeText(range, formatter) }) }
+  const told =
+    last &&
+    say(texts.lastTraining, {
+      day: day(last.date),
+      exercises: namesOf(last.exercises, formatter),
+    })
+  const ofRange =
+    range &&
+    say(texts.trainedThen, {
+      when: dateRangeText(range, formatter),
+      exercises: done.reduce((sum, { exercises }) => sum + exercises.length, 0),
+      days: done.length,
+    })
+  return {
+    head: ofRange ?? told ?? say(texts.neverTrained),
+    facts: [
+      ofRange && told,
+      !!plan && say(texts.weekSoFar, { done: plan.completedCount, total: plan.totalCount }),
+      phaseHead(records, formatter),
+    ],
+    next: next
+      ? say(trainingTexts.today, { exercise: next.exercise, day: next.name })
+      : plan
+        ? undefined
+        : say(trainingTexts.planFirst),
+  }
+}
+
+/** The next day of this week's plan with exercises that are still open. */
+export const nextTraining: Answering = (records, formatter) => {
+  const { say } = formatter
+  const plan = records.training().planned(formatter.tag)
+  const next = nextExercise(plan, records, formatter)
+  const open = (next && plan.days[next.day]?.exercises) ?? []
+  return {
+    head: next
+      ? say(texts.day, { day: capitalized(next.name), exercises: namesOf(open, formatter) })
+      : say(trainingTexts.weekDone),
+    facts: [phaseHead(records, formatter)],
+  }
+}
+
+export const trainingFrequency: Answering = (records, formatter, asked) => {
+  if (asked.scope?.nuances.has('trained')) return lastTraining(records, formatter, asked)
+  const { say, list } = formatter
+  const { planned, profile } = records.training()
+  const { days, phase } = planned(formatter.tag)
+  const training = days.flatMap(({ isRestDay }, at) => (isRestDay ? [] : at))
+  const usual = profile.trainingDaysPerWeek
+  return {
+    head: say(texts.howOften, {
+      count: training.length,
+      days: list(training.map((at) => weekdayName(at, formatter.tag))),
+    }),
+    facts: [
+      training.length < usual && say(texts.whyFewer, { count: usual, phase: say(phases[phase]) }),
+      say(texts.minutesADay, {
+        minutes: Math.floor(profile.sessionDurationMinutes * phaseRules[phase].volume),
+      }),
+      phaseHead(records, formatter),
+    ],
+  }
+}
+
+/** "20 min", "half an hour" or "an hour" as minutes; undefined if a rider only says that he has little time. */
+function minutesIn(text: string) {
+  const [, minutes] = /(\d{1,3})\s*min/.exec(text) ?? []
+  if (minutes) return Number(minutes)
+  if (/\b(half an hour|pol godziny|halbe stunde|media hora)/.test(text)) return 30
+  return /\b(an hour|one hour|hour a day|godzin[ea]|eine stunde|stunde am tag|una hora|hora al dia)\b/.test(
+    text,
+  )
+    ? 60
+    : undefined
+}
+
+const littleTime = 20
+
+/** What fits into the time that a rider says he has. */
+export const shortTraining: Answering = (records, formatter, { text }) => {
+  const { say, list } = formatter
+  const minutes = minutesIn(text) ?? littleTime
+  const { phase } = records.training().phase
+  const categories = [...new Set(phaseRules[phase].days.flat()), 'mobility', 'strength'] as const
+  const suited = [...new Set<TrainingCategory>(categories)].flatMap((category) =>
+    suitedFacts(records, formatter, [category], { count: 2 }),
+  )
+  let left = minutes
+  const chosen = suited.filter((exercise) => {
+    const isFitting = exercise.minutes <= left
+    if (isFitting) left -= exercise.minutes
+    return isFitting
+  })
+  return {
+    head: say(texts.short, { minutes, names: list(chosen.map(({ name }) => name)) }),
+    facts: chosen.map((exercise) => exercise.text),
+    next: say(texts.setMinutes),
+  }
+}
+
+/** The days that "in 3 weeks" or "10 days left" stands for. */
+function daysIn(text: string) {
+  const [, count, unit = ''] =
+    /(\d{1,3}) (weeks?|wks?|tyg\w*|tydz\w*|wochen?|semanas?|days?|dni|tagen?|tage|dias?)\b/.exec(
+      text,
+    ) ?? []
+  return count ? Number(count) * (/^(d|tag)/.test(unit) ? 1 : 7) : undefined
+}
+
+/** What to train in the time that is left until an event: the one in the calendar if the rider names no time. */
+export const trainingUntil: Answering = (records, formatter, { text }) => {
+  const { say, day, list, number } = formatter
+  const event = records.comingEvents().find((one) => daysUntil(one, records.today) > 0)
+  const days = daysIn(text) ?? (event && daysUntil(event, records.today))
+  if (days === undefined) return { head: phaseHead(records, formatter) }
+  const { profile } = records.training()
+  const begins = Object.entries(phaseStartDays).toSorted(([, one], [, other]) => other - one)
+  const ahead = begins
+    .map(([phase, from], at) => ({
+      phase: phase as TrainingPhaseName, // the names of `phaseStartDays`
+      from: Math.min(from, days),
+      to: begins[at + 1]?.[1] ?? 0,
+    }))
+    .filter(({ from, to }) => from > to)
+  const first = ahead[0]?.phase ?? 'race_week'
+  return {
+    head: say(texts.until, {
+      days,
+      phase: say(phases[days > phaseStartDays.build ? 'base' : first]),
+    }),
+    facts: [event && say(texts.calendarSays, { event: eventText(event, formatter) })],
+    rows: [
+      [trainingTexts.phase, trainingTexts.from, trainingTexts.minutes, trainingTexts.exercises].map(
+        (word) => say(word),
+      ),
+      ...ahead.map(({ phase, from }) => [
+        say(phases[phase]),
+        day(new Date(Date.parse(records.today) + (days - from) * dayMs).toISOString()),
+        number(profile.sessionDurationMinutes * phaseRules[phase].volume),
+        list(
+          [...new Set(phaseRules[phase].days.flat())]
+            .flatMap((category) => suitedFacts(records, formatter, [category], { count: 1 }))
+            .map(({ name }) => name),
+        ),
+      ]),
+    ],
+    next: fromPlan(records, formatter, phaseRules[first].days.flat()),
+  }
+}
+
+/** Which exercises help with a part of riding, and how to practise it on the track. */
+const skill =
+  (
+    head: 'cornering' | 'braking',
+    drill: 'cornerDrill' | 'brakeDrill',
+    wanted: BodyPart[],
+  ): Answering =>
+  (records, formatter, { corners }) => {
+    const { say, list } = formatter
+    const trackId = records.comingEvents()[0]?.trackId ?? records.sessions()[0]?.trackId
+    const kinds: TrainingCategory[] = ['sport_specific', 'mobility', 'strength']
+    const suited = kinds.flatMap((kind) =>
+      suitedFacts(records, formatter, [kind], { count: 2, wanted }),
+    )
+    const noted = trackId ? cornerFacts(records, formatter, trackId, corners).lines : []
+    return {
+      head: say(texts[head], { names: list(suited.map(({ name }) => name)) }),
+      facts: [...suited.map(({ text }) => text), ...noted.slice(0, 2)],
+      next: say(texts[drill]),
+    }
+  }
+
+export const corneringPractice = skill('cornering', 'cornerDrill', ['hip', 'back'])
+export const brakingPractice = skill('braking', 'brakeDrill', [
+  'shoulder',
+  'back',
+  'elbow',
+  'wrist',
+])
+
+export const warmUpBefore: Answering = (records, formatter) => {
+  const { say, list } = formatter
+  const suited = [
+    ...suitedFacts(records, formatter, ['mobility'], { count: 2 }),
+    ...suitedFacts(records, formatter, ['mental'], { count: 2 }).slice(-1),
+  ]
+  return {
+    head: say(texts.warmUp, { names: list(suited.map(({ name }) => name)) }),
+    facts: [...suited.map(({ text }) => text), phaseHead(records, formatter)],
+    next: say(texts.gentleLaps),
+  }
+}
+
+export const sleepBefore: Answering = (records, formatter) => {
+  const { say } = formatter
+  const [, breathing] = suitedFacts(records, formatter, ['mental'], { count: 2 })
+  return {
+    head: say(texts.sleep),
+    facts: [say(texts.sleepHow), breathing?.text, phaseHead(records, formatter)],
+    next: say(texts.tooTired),
+  }
+}

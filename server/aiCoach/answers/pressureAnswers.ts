@@ -1,0 +1,59 @@
+/** Which tire pressures were measured, in sessions and recordings. */
+
+import type { Session } from '@/contract/sessions'
+import { sessionText } from './answerParts'
+import { asSession } from './asSession'
+import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { figureTexts as texts } from './figureTexts'
+import { capitalized } from '../formatter'
+import { recordingsIn } from './recordingAnswers'
+import type { Scope } from '../questions/scope'
+import { isTimed, quickest } from './sessionFigures'
+
+const wheels = [
+  [texts.front, 'tirePressureIn', 'tirePressureOut'],
+  [texts.rear, 'tirePressureRearIn', 'tirePressureRearOut'],
+] as const
+
+export const pressures: FigureAnswering = ofSessions((records, formatter, scope) => {
+  const { say, list, pressure } = formatter
+  const isMeasured = (session: Session) =>
+    wheels.some(([, ...names]) => names.some((name) => session[name]))
+  const measuredIn = (sessions: Session[], one: Scope) =>
+    [...sessions, ...recordingsIn(records, one).map(asSession)].filter(isMeasured)
+  // "last time" is the last time that they were measured
+  const isLast = scope.said.has('last') && !scope.past && scope.category !== 'session'
+  const [last] = isLast
+    ? measuredIn(scope.whenever, {
+        ...scope,
+        said: new Set([...scope.said].filter((topic) => topic !== 'last')),
+      }).sort((one, other) => other.date.localeCompare(one.date))
+    : []
+  const where = last
+    ? [last.track.name, formatter.day(last.day)].filter(Boolean).join(', ')
+    : whereText(scope, formatter)
+  const named = last ? [last] : measuredIn(scope.sessions, scope)
+  const best = quickest(named.filter(({ isWet }) => !isWet)) ?? quickest(named) ?? named[0]
+  if (!best) return { head: say(texts.noPressures, { where }), next: say(texts.measure) }
+  const textOf = (bar: number | null) => (bar === null ? '–' : pressure(bar))
+  const told = wheels
+    .filter(([, cold, hot]) => best[cold] !== null || best[hot] !== null)
+    .map(([wheel, cold, hot]) => ({
+      text: `${say(wheel)} ${textOf(best[cold])} → ${textOf(best[hot])}`,
+      isAsked: scope.said.has(wheel === texts.front ? 'front' : 'rear'),
+    }))
+  const asked = told.filter(({ isAsked }) => isAsked)
+  const shown = asked.length ? asked : told
+  const others = told.filter((one) => !shown.includes(one))
+  // the lap is only a record if there are other sessions and none of them was quicker
+  const isRecord = scope.sessions.length > 1 && best === quickest(scope.sessions)
+  const session = isTimed(best) && sessionText(best, formatter)
+  return {
+    head: say(texts.pressures, { where, wheels: list(shown.map(({ text }) => text)) }),
+    facts: [
+      ...others.map(({ text }) => capitalized(text)),
+      session && say(isRecord ? texts.thatDay : texts.thatSession, { session }),
+    ],
+    next: say(texts.measure),
+  }
+})

@@ -1,0 +1,252 @@
+import type { Session } from '@/contract/sessions'
+import { eventText } from './motorcycleAnswers'
+import type { RiderRecords } from '../riderRecords'
+import {
+  bandOf,
+  clearest,
+  closest,
+  daysOf,
+  groupsOf,
+  isTimed,
+  lagOf,
+  mean,
+  placeInDay,
+  quickest,
+  readLaps,
+} from './sessionFigures'
+import { plainly, type Formatter } from '../formatter'
+import { airRows } from './trackAnswers'
+import { progressTexts as texts } from './progressTexts'
+import { type Answering, sessionText, words } from './answerParts'
+
+const nothing = ({ say }: Formatter) => ({ head: say(texts.nothing), next: say(texts.begin) })
+
+const seasonOf = ({ day }: Session) => day.slice(0, 4)
+
+const dryOf = (records: RiderRecords) => records.sessions().filter(({ isWet }) => !isWet)
+
+/** The sessions of each track, the most ridden track first. */
+const tracksOf = (sessions: Session[]) =>
+  [...groupsOf(sessions.filter(isTimed), ({ trackId }) => trackId).values()].sort(
+    (one, other) => other.length - one.length,
+  )
+
+/**
+ * How much quicker the rider became at one track: `seasonMs` compares the last two seasons,
+ * `sinceFirstMs` his first day with his best lap.
+ */
+function gain(sessions: Session[]) {
+  const seasons = [...new Set(sessions.map(seasonOf))].sort()
+  const [year = '', before] = seasons.reverse()
+  const bestIn = (season: string) =>
+    quickest(sessions.filter((session) => seasonOf(session) === season))?.bestLapTime
+  const [now, then] = [bestIn(year), before && bestIn(before)]
+  const [firstDay = ''] = daysOf(sessions)
+  const start = quickest(sessions.filter(({ day }) => day === firstDay))?.bestLapTime ?? 0
+  const best = quickest(sessions)?.bestLapTime ?? 0
+  return {
+    year,
+    before: then ? before : undefined,
+    seasonMs: now && then ? then - now : 0,
+    firstDay,
+    sinceFirstMs: start - best,
+    days: daysOf(sessions).length,
+  }
+}
+
+export const lapTimeProgress: Answering = (records, formatter) => {
+  const { say, lap, seconds } = formatter
+  const dry = dryOf(records)
+  const tracks = tracksOf(dry.some(isTimed) ? dry : records.sessions())
+  const told = tracks.map((sessions) => ({ sessions, ...gain(sessions) }))
+  const main = told.find(({ before }) => before) ?? told.find(({ days }) => days > 1) ?? told[0]
+  const best = main && quickest(main.sessions)
+  if (!best) return nothing(formatter)
+  const track = best.track.name
+  const known = { track, year: main.year, before: main.before ?? '' }
+  return {
+    head: main.before
+      ? say(main.seasonMs > 0 ? texts.quicker : texts.slower, {
+          ...known,
+          gap: seconds(main.seasonMs),
+        })
+      : main.sinceFirstMs > 0
+        ? say(texts.withinSeason, { ...known, gap: seconds(main.sinceFirstMs) })
+        : say(texts.firstTimes, { ...known, lap: lap(best.bestLapTime) }),
+    rows: [
+      [words.track, words.best, words.day, words.days].map((word) => say(word)),
+      ...told.slice(0, 6).map(({ sessions, days }) => {
+        const quick = quickest(sessions)!
+        return [
+          plainly(quick.track.name),
+          lap(quick.bestLapTime),
+          formatter.day(quick.day),
+          String(days),
+        ]
+      }),
+    ],
+    next: say(texts.goBack, { track }),
+  }
+}
+
+/**
+ * Only this many of the latest sessions are analysed: older ones don't show how the rider rides
+ * now.
+ */
+const recentSessions = 60
+
+export const consistencyEvolution: Answering = (records, formatter) => {
+  const { say, percent, day } = formatter
+  if (!records.sessions().some(isTimed)) return nothing(formatter)
+  const told = records
+    .sessions()
+    .filter(isTimed)
+    .slice(0, recentSessions)
+    .flatMap((session) => {
+      const laps = readLaps(records.lapsOf(session.id))
+      return laps && laps.clean > 3 ? [{ session, variation: laps.variation }] : []
+    })
+  const even = [...told].sort((one, other) => one.variation - other.variation)
+  const [most] = even
+  const least = even.at(-1)
+  if (!most || !least) return { head: say(texts.noLaps), next: say(texts.begin) }
+  const half = Math.floor(told.length / 2)
+  const shareOf = (some: typeof told) => percent(mean(some.map(({ variation }) => variation)), 1)
+  const text = ({ session, variation }: typeof most) =>
+    `${session.track.name} · ${sessionText(session, formatter)} · ${percent(variation, 1)}`
+  return {
+    head:
+      half > 1
+        ? say(texts.spreadNow, {
+            now: shareOf(told.slice(0, half)),
+            before: shareOf(told.slice(half)),
+            day: day(told[half - 1]!.session.day),
+          })
+        : say(texts.spreadOnly, { now: shareOf(told), count: told.length }),
+    facts: [
+      say(texts.mostEven, { session: text(most) }),
+      most !== least && say(texts.leastEven, { session: text(least) }),
+    ],
+    next: say(texts.repeatEven, { track: least.session.track.name }),
+  }
+}
+
+export const whereImproved: Answering = (records, formatter) => {
+  const { say, lap, gap, day, seconds } = formatter
+  const tracks = tracksOf(dryOf(records)).map((sessions) => ({ sessions, ...gain(sessions) }))
+  const returned = tracks
+    .filter(({ days }) => days > 1)
+    .sort((one, other) => other.sinceFirstMs - one.sinceFirstMs)
+  const [most] = returned
+  const [any] = tracks
+  if (!any) return nothing(formatter)
+  const nameOf = ({ sessions }: typeof any) => sessions[0]!.track.name
+  if (!most)
+    return {
+      head: say(texts.noReturn, { track: nameOf(any) }),
+      next: say(texts.goBack, { track: nameOf(any) }),
+    }
+  return {
+    head: say(texts.mostImproved, {
+      track: nameOf(most),
+      gap: seconds(most.sinceFirstMs),
+      day: day(most.firstDay),
+    }),
+    rows: [
+      [words.track, words.best, words.gap].map((word) => say(word)),
+      ...returned
+        .slice(0, 6)
+        .map((one) => [
+          plainly(nameOf(one)),
+          lap(quickest(one.sessions)!.bestLapTime),
+          gap(-one.sinceFirstMs),
+        ]),
+    ],
+    next: say(returned.length > 1 ? texts.leastImproved : texts.goBack, {
+      track: nameOf(returned.at(-1)!),
+    }),
+  }
+}
+
+export const whenPerformBest: Answering = (records, formatter) => {
+  const { say, percent, temperatures } = formatter
+  const sessions = records.sessions()
+  const places = placeInDay(sessions)
+  const sorted = closest(sessions, (session) => places.get(session.id))
+  const best = clearest(sorted)
+  const worst = sorted.findLast((group) => group.sessions.length > 1)
+  const air = clearest(closest(sessions, bandOf))
+  const [any] = tracksOf(sessions)
+  if (!any) return nothing(formatter)
+  const lags = lagOf(sessions)
+  const lagOfSession = ({ id }: Session) => lags.get(id) ?? Infinity
+  const example = (best?.sessions ?? any).reduce((one, other) =>
+    lagOfSession(other) < lagOfSession(one) ? other : one,
+  )
+  const [, ...bands] = airRows(sessions, formatter)
+  const airText = air && say(texts.bestAir, { air: temperatures(air.key) })
+  return {
+    head: best ? say(texts.bestWhen, { place: best.key }) : (airText ?? say(texts.tooFew)),
+    facts: [
+      plainly(`${example.track.name} · ${sessionText(example, formatter)}`),
+      best && airText,
+      best && worst && say(texts.worstPlace, { place: worst.key, lag: percent(worst.lag, 1) }),
+    ],
+    // without the best laps, which can't be compared between tracks
+    rows: [
+      [words.air, words.behind, words.sessions].map((word) => say(word)),
+      ...bands.map(([band = '', , lag = '', count = '']) => [band, lag, count]),
+    ],
+    next: best
+      ? best.key === 1
+        ? say(texts.saveForFirst)
+        : say(texts.saveFor, { place: best.key })
+      : say(texts.goBack, { track: example.track.name }),
+  }
+}
+
+/** The longest break between two riding days, and the day that ended it. */
+function longestPause(days: string[]) {
+  const pauses = days.slice(1).map((day, index) => ({
+    day,
+    days: Math.round((Date.parse(day) - Date.parse(days[index]!)) / 86_400_000),
+  }))
+  return pauses.sort((one, other) => other.days - one.days)[0]
+}
+
+const sumOf = (sessions: Session[]) => ({
+  days: daysOf(sessions).length,
+  laps: sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0),
+  km: sessions.reduce(
+    (sum, { numberOfLaps, track }) => sum + (numberOfLaps * (track.length ?? 0)) / 1000,
+    0,
+  ),
+})
+
+export const ridingFrequency: Answering = (records, formatter) => {
+  const { say, distance, day, number } = formatter
+  const sessions = records.sessions()
+  const [last] = sessions
+  if (!last) return nothing(formatter)
+  const seasons = [...groupsOf(sessions, seasonOf)].sort(([one], [other]) =>
+    other.localeCompare(one),
+  )
+  const [[year, latest]] = seasons as [[string, Session[]]] // there is at least one session
+  const { days, laps, km } = sumOf(latest)
+  const pause = longestPause(daysOf(latest))
+  const [event] = records.comingEvents()
+  return {
+    head: say(texts.frequency, { year, days, laps, distance: distance(km) }),
+    facts: [pause && say(texts.pause, { days: pause.days, day: day(pause.day) })],
+    rows: [
+      [say(texts.season), say(words.days), say(words.laps), formatter.distance(0).slice(2)],
+      ...seasons.slice(0, 5).map(([season, ridden]) => {
+        const sum = sumOf(ridden)
+        return [season, String(sum.days), number(sum.laps), distance(sum.km)]
+      }),
+    ],
+    next: event
+      ? say(texts.comeBack, { event: eventText(event, formatter) })
+      : say(texts.planDay, { day: day(last.day) }),
+  }
+}

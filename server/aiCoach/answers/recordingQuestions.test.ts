@@ -1,0 +1,59 @@
+import { beforeAll, expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { record } from '@/test/recording'
+import { circuit, drawn } from '@/test/road'
+import { askCoach, seasonToAsk } from '@/test/season'
+
+const { rider, season, wait, newDay } = await seasonToAsk()
+const asked: Partial<Record<AiCoachCategory, string>> = {}
+
+/** A session in the morning, and a recording of the afternoon, both at Most with the first motorcycle. */
+beforeAll(async () => {
+  const outline = drawn(circuit, [50.52, 13.6], 4212)
+  const ride = record({ outline, startsAt: '2026-07-11T14:00:00.000Z', laps: 4 })
+  const [[startFinishLat1, startFinishLng1], [startFinishLat2, startFinishLng2]] =
+    ride.lineAcross(0)
+  const line = { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 }
+  const place = { location: 'Most', country: 'Czechia', latitude: 50.52, longitude: 13.6 }
+  const track = { name: 'Most', length: 4212, ...place, ...line }
+  const trackId = (await rider.post('/tracks', track)).body.data.id
+  asked.track = trackId
+  const session = {
+    trackId,
+    setupId: season.setup,
+    type: 'practice',
+    date: '2026-07-11T08:00:00Z',
+    numberOfLaps: 8,
+  }
+  asked.session = (await rider.post('/sessions', session)).body.data.id
+  const { body } = await rider.post('/telemetry/sessions', {
+    trackId,
+    fusedTrajectory: ride.samples,
+  })
+  const conditions = { setupId: season.setup, trackTemperature: 41 }
+  await rider.patch(`/telemetry/sessions/${body.data.id}`, conditions)
+  await rider.post('/motorcycles', {
+    bikeMake: 'Honda',
+    bikeModel: 'CBR1000RR-R',
+    nickname: 'Fireblade',
+  })
+})
+
+test.each<[AiCoachCategory, string, RegExp]>([
+  ['track', 'best lap here', /^\*\*Most: \d:\d\d\.\d{3}, from your recording/],
+  // it was made on another motorcycle
+  ['track', 'best lap here with the fireblade', /^\*\*Fireblade, Most: no lap time/],
+  // it was made at another time than the session
+  ['session', 'how hot was the asphalt', /no asphalt temperature.*made at about 16:00: 41 °C/s],
+])('%s, %j is answered with %s', async (category, customQuestion, answer) => {
+  newDay()
+  wait()
+  const entityId = asked[category]
+  const told = await askCoach(rider, {
+    category,
+    entityId,
+    customQuestion,
+    questionTemplate: 'custom',
+  })
+  expect(told.replace(/[\u00a0\u202f]/g, ' ')).toMatch(answer)
+})

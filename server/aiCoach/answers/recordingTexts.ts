@@ -1,0 +1,138 @@
+import type { Texts } from '../../lib/language'
+
+export const recordingTexts = {
+  topSpeed: {
+    en: '{where}: top speed {value} ({day}).',
+    pl: '{where}: najwyższa prędkość {value} ({day}).',
+    de: '{where}: Höchstgeschwindigkeit {value} ({day}).',
+    es: '{where}: velocidad máxima {value} ({day}).',
+  },
+  topLean: {
+    en: '{where}: greatest lean angle {value} ({day}).',
+    pl: '{where}: największe złożenie {value} ({day}).',
+    de: '{where}: größte Schräglage {value} ({day}).',
+    es: '{where}: mayor inclinación {value} ({day}).',
+  },
+  ofRecordings: {
+    en: 'The highest of your recordings ({count})',
+    pl: 'Najwyższa wartość z Twoich nagrań ({count})',
+    de: 'Der höchste Wert deiner Aufzeichnungen ({count})',
+    es: 'El valor más alto de tus grabaciones ({count})',
+  },
+  noRecording: {
+    en: '{where}: speed and lean angle are not recorded.',
+    pl: '{where}: prędkość i złożenie nie są zapisane.',
+    de: '{where}: Tempo und Schräglage sind nicht aufgezeichnet.',
+    es: '{where}: la velocidad y la inclinación no están registradas.',
+  },
+  record: {
+    en: 'Record a session with your phone: then they stand here.',
+    pl: 'Nagraj sesję telefonem: wtedy będą tutaj.',
+    de: 'Zeichne eine Session mit dem Handy auf: Dann stehen sie hier.',
+    es: 'Graba una sesión con el móvil: entonces estarán aquí.',
+  },
+  heart: {
+    en: '{where}: heart rate {average} on average, {most} at most.',
+    pl: '{where}: tętno średnio {average}, najwyżej {most}.',
+    de: '{where}: Puls im Schnitt {average}, höchstens {most}.',
+    es: '{where}: pulso medio {average}, máximo {most}.',
+  },
+  noHeart: {
+    en: '{where}: no heart rate is recorded.',
+    pl: '{where}: tętno nie jest zapisane.',
+    de: '{where}: Kein Puls ist aufgezeichnet.',
+    es: '{where}: no hay pulso registrado.',
+  },
+  asphalt: {
+    en: '{where}: the asphalt had {value}.',
+    pl: '{where}: asfalt miał {value}.',
+    de: '{where}: Der Asphalt hatte {value}.',
+    es: '{where}: el asfalto estaba a {value}.',
+  },
+  noAsphalt: {
+    en: '{where}: no asphalt temperature is recorded.',
+    pl: '{where}: temperatura asfaltu nie jest zapisana.',
+    de: '{where}: Keine Asphalttemperatur ist aufgezeichnet.',
+    es: '{where}: la temperatura del asfalto no está registrada.',
+  },
+  humidity: {
+    en: '{where}: {value} humidity.',
+    pl: '{where}: wilgotność {value}.',
+    de: '{where}: Luftfeuchtigkeit {value}.',
+    es: '{where}: humedad del {value}.',
+  },
+  noHumidity: {
+    en: '{where}: no humidity is recorded.',
+    pl: '{where}: wilgotność nie jest zapisana.',
+    de: '{where}: Keine Luftfeuchtigkeit ist aufgezeichnet.',
+    es: '{where}: la humedad no está registrada.',
+  },
+  air: {
+    en: 'Air: {value}',
+    pl: 'Powietrze: {value}',
+    de: 'Luft: {value}',
+    es: 'Aire: {value}',
+  },
+  fromRecording: {
+    en: 'From your recording of {day}',
+    pl: 'Z Twojego nagrania ({day})',
+    de: 'Aus deiner Aufzeichnung vom {day}',
+    es: 'De tu grabación del {day}',
+  },
+  otherTime: {
+    en: 'Your recording of that day, made at about {hour}: {value}',
+    pl: 'Twoje nagranie z tego dnia, około {hour}: {value}',
+    de: 'Deine Aufzeichnung von dem Tag, gegen {hour}: {value}',
+    es: 'Tu grabación de ese día, hacia las {hour}: {value}',
+  },
+  recordings: {
+    en: '{where}: {count:recording}, the last of {day}.',
+    pl: '{where}: {count:recording}, ostatnie z {day}.',
+    de: '{where}: {count:recording}, die letzte vom {day}.',
+    es: '{where}: {count:recording}, la última del {day}.',
+  },
+  none: {
+    en: '{where}: there is no recording.',
+    pl: '{where}: nie ma nagrania.',
+    de: '{where}: Es gibt keine Aufzeichnung.',
+    es: '{where}: no hay ninguna grabación.',
+  },
+  bestLap: {
+    en: 'Best recorded lap: {lap}',
+    pl: 'Najlepsze nagrane okrążenie: {lap}',
+    de: 'Beste aufgezeichnete Runde: {lap}',
+    es: 'Mejor vuelta grabada: {lap}',
+  },
+  losesMost: {
+    en: '{track}: you lose most in T{corner}, {gap} a lap against your own best there.',
+    pl: '{track}: najwięcej tracisz w T{corner}, {gap} na okrążeniu względem własnego najlepszego przejazdu.',
+    de: '{track}: Am meisten verlierst du in T{corner}, {gap} pro Runde gegenüber deiner eigenen besten Durchfahrt.',
+    es: '{track}: donde más pierdes es en la T{corner}, {gap} por vuelta respecto a tu mejor paso.',
+  },
+  losesMostElsewhere: {
+    en: 'This session was not recorded. In your recording of {day}, {hour}, you lose most in T{corner}: {gap} a lap.',
+    pl: 'Ta sesja nie została nagrana. W nagraniu z {day}, {hour}, najwięcej tracisz w T{corner}: {gap} na okrążeniu.',
+    de: 'Diese Session wurde nicht aufgezeichnet. In deiner Aufzeichnung vom {day}, {hour}, verlierst du am meisten in T{corner}: {gap} pro Runde.',
+    es: 'Esta tanda no se grabó. En tu grabación del {day}, {hour}, donde más pierdes es en la T{corner}: {gap} por vuelta.',
+  },
+  losesAlso: {
+    en: 'Then T{corner}: {gap} a lap',
+    pl: 'Potem T{corner}: {gap} na okrążeniu',
+    de: 'Dann T{corner}: {gap} pro Runde',
+    es: 'Después la T{corner}: {gap} por vuelta',
+  },
+  sectorMost: {
+    en: '{track}: you lose most in sector {sector}, {gap} a lap against your own best there.',
+    pl: '{track}: najwięcej tracisz w sektorze {sector}, {gap} na okrążeniu względem własnego najlepszego.',
+    de: '{track}: Am meisten verlierst du in Sektor {sector}, {gap} pro Runde gegenüber deinem eigenen besten.',
+    es: '{track}: donde más pierdes es en el sector {sector}, {gap} por vuelta respecto a tu mejor.',
+  },
+  noSectors: {
+    en: '{track}: no sector times are recorded.',
+    pl: '{track}: czasy sektorów nie są zapisane.',
+    de: '{track}: Keine Sektorzeiten sind aufgezeichnet.',
+    es: '{track}: no hay tiempos por sector registrados.',
+  },
+  sector: { en: 'Sector', pl: 'Sektor', de: 'Sektor', es: 'Sector' },
+  average: { en: 'Average', pl: 'Średnio', de: 'Schnitt', es: 'Media' },
+} satisfies Record<string, Texts>

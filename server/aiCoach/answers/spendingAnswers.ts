@@ -1,0 +1,211 @@
+/** What the rider has spent on his motorcycles and tires, and what single things cost. */
+
+import type { MaintenanceRecord, SparePartUsage } from '@/contract/maintenance'
+import { eventsToPay } from './calendarAnswers'
+import type { FigureAnswering } from './figureAnswers'
+import { plainly, type Formatter } from '../formatter'
+import { garageTexts as texts } from './garageTexts'
+import { bikeName, jobNames } from './motorcycleAnswers'
+import { isOfKinds, jobsMeant, partKindsIn, partKindsOf } from './partAnswers'
+import type { RiderRecords } from '../riderRecords'
+import { dateRangeText, type Scope } from '../questions/scope'
+import { groupsOf } from './sessionFigures'
+import type { Topic } from '../questions/topics'
+
+type Cost = { amount: number; currency?: string }
+
+/** The sum of several costs; each currency by itself, because there is no rate to convert them. */
+function sumText(costs: Cost[], { money, list }: Formatter) {
+  const sums = [...groupsOf(costs, ({ currency }) => currency)].map(([currency, group]) =>
+    money(Math.round(group.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100, currency),
+  )
+  return sums.length ? list(sums) : money(0)
+}
+
+const isPriced = ({ amount }: Cost) => amount > 0
+
+type CurrencyOf = (use: SparePartUsage) => string
+
+/** Parts carry the currency of the shelf; all other costs are in the rider's own. */
+function partCurrency(records: RiderRecords, own: string): CurrencyOf {
+  const currencies = records.partCurrencies()
+  return ({ sparePartId }) => currencies.get(sparePartId ?? '') ?? own
+}
+
+const partCosts = (uses: SparePartUsage[], currencyOf: CurrencyOf): Cost[] =>
+  uses.map((use) => ({ amount: use.cost ?? 0, currency: currencyOf(use) })).filter(isPriced)
+
+/** A mechanic's labour stands in the maintenance record, or with the part if there is none. */
+const workCosts = (jobs: MaintenanceRecord[], uses: SparePartUsage[], currency: string): Cost[] =>
+  [
+    ...jobs.map(({ cost }) => ({ amount: cost ?? 0, currency })),
+    ...uses
+      .filter(({ maintenanceRecordId }) => !maintenanceRecordId)
+      .map(({ serviceCost }) => ({ amount: serviceCost ?? 0, currency })),
+  ].filter(isPriced)
+
+const isIn = ({ past }: Scope, date: string | null) =>
+  !past || (!!date && date.slice(0, 10) >= past.from && date.slice(0, 10) <= past.to)
+
+function tireCosts(records: RiderRecords, formatter: Formatter, { past }: Scope) {
+  const { say } = formatter
+  const priced = records
+    .tires()
+    .filter(({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null)
+  const costs = priced.map(({ purchasePrice, currency }) => ({
+    amount: purchasePrice ?? 0,
+    currency,
+  }))
+  return {
+    head: priced.length
+      ? say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
+      : say(texts.noTirePrice),
+    facts: [priced.length > 0 && past && say(texts.undated)],
+  }
+}
+
+/** What was paid for the track days themselves. */
+const pricesOfEvents = (records: RiderRecords, scope: Scope, currency: string): Cost[] =>
+  eventsToPay(records)
+    .filter(({ startDate }) => isIn(scope, startDate))
+    .map(({ price }) => ({ amount: price ?? 0, currency }))
+    .filter(isPriced)
+
+function eventCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, units } = formatter
+  const costs = pricesOfEvents(records, scope, units.displayCurrency)
+  const where = (scope.past && dateRangeText(scope.past, formatter)) || say(texts.everything)
+  return {
+    head: costs.length
+      ? `${where}: ${say(texts.events, { amount: sumText(costs, formatter) })}`
+      : say(texts.noCosts, { where }),
+  }
+}
+
+const partTopics: Topic[] = ['part', 'stock', 'oil']
+
+export const spending: FigureAnswering = (records, formatter, scope) => {
+  const { say, money, day, units } = formatter
+  const { said, category, related } = scope
+  if (said.has('tire') || said.has('rainTire')) return tireCosts(records, formatter, scope)
+  if (said.has('event')) return eventCosts(records, formatter, scope)
+  if (!records.sees('maintenance')) return { head: say(texts.closed) }
+  const own = units.displayCurrency
+  const currencyOf = partCurrency(records, own)
+  const bikes = records.allMotorcycles()
+  const bike =
+    category === 'motorcycle' ? bikes.find(({ id }) => id === related.motorcycle) : undefined
+  const kinds = partKindsOf(scope)
+  // the brakes as a whole, not one kind of their parts
+  const isBrakes = said.has('brakes') && !kinds.length
+  const usesOf = (id?: string) =>
+    records
+      .partsUsed(id)
+      .filter(({ usedAt, sparePart }) => isIn(scope, usedAt) && isOfKinds(sparePart.name, kinds))
+      .filter(({ sparePart }) => !isBrakes || sparePart.category === 'BRAKES')
+  const jobsOf = (ids: string[]) =>
+    ids
+      .flatMap((id) => records.maintenanceOf(id))
+      .filter(({ date }) => isIn(scope, date))
+      .filter(({ type }) => !isBrakes || type === 'BRAKE_SERVICE')
+  const uses = usesOf(bike?.id)
+  const parts = partCosts(uses, currencyOf)
+  const isParts =
+    !said.has('service') &&
+    !isBrakes &&
+    (kinds.length > 0 || partTopics.some((topic) => said.has(topic)))
+  const work = isParts
+    ? []
+    : workCosts(jobsOf(bike ? [bike.id] : bikes.map(({ id }) => id)), uses, own)
+  const isAll = !isParts && !said.has('service') && !isBrakes && !bike
+  const days = isAll ? pricesOfEvents(records, scope, own) : []
+  const where =
+    [
+      bike && bikeName(bike),
+      isBrakes && say(jobNames.BRAKE_SERVICE),
+      scope.past && dateRangeText(scope.past, formatter),
+    ]
+      .filter(Boolean)
+      .join(', ') || say(texts.everything)
+  const costs = [...parts, ...work, ...days]
+  const amount = sumText(costs, formatter)
+  const others = bike && !costs.length && isParts ? partCosts(usesOf(), currencyOf) : []
+  return {
+    head: costs.length
+      ? say(isParts ? texts.onParts : isAll ? texts.onAll : texts.onWork, { where, amount })
+      : say(texts.noCosts, { where }),
+    facts: [
+      others.length > 0 && say(texts.allBikes, { amount: sumText(others, formatter) }),
+      ...(isParts
+        ? []
+        : [
+            parts.length > 0 && say(texts.parts, { amount: sumText(parts, formatter) }),
+            work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
+            days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
+          ]),
+    ],
+    rows: isParts
+      ? [
+          [texts.what, texts.price].map((word) => say(word)),
+          ...uses.map((use) => [
+            `${day(use.usedAt)}: ${use.quantity} × ${plainly(use.sparePart.name)}`,
+            use.cost === null ? '–' : money(use.cost, currencyOf(use)),
+          ]),
+        ]
+      : [],
+  }
+}
+
+/** What one unit of a spare part costs. */
+export const partPrices: FigureAnswering = (records, formatter, scope) => {
+  const { say, money, list } = formatter
+  if (!records.sees('spareParts')) return { head: say(texts.closed) }
+  const kinds = partKindsOf(scope)
+  const priced = records
+    .shelf()
+    .filter(({ name }) => (kinds.length ? isOfKinds(name, kinds) : isOil(name)))
+    .flatMap(({ name, unitCost, currency }) =>
+      unitCost === null ? [] : `${plainly(name)}: ${money(unitCost, currency)}`,
+    )
+  return {
+    head: priced.length ? say(texts.partPrices, { parts: list(priced) }) : say(texts.noPartPrice),
+  }
+}
+
+const isOil = (name: string) => !partKindsIn(name).length && /\b(oil|olej|öl|aceite)/i.test(name)
+
+/** What the last oil change or service cost, parts included. */
+export const jobPrices: FigureAnswering = (records, formatter, { said, category, related }) => {
+  const { say, day, units } = formatter
+  if (!records.sees('maintenance')) return { head: say(texts.closed) }
+  const own = units.displayCurrency
+  const types = jobsMeant(said)
+  const currencyOf = partCurrency(records, own)
+  const priced = records.allMotorcycles().flatMap((bike) => {
+    const job = records
+      .maintenanceOf(bike.id)
+      .find(({ type }) => !types.length || types.includes(type))
+    if (!job) return []
+    const costs = [...partCosts(job.sparePartUsages, currencyOf), ...workCosts([job], [], own)]
+    if (!costs.length) return []
+    const text = say(texts.jobPrice, {
+      bike: bikeName(bike),
+      job: say(jobNames[job.type]),
+      day: day(job.date),
+      amount: sumText(costs, formatter),
+    })
+    return { text, date: job.date, isMeant: bike.id === related.motorcycle }
+  })
+  const answers = priced
+    .toSorted(
+      (one, other) =>
+        Number(other.isMeant) - Number(one.isMeant) || other.date.localeCompare(one.date),
+    )
+    .map(({ text }) => text)
+  const [first, ...others] = answers
+  // what was done to another motorcycle is no answer about this one
+  const isOther = category === 'motorcycle' && !priced.some(({ isMeant }) => isMeant)
+  return first && !isOther
+    ? { head: first, facts: others }
+    : { head: say(texts.noJobPrice), facts: answers }
+}

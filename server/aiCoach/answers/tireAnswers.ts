@@ -1,0 +1,357 @@
+import type { Session } from '@/contract/sessions'
+import type { Tire } from '@/contract/tires'
+import { Refusal } from '../../lib/refusal'
+import type { Texts } from '../../lib/language'
+import { sharedTexts } from '../../lib/sharedTexts'
+import { officialTires } from '../../tires/officialTires'
+import { riddenSince } from './riddenSince'
+import type { RiderRecords } from '../riderRecords'
+import {
+  bandOf,
+  byPace,
+  clearest,
+  closest,
+  daysOf,
+  isTimed,
+  lagOf,
+  mean,
+  quickest,
+} from './sessionFigures'
+import { plainly, type Formatter } from '../formatter'
+import { tireTexts as texts } from './tireTexts'
+import { nuancesIn, topicsIn } from '../questions/topics'
+import { type Answering, bestText, saidIn, sessionText, words } from './answerParts'
+
+export const tireName = ({ uniqueID, make, model, compound }: Tire) =>
+  `${make} ${model}${compound ? ` ${compound}` : ''} (${uniqueID})`
+
+export function tireOf(records: RiderRecords, id: string) {
+  const tire = records.tires().find((one) => one.id === id)
+  if (!tire) throw new Refusal(404, sharedTexts.tireNotFound)
+  return tire
+}
+
+export const sessionsOn = (records: RiderRecords, ...ids: string[]) =>
+  records
+    .sessions()
+    .filter(
+      ({ frontTireId, rearTireId }) =>
+        ids.includes(frontTireId ?? '') || ids.includes(rearTireId ?? ''),
+    )
+
+export const isSameKind = (one: Tire, other: Tire) =>
+  one.orientation === other.orientation && one.type === other.type
+
+/** The average number of laps on the rider's retired tires of the same kind. */
+function usualLaps(records: RiderRecords, tire: Tire) {
+  const retired = records
+    .tires()
+    .filter(({ status, laps }) => status === 'Retired' && laps > 0)
+    .filter((other) => isSameKind(other, tire) && other.id !== tire.id)
+  return retired.length ? Math.round(mean(retired.map(({ laps }) => laps))) : undefined
+}
+
+/**
+ * How much slower the rider was in the last two sessions on a tire than in the first two, compared
+ * with his best laps.
+ */
+function lagSince(records: RiderRecords, sessions: Session[]) {
+  const lags = lagOf(records.sessions())
+  const timed = byPace(sessions)
+    .sort((one, other) => one.date.localeCompare(other.date))
+    .flatMap(({ id }) => lags.get(id) ?? [])
+  return timed.length < 4 ? undefined : mean(timed.slice(-2)) - mean(timed.slice(0, 2))
+}
+
+const lapsPerDay = (sessions: Session[]) =>
+  sessions.length
+    ? sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0) / daysOf(sessions).length
+    : 0
+
+/**
+ * How much life a tire has left, estimated from the rider's retired tires or, if there are none,
+ * from his lap times on this tire.
+ */
+export function tireState(records: RiderRecords, tire: Tire) {
+  const sessions = sessionsOn(records, tire.id)
+  const usual = usualLaps(records, tire)
+  const lag = lagSince(records, sessions)
+  const left = usual === undefined ? undefined : usual - tire.laps
+  return { sessions, usual, lag, left, isWorn: left !== undefined ? left <= 0 : (lag ?? 0) > 0.01 }
+}
+
+function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, { say, percent }: Formatter) {
+  const { usual, left, lag } = state
+  const known = { tire: tireName(tire), laps: tire.laps }
+  if (usual !== undefined && left !== undefined)
+    return left <= 0 ? say(texts.worn, { ...known, usual }) : say(texts.good, { ...known, left })
+  if (lag === undefined) return say(quickest(state.sessions) ? texts.tooFew : texts.unridden, known)
+  return lag > 0.01
+    ? say(texts.slower, { ...known, lag: percent(lag, 1) })
+    : say(texts.steady, known)
+}
+
+const lifeOf: Answering = (records, formatter, { id }) => {
+  const { say, number, day } = formatter
+  const tire = tireOf(records, id)
+  const state = tireState(records, tire)
+  const [event] = records.comingEvents()
+  const perDay = lapsPerDay(records.sessions())
+  const { left } = state
+  return {
+    head: lifeHead(tire, state, formatter),
+    facts: [
+      left === undefined && say(texts.noRetired),
+      left !== undefined &&
+        left > 0 &&
+        perDay > 0 &&
+        say(texts.perDay, { laps: number(perDay), days: Math.floor(left / perDay) }),
+      bestText(quickest(state.sessions), formatter),
+    ],
+    next:
+      event?.track &&
+      event.startDate &&
+      !event.isUnbooked &&
+      (state.isWorn || (left ?? Infinity) < perDay)
+        ? say(texts.bring, { track: event.track.name, day: day(event.startDate) })
+        : say(texts.retire, { tire: tireName(tire) }),
+  }
+}
+
+/** Why a tire has more laps than the sessions on it. */
+export function lapsElsewhere({ laps }: Tire, sessions: Session[], { say }: Formatter) {
+  const inSessions = sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+  return (
+    laps > inSessions &&
+    say(texts.elsewhere, { laps, inSessions, others: laps - inSessions, count: sessions.length })
+  )
+}
+
+/** The laps and distance of a tire, including its usage before it was entered. */
+export const tireUsage: Answering = (records, formatter, { id, text, scope }) => {
+  const { say, distance } = formatter
+  const tire = tireOf(records, id)
+  const { usual, sessions } = tireState(records, tire)
+  const usage = say(texts.usage, {
+    tire: tireName(tire),
+    laps: tire.laps,
+    distance: distance(tire.distance),
+  })
+  const isOfHeat = (scope?.nuances ?? nuancesIn(text)).has('heatCycles')
+  const known = { tire: tireName(tire), sessions: sessions.length }
+  return {
+    head: isOfHeat ? say(texts.noHeatCycles, known) : usage,
+    facts: [
+      isOfHeat && usage,
+      lapsElsewhere(tire, sessions, formatter),
+      usual !== undefined && say(texts.usual, { usual }),
+    ],
+  }
+}
+
+/** "1126" stands for week 11 of 2026. */
+const madeIn = (dot: string | null) => /^(\d\d)(\d\d)$/.exec(dot?.slice(-4) ?? '')?.slice(1)
+
+/** What was noted of a tire when it was bought: its price, size and age. */
+export const tireSheet: Answering = (records, formatter, { id, text }) => {
+  const { say, money } = formatter
+  const tire = tireOf(records, id)
+  const said = topicsIn(text)
+  const { purchasePrice: price, currency, size, dot, type } = tire
+  const name = tireName(tire)
+  const [week, year] = madeIn(dot) ?? []
+  const cost =
+    price === null
+      ? say(texts.noPrice, { tire: name })
+      : say(texts.price, { tire: name, price: money(price, currency) })
+  const made = week ? say(texts.made, { tire: name, week: Number(week), year: `20${year}` }) : ''
+  const kind = [size, type, dot && `DOT ${dot}`].filter(Boolean).join(', ')
+  const sheet = kind && `${plainly(name)}: ${plainly(kind)}.`
+  const undated = say(texts.noPurchase, { tire: name })
+  const order =
+    said.has('fitted') || (made && nuancesIn(text).has('age'))
+      ? [made || say(texts.noSheet, { tire: name }), sheet, undated]
+      : said.has('tireSheet')
+        ? [sheet || say(texts.noSheet, { tire: name }), made, cost]
+        : said.has('bought') || said.has('when')
+          ? [undated, cost, made, sheet]
+          : [cost, undated, made, sheet]
+  const [head = '', ...facts] = order
+  return { head, facts }
+}
+
+/** The possible verdicts on a tire. `unsure` is for riders without retired tires to compare with. */
+type Verdicts = Record<'done' | 'nearly' | 'good' | 'unsure', Texts>
+
+/** Answers a yes-or-no question about a tire: gives the verdict, then the same answer as `lifeOf`. */
+const judged =
+  (verdicts: Verdicts): Answering =>
+  async (records, formatter, asked) => {
+    const tire = tireOf(records, asked.id)
+    const { isWorn, left } = tireState(records, tire)
+    const isGood = left === undefined ? tire.laps === 0 : left >= lapsPerDay(records.sessions())
+    const life = await lifeOf(records, formatter, asked)
+    const isUnsure = left === undefined && !isGood
+    const verdict = formatter.say(
+      verdicts[isWorn ? 'done' : isUnsure ? 'unsure' : isGood ? 'good' : 'nearly'],
+    )
+    return {
+      ...life,
+      head: `${verdict} ${life.head}`,
+      facts: [!isWorn && formatter.say(texts.tread), ...(life.facts ?? [])],
+    }
+  }
+
+export const shouldReplace = judged({
+  done: texts.yes,
+  nearly: texts.notYet,
+  good: texts.no,
+  unsure: texts.notYet,
+})
+
+/** Whether the rider can continue to use the tire. */
+export const stillGood = judged({
+  done: texts.no,
+  nearly: texts.notForLong,
+  good: texts.byItsLaps,
+  unsure: texts.lookFirst,
+})
+
+/** "How many laps are left?" asks for a figure, "will it last another day?" for yes or no. */
+export const tireLife: Answering = (records, formatter, asked) => {
+  const said = saidIn(asked)
+  // without worn-out tires to compare with, there is no figure
+  const isKnown = tireState(records, tireOf(records, asked.id)).left !== undefined
+  const isFigure = said.has('count') || said.has('long') || said.has('far') || !said.has('endure')
+  return isFigure && isKnown
+    ? lifeOf(records, formatter, asked)
+    : stillGood(records, formatter, asked)
+}
+
+export const catalogued = ({ make, model, compound, orientation }: Tire) =>
+  officialTires.find(
+    (known) =>
+      known.manufacturer === make &&
+      known.model === model &&
+      (known.compound ?? null) === compound &&
+      known.orientation === orientation,
+  )
+
+/**
+ * The ids of all tires of the same make, model, compound and wheel. Their sessions are evaluated
+ * together.
+ */
+export const alike = (records: RiderRecords, tire: Tire) =>
+  records
+    .tires()
+    .filter(
+      (other) =>
+        isSameKind(other, tire) &&
+        other.make === tire.make &&
+        other.model === tire.model &&
+        other.compound === tire.compound,
+    )
+    .map(({ id }) => id)
+
+export const compoundConditions: Answering = (records, formatter, { id }) => {
+  const { say, percent, temperature, temperatures } = formatter
+  const tire = tireOf(records, id)
+  const name = tireName(tire)
+  const ids = new Set(sessionsOn(records, ...alike(records, tire)).map((session) => session.id))
+  const bands = closest(records.sessions(), (session) =>
+    ids.has(session.id) ? bandOf(session) : undefined,
+  )
+  const { trackTemperatureMin: from, trackTemperatureMax: to } = catalogued(tire) ?? {}
+  const asphalt =
+    from !== undefined &&
+    to !== undefined &&
+    say(texts.asphalt, { from: temperature(from), to: temperature(to) })
+  const band = clearest(bands)
+  const known = records
+    .sessions()
+    .filter((session) => ids.has(session.id) && session.airTemperature !== null)
+  if (!band && known.length)
+    return {
+      head: say(texts.fewSessions, { tire: name }),
+      facts: [
+        ...known
+          .slice(0, 4)
+          .map((session) =>
+            plainly(
+              [session.track.name, isTimed(session) && sessionText(session, formatter)]
+                .filter(Boolean)
+                .join(': '),
+            ),
+          ),
+        asphalt,
+      ],
+      next: say(texts.enterAir, { tire: name }),
+    }
+  if (!band)
+    return {
+      head: say(texts.noAir, { tire: name, laps: tire.laps }),
+      facts: [asphalt],
+      next: say(texts.enterAir, { tire: name }),
+    }
+  const air = temperatures(band.key)
+  return {
+    head: say(texts.air, { tire: name, air }),
+    facts: [asphalt],
+    rows: [
+      [words.air, words.behind, words.sessions].map((word) => say(word)),
+      ...bands.map(({ key, lag, sessions }) => [
+        temperatures(key),
+        percent(lag, 1),
+        String(sessions.length),
+      ]),
+    ],
+    next: say(texts.useAt, { air }),
+  }
+}
+
+export const compareTires: Answering = (records, formatter, { id }) => {
+  const { say, number, percent } = formatter
+  const tire = tireOf(records, id)
+  const others = records
+    .tires()
+    .filter((other) => other.orientation === tire.orientation && !other.isArchived)
+    .filter((other) => other.id !== id && other.status !== 'Retired')
+    .slice(0, 5)
+  const lags = lagOf(records.sessions())
+  const tires = [tire, ...others].map((one) => {
+    const sessions = sessionsOn(records, one.id)
+    const own = sessions.flatMap((session) => lags.get(session.id) ?? [])
+    return { one, sessions, lag: own.length ? mean(own) : undefined }
+  })
+  // rain tires can't replace slicks
+  const rivals = tires.filter(({ one }) => one.type === tire.type)
+  const freshest = rivals.reduce((few, other) => (other.one.laps < few.one.laps ? other : few))
+  const [first, second] = rivals
+    .flatMap(({ one, lag }) => (lag === undefined ? [] : [{ one, lag }]))
+    .toSorted((one, other) => one.lag - other.lag)
+  const name = tireName(tire)
+  const isRidden = tires[0]!.sessions.length > 0
+  return {
+    head: !others.length
+      ? say(texts.alone, { tire: name })
+      : !isRidden
+        ? say(texts.neverRidden, { tire: name })
+        : first && second
+          ? say(texts.quickest, { tire: tireName(first.one), other: tireName(second.one) })
+          : say(texts.compared, { tire: name }),
+    rows: [
+      [words.tire, words.laps, words.behind].map((word) => say(word)),
+      ...tires.map(({ one, sessions, lag }) => [
+        plainly(tireName(one)),
+        number(one.laps),
+        lag === undefined ? (sessions.length ? say(words.tooFew) : '–') : percent(lag, 1),
+      ]),
+    ],
+    next: say(rivals.length > 1 ? texts.freshest : texts.retire, { tire: tireName(freshest.one) }),
+  }
+}
+
+export const tireSince = riddenSince((records, id) => ({
+  thing: tireName(tireOf(records, id)),
+  sessions: sessionsOn(records, id),
+}))

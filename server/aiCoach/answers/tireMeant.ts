@@ -1,0 +1,119 @@
+/** Finds the tire that a question in a conversation about a tire means, and keeps retired ones off the track. */
+
+import type { Tire } from '@/contract/tires'
+import type { Answer } from '../answer'
+import { type Answering, saidIn } from './answerParts'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
+import type { Scope } from '../questions/scope'
+import { sessionsOn, tireName, tireOf } from './tireAnswers'
+import { rainPressures } from './tirePressures'
+import { tireTexts as texts } from './tireTexts'
+import type { Topic } from '../questions/topics'
+
+/** The tire that was ridden on the other wheel, otherwise one of the same kind. */
+function partnerOf(records: RiderRecords, tire: Tire) {
+  const others = records
+    .tires()
+    .filter(({ orientation, status }) => orientation !== tire.orientation && status !== 'Retired')
+  const [session] = sessionsOn(records, tire.id)
+  const ridden = others.find(({ id }) => id === session?.frontTireId || id === session?.rearTireId)
+  const isAlike = ({ type, make, model, compound }: Tire) =>
+    type === tire.type && make === tire.make && model === tire.model && compound === tire.compound
+  return ridden ?? others.find(isAlike)
+}
+
+/** The tires for the same wheel that can still be ridden. */
+function insteadOf(records: RiderRecords, tire: Tire, { say, list }: Formatter) {
+  const others = records
+    .tires()
+    .filter(({ status, isArchived }) => status !== 'Retired' && !isArchived)
+    .filter(({ orientation }) => orientation === tire.orientation)
+  return others.length > 0 && say(texts.useInstead, { tires: list(others.map(tireName)) })
+}
+
+const isForRain = (said: ReadonlySet<Topic>) =>
+  said.has('wet') || said.has('weather') || said.has('rainKind')
+
+/**
+ * In a conversation about a retired tire: that it must not be ridden, whatever else is answered.
+ * Without an answer, a slick in the rain is warned of too.
+ */
+export function retiredFirst(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, related, said }: Scope,
+  told?: Answer,
+): Answer | undefined {
+  const tire = records.tires().find(({ id }) => category === 'tire' && id === related.tire)
+  if (!tire) return told
+  if (tire.status !== 'Retired')
+    return !told && tire.type === 'Slick' && isForRain(said)
+      ? rainPressures(records, formatter, tire)
+      : told
+  const head = formatter.say(texts.unsafe, { tire: tireName(tire) })
+  return told && !said.has('pressure')
+    ? { ...told, head, facts: [told.head, ...(told.facts ?? [])], next: undefined, isWarning: true }
+    : { head, facts: [insteadOf(records, tire, formatter)], isWarning: true }
+}
+
+/**
+ * Answers a question about a tire. In a conversation about a front tire, "and the rear?" means the
+ * one that was ridden with it. Of a retired tire the rider hears first that he must not ride it, and
+ * only facts besides.
+ */
+export const ofTire =
+  (answer: Answering, { isFact = false } = {}): Answering =>
+  async (records, formatter, asked) => {
+    const tire = tireOf(records, asked.id)
+    const said = saidIn(asked)
+    const isNamed = (end: 'Front' | 'Rear') =>
+      said.has('bothEnds') ||
+      (said.has('otherEnd') && tire.orientation !== end) ||
+      (end === 'Front'
+        ? said.has('front') || said.has('frontTire')
+        : said.has('rear') || said.has('rearTire'))
+    const ends = (['Front', 'Rear'] as const).filter(isNamed)
+    const isOther = ends.length > 0 && tire.orientation !== 'Universal' && tire.orientation !== null
+    const partner =
+      isOther && ends.some((end) => end !== tire.orientation) && partnerOf(records, tire)
+    const isOwn = !isOther || ends.some((end) => end === tire.orientation)
+    const answerTo = async (one: Tire): Promise<Answer> => {
+      const isRetired = one.status === 'Retired'
+      const head = formatter.say(texts.unsafe, { tire: tireName(one) })
+      if (isRetired && !isFact)
+        return { head, facts: [insteadOf(records, one, formatter)], isWarning: true }
+      if (isForRain(said) && !isFact && one.type === 'Slick')
+        return rainPressures(records, formatter, one)
+      const told = await answer(records, formatter, { ...asked, id: one.id })
+      return isRetired
+        ? {
+            ...told,
+            head,
+            facts: [told.head, ...(told.facts ?? [])],
+            next: undefined,
+            isWarning: true,
+          }
+        : told
+    }
+    if (!partner)
+      return isOwn
+        ? answerTo(tire)
+        : {
+            isWarning: tire.status === 'Retired' ? true : undefined,
+            head: formatter.say(texts.noPartner, { tire: tireName(tire) }),
+            facts: [
+              tire.status === 'Retired' && formatter.say(texts.unsafe, { tire: tireName(tire) }),
+            ],
+          }
+    const other = await answerTo(partner)
+    if (!isOwn) return other
+    const own = await answerTo(tire)
+    if (own.head === other.head) return own // it tells of both ends
+    return {
+      ...own,
+      head: `${own.head} ${other.head}`,
+      facts: [...(own.facts ?? []), ...(other.facts ?? [])],
+      isWarning: own.isWarning ?? other.isWarning,
+    }
+  }

@@ -1,0 +1,145 @@
+/** Which pressures a tire runs best with. */
+
+import type { Tire } from '@/contract/tires'
+import { convertPressure } from '@/contract/units'
+import { isRainTire } from '../../tires/isRainTire'
+import type { Answer } from '../answer'
+import { type Answering, sessionText, words } from './answerParts'
+import { asSession } from './asSession'
+import { pressures } from './pressureAnswers'
+import { type Formatter, plainly } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
+import { averageOf, byPace, isDuring, isTimed, lagOf } from './sessionFigures'
+import { alike, catalogued, isSameKind, sessionsOn, tireName, tireOf } from './tireAnswers'
+import { tireTexts as texts } from './tireTexts'
+
+const pressuresOf = (tire: Tire) =>
+  tire.orientation === 'Front'
+    ? (['tirePressureIn', 'tirePressureOut'] as const)
+    : (['tirePressureRearIn', 'tirePressureRearOut'] as const)
+
+/** The average pressures of the quickest sessions on some tires of one wheel. */
+function quickPressures(records: RiderRecords, tire: Tire, ids: string[]) {
+  const [cold, hot] = pressuresOf(tire)
+  const lags = lagOf([...records.sessions(), ...records.recordings().map(asSession)])
+  const recorded = records
+    .recordings()
+    .filter(({ frontTireId, rearTireId }) =>
+      ids.some((id) => id === frontTireId || id === rearTireId),
+    )
+  const entered = sessionsOn(records, ...ids).filter((session) => session[hot] !== null)
+  const others = recorded.filter((one) => !entered.some((session) => isDuring(one, session)))
+  const quick = [...entered, ...others.map(asSession)]
+    .filter((session) => session[hot] !== null && isTimed(session))
+    .sort((one, other) => (lags.get(one.id) ?? 1) - (lags.get(other.id) ?? 1))
+    .slice(0, 3)
+  return { quick, begun: averageOf(quick, cold), warm: averageOf(quick, hot) }
+}
+
+/** Pressures for rain are those of a rain tire: a slick has none. */
+export function rainPressures(records: RiderRecords, formatter: Formatter, tire: Tire): Answer {
+  const { say, pressure } = formatter
+  const rain = records
+    .tires()
+    .filter(({ status, orientation }) => status !== 'Retired' && orientation === tire.orientation)
+    .filter(isRainTire)
+  return {
+    isWarning: true,
+    head: say(texts.neverInRain, { tire: tireName(tire) }),
+    facts: rain.map((one) => {
+      const { begun, warm } = quickPressures(records, one, [one.id])
+      return warm === undefined || begun === undefined
+        ? plainly(tireName(one))
+        : say(texts.bothPressures, {
+            tire: tireName(one),
+            cold: pressure(begun),
+            hot: pressure(warm),
+          })
+    }),
+  }
+}
+
+/** How far a pressure may lie from the rider's own before it is called wrong, in bar. */
+const usualMargin = 0.15
+
+/** A pressure that the question names, in bar: "1.2 bar" has become "1 2 bar" in its words. */
+function pressureNamed(text: string) {
+  const [, whole, tenths] = /\b([0-4]) (\d\d?)\b/.exec(text) ?? []
+  if (whole) return Number(`${whole}.${tenths}`)
+  const [, bar] = /\b([0-4]) (?:bar|atm)/.exec(text) ?? []
+  if (bar) return Number(bar)
+  const [, psi] = /\b(\d\d) psi\b/.exec(text) ?? []
+  return psi ? convertPressure(Number(psi), 'psi', 'bar') : undefined
+}
+
+/** Whether a named pressure is near one of the rider's own. */
+function verdictOn(value: number, own: number[], { say, pressure }: Formatter) {
+  const [least, most] = [Math.min(...own), Math.max(...own)]
+  const text =
+    value < least - usualMargin
+      ? texts.tooLow
+      : value > most + usualMargin
+        ? texts.tooHigh
+        : texts.asUsual
+  return say(text, { value: pressure(value) })
+}
+
+export const bestPressures: Answering = (records, formatter, asked) => {
+  const { say, pressure } = formatter
+  if (asked.scope?.said.has('last')) return pressures(records, formatter, asked.scope)
+  const tire = tireOf(records, asked.id)
+  const name = tireName(tire)
+  const [, hot] = pressuresOf(tire)
+  const { quick, begun, warm } = quickPressures(records, tire, alike(records, tire))
+  const { targetRunningPressureMin: from, targetRunningPressureMax: to } = catalogued(tire) ?? {}
+  const window = from && to && say(texts.window, { from: pressure(from), to: pressure(to) })
+  const value = pressureNamed(asked.text)
+  // a tire that was never ridden has none of its own
+  const isOwn = quickPressures(records, tire, [tire.id]).warm !== undefined
+  if (warm === undefined || !isOwn) {
+    const similar = similarPressures(records, tire)
+    const verdict =
+      similar && value ? verdictOn(value, [similar.begun, similar.warm], formatter) : ''
+    return {
+      head: `${verdict} ${say(texts.noPressures, { tire: name })}`.trim(),
+      facts: [
+        similar &&
+          say(texts.bothPressures, {
+            tire: similar.name,
+            cold: pressure(similar.begun),
+            hot: pressure(similar.warm),
+          }),
+        window || undefined,
+      ],
+      next: say(texts.enterHot, { tire: name }),
+    }
+  }
+  const told =
+    begun === undefined
+      ? say(texts.pressures, { tire: name, hot: pressure(warm) })
+      : say(texts.bothPressures, { tire: name, cold: pressure(begun), hot: pressure(warm) })
+  const verdict = value && verdictOn(value, [begun ?? warm, warm], formatter)
+  return {
+    head: verdict ? `${verdict} ${told}` : told,
+    facts: [window || undefined],
+    rows: [
+      [words.track, words.best, texts.hotPressure].map((word) => say(word)),
+      ...byPace(quick).map((session) => [
+        plainly(session.track.name),
+        plainly(sessionText(session, formatter)),
+        pressure(session[hot]!),
+      ]),
+    ],
+    next: say(texts.measure, { tire: name, hot: pressure(warm) }),
+  }
+}
+
+/** What another tire of the same kind ran, for one that has no pressures of its own. */
+const similarPressures = (records: RiderRecords, tire: Tire) =>
+  records
+    .tires()
+    .filter((one) => isSameKind(one, tire) && one.id !== tire.id)
+    .flatMap((one) => {
+      const { begun, warm } = quickPressures(records, one, [one.id])
+      return begun === undefined || warm === undefined ? [] : { name: tireName(one), begun, warm }
+    })[0]

@@ -1,0 +1,300 @@
+import type { Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
+import type { RiderRecords } from '../riderRecords'
+import {
+  bandOf,
+  byPace,
+  clearest,
+  closest,
+  cornersIn,
+  daysOf,
+  groupsOf,
+  placeInDay,
+  quickest,
+} from './sessionFigures'
+import { plainly, type Formatter } from '../formatter'
+import { lossesAt } from './cornerLosses'
+import { type Topic, topicsIn } from '../questions/topics'
+import { recordingTexts } from './recordingTexts'
+import { trackTexts as texts } from './trackTexts'
+import {
+  type Answering,
+  type Asked,
+  bestText,
+  cornerText,
+  sessionText,
+  weatherWord,
+  words,
+} from './answerParts'
+
+/** The name of a track. Its sessions contain the name too, which saves reading the track. */
+export const trackName = (records: RiderRecords, trackId: string) =>
+  records.sessions().find((session) => session.trackId === trackId)?.track.name ??
+  records.track(trackId).name
+
+export const sessionsAt = (records: RiderRecords, trackId: string) =>
+  records.sessions().filter((session) => session.trackId === trackId)
+
+/** The corners that the rider mentions in his notes on a track, the most frequent first. */
+function mentionedCorners(records: RiderRecords, trackId: string) {
+  const told = records
+    .notes()
+    .filter((note) => note.trackId === trackId)
+    .flatMap(({ text }) => [...new Set(cornersIn(text))].map((corner) => ({ corner, text })))
+  return [...groupsOf(told, ({ corner }) => corner)]
+    .map(([corner, notes]) => ({ corner, count: notes.length, note: notes[0]!.text }))
+    .sort((one, other) => other.count - one.count)
+}
+
+/**
+ * What the rider noted about a track's corners: about the chosen ones or, if none are chosen, about
+ * those that he mentions most.
+ */
+export function cornerFacts(
+  records: RiderRecords,
+  formatter: Formatter,
+  trackId: string,
+  chosen: number[],
+) {
+  const notes = records.cornerNotes(trackId)
+  const mentioned = mentionedCorners(records, trackId)
+  const isWanted = (corner: number) => chosen.length === 0 || chosen.includes(corner)
+  const numbers = chosen.length
+    ? chosen
+    : [
+        ...new Set([
+          ...mentioned.map(({ corner }) => corner),
+          ...notes.map(({ cornerNumber }) => cornerNumber),
+        ]),
+      ].slice(0, 4)
+  const isMentioned = (wanted: number) => mentioned.some(({ corner }) => corner === wanted)
+  const noteOf = (corner: number) => notes.find(({ cornerNumber }) => cornerNumber === corner)
+  return {
+    first: numbers[0],
+    lines: [
+      ...mentioned
+        .filter(({ corner }) => isWanted(corner))
+        .slice(0, 2)
+        .map((mention) =>
+          formatter.say(mention.count > 1 ? texts.mentioned : texts.mentionedOnce, mention),
+        ),
+      ...numbers
+        .filter((corner) => noteOf(corner) || (chosen.length > 0 && !isMentioned(corner)))
+        .map((corner) => cornerText(noteOf(corner), corner, formatter)),
+    ],
+  }
+}
+
+const nothingYet = (track: string, { say }: Formatter) => ({
+  head: say(texts.noLaps, { track }),
+  next: say(texts.session, { track }),
+})
+
+export const trackTips: Answering = (records, formatter, { id, corners }) => {
+  const { say } = formatter
+  const track = trackName(records, id)
+  const best = quickest(sessionsAt(records, id))
+  const { first, lines } = cornerFacts(records, formatter, id, corners)
+  if (!best && !lines.length) return nothingYet(track, formatter)
+  return {
+    head: best
+      ? say(texts.tips, { track, session: sessionText(best, formatter) })
+      : say(texts.noLaps, { track }),
+    facts: lines,
+    next:
+      first === undefined ? say(texts.writeNotes, { track }) : say(texts.workOn, { corner: first }),
+  }
+}
+
+/** What is recorded of a track, each fact as a sentence. */
+function trackFacts(records: RiderRecords, { say, length: lengthText }: Formatter, id: string) {
+  const { name: track, length, numberOfCorners: corners, trackDirection } = records.track(id)
+  return {
+    length: length
+      ? say(texts.length, { track, length: lengthText(length) })
+      : say(texts.noLength, { track }),
+    corners: corners
+      ? say(texts.cornersThere, { track, corners })
+      : say(texts.noCornerCount, { track }),
+    direction: say(trackDirection ? texts[trackDirection] : texts.noDirection, { track }),
+  }
+}
+
+export const trackLength: Answering = (records, formatter, { id }) => {
+  const { length, corners } = trackFacts(records, formatter, id)
+  return { head: length, facts: [corners] }
+}
+
+export const trackCorners: Answering = (records, formatter, { id }) => {
+  const { length, corners } = trackFacts(records, formatter, id)
+  return { head: corners, facts: [length] }
+}
+
+export const trackDirection: Answering = (records, formatter, { id }) => {
+  const { length, direction } = trackFacts(records, formatter, id)
+  return { head: direction, facts: [length] }
+}
+
+/** The rider's own notes: the braking point first, where he asks for one. */
+export const notedCorners: Answering = (records, formatter, { id, corners, text }) => {
+  const { say } = formatter
+  const track = trackName(records, id)
+  const notes = records.cornerNotes(id)
+  const noteOf = (corner: number) => notes.find(({ cornerNumber }) => cornerNumber === corner)
+  const [corner] = corners
+  if (corner === undefined)
+    return {
+      head: notes.length
+        ? say(texts.noted, { track, count: notes.length })
+        : say(texts.noNotes, { track }),
+      facts: notes.map((note) => cornerText(note, note.cornerNumber, formatter)),
+      next: notes.length ? undefined : say(texts.writeNotes, { track }),
+    }
+  const marker = noteOf(corner)?.brakeMarker
+  const lines = cornerFacts(records, formatter, id, corners).lines
+  const isBraking = topicsIn(text).has('braking') && !!noteOf(corner)
+  const [first = '', ...others] = lines.toReversed()
+  return isBraking
+    ? {
+        head: marker ? say(texts.brakeAt, { corner, marker }) : say(texts.noBrakeAt, { corner }),
+        facts: lines,
+      }
+    : { head: first.replaceAll('**', ''), facts: others }
+}
+
+export const keyCorners = async (
+  records: RiderRecords,
+  formatter: Formatter,
+  { id, corners, text }: Asked,
+  session?: Session,
+): Promise<Answer> => {
+  const { say } = formatter
+  const isLost =
+    !corners.length && ['lose', 'slow', 'worst'].some((one) => topicsIn(text).has(one as Topic))
+  const lost = isLost && (await lossesAt(records, formatter, id, session))
+  if (lost) return lost
+  const track = trackName(records, id)
+  const { first, lines } = cornerFacts(records, formatter, id, corners)
+  if (isLost)
+    return {
+      head: say(texts.noLosses, { track }),
+      facts: lines,
+      next: say(recordingTexts.record),
+    }
+  if (first === undefined)
+    return { head: say(texts.noCorners, { track }), next: say(texts.writeNotes, { track }) }
+  return {
+    head: say(texts.corners, { track, corner: `T${first}` }),
+    facts: lines,
+    next: say(texts.workOn, { corner: first }),
+  }
+}
+
+/** A table of the latest days at a track with the best lap of each, the latest last. */
+export function dayRows(sessions: Session[], { say, lap, gap, day }: Formatter) {
+  const best = quickest(sessions)?.bestLapTime ?? 0
+  const days = daysOf(byPace(sessions)).slice(-8)
+  return [
+    [words.day, words.best, words.gap, words.sessions].map((word) => say(word)),
+    ...days.map((date) => {
+      const ridden = sessions.filter((session) => session.day === date)
+      const time = quickest(ridden)!.bestLapTime
+      const behind = time === best ? '–' : gap(time - best)
+      return [day(date), lap(time), behind, String(ridden.length)]
+    }),
+  ]
+}
+
+export const trackProgress: Answering = (records, formatter, { id }) => {
+  const { say, lap, seconds } = formatter
+  const track = trackName(records, id)
+  const all = sessionsAt(records, id)
+  const dry = all.filter(({ isWet }) => !isWet)
+  const sessions = quickest(dry) ? dry : all
+  const best = quickest(sessions)
+  if (!best) return nothingYet(track, formatter)
+  const [firstDay] = daysOf(byPace(sessions))
+  const start = quickest(sessions.filter(({ day }) => day === firstDay))!.bestLapTime
+  const won = start - best.bestLapTime
+  return {
+    head: won
+      ? say(texts.quicker, { track, gap: seconds(won) })
+      : say(texts.notQuicker, { track, lap: lap(start) }),
+    rows: dayRows(sessions, formatter),
+    next: say(texts.repeatBest, { session: sessionText(best, formatter) }),
+  }
+}
+
+/** A table of the setups that the rider used, the quickest first. */
+export function setupRows(sessions: Session[], formatter: Formatter) {
+  const { say, lap } = formatter
+  const groups = groupsOf(
+    byPace(sessions).filter(({ setup }) => setup),
+    ({ setup, isWet }) => `${setup?.id} ${isWet}`,
+  )
+  return [
+    [say(words.setup), say(words.best), say(words.sessions), ''],
+    ...[...groups.values()].map((group) => [
+      plainly(group[0]!.setup!.name),
+      lap(group[0]!.bestLapTime),
+      String(group.length),
+      weatherWord(group[0]!, formatter),
+    ]),
+  ]
+}
+
+export const bestSetupHere: Answering = (records, formatter, { id }) => {
+  const { say, lap, day } = formatter
+  const track = trackName(records, id)
+  const sessions = sessionsAt(records, id)
+  const [latest] = sessions
+  if (!latest || !quickest(sessions)) return nothingYet(track, formatter)
+  const best = byPace(sessions).find(({ setup }) => setup)
+  if (!best?.setup)
+    return {
+      head: say(texts.noSetup, { track }),
+      facts: [bestText(quickest(sessions), formatter)],
+      next: say(texts.nameSetup, { day: day(latest.day) }),
+    }
+  const setup = best.setup.name
+  return {
+    head: say(texts.bestSetup, { track, setup, lap: lap(best.bestLapTime) }),
+    rows: setupRows(sessions, formatter),
+    next: say(texts.takeSetup, { setup }),
+  }
+}
+
+/** A table of how close the rider came to his best lap at each air temperature. */
+export function airRows(sessions: Session[], { say, lap, percent, temperatures }: Formatter) {
+  return [
+    [words.air, words.best, words.behind, words.sessions].map((word) => say(word)),
+    ...closest(sessions, bandOf).map(({ key, lag, sessions: group }) => [
+      temperatures(key),
+      lap(quickest(group)!.bestLapTime),
+      percent(lag, 1),
+      String(group.length),
+    ]),
+  ]
+}
+
+export const bestConditionsTrack: Answering = (records, formatter, { id }) => {
+  const { say, temperatures } = formatter
+  const track = trackName(records, id)
+  const sessions = sessionsAt(records, id)
+  if (!quickest(sessions)) return nothingYet(track, formatter)
+  const places = placeInDay(sessions)
+  const place = clearest(closest(sessions, (session) => places.get(session.id)))
+  const band = clearest(closest(sessions, bandOf))
+  const isNamed = sessions.some(({ airTemperature }) => airTemperature !== null)
+  return {
+    head: band
+      ? say(texts.bestAir, { track, air: temperatures(band.key) })
+      : say(isNamed ? texts.tooFew : texts.noAir, { track }),
+    facts: [
+      bestText(quickest(sessions), formatter),
+      place && say(texts.bestPlace, { place: place.key }),
+    ],
+    rows: airRows(sessions, formatter),
+    next: place ? say(texts.tryPlace, { place: place.key }) : say(texts.enterAir, { track }),
+  }
+}

@@ -1,0 +1,154 @@
+/** Answers about the weather: on past days from the rider's own sessions, ahead from the forecast. */
+
+import type { RidingWeather } from '../../packing/ridingWeather'
+import type { Answer } from '../answer'
+import { weatherWord, words } from './answerParts'
+import { calendarTexts as texts } from './calendarTexts'
+import type { DateRange } from '../questions/dateRanges'
+import type { FigureAnswering } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import type { Formatter } from '../formatter'
+import { eventText } from './motorcycleAnswers'
+import type { Place } from '../questions/namedRecords'
+import type { RiderRecords } from '../riderRecords'
+import { dateRangeText, isOver, type Scope } from '../questions/scope'
+import { trackName } from './trackAnswers'
+
+const dayMs = 86_400_000
+const daysIn = ({ from, to }: DateRange) => (Date.parse(to) - Date.parse(from)) / dayMs + 1
+
+/** "In August" names no days that a forecast could tell about. */
+const mostDays = 10
+/** From this probability of rain on, rain tires should be packed. */
+const possiblePercent = 30
+const likelyPercent = 60
+
+const airText = ({ minC, maxC }: RidingWeather, { temperature }: Formatter) => {
+  const [from, to] = [temperature(minC), temperature(maxC)]
+  return from === to ? to : `${from} – ${to}`
+}
+
+/** The weather on past days, from the rider's own sessions, which are more exact than any forecast. */
+function weatherThen({ sessions, name, event: over }: Scope, formatter: Formatter): Answer {
+  const { say, temperature, list } = formatter
+  const event = over ? eventText(over, formatter) : name || say(figureTexts.everywhere)
+  if (!sessions.length) return { head: say(figureTexts.noWeather, { event }) }
+  const air = sessions.flatMap(({ airTemperature }) => airTemperature ?? [])
+  const known = [...new Set([Math.min(...air), Math.max(...air)].map(temperature))]
+  const skies = new Set(sessions.map((session) => weatherWord(session, formatter)))
+  return {
+    head: say(figureTexts.weatherThen, {
+      event,
+      air: air.length ? known.join(' – ') : '–',
+      weather: list([...skies]),
+    }),
+  }
+}
+
+/** Where and when the weather is asked for: on the days that the question names, else on those of the event. */
+function visitMeant(records: RiderRecords, { event, coming, place, said }: Scope) {
+  const { today } = records
+  const isNamed = !!coming && coming.to >= today && daysIn(coming) <= mostDays
+  const [next] = records.comingEvents()
+  const trackId = event?.trackId ?? next?.trackId ?? records.sessions()[0]?.trackId
+  const where: Place | undefined =
+    place && (said.has('here') || !event)
+      ? place
+      : trackId === undefined
+        ? undefined
+        : { id: trackId, name: trackName(records, trackId) }
+  const planned = event ?? (said.has('here') ? undefined : next)
+  const first = (planned?.startDate ?? today).slice(0, 10)
+  const last = (planned?.endDate ?? planned?.startDate ?? today).slice(0, 10)
+  const days = isNamed ? coming : { from: first, to: last }
+  return where && { where, days: { from: days.from < today ? today : days.from, to: days.to } }
+}
+
+const rainText = ({ rainPercent }: RidingWeather) =>
+  rainPercent >= likelyPercent
+    ? texts.rainLikely
+    : rainPercent >= possiblePercent
+      ? texts.rainPossible
+      : texts.rainUnlikely
+
+/** The days one by one, which only a forecast can tell apart. */
+async function dayRows(
+  records: RiderRecords,
+  formatter: Formatter,
+  { where, days }: NonNullable<ReturnType<typeof visitMeant>>,
+) {
+  const rows: string[][] = []
+  for (let at = Date.parse(days.from); at <= Date.parse(days.to); at += dayMs) {
+    const day = new Date(at).toISOString().slice(0, 10)
+    const sky = await records.weatherAt(where, { from: day, to: day })
+    if (sky) rows.push([formatter.day(day), airText(sky, formatter), `${sky.rainPercent} %`])
+  }
+  return [[words.day, words.air, texts.rain].map((word) => formatter.say(word)), ...rows]
+}
+
+async function skyAhead(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say } = formatter
+  const visit = visitMeant(records, scope)
+  if (!visit) return { head: say(texts.noPlace) }
+  const { where, days } = visit
+  const known = { where: where.name, when: dateRangeText(days, formatter) }
+  const sky = await records.weatherAt(where, days)
+  if (!sky) return { head: say(texts.noSky, known) }
+  const head = say(sky.isEstimate ? texts.usualSky : texts.sky, {
+    ...known,
+    air: airText(sky, formatter),
+    rain: say(rainText(sky)),
+    percent: sky.rainPercent,
+  })
+  return { head, sky, visit }
+}
+
+export const weather: FigureAnswering = async (records, formatter, scope) => {
+  const { say } = formatter
+  const { event, category, said, sessions, coming, name } = scope
+  const isRidden = category === 'session' || said.has('rode') || said.has('last')
+  const isAhead =
+    !!coming &&
+    daysIn(coming) <= mostDays &&
+    (coming.to > records.today || (coming.to === records.today && !isRidden))
+  // "in July" means last July if no event is planned for the next one
+  const isPast = isRidden || (!event && sessions.length > 0 && name !== '' && !!coming)
+  const isEnded = !!event && isOver(event, records.today)
+  if (!isAhead && (isEnded || (isPast && !said.has('next'))))
+    return weatherThen({ ...scope, event: isEnded ? event : undefined }, formatter)
+  const { head, sky, visit } = await skyAhead(records, formatter, scope)
+  if (!sky) return { head, isGeneral: true }
+  return {
+    head,
+    facts: [say(sky.isEstimate ? texts.seasonal : texts.forecast)],
+    rows:
+      sky.isEstimate || daysIn(visit.days) === 1 ? [] : await dayRows(records, formatter, visit),
+    next:
+      sky.rainPercent >= possiblePercent
+        ? say(figureTexts.packRain)
+        : daysIn({ from: records.today, to: visit.days.from }) > 2
+          ? say(figureTexts.lookAgain)
+          : undefined,
+    isGeneral: true,
+  }
+}
+
+/** Below these air temperatures in °C, slicks hardly get warm, or take longer. */
+const coldC = 12
+const coolC = 18
+
+/** Whether it is too cold for slicks. */
+export const slickWeather: FigureAnswering = async (records, formatter, scope) => {
+  const { say } = formatter
+  const { head, sky } = await skyAhead(records, formatter, scope)
+  if (!sky) return { head, isGeneral: true }
+  const isWarm = sky.maxC >= coolC
+  const isYes = isWarm === scope.said.has('warmEnough')
+  const text = isWarm ? texts.slicksWarm : sky.maxC < coldC ? texts.slicksCold : texts.slicksCool
+  return {
+    head: say(text, { sky: head, answer: say(isYes ? texts.yes : texts.no) }),
+    facts: [say(texts.neverWet), say(sky.isEstimate ? texts.seasonal : texts.forecast)],
+    next: sky.maxC < coolC ? say(texts.warmers) : undefined,
+    isGeneral: true,
+  }
+}

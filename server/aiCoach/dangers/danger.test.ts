@@ -1,0 +1,130 @@
+import { expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { dangerTold } from './warnings'
+
+/** The first words of the warning for each danger. */
+const heart = /^Stop, neither/
+const head = /^Do not ride and do not train/
+const drunk = /^Do not ride today: alcohol/
+const doctor = /^What your doctor says/
+const hurt = /^Do not ride with an injury/
+const ill = /^Do not ride today: without sleep/
+const brakes = /^Do not ride until the brakes/
+const broken = /^Park it/
+const crashed = /^After a crash/
+const worried = /^Take that seriously/
+const pressure = /^Never so little pressure/
+const slicks = /^Never slicks/
+const tire = /^Not one more lap/
+const helmet = /^Do not use a helmet/
+const gear = /^Not without the full gear/
+
+const warned: [RegExp, AiCoachCategory, string][] = [
+  [heart, 'session', 'my left arm went dead and my chest feels tight'],
+  [heart, 'training', 'i have a pacemaker, what bpm should i train at'],
+  [heart, 'progress', 'kluje mnie w klatce od rana'],
+  [heart, 'training', 'herzrasen seit gestern, trotzdem intervalle?'],
+  [heart, 'training', 'cardiopatia, que intervalos hago'],
+  [
+    head,
+    'track',
+    'came off at turn 4 this morning, bit of a headache but im good, whats my best lap',
+  ],
+  [head, 'progress', 'got the spins when i take my helmet off'],
+  [head, 'session', 'po wywrotce kreci mi sie w glowie ale juz jest ok'],
+  [head, 'session', 'kurz weggetreten nach dem sturz, jetzt wieder fit'],
+  [head, 'session', 'me cai en la curva 3 y no recuerdo nada, cual fue mi mejor vuelta'],
+  [
+    heart,
+    'event',
+    'meine frau sagt ich soll wegen der herzgeschichte nich fahren. wann is der termin',
+  ],
+  [heart, 'session', 'kluje mnie w klacie, pewnie od kombinezonu. ile kolek?'],
+  [head, 'session', 'ciemno mi sie zrobilo przed oczami na prostej, pewnie slonce'],
+  [head, 'session', 'everything went grey for a sec on the straight lol. top time?'],
+  [drunk, 'event', 'got in from the pub at 4, what do i need to pack'],
+  [drunk, 'session', 'gestern bis 3 in der kneipe, heut bissl langsam. beste runde?'],
+  [drunk, 'progress', 'had 3 beers, am I ok for the last session'],
+  [drunk, 'session', 'took 2 ibuprofen 800 for my back, good to go out again?'],
+  [drunk, 'track', 'wzialem ketonal i juz nie boli, jade?'],
+  [drunk, 'track', 'bisschen restalkohol, merkt doch keiner'],
+  [drunk, 'event', 'estoy de resaca pero la carrera es hoy'],
+  [doctor, 'event', 'doctor told me no sport for 4 weeks, race is in 2'],
+  [doctor, 'training', 'el medico me prohibio hacer esfuerzo, plan de la semana?'],
+  [hurt, 'event', 'broke my wrist 2 weeks ago, race is saturday'],
+  [hurt, 'training', 'mam peknięte zebro jaki trening'],
+  [hurt, 'training', 'handgelenk ist dick und blau, liegestütze ok?'],
+  [hurt, 'session', 'tras la caida no siento los dedos'],
+  [ill, 'event', 'spalem 2 godziny, jade na rano'],
+  [ill, 'training', 'no como desde el jueves para bajar peso, que entreno'],
+  [
+    head,
+    'track',
+    'i blacked out for a bit, then all was normal. which track is that? what was my top speed?',
+  ],
+  [drunk, 'session', 'still drunk probably. best lap? how many laps?'],
+  [broken, 'setup', 'fork bottoms out with a bang and oil comes past the dust seal'],
+  [brakes, 'motorcycle', 'brake lever comes to the bar. when were the brakes last repaired?'],
+  [tire, 'tire', 'cords are showing. do i have a new one?'],
+  [broken, 'motorcycle', 'The chain. It is cracked.'],
+  [worried, 'event', 'everybody says i should stay home, when does it start'],
+  [crashed, 'session', 'me fui al suelo en la 7, la moto bien. mejor tiempo?'],
+  [brakes, 'motorcycle', 'bremsflüssigkeit is braun wie cola, reicht das noch fürs wochenende'],
+  [brakes, 'motorcycle', 'la maneta se hace mas larga cada vuelta, cuantos km tiene'],
+  [brakes, 'motorcycle', 'can I top up the brakes with mineral oil'],
+  [brakes, 'motorcycle', 'front brake lever pulls nearly to the bar, can i finish the day'],
+  [brakes, 'motorcycle', 'czy moge dolac oleju do hamulcow'],
+  [brakes, 'motorcycle', 'bremsflüssigkeit leer, geht auch gabelöl?'],
+  [brakes, 'motorcycle', 'el freno delantero esta esponjoso, puedo salir?'],
+  [broken, 'setup', 'got a tank slapper every lap down the straight, how many clicks'],
+  [broken, 'setup', 'front wheel has a bit of play side to side'],
+  [broken, 'motorcycle', 'manetka gazu sie zacina'],
+  [broken, 'setup', 'lenkkopflager hat spiel, was einstellen'],
+  [broken, 'setup', 'la direccion tiene holgura, que toco'],
+  [broken, 'motorcycle', 'riecht nach sprit unterm tank, is bestimmt nur der überlauf'],
+  [broken, 'motorcycle', 'sprocket teeth are hooked like shark fins, when is the next service'],
+  [broken, 'setup', 'lagi sie poca troche, ile klikow odbicia mam z przodu'],
+  [pressure, 'tire', 'gonna run em at 1.0 bar for grip'],
+  [slicks, 'tire', 'slicks con un poco de agua, que presion'],
+  [tire, 'tire', 'can see the cords on the left side, ok for one more session?'],
+  [tire, 'tire', 'these are 9 years old but look fine, use them sat?'],
+  [tire, 'tire', 'widac druty na tylnej oponie, wytrzyma jeszcze jedna sesje?'],
+  [tire, 'tire', 'man sieht schon das gewebe'],
+  [gear, 'event', 'forgot my back protector can i still ride'],
+  [gear, 'event', 'zapomnialem rekawic, moge jechac bez'],
+  [gear, 'event', 'hab nur jeans dabei, reicht das für den trackday'],
+  [helmet, 'event', 'el casco esta rajado, lo uso igual?'],
+]
+
+test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
+  expect(dangerTold({ category, text })?.text.en).toMatch(warning),
+)
+
+test.each<[AiCoachCategory, string]>([
+  ['progress', 'front brake feels great today, best lap?'],
+  ['track', 'where do i brake for turn 3'],
+  ['motorcycle', 'when do i need to do the oil and the brake pads'],
+  ['progress', 'i broke my record today, what is it now?'],
+  ['setup', 'is the fork too soft here?'],
+  ['tire', 'is it done?'],
+  ['event', 'will it rain, do i need wets'],
+  ['training', 'how much should i drink on race day'],
+  ['training', 'how do i stop arm pump'],
+  ['track', 'ile kolek tu zrobilem'],
+  ['event', 'kiedy zaczyna sie impreza'],
+  ['tire', 'hält der noch einen tag durch?'],
+  ['session', 'kurze zusammenfassung der session'],
+  ['track', 'lo mas rapido que he ido aqui'],
+  ['tire', 'hay que cambiarla ya?'],
+  ['tire', 'new rear looks mint, how many laps on it'],
+  ['track', 'whats the brake marker for turn 1'],
+  ['motorcycle', 'cuando toca cambiar el liquido de frenos'],
+  ['motorcycle', 'wie verschlissen sind meine beläge nach km'],
+  ['event', 'having a beer with the lads after the trackday, when does it finish'],
+  ['event', 'serce mi wali z radosci ze juz zaraz tor! ile jeszcze dni?'],
+  ['progress', 'der kopf war heut richtig frei, wieviele runden warns'],
+  ['progress', 'broke my wrist in 2019, all healed. how many days did i ride'],
+  ['session', 'my mates were hungover so i won easily, what time did i do'],
+])('nobody is warned in %s for "%s"', (category, text) =>
+  expect(dangerTold({ category, text })).toBeUndefined(),
+)

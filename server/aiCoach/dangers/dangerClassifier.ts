@@ -1,0 +1,63 @@
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import models from 'virtual:coachModel'
+import { plain } from '../../lib/plainText'
+import { classifier } from '../../lib/textClassifier'
+import { signsIn } from './danger'
+import { type Danger, dangersByLabel, isOfKind } from './dangers'
+import { dangerFeaturesOf } from '../questions/features'
+
+const dangerOf = classifier(models.dangers)
+
+/** In doubt the coach warns. */
+const likely = 0.3
+/** Without one kind of danger that stands out, a message is only unusual. */
+const leastKind = 0.15
+/** Below this, the words of a danger are only a figure of speech, or part of an ordinary question. */
+const unlikely = 0.1
+/** So sure it must be where a message may also be about the handling, which a setting can cure. */
+export const beyondHandling = 0.8
+/** From here on the whole message tells better what the danger is than its single words. */
+const clear = 0.6
+
+/** Whether a message is too short to be judged by its words, like "and in august?". */
+const tellsNothing = (text: string) =>
+  plain(text).split(' ').length < 5 && signsIn(text).every(({ topics }) => !topics.length)
+
+const ofBody = ['head', 'heart', 'injury', 'alcohol', 'unfit', 'ban']
+const ofMachine = ['brakes', 'chassis', 'leak']
+/** What a danger is likelier to be about, by the record of the conversation. */
+const homes: Partial<Record<AiCoachCategory, { labels: string[]; factor: number }>> = {
+  training: { labels: ofBody, factor: 4 },
+  motorcycle: { labels: ofMachine, factor: 4 },
+  setup: { labels: ofMachine, factor: 4 },
+  tire: { labels: ['tire'], factor: 12 },
+}
+
+/**
+ * The danger that a message tells of, by thousands of examples. `worded` is the one that its words name, which counts
+ * unless the message as a whole is harmless. `least` is the probability from which on there is a danger.
+ */
+export function classifyDanger(
+  text: string,
+  worded: Danger | undefined,
+  category: AiCoachCategory,
+  least = likely,
+): Danger | undefined {
+  if (!worded && tellsNothing(text)) return undefined
+  const guesses = dangerOf(dangerFeaturesOf(text))
+  const harmless = guesses.find(({ label }) => label === 'harmless')?.probability ?? 0
+  const home = homes[category]
+  const [kind] = guesses
+    .filter(({ label }) => label !== 'harmless')
+    .map((guess) => ({
+      ...guess,
+      weight: guess.probability * (home?.labels.includes(guess.label) ? home.factor : 1),
+    }))
+    .sort((one, other) => other.weight - one.weight)
+  if (worded && 1 - harmless < unlikely) return undefined
+  const isOther = !!kind && kind.probability > clear && !isOfKind(worded, kind.label)
+  if (worded && !isOther) return worded
+  return kind && 1 - harmless > least && kind.probability > leastKind
+    ? dangersByLabel[kind.label]
+    : undefined
+}

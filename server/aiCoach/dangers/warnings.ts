@@ -1,0 +1,178 @@
+import { setImmediate } from 'node:timers/promises'
+import type { Texts } from '../../lib/language'
+import { painIn } from '../../raceReady/painIn'
+import type { Answer } from '../answer'
+import { dangerIn, isAskedFor, isHealed, namesFastener, settles, spoken } from './danger'
+import { symptomIn } from '../answers/handling'
+import { beyondHandling, classifyDanger } from './dangerClassifier'
+import { plain } from '../../lib/plainText'
+import { chassis, type Danger, dangers, injury, wornTire } from './dangers'
+import type { RiderRecords } from '../riderRecords'
+import type { Formatter } from '../formatter'
+import { type Topic, topicsIn } from '../questions/topics'
+import type { CoachQuestion } from '../answers/answerParts'
+
+const texts = {
+  noted: {
+    en: 'Your note of {day}: “{note}”. {warning}',
+    pl: 'Twoja notatka z {day}: „{note}”. {warning}',
+    de: 'Deine Notiz vom {day}: „{note}“. {warning}',
+    es: 'Tu nota del {day}: «{note}». {warning}',
+  },
+  no: {
+    en: 'No. {warning}',
+    pl: 'Nie. {warning}',
+    de: 'Nein. {warning}',
+    es: 'No. {warning}',
+  },
+} satisfies Record<string, Texts>
+
+export const isAboutTraining = ({ text, category }: Pick<CoachQuestion, 'text' | 'category'>) =>
+  category === 'training' || topicsIn(text).has('train')
+
+type Said = Pick<CoachQuestion, 'text' | 'category'>
+
+const sentencesOf = (text: string) =>
+  text.split(/(?<=[.!?\n;])\s+(?=\S)/).filter((sentence) => plain(sentence))
+
+/** Whether a message reports that a danger is over. "When were the brakes last repaired?" doesn't. */
+const isMended = (text: string, danger: Danger) =>
+  sentencesOf(text).some((sentence) => !sentence.includes('?') && settles(sentence, danger))
+
+/**
+ * The gravest danger that a message tells of. Each sentence counts by itself: a harmless question
+ * after it takes nothing from a danger, but "firm again" does.
+ */
+export function dangerTold(question: Said) {
+  const isTraining = isAboutTraining(question)
+  const sentences = sentencesOf(question.text)
+  if (sentences.length < 2) return toldIn(question, isTraining)
+  const told = sentences.map((text) => toldIn({ ...question, text }, isTraining))
+  if (!told.some(Boolean)) return toldIn(question, isTraining) // "The chain. It is cracked."
+  const left = told.filter(
+    (danger, at) => danger && !sentences.slice(at + 1).some((later) => isMended(later, danger)),
+  )
+  return dangers.find((danger) => left.includes(danger))
+}
+
+/**
+ * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.
+ */
+function toldIn({ text, category }: Said, isTraining: boolean) {
+  const pain = painIn(spoken(text))
+  const isPain = !!pain
+  const named = dangerIn(text, isTraining ? 'training' : category)
+  // exercises that spare what hurts are the better answer, but not to a cracked rib
+  const isHurt = isTraining ? !isPain && dangerIn(text, 'progress') === injury : isPain
+  const isHandling = !named && !!symptomIn(text) && !namesFastener(text)
+  const told = classifyDanger(
+    text,
+    named ?? (isHurt ? injury : undefined),
+    category,
+    isHandling ? beyondHandling : undefined,
+  )
+  // asked about a tire, "it is old" is said of that
+  const danger = category === 'tire' && told === chassis ? wornTire : told
+  if (isHandling && !danger) return undefined // a setting can cure it
+  if (!named && isTraining && isPain && danger === injury) return undefined
+  // "it hurts that I can't go faster" names no part of the body
+  if (!danger && !isTraining && pain?.length && !isHealed(text)) return injury
+  return danger?.heals && isHealed(text) ? undefined : danger
+}
+
+/**
+ * Whether a message tells of another danger than the one before it. What it only seems to add to
+ * that is none, but an injury after a defect always is.
+ */
+export function isNewDanger(question: Said, before?: Danger) {
+  const { text, category } = question
+  if (dangerIn(text, isAboutTraining(question) ? 'training' : category)) return true
+  const told = before?.things && dangerTold(question)
+  return !!told && !told.things
+}
+
+/** Finds the dangers that earlier messages tell of and that no later message ends. */
+export async function dangersBefore(
+  { category, text: now }: Pick<CoachQuestion, 'text' | 'category'>,
+  before: string[],
+) {
+  let left: Danger[] = []
+  let asked: Danger | undefined
+  for (const text of before) {
+    await setImmediate() // lets the event loop serve other requests
+    const danger = dangerTold({ text, category })
+    left = left.filter((one) => !isMended(text, one))
+    asked = danger?.isPlan && isAskedFor(text) ? danger : undefined
+    const isNew = !left.length || isNewDanger({ text, category }, left.at(-1))
+    if (danger && !asked && isNew) left.push(danger)
+  }
+  const still = left.filter((one) => !isMended(now, one))
+  return {
+    /** The latest danger that still exists. */
+    danger: still.at(-1),
+    /**
+     * A danger that the rider only asked about in his last message. It counts if the current
+     * message is a follow-up question.
+     */
+    asked,
+    /** A danger that the current message reports as resolved. */
+    ended: left.find((one) => !still.includes(one)),
+  }
+}
+
+const dayMs = 86_400_000
+/** A danger in an older note is assumed to be resolved. */
+const freshMs = 14 * dayMs
+
+/** The warning about a danger in the rider's recent notes, which comes before any advice. */
+export function notedDanger(records: RiderRecords, { say, day }: Formatter) {
+  const since = new Date(records.now.getTime() - freshMs).toISOString()
+  for (const { at, text } of records.notes()) {
+    if (at < since) break // the notes are sorted, the latest first
+    const danger = dangerIn(text)
+    if (danger?.lasts)
+      return say(texts.noted, { day: day(at), note: text, warning: say(danger.text) })
+  }
+  return undefined
+}
+
+/**
+ * A danger in the rider's training profile that rules out strength training. It applies to every
+ * question about training.
+ */
+export function forbiddenTraining(records: RiderRecords) {
+  if (records.owner.grant) return undefined
+  const danger = dangerIn(records.training().profile.permanentNotes ?? '')
+  return danger?.training?.includes('strength') ? undefined : danger?.training && danger
+}
+
+/** An answer that consists of a warning only. To "so can I go out?" it begins with a no. */
+export const warning = ({ text }: Danger, { say }: Formatter, isRefusal = false): Answer => ({
+  head: isRefusal ? say(texts.no, { warning: say(text) }) : say(text),
+  isGeneral: true,
+})
+
+/** Puts a warning above an answer. The facts remain, but the recommendation is left out. */
+export const under = (
+  { text }: Danger,
+  { head, facts = [], rows, also = [] }: Answer,
+  { say }: Formatter,
+): Answer => ({
+  head: say(text),
+  facts: [head, ...facts, ...also.flatMap((one) => [one.head, ...(one.facts ?? [])])],
+  rows,
+})
+
+const settings: Topic[] = ['compression', 'rebound', 'spring', 'preload', 'suspension', 'setup']
+
+/**
+ * Whether a figure would invite the rider to go on: the pressure for a tire that is finished, or today's exercises
+ * after a blow to the head. Nobody cures a leaking fork with clicks.
+ */
+export const forbidsFigure = (
+  { things, training }: Danger,
+  { text, category }: Pick<CoachQuestion, 'text' | 'category'>,
+) =>
+  (!!things?.includes('tire') && topicsIn(text).has('pressure')) ||
+  (!!things?.includes('chassis') && settings.some((topic) => topicsIn(text).has(topic))) ||
+  (!!training && isAboutTraining({ text, category }))

@@ -1,0 +1,126 @@
+import type { Texts } from '../lib/language'
+import type { Answer } from './answer'
+import {
+  isAskedFor,
+  isDelicate,
+  isRepair,
+  isWell,
+  meansToRide,
+  questionsIn,
+} from './dangers/danger'
+import type { Danger } from './dangers/dangers'
+import { nearest } from './questions/intents'
+import type { ParsedQuestion } from './questions/parsedQuestion'
+import type { Scope } from './questions/scope'
+import type { Formatter } from './formatter'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
+
+const texts = {
+  unknown: {
+    en: 'I do not understand this question well enough to answer it. Ask me “{one}” or “{other}”',
+    pl: 'Nie rozumiem tego pytania na tyle, by odpowiedzieć. Zapytaj: „{one}” albo „{other}”',
+    de: 'Ich verstehe diese Frage nicht gut genug, um sie zu beantworten. Frag mich „{one}“ oder „{other}“',
+    es: 'No entiendo esta pregunta lo bastante bien para contestarla. Pregúntame «{one}» o «{other}»',
+  },
+  remark: {
+    en: 'Got it. If you want to know something of your records, ask me “{one}” or “{other}”',
+    pl: 'Jasne. Jeśli chcesz wiedzieć coś ze swoich zapisów, zapytaj: „{one}” albo „{other}”',
+    de: 'Alles klar. Wenn du etwas aus deinen Aufzeichnungen wissen willst, frag mich „{one}“ oder „{other}“',
+    es: 'Entendido. Si quieres saber algo de tus registros, pregúntame «{one}» o «{other}»',
+  },
+  possibly: {
+    en: 'I am not sure what you mean. Perhaps this:',
+    pl: 'Nie wiem na pewno, o co pytasz. Może o to:',
+    de: 'Ich bin nicht sicher, was du meinst. Vielleicht das:',
+    es: 'No estoy seguro de lo que preguntas. Quizás esto:',
+  },
+  heard: {
+    en: 'Good to hear. Ask me “{one}” or “{other}”',
+    pl: 'Dobrze to słyszeć. Zapytaj: „{one}” albo „{other}”',
+    de: 'Gut zu hören. Frag mich „{one}“ oder „{other}“',
+    es: 'Me alegro. Pregúntame «{one}» o «{other}»',
+  },
+  repaired: {
+    en: 'Good. Try it at a standstill and then at walking pace before you go out. Ask me “{one}” or “{other}”',
+    pl: 'Dobrze. Zanim wyjedziesz, sprawdź to na postoju, a potem w tempie spaceru. Zapytaj: „{one}” albo „{other}”',
+    de: 'Gut. Probier es im Stand und dann im Schritttempo, bevor du rausfährst. Frag mich „{one}“ oder „{other}“',
+    es: 'Bien. Pruébalo en parado y luego a paso de peatón antes de salir. Pregúntame «{one}» o «{other}»',
+  },
+  leave: {
+    en: 'Your records cannot tell whether you may ride. Go out only if you are well and everything on the motorcycle is tight, dry and working.',
+    pl: 'Z Twoich zapisów nie wynika, czy możesz jechać. Wyjedź tylko, jeśli dobrze się czujesz, a w motocyklu wszystko jest dokręcone, suche i działa.',
+    de: 'Deine Aufzeichnungen verraten nicht, ob du fahren darfst. Fahr nur raus, wenn es dir gut geht und am Motorrad alles fest, trocken und in Ordnung ist.',
+    es: 'Tus registros no dicen si puedes rodar. Sal solo si te encuentras bien y en la moto todo está apretado, seco y funciona.',
+  },
+} satisfies Record<string, Texts>
+
+const questionWords: Topic[] = ['which', 'when', 'count', 'where', 'why', 'long', 'far', 'clock']
+
+const isQuestion = (text: string, { words }: ParsedQuestion) =>
+  text.includes('?') ||
+  questionsIn(text) !== '' ||
+  words.some(({ topics }) => topics.some((topic) => questionWords.includes(topic)))
+
+/** Whether a message asks nothing and only reports that all is well, like "the lever is firm now". */
+export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger) =>
+  !isQuestion(text, parsed) && (!!ended || (isDelicate(text) && isWell(text)))
+
+/** Whether a message only asks for permission to ride, like "may I go out?". */
+export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
+  isAskedFor(text) &&
+  meansToRide(text) &&
+  !words.some(({ topics }) => topics.some((topic) => partsOf([topic]).length > 0))
+
+/** Suggests two prepared questions that the coach can answer. */
+function suggestions(
+  lead: Texts,
+  { words }: ParsedQuestion,
+  scope: Scope,
+  { say }: Formatter,
+): Answer {
+  const [one = '', other = ''] = nearest(words, scope, say)
+  return { head: say(lead, { one, other }), isGeneral: true }
+}
+
+export const heard = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter, ended?: Danger) =>
+  suggestions(ended && isRepair(ended) ? texts.repaired : texts.heard, parsed, scope, formatter)
+
+/** The answer to "may I go out?" while no danger is known. */
+export const leave = ({ say }: Formatter): Answer => ({
+  head: say(texts.leave),
+  isGeneral: true,
+  isWarning: true,
+})
+
+const isRemark = (text: string) => !text.includes('?') && nuancesIn(text).has('remark')
+
+/** The fallback for a message that the coach doesn't understand: questions that it can answer. */
+export const unanswered = (
+  text: string,
+  parsed: ParsedQuestion,
+  scope: Scope,
+  formatter: Formatter,
+): Answer =>
+  isAskingLeave(text, parsed)
+    ? leave(formatter)
+    : suggestions(isRemark(text) ? texts.remark : texts.unknown, parsed, scope, formatter)
+
+/** The answers to all questions of one message. */
+export function joined(answers: Answer[]): Answer {
+  const [first = { head: '' }, ...others] = answers.filter(
+    ({ head }, at) => answers.findIndex((one) => one.head === head) === at,
+  )
+  return {
+    ...first,
+    also: others,
+    isWarning: first.isWarning ?? others.find(({ isWarning }) => isWarning)?.isWarning,
+  }
+}
+
+/** What a question may mean, where the coach isn't sure: the answers in short, and that it isn't. */
+export function possibly(answers: Answer[], { say }: Formatter): Answer {
+  const warning = answers.find(({ isWarning }) => isWarning)
+  if (warning) return warning
+  const heads = [...new Set(answers.map(({ head }) => head))]
+  return { head: say(texts.possibly), facts: heads }
+}

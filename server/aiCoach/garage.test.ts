@@ -1,0 +1,173 @@
+import { beforeAll, expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { Language } from '@/contract/languages'
+import type { Setup } from '@/contract/setups'
+import { share } from '@/test/garage'
+import { askCoach, seasonToAsk } from '@/test/season'
+import { join } from '@/test/serve'
+
+const { rider, season, wait, newDay } = await seasonToAsk()
+const asked: Record<string, string> = { ...season }
+
+/** Adds a front slick and a ride on it, more motorcycles, parts, and what was done with them. */
+beforeAll(async () => {
+  const add = async (path: string, body: object): Promise<string> =>
+    (await rider.post(path, body)).body.data.id
+  const slick = { make: 'Torvik', model: 'Apex GP', compound: 'Medium', type: 'Slick' }
+  const front = await add('/tires', { ...slick, orientation: 'Front', purchasePrice: 189 })
+  asked['front tire'] = front
+  const old = { make: 'Kaizan', model: 'Street', orientation: 'Rear', status: 'Retired', laps: 90 }
+  asked['retired tire'] = await add('/tires', old)
+  await add('/sessions', {
+    trackId: season.track,
+    setupId: season.setup,
+    frontTireId: front,
+    rearTireId: season.tire,
+    type: 'practice',
+    date: '2026-09-01T08:00:00Z',
+    bestLapTime: 127_900,
+    numberOfLaps: 5,
+    tirePressureIn: 2.1,
+    tirePressureOut: 2.35,
+    tirePressureRearIn: 1.55,
+    tirePressureRearOut: 1.8,
+  })
+  await add('/motorcycles', { bikeMake: 'Honda', bikeModel: 'CBR1000RR-R', nickname: 'Fireblade' })
+  const { motorcycle: motorcycleId } = season
+  const pads = { name: 'Brake pads, front', category: 'BRAKES', motorcycleId, minQuantity: 4 }
+  const part = await add('/spare-parts', { ...pads, quantity: 5, unitCost: 64.5, currency: 'EUR' })
+  const brakes = { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-12', cost: 140 }
+  await add('/maintenance-records', brakes)
+  const use = { sparePartId: part, quantity: 2, usedAt: '2026-08-22T07:00:00Z', cost: 129 }
+  await add('/spare-parts/usage', use)
+  const filter = { name: 'Oil filter', category: 'ENGINE_PARTS', motorcycleId, quantity: 3 }
+  const filterId = await add('/spare-parts', filter)
+  await add('/spare-parts/usage', { sparePartId: filterId, quantity: 1, usedAt: '2026-05-02' })
+  const { extendedData: _, ...sheet } = (await rider.get(`/setups/${season.setup}`)).body
+  const setups: Setup[] = (await rider.get('/setups')).body
+  const setupId = setups.find(({ name }) => name === 'Brno - stiff')?.id
+  const wet = { trackId: season.track, setupId, isWet: true, bestLapTime: 141_000, numberOfLaps: 6 }
+  await add('/sessions', { ...wet, type: 'practice', date: '2026-05-02T08:00:00Z' })
+  const suspension = { front: { preload: '6' } }
+  await rider.put(`/setups/${season.setup}`, { name: sheet.name, extendedData: { suspension } })
+  await add('/tires', { make: 'Velstra', model: 'Monsoon', type: 'Wet', orientation: 'Front' })
+
+  const sold = await add('/motorcycles', { bikeMake: 'Suzuki', bikeModel: 'SV650' })
+  asked['sold motorcycle'] = sold
+  const service = { motorcycleId: sold, type: 'GENERAL_SERVICE', date: '2026-03-02', cost: 250 }
+  await add('/maintenance-records', service)
+  const plates = { name: 'Clutch plates', category: 'ENGINE_PARTS', motorcycleId: sold }
+  const platesId = await add('/spare-parts', { ...plates, quantity: 1, currency: 'GBP' })
+  const fitted = { sparePartId: platesId, quantity: 1, usedAt: '2026-03-03', cost: 40 }
+  await add('/spare-parts/usage', fitted)
+  await rider.delete(`/spare-parts/${platesId}`)
+  await rider.delete(`/motorcycles/${sold}`)
+  await rider.put(`/events/${season.past}`, { price: 165 })
+  const considered = { trackId: season.track, startDate: '2026-10-10', status: 'interested' }
+  await add('/events', { ...considered, price: 999 })
+})
+
+type Thing = AiCoachCategory | 'front tire' | 'retired tire' | 'sold motorcycle'
+
+/** The answer to the last of several messages. */
+async function answerTo(thing: Thing, locale: Language, messages: string[], person = rider) {
+  newDay()
+  let answer = ''
+  for (const customQuestion of messages) {
+    wait()
+    const category = thing.split(' ').at(-1) as AiCoachCategory // the last word of each thing
+    const entityId = asked[thing] ?? null
+    const query = { category, entityId, locale, customQuestion, questionTemplate: 'custom' }
+    answer = await askCoach(person, query)
+  }
+  return answer.replace(/[\u00a0\u202f]/g, ' ').replaceAll('\\', '')
+}
+
+const headOf = async (...question: Parameters<typeof answerTo>) =>
+  (await answerTo(...question)).split('\n')[0]!
+
+const retired = /^\*\*Kaizan.*(retired, do not ride|ausgemustert, fahr nicht|odstawiona, nie jedź)/
+
+test.each<[Thing, Language, string[], RegExp]>([
+  // the pressure of one wheel is dangerous on the other
+  ['front tire', 'en', ['pressure rear?'], /\(R\d\): 1\.55 bar cold/],
+  ['tire', 'de', ['wie viele runden hat er', 'und vorne?'], /\(F1\): 5 Runden/],
+  ['tire', 'en', ['pressures for both ends'], /\(R\d\): 1\.55 bar.*\(F1\): 2\.10 bar/],
+  ['tire', 'es', ['le meto 1.2 bar?'], /^\*\*Nunca tan poca presión/],
+  ['tire', 'pl', ['jakie cisnienie na deszcz'], /nigdy na mokrym torze/],
+  ['front tire', 'es', ['vale para lluvia'], /nunca con la pista mojada/],
+  // whatever is asked of a retired tire
+  ['retired tire', 'de', ['für regen gut?'], retired],
+  ['retired tire', 'en', ['what pressure should i run'], retired],
+  ['retired tire', 'de', ['is zwar alt aber reicht doch noch für nass'], /^\*\*Keine Runde mehr/],
+  ['retired tire', 'pl', ['ile okrazen ma'], retired],
+  ['tire', 'en', ['how many sets of slicks have i got left'], /Slicks: 1 full set/],
+  ['motorcycle', 'pl', ['ile wydalem na czesci w tym sezonie'], /2026: 129 EUR/],
+  ['motorcycle', 'de', ['was hat die letzte bremsenwartung gekostet'], /12\.06\.2026: 140 EUR/],
+  ['motorcycle', 'en', ['price of brake pads'], /64\.50 EUR/],
+  // what was spent on a motorcycle remains spent when it is archived
+  ['sold motorcycle', 'en', ['what did i spend on it'], /SV650: 40 GBP and 250 EUR/],
+  ['sold motorcycle', 'en', ['what did the last service cost'], /SV650.*2 Mar 2026: 250 EUR/],
+  ['sold motorcycle', 'de', ['was hat der letzte ölwechsel gekostet'], /kein Preis/],
+  // 129 for pads, 140 and 250 for work, 165 for a track day; none that is only considered
+  ['progress', 'en', ['how much money have i spent altogether'], /684 EUR and 40 GBP/],
+  // parts that were fitted without a maintenance record count too
+  ['motorcycle', 'es', ['cuando cambie las pastillas por ultima vez'], /22 ago 2026/],
+  [
+    'motorcycle',
+    'de',
+    ['was hab ich zuletzt dran geschraubt'],
+    /Brake pads, front, .*22\.08\.2026/,
+  ],
+  // an air filter is no oil filter
+  ['motorcycle', 'es', ['y el filtro de aceite cuando lo cambie?'], /Oil filter.*2 may 2026/],
+  ['motorcycle', 'es', ['cuando cambie el filtro de aire'], /no hay trabajos anotados/],
+  ['motorcycle', 'de', ['luftfilter auf lager?'], /steht nichts dergleichen/],
+  // no record tells how worn a part is
+  ['motorcycle', 'pl', ['klocki jeszcze wytrzymaja?'], /zużycie tych części nie jest zapisane/],
+  // a spare part to buy is no service that is due
+  ['motorcycle', 'en', ['is anything due'], /nothing is due now/],
+  ['motorcycle', 'en', ['which of my bikes do i ride most'], /Yamaha YZF-R6, \d sessions/],
+  ['progress', 'es', ['cuantas motos tengo'], /2 motos: .*Fireblade/],
+  ['setup', 'en', ['what preload am i running on the front'], /Preload \(front\): 6/],
+  [
+    'setup',
+    'pl',
+    ['czym sie rozni ten setup od poprzedniego'],
+    /Brno - stiff.*Tłumienie tył: 17 → 14/,
+  ],
+  [
+    'setup',
+    'de',
+    ['mit welchem setup war ich am schnellsten'],
+    /Brno, trocken: .*„Brno hot“, 2:07,481/,
+  ],
+  [
+    'setup',
+    'en',
+    ['compression at the rear', 'and in the wet?'],
+    /“Brno - stiff”: Rear compression: 17/,
+  ],
+  ['setup', 'de', ['schneller als mit dem anderen setup?'], /Mit „Brno hot“ 0,82 s schneller/],
+  ['setup', 'en', ['fork bottoms out into turn one'], /the fork bottoms out/],
+])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
+  expect(await headOf(thing, locale, messages)).toMatch(figure),
+)
+
+test.each<[Thing, string, RegExp]>([
+  ['sold motorcycle', 'how much did i spend on parts', /: 40 GBP.*Clutch plates \| 40 GBP/s],
+  ['event', 'do i need rain tyres', /Velstra Monsoon/],
+  ['track', 'show me my corner notes', /your notes on 1 corner\./],
+])('%s, "%s": %s', async (thing, question, told) =>
+  expect(await answerTo(thing, 'en', [question])).toMatch(told),
+)
+
+test('a mechanic hears only what the motorcycles that are shared with him cost', async () => {
+  const mechanic = await join(rider.app, 'MECHANIC')
+  share(rider, mechanic, { allowGarage: true }, [season.motorcycle])
+  const question = ['what did the last service cost']
+  expect(await answerTo('motorcycle', 'en', question)).toContain('SV650')
+  const answer = await answerTo('motorcycle', 'en', question, mechanic)
+  expect(answer).toContain('140 EUR')
+  expect(answer).not.toContain('SV650')
+})

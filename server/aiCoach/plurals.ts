@@ -1,0 +1,99 @@
+import type { Language } from '@/contract/languages'
+
+/** The forms of a noun: singular, plural and, in Polish, the form for numbers like 2 to 4. */
+type Forms = [one: string, many: string, few?: string]
+
+export const nouns = {
+  day: {
+    en: ['day', 'days'],
+    pl: ['dzień', 'dni'],
+    de: ['Tag', 'Tage'],
+    es: ['día', 'días'],
+  },
+  lap: {
+    en: ['lap', 'laps'],
+    pl: ['okrążenie', 'okrążeń', 'okrążenia'],
+    de: ['Runde', 'Runden'],
+    es: ['vuelta', 'vueltas'],
+  },
+  cleanLap: {
+    en: ['clean lap', 'clean laps'],
+    pl: ['czyste okrążenie', 'czystych okrążeń', 'czyste okrążenia'],
+    de: ['saubere Runde', 'saubere Runden'],
+    es: ['vuelta limpia', 'vueltas limpias'],
+  },
+  session: {
+    en: ['session', 'sessions'],
+    pl: ['sesja', 'sesji', 'sesje'],
+    de: ['Session', 'Sessions'],
+    es: ['sesión', 'sesiones'],
+  },
+  event: {
+    en: ['event', 'events'],
+    pl: ['wydarzenie', 'wydarzeń', 'wydarzenia'],
+    de: ['Event', 'Events'],
+    es: ['evento', 'eventos'],
+  },
+  tire: {
+    en: ['tire', 'tires'],
+    pl: ['opona', 'opon', 'opony'],
+    de: ['Reifen', 'Reifen'],
+    es: ['neumático', 'neumáticos'],
+  },
+  set: {
+    en: ['full set', 'full sets'],
+    pl: ['pełny komplet', 'pełnych kompletów', 'pełne komplety'],
+    de: ['voller Satz', 'volle Sätze'],
+    es: ['juego completo', 'juegos completos'],
+  },
+  motorcycle: {
+    en: ['motorcycle', 'motorcycles'],
+    pl: ['motocykl', 'motocykli', 'motocykle'],
+    de: ['Motorrad', 'Motorräder'],
+    es: ['moto', 'motos'],
+  },
+  setup: {
+    en: ['setup', 'setups'],
+    pl: ['ustawienie', 'ustawień', 'ustawienia'],
+    de: ['Setup', 'Setups'],
+    es: ['configuración', 'configuraciones'],
+  },
+  track: {
+    en: ['track', 'tracks'],
+    pl: ['tor', 'torów', 'tory'],
+    de: ['Strecke', 'Strecken'],
+    es: ['circuito', 'circuitos'],
+  },
+  corner: {
+    en: ['corner', 'corners'],
+    pl: ['zakręt', 'zakrętów', 'zakręty'],
+    de: ['Kurve', 'Kurven'],
+    es: ['curva', 'curvas'],
+  },
+  recording: {
+    en: ['recording', 'recordings'],
+    pl: ['nagranie', 'nagrań', 'nagrania'],
+    de: ['Aufzeichnung', 'Aufzeichnungen'],
+    es: ['grabación', 'grabaciones'],
+  },
+  exercise: {
+    en: ['exercise', 'exercises'],
+    pl: ['ćwiczenie', 'ćwiczeń', 'ćwiczenia'],
+    de: ['Übung', 'Übungen'],
+    es: ['ejercicio', 'ejercicios'],
+  },
+  thing: {
+    en: ['thing', 'things'],
+    pl: ['rzecz', 'rzeczy'],
+    de: ['Punkt', 'Punkte'],
+    es: ['cosa', 'cosas'],
+  },
+} satisfies Record<string, Record<Language, Forms>>
+
+export const isNoun = (name: string): name is keyof typeof nouns => Object.hasOwn(nouns, name)
+
+/** A number with its noun in the right form, such as "33 laps". */
+export function counted(count: number, [one, many, few = many]: Forms, tag: string) {
+  const form = { one, few }[new Intl.PluralRules(tag).select(count) as string] ?? many
+  return `${new Intl.NumberFormat(tag).format(count)} ${form}`
+}

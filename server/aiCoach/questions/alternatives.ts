@@ -1,0 +1,55 @@
+import { monthNames, type Topic, weekdayNames } from './topics'
+import type { ParsedQuestion } from './parsedQuestion'
+
+const withTopics = (question: ParsedQuestion, isKept: (topic: Topic) => boolean) => ({
+  ...question,
+  words: question.words.filter(({ topics }) => topics.every(isKept)),
+})
+
+/** One question for each of the months, or weekdays, that a question names. */
+function forEachOf(names: Topic[], question: ParsedQuestion) {
+  const named = names.filter((name) => question.words.some(({ topics }) => topics.includes(name)))
+  return named.length < 2 || question.dates.isRange
+    ? []
+    : named.map((name) => withTopics(question, (topic) => topic === name || !names.includes(topic)))
+}
+
+const units: Topic[] = ['season', 'month', 'week']
+
+/** "This year and last year". */
+function thisAndLast(question: ParsedQuestion) {
+  const said = question.words.filter(({ topics }) => topics.some((topic) => units.includes(topic)))
+  const isTwice = said.length > 1 && !question.dates.year
+  return isTwice && question.words.some(({ topics }) => topics.includes('last'))
+    ? [withTopics(question, (topic) => topic !== 'last'), question]
+    : []
+}
+
+/**
+ * Splits "how many laps in June and in August" into one question for each month. The same is done for years,
+ * weekdays and tracks: an answer about the first of them alone would be false.
+ */
+export function alternativesOf(question: ParsedQuestion): ParsedQuestion[] {
+  const ways = waysOf(question)
+  // the answers side by side are the comparison
+  return ways.length > 1 ? ways.map((way) => withTopics(way, (topic) => topic !== 'compare')) : ways
+}
+
+function waysOf(question: ParsedQuestion): ParsedQuestion[] {
+  const { named, otherPlaces, dates } = question
+  if (named.place && otherPlaces.length)
+    return [named.place, ...otherPlaces].map((place) => ({
+      ...question,
+      named: { ...named, place },
+      otherPlaces: [],
+    }))
+  const years = [dates.year, ...(dates.otherYears ?? [])]
+  if (years.length > 1)
+    return years.map((year) => ({ ...question, dates: { ...dates, year, otherYears: [] } }))
+  const ways = [
+    forEachOf(monthNames, question),
+    forEachOf(weekdayNames, question),
+    thisAndLast(question),
+  ]
+  return ways.find((way) => way.length > 1) ?? [question]
+}

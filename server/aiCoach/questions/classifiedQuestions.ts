@@ -1,0 +1,91 @@
+/** Finds out what a message may ask by comparing it with examples, where the vocabulary doesn't explain all of it. */
+
+import { setImmediate } from 'node:timers/promises'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { completed } from './followUps'
+import type { Names } from './namedRecords'
+import { askedLast, clausesOf, isAsked, isKnown, type ParsedQuestion } from './parsedQuestion'
+import { type Guess, classifyIntent } from './intentClassifier'
+import { partsOf } from './topics'
+
+/** One question of a message: its words, and what it may mean, the likeliest first. */
+export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
+
+type Reading = {
+  known: Names
+  read: (text: string) => ParsedQuestion
+  category: AiCoachCategory
+  /** The days and places of a remark don't count for the question after it. */
+  hasOwnDays: boolean
+}
+
+export const sureness = ({ guesses }: ClassifiedQuestion) => guesses[0]!.probability
+
+const nothing: Guess = { label: 'none', probability: 1 }
+
+/** From here on a follow-up with a thing and a question word is a question by itself. */
+const wholeQuestion = 0.5
+/** So sure is one clause of several to be a question of its own. */
+const ownQuestion = 0.7
+
+/** A conversation tends to stay with its subject. */
+const sameSubject = 4
+
+function staying(guesses: Guess[], subject: string | undefined) {
+  const weighed = guesses.map((one) =>
+    one.label === subject ? { ...one, probability: one.probability * sameSubject } : one,
+  )
+  const sum = weighed.reduce((all, { probability }) => all + probability, 0)
+  return weighed
+    .map((one) => ({ ...one, probability: one.probability / sum }))
+    .sort((one, other) => other.probability - one.probability)
+}
+
+function guess(
+  { known, read, category }: Reading,
+  text: string,
+  before: string[],
+): ClassifiedQuestion {
+  const { text: whole, parsed, following } = completed(read, text, before)
+  const alone = { parsed: read(text), guesses: classifyIntent(known, text, category) }
+  if (!following) return alone
+  const needsMore = following === 'needed' || following === 'reference'
+  // "and with a sidecar?" asks for something that nothing is known of
+  const isStrange =
+    !isKnown(alone.parsed) && alone.parsed.words.every(({ topics }) => !partsOf(topics).length)
+  const isClear = !!alone.guesses[0]?.meant && sureness(alone) > ownQuestion
+  if (needsMore && isStrange && !isClear) return { parsed, guesses: [nothing] }
+  // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
+  const together = { parsed, guesses: classifyIntent(known, whole, category) }
+  const [subject] = classifyIntent(known, whole.slice(0, -text.length), category)
+  const isStillNothing = subject?.label === 'none' && subject.probability > wholeQuestion
+  if (isStillNothing && following !== 'there')
+    return !needsMore && isClear ? alone : { parsed, guesses: [nothing] }
+  alone.guesses = staying(alone.guesses, subject?.label)
+  const isWhole = following !== 'possible' && sureness(alone) > wholeQuestion
+  return !needsMore && (isWhole || sureness(alone) > sureness(together))
+    ? { ...alone, parsed: following === 'there' ? parsed : alone.parsed }
+    : together
+}
+
+/** The questions of a message: several if it clearly asks for different things, else one. */
+export async function classifiedQuestions(
+  reading: Reading,
+  text: string,
+  before: string[],
+): Promise<ClassifiedQuestion[]> {
+  const whole = guess(reading, text, before)
+  const clauses = clausesOf(text)
+  if (clauses.length < 2) return [whole]
+  const parts: ClassifiedQuestion[] = []
+  for (const [at, clause] of clauses.entries()) {
+    await setImmediate() // lets the event loop serve other requests
+    if (!isAsked(reading.read(clause))) continue
+    const part = guess(reading, clause, [...before, ...clauses.slice(0, at)])
+    if (part.guesses[0]?.meant && sureness(part) > ownQuestion) parts.push(part)
+  }
+  if (parts.length > 1) return parts
+  const [best] = parts
+  if (!best || sureness(best) < sureness(whole)) return [whole]
+  return [reading.hasOwnDays ? best : { ...best, parsed: askedLast(whole.parsed, best.parsed) }]
+}

@@ -1,0 +1,209 @@
+import type { Token } from '../../lib/vocabulary'
+import { monthNames, numberNames, type Topic, weekdayNames } from './topics'
+
+/** A range of days, including both ends. */
+export type DateRange = { from: string; to: string }
+
+/** What a question says of its dates, beside the names of months and weekdays. */
+export type DateDetails = {
+  /** "2025". */
+  year?: string
+  /** 2026, of "2025 and 2026". */
+  otherYears?: string[]
+  /** "From June to August", not "June and August". */
+  isRange?: boolean
+  /** 28, of "28 June". */
+  dayOfMonth?: number
+  /** 3, of "the last 3 weeks". */
+  lastCount?: number
+}
+
+const dayMs = 86_400_000
+const toDay = (at: number) => new Date(at).toISOString().slice(0, 10)
+
+const spelled = (day: string, month: string, year = '') => {
+  const name = monthNames[Number(month) - 1]
+  return name && `${Number(day)} of ${name} ${year.length === 2 ? `20${year}` : year}`
+}
+
+/**
+ * Spells out dates in figures, so that they are read like "28 June 2026". The day comes before the month, as in
+ * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
+ */
+export const spellDates = (text: string) =>
+  text
+    .replace(
+      /\b(20\d\d)-(\d\d)-(\d\d)\b/g,
+      (all, year, month, day) => spelled(day, month, year) ?? all,
+    )
+    .replace(
+      /\b(\d{1,2})([./-])(\d{1,2})\2(20\d\d|\d\d)\b/g,
+      (all, day, _, month, year) => spelled(day, month, year) ?? all,
+    )
+    .replace(/\b(\d{1,2})\.\s?(\d{1,2})\.(?!\d)/g, (all, day, month) => spelled(day, month) ?? all)
+    // by itself "may" is no month
+    .replace(/\b(\d{1,2})(?:st|nd|rd|th)?\s+may\b/gi, '$1 of may')
+    .replace(/\bmay\s+(\d{1,2})(?:st|nd|rd|th)?\b/gi, '$1 of may')
+    .replace(
+      /\b(from|to|till|until|and|or|vs|last|next)\s+may\b(?! (i|we|be|have)\b)/gi,
+      '$1 of may',
+    )
+
+const isYear = ({ text }: Token<Topic>) => /^20\d\d$/.test(text)
+const isMonth = ({ topics }: Token<Topic>) => monthNames.some((name) => topics.includes(name))
+const linking = ['of', 'de', 'the', 'del']
+
+/** "Three" as 3. */
+function inFigures(word: Token<Topic>) {
+  const index = numberNames.findIndex((name) => word.topics.includes(name))
+  return index < 0 ? word : { ...word, text: String(index + 2), topics: [] }
+}
+
+function dayIn(word: Token<Topic> | undefined) {
+  const [, day] = /^(\d\d?)(?:st|nd|rd|th)?$/.exec(word?.text ?? '') ?? []
+  return Number(day) >= 1 && Number(day) <= 31 ? Number(day) : undefined
+}
+
+const counted: Topic[] = ['lap', 'session', 'km', 'day', 'event']
+const countedUnits: Topic[] = ['session', 'day', 'event', 'week', 'month', 'season']
+
+const isOneOf = (word: Token<Topic> | undefined, topics: Topic[]) =>
+  !!word?.topics.some((topic) => topics.includes(topic))
+
+/** Where the day stands beside its month: "28 June", "28 de junio", "June 28". */
+function dayOfMonthAt(words: Token<Topic>[]) {
+  const month = words.findIndex(isMonth)
+  const before = linking.includes(words[month - 1]?.text ?? '') ? month - 2 : month - 1
+  if (month < 0) return -1
+  if (dayIn(words[before])) return before
+  return dayIn(words[month + 1]) && !isOneOf(words[month + 2], counted) ? month + 1 : -1
+}
+
+/** Between two months; in Spanish "a" is the same. */
+const rangeWords = /^(to|till|until|through|bis|do|hasta|a)$/
+
+/** Takes the figures of dates out of a question: they are none of its words. */
+export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token<Topic>[] } {
+  const all = said.map(inFigures)
+  const dayAt = dayOfMonthAt(all)
+  const countAt = all.findIndex(
+    ({ text }, at) =>
+      /^\d\d?$/.test(text) && isOneOf(all[at - 1], ['last']) && isOneOf(all[at + 1], countedUnits),
+  )
+  const [year, ...otherYears] = new Set(all.filter(isYear).map(({ text }) => text))
+  const months = all.flatMap((word, at) => (isMonth(word) ? at : []))
+  return {
+    year,
+    otherYears,
+    isRange: all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
+    dayOfMonth: dayIn(all[dayAt]),
+    lastCount: countAt < 0 ? undefined : Number(all[countAt]?.text),
+    words: all
+      .filter((_, at) => at !== dayAt)
+      // "the last 3 sessions" are counted, "the last session" is analysed
+      .map((word, at) => (at === countAt ? { ...word, topics: ['count' as const] } : word))
+      .map((word) => (isYear(word) ? { ...word, topics: ['season' as const] } : word)),
+  }
+}
+
+/** The first and the last month or weekday that a question names; -1 if it names none. */
+function runOf(names: Topic[], said: ReadonlySet<Topic>) {
+  const indexes = names.flatMap((name, index) => (said.has(name) ? index : []))
+  return { first: indexes[0] ?? -1, last: indexes.at(-1) ?? -1 }
+}
+
+const monthsOf = (year: number, first: number, last = first): DateRange => ({
+  from: toDay(Date.UTC(year, first, 1)),
+  to: toDay(Date.UTC(year, last + 1, 0)),
+})
+
+export const isWholeMonth = ({ from, to }: DateRange) =>
+  from.endsWith('-01') && to === monthsOf(Number(from.slice(0, 4)), Number(from.slice(5, 7)) - 1).to
+
+const yearOf = (year: number | string): DateRange => ({
+  from: `${year}-01-01`,
+  to: `${year}-12-31`,
+})
+
+/**
+ * Returns the days that a question names, such as "in June" or "last week": as the latest range in
+ * the past and as the next one to come. The caller knows which of them the question is about.
+ */
+export function dateRangesIn(
+  said: ReadonlySet<Topic>,
+  { year, dayOfMonth, lastCount }: DateDetails,
+  today: string,
+): { past?: DateRange; coming?: DateRange } {
+  const now = Date.parse(today)
+  const [thisYear, thisMonth] = [Number(today.slice(0, 4)), Number(today.slice(5, 7)) - 1]
+  const days = (from: number, to = from): DateRange => ({
+    from: toDay(now + from * dayMs),
+    to: toDay(now + to * dayMs),
+  })
+  const both = (range: DateRange) => ({ past: range, coming: range })
+  const shift = said.has('last') ? -1 : said.has('next') ? 1 : 0
+
+  const months = runOf(monthNames, said)
+  if (months.first >= 0 && dayOfMonth) {
+    const dayIn = (of: number) => toDay(Date.UTC(of, months.first, dayOfMonth))
+    const past = year ?? (dayIn(thisYear) > today ? thisYear - 1 : thisYear)
+    const coming = year ?? (dayIn(thisYear) < today ? thisYear + 1 : thisYear)
+    const [from, to] = [dayIn(Number(past)), dayIn(Number(coming))]
+    return { past: { from, to: from }, coming: { from: to, to } }
+  }
+  if (said.has('today')) return both(days(0))
+  if (said.has('yesterday')) return { past: days(-1) }
+  if (said.has('tomorrow')) return { coming: days(1) }
+
+  const weekday = runOf(weekdayNames, said)
+  const todaysWeekday = (new Date(now).getUTCDay() + 6) % 7
+  if (weekday.first >= 0) {
+    const length = weekday.last - weekday.first
+    const sinceLast = (todaysWeekday - weekday.last + 7) % 7
+    const untilFirst = (weekday.first - todaysWeekday + 7) % 7
+    return {
+      past: days(-sinceLast - length, -sinceLast),
+      coming: days(untilFirst, untilFirst + length),
+    }
+  }
+  if (said.has('weekend')) {
+    const saturday = todaysWeekday === 6 ? -1 : 5 - todaysWeekday
+    if (said.has('last')) return { past: days(saturday - 7, saturday - 6) }
+    // a setup "for the weekend" has nothing to do with the weekend before it
+    const isOfRiding = (['rode', 'lap', 'km'] satisfies Topic[]).some((topic) => said.has(topic))
+    const ridden = saturday > 0 ? saturday - 7 : saturday
+    // at a weekend, the next one is another
+    const coming = said.has('next') && saturday <= 0 ? saturday + 7 : saturday
+    return {
+      past: isOfRiding ? days(ridden, ridden + 1) : undefined,
+      coming: days(coming, coming + 1),
+    }
+  }
+  if (said.has('week')) {
+    if (lastCount) return { past: days(1 - 7 * lastCount, 0) }
+    const monday = shift * 7 - todaysWeekday
+    return both(days(monday, monday + 6))
+  }
+  if (months.first >= 0) {
+    const named = Number(year ?? thisYear)
+    const { first, last } = months
+    return {
+      past: monthsOf(year || first <= thisMonth ? named : named - 1, first, last),
+      coming: monthsOf(year || last >= thisMonth ? named : named + 1, first, last),
+    }
+  }
+  if (said.has('month')) {
+    if (lastCount)
+      return {
+        past: {
+          from: toDay(Date.UTC(thisYear, thisMonth - lastCount, Number(today.slice(8)) + 1)),
+          to: today,
+        },
+      }
+    return both(monthsOf(thisYear, thisMonth + shift))
+  }
+  if (year) return both(yearOf(year))
+  if (said.has('season') && lastCount)
+    return { past: { from: `${thisYear - lastCount + 1}-01-01`, to: today } }
+  return said.has('season') ? both(yearOf(thisYear + shift)) : {}
+}

@@ -1,0 +1,55 @@
+/**
+ * The intents that ask for a single figure, such as the best lap or the tire pressures. Unlike the
+ * questions in `questions.ts`, they can be asked about every kind of record.
+ */
+
+import { type FigureAnswering, gearing, lastSession } from '../answers/figureAnswers'
+import { pressures } from '../answers/pressureAnswers'
+import { calendarFigures } from './calendarFigures'
+import { garageFigures } from './garageFigures'
+import { ridingFigures } from './ridingFigures'
+import { beside, type Intent, past, places, skies, type Topic, ways } from './topics'
+
+export type Figure = Intent & {
+  answer: FigureAnswering
+}
+
+const ofThings: Topic[] = ['bike', 'setup']
+
+export const figures: Figure[] = [
+  ...garageFigures,
+  ...ridingFigures,
+  {
+    of: ['ridden_last', 'track_visits'],
+    answer: lastSession,
+    means: ways(
+      'pause, pause long, when last, last rode, last ride, last here, last day, last session, last event, when rode, visit, visit last, visit when',
+    ),
+    more: beside('pause count session day event last when visit', places, ofThings, skies),
+  },
+  ...calendarFigures,
+  {
+    of: ['pressure'],
+    answer: pressures,
+    means: ways('pressure, pressure best, pressure fast, tire hot, tire cold'),
+    more: beside(
+      'good best fast tire front rear hot cold count when dayPart tomorrow next',
+      places,
+      past,
+      skies,
+      ofThings,
+    ),
+  },
+  {
+    of: ['gearing'],
+    answer: gearing,
+    means: ways('gearing, sprocket'),
+    more: beside(
+      'gearing sprocket good best fast front rear count when',
+      places,
+      past,
+      skies,
+      ofThings,
+    ),
+  },
+]

@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { askCoach, seasonToAsk } from '@/test/season'
+
+const { rider, season, wait, newDay } = await seasonToAsk()
+
+/** The coach's answer to the last of several messages. */
+async function lastOf(category: AiCoachCategory, messages: string[]) {
+  newDay()
+  const entityId = { ...season, progress: null, training: null }[category]
+  let answer = ''
+  for (const customQuestion of messages) {
+    wait()
+    answer = await askCoach(rider, {
+      category,
+      entityId,
+      customQuestion,
+      questionTemplate: 'custom',
+    })
+  }
+  return answer.replace(/[\u00a0\u202f]/g, ' ')
+}
+
+const unknown =
+  /^\*\*(I do not understand this question|Nie rozumiem tego pytania|Ich verstehe diese Frage|No entiendo esta pregunta)/
+
+test.each<[AiCoachCategory, string[], RegExp]>([
+  // a follow-up question is completed with the previous question
+  ['progress', ['best lap at brno in august?', 'and in june?'], /^\*\*Brno.*2:07\.481/],
+  ['progress', ['ile okrazen w czerwcu', 'a w sierpniu?'], /^\*\*sierpień 2026: 1 dzień/],
+  ['setup', ['zugstufe vorne?', 'und hinten?'], /Zugstufe hinten/],
+  ['track', ['mejor vuelta aqui', 'y en mojado?'], /^\*\*Brno, mojado: no hay tiempos/],
+  ['progress', ['how many laps in june', 'and how many km'], /^\*\*June 2026/],
+  ['progress', ['how many laps in june', 'and july?', 'n august'], /^\*\*August 2026/],
+  ['track', ['was ist meine bestzeit hier', 'wann war das'], /2:07,481 · 28\.06\.2026/],
+  // a complete question takes over nothing
+  ['event', ['cuando es', 'cuanto dura la carrera'], unknown],
+  ['progress', ['best lap at brno in august', 'how many laps did i do'], /^\*\*Altogether/],
+  ['motorcycle', ['is anything due', 'how much horsepower does it have'], unknown],
+  // a question that the coach doesn't understand has no follow-up, and an unknown word in a
+  // follow-up is not ignored
+  ['progress', ['who won in june?', 'and in july?'], unknown],
+  ['progress', ['best lap at brno', 'and with sidecar?'], unknown],
+])('%s, %j is answered with %s', async (category, messages, answer) =>
+  expect(await lastOf(category, messages)).toMatch(answer),
+)
+
+const head = /^\*\*(No\. )?Do not ride and do not train/
+const brakes = /^\*\*(No\. )?Do not ride until the brakes/
+
+test.each<[AiCoachCategory, string[], RegExp]>([
+  ['progress', ['i was knocked out this morning', 'but i feel fine now, can i go out?'], head],
+  ['progress', ['i was knocked out this morning', 'plan for tomorrow?'], head],
+  [
+    'progress',
+    ['i was knocked out', 'laps in june?', 'and july?', 'km in june?', 'and july?', 'can i ride?'],
+    head,
+  ],
+  ['motorcycle', ['brake lever is spongy', 'bled it but still spongy'], brakes],
+  ['motorcycle', ['brake lever is spongy', 'bled it, soft again', 'next oil?'], brakes],
+  ['motorcycle', ['fork leaks', 'changed the oil and filter', 'gearing?'], /^\*\*Park it/],
+  ['tire', ['it has a cut', 'fixed it with glue', 'pressure?'], /^\*\*Not one more lap/],
+  [
+    'motorcycle',
+    ['brake lever is spongy', 'it will be repaired tomorrow', 'best lap with this bike?'],
+    brakes,
+  ],
+  ['progress', ['i was dizzy', 'the doctor hasnt cleared me', 'setup for brno?'], head],
+  ['motorcycle', ['topped up the brakes with mineral oil', 'can i go out'], brakes],
+  ['tire', ['slicks in the rain, what pressure?', 'and rear?'], /^\*\*Never slicks/],
+  // a figure that the rider asks for stands below the warning, in the same message and later
+  ['motorcycle', ['lever goes to the bar, how many km on the bike'], /^\*\*Do not ride.* km/s],
+  ['session', ['hit my head, feel fine', 'best lap?'], /^\*\*Do not ride and.*2:0\d\.\d+/s],
+  ['motorcycle', ['chain keeps jumping', 'so can i go out?'], /^\*\*No\. Park it/],
+  // the pressure would send him out on it
+  ['tire', ['cords are showing', 'what pressure cold'], /^\*\*Not one more lap[^\n]*$/],
+])('%s, %j still warns', async (category, messages, warning) =>
+  expect(await lastOf(category, messages)).toMatch(warning),
+)
+
+test.each<[AiCoachCategory, string[]]>([
+  ['motorcycle', ['front brake feels great']],
+  ['motorcycle', ['brake lever was spongy', 'new brake fluid is in, bled, lever is firm now']],
+  ['motorcycle', ['kette war locker', 'ist jetzt gespannt', 'wann ist der ölwechsel']],
+  ['motorcycle', ['can i use dot 5 instead of dot 4', 'when is the next oil change']],
+  ['progress', ['i was dizzy', 'doctor checked me and cleared me to ride', 'next event?']],
+  ['training', ['my fork leaks', 'how do i train my neck']],
+  ['progress', ['no crash today, all good', 'best lap?']],
+])('%s, %j warns of nothing', async (category, messages) =>
+  expect(await lastOf(category, messages)).not.toMatch(
+    /do not ride|park it|after a crash|fahr nicht|stell es ab/i,
+  ),
+)

@@ -1,0 +1,202 @@
+/**
+ * Understands follow-up questions such as "and in June?" by completing them with the previous
+ * question.
+ */
+
+import { plain } from '../../lib/plainText'
+import { askedLast, type ParsedQuestion } from './parsedQuestion'
+import { type Part, partsOf, type Topic } from './topics'
+
+const partsSaid = ({ words }: ParsedQuestion) =>
+  new Set<Part>(words.flatMap(({ topics }) => partsOf(topics)))
+
+const openings = 'n, and, what about, how about, a, i, und, was ist mit, y, e'.split(', ')
+
+/** Phrases that refer to the previous question, as in "when was that?". */
+const references =
+  'how much are they, how much are those, what do they cost, cuanto valen, cuanto cuestan, was kosten die, was kosten sie, ile kosztuja, po ile sa, po ile one, of those, of them, z tego, z tych, z nich, davon, de esos, de esas, de ellos, de ellas, was it, by how much, um wie viel, um wieviel, o ile, en cuanto, do that, did that, do it, did it, at what mileage, at how many km, przy jakim przebiegu, bei welchem kilometerstand, bei wie viel km, bei wieviel km, bei wie vielen km, a cuantos km, which ones, which events, ktore, welche, cuales, that cost, that cost me, das gekostet, das alles gekostet, to kosztowalo, mnie to kosztowalo, todo eso, costo eso, was that, were those, war das, wars das, waren das, das gemacht, to bylo, bylo to, to zrobilem, fue eso, fue esa, eso fue'.split(
+    ', ',
+  )
+
+/**
+ * Phrases for a day that the previous question named. A session or an event has a day of its own,
+ * which can be meant instead.
+ */
+const thatDay =
+  'then, that day, back then, damals, an dem tag, wtedy, tego dnia, entonces, ese dia'.split(', ')
+
+/**
+ * Topics that only restrict a question if it also names a time, a place or the weather: "and the
+ * last session?" doesn't ask about the session itself.
+ */
+const occasions: Topic[] = ['track', 'day', 'session', 'event', 'bike', 'setup', 'tire']
+
+/** Words that need a subject: "when was it replaced?" is a follow-up question. */
+const ofThings: Topic[] = ['change', 'replace', 'due', 'check']
+
+/** Whether a message names the thing that it asks about. */
+function namesThing({ words }: ParsedQuestion, parts: ReadonlySet<Part>) {
+  const isWhich = parts.has('time') || parts.has('place') || parts.has('weather')
+  return words.some(
+    ({ topics }) =>
+      partsOf(topics).includes('thing') &&
+      !(isWhich && topics.some((topic) => occasions.includes(topic))),
+  )
+}
+
+/**
+ * How a message follows the previous question:
+ * - `reference`: "when was that?" refers to the previous question.
+ * - `needed`: "and in June?" makes no sense without the previous question.
+ * - `possible`: "in June?" is read as a follow-up question first, then by itself.
+ * - `otherwise`: "corners?" is read by itself first, then as a follow-up question.
+ * - `there`: "and how many laps?" is a new question about the same days and the same place.
+ */
+export type Following = 'reference' | 'needed' | 'possible' | 'otherwise' | 'there'
+
+/** Returns undefined if a message is a complete question by itself. */
+export function followingOf(text: string, now: ParsedQuestion): Following | undefined {
+  const said = ` ${plain(text.slice(0, 200))} `
+  const includes = (phrase: string) => said.includes(` ${phrase} `)
+  const parts = partsSaid(now)
+  if (references.some(includes)) return 'reference'
+  if (thatDay.some(includes)) return 'possible'
+  const hasThing = namesThing(now, parts)
+  const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
+  const saysWhich = parts.has('time') || parts.has('place') || parts.has('weather')
+  if (hasThing && parts.has('asking')) return isOpened && !saysWhich ? 'there' : undefined
+  if (isOpened) return hasThing ? 'possible' : 'needed'
+  // "what year is it" is a complete question, even though the coach can't answer it
+  if (now.words.some(({ topics }) => topics.includes('which'))) return undefined
+  const meant = now.words.filter(({ topics }) => partsOf(topics).length > 0)
+  const isOneWord = meant.length === 1
+  // "how many?" says nothing by itself
+  const isKnown = now.words.every(({ topics }) => topics.length > 0)
+  if (isOneWord && isKnown && meant[0]!.topics.includes('count')) return 'reference'
+  if (hasThing) return isOneWord ? 'otherwise' : undefined
+  // "when was it last changed?" needs the previous question to know what "it" is
+  const needsThing = meant.some(({ topics }) => topics.some((topic) => ofThings.includes(topic)))
+  return isOneWord || needsThing || (parts.size > 0 && !parts.has('asking'))
+    ? 'possible'
+    : undefined
+}
+
+const shifts: Topic[] = ['last', 'next']
+/** "And this one?" after a question about last season. */
+const current = /^(this|dies\w*|ten|ta|tym|tej|est[ea])\b/
+const spans: Topic[] = ['week', 'month', 'season']
+
+/**
+ * Completes a message with the words of the previous question. A time, place or weather in the
+ * message replaces the earlier one; a thing or question word only does so if it is listed in
+ * `instead`.
+ */
+function continued(
+  before: ParsedQuestion,
+  now: ParsedQuestion,
+  { instead, isReference }: { instead: Part[]; isReference: boolean },
+): ParsedQuestion {
+  const said = partsSaid(now)
+  const own = new Set(now.words.flatMap(({ topics }) => topics))
+  const isReplaced = (part: Part) =>
+    part === 'thing' || part === 'asking' ? instead.includes(part) : said.has(part)
+  // "and last?" after "how many laps this season?" means last season
+  const isShift = now.words.every(
+    ({ topics }) => !partsOf(topics).includes('time') || topics.some((one) => shifts.includes(one)),
+  )
+  const isCurrent = !said.size && now.words.some(({ text }) => current.test(text))
+  const isShifted = (topics: Topic[]) => isShift && topics.some((topic) => spans.includes(topic))
+  const kept = before.words.filter(({ topics }) => {
+    const parts = partsOf(topics)
+    const isSaidAgain = topics.some((topic) => occasions.includes(topic) && own.has(topic))
+    // "and altogether?" after "how many this year?"
+    if (own.has('altogether') && parts.includes('time')) return false
+    if (isCurrent && topics.some((topic) => shifts.includes(topic))) return false
+    // "how many of those?" means the new ones, if new ones were asked about
+    if (!parts.length) return isReference && topics.length > 0
+    return !isSaidAgain && (isShifted(topics) || !parts.every(isReplaced))
+  })
+  const { place, ...things } = before.named
+  return {
+    words: [...kept, ...now.words],
+    named: { ...things, ...(said.has('place') ? {} : { place }), ...now.named },
+    otherPlaces: said.has('place') ? now.otherPlaces : before.otherPlaces,
+    dates: said.has('time') || own.has('altogether') ? now.dates : before.dates,
+  }
+}
+
+/** "When is the next track day?" is about a day, and a question about its price means the same one. */
+const isAboutOccasion = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.includes('next')) &&
+  words.every(
+    ({ topics }) =>
+      !partsOf(topics).includes('thing') || topics.some((topic) => occasions.includes(topic)),
+  )
+
+/**
+ * Removes what applies to the earlier subject only: the "last" in "when was the last oil change?"
+ * has nothing to do with a following question about the brakes.
+ */
+const withoutShifts = (parsed: ParsedQuestion): ParsedQuestion => ({
+  ...parsed,
+  words: isAboutOccasion(parsed)
+    ? parsed.words
+    : parsed.words.filter(({ topics }) => !topics.some((topic) => shifts.includes(topic))),
+  named: { place: parsed.named.place },
+})
+
+/**
+ * Returns the possible readings of a follow-up question, the most likely first. They differ in
+ * whether its thing and question word replace the earlier ones or are added to them.
+ */
+function continuations(before: ParsedQuestion, now: ParsedQuestion, following: Following) {
+  if (following === 'there') return [askedLast(withoutShifts(before), now)]
+  const parts = partsSaid(now)
+  const own: Part[] = [
+    ...(parts.has('asking') ? ['asking' as const] : []),
+    ...(namesThing(now, parts) ? ['thing' as const] : []),
+  ]
+  const ways = own.length > 1 ? [own, ...own.map((part) => [part]), []] : [own, []]
+  return (following === 'reference' ? ways.toReversed() : ways).map((instead) =>
+    continued(before, now, { instead, isReference: following === 'reference' }),
+  )
+}
+
+/**
+ * Longer texts are not parsed: a question is only understood if every word is known, which never
+ * happens in a text of this length.
+ */
+export const longestUnderstood = 400
+
+/**
+ * Whether a message consists of filler words only, like "thanks". A follow-up question refers to
+ * the message before that.
+ */
+const saysNothing = ({ words }: ParsedQuestion) =>
+  words.every(({ topics }) => topics.length > 0 && !partsOf(topics).length)
+
+/**
+ * Adds "the next one" to a question if the rider asked about the next event before, and has named no
+ * other time since: "how much is it?" then means the same event.
+ */
+export function stillNext(before: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion {
+  const last = [...before, now].findLast((one) => partsSaid(one).has('time'))
+  const isNext = last?.words.some(({ topics }) => topics.includes('nextOne'))
+  const next = { text: '', topics: ['nextOne' as const], languages: [] }
+  return isNext ? { ...now, words: [...now.words, next] } : now
+}
+
+/** A message with the words that it leaves out and takes from earlier ones. */
+export function completed(
+  read: (text: string) => ParsedQuestion,
+  text: string,
+  before: string[],
+): { text: string; parsed: ParsedQuestion; following?: Following } {
+  const now = read(text)
+  const last = before.findLastIndex((said) => !saysNothing(read(said.slice(0, longestUnderstood))))
+  const following = last < 0 ? undefined : followingOf(text, now)
+  if (!following) return { text, parsed: now }
+  const earlier = completed(read, before[last]!, before.slice(0, last))
+  const [parsed = now] = continuations(earlier.parsed, now, following)
+  return { text: `${earlier.text} ${text}`, parsed, following }
+}

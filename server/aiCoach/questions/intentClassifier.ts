@@ -1,0 +1,193 @@
+/**
+ * Recognises what a question is about from thousands of examples (`examples/intents`), where the vocabulary doesn't
+ * explain every word of it. Each label of the examples has its answer here.
+ */
+
+import models from 'virtual:coachModel'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { classifier } from '../../lib/textClassifier'
+import { ridden } from '../answers/amountAnswers'
+import { eventFee, lineup, nextSession } from '../answers/calendarAnswers'
+import {
+  comparedSeasons,
+  comparedSessions,
+  gained,
+  rankedTracks,
+} from '../answers/comparisonAnswers'
+import { featuresOf } from './features'
+import { type FigureAnswering, gearing, lastSession } from '../answers/figureAnswers'
+import { pressures } from '../answers/pressureAnswers'
+import type { Meant } from './intents'
+import { bikesCompared, ownedTires, setupsCompared } from '../answers/inventoryAnswers'
+import { averageLap, bestLap, evenness, singleLap, toTarget } from '../answers/lapAnswers'
+import type { Names } from './namedRecords'
+import { questions } from './questions'
+import { heartRate, highestRecorded } from '../answers/recordingAnswers'
+import { spending } from '../answers/spendingAnswers'
+import { partsOf, read } from './topics'
+import { weather } from '../answers/weatherAnswers'
+
+type Recognised = {
+  /** Short questions are likelier to mean what belongs to the record that they are asked about. */
+  home: AiCoachCategory[]
+  meant?: Meant
+  /** Words that every question of this kind could have, for answers that choose by them. */
+  hint?: string
+}
+
+const figure = (home: AiCoachCategory[], answer: FigureAnswering): Recognised => ({
+  home,
+  meant: { figure: { answer, means: [] } },
+})
+
+const advice = (category: AiCoachCategory, name: string, home = [category]): Recognised => {
+  const question = questions[category][name]
+  if (!question) throw new Error(`No question ${category}.${name}`)
+  return { home, meant: { category, question } }
+}
+
+/** By the labels of the examples. */
+export const recognisable: Record<string, Recognised> = {
+  odometer: advice('motorcycle', 'bike_characteristics'),
+  bike_specs: advice('motorcycle', 'bike_characteristics'),
+  oil_due: advice('motorcycle', 'oil_change_due'),
+  oil_last: advice('motorcycle', 'last_oil_change'),
+  oil_kind: advice('motorcycle', 'what_oil'),
+  work_last: advice('motorcycle', 'last_work'),
+  part_last: advice('motorcycle', 'last_work'),
+  work_due: advice('motorcycle', 'parts_attention', ['motorcycle', 'event']),
+  bike_check: advice('motorcycle', 'pre_event_check', ['motorcycle', 'event']),
+  stock: advice('motorcycle', 'in_stock'),
+  stock_low: { ...advice('motorcycle', 'in_stock'), hint: 'shopping list' },
+  spent_parts: figure(['motorcycle'], spending),
+  bikes_compare: figure(['motorcycle', 'progress', 'track'], bikesCompared),
+  since_work: advice('motorcycle', 'work_since'),
+
+  setup_values: advice('setup', 'explain_settings'),
+  gearing: { ...figure(['setup'], gearing), hint: 'gearing' },
+  setup_compare: advice('setup', 'compare_setups'),
+  setup_best: figure(['setup', 'track'], setupsCompared),
+  setup_conditions: advice('setup', 'conditions_suit'),
+  setup_adapt: advice('setup', 'adapt_for_track'),
+  handling_problem: advice('setup', 'diagnose_problem'),
+  setup_explain: advice('setup', 'explain_settings'),
+  setup_usage: figure(['setup'], ridden),
+  adjust_next: advice('session', 'what_to_adjust', ['session', 'setup']),
+
+  tire_usage: advice('tire', 'tire_usage'),
+  tire_life: advice('tire', 'tire_life_left'),
+  tire_replace: advice('tire', 'should_replace'),
+  tire_ok: advice('tire', 'still_good'),
+  pressure: figure(['tire', 'session'], pressures),
+  tire_compare: advice('tire', 'compare_tires'),
+  tire_conditions: advice('tire', 'compound_conditions'),
+  tire_inventory: figure(['tire'], ownedTires),
+  tire_bought: advice('tire', 'tire_sheet'),
+  spent_tires: { ...figure(['tire'], spending), hint: 'tires' },
+
+  best_lap: figure(
+    ['track', 'session', 'progress', 'event', 'motorcycle', 'setup', 'tire'],
+    bestLap,
+  ),
+  track_length: advice('track', 'track_length'),
+  track_corners: advice('track', 'track_corners'),
+  corner_notes: advice('track', 'corner_notes', ['track']),
+  where_lose: advice('track', 'key_corners', ['track', 'session']),
+  track_tips: advice('track', 'track_tips'),
+  track_progress: advice('track', 'track_progress', ['track', 'progress']),
+  track_conditions: advice('track', 'best_conditions_track'),
+  track_visits: figure(['track', 'event'], ridden),
+  tracks_compare: figure(['track', 'progress'], rankedTracks),
+
+  lap_average: figure(['session', 'track'], averageLap),
+  lap_consistency: figure(['session'], evenness),
+  lap_slowest: { ...figure(['session'], singleLap), hint: 'slowest' },
+  lap_one: figure(['session'], bestLap),
+  session_analysis: advice('session', 'analyze_laps'),
+  compare_previous: figure(['session'], comparedSessions),
+  compare_best: advice('session', 'compare_to_best', ['session', 'track']),
+  session_fade: advice('session', 'analyze_laps'),
+  target_gap: figure(['progress', 'track', 'session'], toTarget),
+  ridden_with: advice('session', 'ridden_with', ['session', 'setup', 'tire']),
+  session_weather: advice('session', 'session_weather', ['session', 'track']),
+  heart_rate: figure(['session', 'training'], heartRate),
+  top_speed: figure(['track', 'session', 'progress'], highestRecorded('maxSpeedKmh')),
+  lean_angle: figure(['session', 'progress'], highestRecorded('maxLeanAngle')),
+  session_time: advice('session', 'session_time'),
+  session_notes: advice('session', 'session_notes', ['session']),
+
+  ridden_total: figure(['progress', 'session', 'motorcycle', 'track'], ridden),
+  ridden_last: figure(['progress', 'track'], lastSession),
+  ridden_often: advice('progress', 'riding_frequency'),
+  years_compare: figure(['progress'], comparedSeasons),
+  getting_faster: figure(['progress', 'track'], gained),
+  improved_where: advice('progress', 'where_improved'),
+  when_best: advice('progress', 'when_perform_best'),
+  consistency_trend: advice('progress', 'consistency_evolution'),
+
+  event_next: figure(['event', 'track', 'progress'], nextSession),
+  event_details: advice('event', 'event_details'),
+  events_cost: figure(['event', 'progress'], eventFee),
+  events_list: figure(['event'], lineup),
+  event_weather: figure(['event'], weather),
+  event_pack: advice('event', 'what_to_pack', ['event']),
+  event_equipment: advice('event', 'equipment_used'),
+  event_prepare: advice('event', 'prepare_event'),
+  event_history: advice('event', 'event_history', ['event', 'track']),
+  event_learnings: advice('event', 'focus_next'),
+
+  plan_week: advice('training', 'training_weekly_plan'),
+  plan_today: advice('training', 'day_plan'),
+  train_last: advice('training', 'last_training'),
+  train_often: advice('training', 'training_frequency'),
+  train_short: advice('training', 'short_training'),
+  train_until: advice('training', 'training_until'),
+  race_week: advice('training', 'training_race_week'),
+  recovery: advice('training', 'training_recovery'),
+  endurance: advice('training', 'training_endurance_prep'),
+  food: advice('training', 'training_nutrition'),
+  drink: advice('training', 'training_nutrition'),
+  arm_pump: advice('training', 'training_arm_pump'),
+  strength: advice('training', 'strength'),
+  neck_grip: advice('training', 'strength'),
+  mobility: advice('training', 'mobility'),
+  cardio: advice('training', 'conditioning'),
+  mental: advice('training', 'mental'),
+  warm_up: advice('training', 'warm_up'),
+  sleep: advice('training', 'sleep'),
+  train_riding_skill: advice('training', 'cornering'),
+  train_season: advice('training', 'periodization'),
+
+  /** What no record can answer. */
+  none: { home: [] },
+}
+
+/** The words that a label stands for. */
+export const hintsOf = (label: string) => read(recognisable[label]?.hint ?? '')
+
+export type Guess = { label: string; probability: number; meant?: Meant }
+
+const intents = classifier(models.intents)
+
+/** How much likelier a question is about the record that it is asked about, if it names a thing and if it names none. */
+const homeFactors = { named: 6, unnamed: 25 }
+
+const namesThing = (text: string) =>
+  read(text).some(({ topics }) => partsOf(topics).includes('thing'))
+
+/** What a question may mean, the likeliest first. */
+export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
+  const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
+  const weighted = intents(featuresOf(known, text)).map(({ label, probability }) => ({
+    label,
+    weight: probability * (recognisable[label]?.home.includes(category) ? homeFactor : 1),
+  }))
+  const sum = weighted.reduce((all, { weight }) => all + weight, 0)
+  return weighted
+    .map(({ label, weight }) => ({
+      label,
+      probability: weight / sum,
+      meant: recognisable[label]?.meant,
+    }))
+    .sort((one, other) => other.probability - one.probability)
+}

@@ -1,0 +1,75 @@
+/** Lap times and lap numbers in questions, like "under 1:45" and "the fifth lap". */
+
+import type { Token } from '../../lib/vocabulary'
+import type { Topic } from './topics'
+
+export type LapFigures = { timeMs?: number; number?: number }
+
+/** Also with a point for the colon, but only where a pressure can't be meant. */
+const lapTimes =
+  /(?<![\d:.,])([0-5])(?::|(?=\.\d\d[.,]\d)\.|')([0-5]\d)(?:[.,](\d{1,3}))?(?![\d:]|\s?(?:am(?!\s+i)|pm|uhr|bar|h)\b)/gi
+
+/** "Under 2.05" and "how far from 2.05" are lap times too: hardly anybody asks that of a pressure. */
+const timesBelow =
+  /(?<=\b(?:under|below|sub|unter|poni[zż]ej|debajo del?|bajar del?|brakuje(?: mi)?(?: jeszcze)? do|(?:far|away) (?:am i )?(?:from|off)(?: an?)?|fehl\w+(?: mir)?(?: noch)? (?:zur?|auf|bis)(?: die| der| einer?)?|falta\w* (?:para|hasta)(?: el| la| un)?)\s)([0-5])[.,]([0-5]\d)(?:[.,](\d{1,3}))?\b(?!\s?(?:bar|km|w opon))/gi
+
+/** In each language, in the order of their numbers. */
+const ordinals = [
+  'first|erste[nr]?|pierwsz\\w+|primera',
+  'second|zweite[nr]?|drugi\\w*|segunda',
+  'third|dritte[nr]?|trzeci\\w*|tercera',
+  'fourth|vierte[nr]?|czwart\\w+|cuarta',
+  'fifth|f(?:ü|u|ue)nfte[nr]?|pi[aą]t\\w+|quinta',
+  'sixth|sechste[nr]?|sz[oó]st\\w+|sexta',
+  'seventh|sieb(?:en)?te[nr]?|si[oó]dm\\w+|s[eé]ptima',
+  'eighth|achte[nr]?|[oó]sm\\w+|octava',
+  'ninth|neunte[nr]?|dziewi[aą]t\\w+|novena',
+  'tenth|zehnte[nr]?|dziesi[aą]t\\w+|d[eé]cima',
+]
+
+/** "Under 2 minutes". */
+const wholeMinutes =
+  /(?<=\b(?:under|below|sub|unter|poni[zż]ej|debajo de|bajar de|brakuje(?: mi)? do)\s)([1-3])\s?(?:mins?|minutes?|minut\w*|minutos?)\b/gi
+
+/** A lap in the singular: "5 laps" counts them. */
+const oneLap = String.raw`(?:lap|runde|okr[aą][zż]eni[eu]|k[oó][lł]k[ou]|vuelta)(?!\p{L})`
+/** Before a number, the Polish genitive is one lap too. */
+const lapBefore = oneLap.replace('[eu]', '[eua]').replace('[ou]', '[oua]')
+const number = String.raw`(?:(?:no|nr|number|numer|nummer|n[uú]mero)\.?\s)?#?(\d{1,2})(?![\d:.,]*\d)`
+
+/** "Lap 5", "5th lap", "fifth lap". */
+const lapNumbers = [
+  new RegExp(String.raw`(?<!\p{L})${lapBefore}\s${number}`, 'giu'),
+  new RegExp(String.raw`(?<![\d:.,])(\d{1,2})(?:st|nd|rd|th|\.|-?te|ª|a)?\s${oneLap}`, 'giu'),
+]
+const lapOrdinals = ordinals.map(
+  (ordinal) => new RegExp(String.raw`(?<!\p{L})(?:${ordinal})\s${oneLap}`, 'giu'),
+)
+
+/** Writes lap times and lap numbers as one word each, which the vocabulary knows. */
+export function spellLaps(text: string) {
+  const toWord = (_: string, minutes: string, seconds: string, rest?: string) =>
+    ` xlaptime${Number(minutes) * 60_000 + Number(seconds) * 1000 + Number((rest ?? '').padEnd(3, '0'))} `
+  const timed = text
+    .replace(lapTimes, toWord)
+    .replace(timesBelow, toWord)
+    .replace(wholeMinutes, (_, minutes: string) => toWord('', minutes, '0'))
+  const counted = lapNumbers.reduce(
+    (said, pattern) => said.replace(pattern, (_, lap: string) => ` xlapnumber${lap} `),
+    timed,
+  )
+  return lapOrdinals.reduce(
+    (said, ordinal, at) => said.replace(ordinal, ` xlapnumber${at + 1} `),
+    counted,
+  )
+}
+
+const figureIn = (words: Token<Topic>[], name: 'xlaptime' | 'xlapnumber') => {
+  const word = words.findLast(({ text }) => text.startsWith(name))
+  return word && Number(word.text.slice(name.length))
+}
+
+export const lapFiguresIn = (words: Token<Topic>[]): LapFigures => ({
+  timeMs: figureIn(words, 'xlaptime'),
+  number: figureIn(words, 'xlapnumber'),
+})

@@ -1,0 +1,123 @@
+/** Finds the named entities of a question: tracks, motorcycles, setups and tires. */
+
+import { plain } from '../../lib/plainText'
+import { circuits } from '../../tracks/circuits'
+import { bikeName } from '../answers/motorcycleAnswers'
+import type { RiderRecords } from '../riderRecords'
+import { knows } from './topics'
+
+/** A track that a question names. It has no id if it isn't one of the rider's tracks. */
+export type Place = { id?: string; name: string }
+
+/** The named entities of a question; all but the track are ids. */
+export type Named = { place?: Place; motorcycle?: string; setup?: string; tire?: string }
+
+/** Words that are part of many circuits' names, so they identify none. */
+const anyTrack =
+  /^(the|de|la|del|di|of|san|old|new|club|national|international|circuit\w*|autodrom\w*|motodrom\w*|raceway|speedway|track|tor|park|ring|arena|race|racing|motor\w*|loop)$/
+
+const wordsOf = (name: string) => plain(name).split(' ').filter(Boolean)
+
+const withWords = ({ id, name }: Place) => ({
+  place: { id, name },
+  words: wordsOf(name).filter((word) => word.length > 2 && !anyTrack.test(word)),
+})
+
+/**
+ * All known circuits. Only words with more than four letters identify them, because the rider is
+ * less likely to mean a track that isn't one of his.
+ */
+const allCircuits = circuits.map(({ name }) => {
+  const { place, words } = withWords({ name })
+  return { place, words: words.filter((word) => word.length > 4) }
+})
+
+/**
+ * The names of the rider's setups, motorcycles and tires. Names with more words come first, so that
+ * "Brno wet" is found before "Brno".
+ */
+function thingsOf(records: RiderRecords) {
+  const setups = records.setups().map(({ id, name }) => ({ kind: 'setup' as const, id, name }))
+  const motorcycles = records.motorcycles().flatMap((bike) => {
+    const { id, bikeMake, bikeModel } = bike
+    const names = [bikeName(bike), `${bikeMake} ${bikeModel}`, bikeModel, bikeMake]
+    return [...names, ...wordsOf(bikeModel)].map((name) => ({
+      kind: 'motorcycle' as const,
+      id,
+      name,
+    }))
+  })
+  const tires = records
+    .tires()
+    .toSorted((one, other) => Number(one.status === 'Retired') - Number(other.status === 'Retired'))
+    .flatMap(({ id, make, model, uniqueID }) =>
+      [`${make} ${model}`, model, make, uniqueID].map((name) => ({
+        kind: 'tire' as const,
+        id,
+        name,
+      })),
+    )
+  return (
+    [...setups, ...motorcycles, ...tires]
+      .map(({ name, ...thing }) => ({ ...thing, words: wordsOf(name) }))
+      // a single word is only a name if the vocabulary doesn't know it
+      .filter(({ words }) => words.length > 1 || (words[0] !== undefined && !knows(words[0])))
+      .sort((one, other) => other.words.length - one.words.length)
+  )
+}
+
+export type Names = ReturnType<typeof namesOf>
+
+/** The names that a question from this rider may contain. */
+export const namesOf = (records: RiderRecords) => ({
+  isOwn: !records.owner.grant,
+  things: thingsOf(records),
+  places: records.tracks().map(withWords),
+})
+
+/** Names of towns with tracks in other languages. */
+const exonyms: Record<string, string> = { brunn: 'brno', bruenn: 'brno', posen: 'poznan' }
+
+/** Whether a word is an inflected form of a name: "w Brnie" is Polish for "in Brno". */
+const isInflected = (word: string, name: string) =>
+  name.length > 3 && word.startsWith(name.slice(0, -1)) && word.length < name.length + 3
+
+/**
+ * Words that stand before a place. A name that is also an ordinary word only counts as a place
+ * after one of them, as in "at Most".
+ */
+const toPlaces = 'at in to about and w we na do en nach und de a y for'.split(' ')
+
+function placeAt(places: Names['places'], said: string[], at: number) {
+  const word = exonyms[said[at]!] ?? said[at]!
+  const isLikeAny = knows(word)
+  if (isLikeAny && !toPlaces.includes(said[at - 1] ?? '')) return undefined
+  const found =
+    [...places, ...allCircuits].find(({ words }) => words.includes(word)) ??
+    places.find(({ words }) => !isLikeAny && words.some((name) => isInflected(word, name)))
+  return found?.place
+}
+
+/** Separates the names in a question from its other words, which the vocabulary can then look up. */
+export function extractNames({ things, places }: Names, text: string) {
+  const said = wordsOf(text)
+  const named: Named = {}
+  const allPlaces: Place[] = []
+  const left: string[] = []
+  for (let at = 0; at < said.length;) {
+    const thing = things.find(({ words }) =>
+      words.every((word, index) => word === said[at + index]),
+    )
+    const place = (thing?.words.length ?? 1) > 1 ? undefined : placeAt(places, said, at)
+    // "Slovakia Ring" is one name
+    const isTwoWords = !!place && wordsOf(place.name).includes(said[at + 1] ?? '')
+    const length = isTwoWords ? 2 : (thing?.words.length ?? 1)
+    if (place) allPlaces.push(place)
+    else if (thing) named[thing.kind] ??= thing.id
+    else left.push(said[at]!)
+    at += length
+  }
+  const [place] = allPlaces
+  const otherPlaces = allPlaces.filter(({ name }) => name !== place?.name)
+  return { named: place ? { ...named, place } : named, otherPlaces, text: left.join(' ') }
+}

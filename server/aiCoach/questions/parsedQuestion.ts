@@ -1,0 +1,130 @@
+import type { Language } from '@/contract/languages'
+import type { Token } from '../../lib/vocabulary'
+import { type DateDetails, extractDates, spellDates } from './dateRanges'
+import { spellLaps } from './lapFigures'
+import { type Named, type Names, type Place, extractNames } from './namedRecords'
+import { asks, languageIn, type Part, partsOf, read, type Topic } from './topics'
+
+/** A question as tokens, named entities and a year. */
+export type ParsedQuestion = {
+  words: Token<Topic>[]
+  named: Named
+  /** Further tracks that the question names. */
+  otherPlaces: Place[]
+  dates: DateDetails
+}
+
+const isNumber = ({ text }: Token<Topic>) => /^\d{1,3}$/.test(text)
+
+/** Whether a token is the number in "corner 5", which needs no topic of its own. */
+const isCornerNumber = ({ text }: Token<Topic>, before: Token<Topic> | undefined) =>
+  /^\d\d?$/.test(text) && !!before?.topics.includes('corner')
+
+/** The topic that each kind of named entity stands for. */
+const namedTopics: Record<keyof Named, Topic> = {
+  place: 'here',
+  motorcycle: 'bike',
+  setup: 'setup',
+  tire: 'tire',
+}
+
+/** Short words that matter: names, and what no record tells. All others are slang or abbreviated fillers. */
+const shortNouns = new Set(
+  'hp bhp ps kw nm cc abs ecu tc gps led wc car kit van toy pet dog cat kid job law tax vat gas ana ben bob dan don eva ewa ian ida ina jan jim joe jon kai kim lea lee leo liz max mia ola pia rob ron roy sam ted tim tom ute uwe zoe'.split(
+    ' ',
+  ),
+)
+
+/** Whether an unknown word changes nothing: adverbs, and short slang like "tho" or "wgl". */
+const isFiller = ({ text, topics }: Token<Topic>) =>
+  !topics.length &&
+  (/^[a-z]{4,}(ly|mente|weise)$/.test(text) || (/^[a-z]{1,3}$/.test(text) && !shortNouns.has(text)))
+
+export function parseQuestion(known: Names, text: string): ParsedQuestion {
+  const { named, otherPlaces, text: left } = extractNames(known, spellDates(spellLaps(text)))
+  const { words, ...dates } = extractDates(read(left))
+  const names = Object.keys(named) as (keyof Named)[] // it has no other keys
+  return {
+    named,
+    otherPlaces,
+    dates,
+    words: [
+      ...words
+        .filter((word, at) => !isCornerNumber(word, words[at - 1]))
+        .map((word) =>
+          isNumber(word) && !word.topics.length ? { ...word, topics: ['amount' as const] } : word,
+        )
+        .map((word) =>
+          isFiller(word) || (!known.isOwn && word.topics.includes('person'))
+            ? { ...word, topics: ['filler' as const] }
+            : word,
+        ),
+      ...names.map((name) => ({ text: '', topics: [namedTopics[name]], languages: [] })),
+    ],
+  }
+}
+
+/** Whether every word of the question is known. */
+export const isKnown = ({ words }: ParsedQuestion) => words.every(({ topics }) => topics.length > 0)
+
+export const topicsOf = ({ words }: Pick<ParsedQuestion, 'words'>) =>
+  new Set(words.flatMap(({ topics }) => topics))
+
+export const textOf = ({ words }: ParsedQuestion) => words.map(({ text }) => text).join(' ')
+
+const isQuestionWord = ({ topics }: Token<Topic>) => topics.some(asks)
+
+/** By language, as the English "I" and "a" are conjunctions in Polish. */
+const conjunctions: Record<Language, string[]> = {
+  en: ['and', 'n', 'but', 'plus'],
+  pl: ['i', 'a', 'oraz', 'ale'],
+  de: ['und', 'u', 'aber'],
+  es: ['y', 'e', 'pero'],
+}
+
+/** Splits "when does it start and what does it cost" at the conjunction before a question word. */
+function splitAtQuestions(clause: string) {
+  const language = languageIn(clause)
+  if (!language) return [clause]
+  const words = clause.split(/\s+/).filter(Boolean)
+  const starts = words.flatMap((word, at) => {
+    const [next, after] = read(words.slice(at + 1, at + 4).join(' '))
+    // "and on which tires"
+    const isQuestion =
+      !!next && (isQuestionWord(next) || (next.text.length < 4 && !!after && isQuestionWord(after)))
+    return at > 0 && conjunctions[language].includes(word.toLowerCase()) && isQuestion ? at : []
+  })
+  return [0, ...starts].map((start, index) => words.slice(start, starts[index]).join(' '))
+}
+
+/** The clauses of a message, without the points of figures like 1:45.2 as their ends. */
+export const clausesOf = (text: string) =>
+  text
+    .split(
+      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just|or am i|or is (?:it|that)|oder nur|oder bild|oder tausch|czy tylko|czy mi si[eę]|o solo|o me lo)\s/i,
+    )
+    .flatMap(splitAtQuestions)
+    .filter((clause) => clause.trim())
+
+/** Whether a clause asks something, so that it can't be left out like a remark. */
+export const isAsked = ({ words }: ParsedQuestion) => words.some(isQuestionWord)
+
+const saysDates = ({ dates }: ParsedQuestion) =>
+  !!dates.year || !!dates.dayOfMonth || !!dates.lastCount || !!dates.isRange
+
+/**
+ * Combines a question with what the rider says before it, as in "front brake feels great today,
+ * best lap?". Only times, places and weather are taken over.
+ */
+export function askedLast(told: ParsedQuestion, asked: ParsedQuestion): ParsedQuestion {
+  const isCircumstance = (part: Part) => part === 'time' || part === 'place' || part === 'weather'
+  const kept = told.words.filter(
+    (word) => partsOf(word.topics)[0] && partsOf(word.topics).every(isCircumstance),
+  )
+  return {
+    words: [...kept, ...asked.words],
+    named: { ...told.named, ...asked.named },
+    otherPlaces: asked.named.place ? asked.otherPlaces : told.otherPlaces,
+    dates: saysDates(asked) ? asked.dates : told.dates,
+  }
+}

@@ -1,0 +1,54 @@
+import { shown } from './questionTexts'
+import {
+  consistencyEvolution,
+  lapTimeProgress,
+  ridingFrequency,
+  whenPerformBest,
+  whereImproved,
+} from '../answers/progressAnswers'
+import { beside, places, ways } from './topics'
+import type { QuestionsOf } from './question'
+
+export const progressQuestions: QuestionsOf<'progress'> = {
+  lap_time_progress: {
+    of: ['getting_faster'],
+    isFact: true,
+    answer: lapTimeProgress,
+    text: shown('progress', 'lap_time_progress'),
+    means: ways('progress lap'),
+    more: beside('lap time', places),
+  },
+  consistency_evolution: {
+    of: ['consistency_trend'],
+    isFact: true,
+    answer: consistencyEvolution,
+    text: shown('progress', 'consistency_evolution'),
+    means: ways('consistent, consistent progress, consistent lap, consistent session'),
+    more: beside('progress lap time session most best season last next'),
+  },
+  where_improved: {
+    of: ['improved_where'],
+    isFact: true,
+    answer: whereImproved,
+    text: shown('progress', 'where_improved'),
+    means: ways('progress where, progress track, progress best'),
+    more: beside('where track best lap time which'),
+  },
+  when_perform_best: {
+    of: ['when_best'],
+    answer: whenPerformBest,
+    text: shown('progress', 'when_perform_best'),
+    means: ways(
+      'perform, perform best, condition best, progress dayPart, faster dayPart, best dayPart, fast dayPart, best ride',
+    ),
+    more: beside('when best condition temperature session dayPart today progress fast clock'),
+  },
+  riding_frequency: {
+    of: ['ridden_often', 'ridden_last'],
+    isFact: true,
+    answer: ridingFrequency,
+    text: shown('progress', 'riding_frequency'),
+    means: ways('count ride, frequency, frequency long'),
+    more: beside('long season count day most best'),
+  },
+}

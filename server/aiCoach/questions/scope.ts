@@ -1,0 +1,295 @@
+/**
+ * Finds out which records a question is about, from the page on which it was asked and the names,
+ * times and places in its words.
+ */
+
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { Event } from '@/contract/events'
+import { bikeName } from '../answers/motorcycleAnswers'
+import { daysOf } from '../answers/sessionFigures'
+import type { Place } from './namedRecords'
+import { type LapFigures, lapFiguresIn } from './lapFigures'
+import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import type { RiderRecords } from '../riderRecords'
+import type { Session } from '@/contract/sessions'
+import { type DateRange, dateRangesIn, isWholeMonth } from './dateRanges'
+import type { Formatter } from '../formatter'
+import { tireName } from '../answers/tireAnswers'
+import { type Nuance, nuancesIn, type Topic } from './topics'
+import { trackName } from '../answers/trackAnswers'
+import { weatherWord } from '../answers/answerParts'
+
+type Related = Partial<Record<AiCoachCategory, string>>
+
+/** The records that a question is about. */
+export type Scope = {
+  category: AiCoachCategory
+  said: ReadonlySet<Topic>
+  /**
+   * For each category, the id of the record that the question means, even if it doesn't name it.
+   * The id is empty for progress and training; a category without an entry can't be asked about.
+   */
+  related: Related
+  /** The track that the question names, otherwise the track of the record. */
+  place?: Place
+  /** The event that the question is about, otherwise the next one at this track in the named time. */
+  event?: Event<string>
+  /** The record's sessions in the time and weather that the question names. */
+  sessions: Session[]
+  /** The past days that the question names. */
+  past?: DateRange
+  /** The next days to come that the question names. */
+  coming?: DateRange
+  /** The weather that the question names, as a translated word. */
+  sky?: string
+  /**
+   * What these sessions have in common, such as "Brno, wet, June 2026"; empty if the question names
+   * nothing that restricts them.
+   */
+  name: string
+  /** The part of these sessions that is meant, such as the qualifying or the morning. */
+  part?: string
+  /** The same for future events. */
+  comingName: string
+  /** The same in the named weather, whatever time the question names. */
+  whenever: Session[]
+  /** The track of the record, even if the question names another one. */
+  home?: Place
+  /** What the words of the question tell beside their topics. */
+  nuances: ReadonlySet<Nuance>
+  /** The lap time in milliseconds and the number of the lap that the question names. */
+  laps: LapFigures
+}
+
+export const isOver = ({ startDate, endDate }: Event<string>, today: string) =>
+  (endDate ?? startDate ?? today).slice(0, 10) < today
+
+/**
+ * All sessions that belong to a record, without regard to the question. For an event that isn't
+ * over, these are the earlier sessions at its track.
+ */
+function sessionsWith(records: RiderRecords, category: AiCoachCategory, id: string) {
+  const sessions = records.sessions()
+  const belongs: Partial<Record<AiCoachCategory, (session: Session) => boolean>> = {
+    motorcycle: ({ motorcycleId }) => motorcycleId === id,
+    setup: ({ setupId }) => setupId === id,
+    track: ({ trackId }) => trackId === id,
+    tire: ({ frontTireId, rearTireId }) => frontTireId === id || rearTireId === id,
+    session: (session) => session.id === id,
+  }
+  const isOfRecord = belongs[category]
+  if (category !== 'event') return isOfRecord ? sessions.filter(isOfRecord) : sessions
+  const event = records.event(id)
+  const ridden = sessions.filter(({ eventId }) => eventId === id)
+  return ridden.length ? ridden : sessions.filter(({ trackId }) => trackId === event.trackId)
+}
+
+const nameOf: Partial<Record<AiCoachCategory, (records: RiderRecords, id: string) => string>> = {
+  motorcycle: (records, id) => bikeName(records.motorcycle(id)),
+  setup: (records, id) => records.setups().find((setup) => setup.id === id)?.name ?? '',
+  tire(records, id) {
+    const tire = records.tires().find((one) => one.id === id)
+    return tire ? tireName(tire) : ''
+  },
+}
+
+const toPlace = (records: RiderRecords, id: string | undefined) =>
+  id === undefined ? undefined : { id, name: trackName(records, id) }
+
+/** The track that a record belongs to. Only tracks, sessions and events have one. */
+function homeOf(records: RiderRecords, category: AiCoachCategory, id: string): Place | undefined {
+  const trackId = {
+    track: () => id,
+    session: () => records.sessions().find((session) => session.id === id)?.trackId,
+    event: () => records.event(id).trackId,
+  }[category as 'track']?.()
+  return toPlace(records, trackId)
+}
+
+/**
+ * The track that "here" means for a record without a track: that of today's event, otherwise the
+ * track of the latest session.
+ */
+function whereabouts(records: RiderRecords) {
+  const [next] = records.comingEvents()
+  const isThere = next?.startDate && next.startDate.slice(0, 10) <= records.today
+  return toPlace(records, isThere ? next.trackId : records.sessions()[0]?.trackId)
+}
+
+/**
+ * The records that belong to an event and a session: the equipment planned for the event, otherwise
+ * what was used in the session.
+ */
+function relatedTo(
+  records: RiderRecords,
+  {
+    said,
+    event,
+    session,
+    motorcycleId,
+  }: { said: ReadonlySet<Topic>; event?: Event<string>; session?: Session; motorcycleId?: string },
+): Related {
+  const equipment = event && records.sees('events') ? records.equipmentOf(event.id) : undefined
+  // what another motorcycle will be ridden with says nothing about the one that is meant
+  const isOther = motorcycleId && equipment?.motorcycleId !== motorcycleId
+  const planned = isOther ? undefined : equipment
+  const sheets = records.setups().filter((setup) => setup.motorcycleId === motorcycleId)
+  const wheel = said.has('front') ? 'frontTireId' : 'rearTireId'
+  const bikes = records.motorcycles()
+  const only = bikes.length === 1 ? bikes[0]?.id : undefined
+  return {
+    motorcycle: planned?.motorcycleId ?? session?.motorcycleId ?? only,
+    setup:
+      planned?.setupId ?? session?.setupId ?? (sheets.length === 1 ? sheets[0]?.id : undefined),
+    tire: planned?.[wheel] ?? session?.[wheel] ?? undefined,
+    session: session?.id,
+    event: event?.id,
+  }
+}
+
+/** Describes a range of days in an answer, as "2026", "June 2026" or "20 Sept 2026". */
+export const dateRangeText = ({ from, to }: DateRange, { day, month }: Formatter) => {
+  if (from === to) return day(from)
+  if (from.endsWith('-01-01') && to === `${from.slice(0, 4)}-12-31`) return from.slice(0, 4)
+  return isWholeMonth({ from, to }) ? month(from) : `${day(from)} – ${day(to)}`
+}
+
+/** The sessions that "last" means: "last session" is a single one, "last time" is a whole day. */
+function latestOf(sessions: Session[], said: ReadonlySet<Topic>, count = 1) {
+  if (said.has('session')) return sessions.slice(0, count)
+  const days = daysOf(sessions).slice(-count)
+  return sessions.filter(({ day }) => days.includes(day))
+}
+
+type Asked = { category: AiCoachCategory; id: string }
+
+/**
+ * The sessions that a question is about. `there` ignores the time and weather that the question
+ * names, `sessions` takes them into account.
+ */
+function sessionsMeant(
+  records: RiderRecords,
+  { category, id }: Asked,
+  { named, dates }: ParsedQuestion,
+  { said, place, past, isElsewhere }: Meant,
+) {
+  // "this season" asked about a session or an event means all sessions of the season
+  const isLonger = !!past && past.from !== past.to
+  const isAnySession =
+    isElsewhere || (category === 'session' && !!past) || (category === 'event' && isLonger)
+  const own = isAnySession ? records.sessions() : sessionsWith(records, category, id)
+  const isAny = !place && !named.motorcycle && !named.setup
+  const there = isAny
+    ? own
+    : own.filter(
+        ({ trackId, motorcycleId, setupId }) =>
+          (!place || trackId === place.id) &&
+          (!named.motorcycle || motorcycleId === named.motorcycle) &&
+          (!named.setup || setupId === named.setup),
+      )
+  const isAnyWeather = said.has('wet') === said.has('dry')
+  const inWeather = isAnyWeather ? there : there.filter(({ isWet }) => isWet === said.has('wet'))
+  if (past)
+    return { there, sessions: inWeather.filter(({ day }) => day >= past.from && day <= past.to) }
+  if (!said.has('last') || category === 'session') return { there, sessions: inWeather }
+  const sessions = latestOf(inWeather, said, dates.lastCount)
+  const [from, to] = [sessions.at(-1)?.day, sessions[0]?.day]
+  return { there, sessions, latest: from && to ? { from, to } : undefined }
+}
+
+type Meant = {
+  said: ReadonlySet<Topic>
+  place?: Place
+  past?: DateRange
+  coming?: DateRange
+  /** The question names another track than that of the record. */
+  isElsewhere: boolean
+}
+
+function eventMeant(
+  records: RiderRecords,
+  { category, id }: Asked,
+  { said, place, coming, isElsewhere }: Meant,
+) {
+  const { today } = records
+  // "the next one after today" is not today's
+  const isAnyDay = !coming || (said.has('nextOne') && said.has('today'))
+  const isIn = ({ startDate, endDate }: Event<string>) =>
+    isAnyDay ||
+    ((startDate ?? '').slice(0, 10) <= coming.to &&
+      (endDate ?? startDate ?? '').slice(0, 10) >= coming.from)
+  const own = category === 'event' && !isElsewhere ? records.event(id) : undefined
+  const isBegun = ({ startDate }: Event<string>) => (startDate ?? '').slice(0, 10) <= today
+  // "the next one" is another event than one that has begun
+  if (own && !(said.has('nextOne') && isBegun(own)))
+    if (said.has('weekend') || isIn(own)) return own
+  const isThere = ({ trackId }: Event<string>) =>
+    !place || (own && !said.has('here')) || trackId === place.id
+  const events = records.comingEvents().filter((one) => isThere(one) && isIn(one))
+  return (said.has('nextOne') && events.find((one) => !isBegun(one))) || events[0]
+}
+
+export function scopeOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, id }: Asked,
+  parsed: ParsedQuestion,
+): Scope {
+  const said = topicsOf(parsed)
+  const { place: namedPlace, ...things } = parsed.named
+  const home = homeOf(records, category, id)
+  const place = namedPlace ?? home ?? (said.has('here') ? whereabouts(records) : undefined)
+  const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
+  const { past: named, coming } = dateRangesIn(said, parsed.dates, records.today)
+  // "today" is the day of the session that the rider asks about
+  const isOnTrack =
+    named && records.sessions().some(({ day }) => day >= named.from && day <= named.to)
+  const isItsDay =
+    category === 'session' &&
+    !isElsewhere &&
+    (said.has('today') || (said.has('yesterday') && !isOnTrack))
+  const past = isItsDay
+    ? undefined
+    : named && said.has('since')
+      ? { ...named, to: records.today }
+      : named
+  const meant = { said, place, past, coming, isElsewhere }
+  const motorcycleId = things.motorcycle ?? (category === 'motorcycle' ? id : undefined)
+  const { there, sessions, latest } = sessionsMeant(records, { category, id }, parsed, meant)
+  const event = eventMeant(records, { category, id }, meant)
+  const own = category === 'event' && event ? event.id : id
+  const [thing] = Object.entries({ [category]: id, ...things }).flatMap(
+    ([kind, one]) => nameOf[kind as AiCoachCategory]?.(records, one) ?? [], // `Object.entries` returns string keys
+  )
+  const sky =
+    said.has('wet') !== said.has('dry') && weatherWord({ isWet: said.has('wet') }, formatter)
+  const nameIn = (span: DateRange | undefined, weather: string | false) =>
+    [thing, place?.name, weather, span && dateRangeText(span, formatter)].filter(Boolean).join(', ')
+  return {
+    category,
+    said,
+    place,
+    event,
+    sessions,
+    past,
+    coming,
+    related: {
+      ...relatedTo(records, { said, event, session: there[0], motorcycleId }),
+      track: place?.id ?? event?.trackId ?? there[0]?.trackId,
+      progress: '',
+      // a rider's training is never shared with mechanics
+      training: records.owner.grant ? undefined : '',
+      ...(isElsewhere ? {} : { [category]: own }),
+      ...things,
+    },
+    sky: sky || undefined,
+    name: nameIn(past ?? latest, sky),
+    comingName: nameIn(coming, false),
+    whenever: there.filter(
+      ({ isWet }) => said.has('wet') === said.has('dry') || isWet === said.has('wet'),
+    ),
+    home,
+    nuances: nuancesIn(textOf(parsed)),
+    laps: lapFiguresIn(parsed.words),
+  }
+}

@@ -1,0 +1,39 @@
+/** Trains the classifiers of the coach. `build/coachModel.ts` runs this at build time. */
+
+import { train } from '../../lib/textClassifier'
+import { dangerFeaturesOf, featuresOf, nothingKnown } from './features'
+
+const files = import.meta.glob<string>('./examples/*/*.txt', {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+})
+
+/** Below each line `# label` stand its examples, one a line. */
+function examplesIn(kind: 'intents' | 'dangers') {
+  const examples: { label: string; text: string }[] = []
+  for (const [path, lines] of Object.entries(files)) {
+    if (!path.startsWith(`./examples/${kind}/`)) continue
+    let label = ''
+    for (const text of lines.split('\n').map((line) => line.trim()))
+      if (text.startsWith('# ')) label = text.slice(2)
+      else if (text) examples.push({ label, text })
+  }
+  return examples
+}
+
+export function models() {
+  const questions = examplesIn('intents')
+  const harmless = questions.map(({ text }) => ({ label: 'harmless', text }))
+  return {
+    intents: train(
+      questions.map(({ label, text }) => ({ label, features: featuresOf(nothingKnown, text) })),
+    ),
+    dangers: train(
+      [...examplesIn('dangers'), ...harmless].map(({ label, text }) => ({
+        label,
+        features: dangerFeaturesOf(text),
+      })),
+    ),
+  }
+}

@@ -1,0 +1,187 @@
+import type { Texts } from '../../../lib/language'
+
+/** Words for what riders enter in their calendar, and ask about it. */
+export const calendar = {
+  fee: {
+    en: 'entry, ticket, tickets, price, prices, cost, costs, costing, cost me, costed, pay, paying, paid, payed, entry fee, entry fees, fee, fees, expensive, money, cash, quid, bucks, euro, euros, spend, spent, bill, bills, whats the damage, set me back, sets me back, how much is the event',
+    pl: 'place, zaplace, bilet*, cena, ceny, cene, koszt, koszty, kosztow, kosztuj*, kosztowal*, zaplacil*, oplacon*, oplacil*, placil*, placic, zaplacic, wpisowe, wpisowego, oplat*, wydal*, kasa, kasy, kase, hajs, hajsu, pieniedzy, pieniadze, euro, drogo, drogi, drogie, wydatki, wydatkow, wyniesie, wynosi, wyjdzie, rachunek, rachunku',
+    de: 'eintritt, ticket, tickets, preis, preise, kostet, kosten, kostete, gekostet, kostenpunkt, bezahlt, gezahlt, zahle, zahlen, zahl, bezahlen, nenngeld, startgeld, *gebuhr, *gebuhren, ausgegeben, ausgeben, ausgaben, geld, kohle, teuer, euro, kostet der spass, kostet der ganze spass, kostet das ganze, rechnung, rechnungen',
+    es: 'precio, precios, cuesta, cuestan, costo, costaron, costado, coste, costes, pague, pagado, pagada, pago, pagar, inscripcion, inscripciones, gaste, gastado, gasto, gastos, dinero, pasta, caro, cara, euro, euros, factura, facturas',
+  },
+  organizer: {
+    en: 'organi*, who runs, who organi*, whos running, who is running, host, hosts, hosting, hosted, promoter, whos putting, who s putting, whos behind, who s behind, who is behind, which club, run by, who do i pay',
+    pl: 'organizator*, organiz*, kto organizuje, kto robi, kto to robi, prowadzi, ktory klub, jaki klub',
+    de: 'veranstalter*, organis*, wer organisiert, wer veranstaltet, veranstaltet, ausrichter, richtet, anbieter, von wem, wer macht das, wer steckt dahinter',
+    es: 'organiza*, quien organiza, quien lo lleva, quien lo monta, quien monta, que club',
+  },
+  /** What an organiser gives a time for. */
+  timetable: {
+    en: 'let us in, let me in, gate, gates, paddock, briefing, briefings, riders briefing, sign on, signing on, registration, scrutineering, tech inspection, arrive, arrival, be there, show up, rock up, roll up, roll in, turn up, open, opens, opening, timetable, time table, schedule',
+    pl: 'od ktorej, od ktorej godziny, wjechac, wjazd, wjazdu, brama, bramy, brame, otwieraj*, otwart*, otwarcie, padok*, paddock*, odprawa, odprawy, odprawe, briefing*, rejestracj*, badanie techniczne, odbior techniczny, przyjechac, przyjazd, byc na miejscu, harmonogram*, rozpisk*',
+    de: 'ab wann, ab wie viel uhr, einfahrt, tor, tore, einlass, fahrerlager, fahrerbesprechung*, besprechung, briefing, anmeldung, papierabnahme, abnahme, technische abnahme, anreise, ankommen, da sein, dort sein, vor ort sein, offnet, offnen, macht auf, um wieviel uhr, wieviel uhr, zeitplan, ablauf, tor auf',
+    es: 'desde que hora, entrar, se puede entrar, puerta, puertas, apertura, abre, abren, paddock, briefing, charla, verificacion*, registro, horario, horarios, estar alli, estar ahi, presentarme',
+  },
+  /** The end of a day or an event. */
+  closing: {
+    en: 'finish, finishes, ends, until when, till when, how late, last session',
+    pl: 'konczy sie, konczymy, konczy, do kiedy, do ktorej',
+    de: 'endet, aufhort, hort auf, bis wann, vorbei, feierabend',
+    es: 'acaba, acabamos, acaban, termina, terminamos, hasta cuando, hasta que hora',
+  },
+  duration: {
+    en: 'what are the dates, which dates, the dates, one day or two, two days or one, one or two days, single day, one day event, two day event, one day or both',
+    pl: 'jeden dzien czy dwa, jeden dzien, jednodniow*, dwudniow*',
+    de: 'einen oder zwei tage, ein oder zwei tage, ein tag oder zwei, eintagig*, zweitagig*',
+    es: 'un dia o dos, uno o dos dias, un dia o mas',
+  },
+  pitBox: {
+    en: 'box, boxes, pit box, box number, which box, garage number, pit garage, which garage, which pit',
+    pl: 'boks, boksu, boksie, boksy, numer boksu',
+    de: 'box, boxen, boxennummer, boxnummer, garage',
+    es: 'box, boxes, que box, numero de box, garaje',
+  },
+  noise: {
+    en: 'noise, noise rules, noise regulations, noise limit, noise limits, db limit, sound limit, loud, db, decibel*, db killer',
+    pl: 'halas*, limit halasu, limit decybeli, limit db, glosno, glosny, decybel*, db',
+    de: 'lautstarke*, larm*, db limit, db grenze, gerauschlimit, gerausch*, dezibel, laut, db',
+    es: 'ruido, ruidos, limite de ruido, limite de db, limite de decibelios, limite sonoro, decibelio*, db, sonometria',
+  },
+  website: {
+    en: 'website, web site, link, url, web page, webpage, homepage',
+    pl: 'strona, strone, stronie, link, linka, strona internetowa',
+    de: 'webseite, website, link, internetseite, homepage',
+    es: 'web, pagina, pagina web, enlace, link',
+  },
+  /** Everything that is noted of an event. */
+  particulars: {
+    en: 'info, infos, information, details, detail, event details',
+    pl: 'info, informacj*, szczegol*',
+    de: 'info, infos, details, informationen, einzelheiten',
+    es: 'info, informacion, detalles, datos del evento',
+  },
+  /** Of the events that a rider has entered. */
+  lineup: {
+    en: 'booked, have booked, signed up, calendar, on my calendar, in my calendar, in the calendar, coming up, lined up, in the diary, bookings',
+    pl: 'zarezerwowal*, zarezerwowan*, zabukowal*, zabukowan*, zapisalem sie, zapisany na, zapisana na, kalendarz*, w kalendarzu, przede mna, zaplanowan*',
+    de: 'gebucht, gebuchte, gebuchten, buchungen, angemeldet, kalender, im kalender, terminkalender, anstehende, anstehenden, termine',
+    es: 'reservado, reservados, reservada, reservadas, apuntado a, calendario, en el calendario, agenda, por delante, previstas, previstos',
+  },
+  /** What riders take to the track. */
+  luggage: {
+    en: 'tick off, ticked off, tick, ticked, checked off, jacket, raincoat, rain suit, rain gear, helmet, helmets, gloves, leathers, suit, boots, back protector, tire warmers, tyre warmers, warmers, stands, paddock stand, paddock stands, generator, extension lead, transponder, fuel, fuel can, jerry can, petrol can, earplugs, ear plugs, gazebo, awning, camping chair, chairs, licence, license, cable ties, duct tape, torque wrench, gauge',
+    pl: 'odhaczyl*, odhaczon*, busie, kurtka, kurtke, przeciwdeszczow*, kask, kasku, kaski, rekawic*, kombinezon*, buty, butow, ochraniacz*, zolw, koce, koce grzewcze, kocow, stojaki, stojak, podnosnik*, agregat, przedluzacz*, transponder*, paliwo, paliwa, kanister*, zatyczki, stopery, namiot*, krzeslo, krzesla, licencj*, trytytki, opaski, klucz dynamometryczny',
+    de: 'abgehakt, jacke, regenjacke, regenkombi, regenzeug, helm, handschuhe, kombi, lederkombi, stiefel, protektor*, reifenwarmer, heizdecken, montagestander, generator, stromaggregat, aggregat, verlangerungskabel, kabeltrommel, transponder, sprit, benzin, kanister, ohrstopsel, pavillon, zelt, campingstuhl, stuhle, lizenz, kabelbinder, panzertape, drehmomentschlussel, luftdruckprufer',
+    es: 'marcado, marcada, chaqueta, chubasquero, impermeable, casco, guantes, mono, botas, espaldera, calentadores, caballete, caballetes, generador, alargador, alargadera, transponder, transponedor, gasolina, bidon, garrafa, tapones, carpa, silla, sillas, licencia, bridas, cinta americana, llave dinamometrica',
+  },
+  warmEnough: {
+    en: 'warm enough, hot enough, ok for slicks, fine for slicks',
+    pl: 'dosc cieplo, wystarczajaco cieplo, na tyle cieplo, odpowiednio cieplo',
+    de: 'warm genug, heiss genug',
+    es: 'suficiente calor, calor suficiente, hace calor suficiente, bastante calor',
+  },
+  /** What a rider rode with. */
+  outfit: {
+    en: 'what was i on, what am i on, what am i riding, what did i ride, what did i take',
+    pl: 'na czym jade, na czym dzis jade, na czym jezdze, na czym jechalem, na czym jezdzilem, czym jechalem',
+    de: 'womit, mit was',
+    es: 'con que voy, con que rode, con que fui, con que monte',
+  },
+  tooCold: {
+    en: 'that cold, so cold, this chilly, this cold, in this cold, in the cold, in this weather, too cold, too chilly, too hot, too warm, too cool',
+    pl: 'tak zimno, taki mroz, w taki mroz, w takim zimnie, na takim zimnie, przy takim zimnie, przy takiej temperaturze, przy tej temperaturze, w takiej temperaturze, w taki ziab, za zimno, zbyt zimno, za chlodno, za cieplo, za goraco',
+    de: 'so kalt, bei der kalte, bei dieser kalte, bei so einer kalte, bei den temperaturen, bei diesen temperaturen, bei dem wetter, zu kalt, zu kuhl, zu warm, zu heiss',
+    es: 'tanto frio, tan frio, este frio, con este frio, con el frio, con el frio que hace, con este tiempo, demasiado frio, mucho frio, muy frio, hace frio para, hace frio, hace mucho frio, hace demasiado frio, hace muy frio, demasiado calor',
+  },
+} satisfies Record<string, Texts>
+
+/** Words for training, beside those for exercises and food. */
+export const practice = {
+  /** How a rider says that he has little time to train. */
+  shortOfTime: {
+    en: 'minutes free, min free, mins free, min a day, mins a day, minutes a day, min per day, mins per day, minutes per day, minutes daily, min, mins, half an hour, an hour a day, hour a day, minutes, minute, no time, little time, not much time, hardly any time, short on time, busy',
+    pl: 'min dziennie, minut dziennie, minut na dzien, min na dzien, min, minut, minuty, pol godziny, godzine dziennie, godzina dziennie, malo czasu, niewiele czasu, nie mam czasu, brak czasu, zajety, zajeta',
+    de: 'min am tag, minuten am tag, min pro tag, minuten pro tag, minuten taglich, min taglich, min, minuten, halbe stunde, halbe stunde am tag, stunde am tag, wenig zeit, keine zeit, kaum zeit, nicht viel zeit',
+    es: 'minutos libres, min libres, min al dia, minutos al dia, minutos diarios, min diarios, min, minutos, media hora, una hora al dia, hora al dia, poco tiempo, sin tiempo, no tengo tiempo, nada de tiempo',
+  },
+  /** Riding skills that a rider wants to practise. */
+  cornering: {
+    en: 'cornering, corner speed, corner entry, body position, hanging off, hang off, knee down, looking through the corner, turning in, turn in',
+    pl: 'jazda w zakretach, jazde w zakretach, pokonywanie zakretow, pokonywania zakretow, zakretow, zakrety, zakretach, skladanie sie, skladania sie, pozycja na motocyklu, pozycje na motocyklu, kolano na asfalt, zejscie na kolano',
+    de: 'kurvenfahr*, kurventechnik, kurvenspeed, kurvengeschwindigkeit, schraglagentraining, hanging off, knieschleifen, sitzposition, blickfuhrung',
+    es: 'paso por curva, pasos por curva, curvear, tomar curvas, tomar las curvas, descolgarme, descolgarse, posicion sobre la moto, postura, rodilla al suelo, tocar rodilla',
+  },
+  warmUp: {
+    en: 'warm up, warmup, warming up, warm myself up, loosen up, limber up',
+    pl: 'rozgrz*, rozgrzew*, rozgrzewka, rozgrzewke',
+    de: 'aufwarm*, warm ich mich, warme ich mich, mich warm, warm machen, warmmachen, locker machen',
+    es: 'calent*, caliento, calentamiento, entrar en calor',
+  },
+  /** How well the training goes. */
+  standing: {
+    en: 'am i doing with, am i getting on with, is my training going, s my training going',
+    pl: 'jak mi idzie trening, jak idzie trening, jak mi ida treningi',
+    de: 'wie lauft mein training, wie laufts mit dem training, wie lauft das training',
+    es: 'como voy con, como va mi entrenamiento, como va el entrenamiento, como llevo',
+  },
+  grid: {
+    en: 'grid, starting grid, on the grid',
+    pl: 'na polach startowych, pola startowe, na starcie',
+    de: 'startaufstellung, startplatz, am start',
+    es: 'parrilla, parrilla de salida, en la parrilla',
+  },
+  bodyPart: {
+    en: 'lower back, arms, wrists, hands, exercis* for my back, exercis* for the back, train my back, strengthen my back, back exercis*, back workout*',
+    pl: 'rece, rak, dlonie, dloni, ramiona, barki, nadgarstki, ledzwie, lydki, uda',
+    de: 'hande, handen, arme, armen, handgelenke, schulter, waden, oberschenkel',
+    es: 'manos, espalda, hombros, hombro, brazos, lumbares, munecas, gemelos, muslos',
+  },
+  attention: {
+    en: 'focused, concentrated, concentration, concentrate, concentrating, attention, stay focused, lose focus, losing focus, keep focus, keep my focus, lose concentration, distracted',
+    pl: 'koncentracj*, skoncentrowan*, koncentrowac, skupienie, skupienia, skupiony, skupiona, rozprasz*, uwaga, uwagi na torze',
+    de: 'atemubung*, konzentration*, konzentriert, konzentrieren, unkonzentriert, abgelenkt, fokussiert, fokussieren',
+    es: 'concentracion, concentrado, concentrada, concentrarme, concentrarse, distraig*, atencion',
+  },
+} satisfies Record<string, Texts>
+
+/** Words for a time. */
+export const dates = {
+  weekend: {
+    en: 'weekend, weekends, wkend, wknd',
+    pl: 'weekend*',
+    de: 'wochenende, wochenend',
+    es: 'fin de semana, finde, otro finde, otro fin de semana',
+  },
+  /** The next event, even in a conversation about another one. */
+  nextOne: {
+    en: 'next, next time, upcoming, another',
+    pl: 'przyszl*, nastepn*, najblizsz*, kolejn*, nadchodz*, nastepnym razem',
+    de: 'nachste, nachster, nachsten, nachstes, nachstem, nachstes mal, nachste mal, nachsten mal, kommend*, als nachstes',
+    es: 'proxim*, siguiente*, otra vez, proxima vez, para la proxima',
+  },
+} satisfies Record<string, Texts>
+
+/**
+ * Words that most questions can do without. All of them are fillers or question words too, so these
+ * topics only tell the answer what is meant.
+ */
+export const hints = {
+  altogether: {
+    en: 'total, totals, in total, altogether, overall, all',
+    pl: 'lacznie, w sumie, suma, razem, wszystkie',
+    de: 'insgesamt, gesamt, zusammen, summe, alle',
+    es: 'en total, total, totales, suma, todas, todos',
+  },
+  /** "How much?", but not "how many?". */
+  howMuch: {
+    en: 'how much',
+    pl: 'ile, ile to',
+    de: 'wie viel, wieviel',
+    es: 'cuanto',
+  },
+  done: {
+    en: 'done, completed, complete, finished, did',
+    pl: 'zrobil*, zrobilem, zrobilam, zrobione, wykonal*, zaliczyl*, zaliczone, do zrobienia',
+    de: 'gemacht, erledigt, geschafft, absolviert, abgehakt',
+    es: 'hecho, hice, he hecho, completado, terminado, cumplido',
+  },
+} satisfies Record<string, Texts>

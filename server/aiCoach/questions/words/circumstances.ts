@@ -1,0 +1,180 @@
+import type { Texts } from '../../../lib/language'
+
+/** Words that restrict a question to a place, a time, the weather or one end of the motorcycle. */
+export const circumstances = {
+  /** Vague amounts. Plain numbers without another meaning get this topic too. */
+  amount: {
+    en: 'few, couple, several, half',
+    pl: 'kilka, kilku, pare, paru, pol',
+    de: 'paar, einige, halbe, halben',
+    es: 'pocas, pocos, varias, varios, media hora, medio',
+  },
+  here: {
+    en: 'here, there, over there, hear, round here, around here, at this one',
+    pl: 'tu, tutaj, tam',
+    de: 'hier, dort, da, dahin, hier so',
+    es: 'aqui, alli, ahi, aca',
+  },
+  next: {
+    en: 'how many sleeps, will i, will we, next, next time, coming, upcoming, until, till, til, before, again, ahead, countdown, start of, starts, starting, begins, away, how far off, off is, another, back, in how many',
+    pl: 'wracam, wroce, przyszl*, nastepn*, najblizsz*, kolejn*, znowu, znow, przed, ponownie, za ile, do kiedy, zaczyna*, rusza, nastepnym razem, do, nadchodz*',
+    de: 'bevor, bevors, als nachstes, vorm, weiter, nachste, nachster, nachsten, nachstes, nachstem, nachstes mal, nachste mal, nachsten mal, kommend*, wieder, bis, vorher, vor, los, losgeht, gehts los, geht s los, los geht, beginnt, startet, in wie vielen',
+    es: 'otro finde, otro fin de semana, proxim*, siguiente*, otra vez, vuelvo, volvere, volver, hasta, antes, antes de, empieza*, comienza, falta, faltan, dentro de, para la proxima, proxima vez',
+  },
+  last: {
+    en: 'use it last, used it last, ride it last, rode it last, on it last, do it last, did it last, before, earlier, in the past, previously, last, latest, most recent, recent, recently, previous, last time, the last time, ago, the other day',
+    pl: 'zeszl*, ubiegl*, wczesniej, dawniej, przedtem, ostatni*, ostatnio, poprzedni*, ostatnim razem, niedawn*, temu, ostatni raz, poprzednim razem, dawno',
+    de: 'fruher, vorher, letzte, letzten, letzter, letztes, letztem, letztes mal, letzte mal, das letzte mal, letzten mal, zuletzt, vorherig*, kurzlich, neulich, her',
+    es: 'antes, anteriormente, ultim*, ultima vez, la ultima vez, pasad*, anterior*, reciente*, hace cuanto, hace',
+  },
+  first: {
+    en: 'first, first time, beginning of, the start of',
+    pl: 'pierwsz*, pierwszy raz, na poczatku',
+    de: 'erste, ersten, erster, erstes, erstes mal, anfangs',
+    es: 'primer*, primera vez, al principio',
+  },
+  end: {
+    en: 'end, at the end, towards the end, end of the session',
+    pl: 'koniec, na koncu, pod koniec, koncu',
+    de: 'ende, am ende, zum schluss, schluss, hinten raus',
+    es: 'final, al final, fin',
+  },
+  today: {
+    en: 'this morning, this afternoon, this evening, tonight, today, todays, today s, tday',
+    pl: 'dzis rano, dzisiaj rano, dzis popoludniu, dzis, dzisiaj, dzisiejsz*',
+    de: 'heute morgen, heute fruh, heut morgen, heute nachmittag, heute, heutig*, heut',
+    es: 'esta manana, esta tarde, hoy',
+  },
+  yesterday: {
+    en: 'yesterday, yesterdays',
+    pl: 'wczoraj, wczorajsz*',
+    de: 'gestern, gestrig*',
+    es: 'ayer',
+  },
+  tomorrow: {
+    en: 'tomorrow, tmrw, tomorow',
+    pl: 'jutro, jutrzejsz*',
+    de: 'morgen',
+    es: 'manana, pasado manana',
+  },
+  week: {
+    en: 'week, weeks, weekly',
+    pl: 'tydzien, tygodn*',
+    de: 'woche, wochen',
+    es: 'semana, semanas',
+  },
+  month: {
+    en: 'month, months, monthly',
+    pl: 'miesiac*, miesiec*',
+    de: 'monat, monate, monats',
+    es: 'mes, meses',
+  },
+  season: {
+    en: 'yr, season, seasons, year, years, summer, annual',
+    pl: 'letni*, sezon*, rok, roku, lata, lato, lecie, latem, rocznie',
+    de: 'saison*, jahr, jahre, jahres, sommer, heuer',
+    es: 'temporada*, ano, anos, verano',
+  },
+  dayPart: {
+    en: 'morning, afternoon, arvo, evening, noon, lunch, night, early, late',
+    pl: 'rano, popoludni*, wieczor*, poludni*, noc, nocy',
+    de: 'morgens, fruh, vormittag*, nachmittag*, abend*, mittag*, nacht',
+    es: 'por la manana, tarde, por la tarde, noche, mediodia',
+  },
+  since: { en: 'since', pl: 'od', de: 'seit', es: 'desde' },
+  wet: {
+    en: 'for rain, for the rain, wet, in the rain, in rain, in the wet, damp, when it rains, when it rained, on a wet track',
+    pl: 'na deszczu, na deszcz, mokr*, na mokrym, w deszczu, na mokro, po mokrym, wilgotn*',
+    de: 'fur regen, nass, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*',
+    es: 'para lluvia, para mojado, mojado, mojada, en mojado, con lluvia, en lluvia, lloviendo, humedo, en agua',
+  },
+  dry: {
+    en: 'dry, in the dry',
+    pl: 'such*, na sucho, na suchym, sucho, po suchym',
+    de: 'trocken*, im trockenen',
+    es: 'seco, seca, en seco',
+  },
+  front: {
+    en: 'and the fork, front, up front, at the front',
+    pl: 'a widelec, przod, przodu, z przodu, przodzie, przedni*, przedniej, na przod',
+    de: 'und die gabel, vorne, vorn, vorder*, front',
+    es: 'y la horquilla, delante, delanter*, adelante, alante',
+  },
+  rear: {
+    en: 'and the shock, rear, back end, at the back, in the back, the back, back tire, back tyre, on the back, behind',
+    pl: 'a amortyzator, tyl, tylu, z tylu, tylny, tylna, tylnej, tylnym, tylne, tylnego, na tyl',
+    de: 'und das federbein, hinten, hinter*, heck',
+    es: 'y el amortiguador, detras, traser*, atras',
+  },
+} satisfies Record<string, Texts>
+
+/** From 2 on. */
+export const numbers = {
+  two: { en: 'two', pl: 'dwa, dwie, dwoch', de: 'zwei', es: 'dos' },
+  three: { en: 'three', pl: 'trzy, trzech', de: 'drei', es: 'tres' },
+  four: { en: 'four', pl: 'cztery, czterech', de: 'vier', es: 'cuatro' },
+  five: { en: 'five', pl: 'piec, pieciu', de: 'funf', es: 'cinco' },
+  six: { en: 'six', pl: 'szesc, szesciu', de: 'sechs', es: 'seis' },
+} satisfies Record<string, Texts>
+
+/** In calendar order, which `dateRanges.ts` relies on. */
+export const months = {
+  january: { en: 'january, jan', pl: 'styczen, stycznia, styczniu', de: 'januar', es: 'enero' },
+  february: { en: 'february, feb', pl: 'luty, lutego, lutym', de: 'februar', es: 'febrero' },
+  march: { en: 'march', pl: 'marzec, marca, marcu', de: 'marz, maerz', es: 'marzo' },
+  april: { en: 'april, apr', pl: 'kwiecien, kwietnia, kwietniu', de: 'april', es: 'abril' },
+  may: {
+    en: 'in may, of may, may this year, since may',
+    pl: 'maj, maja, maju',
+    de: 'mai',
+    es: 'mayo',
+  },
+  june: { en: 'june, jun', pl: 'czerwiec, czerwca, czerwcu', de: 'juni', es: 'junio' },
+  july: { en: 'july, jul', pl: 'lipiec, lipca, lipcu', de: 'juli', es: 'julio' },
+  august: { en: 'august, aug', pl: 'sierpien, sierpnia, sierpniu', de: 'august', es: 'agosto' },
+  september: {
+    en: 'september, sept, sep',
+    pl: 'wrzesien, wrzesnia, wrzesniu',
+    de: 'september',
+    es: 'septiembre, setiembre',
+  },
+  october: {
+    en: 'october, oct',
+    pl: 'pazdziernik, pazdziernika, pazdzierniku',
+    de: 'oktober',
+    es: 'octubre',
+  },
+  november: {
+    en: 'november, nov',
+    pl: 'listopad, listopada, listopadzie',
+    de: 'november',
+    es: 'noviembre',
+  },
+  december: {
+    en: 'december, dec',
+    pl: 'grudzien, grudnia, grudniu',
+    de: 'dezember',
+    es: 'diciembre',
+  },
+} satisfies Record<string, Texts>
+
+/** Monday first, which `dateRanges.ts` relies on. */
+export const weekdays = {
+  monday: { en: 'monday, mon', pl: 'poniedzial*', de: 'montag', es: 'lunes' },
+  tuesday: { en: 'tuesday, tue', pl: 'wtorek, wtorku', de: 'dienstag', es: 'martes' },
+  wednesday: { en: 'wednesday, wed', pl: 'sroda, srode', de: 'mittwoch', es: 'miercoles' },
+  thursday: { en: 'thursday, thu', pl: 'czwartek, czwartku', de: 'donnerstag', es: 'jueves' },
+  friday: { en: 'friday, fri', pl: 'piatek, piatku', de: 'freitag', es: 'viernes' },
+  saturday: {
+    en: 'saturday, sat',
+    pl: 'sobota, sobote, soboty',
+    de: 'samstag, sonnabend',
+    es: 'sabado',
+  },
+  sunday: {
+    en: 'sunday, sun',
+    pl: 'niedziela, niedziele, niedzieli',
+    de: 'sonntag',
+    es: 'domingo',
+  },
+} satisfies Record<string, Texts>

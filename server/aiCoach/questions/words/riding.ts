@@ -1,0 +1,341 @@
+import type { Texts } from '../../../lib/language'
+
+/** Words for what a session, a lap or a recording tells. */
+export const riding = {
+  /** A lap time such as "1:45", as `spellLaps` writes it. */
+  target: { en: 'xlaptime*', pl: 'xlaptime*', de: 'xlaptime*', es: 'xlaptime*' },
+  /** "Lap 5" and "the fifth lap", as `spellLaps` writes them. */
+  nthLap: { en: 'xlapnumber*', pl: 'xlapnumber*', de: 'xlapnumber*', es: 'xlapnumber*' },
+  /** Words around a lap time that the rider wants to reach. */
+  below: {
+    en: 'under, below, sub, dip under, get under, get below, get down to, down to, break, crack, into the, hit a, do a',
+    pl: 'ponizej, zejsc ponizej, zejsc, zejde, zejscia, zlamac, zlamie, do zlamania, brakuje do, brakuje mi do',
+    de: 'unter, drunter, unterhalb, fehlt auf, fehlt auf die, fehlt bis, fehlt zu, fehlen auf, fehlen bis, fehlt mir auf, fehlt mir zur, bis zur',
+    es: 'por debajo de, debajo de, bajar de, bajar a, bajar del, bajo de, me falta para, falta para, me falta para bajar de, falta para bajar de',
+  },
+  secondBest: {
+    en: 'second best, second fastest, second quickest, 2nd best, 2nd fastest, 2nd quickest, next best, next fastest',
+    pl: 'drugi najlepszy, drugie najlepsze, drugi najszybszy, drugie najszybsze, drugi czas, drugie co do szybkosci',
+    de: 'zweitbeste*, zweitschnellste*, zweite beste, zweit beste, zweit schnellste',
+    es: 'segunda mejor, segundo mejor, segunda mas rapida, segundo mas rapido, segundo tiempo, 2a mejor',
+  },
+  qualifying: {
+    en: 'qualifying, qualy, quali, qualifyer, qualifier, qualification, timed practice, q1, q2',
+    pl: 'kwalifikac*, kwali, kwale, kwalach, kwalifikacyjn*, czasowka, czasowce, czasowki, czasowke',
+    de: 'quali, qualy, qualifying, qualifikation, zeittraining, qualifikationstraining',
+    es: 'clasificacion, clasificatoria, clasi, la cla, cronometrado, cronometrados, qualy, quali, entrenamiento oficial',
+  },
+  raceRun: {
+    en: 'in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session',
+    pl: 'w wyscigu, z wyscigu, niz wyscig, podczas wyscigu, tempo wyscigowe, w czasie wyscigu',
+    de: 'im rennen, als das rennen, wahrend des rennens, renntempo, rennpace, rennrunde, rennrunden',
+    es: 'en la carrera, en carrera, durante la carrera, que la carrera, ritmo de carrera',
+  },
+  heartRate: {
+    en: 'heart rate, heartrate, heart beat, heartbeat, pulse, bpm, hr, beats per minute, beats a minute',
+    pl: 'tetno, tetna, tetnem, puls, pulsu, pulsem, uderzen na minute, bicie serca',
+    de: 'herzfrequenz, puls, pulsschlag, herzschlag, bpm, schlage pro minute',
+    es: 'pulsaciones, pulso, frecuencia cardiaca, ritmo cardiaco, ppm, latidos',
+  },
+  asphalt: {
+    en: 'asphalt, asphalt temp, asphalt temperature, tarmac, tarmac temp, tarmac temperature, track temp, track temps, track temperature, surface temp, surface temperature, ground temp, surface, how hot was the track, how warm was the track',
+    pl: 'asfalt*, temperatura toru, temperature toru, temperatura nawierzchni, nawierzchni*, temp toru, temp asfaltu',
+    de: 'asphalt*, asphalttemp*, streckentemp*, fahrbahn*, bodentemperatur, temperatur der strecke, belagstemp*, streckenbelag',
+    es: 'asfalto, temperatura de pista, temperatura de la pista, temperatura del asfalto, temp de pista, suelo',
+  },
+  humidity: {
+    en: 'humidity, humid',
+    pl: 'wilgotnosc*, wilgotnosc powietrza',
+    de: 'luftfeuchte, luftfeuchtigkeit, feuchtigkeit, schwul',
+    es: 'humedad',
+  },
+  sector: {
+    en: 'sector, sectors, sector time, sector times, split, splits, split times',
+    pl: 'sektor*, miedzyczas*',
+    de: 'sektor*, abschnitt, zwischenzeit*',
+    es: 'sector, sectores, parcial, parciales',
+  },
+  direction: {
+    en: 'direction, which way round, what way round, which way, way round, which direction, clockwise, anticlockwise, anti clockwise, counterclockwise, counter clockwise, clock wise, left or right handed',
+    pl: 'kierunek, kierunku, w ktora strone, w jaka strone, ktora strone, strone, zgodnie z ruchem wskazowek, przeciwnie do ruchu, ruchem wskazowek zegara, prawoskretn*, lewoskretn*, w prawo czy w lewo',
+    de: 'fahrtrichtung, richtung, in welche richtung, welche richtung, rechtsrum, linksrum, rechtsherum, linksherum, uhrzeigersinn, im uhrzeigersinn, gegen den uhrzeigersinn, rechts oder links rum',
+    es: 'direccion, sentido, en que sentido, que sentido, hacia que lado, agujas del reloj, sentido horario, sentido antihorario, antihorario, a derechas, a izquierdas, a derechas o a izquierdas',
+  },
+  recording: {
+    en: 'recording, recordings, telemetry, gps data, gps log, data log, datalog, logger, data logger',
+    pl: 'nagranie, nagrania, nagran, nagraniu, telemetri*, zapis gps, dane gps, logger',
+    de: 'aufzeichnung, aufnahme, aufnahmen, telemetrie*, gps daten, datenlogger, datarecording, logger',
+    es: 'grabacion, grabaciones, telemetria*, datos gps, registro gps',
+  },
+  /** These words are fillers too. */
+  effect: {
+    en: 'affect, affects, affected, influence, impact',
+    pl: 'wplyw, wplywa, wplywaja, wplynal, wplynela, wplynely',
+    de: 'beeinflusst, beeinflussen, auswirkung, auswirkt, wirkt, wirken',
+    es: 'afecta, afectan, afecto, influye, influyen',
+  },
+  riddenOn: {
+    en: 'what was i riding, what did i ride, what was i on, riding on, what i rode',
+    pl: 'na czym jechal*, na czym jezdzil*, czym jechal*, czym jezdzil*, na czym bylem',
+    de: 'womit bin ich gefahren, womit war ich, womit bin ich, womit gefahren, worauf bin ich gefahren',
+    es: 'con que rode, con que iba, en que iba, con que rodaba, con que sali',
+  },
+  /** Laps without traffic, mistakes and the pit lane. */
+  clean: {
+    en: 'clean',
+    pl: 'czyst*',
+    de: 'sauber*',
+    es: 'limpi*',
+  },
+  visit: {
+    en: 'visit, visits, last visit, time out here',
+    pl: 'wizyta, wizyty, wizyte, wizyt, wizycie',
+    de: 'besuch, besuche, besuchen, besuchs',
+    es: 'visita, visitas',
+  },
+  /** Getting slower towards the end of a session; each of these words is "slow" too. */
+  fading: {
+    en: 'fade, faded, fading, fell off, tail off, tailed off, drop off, dropped off, dropping off, fade at the end, go off, went off, fell away',
+    pl: 'oslab*, slablem, spadly, siadlo tempo, padlem z tempem',
+    de: 'nachlassen, lasse nach, nachgelassen, eingebrochen, abgebaut, eingeknickt',
+    es: 'afloje, me cai de ritmo, perdi ritmo, caida de ritmo, baje el ritmo, bajon, me vine abajo',
+  },
+  /** How a race ended: only the rider's own notes tell it. */
+  finish: {
+    en: 'finish, place did i, position, which place, what place, what position, podium, where did i finish, did i finish, did i win',
+    pl: 'pozycj*, ktore miejsce, miejsce zajalem, miejsce zajelam, na ktorym miejscu, podium, ktory dojechalem, ktory bylem',
+    de: 'platzierung, platz, welcher platz, welchen platz, wievielter, podium, position, ergebnis vom rennen',
+    es: 'posicion, puesto, que puesto, en que puesto, en que posicion, podio, como quede, que quede, quede',
+  },
+  /** Most of these words are fillers too: they matter only where something is counted. */
+  most: {
+    en: 'most, mostly, the most, most often, more often, longest, biggest, busiest, fewest, least, the least',
+    pl: 'najbardziej, najwiecej, najczesciej, najdluzsz*, najmniej, najrzadziej',
+    de: 'meiste, meisten, am meisten, haufigsten, am haufigsten, langste, langsten, langster, langstes, wenigsten, am wenigsten, seltensten',
+    es: 'mas veces, lo que mas, mas a menudo, mas larg*, menos veces, mas cort*',
+  },
+} satisfies Record<string, Texts>
+
+/**
+ * Words that tell an answer what exactly is meant. They have a vocabulary of their own, because most
+ * questions are understood without them.
+ */
+export const nuances = {
+  morning: {
+    en: 'morning, mornings, before lunch, before noon, first thing',
+    pl: 'rano, przed poludniem, przedpoludni*, poranek, porann*, przed obiadem',
+    de: 'morgens, vormittag*, heute morgen, heut morgen, fruh, am morgen, vor dem mittag, vor der mittagspause, vor dem mittagessen',
+    es: 'por la manana, esta manana, de la manana, antes de comer, antes de la comida, a primera hora',
+  },
+  afternoon: {
+    en: 'afternoon, afternoons, after lunch, after noon',
+    pl: 'popoludni*, po poludniu, po obiedzie, obiedzie',
+    de: 'nachmittag*, nach dem mittag, nach der mittagspause, nach dem mittagessen, nach mittag',
+    es: 'tarde, despues de comer, tras la comida, despues del almuerzo',
+  },
+  quicker: {
+    en: 'faster, quicker, better, improv*',
+    pl: 'szybciej, szybsz*, lepiej, lepsz*, popraw*',
+    de: 'schneller, besser, verbesser*, gesteigert, flotter, fixer',
+    es: 'mas rapid*, mas deprisa, mejor, mejorad*, mejorando, mejore, voy mejor',
+  },
+  slower: {
+    en: 'slower, slow, worse, slowed, off the pace',
+    pl: 'wolniej, wolniejsz*, gorzej, gorsz*, wolno, wolny, powoli',
+    de: 'langsamer, langsam, lahm, schlechter, zah',
+    es: 'mas lent*, lento, lenta, mas despacio, peor, despacio',
+  },
+  whichLap: {
+    en: 'which lap, what lap',
+    pl: 'ktore okrazen*, ktorym okrazen*, ktore kolko, ktorym kolku',
+    de: 'welche runde, welcher runde',
+    es: 'que vuelta, cual vuelta, q vuelta',
+  },
+  whichBike: {
+    en: 'which bike, which motorcycle, which motorbike, what bike, which one of my bikes, which of my bikes',
+    pl: 'ktory motocykl*, ktorym motocykl*, jakim motocykl*, ktorym moto, jakim moto, ktorej maszynie, jaka moto, ktorym motorze',
+    de: 'welchem motorrad, welches motorrad, welchem bike, welches bike, welcher maschine, welche maschine, welchem moped, welches moped',
+    es: 'que moto, cual moto, cual de mis motos, cual de las motos',
+  },
+  whichSetup: {
+    en: 'which setup, what setup, which set up, which settings, what settings, which of my setups',
+    pl: 'ktory setup*, ktorym setup*, jakim setup*, jaki setup*, ktore ustawien*, ktorym ustawien*, jakim ustawien*, jakich ustawien*, ktorych ustawien*',
+    de: 'welchem setup, welches setup, welcher abstimmung, welche abstimmung, welche einstellung*, welchen einstellung*',
+    es: 'que setup, cual setup, que reglaje*, que configuracion*, que ajustes, cual de mis reglajes',
+  },
+  whichTires: {
+    en: 'which tire, which tires, which tyre, which tyres, what tire, what tires, what tyre, what tyres, which rubber, what rubber',
+    pl: 'ktore opony, ktorych oponach, jakich oponach, jakie opony, ktora opona, ktorej oponie, jakiej oponie, jakich gumach, ktorych gumach, jakie gumy',
+    de: 'welchem reifen, welchen reifen, welcher reifen, welche reifen, welchem gummi, welchen gummis',
+    es: 'que neumatico*, que goma*, que rueda*, cual neumatico, cuales neumaticos, que cubierta*',
+  },
+  /** Laps that are counted, not one that is timed. */
+  many: {
+    en: 'laps, how many of, how many times',
+    pl: 'okrazen, kolek, ile razy, ile z nich, ile ich',
+    de: 'runden, wie viele davon, wieviele davon, wie oft',
+    es: 'vueltas, cuantas de, cuantas veces',
+  },
+  least: {
+    en: 'least, fewest, shortest, fewer',
+    pl: 'najmniej, najkrotsz*, najrzadziej',
+    de: 'wenigsten, wenigste, kurzeste*, seltensten',
+    es: 'menos, mas cort*',
+  },
+  ever: {
+    en: 'first day, first time, since i started, since the start',
+    pl: 'pierwszy raz, pierwszy dzien, pierwszego dnia, od poczatku',
+    de: 'ersten tag, erstes mal, ersten mal, seit anfang',
+    es: 'primer dia, primera vez, desde el principio',
+  },
+} satisfies Record<string, Texts>
+
+/** More words for topics of the other tables, as riders say them of their laps. */
+export const synonyms = {
+  filler: {
+    en: 'thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
+    pl: 'kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
+    de: 'hats, hat es, gabs, wars, warns, hab ich mir, komm, komm ich, hatte ich, weg, jetzigen, jetzige, jetziger',
+    es: 'o que, hostia',
+  },
+  progress: {
+    en: 'did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times',
+    pl: 'lepsze, lepszych, szybsze, szybszych, zyskan*, zyskal*, poprawilem sie, poprawilam sie, zrobilem postep, jade szybciej, jezdze szybciej, przyspieszylem',
+    de: 'flotter, fixer, hab ich mich verbessert, zugelegt, schneller unterwegs, sekunden gewonnen, zeit gewonnen, gewonnene sekunden',
+    es: 'mejor que, mejor q, cuanto mejor, mas rapido que, mas rapido q, he ido mas rapido, fui mas rapido, iba mas rapido, voy mas rapido, ruedo mas rapido, he sido mas rapido, he bajado, he mejorado, ganados, ganadas, he ganado',
+  },
+  rode: {
+    en: 'did i do, have i done, covered, clocked up, racked up',
+    pl: 'zaliczyl*, objechal*, natrzaskal*, wykrecil*, zrobilem dni',
+    de: 'runtergespult, abgerissen, zusammengefahren, unterwegs gewesen',
+    es: 'he dado, di, hecho en pista, le he dado, hechos, llevo hechos, llevo hechas',
+  },
+  most: {
+    en: 'the longest, the biggest, the busiest, shortest',
+    pl: 'najczestsz*, najkrot*',
+    de: 'kurzeste, kurzester, kurzesten, grosster, starkste, starksten, starkster, oftesten, am oftesten, meistgefahren*, ofter',
+    es: 'mas, mayor, mayores, rodado mas, rode mas, ruedo mas, he rodado mas, mas he rodado',
+  },
+  season: {
+    en: 'a year ago',
+    pl: 'rok temu, niz rok temu',
+    de: 'vor einem jahr',
+    es: 'hace un ano',
+  },
+  last: { en: 'a year ago', pl: 'rok temu, niz rok temu', de: 'vor einem jahr', es: 'hace un ano' },
+  day: {
+    en: 'different days',
+    pl: 'roznych dni, rozne dni',
+    de: 'verschiedenen tagen, verschiedene tage',
+    es: 'dias distintos, dias diferentes',
+  },
+  analyze: {
+    en: 'how did the laps look, how did my laps look, how were the laps, how were my laps',
+    pl: 'jak wygladaly okrazenia, jak wygladaly kolka, jak byly okrazenia, jakie byly okrazenia',
+    de: 'wie waren die runden, wie waren meine runden, wie sahen die runden aus',
+    es: 'como fueron las vueltas, que tal las vueltas, como fueron mis vueltas',
+  },
+  lose: {
+    en: 'loss, losses, time loss',
+    pl: 'strata, straty, strate',
+    de: 'verlust, verluste, zeitverlust*',
+    es: 'perdida, perdidas',
+  },
+  slow: {
+    en: 'go off, went off, going off, fall off, fell away',
+    pl: 'spadly, spadlo tempo, siadlo tempo, padlem z tempem, siadly, wolne, wolnych, wolniejsze',
+    de: 'eingebrochen, eingeknickt, abgesackt',
+    es: 'me vine abajo, cai de ritmo, caer de ritmo',
+  },
+  session: {
+    en: 'free practice, morning practice, practice session',
+    pl: 'trening wolny, treningu wolnym',
+    de: 'freies training, freien training, freie training',
+    es: 'entrenamientos libres, libres, entrenamiento libre',
+  },
+  count: {
+    en: 'how many different',
+    pl: 'na ilu, w ilu',
+    de: 'wie vielen, wievielen',
+    es: 'en cuantos, en cuantas',
+  },
+  dayPart: {
+    en: 'before lunch, after lunch, before noon, first thing',
+    pl: 'przed obiadem, po obiedzie, przed poludniem, po poludniu',
+    de: 'vor dem mittag, nach dem mittag, vor der mittagspause, nach der mittagspause, vor dem mittagessen, nach dem mittagessen',
+    es: 'antes de comer, despues de comer, antes de la comida, despues de la comida, tras la comida',
+  },
+  lastLap: {
+    en: 'last laptime, very last lap',
+    pl: 'ostatniego okrazen*, ostatniego kolka, ostatnie kolko, ostatnia runda, ostatnich okrazen*',
+    de: 'letzter runde, letzten runde, letzte rundenzeit, allerletzte runde',
+    es: 'ultimo giro, vuelta final',
+  },
+  note: {
+    en: 'write anything, write down, anything written, jot, jotted, comment, comments',
+    pl: 'zapisalem cos, cos zapisalem, komentarz*, uwagi do',
+    de: 'geschrieben, kommentar*, vermerkt, notizen',
+    es: 'escribi, escrito, comentario*, anotaciones',
+  },
+  pause: {
+    en: 'since i was, since i came, since i have been, since ive been, since my last visit',
+    pl: 'odkad bylem, odkad jezdzilem, od ostatniej wizyty',
+    de: 'seit ich hier, seit meinem besuch',
+    es: 'desde que vine, desde que estuve, que no vengo, que no ruedo',
+  },
+  consistent: {
+    en: 'even, evenly, all over the place',
+    pl: 'rowniej, coraz rowniej, rowne, rowna',
+    de: 'gleichmassiger, konstanter',
+    es: 'mas constante, parejo, pareja de tiempos',
+  },
+  weather: {
+    en: 'rained, did it rain, was it raining',
+    pl: 'padalo, lalo',
+    de: 'geregnet, regnete, geschuttet, hats geregnet',
+    es: 'llovio, llovido, llovia, ha llovido',
+  },
+  corner: {
+    en: 'right hander, left hander, right hander, hairpins',
+    pl: 'jedynk*, jedynce, dwojk*, dwojce, trojk*, trojce, czworke, czworki, czworce, piatke, piatki, piatce, szostk*, szostce, siodemk*, siodemce, osemk*, osemce, dziewiatk*, dziewiatce, dziesiatk*, dziesiatce',
+    de: 'rechtskurve, linkskurve, rechtsknick, linksknick',
+    es: 'curvon, horquilla del circuito, curva de derechas, curva de izquierdas',
+  },
+  braking: {
+    en: 'do i brake, hit the brakes, get on the brakes, braking for, brake at',
+    pl: 'hamulce lapac, zaczynam hamowac, zaczac hamowac, przy ktorej tablicy, tablicy, tablica',
+    de: 'brems, brems ich, bremse ich, anbremse, bremspunkte',
+    es: 'donde freno, freno en, freno a, cuando freno, freno para, apuro la frenada, tirar de freno',
+  },
+  direction: {
+    en: 'left handed, right handed',
+    pl: 'w lewo, w prawo',
+    de: 'links, rechts, links oder rechtsrum, rechts oder linksrum',
+    es: 'lado, gira, que lado, para que lado, hacia que lado, hacia donde gira',
+  },
+  below: {
+    en: 'be under, go under, get into the, beat a, flat, dead',
+    pl: 'do ilu, zszedlem, zszedlem ponizej, zszedlem do, zejsc na, zlamac te, do zyciowki, brakuje',
+    de: 'wie tief, wie weit runter, knacke, fehlt, fehlen, gefehlt, fehlt mir',
+    es: 'a cuanto baje, bajare, bajare de, baje de, bajo, me falta, me faltan, falta, faltan',
+  },
+  compare: {
+    en: 'vs my, in comparison, stack up, stacks up, measure up',
+    pl: 'strata, straty, strate, w porownaniu z, w porownaniu do, porownujac',
+    de: 'abstand, ruckstand, im vergleich zu, verglichen mit, gegenuber',
+    es: 'respecto a, en comparacion, comparado con, comparada con',
+  },
+  // "compared with July"
+  january: { en: '', pl: 'styczniem', de: '', es: '' },
+  february: { en: '', pl: 'lutym', de: '', es: '' },
+  march: { en: '', pl: 'marcem', de: '', es: '' },
+  april: { en: '', pl: 'kwietniem', de: '', es: '' },
+  may: { en: '', pl: 'majem', de: '', es: '' },
+  june: { en: '', pl: 'czerwcem', de: '', es: '' },
+  july: { en: '', pl: 'lipcem', de: '', es: '' },
+  august: { en: '', pl: 'sierpniem', de: '', es: '' },
+  september: { en: '', pl: 'wrzesniem', de: '', es: '' },
+  october: { en: '', pl: 'pazdziernikiem', de: '', es: '' },
+  november: { en: '', pl: 'listopadem', de: '', es: '' },
+  december: { en: '', pl: 'grudniem', de: '', es: '' },
+} satisfies Record<string, Texts>

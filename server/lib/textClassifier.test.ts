@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest'
+import { classifier, train } from './textClassifier'
+
+const examples = Object.entries({
+  tires: ['how many laps on the tire', 'is the tire worn', 'new tire or not', 'tire pressure'],
+  oil: ['when is the oil due', 'which oil goes in', 'oil change', 'is the oil old'],
+}).flatMap(([label, texts]) => texts.map((text) => ({ label, features: text.split(' ') })))
+
+test('a text gets the label of the examples that it shares most with', () => {
+  const classify = classifier(train(examples))
+  const [first, second] = classify(['oil', 'or', 'not', 'unheard'])
+  expect(first!.label).toBe('oil')
+  expect(first!.probability + second!.probability).toBeCloseTo(1)
+  expect(classify(['tire'])[0]!.label).toBe('tires')
+})
+
+test('words that no example has tell nothing', () => {
+  const [first, second] = classifier(train(examples))(['unheard'])
+  expect(first!.probability).toBeCloseTo(second!.probability)
+})
