@@ -131,15 +131,19 @@ export function readLaps(laps: Lap[]) {
 }
 
 /**
- * How much slower the last third of the clean laps was than the second; undefined for fewer than
- * six laps.
+ * How much slower the last third of the clean laps was than both others; undefined for fewer than six
+ * laps.
  */
 function fadeOf(laps: Lap[]) {
   const third = Math.floor(laps.length / 3)
   if (third < 2) return undefined
   const late = laps.slice(-third)
   const timeOf = (some: Lap[]) => mean(some.map(({ time }) => time))
-  return { from: late[0]!.lapNumber, gap: timeOf(late) - timeOf(laps.slice(-2 * third, -third)) }
+  const before = Math.max(
+    timeOf(laps.slice(-2 * third, -third)),
+    timeOf(laps.slice(0, laps.length - 2 * third)),
+  )
+  return { from: late[0]!.lapNumber, gap: timeOf(late) - before }
 }
 
 /** Numbers of corners as words, in the order of the numbers. */

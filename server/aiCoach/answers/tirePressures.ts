@@ -130,7 +130,11 @@ export const bestPressures: Answering = (records, formatter, asked) => {
         pressure(session[hot]!),
       ]),
     ],
-    next: say(texts.measure, { tire: name, hot: pressure(warm) }),
+    // the rider's own pressure may lie outside of what the tire is made for
+    next: say(texts.measure, {
+      tire: name,
+      hot: pressure(Math.min(Math.max(warm, from ?? warm), to ?? warm)),
+    }),
   }
 }
 

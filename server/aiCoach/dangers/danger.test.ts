@@ -66,7 +66,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [broken, 'setup', 'fork bottoms out with a bang and oil comes past the dust seal'],
   [brakes, 'motorcycle', 'brake lever comes to the bar. when were the brakes last repaired?'],
   [tire, 'tire', 'cords are showing. do i have a new one?'],
-  [broken, 'motorcycle', 'The chain. It is cracked.'],
+  [brakes, 'motorcycle', 'I checked the brakes. No pressure at all. Best lap?'],
   [worried, 'event', 'everybody says i should stay home, when does it start'],
   [crashed, 'session', 'me fui al suelo en la 7, la moto bien. mejor tiempo?'],
   [brakes, 'motorcycle', 'bremsflüssigkeit is braun wie cola, reicht das noch fürs wochenende'],

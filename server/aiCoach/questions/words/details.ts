@@ -4,7 +4,7 @@ import type { Texts } from '../../../lib/language'
 export const details = {
   engineHours: {
     en: 'engine hours, engine hrs, engine hour, running hours, motor hours, hour meter, how many hours, how many hrs, hours on the engine, hours on it',
-    pl: 'motogodzin*, mth, godzin pracy, roboczogodzin*, ile godzin',
+    pl: 'godzin na silniku, ma godzin, motogodzin*, mth, godzin pracy, roboczogodzin*, ile godzin',
     de: 'betriebsstunden, motorstunden, motorlaufzeit, laufzeit, wie viele stunden, wieviele stunden, wie viel stunden',
     es: 'horas de motor, horas del motor, horas lleva, horas tiene, horas de uso, cuantas horas',
   },
@@ -12,7 +12,7 @@ export const details = {
     en: 'heat cycle*, heatcycle*, heated, warmed up how many times',
     pl: 'grzan*, nagrzewan*, podgrzewan*, cykli cieplnych, cykle cieplne',
     de: 'heizzyklen, warmezyklen, temperaturzyklen, aufgeheizt, heatcycles, aufgewarmt',
-    es: 'ciclos termicos, ciclos de calor, ciclos de temperatura, calentad*',
+    es: 'calentones, ciclos termicos, ciclos de calor, ciclos de temperatura, calentad*',
   },
   isPaid: {
     en: 'did i pay already, did i pay yet, did i pay for it already, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, is this paid, paid it, paid for it already',
