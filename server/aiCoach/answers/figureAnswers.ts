@@ -41,7 +41,9 @@ function withPart(records: RiderRecords, scope: Scope, { say, day: dayText }: Fo
   if (
     category === 'session' &&
     own &&
-    (nuances.has('wholeDay') || (said.has('day') && said.has('session')))
+    (nuances.has('wholeDay') ||
+      (said.has('today') && own.day === records.today && !said.has('session')) ||
+      (said.has('day') && said.has('session')))
   )
     return {
       ...scope,

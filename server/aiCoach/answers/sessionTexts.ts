@@ -128,10 +128,10 @@ export const sessionTexts = {
     es: 'Trabaja la T{corner} y deja la moto como está.',
   },
   weather: {
-    en: '{track}, {day}: {weather}, {air}.',
-    pl: '{track}, {day}: {weather}, {air}.',
-    de: '{track}, {day}: {weather}, {air}.',
-    es: '{track}, {day}: {weather}, {air}.',
+    en: '{track}, {day}: {weather}, air {air}.',
+    pl: '{track}, {day}: {weather}, powietrze {air}.',
+    de: '{track}, {day}: {weather}, Luft {air}.',
+    es: '{track}, {day}: {weather}, aire {air}.',
   },
   weatherOnly: {
     en: '{track}, {day}: {weather}. The air temperature is not recorded.',

@@ -21,6 +21,7 @@ import { plainly, type Formatter } from '../formatter'
 import { tireTexts as texts } from './tireTexts'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import { type Answering, bestText, saidIn, sessionText, words } from './answerParts'
+import { asSession } from './asSession'
 
 export const tireName = ({ uniqueID, make, model, compound }: Tire) =>
   `${make} ${model}${compound ? ` ${compound}` : ''} (${uniqueID})`
@@ -206,7 +207,7 @@ export const shouldReplace = judged({
   done: texts.yes,
   nearly: texts.notYet,
   good: texts.no,
-  unsure: texts.notYet,
+  unsure: texts.lookFirst,
 })
 
 /** Whether the rider can continue to use the tire. */
@@ -353,5 +354,11 @@ export const compareTires: Answering = (records, formatter, { id }) => {
 
 export const tireSince = riddenSince((records, id) => ({
   thing: tireName(tireOf(records, id)),
-  sessions: sessionsOn(records, id),
+  sessions: [
+    ...sessionsOn(records, id),
+    ...records
+      .recordings()
+      .filter(({ frontTireId, rearTireId }) => frontTireId === id || rearTireId === id)
+      .map(asSession),
+  ].sort((one, other) => other.date.localeCompare(one.date)),
 }))

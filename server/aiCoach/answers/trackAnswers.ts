@@ -213,13 +213,13 @@ export const trackProgress: Answering = (records, formatter, { id }) => {
   const sessions = quickest(dry) ? dry : all
   const best = quickest(sessions)
   if (!best) return nothingYet(track, formatter)
-  const [firstDay] = daysOf(byPace(sessions))
+  const [firstDay, ...laterDays] = daysOf(byPace(sessions))
   const start = quickest(sessions.filter(({ day }) => day === firstDay))!.bestLapTime
   const won = start - best.bestLapTime
   return {
     head: won
       ? say(texts.quicker, { track, gap: seconds(won) })
-      : say(texts.notQuicker, { track, lap: lap(start) }),
+      : say(laterDays.length ? texts.notQuicker : texts.onlyDay, { track, lap: lap(start) }),
     rows: dayRows(sessions, formatter),
     next: say(texts.repeatBest, { session: sessionText(best, formatter) }),
   }

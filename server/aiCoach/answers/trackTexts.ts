@@ -133,6 +133,12 @@ export const trackTexts = {
     de: '{track}: Du bist {gap} schneller als an deinem ersten Tag.',
     es: '{track}: ruedas {gap} más rápido que en tu primer día.',
   },
+  onlyDay: {
+    en: '{track}: only one day with lap times so far, the best {lap}. There is nothing to compare it with.',
+    pl: '{track}: dotąd tylko jeden dzień z czasami, najlepszy {lap}. Nie ma z czym porównać.',
+    de: '{track}: bisher nur ein Tag mit Rundenzeiten, die beste {lap}. Es gibt nichts zum Vergleichen.',
+    es: '{track}: hasta ahora solo un día con tiempos, el mejor {lap}. No hay con qué compararlo.',
+  },
   notQuicker: {
     en: '{track}: your first day is still your best, with {lap}.',
     pl: '{track}: pierwszy dzień jest nadal najlepszy, {lap}.',

@@ -118,8 +118,11 @@ const saysDates = ({ dates }: ParsedQuestion) =>
  */
 export function askedLast(told: ParsedQuestion, asked: ParsedQuestion): ParsedQuestion {
   const isCircumstance = (part: Part) => part === 'time' || part === 'place' || part === 'weather'
+  const own = new Set(asked.words.flatMap(({ topics }) => partsOf(topics)))
+  // "great fun today! how many laps this year?"
+  const isKept = (part: Part) => isCircumstance(part) && !(part === 'time' && own.has('time'))
   const kept = told.words.filter(
-    (word) => partsOf(word.topics)[0] && partsOf(word.topics).every(isCircumstance),
+    (word) => partsOf(word.topics)[0] && partsOf(word.topics).every(isKept),
   )
   return {
     words: [...kept, ...asked.words],

@@ -15,7 +15,7 @@ export const details = {
     es: 'calentones, ciclos termicos, ciclos de calor, ciclos de temperatura, calentad*',
   },
   isPaid: {
-    en: 'did i pay already, did i pay yet, did i pay for it already, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, is this paid, paid it, paid for it already',
+    en: 'did i pay already, did i pay yet, did i pay for it already, pay for it yet, pay for this yet, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, is this paid, paid it, paid for it already',
     pl: 'zaplacone, oplacone, zaplacony, oplacony, zaplacilem juz, juz zaplacilem, zaplacilam juz, juz zaplacilam, czy zaplacilem, czy zaplacilam',
     de: 'hab ich das bezahlt, startgeld bezahlt, nenngeld bezahlt, schon bezahlt, bereits bezahlt, schon gezahlt, schon uberwiesen, ist das bezahlt, ist es bezahlt',
     es: 'pague ya, lo pague, la inscripcion pagada, ya pagado, ya pagada, esta pagado, esta pagada, ya pague, ya lo pague, lo he pagado, he pagado ya, ya he pagado, ya lo he pagado',
