@@ -40,7 +40,7 @@ function rivalOf(
   const sameDay = there.filter(({ day }) => day === now.day)
   const against = (before: TimedSession | undefined, other: Texts) =>
     before && { now, before, other }
-  const isMorning = (session: Session) => records.clocks().hourOf(session) < 13
+  const isMorning = (session: Session) => records.clocks().hourOf(session) < 12
   const isLike = ({ isWet }: Session) => isWet === now.isWet
   const ofType = (type: Session['type']) =>
     quickest(sameDay.filter((one) => one.type === type)) ?? earlier.find((one) => one.type === type)

@@ -56,7 +56,7 @@ function withPart(records: RiderRecords, scope: Scope, { say, day: dayText }: Fo
   if (!type && !isHalf) return scope
   const isMeant = (session: Session) =>
     (!type || session.type === type) &&
-    (!isHalf || records.clocks().hourOf(session) < 13 === isMorning)
+    (!isHalf || records.clocks().hourOf(session) < 12 === isMorning)
   // asked about one session, "the qualifying" is that of its day
   const isOther = category === 'session' && own && sessions.length === 1 && !isMeant(own)
   const all = isOther

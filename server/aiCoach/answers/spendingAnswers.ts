@@ -1,7 +1,7 @@
 /** What the rider has spent on his motorcycles and tires, and what single things cost. */
 
 import type { MaintenanceRecord, SparePartUsage } from '@/contract/maintenance'
-import { eventsToPay } from './calendarAnswers'
+import { eventFee, eventsToPay } from './calendarAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
@@ -88,6 +88,9 @@ export const spending: FigureAnswering = (records, formatter, scope) => {
   const { say, money, day, units } = formatter
   const { said, category, related } = scope
   if (said.has('tire') || said.has('rainTire')) return tireCosts(records, formatter, scope)
+  // "this track day"
+  if (said.has('event') && category === 'event' && !scope.past)
+    return eventFee(records, formatter, scope)
   if (said.has('event')) return eventCosts(records, formatter, scope)
   if (!records.sees('maintenance')) return { head: say(texts.closed) }
   const own = units.displayCurrency
