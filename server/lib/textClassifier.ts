@@ -6,7 +6,7 @@
 export type Example = { label: string; features: string[] }
 
 /** The trained weights, as they are stored beside the server: bytes that are read where they are, to save memory. */
-export type StoredClassifier = {
+type StoredClassifier = {
   labels: string[]
   /** One feature a line, sorted by its bytes. */
   features: Buffer

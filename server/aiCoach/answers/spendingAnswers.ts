@@ -88,10 +88,9 @@ export const spending: FigureAnswering = (records, formatter, scope) => {
   const { say, money, day, units } = formatter
   const { said, category, related } = scope
   if (said.has('tire') || said.has('rainTire')) return tireCosts(records, formatter, scope)
-  // "this track day"
-  if (said.has('event') && category === 'event' && !scope.past)
-    return eventFee(records, formatter, scope)
-  if (said.has('event')) return eventCosts(records, formatter, scope)
+  // "this track day" is one, "track days" are many
+  const isOneEvent = category === 'event' && !scope.past
+  if (said.has('event')) return (isOneEvent ? eventFee : eventCosts)(records, formatter, scope)
   if (!records.sees('maintenance')) return { head: say(texts.closed) }
   const own = units.displayCurrency
   const currencyOf = partCurrency(records, own)

@@ -52,7 +52,7 @@ function namesThing({ words }: ParsedQuestion, parts: ReadonlySet<Part>) {
  * - `otherwise`: "corners?" is read by itself first, then as a follow-up question.
  * - `there`: "and how many laps?" is a new question about the same days and the same place.
  */
-export type Following = 'reference' | 'needed' | 'possible' | 'otherwise' | 'there'
+type Following = 'reference' | 'needed' | 'possible' | 'otherwise' | 'there'
 
 /** Returns undefined if a message is a complete question by itself. */
 export function followingOf(text: string, now: ParsedQuestion): Following | undefined {
