@@ -4,7 +4,14 @@ import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { completed } from './followUps'
 import type { Names } from './namedRecords'
-import { askedLast, clausesOf, isAsked, isKnown, type ParsedQuestion } from './parsedQuestion'
+import {
+  askedLast,
+  clausesOf,
+  isAsked,
+  isKnown,
+  type ParsedQuestion,
+  textOf,
+} from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
 import { partsOf } from './topics'
 
@@ -46,26 +53,37 @@ function guess(
   text: string,
   before: string[],
 ): ClassifiedQuestion {
-  const { text: whole, parsed, following } = completed(read, text, before)
+  const { readings, subject, following, isSame } = completed(read, text, before)
+  const [parsed] = readings
   const alone = { parsed: read(text), guesses: classifyIntent(known, text, category) }
-  if (!following) return alone
+  if (!subject) return alone
   const needsMore = following === 'needed' || following === 'reference'
   // "and with a sidecar?" asks for something that nothing is known of
   const isStrange =
     !isKnown(alone.parsed) && alone.parsed.words.every(({ topics }) => !partsOf(topics).length)
   const isClear = !!alone.guesses[0]?.meant && sureness(alone) > ownQuestion
   if (needsMore && isStrange && !isClear) return { parsed, guesses: [nothing] }
-  // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
-  const together = { parsed, guesses: classifyIntent(known, whole, category) }
-  const [subject] = classifyIntent(known, whole.slice(0, -text.length), category)
-  const isStillNothing = subject?.label === 'none' && subject.probability > wholeQuestion
+  const earlier = classifyIntent(known, textOf(subject), category)
+  const isStillNothing = earlier[0]?.label === 'none' && earlier[0].probability > wholeQuestion
   if (isStillNothing && following !== 'there')
     return !needsMore && isClear ? alone : { parsed, guesses: [nothing] }
-  alone.guesses = staying(alone.guesses, subject?.label)
+  if (isSame) return { parsed, guesses: earlier }
+  // "which bike was that?" says what it asks, but not of which day
+  const isNamed = alone.parsed.words.some(({ topics }) => partsOf(topics).includes('thing'))
+  if (following === 'reference' && isClear && isNamed) return { ...alone, parsed }
+  // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
+  const together = readings.map((one) => ({
+    parsed: one,
+    guesses: staying(classifyIntent(known, textOf(one), category), earlier[0]?.label),
+  }))
+  const best =
+    together.find((one) => sureness(one) > wholeQuestion) ??
+    together.toSorted((one, other) => sureness(other) - sureness(one))[0]!
+  alone.guesses = staying(alone.guesses, earlier[0]?.label)
   const isWhole = following !== 'possible' && sureness(alone) > wholeQuestion
-  return !needsMore && (isWhole || sureness(alone) > sureness(together))
+  return !needsMore && (isWhole || sureness(alone) > sureness(best))
     ? { ...alone, parsed: following === 'there' ? parsed : alone.parsed }
-    : together
+    : best
 }
 
 /** The questions of a message: several if it clearly asks for different things, else one. */

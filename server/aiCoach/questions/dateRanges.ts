@@ -16,6 +16,8 @@ export type DateDetails = {
   dayOfMonth?: number
   /** 3, of "the last 3 weeks". */
   lastCount?: number
+  /** How far "the year before that" lies before the days that an earlier question named. */
+  before?: { unit: 'season' | 'month' | 'week'; count: number }
 }
 
 const dayMs = 86_400_000
@@ -95,7 +97,9 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
   return {
     year,
     otherYears,
-    isRange: all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
+    isRange:
+      months.length > 1 &&
+      all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
     dayOfMonth: dayIn(all[dayAt]),
     lastCount: countAt < 0 ? undefined : Number(all[countAt]?.text),
     words: all
@@ -125,11 +129,39 @@ const yearOf = (year: number | string): DateRange => ({
   to: `${year}-12-31`,
 })
 
+/** The same days some years, months or weeks earlier. */
+function shiftedBack(
+  { from, to }: DateRange,
+  { unit, count }: NonNullable<DateDetails['before']>,
+): DateRange {
+  if (unit === 'week') {
+    const earlier = (day: string) => toDay(Date.parse(day) - 7 * count * dayMs)
+    return { from: earlier(from), to: earlier(to) }
+  }
+  const months = unit === 'season' ? 12 * count : count
+  const [year, month] = [Number(from.slice(0, 4)), Number(from.slice(5, 7)) - 1 - months]
+  if (isWholeMonth({ from, to })) return monthsOf(year, month)
+  const earlier = (day: string) =>
+    toDay(
+      Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1 - months, Number(day.slice(8))),
+    )
+  return { from: earlier(from), to: earlier(to) }
+}
+
 /**
  * Returns the days that a question names, such as "in June" or "last week": as the latest range in
  * the past and as the next one to come. The caller knows which of them the question is about.
  */
 export function dateRangesIn(
+  said: ReadonlySet<Topic>,
+  dates: DateDetails,
+  today: string,
+): { past?: DateRange; coming?: DateRange } {
+  const named = rangesNamed(said, dates, today)
+  return dates.before && named.past ? { past: shiftedBack(named.past, dates.before) } : named
+}
+
+function rangesNamed(
   said: ReadonlySet<Topic>,
   { year, dayOfMonth, lastCount }: DateDetails,
   today: string,

@@ -32,6 +32,10 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['mejor vuelta aqui', 'y en mojado?'], /^\*\*Brno, mojado: no hay tiempos/],
   ['progress', ['how many laps in june', 'and how many km'], /^\*\*June 2026/],
   ['progress', ['how many laps in june', 'and july?', 'n august'], /^\*\*August 2026/],
+  ['progress', ['how many laps in 2027', 'and the year before?'], /^\*\*2026: \d/],
+  ['progress', ['ile okrazen w lipcu', 'a miesiac wczesniej?'], /^\*\*czerwiec 2026: \d/],
+  // what it names takes the place of what was asked before
+  ['session', ['schnitt?', 'und die schnellste?'], /beste Runde/],
   ['track', ['was ist meine bestzeit hier', 'wann war das'], /2:07,481 · 28\.06\.2026/],
   // a complete question takes over nothing
   ['event', ['cuando es', 'cuanto dura la carrera'], unknown],

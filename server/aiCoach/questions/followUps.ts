@@ -5,7 +5,7 @@
 
 import { plain } from '../../lib/plainText'
 import { askedLast, type ParsedQuestion } from './parsedQuestion'
-import { type Part, partsOf, type Topic } from './topics'
+import { monthNames, type Part, partsOf, type Topic } from './topics'
 
 const partsSaid = ({ words }: ParsedQuestion) =>
   new Set<Part>(words.flatMap(({ topics }) => partsOf(topics)))
@@ -65,7 +65,7 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
   const saysWhich = parts.has('time') || parts.has('place') || parts.has('weather')
   if (hasThing && parts.has('asking')) return isOpened && !saysWhich ? 'there' : undefined
-  if (isOpened) return hasThing ? 'possible' : 'needed'
+  if (isOpened) return 'needed'
   // "what year is it" is a complete question, even though the coach can't answer it
   if (now.words.some(({ topics }) => topics.includes('which'))) return undefined
   const meant = now.words.filter(({ topics }) => partsOf(topics).length > 0)
@@ -123,6 +123,35 @@ function continued(
     otherPlaces: said.has('place') ? now.otherPlaces : before.otherPlaces,
     dates: said.has('time') || own.has('altogether') ? now.dates : before.dates,
   }
+}
+
+/** As in "and the year before that?". */
+const earlier =
+  /\b(before|b4|earlier|previous|prior|davor|zuvor|vorher|vorig\w*|vorherig\w*|anterior(es)?|antes|previo|poprzedni\w*|wczesniej\w*|przedtem|przed (tym|nim))\b/
+const spanUnits = ['week', 'month', 'season'] as const
+const months: Topic[] = monthNames
+
+/**
+ * "And the year before?" after a question about 2025 means 2024: the question stays as it was, only
+ * its days lie earlier. Returns undefined if the message says more than that.
+ */
+function spanBefore(
+  before: ParsedQuestion,
+  now: ParsedQuestion,
+  text: string,
+): ParsedQuestion | undefined {
+  const isOnlyTime = now.words.every(
+    ({ topics, text: word }) =>
+      partsOf(topics).every((part) => part === 'time') && (topics.length > 0 || earlier.test(word)),
+  )
+  const unitIn = ({ words }: ParsedQuestion) =>
+    spanUnits.find((unit) => words.some(({ topics }) => topics.includes(unit)))
+  const isMonth = before.words.some(({ topics }) => topics.some((one) => months.includes(one)))
+  const named = isMonth ? 'month' : unitIn(before)
+  if (!named || !isOnlyTime || now.dates.year || !earlier.test(plain(text))) return undefined
+  const unit = unitIn(now) ?? before.dates.before?.unit ?? named
+  const { count } = before.dates.before ?? { count: 0 }
+  return { ...before, dates: { ...before.dates, before: { unit, count: count + 1 } } }
 }
 
 /** "When is the next track day?" is about a day, and a question about its price means the same one. */
@@ -186,17 +215,40 @@ export function stillNext(before: ParsedQuestion[], now: ParsedQuestion): Parsed
   return isNext ? { ...now, words: [...now.words, next] } : now
 }
 
+/** "And in the wet?" asks the same as the question before it. */
+const isCircumstance = (part: Part) => part !== 'thing' && part !== 'asking'
+
+const onlyRestricts = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => partsOf(topics).length > 0) &&
+  words.every(({ topics }) => topics.length > 0 && partsOf(topics).every(isCircumstance))
+
+type Completed = {
+  /** The possible readings of the message, the most likely first. */
+  readings: [ParsedQuestion, ...ParsedQuestion[]]
+  /** The question that it follows, with all that this one took from others. */
+  subject?: ParsedQuestion
+  following?: Following
+  /** The message asks the same as the question before it, of another day or place. */
+  isSame?: boolean
+}
+
 /** A message with the words that it leaves out and takes from earlier ones. */
 export function completed(
   read: (text: string) => ParsedQuestion,
   text: string,
   before: string[],
-): { text: string; parsed: ParsedQuestion; following?: Following } {
+): Completed {
   const now = read(text)
   const last = before.findLastIndex((said) => !saysNothing(read(said.slice(0, longestUnderstood))))
   const following = last < 0 ? undefined : followingOf(text, now)
-  if (!following) return { text, parsed: now }
-  const earlier = completed(read, before[last]!, before.slice(0, last))
-  const [parsed = now] = continuations(earlier.parsed, now, following)
-  return { text: `${earlier.text} ${text}`, parsed, following }
+  if (!following) return { readings: [now] }
+  const [subject] = completed(read, before[last]!, before.slice(0, last)).readings
+  const span = spanBefore(subject, now, text)
+  const [first = now, ...others] = continuations(subject, now, following)
+  return {
+    readings: span ? [span] : [first, ...others],
+    subject,
+    following,
+    isSame: !!span || onlyRestricts(now),
+  }
 }
