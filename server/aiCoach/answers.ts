@@ -114,7 +114,7 @@ async function computedAnswer(
     return { answer: warning(earlier, formatter, !now && goesRiding), kind: 'danger', formatter }
   const computed = await answering()
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: computed.head }, formatter))
-  const answer = (isRepeated && (await instead())) || computed
+  const answer = (isRepeated && (await instead(computed))) || computed
   const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
   // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
   const head = danger ? answer.head.replace(saysYesOrNo, '') : answer.head

@@ -21,6 +21,7 @@ import { alternativesOf } from './questions/alternatives'
 import { classifiedQuestions, sureness } from './questions/classifiedQuestions'
 import { classifyIntent, type Guess, hintsOf } from './questions/intentClassifier'
 import { askedLast, type ParsedQuestion, parseQuestion, textOf } from './questions/parsedQuestion'
+import { namingSetup } from './questions/otherRecords'
 import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { type Scope, scopeOf } from './questions/scope'
@@ -51,7 +52,7 @@ export type Reply = {
   /** The coach only guesses what the question means. */
   isUnsure?: boolean
   /** To be said instead, if anything, where the answer is the same as the one before: then the follow-up wasn't understood. */
-  instead?: () => Promise<Answer | undefined>
+  instead?: (repeated: Answer) => Promise<Answer | undefined>
 }
 
 export const kindOf = (category: AiCoachCategory, { isFact, looksBack }: Question): Reply['kind'] =>
@@ -92,6 +93,9 @@ const possible = 0.12
 
 /** Of several answers, the first of these kinds decides what a danger does to the message. */
 const mostCareful = ['training', 'advice', 'review'] as const
+
+/** In questions about a sheet, "the wet one" is another sheet and no weather. */
+const ofSetup = ['setup_values', 'setup_explain', 'setup_usage', 'gearing']
 
 /** The number of questions that are answered in one message. */
 const mostAnswered = 3
@@ -166,9 +170,10 @@ export async function replyTo(
     earlier.push(read(said.slice(0, longestUnderstood)))
   }
   const replyWith = (parsed: ParsedQuestion, { label, meant }: Guess): Reply | undefined => {
-    const words = [...parsed.words, ...hintsOf(label)]
-    const said =
-      category === 'event' ? stillNext(earlier, { ...parsed, words }) : { ...parsed, words }
+    const meantSetup = ofSetup.includes(label) ? namingSetup(known, parsed) : parsed
+    const words = [...meantSetup.words, ...hintsOf(label)]
+    const whole = { ...meantSetup, words }
+    const said = category === 'event' ? stillNext(earlier, whole) : whole
     const meantScope = scopeOf(records, formatter, recordMeant(records, question, label), said)
     const chosen = variantOf(label, words, meantScope) ?? meant
     if (!chosen) return undefined
@@ -199,7 +204,8 @@ export async function replyTo(
 
   // what a remark says of days belongs to it: "crashed yesterday, what was my time here?"
   const hasOwnDays = isDanger || category === 'session' || category === 'event'
-  const reading = { known, read, category, hasOwnDays }
+  const { motorcycle, setup } = scope.related
+  const reading = { known, read, category, hasOwnDays, present: { motorcycle, setup } }
   const classified = await classifiedQuestions(reading, text, conversation)
   await setImmediate()
   const guessed = classified.map((one) =>
@@ -224,18 +230,20 @@ export async function replyTo(
   const isEnd = now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'end'))
   const isOpen = following === 'needed' || following === 'possible'
   /** The message by itself, without the subject of the conversation. */
-  const ownMeaning = () => {
+  const ownMeaning = async (repeated: Answer) => {
     const [own] = classifyIntent(known, text, category)
-    if (!own || own.label === first?.guesses[0]?.label || own.probability < sure) return undefined
-    const reply = replyWith(askedLast(earlier.at(-1) ?? now, now), own)
-    return reply?.kind === 'figure' ? reply.answer() : undefined
+    const isSure = !!own && own.probability > sure
+    const reply = isSure && replyWith(askedLast(earlier.at(-1) ?? now, now), own)
+    const answer = reply && reply.kind === 'figure' ? await reply.answer() : undefined
+    return answer?.head === repeated.head ? undefined : answer
   }
   return {
     isUnsure,
     instead:
       goesOn && following !== 'reference' && !(isEnd && now.words.length)
-        ? async () =>
-            (await ownMeaning()) ?? (isOpen ? unanswered(text, now, scope, formatter) : undefined)
+        ? async (repeated) =>
+            (await ownMeaning(repeated)) ??
+            (isOpen ? unanswered(text, now, scope, formatter) : undefined)
         : undefined,
     kind: mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure',
     goesOn,

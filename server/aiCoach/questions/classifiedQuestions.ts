@@ -1,9 +1,7 @@
 /** Finds out what a message may ask by comparing it with examples, where the vocabulary doesn't explain all of it. */
 
 import { setImmediate } from 'node:timers/promises'
-import type { AiCoachCategory } from '@/contract/aiCoach'
-import { completed } from './followUps'
-import type { Names } from './namedRecords'
+import { completed, type Reading } from './followUps'
 import {
   askedLast,
   clausesOf,
@@ -18,10 +16,7 @@ import { partsOf } from './topics'
 /** One question of a message: its words, and what it may mean, the likeliest first. */
 export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
 
-type Reading = {
-  known: Names
-  read: (text: string) => ParsedQuestion
-  category: AiCoachCategory
+type Asking = Reading & {
   /** The days and places of a remark don't count for the question after it. */
   hasOwnDays: boolean
 }
@@ -48,12 +43,9 @@ function staying(guesses: Guess[], subject: string | undefined) {
     .sort((one, other) => other.probability - one.probability)
 }
 
-function guess(
-  { known, read, category }: Reading,
-  text: string,
-  before: string[],
-): ClassifiedQuestion {
-  const { readings, subject, following, isSame } = completed(read, text, before)
+function guess(reading: Reading, text: string, before: string[]): ClassifiedQuestion {
+  const { known, read, category } = reading
+  const { readings, subject, following, isSame } = completed(reading, text, before)
   const [parsed] = readings
   const alone = { parsed: read(text), guesses: classifyIntent(known, text, category) }
   if (!subject) return alone
@@ -88,7 +80,7 @@ function guess(
 
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
-  reading: Reading,
+  reading: Asking,
   text: string,
   before: string[],
 ): Promise<ClassifiedQuestion[]> {

@@ -8,7 +8,12 @@ import { read } from './topics'
 const stemLength = 4
 
 /** Without the names of a rider's own records. */
-export const nothingKnown: Names = { isOwn: true, things: [], places: [] }
+export const nothingKnown: Names = {
+  isOwn: true,
+  things: [],
+  places: [],
+  garage: { motorcycle: [], setup: [] },
+}
 
 const pairsOf = (items: string[]) =>
   items.flatMap((one, at) => items.slice(at + 1).map((other) => `${one}+${other}`))

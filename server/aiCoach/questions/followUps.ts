@@ -4,6 +4,9 @@
  */
 
 import { plain } from '../../lib/plainText'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { Names } from './namedRecords'
+import { otherOne, type Present } from './otherRecords'
 import { askedLast, type ParsedQuestion } from './parsedQuestion'
 import { monthNames, type Part, partsOf, type Topic } from './topics'
 
@@ -54,12 +57,17 @@ function namesThing({ words }: ParsedQuestion, parts: ReadonlySet<Part>) {
  */
 type Following = 'reference' | 'needed' | 'possible' | 'otherwise' | 'there'
 
+/** "And when was it?" asks for the day of what the previous answer told. */
+const asksWhenOnly = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.includes('when')) &&
+  words.every(({ topics }) => topics.includes('when') || topics.includes('filler'))
+
 /** Returns undefined if a message is a complete question by itself. */
 export function followingOf(text: string, now: ParsedQuestion): Following | undefined {
   const said = ` ${plain(text.slice(0, 200))} `
   const includes = (phrase: string) => said.includes(` ${phrase} `)
   const parts = partsSaid(now)
-  if (references.some(includes)) return 'reference'
+  if (references.some(includes) || asksWhenOnly(now)) return 'reference'
   if (thatDay.some(includes)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
@@ -232,23 +240,30 @@ type Completed = {
   isSame?: boolean
 }
 
+export type Reading = {
+  known: Names
+  read: (text: string) => ParsedQuestion
+  category: AiCoachCategory
+  present: Present
+}
+
 /** A message with the words that it leaves out and takes from earlier ones. */
-export function completed(
-  read: (text: string) => ParsedQuestion,
-  text: string,
-  before: string[],
-): Completed {
+export function completed(reading: Reading, text: string, before: string[]): Completed {
+  const { known, read, category, present } = reading
   const now = read(text)
   const last = before.findLastIndex((said) => !saysNothing(read(said.slice(0, longestUnderstood))))
   const following = last < 0 ? undefined : followingOf(text, now)
   if (!following) return { readings: [now] }
-  const [subject] = completed(read, before[last]!, before.slice(0, last)).readings
-  const span = spanBefore(subject, now, text)
+  const [subject] = completed(reading, before[last]!, before.slice(0, last)).readings
+  const other = otherOne(known, { before: subject, now, present, category })
+  const same = other
+    ? { ...subject, named: { ...subject.named, ...other } }
+    : spanBefore(subject, now, text)
   const [first = now, ...others] = continuations(subject, now, following)
   return {
-    readings: span ? [span] : [first, ...others],
+    readings: same ? [same] : [first, ...others],
     subject,
     following,
-    isSame: !!span || onlyRestricts(now),
+    isSame: !!same || onlyRestricts(now) || asksWhenOnly(now),
   }
 }

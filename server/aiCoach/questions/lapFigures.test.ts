@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import { lapFiguresIn } from './lapFigures'
+import { nothingKnown } from './features'
 import { parseQuestion } from './parsedQuestion'
 import { cornersIn } from '../answers/sessionFigures'
 
-const read = (text: string) =>
-  lapFiguresIn(parseQuestion({ isOwn: true, things: [], places: [] }, text).words)
+const read = (text: string) => lapFiguresIn(parseQuestion(nothingKnown, text).words)
 
 test.each([
   ['how far off 1:45 am i', { timeMs: 105_000 }],

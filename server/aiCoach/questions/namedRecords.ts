@@ -73,6 +73,11 @@ export const namesOf = (records: RiderRecords) => ({
   isOwn: !records.owner.grant,
   things: thingsOf(records),
   places: records.tracks().map(withWords),
+  /** What the rider may call "the other one". */
+  garage: {
+    motorcycle: records.motorcycles().filter(({ isArchived }) => !isArchived),
+    setup: records.setups(),
+  },
 })
 
 /** Names of towns with tracks in other languages. */

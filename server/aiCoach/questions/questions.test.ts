@@ -6,10 +6,11 @@ import pl from '@/client/i18n/pl/raceReady.json'
 import { offeredQuestion } from './questionTexts'
 import { matchIntent } from './intents'
 import { questions } from './questions'
+import { nothingKnown } from './features'
 import { parseQuestion } from './parsedQuestion'
 
 const nameOf = (category: keyof typeof questions, text: string) => {
-  const { words } = parseQuestion({ isOwn: true, things: [], places: [] }, text)
+  const { words } = parseQuestion(nothingKnown, text)
   const meant = matchIntent(words, { category, related: {} })
   const found = meant && 'question' in meant ? meant.question : undefined
   return Object.keys(questions[category]).find((name) => questions[category][name] === found)

@@ -114,7 +114,7 @@ export const garage = {
   rainKind: {
     en: 'rain ones, wet ones, rain set, rains',
     pl: 'deszczowe, deszczowych, deszczowa',
-    de: 'nasse, nasses, regendinger, regensatz, regenpellen',
+    de: 'nasse, nasses, regensetup*, regenabstimmung*, regendinger, regensatz, regenpellen',
     es: 'de lluvia, de agua',
   },
   compounds: {

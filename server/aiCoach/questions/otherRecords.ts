@@ -1,0 +1,65 @@
+/** Finds the records that a question names by their difference: "the other one" and "the wet one". */
+
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { Names } from './namedRecords'
+import { type ParsedQuestion, topicsOf } from './parsedQuestion'
+import { read, type Topic } from './topics'
+
+type Kind = 'motorcycle' | 'setup'
+
+/** The motorcycle and the setup that a question means without naming them. */
+export type Present = { [kind in Kind]?: string }
+
+const other =
+  /^(the other one|other|ander(e|er|en|em|es)|der andere|zweite[nrs]?|ta druga|tej drugiej|drug(i|a|ie|iej|im|iego)|inn(y|a|e|ej|ym)|la otra|el otro|otr[oa])$/
+
+const kindTopics: Record<Kind, Topic> = { motorcycle: 'bike', setup: 'setup' }
+
+type Asked = {
+  before: ParsedQuestion
+  now: ParsedQuestion
+  present: Present
+  /** The kind of record on whose page the rider asks. */
+  category: AiCoachCategory
+}
+
+/** The record that "and the other one?" means, if there are only two of its kind. */
+export function otherOne(
+  known: Names,
+  { before, now, present, category }: Asked,
+): Present | undefined {
+  const said = now.words.filter(({ topics }) => !topics.includes('filler'))
+  const isOther = said.some(({ text }) => other.test(text))
+  const kinds: Kind[] = ['motorcycle', 'setup']
+  const isKind = (kind: Kind) => said.some(({ topics }) => topics.includes(kindTopics[kind]))
+  const isOnly = said.every(
+    ({ text, topics }) =>
+      other.test(text) || kinds.some((kind) => topics.includes(kindTopics[kind])),
+  )
+  if (!isOther || !isOnly) return undefined
+  const kind =
+    kinds.find(isKind) ??
+    kinds.find((one) => before.named[one]) ??
+    kinds.find((one) => one === category) ??
+    'motorcycle'
+  const meant = before.named[kind] ?? present[kind]
+  const others = known.garage[kind].filter(({ id }) => id !== meant)
+  return meant && others.length === 1 ? { [kind]: others[0]!.id } : undefined
+}
+
+const rain: Topic[] = ['wet', 'rainKind']
+const dry: Topic[] = ['dry']
+
+/** "The gearing of the wet one" names a setup and no weather, if only one setup has such a name. */
+export function namingSetup(known: Names, parsed: ParsedQuestion): ParsedQuestion {
+  const said = topicsOf(parsed)
+  const weather = said.has('wet') || said.has('rainKind') ? rain : said.has('dry') ? dry : []
+  const isFor = ({ topics }: { topics: Topic[] }) => topics.some((topic) => weather.includes(topic))
+  const [setup, ...others] = known.garage.setup.filter(({ name }) => read(name).some(isFor))
+  if (parsed.named.setup || !setup || others.length) return parsed
+  return {
+    ...parsed,
+    words: parsed.words.filter((word) => !isFor(word)),
+    named: { ...parsed.named, setup: setup.id },
+  }
+}
