@@ -66,13 +66,24 @@ function thingsOf(records: RiderRecords) {
   )
 }
 
-export type Names = ReturnType<typeof namesOf>
+export type Names = Omit<ReturnType<typeof namesOf>, 'mechanics'> & { mechanics?: Set<string> }
+
+/** The names of those who work on the rider's motorcycles. */
+const mechanicsOf = (records: RiderRecords) =>
+  new Set(
+    records
+      .motorcycles()
+      .flatMap(({ id }) => records.maintenanceOf(id))
+      .flatMap(({ serviceProvider }) => wordsOf(serviceProvider ?? ''))
+      .filter((word) => word.length > 2),
+  )
 
 /** The names that a question from this rider may contain. */
 export const namesOf = (records: RiderRecords) => ({
   isOwn: !records.owner.grant,
   things: thingsOf(records),
   places: records.tracks().map(withWords),
+  mechanics: mechanicsOf(records),
 })
 
 /** Names of towns with tracks in other languages. */
@@ -98,8 +109,14 @@ function placeAt(places: Names['places'], said: string[], at: number) {
   return found?.place
 }
 
+/** Words that stand before a person: "jan" is a month, too. */
+const toPeople = 'did does has by der dem vom von beim hat pan pana panu u'.split(' ')
+
+const isMechanic = (mechanics: Names['mechanics'], word: string, before = '') =>
+  !!mechanics?.has(word) && (!knows(word) || toPeople.includes(before))
+
 /** Separates the names in a question from its other words, which the vocabulary can then look up. */
-export function extractNames({ things, places }: Names, text: string) {
+export function extractNames({ things, places, mechanics }: Names, text: string) {
   const said = wordsOf(text)
   const named: Named = {}
   const allPlaces: Place[] = []
@@ -114,7 +131,7 @@ export function extractNames({ things, places }: Names, text: string) {
     const length = isTwoWords ? 2 : (thing?.words.length ?? 1)
     if (place) allPlaces.push(place)
     else if (thing) named[thing.kind] ??= thing.id
-    else left.push(said[at]!)
+    else left.push(isMechanic(mechanics, said[at]!, said[at - 1]) ? 'mechanic' : said[at]!)
     at += length
   }
   const [place] = allPlaces
