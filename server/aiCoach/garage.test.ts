@@ -34,10 +34,18 @@ beforeAll(async () => {
   })
   await add('/motorcycles', { bikeMake: 'Honda', bikeModel: 'CBR1000RR-R', nickname: 'Fireblade' })
   const { motorcycle: motorcycleId } = season
-  const pads = { name: 'Brake pads, front', category: 'BRAKES', motorcycleId, minQuantity: 4 }
+  const pads = {
+    name: 'Brake pads, front',
+    category: 'BRAKES',
+    location: 'Trailer, box 2',
+    motorcycleId,
+    minQuantity: 4,
+  }
   const part = await add('/spare-parts', { ...pads, quantity: 5, unitCost: 64.5, currency: 'EUR' })
   const brakes = { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-12', cost: 140 }
-  await add('/maintenance-records', brakes)
+  const mechanic = { serviceProvider: 'Jan Kowal' }
+  await add('/maintenance-records', { ...brakes, ...mechanic })
+  await add('/spare-parts/usage', { sparePartId: part, quantity: 1, usedAt: '2026-06-12' })
   const use = { sparePartId: part, quantity: 2, usedAt: '2026-08-22T07:00:00Z', cost: 129 }
   await add('/spare-parts/usage', use)
   const filter = { name: 'Oil filter', category: 'ENGINE_PARTS', motorcycleId, quantity: 3 }
@@ -119,6 +127,24 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['was hab ich zuletzt dran geschraubt'],
     /Brake pads, front, .*22\.08\.2026/,
   ],
+  ['motorcycle', 'en', ['who did the brakes and what did he charge'], /Jan Kowal, 140 EUR/],
+  ['motorcycle', 'pl', ['kto mi robił heble, ile wziął'], /Jan Kowal, 140 EUR/],
+  // "jan" is no month here
+  ['motorcycle', 'de', ['was hat der jan für die bremsen verlangt'], /Jan Kowal, 140 EUR/],
+  ['motorcycle', 'es', ['quien puso las ultimas pastillas'], /No está anotado quién lo hizo/],
+  ['motorcycle', 'en', ['how long did the old pads last'], /lasted 10 weeks/],
+  // the life of the old ones is no promise for those that are on
+  ['motorcycle', 'en', ['how long will the pads last'], /not recorded. Look at them/],
+  ['motorcycle', 'de', ['wie lange halten die beläge noch'], /nicht eingetragen. Sieh sie dir an/],
+  ['motorcycle', 'de', ['wie lange hat die alte kette gehalten'], /keine Arbeit eingetragen/],
+  // a part that is asked for by its name
+  ['motorcycle', 'es', ['llevo pastillas de repuesto?'], /front.*: 2 \(Trailer, box 2, 64,50 EUR/],
+  ['motorcycle', 'en', ['when did i change the pads', 'another set with me?'], /pads.*: 2 \(Tr/],
+  ['motorcycle', 'en', ['got any spare oil filters or are they at home'], /Oil filter.*: 2/],
+  ['motorcycle', 'de', ['wann ist der ölwechsel fällig', 'und die kette?'], /keine Arbeit/],
+  ['motorcycle', 'en', ['what km is the other one at'], /^\*\*Fireblade/],
+  ['front tire', 'en', ['how much was the medium one'], /Medium \(F\d\): 189 EUR/],
+  ['tire', 'es', ['cuantas vueltas hizo el retirado'], /^\*\*.*Medium \(R1\).*retirado/],
   // an air filter is no oil filter
   ['motorcycle', 'es', ['y el filtro de aceite cuando lo cambie?'], /Oil filter.*2 may 2026/],
   ['motorcycle', 'es', ['cuando cambie el filtro de aire'], /no hay trabajos anotados/],
@@ -157,6 +183,7 @@ test.each<[Thing, Language, string[], RegExp]>([
 test.each<[Thing, string, RegExp]>([
   ['sold motorcycle', 'how much did i spend on parts', /: 40 GBP.*Clutch plates \| 40 GBP/s],
   ['event', 'do i need rain tyres', /Velstra Monsoon/],
+  ['retired tire', 'how many laps did it do before i retired it', /: 90 laps/],
   ['track', 'show me my corner notes', /your notes on 1 corner\./],
 ])('%s, "%s": %s', async (thing, question, told) =>
   expect(await answerTo(thing, 'en', [question])).toMatch(told),

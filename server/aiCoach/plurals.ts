@@ -10,6 +10,12 @@ export const nouns = {
     de: ['Tag', 'Tage'],
     es: ['día', 'días'],
   },
+  week: {
+    en: ['week', 'weeks'],
+    pl: ['tydzień', 'tygodni', 'tygodnie'],
+    de: ['Woche', 'Wochen'],
+    es: ['semana', 'semanas'],
+  },
   lap: {
     en: ['lap', 'laps'],
     pl: ['okrążenie', 'okrążeń', 'okrążenia'],

@@ -15,7 +15,7 @@ import { isDuring, daysOf, groupsOf, quickest } from './sessionFigures'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, sessionsAt } from './trackAnswers'
 
-const sumOf = (sessions: Session[], { distance }: Formatter) => {
+export const sumOf = (sessions: Session[], { distance }: Formatter) => {
   const metres = sessions.reduce(
     (sum, { numberOfLaps, track }) => sum + numberOfLaps * (track.length ?? 0),
     0,
@@ -148,6 +148,12 @@ export const ridden = ofSessions((records, formatter, asked) => {
     recorded.map(({ day }) => day).filter((day) => sessions.every((one) => one.day !== day)),
   ).size
   const [first] = sessions
+  const tire = records.tires().find(({ id }) => category === 'tire' && id === related.tire)
+  const isAll = !scope.past && !scope.sky && !place && !isLast
+  // it may have been ridden before its first session
+  const isTotal = isAll && !scope.said.has('day') && !scope.said.has('session')
+  if (tire && (scope.nuances.has('heatCycles') || (isTotal && tire.laps > 0)))
+    return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })
   if (!first)
     return {
       head: say(figureTexts.noSessions, { where }),
@@ -163,10 +169,6 @@ export const ridden = ofSessions((records, formatter, asked) => {
     }
   }
   const byTrack = [...groupsOf(sessions, ({ trackId }) => trackId).values()]
-  const tire = records.tires().find(({ id }) => category === 'tire' && id === related.tire)
-  if (tire && scope.nuances.has('heatCycles'))
-    return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })
-  const isAll = !scope.past && !scope.sky && !place
   return {
     head: say(texts.ridden, { where, ...sum }),
     facts: [

@@ -235,6 +235,18 @@ export const garageTexts = {
     de: '{bike}, {job} am {day}: {amount}.',
     es: '{bike}, {job} el {day}: {amount}.',
   },
+  andParts: {
+    en: 'parts {amount}',
+    pl: 'części {amount}',
+    de: 'Teile {amount}',
+    es: 'piezas {amount}',
+  },
+  noProvider: {
+    en: 'Who did it is not recorded.',
+    pl: 'Nie zapisano, kto to zrobił.',
+    de: 'Wer es gemacht hat, ist nicht eingetragen.',
+    es: 'No está anotado quién lo hizo.',
+  },
   noJobPrice: {
     en: 'No price is recorded for such work.',
     pl: 'Nie ma zapisanej ceny takiej pracy.',

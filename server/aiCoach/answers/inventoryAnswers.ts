@@ -16,7 +16,7 @@ import { dateRangeText, type Scope } from '../questions/scope'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { compareSetups } from './setupAnswers'
 import { tireName } from './tireAnswers'
-import type { Topic } from '../questions/topics'
+import { nuancesIn, type Topic } from '../questions/topics'
 
 /** The end of the motorcycle that a question names; undefined for both or none. */
 function wheelIn(said: ReadonlySet<Topic>) {
@@ -37,6 +37,28 @@ function kindMeant(said: ReadonlySet<Topic>) {
   if (said.has('slick'))
     return { name: texts.slicks, isMeant: (tire: Tire) => isRidable(tire) && tire.type === 'Slick' }
   return { name: texts.inUse, isMeant: isRidable }
+}
+
+const compounds = ['softCompound', 'mediumCompound', 'hardCompound'] as const
+
+/** The tires that a question names by their kind or compound, as in "the soft one"; else none. */
+export function tiresNamed(
+  records: RiderRecords,
+  { said, nuances }: Pick<Scope, 'said' | 'nuances'>,
+) {
+  const named = compounds.filter((compound) => nuances.has(compound))
+  const isKind = (['retired', 'rainTire', 'rainKind'] as const).some((kind) => said.has(kind))
+  if (!named.length && !isKind) return []
+  const wheel = wheelIn(said)
+  const { isMeant } = kindMeant(said)
+  return records
+    .tires()
+    .filter((tire) => !tire.isArchived && (!isKind || isMeant(tire)))
+    .filter(({ orientation }) => !wheel || orientation === wheel)
+    .filter(({ compound }) => {
+      const own = nuancesIn(compound ?? '')
+      return !named.length || named.some((one) => own.has(one))
+    })
 }
 
 const wheels = [

@@ -5,11 +5,12 @@ import type { Texts } from '../../lib/language'
 import { priorityOf } from '../../maintenance/maintenanceOverview'
 import { plain } from '../../lib/plainText'
 import { riddenSince } from './riddenSince'
+import { doneOn, notNoted, workOf } from './costs'
 import type { ComingEvent, RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, kmPerDay, quickest } from './sessionFigures'
 import { plainly, type Formatter } from '../formatter'
 import { fittingsOf, inStock, jobsMeant, type PartKind, partKindsIn, workWith } from './partAnswers'
-import { nuancesIn, topicsIn } from '../questions/topics'
+import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { type Answering, saidIn, sessionText, words } from './answerParts'
 
@@ -104,6 +105,9 @@ export const oilChangeDue = aboutOil((records, formatter, { id }) => {
   const perDay = kmPerDay(records.sessions().filter(({ motorcycleId }) => motorcycleId === id))
   const needed = event ? kmAtEvent(records, event) : 0
   const isOverdue = oil.leftKm <= 0
+  const change = records
+    .maintenanceOf(id)
+    .find(({ type, date }) => type === 'OIL_CHANGE' && date === oil.lastDate)
   const known = {
     odometer: distance(oil.odometer + oil.leftKm),
     event: event ? eventText(event, formatter) : '',
@@ -117,7 +121,7 @@ export const oilChangeDue = aboutOil((records, formatter, { id }) => {
     }),
     facts: [
       say(texts.last, {
-        day: day(oil.lastDate),
+        day: change ? doneOn(records, change, formatter) : day(oil.lastDate),
         odometer: distance(oil.lastOdometer),
         interval: `${formatter.number(oil.interval)} ${oil.unit}`,
       }),
@@ -140,8 +144,13 @@ export const lastOilChange = aboutOil(async (records, formatter, asked) => {
     return { ...filter, facts: [...(filter.facts ?? []), due.facts?.[0]] }
   }
   const { head, facts: [last, ...facts] = [], next } = due
-  return last && records.oilOf(asked.id)?.lastDate
-    ? { head: last, facts: [head, ...facts], next }
+  const [change] = records.maintenanceOf(asked.id).filter(({ type }) => type === 'OIL_CHANGE')
+  return last && change
+    ? {
+        head: `${last}.${notNoted(saidIn(asked), change, formatter)}`,
+        facts: [head, ...facts],
+        next,
+      }
     : due
 })
 
@@ -231,20 +240,30 @@ export function partsToBuy(records: RiderRecords, id: string, { say, list }: For
 }
 
 /** The dates of the last brake service and the last chain adjustment. */
-const lastJobs = (records: RiderRecords, id: string, { say, day }: Formatter) =>
-  (['BRAKE_SERVICE', 'CHAIN_ADJUSTMENT'] as const).map((type) => {
-    const job = say(jobNames[type])
-    const last = records.maintenanceOf(id).find((record) => record.type === type)
-    return last ? say(texts.lastJob, { job, day: day(last.date) }) : say(texts.neverJob, { job })
-  })
+const lastJobs = (
+  records: RiderRecords,
+  id: string,
+  { say, day }: Formatter,
+  told?: MaintenanceType,
+) =>
+  (['BRAKE_SERVICE', 'CHAIN_ADJUSTMENT'] as const)
+    .filter((type) => type !== told)
+    .map((type) => {
+      const job = say(jobNames[type])
+      const last = records.maintenanceOf(id).find((record) => record.type === type)
+      return last ? say(texts.lastJob, { job, day: day(last.date) }) : say(texts.neverJob, { job })
+    })
 
 /** When the parts that a question names were last fitted, or at least seen to. */
-const lastFitting: Answering = (records, formatter, { id, text }) => {
+const lastFitting: Answering = (records, formatter, asked) => {
+  const { id, text } = asked
   const { say, day } = formatter
   const bike = bikeName(records.motorcycle(id))
   const [latest, ...earlier] = fittingsOf(records, id, text)
   const [work] = workWith(records, id, partKindsIn(text))
-  const done = work && say(texts.lastJob, { job: say(jobNames[work.type]), day: day(work.date) })
+  const done =
+    work &&
+    say(texts.lastJob, { job: say(jobNames[work.type]), day: doneOn(records, work, formatter) })
   const elsewhere = records
     .motorcycles()
     .filter((other) => other.id !== id)
@@ -253,9 +272,11 @@ const lastFitting: Answering = (records, formatter, { id, text }) => {
       const known = last && { bike: bikeName(other), part: last.part, day: day(last.day) }
       return known ? say(texts.fitted, known) : []
     })
-  if (latest)
+  if (latest) {
+    const fittedOn = doneOn(records, latest.work, formatter)
+    const missing = notNoted(saidIn(asked), latest.work, formatter)
     return {
-      head: say(texts.fitted, { bike, part: latest.part, day: day(latest.day) }),
+      head: `${say(texts.fitted, { bike, part: latest.part, day: fittedOn })}${missing}`,
       facts: [
         latest.reason ? plainly(latest.reason) : undefined,
         ...earlier
@@ -264,13 +285,14 @@ const lastFitting: Answering = (records, formatter, { id, text }) => {
         done,
       ],
     }
+  }
   return {
     head: done ? say(texts.onlyWork, { bike, done }) : say(texts.noSuchWork, { bike }),
     facts: [work?.description ? plainly(work.description) : undefined, ...elsewhere],
   }
 }
 
-/** When the work on parts that a question names is due, else when it was last done. */
+/** When the work on parts that a question names is due, and when it was last done. */
 const partDue: Answering = async (records, formatter, asked) => {
   const { say, distance, day } = formatter
   const bike = bikeName(records.motorcycle(asked.id))
@@ -278,7 +300,11 @@ const partDue: Answering = async (records, formatter, asked) => {
   const planned = records
     .jobsOf(asked.id)
     .find(({ type }) => type !== 'OIL_CHANGE' && types.includes(type))
-  const last = await lastFitting(records, formatter, asked)
+  const last = await (partKindsIn(asked.text).length ? lastFitting : lastWork)(
+    records,
+    formatter,
+    asked,
+  )
   if (!planned?.nextServiceDate && !planned?.nextServiceMileage)
     return { ...last, next: say(texts.noDate) }
   const job = say(jobNames[planned.type])
@@ -291,6 +317,14 @@ const partDue: Answering = async (records, formatter, asked) => {
       })
   return { head: `${plainly(bike)}: ${due}`, facts: [last.head] }
 }
+
+/** Wraps an answer about all that is due: a question may name one part, as in "and the chain?" */
+const orPartDue =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    partKindsIn(asked.text).length || topicsIn(asked.text).has('brakes')
+      ? partDue(records, formatter, asked)
+      : answer(records, formatter, asked)
 
 /** Parts and fluids that are used up by riding. */
 const wearing: PartKind[] = [
@@ -351,11 +385,16 @@ const workOn = (records: RiderRecords, id: string, { say }: Formatter) =>
   [
     ...records
       .maintenanceOf(id)
-      .map((job) => ({ date: job.date, name: say(jobNames[job.type]), job })),
+      .map((job) => ({ date: job.date, name: say(jobNames[job.type]), job, work: job })),
     ...records
       .partsUsed(id)
       .filter(({ maintenanceRecordId }) => !maintenanceRecordId)
-      .map(({ usedAt, sparePart }) => ({ date: usedAt, name: sparePart.name, job: undefined })),
+      .map((use) => ({
+        date: use.usedAt,
+        name: use.sparePart.name,
+        job: undefined,
+        work: workOf(use),
+      })),
   ].toSorted((one, other) => other.date.localeCompare(one.date))
 
 /** The work of a time, or the latest. */
@@ -371,6 +410,9 @@ const workRows = (
     .map(({ date, name }) => [day(date), plainly(name)]),
 ]
 
+/** Somebody else does a service and charges for it. */
+const ofWork: Topic[] = ['service', 'since', 'others', 'fee', 'priced', 'spent', 'charged']
+
 /** The latest work, followed by the last brake service and the last chain adjustment. */
 export const lastWork = orWear((records, formatter, asked) => {
   const { id, text } = asked
@@ -381,27 +423,28 @@ export const lastWork = orWear((records, formatter, asked) => {
   const types = jobsMeant(said)
   const work = workOn(records, id, formatter)
   // a service is more than a part that was fitted
-  const isService = types.length > 0 || said.has('service') || said.has('since')
+  const isService =
+    types.length > 0 || ofWork.some((topic) => saidIn(asked).has(topic) || said.has(topic))
   const at = work.findIndex(({ job }) =>
     isService ? job && (!types.length || types.includes(job.type)) : true,
   )
   const newest = work[at]
   const latest = newest?.job
-  const done = newest && say(texts.lastJob, { job: newest.name, day: day(newest.date) })
-  const known = newest && { bike, part: newest.name, day: day(newest.date) }
+  const doneText = newest ? doneOn(records, newest.work, formatter) : ''
+  const missing = newest ? notNoted(saidIn(asked), newest.work, formatter) : ''
+  const known = newest && { bike, part: newest.name, day: doneText }
   const [before] = newest && !isService ? work.slice(at + 1) : []
   return {
     head: latest
-      ? `${plainly(bike)}: ${done}`
+      ? `${plainly(bike)}: ${say(texts.lastJob, { job: newest.name, day: doneText })}.${missing}`
       : known
-        ? say(texts.fitted, known)
+        ? `${say(texts.fitted, known)}${missing}`
         : say(types.length ? texts.noSuchWork : texts.noWork, { bike }),
     facts: [
       before && say(texts.fittedBefore, { part: before.name, day: day(before.date) }),
       latest?.odometer ? sinceThen(records, id, latest.odometer, formatter) : undefined,
-      latest?.serviceProvider ? plainly(latest.serviceProvider) : undefined,
       latest?.description ? plainly(latest.description) : undefined,
-      ...lastJobs(records, id, formatter).filter((job) => job !== done),
+      ...lastJobs(records, id, formatter, latest?.type),
     ],
     rows: saidIn(asked).has('last') ? [] : workRows(work, formatter, asked.scope?.past),
   }
@@ -418,57 +461,61 @@ const otherJobs = (records: RiderRecords, id: string, formatter: Formatter) =>
       return jobs.length ? formatter.say(texts.jobsDue, known) : []
     })
 
-export const partsAttention = orWear((records, formatter, { id }) => {
-  const { say, distance, list } = formatter
-  const bike = bikeName(records.motorcycle(id))
-  const jobs = dueJobs(records, id, 0, formatter)
-  const oil = records.oilOf(id)
-  return {
-    head: jobs.length
-      ? say(texts.jobsDue, { bike, jobs: list(jobs.map(({ name }) => name)) })
-      : oil
-        ? say(oil.lastDate ? texts.allWellUntil : texts.allWellButOil, {
-            bike,
-            left: distance(oil.leftKm),
-          })
-        : say(texts.allWell, { bike }),
-    facts: [
-      ...jobs.map(({ text }) => text),
-      ...otherJobs(records, id, formatter),
-      ...lastJobs(records, id, formatter),
-      ...partsToBuy(records, id, formatter),
-    ],
-    next: jobs.length ? say(texts.beginWith) : say(texts.planJob, { bike }),
-  }
-})
+export const partsAttention = orWear(
+  orPartDue((records, formatter, { id }) => {
+    const { say, distance, list } = formatter
+    const bike = bikeName(records.motorcycle(id))
+    const jobs = dueJobs(records, id, 0, formatter)
+    const oil = records.oilOf(id)
+    return {
+      head: jobs.length
+        ? say(texts.jobsDue, { bike, jobs: list(jobs.map(({ name }) => name)) })
+        : oil
+          ? say(oil.lastDate ? texts.allWellUntil : texts.allWellButOil, {
+              bike,
+              left: distance(oil.leftKm),
+            })
+          : say(texts.allWell, { bike }),
+      facts: [
+        ...jobs.map(({ text }) => text),
+        ...otherJobs(records, id, formatter),
+        ...lastJobs(records, id, formatter),
+        ...partsToBuy(records, id, formatter),
+      ],
+      next: jobs.length ? say(texts.beginWith) : say(texts.planJob, { bike }),
+    }
+  }),
+)
 
-export const preEventCheck = orWear((records, formatter, { id }) => {
-  const { say, day, list } = formatter
-  const bike = bikeName(records.motorcycle(id))
-  const [event] = records.comingEvents()
-  const jobs = dueJobs(records, id, event ? kmAtEvent(records, event) : 0, formatter)
-  const [last] = records.sessions()
-  const known = {
-    bike,
-    event: event ? eventText(event, formatter) : '',
-    jobs: list(jobs.map(({ name }) => name)),
-  }
-  return {
-    head: event
-      ? say(jobs.length ? texts.dueBefore : texts.noneBefore, known)
-      : say(texts.noEvent, known),
-    facts: [
-      ...jobs.map(({ text }) => text),
-      ...lastJobs(records, id, formatter),
-      ...partsToBuy(records, id, formatter),
-    ],
-    next: jobs.length
-      ? say(texts.beginWith)
-      : last
-        ? say(texts.walkRound, { day: day(last.day) })
-        : say(texts.walkFirst),
-  }
-})
+export const preEventCheck = orWear(
+  orPartDue((records, formatter, { id }) => {
+    const { say, day, list } = formatter
+    const bike = bikeName(records.motorcycle(id))
+    const [event] = records.comingEvents()
+    const jobs = dueJobs(records, id, event ? kmAtEvent(records, event) : 0, formatter)
+    const [last] = records.sessions()
+    const known = {
+      bike,
+      event: event ? eventText(event, formatter) : '',
+      jobs: list(jobs.map(({ name }) => name)),
+    }
+    return {
+      head: event
+        ? say(jobs.length ? texts.dueBefore : texts.noneBefore, known)
+        : say(texts.noEvent, known),
+      facts: [
+        ...jobs.map(({ text }) => text),
+        ...lastJobs(records, id, formatter),
+        ...partsToBuy(records, id, formatter),
+      ],
+      next: jobs.length
+        ? say(texts.beginWith)
+        : last
+          ? say(texts.walkRound, { day: day(last.day) })
+          : say(texts.walkFirst),
+    }
+  }),
+)
 
 const fittedNames = {
   exhaustSystem: { en: 'exhaust', pl: 'wydech', de: 'Auspuff', es: 'escape' },

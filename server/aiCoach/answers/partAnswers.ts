@@ -1,11 +1,20 @@
 import type { MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { SparePart } from '@/contract/spareParts'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import type { Answering } from './answerParts'
+import { type Work, workOf } from './costs'
 import { type Formatter, plainly } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
-import { nuancesIn, partKindNames, rarePartNames, type Topic, topicsIn } from '../questions/topics'
+import {
+  knows,
+  nuancesIn,
+  partKindNames,
+  rarePartNames,
+  type Topic,
+  topicsIn,
+} from '../questions/topics'
 
 const texts = {
   closed: {
@@ -44,7 +53,14 @@ const texts = {
     de: 'Deine Ersatzteilliste hat {count} Einträge.',
     es: 'Tu lista de recambios tiene {count} entradas.',
   },
+  each: {
+    en: '{price} each',
+    pl: '{price} za sztukę',
+    de: '{price} pro Stück',
+    es: '{price} por unidad',
+  },
   part: { en: 'Part', pl: 'Część', de: 'Teil', es: 'Pieza' },
+  place: { en: 'Place', pl: 'Miejsce', de: 'Ort', es: 'Lugar' },
   units: { en: 'Units', pl: 'Sztuki', de: 'Stück', es: 'Unidades' },
   enough: {
     en: 'No spare part is running low.',
@@ -95,56 +111,81 @@ const namesKind = (text: string, kinds: PartKind[]) => {
 
 /** A part with the motorcycle that it fits, unless it fits all. */
 const partName = ({ name, motorcycle }: SparePart) =>
-  plainly(
-    motorcycle
-      ? `${name} (${motorcycle.nickname || `${motorcycle.manufacturer} ${motorcycle.model}`})`
-      : name,
-  )
+  motorcycle
+    ? `${name} (${motorcycle.nickname || `${motorcycle.manufacturer} ${motorcycle.model}`})`
+    : name
 
 const partList = (parts: SparePart[], { list }: Formatter) =>
   list(parts.map((part) => `${partName(part)}: ${part.quantity}`))
+
+/** The same with the place and the price of each. */
+const partDetails = (parts: SparePart[], { list, say, money }: Formatter) =>
+  list(
+    parts.map((part) => {
+      const { location, unitCost, currency } = part
+      const price = unitCost === null ? '' : say(texts.each, { price: money(unitCost, currency) })
+      const known = [location, price].filter(Boolean).join(', ')
+      return `${partName(part)}: ${part.quantity}${known && ` (${known})`}`
+    }),
+  )
+
+/** Words in the names of many parts, which name none of them. */
+const anyPart =
+  /^(engine|motor|moto|spare|part|parts|silnik\w*|czesc\w*|teil|teile|pieza|recambio)$/
+
+/** Whether a question says a word of the name that the rider gave to a part: "lock wire". */
+function isNamed({ name }: SparePart, text: string) {
+  const said = plain(text).split(' ')
+  return plain(name)
+    .split(' ')
+    .some((word) => word.length > 3 && !anyPart.test(word) && !knows(word) && said.includes(word))
+}
 
 /** More parts stand in a table. */
 const mostInline = 3
 
 /** What the spare parts list says of the kinds that a question names, else of all. */
 export const inStock: Answering = (records, formatter, { id, text, scope }) => {
-  const { say, list } = formatter
+  const { say } = formatter
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
   const said = topicsIn(text)
   const asked = partKindsIn(text)
   const isOil = said.has('oil') && !asked.length
   const shelf = records.shelf()
   if (!shelf.length) return { head: say(texts.empty) }
-  const parts = shelf.filter(({ name }) => {
-    if (isOil) return topicsIn(name).has('oil')
-    return isOfKinds(name, asked)
-  })
+  const named = asked.length ? [] : shelf.filter((part) => isNamed(part, text))
+  const parts = named.length
+    ? named
+    : shelf.filter(({ name }) =>
+        isOil ? topicsIn(name).has('oil') && !partKindsIn(name).length : isOfKinds(name, asked),
+      )
   if (!parts.length) return { head: say(texts.none) }
   const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
   const low = missing.length > 0 && say(texts.low, { parts: partList(missing, formatter) })
-  const places = parts.filter(({ location }) => location)
-  if (said.has('where') && places.length)
-    return {
-      head: list(places.map((part) => `${partName(part)}: ${plainly(part.location ?? '')}`)),
-      facts: [say(texts.some, { parts: partList(parts, formatter) })],
-    }
-  if (said.has('shortage') || said.has('pack')) return { head: low || say(texts.enough) }
+  const isOfSome = asked.length > 0 || named.length > 0 || isOil
+  const some = say(texts.some, { parts: partDetails(parts, formatter) })
+  if (said.has('shortage') || (said.has('pack') && !isOfSome))
+    return isOfSome
+      ? { head: low || some, facts: [low && some] }
+      : { head: low || say(texts.enough) }
   const isForOthers =
     scope?.category === 'motorcycle' &&
     parts.every(({ motorcycleId }) => motorcycleId && motorcycleId !== id)
   if (asked.length && isForOthers)
     return {
-      head: `${say(texts.notForThis)} ${say(texts.some, { parts: partList(parts, formatter) })}`,
+      head: `${say(texts.notForThis)} ${some}`,
     }
-  if (parts.length <= mostInline)
-    return { head: say(texts.some, { parts: partList(parts, formatter) }), facts: [low] }
+  if (parts.length <= mostInline) return { head: some, facts: [low] }
   return {
     head: say(texts.all, { count: parts.length }),
     facts: [low],
     rows: [
-      [say(texts.part), say(texts.units)],
-      ...parts.map((part) => [partName(part), String(part.quantity)]),
+      [texts.part, texts.units, texts.place].map((word) => say(word)),
+      ...parts.map((part) => [
+        plainly(partName(part)),
+        String(part.quantity),
+        plainly(part.location ?? '–'),
+      ]),
     ],
   }
 }
@@ -177,7 +218,7 @@ function isAtEnd(name: string, said: ReadonlySet<Topic>) {
   return !isOneEnd(said) || !isOneEnd(of) || said.has('front') === of.has('front')
 }
 
-type Fitting = { part: string; day: string; quantity: number; reason: string | null }
+type Fitting = { part: string; day: string; reason: string | null; work: Work }
 
 /** When parts that a question names were fitted to a motorcycle, the latest first. */
 export const fittingsOf = (
@@ -187,14 +228,15 @@ export const fittingsOf = (
 ): Fitting[] => {
   const said = topicsIn(text)
   const kinds = partKindsIn(text)
+  const jobs = records.maintenanceOf(motorcycleId)
   return records
     .partsUsed(motorcycleId)
     .filter(({ sparePart: { name } }) => isOfKinds(name, kinds) && isAtEnd(name, said))
-    .map(({ sparePart, usedAt, quantity, reason }) => ({
-      part: sparePart.name,
-      day: usedAt,
-      quantity,
-      reason,
+    .map((use) => ({
+      part: use.sparePart.name,
+      day: use.usedAt,
+      reason: use.reason,
+      work: jobs.find(({ id }) => id === use.maintenanceRecordId) ?? workOf(use),
     }))
 }
 

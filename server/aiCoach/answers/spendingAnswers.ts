@@ -1,66 +1,55 @@
 /** What the rider has spent on his motorcycles and tires, and what single things cost. */
 
-import type { MaintenanceRecord, SparePartUsage } from '@/contract/maintenance'
 import { eventFee, eventsToPay } from './calendarAnswers'
+import type { Answering } from './answerParts'
+import {
+  billOf,
+  type Cost,
+  doneOn,
+  isPriced,
+  partCosts,
+  partCurrency,
+  sumText,
+  workCosts,
+} from './costs'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
+import { tiresNamed } from './inventoryAnswers'
 import { bikeName, jobNames } from './motorcycleAnswers'
+import { motorcycleTexts } from './motorcycleTexts'
 import { isOfKinds, jobsMeant, partKindsIn, partKindsOf } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
-import { groupsOf } from './sessionFigures'
+import { tireName } from './tireAnswers'
 import type { Topic } from '../questions/topics'
-
-type Cost = { amount: number; currency?: string }
-
-/** The sum of several costs; each currency by itself, because there is no rate to convert them. */
-function sumText(costs: Cost[], { money, list }: Formatter) {
-  const sums = [...groupsOf(costs, ({ currency }) => currency)].map(([currency, group]) =>
-    money(Math.round(group.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100, currency),
-  )
-  return sums.length ? list(sums) : money(0)
-}
-
-const isPriced = ({ amount }: Cost) => amount > 0
-
-type CurrencyOf = (use: SparePartUsage) => string
-
-/** Parts carry the currency of the shelf; all other costs are in the rider's own. */
-function partCurrency(records: RiderRecords, own: string): CurrencyOf {
-  const currencies = records.partCurrencies()
-  return ({ sparePartId }) => currencies.get(sparePartId ?? '') ?? own
-}
-
-const partCosts = (uses: SparePartUsage[], currencyOf: CurrencyOf): Cost[] =>
-  uses.map((use) => ({ amount: use.cost ?? 0, currency: currencyOf(use) })).filter(isPriced)
-
-/** A mechanic's labour stands in the maintenance record, or with the part if there is none. */
-const workCosts = (jobs: MaintenanceRecord[], uses: SparePartUsage[], currency: string): Cost[] =>
-  [
-    ...jobs.map(({ cost }) => ({ amount: cost ?? 0, currency })),
-    ...uses
-      .filter(({ maintenanceRecordId }) => !maintenanceRecordId)
-      .map(({ serviceCost }) => ({ amount: serviceCost ?? 0, currency })),
-  ].filter(isPriced)
 
 const isIn = ({ past }: Scope, date: string | null) =>
   !past || (!!date && date.slice(0, 10) >= past.from && date.slice(0, 10) <= past.to)
 
-function tireCosts(records: RiderRecords, formatter: Formatter, { past }: Scope) {
-  const { say } = formatter
-  const priced = records
-    .tires()
-    .filter(({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null)
+/** The prices of tires, with their sum if a question names several: "the rain tires". */
+function tireCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, money, list } = formatter
+  const named = tiresNamed(records, scope)
+  const priced = (named.length ? named : records.tires()).filter(
+    ({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null,
+  )
   const costs = priced.map(({ purchasePrice, currency }) => ({
     amount: purchasePrice ?? 0,
     currency,
   }))
+  if (named.length && priced.length) {
+    const prices = priced.map(
+      (tire) => `${plainly(tireName(tire))}: ${money(tire.purchasePrice ?? 0, tire.currency)}`,
+    )
+    const sum = say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
+    return { head: `${list(prices)}.${priced.length > 1 ? ` ${sum}` : ''}` }
+  }
   return {
     head: priced.length
       ? say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
       : say(texts.noTirePrice),
-    facts: [priced.length > 0 && past && say(texts.undated)],
+    facts: [priced.length > 0 && scope.past && say(texts.undated)],
   }
 }
 
@@ -82,6 +71,33 @@ function eventCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
   }
 }
 
+/** Of more tires that a question names, the rider hears nothing. */
+const mostTires = 3
+
+/** Wraps an answer about one tire: a question may name others, as in "how much was the soft one?" */
+export const orNamedTires =
+  (answer: Answering): Answering =>
+  async (records, formatter, asked) => {
+    const { scope, id } = asked
+    const named = scope ? tiresNamed(records, scope) : []
+    const isPrice = (['fee', 'priced', 'spent'] as const).some((topic) => scope?.said.has(topic))
+    if (scope && named.length && isPrice) return tireCosts(records, formatter, scope)
+    if (!named.length || named.some((tire) => tire.id === id))
+      return answer(records, formatter, asked)
+    const [first, ...others] = await Promise.all(
+      named
+        .slice(0, mostTires)
+        .map(async (tire) => answer(records, formatter, { ...asked, id: tire.id })),
+    )
+    return {
+      ...first!,
+      facts: [
+        ...(first!.facts ?? []),
+        ...others.flatMap(({ head, facts = [] }) => [head, facts[0]]),
+      ],
+    }
+  }
+
 const partTopics: Topic[] = ['part', 'stock', 'oil']
 
 export const spending: FigureAnswering = (records, formatter, scope) => {
@@ -90,7 +106,8 @@ export const spending: FigureAnswering = (records, formatter, scope) => {
   if (said.has('tire') || said.has('rainTire')) return tireCosts(records, formatter, scope)
   // "this track day" is one, "track days" are many
   const isOneEvent = category === 'event' && !scope.past
-  if (said.has('event')) return (isOneEvent ? eventFee : eventCosts)(records, formatter, scope)
+  if (said.has('event') || scope.nuances.has('entryFee'))
+    return (isOneEvent ? eventFee : eventCosts)(records, formatter, scope)
   if (!records.sees('maintenance')) return { head: say(texts.closed) }
   const own = units.displayCurrency
   const currencyOf = partCurrency(records, own)
@@ -163,6 +180,7 @@ export const partPrices: FigureAnswering = (records, formatter, scope) => {
   const { say, money, list } = formatter
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
   const kinds = partKindsOf(scope)
+  if (scope.said.has('fuel')) return { head: say(texts.noPartPrice) }
   const priced = records
     .shelf()
     .filter(({ name }) => (kinds.length ? isOfKinds(name, kinds) : isOil(name)))
@@ -190,11 +208,13 @@ export const jobPrices: FigureAnswering = (records, formatter, { said, category,
     if (!job) return []
     const costs = [...partCosts(job.sparePartUsages, currencyOf), ...workCosts([job], [], own)]
     if (!costs.length) return []
+    const bill = billOf(records, job, formatter)
+    const amount = sumText(costs, formatter)
     const text = say(texts.jobPrice, {
       bike: bikeName(bike),
       job: say(jobNames[job.type]),
       day: day(job.date),
-      amount: sumText(costs, formatter),
+      amount: bill === amount ? amount : `${amount} (${bill})`,
     })
     return { text, date: job.date, isMeant: bike.id === related.motorcycle }
   })
@@ -207,7 +227,18 @@ export const jobPrices: FigureAnswering = (records, formatter, { said, category,
   const [first, ...others] = answers
   // what was done to another motorcycle is no answer about this one
   const isOther = category === 'motorcycle' && !priced.some(({ isMeant }) => isMeant)
-  return first && !isOther
-    ? { head: first, facts: others }
-    : { head: say(texts.noJobPrice), facts: answers }
+  if (first && !isOther) return { head: first, facts: others }
+  const unpriced =
+    related.motorcycle &&
+    records
+      .maintenanceOf(related.motorcycle)
+      .find(({ type }) => !types.length || types.includes(type))
+  const done = unpriced && {
+    job: say(jobNames[unpriced.type]),
+    day: doneOn(records, unpriced, formatter),
+  }
+  return {
+    head: say(texts.noJobPrice),
+    facts: [done && say(motorcycleTexts.lastJob, done), ...answers],
+  }
 }

@@ -77,7 +77,7 @@ export const calendarFigures: Figure[] = [
   {
     of: ['event_details', 'events_cost'],
     answer: eventFee,
-    means: ways('fee, priced, fee here, fee weekend, fee next'),
+    means: ways('fee, priced, charged, fee here, fee weekend, fee next'),
     more: beside('event count day when session', places, past, coming),
     home: ['event'],
   },

@@ -12,6 +12,7 @@ export const nothingKnown: Names = {
   isOwn: true,
   things: [],
   places: [],
+  mechanics: new Set(),
   garage: { motorcycle: [], setup: [] },
 }
 

@@ -110,7 +110,7 @@ export const garageFigures: Figure[] = [
     ),
   },
   {
-    of: ['spent_parts'],
+    of: ['spent_parts', 'work_by'],
     answer: jobPrices,
     means: ways(
       'details lastDone, priced lastDone, priced oilChange, priced service, details oilChange, details brakes, details service, spent oilChange, details oil change, details oilChange last',

@@ -61,6 +61,8 @@ export const recognisable: Record<string, Recognised> = {
   stock_low: { ...advice('motorcycle', 'in_stock'), hint: 'shopping list' },
   spent_parts: figure(['motorcycle'], spending),
   bikes_compare: figure(['motorcycle', 'progress', 'track'], bikesCompared),
+  part_lasted: advice('motorcycle', 'part_life'),
+  work_by: advice('motorcycle', 'last_work'),
   since_work: advice('motorcycle', 'work_since'),
 
   setup_values: advice('setup', 'explain_settings'),

@@ -10,6 +10,7 @@ import {
   stockOrWear,
   whatOil,
 } from '../answers/motorcycleAnswers'
+import { partLife } from '../answers/partLifeAnswers'
 import { beside, coming, partKindNames, places, type Topic, ways } from './topics'
 import type { QuestionsOf } from './question'
 
@@ -83,6 +84,18 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
       'when bike part change replace service last front rear brakes braking since others chainSlack lastDone gearing mounted workDone season history amount',
       partKindNames,
     ),
+  },
+  part_life: {
+    of: ['part_lasted'],
+    isFact: true,
+    answer: partLife,
+    text: {
+      en: 'How long did the last brake pads last?',
+      pl: 'Ile wytrzymały poprzednie klocki?',
+      de: 'Wie lange haben die letzten Bremsbeläge gehalten?',
+      es: '¿Cuánto duraron las últimas pastillas?',
+    },
+    means: [],
   },
   work_since: {
     of: ['since_work'],

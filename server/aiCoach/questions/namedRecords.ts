@@ -68,6 +68,16 @@ function thingsOf(records: RiderRecords) {
 
 export type Names = ReturnType<typeof namesOf>
 
+/** The names of those who work on the rider's motorcycles. */
+const mechanicsOf = (records: RiderRecords) =>
+  new Set(
+    records
+      .motorcycles()
+      .flatMap(({ id }) => records.maintenanceOf(id))
+      .flatMap(({ serviceProvider }) => wordsOf(serviceProvider ?? ''))
+      .filter((word) => word.length > 2),
+  )
+
 /** The names that a question from this rider may contain. */
 export const namesOf = (records: RiderRecords) => ({
   isOwn: !records.owner.grant,
@@ -78,6 +88,7 @@ export const namesOf = (records: RiderRecords) => ({
     motorcycle: records.motorcycles().filter(({ isArchived }) => !isArchived),
     setup: records.setups(),
   },
+  mechanics: mechanicsOf(records),
 })
 
 /** Names of towns with tracks in other languages. */
@@ -103,8 +114,14 @@ function placeAt(places: Names['places'], said: string[], at: number) {
   return found?.place
 }
 
+/** Words that stand before a person: "jan" is a month, too. */
+const toPeople = 'did does has by der dem vom von beim hat pan pana panu u'.split(' ')
+
+const isMechanic = (mechanics: Names['mechanics'], word: string, before = '') =>
+  mechanics.has(word) && (!knows(word) || toPeople.includes(before))
+
 /** Separates the names in a question from its other words, which the vocabulary can then look up. */
-export function extractNames({ things, places }: Names, text: string) {
+export function extractNames({ things, places, mechanics }: Names, text: string) {
   const said = wordsOf(text)
   const named: Named = {}
   const allPlaces: Place[] = []
@@ -119,7 +136,7 @@ export function extractNames({ things, places }: Names, text: string) {
     const length = isTwoWords ? 2 : (thing?.words.length ?? 1)
     if (place) allPlaces.push(place)
     else if (thing) named[thing.kind] ??= thing.id
-    else left.push(said[at]!)
+    else left.push(isMechanic(mechanics, said[at]!, said[at - 1]) ? 'mechanic' : said[at]!)
     at += length
   }
   const [place] = allPlaces

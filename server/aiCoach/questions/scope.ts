@@ -229,6 +229,22 @@ function eventMeant(
   return (said.has('nextOne') && events.find((one) => !isBegun(one))) || events[0]
 }
 
+const comparing: Topic[] = ['best', 'fast', 'faster', 'progress', 'compounds', 'tire', 'setup']
+
+/** In a conversation about one of two motorcycles, "what km is the other one at?" means the second. */
+function otherBike(
+  records: RiderRecords,
+  { category, id }: Asked,
+  said: ReadonlySet<Topic>,
+  parsed: ParsedQuestion,
+) {
+  if (category !== 'motorcycle' || comparing.some((topic) => said.has(topic))) return undefined
+  const others = records.motorcycles().filter((bike) => bike.id !== id && !bike.isArchived)
+  return others.length === 1 && nuancesIn(textOf(parsed)).has('otherBike')
+    ? others[0]?.id
+    : undefined
+}
+
 export function scopeOf(
   records: RiderRecords,
   formatter: Formatter,
@@ -236,23 +252,24 @@ export function scopeOf(
   parsed: ParsedQuestion,
 ): Scope {
   const said = topicsOf(parsed)
-  const { place: namedPlace, ...things } = parsed.named
+  const { place: namedPlace, ...named } = parsed.named
+  const other = named.motorcycle ? undefined : otherBike(records, { category, id }, said, parsed)
+  const things = other ? { ...named, motorcycle: other } : named
   const home = homeOf(records, category, id)
   const place = namedPlace ?? home ?? (said.has('here') ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
-  const { past: named, coming } = dateRangesIn(said, parsed.dates, records.today)
+  const { past: days, coming } = dateRangesIn(said, parsed.dates, records.today)
   // "today" is the day of the session that the rider asks about
-  const isOnTrack =
-    named && records.sessions().some(({ day }) => day >= named.from && day <= named.to)
+  const isOnTrack = days && records.sessions().some(({ day }) => day >= days.from && day <= days.to)
   const isItsDay =
     category === 'session' &&
     !isElsewhere &&
     (said.has('today') || (said.has('yesterday') && !isOnTrack))
   const past = isItsDay
     ? undefined
-    : named && said.has('since')
-      ? { ...named, to: records.today }
-      : named
+    : days && said.has('since')
+      ? { ...days, to: records.today }
+      : days
   const meant = { said, place, past, coming, isElsewhere }
   const motorcycleId = things.motorcycle ?? (category === 'motorcycle' ? id : undefined)
   const { there, sessions, latest } = sessionsMeant(records, { category, id }, parsed, meant)

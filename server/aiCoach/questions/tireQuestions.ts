@@ -9,6 +9,7 @@ import {
   tireSince,
   tireUsage,
 } from '../answers/tireAnswers'
+import { orNamedTires } from '../answers/spendingAnswers'
 import { ofTire } from '../answers/tireMeant'
 import { bestPressures } from '../answers/tirePressures'
 import { beside, coming, places, skies, ways } from './topics'
@@ -88,7 +89,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
   tire_sheet: {
     of: ['tire_bought'],
     isFact: true,
-    answer: ofTire(tireSheet, { isFact: true }),
+    answer: orNamedTires(ofTire(tireSheet, { isFact: true })),
     text: {
       en: 'What did this tire cost?',
       pl: 'Ile kosztowała ta opona?',
@@ -120,7 +121,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
   tire_usage: {
     of: ['tire_usage'],
     isFact: true,
-    answer: ofTire(tireUsage, { isFact: true }),
+    answer: orNamedTires(ofTire(tireUsage, { isFact: true })),
     text: {
       en: 'How far has this tire run?',
       pl: 'Ile przejechała ta opona?',

@@ -4,8 +4,8 @@ import type { Texts } from '../../../lib/language'
 export const calendar = {
   fee: {
     en: 'entry, ticket, tickets, price, prices, cost, costs, costing, cost me, costed, pay, paying, paid, payed, entry fee, entry fees, fee, fees, expensive, money, cash, quid, bucks, euro, euros, spend, spent, bill, bills, whats the damage, set me back, sets me back, how much is the event',
-    pl: 'place, zaplace, bilet*, cena, ceny, cene, koszt, koszty, kosztow, kosztuj*, kosztowal*, zaplacil*, oplacon*, oplacil*, placil*, placic, zaplacic, wpisowe, wpisowego, oplat*, wydal*, kasa, kasy, kase, hajs, hajsu, pieniedzy, pieniadze, euro, drogo, drogi, drogie, wydatki, wydatkow, wyniesie, wynosi, wyjdzie, rachunek, rachunku',
-    de: 'eintritt, ticket, tickets, preis, preise, kostet, kosten, kostete, gekostet, kostenpunkt, bezahlt, gezahlt, zahle, zahlen, zahl, bezahlen, nenngeld, startgeld, *gebuhr, *gebuhren, ausgegeben, ausgeben, ausgaben, geld, kohle, teuer, euro, kostet der spass, kostet der ganze spass, kostet das ganze, rechnung, rechnungen',
+    pl: 'wpisowe*, place, zaplace, bilet*, cena, ceny, cene, koszt, koszty, kosztow, kosztuj*, kosztowal*, zaplacil*, oplacon*, oplacil*, placil*, placic, zaplacic, wpisowe, wpisowego, oplat*, wydal*, kasa, kasy, kase, hajs, hajsu, pieniedzy, pieniadze, euro, drogo, drogi, drogie, wydatki, wydatkow, wyniesie, wynosi, wyjdzie, rachunek, rachunku',
+    de: 'startgeld*, nenngeld*, startgebuhr*, eintritt, ticket, tickets, preis, preise, kostet, kosten, kostete, gekostet, kostenpunkt, bezahlt, gezahlt, zahle, zahlen, zahl, bezahlen, nenngeld, startgeld, *gebuhr, *gebuhren, ausgegeben, ausgeben, ausgaben, geld, kohle, teuer, euro, kostet der spass, kostet der ganze spass, kostet das ganze, rechnung, rechnungen',
     es: 'precio, precios, cuesta, cuestan, costo, costaron, costado, coste, costes, pague, pagado, pagada, pago, pagar, inscripcion, inscripciones, gaste, gastado, gasto, gastos, dinero, pasta, caro, cara, euro, euros, factura, facturas',
   },
   organizer: {

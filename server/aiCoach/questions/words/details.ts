@@ -14,6 +14,37 @@ export const details = {
     de: 'heizzyklen, warmezyklen, temperaturzyklen, aufgeheizt, heatcycles, aufgewarmt',
     es: 'calentones, ciclos termicos, ciclos de calor, ciclos de temperatura, calentad*',
   },
+  softCompound: {
+    en: 'soft, softs',
+    pl: 'soft, softy, softa, miekk*',
+    de: 'soft, softs, weiche, weichen, weicher',
+    es: 'soft, blando, blanda, blandos, blandas',
+  },
+  mediumCompound: {
+    en: 'medium, mediums',
+    pl: 'medium, mediumy, sredni*',
+    de: 'medium, mediums, mittlere, mittleren',
+    es: 'medium, medio, medios',
+  },
+  hardCompound: {
+    en: 'hard, hards, hard compound',
+    pl: 'hard, hardy, tward*',
+    de: 'hard, hards, harte, harten, harter',
+    es: 'hard, duro, dura, duros, duras',
+  },
+  /** What the organiser gets, not what else a track day costs. */
+  entryFee: {
+    en: 'entry fee*, entries, entry',
+    pl: 'wpisow*',
+    de: 'startgeld*, nenngeld*, startgebuhr*',
+    es: 'inscripcion*',
+  },
+  otherBike: {
+    en: 'other one, other bike, other motorcycle, other motorbike, my other, second bike',
+    pl: 'ten drugi, tego drugiego, tym drugim, drugi motocykl, drugiego motocykla, drugim motocyklu, drugi moto, druga maszyna, drugi sprzet',
+    de: 'hat die andere, hat das andere, bei der anderen, von der anderen, mit der anderen, andere maschine, anderen maschine, andere motorrad, anderen motorrad, andere mopped, anderen mopped, andere moped, zweite motorrad, zweitmotorrad',
+    es: 'tiene la otra, lleva la otra, esta la otra, marca la otra, y la otra, otra moto, segunda moto',
+  },
   isPaid: {
     en: 'did i pay already, did i pay yet, did i pay for it already, pay for it yet, pay for this yet, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, is this paid, paid it, paid for it already',
     pl: 'zaplacone, oplacone, zaplacony, oplacony, zaplacilem juz, juz zaplacilem, zaplacilam juz, juz zaplacilam, czy zaplacilem, czy zaplacilam',

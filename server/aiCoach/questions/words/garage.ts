@@ -44,12 +44,19 @@ export const picking = {
     de: 'beide rader, beiden radern, beide reifen, beide enden, vorne und hinten, vorn und hinten, vorne wie hinten',
     es: 'las dos ruedas, ambas ruedas, los dos neumaticos, delante y detras, delantera y trasera, alante y atras',
   },
+  /** What somebody took for his work. */
+  charged: {
+    en: 'charge for, charge me, charged me, charged for, he charge, they charge, sting me, stung me',
+    pl: 'skasowal*, policzyl*, wzial, wzieli',
+    de: 'verlangt, verlangte, genommen, kassiert, abgeknopft, berechnet',
+    es: 'cobro, cobraron, cobrado, clavo, clavaron, soplo',
+  },
   /** How words sound and are typed in a hurry. */
   spoken: {
-    en: 'wats, whatz, a litre, litre, liter, how stiff, keep, kept, stash*, jus, for more grip, for grip, more grip, wanna know, kinda, sorta, needa, dunno, reckon, innit, abit, alot, wich, whats the story with',
-    pl: 'obie, oba, litr, litra, zbliza sie, zblizaja sie, zbliza, leza, lezy, schowal*, dalbym, dalabym, wrzuce, wrzucic, narazie, wogole, wkoncu, napewno, poprostu, jakos, cos tam, no wlasnie, teraz to, tera, jesz',
+    en: 'wats, whatz, litre, liter, how stiff, keep, kept, stash*, jus, for more grip, for grip, more grip, wanna know, kinda, sorta, needa, dunno, reckon, innit, abit, alot, wich, whats the story with',
+    pl: 'obie, oba, zbliza sie, zblizaja sie, zbliza, leza, lezy, schowal*, dalbym, dalabym, wrzuce, wrzucic, narazie, wogole, wkoncu, napewno, poprostu, jakos, cos tam, no wlasnie, teraz to, tera, jesz',
     de: 'beide, beiden, stehen, worin, liter, kamen, kam, bewegt, jetz, furn, nich, dies, aufm, aufn, ausm, nochn, inner, schomma, nochmal, eigentlich noch, nomma, aufer, fuers, grade so, isn, hamma, hammer, hamm',
-    es: 'las dos, los dos, litro, el litro, se acerca, se acercan, cambiaron, se cambio, se cambiaron, guarde, guardados, guardadas, ahorita, weno, toca saber, oye pues, xfa, porfi, tio que, aki, toy, tamos, pos',
+    es: 'las dos, los dos, se acerca, se acercan, cambiaron, se cambio, se cambiaron, guarde, guardados, guardadas, ahorita, weno, toca saber, oye pues, xfa, porfi, tio que, aki, toy, tamos, pos',
   },
 } satisfies Record<string, Texts>
 
@@ -82,10 +89,10 @@ export const garage = {
     es: 'juegos, juegos de, juego de, juegos completos, pares de',
   },
   retired: {
-    en: 'retired, binned, scrapped, thrown away',
-    pl: 'odstawion*, wycofan*, wyrzucon*, zezlomowan*',
-    de: 'ausgemustert*, ausrangiert*, aussortiert*, entsorgt*',
-    es: 'retirad*, desechad*, descartad*',
+    en: 'retire, retired her, retired it, retired, binned, scrapped, thrown away',
+    pl: 'emerytur*, odstawion*, wycofan*, wyrzucon*, zezlomowan*',
+    de: 'in rente, in pension, ausgemustert*, ausrangiert*, aussortiert*, entsorgt*',
+    es: 'jubil*, retirad*, desechad*, descartad*',
   },
   bought: {
     en: 'buy, bought, purchase*, did i buy, did i get it, date of purchase, how old, age',
@@ -102,12 +109,12 @@ export const garage = {
   spent: {
     en: 'spend, spent, did i spend, have i spent, spending, splashed, blew, blown, money, bill, bills, expenses, cost me in total, set me back',
     pl: 'wlozylem, wlozyl*, wpakowal*, wydalem, wydalam, wydal*, wydat*, wydaje, poszlo kasy, kasa, kasy, kase, pieniedzy, pieniadze, hajsu, hajs, siana, rachunk*',
-    de: 'ausgegeben, ausgabe, ausgaben, ausgeb*, geld, kohle, verballert, verbraten, reingesteckt, geflossen, reingeflossen, rechnung*, geld steckt, steckt in, hab ich reingesteckt',
-    es: 'llevo gastado, gastado en, cuanto gaste, gaste en, me gaste, he gastado, gasto, gastos, gastando, dinero, pasta, llevo metido, llevo metida, dejado en, factura*',
+    de: 'rausgehau*, abgedruckt, draufgegangen, ausgegeben, ausgabe, ausgaben, ausgeb*, geld, kohle, verballert, verbraten, reingesteckt, geflossen, reingeflossen, rechnung*, geld steckt, steckt in, hab ich reingesteckt',
+    es: 'se me ha ido en, he soltado, llevo gastado, gastado en, cuanto gaste, gaste en, me gaste, he gastado, gasto, gastos, gastando, dinero, pasta, llevo metido, llevo metida, dejado en, factura*',
   },
   brakes: {
     en: 'brakes, brake service, brakes serviced, front brakes, rear brakes',
-    pl: 'hamulce, hamulcow, serwis hamulcow, serwis hamulca',
+    pl: 'heble, hebli, heblach, hamulce, hamulcow, serwis hamulcow, serwis hamulca',
     de: 'bremsen, bremsenservice, bremsenwartung, bremsservice',
     es: 'frenos, servicio de frenos, revision de frenos',
   },
@@ -172,7 +179,7 @@ export const garage = {
     en: 'how much was, how much were, how much is a, how much is oil, how much are, how much did i pay, what did i pay, worth',
     pl: 'po ile, ile dalem, ile dalam, ile placilem, ile placilam, ile warte, ile warta, za ile kupil*',
     de: 'wie teuer, was war der preis, was zahle ich, was wert, wieviel wert, wie viel wert',
-    es: 'ha costado, han costado, costado, a cuanto, cuanto vale, cuanto valen, cuanto valio, cuanto pague, cuanto me costo, cuanto costaron',
+    es: 'a cuanto me salio, a cuanto salio, a cuanto me salieron, a cuanto salieron, a como me salio, ha costado, han costado, costado, a cuanto, cuanto vale, cuanto valen, cuanto valio, cuanto pague, cuanto me costo, cuanto costaron',
   },
   preload: {
     en: 'preload, pre load, preloaded, spring preload',

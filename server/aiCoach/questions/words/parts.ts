@@ -5,7 +5,7 @@ export const partKinds = {
   brakePads: {
     en: 'pad, pads, brake pad, brake pads',
     pl: 'klocki, klockow, klocka, klocek, klockami, klocki hamulcow*, klockow hamulcow*',
-    de: 'klotze, klotzen, bremsklotz*, belag, belage, belagen, bremsbelag*',
+    de: 'ersatzbelag*, ersatzklotze, klotze, klotzen, bremsklotz*, belag, belage, belagen, bremsbelag*',
     es: 'pastilla, pastillas, pastillas de freno',
   },
   brakeDisc: {
@@ -29,20 +29,20 @@ export const partKinds = {
   chain: {
     en: 'chain, chains',
     pl: 'lancuch, lancucha, lancuchy, lancuchow',
-    de: 'kettenwechsel, kette, ketten',
+    de: 'kettenwechsel, ersatzkette, ersatzketten, kette, ketten',
     es: 'cadena, cadenas',
   },
   sprocket: {
     en: 'sprocket, sprockets, front sprocket, rear sprocket',
     pl: 'zebatka, zebatki, zebatke, zebatek',
-    de: 'ritzel, kettenrad, kettenrader',
+    de: 'ritzel, ersatzritzel, kettenrad, kettenrader',
     es: 'pinon, pinones, corona, coronas',
   },
   /** Of any kind. */
   filter: {
     en: 'filter, filters, oil filter*, air filter*',
     pl: 'filtr, filtry, filtra, filtru, filtrow, filtr oleju, filtry oleju, filtrow oleju, filtr powietrza',
-    de: 'filterwechsel, olfilterwechsel, filter, olfilter, luftfilter',
+    de: 'filterwechsel, ersatzfilter, olfilterwechsel, filter, olfilter, luftfilter',
     es: 'filtro, filtros, filtro de aceite, filtros de aceite, filtro de aire',
   },
   oilFilter: {
@@ -60,10 +60,15 @@ export const partKinds = {
   plug: {
     en: 'spark plug, spark plugs, plugs',
     pl: 'swieca, swiece, swiec, swiece zaplonowe',
-    de: 'zundkerze, zundkerzen, kerzen',
+    de: 'ersatzkerze, ersatzkerzen, zundkerze, zundkerzen, kerzen',
     es: 'bujia, bujias',
   },
-  battery: { en: 'battery', pl: 'akumulator*', de: 'batterie, batterien', es: 'bateria, baterias' },
+  battery: {
+    en: 'battery',
+    pl: 'akumulator*',
+    de: 'ersatzbatterie, batterie, batterien',
+    es: 'bateria, baterias',
+  },
   coolant: { en: 'coolant', pl: 'plyn chlodniczy', de: 'kuhlmittel', es: 'refrigerante' },
   crashProtector: {
     en: 'crash protector*, crash bung*, frame slider*, crash pads, bobbins, stand bobbins',
@@ -82,10 +87,10 @@ export const partKinds = {
 /** What is asked of the spare parts list. */
 export const stock = {
   stock: {
-    en: 'spare, spares, spare part, spare parts, in stock, stock, on the shelf, on my shelf, shelf, inventory, parts list',
-    pl: 'zapas, zapasie, zapasowe, zapasowy, zapasowa, zapasowych, czesci zamienne, czesci zamiennych, na stanie, na polce, magazyn, magazynie',
-    de: 'ersatz, ersatzteil, ersatzteile, ersatzteilen, auf lager, lager, vorrat, vorratig, im regal, bestand',
-    es: 'repuesto, repuestos, de repuesto, recambio, recambios, de recambio, en stock, stock, almacen, existencias, inventario',
+    en: 'another set, spare set, spare, spares, spare part, spare parts, in stock, stock, on the shelf, on my shelf, shelf, inventory, parts list',
+    pl: 'jeszcze jeden komplet, drugi komplet, zapas, zapasie, zapasowe, zapasowy, zapasowa, zapasowych, czesci zamienne, czesci zamiennych, na stanie, na polce, magazyn, magazynie',
+    de: 'noch einen satz, noch ein satz, zweiten satz, ersatz, ersatzteil, ersatzteile, ersatzteilen, auf lager, lager, vorrat, vorratig, im regal, bestand',
+    es: 'otro juego, segundo juego, repuesto, repuestos, de repuesto, recambio, recambios, de recambio, en stock, stock, almacen, existencias, inventario',
   },
   shortage: {
     en: 'low on, running low, running out, run out of, ran out of, out of stock, shopping list, to buy, to order, restock, order anything, buy anything, need to order, need to buy, stock up, short of',

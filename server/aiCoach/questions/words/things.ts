@@ -210,10 +210,10 @@ export const things = {
     es: 'manejo, comportamiento, diagnost*, problema de manejo',
   },
   oil: {
-    en: 'lubricant, oil, engine oil, motor oil, lube',
-    pl: 'smar*, olej, oleju, olejem, oleje, olej silnikowy',
-    de: 'schmier*, ol, oel, ols, motorol, motorenol',
-    es: 'lubricante, aceite, aceites, aceite de motor',
+    en: 'a litre, the litre, per litre, a liter, per liter, lubricant, oil, engine oil, motor oil, lube',
+    pl: 'za litr, litr, litra, smar*, olej, oleju, olejem, oleje, olej silnikowy',
+    de: 'der liter, pro liter, den liter, literpreis, schmier*, ol, oel, ols, motorol, motorenol',
+    es: 'el litro, por litro, litro, lubricante, aceite, aceites, aceite de motor',
   },
   oilChange: {
     en: 'oil change interval, oil interval, oil service, oil swap, oil change, oil changed, change the oil, change oil, changed the oil, changed oil, oil changes',
