@@ -204,7 +204,8 @@ export async function replyTo(
 
   // what a remark says of days belongs to it: "crashed yesterday, what was my time here?"
   const hasOwnDays = isDanger || category === 'session' || category === 'event'
-  const { motorcycle, setup } = scope.related
+  const page = scopeOf(records, formatter, question, { ...now, words: [], named: {} })
+  const { motorcycle, setup } = page.related
   const reading = { known, read, category, hasOwnDays, present: { motorcycle, setup } }
   const classified = await classifiedQuestions(reading, text, conversation)
   await setImmediate()

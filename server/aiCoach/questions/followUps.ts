@@ -57,17 +57,23 @@ function namesThing({ words }: ParsedQuestion, parts: ReadonlySet<Part>) {
  */
 type Following = 'reference' | 'needed' | 'possible' | 'otherwise' | 'there'
 
-/** "And when was it?" asks for the day of what the previous answer told. */
-const asksWhenOnly = ({ words }: ParsedQuestion) =>
-  words.some(({ topics }) => topics.includes('when')) &&
-  words.every(({ topics }) => topics.includes('when') || topics.includes('filler'))
+/** "And when was it?" and "where is it?" ask for more of what the previous answer told. */
+const asksWhenOrWhere = ({ words }: ParsedQuestion) => {
+  const isOnly = (topic: Topic, isBeside: (topics: Topic[]) => boolean) =>
+    words.some(({ topics }) => topics.includes(topic)) &&
+    words.every(({ topics }) => topics.includes(topic) || isBeside(topics))
+  return (
+    isOnly('when', (topics) => topics.includes('filler')) ||
+    isOnly('where', (topics) => !partsOf(topics).length)
+  )
+}
 
 /** Returns undefined if a message is a complete question by itself. */
 export function followingOf(text: string, now: ParsedQuestion): Following | undefined {
   const said = ` ${plain(text.slice(0, 200))} `
   const includes = (phrase: string) => said.includes(` ${phrase} `)
   const parts = partsSaid(now)
-  if (references.some(includes) || asksWhenOnly(now)) return 'reference'
+  if (references.some(includes) || asksWhenOrWhere(now)) return 'reference'
   if (thatDay.some(includes)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
@@ -264,6 +270,6 @@ export function completed(reading: Reading, text: string, before: string[]): Com
     readings: same ? [same] : [first, ...others],
     subject,
     following,
-    isSame: !!same || onlyRestricts(now) || asksWhenOnly(now),
+    isSame: !!same || onlyRestricts(now) || asksWhenOrWhere(now),
   }
 }
