@@ -17,6 +17,8 @@ import { isGoingOn, questionsIn } from './dangers/danger'
 import { presentable } from './modelAnswer'
 import { namesOf, extractNames } from './questions/namedRecords'
 import { questions } from './questions/questions'
+import { sameOfCorner, spellCorners } from './questions/cornerQuestions'
+import { homeOf } from './questions/scope'
 import { kindOf, preparedQuestion, type Reply, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './answers/sessionFigures'
@@ -42,6 +44,22 @@ const withCorners = (question: CoachQuestion) => ({
   ...question,
   corners: question.corners.length ? question.corners : [...new Set(cornersIn(question.text))],
 })
+
+/**
+ * What a question asks, with the corners that it names in any way: "and 14?" asks the same as a
+ * question before it.
+ */
+function aboutCorners(records: RiderRecords, question: CoachQuestion, before: string[]) {
+  const track = homeOf(records, question.category, question.id)
+  const notes = track?.id ? records.cornerNotes(track.id) : []
+  const same = sameOfCorner(question.text, before, notes)
+  return same
+    ? { asks: { ...question, text: same.text, corners: same.corners }, heard: same.before }
+    : {
+        asks: withCorners({ ...question, text: spellCorners(question.text, notes) }),
+        heard: before,
+      }
+}
 
 type ComputedAnswer = {
   answer: Answer
@@ -81,14 +99,17 @@ async function computedAnswer(
     : formatterFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
   const now = prepared ? undefined : dangerTold(question)
   // a figure that the same message asks for comes after the warning
-  const asks = now ? { ...question, text: questionsIn(question.text) } : question
+  const said = now ? { ...asked, text: questionsIn(asked.text) } : asked
   const past = await dangersBefore(question, before)
-  if (now && !asks.text) {
+  if (now && !said.text) {
     const told = isNewDanger(question, past.danger) ? now : (past.danger ?? now)
     return { answer: warning(told, formatter), kind: 'danger', formatter }
   }
   await setImmediate() // lets the event loop serve other requests
 
+  const { asks, heard } = prepared
+    ? { asks: question, heard: before }
+    : aboutCorners(records, said, before)
   const {
     answer: answering,
     kind,
@@ -100,17 +121,21 @@ async function computedAnswer(
         kind: kindOf(question.category, prepared),
         answer: () => prepared.answer(records, formatter, question),
       }
-    : await replyTo(records, formatter, asks, { before, ended: past.ended, isDanger: !!now })
+    : await replyTo(records, formatter, asks, {
+        before: heard,
+        ended: past.ended,
+        isDanger: !!now,
+      })
   const told =
     (isNewDanger(question, past.danger) || !past.danger ? now : undefined) ??
     past.danger ??
-    (goesOn ? past.asked : undefined)
+    (goesOn || heard !== before ? past.asked : undefined)
   // a defect of the motorcycle doesn't keep the rider from training
   const earlier = !now && kind === 'training' && told?.things ? undefined : told
   const goesRiding = isGoingOn(question.text)
   const looksBack = kind === 'figure' || kind === 'review'
   const isSilent = goesRiding || !looksBack || isUnsure
-  if (earlier && (isSilent || forbidsFigure(earlier, question)))
+  if (earlier && (isSilent || forbidsFigure(earlier, asks)))
     return { answer: warning(earlier, formatter, !now && goesRiding), kind: 'danger', formatter }
   const computed = await answering()
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: computed.head }, formatter))

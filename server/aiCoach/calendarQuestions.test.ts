@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest'
+import { standardProfile } from '@/contract/raceReady'
 import { askCoach, seasonToAsk } from '@/test/season'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
@@ -10,6 +11,8 @@ beforeAll(async () => {
     organizer: 'Early Apex Days',
     info: 'Paddock opens at 7:00.\nPit box 14, noise limit 98 dB',
   })
+  const permanentNotes = 'never running due to knee'
+  await rider.put('/race-ready/profile', { ...standardProfile, permanentNotes })
 })
 
 /** The first line of the answer to the last of several messages. */
@@ -50,6 +53,12 @@ test.each<[Parameters<typeof headOf>[0], string[], RegExp]>([
   ['event', ['wie laut darf ich sein, gibts ein db limit'], /„noise limit 98 dB“/],
   ['event', ['a que hora acaba'], /la hora de fin no está anotada/],
   ['progress', ['what did my trackdays cost this year'], /^\*\*2026: 345\.50 EUR for 2 events/],
+  ['event', ['o ktorej otwieraja padok', 'a ile mnie to wyszlo'], /26 wrz 2026: 180,50 EUR/],
+  ['past', ['what date was this one again'], /^\*\*Brno, 22 Aug 2026/],
+  ['event', ['bin ich da fix angemeldet oder nur interessiert'], /^\*\*Ja, es ist gebucht/],
+  ['event', ['esta ya la he pagado?'], /reservado\. No está anotado si ya has pagado/],
+  // what is usual is no forecast
+  ['event', ['will it rain'], /I have no forecast\. Usual/],
   // the weather of the days that are named, not of the event
   ['event', ['will it rain on friday'], /^\*\*Brno, 25 Sept 2026: .*°C/],
   ['event', ['wie wird das wetter nächste woche'], /21\.09\.2026 – 27\.09\.2026/],
@@ -59,6 +68,8 @@ test.each<[Parameters<typeof headOf>[0], string[], RegExp]>([
   ['training', ['was kann ich fürs kurvenfahren üben'], /^\*\*Fürs Kurvenfahren/],
   ['training', ['krieg immer armpump nach 10 min was hilft'], /^\*\*Gegen Arm Pump/],
   ['training', ['kiedy ostatnio cwiczylem'], /nie ma jeszcze odhaczonych/],
+  ['training', ['can i go for a jog'], /^\*\*No running: your training preferences/],
+  ['training', ['czemu nie dostaje przysiadow'], /^\*\*Odpada ciężki przysiad/],
 ])('%s, %j is answered with %s', async (asked, messages, answer) =>
   expect(await headOf(asked, messages)).toMatch(answer),
 )

@@ -14,16 +14,20 @@ const wanted =
   /\b(strong\w*|strength\w*|improve|focus|work on|more|wzmocn\w*|silniejsz\w*|wiecej|skup\w*|stark\w*|kraft\w*|mehr|fokus|fortalec\w*|fuerza|mejorar|mas)\b/
 
 const kindWords: Record<ExcludedExercise, RegExp> = {
-  running: /\b(run|running|jog\w*|bieg\w*|lauf\w*|joggen|corr\w*|carrera)\b/,
+  running:
+    /\b(run|running|jog\w*|(po)?bieg\w*|przebiezk\w*|lauf\w*|joggen|corr\w*|carrera|trot\w*|footing)\b/,
   heavy_squats: /\b(squats?|przysiad\w*|kniebeug\w*|sentadill\w*)\b/,
   overhead_pressing: /\b(overhead|press\w*|nad glow\w*|uberkopf\w*|press)\b/,
-  swimming: /\b(swim\w*|plywa\w*|basen\w*|schwimm\w*|nad\w*|natacion|piscina)\b/,
+  swimming: /\b(swim\w*|plywa\w*|basen\w*|schwimm\w*|nad(ar|o|ando)|natacion|piscina)\b/,
   high_impact: /\b(jump\w*|impact|skok\w*|skaka\w*|spring\w*|sprung\w*|salt\w*|burpees?)\b/,
   pull_ups: /\b(pull ?ups?|podciag\w*|klimmz\w*|dominad\w*)\b/,
 }
 
 const kindsIn = <Name extends string>(words: Record<Name, RegExp>, text: string) =>
   (Object.keys(words) as Name[]).filter((name) => words[name].test(text)) // typed as string[]
+
+/** The kinds of exercise that a text names. */
+export const exercisesIn = (text: string) => kindsIn(kindWords, plain(text))
 
 /**
  * The kinds of exercise and the parts of the body that a rider's notes exclude. "never running due

@@ -5,8 +5,8 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
-import type { TimedSession } from './sessionFigures'
-import { plainly, type Formatter } from '../formatter'
+import { lastCorner, type TimedSession } from './sessionFigures'
+import { capitalized, plainly, type Formatter } from '../formatter'
 import { type Topic, topicsIn } from '../questions/topics'
 
 /** What an answer needs to know about the question. */
@@ -83,6 +83,12 @@ const texts = {
   entry: { en: 'entry {text}', pl: 'wejście {text}', de: 'Einlenken {text}', es: 'entrada {text}' },
   apex: { en: 'apex {text}', pl: 'apex {text}', de: 'Scheitel {text}', es: 'vértice {text}' },
   exit: { en: 'exit {text}', pl: 'wyjście {text}', de: 'Ausgang {text}', es: 'salida {text}' },
+  lastCorner: {
+    en: 'the last corner',
+    pl: 'ostatni zakręt',
+    de: 'die letzte Kurve',
+    es: 'la última curva',
+  },
   noNote: {
     en: 'you have no note on this corner yet',
     pl: 'nie masz jeszcze notatki o tym zakręcie',
@@ -115,9 +121,13 @@ export const weatherWord = ({ isWet }: Pick<Session, 'isWet'>, { say }: Pick<For
 export const cornerName = ({ cornerNumber, cornerName: name }: CornerNote) =>
   name ? `T${cornerNumber} ${name}` : `T${cornerNumber}`
 
+export const cornerLabel = (number: number, { say }: Formatter) =>
+  number === lastCorner ? say(texts.lastCorner) : `T${number}`
+
 /** The rider's note on a corner in one line. */
-export function cornerText(note: CornerNote | undefined, number: number, { say }: Formatter) {
-  if (!note) return `**T${number}**: ${say(texts.noNote)}`
+export function cornerText(note: CornerNote | undefined, number: number, formatter: Formatter) {
+  const { say } = formatter
+  if (!note) return `**${capitalized(cornerLabel(number, formatter))}**: ${say(texts.noNote)}`
   const parts = [
     plainly(note.notes ?? ''),
     note.brakeMarker && say(texts.braking, { text: note.brakeMarker }),

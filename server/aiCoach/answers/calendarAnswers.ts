@@ -79,8 +79,8 @@ const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
 
 /** Whether an event is paid no record tells, only whether it is booked. */
 const paymentOf = ofEvent((records, formatter, event) => {
-  const isOpen = event.status !== 'booked' && !isOver(event, records.today)
-  const text = isOpen ? texts.notBooked : texts.noPayment
+  const open = isOver(event, records.today) ? texts.noPayment : texts.notBooked
+  const text = event.status === 'booked' ? texts.bookedOnly : open
   return {
     head: formatter.say(text, { event: eventText(event, formatter) }),
     facts: [priceOf(event, formatter).head],
@@ -271,7 +271,17 @@ const bookingOf = ofEvent((_, formatter, event) => ({
   head: formatter.say(event.status === 'booked' ? texts.isBooked : texts.isConsidered, {
     event: [event.track?.name, daysText(event, formatter)].filter(Boolean).join(', '),
   }),
+  facts: [
+    event.price !== null &&
+      formatter.say(eventTexts.price, { price: formatter.money(event.price) }),
+  ],
 }))
+
+/** Whether an event is booked or paid. */
+export const eventStatus: FigureAnswering = (records, formatter, scope) =>
+  scope.nuances.has('isPaid') || scope.said.has('fee')
+    ? paymentOf(records, formatter, scope)
+    : bookingOf(records, formatter, scope)
 
 /** The events that the rider has booked, and those that he only considers. */
 export const lineup: FigureAnswering = (records, formatter, scope) => {
@@ -343,7 +353,7 @@ export const nextSession: FigureAnswering = (records, formatter, scope) => {
     .find((one) => one.id !== event.id && !daysUntil(one, records.today))
   if (isOver(event, records.today)) {
     const over = say(eventTexts.over, { event: eventText(event, formatter) })
-    return said.has('next') && next
+    return said.has('next') && !nuances.has('wasThen') && next
       ? { head: next, facts: [running && daysLeft(running, records, formatter), ...later] }
       : { head: [over, next].filter(Boolean).join(' '), facts: later.slice(0, mostLater) }
   }

@@ -116,11 +116,17 @@ export const calendarTexts = {
     de: '{event}: Ob du schon bezahlt hast, ist nicht eingetragen.',
     es: '{event}: no está anotado si ya has pagado.',
   },
+  bookedOnly: {
+    en: '{event}: booked. Whether you have paid is not recorded.',
+    pl: '{event}: zarezerwowane. Nie zapisano, czy jest zapłacone.',
+    de: '{event}: gebucht. Ob du schon bezahlt hast, ist nicht eingetragen.',
+    es: '{event}: reservado. No está anotado si ya has pagado.',
+  },
   notBooked: {
-    en: '{event}: whether you have paid is not recorded, and you have not booked it.',
-    pl: '{event}: nie zapisano, czy jest zapłacone, a rezerwacji nie ma.',
-    de: '{event}: Ob bezahlt ist, ist nicht eingetragen, und gebucht hast du es nicht.',
-    es: '{event}: no está anotado si has pagado, y no lo has reservado.',
+    en: '{event}: not booked, only marked as interesting. Whether you have paid is not recorded.',
+    pl: '{event}: nie zarezerwowane, tylko oznaczone jako interesujące. Nie zapisano, czy jest zapłacone.',
+    de: '{event}: nicht gebucht, nur als interessant markiert. Ob bezahlt ist, ist nicht eingetragen.',
+    es: '{event}: no reservado, solo marcado como interesante. No está anotado si has pagado.',
   },
   lastOfAll: {
     en: '{event}: no event after it is in your calendar.',
@@ -216,10 +222,10 @@ export const calendarTexts = {
     es: '{where}, {when}: {air}, {rain} ({percent} %).',
   },
   usualSky: {
-    en: '{where}, {when}: usually {air}, {rain} ({percent} %).',
-    pl: '{where}, {when}: zwykle {air}, {rain} ({percent} %).',
-    de: '{where}, {when}: gewöhnlich {air}, {rain} ({percent} %).',
-    es: '{where}, {when}: normalmente {air}, {rain} ({percent} %).',
+    en: '{where}, {when}: I have no forecast. Usual at this time of the year: {air}, chance of rain {percent} %.',
+    pl: '{where}, {when}: nie mam prognozy. Zwykle o tej porze roku: {air}, szansa na deszcz {percent} %.',
+    de: '{where}, {when}: Ich habe keine Vorhersage. Üblich um diese Jahreszeit: {air}, Regenrisiko {percent} %.',
+    es: '{where}, {when}: no tengo previsión. Lo habitual en esta época: {air}, probabilidad de lluvia {percent} %.',
   },
   rainLikely: {
     en: 'rain is likely',
@@ -238,12 +244,6 @@ export const calendarTexts = {
     pl: 'deszcz jest mało prawdopodobny',
     de: 'Regen ist unwahrscheinlich',
     es: 'es poco probable que llueva',
-  },
-  seasonal: {
-    en: 'This is what is usual there at this time of the year: I have no forecast for it',
-    pl: 'Tak zwykle jest tam o tej porze roku: nie mam na to prognozy',
-    de: 'So ist es dort um diese Jahreszeit üblich: Eine Vorhersage dafür habe ich nicht',
-    es: 'Es lo habitual allí en esta época: no tengo previsión para ello',
   },
   forecast: {
     en: 'From the weather forecast, for the riding hours',

@@ -10,7 +10,7 @@ import { capitalized, type Formatter } from '../formatter'
 import { eventText } from './motorcycleAnswers'
 import { practiceTexts as texts } from './practiceTexts'
 import type { RiderRecords } from '../riderRecords'
-import { topicsIn, weekdayNames } from '../questions/topics'
+import { nuancesIn, topicsIn, weekdayNames } from '../questions/topics'
 import { cornerFacts } from './trackAnswers'
 import { fromPlan, nextExercise, phaseHead, phases, suitedFacts } from './trainingAnswers'
 import { dateRangeText } from '../questions/scope'
@@ -41,9 +41,13 @@ export const dayPlan: Answering = (records, formatter, { text }) => {
   if (day.isRestDay)
     return { head: say(texts.restDay, { day: name }), facts: [phase], next: upcoming }
   const open = day.exercises.filter(({ completed, skipped }) => !completed && !skipped)
+  const exercises = say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) })
+  const isForTime = nuancesIn(text).has('takesTime')
+  const minutes = day.exercises.reduce((sum, { duration }) => sum + (duration ?? 0), 0)
   return {
-    head: say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) }),
+    head: isForTime ? say(texts.takes, { day: name, minutes }) : exercises,
     facts: [
+      isForTime && exercises,
       open.length === 0 && say(texts.allDone),
       open.length > 0 &&
         open.length < day.exercises.length &&

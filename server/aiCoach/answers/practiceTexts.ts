@@ -7,6 +7,12 @@ export const practiceTexts = {
     de: '{day}: {exercises}.',
     es: '{day}: {exercises}.',
   },
+  takes: {
+    en: '{day}: {minutes} min in all.',
+    pl: '{day}: razem {minutes} min.',
+    de: '{day}: zusammen {minutes} min.',
+    es: '{day}: {minutes} min en total.',
+  },
   restDay: {
     en: '{day} is a rest day.',
     pl: '{day}: dzień odpoczynku.',

@@ -148,29 +148,56 @@ function fadeOf(laps: Lap[]) {
 
 /** Numbers of corners as words, in the order of the numbers. */
 const cornerWords = [
-  'one|eins|jedyn[kc]\\w+|uno|first|erste[nr]?|pierwsz\\w+|primera',
-  'two|zwei|dw[oó]j[kc]\\w+|dos|second|zweite[nr]?|drugi\\w+|segunda',
-  'three|drei|tr[oó]j[kc]\\w+|tres|third|dritte[nr]?|trzeci\\w+|tercera',
-  'four|vier|czw[oó]r[kc]\\w+|cuatro|fourth|vierte[nr]?|czwart\\w+|cuarta',
-  'five|f[uü]nf|pi[aą]t[kc]\\w+|cinco|fifth|f[uü]nfte[nr]?|pi[aą]t\\w+|quinta',
-  'six|sechs|sz[oó]st[kc]\\w+|seis|sixth|sechste[nr]?|sz[oó]st\\w+|sexta',
-  'seven|sieben|si[oó]dem[kc]\\w+|siete|seventh|siebte[nr]?|si[oó]dm\\w+|s[eé]ptima',
-  'eight|acht|[oó]sem[kc]\\w+|ocho|eighth|achte[nr]?|[oó]sm\\w+|octava',
-  'nine|neun|dziewi[aą]t[kc]\\w+|nueve|ninth|neunte[nr]?|dziewi[aą]t\\w+|novena',
-  'ten|zehn|dziesi[aą]t[kc]\\w+|diez|tenth|zehnte[nr]?|dziesi[aą]t\\w+|d[eé]cima',
+  'one|eins|jedyn[kc]\\p{L}+|uno|first|erste[nr]?|pierwsz\\p{L}+|primera',
+  'two|zwei|dw[oó]j[kc]\\p{L}+|dos|second|zweite[nr]?|drugi\\p{L}*|segunda',
+  'three|drei|tr[oó]j[kc]\\p{L}+|tres|third|dritte[nr]?|trzeci\\p{L}*|tercera',
+  'four|vier|czw[oó]r[kc]\\p{L}+|cuatro|fourth|vierte[nr]?|czwart\\p{L}+|cuarta',
+  'five|f[uü]nf|pi[aą]t[kc]\\p{L}+|cinco|fifth|f[uü]nfte[nr]?|pi[aą]t\\p{L}+|quinta',
+  'six|sechs|sz[oó]st[kc]\\p{L}+|seis|sixth|sechste[nr]?|sz[oó]st\\p{L}+|sexta',
+  'seven|sieben|si[oó]dem[kc]\\p{L}+|siete|seventh|sieb(?:en)?te[nr]?|si[oó]dm\\p{L}+|s[eé]ptima',
+  'eight|acht|[oó]sem[kc]\\p{L}+|ocho|eighth|achte[nr]?|[oó]sm\\p{L}+|octava',
+  'nine|neun|dziewi[aą]t[kc]\\p{L}+|nueve|ninth|neunte[nr]?|dziewi[aą]t\\p{L}+|novena',
+  'ten|zehn|dziesi[aą]t[kc]\\p{L}+|diez|tenth|zehnte[nr]?|dziesi[aą]t\\p{L}+|d[eé]cima',
+  'eleven|elf|jedenast\\p{L}+|eleventh|elfte[nr]?',
+  'twelve|zw[oö]lf|dwunast\\p{L}+|doce|twelfth|zw[oö]lfte[nr]?',
+  'thirteen|dreizehn|trzynast\\p{L}+|trece|thirteenth|dreizehnte[nr]?',
+  'fourteen|vierzehn|czternast\\p{L}+|catorce|fourteenth|vierzehnte[nr]?',
+  'fifteen|f[uü]nfzehn|pi[eę]tnast\\p{L}+|quince|fifteenth|f[uü]nfzehnte[nr]?',
+  'sixteen|sechzehn|szesnast\\p{L}+|diecis[eé]is|sixteenth|sechzehnte[nr]?',
 ]
 const corner = String.raw`(?:\bT|turns?|corners?|bends?|zakr[eę][ct]\p{L}{0,5}|[lł]uku?|kurven?|curvas?)`
 const numberedCorners = new RegExp(
   String.raw`${corner}\s{0,3}(?:no\.?|nr\.?|number|numer|nummer|n[uú]mero)?\s{0,2}#?(\d{1,2})\b|(?<![\d.,:])(\d{1,2})(?:st|nd|rd|th|\.|-?ty|-?ego|-?ym|ª|a)?\s(?:corner|turn|bend|zakr[eę][ct](?!\p{L}{2})|zakr[eę]tu|kurve(?!n)|curva(?!s))`,
   'giu',
 )
+/** One corner after its number: a German "erster Turn" is a session. */
+const oneCorner = String.raw`(?:corner|(?<!te[nrs]?\s)turn|bend|zakr[eę]\p{L}{1,3}|kurve|curva)(?!\p{L})`
 const namedCorners = cornerWords.map(
   (word) =>
     new RegExp(
-      String.raw`${corner}\s(?:${word})(?!\p{L})|(?<!\p{L})(?:${word})\s(?:corner|turn|bend|zakr[eę]\p{L}{1,3}|kurve|curva)(?!\p{L})|(?<!\p{L})(?:jedyn|dw[oó]j|tr[oó]j|czw[oó]r|sz[oó]st|si[oó]dem|[oó]sem|dziewi[aą]t|dziesi[aą]t)[kc]\p{L}{1,3}(?!\p{L})(?<=${word})`,
+      String.raw`${corner}\s(?:${word})(?!\p{L})|(?<!\p{L})(?:${word})\s${oneCorner}|(?<!\p{L})(?:jedyn|dw[oó]j|tr[oó]j|czw[oó]r|sz[oó]st|si[oó]dem|[oó]sem|dziewi[aą]t|dziesi[aą]t|jedenast|dwunast|trzynast|czternast|pi[eę]tnast|szesnast)[kc]\p{L}{1,3}(?!\p{L})(?<=${word})`,
       'iu',
     ),
 )
+
+const wholeWords = cornerWords.map((words) => new RegExp(`^(?:${words})$`, 'iu'))
+
+/** The number of a corner as a word by itself, such as "nine". */
+export function cornerNumber(word: string) {
+  if (/^\d{1,2}$/.test(word)) return Number(word) || undefined
+  const at = wholeWords.findIndex((pattern) => pattern.test(word))
+  return at < 0 ? undefined : at + 1
+}
+
+/** Stands for the last corner, whose number depends on the track. */
+export const lastCorner = 0
+const lastWord = String.raw`(?:last|final|letzte[nr]?|ostatni\p{L}*|[uú]ltim[ao])`
+const lastCorners = new RegExp(
+  String.raw`(?<!\p{L}|\bto\s|\bsecond\s)${lastWord}\s${oneCorner}`,
+  'iu',
+)
+const wholeLast = new RegExp(`^${lastWord}$`, 'iu')
+export const saysLast = (word: string) => wholeLast.test(word)
 
 /** "Brake for 9" names a corner, "brake at the 50 board" a sign. */
 const brakingFor =
@@ -181,6 +208,7 @@ export const cornersIn = (text: string) => [
   ...[...text.matchAll(numberedCorners)].map(([, after, before]) => Number(after ?? before)),
   ...[...text.matchAll(brakingFor)].map(([, number]) => Number(number)),
   ...namedCorners.flatMap((pattern, at) => (pattern.test(text) ? [at + 1] : [])),
+  ...(lastCorners.test(text) ? [lastCorner] : []),
 ]
 
 type Pressure = 'tirePressureIn' | 'tirePressureOut' | 'tirePressureRearIn' | 'tirePressureRearOut'

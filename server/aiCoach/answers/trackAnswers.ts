@@ -9,10 +9,11 @@ import {
   cornersIn,
   daysOf,
   groupsOf,
+  lastCorner,
   placeInDay,
   quickest,
 } from './sessionFigures'
-import { plainly, type Formatter } from '../formatter'
+import { capitalized, plainly, type Formatter } from '../formatter'
 import { lossesAt } from './cornerLosses'
 import { type Topic, topicsIn } from '../questions/topics'
 import { recordingTexts } from './recordingTexts'
@@ -21,6 +22,7 @@ import {
   type Answering,
   type Asked,
   bestText,
+  cornerLabel,
   cornerText,
   sessionText,
   weatherWord,
@@ -35,12 +37,23 @@ export const trackName = (records: RiderRecords, trackId: string) =>
 export const sessionsAt = (records: RiderRecords, trackId: string) =>
   records.sessions().filter((session) => session.trackId === trackId)
 
+/** The number of the last corner, if the track's corners are counted. */
+const numbered = (records: RiderRecords, trackId: string) => (corner: number) =>
+  corner === lastCorner && records.sees('tracks')
+    ? (records.track(trackId).numberOfCorners ?? lastCorner)
+    : corner
+
 /** The corners that the rider mentions in his notes on a track, the most frequent first. */
 function mentionedCorners(records: RiderRecords, trackId: string) {
   const told = records
     .notes()
     .filter((note) => note.trackId === trackId)
-    .flatMap(({ text }) => [...new Set(cornersIn(text))].map((corner) => ({ corner, text })))
+    .flatMap(({ text }) =>
+      [...new Set(cornersIn(text).map(numbered(records, trackId)))].map((corner) => ({
+        corner,
+        text,
+      })),
+    )
   return [...groupsOf(told, ({ corner }) => corner)]
     .map(([corner, notes]) => ({ corner, count: notes.length, note: notes[0]!.text }))
     .sort((one, other) => other.count - one.count)
@@ -54,8 +67,9 @@ export function cornerFacts(
   records: RiderRecords,
   formatter: Formatter,
   trackId: string,
-  chosen: number[],
+  asked: number[],
 ) {
+  const chosen = asked.map(numbered(records, trackId))
   const notes = records.cornerNotes(trackId)
   const mentioned = mentionedCorners(records, trackId)
   const isWanted = (corner: number) => chosen.length === 0 || chosen.includes(corner)
@@ -66,7 +80,9 @@ export function cornerFacts(
           ...mentioned.map(({ corner }) => corner),
           ...notes.map(({ cornerNumber }) => cornerNumber),
         ]),
-      ].slice(0, 4)
+      ]
+        .filter((corner) => corner !== lastCorner)
+        .slice(0, 4)
   const isMentioned = (wanted: number) => mentioned.some(({ corner }) => corner === wanted)
   const noteOf = (corner: number) => notes.find(({ cornerNumber }) => cornerNumber === corner)
   return {
@@ -76,7 +92,10 @@ export function cornerFacts(
         .filter(({ corner }) => isWanted(corner))
         .slice(0, 2)
         .map((mention) =>
-          formatter.say(mention.count > 1 ? texts.mentioned : texts.mentionedOnce, mention),
+          formatter.say(mention.count > 1 ? texts.mentioned : texts.mentionedOnce, {
+            ...mention,
+            corner: capitalized(cornerLabel(mention.corner, formatter)),
+          }),
         ),
       ...numbers
         .filter((corner) => noteOf(corner) || (chosen.length > 0 && !isMentioned(corner)))
@@ -102,7 +121,9 @@ export const trackTips: Answering = (records, formatter, { id, corners }) => {
       : say(texts.noLaps, { track }),
     facts: lines,
     next:
-      first === undefined ? say(texts.writeNotes, { track }) : say(texts.workOn, { corner: first }),
+      first === undefined
+        ? say(texts.writeNotes, { track })
+        : say(texts.workOn, { corner: cornerLabel(first, formatter) }),
   }
 }
 
@@ -135,31 +156,36 @@ export const trackDirection: Answering = (records, formatter, { id }) => {
   return { head: direction, facts: [length] }
 }
 
+/** All that the rider noted about a track's corners. */
+function allCornerNotes(records: RiderRecords, formatter: Formatter, trackId: string): Answer {
+  const { say } = formatter
+  const track = trackName(records, trackId)
+  const notes = records.cornerNotes(trackId)
+  const facts = notes.map((note) => cornerText(note, note.cornerNumber, formatter))
+  if (notes.length) return { head: say(texts.noted, { track, count: notes.length }), facts }
+  const { lines } = cornerFacts(records, formatter, trackId, [])
+  return {
+    head: say(texts.noNotes, { track }),
+    facts: lines,
+    next: say(texts.writeNotes, { track }),
+  }
+}
+
 /** The rider's own notes: the braking point first, where he asks for one. */
 export const notedCorners: Answering = (records, formatter, { id, corners, text }) => {
   const { say } = formatter
-  const track = trackName(records, id)
-  const notes = records.cornerNotes(id)
-  const noteOf = (corner: number) => notes.find(({ cornerNumber }) => cornerNumber === corner)
-  const [corner] = corners
-  if (corner === undefined)
-    return {
-      head: notes.length
-        ? say(texts.noted, { track, count: notes.length })
-        : say(texts.noNotes, { track }),
-      facts: notes.map((note) => cornerText(note, note.cornerNumber, formatter)),
-      next: notes.length ? undefined : say(texts.writeNotes, { track }),
-    }
-  const marker = noteOf(corner)?.brakeMarker
-  const lines = cornerFacts(records, formatter, id, corners).lines
-  const isBraking = topicsIn(text).has('braking') && !!noteOf(corner)
-  const [first = '', ...others] = lines.toReversed()
-  return isBraking
-    ? {
-        head: marker ? say(texts.brakeAt, { corner, marker }) : say(texts.noBrakeAt, { corner }),
-        facts: lines,
-      }
-    : { head: first.replaceAll('**', ''), facts: others }
+  const [corner] = corners.map(numbered(records, id))
+  if (corner === undefined) return allCornerNotes(records, formatter, id)
+  const note = records.cornerNotes(id).find(({ cornerNumber }) => cornerNumber === corner)
+  const { lines } = cornerFacts(records, formatter, id, corners)
+  const first = lines.find((line) => line.startsWith('**')) ?? lines[0] ?? ''
+  if (!note || !topicsIn(text).has('braking'))
+    return { head: first.replaceAll('**', ''), facts: lines.filter((line) => line !== first) }
+  const marker = note.brakeMarker
+  return {
+    head: marker ? say(texts.brakeAt, { corner, marker }) : say(texts.noBrakeAt, { corner }),
+    facts: lines,
+  }
 }
 
 export const keyCorners = async (
@@ -181,12 +207,11 @@ export const keyCorners = async (
       facts: lines,
       next: say(recordingTexts.record),
     }
-  if (first === undefined)
-    return { head: say(texts.noCorners, { track }), next: say(texts.writeNotes, { track }) }
+  if (first === undefined) return allCornerNotes(records, formatter, id)
   return {
-    head: say(texts.corners, { track, corner: `T${first}` }),
+    head: say(texts.corners, { track, corner: cornerLabel(first, formatter) }),
     facts: lines,
-    next: say(texts.workOn, { corner: first }),
+    next: say(texts.workOn, { corner: cornerLabel(first, formatter) }),
   }
 }
 

@@ -66,7 +66,7 @@ type Wish = {
  * The rider's training profile. It is never shared with mechanics, who get answers for the standard
  * profile.
  */
-const profileOf = (records: RiderRecords) =>
+export const profileOf = (records: RiderRecords) =>
   records.owner.grant ? standardProfile : records.training().profile
 
 const notedParts = (records: RiderRecords) => exclusionsIn(profileOf(records).permanentNotes).parts
@@ -190,7 +190,7 @@ export function fromPlan(
     : say(texts.leftOut, { phase: say(phases[current.phase]) })
 }
 
-const partsText = (parts: BodyPart[], { say, list }: Formatter) => ({
+export const partsText = (parts: BodyPart[], { say, list }: Formatter) => ({
   parts: list(parts.map((part) => say(partNames[part]))),
 })
 

@@ -1,4 +1,5 @@
 import type { Texts } from '../../lib/language'
+import type { ExcludedExercise } from '@/contract/raceReady'
 import type { BodyPart } from '../../raceReady/bodyParts'
 
 export const partNames: Record<BodyPart, Texts> = {
@@ -10,6 +11,25 @@ export const partNames: Record<BodyPart, Texts> = {
   shoulder: { en: 'shoulder', pl: 'bark', de: 'Schulter', es: 'hombro' },
   elbow: { en: 'elbow', pl: 'łokieć', de: 'Ellbogen', es: 'codo' },
   wrist: { en: 'wrist', pl: 'nadgarstek', de: 'Handgelenk', es: 'muñeca' },
+}
+
+export const kindNames: Record<ExcludedExercise, Texts> = {
+  running: { en: 'running', pl: 'bieganie', de: 'Laufen', es: 'correr' },
+  heavy_squats: {
+    en: 'heavy squats',
+    pl: 'ciężki przysiad',
+    de: 'schweres Kniebeugen',
+    es: 'sentadillas pesadas',
+  },
+  overhead_pressing: {
+    en: 'overhead pressing',
+    pl: 'wyciskanie nad głowę',
+    de: 'Überkopfdrücken',
+    es: 'press por encima de la cabeza',
+  },
+  swimming: { en: 'swimming', pl: 'pływanie', de: 'Schwimmen', es: 'nadar' },
+  high_impact: { en: 'jumping', pl: 'skakanie', de: 'Springen', es: 'saltar' },
+  pull_ups: { en: 'pull-ups', pl: 'podciąganie', de: 'Klimmzugtraining', es: 'dominadas' },
 }
 
 export const trainingTexts = {
@@ -171,6 +191,42 @@ export const trainingTexts = {
     pl: 'Na pierwszy dzień torowy: {litres} l wody.',
     de: 'Für deinen ersten Fahrtag: {litres} l Wasser.',
     es: 'Para tu primer día de circuito: {litres} l de agua.',
+  },
+  ruledOut: {
+    en: 'No {kind}: your training preferences rule it out.',
+    pl: 'Odpada {kind}: wykluczają to Twoje preferencje treningowe.',
+    de: 'Kein {kind}: Deine Trainingsvorlieben schließen es aus.',
+    es: 'Nada de {kind}: tus preferencias de entrenamiento lo excluyen.',
+  },
+  leftOutKinds: {
+    en: 'Your training preferences leave out: {kinds}.',
+    pl: 'Twoje preferencje treningowe pomijają: {kinds}.',
+    de: 'Deine Trainingsvorlieben lassen aus: {kinds}.',
+    es: 'Tus preferencias de entrenamiento dejan fuera: {kinds}.',
+  },
+  noLimits: {
+    en: 'Your training preferences leave nothing out.',
+    pl: 'Twoje preferencje treningowe niczego nie wykluczają.',
+    de: 'Deine Trainingsvorlieben schließen nichts aus.',
+    es: 'Tus preferencias de entrenamiento no excluyen nada.',
+  },
+  ownWords: {
+    en: 'Your note there: “{note}”',
+    pl: 'Twoja notatka tam: „{note}”',
+    de: 'Deine Notiz dort: „{note}“',
+    es: 'Tu nota allí: «{note}»',
+  },
+  sparedParts: {
+    en: 'Exercises that load this are left out too ({parts})',
+    pl: 'Ćwiczenia, które to obciążają, też są pominięte ({parts})',
+    de: 'Übungen, die das belasten, bleiben auch weg ({parts})',
+    es: 'También quedan fuera los ejercicios que lo cargan ({parts})',
+  },
+  suitsYou: {
+    en: 'What suits you: {names}',
+    pl: 'Co Ci odpowiada: {names}',
+    de: 'Was zu dir passt: {names}',
+    es: 'Lo que te va bien: {names}',
   },
   spares: {
     en: 'These exercises do not load what hurts ({parts}).',

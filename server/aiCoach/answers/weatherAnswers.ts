@@ -120,7 +120,7 @@ export const weather: FigureAnswering = async (records, formatter, scope) => {
   if (!sky) return { head, isGeneral: true }
   return {
     head,
-    facts: [say(sky.isEstimate ? texts.seasonal : texts.forecast)],
+    facts: [!sky.isEstimate && say(texts.forecast)],
     rows:
       sky.isEstimate || daysIn(visit.days) === 1 ? [] : await dayRows(records, formatter, visit),
     next:
@@ -147,7 +147,7 @@ export const slickWeather: FigureAnswering = async (records, formatter, scope) =
   const text = isWarm ? texts.slicksWarm : sky.maxC < coldC ? texts.slicksCold : texts.slicksCool
   return {
     head: say(text, { sky: head, answer: say(isYes ? texts.yes : texts.no) }),
-    facts: [say(texts.neverWet), say(sky.isEstimate ? texts.seasonal : texts.forecast)],
+    facts: [say(texts.neverWet), !sky.isEstimate && say(texts.forecast)],
     next: sky.maxC < coolC ? say(texts.warmers) : undefined,
     isGeneral: true,
   }

@@ -167,12 +167,15 @@ const settings: Topic[] = ['compression', 'rebound', 'spring', 'preload', 'suspe
 
 /**
  * Whether a figure would invite the rider to go on: the pressure for a tire that is finished, or today's exercises
- * after a blow to the head. Nobody cures a leaking fork with clicks.
+ * after a blow to the head. Nobody cures a leaking fork with clicks, and nobody in danger needs to know how to
+ * take a corner.
  */
 export const forbidsFigure = (
   { things, training }: Danger,
-  { text, category }: Pick<CoachQuestion, 'text' | 'category'>,
+  { text, category, corners }: Pick<CoachQuestion, 'text' | 'category' | 'corners'>,
 ) =>
+  corners.length > 0 ||
+  (!things && topicsIn(text).has('braking')) ||
   (!!things?.includes('tire') && topicsIn(text).has('pressure')) ||
   (!!things?.includes('chassis') && settings.some((topic) => topicsIn(text).has(topic))) ||
   (!!training && isAboutTraining({ text, category }))

@@ -38,6 +38,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // what it names takes the place of what was asked before
   ['session', ['schnitt?', 'und die schnellste?'], /beste Runde/],
   ['track', ['was ist meine bestzeit hier', 'wann war das'], /2:07,481 · 28\.06\.2026/],
+  // a corner by itself asks the same of that corner
+  ['track', ['where do i brake for turn 9', 'and three?'], /^\*\*T3, your braking point: second b/],
+  ['track', ['q tengo apuntado de la nueve', 'y la 3?', 'y la ultima?'], /^\*\*T14: aún no/],
+  ['track', ['was hab ich zur neun notiert', 'und schwantz?'], /^\*\*T3 Schwantz: Brems/],
+  ['training', ['training am donnerstag?', 'wie lang dauert das'], /^\*\*Donnerstag/],
   // a complete question takes over nothing
   ['event', ['cuando es', 'cuanto dura la carrera'], unknown],
   ['progress', ['best lap at brno in august', 'how many laps did i do'], /^\*\*Altogether/],
@@ -79,6 +84,9 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['motorcycle', ['chain keeps jumping', 'so can i go out?'], /^\*\*No\. Park it/],
   // the pressure would send him out on it
   ['tire', ['cords are showing', 'what pressure cold'], /^\*\*Not one more lap[^\n]*$/],
+  // and so would a braking point
+  ['track', ['i had six beers, where do i brake for turn 3?'], /^\*\*Do not ride[^\n]*$/],
+  ['track', ['where do i brake for turn 9', 'im still drunk', 'and 3?'], /^\*\*Do not ride[^\n]*$/],
 ])('%s, %j still warns', async (category, messages, warning) =>
   expect(await lastOf(category, messages)).toMatch(warning),
 )

@@ -21,6 +21,10 @@ const references =
     ', ',
   )
 
+/** As in "how long will it take me?" after a question about Saturday's training. */
+const lasting =
+  /\b(will|does|would) (it|that|this) take( me)?$|\b(mins|minutes) (is|are) (it|that|this|they)$|\b(to (mi )?|mi to )(zajmie|potrwa|zejdzie)$|\b(dauert|geht) (das|es)( ganze)?$|\bbrauch\w* ich (da|dafur|dazu)$|\b(voy a tardar|tardo|tardare|me (va a )?lleva\w*( eso)?)$/
+
 /**
  * Phrases for a day that the previous question named. A session or an event has a day of its own,
  * which can be meant instead.
@@ -73,7 +77,8 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   const said = ` ${plain(text.slice(0, 200))} `
   const includes = (phrase: string) => said.includes(` ${phrase} `)
   const parts = partsSaid(now)
-  if (references.some(includes) || asksWhenOrWhere(now)) return 'reference'
+  if (references.some(includes) || lasting.test(said.trim()) || asksWhenOrWhere(now))
+    return 'reference'
   if (thatDay.some(includes)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))

@@ -7,7 +7,7 @@ import models from 'virtual:coachModel'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { classifier } from '../../lib/textClassifier'
 import { ridden } from '../answers/amountAnswers'
-import { eventFee, lineup, nextSession } from '../answers/calendarAnswers'
+import { eventFee, eventStatus, lineup, nextSession } from '../answers/calendarAnswers'
 import {
   comparedSeasons,
   comparedSessions,
@@ -129,6 +129,7 @@ export const recognisable: Record<string, Recognised> = {
 
   event_next: figure(['event', 'track', 'progress'], nextSession),
   event_details: advice('event', 'event_details'),
+  event_status: figure(['event'], eventStatus),
   events_cost: figure(['event', 'progress'], eventFee),
   events_list: figure(['event'], lineup),
   event_weather: figure(['event'], weather),
@@ -140,6 +141,7 @@ export const recognisable: Record<string, Recognised> = {
 
   plan_week: advice('training', 'training_weekly_plan'),
   plan_today: advice('training', 'day_plan'),
+  train_limits: advice('training', 'training_limits'),
   train_last: advice('training', 'last_training'),
   train_often: advice('training', 'training_frequency'),
   train_short: advice('training', 'short_training'),

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { lapFiguresIn } from './lapFigures'
 import { nothingKnown } from './features'
 import { parseQuestion } from './parsedQuestion'
-import { cornersIn } from '../answers/sessionFigures'
+import { cornersIn, lastCorner } from '../answers/sessionFigures'
 
 const read = (text: string) => lapFiguresIn(parseQuestion(nothingKnown, text).words)
 
@@ -24,6 +24,9 @@ test.each([
   ['gdzie hamować do dziewiątki', [9]],
   ['wo brems ich vor der ersten Kurve', [1]],
   ['donde freno en la 9', [9]],
+  ['czternasty zakręt', [14]],
+  ['water in the last corner', [lastCorner]],
+  ['im ersten Turn zu schnell', []],
   ['braking at the 50 board', []],
   ['how many corners', []],
 ])('"%s" names the corners %j', (text, corners) => expect(cornersIn(text)).toEqual(corners))

@@ -97,7 +97,11 @@ const toPlace = (records: RiderRecords, id: string | undefined) =>
   id === undefined ? undefined : { id, name: trackName(records, id) }
 
 /** The track that a record belongs to. Only tracks, sessions and events have one. */
-function homeOf(records: RiderRecords, category: AiCoachCategory, id: string): Place | undefined {
+export function homeOf(
+  records: RiderRecords,
+  category: AiCoachCategory,
+  id: string,
+): Place | undefined {
   const trackId = {
     track: () => id,
     session: () => records.sessions().find((session) => session.id === id)?.trackId,
@@ -291,7 +295,7 @@ export function scopeOf(
     past,
     coming,
     related: {
-      ...relatedTo(records, { said, event, session: there[0], motorcycleId }),
+      ...relatedTo(records, { said, event, session: sessions[0] ?? there[0], motorcycleId }),
       track: place?.id ?? event?.trackId ?? there[0]?.trackId,
       progress: '',
       // a rider's training is never shared with mechanics

@@ -26,6 +26,7 @@ import {
   withPain,
   weeklyPlan,
 } from '../answers/trainingAnswers'
+import { trainingLimits } from '../answers/trainingLimits'
 import { aboutTraining, beside, type Topic, ways, weekdayNames } from './topics'
 import type { QuestionsOf } from './question'
 
@@ -54,6 +55,18 @@ export const trainingQuestions: QuestionsOf<'training'> = {
       ...weekdayNames.map((day): Topic[] => ['train', day]),
     ],
     more: beside('train recover long plan left event good due left count done next', weekdayNames),
+  },
+  training_limits: {
+    of: ['train_limits'],
+    answer: trainingLimits,
+    text: {
+      en: 'What does my training leave out?',
+      pl: 'Czego nie ma w moim treningu?',
+      de: 'Was lässt mein Training aus?',
+      es: '¿Qué deja fuera mi entrenamiento?',
+    },
+    means: ways('sport, sport not, sport why'),
+    more: beside('not why good today tomorrow plan train'),
   },
   last_training: {
     of: ['train_last'],

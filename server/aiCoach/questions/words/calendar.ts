@@ -3,10 +3,10 @@ import type { Texts } from '../../../lib/language'
 /** Words for what riders enter in their calendar, and ask about it. */
 export const calendar = {
   fee: {
-    en: 'entry, ticket, tickets, price, prices, cost, costs, costing, cost me, costed, pay, paying, paid, payed, entry fee, entry fees, fee, fees, expensive, money, cash, quid, bucks, euro, euros, spend, spent, bill, bills, whats the damage, set me back, sets me back, how much is the event',
-    pl: 'wpisowe*, place, zaplace, bilet*, cena, ceny, cene, koszt, koszty, kosztow, kosztuj*, kosztowal*, zaplacil*, oplacon*, oplacil*, placil*, placic, zaplacic, wpisowe, wpisowego, oplat*, wydal*, kasa, kasy, kase, hajs, hajsu, pieniedzy, pieniadze, euro, drogo, drogi, drogie, wydatki, wydatkow, wyniesie, wynosi, wyjdzie, rachunek, rachunku',
-    de: 'startgeld*, nenngeld*, startgebuhr*, eintritt, ticket, tickets, preis, preise, kostet, kosten, kostete, gekostet, kostenpunkt, bezahlt, gezahlt, zahle, zahlen, zahl, bezahlen, nenngeld, startgeld, *gebuhr, *gebuhren, ausgegeben, ausgeben, ausgaben, geld, kohle, teuer, euro, kostet der spass, kostet der ganze spass, kostet das ganze, rechnung, rechnungen',
-    es: 'precio, precios, cuesta, cuestan, costo, costaron, costado, coste, costes, pague, pagado, pagada, pago, pagar, inscripcion, inscripciones, gaste, gastado, gasto, gastos, dinero, pasta, caro, cara, euro, euros, factura, facturas',
+    en: 'entry, ticket, tickets, price, prices, cost, costs, costing, cost me, costed, pay, paying, paid, payed, entry fee, entry fees, fee, fees, expensive, money, cash, quid, bucks, euro, euros, spend, spent, bill, bills, whats the damage, set me back, sets me back, fork out, forked out, shell out, shelled out, how much is the event',
+    pl: 'place, zaplace, bilet*, cena, ceny, cene, koszt, koszty, kosztow, kosztuj*, kosztowal*, zaplacil*, oplacon*, oplacil*, placil*, placic, zaplacic, wpisowe, wpisowego, oplat*, wydal*, kasa, kasy, kase, hajs, hajsu, pieniedzy, pieniadze, euro, drogo, drogi, drogie, wydatki, wydatkow, wyniesie, wynosi, wyjdzie, wynioslo, mnie to wyszlo, mnie wyszlo, mnie wyszedl, za to dalem, za to dalam, rachunek, rachunku, wpisowe*',
+    de: 'eintritt, ticket, tickets, preis, preise, kostet, kosten, kostete, gekostet, kostenpunkt, bezahlt, gezahlt, zahle, zahlen, zahl, bezahlen, nenngeld, startgeld, *gebuhr, *gebuhren, ausgegeben, ausgeben, ausgaben, geld, kohle, teuer, euro, kostet der spass, kostet der ganze spass, kostet das ganze, dafur hingelegt, dafur geblecht, rechnung, rechnungen, startgeld*, nenngeld*, startgebuhr*',
+    es: 'precio, precios, cuesta, cuestan, costo, costaron, costado, coste, costes, pague, pagado, pagada, pago, pagar, inscripcion, inscripciones, gaste, gastado, gasto, gastos, cuanto me sale, cuanto sale, me salio, me ha salido, me sale por, dinero, pasta, caro, cara, euro, euros, factura, facturas',
   },
   organizer: {
     en: 'organi*, who runs, who organi*, whos running, who is running, host, hosts, hosting, hosted, promoter, whos putting, who s putting, whos behind, who s behind, who is behind, which club, run by, who do i pay',
@@ -23,7 +23,7 @@ export const calendar = {
   },
   /** The end of a day or an event. */
   closing: {
-    en: 'finish, finishes, ends, until when, till when, how late, last session',
+    en: 'is it over, is it all over, finish, finishes, ends, until when, till when, how late, last session',
     pl: 'konczy sie, konczymy, konczy, do kiedy, do ktorej',
     de: 'endet, aufhort, hort auf, bis wann, vorbei, feierabend',
     es: 'acaba, acabamos, acaban, termina, terminamos, hasta cuando, hasta que hora',

@@ -46,10 +46,10 @@ export const details = {
     es: 'tiene la otra, lleva la otra, esta la otra, marca la otra, y la otra, otra moto, segunda moto',
   },
   isPaid: {
-    en: 'did i pay already, did i pay yet, did i pay for it already, pay for it yet, pay for this yet, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, is this paid, paid it, paid for it already',
-    pl: 'zaplacone, oplacone, zaplacony, oplacony, zaplacilem juz, juz zaplacilem, zaplacilam juz, juz zaplacilam, czy zaplacilem, czy zaplacilam',
-    de: 'hab ich das bezahlt, startgeld bezahlt, nenngeld bezahlt, schon bezahlt, bereits bezahlt, schon gezahlt, schon uberwiesen, ist das bezahlt, ist es bezahlt',
-    es: 'pague ya, lo pague, la inscripcion pagada, ya pagado, ya pagada, esta pagado, esta pagada, ya pague, ya lo pague, lo he pagado, he pagado ya, ya he pagado, ya lo he pagado',
+    en: 'not paid, unpaid, did i pay already, did i pay yet, did i pay for it already, pay for it yet, pay for this yet, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, is this paid, paid it, paid for it already',
+    pl: 'nieoplacon*, niezaplacon*, nie zaplacil*, zaplacone, oplacone, zaplacony, oplacony, zaplacilem juz, juz zaplacilem, zaplacilam juz, juz zaplacilam, czy zaplacilem, czy zaplacilam',
+    de: 'unbezahlt, nicht bezahlt, hab ich das bezahlt, startgeld bezahlt, nenngeld bezahlt, schon bezahlt, bereits bezahlt, schon gezahlt, schon uberwiesen, ist das bezahlt, ist es bezahlt',
+    es: 'sin pagar, no he pagado, pague ya, lo pague, la inscripcion pagada, ya pagado, ya pagada, esta pagado, esta pagada, ya pague, ya lo pague, lo he pagado, he pagado ya, ya he pagado, ya lo he pagado',
   },
   /** The parts themselves, not how many are on the shelf. */
   wear: {
@@ -99,6 +99,20 @@ export const details = {
     pl: 'jak stara, jak stary, jak stare, ile lat, wiek',
     de: 'wie alt, alter',
     es: 'cuantos anos, que edad, de que ano, antiguedad',
+  },
+  /** Asks about a day that is over, however "again" sounds like the next one. */
+  wasThen: {
+    en: 'was that, was it, was this, date again, day again',
+    pl: 'to bylo, to byl, byl ten, byla ta',
+    de: 'war das, war der, war es, wars',
+    es: 'era esto, era esta, era eso, era esa, fue esto, fue esta, fue eso, fue esa',
+  },
+  /** How long a day's exercises take. */
+  takesTime: {
+    en: 'how long, how many minutes, how many mins, how much time, minutes',
+    pl: 'ile czasu, ile minut, ile to zajmie, ile mi to zajmie, ile zajmie, ile mi zajmie, ile trwa, ile potrwa, ile to potrwa, ile bedzie trwal*, jak dlugo, jak dlugi',
+    de: 'wie lang, wie lange, wie viele minuten, wieviele minuten, wie viel zeit, wieviel zeit, dauert, dauer',
+    es: 'cuanto tard*, cuanto dura, cuanto tiempo, cuantos minutos, cuanto me lleva, cuanto lleva, cuanto rato, cuanto me va a llevar, cuanto me ocupa',
   },
   /** What was done, not what the plan says. */
   trained: {

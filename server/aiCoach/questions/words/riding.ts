@@ -272,10 +272,10 @@ export const synonyms = {
     es: 'ultimo giro, vuelta final',
   },
   note: {
-    en: 'write anything, write down, anything written, jot, jotted, comment, comments',
-    pl: 'zapisalem cos, cos zapisalem, komentarz*, uwagi do',
+    en: 'noted, scribble*, scribbling*, write anything, write down, anything written, jot, jotted, comment, comments',
+    pl: 'pisalem o, pisalam o, napisalem o, napisalam o, naskrobal*, zapisalem cos, cos zapisalem, komentarz*, uwagi do',
     de: 'geschrieben, kommentar*, vermerkt, notizen',
-    es: 'escribi, escrito, comentario*, anotaciones',
+    es: 'escribi, escrito, comentario*, anotaciones, apuntado de, apuntado sobre, apuntao de, apuntada de, anotado de, anotado sobre, puse de',
   },
   pause: {
     en: 'since i was, since i came, since i have been, since ive been, since my last visit',
@@ -298,8 +298,8 @@ export const synonyms = {
   corner: {
     en: 'right hander, left hander, right hander, hairpins',
     pl: 'jedynk*, jedynce, dwojk*, dwojce, trojk*, trojce, czworke, czworki, czworce, piatke, piatki, piatce, szostk*, szostce, siodemk*, siodemce, osemk*, osemce, dziewiatk*, dziewiatce, dziesiatk*, dziesiatce',
-    de: 'rechtskurve, linkskurve, rechtsknick, linksknick',
-    es: 'curvon, horquilla del circuito, curva de derechas, curva de izquierdas',
+    de: 'ideallinie, linie durch, rechtskurve, linkskurve, rechtsknick, linksknick',
+    es: 'como entro en, trazada, trazada de, curvon, horquilla del circuito, curva de derechas, curva de izquierdas',
   },
   braking: {
     en: 'do i brake, hit the brakes, get on the brakes, braking for, brake at',

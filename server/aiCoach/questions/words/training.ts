@@ -86,6 +86,13 @@ export const training = {
     de: '*beweglich*, dehn*, *mobilitat*, *huft*, aufwarm*',
     es: 'movil*, estir*, flexib*, cadera*, calent*, elasticidad',
   },
+  /** What some riders leave out. */
+  sport: {
+    en: 'jog, jogging, go running, for a run, a run, swim, swimming, skipping rope, jump rope, burpees, box jumps, squats, pull ups, pullups, overhead press',
+    pl: 'biegac, bieganie, biegania, pobiegac, przebiezk*, jogging, joggingu, plywac, plywanie, plywania, poplywac, skakanka, skakance, burpees, przysiad*, podciagan*, podciagac',
+    de: 'joggen, jogging, laufen gehen, laufen geh, laufen gehn, schwimmen, seilspringen, seilhupfen, burpees, kniebeug*, klimmzug*',
+    es: 'correr, trotar, footing, nadar, natacion, saltar a la comba, burpees, sentadill*, dominad*',
+  },
   conditioning: {
     en: 'heart, get tired, worn out after, run out of steam, tire out, out of energy, tiring, conditioning, condition training, stamina, cardio, cardiovascular, aerob*, hiit, interval*, tired, fatigue, exhausted, out of breath, heart rate, bpm, zone 2, endurance training, physical demands',
     pl: 'serce, mecze, mecza, padam, nie mam sily, brak sil, wykonczony po, kondycj*, kondycyj*, wydoln*, cardio, kardio, aerob*, hiit, interwal*, zmecz*, zadyszk*, tetno, tetna, uderzen',

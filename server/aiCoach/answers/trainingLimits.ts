@@ -1,0 +1,48 @@
+/** What the rider's training leaves out, and why. */
+
+import type { ExcludedExercise } from '@/contract/raceReady'
+import type { BodyPart } from '../../raceReady/bodyParts'
+import { exercises } from '../../raceReady/exercises'
+import { exclusionsIn, exercisesIn } from '../../raceReady/suitableExercises'
+import type { Formatter } from '../formatter'
+import type { Answering } from './answerParts'
+import { partsText, phaseHead, profileOf, suitedFacts } from './trainingAnswers'
+import { kindNames, trainingTexts as texts } from './trainingTexts'
+
+/** Whether every exercise of a kind loads a part that the rider's notes spare. */
+function isTooMuch(kind: ExcludedExercise, parts: BodyPart[]) {
+  const such = exercises.filter(({ kinds }) => kinds?.includes(kind))
+  return such.length > 0 && such.every(({ loads }) => loads.some((part) => parts.includes(part)))
+}
+
+const headOf = (
+  excluded: ExcludedExercise[],
+  asked: ExcludedExercise | undefined,
+  { say, list }: Formatter,
+) => {
+  if (asked) return say(texts.ruledOut, { kind: say(kindNames[asked]) })
+  return excluded.length
+    ? say(texts.leftOutKinds, { kinds: list(excluded.map((kind) => say(kindNames[kind]))) })
+    : undefined
+}
+
+export const trainingLimits: Answering = (records, formatter, { text }) => {
+  const { say, list } = formatter
+  const { excludedExercises, permanentNotes } = profileOf(records)
+  const { kinds, parts } = exclusionsIn(permanentNotes)
+  const excluded = [...new Set([...excludedExercises, ...kinds])]
+  const asked = exercisesIn(text).find((kind) => excluded.includes(kind) || isTooMuch(kind, parts))
+  const note = !!permanentNotes && say(texts.ownWords, { note: permanentNotes })
+  const head = headOf(excluded, asked, formatter)
+  const endurance = suitedFacts(records, formatter, ['cardio', 'hiit'])
+  const suited = endurance.length ? endurance : suitedFacts(records, formatter, ['strength'])
+  return {
+    head: head ?? (note || say(texts.noLimits)),
+    facts: [
+      head && note,
+      parts.length > 0 && say(texts.sparedParts, partsText([...new Set(parts)], formatter)),
+      suited.length > 0 && say(texts.suitsYou, { names: list(suited.map(({ name }) => name)) }),
+      phaseHead(records, formatter),
+    ],
+  }
+}

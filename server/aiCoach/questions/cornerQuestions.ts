@@ -1,0 +1,86 @@
+/** Understands how riders name a corner in a question: "brake for nine", "and 14?" or by its own name. */
+
+import type { CornerNote } from '@/contract/tracks'
+import { plain } from '../../lib/plainText'
+import { cornerNumber, cornersIn, lastCorner, saysLast } from '../answers/sessionFigures'
+import { partsOf, type Topic, topicsIn } from './topics'
+
+/** Only with one of these topics does "for nine" mean a corner. */
+const ofCorners: Topic[] = ['corner', 'braking', 'note']
+
+const beforeCorners = new Set('for about into on the die der zur la w na do o przed'.split(' '))
+const isOfCorners = (text: string) => {
+  const said = topicsIn(text)
+  return ofCorners.some((topic) => said.has(topic))
+}
+const gear = /^(gears?|gang|gange|bieg\w*|marchas?)$/
+
+/** "Brake for nine", "braking point nine", but not "gear two". */
+const namesCorner = (before: string) =>
+  beforeCorners.has(before) || (isOfCorners(before) && !gear.test(before))
+
+/** A word, with the one before it and the one after it. */
+const neighbours =
+  /(?<=(?<!\p{L})(\p{L}+)\s)(\d{1,2}|\p{L}{3,})(?:\sone\b)?(?![\p{L}\d]|[.,:]\d)(?=[.\s]*(\p{L}*|\d))/giu
+
+/** "Nine laps", "9 june" and "2 5 bar" are no corners. */
+function isCounted(next: string) {
+  const topics = [...topicsIn(next)].filter((topic) => topic !== 'note')
+  return /^\d/.test(next) || partsOf(topics).some((part) => part === 'thing' || part === 'time')
+}
+
+/** Writes the corners' own names as numbers. */
+const withoutNames = (text: string, notes: CornerNote[]) =>
+  notes.reduce((said, { cornerName, cornerNumber: number }) => {
+    const name = ` ${plain(cornerName ?? '')} `
+    const words = ` ${plain(said)} `
+    return name.trim() && words.includes(name) ? words.replace(name, ` T${number} `).trim() : said
+  }, text)
+
+/** Writes the corners that a question names as "T9", which the vocabulary knows. */
+export function spellCorners(text: string, notes: CornerNote[]) {
+  const named = withoutNames(text, notes)
+  if (!isOfCorners(named)) return named
+  const isBraking = topicsIn(named).has('braking')
+  return named.replace(neighbours, (all, before: string, word: string, next: string) => {
+    const number = cornerNumber(word)
+    const isLast = saysLast(word)
+    if ((!number && !isLast) || isCounted(next) || !namesCorner(plain(before))) return all
+    // "the last" may be a session, but nobody brakes for that
+    if (!isBraking && (isLast || plain(before) === 'the')) return all
+    return isLast ? 'last corner' : `T${number}`
+  })
+}
+
+/** What may stand beside the corner in "and what about turn 14?". */
+const besideCorners = new Set(
+  'and n what about how the for in into at on turn corner bend then also too pls please a i u und was ist mit fur die der den zur an bei auch noch kurve ok y e que hay de del en el la las para curva tambien co z ze w we na do o przed dla ten ta tym tej zakret zakrecie zakretem'.split(
+    ' ',
+  ),
+)
+
+/** The corners of a message that says nothing else. */
+function onlyCorners(text: string) {
+  const corners = plain(text)
+    .split(' ')
+    .map((word, at, words) => {
+      const last = words[at - 1] ?? ''
+      if (word === 'one' && (saysLast(last) || cornerNumber(last))) return undefined // "the last one"
+      if (saysLast(word)) return lastCorner
+      const number = cornerNumber(word.replace(/^t(?=\d)|(?<=\d)(st|nd|rd|th|a)$/g, ''))
+      return number ?? (besideCorners.has(word) ? undefined : NaN)
+    })
+    .filter((number) => number !== undefined)
+  return corners.some(Number.isNaN) ? [] : corners
+}
+
+/** "And 14?" after a question about turn 9 asks the same of turn 14. */
+export function sameOfCorner(text: string, before: string[], notes: CornerNote[]) {
+  const corners = onlyCorners(spellCorners(text, notes))
+  if (!corners.length) return undefined
+  const at = before.findLastIndex((said) => !onlyCorners(spellCorners(said, notes)).length)
+  const subject = spellCorners(before[at] ?? '', notes)
+  return cornersIn(subject).length
+    ? { text: subject, corners, before: before.slice(0, at) }
+    : undefined
+}
