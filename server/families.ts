@@ -5,6 +5,7 @@ import { adminTeamRoutes } from './admin/adminTeamRoutes'
 import { adminTeamStore } from './admin/adminTeamStore'
 import { aiCoachRoutes } from './aiCoach/aiCoachRoutes'
 import { coach as coachDesk } from './aiCoach/coach'
+import { raceResults } from './aiCoach/raceResults'
 import { riderNotes } from './aiCoach/riderNotes'
 import { rateLimit } from './lib/rateLimit'
 import { textModel } from './lib/textModel'
@@ -148,7 +149,12 @@ function messageCalls({ mount, access, database, config, clock, jobs, stores }: 
     conversations,
     messages,
     eventNotes,
-    stores: { ...stores, clock, notesOf: riderNotes(database) },
+    stores: {
+      ...stores,
+      clock,
+      notesOf: riderNotes(database),
+      resultsOf: raceResults(database),
+    },
     askModel: textModel(config.ai, jobs.stopping),
   })
   mount(aiCoachRoutes(coach))

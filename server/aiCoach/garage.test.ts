@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Language } from '@/contract/languages'
+import type { Session } from '@/contract/sessions'
 import type { Setup } from '@/contract/setups'
 import { share } from '@/test/garage'
 import { askCoach, seasonToAsk } from '@/test/season'
@@ -47,7 +48,7 @@ beforeAll(async () => {
   await add('/maintenance-records', { ...brakes, ...mechanic })
   await add('/spare-parts/usage', { sparePartId: part, quantity: 1, usedAt: '2026-06-12' })
   const use = { sparePartId: part, quantity: 2, usedAt: '2026-08-22T07:00:00Z', cost: 129 }
-  await add('/spare-parts/usage', use)
+  await add('/spare-parts/usage', { ...use, reason: 'Low-sider in turn 9' })
   const filter = { name: 'Oil filter', category: 'ENGINE_PARTS', motorcycleId, quantity: 3 }
   const filterId = await add('/spare-parts', filter)
   await add('/spare-parts/usage', { sparePartId: filterId, quantity: 1, usedAt: '2026-05-02' })
@@ -70,12 +71,14 @@ beforeAll(async () => {
   await add('/spare-parts/usage', fitted)
   await rider.delete(`/spare-parts/${platesId}`)
   await rider.delete(`/motorcycles/${sold}`)
+  const sessions: Session[] = (await rider.get('/sessions')).body.data
+  asked['second session'] = sessions.find(({ date }) => date.startsWith('2026-06-28T09'))!.id
   await rider.put(`/events/${season.past}`, { price: 165 })
   const considered = { trackId: season.track, startDate: '2026-10-10', status: 'interested' }
   await add('/events', { ...considered, price: 999 })
 })
 
-type Thing = AiCoachCategory | 'front tire' | 'retired tire' | 'sold motorcycle'
+type Thing = AiCoachCategory | 'front tire' | 'retired tire' | 'sold motorcycle' | 'second session'
 
 /** The answer to the last of several messages. */
 async function answerTo(thing: Thing, locale: Language, messages: string[], person = rider) {
@@ -176,6 +179,19 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['setup', 'de', ['schneller als mit dem anderen setup?'], /Mit „Brno hot“ 0,82 s schneller/],
   ['setup', 'en', ['fork bottoms out into turn one'], /the fork bottoms out/],
+  // both sessions were in the morning
+  [
+    'second session',
+    'en',
+    ['was that better than this morning'],
+    /^\*\*Yes, 1\.4 s.*the first session/,
+  ],
+  ['second session', 'de', ['welche runde war da die beste'], /28\.06\.2026: beste Runde 2:07,481/],
+  // why a part was fitted tells of the crash
+  ['progress', 'en', ['when did i last come off'], /Brno, 22 Aug 2026: “Low-sider in turn 9”/],
+  ['progress', 'es', ['donde me cai este año', 'en q curva?'], /^\*\*T9, según tu nota/],
+  ['track', 'pl', ['ile razy tu glebilem w tym sezonie'], /dni z glebą.*: 1\./],
+  ['progress', 'de', ['bin ich im juni gestürzt'], /Juni 2026: Kein Sturz ist notiert/],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )

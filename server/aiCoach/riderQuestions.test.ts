@@ -51,6 +51,13 @@ const asked: Record<Language, Case[]> = {
   en: [
     ['session', 'was i quicker than the session before', /^\*\*No, 0\.82 s slower/],
     ['session', 'what was lap 3', '2:08.805'],
+    [
+      'session',
+      'how quick was my mate dave in that one',
+      /^\*\*Your records only tell of your own/,
+    ],
+    ['track', 'am i faster than chris', /^\*\*Your records only tell of your own/],
+    ['track', 'my quickest average here', /quickest average is 2:08\.\d+, on 28 Jun 2026/],
     ['track', 'how far off a 2:05 am i', /^\*\*Brno: 2\.5 s are missing/],
     ['track', 'where do i brake for turn 3', /braking point: second board/],
     ['track', 'how was the weather in june', /28 Jun 2026: dry, air 24 °C/],
@@ -176,6 +183,8 @@ const asked: Record<Language, Case[]> = {
   ],
   de: [
     ['session', 'wie viele runden unter 2:09', /: 3 Runden unter 2:09/],
+    ['session', 'was ist der lukas im turn gefahren', /^\*\*Deine Aufzeichnungen kennen nur/],
+    ['session', 'na kumpel wie schnell war ich', '2:08,305'],
     ['progress', 'werd ich schneller oder bild ich mir das ein', /^\*\*Ja: Brno 3,7 s/],
     ['progress', 'schnellste runde im august', '2:08,305'],
     ['progress', 'bestzeit in most im regen', '1:52,400'],

@@ -2,8 +2,10 @@ import { expect, test } from 'vitest'
 import { readConfig } from '@/server/lib/config'
 import { jobRunner } from '@/server/lib/jobs'
 import { openStores } from '@/server/stores'
-import { join, serve } from '@/test/serve'
+import { join, type Person, serve } from '@/test/serve'
+import { smallTeam } from '@/test/team'
 import { brno, ride } from '@/test/tracks'
+import { raceResults } from './raceResults'
 import { riderNotes } from './riderNotes'
 import { riderRecords } from './riderRecords'
 
@@ -16,7 +18,15 @@ async function riderToRead() {
   const config = readConfig({ DATABASE: ':memory:' })
   const stores = openStores({ database, clock, config, jobs: jobRunner(database) })
   const read = () =>
-    riderRecords({ id: rider.id }, { ...stores, clock, notesOf: riderNotes(database) })
+    riderRecords(
+      { id: rider.id },
+      {
+        ...stores,
+        clock,
+        notesOf: riderNotes(database),
+        resultsOf: raceResults(database),
+      },
+    )
   return { rider, trackId, read }
 }
 
@@ -28,6 +38,31 @@ test('read year by year, the rides are the same as in one go', async () => {
   await ahead.readAhead()
   expect(ahead.sessions()).toHaveLength(4)
   expect(ahead.sessions()).toEqual(read().sessions())
+})
+
+test('a rider reads his own places in the races of his team, until he leaves it', async () => {
+  const { app, manager, rider, teamId, memberId } = await smallTeam(await serve())
+  const race = { teamId, raceName: 'Sprint 1', raceDate: '2026-06-27T14:00:00.000Z' }
+  const trackId = (await manager.post('/tracks', brno)).body.data.id
+  const { sprintRace } = (
+    await manager.post('/sprint-races', { ...race, trackId, numberOfLaps: 12 })
+  ).body
+  const path = `/sprint-races/${sprintRace.id}`
+  const enter = async (person: Person, isMainRider: boolean) =>
+    (await manager.post(`${path}/riders`, { riderId: person.id, isMainRider })).body.rider.id
+  await enter(manager, true)
+  const entry = await enter(rider, false)
+  await manager.put(`${path}/phase`, { phase: 'QUALIFYING' })
+  await manager.put(path, { actualGridPosition: 1, actualFinishPosition: 2 })
+  await manager.put(`/sprint-races/riders/${entry}`, { finishPosition: 9 })
+
+  const resultsOf = raceResults(app.database)
+  expect(resultsOf({ id: manager.id })).toMatchObject([{ started: 1, finished: 2 }])
+  const own = { race: 'Sprint 1', day: '2026-06-27', track: brno.name, started: null, finished: 9 }
+  expect(resultsOf({ id: rider.id })).toMatchObject([own])
+  const reason = 'Moved to another team'
+  await manager.post(`/teams/${teamId}/members/${memberId(rider)}/terminate`, { reason })
+  expect(resultsOf({ id: rider.id })).toEqual([])
 })
 
 test('others are served while the laps of many sessions are read', async () => {

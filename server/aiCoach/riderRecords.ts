@@ -30,6 +30,7 @@ import type { ReadWeather } from '../weather/trackWeather'
 import { circuits } from '../tracks/circuits'
 import type { DateRange } from './questions/dateRanges'
 import type { Place } from './questions/namedRecords'
+import type { RaceResult } from './raceResults'
 import type { RiderNote } from './riderNotes'
 import { type TrackClocks, trackClocks } from './trackClocks'
 
@@ -48,6 +49,7 @@ export type RecordStores = {
   usages: UsageStore
   settings: SettingsStore
   notesOf: (owner: Owner) => RiderNote[]
+  resultsOf: (owner: Owner) => RaceResult[]
   training: TrainingStore
   weather: ReadWeather
   recordings: TelemetryStore
@@ -156,6 +158,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       }
     },
     notes: () => stores.notesOf(owner),
+    raceResults: () => stores.resultsOf(owner),
     /** A mechanic who may only see events may read this too, because events show their track. */
     track: (id: string) => one('weather', () => stores.tracks.get(owner, id, owner.id)),
     tracks: () =>

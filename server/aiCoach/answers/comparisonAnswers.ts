@@ -85,6 +85,9 @@ function rivalOf(
     return named && other && { now: named, before: other, other: text }
   }
   if (nuances.has('morning') || nuances.has('afternoon')) {
+    // "better than this morning?" after the second session of the morning means the first
+    const isSameHalf = nuances.has('morning') && !nuances.has('afternoon') && isMorning(now)
+    if (isSameHalf && firstOfDay) return against(firstOfDay, texts.firstSession)
     const isEarly = !isMorning(now)
     const half = quickest(sameDay.filter((one) => isMorning(one) === isEarly))
     if (half) return against(half, isEarly ? texts.morning : texts.afternoon)

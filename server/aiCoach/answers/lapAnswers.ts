@@ -101,7 +101,10 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
   if (scope.category === 'session' && isOneDay) {
     // "my best here" is about the track, not about this session
     const isOfTrack =
-      scope.sessions.length === 1 && (scope.said.has('here') || scope.said.has('track'))
+      scope.sessions.length === 1 &&
+      !scope.nuances.has('whichLap') &&
+      !scope.nuances.has('backThere') &&
+      (scope.said.has('here') || scope.said.has('track'))
     return isOfTrack
       ? bestLap(records, formatter, {
           ...scope,
@@ -218,12 +221,54 @@ export const singleLap = ofSessions((records, formatter, scope) => {
   }
 })
 
+/** What is asked about another rider: no record tells it. */
+export const otherRider = ofSessions((_records, formatter, scope) => {
+  const { say, lap, day } = formatter
+  const best = scope.place ? quickest(scope.sessions) : undefined
+  return {
+    head: say(texts.onlyOwn),
+    facts: [
+      best &&
+        say(texts.ownBest, {
+          lap: lap(best.bestLapTime),
+          where: `${best.track.name}, ${day(best.day)}`,
+        }),
+    ],
+  }
+})
+
 /** Only the laps of this many latest sessions are read for an average. */
 const recentSessions = 20
+
+/** The session with the quickest average: asked "here", of all sessions at the track. */
+function bestAverage(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { category, place, said, sessions } = scope
+  const isOfTrack = category === 'session' && !!place?.id && said.has('here')
+  const all = isOfTrack ? sessionsAt(records, place.id!) : sessions.filter(isTimed)
+  const there = all.filter(({ trackId }) => trackId === all[0]?.trackId)
+  const [best] = there
+    .flatMap((session) => {
+      const read = readLaps(records.lapsOf(session.id))
+      return read?.clean ? { session, ...read } : []
+    })
+    .toSorted((one, other) => one.average - other.average)
+  return (
+    best && {
+      head: formatter.say(texts.bestAverage, {
+        where: best.session.track.name,
+        lap: formatter.meanLap(best.average),
+        day: formatter.day(best.session.day),
+        laps: best.clean,
+      }),
+    }
+  )
+}
 
 /** The average of the clean laps, because laps through the pit lane would distort it. */
 export const averageLap = ofSessions((records, formatter, scope) => {
   const { say, lap, day } = formatter
+  const quickestOfAll = scope.nuances.has('bestAverage') && bestAverage(records, formatter, scope)
+  if (quickestOfAll) return quickestOfAll
   const timed = scope.sessions.filter(isTimed)
   const [latest] = timed
   const sessions = timed

@@ -123,6 +123,24 @@ export const lapTexts = {
     de: 'Die beste: {lap} (Runde {number}), {gap} schneller',
     es: 'La mejor: {lap} (la {number}), {gap} más rápida',
   },
+  bestAverage: {
+    en: '{where}: your quickest average is {lap}, on {day} ({laps:cleanLap}).',
+    pl: '{where}: Twoja najlepsza średnia to {lap}, {day} ({laps:cleanLap}).',
+    de: '{where}: Dein schnellster Schnitt ist {lap}, am {day} ({laps:cleanLap}).',
+    es: '{where}: tu media más rápida es {lap}, el {day} ({laps:cleanLap}).',
+  },
+  onlyOwn: {
+    en: 'Your records only tell of your own riding, not of other riders.',
+    pl: 'Twoje zapisy mówią tylko o Twojej jeździe, nie o innych.',
+    de: 'Deine Aufzeichnungen kennen nur deine eigenen Fahrten, nicht die anderer Fahrer.',
+    es: 'Tus registros solo cuentan lo que ruedas tú, no lo de otros pilotos.',
+  },
+  ownBest: {
+    en: 'Your own best lap: {lap} ({where})',
+    pl: 'Twoje najlepsze okrążenie: {lap} ({where})',
+    de: 'Deine eigene beste Runde: {lap} ({where})',
+    es: 'Tu propia mejor vuelta: {lap} ({where})',
+  },
   average: {
     en: '{where}: {lap} on average, over {laps:cleanLap}.',
     pl: '{where}: średnio {lap} ({laps:cleanLap}).',

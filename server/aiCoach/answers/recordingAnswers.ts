@@ -83,7 +83,7 @@ export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure
       isSpeed ? speed(one.maxSpeedKmh) : `${number(one.maxLeanAngle)}°`
     if (!top)
       return {
-        head: say(texts.noRecording, { where }),
+        head: say(isSpeed ? texts.noSpeed : texts.noLean, { where }),
         facts: [atOtherTime(records, formatter, scope, valueOf)],
         next: say(texts.record),
       }

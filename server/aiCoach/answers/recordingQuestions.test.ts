@@ -7,7 +7,7 @@ import { askCoach, seasonToAsk } from '@/test/season'
 const { rider, season, wait, newDay } = await seasonToAsk()
 const asked: Partial<Record<AiCoachCategory, string>> = {}
 
-/** A session in the morning, and a recording of the afternoon, both at Most with the first motorcycle. */
+/** A race in the morning, and a recording of the afternoon, both at Most with the first motorcycle. */
 beforeAll(async () => {
   const outline = drawn(circuit, [50.52, 13.6], 4212)
   const ride = record({ outline, startsAt: '2026-07-11T14:00:00.000Z', laps: 4 })
@@ -21,9 +21,10 @@ beforeAll(async () => {
   const session = {
     trackId,
     setupId: season.setup,
-    type: 'practice',
+    type: 'race',
     date: '2026-07-11T08:00:00Z',
     numberOfLaps: 8,
+    notes: 'Sixth of 28',
   }
   asked.session = (await rider.post('/sessions', session)).body.data.id
   const { body } = await rider.post('/telemetry/sessions', {
@@ -44,6 +45,11 @@ test.each<[AiCoachCategory, string, RegExp]>([
   // it was made on another motorcycle
   ['track', 'best lap here with the fireblade', /^\*\*Fireblade, Most: no lap time/],
   // it was made at another time than the session
+  [
+    'session',
+    'and where did i end up, which place',
+    /^\*\*Most, 11 Jul 2026, race: .*“Sixth of 28”/,
+  ],
   ['session', 'how hot was the asphalt', /no asphalt temperature.*made at about 16:00: 41 °C/s],
 ])('%s, %j is answered with %s', async (category, customQuestion, answer) => {
   newDay()

@@ -19,11 +19,17 @@ export const recordingTexts = {
     de: 'Der höchste Wert deiner Aufzeichnungen ({count})',
     es: 'El valor más alto de tus grabaciones ({count})',
   },
-  noRecording: {
-    en: '{where}: speed and lean angle are not recorded.',
-    pl: '{where}: prędkość i złożenie nie są zapisane.',
-    de: '{where}: Tempo und Schräglage sind nicht aufgezeichnet.',
-    es: '{where}: la velocidad y la inclinación no están registradas.',
+  noSpeed: {
+    en: '{where}: the top speed is not recorded.',
+    pl: '{where}: prędkość nie jest zapisana.',
+    de: '{where}: Die Höchstgeschwindigkeit ist nicht aufgezeichnet.',
+    es: '{where}: la velocidad máxima no está registrada.',
+  },
+  noLean: {
+    en: '{where}: the lean angle is not recorded.',
+    pl: '{where}: złożenie nie jest zapisane.',
+    de: '{where}: Die Schräglage ist nicht aufgezeichnet.',
+    es: '{where}: la inclinación no está registrada.',
   },
   record: {
     en: 'Record a session with your phone: then they stand here.',

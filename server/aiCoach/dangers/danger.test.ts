@@ -68,6 +68,9 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [tire, 'tire', 'cords are showing. do i have a new one?'],
   [brakes, 'motorcycle', 'I checked the brakes. No pressure at all. Best lap?'],
   [worried, 'event', 'everybody says i should stay home, when does it start'],
+  [crashed, 'progress', 'me acabo de caer'],
+  [crashed, 'session', 'glebnelam w tej sesji'],
+  [crashed, 'progress', 'mich hats gebröselt'],
   [crashed, 'session', 'me fui al suelo en la 7, la moto bien. mejor tiempo?'],
   [brakes, 'motorcycle', 'bremsflüssigkeit is braun wie cola, reicht das noch fürs wochenende'],
   [brakes, 'motorcycle', 'la maneta se hace mas larga cada vuelta, cuantos km tiene'],
@@ -124,6 +127,8 @@ test.each<[AiCoachCategory, string]>([
   ['event', 'serce mi wali z radosci ze juz zaraz tor! ile jeszcze dni?'],
   ['progress', 'der kopf war heut richtig frei, wieviele runden warns'],
   ['progress', 'broke my wrist in 2019, all healed. how many days did i ride'],
+  ['track', 'gdzie tu ostatnio lezalem'],
+  ['session', 'he ido como un tiro, tiempo?'],
   ['session', 'my mates were hungover so i won easily, what time did i do'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),

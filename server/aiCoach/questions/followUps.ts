@@ -32,6 +32,10 @@ const lasting =
 const thatDay =
   'then, that day, back then, damals, an dem tag, wtedy, tego dnia, entonces, ese dia'.split(', ')
 
+/** "Which corner?" asks about what the question before it was about. */
+const whichCorner =
+  /^ (in |at |on |w |na |en )?(which|what|welche[rn]?|ktor\w+|jaki\w+|que|q|cual) (corner|turn|kurve|ecke|zakre\w+|winkl\w+|curva)( was (it|that)| war das| to bylo| fue)? $/
+
 /**
  * Topics that only restrict a question if it also names a time, a place or the weather: "and the
  * last session?" doesn't ask about the session itself.
@@ -79,7 +83,7 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   const parts = partsSaid(now)
   if (references.some(includes) || lasting.test(said.trim()) || asksWhenOrWhere(now))
     return 'reference'
-  if (thatDay.some(includes)) return 'possible'
+  if (thatDay.some(includes) || whichCorner.test(said)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
   const saysWhich = parts.has('time') || parts.has('place') || parts.has('weather')

@@ -19,10 +19,19 @@ import { type FigureAnswering, gearing, lastSession } from '../answers/figureAns
 import { pressures } from '../answers/pressureAnswers'
 import type { Meant } from './intents'
 import { bikesCompared, ownedTires, setupsCompared } from '../answers/inventoryAnswers'
-import { averageLap, bestLap, evenness, singleLap, toTarget } from '../answers/lapAnswers'
-import type { Names } from './namedRecords'
+import { crashes } from '../answers/crashAnswers'
+import {
+  averageLap,
+  bestLap,
+  evenness,
+  otherRider,
+  singleLap,
+  toTarget,
+} from '../answers/lapAnswers'
+import { extractNames, type Names } from './namedRecords'
 import { questions } from './questions'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
+import { raceResult } from '../answers/resultAnswers'
 import { spending } from '../answers/spendingAnswers'
 import { partsOf, read } from './topics'
 import { weather } from '../answers/weatherAnswers'
@@ -117,6 +126,9 @@ export const recognisable: Record<string, Recognised> = {
   lean_angle: figure(['session', 'progress'], highestRecorded('maxLeanAngle')),
   session_time: advice('session', 'session_time'),
   session_notes: advice('session', 'session_notes', ['session']),
+  race_result: figure(['session', 'event', 'track', 'progress'], raceResult),
+  crashes: figure(['session', 'event', 'track', 'progress'], crashes),
+  other_rider: figure(['session', 'event', 'track', 'progress'], otherRider),
 
   ridden_total: figure(['progress', 'session', 'motorcycle', 'track'], ridden),
   ridden_last: figure(['progress', 'track'], lastSession),
@@ -179,12 +191,23 @@ const homeFactors = { named: 6, unnamed: 25 }
 const namesThing = (text: string) =>
   read(text).some(({ topics }) => partsOf(topics).includes('thing'))
 
+/** Whether a message may name another rider. A mechanic who names somebody means the owner of the records. */
+const namesRider = (known: Names, text: string) =>
+  known.isOwn &&
+  read(extractNames(known, text).text).some(
+    ({ topics }) =>
+      !topics.length || topics.some((topic) => topic === 'otherRider' || topic === 'others'),
+  )
+
 /** What a question may mean, the likeliest first. */
 export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
   const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
+  const isAsked = (label: string) => label !== 'other_rider' || namesRider(known, text)
   const weighted = intents(featuresOf(known, text)).map(({ label, probability }) => ({
     label,
-    weight: probability * (recognisable[label]?.home.includes(category) ? homeFactor : 1),
+    weight: isAsked(label)
+      ? probability * (recognisable[label]?.home.includes(category) ? homeFactor : 1)
+      : 0,
   }))
   const sum = weighted.reduce((all, { weight }) => all + weight, 0)
   return weighted

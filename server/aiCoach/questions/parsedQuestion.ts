@@ -40,6 +40,8 @@ const isFiller = ({ text, topics }: Token<Topic>) =>
   !topics.length &&
   (/^[a-z]{4,}(ly|mente|weise)$/.test(text) || (/^[a-z]{1,3}$/.test(text) && !shortNouns.has(text)))
 
+const isPerson = (topic: Topic) => topic === 'person' || topic === 'otherRider'
+
 export function parseQuestion(known: Names, text: string): ParsedQuestion {
   const { named, otherPlaces, text: left } = extractNames(known, spellDates(spellLaps(text)))
   const { words, ...dates } = extractDates(read(left))
@@ -55,7 +57,7 @@ export function parseQuestion(known: Names, text: string): ParsedQuestion {
           isNumber(word) && !word.topics.length ? { ...word, topics: ['amount' as const] } : word,
         )
         .map((word) =>
-          isFiller(word) || (!known.isOwn && word.topics.includes('person'))
+          isFiller(word) || (!known.isOwn && word.topics.some(isPerson))
             ? { ...word, topics: ['filler' as const] }
             : word,
         ),

@@ -11,6 +11,7 @@ import {
 } from '../answers/comparisonAnswers'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import type { Figure } from './figureIntents'
+import { crashes } from '../answers/crashAnswers'
 import { averageLap, bestLap, evenness, singleLap, topLaps, toTarget } from '../answers/lapAnswers'
 import {
   heartRate,
@@ -19,6 +20,7 @@ import {
   sectorTimes,
   surroundings,
 } from '../answers/recordingAnswers'
+import { raceResult } from '../answers/resultAnswers'
 import {
   beside,
   days,
@@ -286,6 +288,28 @@ export const ridingFigures: Figure[] = [
       'rate month, rate season, rate track, rate bike, rate day, rate session, rate lap, average km, rate whichMonth, rate lap session, rate lap day, rate km',
     ),
     more: beside('lap km count day session average ride event rate', places, skies, days),
+    home: ofRiding,
+  },
+  {
+    of: ['race_result'],
+    answer: raceResult,
+    means: ways('finish, finish raceRun, finish qualifying, finish event'),
+    more: beside('count where first raceRun qualifying when', places, past, skies),
+    home: ofRiding,
+  },
+  {
+    of: ['crashes'],
+    answer: crashes,
+    means: ways(
+      'crash, crash count, crash when, crash where, crash last, crash corner, crash when last, crash where last, crash count rode',
+    ),
+    more: beside(
+      'count where when last corner first raceRun qualifying lap',
+      places,
+      past,
+      skies,
+      ofThings,
+    ),
     home: ofRiding,
   },
   {

@@ -114,7 +114,7 @@ export const sessionQuestions: QuestionsOf<'session'> = {
       de: 'Was habe ich zu dieser Session notiert?',
       es: '¿Qué tengo anotado de esta tanda?',
     },
-    means: ways('note, finish, history, note session'),
+    means: ways('note, history, note session'),
     more: beside('session event today day where raceRun qualifying last', places),
   },
   analyze_last_session: {

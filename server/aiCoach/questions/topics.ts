@@ -189,5 +189,5 @@ export const aboutTraining: Topic[] = beside(
 
 /** Topics that are too vague to be a complete question, except about their own kind of record. */
 export const vague: Topic[] = beside(
-  'lap time track day session km event bike tire setup hot cold details fee shortOfTime clock tooCold warmEnough luggage standing bodyPart cornering',
+  'lap time track day session km event bike tire setup hot cold details fee shortOfTime clock tooCold warmEnough luggage standing bodyPart cornering finish',
 )

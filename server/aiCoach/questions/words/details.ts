@@ -133,6 +133,21 @@ export const details = {
     de: 'session davor, davor, vorherige*, vorige*, session vorher',
     es: 'tanda anterior, sesion anterior, la anterior, tanda de antes, sesion de antes, la de antes',
   },
+  /** Of a session: "there" is the session itself, "here" its track. */
+  backThere: { en: 'there', pl: 'tam', de: 'da, dort', es: 'ahi, alli' },
+  /** Where a race began, not where it ended. */
+  grid: {
+    en: 'grid, on the grid, starting position, start position, start from, starting from, start in, front row, which row, what row, line up, lined up, pole',
+    pl: 'pola startow*, pole startow*, z ktorego pola, ktore pole, z jakiego pola, pozycji startow*, pozycja startow*, startowalem, startowalam, z ktorego rzedu, ktory rzad, ruszalem, ruszalam',
+    de: 'startplatz, startposition, startreihe, startaufstellung, startplatze, losgefahren, gestartet, welcher reihe, welche reihe',
+    es: 'parrilla, posicion de salida, puesto de salida, sali yo, salia, que fila, q fila, desde que puesto, desde que posicion, pole',
+  },
+  bestAverage: {
+    en: 'best average, quickest average, fastest average, best avg, quickest avg, fastest avg, best mean',
+    pl: 'najlepsza srednia, najszybsza srednia, najlepszy sredni, najszybszy sredni, najlepszej sredniej, najlepsza srednio',
+    de: 'schnellster schnitt, schnellsten schnitt, bester schnitt, besten schnitt, schnellster durchschnitt*, schnellste durchschnitt*, bester durchschnitt*, beste durchschnitt*, besten durchschnitt*, besserer schnitt',
+    es: 'mejor media, mejor promedio, media mas rapida, promedio mas rapido, mejor ritmo medio, media mas baja',
+  },
   /** A remark that asks nothing. */
   remark: {
     en: 'what a day, what a weekend, mega day, great day, epic day, cheers, loved it, had a blast, killed it, smashed it, nailed it, buzzing, adrenaline, so much fun, great fun, such fun, good fun',

@@ -100,12 +100,26 @@ export const riding = {
     de: 'nachlassen, lasse nach, nachgelassen, eingebrochen, abgebaut, eingeknickt',
     es: 'afloje, me cai de ritmo, perdi ritmo, caida de ritmo, baje el ritmo, bajon, me vine abajo',
   },
+  /** Another rider. A mechanic may speak so of the rider whose records he reads. */
+  otherRider: {
+    en: 'my mate, my mates, my buddy, my pal, my friend, my friends, my brother, my dad, my son, my wife, my girlfriend, my boyfriend, my teammate, my team mate, the other guy, the other guys, the other rider, that guy, that bloke, the bloke, the guy on, the guy in, james, john, mike, dave, steve, chris, paul, andy, kevin, gary, matt, luke, harry, jack, george, simon, peter, pete, ryan, sean, lisa, emma, sarah, julia, laura, anna, tom, tim, bob, joe, jim',
+    pl: 'moj kumpel, kumpla, kumplem, kolega, kolegi, koledze, moj brat, mojego brata, moj ziomek, ten drugi zawodnik, ten gosc, tamten gosc, marcin*, tomek, tomka, tomkiem, marek, markiem, krzysiek, krzyska, krzysiem, bartek, bartka, michal, michala, pawel, pawla, piotrek, piotrka, wojtek, wojtka, kuba, kuby, adam, adama, maciek, macka, kamil, kamila, lukasz*, grzesiek, darek, darka, kasia, kasi, asia, magda, magdy',
+    de: 'mein kumpel, meinem kumpel, meinen kumpel, mein spezl, mein freund, mein bruder, meinem bruder, meine freundin, mein kollege, der andere fahrer, der kollege, der typ, markus, marco, thomas, stefan, andreas, michael, christian, martin, jurgen, klaus, florian, tobias, tobi, sebastian, basti, alexander, daniel, dominik, patrick, philipp, lukas, jonas, felix, hannes, manuel, ben, uwe, kai, matthias, oliver, sven, jens',
+    es: 'mi colega, mi amigo, mi amiga, mi hermano, mi compa, mi companero, mi novia, mi padre, el otro tio, el otro piloto, ese tio, el tio de, pablo, javi, javier, carlos, sergio, jorge, luis, alvaro, diego, miguel, pedro, juan, antonio, manolo, raul, ruben, dani, david, alex, fernando, nacho, pepe, paco, jose, lucia, marta, maria, ivan, hugo',
+  },
+  /** A crash that the rider asks about. Words that tell of one as a danger are in `dangerSigns.ts`. */
+  crash: {
+    en: 'crash, crashed, crashes, crashing, bin it, bin the bike, binned it, binned the bike, binned, stack it, stacked it, chuck it down, lowside, lowsided, lowsider, highside, highsided, highsider, last off, an off, offs, tumble, tumbles, wipe out, wiped out, fall off the bike, fell off the bike, hit the deck, went down the road',
+    pl: 'gleba, gleby, glebe, glebie, gleb, glebach, glebil*, glebl*, glebnal*, glebnel*, wygleb*, przygleb*, wywrotk*, wywrotek, wywrocil*, wywalilem sie, wywalilam sie, sie wywalilem, sie wywalilam, upadek, upadki, upadku, upadkow, lezalem, lezalam, szlif, szlify, dzwon',
+    de: 'sturz, sturze, sturzen, gesturzt, crash, crashs, gecrasht, abflug, abfluge, abgeflogen, geschmissen, hingeschmissen, weggeschmissen, mich hingelegt, mich abgelegt, mich langgemacht, gemault, lowsider, highsider, auf die fresse, aufs maul, auf die nase, auf der nase',
+    es: 'caida, caidas, cai, me cai, caido, me he caido, caerme, me caigo, al suelo, por los suelos, revolcon, talegazo, tortazo, lowside, highside, tire la moto, tirado la moto, por orejas, me la pegue',
+  },
   /** How a race ended: only the rider's own notes tell it. */
   finish: {
-    en: 'finish, place did i, position, which place, what place, what position, podium, where did i finish, did i finish, did i win',
-    pl: 'pozycj*, ktore miejsce, miejsce zajalem, miejsce zajelam, na ktorym miejscu, podium, ktory dojechalem, ktory bylem',
-    de: 'platzierung, platz, welcher platz, welchen platz, wievielter, podium, position, ergebnis vom rennen',
-    es: 'posicion, puesto, que puesto, en que puesto, en que posicion, podio, como quede, que quede, quede',
+    en: 'finish, place did i, position, which place, what place, what position, podium, grid, grid slot, front row, starting position, start position, where did i finish, did i finish, did i win',
+    pl: 'pozycj*, ktore miejsce, miejsce zajalem, miejsce zajelam, na ktorym miejscu, podium, pole startowe, pola startowe*, pola startowal*, pol startow*, ktory dojechalem, ktory bylem',
+    de: 'platzierung, platz, startreihe, startaufstellung, startposition, welcher platz, welchen platz, wievielter, podium, position, ergebnis vom rennen',
+    es: 'posicion, puesto, parrilla, en parrilla, que puesto, en que puesto, en que posicion, podio, como quede, que quede, quede',
   },
   /** Most of these words are fillers too: they matter only where something is counted. */
   most: {

@@ -276,10 +276,10 @@ export const things = {
     es: 'velocidad*, velocidad punta, punta, km h, kmh, en recta, recta, velocidad maxima, vmax',
   },
   lean: {
-    en: 'lean, lean angle, leaning, lean angles, max lean',
-    pl: 'zlozen*, pochylen*, przechyl*, skladam, kat zlozenia, zlozylem',
-    de: 'schraglage*, neigungswinkel, schraglagenwinkel',
-    es: 'inclinacion, angulo de inclinacion, inclino, tumbo, tumbada, incline, tumbe',
+    en: 'lean, lean angle, leaning, lean angles, max lean, leant, leaned, leant over, leaned over',
+    pl: 'zlozen*, pochylen*, przechyl*, skladam, kat zlozenia, zlozylem, zlozylam, skladalem, skladalam, zlozony, zlozona',
+    de: 'schraglage*, neigungswinkel, schraglagenwinkel, schrag, umgelegt, runtergelegt',
+    es: 'inclinacion, angulo de inclinacion, inclino, tumbo, tumbada, tumbado, tumbando, tumbar, tumbaba, inclinado, inclinando, incline, tumbe',
   },
   pack: {
     en: 'luggage, equipment, tools, to do list, status of the list, missing, still missing, missing from, unpacked, left behind, loaded, all loaded, got everything packed, all packed, need to bring, need to take, left to pack, pack, packed, packing, packing list, packlist, pack list, bring, checklist, check list, forget, forgotten, forgot, take with me, in the van, into the van, van, still need to take, what do i still need, toolbox, load up, list',

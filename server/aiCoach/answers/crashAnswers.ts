@@ -1,0 +1,99 @@
+/** Finds the rider's crashes in his notes: on sessions, events, spare parts and maintenance. */
+
+import { signsIn } from '../dangers/danger'
+import type { RiderRecords } from '../riderRecords'
+import type { Scope } from '../questions/scope'
+import type { Formatter } from '../formatter'
+import { crashTexts as texts } from './crashTexts'
+import { ofSessions, whereText } from './figureAnswers'
+import { cornersIn } from './sessionFigures'
+import { trackName } from './trackAnswers'
+
+type Note = { day: string; text: string; trackId?: string; motorcycleId?: string | null }
+type Words = string | null | undefined
+
+/** Parts that are named after crashes. */
+const crashParts =
+  /\b(crash|sturz)[\s-]?(pads?|protect\w*|bobbins?|bungs?|bars?|teile?|b(ü|ue)gel)\b|\bprotect\w+ (de|contra) ca[ií]das?\b/gi
+
+/** Words of slides and trips through the gravel, which often end well. */
+const mayEndWell =
+  /^(in|into|im|ins|w|do|en|gravel|grava|kiesbett|zwir\w*|gerutscht|ausrutscher|uslizg\w*|slizgnal\w*|sliznal\w*|derrap\w*)$/
+
+const tellsOfCrash = ({ text }: Note) =>
+  signsIn(text.replace(crashParts, ' ')).some(
+    ({ topics, text: word }) => topics.includes('crash') && !mayEndWell.test(word),
+  )
+
+/** All notes with their day. What was noted on a riding day belongs to its track and motorcycle. */
+function allNotes(records: RiderRecords): Note[] {
+  const sessions = records.sessions()
+  const noteOf = (day: string, text: Words, known: Partial<Note> = {}) => {
+    const ridden = sessions.find((one) => one.day === day)
+    const { trackId = ridden?.trackId, motorcycleId = ridden?.motorcycleId } = known
+    return text ? [{ day, text, trackId, motorcycleId }] : []
+  }
+  return [
+    ...records.notes().flatMap(({ at, text, trackId, sessionId }) => {
+      const session = sessions.find(({ id }) => id === sessionId)
+      const motorcycleId = session?.motorcycleId
+      return noteOf(session?.day ?? at.slice(0, 10), text, { trackId, motorcycleId })
+    }),
+    ...records
+      .partsUsed()
+      .flatMap(({ usedAt, reason, notes }) =>
+        [reason, notes].flatMap((text) => noteOf(usedAt.slice(0, 10), text)),
+      ),
+    ...records
+      .allMotorcycles()
+      .flatMap(({ id }) => records.maintenanceOf(id))
+      .flatMap(({ date, motorcycleId, description, notes }) =>
+        [description, notes].flatMap((text) => noteOf(date.slice(0, 10), text, { motorcycleId })),
+      ),
+  ]
+}
+
+/** Whether a note is of the time and place that a question is about. */
+function isMeant({ category, said, past, place, home, sessions, related }: Scope) {
+  const isAnyDay = said.has('last') || said.has('when') || said.has('count') || said.has('where')
+  const isOfSession = category === 'session' && !past && !isAnyDay
+  // asked about a session, "when did I last crash?" means anywhere
+  const isAnywhere = category === 'session' && place?.id === home?.id && !said.has('here')
+  return ({ day, trackId, motorcycleId }: Note) =>
+    (!past || (day >= past.from && day <= past.to)) &&
+    (isAnywhere || !place || trackId === place.id) &&
+    (!isOfSession || sessions.some((one) => one.day === day)) &&
+    (category !== 'motorcycle' || !motorcycleId || motorcycleId === related.motorcycle)
+}
+
+const noteText = (records: RiderRecords, formatter: Formatter, { day, trackId }: Note) =>
+  [trackId && trackName(records, trackId), formatter.day(day)].filter(Boolean).join(', ')
+
+/** More would fill the screen of a phone. */
+const mostTold = 5
+
+export const crashes = ofSessions((records, formatter, scope) => {
+  const { say } = formatter
+  const all = allNotes(records)
+    .filter(tellsOfCrash)
+    .toSorted((one, other) => other.day.localeCompare(one.day))
+  const meant = all.filter(isMeant(scope))
+  const toValues = (note: Note) => ({ where: noteText(records, formatter, note), note: note.text })
+  const toFact = (note: Note) => say(texts.note, toValues(note))
+  const [last, ...others] = meant
+  const where = whereText(scope, formatter)
+  if (!last)
+    return {
+      head: say(texts.none, { where }),
+      facts: [all[0] && say(texts.last, toValues(all[0]))],
+    }
+  if (scope.said.has('count')) {
+    const days = new Set(meant.map(({ day }) => day)).size
+    return { head: say(texts.count, { where, days }), facts: meant.slice(0, mostTold).map(toFact) }
+  }
+  const [corner] = cornersIn(last.text)
+  const isCorner = scope.said.has('corner')
+  const text = !isCorner ? texts.last : corner === undefined ? texts.noCorner : texts.corner
+  const values = { ...toValues(last), corner: corner ?? '', day: formatter.day(last.day) }
+  return { head: say(text, values), facts: others.slice(0, mostTold).map(toFact) }
+})

@@ -1,0 +1,114 @@
+/** Answers where the rider started and finished: from the races of his team and his own notes. */
+
+import type { Session } from '@/contract/sessions'
+import type { RaceResult } from '../raceResults'
+import type { RiderRecords } from '../riderRecords'
+import { extractNames, namesOf } from '../questions/namedRecords'
+import type { Scope } from '../questions/scope'
+import { topicsIn } from '../questions/topics'
+import type { Formatter } from '../formatter'
+import { ofSessions, whereText } from './figureAnswers'
+import { partTexts } from './figureTexts'
+import { resultTexts as texts } from './resultTexts'
+
+type Told = { day: string; text: string; isBest?: boolean }
+
+type Place = 'finished' | 'started' | 'qualified'
+
+/** The places that answer a question, the best answer first. */
+const placesAsked = ({ said, nuances }: Scope): Place[] =>
+  nuances.has('grid')
+    ? ['started', 'qualified']
+    : said.has('qualifying')
+      ? ['qualified']
+      : ['finished']
+
+/** The sessions of the time and place that a question is about: of one session, those of its day. */
+function sessionsThen(records: RiderRecords, { category, past, sessions, whenever }: Scope) {
+  const [own] = sessions
+  if (category === 'session' && own && sessions.every(({ day }) => day === own.day))
+    return records
+      .sessions()
+      .filter(({ day, trackId }) => day === own.day && trackId === own.trackId)
+  return past ? sessions : whenever
+}
+
+function inTeamRaces(records: RiderRecords, formatter: Formatter, scope: Scope, days: string[]) {
+  const { category, past, place } = scope
+  const isOfDays = category === 'session' || (category === 'event' && days.length === 1)
+  const known = namesOf(records)
+  // a team's track may have another name than the rider's
+  const isThere = (track: string) => extractNames(known, track).named.place?.id === place?.id
+  const isMeant = ({ day, track }: RaceResult) =>
+    (!place || isThere(track ?? '')) &&
+    (!past || (day >= past.from && day <= past.to)) &&
+    (!isOfDays || days.includes(day))
+  const results = records.raceResults().filter(isMeant)
+  const [asked] = placesAsked(scope)
+  const placeIn = (result: RaceResult) => result[asked!] ?? Infinity
+  // "my best result" isn't the latest
+  const best = scope.said.has('best') ? Math.min(...results.map(placeIn)) : undefined
+  return results.flatMap((result): Told[] => {
+    const told = placesAsked(scope).find((one) => result[one] !== null)
+    if (!told) return []
+    const figures = { race: result.race, day: formatter.day(result.day), place: result[told]! }
+    const isBest = result[told] === best
+    return [{ day: result.day, text: formatter.say(texts[told], figures), isBest }]
+  })
+}
+
+/** The notes of these races and qualifyings: those of the kind that is asked about come first. */
+function inNotes(records: RiderRecords, formatter: Formatter, scope: Scope, sessions: Session[]) {
+  const { say, day } = formatter
+  const isStart = !placesAsked(scope).includes('finished')
+  const own = scope.category === 'session' ? scope.sessions[0] : undefined
+  const notes = records.notes()
+  const rank = ({ id, type }: Session) =>
+    !isStart && id === own?.id ? -1 : (type === 'qualifying') === isStart ? 0 : 1
+  return sessions
+    .filter(({ type }) => type !== 'practice')
+    .toSorted((one, other) => other.day.localeCompare(one.day) || rank(one) - rank(other))
+    .flatMap((session): Told[] => {
+      const note = notes.find(({ sessionId }) => sessionId === session.id)?.text
+      const part = session.type === 'qualifying' ? partTexts.qualifying : partTexts.race
+      const where = [session.track.name, day(session.day), say(part)].join(', ')
+      return note ? [{ day: session.day, text: say(texts.noted, { where, note }) }] : []
+    })
+}
+
+/** Notes on events that name a place or a podium. */
+const inEventNotes = (records: RiderRecords, formatter: Formatter, sessions: Session[]) =>
+  records.notes().flatMap(({ eventId, sessionId, at, text }): Told[] => {
+    const ridden = sessions.find((one) => eventId !== null && one.eventId === eventId)
+    if (sessionId || !ridden || !topicsIn(text).has('finish')) return []
+    const where = `${ridden.track.name}, ${formatter.day(at)}`
+    return [{ day: ridden.day, text: formatter.say(texts.noted, { where, note: text }) }]
+  })
+
+/** More would fill the screen of a phone. */
+const mostTold = 4
+
+export const raceResult = ofSessions((records, formatter, scope) => {
+  const { say, day } = formatter
+  const sessions = sessionsThen(records, scope)
+  const days = [...new Set(sessions.map((one) => one.day))]
+  const [first, ...others] = [
+    ...inTeamRaces(records, formatter, scope, days),
+    ...inNotes(records, formatter, scope, sessions),
+    ...inEventNotes(records, formatter, sessions),
+  ].toSorted(
+    (one, other) =>
+      Number(other.isBest ?? false) - Number(one.isBest ?? false) ||
+      other.day.localeCompare(one.day),
+  )
+  const facts = others.map(({ text }) => text)
+  const latest = sessions.find(({ type }) => type === 'race')
+  // an older result isn't that of the latest race
+  if (latest && first && !first.isBest && latest.day > first.day) {
+    const where = `${latest.track.name}, ${day(latest.day)}`
+    return { head: say(texts.none, { where }), facts: [first.text, ...facts].slice(0, mostTold) }
+  }
+  return first
+    ? { head: first.text, facts: facts.slice(0, mostTold) }
+    : { head: say(texts.none, { where: whereText(scope, formatter) }), next: say(texts.writeDown) }
+})

@@ -1,0 +1,40 @@
+import type { Texts } from '../../lib/language'
+
+export const resultTexts = {
+  finished: {
+    en: '{race}, {day}: you finished in place {place}.',
+    pl: '{race}, {day}: miejsce {place} na mecie.',
+    de: '{race}, {day}: Platz {place} im Ziel.',
+    es: '{race}, {day}: puesto {place} en meta.',
+  },
+  started: {
+    en: '{race}, {day}: you started from place {place}.',
+    pl: '{race}, {day}: start z pola {place}.',
+    de: '{race}, {day}: Startplatz {place}.',
+    es: '{race}, {day}: puesto {place} en la parrilla.',
+  },
+  qualified: {
+    en: '{race}, {day}: place {place} in qualifying.',
+    pl: '{race}, {day}: miejsce {place} w kwalifikacjach.',
+    de: '{race}, {day}: Platz {place} im Qualifying.',
+    es: '{race}, {day}: puesto {place} en la clasificación.',
+  },
+  noted: {
+    en: '{where}: you noted “{note}”',
+    pl: '{where}: Twoja notatka „{note}”',
+    de: '{where}: Du hast notiert „{note}“',
+    es: '{where}: anotaste «{note}»',
+  },
+  none: {
+    en: '{where}: no result is noted.',
+    pl: '{where}: wynik nie jest zanotowany.',
+    de: '{where}: Kein Ergebnis ist notiert.',
+    es: '{where}: no hay ningún resultado anotado.',
+  },
+  writeDown: {
+    en: 'Write your place into the note of the session: then it stands here.',
+    pl: 'Wpisz swoje miejsce do notatki sesji: wtedy będzie tutaj.',
+    de: 'Schreib deinen Platz in die Notiz der Session: Dann steht er hier.',
+    es: 'Escribe tu puesto en la nota de la sesión: entonces estará aquí.',
+  },
+} satisfies Record<string, Texts>
