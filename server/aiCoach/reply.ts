@@ -10,6 +10,7 @@ import { offeredQuestion } from './questions/questionTexts'
 import { followingOf, longestUnderstood, stillNext } from './questions/followUps'
 import { isHealed, namesFastener } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
+import { difference } from './answers/comparedTimes'
 import { symptomIn } from './answers/handling'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { type Advice, variantOf } from './questions/intents'
@@ -24,6 +25,7 @@ import { askedLast, type ParsedQuestion, parseQuestion, textOf } from './questio
 import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { type Scope, scopeOf } from './questions/scope'
+import { comparedBefore } from './questions/toldBefore'
 import type { Formatter } from './formatter'
 import { withPain } from './answers/trainingAnswers'
 import { isAboutTraining } from './dangers/warnings'
@@ -196,6 +198,11 @@ export async function replyTo(
       (isAskingLeave(text, now) ? leave(formatter) : unanswered(text, now, scope, formatter)),
   }
   if (text.length > longestUnderstood || isAskingLeave(text, now)) return unknown
+
+  const scopeOfParsed = (parsed: ParsedQuestion) => scopeOf(records, formatter, question, parsed)
+  const reader = { known, read, category, scopeOf: scopeOfParsed }
+  const gap = difference(records, formatter, comparedBefore(reader, now, conversation))
+  if (gap) return { kind: 'figure', goesOn: true, answer: () => gap }
 
   // what a remark says of days belongs to it: "crashed yesterday, what was my time here?"
   const hasOwnDays = isDanger || category === 'session' || category === 'event'
