@@ -122,5 +122,7 @@ export function possibly(answers: Answer[], { say }: Formatter): Answer {
   const warning = answers.find(({ isWarning }) => isWarning)
   if (warning) return warning
   const heads = [...new Set(answers.map(({ head }) => head))]
+  // whatever is meant, this answers it
+  if (answers.length > 1 && heads.length === 1) return answers[0]!
   return { head: say(texts.possibly), facts: heads }
 }

@@ -10,6 +10,7 @@ import { offeredQuestion } from './questions/questionTexts'
 import { followingOf, longestUnderstood, stillNext } from './questions/followUps'
 import { isHealed, namesFastener } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
+import { difference } from './answers/comparedTimes'
 import { symptomIn } from './answers/handling'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { type Advice, variantOf } from './questions/intents'
@@ -25,6 +26,7 @@ import { namingSetup } from './questions/otherRecords'
 import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { type Scope, scopeOf } from './questions/scope'
+import { comparedBefore } from './questions/toldBefore'
 import type { Formatter } from './formatter'
 import { withPain } from './answers/trainingAnswers'
 import { isAboutTraining } from './dangers/warnings'
@@ -202,16 +204,18 @@ export async function replyTo(
   }
   if (text.length > longestUnderstood || isAskingLeave(text, now)) return unknown
 
+  const scopeOfParsed = (parsed: ParsedQuestion) => scopeOf(records, formatter, question, parsed)
+  const { motorcycle, setup } = scopeOfParsed({ ...now, words: [], named: {} }).related
+  const reading = { known, read, category, present: { motorcycle, setup } }
+  const compared = comparedBefore({ ...reading, scopeOf: scopeOfParsed }, now, conversation)
+  const gap = difference(records, formatter, compared)
+  if (gap) return { kind: 'figure', goesOn: true, answer: () => gap }
+
   // what a remark says of days belongs to it: "crashed yesterday, what was my time here?"
   const hasOwnDays = isDanger || category === 'session' || category === 'event'
-  const page = scopeOf(records, formatter, question, { ...now, words: [], named: {} })
-  const { motorcycle, setup } = page.related
-  const reading = { known, read, category, hasOwnDays, present: { motorcycle, setup } }
-  const classified = await classifiedQuestions(reading, text, conversation)
+  const classified = await classifiedQuestions({ ...reading, hasOwnDays }, text, conversation)
   await setImmediate()
-  const guessed = classified.map((one) =>
-    rankIntents(one, scopeOf(records, formatter, question, one.parsed)),
-  )
+  const guessed = classified.map((one) => rankIntents(one, scopeOfParsed(one.parsed)))
   const [first] = guessed
   const isUnsure = !!first && sureness(first) < sure
   const meanings = isUnsure

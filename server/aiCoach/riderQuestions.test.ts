@@ -49,6 +49,21 @@ type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
+    [
+      'progress',
+      'am i any quicker at brno than in may',
+      /^\*\*Yes, 3\.7 s quicker: 2:07\.481 against 2:11\.200 \(16 May 2026\)/,
+    ],
+    ['track', 'faster here since june?', /^\*\*No, 0\.82 s slower: 2:08\.305 against 2:07\.481/],
+    [
+      'progress',
+      'was i quicker in may or in august at brno',
+      /^\*\*2\.9 s quicker on 22 Aug 2026: 2:08\.305 against 2:11\.200 \(16 May 2026\)/,
+    ],
+    ['progress', 'was i faster in july than in june', /have no track in common/],
+    ['progress', 'did i do more laps in may than in june', /^\*\*May 2026.* 11 laps/],
+    ['progress', 'how many laps in summer', /^\*\*1 Jun 2026 – 31 Aug 2026.* 41 laps/],
+    ['progress', 'how many races did i do this year', /^\*\*2026, race: no session/],
     ['session', 'was i quicker than the session before', /^\*\*No, 0\.82 s slower/],
     ['session', 'what was lap 3', '2:08.805'],
     [
@@ -182,6 +197,8 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['progress', 'fahr ich in brünn schneller als im mai', /^\*\*Ja, 3,7 s schneller/],
+    ['progress', 'wie viele nasse runden dieses jahr', /^\*\*nass, 2026.* 8 Runden/],
     ['session', 'wie viele runden unter 2:09', /: 3 Runden unter 2:09/],
     ['session', 'was ist der lukas im turn gefahren', /^\*\*Deine Aufzeichnungen kennen nur/],
     ['session', 'na kumpel wie schnell war ich', '2:08,305'],
@@ -242,6 +259,7 @@ const asked: Record<Language, Case[]> = {
     ['tire', 'wie viel druck soll rein', '1,55 bar'],
   ],
   pl: [
+    ['track', 'jade tu szybciej niz wiosna?', /^\*\*Tak, o 3,7 s szybciej/],
     ['track', 'gdzie hamowac do trojki', /second board/],
     ['progress', 'w ktorym miesiacu jezdzilem najwiecej', /czerwiec 2026/],
     ['progress', 'najlepszy czas w most na mokrym', '1:52,400'],
@@ -291,6 +309,8 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    ['progress', 'cuanto mas rapido que en mayo en brno', /3,7 s más rápido/],
+    ['progress', 'voy mas rapido en brno q en primavera', /^\*\*Sí, 3,7 s más rápido/],
     ['track', 'bajare de 2:05?', /te faltan 2,5 s/],
     ['session', 'pulsaciones?', /no hay pulso/],
     ['progress', 'mejor vuelta en most en mojado', '1:52,400'],

@@ -28,6 +28,7 @@ import type { TrainingStore } from '../raceReady/trainingStore'
 import type { TrackStore } from '../tracks/trackStore'
 import type { ReadWeather } from '../weather/trackWeather'
 import { circuits } from '../tracks/circuits'
+import { type Ride, ridesOf } from './answers/rides'
 import type { DateRange } from './questions/dateRanges'
 import type { Place } from './questions/namedRecords'
 import type { RaceResult } from './raceResults'
@@ -86,6 +87,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     return read()
   }
   let allSessions: Session[] | undefined
+  let allRides: Ride[] | undefined
   let allTires: Tire[] | undefined
   let clocks: TrackClocks | undefined
   const now = clock()
@@ -134,6 +136,13 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     sees,
     /** All sessions, the latest first. */
     sessions: () => (allSessions ??= seen('sessions', () => sessions.list(owner, {}))),
+    /** All riding, the latest first: sessions, and recordings of other laps than theirs. */
+    rides(): Ride[] {
+      return (allRides ??= ridesOf(this.sessions(), this.recordings(), {
+        tracks: this.tracks(),
+        events: this.events(),
+      }))
+    },
     lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
     /** The laps of many sessions. The event loop can serve other requests in between. */
     async lapsOfAll(some: Session[]) {

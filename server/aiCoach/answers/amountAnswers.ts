@@ -4,26 +4,33 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import { amountTexts as texts } from './amountTexts'
 import { bestText, words } from './answerParts'
-import { ofSessions, whereText } from './figureAnswers'
+import { ofRides, whereText } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
-import { recordingsIn } from './recordingAnswers'
 import type { RiderRecords } from '../riderRecords'
+import type { Ride } from './rides'
 import type { Scope } from '../questions/scope'
-import { isDuring, daysOf, groupsOf, quickest } from './sessionFigures'
+import { daysOf, groupsOf, quickest } from './sessionFigures'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
-import { dayRows, sessionsAt } from './trackAnswers'
+import { dayRows, ridesAt } from './trackAnswers'
 
-export const sumOf = (sessions: Session[], { distance }: Formatter) => {
-  const metres = sessions.reduce(
+export const sumOf = (rides: Ride[], { say, list, distance }: Formatter) => {
+  const metres = rides.reduce(
     (sum, { numberOfLaps, track }) => sum + numberOfLaps * (track.length ?? 0),
     0,
   )
+  const recordings = rides.filter(({ isRecording }) => isRecording).length
+  const sessions = rides.length - recordings
   return {
-    days: daysOf(sessions).length,
-    sessions: sessions.length,
-    laps: sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0),
+    days: daysOf(rides).length,
+    count: rides.length,
+    /** Like "3 sessions and 1 recording". */
+    rides: list([
+      ...(sessions || !recordings ? [say(texts.sessions, { sessions })] : []),
+      ...(recordings ? [say(texts.recordings, { recordings })] : []),
+    ]),
+    laps: rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0),
     metres,
     distance: distance(metres / 1000),
   }
@@ -125,47 +132,29 @@ const amountRows = (
 /** "How often have I been here?", asked about an event, means all days at its track. */
 const atTrack = (records: RiderRecords, scope: Scope): Scope =>
   scope.category === 'event' && scope.place?.id && scope.said.has('here') && !scope.past
-    ? { ...scope, sessions: sessionsAt(records, scope.place.id), name: scope.place.name }
+    ? { ...scope, sessions: ridesAt(records, scope.place.id), name: scope.place.name }
     : scope
 
-export const ridden = ofSessions((records, formatter, asked) => {
+export const ridden = ofRides((records, formatter, asked) => {
   const { say } = formatter
   const scope = atTrack(records, asked)
   const { sessions, category, place, related } = scope
   const where = whereText(scope, formatter)
-  const entered = records.sessions()
-  const isLast = scope.said.has('last') && !scope.past && sessions.length > 0
-  const recorded = recordingsIn(records, scope)
-    .filter((recording) => !entered.some((session) => isDuring(recording, session)))
-    .filter((recording) => !isLast || sessions.some(({ day }) => day === recording.day))
-  const notCounted =
-    recorded.length > 0 &&
-    say(texts.alsoRecorded, {
-      count: recorded.length,
-      laps: recorded.reduce((sum, { totalLaps }) => sum + totalLaps, 0),
-    })
-  const otherDays = new Set(
-    recorded.map(({ day }) => day).filter((day) => sessions.every((one) => one.day !== day)),
-  ).size
   const [first] = sessions
   const tire = records.tires().find(({ id }) => category === 'tire' && id === related.tire)
-  const isAll = !scope.past && !scope.sky && !place && !isLast
+  const isAll = !scope.past && !scope.sky && !place && !scope.said.has('last')
   // it may have been ridden before its first session
   const isTotal = isAll && !scope.said.has('day') && !scope.said.has('session')
   if (tire && (scope.nuances.has('heatCycles') || (isTotal && tire.laps > 0)))
     return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })
   if (!first)
-    return {
-      head: say(figureTexts.noSessions, { where }),
-      facts: [notCounted],
-      next: say(figureTexts.enterSession),
-    }
+    return { head: say(figureTexts.noSessions, { where }), next: say(figureTexts.enterSession) }
   const sum = sumOf(sessions, formatter)
   if (category === 'session' && sessions.length === 1) {
-    const day = records.sessions().filter(({ day: one }) => one === first.day)
+    const day = records.rides().filter(({ day: one }) => one === first.day)
     return {
       head: say(texts.ofSession, { where, ...sum }),
-      facts: [day.length > 1 && say(texts.wholeDay, sumOf(day, formatter)), notCounted],
+      facts: [day.length > 1 && say(texts.wholeDay, sumOf(day, formatter))],
     }
   }
   const byTrack = [...groupsOf(sessions, ({ trackId }) => trackId).values()]
@@ -173,9 +162,7 @@ export const ridden = ofSessions((records, formatter, asked) => {
     head: say(texts.ridden, { where, ...sum }),
     facts: [
       tire && isAll && lapsElsewhere(tire, sessions, formatter),
-      otherDays > 0 && say(texts.otherDays, { days: otherDays }),
       place && bestText(quickest(sessions), formatter),
-      notCounted,
     ],
     rows: place
       ? dayRows(sessions, formatter)
@@ -190,10 +177,10 @@ export const ridden = ofSessions((records, formatter, asked) => {
 function allMeant(records: RiderRecords, scope: Scope) {
   const { category, sessions, said, whenever, past } = scope
   if (category === 'session' || (category === 'motorcycle' && groupingOf(scope) === groupings.bike))
-    return records.sessions()
+    return records.rides()
   const isOfThing = ['motorcycle', 'setup', 'tire'].includes(category)
   if (groupingOf(scope) === groupings.track)
-    return (isOfThing ? whenever : records.sessions()).filter(
+    return (isOfThing ? whenever : records.rides()).filter(
       ({ day }) => !past || (day >= past.from && day <= past.to),
     )
   const isSpan = [groupings.month, groupings.season].some((one) => one === groupingOf(scope))
@@ -202,7 +189,7 @@ function allMeant(records: RiderRecords, scope: Scope) {
 }
 
 /** The track, motorcycle, month, day or session with the most riding, or with the least. */
-export const mostRidden = ofSessions((records, formatter, scope) => {
+export const mostRidden = ofRides((records, formatter, scope) => {
   const { say } = formatter
   const grouping = groupingOf(scope)
   const isLeast = scope.nuances.has('least')
@@ -231,7 +218,7 @@ export const mostRidden = ofSessions((records, formatter, scope) => {
 })
 
 /** How much was ridden in each month, year or track, or on average in a day or session. */
-export const riddenPer = ofSessions((records, formatter, scope) => {
+export const riddenPer = ofRides((records, formatter, scope) => {
   const { say, distance } = formatter
   const { said } = scope
   const sessions = allMeant(records, scope)
@@ -244,7 +231,7 @@ export const riddenPer = ofSessions((records, formatter, scope) => {
   )
   if (!isSpan) {
     const isPerSession = said.has('session')
-    const count = isPerSession ? sum.sessions : sum.days
+    const count = isPerSession ? sum.count : sum.days
     return {
       head: say(isPerSession ? texts.perSession : texts.perDay, {
         where,
@@ -268,7 +255,7 @@ export const riddenPer = ofSessions((records, formatter, scope) => {
 })
 
 /** How many tracks the rider has been to, and which. */
-export const tracksRidden = ofSessions((records, formatter, scope) => {
+export const tracksRidden = ofRides((records, formatter, scope) => {
   const { say, list } = formatter
   const where = whereText(scope, formatter)
   const groups = [...groupsOf(scope.sessions, ({ trackId }) => trackId).values()]
@@ -280,9 +267,9 @@ export const tracksRidden = ofSessions((records, formatter, scope) => {
   }
 })
 
-export const firstRide = ofSessions((records, formatter, { place, sessions }) => {
+export const firstRide = ofRides((records, formatter, { place, sessions }) => {
   const { say, day } = formatter
-  const there = place ? records.sessions().filter(({ trackId }) => trackId === place.id) : sessions
+  const there = place ? records.rides().filter(({ trackId }) => trackId === place.id) : sessions
   const first = there.at(-1)
   if (!first)
     return {

@@ -2,10 +2,10 @@ import type { Texts } from '../../lib/language'
 
 export const amountTexts = {
   ridden: {
-    en: '{where}: {days:day} of riding, {sessions:session}, {laps:lap}, {distance}.',
-    pl: '{where}: {days:day} jazdy, {sessions:session}, {laps:lap}, {distance}.',
-    de: '{where}: {days:day} gefahren, {sessions:session}, {laps:lap}, {distance}.',
-    es: '{where}: {days:day} de rodaje, {sessions:session}, {laps:lap}, {distance}.',
+    en: '{where}: {days:day} of riding, {rides}, {laps:lap}, {distance}.',
+    pl: '{where}: {days:day} jazdy, {rides}, {laps:lap}, {distance}.',
+    de: '{where}: {days:day} gefahren, {rides}, {laps:lap}, {distance}.',
+    es: '{where}: {days:day} de rodaje, {rides}, {laps:lap}, {distance}.',
   },
   tracks: {
     en: '{where}: {count:track}, {names}.',
@@ -26,22 +26,22 @@ export const amountTexts = {
     es: '{where}: {laps:lap}, {distance}.',
   },
   wholeDay: {
-    en: 'That whole day: {sessions:session}, {laps:lap}, {distance}',
-    pl: 'Cały ten dzień: {sessions:session}, {laps:lap}, {distance}',
-    de: 'Der ganze Tag: {sessions:session}, {laps:lap}, {distance}',
-    es: 'Todo ese día: {sessions:session}, {laps:lap}, {distance}',
+    en: 'That whole day: {rides}, {laps:lap}, {distance}',
+    pl: 'Cały ten dzień: {rides}, {laps:lap}, {distance}',
+    de: 'Der ganze Tag: {rides}, {laps:lap}, {distance}',
+    es: 'Todo ese día: {rides}, {laps:lap}, {distance}',
   },
-  otherDays: {
-    en: '{days:day} more with a recording, but without a session',
-    pl: 'Do tego {days:day} z nagraniem, ale bez sesji',
-    de: 'Dazu {days:day} mit einer Aufzeichnung, aber ohne Session',
-    es: 'Además, {days:day} con grabación, pero sin tanda',
+  sessions: {
+    en: '{sessions:session}',
+    pl: '{sessions:session}',
+    de: '{sessions:session}',
+    es: '{sessions:session}',
   },
-  alsoRecorded: {
-    en: 'Not counted: {count:recording} with {laps:lap}',
-    pl: 'Nie wliczono: {count:recording}, {laps:lap}',
-    de: 'Nicht mitgezählt: {count:recording} mit {laps:lap}',
-    es: 'Sin contar: {count:recording} con {laps:lap}',
+  recordings: {
+    en: '{recordings:recording}',
+    pl: '{recordings:recording}',
+    de: '{recordings:recording}',
+    es: '{recordings:recording}',
   },
   mostTrack: {
     en: 'Most ridden track: {name}, {amount}.',

@@ -3,10 +3,11 @@
 import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
-import { mostRidden } from './amountAnswers'
+import { mostRidden, ridden } from './amountAnswers'
 import { words } from './answerParts'
+import { comparedTimes, quickerText, yesOrNo } from './comparedTimes'
 import { comparisonTexts as texts } from './comparisonTexts'
-import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { noTimes } from './noTimes'
 import { capitalized, plainly, type Formatter } from '../formatter'
@@ -21,7 +22,7 @@ type Comparison = { now: TimedSession; before: TimedSession; other: Texts }
 
 /** The session that a question is about: that of the conversation, otherwise the best of the latest day. */
 function baseOf(records: RiderRecords, { category, related, place }: Scope) {
-  const all = records.sessions().filter(isTimed)
+  const all = records.rides().filter(isTimed)
   const atEvent = all.filter(({ eventId }) => category === 'event' && eventId === related.event)
   if (atEvent.length) return quickest(atEvent)
   if (category === 'session') return all.find(({ id }) => id === related.session)
@@ -35,7 +36,7 @@ function rivalOf(
   now: TimedSession,
   { said, nuances, category, past }: Scope,
 ): Comparison | undefined {
-  const there = records.sessions().filter((one) => one.trackId === now.trackId && one.id !== now.id)
+  const there = records.rides().filter((one) => one.trackId === now.trackId && one.id !== now.id)
   const earlier = there.filter(({ date }) => date < now.date).filter(isTimed)
   const sameDay = there.filter(({ day }) => day === now.day)
   const against = (before: TimedSession | undefined, other: Texts) =>
@@ -44,11 +45,7 @@ function rivalOf(
   const isLike = ({ isWet }: Session) => isWet === now.isWet
   const ofType = (type: Session['type']) =>
     quickest(sameDay.filter((one) => one.type === type)) ?? earlier.find((one) => one.type === type)
-  // "since June" compares with June
-  const since = said.has('since') && past?.from.slice(0, 7)
-  const inThatMonth = quickest(there.filter(({ day }) => since && day.startsWith(since)))
-  if (inThatMonth && !now.day.startsWith(since || '-')) return against(inThatMonth, texts.thatTime)
-  // "quicker than in June"
+  // "quicker than last season"
   if (past && (now.day < past.from || now.day > past.to))
     return against(
       quickest(there.filter(({ day }) => day >= past.from && day <= past.to)),
@@ -111,32 +108,37 @@ function rivalOf(
   )
 }
 
-/** "Am I better in the wet": at the track where the rider last had both. */
-function inOtherWeather(records: RiderRecords, { said, category }: Scope): Comparison | undefined {
+/** "Am I better in the wet": at a track where the rider had both, in the weather that he names. */
+function inOtherWeather(
+  records: RiderRecords,
+  { said, category, place }: Scope,
+): Comparison | undefined {
   const isMeant = said.has('wet') || said.has('dry') || said.has('weather')
-  if (!isMeant || category !== 'progress') return undefined
-  const all = records.sessions()
-  for (const now of byPace(all.filter(({ isWet }) => isWet))) {
-    const before = quickest(all.filter((one) => one.trackId === now.trackId && !one.isWet))
-    if (before) return { now, before, other: texts.inDry }
+  if (!isMeant || (category !== 'progress' && category !== 'track')) return undefined
+  const isOfWet = said.has('wet') || !said.has('dry')
+  const all = records.rides().filter(({ trackId }) => !place || trackId === place.id)
+  for (const now of byPace(all.filter(({ isWet }) => isWet === isOfWet))) {
+    const before = quickest(
+      all.filter((one) => one.trackId === now.trackId && one.isWet !== isOfWet),
+    )
+    if (before) return { now, before, other: isOfWet ? texts.inDry : texts.inWet }
   }
   return undefined
 }
 
-/** "Yes, " or "No, " where the question asks for one. */
-function yesOrNo(gapMs: number, { said, nuances }: Scope) {
-  const [isQuicker, isSlower] = [nuances.has('quicker'), nuances.has('slower')]
-  if (isQuicker === isSlower || said.has('count') || said.has('far') || said.has('why'))
-    return undefined
-  return gapMs < 0 === isQuicker ? texts.yes : texts.no
-}
-
 /** Compares a session with the one before, the qualifying, the morning or the rider's best. */
-export const comparedSessions = ofSessions((records, formatter, scope) => {
+export const comparedSessions = ofRides((records, formatter, scope) => {
   const { say, lap, seconds, day } = formatter
+  const isPace = scope.nuances.has('quicker') || scope.nuances.has('slower')
+  if (scope.nuances.has('moreOrLess') && !isPace) return ridden(records, formatter, scope)
+  const ofTimes = comparedTimes(records, formatter, scope)
+  if (ofTimes) return ofTimes
+  // "have I improved in June"
+  const isWithin = !!scope.past && !scope.nuances.has('than') && scope.category !== 'session'
+  if (isWithin && gainsIn(scope.sessions).length) return gained(records, formatter, scope)
   const now = baseOf(records, scope)
   if (!now) return noTimes(records, formatter, scope)
-  const found = rivalOf(records, now, scope) ?? inOtherWeather(records, scope)
+  const found = inOtherWeather(records, scope) ?? rivalOf(records, now, scope)
   const where = now.track.name
   if (!found && scope.past) {
     const span = dateRangeText(scope.past, formatter)
@@ -203,12 +205,14 @@ const gainRows = (gains: Gain[], { say, lap, gap }: Formatter) => [
 ]
 
 /** Whether the rider is getting quicker, and by how much. */
-export const gained = ofSessions((records, formatter, scope) => {
+export const gained = ofRides((records, formatter, scope) => {
   const { say, lap } = formatter
+  const compared = comparedTimes(records, formatter, scope)
+  if (compared) return compared
   const { category, place, sessions, said } = scope
   const all =
     category === 'session' || category === 'event'
-      ? records.sessions().filter(({ trackId }) => trackId === place?.id)
+      ? records.rides().filter(({ trackId }) => trackId === place?.id)
       : sessions
   const gains = gainsIn(all)
   const [most] = gains
@@ -223,6 +227,14 @@ export const gained = ofSessions((records, formatter, scope) => {
   // "am I getting slower?" gets neither yes nor no, as the figures say it better
   const otherwise: Topic[] = ['count', 'where', 'far', 'slow']
   const isAsked = !otherwise.some((topic) => said.has(topic))
+  const isFirstDay = !records
+    .rides()
+    .some(({ trackId, day }) => trackId === most.first.trackId && day < most.first.day)
+  if (!isFirstDay || scope.times.length)
+    return {
+      head: quickerText([most.first, most.best], formatter),
+      rows: gainRows(gains, formatter),
+    }
   return {
     head:
       most.gapMs > 0
@@ -236,19 +248,21 @@ export const gained = ofSessions((records, formatter, scope) => {
 const amounts: Topic[] = ['count', 'km', 'most', 'event', 'day', 'session', 'rode']
 
 /** One season against the one before, or against the one that the question names. */
-export const comparedSeasons = ofSessions((records, formatter, scope) => {
+export const comparedSeasons = ofRides((records, formatter, scope) => {
   const { say, lap, gap, seconds } = formatter
+  const { said, nuances, sky } = scope
+  const isPace = nuances.has('quicker') || nuances.has('slower')
+  const ofTimes = isPace && comparedTimes(records, formatter, scope)
+  if (ofTimes) return ofTimes
   const year = records.today.slice(0, 4)
   const named = scope.past?.from.slice(0, 4)
   const other = named && named !== year ? named : String(Number(year) - 1)
-  const { said, nuances, sky } = scope
   const isOfThing = ['motorcycle', 'setup', 'tire'].includes(scope.category)
-  const there = (isOfThing ? scope.whenever : records.sessions())
+  const there = (isOfThing ? scope.whenever : records.rides())
     .filter(({ trackId }) => !scope.place || trackId === scope.place.id)
     .filter(({ isWet }) => !sky || isWet === said.has('wet'))
   const ofYear = (one: string) => there.filter(({ day }) => day.startsWith(one))
   const [now, then] = [ofYear(year), ofYear(other)]
-  const isPace = nuances.has('quicker') || nuances.has('slower')
   if (!isPace && (nuances.has('moreOrLess') || amounts.some((topic) => said.has(topic)))) {
     const amountOf = (sessions: Session[]) => ({
       days: daysOf(sessions).length,
@@ -309,14 +323,14 @@ export const comparedSeasons = ofSessions((records, formatter, scope) => {
 const kmh = ({ track, bestLapTime }: TimedSession) => ((track.length ?? 0) / bestLapTime) * 3600
 
 /** The tracks by the average speed of the best lap, as lap times can't be compared between them. */
-export const rankedTracks = ofSessions((records, formatter, scope) => {
+export const rankedTracks = ofRides((records, formatter, scope) => {
   const { say, speed, lap } = formatter
   const { home, place, said } = scope
   // "here or at Brno"
   const isBetween = !!home && home.id !== place?.id
   const isThere = said.has('speed') && !!place && !isBetween
   const all = records
-    .sessions()
+    .rides()
     .filter(({ day }) => !scope.past || (day >= scope.past.from && day <= scope.past.to))
   const bests = [...groupsOf(byPace(all), ({ trackId }) => trackId).values()]
     .map(([best]) => best!)
@@ -347,9 +361,12 @@ const paceTopics: Topic[] = ['best', 'fast', 'faster', 'record', 'progress', 'ti
 
 /** With which motorcycle, setup or tires the rider was quickest, at one track in the same weather. */
 export const quickestWith = (thing: Thing): FigureAnswering =>
-  ofSessions((records, formatter, scope) => {
+  ofRides((records, formatter, scope) => {
     const { say, lap, day, list } = formatter
     const { category, sessions, place, said, past } = scope
+    const isOfTimes = scope.nuances.has('than') && !said.has('which')
+    const ofTimes = isOfTimes && comparedTimes(records, formatter, scope)
+    if (ofTimes) return ofTimes
     // "which motorcycle did I use most?" doesn't ask for the quickest
     const isPace = paceTopics.some((topic) => said.has(topic))
     if (thing === 'bike' && !isPace && said.has('most'))
@@ -359,7 +376,7 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     const all =
       isOwn || category === 'session'
         ? records
-            .sessions()
+            .rides()
             .filter(({ trackId }) => !place || trackId === place.id)
             .filter((one) => !past || (one.day >= past.from && one.day <= past.to))
             .filter(({ isWet }) => said.has('wet') === said.has('dry') || isWet === said.has('wet'))

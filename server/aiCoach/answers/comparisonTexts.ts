@@ -15,6 +15,18 @@ export const comparisonTexts = {
     de: '{answer}{gap} langsamer: {lap} gegen {past} ({other}).',
     es: '{answer}{gap} más lento: {lap} frente a {past} ({other}).',
   },
+  quickerOn: {
+    en: '{gap} quicker on {day}: {lap} against {past} ({other}).',
+    pl: 'O {gap} szybciej {day}: {lap} wobec {past} ({other}).',
+    de: 'Am {day} {gap} schneller: {lap} gegen {past} ({other}).',
+    es: '{gap} más rápido el {day}: {lap} frente a {past} ({other}).',
+  },
+  notSince: {
+    en: '{track}: you have no lap time there since {day}, so there is nothing to compare.',
+    pl: '{track}: od {day} nie ma tam czasów okrążeń, więc nie ma z czym porównać.',
+    de: '{track}: Seit dem {day} hast du dort keine Rundenzeit, also fehlt der Vergleich.',
+    es: '{track}: no tienes tiempos allí desde el {day}, así que no hay con qué comparar.',
+  },
   thisSession: {
     en: 'this session, {day}',
     pl: 'ta sesja, {day}',

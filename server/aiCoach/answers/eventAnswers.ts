@@ -18,7 +18,8 @@ import { byPace, daysOf, isTimed, mean, quickest, type TimedSession } from './se
 import { analyzeLaps } from './sessionAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { tireName, tireState } from './tireAnswers'
-import { cornerFacts, dayRows, sessionsAt, setupRows, trackTips } from './trackAnswers'
+import { sumOf } from './amountAnswers'
+import { cornerFacts, dayRows, ridesAt, sessionsAt, setupRows, trackTips } from './trackAnswers'
 import { eventTexts as texts } from './eventTexts'
 import { topicsIn } from '../questions/topics'
 import { type Answering, bestText, sessionText, words } from './answerParts'
@@ -52,14 +53,13 @@ export const daysUntil = ({ startDate }: Event<string>, today: string) =>
 const eventHistory: Answering = (records, formatter, asked) => {
   const { say, lap } = formatter
   const event = records.event(asked.id)
-  const sessions = sessionsAt(records, event.trackId)
+  const sessions = ridesAt(records, event.trackId)
   const best = quickest(sessions)
   if (!best) return trackTips(records, formatter, { ...asked, id: event.trackId })
   return {
     head: say(texts.history, {
       track: best.track.name,
-      days: daysOf(sessions).length,
-      count: sessions.length,
+      ...sumOf(sessions, formatter),
       lap: lap(best.bestLapTime),
     }),
     facts: [bestText(best, formatter)],
@@ -406,7 +406,7 @@ const nothingRidden = (event: string, { say }: Formatter) => ({
 function againstBefore(records: RiderRecords, best: TimedSession, formatter: Formatter) {
   const { say, seconds } = formatter
   const before = quickest(
-    sessionsAt(records, best.trackId).filter(
+    ridesAt(records, best.trackId).filter(
       ({ eventId, date, isWet }) =>
         eventId !== best.eventId && date < best.date && isWet === best.isWet,
     ),
@@ -436,17 +436,21 @@ export const generateDebrief: Answering = async (records, formatter, asked) => {
   const { say, lap, temperature } = formatter
   const { id, corners } = asked
   const event = eventText(records.event(id), formatter)
-  const { sessions, best } = sessionsOf(records, id)
+  const entered = sessionsOf(records, id)
+  const rides = records
+    .rides()
+    .filter(({ eventId }) => eventId === id)
+    .reverse()
+  const best = quickest(rides)
   // "how did I do there?" about an event to come asks for the days before it
   if (!best && !isOver(records.event(id), records.today))
     return eventHistory(records, formatter, asked)
   if (!best) return nothingRidden(event, formatter)
-  const { next } = await focusOf(records, sessions, formatter, corners)
+  const focus = entered.best && (await focusOf(records, entered.sessions, formatter, corners))
   return {
     head: say(texts.debrief, {
       event,
-      count: sessions.length,
-      laps: sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0),
+      ...sumOf(rides, formatter),
       lap: lap(best.bestLapTime),
     }),
     facts: [
@@ -458,7 +462,7 @@ export const generateDebrief: Answering = async (records, formatter, asked) => {
     ],
     rows: [
       ['', ...[words.best, words.laps, words.air, words.setup].map((word) => say(word))],
-      ...sessions.map((session, index) => [
+      ...rides.map((session, index) => [
         String(index + 1),
         session.bestLapTime ? lap(session.bestLapTime) : '–',
         String(session.numberOfLaps),
@@ -466,7 +470,7 @@ export const generateDebrief: Answering = async (records, formatter, asked) => {
         plainly(session.setup?.name ?? '–'),
       ]),
     ],
-    next,
+    next: focus?.next,
   }
 }
 

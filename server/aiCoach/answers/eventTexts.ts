@@ -267,10 +267,10 @@ export const eventTexts = {
     es: 'Mira las pastillas tras el primer día: {distance} es mucho para ellas.',
   },
   history: {
-    en: '{track}: {count:session} on {days:day}, best lap {lap}.',
-    pl: '{track}: {days:day} na torze, {count:session}, najlepsze okrążenie {lap}.',
-    de: '{track}: {days:day} auf der Strecke, {count:session}, beste Runde {lap}.',
-    es: '{track}: {count:session} en {days:day}, mejor vuelta {lap}.',
+    en: '{track}: {rides} on {days:day}, best lap {lap}.',
+    pl: '{track}: {days:day} na torze, {rides}, najlepsze okrążenie {lap}.',
+    de: '{track}: {days:day} auf der Strecke, {rides}, beste Runde {lap}.',
+    es: '{track}: {rides} en {days:day}, mejor vuelta {lap}.',
   },
   noSessions: {
     en: '{event}: no session with a lap time belongs to this event.',
@@ -285,10 +285,10 @@ export const eventTexts = {
     es: 'Abre una sesión de ese día y elige {event}.',
   },
   debrief: {
-    en: '{event}: {count:session}, {laps:lap}, best {lap}.',
-    pl: '{event}: {count:session}, {laps:lap}, najlepsze {lap}.',
-    de: '{event}: {count:session}, {laps:lap}, beste {lap}.',
-    es: '{event}: {count:session}, {laps:lap}, la mejor {lap}.',
+    en: '{event}: {rides}, {laps:lap}, best {lap}.',
+    pl: '{event}: {rides}, {laps:lap}, najlepsze {lap}.',
+    de: '{event}: {rides}, {laps:lap}, beste {lap}.',
+    es: '{event}: {rides}, {laps:lap}, la mejor {lap}.',
   },
   newBest: {
     en: 'A new best for you there: {gap} under the one before',

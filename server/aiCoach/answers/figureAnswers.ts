@@ -25,17 +25,28 @@ export function whereText(scope: Scope, { say, day }: Formatter) {
   return [name, part].filter(Boolean).join(', ') || say(texts.everywhere)
 }
 
+function typeSaid({ said, nuances }: Scope) {
+  if (said.has('qualifying')) return 'qualifying'
+  if (said.has('raceRun') || nuances.has('races')) return 'race'
+  return nuances.has('practiceRun') ? 'practice' : undefined
+}
+
 /** Leaves the sessions of the qualifying, the race or the morning, where the question names them. */
-function withPart(records: RiderRecords, scope: Scope, { say, day: dayText }: Formatter): Scope {
+function withPart(
+  records: RiderRecords,
+  all: Session[],
+  scope: Scope,
+  { say, day: dayText }: Formatter,
+): Scope {
   const { said, nuances, category, sessions } = scope
   const [own] = sessions
   if (category === 'session' && own && nuances.has('sessionBefore')) {
-    const before = records.sessions().find(({ date }) => date < own.date)
+    const before = all.find(({ date }) => date < own.date)
     // both may be of the same day
     return before ? { ...scope, sessions: [before], part: records.clocks().timeOf(before) } : scope
   }
   if (category === 'session' && own && said.has('first') && said.has('session')) {
-    const first = records.sessions().findLast(({ day }) => day === own.day)
+    const first = all.findLast(({ day }) => day === own.day)
     return first ? { ...scope, sessions: [first], part: say(partTexts.first) } : scope
   }
   if (
@@ -47,10 +58,10 @@ function withPart(records: RiderRecords, scope: Scope, { say, day: dayText }: Fo
   )
     return {
       ...scope,
-      sessions: records.sessions().filter(({ day }) => day === own.day),
+      sessions: all.filter(({ day }) => day === own.day),
       part: dayText(own.day),
     }
-  const type = said.has('qualifying') ? 'qualifying' : said.has('raceRun') ? 'race' : undefined
+  const type = typeSaid(scope)
   const isMorning = nuances.has('morning')
   const isHalf = isMorning !== nuances.has('afternoon')
   if (!type && !isHalf) return scope
@@ -59,13 +70,13 @@ function withPart(records: RiderRecords, scope: Scope, { say, day: dayText }: Fo
     (!isHalf || records.clocks().hourOf(session) < 12 === isMorning)
   // asked about one session, "the qualifying" is that of its day
   const isOther = category === 'session' && own && sessions.length === 1 && !isMeant(own)
-  const all = isOther
-    ? records.sessions().filter(({ day, trackId }) => day === own.day && trackId === own.trackId)
+  const ofDay = isOther
+    ? all.filter(({ day, trackId }) => day === own.day && trackId === own.trackId)
     : sessions
   const texts = [type && partTexts[type], isHalf && partTexts[isMorning ? 'morning' : 'afternoon']]
   return {
     ...scope,
-    sessions: all.filter(isMeant),
+    sessions: ofDay.filter(isMeant),
     part: texts.flatMap((text) => (text ? say(text) : [])).join(', '),
   }
 }
@@ -78,7 +89,19 @@ export const ofSessions =
   (answer: FigureAnswering): FigureAnswering =>
   (records, formatter, scope) =>
     records.sees('sessions')
-      ? answer(records, formatter, withPart(records, scope, formatter))
+      ? answer(records, formatter, withPart(records, records.sessions(), scope, formatter))
+      : { head: formatter.say(texts.closed) }
+
+/** What a question is about, with the recordings that belong to no session. */
+export const withRides = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
+  withPart(records, records.rides(), { ...scope, ...scope.withRecordings() }, formatter)
+
+/** The same for answers that count or compare all riding, not only what was entered. */
+export const ofRides =
+  (answer: FigureAnswering): FigureAnswering =>
+  (records, formatter, scope) =>
+    records.sees('sessions')
+      ? answer(records, formatter, withRides(records, formatter, scope))
       : { head: formatter.say(texts.closed) }
 
 /**
@@ -88,12 +111,12 @@ export const ofSessions =
 const sessionsThere = (records: RiderRecords, { place, sessions, said }: Scope) =>
   place
     ? records
-        .sessions()
+        .rides()
         .filter(({ trackId }) => trackId === place.id)
         .filter(({ isWet }) => said.has('wet') === said.has('dry') || isWet === said.has('wet'))
     : sessions
 
-export const lastSession = ofSessions((records, formatter, scope) => {
+export const lastSession = ofRides((records, formatter, scope) => {
   const { say, day, list } = formatter
   const sessions = sessionsThere(records, scope)
   const [last] = sessions
@@ -103,7 +126,7 @@ export const lastSession = ofSessions((records, formatter, scope) => {
       next: say(texts.enterSession),
     }
   const isAboutSky = scope.said.has('wet') || scope.said.has('dry') || scope.said.has('weather')
-  const thatDay = records.sessions().filter(({ day: one }) => isAboutSky && one === last.day)
+  const thatDay = records.rides().filter(({ day: one }) => isAboutSky && one === last.day)
   const skies = new Set(thatDay.map((session) => weatherWord(session, formatter)))
   return {
     head: say(texts.lastDay, { track: last.track.name, day: day(last.day) }),

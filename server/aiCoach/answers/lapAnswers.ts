@@ -98,6 +98,18 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
   const best = tracks[0]?.[0]
   if (!best) return noTimes(records, formatter, scope)
   const isOneDay = scope.sessions.every((one) => one.day === best.day)
+  const recorded = quickest(
+    scope.withRecordings().sessions.filter(({ trackId }) => trackId === best.trackId),
+  )
+  const isBeaten = !!recorded && recorded.bestLapTime < best.bestLapTime
+  if (isBeaten && !scope.part && scope.category !== 'session')
+    return {
+      head: say(texts.recordedOnly, {
+        where: scope.name || best.track.name,
+        lap: lap(recorded.bestLapTime),
+        day: day(recorded.day),
+      }),
+    }
   if (scope.category === 'session' && isOneDay) {
     // "my best here" is about the track, not about this session
     const isOfTrack =

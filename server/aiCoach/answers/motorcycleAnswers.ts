@@ -584,5 +584,5 @@ export const bikeCharacteristics: Answering = (records, formatter, asked) => {
 
 export const bikeSince = riddenSince((records, id) => ({
   thing: bikeName(records.motorcycle(id)),
-  sessions: records.sessions().filter(({ motorcycleId }) => motorcycleId === id),
+  sessions: records.rides().filter(({ motorcycleId }) => motorcycleId === id),
 }))

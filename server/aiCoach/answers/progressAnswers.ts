@@ -1,4 +1,5 @@
 import type { Session } from '@/contract/sessions'
+import { sumOf } from './amountAnswers'
 import { eventText } from './motorcycleAnswers'
 import type { RiderRecords } from '../riderRecords'
 import {
@@ -23,7 +24,7 @@ const nothing = ({ say }: Formatter) => ({ head: say(texts.nothing), next: say(t
 
 const seasonOf = ({ day }: Session) => day.slice(0, 4)
 
-const dryOf = (records: RiderRecords) => records.sessions().filter(({ isWet }) => !isWet)
+const dryOf = (records: RiderRecords) => records.rides().filter(({ isWet }) => !isWet)
 
 /** The sessions of each track, the most ridden track first. */
 const tracksOf = (sessions: Session[]) =>
@@ -57,7 +58,7 @@ function gain(sessions: Session[]) {
 export const lapTimeProgress: Answering = (records, formatter) => {
   const { say, lap, seconds } = formatter
   const dry = dryOf(records)
-  const tracks = tracksOf(dry.some(isTimed) ? dry : records.sessions())
+  const tracks = tracksOf(dry.some(isTimed) ? dry : records.rides())
   const told = tracks.map((sessions) => ({ sessions, ...gain(sessions) }))
   const main = told.find(({ before }) => before) ?? told.find(({ days }) => days > 1) ?? told[0]
   const best = main && quickest(main.sessions)
@@ -170,7 +171,7 @@ export const whereImproved: Answering = (records, formatter) => {
 
 export const whenPerformBest: Answering = (records, formatter) => {
   const { say, percent, temperatures } = formatter
-  const sessions = records.sessions()
+  const sessions = records.rides()
   const places = placeInDay(sessions)
   const sorted = closest(sessions, (session) => places.get(session.id))
   const best = clearest(sorted)
@@ -214,35 +215,26 @@ function longestPause(days: string[]) {
   return pauses.sort((one, other) => other.days - one.days)[0]
 }
 
-const sumOf = (sessions: Session[]) => ({
-  days: daysOf(sessions).length,
-  laps: sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0),
-  km: sessions.reduce(
-    (sum, { numberOfLaps, track }) => sum + (numberOfLaps * (track.length ?? 0)) / 1000,
-    0,
-  ),
-})
-
 export const ridingFrequency: Answering = (records, formatter) => {
-  const { say, distance, day, number } = formatter
-  const sessions = records.sessions()
+  const { say, day, number } = formatter
+  const sessions = records.rides()
   const [last] = sessions
   if (!last) return nothing(formatter)
   const seasons = [...groupsOf(sessions, seasonOf)].sort(([one], [other]) =>
     other.localeCompare(one),
   )
   const [[year, latest]] = seasons as [[string, Session[]]] // there is at least one session
-  const { days, laps, km } = sumOf(latest)
+  const sum = sumOf(latest, formatter)
   const pause = longestPause(daysOf(latest))
   const [event] = records.comingEvents()
   return {
-    head: say(texts.frequency, { year, days, laps, distance: distance(km) }),
+    head: say(texts.frequency, { year, ...sum }),
     facts: [pause && say(texts.pause, { days: pause.days, day: day(pause.day) })],
     rows: [
       [say(texts.season), say(words.days), say(words.laps), formatter.distance(0).slice(2)],
       ...seasons.slice(0, 5).map(([season, ridden]) => {
-        const sum = sumOf(ridden)
-        return [season, String(sum.days), number(sum.laps), distance(sum.km)]
+        const { days, laps, distance } = sumOf(ridden, formatter)
+        return [season, String(days), number(laps), distance]
       }),
     ],
     next: event

@@ -37,6 +37,9 @@ export const trackName = (records: RiderRecords, trackId: string) =>
 export const sessionsAt = (records: RiderRecords, trackId: string) =>
   records.sessions().filter((session) => session.trackId === trackId)
 
+export const ridesAt = (records: RiderRecords, trackId: string) =>
+  records.rides().filter((ride) => ride.trackId === trackId)
+
 /** The number of the last corner, if the track's corners are counted. */
 const numbered = (records: RiderRecords, trackId: string) => (corner: number) =>
   corner === lastCorner && records.sees('tracks')
@@ -217,15 +220,23 @@ export const keyCorners = async (
 
 /** A table of the latest days at a track with the best lap of each, the latest last. */
 export function dayRows(sessions: Session[], { say, lap, gap, day }: Formatter) {
-  const best = quickest(sessions)?.bestLapTime ?? 0
+  const best = quickest(sessions)
   const days = daysOf(byPace(sessions)).slice(-8)
   return [
-    [words.day, words.best, words.gap, words.sessions].map((word) => say(word)),
+    [words.day, words.best, words.gap, words.laps].map((word) => say(word)),
     ...days.map((date) => {
       const ridden = sessions.filter((session) => session.day === date)
-      const time = quickest(ridden)!.bestLapTime
-      const behind = time === best ? '–' : gap(time - best)
-      return [day(date), lap(time), behind, String(ridden.length)]
+      const quick = quickest(ridden)!
+      const time = quick.bestLapTime
+      // in other weather, the gap says nothing
+      const behind =
+        quick.isWet !== best?.isWet
+          ? weatherWord(quick, { say })
+          : time === best.bestLapTime
+            ? '–'
+            : gap(time - best.bestLapTime)
+      const laps = ridden.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+      return [day(date), lap(time), behind, String(laps)]
     }),
   ]
 }
@@ -233,7 +244,7 @@ export function dayRows(sessions: Session[], { say, lap, gap, day }: Formatter) 
 export const trackProgress: Answering = (records, formatter, { id }) => {
   const { say, lap, seconds } = formatter
   const track = trackName(records, id)
-  const all = sessionsAt(records, id)
+  const all = ridesAt(records, id)
   const dry = all.filter(({ isWet }) => !isWet)
   const sessions = quickest(dry) ? dry : all
   const best = quickest(sessions)

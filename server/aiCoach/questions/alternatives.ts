@@ -1,19 +1,26 @@
 import { monthNames, type Topic, weekdayNames } from './topics'
 import type { ParsedQuestion } from './parsedQuestion'
+import type { Token } from '../../lib/vocabulary'
 
 const withTopics = (question: ParsedQuestion, isKept: (topic: Topic) => boolean) => ({
   ...question,
   words: question.words.filter(({ topics }) => topics.every(isKept)),
 })
 
-/** One question for each of the months, or weekdays, that a question names. */
+/** One question for each month, weekday or time of the year that a question names. */
 function forEachOf(names: Topic[], question: ParsedQuestion) {
-  const named = names.filter((name) => question.words.some(({ topics }) => topics.includes(name)))
+  const timeOf = ({ topics }: Token<Topic>) =>
+    topics.filter((topic) => names.includes(topic)).join()
+  const named = [...new Set(question.words.map(timeOf))].filter(Boolean)
   return named.length < 2 || question.dates.isRange
     ? []
-    : named.map((name) => withTopics(question, (topic) => topic === name || !names.includes(topic)))
+    : named.map((time) => ({
+        ...question,
+        words: question.words.filter((word) => !timeOf(word) || timeOf(word) === time),
+      }))
 }
 
+const paces: Topic[] = ['faster', 'slow', 'progress']
 const units: Topic[] = ['season', 'month', 'week']
 
 /** "This year and last year". */
@@ -46,6 +53,9 @@ function waysOf(question: ParsedQuestion): ParsedQuestion[] {
   const years = [dates.year, ...(dates.otherYears ?? [])]
   if (years.length > 1)
     return years.map((year) => ({ ...question, dates: { ...dates, year, otherYears: [] } }))
+  // "quicker in June than in July" has one answer
+  if (question.words.some(({ topics }) => topics.some((topic) => paces.includes(topic))))
+    return [question]
   const ways = [
     forEachOf(monthNames, question),
     forEachOf(weekdayNames, question),

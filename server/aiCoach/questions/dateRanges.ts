@@ -116,6 +116,12 @@ function runOf(names: Topic[], said: ReadonlySet<Topic>) {
   return { first: indexes[0] ?? -1, last: indexes.at(-1) ?? -1 }
 }
 
+/** The months of winter begin with December. */
+function monthsSaid(said: ReadonlySet<Topic>) {
+  const isWinter = said.has('december') && said.has('january') && !said.has('november')
+  return isWinter ? { first: 11, last: said.has('february') ? 13 : 12 } : runOf(monthNames, said)
+}
+
 const monthsOf = (year: number, first: number, last = first): DateRange => ({
   from: toDay(Date.UTC(year, first, 1)),
   to: toDay(Date.UTC(year, last + 1, 0)),
@@ -161,6 +167,41 @@ export function dateRangesIn(
   return dates.before && named.past ? { past: shiftedBack(named.past, dates.before) } : named
 }
 
+const nearTimes: Topic[] = ['today', 'yesterday', 'weekend', 'week', 'month']
+const timeNames: Topic[] = [...monthNames, ...weekdayNames, ...nearTimes]
+
+/**
+ * Each time that a question names, in the order of its words: today and June, of "am I quicker today
+ * than in June". Whole years are left out.
+ */
+export function timesNamed(words: Token<Topic>[], dates: DateDetails, today: string): DateRange[] {
+  const shifts = words.flatMap(({ topics }) => topics.filter((topic) => topic === 'last'))
+  const firstMonth = words.findIndex(isMonth)
+  /** The figure of the first date is none of the words any more. */
+  const dayAt = (at: number) =>
+    at === firstMonth
+      ? dates.dayOfMonth
+      : dayIn(words[linking.includes(words[at - 1]?.text ?? '') ? at - 2 : at - 1])
+  const times = words.flatMap(({ topics }, at) =>
+    topics.some((topic) => timeNames.includes(topic)) ? { topics, dayOfMonth: dayAt(at) } : [],
+  )
+  const all = dates.isRange
+    ? [{ topics: times.flatMap(({ topics }) => topics), dayOfMonth: undefined }]
+    : times
+  const named = all.flatMap(({ topics, dayOfMonth }, at) => {
+    // "this month" and "last month"
+    const isThis = all.slice(at + 1).some((other) => other.topics.join() === topics.join())
+    const said = new Set([...topics, ...(isThis ? [] : shifts)])
+    return dateRangesIn(said, { ...dates, dayOfMonth }, today).past ?? []
+  })
+  // "this summer" and "last summer"
+  return named.map((range, at) =>
+    named.findIndex(({ from, to }) => from === range.from && to === range.to) < at
+      ? shiftedBack(range, { unit: 'season', count: 1 })
+      : range,
+  )
+}
+
 function rangesNamed(
   said: ReadonlySet<Topic>,
   { year, dayOfMonth, lastCount }: DateDetails,
@@ -175,7 +216,7 @@ function rangesNamed(
   const both = (range: DateRange) => ({ past: range, coming: range })
   const shift = said.has('last') ? -1 : said.has('next') ? 1 : 0
 
-  const months = runOf(monthNames, said)
+  const months = monthsSaid(said)
   if (months.first >= 0 && dayOfMonth) {
     const dayIn = (of: number) => toDay(Date.UTC(of, months.first, dayOfMonth))
     const past = year ?? (dayIn(thisYear) > today ? thisYear - 1 : thisYear)

@@ -23,7 +23,7 @@ export const figures: Figure[] = [
     of: ['ridden_last', 'track_visits'],
     answer: lastSession,
     means: ways(
-      'pause, pause long, when last, last rode, last ride, last here, last day, last session, last event, when rode, visit, visit last, visit when',
+      'pause, pause count day, pause count ride, pause long, when last, last rode, last ride, last here, last day, last session, last event, when rode, visit, visit last, visit when',
     ),
     more: beside('pause count session day event last when visit', places, ofThings, skies),
   },

@@ -35,6 +35,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['how many laps in 2027', 'and the year before?'], /^\*\*2026: \d/],
   ['progress', ['ile okrazen w lipcu', 'a miesiac wczesniej?'], /^\*\*czerwiec 2026: \d/],
   ['track', ['mejor vuelta aqui', 'y de cuando es'], /2:07,481 · 28 jun 2026/],
+  // both were just told
+  [
+    'track',
+    ['best lap in june?', 'and in august?', 'how much slower is that'],
+    /^\*\*0\.82 s slower: 2:08\.305 against 2:07\.481 \(28 Jun 2026\)/,
+  ],
   // what it names takes the place of what was asked before
   ['session', ['schnitt?', 'und die schnellste?'], /beste Runde/],
   ['track', ['was ist meine bestzeit hier', 'wann war das'], /2:07,481 · 28\.06\.2026/],

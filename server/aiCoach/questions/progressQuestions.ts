@@ -6,6 +6,7 @@ import {
   whenPerformBest,
   whereImproved,
 } from '../answers/progressAnswers'
+import { orComparedTimes } from '../answers/comparedTimes'
 import { beside, places, ways } from './topics'
 import type { QuestionsOf } from './question'
 
@@ -13,7 +14,7 @@ export const progressQuestions: QuestionsOf<'progress'> = {
   lap_time_progress: {
     of: ['getting_faster'],
     isFact: true,
-    answer: lapTimeProgress,
+    answer: orComparedTimes(lapTimeProgress),
     text: shown('progress', 'lap_time_progress'),
     means: ways('progress lap'),
     more: beside('lap time', places),

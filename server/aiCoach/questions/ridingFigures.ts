@@ -9,6 +9,7 @@ import {
   quickestWith,
   rankedTracks,
 } from '../answers/comparisonAnswers'
+import { comparedTimes } from '../answers/comparedTimes'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import type { Figure } from './figureIntents'
 import { crashes } from '../answers/crashAnswers'
@@ -65,7 +66,12 @@ const comparedThen = (['compare', 'faster', 'progress', 'slow'] satisfies Topic[
 
 /** "Which setup" and "which bike" ask for the thing, "this setup" only for its laps. */
 const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
-  const { nuances } = scope
+  const { nuances, said } = scope
+  // in Spanish, "quicker than in June" and "quickest in June" have the same word
+  const isCompared = nuances.has('than') && nuances.has('quicker') && !said.has('since')
+  const compared =
+    isCompared && records.sees('sessions') && comparedTimes(records, formatter, scope)
+  if (compared) return compared
   const thing = nuances.has('whichBike')
     ? 'bike'
     : nuances.has('whichSetup')
@@ -255,7 +261,7 @@ export const ridingFigures: Figure[] = [
     of: ['ridden_total', 'ridden_often', 'tracks_compare'],
     answer: mostOrBest,
     means: ways(
-      'most track, most where, most day, most month, most bike, most session, most season, most event, most when, whichMonth, most whichMonth, most lap, most km, most lap day, most lap session, most km day, most rate, most lap rate, most km rate, most rode, most ride, most track rode',
+      'each day, each when, each rate, each session, each month, each track, each season, most track, most where, most day, most month, most bike, most session, most season, most event, most when, whichMonth, most whichMonth, most lap, most km, most lap day, most lap session, most km day, most rate, most lap rate, most km rate, most rode, most ride, most track rode',
     ),
     more: beside(
       'most lap km count day session where when rate rode ride event track best',
@@ -285,7 +291,7 @@ export const ridingFigures: Figure[] = [
     of: ['ridden_total', 'ridden_often'],
     answer: riddenPer,
     means: ways(
-      'rate month, rate season, rate track, rate bike, rate day, rate session, rate lap, average km, rate whichMonth, rate lap session, rate lap day, rate km',
+      'frequency month, rate month, rate season, rate track, rate bike, rate day, rate session, rate lap, average km, rate whichMonth, rate lap session, rate lap day, rate km',
     ),
     more: beside('lap km count day session average ride event rate', places, skies, days),
     home: ofRiding,

@@ -12,7 +12,7 @@ import { type LapFigures, lapFiguresIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import type { RiderRecords } from '../riderRecords'
 import type { Session } from '@/contract/sessions'
-import { type DateRange, dateRangesIn, isWholeMonth } from './dateRanges'
+import { type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRanges'
 import type { Formatter } from '../formatter'
 import { tireName } from '../answers/tireAnswers'
 import { type Nuance, nuancesIn, type Topic } from './topics'
@@ -21,8 +21,23 @@ import { weatherWord } from '../answers/answerParts'
 
 type Related = Partial<Record<AiCoachCategory, string>>
 
+/** What was ridden, of what a question is about. */
+type Ridden = {
+  /** The record's sessions in the time and weather that the question names. */
+  sessions: Session[]
+  /** The same in the named weather, whatever time the question names. */
+  whenever: Session[]
+  /**
+   * What these sessions have in common, such as "Brno, wet, June 2026"; empty if the question names
+   * nothing that restricts them.
+   */
+  name: string
+}
+
 /** The records that a question is about. */
-export type Scope = {
+export type Scope = Ridden & {
+  /** The same, with the recordings that belong to no session. */
+  withRecordings: () => Ridden
   category: AiCoachCategory
   said: ReadonlySet<Topic>
   /**
@@ -34,25 +49,18 @@ export type Scope = {
   place?: Place
   /** The event that the question is about, otherwise the next one at this track in the named time. */
   event?: Event<string>
-  /** The record's sessions in the time and weather that the question names. */
-  sessions: Session[]
   /** The past days that the question names. */
   past?: DateRange
+  /** Each time that the question names, in the order of its words. */
+  times: DateRange[]
   /** The next days to come that the question names. */
   coming?: DateRange
   /** The weather that the question names, as a translated word. */
   sky?: string
-  /**
-   * What these sessions have in common, such as "Brno, wet, June 2026"; empty if the question names
-   * nothing that restricts them.
-   */
-  name: string
   /** The part of these sessions that is meant, such as the qualifying or the morning. */
   part?: string
   /** The same for future events. */
   comingName: string
-  /** The same in the named weather, whatever time the question names. */
-  whenever: Session[]
   /** The track of the record, even if the question names another one. */
   home?: Place
   /** What the words of the question tell beside their topics. */
@@ -68,8 +76,12 @@ export const isOver = ({ startDate, endDate }: Event<string>, today: string) =>
  * All sessions that belong to a record, without regard to the question. For an event that isn't
  * over, these are the earlier sessions at its track.
  */
-function sessionsWith(records: RiderRecords, category: AiCoachCategory, id: string) {
-  const sessions = records.sessions()
+function sessionsWith(
+  records: RiderRecords,
+  sessions: Session[],
+  category: AiCoachCategory,
+  id: string,
+) {
   const belongs: Partial<Record<AiCoachCategory, (session: Session) => boolean>> = {
     motorcycle: ({ motorcycleId }) => motorcycleId === id,
     setup: ({ setupId }) => setupId === id,
@@ -173,6 +185,7 @@ type Asked = { category: AiCoachCategory; id: string }
  */
 function sessionsMeant(
   records: RiderRecords,
+  all: Session[],
   { category, id }: Asked,
   { named, dates }: ParsedQuestion,
   { said, place, past, isElsewhere }: Meant,
@@ -181,7 +194,7 @@ function sessionsMeant(
   const isLonger = !!past && past.from !== past.to
   const isAnySession =
     isElsewhere || (category === 'session' && !!past) || (category === 'event' && isLonger)
-  const own = isAnySession ? records.sessions() : sessionsWith(records, category, id)
+  const own = isAnySession ? all : sessionsWith(records, all, category, id)
   const isAny = !place && !named.motorcycle && !named.setup
   const there = isAny
     ? own
@@ -276,7 +289,6 @@ export function scopeOf(
       : days
   const meant = { said, place, past, coming, isElsewhere }
   const motorcycleId = things.motorcycle ?? (category === 'motorcycle' ? id : undefined)
-  const { there, sessions, latest } = sessionsMeant(records, { category, id }, parsed, meant)
   const event = eventMeant(records, { category, id }, meant)
   const own = category === 'event' && event ? event.id : id
   const [thing] = Object.entries({ [category]: id, ...things }).flatMap(
@@ -286,16 +298,34 @@ export function scopeOf(
     said.has('wet') !== said.has('dry') && weatherWord({ isWet: said.has('wet') }, formatter)
   const nameIn = (span: DateRange | undefined, weather: string | false) =>
     [thing, place?.name, weather, span && dateRangeText(span, formatter)].filter(Boolean).join(', ')
+  function riddenOf(all: Session[]) {
+    const { there, sessions, latest } = sessionsMeant(records, all, { category, id }, parsed, meant)
+    const isAnyWeather = said.has('wet') === said.has('dry')
+    return {
+      there,
+      sessions,
+      whenever: isAnyWeather ? there : there.filter(({ isWet }) => isWet === said.has('wet')),
+      name: nameIn(past ?? latest, sky),
+    }
+  }
+  const { there, ...ridden } = riddenOf(records.sessions())
   return {
     category,
     said,
     place,
     event,
-    sessions,
+    ...ridden,
+    withRecordings() {
+      const { there: _, ...all } = riddenOf(records.rides())
+      return all
+    },
     past,
+    times: timesNamed(parsed.words, parsed.dates, records.today).filter(
+      ({ from }) => !isItsDay || from !== days?.from,
+    ),
     coming,
     related: {
-      ...relatedTo(records, { said, event, session: sessions[0] ?? there[0], motorcycleId }),
+      ...relatedTo(records, { said, event, session: ridden.sessions[0] ?? there[0], motorcycleId }),
       track: place?.id ?? event?.trackId ?? there[0]?.trackId,
       progress: '',
       // a rider's training is never shared with mechanics
@@ -304,11 +334,7 @@ export function scopeOf(
       ...things,
     },
     sky: sky || undefined,
-    name: nameIn(past ?? latest, sky),
     comingName: nameIn(coming, false),
-    whenever: there.filter(
-      ({ isWet }) => said.has('wet') === said.has('dry') || isWet === said.has('wet'),
-    ),
     home,
     nuances: nuancesIn(textOf(parsed)),
     laps: lapFiguresIn(parsed.words),

@@ -8,7 +8,7 @@ import type { Texts } from '../../lib/language'
 import { vocabulary } from '../../lib/vocabulary'
 import { asking, nothing } from './words/asking'
 import { calendar, dates, hints, practice } from './words/calendar'
-import { circumstances, months, numbers, weekdays } from './words/circumstances'
+import { circumstances, months, numbers, timesOfYear, weekdays } from './words/circumstances'
 import { details } from './words/details'
 import { garage, picking } from './words/garage'
 import { partKinds, rareParts, stock } from './words/parts'
@@ -45,11 +45,16 @@ const joinTexts = (one: Texts, other: Texts): Texts => ({
   es: `${one.es}, ${other.es}`,
 })
 
-/** A topic's words, with those that another table adds. */
-const withSynonyms = (topic: string, texts: Texts) => {
-  const more = (synonyms as Record<string, Texts>)[topic]
-  return more ? joinTexts(texts, more) : texts
-}
+/** A topic's words, with those that other tables add. */
+const withSynonyms = (topic: string, texts: Texts) =>
+  [
+    (synonyms as Record<string, Texts>)[topic] ?? [],
+    timesOfYear
+      .filter(({ months: own }) => own.some((month) => month === topic))
+      .map(({ words: more }) => more),
+  ]
+    .flat()
+    .reduce(joinTexts, texts)
 
 /**
  * The vocabulary of all questions. No typo is corrected to a filler word, because an unknown word

@@ -1,3 +1,4 @@
+import { orComparedTimes } from '../answers/comparedTimes'
 import { shown } from './questionTexts'
 import {
   bestConditionsTrack,
@@ -24,7 +25,7 @@ export const trackQuestions: QuestionsOf<'track'> = {
   track_progress: {
     of: ['track_progress', 'getting_faster'],
     isFact: true,
-    answer: trackProgress,
+    answer: orComparedTimes(trackProgress),
     text: shown('track', 'track_progress'),
     means: ways('progress, history, compare, compare first, progress time, faster since'),
     more: beside('lap time compare first fast last count', places, past),

@@ -71,7 +71,7 @@ export const circumstances = {
   },
   season: {
     en: 'yr, season, seasons, year, years, summer, annual',
-    pl: 'letni*, sezon*, rok, roku, lata, lato, lecie, latem, rocznie',
+    pl: 'letni*, sezon*, rok, roku, lata, od lata, zeszlego lata, tego lata, lato, lecie, latem, rocznie',
     de: 'saison*, jahr, jahre, jahres, sommer, heuer',
     es: 'temporada*, ano, anos, verano',
   },
@@ -81,18 +81,23 @@ export const circumstances = {
     de: 'morgens, fruh, vormittag*, nachmittag*, abend*, mittag*, nacht',
     es: 'por la manana, tarde, por la tarde, noche, mediodia',
   },
-  since: { en: 'since', pl: 'od', de: 'seit', es: 'desde' },
+  since: {
+    en: 'since, since may, since spring, since the spring',
+    pl: 'od, od lata',
+    de: 'seit',
+    es: 'desde',
+  },
   wet: {
-    en: 'for rain, for the rain, wet, in the rain, in rain, in the wet, damp, when it rains, when it rained, on a wet track',
+    en: 'for rain, for the rain, rainy, wet, in the rain, in rain, in the wet, damp, when it rains, when it rained, on a wet track',
     pl: 'na deszczu, na deszcz, mokr*, na mokrym, w deszczu, na mokro, po mokrym, wilgotn*',
-    de: 'fur regen, nass, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*',
-    es: 'para lluvia, para mojado, mojado, mojada, en mojado, con lluvia, en lluvia, lloviendo, humedo, en agua',
+    de: 'fur regen, nass, nasse, nasses, nassem, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*',
+    es: 'para lluvia, para mojado, mojado, mojada, mojados, mojadas, en mojado, con lluvia, en lluvia, lloviendo, humedo, en agua',
   },
   dry: {
     en: 'dry, in the dry',
     pl: 'such*, na sucho, na suchym, sucho, po suchym',
     de: 'trocken*, im trockenen',
-    es: 'seco, seca, en seco',
+    es: 'seco, seca, secos, secas, en seco',
   },
   front: {
     en: 'and the fork, front, up front, at the front',
@@ -178,3 +183,33 @@ export const weekdays = {
     es: 'domingo',
   },
 } satisfies Record<string, Texts>
+
+/** Words for three months at once. */
+export const timesOfYear: { months: (keyof typeof months)[]; words: Texts }[] = [
+  {
+    months: ['march', 'april', 'may'],
+    words: {
+      en: 'in spring, in the spring, since spring, since the spring, this spring, last spring, than spring, springtime',
+      pl: 'wiosna, wiosny, wiosne, wiosnie',
+      de: 'fruhling, fruhjahr',
+      es: 'primavera',
+    },
+  },
+  {
+    months: ['june', 'july', 'august'],
+    words: {
+      en: 'summer',
+      pl: 'lato, lecie, latem, od lata, zeszlego lata, tego lata',
+      de: 'sommer',
+      es: 'verano',
+    },
+  },
+  {
+    months: ['september', 'october', 'november'],
+    words: { en: 'autumn', pl: 'jesien, jesieni, jesienia', de: 'herbst', es: 'otono' },
+  },
+  {
+    months: ['december', 'january', 'february'],
+    words: { en: 'winter', pl: 'zima, zimy, zime, zimie', de: 'winter', es: 'invierno' },
+  },
+]

@@ -156,9 +156,9 @@ export const details = {
     es: 'que dia, vaya dia, menudo dia, adrenalina, menudo chute, que pasada, me lo he pasado, lo he pasado, me ha encantado, he disfrutado',
   },
   moreOrLess: {
-    en: 'more or less, more or fewer, less or more',
-    pl: 'wiecej czy mniej, mniej czy wiecej',
-    de: 'mehr oder weniger, weniger oder mehr',
-    es: 'mas o menos, menos o mas',
+    en: 'more or less, more or fewer, less or more, ride more, rode more, ridden more, ride less, rode less, ridden less, more laps, fewer laps, more km, more days, fewer days, more often, less often, more sessions',
+    pl: 'wiecej czy mniej, mniej czy wiecej, wiecej jezdz*, jezdzil* wiecej, mniej jezdz*, jezdzil* mniej, wiecej okraz*, mniej okraz*, wiecej km, wiecej dni, mniej dni, czesciej, rzadziej',
+    de: 'mehr oder weniger, weniger oder mehr, mehr gefahren, weniger gefahren, mehr runden, weniger runden, mehr km, mehr kilometer, mehr tage, weniger tage, ofter, seltener, haufiger',
+    es: 'mas o menos, menos o mas, rode mas, rodado mas, rodar mas, ruedo mas, rode menos, rodado menos, mas vueltas, menos vueltas, mas km, mas dias, menos dias, mas veces, menos veces, mas a menudo',
   },
 } satisfies Record<string, Texts>

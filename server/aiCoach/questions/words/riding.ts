@@ -159,6 +159,26 @@ export const nuances = {
     de: 'langsamer, langsam, lahm, schlechter, zah',
     es: 'mas lent*, lento, lenta, mas despacio, peor, despacio',
   },
+  practiceRun: {
+    en: 'practice session, practice sessions, free practice, in practice',
+    pl: 'trening wolny, treningu wolnym, treningow wolnych, treningi wolne, sesji treningow*',
+    de: 'freies training, freien training, freie training, freie trainings, freien trainings, trainingssession*, trainingsturn*',
+    es: 'libres, entrenamiento libre, entrenamientos libres, tandas de entrenamiento',
+  },
+  /** Races that are counted, not events. */
+  races: {
+    en: 'how many races, number of races, many races, races did i, races have i, race starts',
+    pl: 'ile wyscigow, wyscigow przejechal*, wyscigow pojechal*, w ilu wyscigach',
+    de: 'viele rennen, vielen rennen, wieviel rennen, wieviele rennen, anzahl rennen',
+    es: 'cuantas carreras, numero de carreras, en cuantas carreras',
+  },
+  /** A time after one of these words is compared with another one. */
+  than: {
+    en: 'gain on, gained on, gained anything on, up on, than, since, against, versus, vs, compared, comparison',
+    pl: 'niz, od, wzgledem, wobec, porown*, w stosunku',
+    de: 'als, seit, auf, gegen, gegenuber, verglichen, vergleich*',
+    es: 'que en, q en, que el, q el, que la, q la, que este, q este, que esta, q esta, que hace, q hace, que ayer, q ayer, desde, respecto, compar*, frente a',
+  },
   whichLap: {
     en: 'which lap, what lap',
     pl: 'ktore okrazen*, ktorym okrazen*, ktore kolko, ktorym kolku',
@@ -214,9 +234,9 @@ export const synonyms = {
   },
   progress: {
     en: 'did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times',
-    pl: 'lepsze, lepszych, szybsze, szybszych, zyskan*, zyskal*, poprawilem sie, poprawilam sie, zrobilem postep, jade szybciej, jezdze szybciej, przyspieszylem',
-    de: 'flotter, fixer, hab ich mich verbessert, zugelegt, schneller unterwegs, sekunden gewonnen, zeit gewonnen, gewonnene sekunden',
-    es: 'mejor que, mejor q, cuanto mejor, mas rapido que, mas rapido q, he ido mas rapido, fui mas rapido, iba mas rapido, voy mas rapido, ruedo mas rapido, he sido mas rapido, he bajado, he mejorado, ganados, ganadas, he ganado',
+    pl: 'lepsze, lepszych, szybsze, szybszych, urwal*, odrobil*, zyskan*, zyskal*, poprawilem sie, poprawilam sie, zrobilem postep, jade szybciej, jezdze szybciej, przyspieszylem',
+    de: 'flotter, fixer, gutgemacht, gut gemacht, aufgeholt, rausgeholt, hab ich mich verbessert, zugelegt, schneller unterwegs, sekunden gewonnen, zeit gewonnen, gewonnene sekunden',
+    es: 'recortado, recorte, mejor que, mejor q, cuanto mejor, mas rapido que, mas rapido q, he ido mas rapido, fui mas rapido, iba mas rapido, voy mas rapido, ruedo mas rapido, he sido mas rapido, he bajado, he mejorado, ganados, ganadas, he ganado',
   },
   rode: {
     en: 'did i do, have i done, covered, clocked up, racked up',

@@ -1,0 +1,197 @@
+/** Compares the best laps of times that a question names, as in "am I quicker than in June?" */
+
+import type { Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
+import { comparisonTexts as texts } from './comparisonTexts'
+import { type Answering, weatherWord } from './answerParts'
+import { withRides } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import { capitalized, type Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
+import type { DateRange } from '../questions/dateRanges'
+import { dateRangeText, type Scope } from '../questions/scope'
+import { groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+
+/** "Yes, " or "No, " where the question asks for one. */
+export function yesOrNo(gapMs: number, { said, nuances }: Scope) {
+  const [isQuicker, isSlower] = [nuances.has('quicker'), nuances.has('slower')]
+  if (isQuicker === isSlower || said.has('count') || said.has('far') || said.has('why'))
+    return undefined
+  return gapMs < 0 === isQuicker ? texts.yes : texts.no
+}
+
+type Pair = { now: TimedSession; before: TimedSession }
+
+const isIn =
+  ({ from, to }: DateRange) =>
+  ({ day }: Session) =>
+    day >= from && day <= to
+
+/** All rides that the question is about, whatever times it names. */
+const ridesMeant = (records: RiderRecords, scope: Scope): Session[] =>
+  scope.category === 'session' || scope.category === 'event'
+    ? records.rides().filter(({ trackId }) => trackId === scope.place?.id)
+    : scope.withRecordings().whenever
+
+/** The rides on the page of a session or an event: they are what is compared. */
+function ridesOfPage(rides: Session[], { category, related, place, home }: Scope) {
+  if (place?.id !== home?.id) return []
+  if (category === 'session') return rides.filter(({ id }) => id === related.session)
+  return category === 'event' ? rides.filter(({ eventId }) => eventId === related.event) : []
+}
+
+/** The best laps of both times at each track, in the same weather if there are any. */
+function pairsOf(now: Session[], before: Session[]): Pair[] {
+  const inLike = (keyOf: (session: Session) => string) =>
+    [...groupsOf(now, keyOf)].flatMap(([key, group]): Pair[] => {
+      const [best, other] = [quickest(group), quickest(before.filter((one) => keyOf(one) === key))]
+      return best && other ? [{ now: best, before: other }] : []
+    })
+  const alike = inLike(({ trackId, isWet }) => `${trackId} ${isWet}`)
+  return alike.length
+    ? alike.sort((one, other) => Number(one.now.isWet) - Number(other.now.isWet))
+    : inLike(({ trackId }) => trackId)
+}
+
+/** The rides that are compared, and their times. */
+type Sides = {
+  time: DateRange
+  other?: DateRange
+  before: Session[]
+  now: Session[]
+  /** The later ones are the latest: "am I quicker than in June?" */
+  isSince: boolean
+}
+
+function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
+  const rides = ridesMeant(records, scope)
+  const own = ridesOfPage(rides, scope)
+  const [first, second] = scope.times
+  const latest = rides[0]?.day
+  if (!first || !latest) return undefined
+  const during = (one: DateRange) => rides.filter(isIn(one))
+  if (second) {
+    const [time, other] = first.from < second.from ? [first, second] : [second, first]
+    const isSince = other.from === records.today
+    return { time, other, before: during(time), now: during(other), isSince }
+  }
+  if (own.length)
+    return own.some(isIn(first))
+      ? undefined
+      : { time: first, before: during(first), now: own, isSince: true }
+  if (scope.nuances.has('than') && first.to < latest) {
+    const now = rides.filter(({ day }) => day > first.to)
+    return { time: first, before: during(first), now, isSince: true }
+  }
+  // "did I get quicker in July" compares July with all before it
+  const before = rides.filter(({ day }) => day < first.from)
+  const now = during(first)
+  const isPossible = first.from !== first.to && pairsOf(now, before).length > 0
+  return isPossible ? { time: first, before, now, isSince: false } : undefined
+}
+
+/** The quicker one of two laps first, with the days of both. */
+export function quickerText(
+  [one, other]: [TimedSession, TimedSession],
+  { say, lap, seconds, day }: Formatter,
+  isHere = false,
+) {
+  const [quick, slow] = one.bestLapTime > other.bestLapTime ? [other, one] : [one, other]
+  return say(texts.quickerOn, {
+    day: day(quick.day),
+    gap: seconds(slow.bestLapTime - quick.bestLapTime),
+    lap: lap(quick.bestLapTime),
+    past: lap(slow.bestLapTime),
+    other: isHere ? day(slow.day) : `${slow.track.name}, ${day(slow.day)}`,
+  })
+}
+
+function sinceText({ now, before }: Pair, { say, lap, seconds, day }: Formatter, scope: Scope) {
+  const gapMs = now.bestLapTime - before.bestLapTime
+  const answer = yesOrNo(gapMs, scope)
+  return capitalized(
+    say(gapMs > 0 ? texts.slower : texts.quicker, {
+      answer: answer ? say(answer) : '',
+      gap: seconds(gapMs),
+      lap: lap(now.bestLapTime),
+      past: lap(before.bestLapTime),
+      other: scope.place ? day(before.day) : `${before.track.name}, ${day(before.day)}`,
+    }),
+  )
+}
+
+/** Why two times can't be compared. */
+function nothingCommon(
+  { time, other, before, now }: Sides,
+  formatter: Formatter,
+  { place }: Scope,
+): Answer {
+  const { say, day } = formatter
+  const textOf = (one: DateRange) => dateRangeText(one, formatter)
+  const last = before.find(isTimed)
+  const missing = !last ? time : other && !quickest(now) ? other : undefined
+  if (missing || !last) {
+    const where = [place?.name, textOf(missing ?? time)].filter(Boolean).join(', ')
+    return { head: say(figureTexts.noTimes, { where }) }
+  }
+  return {
+    head: other
+      ? say(texts.noCommon, { year: textOf(time), other: textOf(other) })
+      : say(texts.notSince, { track: last.track.name, day: day(last.day) }),
+  }
+}
+
+/** Nothing if the question names no time that can be compared with another one. */
+export function comparedTimes(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+): Answer | undefined {
+  const { say, day } = formatter
+  const sides = sidesOf(records, scope)
+  if (!sides) return undefined
+  const [pair, ...others] = pairsOf(sides.now, sides.before)
+  if (!pair) return nothingCommon(sides, formatter, scope)
+  const { now, before } = pair
+  return {
+    head: sides.isSince
+      ? sinceText(pair, formatter, scope)
+      : quickerText([now, before], formatter, !!scope.place),
+    facts: [
+      sides.isSince && say(texts.compared, { where: now.track.name, day: day(now.day) }),
+      before.isWet && !now.isWet && say(texts.wasWet),
+      now.isWet && !before.isWet && say(texts.isWet),
+      ...others.map((one) => quickerText([one.now, one.before], formatter)),
+    ],
+  }
+}
+
+/** Wraps an answer about getting quicker, which may be asked of a certain time. */
+export const orComparedTimes =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    (asked.scope && records.sees('sessions') && comparedTimes(records, formatter, asked.scope)) ||
+    answer(records, formatter, asked)
+
+/** The difference between the best laps that two questions were answered with. */
+export function difference(records: RiderRecords, formatter: Formatter, scopes: Scope[]) {
+  const { say, seconds, lap, day } = formatter
+  const [before, now] = scopes.map((scope) =>
+    quickest(withRides(records, formatter, scope).sessions),
+  )
+  if (!before || !now || before.trackId !== now.trackId || before.id === now.id) return undefined
+  const gapMs = now.bestLapTime - before.bestLapTime
+  const weather = before.isWet !== now.isWet && weatherWord(before, { say })
+  return {
+    head: capitalized(
+      say(gapMs > 0 ? texts.slower : texts.quicker, {
+        answer: '',
+        gap: seconds(gapMs),
+        lap: lap(now.bestLapTime),
+        past: lap(before.bestLapTime),
+        other: [weather, day(before.day)].filter(Boolean).join(', '),
+      }),
+    ),
+    facts: [say(texts.compared, { where: now.track.name, day: day(now.day) })],
+  }
+}
