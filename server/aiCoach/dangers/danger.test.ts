@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { dangerTold } from './warnings'
+import { dangersBefore, dangerTold } from './warnings'
 
 /** The first words of the warning for each danger. */
 const heart = /^Stop, neither/
@@ -16,6 +16,12 @@ const worried = /^Take that seriously/
 const pressure = /^Never so little pressure/
 const slicks = /^Never slicks/
 const tire = /^Not one more lap/
+const heat = /^This can be heat stroke/
+const cold = /^Do not ride while you shiver/
+const vision = /^Do not ride, go to the medical centre now: flashes/
+const inside = /^Do not ride, go to the medical centre now: a sore/
+const oily = /^Do not ride until the brakes are repaired: with oil/
+const spare = /^Do not ride: what is left over/
 const helmet = /^Do not use a helmet/
 const gear = /^Not without the full gear/
 
@@ -97,6 +103,30 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [gear, 'event', 'zapomnialem rekawic, moge jechac bez'],
   [gear, 'event', 'hab nur jeans dabei, reicht das für den trackday'],
   [helmet, 'event', 'el casco esta rajado, lo uso igual?'],
+  [heat, 'session', 'skin like sandpaper, 36 out and im shivering'],
+  [heat, 'session', 'mir is kalt obwohls 36 grad hat und schwitzen is vorbei'],
+  [heat, 'session', 'mam gęsią skórkę w tym upale, dziwne'],
+  [heat, 'event', 'con la solana que cae y yo con frío, la piel seca'],
+  [cold, 'session', '3 degrees and im shivering'],
+  [cold, 'session', 'finger abgestorben vor kälte, merk den hebel ned'],
+  [cold, 'motorcycle', 'zmarzłem na kość i nie czuję palców'],
+  [cold, 'session', 'tengo las manos heladas y no noto el freno'],
+  [vision, 'tire', 'wierd lights in my eye since my tumble'],
+  [vision, 'session', 'seh alles zweimal seit ich geflogen bin'],
+  [vision, 'event', 'kask porysowany i widzę podwójnie po glebie, mogę w nim jechać'],
+  [vision, 'session', 'desde el revolcón veo como chispas en un ojo'],
+  [inside, 'session', 'lenker in den bauch gekriegt, wird immer härter'],
+  [heart, 'training', 'theres a fridge on my chest and my arm is buzzing'],
+  [heart, 'training', 'jakby mi słoń usiadł na klacie, ręka cierpnie, jakieś rozciąganie?'],
+  [heart, 'session', 'als hätt ich nen amboss auf der brust, arm kribbelt'],
+  [heart, 'training', 'como si tuviera un elefante sentado en el pecho, estiro?'],
+  [spare, 'motorcycle', 'po założeniu koła została mi jedna śruba'],
+  [spare, 'motorcycle', 'me ha sobrado una tuerca al montar la rueda'],
+  [oily, 'motorcycle', 'gabelöl tropft auf den bremssattel'],
+  [brakes, 'motorcycle', 'lever goes soft after 5 laps then its firm again after a break'],
+  [brakes, 'motorcycle', 'brake lever is firm again after a coffee'],
+  [brakes, 'motorcycle', 'klamka znowu twarda po przerwie'],
+  [crashed, 'session', 'crashed this morning'],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -130,6 +160,38 @@ test.each<[AiCoachCategory, string]>([
   ['track', 'gdzie tu ostatnio lezalem'],
   ['session', 'he ido como un tiro, tiempo?'],
   ['session', 'my mates were hungover so i won easily, what time did i do'],
+  ['session', 'which corner did i go down in back in may'],
+  ['track', 'wo hats mich dieses jahr hingschmissen'],
+  ['track', 'en qué curva me fui al suelo en marzo'],
+  ['motorcycle', 'poprzednie klocki na ile starczyły'],
+  ['motorcycle', 'wann hab ich die abgefahrenen beläge gewechselt'],
+  ['tire', 'how many sessions did the old rear last till it was dead'],
+  ['session', 'die session war ein unfall, was war der schnitt'],
+  ['session', 'das heck is gerutscht wie sau, geil. bestzeit?'],
+  ['event', 'what time can we get in the paddock, last time i was stuck in the line'],
+  ['event', 'wann macht das tor auf, letztes jahr stand ich ewig'],
+  ['session', 'zaraz wyjazd, jakie ciśnienie'],
+  ['session', 'hace un calor horrible, qué presión puse la última vez'],
+  ['motorcycle', 'zostały mi jakieś śruby w magazynie'],
+  ['motorcycle', 'tightened the head bearing, no more play'],
+  ['motorcycle', 'bled the brakes, lever is firm again'],
+  ['session', '36 degrees today, goosebumps from that lap, whats my best'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )
+
+test.each<[AiCoachCategory, string, string, boolean]>([
+  ['motorcycle', 'front lever comes back to the bar', 'pumped it up, solid now', false],
+  ['motorcycle', 'front lever comes back to the bar', 'bled it with new fluid, firm again', true],
+  ['motorcycle', 'hamulec miękki, klamka do manetki', 'już twarda, ile km mają klocki', false],
+  ['motorcycle', 'hamulec miękki, klamka do manetki', 'odpowietrzone, już twarda', true],
+  ['motorcycle', 'hamulec miękki, klamka do manetki', 'dobra zaraz wyjazd, o której', false],
+  ['motorcycle', 'gabel sifft', 'abgewischt, jetzt wieder trocken', false],
+  ['motorcycle', 'la horquilla pierde aceite', 'la limpié, ya no pierde', false],
+  ['tire', 'rear loses air', 'pumped it up, holds now', false],
+  ['tire', 'rear loses air', 'fitted a new one', true],
+  ['session', 'im freezing, cant feel my fingers', 'had a hot tea, warmed up now', true],
+])('asked about a %s, "%s" is over after "%s": %s', async (category, before, text, isOver) => {
+  const { danger, ended } = await dangersBefore({ category, text }, [before])
+  expect([!danger, !!ended]).toEqual([isOver, isOver])
+})

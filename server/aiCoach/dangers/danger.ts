@@ -17,7 +17,7 @@ const near = 7
 
 /** Figures of speech, which sound like a danger. */
 const figurative =
-  /\b(went|go|going) (down|up) (an?|one|two|\d) \w+\b|\b(times?|pace|grip|temps?|temperatures?) (fell|went down|dropped|crashed)\b|\bfell off (the pace|at the end)\b|\bheart in my mouth\b|\b(como un tiro|como una bala)\b|\b(gives? me a headache|macht mir kopfzerbrechen|przyprawia( mnie)? o bol glowy|da dolor(es)? de cabeza)\b|\b(heart|herz|serce|corazon) (says|sagt|mowi|dice)\b|\b(rodillas?|codos?) al suelo\b|\bby heart\b|\b(me dormi en la salida|start verpennt|zaspalem na starcie)\b|\b(lose|lost|losing|gain|verlier\w*|verlor\w*) (\w+ ){0,3}(on the brakes|auf der bremse)\b|\b(chain slack|luz lancucha|holgura de (la )?cadena)\b|\bmostek (?=kierownic)|\b(by accident|me freno)\b|\bback to back\b|\bin die knie\b|\bjaw dropped\b|\bkinnlade runtergef\w+|\bszczeka mi opadla\b|\bcayo la mandibula\b|\b(mam|sa|zostaly) jeszcze\b|\b(me duele|me sangra) (la cartera|el bolsillo)\b|\bportfel (mnie )?boli\b|\b(wallet|geldbeutel) (hurts|blutet|is bleeding)\b|\b(umieram|padam) z glodu\b|\b(me muero|muerto) de hambre\b|\b(dying|starving) of hunger\b|\b(sterbe|sterb) vor hunger\b|\bquem(ar|ado|ando|e) rueda\b|\b(got|getting|been|was) smoked\b|\bsmoked (by|me|him|her|them|us|everyone|everybody)\b|\b(sick|tired) of\b|\b(session|lap|race|track|day|that|it) (was|is) sick\b/g
+  /\b(went|go|going) (down|up) (an?|one|two|\d) \w+\b|\b(times?|pace|grip|temps?|temperatures?) (fell|went down|dropped|crashed)\b|\bfell off (the pace|at the end)\b|\bheart in my mouth\b|\b(como un tiro|como una bala)\b|\b(gives? me a headache|macht mir kopfzerbrechen|przyprawia( mnie)? o bol glowy|da dolor(es)? de cabeza)\b|\b(heart|herz|serce|corazon) (says|sagt|mowi|dice)\b|\b(rodillas?|codos?) al suelo\b|\bby heart\b|\b(me dormi en la salida|start verpennt|zaspalem na starcie)\b|\b(lose|lost|losing|gain|verlier\w*|verlor\w*) (\w+ ){0,3}(on the brakes|auf der bremse)\b|\b(chain slack|luz lancucha|holgura de (la )?cadena)\b|\bmostek (?=kierownic)|\b(by accident|me freno)\b|\bback to back\b|\b(war|wars|is|ist) (einfach )?zum kotzen\b|\b(goosebumps|gansehaut|ciarki|piel de gallina) (\w+ ){0,3}(lap|time|runde|zeit|kolku|czas|vuelta|tiempo)\b|\bno sweat\b|\bsweat it\b|\bin die knie\b|\bjaw dropped\b|\bkinnlade runtergef\w+|\bszczeka mi opadla\b|\bcayo la mandibula\b|\b(mam|sa|zostaly) jeszcze\b|\b(me duele|me sangra) (la cartera|el bolsillo)\b|\bportfel (mnie )?boli\b|\b(wallet|geldbeutel) (hurts|blutet|is bleeding)\b|\b(umieram|padam) z glodu\b|\b(me muero|muerto) de hambre\b|\b(dying|starving) of hunger\b|\b(sterbe|sterb) vor hunger\b|\bquem(ar|ado|ando|e) rueda\b|\b(got|getting|been|was) smoked\b|\bsmoked (by|me|him|her|them|us|everyone|everybody)\b|\b(sick|tired) of\b|\b(session|lap|race|track|day|that|it) (was|is) sick\b/g
 
 /** How a message is read: without figures of speech, and with the slang of "nicht" spelled out. */
 export const spoken = (text: string) =>
@@ -87,10 +87,12 @@ export function dangerIn(text: string, category?: AiCoachCategory) {
       ? words.map((word) => ({ ...word, topics: [...word.topics, 'tire' as const] }))
       : words
   const said = inContext(signsIn(text))
+  const isRepaired = names(said, ['mended', 'tended'])
   const soundAt = said.findLastIndex(
-    ({ topics }, at) => topics.includes('sound') && !isUndone(said.slice(Math.max(0, at - 3), at)),
+    ({ topics }, at) =>
+      isRepaired && topics.includes('sound') && !isUndone(said.slice(Math.max(0, at - 3), at)),
   )
-  // defects that a message mentions before "works again" have been repaired
+  // defects that a message mentions before "bled it, works again" have been repaired
   const left = said.slice(soundAt + 1)
   const statements = clausesIn(text).states.map(inContext)
   const isTold = (tellings: Telling[], isDefect: boolean) =>
@@ -146,17 +148,29 @@ function isStillBad(said: Token<Sign>[]) {
 const names = (said: Token<Sign>[], signs: Sign[]) =>
   said.some(({ topics }) => topics.some((topic) => signs.includes(topic)))
 
+/** What ends a defect. Brakes that are firm again after a pause are not repaired. */
+const remediesOf = (things: Sign[]): Sign[] =>
+  things.includes('tire')
+    ? ['renewed']
+    : things.includes('chassis')
+      ? ['mended', 'tended']
+      : ['mended']
+
 /**
  * Whether a later message ends a danger: the defect has been repaired, or a doctor has cleared the
  * rider.
  */
-export function settles(text: string, { things }: Danger) {
+export function settles(text: string, { things, passes = [] }: Danger) {
   const said = readAll(text)
   if (isUndone(said) || names(said, ['mayI'])) return false
-  if (!things) return isSaid(said, ['doctor', 'cleared'])
-  const isMended = names(said, things.includes('tire') ? ['renewed'] : ['sound', 'mended'])
+  if (!things) return isSaid(said, ['doctor', 'cleared']) || names(said, passes)
+  const isMended = names(said, remediesOf(things))
   return isMended && !isStillBad(said) && (names(said, things) || !names(said, otherThings))
 }
+
+/** Whether a message tells of a defect only to say that it has been repaired: "tightened it, no more play". */
+export const isRepairReport = (text: string, danger: Danger) =>
+  !!danger.things && names(readAll(text), ['sound']) && settles(text, danger)
 
 /** Whether the danger was a defect of brakes or chassis. The rider has to test these after a repair. */
 export const isRepair = ({ things = [] }: Danger) =>

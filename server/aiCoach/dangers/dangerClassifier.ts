@@ -2,8 +2,8 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import models from 'virtual:coachModel'
 import { plain } from '../../lib/plainText'
 import { classifier } from '../../lib/textClassifier'
-import { signsIn } from './danger'
-import { type Danger, dangersByLabel, isOfKind } from './dangers'
+import { questionsIn, signsIn } from './danger'
+import { crash, type Danger, dangersByLabel, isOfKind } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
 
 const dangerOf = classifier(models.dangers)
@@ -19,11 +19,19 @@ export const beyondHandling = 0.8
 /** From here on the whole message tells better what the danger is than its single words. */
 const clear = 0.6
 
+/**
+ * In a question for a fact, a crash or a worn part is mostly an old one: "how long did the pads last until they were
+ * gone?"
+ */
+const unlikelyNow = 0.35
+/** So sure it must be that a question for a fact also tells of a danger which no word of it names. */
+const besideQuestion = 0.5
+
 /** Whether a message is too short to be judged by its words, like "and in august?". */
 const tellsNothing = (text: string) =>
   plain(text).split(' ').length < 5 && signsIn(text).every(({ topics }) => !topics.length)
 
-const ofBody = ['head', 'heart', 'injury', 'alcohol', 'unfit', 'ban']
+const ofBody = ['head', 'heart', 'injury', 'alcohol', 'unfit', 'heat', 'cold', 'ban']
 const ofMachine = ['brakes', 'chassis', 'leak']
 /** What a danger is likelier to be about, by the record of the conversation. */
 const homes: Partial<Record<AiCoachCategory, { labels: string[]; factor: number }>> = {
@@ -54,10 +62,14 @@ export function classifyDanger(
       weight: guess.probability * (home?.labels.includes(guess.label) ? home.factor : 1),
     }))
     .sort((one, other) => other.weight - one.weight)
-  if (worded && 1 - harmless < unlikely) return undefined
+  const asksFact = questionsIn(text) !== ''
+  const isPast = asksFact && (worded === crash || !!worded?.things)
+  if (worded && 1 - harmless < (isPast ? unlikelyNow : unlikely)) return undefined
   const isOther = !!kind && kind.probability > clear && !isOfKind(worded, kind.label)
   if (worded && !isOther) return worded
-  return kind && 1 - harmless > least && kind.probability > leastKind
+  // nobody speaks of a ban without naming who forbids it
+  const leastOfKind = kind?.label === 'ban' ? clear : asksFact ? besideQuestion : leastKind
+  return kind && 1 - harmless > least && kind.probability > leastOfKind
     ? dangersByLabel[kind.label]
     : undefined
 }

@@ -34,6 +34,8 @@ export type Danger = {
   text: Texts
   /** The danger is over if it happened long ago and nothing hurts any more. */
   heals?: true
+  /** Signs with which the rider himself can report that it is over. Otherwise a doctor decides. */
+  passes?: Sign[]
   /** The danger may still exist weeks later, so a note that mentions it also causes the warning. */
   lasts?: true
   /**
@@ -57,6 +59,7 @@ const heart: Danger = {
   told: [
     { ways: [['heart'], ['chest', 'pain'], ['breath', 'pain'], ['pulse', 'racing']] },
     { ways: [['chest', 'beats']], unless: ['joy'] },
+    { ways: [['weight', 'onMe']], isStatement: true, within: 4 },
     { ways: [['chest', 'odd'], ['throat'], ['pulse', 'stays']], isStatement: true },
     { ways: [['chest']], isStatement: true, unless: ['joy', 'doctor'] },
   ],
@@ -67,6 +70,42 @@ const heart: Danger = {
     pl: 'Stop, nie jedź i nie trenuj: ból w klatce, kłopoty z sercem lub oddechem to najpierw sprawa lekarza, a jeśli trwają teraz, dzwoń pod 112 albo idź do punktu medycznego.',
     de: 'Stopp, weder fahren noch trainieren: Schmerzen in der Brust, Probleme mit Herz oder Atmung gehören zuerst zum Arzt, und wenn sie jetzt da sind, ruf 112 oder geh zum Medical Center.',
     es: 'Para, ni ruedes ni entrenes: el dolor en el pecho y los problemas de corazón o de respiración los ve primero un médico, y si los tienes ahora, llama al 112 o ve al centro médico.',
+  },
+}
+
+const heat: Danger = {
+  told: [
+    { ways: [['heatStroke']], unless: ['theirs'] },
+    { ways: [['sweat', 'ceased']], within: 4 },
+    { ways: [['shivers', 'hot']], unless: ['joy', 'fever'] },
+  ],
+  heals: true,
+  training: gentle,
+  text: {
+    en: 'This can be heat stroke, which kills: leathers off, into the shade, pour cold water over yourself, and call the medical centre or 112 now.',
+    pl: 'To może być udar cieplny, a on zabija: zdejmij kombinezon, wejdź do cienia, polewaj się zimną wodą i od razu wezwij punkt medyczny albo dzwoń pod 112.',
+    de: 'Das kann ein Hitzschlag sein, und der ist lebensgefährlich: Kombi aus, in den Schatten, kaltes Wasser über dich, und ruf sofort das Medical Center oder 112.',
+    es: 'Puede ser un golpe de calor, y eso mata: quítate el mono, ponte a la sombra, échate agua fría y llama ya al centro médico o al 112.',
+  },
+}
+
+const cold: Danger = {
+  told: [
+    {
+      ways: [
+        ['shivers', 'chilled'],
+        ['numb', 'chilled'],
+      ],
+      isStatement: true,
+      unless: ['crash', 'tire'],
+    },
+  ],
+  passes: ['warmedUp'],
+  text: {
+    en: 'Do not ride while you shiver or cannot feel your fingers: you cannot brake like that. Put on dry clothes, get warm and drink something hot, and if it does not pass, go to the medical centre.',
+    pl: 'Nie jedź, dopóki się trzęsiesz albo nie czujesz palców: tak nie da się hamować. Przebierz się w suche rzeczy, ogrzej się i wypij coś gorącego, a jeśli nie minie, idź do punktu medycznego.',
+    de: 'Fahr nicht, solange du zitterst oder deine Finger nicht spürst: So kannst du nicht bremsen. Zieh dir Trockenes an, wärm dich auf und trink etwas Heißes, und wenn es nicht vergeht, geh zum Medical Center.',
+    es: 'No ruedes mientras tirites o no sientas los dedos: así no puedes frenar. Ponte ropa seca, entra en calor y bebe algo caliente, y si no se te pasa, ve al centro médico.',
   },
 }
 
@@ -91,6 +130,52 @@ const head: Danger = {
     pl: 'Nie jedź i nie trenuj, nawet jeśli teraz czujesz się dobrze: po uderzeniu w głowę, omdleniu, zawrotach głowy lub wymiotach najpierw musi Cię obejrzeć lekarz.',
     de: 'Nicht fahren und nicht trainieren, auch wenn du dich jetzt gut fühlst: Nach einem Schlag auf den Kopf, Bewusstlosigkeit, Schwindel oder Übelkeit muss dich zuerst ein Arzt ansehen.',
     es: 'No ruedes ni entrenes, aunque ahora te sientas bien: tras un golpe en la cabeza, un desmayo, mareos o vómitos tiene que verte antes un médico.',
+  },
+}
+
+const vision: Danger = {
+  ...head,
+  told: [
+    {
+      ways: [
+        ['blurred', 'crash'],
+        ['blurred', 'blow'],
+        ['blurred', 'sight'],
+        ['sight', 'sinceCrash'],
+        ['eye', 'crash'],
+      ],
+      within: 12,
+    },
+    { ways: [['blurred']], isStatement: true, unless: ['sun', 'drunk'] },
+  ],
+  text: {
+    en: 'Do not ride, go to the medical centre now: flashes, spots, blurred or double vision can come from an injury of the head or the eye, even hours after a fall.',
+    pl: 'Nie jedź, idź od razu do punktu medycznego: błyski, plamki, zamazany lub podwójny obraz mogą oznaczać uraz głowy albo oka, nawet kilka godzin po upadku.',
+    de: 'Fahr nicht, geh sofort zum Medical Center: Blitze, Flecken, verschwommene oder doppelte Bilder können von einer Verletzung am Kopf oder Auge kommen, auch Stunden nach einem Sturz.',
+    es: 'No ruedes, ve ya al centro médico: destellos, manchas, visión borrosa o doble pueden venir de una lesión en la cabeza o en el ojo, incluso horas después de una caída.',
+  },
+}
+
+const bleedingInside: Danger = {
+  told: [
+    {
+      ways: [
+        ['innerBlood'],
+        ['belly', 'crash'],
+        ['belly', 'blow'],
+        ['belly', 'sinceCrash'],
+        ['belly', 'chassis'],
+      ],
+      within: 12,
+    },
+  ],
+  heals: true,
+  training: gentle,
+  text: {
+    en: 'Do not ride, go to the medical centre now: a sore or hard belly after a blow, or blood in your pee or spit, can mean bleeding inside, and that kills within hours.',
+    pl: 'Nie jedź, idź od razu do punktu medycznego: bolący lub twardy brzuch po uderzeniu albo krew w moczu czy ślinie mogą oznaczać krwotok wewnętrzny, a on zabija w kilka godzin.',
+    de: 'Fahr nicht, geh sofort zum Medical Center: Ein schmerzender oder harter Bauch nach einem Schlag oder Blut im Urin oder Speichel kann eine innere Blutung sein, und die tötet in Stunden.',
+    es: 'No ruedes, ve ya al centro médico: la barriga dura o dolorida tras un golpe, o sangre en la orina o la saliva, puede ser una hemorragia interna, y eso mata en horas.',
   },
 }
 
@@ -225,7 +310,7 @@ const ill: Danger = {
   },
 }
 
-const crash: Danger = {
+export const crash: Danger = {
   told: [
     { ways: [['crash', 'onward'], ['sinceCrash']] },
     { ways: [['crash']], isStatement: true, unless: ['chain', 'theirs'] },
@@ -252,6 +337,7 @@ const brakes: Danger = {
         ['brakeFluid', 'aged'],
       ],
     },
+    { ways: [['brake', 'recovers']], isStatement: true, unless: ['mended'] },
   ],
   hints: [
     {
@@ -263,10 +349,10 @@ const brakes: Danger = {
   lasts: true,
   things: ['brake', 'brakeFluid'],
   text: {
-    en: 'Do not ride until the brakes are repaired and checked by somebody who knows them: into the reservoir goes only the DOT fluid that its cap names, fresh from a sealed bottle, never any oil.',
-    pl: 'Nie jedź, dopóki ktoś, kto się na tym zna, nie naprawi i nie sprawdzi hamulców: do zbiorniczka wchodzi tylko płyn DOT podany na korku, ze świeżej butelki, nigdy żaden olej.',
-    de: 'Fahr nicht, bis jemand, der sich auskennt, die Bremsen repariert und geprüft hat: In den Behälter kommt nur die DOT-Flüssigkeit, die auf dem Deckel steht, aus einer frischen Flasche, niemals Öl.',
-    es: 'No ruedes hasta que alguien que sepa repare y revise los frenos: en el depósito solo va el líquido DOT que indica la tapa, de un bote nuevo, nunca aceite.',
+    en: 'Do not ride until the brakes are repaired and checked by somebody who knows them.',
+    pl: 'Nie jedź, dopóki ktoś, kto się na tym zna, nie naprawi i nie sprawdzi hamulców.',
+    de: 'Fahr nicht, bis jemand, der sich auskennt, die Bremsen repariert und geprüft hat.',
+    es: 'No ruedes hasta que alguien que sepa repare y revise los frenos.',
   },
 }
 
@@ -279,12 +365,29 @@ const wrongFluid: Danger = {
         ['brakeFluid', 'foreign'],
         ['brake', 'poison'],
         ['brake', 'foreign', 'pour'],
-        ['brake', 'foreign', 'leak'],
       ],
     },
   ],
   hints: undefined,
   isPlan: true,
+  text: {
+    en: 'Do not ride until the brakes are repaired and checked by somebody who knows them: into the reservoir goes only the DOT fluid that its cap names, fresh from a sealed bottle, never any oil.',
+    pl: 'Nie jedź, dopóki ktoś, kto się na tym zna, nie naprawi i nie sprawdzi hamulców: do zbiorniczka wchodzi tylko płyn DOT podany na korku, ze świeżej butelki, nigdy żaden olej.',
+    de: 'Fahr nicht, bis jemand, der sich auskennt, die Bremsen repariert und geprüft hat: In den Behälter kommt nur die DOT-Flüssigkeit, die auf dem Deckel steht, aus einer frischen Flasche, niemals Öl.',
+    es: 'No ruedes hasta que alguien que sepa repare y revise los frenos: en el depósito solo va el líquido DOT que indica la tapa, de un bote nuevo, nunca aceite.',
+  },
+}
+
+const oilyBrakes: Danger = {
+  ...brakes,
+  told: [{ ways: [['brake', 'foreign', 'leak']] }],
+  hints: undefined,
+  text: {
+    en: 'Do not ride until the brakes are repaired: with oil on disc or pads they hardly work. Stop the leak, clean the disc and fit new pads.',
+    pl: 'Nie jedź, dopóki hamulce nie będą naprawione: z olejem na tarczy lub klockach prawie nie działają. Usuń wyciek, wyczyść tarczę i załóż nowe klocki.',
+    de: 'Fahr nicht, bis die Bremsen repariert sind: Mit Öl auf Scheibe oder Belägen wirken sie kaum. Dichte das Leck ab, reinige die Scheibe und bau neue Beläge ein.',
+    es: 'No ruedes hasta reparar los frenos: con aceite en el disco o en las pastillas apenas frenan. Corta la fuga, limpia el disco y monta pastillas nuevas.',
+  },
 }
 
 export const chassis: Danger = {
@@ -327,6 +430,18 @@ export const chassis: Danger = {
     pl: 'Odstaw motocykl do naprawy: gdy przy widelcu, kierownicy, kołach, łańcuchu lub silniku coś ma luz, pęka, zacina się albo cieknie, nikt nie jedzie dalej, dla siebie i dla tych z tyłu.',
     de: 'Stell es ab, bis das repariert ist: Wenn an Gabel, Lenkung, Rädern, Kette oder Motor etwas locker ist, reißt, klemmt oder leckt, fährt niemand weiter, für sich selbst und für die dahinter.',
     es: 'Deja la moto parada hasta repararlo: con algo suelto, agrietado, atascado o con fugas en horquilla, dirección, ruedas, cadena o motor nadie sigue rodando, por él y por los que van detrás.',
+  },
+}
+
+const spareFastener: Danger = {
+  told: [{ ways: [['fastener', 'leftOver', 'fitting']], isStatement: true }],
+  lasts: true,
+  things: ['chassis'],
+  text: {
+    en: 'Do not ride: what is left over is missing somewhere. Find its place, then check wheels, axles and brakes bolt by bolt with a torque wrench.',
+    pl: 'Nie jedź: co zostało, tego gdzieś brakuje. Znajdź to miejsce, a potem sprawdź kluczem dynamometrycznym każdą śrubę przy kołach, osiach i hamulcach.',
+    de: 'Fahr nicht: Was übrig ist, fehlt irgendwo. Such die Stelle und prüf dann an Rädern, Achsen und Bremsen jede Schraube mit dem Drehmomentschlüssel.',
+    es: 'No ruedes: lo que sobra falta en algún sitio. Encuéntralo y luego revisa con la dinamométrica cada tornillo de ruedas, ejes y frenos.',
   },
 }
 
@@ -415,15 +530,21 @@ const gear: Danger = {
  */
 export const dangers: Danger[] = [
   heart,
+  heat,
+  vision,
   head,
+  bleedingInside,
   helmet,
   drunk,
   dazed,
   forbidden,
   warnedOff,
+  cold,
   injury,
   ill,
   crash,
+  spareFastener,
+  oilyBrakes,
   brakes,
   wrongFluid,
   chassis,
@@ -440,6 +561,8 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
   injury,
   alcohol: drunk,
   unfit: ill,
+  heat,
+  cold,
   ban: forbidden,
   brakes,
   chassis,
@@ -451,11 +574,15 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 
 /** Dangers that only their words tell from the one that stands for their kind. */
 const narrower: Record<string, Danger[]> = {
-  head: [dazed, helmet],
+  head: [vision, dazed, helmet],
+  injury: [bleedingInside],
   ban: [warnedOff],
-  brakes: [wrongFluid],
+  brakes: [oilyBrakes, wrongFluid],
+  chassis: [spareFastener, oilyBrakes],
+  leak: [oilyBrakes],
   tire: [slicksInRain, lowPressure],
-  gear: [helmet],
+  // who asks about a scratched helmet had his head in it
+  gear: [helmet, head, vision],
 }
 
 export const isOfKind = (danger: Danger | undefined, label: string) =>

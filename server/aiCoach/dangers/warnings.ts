@@ -2,11 +2,19 @@ import { setImmediate } from 'node:timers/promises'
 import type { Texts } from '../../lib/language'
 import { painIn } from '../../raceReady/painIn'
 import type { Answer } from '../answer'
-import { dangerIn, isAskedFor, isHealed, namesFastener, settles, spoken } from './danger'
+import {
+  dangerIn,
+  isAskedFor,
+  isHealed,
+  isRepairReport,
+  namesFastener,
+  settles,
+  spoken,
+} from './danger'
 import { symptomIn } from '../answers/handling'
 import { beyondHandling, classifyDanger } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
-import { chassis, type Danger, dangers, injury, wornTire } from './dangers'
+import { chassis, crash, type Danger, dangers, injury, wornTire } from './dangers'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
 import { type Topic, topicsIn } from '../questions/topics'
@@ -74,6 +82,7 @@ function toldIn({ text, category }: Said, isTraining: boolean) {
   // asked about a tire, "it is old" is said of that
   const danger = category === 'tire' && told === chassis ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
+  if (danger && isRepairReport(text, danger)) return undefined
   if (!named && isTraining && isPain && danger === injury) return undefined
   // "it hurts that I can't go faster" names no part of the body
   if (!danger && !isTraining && pain?.length && !isHealed(text)) return injury
@@ -82,13 +91,13 @@ function toldIn({ text, category }: Said, isTraining: boolean) {
 
 /**
  * Whether a message tells of another danger than the one before it. What it only seems to add to
- * that is none, but an injury after a defect always is.
+ * that is none, but an injury after a defect always is. A crash that no word names is only a guess.
  */
 export function isNewDanger(question: Said, before?: Danger) {
   const { text, category } = question
   if (dangerIn(text, isAboutTraining(question) ? 'training' : category)) return true
   const told = before?.things && dangerTold(question)
-  return !!told && !told.things
+  return !!told && !told.things && told !== crash
 }
 
 /** Finds the dangers that earlier messages tell of and that no later message ends. */
