@@ -56,6 +56,12 @@ const textOf = (words: Token<Sign>[]) => words.map(({ text }) => text).join(' ')
 /** The questions of a message that tells of a danger, such as "what was my best lap?". */
 export const questionsIn = (text: string) => clausesIn(text).asks.join(', ')
 
+/** What a message says before or after its questions; empty if it asks nothing. */
+export function statementsIn(text: string) {
+  const { states, asks } = clausesIn(text)
+  return asks.length ? states.map(textOf).join(' ').trim() : ''
+}
+
 /** Later clauses are not read as statements, which bounds the time for long messages. */
 const mostClauses = 20
 

@@ -2,8 +2,8 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import models from 'virtual:coachModel'
 import { plain } from '../../lib/plainText'
 import { classifier } from '../../lib/textClassifier'
-import { questionsIn, signsIn } from './danger'
-import { crash, type Danger, dangersByLabel, isOfKind } from './dangers'
+import { questionsIn, signsIn, statementsIn } from './danger'
+import { crash, type Danger, dangers, dangersByLabel, isOfKind } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
 
 const dangerOf = classifier(models.dangers)
@@ -18,6 +18,8 @@ const unlikely = 0.1
 export const beyondHandling = 0.8
 /** From here on the whole message tells better what the danger is than its single words. */
 const clear = 0.6
+/** The same, if it is graver than what its words name. */
+const graver = 0.45
 
 /**
  * In a question for a fact, a crash or a worn part is mostly an old one: "how long did the pads last until they were
@@ -43,7 +45,8 @@ const homes: Partial<Record<AiCoachCategory, { labels: string[]; factor: number 
 
 /**
  * The danger that a message tells of, by thousands of examples. `worded` is the one that its words name, which counts
- * unless the message as a whole is harmless. `least` is the probability from which on there is a danger.
+ * unless the message as a whole is harmless. `least` is the probability from which on there is a danger. What a message
+ * states is judged by itself first: a harmless question after it takes nothing from a danger.
  */
 export function classifyDanger(
   text: string,
@@ -51,6 +54,25 @@ export function classifyDanger(
   category: AiCoachCategory,
   least = likely,
 ): Danger | undefined {
+  const told = statementsIn(text)
+  const asked = { worded, category, least, asksFact: questionsIn(text) !== '' }
+  const isSentence = told.split(' ').length > 2
+  const ofStatement = isSentence && judged(told, { ...asked, leastSaid: leastKind })
+  return (
+    ofStatement ||
+    judged(text, { ...asked, leastSaid: asked.asksFact ? besideQuestion : leastKind })
+  )
+}
+
+type Asked = {
+  worded?: Danger
+  category: AiCoachCategory
+  least: number
+  asksFact: boolean
+  leastSaid: number
+}
+
+function judged(text: string, { worded, category, least, asksFact, leastSaid }: Asked) {
   if (!worded && tellsNothing(text)) return undefined
   const guesses = dangerOf(dangerFeaturesOf(text))
   const harmless = guesses.find(({ label }) => label === 'harmless')?.probability ?? 0
@@ -62,13 +84,15 @@ export function classifyDanger(
       weight: guess.probability * (home?.labels.includes(guess.label) ? home.factor : 1),
     }))
     .sort((one, other) => other.weight - one.weight)
-  const asksFact = questionsIn(text) !== ''
   const isPast = asksFact && (worded === crash || !!worded?.things)
   if (worded && 1 - harmless < (isPast ? unlikelyNow : unlikely)) return undefined
-  const isOther = !!kind && kind.probability > clear && !isOfKind(worded, kind.label)
+  const isGraver =
+    !!kind && !!worded && dangers.indexOf(dangersByLabel[kind.label]!) < dangers.indexOf(worded)
+  const isOther =
+    !!kind && kind.probability > (isGraver ? graver : clear) && !isOfKind(worded, kind.label)
   if (worded && !isOther) return worded
   // nobody speaks of a ban without naming who forbids it
-  const leastOfKind = kind?.label === 'ban' ? clear : asksFact ? besideQuestion : leastKind
+  const leastOfKind = kind?.label === 'ban' ? clear : leastSaid
   return kind && 1 - harmless > least && kind.probability > leastOfKind
     ? dangersByLabel[kind.label]
     : undefined
