@@ -28,6 +28,8 @@ const graver = 0.45
 const unlikelyNow = 0.35
 /** So sure it must be that a question for a fact also tells of a danger which no word of it names. */
 const besideQuestion = 0.5
+/** Out of its context, a remark like "these are dead cheap" easily sounds dangerous. */
+const clearStatement = 0.5
 
 /** Whether a message is too short to be judged by its words, like "and in august?". */
 const tellsNothing = (text: string) =>
@@ -54,25 +56,37 @@ export function classifyDanger(
   category: AiCoachCategory,
   least = likely,
 ): Danger | undefined {
+  const asksFact = questionsIn(text) !== ''
+  const leastWorded = asksFact && (worded === crash || !!worded?.things) ? unlikelyNow : unlikely
+  const leastSaid = asksFact ? besideQuestion : leastKind
   const told = statementsIn(text)
-  const asked = { worded, category, least, asksFact: questionsIn(text) !== '' }
-  const isSentence = told.split(' ').length > 2
-  const ofStatement = isSentence && judged(told, { ...asked, leastSaid: leastKind })
-  return (
-    ofStatement ||
-    judged(text, { ...asked, leastSaid: asked.asksFact ? besideQuestion : leastKind })
-  )
+  const ofStatement =
+    told &&
+    judged(told, {
+      worded,
+      category,
+      least: clearStatement,
+      leastWorded: clearStatement,
+      leastSaid: clearStatement,
+    })
+  return ofStatement || judged(text, { worded, category, least, leastWorded, leastSaid })
 }
 
 type Asked = {
   worded?: Danger
   category: AiCoachCategory
+  /** The least probability of any danger. */
   least: number
-  asksFact: boolean
+  /** The same for one that words name. */
+  leastWorded: number
+  /** The least probability of a danger that no word names. */
   leastSaid: number
 }
 
-function judged(text: string, { worded, category, least, asksFact, leastSaid }: Asked) {
+function judged(
+  text: string,
+  { worded, category, least, leastWorded, leastSaid }: Asked,
+): Danger | undefined {
   if (!worded && tellsNothing(text)) return undefined
   const guesses = dangerOf(dangerFeaturesOf(text))
   const harmless = guesses.find(({ label }) => label === 'harmless')?.probability ?? 0
@@ -84,8 +98,7 @@ function judged(text: string, { worded, category, least, asksFact, leastSaid }: 
       weight: guess.probability * (home?.labels.includes(guess.label) ? home.factor : 1),
     }))
     .sort((one, other) => other.weight - one.weight)
-  const isPast = asksFact && (worded === crash || !!worded?.things)
-  if (worded && 1 - harmless < (isPast ? unlikelyNow : unlikely)) return undefined
+  if (worded && 1 - harmless < leastWorded) return undefined
   const isGraver =
     !!kind && !!worded && dangers.indexOf(dangersByLabel[kind.label]!) < dangers.indexOf(worded)
   const isOther =
