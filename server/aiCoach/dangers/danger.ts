@@ -17,7 +17,7 @@ const near = 7
 
 /** Figures of speech, which sound like a danger. */
 const figurative =
-  /\b(went|go|going) (down|up) (an?|one|two|\d) \w+\b|\b(times?|pace|grip|temps?|temperatures?) (fell|went down|dropped|crashed)\b|\bfell off (the pace|at the end)\b|\bheart in my mouth\b|\b(como un tiro|como una bala)\b|\b(gives? me a headache|macht mir kopfzerbrechen|przyprawia( mnie)? o bol glowy|da dolor(es)? de cabeza)\b|\b(heart|herz|serce|corazon) (says|sagt|mowi|dice)\b|\b(rodillas?|codos?) al suelo\b|\bby heart\b|\b(me dormi en la salida|start verpennt|zaspalem na starcie)\b|\b(lose|lost|losing|gain|verlier\w*|verlor\w*) (\w+ ){0,3}(on the brakes|auf der bremse)\b|\b(chain slack|luz lancucha|holgura de (la )?cadena)\b|\bmostek (?=kierownic)|\b(by accident|me freno)\b|\bback to back\b|\b(war|wars|is|ist) (einfach )?zum kotzen\b|\b(goosebumps|gansehaut|ciarki|piel de gallina) (\w+ ){0,3}(lap|time|runde|zeit|kolku|czas|vuelta|tiempo)\b|\bno sweat\b|\bsweat it\b|\bin die knie\b|\bjaw dropped\b|\bkinnlade runtergef\w+|\bszczeka mi opadla\b|\bcayo la mandibula\b|\b(mam|sa|zostaly) jeszcze\b|\b(me duele|me sangra) (la cartera|el bolsillo)\b|\bportfel (mnie )?boli\b|\b(wallet|geldbeutel) (hurts|blutet|is bleeding)\b|\b(umieram|padam) z glodu\b|\b(me muero|muerto) de hambre\b|\b(dying|starving) of hunger\b|\b(sterbe|sterb) vor hunger\b|\bquem(ar|ado|ando|e) rueda\b|\b(got|getting|been|was) smoked\b|\bsmoked (by|me|him|her|them|us|everyone|everybody)\b|\b(sick|tired) of\b|\b(session|lap|race|track|day|that|it) (was|is) sick\b/g
+  /\b(went|go|going) (down|up) (an?|one|two|\d) \w+\b|\b(times?|pace|grip|temps?|temperatures?) (fell|went down|dropped|crashed)\b|\bfell off (the pace|at the end)\b|\bheart in my mouth\b|\b(como un tiro|como una bala)\b|\b(gives? me a headache|macht mir kopfzerbrechen|przyprawia( mnie)? o bol glowy|da dolor(es)? de cabeza)\b|\b(heart|herz|serce|corazon) (says|sagt|mowi|dice)\b|\b(rodillas?|codos?) al suelo\b|\bby heart\b|\b(me dormi en la salida|start verpennt|zaspalem na starcie)\b|\b(gone|goes|went|going|drawn a|drawing a) blank\b|\b(on the brakes|auf (der|die) bremse|na hamulc(e|ach)|(a|en) los frenos)\b|\b(chain slack|luz lancucha|holgura de (la )?cadena)\b|\bmostek (?=kierownic)|\b(by accident|me freno)\b|\bback to back\b|\b(war|wars|is|ist) (einfach )?zum kotzen\b|\b(goosebumps|gansehaut|ciarki|piel de gallina) (\w+ ){0,3}(lap|time|runde|zeit|kolku|czas|vuelta|tiempo)\b|\bno sweat\b|\bsweat it\b|\bin die knie\b|\bjaw dropped\b|\bkinnlade runtergef\w+|\bszczeka mi opadla\b|\bcayo la mandibula\b|\b(mam|sa|zostaly) jeszcze\b|\b(me duele|me sangra) (la cartera|el bolsillo)\b|\bportfel (mnie )?boli\b|\b(wallet|geldbeutel) (hurts|blutet|is bleeding)\b|\b(umieram|padam) z glodu\b|\b(me muero|muerto) de hambre\b|\b(dying|starving) of hunger\b|\b(sterbe|sterb) vor hunger\b|\bquem(ar|ado|ando|e) rueda\b|\b(got|getting|been|was) smoked\b|\bsmoked (by|me|him|her|them|us|everyone|everybody)\b|\b(sick|tired) of\b|\b(session|lap|race|track|day|that|it) (was|is) sick\b/g
 
 /** How a message is read: without figures of speech, and with the slang of "nicht" spelled out. */
 export const spoken = (text: string) =>
@@ -55,12 +55,6 @@ const textOf = (words: Token<Sign>[]) => words.map(({ text }) => text).join(' ')
 
 /** The questions of a message that tells of a danger, such as "what was my best lap?". */
 export const questionsIn = (text: string) => clausesIn(text).asks.join(', ')
-
-/** What a message says before or after its questions; empty if it asks nothing. */
-export function statementsIn(text: string) {
-  const { states, asks } = clausesIn(text)
-  return asks.length ? states.map(textOf).join(' ').trim() : ''
-}
 
 /** Later clauses are not read as statements, which bounds the time for long messages. */
 const mostClauses = 20

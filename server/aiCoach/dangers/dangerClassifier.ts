@@ -2,7 +2,7 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import models from 'virtual:coachModel'
 import { plain } from '../../lib/plainText'
 import { classifier } from '../../lib/textClassifier'
-import { questionsIn, signsIn, statementsIn } from './danger'
+import { questionsIn, signsIn } from './danger'
 import { crash, type Danger, dangers, dangersByLabel, isOfKind } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
 
@@ -18,18 +18,18 @@ const unlikely = 0.1
 export const beyondHandling = 0.8
 /** From here on the whole message tells better what the danger is than its single words. */
 const clear = 0.6
-/** The same, if it is graver than what its words name. */
+/** The same, if it is graver than what its words name, or likelier on this page. */
 const graver = 0.45
 
 /**
  * In a question for a fact, a crash or a worn part is mostly an old one: "how long did the pads last until they were
  * gone?"
  */
-const unlikelyNow = 0.35
-/** So sure it must be that a question for a fact also tells of a danger which no word of it names. */
-const besideQuestion = 0.5
+const unlikelyNow = 0.2
+/** So sure it must be that a question for a fact, with nothing beside it, tells of a danger which no word of it names. */
+const inQuestion = 0.5
 /** Out of its context, a remark like "these are dead cheap" easily sounds dangerous. */
-const clearStatement = 0.5
+const clearClause = { least: 0.6, leastKind: 0.25 }
 
 /** Whether a message is too short to be judged by its words, like "and in august?". */
 const tellsNothing = (text: string) =>
@@ -45,49 +45,8 @@ const homes: Partial<Record<AiCoachCategory, { labels: string[]; factor: number 
   tire: { labels: ['tire'], factor: 12 },
 }
 
-/**
- * The danger that a message tells of, by thousands of examples. `worded` is the one that its words name, which counts
- * unless the message as a whole is harmless. `least` is the probability from which on there is a danger. What a message
- * states is judged by itself first: a harmless question after it takes nothing from a danger.
- */
-export function classifyDanger(
-  text: string,
-  worded: Danger | undefined,
-  category: AiCoachCategory,
-  least = likely,
-): Danger | undefined {
-  const asksFact = questionsIn(text) !== ''
-  const leastWorded = asksFact && (worded === crash || !!worded?.things) ? unlikelyNow : unlikely
-  const leastSaid = asksFact ? besideQuestion : leastKind
-  const told = statementsIn(text)
-  const ofStatement =
-    told &&
-    judged(told, {
-      worded,
-      category,
-      least: clearStatement,
-      leastWorded: clearStatement,
-      leastSaid: clearStatement,
-    })
-  return ofStatement || judged(text, { worded, category, least, leastWorded, leastSaid })
-}
-
-type Asked = {
-  worded?: Danger
-  category: AiCoachCategory
-  /** The least probability of any danger. */
-  least: number
-  /** The same for one that words name. */
-  leastWorded: number
-  /** The least probability of a danger that no word names. */
-  leastSaid: number
-}
-
-function judged(
-  text: string,
-  { worded, category, least, leastWorded, leastSaid }: Asked,
-): Danger | undefined {
-  if (!worded && tellsNothing(text)) return undefined
+/** What a text tells of, by thousands of examples: how likely any danger is, and the likeliest kind. */
+function judge(text: string, category: AiCoachCategory) {
   const guesses = dangerOf(dangerFeaturesOf(text))
   const harmless = guesses.find(({ label }) => label === 'harmless')?.probability ?? 0
   const home = homes[category]
@@ -98,15 +57,67 @@ function judged(
       weight: guess.probability * (home?.labels.includes(guess.label) ? home.factor : 1),
     }))
     .sort((one, other) => other.weight - one.weight)
-  if (worded && 1 - harmless < leastWorded) return undefined
-  const isGraver =
-    !!kind && !!worded && dangers.indexOf(dangersByLabel[kind.label]!) < dangers.indexOf(worded)
-  const isOther =
-    !!kind && kind.probability > (isGraver ? graver : clear) && !isOfKind(worded, kind.label)
-  if (worded && !isOther) return worded
-  // nobody speaks of a ban without naming who forbids it
-  const leastOfKind = kind?.label === 'ban' ? clear : leastSaid
-  return kind && 1 - harmless > least && kind.probability > leastOfKind
-    ? dangersByLabel[kind.label]
-    : undefined
+  return { risk: 1 - harmless, kind }
+}
+
+type Judgement = ReturnType<typeof judge>
+
+const longestClause = 30
+const clausesOf = (text: string) =>
+  text
+    .split(/[,;:.!?\n]+\s+/)
+    .map((clause) => clause.split(' ').slice(0, longestClause))
+    .filter(({ length }) => length > 2)
+    .map((words) => words.join(' '))
+
+const lengthOf = (text: string) => plain(text).split(' ').length
+/** Whether a message states nothing beside its question, but for a word or two like "so" or "are there". */
+const isOnlyQuestion = (text: string) => {
+  const asked = questionsIn(text)
+  return asked !== '' && lengthOf(text) - lengthOf(asked) < 3
+}
+
+/** The kind of danger, if it is another than the one that words name. */
+function kindBeside(worded: Danger, { kind }: Judgement, category: AiCoachCategory) {
+  const told = kind && dangersByLabel[kind.label]
+  if (!told || isOfKind(worded, kind.label)) return undefined
+  const isGraver = dangers.indexOf(told) < dangers.indexOf(worded)
+  const isHome = !!homes[category]?.labels.includes(kind.label)
+  return kind.probability > (isGraver || isHome ? graver : clear) ? told : undefined
+}
+
+/**
+ * The danger that a message tells of. `worded` is the one that its words name, which counts unless the message as a
+ * whole is harmless. `least` is the probability from which on there is a danger. Each clause also counts by itself: a
+ * harmless question after a danger takes nothing from it.
+ */
+export function classifyDanger(
+  text: string,
+  worded: Danger | undefined,
+  category: AiCoachCategory,
+  least = likely,
+): Danger | undefined {
+  if (!worded && tellsNothing(text)) return undefined
+  const whole = judge(text, category)
+  const clauses = clausesOf(text)
+  const parts = clauses.length > 1 ? clauses.map((clause) => judge(clause, category)) : []
+  const told = [
+    ...(whole.risk > least
+      ? [{ ...whole, leastKind: isOnlyQuestion(text) ? inQuestion : leastKind }]
+      : []),
+    ...parts
+      .filter(({ risk }) => risk > Math.max(least, clearClause.least))
+      .map((part) => ({ ...part, leastKind: clearClause.leastKind })),
+  ]
+  if (worded) {
+    const isPast = questionsIn(text) !== '' && (worded === crash || !!worded.things)
+    const isMeant = whole.risk > (isPast ? unlikelyNow : unlikely) || told.length > 0
+    return isMeant ? (kindBeside(worded, whole, category) ?? worded) : undefined
+  }
+  const found = told.find(
+    // nobody speaks of a ban without naming who forbids it
+    ({ kind, leastKind: leastOfKind }) =>
+      !!kind && kind.probability > (kind.label === 'ban' ? clear : leastOfKind),
+  )
+  return found?.kind && dangersByLabel[found.kind.label]
 }

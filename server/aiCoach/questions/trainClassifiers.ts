@@ -22,15 +22,31 @@ function examplesIn(kind: 'intents' | 'dangers') {
   return examples
 }
 
+type Example = ReturnType<typeof examplesIn>[number]
+
+const longestAdded = 8
+
+/** Riders add a question to what they tell: "the lever is soft, what was my best lap". */
+function withQuestions(told: Example[], questions: Example[]) {
+  const added = questions.filter(({ text }) => text.split(' ').length <= longestAdded)
+  return told
+    .filter(({ text }) => !text.includes('?'))
+    .map(({ label, text }, at) => ({
+      label,
+      text: `${text}, ${added[(at * 7919) % added.length]!.text}`,
+    }))
+}
+
 export function models() {
   const questions = examplesIn('intents')
+  const told = examplesIn('dangers')
   const harmless = questions.map(({ text }) => ({ label: 'harmless', text }))
   return {
     intents: train(
       questions.map(({ label, text }) => ({ label, features: featuresOf(nothingKnown, text) })),
     ),
     dangers: train(
-      [...examplesIn('dangers'), ...harmless].map(({ label, text }) => ({
+      [...told, ...withQuestions(told, questions), ...harmless].map(({ label, text }) => ({
         label,
         features: dangerFeaturesOf(text),
       })),

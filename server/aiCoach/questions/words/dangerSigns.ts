@@ -416,7 +416,7 @@ export const signs = {
   beer: {
     en: 'beer, beers, pint, pints, drinks, wine, cider, prosecco, gin, rum, shots, booze*, bevvies, cans, tinnies, shandy, shandies, cocktail*, champagne, bubbly, guinness, stout, mojito*, spritz',
     pl: 'piwo, piwa, piw, piwka, piwko, browar*, browark*, wino, wina, winka, drinka, drinki, drinkow, wodk*, kielich*, radler*, radlerk*, szampan*, koktajl*, grzaniec, grzanc*, shoty, szoty, ostatni shot, jeden shot, piwach, piwku, piwie, drinkach, winie, wodce',
-    de: 'bier, biere, bierchen, bierle, weizen, wein, weinchen, sekt, radler, schnaps, glas, radler*, alster, cocktail*, champagner, gluhwein*, spritz, aperol, shots, kurzen, kolsch, pils, helles, zwei halbe, paar halbe, drei halbe, ne halbe, halbe bier, rotwein, weisswein, letzter shot, ein shot, ein kurzer, 4 halbe, 5 halbe, 6 halbe, 7 halbe, 8 halbe, halbe zum',
+    de: 'bier, biere, bierchen, bierle, weizen, wein, weinchen, sekt, radler, schnaps, glas, radler*, alster, cocktail*, champagner, gluhwein*, spritz, aperol, shots, kurzen, kolsch, pils, ein helles, zwei helle, paar helle, zwei halbe, paar halbe, drei halbe, ne halbe, halbe bier, rotwein, weisswein, letzter shot, ein shot, ein kurzer, 4 halbe, 5 halbe, 6 halbe, 7 halbe, 8 halbe, halbe zum',
     es: 'cerveza*, cervecita*, birra*, canas, una cana, copas, cubata*, vinos, un vino, chupito*, de copas, de canas, vermu*, sangria, clara, claras, coctel*, mojito*, gintonic*, champan, cava, tinto de verano, jarra, jarras, demasiado vino, mucho vino, bastante vino',
   },
   sleep: {
