@@ -179,6 +179,36 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['setup', 'de', ['schneller als mit dem anderen setup?'], /Mit „Brno hot“ 0,82 s schneller/],
   ['setup', 'en', ['fork bottoms out into turn one'], /the fork bottoms out/],
+  // what follows stays with the job or the part just asked about
+  [
+    'motorcycle',
+    'de',
+    ['wann hat der jan die bremsen gemacht', 'und wie viel km is das her'],
+    /seit dem 12\.06\.2026 \(Bremsenwartung/,
+  ],
+  ['motorcycle', 'pl', ['kiedy byly robione hamulce', 'kto to robil'], /12 cze 2026: Jan Kowal/],
+  ['setup', 'de', ['welche übersetzung', 'und hab ich noch ein ritzel auf lager?'], /dergleichen/],
+  ['front tire', 'en', ['how many laps has it done', 'what did i pay for it'], /189 EUR/],
+  // costs of several things, of labour alone, and of a crash
+  ['motorcycle', 'en', ['all i spent on brakes this year, pads and labour'], /2026: 269 EUR/],
+  ['motorcycle', 'de', ['was war teurer, der service oder die reifen'], /Wartung: .*; Reifen: /],
+  ['motorcycle', 'pl', ['ile sama robocizna bez czesci'], /: 140 EUR za robociznę/],
+  ['motorcycle', 'en', ['which parts did the low side cost me'], /129 EUR.*2 × Brake pads, front/],
+  ['motorcycle', 'en', ['what did i pay for the bike'], /purchase: not recorded/],
+  ['motorcycle', 'es', ['cuantas veces he cambiado las pastillas este año'], /2× \(22 ago/],
+  ['motorcycle', 'pl', ['czemu zmienialem klocki'], /Low-sider in turn 9/],
+  // a part of the motorcycle, not all that is known of it
+  [
+    'motorcycle',
+    'en',
+    ['is the exhaust the standard one'],
+    /^\*\*Yamaha YZF-R6: exhaust: Full tit/,
+  ],
+  ['motorcycle', 'es', ['numero de bastidor?'], /bastidor: sin anotar/],
+  ['motorcycle', 'de', ['welche hat mehr km drauf'], /^\*\*Auf dem Tacho: Yamaha.*Fireblade/],
+  ['setup', 'en', ['which one has more compression at the rear'], /Brno hot 14, Brno - stiff 17/],
+  ['front tire', 'de', ['hab ich noch so einen'], /davon hast du keinen weiteren/],
+  ['tire', 'en', ['is it a front or a rear'], /: rear, /],
   // both sessions were in the morning
   [
     'second session',

@@ -9,6 +9,7 @@ import { type Guess, hintsOf } from './questions/intentClassifier'
 import { type Advice, variantOf } from './questions/intents'
 import { namingSetup } from './questions/otherRecords'
 import { type ParsedQuestion, textOf } from './questions/parsedQuestion'
+import { withPartBefore } from './questions/partsBefore'
 import type { Question } from './questions/question'
 import { type Scope, scopeOf } from './questions/scope'
 import type { Talk } from './talk'
@@ -58,8 +59,10 @@ const recordMeant = ({ records, question: { category, id } }: Talk, label: strin
 const ofSetup = ['setup_values', 'setup_explain', 'setup_usage', 'gearing']
 
 /** The words of a question with all that its kind and the conversation add. */
-function wordsMeant({ known, category, earlier }: Talk, parsed: ParsedQuestion, label: string) {
-  const named = ofSetup.includes(label) ? namingSetup(known, parsed) : parsed
+function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
+  const { known, category, earlier, following } = talk
+  const complete = withPartBefore(earlier, parsed, { label, isFollowing: !!following })
+  const named = ofSetup.includes(label) ? namingSetup(known, parsed) : complete
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
   return category === 'event' ? stillNext(earlier, whole) : whole
 }

@@ -19,7 +19,7 @@ export function sumText(costs: Cost[], { money, list }: Formatter) {
 
 export const isPriced = ({ amount }: Cost) => amount > 0
 
-type CurrencyOf = (use: SparePartUsage) => string
+export type CurrencyOf = (use: SparePartUsage) => string
 
 /** Parts carry the currency of the shelf; all other costs are in the rider's own. */
 export function partCurrency(records: RiderRecords, own: string): CurrencyOf {
@@ -44,7 +44,11 @@ export const workCosts = (
   ].filter(isPriced)
 
 /** A job, or a part that was fitted without one. */
-export type Work = Pick<MaintenanceRecord, 'date' | 'serviceProvider' | 'cost' | 'sparePartUsages'>
+export type Work = Pick<
+  MaintenanceRecord,
+  'date' | 'serviceProvider' | 'cost' | 'sparePartUsages'
+> &
+  Partial<Pick<MaintenanceRecord, 'odometer'>>
 
 /** The fitting of a part that no job is noted for. */
 export const workOf = (use: SparePartUsage): Work => ({

@@ -20,7 +20,7 @@ const crashParts =
 const mayEndWell =
   /^(in|into|im|ins|w|do|en|gravel|grava|kiesbett|zwir\w*|gerutscht|ausrutscher|uslizg\w*|slizgnal\w*|sliznal\w*|derrap\w*)$/
 
-const tellsOfCrash = ({ text }: Note) =>
+export const tellsOfCrash = (text: string) =>
   signsIn(text.replace(crashParts, ' ')).some(
     ({ topics, text: word }) => topics.includes('crash') && !mayEndWell.test(word),
   )
@@ -75,7 +75,7 @@ const mostTold = 5
 export const crashes = ofSessions((records, formatter, scope) => {
   const { say } = formatter
   const all = allNotes(records)
-    .filter(tellsOfCrash)
+    .filter(({ text }) => tellsOfCrash(text))
     .toSorted((one, other) => other.day.localeCompare(one.day))
   const meant = all.filter(isMeant(scope))
   const toValues = (note: Note) => ({ where: noteText(records, formatter, note), note: note.text })

@@ -2,6 +2,7 @@ import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { figureTexts as texts, partTexts } from './figureTexts'
 import type { RiderRecords } from '../riderRecords'
+import { valuesCompared } from './setupAnswers'
 import { byPace, isTimed, quickest } from './sessionFigures'
 import type { Scope } from '../questions/scope'
 import { plainly, type Formatter } from '../formatter'
@@ -137,6 +138,13 @@ export const lastSession = ofRides((records, formatter, scope) => {
   }
 })
 
+function sprocketsIn(said: Scope['said']) {
+  const isOneEnd = said.has('front') !== said.has('rear')
+  return (['sprocketFront', 'sprocketRear'] as const).filter(
+    (name) => !isOneEnd || (name === 'sprocketFront') === said.has('front'),
+  )
+}
+
 export const gearing: FigureAnswering = (records, formatter, scope) => {
   const { say } = formatter
   const where = whereText(scope, formatter)
@@ -150,6 +158,8 @@ export const gearing: FigureAnswering = (records, formatter, scope) => {
   const setupId = isOwn ? related : (best?.setupId ?? related)
   const sheet = sheets.find(({ id }) => id === setupId)
   if (!sheet) return { head: say(texts.noGearing, { where }), next: say(texts.nameSetup) }
+  if (scope.nuances.has('valuesCompared'))
+    return { head: valuesCompared(records, sheet, sprocketsIn(scope.said), formatter) }
   return {
     head: say(texts.gearing, {
       where,

@@ -90,6 +90,12 @@ export const garageTexts = {
     de: 'Kein Motorrad ist eingetragen.',
     es: 'No hay ninguna moto anotada.',
   },
+  odometers: {
+    en: 'On the clock: {bikes}.',
+    pl: 'Na liczniku: {bikes}.',
+    de: 'Auf dem Tacho: {bikes}.',
+    es: 'En el marcador: {bikes}.',
+  },
   mostRidden: {
     en: '{where}: most ridden is {bike}, {sessions:session}.',
     pl: '{where}: najczęściej używany motocykl to {bike}, {sessions:session}.',
@@ -148,12 +154,36 @@ export const garageTexts = {
     es: '{where}: ninguna sesión con tiempo de vuelta indica su configuración.',
   },
 
+  together: {
+    en: 'Together {amount}.',
+    pl: 'Razem {amount}.',
+    de: 'Zusammen {amount}.',
+    es: 'En total {amount}.',
+  },
+  dearest: {
+    en: 'Most expensive: {job}, {day}, {amount}.',
+    pl: 'Najdroższe: {job}, {day}, {amount}.',
+    de: 'Am teuersten: {job}, {day}, {amount}.',
+    es: 'Lo más caro: {job}, {day}, {amount}.',
+  },
+  worth: {
+    en: 'Your spare parts are worth {amount}.',
+    pl: 'Wartość Twoich części zamiennych: {amount}.',
+    de: 'Deine Ersatzteile sind {amount} wert.',
+    es: 'Tus recambios valen {amount}.',
+  },
   everything: { en: 'Altogether', pl: 'Łącznie', de: 'Insgesamt', es: 'En total' },
   onParts: {
     en: '{where}: {amount} for parts that were fitted.',
     pl: '{where}: {amount} na zamontowane części.',
     de: '{where}: {amount} für eingebaute Teile.',
     es: '{where}: {amount} en piezas montadas.',
+  },
+  onLabour: {
+    en: '{where}: {amount} for labour, without parts.',
+    pl: '{where}: {amount} za robociznę, bez części.',
+    de: '{where}: {amount} für Arbeit, ohne Teile.',
+    es: '{where}: {amount} en mano de obra, sin piezas.',
   },
   onWork: {
     en: '{where}: {amount} for maintenance, parts included.',
@@ -178,6 +208,12 @@ export const garageTexts = {
     pl: 'Nie ma zapisanych cen opon.',
     de: 'Für deine Reifen ist kein Preis eingetragen.',
     es: 'No hay precios anotados de tus neumáticos.',
+  },
+  priceRange: {
+    en: 'Cheapest: {cheapest}. Most expensive: {dearest}.',
+    pl: 'Najtańsza: {cheapest}. Najdroższa: {dearest}.',
+    de: 'Am günstigsten: {cheapest}. Am teuersten: {dearest}.',
+    es: 'El más barato: {cheapest}. El más caro: {dearest}.',
   },
   undated: {
     en: 'The day of purchase is not recorded, so this is not split by season',

@@ -1,8 +1,6 @@
 /** What the rider owns, and which of it is ridden most or is the quickest. */
 
 import type { Session } from '@/contract/sessions'
-import type { Tire } from '@/contract/tires'
-import { isRainTire } from '../../tires/isRainTire'
 import type { Answer } from '../answer'
 import { mostRidden } from './amountAnswers'
 import { sessionText, weatherWord, words } from './answerParts'
@@ -15,126 +13,7 @@ import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { compareSetups } from './setupAnswers'
-import { tireName } from './tireAnswers'
-import { nuancesIn, type Topic } from '../questions/topics'
-
-/** The end of the motorcycle that a question names; undefined for both or none. */
-function wheelIn(said: ReadonlySet<Topic>) {
-  const isFront = said.has('front') || said.has('frontTire')
-  const isRear = said.has('rear') || said.has('rearTire')
-  return isFront === isRear ? undefined : isFront ? 'Front' : 'Rear'
-}
-
-/** The kind of tires that a question is about, with its name. */
-function kindMeant(said: ReadonlySet<Topic>) {
-  if (said.has('retired'))
-    return { name: texts.retired, isMeant: ({ status }: Tire) => status === 'Retired' }
-  const isRidable = ({ status }: Tire) => status !== 'Retired'
-  if (said.has('rainTire') || said.has('rainKind') || said.has('wet') || said.has('weather'))
-    return { name: texts.rain, isMeant: (tire: Tire) => isRidable(tire) && isRainTire(tire) }
-  if (said.has('fresh'))
-    return { name: texts.fresh, isMeant: (tire: Tire) => isRidable(tire) && tire.laps === 0 }
-  if (said.has('slick'))
-    return { name: texts.slicks, isMeant: (tire: Tire) => isRidable(tire) && tire.type === 'Slick' }
-  return { name: texts.inUse, isMeant: isRidable }
-}
-
-const compounds = ['softCompound', 'mediumCompound', 'hardCompound'] as const
-
-/** The tires that a question names by their kind or compound, as in "the soft one"; else none. */
-export function tiresNamed(
-  records: RiderRecords,
-  { said, nuances }: Pick<Scope, 'said' | 'nuances'>,
-) {
-  const named = compounds.filter((compound) => nuances.has(compound))
-  const isKind = (['retired', 'rainTire', 'rainKind'] as const).some((kind) => said.has(kind))
-  if (!named.length && !isKind) return []
-  const wheel = wheelIn(said)
-  const { isMeant } = kindMeant(said)
-  return records
-    .tires()
-    .filter((tire) => !tire.isArchived && (!isKind || isMeant(tire)))
-    .filter(({ orientation }) => !wheel || orientation === wheel)
-    .filter(({ compound }) => {
-      const own = nuancesIn(compound ?? '')
-      return !named.length || named.some((one) => own.has(one))
-    })
-}
-
-const wheels = [
-  ['Front', texts.front],
-  ['Rear', texts.rear],
-  ['Universal', texts.either],
-] as const
-
-/** How many front and rear tires of one type can be ridden together. */
-const setsIn = (tires: Tire[]) =>
-  [...groupsOf(tires, ({ type }) => type).values()].reduce((sum, group) => {
-    const count = (wheel: string) => group.filter(({ orientation }) => orientation === wheel).length
-    return sum + Math.min(count('Front'), count('Rear'))
-  }, 0)
-
-const statusTexts = { New: texts.isNew, Used: texts.isUsed, Retired: texts.isRetired }
-
-export const ownedTires: FigureAnswering = (records, formatter, { said }) => {
-  const { say, list, number, distance, day } = formatter
-  if (!records.sees('tires')) return { head: say(texts.closed) }
-  const all = records.tires().filter(({ isArchived }) => !isArchived)
-  const wheel = wheelIn(said)
-  const fits = ({ orientation }: Tire) => !wheel || orientation === wheel
-  const { name, isMeant } = kindMeant(said)
-  const kind = say(name)
-  const meant = all
-    .filter((tire) => fits(tire) && isMeant(tire))
-    .toSorted((one, other) => other.laps - one.laps)
-  const ofWheels = wheels.flatMap(([orientation, text]) => {
-    const ids = meant.filter((tire) => tire.orientation === orientation)
-    return ids.length ? `${say(text)} ${list(ids.map(({ uniqueID }) => uniqueID))}` : []
-  })
-  const known = { kind, count: meant.length, sets: setsIn(meant), wheels: ofWheels.join('; ') }
-  const [most, least] = [meant[0], meant.at(-1)]
-  const retired = said.has('retired') ? [] : all.filter(({ status }) => status === 'Retired')
-  const last = records.sessions().find((one) => one.frontTireId ?? one.rearTireId)
-  const fitted = all.filter(({ id }) => id === last?.frontTireId || id === last?.rearTireId)
-  const isRanked =
-    (said.has('each') ||
-      said.has('most') ||
-      (said.has('replace') && !said.has('own') && !said.has('fresh'))) &&
-    most !== undefined &&
-    least !== undefined &&
-    most !== least
-  return {
-    head: !meant.length
-      ? say(texts.noneOf, { kind })
-      : isRanked
-        ? say(texts.mostLaps, {
-            tire: tireName(most),
-            laps: most.laps,
-            other: tireName(least),
-            fewest: least.laps,
-          })
-        : say(said.has('sets') && known.sets ? texts.setsOf : texts.tiresOf, known),
-    facts: [
-      last &&
-        fitted.length > 0 &&
-        say(texts.lastFitted, {
-          tires: list(fitted.map(({ uniqueID }) => uniqueID)),
-          day: day(last.day),
-        }),
-      retired.length > 0 &&
-        say(texts.andRetired, { tires: list(retired.map(({ uniqueID }) => uniqueID)) }),
-    ],
-    rows: [
-      [words.tire, words.laps, texts.distance, texts.status].map((word) => say(word)),
-      ...meant.map((tire) => [
-        plainly(tireName(tire)),
-        number(tire.laps),
-        distance(tire.distance),
-        say(statusTexts[tire.status]),
-      ]),
-    ],
-  }
-}
+import { type Topic } from '../questions/topics'
 
 /**
  * All sessions at the place, in the weather and in the time that a question names. In a conversation
@@ -163,12 +42,25 @@ const byTrack = (sessions: Session[]) =>
 const placeText = (session: TimedSession, formatter: Formatter) =>
   `${session.track.name}, ${weatherWord(session, formatter)}`
 
+/** "Which has more km on it, the one or the other?" */
+export const odometersOf = (records: RiderRecords, { say, list, distance }: Formatter) =>
+  say(texts.odometers, {
+    bikes: list(
+      records
+        .motorcycles()
+        .toSorted((one, other) => (other.odometer ?? 0) - (one.odometer ?? 0))
+        .map((bike) => `${bikeName(bike)}: ${distance(bike.odometer ?? 0)}`),
+    ),
+  })
+
 export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const { say, list, lap, distance } = formatter
   if (!records.sees('motorcycles')) return { head: say(texts.closed) }
   const { said } = scope
   // "more or less?" compares how much was ridden, with the year before
-  if (scope.nuances.has('moreOrLess')) return comparedSeasons(records, formatter, scope)
+  const isOfClocks = (said.has('km') || said.has('each')) && said.has('which') && !scope.past
+  if (scope.nuances.has('moreOrLess') && !isOfClocks)
+    return comparedSeasons(records, formatter, scope)
   // "which track did I ride this bike at most?"
   if (said.has('track') && said.has('most')) return mostRidden(records, formatter, scope)
   const bikes = records.motorcycles()
@@ -201,17 +93,19 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
           }),
           facts: [slow.length > 0 && say(texts.noLaps, { things: list(slow) })],
         }
-      : isRidden
-        ? {
-            head: sessions.length
-              ? say(texts.mostRidden, {
-                  where,
-                  bike: bikeName(most),
-                  sessions: ridden(most.id).length,
-                })
-              : say(texts.notRidden, { where }),
-          }
-        : { head: say(texts.bikes, { count: bikes.length, bikes: list(bikes.map(bikeName)) }) }
+      : isOfClocks && !scope.place
+        ? { head: odometersOf(records, formatter) }
+        : isRidden
+          ? {
+              head: sessions.length
+                ? say(texts.mostRidden, {
+                    where,
+                    bike: bikeName(most),
+                    sessions: ridden(most.id).length,
+                  })
+                : say(texts.notRidden, { where }),
+            }
+          : { head: say(texts.bikes, { count: bikes.length, bikes: list(bikes.map(bikeName)) }) }
   return {
     ...answer,
     rows: [

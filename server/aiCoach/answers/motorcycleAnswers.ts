@@ -4,15 +4,14 @@ import type { Motorcycle } from '@/contract/motorcycles'
 import type { Texts } from '../../lib/language'
 import { priorityOf } from '../../maintenance/maintenanceOverview'
 import { plain } from '../../lib/plainText'
-import { riddenSince } from './riddenSince'
-import { doneOn, notNoted, workOf } from './costs'
+import { billOf, doneOn, notNoted, workOf } from './costs'
 import type { ComingEvent, RiderRecords } from '../riderRecords'
-import { byPace, groupsOf, kmPerDay, quickest } from './sessionFigures'
+import { kmPerDay } from './sessionFigures'
 import { plainly, type Formatter } from '../formatter'
 import { fittingsOf, inStock, jobsMeant, type PartKind, partKindsIn, workWith } from './partAnswers'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { motorcycleTexts as texts } from './motorcycleTexts'
-import { type Answering, saidIn, sessionText, words } from './answerParts'
+import { type Answering, saidIn, words } from './answerParts'
 
 export const jobNames: Record<MaintenanceType, Texts> = {
   OIL_CHANGE: { en: 'Oil change', pl: 'Wymiana oleju', de: 'Ölwechsel', es: 'Cambio de aceite' },
@@ -82,10 +81,17 @@ const oilKinds: PartKind[] = ['oilFilter', 'filter']
 /** Wraps an answer about the oil: in the same breath riders ask about other parts, too. */
 const aboutOil =
   (answer: Answering): Answering =>
-  (records, formatter, asked) =>
-    partKindsIn(asked.text).some((kind) => !oilKinds.includes(kind))
-      ? partDue(records, formatter, asked)
-      : answer(records, formatter, asked)
+  async (records, formatter, asked) => {
+    if (partKindsIn(asked.text).some((kind) => !oilKinds.includes(kind)))
+      return partDue(records, formatter, asked)
+    const told = await answer(records, formatter, asked)
+    const oil = records.oilOf(asked.id)
+    if (!oil || !nuancesIn(asked.text).has('interval')) return told
+    const bike = bikeName(records.motorcycle(asked.id))
+    const interval = `${formatter.number(oil.interval)} ${oil.unit}`
+    const head = formatter.say(texts.oilInterval, { bike, interval })
+    return { ...told, head, facts: [told.head, ...(told.facts ?? [])] }
+  }
 
 export const oilChangeDue = aboutOil((records, formatter, { id }) => {
   const { say, distance, day } = formatter
@@ -158,11 +164,14 @@ export const lastOilChange = aboutOil(async (records, formatter, asked) => {
 const isOil = (name: string) =>
   /\b(oil|olej\w*|ol|motorol|aceite)\b/.test(plain(name)) && !/\bfiltr|\bfilter/.test(plain(name))
 
-const oilOf = ({ sparePartUsages }: MaintenanceRecord) =>
-  sparePartUsages.find(({ sparePart }) => isOil(sparePart.name))?.sparePart.name
+/** "4 × Engine oil, 1 l" */
+function oilOf({ sparePartUsages }: MaintenanceRecord) {
+  const oil = sparePartUsages.find(({ sparePart }) => isOil(sparePart.name))
+  return oil && `${oil.quantity} × ${oil.sparePart.name}`
+}
 
 /** Hours of running, which no record holds. */
-const engineHours: Answering = (records, { say, distance }, { id }) => {
+export const engineHours: Answering = (records, { say, distance }, { id }) => {
   const motorcycle = records.motorcycle(id)
   return {
     head: say(texts.noHours, {
@@ -275,10 +284,12 @@ const lastFitting: Answering = (records, formatter, asked) => {
   if (latest) {
     const fittedOn = doneOn(records, latest.work, formatter)
     const missing = notNoted(saidIn(asked), latest.work, formatter)
+    const reason = latest.reason ? plainly(latest.reason) : undefined
+    const because = reason && saidIn(asked).has('why') ? ` ${reason}.` : ''
     return {
-      head: `${say(texts.fitted, { bike, part: latest.part, day: fittedOn })}${missing}`,
+      head: `${say(texts.fitted, { bike, part: latest.part, day: fittedOn })}${missing}${because}`,
       facts: [
-        latest.reason ? plainly(latest.reason) : undefined,
+        !because && reason,
         ...earlier
           .slice(0, 3)
           .map((one) => say(texts.fittedBefore, { part: one.part, day: day(one.day) })),
@@ -433,13 +444,22 @@ export const lastWork = orWear((records, formatter, asked) => {
   const doneText = newest ? doneOn(records, newest.work, formatter) : ''
   const missing = newest ? notNoted(saidIn(asked), newest.work, formatter) : ''
   const known = newest && { bike, part: newest.name, day: doneText }
+  const isWho = saidIn(asked).has('others') && !!latest?.serviceProvider
   const [before] = newest && !isService ? work.slice(at + 1) : []
   return {
-    head: latest
-      ? `${plainly(bike)}: ${say(texts.lastJob, { job: newest.name, day: doneText })}.${missing}`
-      : known
-        ? `${say(texts.fitted, known)}${missing}`
-        : say(types.length ? texts.noSuchWork : texts.noWork, { bike }),
+    head:
+      latest && isWho
+        ? say(texts.doneBy, {
+            bike,
+            job: newest!.name,
+            day: day(latest.date),
+            bill: billOf(records, latest, formatter),
+          })
+        : latest
+          ? `${plainly(bike)}: ${say(texts.lastJob, { job: newest.name, day: doneText })}.${missing}`
+          : known
+            ? `${say(texts.fitted, known)}${missing}`
+            : say(types.length ? texts.noSuchWork : texts.noWork, { bike }),
     facts: [
       before && say(texts.fittedBefore, { part: before.name, day: day(before.date) }),
       latest?.odometer ? sinceThen(records, id, latest.odometer, formatter) : undefined,
@@ -516,73 +536,3 @@ export const preEventCheck = orWear(
     }
   }),
 )
-
-const fittedNames = {
-  exhaustSystem: { en: 'exhaust', pl: 'wydech', de: 'Auspuff', es: 'escape' },
-  ecu: { en: 'ECU', pl: 'sterownik', de: 'Steuergerät', es: 'centralita' },
-  throttle: { en: 'throttle', pl: 'manetka gazu', de: 'Gasgriff', es: 'acelerador' },
-  brakeCalipers: { en: 'calipers', pl: 'zaciski', de: 'Bremssättel', es: 'pinzas' },
-  brakePads: { en: 'brake pads', pl: 'klocki', de: 'Bremsbeläge', es: 'pastillas' },
-  chain: { en: 'chain', pl: 'łańcuch', de: 'Kette', es: 'cadena' },
-  frontSuspensionMake: { en: 'fork', pl: 'widelec', de: 'Gabel', es: 'horquilla' },
-  rearSuspensionMake: { en: 'shock', pl: 'amortyzator', de: 'Federbein', es: 'amortiguador' },
-} satisfies Partial<Record<keyof Motorcycle, Texts>>
-
-const fitted = Object.keys(fittedNames) as (keyof typeof fittedNames)[] // `Object.keys` returns strings
-
-/** What is built in, part by part: "Exhaust: Full titanium". */
-const fittedParts = (motorcycle: Motorcycle, { say }: Formatter) =>
-  fitted.map((name) => {
-    const part = motorcycle[name]
-    return `${say(fittedNames[name])}: ${!part || part === 'stock' ? say(texts.stock) : plainly(part)}`
-  })
-
-export const bikeCharacteristics: Answering = (records, formatter, asked) => {
-  const { id, text } = asked
-  if (nuancesIn(text).has('engineHours')) return engineHours(records, formatter, asked)
-  const { say, distance, lap, list } = formatter
-  const motorcycle = records.motorcycle(id)
-  const bike = bikeName(motorcycle)
-  const parts = fitted
-    .map((name) => motorcycle[name])
-    .filter((part): part is string => !!part && part !== 'stock')
-  const sessions = records.sessions().filter(({ motorcycleId }) => motorcycleId === id)
-  const teeth = records
-    .setups()
-    .filter(({ motorcycleId, isArchived }) => motorcycleId === id && !isArchived)
-    .map(({ sprocketFront, sprocketRear }) => `${sprocketFront}/${sprocketRear}`)
-  const tracks = [...groupsOf(byPace(sessions), ({ trackId }) => trackId).values()]
-    .sort((one, other) => other.length - one.length)
-    .slice(0, 3)
-  const best = quickest(tracks[0] ?? [])
-  const { productionYear: year, variant } = motorcycle
-  const known = `${plainly(bike)}: ${[year, variant && plainly(variant)].filter(Boolean).join(', ')}`
-  const clock = say(texts.character, {
-    bike,
-    odometer: distance(motorcycle.odometer ?? 0),
-    count: sessions.length,
-  })
-  const said = saidIn(asked)
-  const isAboutParts = said.has('fitted') || said.has('bought')
-  return {
-    head: isAboutParts
-      ? [year || variant ? known : plainly(bike), ...fittedParts(motorcycle, formatter)].join('; ')
-      : clock,
-    facts: [
-      said.has('bought') && say(texts.noPurchase),
-      parts.length ? say(texts.parts, { parts: list(parts) }) : say(texts.allStock),
-      teeth.length > 0 && say(texts.gearing, { teeth: list([...new Set(teeth)]) }),
-      ...tracks.map(
-        ([first]) => `${plainly(first!.track.name)}: ${plainly(sessionText(first!, formatter))}`,
-      ),
-    ],
-    next: best
-      ? say(texts.strongest, { track: best.track.name, lap: lap(best.bestLapTime) })
-      : say(texts.sessionIt, { bike }),
-  }
-}
-
-export const bikeSince = riddenSince((records, id) => ({
-  thing: bikeName(records.motorcycle(id)),
-  sessions: records.rides().filter(({ motorcycleId }) => motorcycleId === id),
-}))

@@ -103,6 +103,12 @@ export const motorcycleTexts = {
     de: 'Wechsle es, bevor du wieder fährst.',
     es: 'Cámbialo antes de volver a rodar.',
   },
+  oilInterval: {
+    en: '{bike}: you change the oil every {interval}.',
+    pl: '{bike}: olej wymieniasz co {interval}.',
+    de: '{bike}: Öl wechselst du alle {interval}.',
+    es: '{bike}: cambias el aceite cada {interval}.',
+  },
   oilUsed: {
     en: '{bike}: last time it got {oil}.',
     pl: '{bike}: ostatnio był to {oil}.',
@@ -229,6 +235,12 @@ export const motorcycleTexts = {
     de: '{bike}: Kein Event ist geplant.',
     es: '{bike}: no hay ningún evento previsto.',
   },
+  doneBy: {
+    en: '{bike}, {job} on {day}: {bill}.',
+    pl: '{bike}, {job}, {day}: {bill}.',
+    de: '{bike}, {job} am {day}: {bill}.',
+    es: '{bike}, {job} el {day}: {bill}.',
+  },
   lastJob: {
     en: '{job}: last on {day}',
     pl: '{job}: ostatnio {day}',
@@ -266,12 +278,13 @@ export const motorcycleTexts = {
     es: 'No es de serie: {parts}',
   },
   stock: { en: 'stock', pl: 'seryjny', de: 'Serie', es: 'de serie' },
-  noPurchase: {
-    en: 'When you bought it is not recorded',
-    pl: 'Dzień zakupu nie jest zapisany',
-    de: 'Wann du es gekauft hast, ist nicht eingetragen',
-    es: 'No está anotado cuándo la compraste',
+  partUnknown: {
+    en: '{bike}: which part of that kind is fitted is not recorded.',
+    pl: '{bike}: nie zapisano, jaka część tego rodzaju jest założona.',
+    de: '{bike}: Welches Teil dieser Art verbaut ist, ist nicht eingetragen.',
+    es: '{bike}: no está anotado qué pieza de ese tipo lleva.',
   },
+  notNoted: { en: 'not recorded', pl: 'nie zapisano', de: 'nicht eingetragen', es: 'sin anotar' },
   job: { en: 'Work', pl: 'Praca', de: 'Arbeit', es: 'Trabajo' },
   allStock: {
     en: 'Every part that you entered is stock',

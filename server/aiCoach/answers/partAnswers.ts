@@ -1,10 +1,10 @@
 import type { MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { SparePart } from '@/contract/spareParts'
-import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
-import type { Answering } from './answerParts'
+import type { Answering, Asked } from './answerParts'
 import { type Work, workOf } from './costs'
 import { type Formatter, plainly } from '../formatter'
+import { partTexts as texts } from './partTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import {
@@ -15,66 +15,6 @@ import {
   type Topic,
   topicsIn,
 } from '../questions/topics'
-
-const texts = {
-  closed: {
-    en: 'The spare parts are not shared with you.',
-    pl: 'Części zamienne nie są Ci udostępnione.',
-    de: 'Die Ersatzteile sind nicht für dich freigegeben.',
-    es: 'Los recambios no están compartidos contigo.',
-  },
-  empty: {
-    en: 'Your spare parts list is empty.',
-    pl: 'Twoja lista części zamiennych jest pusta.',
-    de: 'Deine Ersatzteilliste ist leer.',
-    es: 'Tu lista de recambios está vacía.',
-  },
-  none: {
-    en: 'Your spare parts list has nothing of that kind.',
-    pl: 'Na Twojej liście części zamiennych nie ma nic takiego.',
-    de: 'In deiner Ersatzteilliste steht nichts dergleichen.',
-    es: 'En tu lista de recambios no hay nada de ese tipo.',
-  },
-  notForThis: {
-    en: 'None for this motorcycle, only for another.',
-    pl: 'Nic do tego motocykla, tylko do innego.',
-    de: 'Für dieses Motorrad nichts, nur für ein anderes.',
-    es: 'Nada para esta moto, solo para otra.',
-  },
-  some: {
-    en: 'In stock: {parts}.',
-    pl: 'W zapasie: {parts}.',
-    de: 'Auf Lager: {parts}.',
-    es: 'En stock: {parts}.',
-  },
-  all: {
-    en: 'Your spare parts list has {count} entries.',
-    pl: 'Liczba pozycji na Twojej liście części zamiennych: {count}.',
-    de: 'Deine Ersatzteilliste hat {count} Einträge.',
-    es: 'Tu lista de recambios tiene {count} entradas.',
-  },
-  each: {
-    en: '{price} each',
-    pl: '{price} za sztukę',
-    de: '{price} pro Stück',
-    es: '{price} por unidad',
-  },
-  part: { en: 'Part', pl: 'Część', de: 'Teil', es: 'Pieza' },
-  place: { en: 'Place', pl: 'Miejsce', de: 'Ort', es: 'Lugar' },
-  units: { en: 'Units', pl: 'Sztuki', de: 'Stück', es: 'Unidades' },
-  enough: {
-    en: 'No spare part is running low.',
-    pl: 'Żadna część zamienna się nie kończy.',
-    de: 'Kein Ersatzteil geht zur Neige.',
-    es: 'Ningún recambio se está acabando.',
-  },
-  low: {
-    en: 'Too few: {parts}',
-    pl: 'Za mało: {parts}',
-    de: 'Zu wenig: {parts}',
-    es: 'Faltan: {parts}',
-  },
-} satisfies Record<string, Texts>
 
 export type PartKind = Topic | (typeof rarePartNames)[number]
 
@@ -118,13 +58,16 @@ const partName = ({ name, motorcycle }: SparePart) =>
 const partList = (parts: SparePart[], { list }: Formatter) =>
   list(parts.map((part) => `${partName(part)}: ${part.quantity}`))
 
-/** The same with the place and the price of each. */
+/** The same with the place and the price of each, and who made it. */
 const partDetails = (parts: SparePart[], { list, say, money }: Formatter) =>
   list(
     parts.map((part) => {
-      const { location, unitCost, currency } = part
+      const { location, unitCost, currency, manufacturer, partNumber, status, supplier } = part
       const price = unitCost === null ? '' : say(texts.each, { price: money(unitCost, currency) })
-      const known = [location, price].filter(Boolean).join(', ')
+      const make = [manufacturer, partNumber].filter(Boolean).join(' ')
+      const ordered =
+        status === 'ORDERED' && [say(texts.ordered), supplier].filter(Boolean).join(': ')
+      const known = [ordered, location, price, make].filter(Boolean).join(', ')
       return `${partName(part)}: ${part.quantity}${known && ` (${known})`}`
     }),
   )
@@ -141,53 +84,101 @@ function isNamed({ name }: SparePart, text: string) {
     .some((word) => word.length > 3 && !anyPart.test(word) && !knows(word) && said.includes(word))
 }
 
+const storages = ['inTrailer', 'inGarage', 'inVan'] as const
+
+/** The parts that lie where a question asks: "what's in the trailer?" */
+function liesWhereAsked(text: string) {
+  const asked = nuancesIn(text)
+  const named = storages.filter((storage) => asked.has(storage))
+  return ({ location }: SparePart) => {
+    const own = nuancesIn(location ?? '')
+    return !named.length || named.some((storage) => own.has(storage))
+  }
+}
+
 /** More parts stand in a table. */
 const mostInline = 3
 
+const isOilOnly = (name: string) => topicsIn(name).has('oil') && !partKindsIn(name).length
+
+/** The parts that a question means by their names, their kinds, or the place where they lie. */
+function partsMeant(shelf: SparePart[], { id, text, scope }: Asked) {
+  const kinds = partKindsIn(text)
+  const said = topicsIn(text)
+  const isOil = said.has('oil') && !kinds.length
+  const named = kinds.length ? [] : shelf.filter((part) => isNamed(part, text))
+  const ofKind = named.length
+    ? named
+    : shelf.filter(({ name }) => (isOil ? isOilOnly(name) : isOfKinds(name, kinds)))
+  const atEnd = ofKind.filter(({ name }) => !kinds.length || isAtEnd(name, said))
+  const there = atEnd.filter(liesWhereAsked(text))
+  const lying = there.length ? there : atEnd
+  // parts for another motorcycle are no help if there are some for this one
+  const fitting = lying.filter(({ motorcycleId }) => !motorcycleId || motorcycleId === id)
+  const isOfBike = kinds.length > 0 && scope?.category === 'motorcycle'
+  const forBike = scope?.said.has('bike') ? lying.filter((part) => part.motorcycleId === id) : []
+  return {
+    parts: forBike.length ? forBike : isOfBike && fitting.length ? fitting : lying,
+    isForOthers: isOfBike && !fitting.length,
+    isOfSome: kinds.length > 0 || named.length > 0 || isOil,
+    /** Those for the front, if the question is about the rear. */
+    ofOtherEnd: atEnd.length ? [] : ofKind,
+  }
+}
+
+const tableOf = (parts: SparePart[], { say }: Formatter) => [
+  [texts.part, texts.units, texts.place].map((word) => say(word)),
+  ...parts.map((part) => [
+    plainly(partName(part)),
+    String(part.quantity),
+    plainly(part.location ?? '–'),
+  ]),
+]
+
 /** What the spare parts list says of the kinds that a question names, else of all. */
-export const inStock: Answering = (records, formatter, { id, text, scope }) => {
+export const inStock: Answering = (records, formatter, asked) => {
   const { say } = formatter
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
-  const said = topicsIn(text)
-  const asked = partKindsIn(text)
-  const isOil = said.has('oil') && !asked.length
   const shelf = records.shelf()
   if (!shelf.length) return { head: say(texts.empty) }
-  const named = asked.length ? [] : shelf.filter((part) => isNamed(part, text))
-  const parts = named.length
-    ? named
-    : shelf.filter(({ name }) =>
-        isOil ? topicsIn(name).has('oil') && !partKindsIn(name).length : isOfKinds(name, asked),
-      )
-  if (!parts.length) return { head: say(texts.none) }
+  const said = topicsIn(asked.text)
+  const nuances = nuancesIn(asked.text)
+  const { parts, isForOthers, isOfSome, ofOtherEnd } = partsMeant(shelf, asked)
+  const listed = (of: SparePart[]) =>
+    say(of.some(({ quantity }) => quantity > 0) ? texts.some : texts.used, {
+      parts: partDetails(of, formatter),
+    })
+  if (!parts.length)
+    return { head: say(texts.none), facts: [ofOtherEnd.length > 0 && listed(ofOtherEnd)] }
+  const some = listed(parts)
   const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
   const low = missing.length > 0 && say(texts.low, { parts: partList(missing, formatter) })
-  const isOfSome = asked.length > 0 || named.length > 0 || isOil
-  const some = say(texts.some, { parts: partDetails(parts, formatter) })
-  if (said.has('shortage') || (said.has('pack') && !isOfSome))
+  const ordered = parts.filter(({ status }) => status === 'ORDERED')
+  if (nuances.has('onOrder') && !isOfSome)
+    return ordered.length
+      ? { head: say(texts.onOrder, { parts: partDetails(ordered, formatter) }) }
+      : { head: say(texts.noneOrdered) }
+  const isOfPlace = storages.some((storage) => nuances.has(storage))
+  if ((said.has('shortage') && !isOfPlace) || (said.has('pack') && !isOfSome))
     return isOfSome
       ? { head: low || some, facts: [low && some] }
       : { head: low || say(texts.enough) }
-  const isForOthers =
-    scope?.category === 'motorcycle' &&
-    parts.every(({ motorcycleId }) => motorcycleId && motorcycleId !== id)
-  if (asked.length && isForOthers)
-    return {
-      head: `${say(texts.notForThis)} ${some}`,
-    }
-  if (parts.length <= mostInline) return { head: some, facts: [low] }
-  return {
-    head: say(texts.all, { count: parts.length }),
-    facts: [low],
-    rows: [
-      [texts.part, texts.units, texts.place].map((word) => say(word)),
-      ...parts.map((part) => [
-        plainly(partName(part)),
-        String(part.quantity),
-        plainly(part.location ?? '–'),
-      ]),
-    ],
+  if (nuances.has('dearest')) {
+    const [dearest] = parts.toSorted((one, other) => (other.unitCost ?? 0) - (one.unitCost ?? 0))
+    return { head: listed([dearest!]) }
   }
+  if (isForOthers) return { head: `${say(texts.notForThis)} ${some}` }
+  if (parts.length > mostInline)
+    return {
+      head:
+        parts.length < shelf.length
+          ? say(texts.some, { parts: partList(parts, formatter) })
+          : say(texts.all, { count: parts.length }),
+      facts: [low],
+      rows: tableOf(parts, formatter),
+    }
+  const isNumberless = nuances.has('partNumber') && parts.every(({ partNumber }) => !partNumber)
+  return isNumberless ? { head: say(texts.noNumber), facts: [some] } : { head: some, facts: [low] }
 }
 
 /** The work in which a kind of part is seen to, even where no part is noted. */
@@ -218,7 +209,7 @@ function isAtEnd(name: string, said: ReadonlySet<Topic>) {
   return !isOneEnd(said) || !isOneEnd(of) || said.has('front') === of.has('front')
 }
 
-type Fitting = { part: string; day: string; reason: string | null; work: Work }
+type Fitting = { part: string; day: string; quantity: number; reason: string | null; work: Work }
 
 /** When parts that a question names were fitted to a motorcycle, the latest first. */
 export const fittingsOf = (
@@ -235,6 +226,7 @@ export const fittingsOf = (
     .map((use) => ({
       part: use.sparePart.name,
       day: use.usedAt,
+      quantity: use.quantity,
       reason: use.reason,
       work: jobs.find(({ id }) => id === use.maintenanceRecordId) ?? workOf(use),
     }))

@@ -1,13 +1,15 @@
-/** How long parts lasted that are no longer on the motorcycle. */
+/** How long parts lasted that are no longer on the motorcycle, and how far it has run since some work. */
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { sumOf } from './amountAnswers'
-import { type Answering, saidIn } from './answerParts'
+import { type Answering, type Asked, saidIn } from './answerParts'
 import type { Formatter } from '../formatter'
-import { bikeName } from './motorcycleAnswers'
+import { doneOn } from './costs'
+import { bikeName, jobNames } from './motorcycleAnswers'
 import { motorcycleTexts } from './motorcycleTexts'
-import { fittingsOf, partKindsIn } from './partAnswers'
+import { fittingsOf, jobsMeant, partKindsIn } from './partAnswers'
+import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 
 const texts = {
@@ -29,6 +31,36 @@ const texts = {
     de: 'In der Zeit gefahren: {sessions:session}, {laps:lap}, {distance}',
     es: 'Rodado en ese tiempo: {sessions:session}, {laps:lap}, {distance}',
   },
+  since: {
+    en: '{bike}: {amount} since {day} ({job}, {days:day} ago).',
+    pl: '{bike}: {amount} od {day} ({job}, {days:day} temu).',
+    de: '{bike}: {amount} seit dem {day} ({job}, {days:day} her).',
+    es: '{bike}: {amount} desde el {day} ({job}, hace {days:day}).',
+  },
+  timesDone: {
+    en: '{bike}, {part}: changed {count}× ({days}), {units} used.',
+    pl: '{bike}, {part}: wymieniane {count}× ({days}), zużyto {units}.',
+    de: '{bike}, {part}: {count}× gewechselt ({days}), {units} verbraucht.',
+    es: '{bike}, {part}: {count}× ({days}), unidades usadas: {units}.',
+  },
+  timesWorked: {
+    en: '{bike}, {part}: {count}× ({days}).',
+    pl: '{bike}, {part}: {count}× ({days}).',
+    de: '{bike}, {part}: {count}× ({days}).',
+    es: '{bike}, {part}: {count}× ({days}).',
+  },
+  lapsSince: {
+    en: '{laps:lap}, {distance}',
+    pl: '{laps:lap}, {distance}',
+    de: '{laps:lap}, {distance}',
+    es: '{laps:lap}, {distance}',
+  },
+  riddenSince: {
+    en: 'Ridden since then: {sessions:session}, {laps:lap}, {distance}',
+    pl: 'Jazda od tego czasu: {sessions:session}, {laps:lap}, {distance}',
+    de: 'Seitdem gefahren: {sessions:session}, {laps:lap}, {distance}',
+    es: 'Rodado desde entonces: {sessions:session}, {laps:lap}, {distance}',
+  },
   oil: { en: 'oil', pl: 'olej', de: 'Öl', es: 'aceite' },
   days: { en: '{count:day}', pl: '{count:day}', de: '{count:day}', es: '{count:day}' },
   weeks: { en: '{count:week}', pl: '{count:week}', de: '{count:week}', es: '{count:week}' },
@@ -36,8 +68,11 @@ const texts = {
 
 const dayMs = 86_400_000
 
+const daysBetween = (from: string, to: string) =>
+  Math.round((Date.parse(to) - Date.parse(from)) / dayMs)
+
 function timeBetween(from: string, to: string, { say }: Formatter) {
-  const count = Math.round((Date.parse(to) - Date.parse(from)) / dayMs)
+  const count = daysBetween(from, to)
   return count < 14
     ? say(texts.days, { count })
     : say(texts.weeks, { count: Math.round(count / 7) })
@@ -112,3 +147,93 @@ export const partLife: Answering = async (records, formatter, asked) => {
     facts: [told.head, ...(told.facts ?? [])],
   }
 }
+
+/** The latest fitting of the part that a question names, otherwise the latest job of its kind. */
+function workMeant(records: RiderRecords, id: string, text: string, { say }: Formatter) {
+  const [fitting] = partKindsIn(text).length ? fittingsOf(records, id, text) : []
+  if (fitting) return { name: fitting.part, work: fitting.work }
+  const types = jobsMeant(topicsIn(text))
+  const work = records
+    .maintenanceOf(id)
+    .find(({ type }) => (types.length ? types.includes(type) : !partKindsIn(text).length))
+  return work && { name: say(jobNames[work.type]), work }
+}
+
+/** How far and how long the motorcycle has run since the work that a question names. */
+export const workSince: Answering = (records, formatter, asked) => {
+  const { id, text } = asked
+  const { say, day, distance } = formatter
+  const motorcycle = records.motorcycle(id)
+  const bike = bikeName(motorcycle)
+  const meant = workMeant(records, id, text, formatter)
+  if (!meant) {
+    const isAny = !partKindsIn(text).length && !jobsMeant(topicsIn(text)).length
+    return { head: say(isAny ? motorcycleTexts.noWork : motorcycleTexts.noSuchWork, { bike }) }
+  }
+  const { name, work } = meant
+  const from = work.date.slice(0, 10)
+  const ridden = sumOf(
+    records.rides().filter((one) => one.motorcycleId === id && one.day >= from),
+    formatter,
+  )
+  const km = work.odometer ? (motorcycle.odometer ?? 0) - work.odometer : -1
+  const known = { ...ridden, sessions: ridden.count }
+  return {
+    head: say(texts.since, {
+      bike,
+      amount: saidIn(asked).has('lap')
+        ? say(texts.lapsSince, known)
+        : km >= 0
+          ? distance(km)
+          : ridden.distance,
+      day: day(from),
+      job: name,
+      days: daysBetween(from, records.today),
+    }),
+    facts: [
+      say(texts.riddenSince, known),
+      say(motorcycleTexts.lastJob, { job: name, day: doneOn(records, work, formatter) }),
+    ],
+  }
+}
+
+/** All changes of the part that a question names, otherwise all jobs of its kind. */
+function timesOf(records: RiderRecords, { id, text, scope }: Asked, { say }: Formatter) {
+  const past = scope?.past
+  const fittings = partKindsIn(text).length ? fittingsOf(records, id, text) : []
+  const types = jobsMeant(topicsIn(text))
+  const jobs = records.maintenanceOf(id).filter(({ type }) => types.includes(type))
+  const done = fittings.length
+    ? fittings
+        .filter(({ part }) => part === fittings[0]!.part)
+        .map(({ part, day, quantity }) => ({ name: part, day, quantity }))
+    : jobs.map(({ type, date }) => ({ name: say(jobNames[type]), day: date, quantity: 0 }))
+  const isMeant = ({ day }: { day: string }) =>
+    !past || (day >= past.from && day.slice(0, 10) <= past.to)
+  return { name: done[0]?.name, times: done.filter(isMeant) }
+}
+
+/** Wraps an answer about the latest work: "how many times this year?" and "how far since?" ask for more. */
+export const orTimesDone =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) => {
+    const { say, day, list } = formatter
+    const said = saidIn(asked)
+    const nuances = nuancesIn(asked.text)
+    const isSince = said.has('since') || said.has('pause')
+    if (isSince && !said.has('when')) return workSince(records, formatter, asked)
+    const isInterval = nuances.has('interval') && !asked.scope?.past
+    if (!nuances.has('timesDone') || isInterval) return answer(records, formatter, asked)
+    const { name, times } = timesOf(records, asked, formatter)
+    if (!name) return answer(records, formatter, asked)
+    const units = times.reduce((sum, { quantity }) => sum + quantity, 0)
+    return {
+      head: say(units ? texts.timesDone : texts.timesWorked, {
+        bike: bikeName(records.motorcycle(asked.id)),
+        part: name,
+        count: times.length,
+        days: list(times.map((one) => day(one.day))) || '–',
+        units,
+      }),
+    }
+  }

@@ -25,7 +25,7 @@ import {
 import { plainly, type Formatter } from '../formatter'
 import { setupTexts as texts } from './setupTexts'
 import { changedDetails, detailTexts, missingDetails } from './setupSheet'
-import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
+import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { type Answering, bestText, saidIn, sessionText, weatherWord, words } from './answerParts'
 
 /** What each setting does, in terms of what the rider feels. */
@@ -157,6 +157,26 @@ function paceOf(tracks: TimedSession[][], { id, name: setup }: Setup, formatter:
   })
 }
 
+/** "Which has the bigger rear sprocket?": the value in each setup of the motorcycle. */
+export function valuesCompared(
+  records: RiderRecords,
+  own: Setup,
+  names: (typeof settingNames)[number][],
+  { say }: Formatter,
+) {
+  const sheets = records
+    .setups()
+    .filter(({ motorcycleId, isArchived }) => motorcycleId === own.motorcycleId && !isArchived)
+    .toSorted((one, other) => Number(other.id === own.id) - Number(one.id === own.id))
+    .slice(0, 4)
+  return names
+    .map((name) => {
+      const values = sheets.map((sheet) => `${plainly(sheet.name)} ${sheet[name]}`)
+      return `${say(settings[name])}: ${values.join(', ')}.`
+    })
+    .join(' ')
+}
+
 /** All values in which two setups differ. */
 const differences = (from: Setup, to: Setup, formatter: Formatter) => [
   ...changedSettings(from, to, formatter).map(({ text }) => text),
@@ -178,6 +198,10 @@ export const compareSetups: Answering = (records, formatter, { id, text, scope }
       facts: settingNames.map((name) => `${say(settings[name])}: ${sheet[name]}`),
       next: say(texts.duplicate, { setup }),
     }
+  const nuances = scope?.nuances ?? nuancesIn(text)
+  const named = settingsIn(saidIn({ id, text, scope, corners: [] }))
+  if (named.length && nuances.has('valuesCompared'))
+    return { head: valuesCompared(records, sheet, named, formatter) }
   const sheets = [sheet, ...others]
   // "the last one" is the one that was entered before
   const older = others.find(({ createdAt }) => createdAt < sheet.createdAt)
@@ -200,8 +224,7 @@ export const compareSetups: Answering = (records, formatter, { id, text, scope }
   )
   const quicker = others.find((other) => other.id === duel?.[0]?.setupId)
   const [first] = quicker ? changedSettings(sheet, quicker, formatter) : []
-  const asked = scope?.nuances ?? nuancesIn(text)
-  const isPace = asked.has('quicker') || asked.has('slower')
+  const isPace = nuances.has('quicker') || nuances.has('slower')
   const difference = changes.length
     ? say(texts.differs, { setup, other: other.name, changes: list(changes) })
     : say(texts.same, { setup, other: other.name })
@@ -309,18 +332,24 @@ const detailTopics: Topic[] = [
   'sag',
 ]
 
+/** The fork is at the front, the shock at the rear. */
+const withEnds = (said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) =>
+  new Set([
+    ...said,
+    ...(nuances.has('fork') ? ['front' as const] : []),
+    ...(nuances.has('shock') ? ['rear' as const] : []),
+  ])
+
 /** The settings that a question names, as in "rebound at the back" or "clicks at the front". */
 function settingsIn(said: ReadonlySet<Topic>) {
   const isOneEnd = !said.has('bothEnds') && said.has('front') !== said.has('rear')
   const kinds: Topic[] = ['compression', 'rebound', 'spring', 'sprocket', 'gearing']
   const isAnyKind = isOneEnd && ![...kinds, ...detailTopics].some((kind) => said.has(kind))
   return settingNames.filter((name) => {
-    const [end, kind] = name.startsWith('front')
-      ? ['front', name.slice(5)]
-      : ['rear', name.slice(4)]
-    const isKind =
-      said.has(kind.toLowerCase() as Topic) || (isAnyKind && !name.startsWith('sprocket'))
-    return isKind && (!isOneEnd || said.has(end as Topic))
+    const end = /front/i.test(name) ? 'front' : 'rear'
+    if (isOneEnd && !said.has(end)) return false
+    if (name.startsWith('sprocket')) return said.has('sprocket') || said.has('gearing')
+    return isAnyKind || said.has(name.replace(end, '').toLowerCase() as Topic) // "rebound"
   })
 }
 
@@ -352,9 +381,9 @@ function sheetFor(records: RiderRecords, own: Setup, said: ReadonlySet<Topic>) {
     .reduce((most, one) => (countOf(one) > countOf(most) ? one : most), own)
 }
 
-export const explainSettings: Answering = (records, formatter, { id, text }) => {
+export const explainSettings: Answering = (records, formatter, { id, text, scope }) => {
   const { say } = formatter
-  const said = topicsIn(text)
+  const said = withEnds(topicsIn(text), nuancesIn(text))
   const own = sheetOf(records, id)
   const sheet = sheetFor(records, own, said)
   const setup = sheet.name
@@ -363,6 +392,8 @@ export const explainSettings: Answering = (records, formatter, { id, text }) => 
   const named = settingsIn(said)
   if (!named.length && detailTopics.some((topic) => said.has(topic)))
     return askedDetails(sheet, formatter, said)
+  if (named.length && (scope?.nuances ?? nuancesIn(text)).has('valuesCompared'))
+    return { head: valuesCompared(records, own, named, formatter) }
   const same = records.setups().filter(({ motorcycleId }) => motorcycleId === sheet.motorcycleId)
   const rangeOf = (name: (typeof settingNames)[number]) => {
     const values = same.map((one) => one[name])
@@ -374,10 +405,16 @@ export const explainSettings: Answering = (records, formatter, { id, text }) => 
     ...named.map((name) => `${say(settings[name])}: ${sheet[name]}`),
     ...detailTexts(sheet, formatter, said),
   ]
+  const allValues = [
+    ...settingNames.map((name) => `${say(settings[name])}: ${sheet[name]}`),
+    ...detailTexts(sheet, formatter),
+  ]
   return {
     head: named.length
       ? say(texts.values, { setup, values: values.join(', ') })
-      : say(texts.explained, { setup }),
+      : said.has('allValues')
+        ? say(texts.values, { setup, values: allValues.join(', ') })
+        : say(texts.explained, { setup }),
     facts: [
       isWet && !wetRide && say(texts.neverWet, { setup }),
       isWet &&

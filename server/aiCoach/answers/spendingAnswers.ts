@@ -1,10 +1,19 @@
 /** What the rider has spent on his motorcycles and tires, and what single things cost. */
 
-import { eventFee, eventsToPay } from './calendarAnswers'
-import type { Answering } from './answerParts'
+import type { SparePartUsage } from '@/contract/maintenance'
+import { eventFee } from './calendarAnswers'
+import { isAboutPurchase, purchaseOf } from './bikeSheet'
+import {
+  costsOfWork,
+  dearestWork,
+  isIn,
+  isOfBrakes,
+  pricesOfEvents,
+  severalCosts,
+} from './costGroups'
 import {
   billOf,
-  type Cost,
+  type CurrencyOf,
   doneOn,
   isPriced,
   partCosts,
@@ -12,53 +21,17 @@ import {
   sumText,
   workCosts,
 } from './costs'
+import { tellsOfCrash } from './crashAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { tiresNamed } from './inventoryAnswers'
 import { bikeName, jobNames } from './motorcycleAnswers'
 import { motorcycleTexts } from './motorcycleTexts'
-import { isOfKinds, jobsMeant, partKindsIn, partKindsOf } from './partAnswers'
+import { isOfKinds, jobsMeant, type PartKind, partKindsIn, partKindsOf } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
-import { tireName } from './tireAnswers'
+import { tireCosts } from './tireCosts'
 import type { Topic } from '../questions/topics'
-
-const isIn = ({ past }: Scope, date: string | null) =>
-  !past || (!!date && date.slice(0, 10) >= past.from && date.slice(0, 10) <= past.to)
-
-/** The prices of tires, with their sum if a question names several: "the rain tires". */
-function tireCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
-  const { say, money, list } = formatter
-  const named = tiresNamed(records, scope)
-  const priced = (named.length ? named : records.tires()).filter(
-    ({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null,
-  )
-  const costs = priced.map(({ purchasePrice, currency }) => ({
-    amount: purchasePrice ?? 0,
-    currency,
-  }))
-  if (named.length && priced.length) {
-    const prices = priced.map(
-      (tire) => `${plainly(tireName(tire))}: ${money(tire.purchasePrice ?? 0, tire.currency)}`,
-    )
-    const sum = say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
-    return { head: `${list(prices)}.${priced.length > 1 ? ` ${sum}` : ''}` }
-  }
-  return {
-    head: priced.length
-      ? say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
-      : say(texts.noTirePrice),
-    facts: [priced.length > 0 && scope.past && say(texts.undated)],
-  }
-}
-
-/** What was paid for the track days themselves. */
-const pricesOfEvents = (records: RiderRecords, scope: Scope, currency: string): Cost[] =>
-  eventsToPay(records)
-    .filter(({ startDate }) => isIn(scope, startDate))
-    .map(({ price }) => ({ amount: price ?? 0, currency }))
-    .filter(isPriced)
 
 function eventCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, units } = formatter
@@ -71,109 +44,135 @@ function eventCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
   }
 }
 
-/** Of more tires that a question names, the rider hears nothing. */
-const mostTires = 3
-
-/** Wraps an answer about one tire: a question may name others, as in "how much was the soft one?" */
-export const orNamedTires =
-  (answer: Answering): Answering =>
-  async (records, formatter, asked) => {
-    const { scope, id } = asked
-    const named = scope ? tiresNamed(records, scope) : []
-    const isPrice = (['fee', 'priced', 'spent'] as const).some((topic) => scope?.said.has(topic))
-    if (scope && named.length && isPrice) return tireCosts(records, formatter, scope)
-    if (!named.length || named.some((tire) => tire.id === id))
-      return answer(records, formatter, asked)
-    const [first, ...others] = await Promise.all(
-      named
-        .slice(0, mostTires)
-        .map(async (tire) => answer(records, formatter, { ...asked, id: tire.id })),
-    )
-    return {
-      ...first!,
-      facts: [
-        ...(first!.facts ?? []),
-        ...others.flatMap(({ head, facts = [] }) => [head, facts[0]]),
-      ],
-    }
-  }
+/** What all that is on the shelf is worth. */
+function worthOfStock(records: RiderRecords, formatter: Formatter) {
+  const costs = records
+    .shelf()
+    .map(({ unitCost, quantity, currency }) => ({ amount: (unitCost ?? 0) * quantity, currency }))
+    .filter(isPriced)
+  return { head: formatter.say(texts.worth, { amount: sumText(costs, formatter) }) }
+}
 
 const partTopics: Topic[] = ['part', 'stock', 'oil']
 
-export const spending: FigureAnswering = (records, formatter, scope) => {
-  const { say, money, day, units } = formatter
-  const { said, category, related } = scope
-  if (said.has('tire') || said.has('rainTire')) return tireCosts(records, formatter, scope)
-  // "this track day" is one, "track days" are many
-  const isOneEvent = category === 'event' && !scope.past
-  if (said.has('event') || scope.nuances.has('entryFee'))
-    return (isOneEvent ? eventFee : eventCosts)(records, formatter, scope)
-  if (!records.sees('maintenance')) return { head: say(texts.closed) }
+/** Wraps an answer about maintenance: a question about costs may mean other things. */
+const orOtherCosts =
+  (answer: FigureAnswering): FigureAnswering =>
+  (records, formatter, scope) => {
+    const { said, nuances, category, related } = scope
+    if (nuances.has('stockWorth') && records.sees('spareParts'))
+      return worthOfStock(records, formatter)
+    if (isAboutPurchase(nuances) && related.motorcycle)
+      return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter) }
+    const bikeId = category === 'motorcycle' ? related.motorcycle : undefined
+    const several =
+      records.sees('maintenance') &&
+      !nuances.has('onlyLabour') &&
+      severalCosts(records, formatter, scope, bikeId)
+    if (several) return several
+    const isDearest = nuances.has('dearest') && !said.has('tire') && records.sees('maintenance')
+    const dearest = isDearest && dearestWork(records, formatter, scope, bikeId)
+    if (dearest) return dearest
+    if (said.has('tire') || said.has('rainTire')) return tireCosts(records, formatter, scope)
+    // "this track day" is one, "track days" are many
+    const isOneEvent = category === 'event' && !scope.past
+    if (said.has('event') || nuances.has('entryFee'))
+      return (isOneEvent ? eventFee : eventCosts)(records, formatter, scope)
+    return records.sees('maintenance')
+      ? answer(records, formatter, scope)
+      : { head: formatter.say(texts.closed) }
+  }
+
+const heads = {
+  parts: texts.onParts,
+  crash: texts.onParts,
+  labour: texts.onLabour,
+  brakes: texts.onWork,
+  work: texts.onWork,
+  all: texts.onAll,
+}
+
+/** What a question about costs includes. */
+function costsMeant({ said, nuances }: Scope, kinds: PartKind[], isOfOne: boolean) {
+  const isOfKind = kinds.length > 0
+  if (nuances.has('ofCrash') && !isOfKind) return 'crash'
+  if (isOfBrakes(said, kinds)) return 'brakes'
+  if (nuances.has('onlyLabour') && !nuances.has('included') && !isOfKind) return 'labour'
+  if (said.has('service')) return 'work'
+  if (isOfKind || partTopics.some((topic) => said.has(topic))) return 'parts'
+  return isOfOne ? 'work' : 'all'
+}
+
+const usedText = ({ quantity, sparePart }: SparePartUsage) =>
+  `${quantity} × ${plainly(sparePart.name)}`
+
+/** Each part that was fitted, with its price. */
+const usedRows = (
+  uses: SparePartUsage[],
+  currencyOf: CurrencyOf,
+  { say, day, money }: Formatter,
+) => [
+  [texts.what, texts.price].map((word) => say(word)),
+  ...uses.map((use) => [
+    `${day(use.usedAt)}: ${usedText(use)}`,
+    use.cost === null ? '–' : money(use.cost, currencyOf(use)),
+  ]),
+]
+
+export const spending = orOtherCosts((records, formatter, scope) => {
+  const { say, list, units } = formatter
   const own = units.displayCurrency
   const currencyOf = partCurrency(records, own)
-  const bikes = records.allMotorcycles()
   const bike =
-    category === 'motorcycle' ? bikes.find(({ id }) => id === related.motorcycle) : undefined
+    scope.category === 'motorcycle'
+      ? records.allMotorcycles().find(({ id }) => id === scope.related.motorcycle)
+      : undefined
   const kinds = partKindsOf(scope)
-  // the brakes as a whole, not one kind of their parts
-  const isBrakes = said.has('brakes') && !kinds.length
+  const meant = costsMeant(scope, kinds, !!bike)
+  const isParts = meant === 'parts' || meant === 'crash'
   const usesOf = (id?: string) =>
     records
       .partsUsed(id)
       .filter(({ usedAt, sparePart }) => isIn(scope, usedAt) && isOfKinds(sparePart.name, kinds))
-      .filter(({ sparePart }) => !isBrakes || sparePart.category === 'BRAKES')
-  const jobsOf = (ids: string[]) =>
-    ids
-      .flatMap((id) => records.maintenanceOf(id))
-      .filter(({ date }) => isIn(scope, date))
-      .filter(({ type }) => !isBrakes || type === 'BRAKE_SERVICE')
+      .filter(({ reason }) => meant !== 'crash' || tellsOfCrash(reason ?? ''))
   const uses = usesOf(bike?.id)
-  const parts = partCosts(uses, currencyOf)
-  const isParts =
-    !said.has('service') &&
-    !isBrakes &&
-    (kinds.length > 0 || partTopics.some((topic) => said.has(topic)))
-  const work = isParts
-    ? []
-    : workCosts(jobsOf(bike ? [bike.id] : bikes.map(({ id }) => id)), uses, own)
-  const isAll = !isParts && !said.has('service') && !isBrakes && !bike
-  const days = isAll ? pricesOfEvents(records, scope, own) : []
+  const asked = { scope, bikeId: bike?.id, currency: own }
+  const ofWork = costsOfWork(records, asked, meant === 'brakes' ? meant : undefined)
+  const parts = isParts ? partCosts(uses, currencyOf) : meant === 'labour' ? [] : ofWork.parts
+  const work = isParts ? [] : ofWork.labour
+  const days = meant === 'all' ? pricesOfEvents(records, scope, own) : []
   const where =
     [
       bike && bikeName(bike),
-      isBrakes && say(jobNames.BRAKE_SERVICE),
+      meant === 'brakes' && say(jobNames.BRAKE_SERVICE),
       scope.past && dateRangeText(scope.past, formatter),
     ]
       .filter(Boolean)
       .join(', ') || say(texts.everything)
   const costs = [...parts, ...work, ...days]
-  const amount = sumText(costs, formatter)
-  const others = bike && !costs.length && isParts ? partCosts(usesOf(), currencyOf) : []
-  return {
-    head: costs.length
-      ? say(isParts ? texts.onParts : isAll ? texts.onAll : texts.onWork, { where, amount })
-      : say(texts.noCosts, { where }),
-    facts: [
-      others.length > 0 && say(texts.allBikes, { amount: sumText(others, formatter) }),
-      ...(isParts
-        ? []
-        : [
-            parts.length > 0 && say(texts.parts, { amount: sumText(parts, formatter) }),
-            work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
-            days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
-          ]),
-    ],
-    rows: isParts
-      ? [
-          [texts.what, texts.price].map((word) => say(word)),
-          ...uses.map((use) => [
-            `${day(use.usedAt)}: ${use.quantity} × ${plainly(use.sparePart.name)}`,
-            use.cost === null ? '–' : money(use.cost, currencyOf(use)),
-          ]),
-        ]
-      : [],
+  if (!costs.length) {
+    const others = bike && isParts ? partCosts(usesOf(), currencyOf) : []
+    const amount = sumText(others, formatter)
+    return {
+      head: say(texts.noCosts, { where }),
+      facts: [others.length > 0 && say(texts.allBikes, { amount })],
+    }
   }
-}
+  const head = say(heads[meant], { where, amount: sumText(costs, formatter) })
+  if (isParts)
+    return {
+      head: meant === 'crash' ? `${head} ${list(uses.map(usedText))}.` : head,
+      rows: usedRows(uses, currencyOf, formatter),
+    }
+  return {
+    head,
+    facts: [
+      parts.length > 0 && say(texts.parts, { amount: sumText(parts, formatter) }),
+      work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
+      days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
+    ],
+  }
+})
 
 /** What one unit of a spare part costs. */
 export const partPrices: FigureAnswering = (records, formatter, scope) => {
@@ -195,8 +194,10 @@ export const partPrices: FigureAnswering = (records, formatter, scope) => {
 const isOil = (name: string) => !partKindsIn(name).length && /\b(oil|olej|öl|aceite)/i.test(name)
 
 /** What the last oil change or service cost, parts included. */
-export const jobPrices: FigureAnswering = (records, formatter, { said, category, related }) => {
+export const jobPrices: FigureAnswering = (records, formatter, scope) => {
   const { say, day, units } = formatter
+  const { said, category, related, nuances } = scope
+  if (nuances.has('onlyLabour')) return spending(records, formatter, scope)
   if (!records.sees('maintenance')) return { head: say(texts.closed) }
   const own = units.displayCurrency
   const types = jobsMeant(said)

@@ -17,14 +17,18 @@ import {
   mean,
   quickest,
 } from './sessionFigures'
-import { plainly, type Formatter } from '../formatter'
+import { capitalized, plainly, type Formatter } from '../formatter'
 import { tireTexts as texts } from './tireTexts'
-import { nuancesIn, topicsIn } from '../questions/topics'
+import { nuancesIn } from '../questions/topics'
 import { type Answering, bestText, saidIn, sessionText, words } from './answerParts'
 import { asSession } from './asSession'
 
 export const tireName = ({ uniqueID, make, model, compound }: Tire) =>
   `${make} ${model}${compound ? ` ${compound}` : ''} (${uniqueID})`
+
+/** A sentence about a tire that follows another one about it. */
+export const withoutName = (text: string, tire: Tire) =>
+  capitalized(text.replace(`${plainly(tireName(tire))}: `, ''))
 
 export function tireOf(records: RiderRecords, id: string) {
   const tire = records.tires().find((one) => one.id === id)
@@ -128,57 +132,49 @@ export function lapsElsewhere({ laps }: Tire, sessions: Session[], { say }: Form
   )
 }
 
-/** The laps and distance of a tire, including its usage before it was entered. */
-export const tireUsage: Answering = (records, formatter, { id, text, scope }) => {
-  const { say, distance } = formatter
-  const tire = tireOf(records, id)
-  const { usual, sessions } = tireState(records, tire)
-  const usage = say(texts.usage, {
+export function priceOf(tire: Tire, { say, money }: Formatter) {
+  const { purchasePrice: price, currency } = tire
+  return price === null
+    ? say(texts.noPrice, { tire: tireName(tire) })
+    : say(texts.price, { tire: tireName(tire), price: money(price, currency) })
+}
+
+/** "What did a lap on it cost me?" */
+export function pricePerLap(tire: Tire, { say, money }: Formatter) {
+  const { purchasePrice: price, currency, laps } = tire
+  const amount = money(Math.round((100 * (price ?? 0)) / laps) / 100, currency)
+  return price && laps ? say(texts.perLap, { tire: tireName(tire), amount }) : undefined
+}
+
+export const usageOf = (tire: Tire, { say, distance }: Formatter) =>
+  say(texts.usage, {
     tire: tireName(tire),
     laps: tire.laps,
     distance: distance(tire.distance),
   })
+
+/** The laps and distance of a tire, including its usage before it was entered. */
+export const tireUsage: Answering = (records, formatter, { id, text, scope }) => {
+  const { say } = formatter
+  const tire = tireOf(records, id)
+  const { usual, sessions } = tireState(records, tire)
+  const usage = usageOf(tire, formatter)
+  const said = saidIn({ id, text, scope, corners: [] })
+  const isPriced = said.has('fee') || said.has('priced') || said.has('spent')
   const isOfHeat = (scope?.nuances ?? nuancesIn(text)).has('heatCycles')
   const known = { tire: tireName(tire), sessions: sessions.length }
   return {
-    head: isOfHeat ? say(texts.noHeatCycles, known) : usage,
+    head: isOfHeat
+      ? say(texts.noHeatCycles, known)
+      : isPriced
+        ? `${usage} ${withoutName(priceOf(tire, formatter), tire)}`
+        : usage,
     facts: [
       isOfHeat && usage,
       lapsElsewhere(tire, sessions, formatter),
       usual !== undefined && say(texts.usual, { usual }),
     ],
   }
-}
-
-/** "1126" stands for week 11 of 2026. */
-const madeIn = (dot: string | null) => /^(\d\d)(\d\d)$/.exec(dot?.slice(-4) ?? '')?.slice(1)
-
-/** What was noted of a tire when it was bought: its price, size and age. */
-export const tireSheet: Answering = (records, formatter, { id, text }) => {
-  const { say, money } = formatter
-  const tire = tireOf(records, id)
-  const said = topicsIn(text)
-  const { purchasePrice: price, currency, size, dot, type } = tire
-  const name = tireName(tire)
-  const [week, year] = madeIn(dot) ?? []
-  const cost =
-    price === null
-      ? say(texts.noPrice, { tire: name })
-      : say(texts.price, { tire: name, price: money(price, currency) })
-  const made = week ? say(texts.made, { tire: name, week: Number(week), year: `20${year}` }) : ''
-  const kind = [size, type, dot && `DOT ${dot}`].filter(Boolean).join(', ')
-  const sheet = kind && `${plainly(name)}: ${plainly(kind)}.`
-  const undated = say(texts.noPurchase, { tire: name })
-  const order =
-    said.has('fitted') || (made && nuancesIn(text).has('age'))
-      ? [made || say(texts.noSheet, { tire: name }), sheet, undated]
-      : said.has('tireSheet')
-        ? [sheet || say(texts.noSheet, { tire: name }), made, cost]
-        : said.has('bought') || said.has('when')
-          ? [undated, cost, made, sheet]
-          : [cost, undated, made, sheet]
-  const [head = '', ...facts] = order
-  return { head, facts }
 }
 
 /** The possible verdicts on a tire. `unsure` is for riders without retired tires to compare with. */

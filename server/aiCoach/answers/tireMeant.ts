@@ -6,7 +6,7 @@ import { type Answering, saidIn } from './answerParts'
 import type { Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
-import { sessionsOn, tireName, tireOf } from './tireAnswers'
+import { sessionsOn, tireName, tireOf, withoutName } from './tireAnswers'
 import { rainPressures } from './tirePressures'
 import { tireTexts as texts } from './tireTexts'
 import type { Topic } from '../questions/topics'
@@ -32,6 +32,17 @@ function insteadOf(records: RiderRecords, tire: Tire, { say, list }: Formatter) 
   return others.length > 0 && say(texts.useInstead, { tires: list(others.map(tireName)) })
 }
 
+/** What was asked of a retired tire, and in the same breath that it must not be ridden. */
+const warned = (told: Answer, tire: Tire, warning: string): Answer =>
+  told.head.includes(warning)
+    ? told
+    : {
+        ...told,
+        head: `${told.head} ${withoutName(warning, tire)}`,
+        next: undefined,
+        isWarning: true,
+      }
+
 const isForRain = (said: ReadonlySet<Topic>) =>
   said.has('wet') || said.has('weather') || said.has('rainKind')
 
@@ -53,7 +64,7 @@ export function retiredFirst(
       : told
   const head = formatter.say(texts.unsafe, { tire: tireName(tire) })
   return told && !said.has('pressure')
-    ? { ...told, head, facts: [told.head, ...(told.facts ?? [])], next: undefined, isWarning: true }
+    ? warned(told, tire, head)
     : { head, facts: [insteadOf(records, tire, formatter)], isWarning: true }
 }
 
@@ -67,12 +78,14 @@ export const ofTire =
   async (records, formatter, asked) => {
     const tire = tireOf(records, asked.id)
     const said = saidIn(asked)
+    const isAskingWheel = asked.scope?.nuances.has('whichWheel')
     const isNamed = (end: 'Front' | 'Rear') =>
-      said.has('bothEnds') ||
-      (said.has('otherEnd') && tire.orientation !== end) ||
-      (end === 'Front'
-        ? said.has('front') || said.has('frontTire')
-        : said.has('rear') || said.has('rearTire'))
+      !isAskingWheel &&
+      (said.has('bothEnds') ||
+        (said.has('otherEnd') && tire.orientation !== end) ||
+        (end === 'Front'
+          ? said.has('front') || said.has('frontTire')
+          : said.has('rear') || said.has('rearTire')))
     const ends = (['Front', 'Rear'] as const).filter(isNamed)
     const isOther = ends.length > 0 && tire.orientation !== 'Universal' && tire.orientation !== null
     const partner =
@@ -86,15 +99,7 @@ export const ofTire =
       if (isForRain(said) && !isFact && one.type === 'Slick')
         return rainPressures(records, formatter, one)
       const told = await answer(records, formatter, { ...asked, id: one.id })
-      return isRetired
-        ? {
-            ...told,
-            head,
-            facts: [told.head, ...(told.facts ?? [])],
-            next: undefined,
-            isWarning: true,
-          }
-        : told
+      return isRetired ? warned(told, one, head) : told
     }
     if (!partner)
       return isOwn

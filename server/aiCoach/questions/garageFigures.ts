@@ -2,8 +2,9 @@
 
 import { ridden } from '../answers/amountAnswers'
 import type { Figure } from './figureIntents'
-import { bikeCharacteristics } from '../answers/motorcycleAnswers'
-import { bikesCompared, ownedTires, setupsCompared } from '../answers/inventoryAnswers'
+import { bikeCharacteristics } from '../answers/bikeSheet'
+import { bikesCompared, setupsCompared } from '../answers/inventoryAnswers'
+import { ownedTires } from '../answers/ownedTires'
 import { jobPrices, partPrices, spending } from '../answers/spendingAnswers'
 import { beside, partKindNames, past, places, skies, type Topic, ways } from './topics'
 
@@ -12,7 +13,7 @@ export const garageFigures: Figure[] = [
     of: ['tire_inventory'],
     answer: ownedTires,
     means: ways(
-      'tires each which, tire each which, tire each, tires fresh left, tires fresh which, rainKind, rainKind weather, rainKind own, rainKind count, rainKind left, tires pack, tires which replace, tires each replace, own fresh, fresh rear, fresh front, tire fresh left, compounds own, compounds own compare, compounds count, tires slick left, tires own, tires count, tires stock, tires fresh, tires retired, tires sets, tires each, tires slick own, tire stock, tire fresh count, tire own fresh, tire own stock, rainTire own, rainTire count, rainTire stock, rainTire left, sets, sets tire, each lap tire, each km tire, each lap tires, each km tires, tires replace own, tires replace stock, tires own left, tires own count, sets count left, sets own left',
+      'sameKind, sameKind own, sameKind tire, sameKind own tire, tires each which, tire each which, tire each, tires fresh left, tires fresh which, rainKind, rainKind weather, rainKind own, rainKind count, rainKind left, tires pack, tires which replace, tires each replace, own fresh, fresh rear, fresh front, tire fresh left, compounds own, compounds own compare, compounds count, tires slick left, tires own, tires count, tires stock, tires fresh, tires retired, tires sets, tires each, tires slick own, tire stock, tire fresh count, tire own fresh, tire own stock, rainTire own, rainTire count, rainTire stock, rainTire left, sets, sets tire, each lap tire, each km tire, each lap tires, each km tires, tires replace own, tires replace stock, tires own left, tires own count, sets count left, sets own left',
     ),
     more: beside(
       'pack tire tires compounds compare rainKind rainTire sets stock replace left count front rear retired wet weather',
@@ -113,8 +114,8 @@ export const garageFigures: Figure[] = [
     of: ['spent_parts', 'work_by'],
     answer: jobPrices,
     means: ways(
-      'details lastDone, priced lastDone, priced oilChange, priced service, details oilChange, details brakes, details service, spent oilChange, details oil change, details oilChange last',
+      'charged, charged service, charged brakes, charged oil, charged oilChange, charged lastDone, charged others, details lastDone, priced lastDone, priced oilChange, priced service, details oilChange, details brakes, details service, spent oilChange, details oil change, details oilChange last',
     ),
-    more: beside('count last oil change bike service brakes details part priced'),
+    more: beside('count last oil change bike service brakes details part priced charged others'),
   },
 ]

@@ -18,7 +18,8 @@ import { featuresOf } from './features'
 import { type FigureAnswering, gearing, lastSession } from '../answers/figureAnswers'
 import { pressures } from '../answers/pressureAnswers'
 import type { Meant } from './intents'
-import { bikesCompared, ownedTires, setupsCompared } from '../answers/inventoryAnswers'
+import { bikesCompared, setupsCompared } from '../answers/inventoryAnswers'
+import { ownedTires } from '../answers/ownedTires'
 import { crashes } from '../answers/crashAnswers'
 import {
   averageLap,
@@ -33,7 +34,7 @@ import { questions } from './questions'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
 import { raceResult } from '../answers/resultAnswers'
 import { spending } from '../answers/spendingAnswers'
-import { partsOf, read } from './topics'
+import { partsOf, read, type Topic } from './topics'
 import { weather } from '../answers/weatherAnswers'
 
 type Recognised = {
@@ -191,6 +192,24 @@ const homeFactors = { named: 6, unnamed: 25 }
 const namesThing = (text: string) =>
   read(text).some(({ topics }) => partsOf(topics).includes('thing'))
 
+const tireTopics: Topic[] = [
+  'tire',
+  'tires',
+  'rainTire',
+  'rainKind',
+  'frontTire',
+  'rearTire',
+  'front',
+  'rear',
+  'slick',
+  'compound',
+  'compounds',
+  'tireSheet',
+]
+
+const namesTire = (text: string) =>
+  read(text).some(({ topics }) => topics.some((topic) => tireTopics.includes(topic)))
+
 /** Whether a message may name another rider. A mechanic who names somebody means the owner of the records. */
 const namesRider = (known: Names, text: string) =>
   known.isOwn &&
@@ -202,7 +221,11 @@ const namesRider = (known: Names, text: string) =>
 /** What a question may mean, the likeliest first. */
 export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
   const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
-  const isAsked = (label: string) => label !== 'other_rider' || namesRider(known, text)
+  const isAsked = (label: string) =>
+    label === 'other_rider'
+      ? namesRider(known, text)
+      : // "what did it cost?" is about the motorcycle on its page
+        label !== 'tire_bought' || category === 'tire' || namesTire(text)
   const weighted = intents(featuresOf(known, text)).map(({ label, probability }) => ({
     label,
     weight: isAsked(label)

@@ -1,7 +1,6 @@
 import { shown } from './questionTexts'
+import { bikeCharacteristics, bikeSince } from '../answers/bikeSheet'
 import {
-  bikeCharacteristics,
-  bikeSince,
   lastOilChange,
   lastWork,
   oilChangeDue,
@@ -10,7 +9,7 @@ import {
   stockOrWear,
   whatOil,
 } from '../answers/motorcycleAnswers'
-import { partLife } from '../answers/partLifeAnswers'
+import { orTimesDone, partLife, workSince } from '../answers/partLifeAnswers'
 import { beside, coming, partKindNames, places, type Topic, ways } from './topics'
 import type { QuestionsOf } from './question'
 
@@ -41,7 +40,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   last_oil_change: {
     of: ['oil_last'],
     isFact: true,
-    answer: lastOilChange,
+    answer: orTimesDone(lastOilChange),
     text: {
       en: 'When was the last oil change?',
       pl: 'Kiedy była ostatnia wymiana oleju?',
@@ -58,7 +57,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   last_work: {
     of: ['work_last', 'part_last'],
     isFact: true,
-    answer: lastWork,
+    answer: orTimesDone(lastWork),
     text: {
       en: 'What was done on the motorcycle last?',
       pl: 'Co ostatnio zrobiono przy motocyklu?',
@@ -100,7 +99,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   work_since: {
     of: ['since_work'],
     isFact: true,
-    answer: lastWork,
+    answer: workSince,
     text: {
       en: 'How many km since the last service?',
       pl: 'Ile km od ostatniego serwisu?',

@@ -4,7 +4,7 @@ import { plain } from '../../lib/plainText'
 import { circuits } from '../../tracks/circuits'
 import { bikeName } from '../answers/motorcycleAnswers'
 import type { RiderRecords } from '../riderRecords'
-import { knows } from './topics'
+import { knows, monthNames, read, type Topic } from './topics'
 
 /** A track that a question names. It has no id if it isn't one of the rider's tracks. */
 export type Place = { id?: string; name: string }
@@ -66,6 +66,8 @@ function thingsOf(records: RiderRecords) {
   )
 }
 
+const months = new Set<Topic>(monthNames)
+
 export type Names = ReturnType<typeof namesOf>
 
 /** The names of those who work on the rider's motorcycles. */
@@ -114,11 +116,24 @@ function placeAt(places: Names['places'], said: string[], at: number) {
   return found?.place
 }
 
-/** Words that stand before a person: "jan" is a month, too. */
-const toPeople = 'did does has by der dem vom von beim hat pan pana panu u'.split(' ')
+/** Words that stand before a person. */
+const toPeople = 'did does has by der dem vom von beim hat da pan pana panu u'.split(' ')
 
-const isMechanic = (mechanics: Names['mechanics'], word: string, before = '') =>
-  mechanics.has(word) && (!knows(word) || toPeople.includes(before))
+/** Words that stand before a month: "in jan" is no mechanic. */
+const toMonths =
+  'in im since until till from of last this next early mid late w od do na seit bis ab ende anfang mitte en desde hasta de'.split(
+    ' ',
+  )
+
+const isMonth = (word: string) =>
+  read(word).some(({ topics }) => topics.some((topic) => months.has(topic)))
+
+const isMechanic = (mechanics: Names['mechanics'], said: string[], at: number) => {
+  const [word = '', before = '', after = ''] = [said[at], said[at - 1], said[at + 1]]
+  if (!mechanics.has(word)) return false
+  if (!knows(word) || toPeople.includes(before)) return true
+  return isMonth(word) && !toMonths.includes(before) && !/^\d+$/.test(`${before}${after}`)
+}
 
 /** Separates the names in a question from its other words, which the vocabulary can then look up. */
 export function extractNames({ things, places, mechanics }: Names, text: string) {
@@ -136,7 +151,7 @@ export function extractNames({ things, places, mechanics }: Names, text: string)
     const length = isTwoWords ? 2 : (thing?.words.length ?? 1)
     if (place) allPlaces.push(place)
     else if (thing) named[thing.kind] ??= thing.id
-    else left.push(isMechanic(mechanics, said[at]!, said[at - 1]) ? 'mechanic' : said[at]!)
+    else left.push(isMechanic(mechanics, said, at) ? 'mechanic' : said[at]!)
     at += length
   }
   const [place] = allPlaces

@@ -13,6 +13,9 @@ export type Present = { [kind in Kind]?: string }
 const other =
   /^(the other one|other|ander(e|er|en|em|es)|der andere|zweite[nrs]?|ta druga|tej drugiej|drug(i|a|ie|iej|im|iego)|inn(y|a|e|ej|ym)|la otra|el otro|otr[oa])$/
 
+/** "The same on the other one?" */
+const alike = /^(same|gleich\w*|auch|samo|tak|tez|igual|mismo|tambien)$/
+
 const kindTopics: Record<Kind, Topic> = { motorcycle: 'bike', setup: 'setup' }
 
 type Asked = {
@@ -34,9 +37,15 @@ export function otherOne(
   const isKind = (kind: Kind) => said.some(({ topics }) => topics.includes(kindTopics[kind]))
   const isOnly = said.every(
     ({ text, topics }) =>
-      other.test(text) || kinds.some((kind) => topics.includes(kindTopics[kind])),
+      other.test(text) ||
+      alike.test(text) ||
+      kinds.some((kind) => topics.includes(kindTopics[kind])),
   )
-  if (!isOther || !isOnly) return undefined
+  if (category === 'setup' && !isOther && said.every(isWeatherOrSetup))
+    return namedByWeather(known, now)
+  // "do I have another one?" asks for a spare part
+  const isOwned = now.words.some(({ topics }) => topics.includes('own'))
+  if (!isOther || !isOnly || isOwned) return undefined
   const kind =
     kinds.find(isKind) ??
     kinds.find((one) => before.named[one]) ??
@@ -47,13 +56,22 @@ export function otherOne(
   return meant && others.length === 1 ? { [kind]: others[0]!.id } : undefined
 }
 
-const rain: Topic[] = ['wet', 'rainKind']
+const rain: Topic[] = ['wet', 'rainKind', 'weather']
 const dry: Topic[] = ['dry']
+
+const isWeatherOrSetup = ({ topics }: { topics: Topic[] }) =>
+  !topics.length || topics.some((topic) => [...rain, ...dry, 'setup'].includes(topic))
+
+/** "And the wet one?" after a question about another setup. */
+function namedByWeather(known: Names, now: ParsedQuestion): Present | undefined {
+  const { setup } = namingSetup(known, now).named
+  return setup ? { setup } : undefined
+}
 
 /** "The gearing of the wet one" names a setup and no weather, if only one setup has such a name. */
 export function namingSetup(known: Names, parsed: ParsedQuestion): ParsedQuestion {
   const said = topicsOf(parsed)
-  const weather = said.has('wet') || said.has('rainKind') ? rain : said.has('dry') ? dry : []
+  const weather = rain.some((topic) => said.has(topic)) ? rain : said.has('dry') ? dry : []
   const isFor = ({ topics }: { topics: Topic[] }) => topics.some((topic) => weather.includes(topic))
   const [setup, ...others] = known.garage.setup.filter(({ name }) => read(name).some(isFor))
   if (parsed.named.setup || !setup || others.length) return parsed

@@ -87,14 +87,17 @@ const conjunctions: Record<Language, string[]> = {
 /** Splits "when does it start and what does it cost" at the conjunction before a question word. */
 function splitAtQuestions(clause: string) {
   const language = languageIn(clause)
-  if (!language) return [clause]
   const words = clause.split(/\s+/).filter(Boolean)
   const starts = words.flatMap((word, at) => {
     const [next, after] = read(words.slice(at + 1, at + 4).join(' '))
     // "and on which tires"
     const isQuestion =
       !!next && (isQuestionWord(next) || (next.text.length < 4 && !!after && isQuestionWord(after)))
-    return at > 0 && conjunctions[language].includes(word.toLowerCase()) && isQuestion ? at : []
+    // without a clear language, the conjunction must be of the language of the question word
+    const isConjunction = (language ? [language] : (next?.languages ?? [])).some((one) =>
+      conjunctions[one].includes(word.toLowerCase()),
+    )
+    return at > 0 && isConjunction && isQuestion ? at : []
   })
   return [0, ...starts].map((start, index) => words.slice(start, starts[index]).join(' '))
 }
@@ -109,7 +112,8 @@ export const clausesOf = (text: string) =>
     .filter((clause) => clause.trim())
 
 /** Whether a clause asks something, so that it can't be left out like a remark. */
-export const isAsked = ({ words }: ParsedQuestion) => words.some(isQuestionWord)
+export const isAsked = ({ words }: ParsedQuestion) =>
+  words.some((word) => isQuestionWord(word) || word.topics.includes('priced'))
 
 const saysDates = ({ dates }: ParsedQuestion) =>
   !!dates.year || !!dates.dayOfMonth || !!dates.lastCount || !!dates.isRange

@@ -5,13 +5,13 @@ import {
   shouldReplace,
   stillGood,
   tireLife,
-  tireSheet,
   tireSince,
   tireUsage,
 } from '../answers/tireAnswers'
-import { orNamedTires } from '../answers/spendingAnswers'
+import { orNamedTires } from '../answers/tireCosts'
 import { ofTire } from '../answers/tireMeant'
 import { bestPressures } from '../answers/tirePressures'
+import { tireSheet } from '../answers/tireSheet'
 import { beside, coming, places, skies, ways } from './topics'
 import type { QuestionsOf } from './question'
 
@@ -97,10 +97,10 @@ export const tireQuestions: QuestionsOf<'tire'> = {
       es: '¿Cuánto costó este neumático?',
     },
     means: ways(
-      'details, details tire, bought, bought tire, when bought, bought details, when bought details, tireSheet, tireSheet tire, spent, details when, fitted, fitted tire, priced, priced tire, priced when',
+      'details, details tire, bought, bought tire, when bought, bought details, when bought details, tireSheet, tireSheet tire, spent, details when, fitted, fitted tire, priced, priced tire, priced when, bike use, bike rode, bike ride, bike which, bike which use',
     ),
     more: beside(
-      'tire tires count front rear when bought details tireSheet stock next spent fitted priced shortage due rainTire',
+      'tire tires count front rear when bought details tireSheet stock next spent fitted priced shortage due rainTire bike use rode ride which',
     ),
   },
   tire_since: {

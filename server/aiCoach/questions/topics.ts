@@ -7,6 +7,7 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Texts } from '../../lib/language'
 import { vocabulary } from '../../lib/vocabulary'
 import { asking, nothing } from './words/asking'
+import { bikeDetails } from './words/bikeSheet'
 import { calendar, dates, hints, practice } from './words/calendar'
 import { circumstances, months, numbers, timesOfYear, weekdays } from './words/circumstances'
 import { details } from './words/details'
@@ -70,7 +71,7 @@ const questions = vocabulary(
 
 export const { knows, languageIn, read, topicsIn } = questions
 
-const allNuances = { ...nuances, ...details, ...rareParts }
+const allNuances = { ...nuances, ...details, ...rareParts, ...bikeDetails }
 export type Nuance = keyof typeof allNuances
 export const nuancesIn = vocabulary(allNuances, { isOther: knows }).topicsIn
 

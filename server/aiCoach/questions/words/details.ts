@@ -17,13 +17,13 @@ export const details = {
   softCompound: {
     en: 'soft, softs',
     pl: 'soft, softy, softa, miekk*',
-    de: 'soft, softs, weiche, weichen, weicher',
+    de: 'soft, softs, softreifen, weiche, weichen, weicher',
     es: 'soft, blando, blanda, blandos, blandas',
   },
   mediumCompound: {
     en: 'medium, mediums',
     pl: 'medium, mediumy, sredni*',
-    de: 'medium, mediums, mittlere, mittleren',
+    de: 'medium, mediums, mediumreifen, mittlere, mittleren',
     es: 'medium, medio, medios',
   },
   hardCompound: {
@@ -95,10 +95,123 @@ export const details = {
     es: 'y la siguiente, y el siguiente, y despues, la de despues, el de despues, y luego, y la proxima, y el proximo',
   },
   age: {
-    en: 'how old, age',
-    pl: 'jak stara, jak stary, jak stare, ile lat, wiek',
-    de: 'wie alt, alter',
-    es: 'cuantos anos, que edad, de que ano, antiguedad',
+    en: 'how old, age, which week, what week, what year, which year, when was it made',
+    pl: 'jak stara, jak stary, jak stare, ile lat, wiek, ktorego tygodnia, jakiego tygodnia, jaki tydzien, ktory tydzien, ktorego roku, jakiego roku, ile sezonow',
+    de: 'wie alt, alter, welcher woche, welche woche, produktionswoche, welchem jahr, welches jahr, von wann',
+    es: 'cuantos anos, que edad, de que ano, q ano, antiguedad, que semana, q semana',
+  },
+  /** Asks of a tire which end or which weather it is for, not about other tires. */
+  whichWheel: {
+    en: 'front or rear, front or back, front or a rear, front or a back, rear or front, back or front, for the front or, a front or, a rear or, slick or, or slick, or a slick, wet or, or a wet, or a rain, is it a front, is it a rear, for which wheel, which wheel is it for, is this a front, is this a rear, which wheel, which end',
+    pl: 'przod czy tyl, tyl czy przod, przednia czy tylna, tylna czy przednia, czy to przod, czy to tyl, czy to przednia, czy to tylna, na ktore kolo, na jakie kolo, slick czy, czy slick, deszczowa czy, czy deszczowa, na przod czy',
+    de: 'slick oder, oder slick, oder ein slick, regenreifen oder, vorne oder hinten, vorn oder hinten, hinten oder vorne, hinten oder vorn, vorder oder hinter, vorder oder hinterreifen, vorderreifen oder hinterreifen, welches rad, fur vorne oder, fur vorn oder, fur hinten oder',
+    es: 'slick o, o slick, de agua o, o de agua, o de lluvia, delante o detras, detras o delante, delantero o trasero, delantera o trasera, trasero o delantero, trasera o delantera, alante o atras, que rueda es, de que rueda, para que rueda, para q rueda',
+  },
+  /** Whether a tire is the one that is ridden now, and on which motorcycle. */
+  fittedNow: {
+    en: 'fitted now, fitted right now, on right now, on the bike now, on the bike right now, mounted now, currently on, currently fitted, currently mounted, is it fitted, is it mounted, is it on the bike, is this on the bike, is this one on the bike, which bike is it on, what bike is it on, which bike is this on, what bike is this on',
+    pl: 'zalozona teraz, teraz zalozon*, zalozona w, jest zalozon*, aktualnie zalozon*, teraz na kole, jest na moto, jest na motocyklu, na ktorym motocyklu, na ktorym moto, na jakim moto, na jakim motocyklu, w ktorym motocyklu, w ktorym moto',
+    de: 'grad drauf, gerade drauf, jetzt drauf, aktuell drauf, momentan drauf, grad montiert, gerade montiert, jetzt montiert, aktuell montiert, ist der montiert, ist der aufgezogen, auf welchem motorrad, auf welcher maschine, auf welchem mopped, auf welchem bike',
+    es: 'montada ahora, montado ahora, puesta ahora, puesto ahora, ahora montad*, ahora puest*, esta montad*, esta puest*, la tengo montada, lo tengo montado, la tengo puesta, lo tengo puesto, en que moto, en q moto, con que moto, con q moto',
+  },
+  /** Asks in which setup a value is the greater or the smaller one: both values answer it. */
+  valuesCompared: {
+    en: 'than the other, than on the other, than in the other, compare to, compared to, compare with, same on both, on both setups, bigger, smaller, higher, lower, stiffer, softer, harder, shorter, taller, longer, more teeth, fewer teeth, less teeth, more clicks, fewer clicks, less clicks, more preload, less preload, more rebound, less rebound, more compression, less compression',
+    pl: 'niz w drug*, niz na drug*, niz w tym drug*, niz na tym drug*, w porownaniu, takie same w obu, w obu setup*, wieksz*, mniejsz*, wyzsz*, nizsz*, twardsz*, twardziej, miekcej, miekksz*, krotsz*, krocej, dluzsz*, wiecej zebow, mniej zebow, wiecej klikow, mniej klikow',
+    de: 'als beim ander*, als im ander*, als bei dem ander*, im vergleich, bei beiden gleich, bei beiden setups, grosser, grossere*, kleiner, kleinere*, hoher, hohere*, niedriger*, harter, weicher, kurzer, kurzere*, langer, langere*, straffer, mehr zahne, weniger zahne, mehr klicks, weniger klicks',
+    es: 'que en el otro, que el otro, comparado con, igual en los dos, en los dos setups, mas grande, mas pequen*, mas alto, mas alta, mas bajo, mas baja, mas dur*, mas bland*, mas corto, mas corta, mas largo, mas larga, mas dientes, menos dientes, mas clics, menos clics, mayor, menor',
+  },
+  /** Where spare parts lie; the same words are looked for in the places that the rider entered. */
+  inTrailer: {
+    en: 'trailer',
+    pl: 'przyczep*',
+    de: 'anhanger*, hanger',
+    es: 'remolque',
+  },
+  inGarage: { en: 'garage, shed', pl: 'garaz*', de: 'garage', es: 'garaje, cochera' },
+  inVan: {
+    en: 'van, truck',
+    pl: 'bus, busie, bus*',
+    de: 'bus, transporter, sprinter',
+    es: 'furgo, furgon*',
+  },
+  /** What the spare parts together are worth. */
+  stockWorth: {
+    en: 'parts worth, spares worth, stuff worth, stock worth, shelf worth, all worth, value of my spares, value of the spares, value of my parts, value of all',
+    pl: 'warte czesci, warte sa czesci, warte wszystkie, warte sa wszystkie, wartosc czesci, wartosc zapasow, warte zapasy, warte te czesci',
+    de: 'ersatzteile wert, teile wert, lager wert, wert der ersatzteile, wert meiner ersatzteile, wert der teile, alles wert, zeug wert',
+    es: 'valen los recambios, valen mis recambios, valen todos los recambios, valen los repuestos, valen todas las piezas, valor de los recambios, valor de mis recambios, valor del almacen, valor de los repuestos',
+  },
+  partNumber: {
+    en: 'part number, part no, part nr, article number, order number, sku',
+    pl: 'numer czesci, nr czesci, numer katalogowy, nr katalogowy, symbol czesci, kod czesci',
+    de: 'teilenummer, artikelnummer, bestellnummer, teile nr, art nr, ersatzteilnummer',
+    es: 'numero de pieza, referencia, numero de referencia, codigo de la pieza, ref',
+  },
+  dearest: {
+    en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense',
+    pl: 'najdrozsz*, najdrozej, najwiecej kosztowal*, najwiekszy wydatek, najwiekszy rachunek',
+    de: 'teuerste*, am teuersten, am meisten gekostet, grosste posten, grosster posten, grosste rechnung',
+    es: 'mas caro, mas cara, mas caros, mas caras, mas costo, mas ha costado, mayor gasto, factura mas alta',
+  },
+  /** How often or how many parts were used up, not when they were last fitted. */
+  timesDone: {
+    en: 'how many times, how often, go through, gone through, went through, get through, got through, used up, have i used, did i use',
+    pl: 'ile razy, jak czesto, zuzylem, zuzylam, zuzyte w',
+    de: 'wie oft, wieoft, wie viele male, verbraucht, verbraten, verschlissen hab',
+    es: 'cuantas veces, he usado, he gastado en, use este, gaste este',
+  },
+  interval: {
+    en: 'how often, interval, every how many, service interval',
+    pl: 'co ile, jak czesto, interwal*',
+    de: 'alle wieviel, alle wie viel, alle wieviele, alle wie viele, wie oft, intervall*',
+    es: 'cada cuanto, cada cuantos, intervalo',
+  },
+  /** Why a tire is no longer among those to ride. */
+  whyGone: {
+    en: 'my list, in the list, retired, binned, scrapped, disappeared, gone from',
+    pl: 'na liscie, z listy, wycofan*, odstawion*, emerytur*, wyrzucon*, zniknel*',
+    de: 'liste, ausgemustert*, aussortiert*, ausrangiert*, verschwunden',
+    es: 'lista, retirad*, retire, jubilad*, desaparec*',
+  },
+  /** What a crash took, not all that was fitted. */
+  ofCrash: {
+    en: 'crash, crashed, low side*, lowside*, low sider, high side*, highside*, the off, my off, that off, tumble*, the fall',
+    pl: 'gleb*, wywrot*, upadk*, szlif*',
+    de: 'sturz, sturzes, sturze, gesturzt, abflug, crash, ausrutscher, unfall',
+    es: 'caida, caidas, me cai, revolcon*, accidente',
+  },
+  /** Without the parts. */
+  onlyLabour: {
+    en: 'total labour, total labor, for labour, for labor, on labour, on labor, only labour, just labour, labour only, labour alone, without parts, labour has, labour did',
+    pl: 'za robote, za robocizne, sama robocizna, sama robota, robota ile, robocizna ile, bez czesci',
+    de: 'arbeitszeit*, arbeitslohn, arbeitskosten, ohne teile, fur arbeit, nur arbeit, reine arbeit, nur die arbeit',
+    es: 'de mano de obra, solo mano de obra, en mano de obra, sin piezas, solo la mano de obra',
+  },
+  labour: {
+    en: 'labour, labor, workmanship',
+    pl: 'robocizn*, robota, roboty, robote',
+    de: 'arbeit, arbeitszeit*, arbeitskosten, arbeitslohn',
+    es: 'mano de obra',
+  },
+  cheapest: {
+    en: 'cheapest, cheaper, least expensive',
+    pl: 'najtansz*, tansz*, najtaniej, taniej',
+    de: 'billigste*, gunstigste*, billiger, gunstiger*',
+    es: 'mas barat*, menos caro, menos cara',
+  },
+  onOrder: {
+    en: 'ordered, on order, order come, arrived, arrive, turned up, come yet, delivered, delivery',
+    pl: 'zamowion*, zamowilem, zamowilam, przyszl*, przyszedl, doszl*, dotarl*',
+    de: 'bestellt, bestellung*, gekommen, angekommen, geliefert, unterwegs',
+    es: 'pedido, pedidos, pedida, pedidas, llegado, llego, llegaron, encargad*',
+  },
+  /** Riding costs together with what else was bought. */
+  included: {
+    en: 'incl, including, included, inc, plus, as well',
+    pl: 'wliczajac, wliczone, razem z, lacznie z, z oponami, plus',
+    de: 'inkl, inklusive, incl, einschliesslich, mitsamt, samt, plus, mitgerechnet',
+    es: 'incluid*, incluyendo, contando, sumando, mas los, mas las',
   },
   /** Asks about a day that is over, however "again" sounds like the next one. */
   wasThen: {

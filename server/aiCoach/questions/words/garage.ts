@@ -39,7 +39,7 @@ export const picking = {
     es: 'otra rueda, la otra, el otro, otro extremo, otra punta',
   },
   bothEnds: {
-    en: 'both ends, both wheels, both tires, both tyres, front and back, front and rear, front n rear, each end',
+    en: 'the pair, both ends, both wheels, both tires, both tyres, front and back, front and rear, front n rear, each end',
     pl: 'oba kola, na oba kola, oba konce, przod i tyl, przodu i tylu, obie opony',
     de: 'beide rader, beiden radern, beide reifen, beide enden, vorne und hinten, vorn und hinten, vorne wie hinten',
     es: 'las dos ruedas, ambas ruedas, los dos neumaticos, delante y detras, delantera y trasera, alante y atras',
@@ -86,7 +86,14 @@ export const garage = {
     en: 'sets, sets of, set of, full sets, complete sets, pairs, pairs of',
     pl: 'komplety, kompletow, zestawy, zestawow, pary opon, par opon',
     de: 'satze, reifensatz, reifensatze, satz reifen, satze reifen, garnitur*, paar reifen',
-    es: 'juegos, juegos de, juego de, juegos completos, pares de',
+    es: 'juegos, juego de, juegos completos, pares de',
+  },
+  /** Another one of the same make and kind. */
+  sameKind: {
+    en: 'another one like it, another like it, one more like it, another one like this, another like this, another of these, another one of these, one more of these, another of them, another one of them, a second one, same one for, the same one for, same again, matching one, matching front, matching rear, matching fronts, matching rears, more of these, more of them',
+    pl: 'druga taka sama, druga taka, taka sama, taka sama na, jeszcze jedna taka, jeszcze taka, jeszcze jedna, wiecej takich, druga do pary, do pary',
+    de: 'noch einen davon, noch ein davon, noch einer davon, noch eine davon, noch so einen, noch so ein, noch so einer, noch mehr davon, noch welche davon, den gleichen noch, gleichen nochmal, selben nochmal, zweiten davon, passenden vorderreifen, passenden hinterreifen',
+    es: 'otra igual, otro igual, otra como esta, otro como este, otra de estas, otro de estos, alguno mas igual, alguna mas igual, mas como esta, mas como este, la misma delante, la misma detras, el mismo delante, el mismo detras, otra asi, otro asi',
   },
   retired: {
     en: 'retire, retired her, retired it, retired, binned, scrapped, thrown away',
@@ -177,7 +184,7 @@ export const garage = {
   },
   priced: {
     en: 'how much was, how much were, how much is a, how much is oil, how much are, how much did i pay, what did i pay, worth',
-    pl: 'po ile, ile dalem, ile dalam, ile placilem, ile placilam, ile warte, ile warta, za ile kupil*',
+    pl: 'po ile, ile wart, za ile, ile dalem, ile dalam, ile placilem, ile placilam, ile warte, ile warta, za ile kupil*',
     de: 'wie teuer, was war der preis, was zahle ich, was wert, wieviel wert, wie viel wert',
     es: 'a cuanto me salio, a cuanto salio, a cuanto me salieron, a cuanto salieron, a como me salio, ha costado, han costado, costado, a cuanto, cuanto vale, cuanto valen, cuanto valio, cuanto pague, cuanto me costo, cuanto costaron',
   },

@@ -22,7 +22,7 @@ export const partKinds = {
   },
   lever: {
     en: 'lever, levers, brake lever*, clutch lever*',
-    pl: 'klamka, klamki, klamke, klamek',
+    pl: 'klamka, klamki, klamke, klamek, klameczk*',
     de: 'ersatzhebel, hebel, bremshebel, kupplungshebel',
     es: 'maneta, manetas, palanca, palancas',
   },
@@ -71,10 +71,10 @@ export const partKinds = {
   },
   coolant: { en: 'coolant', pl: 'plyn chlodniczy', de: 'kuhlmittel', es: 'refrigerante' },
   crashProtector: {
-    en: 'crash protector*, crash bung*, frame slider*, crash pads, bobbins, stand bobbins',
-    pl: 'crashpad*, slider*, rolki, ochraniacze silnika',
-    de: 'sturzpad*, crashpad*, stander*',
-    es: 'protector anticaida, protectores anticaida, topes anticaida, diabolos',
+    en: 'crash protector*, crash bung*, frame slider*, sliders, crash pads, crash mushroom*, crash bobbins',
+    pl: 'crashpad*, crash pad*, slider*, grzybki, ochraniacze silnika',
+    de: 'sturzpad*, crashpad*',
+    es: 'protector anticaida, protectores anticaida, protectores de caida, protector de caida, protes de caida, protes, topes anticaida, topes de caida',
   },
   fairing: {
     en: 'fairing, fairings, bodywork',
@@ -87,10 +87,10 @@ export const partKinds = {
 /** What is asked of the spare parts list. */
 export const stock = {
   stock: {
-    en: 'another set, spare set, spare, spares, spare part, spare parts, in stock, stock, on the shelf, on my shelf, shelf, inventory, parts list',
-    pl: 'jeszcze jeden komplet, drugi komplet, zapas, zapasie, zapasowe, zapasowy, zapasowa, zapasowych, czesci zamienne, czesci zamiennych, na stanie, na polce, magazyn, magazynie',
-    de: 'noch einen satz, noch ein satz, zweiten satz, ersatz, ersatzteil, ersatzteile, ersatzteilen, auf lager, lager, vorrat, vorratig, im regal, bestand',
-    es: 'otro juego, segundo juego, repuesto, repuestos, de repuesto, recambio, recambios, de recambio, en stock, stock, almacen, existencias, inventario',
+    en: 'as backup, in reserve, another set, spare set, spare, spares, spare part, spare parts, in stock, stock, on the shelf, on my shelf, shelf, inventory, parts list',
+    pl: 'na zapas, w rezerwie, jeszcze jeden komplet, drugi komplet, zapas, zapasie, zapasowe, zapasowy, zapasowa, zapasowych, czesci zamienne, czesci zamiennych, na stanie, na polce, magazyn, magazynie',
+    de: 'als reserve, auf reserve, in reserve, noch einen satz, noch ein satz, zweiten satz, ersatz, ersatzteil, ersatzteile, ersatzteilen, auf lager, lager, vorrat, vorratig, im regal, bestand',
+    es: 'de reserva, otro juego, segundo juego, repuesto, repuestos, de repuesto, recambio, recambios, de recambio, en stock, stock, almacen, existencias, inventario',
   },
   shortage: {
     en: 'low on, running low, running out, run out of, ran out of, out of stock, shopping list, to buy, to order, restock, order anything, buy anything, need to order, need to buy, stock up, short of',
@@ -135,7 +135,7 @@ export const rareParts = {
   exhaust: {
     en: 'exhaust, silencer',
     pl: 'wydech, wydechu, tlumik, tlumika',
-    de: 'auspuff, endtopf, endschalldampfer',
+    de: 'auspuff, serienauspuff, originalauspuff, auspuffanlage, endtopf, endschalldampfer',
     es: 'escape, silencioso',
   },
   brakeLine: {
@@ -149,6 +149,24 @@ export const rareParts = {
     pl: 'zacisk, zaciski, zaciskow, pompa hamulc*, pompe hamulc*',
     de: 'bremssattel*, bremszange*, bremspumpe*',
     es: 'pinza, pinzas, bomba de freno*',
+  },
+  cableTie: {
+    en: 'cable tie*, zip tie*, zipties, tie wraps',
+    pl: 'trytyt*, opaski zaciskowe, opasek zaciskowych, zipy',
+    de: 'kabelbinder*',
+    es: 'bridas, brida',
+  },
+  lockWire: {
+    en: 'lock wire, lockwire, safety wire',
+    pl: 'drut*, drucik*',
+    de: 'sicherungsdraht*, draht*',
+    es: 'alambre*, hilo de frenar',
+  },
+  standBobbin: {
+    en: 'bobbins, stand bobbins',
+    pl: 'rolki, rolek',
+    de: 'standeraufnahme*, standerrolle*, standeradapter*, montagestander*',
+    es: 'diabolos, diabolo',
   },
   windscreen: {
     en: 'windscreen, windshield',

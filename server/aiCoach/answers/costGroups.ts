@@ -1,0 +1,203 @@
+/** What was spent on several things that one question names: "what was dearer, the tires or the service?" */
+
+import type { MaintenanceType } from '@/contract/maintenance'
+import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
+import { eventsToPay } from './calendarAnswers'
+import {
+  type Cost,
+  isPriced,
+  partCosts,
+  partCurrency,
+  sumText,
+  type Work,
+  workCosts,
+  workOf,
+} from './costs'
+import { type Formatter, plainly } from '../formatter'
+import { garageTexts as texts } from './garageTexts'
+import { jobNames } from './motorcycleAnswers'
+import { isOfKinds, type PartKind, partKindsOf } from './partAnswers'
+import type { RiderRecords } from '../riderRecords'
+import { dateRangeText, type Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
+
+export const isIn = ({ past }: Scope, date: string | null) =>
+  !past || (!!date && date.slice(0, 10) >= past.from && date.slice(0, 10) <= past.to)
+
+/** What was paid for the track days themselves. */
+export const pricesOfEvents = (records: RiderRecords, scope: Scope, currency: string): Cost[] =>
+  eventsToPay(records)
+    .filter(({ startDate }) => isIn(scope, startDate))
+    .map(({ price }) => ({ amount: price ?? 0, currency }))
+    .filter(isPriced)
+
+type Kind = { category: string[]; kinds: PartKind[]; type: MaintenanceType }
+
+/** Work on one thing, with the parts for it. */
+const worksOn = {
+  brakes: {
+    category: ['BRAKES'],
+    kinds: ['brakePads', 'brakeDisc', 'brakeLiquid', 'brakeLine', 'caliper'],
+    type: 'BRAKE_SERVICE',
+  },
+  chain: {
+    category: ['CHAIN_SPROCKETS'],
+    kinds: ['chain', 'sprocket'],
+    type: 'CHAIN_ADJUSTMENT',
+  },
+  oil: { category: [], kinds: ['oilFilter'], type: 'OIL_CHANGE' },
+} satisfies Record<string, Kind>
+
+/** Without a motorcycle, the costs are those of all. */
+type Asked = { scope: Scope; bikeId?: string; currency: string }
+
+/** The parts and the labour for one kind of work. */
+export function costsOfWork(
+  records: RiderRecords,
+  { scope, bikeId, currency }: Asked,
+  work?: keyof typeof worksOn,
+): { parts: Cost[]; labour: Cost[] } {
+  const { category, kinds, type }: Partial<Kind> = work ? worksOn[work] : {}
+  const ids = bikeId ? [bikeId] : records.allMotorcycles().map(({ id }) => id)
+  const jobs = ids
+    .flatMap((id) => records.maintenanceOf(id))
+    .filter(({ date }) => isIn(scope, date))
+  const ofType = jobs.filter((job) => !type || job.type === type)
+  const uses = records
+    .partsUsed(bikeId)
+    .filter(({ usedAt }) => isIn(scope, usedAt))
+    .filter(
+      ({ sparePart, maintenanceRecordId }) =>
+        !category ||
+        category.includes(sparePart.category) ||
+        isOfKinds(sparePart.name, kinds ?? []) ||
+        ofType.some(({ id }) => id === maintenanceRecordId),
+    )
+  return {
+    parts: partCosts(uses, partCurrency(records, currency)),
+    labour: workCosts(ofType, uses, currency),
+  }
+}
+
+const namesBrakes = (kinds: PartKind[]) =>
+  worksOn.brakes.kinds.some((kind: PartKind) => kinds.includes(kind))
+
+const namesTires = (said: ReadonlySet<Topic>) => said.has('tire') || said.has('rainTire')
+
+/** Whether a question is about the brakes as a whole: "pads, labour and all that for the brakes". */
+export const isOfBrakes = (said: ReadonlySet<Topic>, kinds: PartKind[]) =>
+  said.has('brakes') && kinds.every((kind) => namesBrakes([kind]))
+
+/** The things that a question names, of which each was paid for by itself. */
+function groupsNamed({ said, nuances, ...scope }: Scope) {
+  const kinds = partKindsOf({ said, nuances })
+  const works = [
+    ...(said.has('brakes') || namesBrakes(kinds) ? ['brakes' as const] : []),
+    ...(kinds.some((kind) => kind === 'chain' || kind === 'sprocket') ? ['chain' as const] : []),
+    ...(said.has('oil') || said.has('oilChange') ? ['oil' as const] : []),
+  ]
+  const isAll = said.has('service') || nuances.has('included')
+  return {
+    works,
+    isTires: namesTires(said),
+    isEvents: said.has('event') && scope.category !== 'event',
+    isAll: !works.length && isAll,
+  }
+}
+
+const names = {
+  brakes: { en: 'Brakes', pl: 'Hamulce', de: 'Bremsen', es: 'Frenos' },
+  chain: { en: 'Chain', pl: 'Łańcuch', de: 'Kette', es: 'Cadena' },
+  oil: { en: 'Oil', pl: 'Olej', de: 'Öl', es: 'Aceite' },
+  all: { en: 'Maintenance', pl: 'Serwis', de: 'Wartung', es: 'Mantenimiento' },
+  tires: { en: 'Tires', pl: 'Opony', de: 'Reifen', es: 'Neumáticos' },
+  events: { en: 'Track days', pl: 'Dni torowe', de: 'Fahrtage', es: 'Días de circuito' },
+} satisfies Record<string, Texts>
+
+/** Undefined if the question names fewer than two things. */
+export function severalCosts(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  bikeId?: string,
+): Answer | undefined {
+  const { say, units } = formatter
+  const currency = units.displayCurrency
+  const { works, isTires, isEvents, isAll } = groupsNamed(scope)
+  const costsFor = (work?: (typeof works)[number]) => {
+    const { parts, labour } = costsOfWork(records, { scope, bikeId, currency }, work)
+    return [...parts, ...labour]
+  }
+  const groups: [Texts, Cost[]][] = [
+    ...works.map((work): [Texts, Cost[]] => [names[work], costsFor(work)]),
+    ...(isAll ? [[names.all, costsFor()] satisfies [Texts, Cost[]]] : []),
+    ...(isTires ? [[names.tires, pricesOfTires(records)] satisfies [Texts, Cost[]]] : []),
+    ...(isEvents
+      ? [[names.events, pricesOfEvents(records, scope, currency)] satisfies [Texts, Cost[]]]
+      : []),
+  ]
+  // "what is more, parts or labour?"
+  if (!works.length && scope.said.has('part') && scope.nuances.has('labour')) {
+    const { parts, labour } = costsOfWork(records, { scope, bikeId, currency })
+    const [onParts, onLabour] = [parts, labour].map((costs) => sumText(costs, formatter))
+    return {
+      head: `${say(texts.parts, { amount: onParts! })}; ${say(texts.work, { amount: onLabour! })}.`,
+    }
+  }
+  if (groups.length < 2) return undefined
+  const sums = groups.map(([name, costs]) => `${say(name)}: ${sumText(costs, formatter)}`)
+  const all = groups.flatMap(([, costs]) => costs)
+  const when = scope.past && !isTires ? `${dateRangeText(scope.past, formatter)}: ` : ''
+  return {
+    head: `${when}${sums.join('; ')}. ${say(texts.together, { amount: sumText(all, formatter) })}`,
+    facts: [isTires && scope.past && say(texts.undated)],
+  }
+}
+
+export const pricesOfTires = (records: RiderRecords): Cost[] =>
+  records
+    .tires()
+    .filter(({ isArchived }) => !isArchived)
+    .map(({ purchasePrice, currency }) => ({ amount: purchasePrice ?? 0, currency }))
+    .filter(isPriced)
+
+/** The job or part that cost most, parts and labour together. */
+export function dearestWork(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  bikeId?: string,
+): Answer | undefined {
+  const { say, day, units } = formatter
+  const currency = units.displayCurrency
+  const currencyOf = partCurrency(records, currency)
+  const ids = bikeId ? [bikeId] : records.allMotorcycles().map(({ id }) => id)
+  const jobs = ids.flatMap((id) => records.maintenanceOf(id))
+  const works: { name: string; work: Work }[] = [
+    ...jobs.map((job) => ({ name: say(jobNames[job.type]), work: job })),
+    ...records
+      .partsUsed(bikeId)
+      .filter(({ maintenanceRecordId }) => !maintenanceRecordId)
+      .map((use) => ({ name: use.sparePart.name, work: workOf(use) })),
+  ]
+  const items = works
+    .filter(({ work }) => isIn(scope, work.date))
+    .map(({ name, work }) => {
+      const labour = { amount: work.cost ?? 0, currency }
+      const costs = [...partCosts(work.sparePartUsages, currencyOf), labour].filter(isPriced)
+      return { name, work, costs, sum: costs.reduce((all, { amount }) => all + amount, 0) }
+    })
+    .toSorted((one, other) => other.sum - one.sum)
+  const [dearest, ...others] = items
+  if (!dearest?.sum) return undefined
+  const textOf = ({ name, work, costs }: (typeof items)[number]) => ({
+    job: name,
+    day: day(work.date),
+    amount: sumText(costs, formatter),
+  })
+  return {
+    head: say(texts.dearest, textOf(dearest)),
+    facts: others.slice(0, 3).map((item) => plainly(Object.values(textOf(item)).join(', '))),
+  }
+}

@@ -1,0 +1,93 @@
+/** What tires cost. */
+
+import type { Tire } from '@/contract/tires'
+import type { Answering } from './answerParts'
+import { sumText } from './costs'
+import { plainly, type Formatter } from '../formatter'
+import { garageTexts as texts } from './garageTexts'
+import { tiresNamed } from './ownedTires'
+import type { RiderRecords } from '../riderRecords'
+import type { Scope } from '../questions/scope'
+import { priceOf, pricePerLap, tireName, usageOf } from './tireAnswers'
+
+/** The cheapest and the dearest of all tires. */
+function rankedPrices(records: RiderRecords, { say, money }: Formatter) {
+  const [cheapest, ...others] = records
+    .tires()
+    .filter(({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null)
+    .toSorted((one, other) => (one.purchasePrice ?? 0) - (other.purchasePrice ?? 0))
+  const priceText = (tire: Tire) =>
+    `${plainly(tireName(tire))}: ${money(tire.purchasePrice ?? 0, tire.currency)}`
+  const dearest = others.at(-1)
+  return cheapest && dearest
+    ? {
+        head: say(texts.priceRange, { cheapest: priceText(cheapest), dearest: priceText(dearest) }),
+      }
+    : undefined
+}
+
+const isRanked = ({ nuances }: Scope) => nuances.has('cheapest') || nuances.has('dearest')
+
+/** The prices of tires, with their sum if a question names several: "the rain tires". */
+export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, money, list } = formatter
+  const named = tiresNamed(records, scope)
+  const own = records
+    .tires()
+    .find(({ id }) => scope.category === 'tire' && id === scope.related.tire)
+  const isPerLap = scope.said.has('rate') && scope.said.has('lap')
+  const perLap = own && isPerLap && pricePerLap(own, formatter)
+  if (perLap) return { head: perLap, facts: [priceOf(own, formatter), usageOf(own, formatter)] }
+  const ranked = isRanked(scope) && !named.length && rankedPrices(records, formatter)
+  if (ranked) return ranked
+  const priced = (named.length ? named : records.tires()).filter(
+    ({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null,
+  )
+  const costs = priced.map(({ purchasePrice, currency }) => ({
+    amount: purchasePrice ?? 0,
+    currency,
+  }))
+  if (named.length && priced.length) {
+    const prices = priced.map(
+      (tire) => `${plainly(tireName(tire))}: ${money(tire.purchasePrice ?? 0, tire.currency)}`,
+    )
+    const sum = say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
+    return { head: `${list(prices)}.${priced.length > 1 ? ` ${sum}` : ''}` }
+  }
+  return {
+    head: priced.length
+      ? say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
+      : say(texts.noTirePrice),
+    facts: [priced.length > 0 && scope.past && say(texts.undated)],
+  }
+}
+
+/** Of more tires that a question names, the rider hears nothing. */
+const mostTires = 3
+
+/** Wraps an answer about one tire: a question may name others, as in "how much was the soft one?" */
+export const orNamedTires =
+  (answer: Answering): Answering =>
+  async (records, formatter, asked) => {
+    const { scope, id } = asked
+    const isAskingKind = scope?.nuances.has('whichWheel')
+    const named = scope && !isAskingKind ? tiresNamed(records, scope) : []
+    const isPerLap = scope?.said.has('rate') && scope.said.has('lap')
+    if (scope && (isRanked(scope) || isPerLap)) return tireCosts(records, formatter, scope)
+    const isPrice = (['fee', 'priced', 'spent'] as const).some((topic) => scope?.said.has(topic))
+    if (scope && named.length && isPrice) return tireCosts(records, formatter, scope)
+    if (!named.length || named.some((tire) => tire.id === id))
+      return answer(records, formatter, asked)
+    const [first, ...others] = await Promise.all(
+      named
+        .slice(0, mostTires)
+        .map(async (tire) => answer(records, formatter, { ...asked, id: tire.id })),
+    )
+    return {
+      ...first!,
+      facts: [
+        ...(first!.facts ?? []),
+        ...others.flatMap(({ head, facts = [] }) => [head, facts[0]]),
+      ],
+    }
+  }

@@ -1,0 +1,93 @@
+/** What is noted of a tire beside its laps: its price, size and age, and on which motorcycle it was. */
+
+import type { Tire } from '@/contract/tires'
+import { type Answering, saidIn } from './answerParts'
+import { equipmentOf } from './equipment'
+import { type Formatter, plainly } from '../formatter'
+import { garageTexts } from './garageTexts'
+import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
+import { priceOf, sessionsOn, tireName, tireOf, usageOf, withoutName } from './tireAnswers'
+import { tireTexts as texts } from './tireTexts'
+
+/** "1126" stands for week 11 of 2026. */
+const madeIn = (dot: string | null) => /^(\d\d)(\d\d)$/.exec(dot?.slice(-4) ?? '')?.slice(1)
+
+function ageOf(tire: Tire, { say }: Formatter) {
+  const [week, year] = madeIn(tire.dot) ?? []
+  return week
+    ? say(texts.made, { tire: tireName(tire), week: Number(week), year: `20${year}` })
+    : ''
+}
+
+const wheelNames = {
+  Front: garageTexts.front,
+  Rear: garageTexts.rear,
+  Universal: garageTexts.either,
+}
+
+function kindOf(tire: Tire, { say }: Formatter) {
+  const { size, type, dot, orientation } = tire
+  const wheel = orientation && say(wheelNames[orientation])
+  const kind = [wheel, size, type, dot && `DOT ${dot}`].filter(Boolean).join(', ')
+  return kind && `${plainly(tireName(tire))}: ${plainly(kind)}.`
+}
+
+/** The motorcycle on which a tire was ridden last, and the tires that are on it now. */
+function riddenOn(records: RiderRecords, tire: Tire, { say, day, list }: Formatter) {
+  const name = tireName(tire)
+  const [last] = sessionsOn(records, tire.id)
+  const newest = records.sessions().find((one) => one.frontTireId ?? one.rearTireId)
+  const now =
+    newest &&
+    say(texts.nowOn, { tires: list(equipmentOf(records, newest).tires), day: day(newest.day) })
+  if (!last) return [say(texts.neverOn, { tire: name }), now].filter(Boolean).join(' ')
+  const bike = equipmentOf(records, last).bike ?? ''
+  const own = say(texts.lastOn, { tire: name, bike, day: day(last.day) })
+  return last.id === newest?.id || !now ? own : `${own} ${now}`
+}
+
+const prices: Topic[] = ['fee', 'priced', 'spent', 'details']
+
+/** What a question wants to know of a tire, the first named first. */
+function facetsAsked(said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) {
+  const isUsage = (['km', 'lap', 'rode', 'far'] as const).some((topic) => said.has(topic))
+  const isPrice = prices.some((topic) => said.has(topic)) || (said.has('howMuch') && !isUsage)
+  const isAge = nuances.has('age') || said.has('fitted') || said.has('whichMonth')
+  const isKind = said.has('tireSheet') || said.has('compound') || nuances.has('whichWheel')
+  const isRidden = nuances.has('fittedNow')
+  const isPurchase =
+    !isAge &&
+    !isRidden &&
+    (said.has('where') || said.has('when') || (said.has('bought') && !isPrice))
+  return { isPrice, isAge, isKind, isRidden, isPurchase, isUsage: isUsage && isPrice }
+}
+
+/** The headline tells all that was asked, the facts the rest. */
+export const tireSheet: Answering = (records, formatter, asked) => {
+  const tire = tireOf(records, asked.id)
+  const name = tireName(tire)
+  const nuances = asked.scope?.nuances ?? nuancesIn(asked.text)
+  const facets = facetsAsked(saidIn(asked), nuances)
+  const { isPrice, isAge, isKind, isRidden, isPurchase, isUsage } = facets
+  if (tire.status === 'Retired' && nuances.has('whyGone') && !facets.isPrice)
+    return {
+      head: formatter.say(texts.unsafe, { tire: name }),
+      facts: [priceOf(tire, formatter), kindOf(tire, formatter)],
+    }
+  const missing = formatter.say(texts.noSheet, { tire: name })
+  const told: [boolean, string][] = [
+    [isAge, ageOf(tire, formatter) || (isAge ? missing : '')],
+    [isKind, kindOf(tire, formatter) || (isKind ? missing : '')],
+    [isPrice || !Object.values(facets).includes(true), priceOf(tire, formatter)],
+    [isPurchase, formatter.say(texts.noPurchase, { tire: name })],
+    [isUsage, usageOf(tire, formatter)],
+    [isRidden, isRidden ? riddenOn(records, tire, formatter) : ''],
+  ]
+  const [head = '', ...more] = told.flatMap(([isAsked, text]) => (isAsked ? text : []))
+  const unnamed = more.map((text) => withoutName(text, tire))
+  return {
+    head: [head, ...unnamed].join(' '),
+    facts: told.flatMap(([isAsked, text]) => (isAsked ? [] : text)),
+  }
+}
