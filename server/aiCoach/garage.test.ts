@@ -216,7 +216,22 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['was that better than this morning'],
     /^\*\*Yes, 1\.4 s.*the first session/,
   ],
-  ['second session', 'de', ['welche runde war da die beste'], /28\.06\.2026: beste Runde 2:07,481/],
+  [
+    'second session',
+    'de',
+    ['welche runde war da die beste'],
+    /^\*\*Runde 4 von 11: 2:07,481 \(Brno, 28\.06\.2026\)/,
+  ],
+  // a follow-up compares the figure that was asked before it
+  ['track', 'en', ['average lap here', 'better than in june?'], /^\*\*0\.\d+ s slower on average/],
+  ['track', 'es', ['fui constante?', 'mas que en junio?'], /^\*\*Igual: 2,\d s/],
+  [
+    'track',
+    'de',
+    ['schnellste runde', 'in welchem turn war das'],
+    /^\*\*Die Session um 11:20: 2:07,481/,
+  ],
+  ['second session', 'pl', ['czas 4 okrazenia', 'a 7'], /okrążenie nr 7 to 2:14,881/],
   // why a part was fitted tells of the crash
   ['progress', 'en', ['when did i last come off'], /Brno, 22 Aug 2026: “Low-sider in turn 9”/],
   ['progress', 'es', ['donde me cai este año', 'en q curva?'], /^\*\*T9, según tu nota/],

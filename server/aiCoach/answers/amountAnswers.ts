@@ -135,6 +135,18 @@ const atTrack = (records: RiderRecords, scope: Scope): Scope =>
     ? { ...scope, sessions: ridesAt(records, scope.place.id), name: scope.place.name }
     : scope
 
+const minuteMs = 60_000
+
+/** The time on the track: of single laps where they are entered, otherwise as if all were like the best. */
+const minutesOf = (rides: Ride[]) =>
+  Math.round(
+    rides.reduce(
+      (sum, { lapStats, numberOfLaps, bestLapTime }) =>
+        sum + numberOfLaps * (lapStats.avg ?? bestLapTime ?? 0),
+      0,
+    ) / minuteMs,
+  )
+
 export const ridden = ofRides((records, formatter, asked) => {
   const { say } = formatter
   const scope = atTrack(records, asked)
@@ -150,6 +162,13 @@ export const ridden = ofRides((records, formatter, asked) => {
   if (!first)
     return { head: say(figureTexts.noSessions, { where }), next: say(figureTexts.enterSession) }
   const sum = sumOf(sessions, formatter)
+  const minutes =
+    scope.nuances.has('takesTime') || scope.nuances.has('inMinutes') ? minutesOf(sessions) : 0
+  if (minutes)
+    return {
+      head: say(texts.timeRidden, { where, minutes }),
+      facts: [say(texts.ridden, { where, ...sum })],
+    }
   if (category === 'session' && sessions.length === 1) {
     const day = records.rides().filter(({ day: one }) => one === first.day)
     return {

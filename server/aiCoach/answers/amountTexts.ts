@@ -7,6 +7,12 @@ export const amountTexts = {
     de: '{where}: {days:day} gefahren, {rides}, {laps:lap}, {distance}.',
     es: '{where}: {days:day} de rodaje, {rides}, {laps:lap}, {distance}.',
   },
+  timeRidden: {
+    en: '{where}: about {minutes} min on track.',
+    pl: '{where}: około {minutes} min na torze.',
+    de: '{where}: etwa {minutes} min auf der Strecke.',
+    es: '{where}: unos {minutes} min en pista.',
+  },
   tracks: {
     en: '{where}: {count:track}, {names}.',
     pl: '{where}: {count:track}, {names}.',

@@ -4,13 +4,14 @@ import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type Answering, weatherWord } from './answerParts'
+import { comparedFigure } from './comparedFigures'
 import { withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
-import { groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+import { daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 
 /** "Yes, " or "No, " where the question asks for one. */
 export function yesOrNo(gapMs: number, { said, nuances }: Scope) {
@@ -63,6 +64,12 @@ type Sides = {
   isSince: boolean
 }
 
+/** "Since May" begins with the first ride after it, if there was none in May. */
+function firstDayOf(rides: Session[]) {
+  const [first] = daysOf(rides.filter(isTimed))
+  return rides.filter(({ day }) => day === first)
+}
+
 function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   const rides = ridesMeant(records, scope)
   const own = ridesOfPage(rides, scope)
@@ -81,7 +88,9 @@ function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
       : { time: first, before: during(first), now: own, isSince: true }
   if (scope.nuances.has('than') && first.to < latest) {
     const now = rides.filter(({ day }) => day > first.to)
-    return { time: first, before: during(first), now, isSince: true }
+    const then = during(first)
+    const before = then.some(isTimed) || !scope.said.has('since') ? then : firstDayOf(now)
+    return { time: first, before, now, isSince: true }
   }
   // "did I get quicker in July" compares July with all before it
   const before = rides.filter(({ day }) => day < first.from)
@@ -132,7 +141,10 @@ function nothingCommon(
   const missing = !last ? time : other && !quickest(now) ? other : undefined
   if (missing || !last) {
     const where = [place?.name, textOf(missing ?? time)].filter(Boolean).join(', ')
-    return { head: say(figureTexts.noTimes, { where }) }
+    const [pair] = other ? [] : pairsOf(now, firstDayOf(now))
+    const since =
+      pair && pair.now !== pair.before && quickerText([pair.now, pair.before], formatter)
+    return { head: say(figureTexts.noTimes, { where }), facts: [since] }
   }
   return {
     head: other
@@ -148,6 +160,8 @@ export function comparedTimes(
   scope: Scope,
 ): Answer | undefined {
   const { say, day } = formatter
+  const figure = comparedFigure(records, formatter, scope)
+  if (figure) return figure
   const sides = sidesOf(records, scope)
   if (!sides) return undefined
   const [pair, ...others] = pairsOf(sides.now, sides.before)

@@ -61,6 +61,12 @@ function rivalOf(
   const isNext = said.has('next') && !said.has('last') && !said.has('far') && !said.has('first')
   if (isNext && later && category === 'session')
     return { now: later, before: now, other: texts.thisSession }
+  const [race, qualifying] = (['race', 'qualifying'] as const).map((type) =>
+    now.type === type ? now : ofType(type),
+  )
+  // "did the qualifying go better than the race?"
+  if (said.has('qualifying') && nuances.has('thanRace') && race && qualifying)
+    return { now: qualifying, before: race, other: texts.race }
   const isRace = now.type === 'race'
   if (said.has('qualifying') || (said.has('raceRun') && isRace))
     return now.type === 'qualifying'
@@ -74,7 +80,9 @@ function rivalOf(
   if (category !== 'session' && nuances.has('morning') !== nuances.has('afternoon')) {
     // "am I quicker in the afternoon" is about all days
     const isEarly = nuances.has('morning')
-    const all = [now, ...there].filter(isLike)
+    const ofToday = [now, ...sameDay].filter(isLike)
+    const isBoth = new Set(ofToday.map(isMorning)).size > 1
+    const all = said.has('today') || isBoth ? ofToday : [now, ...there].filter(isLike)
     const [named, other] = [isEarly, !isEarly].map((half) =>
       quickest(all.filter((one) => isMorning(one) === half)),
     )
@@ -140,7 +148,7 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
   if (!now) return noTimes(records, formatter, scope)
   const found = inOtherWeather(records, scope) ?? rivalOf(records, now, scope)
   const where = now.track.name
-  if (!found && scope.past) {
+  if (!found && scope.past && (now.day < scope.past.from || now.day > scope.past.to)) {
     const span = dateRangeText(scope.past, formatter)
     return { head: say(figureTexts.noTimes, { where: `${where}, ${span}` }) }
   }

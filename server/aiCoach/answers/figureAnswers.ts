@@ -62,6 +62,10 @@ function withPart(
       sessions: all.filter(({ day }) => day === own.day),
       part: dayText(own.day),
     }
+  if (category !== 'session' && own && nuances.has('oneBefore')) {
+    const before = scope.whenever.find(({ date }) => date < own.date)
+    return before ? { ...scope, sessions: [before], part: records.clocks().timeOf(before) } : scope
+  }
   const type = typeSaid(scope)
   const isMorning = nuances.has('morning')
   const isHalf = isMorning !== nuances.has('afternoon')

@@ -10,7 +10,16 @@ import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
-import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
+import {
+  byPace,
+  groupsOf,
+  isTimed,
+  lagOf,
+  quickest,
+  readLaps,
+  type TimedSession,
+} from './sessionFigures'
+import { comparedFigure } from './comparedFigures'
 import { compareToBest } from './sessionAnswers'
 import { sessionsAt } from './trackAnswers'
 
@@ -39,6 +48,26 @@ function lapFacts(
   ]
 }
 
+/** "Which lap was it?" and "in which session?" want that in the first line. */
+function whichText(
+  records: RiderRecords,
+  session: TimedSession,
+  { say, lap, day }: Formatter,
+  { said, nuances }: Scope,
+) {
+  const laps = records.lapsOf(session.id)
+  const best = readLaps(laps)?.best
+  const told = {
+    lap: lap(session.bestLapTime),
+    where: `${session.track.name}, ${day(session.day)}`,
+  }
+  if (nuances.has('whichLap') && best)
+    return say(texts.onLap, { ...told, number: best.lapNumber, laps: laps.length })
+  return said.has('which') && said.has('session')
+    ? say(texts.inSession, { ...told, hour: records.clocks().timeOf(session) })
+    : undefined
+}
+
 /** The rider's best at the track, where an event or a session had a slower one. */
 function everBest(
   records: RiderRecords,
@@ -65,10 +94,12 @@ function bestOfSession(
   const best = quickest(rivals)
   const isOfBest = (['best', 'record', 'fast', 'count'] as const).some((one) => scope.said.has(one))
   return {
-    head: say(texts.bestOfSession, {
-      where: whereText(scope, formatter),
-      lap: lap(session.bestLapTime),
-    }),
+    head:
+      whichText(records, session, formatter, scope) ??
+      say(texts.bestOfSession, {
+        where: whereText(scope, formatter),
+        lap: lap(session.bestLapTime),
+      }),
     facts: [
       ...lapFacts(records, session, formatter, scope.said),
       best?.id === session.id
@@ -91,7 +122,9 @@ const isInWeather =
 
 /** The best lap at each track, the most ridden track first. */
 export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) => {
-  const { say, lap, day } = formatter
+  const { say, lap, day, list } = formatter
+  // "did I ever get under 2:07 here"
+  if (scope.laps.timeMs !== undefined) return toTarget(records, formatter, scope)
   const tracks = [...groupsOf(byPace(scope.sessions), ({ trackId }) => trackId).values()].sort(
     (one, other) => other.length - one.length,
   )
@@ -131,23 +164,28 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
     lap(first!.bestLapTime),
     day(first!.day),
   ])
+  const table =
+    rows.length > 1 ? [[words.track, words.best, words.day].map((word) => say(word)), ...rows] : []
+  if (scope.said.has('each') && tracks.length > 1) {
+    const bests = tracks.map(([one]) => `${one!.track.name} ${lap(one!.bestLapTime)}`)
+    return { head: say(texts.bestOfEach, { laps: list(bests) }), rows: table }
+  }
   const named = whereText(scope, formatter)
   const where = scope.place ? named : [best.track.name, scope.name].filter(Boolean).join(', ')
   const isDated = where.includes(day(best.day))
   return {
-    head: say(isDated ? texts.bestOfSession : texts.best, {
-      where,
-      lap: lap(best.bestLapTime),
-      day: day(best.day),
-    }),
+    head:
+      whichText(records, best, formatter, scope) ??
+      say(isDated ? texts.bestOfSession : texts.best, {
+        where,
+        lap: lap(best.bestLapTime),
+        day: day(best.day),
+      }),
     facts: [
       ...lapFacts(records, best, formatter, scope.said),
       scope.category === 'event' && everBest(records, best, formatter),
     ],
-    rows:
-      rows.length > 1
-        ? [[words.track, words.best, words.day].map((word) => say(word)), ...rows]
-        : [],
+    rows: table,
   }
 })
 
@@ -192,12 +230,34 @@ function secondBestOf(records: RiderRecords, formatter: Formatter, scope: Scope)
   }
 }
 
+/** The session that was furthest from the rider's own best at its track. */
+function worstSession(formatter: Formatter, { sessions }: Scope) {
+  const { say, lap, seconds, day } = formatter
+  const lags = lagOf(sessions)
+  const [worst] = sessions
+    .filter(isTimed)
+    .toSorted((one, other) => (lags.get(other.id) ?? 0) - (lags.get(one.id) ?? 0))
+  const lag = worst && lags.get(worst.id)
+  return lag
+    ? {
+        head: say(texts.worstSession, {
+          where: `${worst.track.name}, ${day(worst.day)}`,
+          lap: lap(worst.bestLapTime),
+          gap: seconds(worst.bestLapTime - worst.bestLapTime / (1 + lag)),
+        }),
+      }
+    : undefined
+}
+
 /** One lap of a session: the fifth, the last, the slowest or the second best. */
 export const singleLap = ofSessions((records, formatter, scope) => {
   const { say, lap, seconds } = formatter
   const isSecond = scope.said.has('secondBest') && scope.laps.number === undefined
   const ofAll = isSecond && secondBestOf(records, formatter, scope)
   if (ofAll) return ofAll
+  const worst =
+    scope.nuances.has('worstSession') && scope.sessions.length > 1 && worstSession(formatter, scope)
+  if (worst) return worst
   const found = sessionOfLaps(records, scope)
   if (!found) return noLaps(scope, formatter)
   const { session, laps } = found
@@ -216,26 +276,29 @@ export const singleLap = ofSessions((records, formatter, scope) => {
           : [sorted.at(-1), texts.slowest]
   if (!meant) return { head: say(texts.noNth, { where, number: number ?? 2, laps: laps.length }) }
   const clean = sorted.findLast(({ time }) => time <= best!.time * 1.04)
-  return {
-    head: say(text, { where, number: meant.lapNumber, lap: lap(meant.time) }),
-    facts: [
-      text === texts.slowest &&
-        clean !== meant &&
-        clean &&
-        say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber }),
-      best !== meant &&
-        say(texts.toBest, {
-          lap: lap(best!.time),
-          number: best!.lapNumber,
-          gap: seconds(meant.time - best!.time),
-        }),
-    ],
-  }
+  const told = say(text, { where, number: meant.lapNumber, lap: lap(meant.time) })
+  const gap =
+    best !== meant &&
+    say(texts.toBest, {
+      lap: lap(best!.time),
+      number: best!.lapNumber,
+      gap: seconds(meant.time - best!.time),
+    })
+  const cleanText =
+    text === texts.slowest &&
+    clean !== meant &&
+    clean &&
+    say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber })
+  // "by how much?"
+  return said.has('howMuch') && gap
+    ? { head: gap, facts: [told, cleanText] }
+    : { head: told, facts: [cleanText, gap] }
 })
 
-/** What is asked about another rider: no record tells it. */
-export const otherRider = ofSessions((_records, formatter, scope) => {
+/** What is asked about another rider: no record tells it, only how far his named time is away. */
+export const otherRider = ofSessions((records, formatter, scope) => {
   const { say, lap, day } = formatter
+  if (scope.laps.timeMs !== undefined) return toTarget(records, formatter, scope)
   const best = scope.place ? quickest(scope.sessions) : undefined
   return {
     head: say(texts.onlyOwn),
@@ -279,6 +342,8 @@ function bestAverage(records: RiderRecords, formatter: Formatter, scope: Scope) 
 /** The average of the clean laps, because laps through the pit lane would distort it. */
 export const averageLap = ofSessions((records, formatter, scope) => {
   const { say, lap, day } = formatter
+  const compared = comparedFigure(records, formatter, scope)
+  if (compared) return compared
   const quickestOfAll = scope.nuances.has('bestAverage') && bestAverage(records, formatter, scope)
   if (quickestOfAll) return quickestOfAll
   const timed = scope.sessions.filter(isTimed)
@@ -315,6 +380,8 @@ const noticeable = 0.003
 /** How even the laps of a session were, and whether the rider got slower towards the end. */
 export const evenness = ofSessions((records, formatter, scope) => {
   const { say, seconds, list, lap, meanLap } = formatter
+  const compared = comparedFigure(records, formatter, scope)
+  if (compared) return compared
   const found = sessionOfLaps(records, scope)
   const read = found && readLaps(found.laps)
   if (!found || !read) return noLaps(scope, formatter)

@@ -25,6 +25,30 @@ export const lapTexts = {
     de: 'Es war Runde {number} von {laps}',
     es: 'Fue la vuelta {number} de {laps}',
   },
+  bestOfEach: {
+    en: 'Your best laps: {laps}.',
+    pl: 'Twoje najlepsze okrążenia: {laps}.',
+    de: 'Deine besten Runden: {laps}.',
+    es: 'Tus mejores vueltas: {laps}.',
+  },
+  worstSession: {
+    en: 'Your slowest session: {where}, {lap}, {gap} behind your best there.',
+    pl: 'Twoja najwolniejsza sesja: {where}, {lap}, {gap} za Twoim najlepszym czasem tam.',
+    de: 'Deine langsamste Session: {where}, {lap}, {gap} hinter deiner Bestzeit dort.',
+    es: 'Tu tanda más lenta: {where}, {lap}, a {gap} de tu mejor tiempo allí.',
+  },
+  onLap: {
+    en: 'Lap {number} of {laps}: {lap} ({where}).',
+    pl: 'Okrążenie nr {number} z {laps}: {lap} ({where}).',
+    de: 'Runde {number} von {laps}: {lap} ({where}).',
+    es: 'La vuelta {number} de {laps}: {lap} ({where}).',
+  },
+  inSession: {
+    en: 'The session at {hour}: {lap} ({where}).',
+    pl: 'Sesja o {hour}: {lap} ({where}).',
+    de: 'Die Session um {hour}: {lap} ({where}).',
+    es: 'La tanda de las {hour}: {lap} ({where}).',
+  },
   top: {
     en: '{where}: your quickest laps are {laps}.',
     pl: '{where}: Twoje najszybsze okrążenia to {laps}.',

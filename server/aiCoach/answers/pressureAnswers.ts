@@ -6,7 +6,7 @@ import { asSession } from './asSession'
 import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
 import { figureTexts as texts } from './figureTexts'
 import { capitalized } from '../formatter'
-import { recordingsIn } from './recordingAnswers'
+import { recordingsWith } from './recordingAnswers'
 import type { Scope } from '../questions/scope'
 import { isTimed, quickest } from './sessionFigures'
 
@@ -19,10 +19,18 @@ export const pressures: FigureAnswering = ofSessions((records, formatter, scope)
   const { say, list, pressure } = formatter
   const isMeasured = (session: Session) =>
     wheels.some(([, ...names]) => names.some((name) => session[name]))
-  const measuredIn = (sessions: Session[], one: Scope) =>
-    [...sessions, ...recordingsIn(records, one).map(asSession)].filter(isMeasured)
+  const isOfRecording = scope.said.has('recording')
+  function measuredIn(sessions: Session[], one: Scope) {
+    const entered = isOfRecording ? [] : sessions.filter(isMeasured)
+    const recorded = recordingsWith(records, one, (recording) => isMeasured(asSession(recording)))
+    // those of another session of its day are only the next best
+    return one.category === 'session' && entered.length
+      ? entered
+      : [...entered, ...recorded.map(asSession)]
+  }
   // "last time" is the last time that they were measured
-  const isLast = scope.said.has('last') && !scope.past && scope.category !== 'session'
+  const isLast =
+    (isOfRecording || scope.said.has('last')) && !scope.past && scope.category !== 'session'
   const [last] = isLast
     ? measuredIn(scope.whenever, {
         ...scope,

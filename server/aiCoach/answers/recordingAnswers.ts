@@ -3,6 +3,7 @@
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { SectorNumber, TelemetryLap, TelemetrySummary } from '@/contract/telemetry'
 import { words } from './answerParts'
+import { comparedFigure } from './comparedFigures'
 import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { bikeName } from './motorcycleAnswers'
@@ -24,6 +25,7 @@ function recordingsOfDays(records: RiderRecords, scope: Scope): TelemetrySummary
   const isOfDay = !past && (category === 'session' || (category === 'event' && days.size === 1))
   const isAnyWeather = said.has('wet') === said.has('dry')
   const isLast = said.has('last') && !past && !isOfDay
+  const isBefore = category !== 'session' && scope.nuances.has('oneBefore')
   return records
     .recordings()
     .filter(({ trackId }) => !place || trackId === place.id)
@@ -36,6 +38,7 @@ function recordingsOfDays(records: RiderRecords, scope: Scope): TelemetrySummary
       ({ frontTireId, rearTireId }) =>
         category !== 'tire' || [frontTireId, rearTireId].includes(related.tire ?? ''),
     )
+    .filter((_, at) => !isBefore || at === 1)
     .filter(({ day }, _, [latest]) => !isLast || day === latest?.day)
 }
 
@@ -51,30 +54,40 @@ export function recordingsIn(records: RiderRecords, scope: Scope) {
   )
 }
 
-/** What a recording of the same day, but of another time than the session, has instead. */
-function atOtherTime(
+/** Those that have a figure: where the session's own lack it, any of its day. */
+export function recordingsWith(
+  records: RiderRecords,
+  scope: Scope,
+  hasFigure: (recording: TelemetrySummary) => boolean,
+) {
+  const own = recordingsIn(records, scope).filter(hasFigure)
+  return own.length ? own : recordingsOfDays(records, scope).filter(hasFigure)
+}
+
+/** Names what a recorded figure is of: made at another time than the session, the figure is not the session's. */
+function whereRecorded(
   records: RiderRecords,
   formatter: Formatter,
   scope: Scope,
-  valueOf: (recording: TelemetrySummary) => string | undefined,
+  recording: TelemetrySummary | undefined,
 ) {
   const session = onlySession(scope)
-  const recording = session && recordingsOfDays(records, scope).find(valueOf)
-  return (
-    recording &&
-    formatter.say(texts.otherTime, {
-      hour: records.clocks().timeOf({ date: recording.date, track: session.track }),
-      value: valueOf(recording) ?? '',
-    })
-  )
+  if (!session || !recording || isDuring(recording, session)) return whereText(scope, formatter)
+  const hour = records.clocks().timeOf({ date: recording.date, track: session.track })
+  return [session.track.name, formatter.day(recording.day), hour].join(', ')
 }
+
+const sourceOf = ({ day }: TelemetrySummary, formatter: Formatter) =>
+  formatter.say(texts.fromRecording, { day: formatter.day(day) })
 
 /** The highest speed or lean angle. Sessions with lap times only don't contain them. */
 export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): FigureAnswering =>
   ofSessions((records, formatter, scope) => {
     const { say, speed, number, day } = formatter
+    const compared = comparedFigure(records, formatter, scope)
+    if (compared) return compared
     const where = whereText(scope, formatter)
-    const recorded = recordingsIn(records, scope).sort(
+    const recorded = recordingsWith(records, scope, (one) => one[highest] > 0).sort(
       (one, other) => other[highest] - one[highest],
     )
     const [top] = recorded
@@ -84,7 +97,6 @@ export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure
     if (!top)
       return {
         head: say(isSpeed ? texts.noSpeed : texts.noLean, { where }),
-        facts: [atOtherTime(records, formatter, scope, valueOf)],
         next: say(texts.record),
       }
     return {
@@ -93,28 +105,23 @@ export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure
         value: valueOf(top),
         day: day(top.day),
       }),
-      facts: [recorded.length > 1 && say(texts.ofRecordings, { count: recorded.length })],
+      facts: [
+        recorded.length > 1 && say(texts.ofRecordings, { count: recorded.length }),
+        !!onlySession(scope) && sourceOf(top, formatter),
+      ],
     }
   })
-
-const sourceOf = ({ day }: TelemetrySummary, formatter: Formatter) =>
-  formatter.say(texts.fromRecording, { day: formatter.day(day) })
 
 /** From the session itself, else from its recording. */
 export const heartRate = ofSessions((records, formatter, scope) => {
   const { say } = formatter
-  const where = whereText(scope, formatter)
+  const compared = comparedFigure(records, formatter, scope)
+  if (compared) return compared
   const session = scope.sessions.find(({ avgHeartRate }) => avgHeartRate)
-  const recorded = recordingsIn(records, scope).find(({ avgHeartRate }) => avgHeartRate)
+  const [recorded] = recordingsWith(records, scope, ({ avgHeartRate }) => !!avgHeartRate)
+  const where = whereRecorded(records, formatter, scope, session ? undefined : recorded)
   const found = session ?? recorded
-  if (!found?.avgHeartRate)
-    return {
-      head: say(texts.noHeart, { where }),
-      facts: [
-        atOtherTime(records, formatter, scope, ({ avgHeartRate }) => avgHeartRate?.toString()),
-      ],
-      next: say(texts.record),
-    }
+  if (!found?.avgHeartRate) return { head: say(texts.noHeart, { where }), next: say(texts.record) }
   return {
     head: say(texts.heart, {
       where,
@@ -129,8 +136,8 @@ export const heartRate = ofSessions((records, formatter, scope) => {
 export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswering =>
   ofSessions((records, formatter, scope) => {
     const { say, temperature, percent } = formatter
-    const where = whereText(scope, formatter)
-    const recorded = recordingsIn(records, scope).find((one) => one[name] !== null)
+    const [recorded] = recordingsWith(records, scope, (one) => one[name] !== null)
+    const where = whereRecorded(records, formatter, scope, recorded)
     const isAsphalt = name === 'trackTemperature'
     const textOf = (one: number) => (isAsphalt ? temperature(one) : percent(one / 100))
     const value = recorded?.[name]
@@ -140,12 +147,7 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
     if (!recorded || typeof value !== 'number')
       return {
         head: say(isAsphalt ? texts.noAsphalt : texts.noHumidity, { where }),
-        facts: [
-          atOtherTime(records, formatter, scope, (one) =>
-            one[name] === null ? undefined : textOf(one[name]),
-          ),
-          airLine,
-        ],
+        facts: [airLine],
       }
     return {
       head: say(isAsphalt ? texts.asphalt : texts.humidity, {
@@ -186,8 +188,8 @@ const sectorsOf = (laps: TelemetryLap[]) =>
     .map(({ sector, times }) => ({ sector, average: mean(times), best: Math.min(...times) }))
 
 export const sectorTimes = ofSessions(async (records, formatter, scope) => {
-  const { say, seconds, gap, day } = formatter
-  const recording = tellingOf(recordingsIn(records, scope))
+  const { say, seconds, gap } = formatter
+  const recording = tellingOf(recordingsWith(records, scope, () => true))
   const track = recording?.track?.name ?? whereText(scope, formatter)
   const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps) : []
   const [worst] = sectors.toSorted(
@@ -201,7 +203,7 @@ export const sectorTimes = ofSessions(async (records, formatter, scope) => {
       sector: worst.sector,
       gap: seconds(worst.average - worst.best),
     }),
-    facts: [say(texts.fromRecording, { day: day(recording.day) })],
+    facts: [sourceOf(recording, formatter)],
     rows: [
       [texts.sector, words.best, texts.average, words.gap].map((word) => say(word)),
       ...sectors.map(({ sector, best, average }) => [

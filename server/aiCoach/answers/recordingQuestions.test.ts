@@ -51,7 +51,7 @@ test.each<[AiCoachCategory, string, RegExp]>([
     'and where did i end up, which place',
     /^\*\*Most, 11 Jul 2026, race: .*“Sixth of 28”/,
   ],
-  ['session', 'how hot was the asphalt', /no asphalt temperature.*made at about 16:00: 41 °C/s],
+  ['session', 'how hot was the asphalt', /^\*\*Most, 11 Jul 2026, 16:00: the asphalt had 41 °C/],
 ])('%s, %j is answered with %s', async (category, customQuestion, answer) => {
   newDay()
   wait()

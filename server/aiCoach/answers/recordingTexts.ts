@@ -85,12 +85,6 @@ export const recordingTexts = {
     de: 'Aus deiner Aufzeichnung vom {day}',
     es: 'De tu grabación del {day}',
   },
-  otherTime: {
-    en: 'Your recording of that day, made at about {hour}: {value}',
-    pl: 'Twoje nagranie z tego dnia, około {hour}: {value}',
-    de: 'Deine Aufzeichnung von dem Tag, gegen {hour}: {value}',
-    es: 'Tu grabación de ese día, hacia las {hour}: {value}',
-  },
   recordings: {
     en: '{where}: {count:recording}, the last of {day}.',
     pl: '{where}: {count:recording}, ostatnie z {day}.',

@@ -27,6 +27,7 @@ import {
   trackTips,
 } from './trackAnswers'
 import { sessionTexts as texts } from './sessionTexts'
+import type { Scope } from '../questions/scope'
 import { type Topic, topicsIn } from '../questions/topics'
 import { equipmentOf } from './equipment'
 import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
@@ -81,6 +82,16 @@ function toBest(records: RiderRecords, session: TimedSession, formatter: Formatt
   return formatter.say(texts.toBest, { session: sessionText(best, formatter), gap })
 }
 
+/** The qualifying or the race of the same day, where the question names it. */
+function ofTypeSaid(records: RiderRecords, own: Session, { said }: Scope) {
+  const type = said.has('qualifying') ? 'qualifying' : said.has('raceRun') ? 'race' : own.type
+  return type === own.type
+    ? undefined
+    : records
+        .sessions()
+        .find((one) => one.type === type && one.day === own.day && one.trackId === own.trackId)
+}
+
 /** Wraps an answer about a session: "and the one before?" means another, maybe of the same day. */
 const orBefore =
   (answer: Answering): Answering =>
@@ -90,13 +101,14 @@ const orBefore =
     // "was it quicker than the one before?" is still about this one
     const isCompared =
       nuances?.has('quicker') || nuances?.has('slower') || asked.scope?.said.has('compare')
-    const before =
-      nuances?.has('sessionBefore') &&
+    const other =
       !isCompared &&
-      records.sessions().find(({ date }) => date < own.date)
-    if (!before) return answer(records, formatter, asked)
-    const told = await answer(records, formatter, { ...asked, id: before.id })
-    const time = { ...naming(before, formatter), hour: records.clocks().timeOf(before) }
+      (nuances?.has('sessionBefore')
+        ? records.sessions().find(({ date }) => date < own.date)
+        : asked.scope && ofTypeSaid(records, own, asked.scope))
+    if (!other) return answer(records, formatter, asked)
+    const told = await answer(records, formatter, { ...asked, id: other.id })
+    const time = { ...naming(other, formatter), hour: records.clocks().timeOf(other) }
     return { ...told, facts: [formatter.say(texts.time, time), ...(told.facts ?? [])] }
   }
 
@@ -194,9 +206,10 @@ export const riddenWith = orBefore((records, formatter, { id, text }) => {
 export const sessionWeather = orBefore((records, formatter, { id }) => {
   const { say, temperature } = formatter
   const session = sessionOf(records, id)
-  const recorded = records
+  const ofDay = records
     .recordings()
-    .find((one) => one.trackId === session.trackId && isDuring(one, session))
+    .filter(({ trackId, day }) => trackId === session.trackId && day === session.day)
+  const recorded = ofDay.find((one) => isDuring(one, session)) ?? ofDay[0]
   const air = session.airTemperature ?? recorded?.airTemperature ?? undefined
   const asphalt = recorded?.trackTemperature ?? undefined
   const names = naming(session, formatter)

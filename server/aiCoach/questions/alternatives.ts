@@ -1,4 +1,5 @@
-import { monthNames, type Topic, weekdayNames } from './topics'
+import { comparesFigure } from './figureSaid'
+import { monthNames, skies, type Topic, weekdayNames } from './topics'
 import type { ParsedQuestion } from './parsedQuestion'
 import type { Token } from '../../lib/vocabulary'
 
@@ -22,6 +23,14 @@ function forEachOf(names: Topic[], question: ParsedQuestion) {
 
 const paces: Topic[] = ['faster', 'slow', 'progress']
 const units: Topic[] = ['season', 'month', 'week']
+
+const figures: Topic[] = ['best', 'fast', 'record', 'average', 'count']
+
+/** "Was it wet or dry?" is one question, "my best time in the wet and in the dry" are two. */
+function isOfFigure({ words }: ParsedQuestion) {
+  const said = words.flatMap(({ topics }) => topics)
+  return !said.includes('compare') && said.some((topic) => figures.includes(topic))
+}
 
 /** "This year and last year". */
 function thisAndLast(question: ParsedQuestion) {
@@ -54,9 +63,10 @@ function waysOf(question: ParsedQuestion): ParsedQuestion[] {
   if (years.length > 1)
     return years.map((year) => ({ ...question, dates: { ...dates, year, otherYears: [] } }))
   // "quicker in June than in July" has one answer
-  if (question.words.some(({ topics }) => topics.some((topic) => paces.includes(topic))))
-    return [question]
+  const isOfPace = question.words.some(({ topics }) => topics.some((one) => paces.includes(one)))
+  if (isOfPace || comparesFigure(question)) return [question]
   const ways = [
+    isOfFigure(question) ? forEachOf(skies, question) : [],
     forEachOf(monthNames, question),
     forEachOf(weekdayNames, question),
     thisAndLast(question),

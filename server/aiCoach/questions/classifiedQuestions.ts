@@ -2,6 +2,7 @@
 
 import { setImmediate } from 'node:timers/promises'
 import { completed, type Reading } from './followUps'
+import { goingOn, ofRidesBefore } from './goingOn'
 import {
   askedLast,
   clausesOf,
@@ -45,9 +46,16 @@ function staying(guesses: Guess[], subject: string | undefined) {
 
 function guess(reading: Reading, text: string, before: string[]): ClassifiedQuestion {
   const { known, read, category } = reading
+  const said = before.map(read)
+  const more = goingOn(read(text), said)
+  if (more)
+    return { parsed: more.parsed, guesses: classifyIntent(known, textOf(more.subject), category) }
   const { readings, subject, following, isSame } = completed(reading, text, before)
   const [parsed] = readings
-  const alone = { parsed: read(text), guesses: classifyIntent(known, text, category) }
+  const alone = {
+    parsed: ofRidesBefore(said, read(text)),
+    guesses: classifyIntent(known, text, category),
+  }
   if (!subject) return alone
   const needsMore = following === 'needed' || following === 'reference'
   // "and with a sidecar?" asks for something that nothing is known of

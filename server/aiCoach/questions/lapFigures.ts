@@ -42,6 +42,9 @@ const lapNumbers = [
   new RegExp(String.raw`(?<!\p{L})${lapBefore}\s${number}`, 'giu'),
   new RegExp(String.raw`(?<![\d:.,])(\d{1,2})(?:st|nd|rd|th|\.|-?te|ª|a)?\s${oneLap}`, 'giu'),
 ]
+/** The Polish "czas 4 okrążenia" is one lap, "4 okrążenia" are four. */
+const polishLap =
+  /(?<=\b(?:czas|tempo|na)\s)(\d{1,2})\.?\s(?:okr[aą][zż]enia|k[oó][lł]ka)(?!\p{L})/giu
 const lapOrdinals = ordinals.map(
   (ordinal) => new RegExp(String.raw`(?<!\p{L})(?:${ordinal})\s${oneLap}`, 'giu'),
 )
@@ -54,7 +57,7 @@ export function spellLaps(text: string) {
     .replace(lapTimes, toWord)
     .replace(timesBelow, toWord)
     .replace(wholeMinutes, (_, minutes: string) => toWord('', minutes, '0'))
-  const counted = lapNumbers.reduce(
+  const counted = [polishLap, ...lapNumbers].reduce(
     (said, pattern) => said.replace(pattern, (_, lap: string) => ` xlapnumber${lap} `),
     timed,
   )

@@ -22,7 +22,7 @@ export const progressQuestions: QuestionsOf<'progress'> = {
   consistency_evolution: {
     of: ['consistency_trend'],
     isFact: true,
-    answer: consistencyEvolution,
+    answer: orComparedTimes(consistencyEvolution),
     text: shown('progress', 'consistency_evolution'),
     means: ways('consistent, consistent progress, consistent lap, consistent session'),
     more: beside('progress lap time session most best season last next'),

@@ -1,4 +1,6 @@
+import { comparedTimes } from '../answers/comparedTimes'
 import type { ClassifiedQuestion } from './classifiedQuestions'
+import { figureSaid, isComparing } from './figureSaid'
 import type { Guess } from './intentClassifier'
 import { labelsOf, matchIntent } from './intents'
 import { isKnown } from './parsedQuestion'
@@ -17,32 +19,66 @@ export function rankIntents(
 ): ClassifiedQuestion {
   const meant = isKnown(parsed) ? matchIntent(parsed.words, scope) : undefined
   const labels = meant ? labelsOf(meant) : []
-  const weighted = guesses.map((guess) =>
-    labels.includes(guess.label)
-      ? { ...guess, meant, probability: guess.probability * explainedFactor }
-      : guess,
-  )
+  const compared = namesComparison(scope) ? comparingThen(scope) : []
+  const weighted = guesses.map((guess) => {
+    const isExplained = labels.includes(guess.label)
+    return isExplained || compared.includes(guess.label)
+      ? {
+          ...guess,
+          meant: isExplained ? meant : guess.meant,
+          probability: guess.probability * explainedFactor,
+        }
+      : guess
+  })
   const sum = weighted.reduce((all, { probability }) => all + probability, 0)
   const sorted = weighted
     .map((guess) => ({ ...guess, probability: guess.probability / sum }))
     .sort((one, other) => other.probability - one.probability)
-  return { parsed, guesses: grouped(sorted) }
+  return { parsed, guesses: grouped(sorted, scope) }
 }
 
-const answerOf = ({ meant }: Guess) =>
-  meant && ('question' in meant ? meant.question.answer : meant.figure.answer)
+const gaining = ['getting_faster', 'track_progress']
+/** Where a question names a time, all of these compare it with another one. */
+const comparing = [...gaining, 'compare_previous', 'years_compare']
+
+/** These compare their own figure. */
+const figured = ['lap_consistency', 'consistency_trend', 'lap_average', 'top_speed', 'lean_angle']
+
+/** "More lean than in June" says all that it asks, whatever its other words are. */
+function namesComparison({ nuances, said }: Scope) {
+  const figure = figureSaid(said)
+  // much more than laps has an average
+  return !!figure && figure !== 'average' && isComparing(nuances)
+}
+
+const comparingThen = ({ times, nuances, said }: Scope) =>
+  figureSaid(said) && isComparing(nuances)
+    ? [...comparing, ...figured]
+    : times.length && nuances.has('than')
+      ? comparing
+      : gaining
+
+const answerOf = ({ label, meant }: Guess, scope: Scope) =>
+  comparingThen(scope).includes(label)
+    ? comparedTimes
+    : meant && ('question' in meant ? meant.question.answer : meant.figure.answer)
 
 /** Several labels may have one answer: it is as likely as all of them. */
-const grouped = (guesses: Guess[]) =>
-  guesses
+function grouped(guesses: Guess[], scope: Scope) {
+  const answers = new Map(guesses.map((guess) => [guess, answerOf(guess, scope)]))
+  return guesses
     .filter(
       (guess, at) =>
-        !answerOf(guess) || guesses.findIndex((one) => answerOf(one) === answerOf(guess)) === at,
+        !answers.get(guess) ||
+        guesses.findIndex((one) => answers.get(one) === answers.get(guess)) === at,
     )
     .map((guess) => ({
       ...guess,
       probability: guesses
-        .filter((one) => one === guess || (answerOf(one) && answerOf(one) === answerOf(guess)))
+        .filter(
+          (one) => one === guess || (answers.get(one) && answers.get(one) === answers.get(guess)),
+        )
         .reduce((sum, { probability }) => sum + probability, 0),
     }))
     .sort((one, other) => other.probability - one.probability)
+}

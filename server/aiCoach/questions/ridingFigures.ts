@@ -281,7 +281,7 @@ export const ridingFigures: Figure[] = [
         ['event', month],
       ]),
       ...ways(
-        'count day, count session, count lap, count km, count event, count here, here rode, count rode, far rode, lap today, lap here, lap rode, session today, lap season, lap dayPart, km dayPart, session dayPart, history season, history month, debrief season, session season, km season, odometer season, km today, rode track, rode wet, count ride wet, count session wet, count day wet, ride last, ride week, ride month',
+        'count day, count day track, count day track rode, count session, count lap, count km, count event, count here, here rode, count rode, far rode, lap today, lap here, lap rode, session today, lap season, lap dayPart, km dayPart, session dayPart, history season, history month, debrief season, session season, km season, odometer season, km today, rode track, rode wet, count ride wet, count session wet, count day wet, ride last, ride week, ride month',
       ),
     ],
     more: beside('lap km count qualifying raceRun dayPart bike setup', places, past, skies),
@@ -319,7 +319,7 @@ export const ridingFigures: Figure[] = [
     home: ofRiding,
   },
   {
-    of: ['heart_rate'],
+    of: ['heart_rate', 'lap_average'],
     answer: heartRate,
     means: ways('heartRate'),
     more: beside('best average count lap session time fast', places, when),
@@ -351,6 +351,13 @@ export const ridingFigures: Figure[] = [
     answer: recordingsThere,
     means: ways('recording'),
     more: beside('count session lap best last time data', places, when, skies, ofThings),
+    home: ownLaps,
+  },
+  {
+    of: ['top_speed', 'lap_average'],
+    answer: rankedTracks,
+    means: ways('average speed'),
+    more: beside('average speed lap best fast count here where', places, when),
     home: ownLaps,
   },
   {

@@ -94,9 +94,9 @@ export const asking = {
     es: 'batir, superar, a batir, ganarle al crono, record, records, marca personal, mejor marca, mejor marca personal, pb, mejor registro',
   },
   average: {
-    en: 'average, avg, mean, typical, on average',
+    en: 'average speed, avg speed, average, avg, mean, typical, on average',
     pl: 'sredni, srednia, srednio, sredniego, srednie, sredni*, przecietn*',
-    de: 'durchschnitt*, schnitt, im schnitt, im mittel, mittlere, mittelwert, durchschnittlich*',
+    de: 'durchschnittsgeschwindigkeit*, durchschnittstempo, durchschnitt*, schnitt, im schnitt, im mittel, mittlere, mittelwert, durchschnittlich*',
     es: 'media, promedio, de media, medio, en promedio',
   },
   worst: {

@@ -129,7 +129,7 @@ export const months = {
   march: { en: 'march', pl: 'marzec, marca, marcu', de: 'marz, maerz', es: 'marzo' },
   april: { en: 'april, apr', pl: 'kwiecien, kwietnia, kwietniu', de: 'april', es: 'abril' },
   may: {
-    en: 'in may, of may, may this year, since may',
+    en: 'than may, than in may, against may, vs may, versus may, between may, and may, in may, of may, may this year, since may',
     pl: 'maj, maja, maju',
     de: 'mai',
     es: 'mayo',

@@ -246,6 +246,13 @@ export const details = {
     de: 'session davor, davor, vorherige*, vorige*, session vorher',
     es: 'tanda anterior, sesion anterior, la anterior, tanda de antes, sesion de antes, la de antes',
   },
+  /** Where no session is named, "the previous one" is the last, but "the one before" isn't. */
+  oneBefore: {
+    en: 'session before, one before, before that',
+    pl: 'sesja wczesniej, sesje wczesniej, jeszcze poprzedni*, a wczesniejsz*, ta przed',
+    de: 'session davor, davor, session vorher',
+    es: 'tanda de antes, sesion de antes, la de antes, la anterior a',
+  },
   /** Of a session: "there" is the session itself, "here" its track. */
   backThere: { en: 'there', pl: 'tam', de: 'da, dort', es: 'ahi, alli' },
   /** Where a race began, not where it ended. */

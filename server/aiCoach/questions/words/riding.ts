@@ -26,15 +26,15 @@ export const riding = {
     es: 'clasificacion, clasificatoria, clasi, la cla, cronometrado, cronometrados, qualy, quali, entrenamiento oficial',
   },
   raceRun: {
-    en: 'in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session',
-    pl: 'w wyscigu, z wyscigu, niz wyscig, podczas wyscigu, tempo wyscigowe, w czasie wyscigu',
-    de: 'im rennen, als das rennen, wahrend des rennens, renntempo, rennpace, rennrunde, rennrunden',
+    en: 'and race, and the race, in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session',
+    pl: 'a wyscig, w wyscigu, z wyscigu, niz wyscig, podczas wyscigu, tempo wyscigowe, w czasie wyscigu',
+    de: 'und rennen, und das rennen, im rennen, als das rennen, wahrend des rennens, renntempo, rennpace, rennrunde, rennrunden',
     es: 'en la carrera, en carrera, durante la carrera, que la carrera, ritmo de carrera',
   },
   heartRate: {
     en: 'heart rate, heartrate, heart beat, heartbeat, pulse, bpm, hr, beats per minute, beats a minute',
     pl: 'tetno, tetna, tetnem, puls, pulsu, pulsem, uderzen na minute, bicie serca',
-    de: 'herzfrequenz, puls, pulsschlag, herzschlag, bpm, schlage pro minute',
+    de: 'durchschnittspuls, maxpuls, maximalpuls, pulsspitze, hf max, herzfrequenz, puls, pulsschlag, herzschlag, bpm, schlage pro minute',
     es: 'pulsaciones, pulso, frecuencia cardiaca, ritmo cardiaco, ppm, latidos',
   },
   asphalt: {
@@ -62,7 +62,7 @@ export const riding = {
     es: 'direccion, sentido, en que sentido, que sentido, hacia que lado, agujas del reloj, sentido horario, sentido antihorario, antihorario, a derechas, a izquierdas, a derechas o a izquierdas',
   },
   recording: {
-    en: 'recording, recordings, telemetry, gps data, gps log, data log, datalog, logger, data logger',
+    en: 'did it record, phone record, phone recorded, recording, recordings, telemetry, gps data, gps log, data log, datalog, logger, data logger',
     pl: 'nagranie, nagrania, nagran, nagraniu, telemetri*, zapis gps, dane gps, logger',
     de: 'aufzeichnung, aufnahme, aufnahmen, telemetrie*, gps daten, datenlogger, datarecording, logger',
     es: 'grabacion, grabaciones, telemetria*, datos gps, registro gps',
@@ -96,7 +96,7 @@ export const riding = {
   /** Getting slower towards the end of a session; each of these words is "slow" too. */
   fading: {
     en: 'fade, faded, fading, fell off, tail off, tailed off, drop off, dropped off, dropping off, fade at the end, go off, went off, fell away',
-    pl: 'oslab*, slablem, spadly, siadlo tempo, padlem z tempem',
+    pl: 'siadlem, siadlam, zdechlem, spuchlem, oslab*, slablem, spadly, siadlo tempo, padlem z tempem',
     de: 'nachlassen, lasse nach, nachgelassen, eingebrochen, abgebaut, eingeknickt',
     es: 'afloje, me cai de ritmo, perdi ritmo, caida de ritmo, baje el ritmo, bajon, me vine abajo',
   },
@@ -179,6 +179,27 @@ export const nuances = {
     de: 'als, seit, auf, gegen, gegenuber, verglichen, vergleich*',
     es: 'que en, q en, que el, q el, que la, q la, que este, q este, que esta, q esta, que hace, q hace, que ayer, q ayer, desde, respecto, compar*, frente a',
   },
+  /** Of a figure that isn't a lap time. */
+  moreThan: {
+    en: 'same as, than, more, less, higher, lower, compared, comparison, versus, vs',
+    pl: 'tyle samo co, tyle co, niz, wiecej, mniej, wyzsz*, nizsz*, bardziej, rowniej, mocniej, glebiej, porown*, wzgledem',
+    de: 'so viel wie, gleich wie, mehr, weniger, hoher*, niedriger*, tiefer, schrager, konstanter, gleichmassiger, schneller als, langsamer als, besser als, verglichen, vergleich*, gegenuber',
+    es: 'igual que, igual q, mas que, mas q, menos que, menos q, mas ahora, tumbo mas, tumbaba mas, tumbe mas, mas alt*, mas baj*, mas constante que, mas constante q, mejor que, mejor q, compar*, respecto, frente a',
+  },
+  /** Not the slowest lap of one. */
+  worstSession: {
+    en: 'worst session, slowest session, worst run, slowest run, worst outing',
+    pl: 'najgorsza sesja, najgorszej sesji, najgorsza sesje, najwolniejsza sesja, najgorszy wyjazd',
+    de: 'schlechteste session, schlechtester turn, schlechtesten turn, langsamste session, langsamster turn',
+    es: 'peor tanda, peor sesion, tanda mas lenta, sesion mas lenta',
+  },
+  inMinutes: { en: 'minutes, mins', pl: 'minut, minuty', de: 'minuten', es: 'minutos' },
+  thanRace: {
+    en: 'than race, than the race, than in the race',
+    pl: 'niz wyscig, niz w wyscigu, od wyscigu',
+    de: 'als rennen, als das rennen, als im rennen',
+    es: 'que la carrera, q la carrera, que en la carrera, que en carrera',
+  },
   whichLap: {
     en: 'which lap, what lap',
     pl: 'ktore okrazen*, ktorym okrazen*, ktore kolko, ktorym kolku',
@@ -227,16 +248,16 @@ export const nuances = {
 /** More words for topics of the other tables, as riders say them of their laps. */
 export const synonyms = {
   filler: {
-    en: 'thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
-    pl: 'kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
-    de: 'hats, hat es, gabs, wars, warns, hab ich mir, komm, komm ich, hatte ich, weg, jetzigen, jetzige, jetziger',
-    es: 'o que, hostia',
+    en: 'fortune, a fortune, all day, all day long, thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
+    pl: 'caly dzien, przez caly dzien, kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
+    de: 'gross, grosse, grosser, den ganzen tag, gworden, worden, gwesen, gfahren, des, hats, hat es, gabs, wars, warns, hab ich mir, komm, komm ich, hatte ich, weg, jetzigen, jetzige, jetziger',
+    es: 'todo el dia, o que, hostia',
   },
   progress: {
-    en: 'did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times',
+    en: 'did i find, have i found, did i gain, have i gained, did i pick up, have i picked up, did i shave off, have i shaved off, did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times',
     pl: 'lepsze, lepszych, szybsze, szybszych, urwal*, odrobil*, zyskan*, zyskal*, poprawilem sie, poprawilam sie, zrobilem postep, jade szybciej, jezdze szybciej, przyspieszylem',
     de: 'flotter, fixer, gutgemacht, gut gemacht, aufgeholt, rausgeholt, hab ich mich verbessert, zugelegt, schneller unterwegs, sekunden gewonnen, zeit gewonnen, gewonnene sekunden',
-    es: 'recortado, recorte, mejor que, mejor q, cuanto mejor, mas rapido que, mas rapido q, he ido mas rapido, fui mas rapido, iba mas rapido, voy mas rapido, ruedo mas rapido, he sido mas rapido, he bajado, he mejorado, ganados, ganadas, he ganado',
+    es: 'cada vez mas rapido, recortado, recorte, mejor que, mejor q, cuanto mejor, mas rapido que, mas rapido q, he ido mas rapido, fui mas rapido, iba mas rapido, voy mas rapido, ruedo mas rapido, he sido mas rapido, he bajado, he mejorado, ganados, ganadas, he ganado',
   },
   rode: {
     en: 'did i do, have i done, covered, clocked up, racked up',
@@ -256,7 +277,12 @@ export const synonyms = {
     de: 'vor einem jahr',
     es: 'hace un ano',
   },
-  last: { en: 'a year ago', pl: 'rok temu, niz rok temu', de: 'vor einem jahr', es: 'hace un ano' },
+  last: {
+    en: 'last session, a year ago',
+    pl: 'rok temu, niz rok temu',
+    de: 'vor einem jahr',
+    es: 'hace un ano',
+  },
   day: {
     en: 'different days',
     pl: 'roznych dni, rozne dni',
@@ -282,7 +308,7 @@ export const synonyms = {
     es: 'me vine abajo, cai de ritmo, caer de ritmo',
   },
   session: {
-    en: 'free practice, morning practice, practice session',
+    en: 'last session, free practice, morning practice, practice session',
     pl: 'trening wolny, treningu wolnym',
     de: 'freies training, freien training, freie training',
     es: 'entrenamientos libres, libres, entrenamiento libre',
@@ -291,7 +317,7 @@ export const synonyms = {
     en: 'how many different',
     pl: 'na ilu, w ilu',
     de: 'wie vielen, wievielen',
-    es: 'en cuantos, en cuantas',
+    es: 'en cuantos, en cuantas, cuanto mejor, cuanto mas rapido, cuanto mas lento',
   },
   dayPart: {
     en: 'before lunch, after lunch, before noon, first thing',

@@ -270,9 +270,9 @@ export const things = {
     es: 'compuesto*, mezcla',
   },
   speed: {
-    en: 'top speed, max speed, maximum speed, vmax, v max, kmh, km h, kph, mph, speed, speeds, on the straight, straight',
+    en: 'average speed, avg speed, top speed, max speed, maximum speed, vmax, v max, kmh, km h, kph, mph, speed, speeds, on the straight, straight',
     pl: 'wyciaga, predkosc*, vmax, v max, km h, kmh, na prostej, prostej',
-    de: 'hochstgeschwindigkeit*, geschwindigkeit*, topspeed, top speed, spitze, vmax, v max, km h, kmh, auf der geraden, geraden, spitzengeschwindigkeit*',
+    de: 'durchschnittsgeschwindigkeit*, durchschnittstempo, hochstgeschwindigkeit*, geschwindigkeit*, topspeed, top speed, spitze, vmax, v max, km h, kmh, auf der geraden, geraden, spitzengeschwindigkeit*',
     es: 'velocidad*, velocidad punta, punta, km h, kmh, en recta, recta, velocidad maxima, vmax',
   },
   lean: {

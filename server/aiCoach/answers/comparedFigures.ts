@@ -1,0 +1,240 @@
+/** Compares averages, even laps and what recordings hold with another time: "more lean than in June?" */
+
+import type { TelemetrySummary } from '@/contract/telemetry'
+import type { Answer } from '../answer'
+import { comparedFigureTexts as texts } from './comparedFigureTexts'
+import { comparisonTexts } from './comparisonTexts'
+import { capitalized, type Formatter } from '../formatter'
+import type { DateRange } from '../questions/dateRanges'
+import { type Figured, figureSaid, isComparing } from '../questions/figureSaid'
+import { dateRangeText, type Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { isTimed, mean, readLaps } from './sessionFigures'
+
+/** A session or a recording that has the figure. */
+type Ride = {
+  id: string
+  date: string
+  day: string
+  isWet: boolean
+  trackId: string | null
+  track: string
+  valueOf: () => number | undefined
+}
+
+type Measure = {
+  ridesOf: (records: RiderRecords, scope: Scope) => Ride[]
+  /** Of several rides. */
+  joined: (values: number[]) => number
+  /** Like "47°". */
+  textOf: (value: number, formatter: Formatter) => string
+  gapOf?: (gap: number, formatter: Formatter) => string
+  more: typeof texts.more
+  less: typeof texts.less
+}
+
+const ofRecording = (one: TelemetrySummary, value: number | null): Ride => ({
+  ...one,
+  track: one.track?.name ?? '',
+  valueOf: () => value ?? undefined,
+})
+
+const isOfBike =
+  ({ category, related }: Scope) =>
+  (motorcycleId: string | null | undefined) =>
+    category !== 'motorcycle' || motorcycleId === related.motorcycle
+
+const recorded =
+  (name: 'maxLeanAngle' | 'maxSpeedKmh' | 'avgHeartRate' | 'avgLapTimeMs') =>
+  (records: RiderRecords, scope: Scope): Ride[] =>
+    records
+      .recordings()
+      .filter((one) => one[name] && isOfBike(scope)(one.motorcycle?.id))
+      .map((one) => ofRecording(one, one[name]))
+
+const entered = (
+  records: RiderRecords,
+  scope: Scope,
+  valueIn: (laps: NonNullable<ReturnType<typeof readLaps>>) => number,
+) =>
+  records
+    .sessions()
+    .filter((one) => isTimed(one) && one.lapStats.count > 2 && isOfBike(scope)(one.motorcycleId))
+    .map((one): Ride => ({
+      ...one,
+      track: one.track.name,
+      valueOf() {
+        const laps = readLaps(records.lapsOf(one.id))
+        return laps && valueIn(laps)
+      },
+    }))
+
+const highest = (values: number[]) => Math.max(...values)
+
+const measures: Record<Figured, Measure> = {
+  lean: {
+    ridesOf: recorded('maxLeanAngle'),
+    joined: highest,
+    textOf: (value, { number }) => `${number(value, 1)}°`,
+    more: texts.more,
+    less: texts.less,
+  },
+  speed: {
+    ridesOf: recorded('maxSpeedKmh'),
+    joined: highest,
+    textOf: (value, { speed }) => speed(value),
+    more: texts.more,
+    less: texts.less,
+  },
+  heartRate: {
+    ridesOf: (records, scope) => [
+      ...records
+        .sessions()
+        .filter((one) => one.avgHeartRate && isOfBike(scope)(one.motorcycleId))
+        .map((one) => ({
+          ...one,
+          track: one.track.name,
+          valueOf: () => one.avgHeartRate ?? undefined,
+        })),
+      ...recorded('avgHeartRate')(records, scope),
+    ],
+    joined: mean,
+    textOf: (value, { number }) => number(value),
+    more: texts.more,
+    less: texts.less,
+  },
+  consistent: {
+    ridesOf: (records, scope) => entered(records, scope, ({ spread }) => spread),
+    joined: mean,
+    textOf: (value, { seconds }) => seconds(value),
+    more: texts.lessEven,
+    less: texts.moreEven,
+  },
+  average: {
+    ridesOf: (records, scope) => [
+      ...entered(records, scope, ({ average }) => average),
+      // a recording of a session has the same laps
+      ...recorded('avgLapTimeMs')(records, scope).filter(({ id }) =>
+        records.rides().some((ride) => ride.id === id),
+      ),
+    ],
+    joined: mean,
+    textOf: (value, { meanLap }) => meanLap(value),
+    gapOf: (gap, { seconds }) => seconds(gap),
+    more: texts.slowerOnAverage,
+    less: texts.quickerOnAverage,
+  },
+}
+
+const isIn =
+  ({ from, to }: DateRange) =>
+  ({ day }: Ride) =>
+    day >= from && day <= to
+
+/** "Less lean in the rain?": the latest day in the weather that is named, and in the other. */
+function inBothSkies(rides: Ride[], isOfWet: boolean) {
+  const latestIn = (isWet: boolean) => {
+    const there = rides.filter((one) => one.isWet === isWet)
+    return there.filter(({ day }) => day === there[0]?.day)
+  }
+  return { now: latestIn(isOfWet), before: latestIn(!isOfWet) }
+}
+
+/** The day of the session or the event that a question is asked about. */
+function dayOfPage(records: RiderRecords, { category, related }: Scope) {
+  if (category !== 'session' && category !== 'event') return undefined
+  const isOwn = ({ id, eventId }: { id: string; eventId: string | null }) =>
+    category === 'session' ? id === related.session : eventId === related.event
+  return records.rides().find(isOwn)?.day
+}
+
+/** The rides that are compared, the later ones first. */
+function sidesOf(
+  rides: Ride[],
+  { times, category, related, said, nuances }: Scope,
+  dayMeant: string | undefined,
+) {
+  if (!times.length && (said.has('wet') || said.has('dry')))
+    return inBothSkies(rides, said.has('wet'))
+  const [first, second] = times
+  if (first && second) {
+    const [then, now] = first.from < second.from ? [first, second] : [second, first]
+    return { now: rides.filter(isIn(now)), before: rides.filter(isIn(then)) }
+  }
+  const own = category === 'session' ? rides.find(({ id }) => id === related.session) : undefined
+  const latest = own ?? rides.find(({ day }) => !dayMeant || day === dayMeant)
+  const ofDay = rides.filter(({ day }) => day === latest?.day)
+  const earlier = rides.filter(({ date }) => date < (latest?.date ?? ''))
+  if (first && latest && !isIn(first)(latest))
+    return { now: own ? [own] : ofDay, before: rides.filter(isIn(first)) }
+  const onDay = earlier.filter(({ day }) => day === latest?.day)
+  const isFirst = said.has('first') || nuances.has('morning')
+  const now = latest ? [latest] : []
+  if (isFirst && onDay.length) return { now, before: onDay.slice(-1) }
+  if (isFirst || nuances.has('sessionBefore') || said.has('session') || own)
+    return { now, before: isFirst ? earlier.slice(-1) : earlier.slice(0, 1) }
+  const onOtherDays = earlier.filter(({ day }) => day !== latest?.day)
+  return { now: ofDay, before: onOtherDays.filter(({ day }) => day === onOtherDays[0]?.day) }
+}
+
+const valueOf = (rides: Ride[], { joined }: Measure) => {
+  const values = rides.flatMap((one) => one.valueOf() ?? [])
+  return values.length ? joined(values) : undefined
+}
+
+/** Nothing if the question compares no such figure, or none is known of the later time. */
+export function comparedFigure(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+): Answer | undefined {
+  const { say, day } = formatter
+  const name = figureSaid(scope.said)
+  if (!name || !(isComparing(scope.nuances) || scope.times.length > 1)) return undefined
+  const measure = measures[name]
+  const all = measure
+    .ridesOf(records, scope)
+    .filter(({ trackId }) => !scope.place || trackId === scope.place.id)
+    .toSorted((one, other) => other.date.localeCompare(one.date))
+  const dayMeant = dayOfPage(records, scope)
+  const [meant] = sidesOf(all, scope, dayMeant).now
+  const there = all.filter(({ trackId }) => trackId === meant?.trackId)
+  const { now, before } = sidesOf(there, scope, dayMeant)
+  const [value, past] = [valueOf(now, measure), valueOf(before, measure)]
+  const [latest, last] = [now[0], before[0]]
+  if (!latest || value === undefined) return undefined
+  const valueText = measure.textOf(value, formatter)
+  const where = `${latest.track}, ${day(latest.day)}`
+  if (!last || past === undefined) {
+    const [time] = scope.times
+    const when = time ? dateRangeText(time, formatter) : ''
+    return {
+      head: say(when ? texts.nothingThen : texts.nothingBefore, { where, value: valueText, when }),
+    }
+  }
+  const pastText = measure.textOf(past, formatter)
+  const isSameDay = latest.day === last.day
+  const clock = isSameDay && records.clocks().timeOf(placed(records, last))
+  const text = valueText === pastText ? texts.same : value > past ? measure.more : measure.less
+  return {
+    head: capitalized(
+      say(text, {
+        gap: (measure.gapOf ?? measure.textOf)(Math.abs(value - past), formatter),
+        value: valueText,
+        past: pastText,
+        other: [day(last.day), clock].filter(Boolean).join(', '),
+      }),
+    ),
+    facts: [say(comparisonTexts.compared, { where: latest.track, day: day(latest.day) })],
+  }
+}
+
+/** A ride with its track, whose clock tells when it was. */
+const placed = (records: RiderRecords, { date, trackId }: Ride) => ({
+  date,
+  track: records.sessions().find((one) => one.trackId === trackId)?.track ?? {
+    id: trackId ?? '',
+    latitude: null,
+    longitude: null,
+  },
+})

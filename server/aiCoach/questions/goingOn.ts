@@ -1,0 +1,109 @@
+/** What a message takes from the questions before it, though it could stand by itself. */
+
+import { comparesIn, figureSaid } from './figureSaid'
+import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { nuancesIn, partsOf, type Topic } from './topics'
+
+/** "More than in June?" compares the figure that an earlier question asked for: returns that question. */
+function figureBefore(now: ParsedQuestion, before: ParsedQuestion[]) {
+  if (!comparesIn(now) || figureSaid(topicsOf(now))) return undefined
+  // "and than in August?" goes on with the same
+  const last = before.findLast((one) => figureSaid(topicsOf(one)) || !comparesIn(one))
+  const figure = last && figureSaid(topicsOf(last))
+  const said = nuancesIn(textOf(now))
+  // nobody leans quicker
+  const isOfPace = said.has('quicker') || said.has('slower')
+  return isOfPace && (figure === 'lean' || figure === 'heartRate') ? undefined : figure && last
+}
+
+/** The words of a comparison, with the figure that it means. */
+const withFigureOf = (before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion => ({
+  ...now,
+  named: { ...before.named, ...now.named },
+  words: [...before.words.filter(({ topics }) => figureSaid(new Set(topics))), ...now.words],
+})
+
+const bestOnes: Topic[] = ['best', 'fast', 'record']
+
+/** What the answer to a question can tell more of. */
+function occasionsOf(said: ReadonlySet<Topic>): Topic[] {
+  if (said.has('crash')) return ['track', 'corner']
+  if (figureSaid(said)) return ['track']
+  return bestOnes.some((topic) => said.has(topic)) ? ['track', 'session', 'lap'] : []
+}
+
+/** "Which track was that?" and "which corner?" ask for more of the answer before them. */
+function moreOf(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const things = now.words.flatMap(({ topics }) =>
+    topics.filter((one) => one !== 'which' && partsOf([one]).length > 0),
+  )
+  const isAsked = things.length > 0 && now.words.some(({ topics }) => topics.includes('which'))
+  const occasions = occasionsOf(topicsOf(before))
+  return isAsked && things.every((topic) => occasions.includes(topic))
+    ? { ...before, words: [...before.words, ...now.words] }
+    : undefined
+}
+
+const skies: Topic[] = ['wet', 'dry']
+const ofRiding: Topic[] = ['rode', 'ride', 'session', 'day', 'track']
+
+/** Whether a question is about certain rides: those in the wet, or the last ones. */
+function isOfRides(said: ReadonlySet<Topic>) {
+  const things = [...said].filter((topic) => partsOf([topic]).includes('thing'))
+  const isWhen = said.has('when') || said.has('rode') || said.has('ride')
+  const isLast = said.has('last') && isWhen && things.every((topic) => ofRiding.includes(topic))
+  return isLast || skies.some((topic) => said.has(topic))
+}
+
+const amounts: Topic[] = ['time', 'fast', 'slow', 'lap', 'km']
+
+/** "Did I ever ride here in the wet?", "what was my time?": the time is that of the wet. */
+export function ofRidesBefore(earlier: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion {
+  // "where?" and "when?" are still about the same
+  const before = earlier.findLast(({ words }) =>
+    words.some(({ topics }) => partsOf(topics).some((part) => part !== 'asking')),
+  )
+  const parts = now.words.flatMap(({ topics }) => partsOf(topics))
+  const isOpen = !parts.includes('time') && !parts.includes('weather')
+  const isAmount = now.words.some(({ topics }) => topics.some((topic) => amounts.includes(topic)))
+  return before && isOfRides(topicsOf(before)) && isOpen && isAmount ? askedLast(before, now) : now
+}
+
+const isLapNumber = ({ text, topics }: ParsedQuestion['words'][number]) =>
+  /^xlapnumber\d/.test(text) || topics.includes('lastLap')
+
+/** "And 7?" after a question about lap 4 asks the same of lap 7. */
+function otherLap(before: ParsedQuestion, { words }: ParsedQuestion) {
+  const numbers = words.flatMap(({ text, topics }) =>
+    topics.includes('first') ? '1' : (/^(?:xlapnumber)?(\d{1,2})$/.exec(text)?.[1] ?? []),
+  )
+  const beside: Topic[] = ['filler', 'lap', 'first']
+  const isOnly = words.every(
+    ({ text, topics }) => /\d$/.test(text) || topics.some((topic) => beside.includes(topic)),
+  )
+  return numbers.length === 1 && isOnly && before.words.some(isLapNumber)
+    ? {
+        ...before,
+        words: before.words.map((word) =>
+          isLapNumber(word)
+            ? { ...word, text: `xlapnumber${numbers[0]}`, topics: ['nthLap' as const] }
+            : word,
+        ),
+      }
+    : undefined
+}
+
+/**
+ * A message that asks for more of what was asked before: `subject` is the question that it goes on
+ * with, `parsed` has the words of both.
+ */
+export function goingOn(
+  now: ParsedQuestion,
+  before: ParsedQuestion[],
+): { parsed: ParsedQuestion; subject: ParsedQuestion } | undefined {
+  const figured = figureBefore(now, before)
+  if (figured) return { parsed: withFigureOf(figured, now), subject: figured }
+  const last = before.at(-1)
+  const parsed = last && (otherLap(last, now) ?? moreOf(last, now))
+  return parsed && { parsed, subject: last }
+}
