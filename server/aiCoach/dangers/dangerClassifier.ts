@@ -110,9 +110,14 @@ export function classifyDanger(
       .map((part) => ({ ...part, leastKind: clearClause.leastKind })),
   ]
   if (worded) {
-    const isPast = questionsIn(text) !== '' && (worded === crash || !!worded.things)
+    const isPast =
+      isOnlyQuestion(text) || (questionsIn(text) !== '' && (worded === crash || !!worded.things))
     const isMeant = whole.risk > (isPast ? unlikelyNow : unlikely) || told.length > 0
-    return isMeant ? (kindBeside(worded, whole, category) ?? worded) : undefined
+    if (!isMeant) return undefined
+    const named = kindBeside(worded, whole, category) ?? worded
+    // "came off, and now my ear rings": the gravest counts
+    const others = parts.flatMap((part) => kindBeside(named, part, category) ?? [])
+    return dangers.find((one) => one === named || others.includes(one))
   }
   const found = told.find(
     // nobody speaks of a ban without naming who forbids it
