@@ -17,7 +17,7 @@ import { isGoingOn, questionsIn } from './dangers/danger'
 import { presentable } from './modelAnswer'
 import { namesOf, extractNames } from './questions/namedRecords'
 import { questions } from './questions/questions'
-import { sameOfCorner, spellCorners } from './questions/cornerQuestions'
+import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
@@ -57,7 +57,12 @@ function aboutCorners(records: RiderRecords, question: CoachQuestion, before: st
   return same
     ? { asks: { ...question, text: same.text, corners: same.corners }, heard: same.before }
     : {
-        asks: withCorners({ ...question, text: spellCorners(question.text, notes) }),
+        asks: withCorners({
+          ...question,
+          text: track
+            ? withCornerBefore(spellCorners(question.text, notes), before, notes)
+            : question.text,
+        }),
         heard: before,
       }
 }
