@@ -140,8 +140,10 @@ function eventCalls({ mount, database, config, clock, jobs, stores }: Shared) {
 }
 
 /** Conversations between users, and with the coach. */
-function messageCalls({ mount, access, database, config, clock, jobs, stores }: Shared) {
+function messageCalls({ mount, access, database, config, clock, jobs, ...shared }: Shared) {
+  const { stores, mailInvitation } = shared
   const { conversations, messages, eventNotes } = stores
+  const team = teamParts(database, clock, { fileLimit: config.documentsMb, mailInvitation })
   const coach = coachDesk({
     database,
     jobs,
@@ -152,6 +154,8 @@ function messageCalls({ mount, access, database, config, clock, jobs, stores }: 
     stores: {
       ...stores,
       clock,
+      tasks: team.tasks,
+      calendar: team.calendar,
       notesOf: riderNotes(database),
       resultsOf: raceResults(database),
     },

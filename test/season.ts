@@ -1,6 +1,7 @@
 import type { AiCoachQuery } from '@/contract/aiCoach'
 import type { Message } from '@/contract/messages'
 import { vi } from 'vitest'
+import { documentForm } from './documentForm'
 import { r6, sheet } from './garage'
 import { join, type Person, serve } from './serve'
 import { drawnBrno } from './tracks'
@@ -68,6 +69,20 @@ export async function rideSeason(rider: Person) {
   return { motorcycle, setup, track, tire, session, event, past }
 }
 
+/** Adds a licence, and a team with a task for the rider and a date in its calendar. */
+export async function addLicenceAndTeam(rider: Person) {
+  const licence = { title: 'Racing licence, YZF-R6 Cup', type: 'LICENSE' }
+  await rider.post('/documents', documentForm(licence))
+  await rider.post('/teams', { name: 'Night Shift' })
+  const teamId: string = (await rider.get('/teams/my-team')).body.team.id
+  const task = { teamId, assignedToId: rider.id, priority: 'HIGH', title: 'Book the box at Brno' }
+  await rider.post('/tasks', { ...task, dueDate: '2026-09-24T10:00:00.000Z' })
+  const start = { startDate: '2026-09-25T04:00:00.000Z', timeZone: 'Europe/Prague' }
+  const once = { status: 'CONFIRMED', allDay: false, isRecurring: false }
+  const drive = { teamId, title: 'The van leaves for Brno', type: 'TRAVEL', ...start, ...once }
+  await rider.post('/calendar/events', drive)
+}
+
 /** Asks the coach a question and waits for the answer. */
 export async function askCoach(person: Person, query: Partial<AiCoachQuery>, headers = {}) {
   const { body } = await person.post(
@@ -90,8 +105,8 @@ export async function seasonToAsk() {
   return {
     rider,
     season: await rideSeason(rider),
-    /** Nobody asks so many questions a minute. */
-    wait: () => (now += 60_000),
+    /** Nobody asks so many questions a minute; longer waits would end the day during a long test. */
+    wait: () => (now += 10_000),
     newDay: () => yesterday.run(),
   }
 }

@@ -2,10 +2,11 @@ import { expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { languages } from '@/contract/languages'
 import { cleanAnswer } from '@/client/features/aiCoach/cleanAnswer'
-import { askCoach, seasonToAsk } from '@/test/season'
+import { addLicenceAndTeam, askCoach, seasonToAsk } from '@/test/season'
 import { questions } from './questions/questions'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
+await addLicenceAndTeam(rider)
 
 const prepared = Object.entries(questions).flatMap(([category, all]) =>
   Object.keys(all).map((questionTemplate) => ({

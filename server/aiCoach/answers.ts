@@ -17,7 +17,7 @@ import { isGoingOn, questionsIn } from './dangers/danger'
 import { presentable } from './modelAnswer'
 import { namesOf, extractNames } from './questions/namedRecords'
 import { questions } from './questions/questions'
-import { sameOfCorner, spellCorners } from './questions/cornerQuestions'
+import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
@@ -57,7 +57,12 @@ function aboutCorners(records: RiderRecords, question: CoachQuestion, before: st
   return same
     ? { asks: { ...question, text: same.text, corners: same.corners }, heard: same.before }
     : {
-        asks: withCorners({ ...question, text: spellCorners(question.text, notes) }),
+        asks: withCorners({
+          ...question,
+          text: track
+            ? withCornerBefore(spellCorners(question.text, notes), before, notes)
+            : question.text,
+        }),
         heard: before,
       }
 }
@@ -171,9 +176,8 @@ async function allFacts(
   { answer: computed, kind, formatter }: ComputedAnswer,
 ) {
   const sheets = kind === 'unknown' ? [] : [factsOf(computed, formatter)]
-  for (const answer of new Set(
-    Object.values(questions[question.category]).map((one) => one.answer),
-  ))
+  const prepared = Object.values(questions[question.category]).filter((one) => !one.isPrivate)
+  for (const answer of new Set(prepared.map((one) => one.answer)))
     sheets.push(factsOf(await answer(records, formatter, withCorners(question)), formatter))
   return [...new Set(sheets)].join('\n\n').slice(0, mostFacts)
 }

@@ -5,7 +5,7 @@ import { standardProfile } from '@/contract/raceReady'
 import { ownFile } from '@/test/ownFile'
 import { share } from '@/test/garage'
 import { startModel } from '@/test/modelServer'
-import { askCoach, lastAnswer, rideSeason, seasonsEnd } from '@/test/season'
+import { addLicenceAndTeam, askCoach, lastAnswer, rideSeason, seasonsEnd } from '@/test/season'
 import { join, Person, serve } from '@/test/serve'
 
 const clock = () => new Date(seasonsEnd)
@@ -157,6 +157,13 @@ test('a mechanic asks about what he may read, and hears nothing of the rest', as
   const half = await askCoach(mechanic, both, chosen)
   expect(half).toMatch(/2:07\.481[^]*not shared with you/)
   expect((await rider.get('/conversations')).body.conversations).toEqual([])
+  await addLicenceAndTeam(rider)
+  for (const text of ['Is the racing licence uploaded?', 'Which tasks do I have for the team?']) {
+    expect(await askCoach(rider, custom('progress', text))).toMatch(/Racing licence|Book the box/)
+    const closed = await askCoach(mechanic, custom('progress', text), chosen)
+    expect(closed).toContain('not shared with you')
+    expect(closed).not.toMatch(/Racing licence|Book the box/)
+  }
 })
 
 test('each question of a mechanic needs the right anew', async () => {

@@ -105,11 +105,14 @@ export const unanswered = (
     ? leave(formatter)
     : suggestions(isRemark(text) ? texts.remark : texts.unknown, parsed, scope, formatter)
 
+const nothingSaid: Answer = { head: '' }
+
 /** The answers to all questions of one message. */
 export function joined(answers: Answer[]): Answer {
-  const [first = { head: '' }, ...others] = answers.filter(
-    ({ head }, at) => answers.findIndex((one) => one.head === head) === at,
-  )
+  const all = answers.flatMap((answer) => [answer, ...(answer.also ?? [])])
+  const [first = nothingSaid, ...others] = all
+    .filter(({ head }, at) => all.findIndex((one) => one.head === head) === at)
+    .map((answer): Answer => ({ ...answer, also: undefined }))
   return {
     ...first,
     also: others,

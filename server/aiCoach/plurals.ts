@@ -76,6 +76,30 @@ export const nouns = {
     de: ['Kurve', 'Kurven'],
     es: ['curva', 'curvas'],
   },
+  leftHander: {
+    en: ['left-hander', 'left-handers'],
+    pl: ['zakręt w lewo', 'zakrętów w lewo', 'zakręty w lewo'],
+    de: ['Linkskurve', 'Linkskurven'],
+    es: ['curva a izquierdas', 'curvas a izquierdas'],
+  },
+  rightHander: {
+    en: ['right-hander', 'right-handers'],
+    pl: ['zakręt w prawo', 'zakrętów w prawo', 'zakręty w prawo'],
+    de: ['Rechtskurve', 'Rechtskurven'],
+    es: ['curva a derechas', 'curvas a derechas'],
+  },
+  document: {
+    en: ['document', 'documents'],
+    pl: ['dokument', 'dokumentów', 'dokumenty'],
+    de: ['Dokument', 'Dokumente'],
+    es: ['documento', 'documentos'],
+  },
+  task: {
+    en: ['task', 'tasks'],
+    pl: ['zadanie', 'zadań', 'zadania'],
+    de: ['Aufgabe', 'Aufgaben'],
+    es: ['tarea', 'tareas'],
+  },
   recording: {
     en: ['recording', 'recordings'],
     pl: ['nagranie', 'nagrań', 'nagrania'],

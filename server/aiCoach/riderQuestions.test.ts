@@ -1,11 +1,19 @@
 import { beforeAll, expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Language } from '@/contract/languages'
-import { askCoach, seasonToAsk } from '@/test/season'
+import { addLicenceAndTeam, askCoach, seasonToAsk } from '@/test/season'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
 
 beforeAll(async () => {
+  await addLicenceAndTeam(rider)
+  const apex = { apexLat: 49.2, apexLng: 16.45 }
+  const corners = (['L', 'R', 'L'] as const).map((direction, at) => ({
+    ...apex,
+    direction,
+    cornerNumber: at + 1,
+  }))
+  await rider.put(`/tracks/${season.track}/corner-geometry`, { corners })
   const track = { name: 'Most', location: 'Most', country: 'Czechia', length: 4212 }
   const { body } = await rider.post('/tracks', track)
   await rider.post('/sessions', {
@@ -76,7 +84,27 @@ const asked: Record<Language, Case[]> = {
     ['track', 'how far off a 2:05 am i', /^\*\*Brno: 2\.5 s are missing/],
     ['track', 'where do i brake for turn 3', /braking point: second board/],
     ['track', 'how was the weather in june', /28 Jun 2026: dry, air 24 °C/],
-    ['track', 'which gear, two or three, for turn 3', /^\*\*T3, your braking point/],
+    ['training', 'is my plan for sprint or endurance', /^\*\*You train for sprint races/],
+    ['progress', 'which of my tracks is the longest', /one lap is 5\.403 km/],
+    ['track', 'how many left-handers are there', /: 2 left-handers\.\*\*$/],
+    ['track', 'does turn 2 go left or right?', '**T2 to the right.**'],
+    ['track', 'length of the main straight?', /length of its straights is not recorded/],
+    ['track', 'what country is this track in', /is in Brno, Czechia/],
+    ['track', 'apex for turn 3?', /^\*\*T3 Schwantz: apex late|^\*\*T3: apex late/],
+    ['progress', 'is my race licence in here', /It is here: “Racing licence, YZF-R6 Cup”/],
+    ['progress', 'have you got my insurance', /^\*\*Not uploaded: an insurance/],
+    [
+      'progress',
+      'any jobs for me from the team',
+      /^\*\*1 task .*“Book the box at Brno” by 24 Sept 2026/,
+    ],
+    [
+      'progress',
+      'when do we set off with the van',
+      /“The van leaves for Brno”: 25 Sept 2026, 06:00/,
+    ],
+    ['event', 'what did i write about this event', /you have written no note/],
+    ['track', 'which gear, two or three, for turn 3', /^\*\*T3: no gear is noted/],
     ['track', 'brake marker for the last one', /^\*\*T14: you have no note/],
     ['track', 'did i note anything in the 3rd session', /no note on this session/],
     ['progress', 'am i faster than last year', /^\*\*I have no records of 2025/],
@@ -306,7 +334,11 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'moje najszybsze okrazenie w Brnie', '2:07,481'],
     ['setup', 'ile klikow powrotu z tylu', '12'],
     ['session', 'jaka byla temperatura', '29 °C'],
-    ['event', 'ile kosztuje hotel', unknown],
+    ['event', 'ile kosztuje hotel', /nic o tym nie zapisano/],
+    ['event', 'jest tam prad w padoku?', /nic o tym nie zapisano/],
+    ['track', 'ile tu jest prawych zakretow', /: 1 zakręt w prawo\.\*\*$/],
+    ['progress', 'szef mi cos zlecil?', /^\*\*1 zadanie .*„Book the box at Brno” do 24 wrz 2026/],
+    ['progress', 'do kiedy wazna licencja', /nie zapisano, do kiedy jest ważny/],
     ['track', 'ile razy tu bylem', '3 dni'],
     ['event', 'za ile dni jade', '6 dni'],
     ['session', 'na jakim ustawieniu jechalem', 'Brno - stiff'],

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { readConfig } from '@/server/lib/config'
 import { jobRunner } from '@/server/lib/jobs'
 import { openStores } from '@/server/stores'
+import { teamParts } from '@/server/teams/teamParts'
 import { join, type Person, serve } from '@/test/serve'
 import { smallTeam } from '@/test/team'
 import { brno, ride } from '@/test/tracks'
@@ -22,6 +23,7 @@ async function riderToRead() {
       { id: rider.id },
       {
         ...stores,
+        ...teamParts(database, clock, { fileLimit: 1, mailInvitation: () => undefined }),
         clock,
         notesOf: riderNotes(database),
         resultsOf: raceResults(database),

@@ -5,6 +5,8 @@ import type { Tire } from '@/contract/tires'
 import type { CornerNote } from '@/contract/tracks'
 import { lapsThatCount } from '@/contract/telemetry'
 import { convertDistance } from '@/contract/units'
+import type { CalendarStore } from '../calendar/calendarStore'
+import type { DocumentStore } from '../documents/documentStore'
 import type { EventChecklistStore } from '../events/eventChecklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import type { EventStore } from '../events/eventStore'
@@ -20,11 +22,13 @@ import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
 import type { UsageStore } from '../spareParts/usageStore'
 import { leastLaps } from '../telemetry/recordingAnalysis'
+import type { TaskStore } from '../tasks/taskStore'
 import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { TireStore } from '../tires/tireStore'
 import type { CornerNoteStore } from '../tracks/cornerNoteStore'
 import { translatePlan } from '../raceReady/translatePlan'
 import type { TrainingStore } from '../raceReady/trainingStore'
+import type { GeometryStore } from '../tracks/geometryStore'
 import type { TrackStore } from '../tracks/trackStore'
 import type { ReadWeather } from '../weather/trackWeather'
 import { circuits } from '../tracks/circuits'
@@ -45,6 +49,12 @@ export type RecordStores = {
   equipment: EventEquipmentStore
   eventChecklist: EventChecklistStore
   cornerNotes: CornerNoteStore
+  geometry: GeometryStore
+  documents: DocumentStore
+  /** The tasks of the rider's team. */
+  tasks: TaskStore
+  /** The calendar of the rider's team. */
+  calendar: CalendarStore
   records: MaintenanceStore
   parts: SparePartStore
   usages: UsageStore
@@ -174,6 +184,22 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       seen('tracks', () => stores.tracks.list(owner, owner.id, { includeArchived: true })),
     cornerNotes: (trackId: string) =>
       seen('tracks', () => stores.cornerNotes.list(owner, trackId)).filter(hasWords),
+    /** The corners with the side to which they turn. */
+    bends: (trackId: string) =>
+      seen('tracks', () => stores.geometry.corners(owner, trackId).corners),
+    documents: () => seen('documents', () => [...stores.documents.list(owner.id)]),
+    /** What belongs to the rider's team is never shared with his mechanics. */
+    teamTasks: () => (owner.grant ? [] : [...stores.tasks.list(owner.id)]),
+    /** The calendar of the team in the next days; each event only once, however often it repeats. */
+    async teamCalendar(days: number) {
+      if (owner.grant) return []
+      const endDate = new Date(now.getTime() + days * 86_400_000).toISOString()
+      const planned = await stores.calendar.list(owner.id, {
+        startDate: now.toISOString(),
+        endDate,
+      })
+      return planned.filter(({ id }, at) => planned.findIndex((one) => one.id === id) === at)
+    },
     setups: () => seen('setups', () => setups.list(owner, true)),
     tire: (id: string) => seen('tires', () => [tires.get(owner, id)])[0],
     tires: () => (allTires ??= seen('tires', () => tires.list(owner, true))),

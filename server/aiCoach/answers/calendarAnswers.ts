@@ -98,7 +98,7 @@ function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): An
   const { say, money, day, list } = formatter
   const { said, place, past, coming } = scope
   const range = past ?? coming
-  const isAhead = !range && said.has('next')
+  const isAhead = said.has('left') || (!range && said.has('next'))
   const events = eventsToPay(records)
     .filter((event) => !isAhead || !isOver(event, records.today))
     .filter(
@@ -107,22 +107,26 @@ function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): An
     .filter(({ trackId }) => !said.has('here') || trackId === place?.id)
   const priced = events.filter(({ price }) => price !== null)
   const when =
-    [said.has('here') && place?.name, range && dateRangeText(range, formatter)]
+    [
+      said.has('here') && place?.name,
+      range && dateRangeText(range, formatter),
+      isAhead && say(texts.ahead),
+    ]
       .filter(Boolean)
-      .join(', ') || say(isAhead ? texts.ahead : texts.everything)
+      .join(', ') || say(texts.everything)
   if (!priced.length) return { head: say(texts.noFee, { event: when }) }
   const ahead = sumOf(priced.filter(({ startDate }) => dayOf(startDate) > records.today))
   const [dearest] = priced.toSorted((one, other) => (other.price ?? 0) - (one.price ?? 0))
   const unpriced = events.filter(({ price }) => price === null)
+  const sum = say(texts.fees, { when, price: money(sumOf(priced)), count: priced.length })
+  const most =
+    dearest &&
+    say(texts.dearest, { event: eventText(dearest, formatter), price: money(dearest.price ?? 0) })
+  const isForMost = !!most && scope.nuances.has('dearest')
   return {
-    head: say(texts.fees, { when, price: money(sumOf(priced)), count: priced.length }),
+    head: isForMost ? most : sum,
     facts: [
-      dearest &&
-        priced.length > 1 &&
-        say(texts.dearest, {
-          event: eventText(dearest, formatter),
-          price: money(dearest.price ?? 0),
-        }),
+      isForMost ? sum : priced.length > 1 && most,
       ahead > 0 && say(texts.stillAhead, { price: money(ahead) }),
       unpriced.length > 0 &&
         say(texts.withoutFee, {
@@ -142,8 +146,19 @@ function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): An
 
 const spans: Topic[] = ['season', 'month']
 
-/** The price of the event that is meant, or the sum if the question is about many. */
-export const eventFee: FigureAnswering = (records, formatter, scope) => {
+/** The price of the event that is meant, and its times if the question asks for both. */
+export const eventFee: FigureAnswering = async (records, formatter, scope) => {
+  // "what does the hotel cost?"
+  if (scope.category === 'event' && isAside(scope)) return infoOf(records, formatter, scope)
+  const fee = await feeAsked(records, formatter, scope)
+  const isForTimes = scope.said.has('timetable') || scope.said.has('clock')
+  return scope.category === 'event' && scope.said.has('fee') && isForTimes
+    ? { ...fee, also: [await infoOf(records, formatter, scope)] }
+    : fee
+}
+
+/** One price, or the sum if the question is about many events. */
+const feeAsked: FigureAnswering = (records, formatter, scope) => {
   const { said, category } = scope
   if (scope.nuances.has('isPaid') && !said.has('howMuch') && !said.has('altogether'))
     return paymentOf(records, formatter, scope)
@@ -151,6 +166,7 @@ export const eventFee: FigureAnswering = (records, formatter, scope) => {
   if (!said.has('fee') && said.has('rode')) return ridden(records, formatter, scope)
   const isOne = said.has('nextOne') || said.has('here') || (said.has('last') && !said.has('season'))
   const isSum =
+    scope.nuances.has('dearest') ||
     spans.some((span) => said.has(span)) ||
     said.has('altogether') ||
     (category === 'progress' && !isOne)
@@ -159,14 +175,20 @@ export const eventFee: FigureAnswering = (records, formatter, scope) => {
     : ofEvent((_, __, event) => priceOf(event, formatter))(records, formatter, scope)
 }
 
-export const eventOrganizer = ofEvent((_, formatter, event) => {
-  const { organizer, price } = event
+export const eventOrganizer = ofEvent((records, formatter, event, scope) => {
+  const { nuances, said } = scope
+  const { organizer, price, url } = event
+  if (said.has('website')) return eventWebsite(records, formatter, scope)
   const name = eventText(event, formatter)
+  const who = organizer
+    ? formatter.say(texts.organizer, { event: name, organizer })
+    : formatter.say(texts.noOrganizer, { event: name })
   return {
-    head: organizer
-      ? formatter.say(texts.organizer, { event: name, organizer })
-      : formatter.say(texts.noOrganizer, { event: name }),
-    facts: [price !== null && formatter.say(eventTexts.price, { price: formatter.money(price) })],
+    head: nuances.has('phone') ? `${who} ${formatter.say(texts.noPhone)}` : who,
+    facts: [
+      nuances.has('phone') && !!url && plainly(url),
+      price !== null && formatter.say(eventTexts.price, { price: formatter.money(price) }),
+    ],
   }
 })
 
@@ -197,11 +219,17 @@ const particulars = {
   scrutineering: texts.scrutineering,
 } satisfies Partial<Record<Nuance, Texts>>
 
+/** What no field of an event holds, only its info text may. */
+const asides = ['lodging', 'catering', 'supply'] satisfies Nuance[]
+const isAside = ({ nuances }: Scope) => asides.some((one) => nuances.has(one))
+
+export const eventInfo: FigureAnswering = (records, formatter, scope) =>
+  (scope.said.has('fee') ? eventFee : infoOf)(records, formatter, scope)
+
 /** What the event's info text says about the things that a question names. */
-export const eventInfo = ofEvent((records, formatter, event, scope) => {
+const infoOf = ofEvent((records, formatter, event, scope) => {
   const { say, list } = formatter
   const { said, nuances } = scope
-  if (said.has('fee')) return eventFee(records, formatter, scope)
   const name = eventText(event, formatter)
   const sentences = sentencesOf(event.info)
   const exact = (Object.keys(particulars) as (keyof typeof particulars)[]).filter((one) =>
@@ -232,8 +260,12 @@ export const eventInfo = ofEvent((records, formatter, event, scope) => {
     said.has(topic),
   )
   const isForEnd = said.has('closing') || said.has('end')
-  const isForTime = said.has('clock') || said.has('timetable') || isForEnd
-  const told = sentences.filter((sentence) => asked.some((topic) => topicsIn(sentence).has(topic)))
+  const isForTime = !isAside(scope) && (said.has('clock') || said.has('timetable') || isForEnd)
+  const told = sentences.filter(
+    (sentence) =>
+      asked.some((topic) => topicsIn(sentence).has(topic)) ||
+      asides.some((one) => nuances.has(one) && nuancesIn(sentence).has(one)),
+  )
   const clocks = sentences.filter(hasClock)
   const found = told.length || !isForTime || isForEnd ? told : clocks
   const others = sentences.filter((sentence) => !found.includes(sentence))
@@ -256,12 +288,29 @@ export const eventInfo = ofEvent((records, formatter, event, scope) => {
   }
 })
 
+/** What the rider noted at an event. */
+export const eventNotes: Answering = (records, formatter, { id }) => {
+  const { say } = formatter
+  const event = records.event(id)
+  const name = eventText(event, formatter)
+  const [latest, ...others] = records.notes().filter(({ eventId }) => eventId === id)
+  return {
+    head: latest
+      ? say(texts.info, { event: name, info: latest.text })
+      : say(texts.nothingWritten, { event: name }),
+    facts: [
+      ...others.map(({ text }) => say(texts.noted, { info: text })),
+      !!event.info && say(texts.noted, { info: event.info }),
+    ],
+  }
+}
+
 /** All that is known of an event, or what exactly a question asks for. */
 export const detailsAsked: Answering = (records, formatter, asked) => {
   const { scope } = asked
   if (scope?.said.has('fee')) return eventFee(records, formatter, scope)
   const isExact = Object.keys(particulars).some((one) => scope?.nuances.has(one as Nuance)) // its own names
-  return scope && isExact
+  return scope && (isExact || isAside(scope))
     ? eventInfo(records, formatter, scope)
     : eventDetails(records, formatter, asked)
 }
@@ -278,10 +327,12 @@ const bookingOf = ofEvent((_, formatter, event) => ({
 }))
 
 /** Whether an event is booked or paid. */
-export const eventStatus: FigureAnswering = (records, formatter, scope) =>
-  scope.nuances.has('isPaid') || scope.said.has('fee')
+export const eventStatus: FigureAnswering = (records, formatter, scope) => {
+  if (isAside(scope)) return infoOf(records, formatter, scope)
+  return scope.nuances.has('isPaid') || scope.said.has('fee')
     ? paymentOf(records, formatter, scope)
     : bookingOf(records, formatter, scope)
+}
 
 /** The events that the rider has booked, and those that he only considers. */
 export const lineup: FigureAnswering = (records, formatter, scope) => {
@@ -290,6 +341,7 @@ export const lineup: FigureAnswering = (records, formatter, scope) => {
   if (!records.sees('events')) return { head: say(texts.closed) }
   if (category === 'event' && scope.nuances.has('isPaid'))
     return paymentOf(records, formatter, scope)
+  if (category === 'event' && isAside(scope)) return infoOf(records, formatter, scope)
   const isMany = said.has('count') || said.has('next') || said.has('season')
   if (category === 'event' && said.has('booked') && !isMany)
     return bookingOf(records, formatter, scope)
@@ -304,14 +356,15 @@ export const lineup: FigureAnswering = (records, formatter, scope) => {
   if (!events.length) return noEvent(formatter, scope)
   const textOf = (event: Event<string>) =>
     [event.track?.name ?? '', daysText(event, formatter)].filter(Boolean).join(', ')
+  const considered = events
+    .filter(({ isUnbooked }) => isUnbooked)
+    .map((event) => say(texts.considered, { event: textOf(event) }))
+  const count = say(texts.lineup, { when, count: booked.length })
   return {
-    head: say(texts.lineup, { when, count: booked.length }),
-    facts: [
-      ...booked.map((event) => plainly(textOf(event))),
-      ...events
-        .filter(({ isUnbooked }) => isUnbooked)
-        .map((event) => say(texts.considered, { event: textOf(event) })),
-    ],
+    head: booked.length ? count : considered.join('; '),
+    facts: booked.length
+      ? [...booked.map((event) => plainly(textOf(event))), ...considered]
+      : [count],
   }
 }
 
@@ -323,15 +376,31 @@ const daysLeft = (event: Event<string>, records: RiderRecords, formatter: Format
   })
 }
 
+/** "Brno, 27 Dec 2026: Sunday" */
+const weekdayOf = (event: Event<string>, formatter: Formatter) => {
+  const weekdays = new Intl.DateTimeFormat(formatter.tag, { weekday: 'long', timeZone: 'UTC' })
+  const weekday = weekdays.format(new Date(dayOf(event.startDate)))
+  return formatter.say(texts.weekday, { event: eventText(event, formatter), weekday })
+}
+
 /** The number of later events that an answer about the next one lists. */
 const mostLater = 3
 
 /** How many days are left until the event that is asked about, and what comes after it. */
 export const nextSession: FigureAnswering = (records, formatter, scope) => {
   const { say } = formatter
-  const { event, comingName, said, nuances } = scope
+  const { event, comingName, said, nuances, category } = scope
+  if (event?.startDate && nuances.has('whichWeekday'))
+    return { head: weekdayOf(event, formatter), facts: [daysLeft(event, records, formatter)] }
   const isMoney = nuances.has('isPaid') || (said.has('fee') && !said.has('when'))
   if (event && isMoney) return eventFee(records, formatter, scope)
+  const today = records.comingEvents().find((one) => !daysUntil(one, records.today))
+  // at the track, "when is the next session?" asks for one of today's
+  if (today && category === 'event' && said.has('session') && !said.has('event'))
+    return {
+      head: say(texts.noTimes, { event: eventText(today, formatter) }),
+      facts: [event && event.id !== today.id && daysLeft(event, records, formatter)],
+    }
   const ahead = records
     .comingEvents()
     .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)
@@ -388,7 +457,9 @@ export const eventDuration = ofEvent((_, formatter, event) => ({
   }),
 }))
 
-export const eventPlace = ofEvent((_, formatter, event) => {
+export const eventPlace = ofEvent((records, formatter, event, scope) => {
+  // "where do we sleep?"
+  if (isAside(scope)) return infoOf(records, formatter, scope)
   const { track } = event
   const places = [track?.name, track?.location, track?.country].filter(Boolean)
   return {

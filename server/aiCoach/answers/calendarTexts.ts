@@ -61,6 +61,24 @@ export const calendarTexts = {
     de: '{event}: Kein Veranstalter ist eingetragen.',
     es: '{event}: no hay ningún organizador anotado.',
   },
+  weekday: {
+    en: '{event}: {weekday}.',
+    pl: '{event}: {weekday}.',
+    de: '{event}: {weekday}.',
+    es: '{event}: {weekday}.',
+  },
+  nothingWritten: {
+    en: '{event}: you have written no note.',
+    pl: '{event}: nie masz żadnej notatki.',
+    de: '{event}: Du hast keine Notiz geschrieben.',
+    es: '{event}: no has escrito ninguna nota.',
+  },
+  noPhone: {
+    en: 'No phone number is recorded.',
+    pl: 'Numer telefonu nie jest zapisany.',
+    de: 'Keine Telefonnummer ist eingetragen.',
+    es: 'No hay ningún teléfono anotado.',
+  },
   website: {
     en: '{event}: {url}',
     pl: '{event}: {url}',
@@ -226,6 +244,18 @@ export const calendarTexts = {
     pl: '{where}, {when}: nie mam prognozy. Zwykle o tej porze roku: {air}, szansa na deszcz {percent} %.',
     de: '{where}, {when}: Ich habe keine Vorhersage. Üblich um diese Jahreszeit: {air}, Regenrisiko {percent} %.',
     es: '{where}, {when}: no tengo previsión. Lo habitual en esta época: {air}, probabilidad de lluvia {percent} %.',
+  },
+  air: {
+    en: '{where}, {when}: {air}. Chance of rain: {percent} %.',
+    pl: '{where}, {when}: {air}. Szansa na deszcz: {percent} %.',
+    de: '{where}, {when}: {air}. Regenrisiko: {percent} %.',
+    es: '{where}, {when}: {air}. Probabilidad de lluvia: {percent} %.',
+  },
+  usualAir: {
+    en: '{where}, {when}: usually {air} at this time of the year. I have no forecast.',
+    pl: '{where}, {when}: zwykle {air} o tej porze roku. Nie mam prognozy.',
+    de: '{where}, {when}: üblich sind {air} um diese Jahreszeit. Ich habe keine Vorhersage.',
+    es: '{where}, {when}: lo habitual en esta época es {air}. No tengo previsión.',
   },
   rainLikely: {
     en: 'rain is likely',

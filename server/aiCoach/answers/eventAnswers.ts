@@ -355,9 +355,12 @@ const listToPack: Answering = (records, formatter, { id, text }) => {
   const rest = open.length
     ? say(texts.toPack, { event, items: namesOf(open) })
     : say(texts.allPacked, { event })
+  const done = packed.length > 0 && say(texts.packed, { items: namesOf(packed) })
+  // the list may name it in another language than the question
+  const isForOne = !asked && !!done && topicsIn(text).has('luggage')
   return {
-    head: asked ?? rest,
-    facts: [asked && rest, packed.length > 0 && say(texts.packed, { items: namesOf(packed) })],
+    head: asked ?? (isForOne ? `${done}. ${rest}` : rest),
+    facts: [asked && rest, !isForOne && done],
     next: open[0] && say(texts.packFirst, { item: open[0].name }),
   }
 }

@@ -43,12 +43,19 @@ export const dayPlan: Answering = (records, formatter, { text }) => {
   const open = day.exercises.filter(({ completed, skipped }) => !completed && !skipped)
   const exercises = say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) })
   const isForTime = nuancesIn(text).has('takesTime')
-  const minutes = day.exercises.reduce((sum, { duration }) => sum + (duration ?? 0), 0)
+  const minutesOf = (some: PlanDay['exercises']) =>
+    some.reduce((sum, { duration }) => sum + (duration ?? 0), 0)
+  const takes =
+    said.has('week') && weekday < 0
+      ? say(texts.weekTakes, { minutes: minutesOf(plan.days.flatMap((one) => one.exercises)) })
+      : say(texts.takes, { day: name, minutes: minutesOf(day.exercises) })
+  // "have I done it already?"
+  const isDone = open.length === 0 && (nuancesIn(text).has('trained') || said.has('done'))
   return {
-    head: isForTime ? say(texts.takes, { day: name, minutes }) : exercises,
+    head: isForTime ? takes : isDone ? say(texts.dayDone, { day: name }) : exercises,
     facts: [
-      isForTime && exercises,
-      open.length === 0 && say(texts.allDone),
+      (isForTime || isDone) && exercises,
+      open.length === 0 && !isDone && say(texts.allDone),
       open.length > 0 &&
         open.length < day.exercises.length &&
         say(texts.openOnes, { exercises: namesOf(open, formatter) }),
@@ -59,10 +66,13 @@ export const dayPlan: Answering = (records, formatter, { text }) => {
 }
 
 /** The last day with an exercise that is ticked off, and how far this week is done. */
-export const lastTraining: Answering = (records, formatter, { scope }) => {
+export const lastTraining: Answering = (records, formatter, asked) => {
+  const { scope } = asked
   const { say, day } = formatter
   const { past, current } = records.training()
   const range = scope?.past
+  // "what's next?" after a question about what is done
+  if (range && range.from > records.today) return nextTraining(records, formatter, asked)
   const done = past(formatter.tag)
     .flatMap(({ weekStartDate, days }) =>
       days.map(({ exercises }, at) => ({
@@ -93,13 +103,13 @@ export const lastTraining: Answering = (records, formatter, { scope }) => {
       exercises: done.reduce((sum, { exercises }) => sum + exercises.length, 0),
       days: done.length,
     })
+  const soFar =
+    !!plan && say(texts.weekSoFar, { done: plan.completedCount, total: plan.totalCount })
+  // "have I done everything this week?"
+  const isForAll = soFar && scope?.said.has('week') && scope.said.has('altogether')
   return {
-    head: ofRange ?? told ?? say(texts.neverTrained),
-    facts: [
-      ofRange && told,
-      !!plan && say(texts.weekSoFar, { done: plan.completedCount, total: plan.totalCount }),
-      phaseHead(records, formatter),
-    ],
+    head: (isForAll && soFar) || (ofRange ?? told ?? say(texts.neverTrained)),
+    facts: [ofRange && told, !isForAll && soFar, phaseHead(records, formatter)],
     next: next
       ? say(trainingTexts.today, { exercise: next.exercise, day: next.name })
       : plan

@@ -19,6 +19,18 @@ export const practiceTexts = {
     de: '{day} ist ein Ruhetag.',
     es: '{day}: día de descanso.',
   },
+  dayDone: {
+    en: '{day}: all done.',
+    pl: '{day}: wszystko zrobione.',
+    de: '{day}: alles erledigt.',
+    es: '{day}: todo hecho.',
+  },
+  weekTakes: {
+    en: 'This week: {minutes} min in all.',
+    pl: 'W tym tygodniu: razem {minutes} min.',
+    de: 'Diese Woche: zusammen {minutes} min.',
+    es: 'Esta semana: {minutes} min en total.',
+  },
   allDone: {
     en: 'All of it is ticked off',
     pl: 'Wszystko już odhaczone',

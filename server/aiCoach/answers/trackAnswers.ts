@@ -1,4 +1,5 @@
 import type { Session } from '@/contract/sessions'
+import type { CornerNote } from '@/contract/tracks'
 import type { Answer } from '../answer'
 import type { RiderRecords } from '../riderRecords'
 import {
@@ -15,7 +16,8 @@ import {
 } from './sessionFigures'
 import { capitalized, plainly, type Formatter } from '../formatter'
 import { lossesAt } from './cornerLosses'
-import { type Topic, topicsIn } from '../questions/topics'
+import type { FigureAnswering } from './figureAnswers'
+import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { recordingTexts } from './recordingTexts'
 import { trackTexts as texts } from './trackTexts'
 import {
@@ -144,19 +146,90 @@ function trackFacts(records: RiderRecords, { say, length: lengthText }: Formatte
   }
 }
 
-export const trackLength: Answering = (records, formatter, { id }) => {
+export const trackLength: Answering = (records, formatter, { id, text }) => {
   const { length, corners } = trackFacts(records, formatter, id)
+  if (nuancesIn(text).has('straight'))
+    return {
+      head: formatter.say(texts.noStraights, { track: trackName(records, id) }),
+      facts: [length],
+    }
   return { head: length, facts: [corners] }
 }
 
-export const trackCorners: Answering = (records, formatter, { id }) => {
-  const { length, corners } = trackFacts(records, formatter, id)
-  return { head: corners, facts: [length] }
+/** So many tracks an answer lists. */
+const mostTracks = 8
+
+export const trackPlace: Answering = (records, formatter, { id }) => {
+  const { name: track, location, country } = records.track(id)
+  const place = [...new Set([location, country])].filter(Boolean).join(', ')
+  return {
+    head: formatter.say(place ? texts.place : texts.noPlace, { track, place }),
+    facts: [trackFacts(records, formatter, id).length],
+  }
 }
 
-export const trackDirection: Answering = (records, formatter, { id }) => {
-  const { length, direction } = trackFacts(records, formatter, id)
-  return { head: direction, facts: [length] }
+/** The longest of the rider's tracks, or the shortest, and the others after it. */
+export const tracksByLength: FigureAnswering = (records, formatter, { nuances }) => {
+  const { say, length: lengthText } = formatter
+  const way = nuances.has('shortest') ? 1 : -1
+  const lengths = records
+    .tracks()
+    .flatMap(({ name: track, length }) => (length ? [{ track, length }] : []))
+    .toSorted((one, other) => way * (one.length - other.length))
+    .map(({ track, length }) => say(texts.length, { track, length: lengthText(length) }))
+  return { head: lengths[0] ?? say(texts.noLengths), facts: lengths.slice(1, mostTracks) }
+}
+
+/** "How many left-handers?" and "is turn 5 a right?"; undefined if a question is about neither. */
+function bendsAsked(
+  records: RiderRecords,
+  formatter: Formatter,
+  { id, corners, text }: Asked,
+): Answer | undefined {
+  const { say, list } = formatter
+  const nuances = nuancesIn(text)
+  const said = topicsIn(text)
+  const isForRight = nuances.has('rightHander')
+  const isForSide = isForRight || nuances.has('leftHander')
+  // "does it go round to the left?" is about the whole track
+  const isForLap = said.has('direction') && !said.has('corner') && !said.has('count')
+  if (!corners.length && (!isForSide || isForLap)) return undefined
+  const wanted = corners.map(numbered(records, id))
+  const bends = records
+    .bends(id)
+    .filter(({ cornerNumber: corner }) => !wanted.length || wanted.includes(corner))
+  const track = trackName(records, id)
+  if (!bends.length) return { head: say(texts.noBends, { track }) }
+  const [left, right] = (['L', 'R'] as const).map((side) =>
+    bends.flatMap(({ cornerNumber, direction }) => (direction === side ? `T${cornerNumber}` : [])),
+  ) as [string[], string[]] // one for each side
+  const sides = [
+    left.length > 0 && say(texts.goesLeft, { corners: list(left) }),
+    right.length > 0 && say(texts.goesRight, { corners: list(right) }),
+  ].filter((side) => side !== false)
+  if (wanted.length) return { head: `${sides.join('; ')}.` }
+  const counts = [
+    say(texts.leftHanders, { track, count: left.length }),
+    say(texts.rightHanders, { track, count: right.length }),
+  ]
+  if (isForRight && nuances.has('leftHander')) return { head: counts.join(' '), facts: sides }
+  const [head = '', other] = isForRight ? counts.toReversed() : counts
+  return { head, facts: [...(isForRight ? sides.toReversed() : sides), other] }
+}
+
+export const trackCorners: Answering = (records, formatter, asked) => {
+  const { length, corners } = trackFacts(records, formatter, asked.id)
+  return bendsAsked(records, formatter, asked) ?? { head: corners, facts: [length] }
+}
+
+export const trackDirection: Answering = (records, formatter, asked) => {
+  const { length, direction } = trackFacts(records, formatter, asked.id)
+  // "which way does 13 go?"
+  const [number] = /\b\d{1,2}\b/.exec(asked.text) ?? []
+  const corners = number && !asked.corners.length ? [Number(number)] : asked.corners
+  return (
+    bendsAsked(records, formatter, { ...asked, corners }) ?? { head: direction, facts: [length] }
+  )
 }
 
 /** All that the rider noted about a track's corners. */
@@ -174,7 +247,28 @@ function allCornerNotes(records: RiderRecords, formatter: Formatter, trackId: st
   }
 }
 
-/** The rider's own notes: the braking point first, where he asks for one. */
+/** What a rider asks of a corner, where his note has a field of its own for it. */
+const cornerFields = ['cornerEntry', 'apex', 'cornerExit'] as const
+
+/** The one field of a corner's note that a question is about; undefined if it is about none. */
+function fieldAsked(note: CornerNote, text: string, formatter: Formatter) {
+  const nuances = nuancesIn(text)
+  const asked = cornerFields.filter((field) => nuances.has(field))
+  const corner = `T${note.cornerNumber}`
+  if (nuances.has('gear') && !Object.values(note).some((one) => nuancesIn(String(one)).has('gear')))
+    return formatter.say(texts.noGear, { corner })
+  if (asked.length !== 1) return undefined
+  const [field] = asked as [(typeof cornerFields)[number]] // exactly one
+  return note[field]?.trim()
+    ? cornerText(
+        { cornerNumber: note.cornerNumber, [field]: note[field] },
+        note.cornerNumber,
+        formatter,
+      )
+    : formatter.say(texts.notNoted, { corner })
+}
+
+/** The rider's own notes: first the braking point or the exit, where he asks for one. */
 export const notedCorners: Answering = (records, formatter, { id, corners, text }) => {
   const { say } = formatter
   const [corner] = corners.map(numbered(records, id))
@@ -182,6 +276,8 @@ export const notedCorners: Answering = (records, formatter, { id, corners, text 
   const note = records.cornerNotes(id).find(({ cornerNumber }) => cornerNumber === corner)
   const { lines } = cornerFacts(records, formatter, id, corners)
   const first = lines.find((line) => line.startsWith('**')) ?? lines[0] ?? ''
+  const field = note && fieldAsked(note, text, formatter)
+  if (field) return { head: field.replaceAll('**', ''), facts: lines }
   if (!note || !topicsIn(text).has('braking'))
     return { head: first.replaceAll('**', ''), facts: lines.filter((line) => line !== first) }
   const marker = note.brakeMarker

@@ -1,7 +1,7 @@
 /** What the rider's training leaves out, and why. */
 
 import type { ExcludedExercise } from '@/contract/raceReady'
-import type { BodyPart } from '../../raceReady/bodyParts'
+import { type BodyPart, partsIn } from '../../raceReady/bodyParts'
 import { exercises } from '../../raceReady/exercises'
 import { exclusionsIn, exercisesIn } from '../../raceReady/suitableExercises'
 import type { Formatter } from '../formatter'
@@ -33,13 +33,15 @@ export const trainingLimits: Answering = (records, formatter, { text }) => {
   const excluded = [...new Set([...excludedExercises, ...kinds])]
   const asked = exercisesIn(text).find((kind) => excluded.includes(kind) || isTooMuch(kind, parts))
   const note = !!permanentNotes && say(texts.ownWords, { note: permanentNotes })
-  const head = headOf(excluded, asked, formatter)
+  // "did I tell you about my knee?"
+  const isForNote = !!note && !asked && partsIn(text).length > 0
+  const head = isForNote ? note : headOf(excluded, asked, formatter)
   const endurance = suitedFacts(records, formatter, ['cardio', 'hiit'])
   const suited = endurance.length ? endurance : suitedFacts(records, formatter, ['strength'])
   return {
     head: head ?? (note || say(texts.noLimits)),
     facts: [
-      head && note,
+      head && !isForNote && note,
       parts.length > 0 && say(texts.sparedParts, partsText([...new Set(parts)], formatter)),
       suited.length > 0 && say(texts.suitsYou, { names: list(suited.map(({ name }) => name)) }),
       phaseHead(records, formatter),

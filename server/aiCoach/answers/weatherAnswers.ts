@@ -12,6 +12,7 @@ import { eventText } from './motorcycleAnswers'
 import type { Place } from '../questions/namedRecords'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, isOver, type Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
 import { trackName } from './trackAnswers'
 
 const dayMs = 86_400_000
@@ -94,7 +95,12 @@ async function skyAhead(records: RiderRecords, formatter: Formatter, scope: Scop
   const known = { where: where.name, when: dateRangeText(days, formatter) }
   const sky = await records.weatherAt(where, days)
   if (!sky) return { head: say(texts.noSky, known) }
-  const head = say(sky.isEstimate ? texts.usualSky : texts.sky, {
+  const isForAir = (['temperature', 'hot', 'cold'] satisfies Topic[]).some((one) =>
+    scope.said.has(one),
+  )
+  const text = sky.isEstimate ? texts.usualSky : texts.sky
+  const airOnly = sky.isEstimate ? texts.usualAir : texts.air
+  const head = say(isForAir && !scope.nuances.has('rain') ? airOnly : text, {
     ...known,
     air: airText(sky, formatter),
     rain: say(rainText(sky)),

@@ -3,7 +3,9 @@
 import type { CornerNote } from '@/contract/tracks'
 import { plain } from '../../lib/plainText'
 import { cornerNumber, cornersIn, lastCorner, saysLast } from '../answers/sessionFigures'
-import { partsOf, type Topic, topicsIn } from './topics'
+import { type Nuance, nuancesIn, partsOf, type Topic, topicsIn } from './topics'
+
+const ofCorner: Nuance[] = ['cornerEntry', 'apex', 'cornerExit', 'gear']
 
 /** Only with one of these topics does "for nine" mean a corner. */
 const ofCorners: Topic[] = ['corner', 'braking', 'note']
@@ -72,6 +74,19 @@ function onlyCorners(text: string) {
     })
     .filter((number) => number !== undefined)
   return corners.some(Number.isNaN) ? [] : corners
+}
+
+const longestRest = 8
+
+/** "And the exit?" after a question about turn 9 asks for that of turn 9. */
+export function withCornerBefore(text: string, before: string[], notes: CornerNote[]) {
+  const nuances = nuancesIn(text)
+  const asksOfCorner =
+    topicsIn(text).has('braking') || ofCorner.some((nuance) => nuances.has(nuance))
+  if (!asksOfCorner || cornersIn(text).length || plain(text).split(' ').length > longestRest)
+    return text
+  const [corner] = before.flatMap((said) => cornersIn(spellCorners(said, notes))).slice(-1)
+  return corner ? `${text} T${corner}` : text
 }
 
 /** "And 14?" after a question about turn 9 asks the same of turn 14. */

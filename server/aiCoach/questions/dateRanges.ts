@@ -239,7 +239,8 @@ function rangesNamed(
       coming: days(untilFirst, untilFirst + length),
     }
   }
-  if (said.has('weekend')) {
+  // "a weekend in october" may be any of that month
+  if (said.has('weekend') && months.first < 0) {
     const saturday = todaysWeekday === 6 ? -1 : 5 - todaysWeekday
     if (said.has('last')) return { past: days(saturday - 7, saturday - 6) }
     // a setup "for the weekend" has nothing to do with the weekend before it

@@ -1,5 +1,5 @@
 import { shown } from './questionTexts'
-import { detailsAsked } from '../answers/calendarAnswers'
+import { detailsAsked, eventNotes } from '../answers/calendarAnswers'
 import {
   historyThere,
   eventMaintenance,
@@ -26,14 +26,14 @@ export const eventQuestions: QuestionsOf<'event'> = {
     more: beside('event fit', places, coming),
   },
   event_setup: {
-    of: ['event_equipment', 'setup_best', 'setup_adapt'],
+    of: ['event_equipment', 'ridden_with', 'setup_best', 'setup_adapt'],
     answer: eventSetup,
     text: shown('event', 'event_setup'),
     means: ways('setup, setup event'),
     more: beside('good best event first fast', places, coming),
   },
   event_tires_ready: {
-    of: ['event_equipment', 'tire_ok'],
+    of: ['event_equipment', 'ridden_with', 'tire_ok'],
     answer: eventTiresReady,
     text: shown('event', 'event_tires_ready'),
     means: ways('tire, rainTire, tire fit, tire event'),
@@ -68,6 +68,19 @@ export const eventQuestions: QuestionsOf<'event'> = {
     },
     means: ways('pack, pack left, pack next, pack luggage, luggage, luggage left'),
     more: beside('not left next event due which count luggage rode', coming),
+  },
+  event_notes: {
+    of: ['session_notes'],
+    isFact: true,
+    answer: eventNotes,
+    text: {
+      en: 'What did I note about this event?',
+      pl: 'Co mam zanotowane o tym wydarzeniu?',
+      de: 'Was habe ich zu diesem Event notiert?',
+      es: '¿Qué tengo anotado de este evento?',
+    },
+    means: ways('note, note event, event'),
+    more: beside('event here today day rode', places),
   },
   event_details: {
     of: ['event_details'],

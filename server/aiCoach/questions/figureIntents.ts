@@ -5,6 +5,7 @@
 
 import { type FigureAnswering, gearing, lastSession } from '../answers/figureAnswers'
 import { pressures } from '../answers/pressureAnswers'
+import { tracksByLength } from '../answers/trackAnswers'
 import { calendarFigures } from './calendarFigures'
 import { garageFigures } from './garageFigures'
 import { ridingFigures } from './ridingFigures'
@@ -28,6 +29,12 @@ export const figures: Figure[] = [
     more: beside('pause count session day event last when visit', places, ofThings, skies),
   },
   ...calendarFigures,
+  {
+    of: ['tracks_compare', 'track_length'],
+    answer: tracksByLength,
+    means: ways('longTrack'),
+    more: beside('which rode own count track km'),
+  },
   {
     of: ['pressure'],
     answer: pressures,

@@ -49,6 +49,13 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['q tengo apuntado de la nueve', 'y la 3?', 'y la ultima?'], /^\*\*T14: aún no/],
   ['track', ['was hab ich zur neun notiert', 'und schwantz?'], /^\*\*T3 Schwantz: Brems/],
   ['training', ['training am donnerstag?', 'wie lang dauert das'], /^\*\*Donnerstag/],
+  ['track', ['where do i brake for turn 3', 'and the apex?'], /^\*\*T3: apex late/],
+  ['event', ['hara frio?', 'y lluvia?'], /probabilidad de lluvia/],
+  [
+    'event',
+    ['what time do they let us in and what does it cost'],
+    /^\*\*Brno[^\n]*no price is recorded.*\*\*Brno[^\n]*no times are recorded/s,
+  ],
   // a complete question takes over nothing
   ['event', ['cuando es', 'cuanto dura la carrera'], unknown],
   ['progress', ['best lap at brno in august', 'how many laps did i do'], /^\*\*Altogether/],

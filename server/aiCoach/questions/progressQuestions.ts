@@ -7,7 +7,9 @@ import {
   whereImproved,
 } from '../answers/progressAnswers'
 import { orComparedTimes } from '../answers/comparedTimes'
-import { beside, places, ways } from './topics'
+import { documentsKept } from '../answers/documentAnswers'
+import { tasksToDo, teamPlans } from '../answers/teamAnswers'
+import { beside, coming, places, ways } from './topics'
 import type { QuestionsOf } from './question'
 
 export const progressQuestions: QuestionsOf<'progress'> = {
@@ -51,5 +53,47 @@ export const progressQuestions: QuestionsOf<'progress'> = {
     text: shown('progress', 'riding_frequency'),
     means: ways('count ride, frequency, frequency long'),
     more: beside('long season count day most best'),
+  },
+  documents: {
+    of: ['documents'],
+    isPrivate: true,
+    isFact: true,
+    answer: documentsKept,
+    text: {
+      en: 'Which documents have I uploaded?',
+      pl: 'Jakie dokumenty mam w aplikacji?',
+      de: 'Welche Dokumente habe ich hochgeladen?',
+      es: '¿Qué documentos he subido?',
+    },
+    means: ways('paper'),
+    more: beside('count when long left bike own'),
+  },
+  team_tasks: {
+    of: ['team_tasks'],
+    isPrivate: true,
+    isFact: true,
+    answer: tasksToDo,
+    text: {
+      en: 'Which tasks do I have for the team?',
+      pl: 'Jakie mam zadania dla zespołu?',
+      de: 'Welche Aufgaben habe ich fürs Team?',
+      es: '¿Qué tareas tengo del equipo?',
+    },
+    means: ways('duty, duty team'),
+    more: beside('count when left next due own team', coming),
+  },
+  team_calendar: {
+    of: ['team_calendar'],
+    isPrivate: true,
+    isFact: true,
+    answer: teamPlans,
+    text: {
+      en: 'What is in the team calendar?',
+      pl: 'Co jest w kalendarzu zespołu?',
+      de: 'Was steht im Teamkalender?',
+      es: '¿Qué hay en el calendario del equipo?',
+    },
+    means: ways('team lineup'),
+    more: beside('when next', coming),
   },
 }

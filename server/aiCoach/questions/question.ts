@@ -9,6 +9,8 @@ export type Question = Intent & {
   text: Texts
   /** The answer only states facts, so it is given even if an earlier message told of a danger. */
   isFact?: true
+  /** A text model gets the answer only if the rider asks for it, never as one of its facts. */
+  isPrivate?: true
   /**
    * The answer looks back at what was ridden. After a message that told of a danger, its facts are
    * given without its advice.

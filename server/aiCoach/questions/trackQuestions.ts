@@ -8,6 +8,7 @@ import {
   trackCorners,
   trackDirection,
   trackLength,
+  trackPlace,
   trackProgress,
   trackTips,
 } from '../answers/trackAnswers'
@@ -101,6 +102,19 @@ export const trackQuestions: QuestionsOf<'track'> = {
       es: '¿Cuántas curvas tiene este circuito?',
     },
     means: ways('count corner'),
+    more: places,
+  },
+  track_place: {
+    of: ['track_length'],
+    isFact: true,
+    answer: trackPlace,
+    text: {
+      en: 'Where is this track?',
+      pl: 'Gdzie jest ten tor?',
+      de: 'Wo liegt diese Strecke?',
+      es: '¿Dónde está este circuito?',
+    },
+    means: ways('where, where track'),
     more: places,
   },
   track_length: {

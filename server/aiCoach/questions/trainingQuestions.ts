@@ -27,6 +27,7 @@ import {
   weeklyPlan,
 } from '../answers/trainingAnswers'
 import { trainingLimits } from '../answers/trainingLimits'
+import { trainingProfile } from '../answers/trainingProfile'
 import { aboutTraining, beside, type Topic, ways, weekdayNames } from './topics'
 import type { QuestionsOf } from './question'
 
@@ -67,6 +68,18 @@ export const trainingQuestions: QuestionsOf<'training'> = {
     },
     means: ways('sport, sport not, sport why'),
     more: beside('not why good today tomorrow plan train'),
+  },
+  training_profile: {
+    of: ['train_profile'],
+    isFact: true,
+    answer: trainingProfile,
+    text: {
+      en: 'What did I enter for my training plan?',
+      pl: 'Co mam wpisane do planu treningowego?',
+      de: 'Was habe ich für meinen Trainingsplan angegeben?',
+      es: '¿Qué indiqué para mi plan de entrenamiento?',
+    },
+    means: [],
   },
   last_training: {
     of: ['train_last'],

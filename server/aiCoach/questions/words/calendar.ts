@@ -6,17 +6,17 @@ export const calendar = {
     en: 'entry, ticket, tickets, price, prices, cost, costs, costing, cost me, costed, pay, paying, paid, payed, entry fee, entry fees, fee, fees, expensive, money, cash, quid, bucks, euro, euros, spend, spent, bill, bills, whats the damage, set me back, sets me back, fork out, forked out, shell out, shelled out, how much is the event',
     pl: 'place, zaplace, bilet*, cena, ceny, cene, koszt, koszty, kosztow, kosztuj*, kosztowal*, zaplacil*, oplacon*, oplacil*, placil*, placic, zaplacic, wpisowe, wpisowego, oplat*, wydal*, kasa, kasy, kase, hajs, hajsu, pieniedzy, pieniadze, euro, drogo, drogi, drogie, wydatki, wydatkow, wyniesie, wynosi, wyjdzie, wynioslo, mnie to wyszlo, mnie wyszlo, mnie wyszedl, za to dalem, za to dalam, rachunek, rachunku, wpisowe*',
     de: 'eintritt, ticket, tickets, preis, preise, kostet, kosten, kostete, gekostet, kostenpunkt, bezahlt, gezahlt, zahle, zahlen, zahl, bezahlen, nenngeld, startgeld, *gebuhr, *gebuhren, ausgegeben, ausgeben, ausgaben, geld, kohle, teuer, euro, kostet der spass, kostet der ganze spass, kostet das ganze, dafur hingelegt, dafur geblecht, rechnung, rechnungen, startgeld*, nenngeld*, startgebuhr*',
-    es: 'precio, precios, cuesta, cuestan, costo, costaron, costado, coste, costes, pague, pagado, pagada, pago, pagar, inscripcion, inscripciones, gaste, gastado, gasto, gastos, cuanto me sale, cuanto sale, me salio, me ha salido, me sale por, dinero, pasta, caro, cara, euro, euros, factura, facturas',
+    es: 'cuanto vale, precio, precios, cuesta, cuestan, costo, costaron, costado, coste, costes, pague, pagado, pagada, pago, pagar, inscripcion, inscripciones, gaste, gastado, gasto, gastos, cuanto me sale, cuanto sale, me salio, me ha salido, me sale por, dinero, pasta, caro, cara, euro, euros, factura, facturas',
   },
   organizer: {
     en: 'organi*, who runs, who organi*, whos running, who is running, host, hosts, hosting, hosted, promoter, whos putting, who s putting, whos behind, who s behind, who is behind, which club, run by, who do i pay',
-    pl: 'organizator*, organiz*, kto organizuje, kto robi, kto to robi, prowadzi, ktory klub, jaki klub',
-    de: 'veranstalter*, organis*, wer organisiert, wer veranstaltet, veranstaltet, ausrichter, richtet, anbieter, von wem, wer macht das, wer steckt dahinter',
+    pl: 'organizator*, organiz*, kto organizuje, kto robi, kto robil, prowadzi, ktory klub, jaki klub',
+    de: 'veranstalter*, organis*, wer organisiert, wer veranstaltet, veranstaltet, ausrichter, richtet, anbieter, von wem, wer macht das, wer hat das gemacht, wer steckt dahinter',
     es: 'organiza*, quien organiza, quien lo lleva, quien lo monta, quien monta, que club',
   },
   /** What an organiser gives a time for. */
   timetable: {
-    en: 'let us in, let me in, gate, gates, paddock, briefing, briefings, riders briefing, sign on, signing on, registration, scrutineering, tech inspection, arrive, arrival, be there, show up, rock up, roll up, roll in, turn up, open, opens, opening, timetable, time table, schedule',
+    en: 'let us in, let me in, let people in, can we get in, can i get in, what time can we, what time can i, what time do we, what time do they, gate, gates, paddock, briefing, briefings, riders briefing, sign on, signing on, registration, scrutineering, tech inspection, arrive, arrival, be there, show up, rock up, roll up, roll in, turn up, open, opens, opening, timetable, time table, schedule',
     pl: 'od ktorej, od ktorej godziny, wjechac, wjazd, wjazdu, brama, bramy, brame, otwieraj*, otwart*, otwarcie, padok*, paddock*, odprawa, odprawy, odprawe, briefing*, rejestracj*, badanie techniczne, odbior techniczny, przyjechac, przyjazd, byc na miejscu, harmonogram*, rozpisk*',
     de: 'ab wann, ab wie viel uhr, einfahrt, tor, tore, einlass, fahrerlager, fahrerbesprechung*, besprechung, briefing, anmeldung, papierabnahme, abnahme, technische abnahme, anreise, ankommen, da sein, dort sein, vor ort sein, offnet, offnen, macht auf, um wieviel uhr, wieviel uhr, zeitplan, ablauf, tor auf',
     es: 'desde que hora, entrar, se puede entrar, puerta, puertas, apertura, abre, abren, paddock, briefing, charla, verificacion*, registro, horario, horarios, estar alli, estar ahi, presentarme',
@@ -29,10 +29,10 @@ export const calendar = {
     es: 'acaba, acabamos, acaban, termina, terminamos, hasta cuando, hasta que hora',
   },
   duration: {
-    en: 'what are the dates, which dates, the dates, one day or two, two days or one, one or two days, single day, one day event, two day event, one day or both',
-    pl: 'jeden dzien czy dwa, jeden dzien, jednodniow*, dwudniow*',
-    de: 'einen oder zwei tage, ein oder zwei tage, ein tag oder zwei, eintagig*, zweitagig*',
-    es: 'un dia o dos, uno o dos dias, un dia o mas',
+    en: 'is it one day, only one day, just today, two days or just, tomorrow as well, tomorrow too, more than one day, one day only, how many days is it on, how many days does it last, how many days is it, what are the dates, which dates, the dates, one day or two, two days or one, one or two days, single day, one day event, two day event, one day or both',
+    pl: 'ile dni to trwa, ile dni trwa, tylko dzis, jutro tez, jutro jeszcze, jeden dzien czy dwa, jeden dzien, jednodniow*, dwudniow*',
+    de: 'nur heute, morgen auch noch, morgen auch, auch morgen, wie viele tage geht, wie viele tage dauert, einen oder zwei tage, ein oder zwei tage, ein tag oder zwei, eintagig*, zweitagig*',
+    es: 'solo hoy, manana tambien, tambien manana, cuantos dias dura, cuantos dias son, un dia o dos, uno o dos dias, un dia o mas',
   },
   pitBox: {
     en: 'box, boxes, pit box, box number, which box, garage number, pit garage, which garage, which pit',
@@ -42,9 +42,34 @@ export const calendar = {
   },
   noise: {
     en: 'noise, noise rules, noise regulations, noise limit, noise limits, db limit, sound limit, loud, db, decibel*, db killer',
-    pl: 'halas*, limit halasu, limit decybeli, limit db, glosno, glosny, decybel*, db',
+    pl: 'halas*, limit halasu, glosnosc*, limit glosnosci, limit decybeli, limit db, glosno, glosny, decybel*, db',
     de: 'lautstarke*, larm*, db limit, db grenze, gerauschlimit, gerausch*, dezibel, laut, db',
     es: 'ruido, ruidos, limite de ruido, limite de db, limite de decibelios, limite sonoro, decibelio*, db, sonometria',
+  },
+  longTrack: {
+    en: 'tracks is the longest, tracks is longest, tracks is the shortest, tracks is shortest, longest track, the longest track, longest circuit, the longest circuit, shortest track, the shortest track, shortest circuit',
+    pl: 'torow jest najdluzszy, torow jest najkrotszy, torow najdluzszy, najdluzszy tor, najdluzszym torze, najkrotszy tor, najkrotszym torze, tor jest najdluzszy, tor jest najkrotszy',
+    de: 'strecken ist die langste, strecken ist die kurzeste, langste strecke, langsten strecke, kurzeste strecke, kurzesten strecke, strecke ist die langste, strecke ist am langsten',
+    es: 'circuitos es el mas largo, circuitos es el mas corto, circuito mas largo, pista mas larga, circuito mas corto, pista mas corta, circuito es el mas largo, circuito es mas largo',
+  },
+  paper: {
+    en: 'document, documents, docs, paperwork, papers, insurance, logbook, v5c, my licence, my license, racing licence, race licence, racing license, race license',
+    pl: 'dokument*, papiery, papierow, ubezpieczen*, polis*, dowod rejestracyjny, moja licencja, moja licencje, moja licencj*',
+    de: 'dokument*, papiere, unterlagen, versicherung*, fahrzeugschein*, meine lizenz, rennlizenz, fuhrerschein',
+    es: 'documento, documentos, documentacion, papeles, seguro, poliza, permiso de circulacion, mi licencia',
+  },
+  /** What the rider's team wants him to do. */
+  duty: {
+    en: 'task, tasks, chore, chores, errand, errands, to do for the team, to do list, todo list, todos',
+    pl: 'zadanie, zadania, zadan, zadaniami',
+    de: 'aufgabe, aufgaben, todo, todos, to dos',
+    es: 'tarea, tareas, recado, recados, encargo, encargos',
+  },
+  team: {
+    en: 'team, crew, squad',
+    pl: 'zespol*, team*, ekip*, druzyn*',
+    de: 'team, teams, mannschaft, crew, truppe',
+    es: 'equipo, cuadrilla, team',
   },
   website: {
     en: 'website, web site, link, url, web page, webpage, homepage',
@@ -70,7 +95,7 @@ export const calendar = {
   luggage: {
     en: 'tick off, ticked off, tick, ticked, checked off, jacket, raincoat, rain suit, rain gear, helmet, helmets, gloves, leathers, suit, boots, back protector, tire warmers, tyre warmers, warmers, stands, paddock stand, paddock stands, generator, extension lead, transponder, fuel, fuel can, jerry can, petrol can, earplugs, ear plugs, gazebo, awning, camping chair, chairs, licence, license, cable ties, duct tape, torque wrench, gauge',
     pl: 'odhaczyl*, odhaczon*, busie, kurtka, kurtke, przeciwdeszczow*, kask, kasku, kaski, rekawic*, kombinezon*, buty, butow, ochraniacz*, zolw, koce, koce grzewcze, kocow, stojaki, stojak, podnosnik*, agregat, przedluzacz*, transponder*, paliwo, paliwa, kanister*, zatyczki, stopery, namiot*, krzeslo, krzesla, licencj*, trytytki, opaski, klucz dynamometryczny',
-    de: 'abgehakt, jacke, regenjacke, regenkombi, regenzeug, helm, handschuhe, kombi, lederkombi, stiefel, protektor*, reifenwarmer, heizdecken, montagestander, generator, stromaggregat, aggregat, verlangerungskabel, kabeltrommel, transponder, sprit, benzin, kanister, ohrstopsel, pavillon, zelt, campingstuhl, stuhle, lizenz, kabelbinder, panzertape, drehmomentschlussel, luftdruckprufer',
+    de: 'abgehakt, jacke, regenjacke, regenkombi, regenzeug, ruckenprotektor*, helm, handschuhe, kombi, lederkombi, stiefel, protektor*, reifenwarmer, heizdecken, montagestander, generator, stromaggregat, aggregat, verlangerungskabel, kabeltrommel, transponder, sprit, benzin, kanister, ohrstopsel, pavillon, zelt, campingstuhl, stuhle, lizenz, kabelbinder, panzertape, drehmomentschlussel, luftdruckprufer',
     es: 'marcado, marcada, chaqueta, chubasquero, impermeable, casco, guantes, mono, botas, espaldera, calentadores, caballete, caballetes, generador, alargador, alargadera, transponder, transponedor, gasolina, bidon, garrafa, tapones, carpa, silla, sillas, licencia, bridas, cinta americana, llave dinamometrica',
   },
   warmEnough: {

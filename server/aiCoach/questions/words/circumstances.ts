@@ -124,7 +124,12 @@ export const numbers = {
 
 /** In calendar order, which `dateRanges.ts` relies on. */
 export const months = {
-  january: { en: 'january, jan', pl: 'styczen, stycznia, styczniu', de: 'januar', es: 'enero' },
+  january: {
+    en: 'january, jan',
+    pl: 'styczen, stycznia, styczniu',
+    de: 'januar, janner',
+    es: 'enero',
+  },
   february: { en: 'february, feb', pl: 'luty, lutego, lutym', de: 'februar', es: 'febrero' },
   march: { en: 'march', pl: 'marzec, marca, marcu', de: 'marz, maerz', es: 'marzo' },
   april: { en: 'april, apr', pl: 'kwiecien, kwietnia, kwietniu', de: 'april', es: 'abril' },
@@ -172,7 +177,7 @@ export const weekdays = {
   friday: { en: 'friday, fri', pl: 'piatek, piatku', de: 'freitag', es: 'viernes' },
   saturday: {
     en: 'saturday, sat',
-    pl: 'sobota, sobote, soboty',
+    pl: 'sobota, sobote, soboty, sobotni*',
     de: 'samstag, sonnabend',
     es: 'sabado',
   },

@@ -88,6 +88,166 @@ export const details = {
     de: 'technische abnahme, abnahme',
     es: 'verificacion*',
   },
+  licence: {
+    en: 'licence, licences, license, licenses',
+    pl: 'licencj*',
+    de: 'lizenz, lizenzen, rennlizenz',
+    es: 'licencia, licencias',
+  },
+  insurance: {
+    en: 'insurance, insured, insurances, cover',
+    pl: 'ubezpiecz*, polis*, nnw, oc',
+    de: 'versicher*, *versicherung, police',
+    es: 'seguro, seguros, poliza*, asegurad*',
+  },
+  registration: {
+    en: 'registration, logbook, log book, v5, v5c, reg document',
+    pl: 'dowod rejestracyjny, dowodu rejestracyjnego, rejestracyjn*',
+    de: 'fahrzeugschein*, fahrzeugbrief, zulassung*, kfz schein',
+    es: 'permiso de circulacion, ficha tecnica, papeles de la moto, documentacion de la moto',
+  },
+  /** Papers that are no racing licence, however similar their names. */
+  otherPaper: {
+    en: 'driving licence, driving license, drivers license, drivers licence, passport, id card, medical, medical certificate, mot, receipt*, invoice*, waiver',
+    pl: 'prawo jazdy, prawa jazdy, paszport*, dowod osobisty, badania lekarskie, zaswiadczen*, faktur*, paragon*, przeglad techniczny',
+    de: 'fuhrerschein*, reisepass, pass, personalausweis, ausweis, attest, tuv, rechnung, haftungsverzicht*',
+    es: 'carnet de conducir, carne de conducir, permiso de conducir, pasaporte, el dni, mi dni, certificado medico, itv, factura*',
+  },
+  validity: {
+    en: 'expire*, expir*, valid, validity, run out, runs out, running out, in date, out of date, up to date, renew*, until when, good until, good till, still good, lapse*',
+    pl: 'wazn*, wygas*, konczy sie, do kiedy, przedluz*, odnowi*, niewazn*, aktualn*',
+    de: 'gultig*, ablaufdatum, lauft ab, lauft aus, ablauft, lauft, abgelaufen, bis wann, verlanger*, ungultig',
+    es: 'caduc*, venc*, vigente, vigencia, valid*, en vigor, hasta cuando, renov*',
+  },
+  leftHander: {
+    en: 'lefts, lefty, lefties, left hander, left handers, lefthander*, left hand, left handed, left turn, left turns, left corners, left bends, left ones, a left, to the left, go left, goes left',
+    pl: 'lew*',
+    de: 'links, linke, linken, links*, lk',
+    es: 'izquierda, izquierdas, izq, izqda',
+  },
+  rightHander: {
+    en: 'rights, righty, righties, right hander, right handers, righthander*, right hand, right handed, right turn, right turns, right corners, right bends, right ones, a right, to the right, go right, goes right',
+    pl: 'praw*',
+    de: 'rechts, rechte, rechten, rechts*, rk',
+    es: 'derecha, derechas, dcha, der',
+  },
+  cornerEntry: {
+    en: 'entry, turn in, turn in point, tip in, tipping in, peel in',
+    pl: 'wejsci*, skrecam, zlozeni*, skladam',
+    de: 'einlenk*, kurveneingang, eingang',
+    es: 'entrada, entro, tumbo, tirarme',
+  },
+  apex: {
+    en: 'apex, apexes, clipping point, clip',
+    pl: 'apex*, szczyt*, wierzcholek',
+    de: 'scheitel*, apex',
+    es: 'vertice, apex, apice',
+  },
+  cornerExit: {
+    en: 'exit, exits, exiting, way out, coming out, drive out',
+    pl: 'wyjsci*',
+    de: 'ausgang, kurvenausgang, rausbeschleunig*, rausfahren, ausfahrt',
+    es: 'salida, salgo, salir',
+  },
+  gear: {
+    en: 'gear, gears, cog',
+    pl: 'bieg, biegu, biegiem, biegi, biegow',
+    de: 'gang, gange, gangen',
+    es: 'marcha, marchas',
+  },
+  straight: {
+    en: 'straight, straights',
+    pl: 'prosta, prosta startowa, prostej, proste, prosty',
+    de: 'gerade, geraden, start ziel',
+    es: 'recta, rectas',
+  },
+  /** What riders want to know of an event that has no field of its own. */
+  whichWeekday: {
+    en: 'what day of the week, which day of the week, which weekday, what weekday',
+    pl: 'jaki dzien tygodnia, ktory dzien tygodnia, jaki to dzien tygodnia',
+    de: 'welcher wochentag, welchem wochentag, was fur ein wochentag',
+    es: 'que dia de la semana, que dia de semana',
+  },
+  dearest: {
+    en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense',
+    pl: 'najdrozsz*, najdrozej, najwiecej kosztowal*, najwiekszy wydatek, najwiekszy rachunek',
+    de: 'teuerst*, teuerste*, am teuersten, am meisten gekostet, grosste posten, grosster posten, grosste rechnung',
+    es: 'mas caro, mas cara, mas caros, mas caras, mas costo, mas ha costado, mayor gasto, factura mas alta',
+  },
+  shortest: {
+    en: 'shortest',
+    pl: 'najkrotsz*',
+    de: 'kurzest*',
+    es: 'mas corto, mas corta',
+  },
+  rain: {
+    en: 'rain*, wet',
+    pl: 'deszcz*, pada, padac, padalo, popada, opady',
+    de: 'regen*, regnet*, regnen',
+    es: 'lluvi*, llov*, lluev*',
+  },
+  /** Asks for a person: "who does that?" and "who gave me that?" */
+  whoDoes: {
+    en: 'who, whos',
+    pl: 'kto',
+    de: 'wer',
+    es: 'quien, quienes',
+  },
+  fromWhom: {
+    en: 'who gave, who from, from who, from whom, who wants, who set, who put',
+    pl: 'kto mi, od kogo',
+    de: 'wer hat mir, von wem, wer will',
+    es: 'quien me, de quien, quien quiere',
+  },
+  /** Kinds of dates in a team's calendar. */
+  departure: {
+    en: 'van, bus, truck, leave, leaves, leaving, set off, sets off, departure, travel, travelling',
+    pl: 'jedziemy, bus, busem, busa, van, vanem, ciezarowk*, wyjezdzamy, ruszamy, odjazd, odjezdza, wyjazd',
+    de: '*bus, transporter, sprinter, lkw, abfahrt, losfahren, fahren wir los, fahrt ab, anreise, reist',
+    es: 'furgo, furgoneta, camion, bus, salimos, sale, salen, salida, viaje, viajamos, viaja',
+  },
+  meeting: {
+    en: 'meeting, meetings, call, calls, meet, meeting up, briefing, debrief',
+    pl: 'spotkani*, zebrani*, narad*, rozmow*, call, telekonferencj*, spotykamy',
+    de: 'meeting, meetings, besprechung, call, teamcall, teammeeting, teambesprechung, treffen, treffen wir uns',
+    es: 'reunion*, llamada*, quedada, quedamos, call',
+  },
+  testDay: {
+    en: 'test, tests, test day, testing',
+    pl: 'test, testy, testowy',
+    de: 'test, tests, testtag*',
+    es: 'test, tests, pruebas',
+  },
+  teamRace: {
+    en: 'race, races, racing, 24h, 24 hours, six hours, 6 hours, endurance',
+    pl: 'wyscig*, 24h, dlugodystansow*',
+    de: 'rennen, 24h, langstrecke*, *rennen',
+    es: 'carrera, carreras, corre, corremos, 24h, 24 horas, 6 horas, resistencia',
+  },
+  lodging: {
+    en: 'hotel, hotels, accommodation, room, camp, camping, camper, sleep, sleeping, stay, staying, kip, kipping, overnight, motel',
+    pl: 'hotel*, nocleg*, spac, spimy, spie, kwater*, kemping*, camping*',
+    de: 'hotel*, ubernacht*, unterkunft, zimmer, schlafen, pennen, camping, campen, pension',
+    es: 'hotel, hoteles, alojamiento, dormir, dormimos, duermo, habitacion, hostal, camping, acampar',
+  },
+  phone: {
+    en: 'phone, phone number, number i can ring, number to ring, number to call, ring them, call them, contact, email, e mail, mail',
+    pl: 'telefon*, numer tel, kontakt*, zadzwonic, mail, maila, email',
+    de: 'telefon*, handynummer, nummer, anrufen, kontakt, mail, email',
+    es: 'telefono, movil, contacto, llamar, llamarles, correo, mail, email',
+  },
+  catering: {
+    en: 'food, lunch, breakfast, canteen, catering, cafe, dinner',
+    pl: 'jedzeni*, obiad*, sniadani*, catering*, katering*, bufet*, gastronomi*',
+    de: 'essen, mittagessen, fruhstuck, verpflegung, catering, imbiss',
+    es: 'comida, comer, desayuno, catering, cafeteria, bar',
+  },
+  supply: {
+    en: 'electricity, power, plug, hook up, socket, showers, shower, toilets, fuel station, petrol station',
+    pl: 'prad*, gniazdk*, prysznic*, toalet*, stacja paliw',
+    de: 'strom, stromanschluss, steckdose*, dusche*, klo, toiletten, tankstelle',
+    es: 'luz, corriente, enchufe*, ducha*, banos, aseos, gasolinera',
+  },
   oneAfter: {
     en: 'one after, after that, after this one, following one, and the next, and then, next but one',
     pl: 'a nastepn*, a kolejn*, i nastepn*, i kolejn*, a potem, po niej, po nim',
@@ -147,12 +307,6 @@ export const details = {
     pl: 'numer czesci, nr czesci, numer katalogowy, nr katalogowy, symbol czesci, kod czesci',
     de: 'teilenummer, artikelnummer, bestellnummer, teile nr, art nr, ersatzteilnummer',
     es: 'numero de pieza, referencia, numero de referencia, codigo de la pieza, ref',
-  },
-  dearest: {
-    en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense',
-    pl: 'najdrozsz*, najdrozej, najwiecej kosztowal*, najwiekszy wydatek, najwiekszy rachunek',
-    de: 'teuerste*, am teuersten, am meisten gekostet, grosste posten, grosster posten, grosste rechnung',
-    es: 'mas caro, mas cara, mas caros, mas caras, mas costo, mas ha costado, mayor gasto, factura mas alta',
   },
   /** How often or how many parts were used up, not when they were last fitted. */
   timesDone: {
@@ -223,7 +377,7 @@ export const details = {
   /** How long a day's exercises take. */
   takesTime: {
     en: 'how long, how many minutes, how many mins, how much time, minutes',
-    pl: 'ile czasu, ile minut, ile to zajmie, ile mi to zajmie, ile zajmie, ile mi zajmie, ile trwa, ile potrwa, ile to potrwa, ile bedzie trwal*, jak dlugo, jak dlugi',
+    pl: 'dlugo trwa, dlugo to trwa, ile czasu, ile minut, ile to zajmie, ile mi to zajmie, ile zajmie, ile mi zajmie, ile trwa, ile potrwa, ile to potrwa, ile bedzie trwal*, jak dlugo, jak dlugi',
     de: 'wie lang, wie lange, wie viele minuten, wieviele minuten, wie viel zeit, wieviel zeit, dauert, dauer',
     es: 'cuanto tard*, cuanto dura, cuanto tiempo, cuantos minutos, cuanto me lleva, cuanto lleva, cuanto rato, cuanto me va a llevar, cuanto me ocupa',
   },

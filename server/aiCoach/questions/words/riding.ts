@@ -332,10 +332,10 @@ export const synonyms = {
     es: 'ultimo giro, vuelta final',
   },
   note: {
-    en: 'noted, scribble*, scribbling*, write anything, write down, anything written, jot, jotted, comment, comments',
-    pl: 'pisalem o, pisalam o, napisalem o, napisalam o, naskrobal*, zapisalem cos, cos zapisalem, komentarz*, uwagi do',
+    en: 'did i write, noted, scribble*, scribbling*, write anything, write down, anything written, jot, jotted, comment, comments',
+    pl: 'pisalem o, pisalam o, napisalem o, napisalam o, naskrobal*, zapisalem cos, cos zapisalem, komentarz*, uwagi do, zapisane o, zapisane na, zapisane przy, zapisane do',
     de: 'geschrieben, kommentar*, vermerkt, notizen',
-    es: 'escribi, escrito, comentario*, anotaciones, apuntado de, apuntado sobre, apuntao de, apuntada de, anotado de, anotado sobre, puse de',
+    es: 'escribi, escrito, comentario*, anotaciones, apuntado de, apuntado sobre, apuntao de, apuntada de, anotado de, anotado sobre, puse de, puse en, puse para',
   },
   pause: {
     en: 'since i was, since i came, since i have been, since ive been, since my last visit',
@@ -365,7 +365,7 @@ export const synonyms = {
     en: 'do i brake, hit the brakes, get on the brakes, braking for, brake at',
     pl: 'hamulce lapac, zaczynam hamowac, zaczac hamowac, przy ktorej tablicy, tablicy, tablica',
     de: 'brems, brems ich, bremse ich, anbremse, bremspunkte',
-    es: 'donde freno, freno en, freno a, cuando freno, freno para, apuro la frenada, tirar de freno',
+    es: 'donde freno, freno en, freno a, cuando freno, freno para, apuro la frenada, tirar de freno, referencia, referencias',
   },
   direction: {
     en: 'left handed, right handed',

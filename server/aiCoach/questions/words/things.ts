@@ -105,7 +105,7 @@ export const things = {
     en: 'entry, exit, line through, corner*, turn, turns, bend, bends, chicane, hairpin, apex, t1, t2, t3, t4, t5, t6, t7, t8, t9, t10, t11, t12, t13, t14, t15, t16, t17, t18, t19, t20',
     pl: 'wejscie w, wyjscie z, zakret*, zakrec*, luk, luku, szykan*, nawrot*, apex',
     de: 'einlenk*, kurvenausgang, kurveneingang, kurve, kurven, kehre, schikane, spitzkehre, ecke, ecken, scheitel*',
-    es: 'entrada a, salida de la curva, curva, curvas, chicane, vertice, paella',
+    es: 'entrada a, entrada de la, salida de la, salida de la curva, curva, curvas, chicane, vertice, paella',
   },
   braking: {
     en: 'what gear, which gear, gear, gears, brakes, front brake, front brakes, rear brake, brake, braking, brake point*, brake marker*, braking point*, braking marker*, brake for, brake into',
@@ -270,10 +270,10 @@ export const things = {
     es: 'compuesto*, mezcla',
   },
   speed: {
-    en: 'average speed, avg speed, top speed, max speed, maximum speed, vmax, v max, kmh, km h, kph, mph, speed, speeds, on the straight, straight',
+    en: 'average speed, avg speed, top speed, max speed, maximum speed, vmax, v max, kmh, km h, kph, mph, speed, speeds, on the straight',
     pl: 'wyciaga, predkosc*, vmax, v max, km h, kmh, na prostej, prostej',
     de: 'durchschnittsgeschwindigkeit*, durchschnittstempo, hochstgeschwindigkeit*, geschwindigkeit*, topspeed, top speed, spitze, vmax, v max, km h, kmh, auf der geraden, geraden, spitzengeschwindigkeit*',
-    es: 'velocidad*, velocidad punta, punta, km h, kmh, en recta, recta, velocidad maxima, vmax',
+    es: 'velocidad*, velocidad punta, punta, km h, kmh, en recta, velocidad maxima, vmax',
   },
   lean: {
     en: 'lean, lean angle, leaning, lean angles, max lean, leant, leaned, leant over, leaned over',

@@ -1,0 +1,61 @@
+import { type Document, type DocumentType, documentTypes } from '@/contract/documents'
+import { plain } from '../../lib/plainText'
+import type { Formatter } from '../formatter'
+import { type Nuance, nuancesIn } from '../questions/topics'
+import type { Answering } from './answerParts'
+import { documentTexts as texts } from './documentTexts'
+import { garageTexts } from './garageTexts'
+
+const namesOfType = {
+  LICENSE: 'licence',
+  INSURANCE: 'insurance',
+  REGISTRATION: 'registration',
+} satisfies Record<DocumentType, Nuance>
+
+/** Shorter words of a title say too little: "for", "the", "2027". */
+const leastLetters = 5
+
+/** Whether a question names a document: "the sheet for the noise test" means "Noise test, R6". */
+function isNamed({ title }: Document, text: string) {
+  const said = plain(text).split(' ')
+  return plain(title)
+    .split(' ')
+    .some((word) => word.length >= leastLetters && said.includes(word))
+}
+
+const titleOf = ({ title, dateAdded }: Document, { say, day }: Formatter) =>
+  dateAdded ? say(texts.document, { title, day: day(dateAdded) }) : title
+
+/** Whether the rider's licence, insurance or registration is there, and until when it is valid. */
+export const documentsKept: Answering = (records, formatter, { text }) => {
+  const { say, list } = formatter
+  if (!records.sees('documents')) return { head: say(garageTexts.closed) }
+  const documents = records.documents()
+  if (!documents.length) return { head: say(texts.none) }
+  const nuances = nuancesIn(text)
+  const isOther = nuances.has('otherPaper')
+  const kinds = documentTypes.filter((type) => !isOther && nuances.has(namesOfType[type]))
+  const named = documents.filter((one) => kinds.includes(one.type) || isNamed(one, text))
+  const namesOf = (some: Document[]) => list(some.map((one) => titleOf(one, formatter)))
+  const all = say(texts.all, { count: documents.length, documents: namesOf(documents) })
+  const missing = kinds.filter((kind) => !named.some(({ type }) => type === kind))
+  const absent =
+    missing.length > 0 &&
+    say(texts.missing, { kinds: list(missing.map((kind) => say(texts[kind]))) })
+  if (!named.length && (isOther || absent))
+    return { head: absent || say(texts.notFound), facts: [all] }
+  const meant = named.length ? named : documents
+  const notes = meant.flatMap(({ title, notes: note }) =>
+    note ? say(texts.note, { title, note }) : [],
+  )
+  if (nuances.has('validity'))
+    return {
+      head: notes[0] ?? say(texts.noExpiry, { documents: list(meant.map(({ title }) => title)) }),
+      facts: [...notes.slice(1), absent],
+      next: notes.length ? undefined : say(texts.look),
+    }
+  return {
+    head: named.length ? say(texts.found, { documents: namesOf(named) }) : all,
+    facts: [absent, ...notes],
+  }
+}

@@ -1,0 +1,142 @@
+/** What the rider's team wants of him: his tasks, and its calendar. */
+
+import type { CalendarEvent, CalendarEventType } from '@/contract/calendar'
+import { isOpenTask, type Task } from '@/contract/tasks'
+import { plain } from '../../lib/plainText'
+import { type Formatter, plainly } from '../formatter'
+import { type Nuance, nuancesIn } from '../questions/topics'
+import type { Answering } from './answerParts'
+import { garageTexts } from './garageTexts'
+import { priorityTexts, teamTexts as texts } from './teamTexts'
+
+/** Shorter words of a title say too little. */
+const leastLetters = 4
+/** So many letters stand for all forms of a word. */
+const stemLength = 5
+
+/** The one whose title a question names: "when do we leave with the van?" means "The van leaves". */
+function named<Item extends { title: string }>(items: Item[], text: string) {
+  const said = plain(text)
+    .split(' ')
+    .map((word) => word.slice(0, stemLength))
+  const shared = ({ title }: Item) =>
+    plain(title)
+      .split(' ')
+      .filter((word) => word.length >= leastLetters && word !== 'team')
+      .filter((word) => said.includes(word.slice(0, stemLength))).length
+  const [best] = items.toSorted((one, other) => shared(other) - shared(one))
+  return best && shared(best) ? best : undefined
+}
+
+const taskText = ({ title, dueDate }: Task, { say, day }: Formatter) =>
+  dueDate ? say(texts.due, { title, day: day(dueDate) }) : say(texts.undated, { title })
+
+/** Those without a day come last. */
+const byDueDate = (one: Task, other: Task) =>
+  (one.dueDate ?? '9').localeCompare(other.dueDate ?? '9')
+
+const personText = (task: Task, formatter: Formatter) =>
+  formatter.say(texts.of, { person: task.assignedTo.name, task: taskText(task, formatter) })
+
+/** The open tasks of the rider, or who in the team does what. */
+export const tasksToDo: Answering = (records, formatter, { text }) => {
+  const { say, list, day } = formatter
+  if (records.owner.grant) return { head: say(garageTexts.closed) }
+  const all = records.teamTasks()
+  const isMine = ({ assignedTo }: Task) => assignedTo.id === records.owner.id
+  const open = all.filter((task) => isMine(task) && isOpenTask(task)).sort(byDueDate)
+  const done = all.find((task) => isMine(task) && task.completedAt)
+  const mine = open.length
+    ? say(texts.tasks, {
+        count: open.length,
+        tasks: list(open.map((task) => taskText(task, formatter))),
+      })
+    : say(texts.noTasks)
+  const asked = named(all, text)
+  const ofAll = all.filter(isOpenTask).sort(byDueDate)
+  // "who fixes the fairing?", where the task has its title in another language
+  const nuances = nuancesIn(text)
+  const isForPerson = !asked && ofAll.length > 0 && nuances.has('whoDoes')
+  const origins = open.map(({ title, createdBy, priority }) =>
+    say(texts.from, { title, person: createdBy.name, priority: say(priorityTexts[priority]) }),
+  )
+  const head =
+    nuances.has('fromWhom') && origins.length
+      ? origins.join('; ')
+      : isForPerson
+        ? ofAll.map((task) => personText(task, formatter)).join(' ')
+        : asked && !isMine(asked) && isOpenTask(asked)
+          ? personText(asked, formatter)
+          : asked?.completedAt
+            ? say(texts.done, { title: asked.title, day: day(asked.completedAt) })
+            : mine
+  return {
+    head,
+    facts: [
+      head !== mine && mine,
+      ...(head === origins.join('; ') ? [] : origins),
+      ...open.map(({ description }) => !!description && plainly(description)),
+      done && done !== asked && say(texts.done, { title: done.title, day: day(done.completedAt!) }),
+    ],
+  }
+}
+
+/** How far ahead an answer looks. */
+const daysAhead = 60
+const mostListed = 4
+
+const wordsOfType = {
+  TRAVEL: 'departure',
+  MEETING: 'meeting',
+  TEST_DAY: 'testDay',
+  RACE: 'teamRace',
+} satisfies Partial<Record<CalendarEventType, Nuance>>
+
+/** What a question about the calendar means: one date by its title, those of a kind, or all. */
+function datesMeant(planned: CalendarEvent[], text: string) {
+  const nuances = nuancesIn(text)
+  const isOfType = ({ type }: CalendarEvent) =>
+    Object.entries(wordsOfType).some(([one, words]) => one === type && nuances.has(words))
+  const ofType = planned.filter(isOfType)
+  const one = named(ofType.length ? ofType : planned, text)
+  return one ? [one] : ofType.length ? ofType : planned
+}
+
+const clockOf = ({ startDate, timeZone, allDay }: CalendarEvent, { tag }: Formatter) =>
+  timeZone && !allDay
+    ? new Intl.DateTimeFormat(tag, { timeStyle: 'short', timeZone }).format(new Date(startDate))
+    : ''
+
+/** What comes next in the team's calendar, or when that is what the question names. */
+export const teamPlans: Answering = async (records, formatter, { text, scope }) => {
+  const { say, day } = formatter
+  if (records.owner.grant) return { head: say(garageTexts.closed) }
+  const all = await records.teamCalendar(daysAhead)
+  const range = scope?.coming
+  const inRange = all.filter(
+    ({ startDate }) =>
+      !range || (startDate.slice(0, 10) >= range.from && startDate.slice(0, 10) <= range.to),
+  )
+  const planned = inRange.length ? inRange : all
+  const textOf = (event: CalendarEvent) =>
+    [
+      say(texts.planned, { title: event.title, day: day(event.startDate) }),
+      clockOf(event, formatter),
+      event.track?.name,
+      event.customLocation,
+    ]
+      .filter(Boolean)
+      .join(', ')
+  if (!planned.length) return { head: say(texts.nothingPlanned) }
+  const meant = datesMeant(planned, text).slice(0, mostListed)
+  return {
+    head: meant.map(textOf).join('; '),
+    facts: [
+      ...meant.map(({ description }) => !!description && plainly(description)),
+      ...all
+        .filter((event) => !meant.includes(event))
+        .slice(0, mostListed)
+        .map(textOf),
+    ],
+  }
+}
