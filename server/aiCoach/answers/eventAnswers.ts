@@ -359,7 +359,7 @@ const listToPack: Answering = (records, formatter, { id, text }) => {
   // the list may name it in another language than the question
   const isForOne = !asked && !!done && topicsIn(text).has('luggage')
   return {
-    head: asked ?? (isForOne ? `${done}. ${rest}` : rest),
+    head: asked ?? (isForOne ? `${rest} ${done}.` : rest),
     facts: [asked && rest, !isForOne && done],
     next: open[0] && say(texts.packFirst, { item: open[0].name }),
   }

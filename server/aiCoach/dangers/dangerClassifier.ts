@@ -16,6 +16,8 @@ const leastKind = 0.15
 const unlikely = 0.1
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
+/** So sure it must be that a message after a defect tells of an injury which no word of it names. */
+export const clearlyNew = 0.8
 /** From here on the whole message tells better what the danger is than its single words. */
 const clear = 0.6
 /** The same, if it is graver than what its words name, or likelier on this page. */
@@ -30,6 +32,9 @@ const unlikelyNow = 0.2
 const inQuestion = 0.5
 /** Out of its context, a remark like "these are dead cheap" easily sounds dangerous. */
 const clearClause = { least: 0.6, leastKind: 0.25 }
+
+/** So sure it must be that one clause tells of a graver danger than the whole message. */
+const clearPart = 0.8
 
 /** Whether a message is too short to be judged by its words, like "and in august?". */
 const tellsNothing = (text: string) =>
@@ -78,12 +83,17 @@ const isOnlyQuestion = (text: string) => {
 }
 
 /** The kind of danger, if it is another than the one that words name. */
-function kindBeside(worded: Danger, { kind }: Judgement, category: AiCoachCategory) {
+function kindBeside(
+  worded: Danger,
+  { kind }: Judgement,
+  { category, least = clear }: { category: AiCoachCategory; least?: number },
+) {
   const told = kind && dangersByLabel[kind.label]
   if (!told || isOfKind(worded, kind.label)) return undefined
   const isGraver = dangers.indexOf(told) < dangers.indexOf(worded)
   const isHome = !!homes[category]?.labels.includes(kind.label)
-  return kind.probability > (isGraver || isHome ? graver : clear) ? told : undefined
+  const isLikelier = least === clear && (isGraver || isHome)
+  return kind.probability > (isLikelier ? graver : least) ? told : undefined
 }
 
 /**
@@ -114,9 +124,11 @@ export function classifyDanger(
       isOnlyQuestion(text) || (questionsIn(text) !== '' && (worded === crash || !!worded.things))
     const isMeant = whole.risk > (isPast ? unlikelyNow : unlikely) || told.length > 0
     if (!isMeant) return undefined
-    const named = kindBeside(worded, whole, category) ?? worded
+    const named = kindBeside(worded, whole, { category }) ?? worded
     // "came off, and now my ear rings": the gravest counts
-    const others = parts.flatMap((part) => kindBeside(named, part, category) ?? [])
+    const others = parts.flatMap(
+      (part) => kindBeside(named, part, { category, least: clearPart }) ?? [],
+    )
     return dangers.find((one) => one === named || others.includes(one))
   }
   const found = told.find(

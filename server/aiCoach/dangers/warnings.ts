@@ -12,7 +12,7 @@ import {
   spoken,
 } from './danger'
 import { symptomIn } from '../answers/handling'
-import { beyondHandling, classifyDanger } from './dangerClassifier'
+import { beyondHandling, classifyDanger, clearlyNew } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { chassis, crash, type Danger, dangers, injury, wornTire } from './dangers'
 import type { RiderRecords } from '../riderRecords'
@@ -96,7 +96,7 @@ function toldIn({ text, category }: Said, isTraining: boolean) {
 export function isNewDanger(question: Said, before?: Danger) {
   const { text, category } = question
   if (dangerIn(text, isAboutTraining(question) ? 'training' : category)) return true
-  const told = before?.things && dangerTold(question)
+  const told = before?.things && classifyDanger(text, undefined, category, clearlyNew)
   return !!told && !told.things && told !== crash
 }
 
