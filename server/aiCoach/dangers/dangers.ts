@@ -574,7 +574,7 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 
 /** Dangers that only their words tell from the one that stands for their kind. */
 const narrower: Record<string, Danger[]> = {
-  head: [vision, dazed, helmet],
+  head: [vision, dazed],
   injury: [bleedingInside],
   ban: [warnedOff],
   brakes: [oilyBrakes, wrongFluid],
