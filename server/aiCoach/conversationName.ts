@@ -2,7 +2,7 @@ import { type AiCoachCategory, analysisSign, topicSigns } from '@/contract/aiCoa
 import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
-import { bikeName, eventText } from './answers/motorcycleAnswers'
+import { bikeName, eventText } from './answers/recordNames'
 import type { RiderRecords } from './riderRecords'
 import type { Formatter } from './formatter'
 import { tireName } from './answers/tireAnswers'

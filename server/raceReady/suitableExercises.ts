@@ -1,6 +1,6 @@
 import type { ExcludedExercise, TrainingProfile } from '@/contract/raceReady'
 import { dangerIn } from '../aiCoach/dangers/danger'
-import { gentle, injury } from '../aiCoach/dangers/dangers'
+import { gentle, injury } from '../aiCoach/dangers/bodyDangers'
 import { plain } from '../lib/plainText'
 import { type BodyPart, partsIn } from './bodyParts'
 import { type Exercise, exercises } from './exercises'

@@ -6,10 +6,10 @@ import { ridden } from './amountAnswers'
 import { type Answering, type Asked, saidIn, sessionText } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { odometersOf } from './inventoryAnswers'
-import { bikeName, engineHours } from './motorcycleAnswers'
 import { motorcycleTexts as texts } from './motorcycleTexts'
-import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
 import { partKindsOf } from './partAnswers'
+import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
+import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, quickest } from './sessionFigures'
@@ -221,3 +221,14 @@ export const bikeSince = riddenSince((records, id) => ({
   thing: bikeName(records.motorcycle(id)),
   sessions: records.rides().filter(({ motorcycleId }) => motorcycleId === id),
 }))
+
+/** Hours of running, which no record holds. */
+export const engineHours: Answering = (records, { say, distance }, { id }) => {
+  const motorcycle = records.motorcycle(id)
+  return {
+    head: say(texts.noHours, {
+      bike: bikeName(motorcycle),
+      odometer: distance(motorcycle.odometer ?? 0),
+    }),
+  }
+}

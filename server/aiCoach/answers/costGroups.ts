@@ -3,7 +3,7 @@
 import type { MaintenanceType } from '@/contract/maintenance'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
-import { eventsToPay } from './calendarAnswers'
+import { eventsToPay } from './eventPrices'
 import {
   type Cost,
   isPriced,
@@ -16,7 +16,7 @@ import {
 } from './costs'
 import { type Formatter, plainly } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { jobNames } from './motorcycleAnswers'
+import { jobNames } from './recordNames'
 import { isOfKinds, type PartKind, partKindsOf } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'

@@ -7,7 +7,7 @@ import type { Formatter } from '../formatter'
 import { crashTexts as texts } from './crashTexts'
 import { ofSessions, whereText } from './figureAnswers'
 import { cornersIn } from './sessionFigures'
-import { trackName } from './trackAnswers'
+import { trackName } from './recordNames'
 
 type Note = { day: string; text: string; trackId?: string; motorcycleId?: string | null }
 type Words = string | null | undefined

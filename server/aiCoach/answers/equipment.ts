@@ -1,5 +1,5 @@
 import type { Session } from '@/contract/sessions'
-import { bikeName } from './motorcycleAnswers'
+import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { tireName } from './tireAnswers'
 

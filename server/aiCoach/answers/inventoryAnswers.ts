@@ -8,11 +8,11 @@ import { comparedSeasons } from './comparisonAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { bikeName } from './motorcycleAnswers'
+import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
-import { compareSetups } from './setupAnswers'
+import { compareSetups } from './comparedSetups'
 import { type Topic } from '../questions/topics'
 
 /**

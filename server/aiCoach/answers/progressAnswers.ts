@@ -1,6 +1,6 @@
 import type { Session } from '@/contract/sessions'
 import { sumOf } from './amountAnswers'
-import { eventText } from './motorcycleAnswers'
+import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import {
   bandOf,

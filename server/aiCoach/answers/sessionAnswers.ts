@@ -18,14 +18,8 @@ import {
 } from './sessionFigures'
 import { notesOn } from './setupAnswers'
 import { plainly, type Formatter } from '../formatter'
-import {
-  airRows,
-  cornerFacts,
-  keyCorners,
-  notedCorners,
-  sessionsAt,
-  trackTips,
-} from './trackAnswers'
+import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
+import { airRows, sessionsAt, trackTips } from './trackAnswers'
 import { sessionTexts as texts } from './sessionTexts'
 import type { Scope } from '../questions/scope'
 import { type Topic, topicsIn } from '../questions/topics'

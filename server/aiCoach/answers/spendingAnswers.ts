@@ -1,7 +1,7 @@
 /** What the rider has spent on his motorcycles and tires, and what single things cost. */
 
 import type { SparePartUsage } from '@/contract/maintenance'
-import { eventFee } from './calendarAnswers'
+import { eventFee } from './eventPrices'
 import { isAboutPurchase, purchaseOf } from './bikeSheet'
 import {
   costsOfWork,
@@ -25,7 +25,7 @@ import { tellsOfCrash } from './crashAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { bikeName, jobNames } from './motorcycleAnswers'
+import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
 import { isOfKinds, jobsMeant, type PartKind, partKindsIn, partKindsOf } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'

@@ -8,12 +8,11 @@ import type { DateRange } from '../questions/dateRanges'
 import type { FigureAnswering } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
-import { eventText } from './motorcycleAnswers'
+import { eventText, trackName } from './recordNames'
 import type { Place } from '../questions/namedRecords'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
-import { trackName } from './trackAnswers'
 
 const dayMs = 86_400_000
 const daysIn = ({ from, to }: DateRange) => (Date.parse(to) - Date.parse(from)) / dayMs + 1

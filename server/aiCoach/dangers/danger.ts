@@ -6,7 +6,8 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../../lib/plainText'
 import { isSaid, type Token, vocabulary } from '../../lib/vocabulary'
-import { type Danger, dangers, injury, type Sign, type Telling } from './dangers'
+import { injury } from './bodyDangers'
+import { type Danger, dangers, type Sign, type Telling } from './dangers'
 import { knows } from '../questions/topics'
 import { signs } from '../questions/words/dangerSigns'
 

@@ -3,7 +3,8 @@ import models from 'virtual:coachModel'
 import { plain } from '../../lib/plainText'
 import { classifier } from '../../lib/textClassifier'
 import { questionsIn, signsIn } from './danger'
-import { crash, type Danger, dangers, dangersByLabel, isOfKind } from './dangers'
+import { crash } from './crashDangers'
+import { type Danger, dangers, dangersByLabel, isOfKind } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
 
 const dangerOf = classifier(models.dangers)

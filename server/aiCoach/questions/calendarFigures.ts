@@ -1,14 +1,6 @@
-import {
-  eventDays,
-  eventDuration,
-  eventFee,
-  eventInfo,
-  eventOrganizer,
-  eventPlace,
-  eventWebsite,
-  lineup,
-  nextSession,
-} from '../answers/calendarAnswers'
+import { eventDays, eventDuration, lineup, nextSession } from '../answers/calendarAnswers'
+import { eventInfo, eventOrganizer, eventPlace, eventWebsite } from '../answers/eventDetails'
+import { eventFee } from '../answers/eventPrices'
 import { lastSession } from '../answers/figureAnswers'
 import type { Figure } from './figureIntents'
 import { beside, coming, past, places, skies, ways } from './topics'

@@ -1,17 +1,8 @@
 import { shown } from './questionTexts'
-import { detailsAsked, eventNotes } from '../answers/calendarAnswers'
-import {
-  historyThere,
-  eventMaintenance,
-  eventSetup,
-  equipmentUsed,
-  eventTiresReady,
-  focusNext,
-  generateDebrief,
-  keyLearnings,
-  prepareEvent,
-  whatToPack,
-} from '../answers/eventAnswers'
+import { detailsAsked, eventNotes } from '../answers/eventDetails'
+import { equipmentUsed, eventSetup, eventTiresReady } from '../answers/eventEquipment'
+import { focusNext, generateDebrief, historyThere, keyLearnings } from '../answers/eventLearnings'
+import { eventMaintenance, prepareEvent, whatToPack } from '../answers/eventPreparation'
 import { beside, coming, places, ways } from './topics'
 import type { QuestionsOf } from './question'
 

@@ -5,7 +5,7 @@
 
 import { type FigureAnswering, gearing, lastSession } from '../answers/figureAnswers'
 import { pressures } from '../answers/pressureAnswers'
-import { tracksByLength } from '../answers/trackAnswers'
+import { tracksByLength } from '../answers/trackFacts'
 import { calendarFigures } from './calendarFigures'
 import { garageFigures } from './garageFigures'
 import { ridingFigures } from './ridingFigures'

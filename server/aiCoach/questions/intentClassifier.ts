@@ -7,7 +7,8 @@ import models from 'virtual:coachModel'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { classifier } from '../../lib/textClassifier'
 import { ridden } from '../answers/amountAnswers'
-import { eventFee, eventStatus, lineup, nextSession } from '../answers/calendarAnswers'
+import { eventStatus, lineup, nextSession } from '../answers/calendarAnswers'
+import { eventFee } from '../answers/eventPrices'
 import {
   comparedSeasons,
   comparedSessions,
@@ -21,14 +22,10 @@ import type { Meant } from './intents'
 import { bikesCompared, setupsCompared } from '../answers/inventoryAnswers'
 import { ownedTires } from '../answers/ownedTires'
 import { crashes } from '../answers/crashAnswers'
-import {
-  averageLap,
-  bestLap,
-  evenness,
-  otherRider,
-  singleLap,
-  toTarget,
-} from '../answers/lapAnswers'
+import { averageLap, evenness } from '../answers/averageLaps'
+import { bestLap } from '../answers/bestLaps'
+import { otherRider, toTarget } from '../answers/lapTargets'
+import { singleLap } from '../answers/singleLaps'
 import { extractNames, type Names } from './namedRecords'
 import { questions } from './questions'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'

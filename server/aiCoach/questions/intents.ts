@@ -1,6 +1,6 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Token } from '../../lib/vocabulary'
-import { otherRider } from '../answers/lapAnswers'
+import { otherRider } from '../answers/lapTargets'
 import { type Figure, figures } from './figureIntents'
 import type { Question } from './question'
 import { questions } from './questions'

@@ -1,14 +1,9 @@
 import { shown } from './questionTexts'
 import { bikeCharacteristics, bikeSince } from '../answers/bikeSheet'
-import {
-  lastOilChange,
-  lastWork,
-  oilChangeDue,
-  partsAttention,
-  preEventCheck,
-  stockOrWear,
-  whatOil,
-} from '../answers/motorcycleAnswers'
+import { stockOrWear } from '../answers/fittedParts'
+import { lastOilChange, oilChangeDue, whatOil } from '../answers/oilAnswers'
+import { lastWork } from '../answers/workDone'
+import { partsAttention, preEventCheck } from '../answers/workDue'
 import { orTimesDone, partLife, workSince } from '../answers/partLifeAnswers'
 import { beside, coming, partKindNames, places, type Topic, ways } from './topics'
 import type { QuestionsOf } from './question'

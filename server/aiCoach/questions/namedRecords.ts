@@ -2,7 +2,7 @@
 
 import { plain } from '../../lib/plainText'
 import { circuits } from '../../tracks/circuits'
-import { bikeName } from '../answers/motorcycleAnswers'
+import { bikeName } from '../answers/recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { knows, monthNames, read, type Topic } from './topics'
 

@@ -13,7 +13,10 @@ import { comparedTimes } from '../answers/comparedTimes'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import type { Figure } from './figureIntents'
 import { crashes } from '../answers/crashAnswers'
-import { averageLap, bestLap, evenness, singleLap, topLaps, toTarget } from '../answers/lapAnswers'
+import { averageLap, evenness } from '../answers/averageLaps'
+import { bestLap, topLaps } from '../answers/bestLaps'
+import { toTarget } from '../answers/lapTargets'
+import { singleLap } from '../answers/singleLaps'
 import {
   heartRate,
   highestRecorded,

@@ -5,7 +5,7 @@
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Event } from '@/contract/events'
-import { bikeName } from '../answers/motorcycleAnswers'
+import { bikeName, trackName } from '../answers/recordNames'
 import { daysOf } from '../answers/sessionFigures'
 import type { Place } from './namedRecords'
 import { type LapFigures, lapFiguresIn } from './lapFigures'
@@ -16,7 +16,6 @@ import { type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRa
 import type { Formatter } from '../formatter'
 import { tireName } from '../answers/tireAnswers'
 import { type Nuance, nuancesIn, type Topic } from './topics'
-import { trackName } from '../answers/trackAnswers'
 import { weatherWord } from '../answers/answerParts'
 
 type Related = Partial<Record<AiCoachCategory, string>>

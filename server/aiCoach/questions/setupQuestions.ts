@@ -1,11 +1,11 @@
 import { shown } from './questionTexts'
+import { compareSetups } from '../answers/comparedSetups'
+import { explainSettings } from '../answers/settingAnswers'
 import {
   adaptForTrack,
   changedBy,
-  compareSetups,
   conditionsSuit,
   diagnoseProblem,
-  explainSettings,
   setupNotes,
   setupSince,
 } from '../answers/setupAnswers'

@@ -1,17 +1,13 @@
 import { orComparedTimes } from '../answers/comparedTimes'
 import { shown } from './questionTexts'
+import { keyCorners, notedCorners } from '../answers/cornerAnswers'
 import {
   bestConditionsTrack,
   bestSetupHere,
-  keyCorners,
-  notedCorners,
-  trackCorners,
-  trackDirection,
-  trackLength,
-  trackPlace,
   trackProgress,
   trackTips,
 } from '../answers/trackAnswers'
+import { trackCorners, trackDirection, trackLength, trackPlace } from '../answers/trackFacts'
 import { beside, past, places, ways } from './topics'
 import type { QuestionsOf } from './question'
 

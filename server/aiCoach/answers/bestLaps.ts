@@ -1,0 +1,169 @@
+/** Answers about the rider's best laps. */
+
+import type { Session } from '@/contract/sessions'
+import { words } from './answerParts'
+import { recentSessions } from './averageLaps'
+import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { type Formatter, plainly } from '../formatter'
+import { everBest, lapFacts } from './lapFacts'
+import { toTarget } from './lapTargets'
+import { lapTexts as texts } from './lapTexts'
+import { noTimes } from './noTimes'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
+import { sessionsAt } from './trackAnswers'
+
+/** "Which lap was it?" and "in which session?" want that in the first line. */
+function whichText(
+  records: RiderRecords,
+  session: TimedSession,
+  { say, lap, day }: Formatter,
+  { said, nuances }: Scope,
+) {
+  const laps = records.lapsOf(session.id)
+  const best = readLaps(laps)?.best
+  const told = {
+    lap: lap(session.bestLapTime),
+    where: `${session.track.name}, ${day(session.day)}`,
+  }
+  if (nuances.has('whichLap') && best)
+    return say(texts.onLap, { ...told, number: best.lapNumber, laps: laps.length })
+  return said.has('which') && said.has('session')
+    ? say(texts.inSession, { ...told, hour: records.clocks().timeOf(session) })
+    : undefined
+}
+
+function bestOfSession(
+  records: RiderRecords,
+  session: TimedSession,
+  formatter: Formatter,
+  scope: Scope,
+) {
+  const { say, lap } = formatter
+  const rivals = sessionsAt(records, session.trackId).filter(({ isWet }) => isWet === session.isWet)
+  const best = quickest(rivals)
+  const isOfBest = (['best', 'record', 'fast', 'count'] as const).some((one) => scope.said.has(one))
+  return {
+    head:
+      whichText(records, session, formatter, scope) ??
+      say(texts.bestOfSession, {
+        where: whereText(scope, formatter),
+        lap: lap(session.bestLapTime),
+      }),
+    facts: [
+      ...lapFacts(records, session, formatter, scope.said),
+      best?.id === session.id
+        ? rivals.length > 1 && say(texts.isBestHere)
+        : everBest(records, session, formatter),
+    ],
+    rows: isOfBest
+      ? []
+      : [
+          [say(texts.lap), say(texts.time)],
+          ...records.lapsOf(session.id).map((one) => [String(one.lapNumber), lap(one.time)]),
+        ],
+  }
+}
+
+const isInWeather =
+  ({ said }: Scope) =>
+  ({ isWet }: Session) =>
+    said.has('wet') === said.has('dry') || isWet === said.has('wet')
+
+/** Asked in a session, "my best here" is about the track, not about this session. */
+const isOfTrack = ({ sessions, nuances, said }: Scope) =>
+  sessions.length === 1 &&
+  !nuances.has('whichLap') &&
+  !nuances.has('backThere') &&
+  (said.has('here') || said.has('track'))
+
+/** The best lap at each track, the most ridden track first. */
+export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) => {
+  const { say, lap, day, list } = formatter
+  // "did I ever get under 2:07 here"
+  if (scope.laps.timeMs !== undefined) return toTarget(records, formatter, scope)
+  const tracks = [...groupsOf(byPace(scope.sessions), ({ trackId }) => trackId).values()].sort(
+    (one, other) => other.length - one.length,
+  )
+  const best = tracks[0]?.[0]
+  if (!best) return noTimes(records, formatter, scope)
+  const isOneDay = scope.sessions.every((one) => one.day === best.day)
+  const recorded = quickest(
+    scope.withRecordings().sessions.filter(({ trackId }) => trackId === best.trackId),
+  )
+  const isBeaten = !!recorded && recorded.bestLapTime < best.bestLapTime
+  if (isBeaten && !scope.part && scope.category !== 'session')
+    return {
+      head: say(texts.recordedOnly, {
+        where: scope.name || best.track.name,
+        lap: lap(recorded.bestLapTime),
+        day: day(recorded.day),
+      }),
+    }
+  if (scope.category === 'session' && isOneDay)
+    return isOfTrack(scope)
+      ? bestLap(records, formatter, {
+          ...scope,
+          category: 'track',
+          name: best.track.name,
+          sessions: sessionsAt(records, best.trackId).filter(isInWeather(scope)),
+        })
+      : bestOfSession(records, best, formatter, scope)
+  const rows = tracks.map(([first]) => [
+    plainly(first!.track.name),
+    lap(first!.bestLapTime),
+    day(first!.day),
+  ])
+  const table =
+    rows.length > 1 ? [[words.track, words.best, words.day].map((word) => say(word)), ...rows] : []
+  if (scope.said.has('each') && tracks.length > 1) {
+    const bests = tracks.map(([one]) => `${one!.track.name} ${lap(one!.bestLapTime)}`)
+    return { head: say(texts.bestOfEach, { laps: list(bests) }), rows: table }
+  }
+  const named = whereText(scope, formatter)
+  const where = scope.place ? named : [best.track.name, scope.name].filter(Boolean).join(', ')
+  const isDated = where.includes(day(best.day))
+  return {
+    head:
+      whichText(records, best, formatter, scope) ??
+      say(isDated ? texts.bestOfSession : texts.best, {
+        where,
+        lap: lap(best.bestLapTime),
+        day: day(best.day),
+      }),
+    facts: [
+      ...lapFacts(records, best, formatter, scope.said),
+      scope.category === 'event' && everBest(records, best, formatter),
+    ],
+    rows: table,
+  }
+})
+
+/** More of them than five would fill the screen of a phone. */
+const mostShown = 5
+
+/** "My top three laps". */
+export const topLaps = ofSessions((records, formatter, scope) => {
+  const { say, lap, day, list } = formatter
+  const track = scope.sessions.find(isTimed)?.trackId
+  const laps = byPace(scope.sessions.filter(({ trackId }) => trackId === track))
+    .slice(0, recentSessions)
+    .flatMap((session) => records.lapsOf(session.id).map((one) => ({ ...one, session })))
+    .toSorted((one, other) => one.time - other.time)
+    .slice(0, mostShown)
+  const [best] = laps
+  if (!best) return noTimes(records, formatter, scope)
+  const where = scope.place ? whereText(scope, formatter) : best.session.track.name
+  return {
+    head: say(texts.top, { where, laps: list(laps.slice(0, 3).map(({ time }) => lap(time))) }),
+    rows: [
+      [words.best, texts.lap, words.day].map((word) => say(word)),
+      ...laps.map(({ time, lapNumber, session }) => [
+        lap(time),
+        String(lapNumber),
+        day(session.day),
+      ]),
+    ],
+  }
+})

@@ -1,0 +1,100 @@
+/** How a setup differs from the others of its motorcycle, and whether it was quicker. */
+
+import type { Setup } from '@/contract/setups'
+import { type Answering, saidIn, weatherWord } from './answerParts'
+import { type Formatter, plainly } from '../formatter'
+import { changedSettings, settingNames, settings } from './handling'
+import { nuancesIn, topicsIn } from '../questions/topics'
+import { byPace, groupsOf, type TimedSession } from './sessionFigures'
+import { settingsIn, valuesCompared } from './settingAnswers'
+import { sheetOf } from './setupAnswers'
+import { changedDetails } from './setupSheet'
+import { setupTexts as texts } from './setupTexts'
+
+/**
+ * Whether a setup was quicker than the others: times can only be compared at the same track in the
+ * same weather.
+ */
+function paceOf(tracks: TimedSession[][], { id, name: setup }: Setup, formatter: Formatter) {
+  const { say, lap, seconds } = formatter
+  const [duel] = tracks.flatMap((sessions) => {
+    const own = sessions.find(({ setupId }) => setupId === id)
+    const other = sessions.find(({ setupId }) => setupId !== id)
+    return own && other ? { own, other } : []
+  })
+  if (!duel) return say(texts.noDuel, { setup })
+  const gapMs = duel.own.bestLapTime - duel.other.bestLapTime
+  return say(gapMs < 0 ? texts.wasQuicker : texts.wasSlower, {
+    where: `${duel.own.track.name}, ${weatherWord(duel.own, formatter)}`,
+    setup,
+    other: duel.other.setup?.name ?? '',
+    gap: seconds(gapMs),
+    lap: lap(duel.own.bestLapTime),
+    past: lap(duel.other.bestLapTime),
+  })
+}
+
+/** All values in which two setups differ. */
+const differences = (from: Setup, to: Setup, formatter: Formatter) => [
+  ...changedSettings(from, to, formatter).map(({ text }) => text),
+  ...changedDetails(from, to, formatter),
+]
+
+export const compareSetups: Answering = (records, formatter, { id, text, scope }) => {
+  const { say, lap, list } = formatter
+  const sheet = sheetOf(records, id)
+  const setup = sheet.name
+  const others = records
+    .setups()
+    .filter((other) => other.motorcycleId === sheet.motorcycleId && other.id !== id)
+    .filter(({ isArchived }) => !isArchived)
+    .slice(0, 3)
+  if (!others.length)
+    return {
+      head: say(texts.onlyOne, { setup }),
+      facts: settingNames.map((name) => `${say(settings[name])}: ${sheet[name]}`),
+      next: say(texts.duplicate, { setup }),
+    }
+  const nuances = scope?.nuances ?? nuancesIn(text)
+  const named = settingsIn(saidIn({ id, text, scope, corners: [] }))
+  if (named.length && nuances.has('valuesCompared'))
+    return { head: valuesCompared(records, sheet, named, formatter) }
+  const sheets = [sheet, ...others]
+  // "the last one" is the one that was entered before
+  const older = others.find(({ createdAt }) => createdAt < sheet.createdAt)
+  const other = (topicsIn(text).has('last') ? older : undefined) ?? others[0]!
+  const changes = differences(other, sheet, formatter)
+  const tracks = groupsOf(
+    byPace(records.sessions().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
+    ({ track, isWet }) => `${track.name} ${isWet}`,
+  )
+  const bests = [...tracks.values()].slice(0, 4).map((sessions) => [
+    `${plainly(sessions[0]!.track.name)}, ${weatherWord(sessions[0]!, formatter)}`,
+    ...sheets.map((one) => {
+      const session = sessions.find(({ setupId }) => setupId === one.id)
+      return session ? lap(session.bestLapTime) : '–'
+    }),
+  ])
+  // lap times can only be compared at the same track in the same weather
+  const duel = [...tracks.values()].find((sessions) =>
+    sessions.some(({ setupId }) => setupId === id),
+  )
+  const quicker = others.find((other) => other.id === duel?.[0]?.setupId)
+  const [first] = quicker ? changedSettings(sheet, quicker, formatter) : []
+  const isPace = nuances.has('quicker') || nuances.has('slower')
+  const difference = changes.length
+    ? say(texts.differs, { setup, other: other.name, changes: list(changes) })
+    : say(texts.same, { setup, other: other.name })
+  return {
+    head: isPace ? paceOf([...tracks.values()], sheet, formatter) : difference,
+    facts: [isPace && difference],
+    rows: [
+      ['', ...sheets.map(({ name }) => plainly(name))],
+      ...settingNames
+        .filter((name) => sheets.some((one) => one[name] !== sheet[name]))
+        .map((name) => [say(settings[name]), ...sheets.map((one) => String(one[name]))]),
+      ...bests,
+    ],
+    next: first ? say(texts.changeFirst, { change: first.text }) : say(texts.keep, { setup }),
+  }
+}

@@ -1,0 +1,163 @@
+/** Answers about the corners of a track, from the rider's notes. */
+
+import type { Session } from '@/contract/sessions'
+import type { CornerNote } from '@/contract/tracks'
+import type { Answer } from '../answer'
+import { type Answering, type Asked, cornerLabel, cornerText } from './answerParts'
+import { lossesAt } from './cornerLosses'
+import { capitalized, type Formatter } from '../formatter'
+import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
+import { trackName } from './recordNames'
+import { recordingTexts } from './recordingTexts'
+import type { RiderRecords } from '../riderRecords'
+import { cornersIn, groupsOf, lastCorner } from './sessionFigures'
+import { trackTexts as texts } from './trackTexts'
+
+/** The number of the last corner, if the track's corners are counted. */
+export const numbered = (records: RiderRecords, trackId: string) => (corner: number) =>
+  corner === lastCorner && records.sees('tracks')
+    ? (records.track(trackId).numberOfCorners ?? lastCorner)
+    : corner
+
+/** The corners that the rider mentions in his notes on a track, the most frequent first. */
+function mentionedCorners(records: RiderRecords, trackId: string) {
+  const told = records
+    .notes()
+    .filter((note) => note.trackId === trackId)
+    .flatMap(({ text }) =>
+      [...new Set(cornersIn(text).map(numbered(records, trackId)))].map((corner) => ({
+        corner,
+        text,
+      })),
+    )
+  return [...groupsOf(told, ({ corner }) => corner)]
+    .map(([corner, notes]) => ({ corner, count: notes.length, note: notes[0]!.text }))
+    .sort((one, other) => other.count - one.count)
+}
+
+/**
+ * What the rider noted about a track's corners: about the chosen ones or, if none are chosen, about
+ * those that he mentions most.
+ */
+export function cornerFacts(
+  records: RiderRecords,
+  formatter: Formatter,
+  trackId: string,
+  asked: number[],
+) {
+  const chosen = asked.map(numbered(records, trackId))
+  const notes = records.cornerNotes(trackId)
+  const mentioned = mentionedCorners(records, trackId)
+  const isWanted = (corner: number) => chosen.length === 0 || chosen.includes(corner)
+  const numbers = chosen.length
+    ? chosen
+    : [
+        ...new Set([
+          ...mentioned.map(({ corner }) => corner),
+          ...notes.map(({ cornerNumber }) => cornerNumber),
+        ]),
+      ]
+        .filter((corner) => corner !== lastCorner)
+        .slice(0, 4)
+  const isMentioned = (wanted: number) => mentioned.some(({ corner }) => corner === wanted)
+  const noteOf = (corner: number) => notes.find(({ cornerNumber }) => cornerNumber === corner)
+  return {
+    first: numbers[0],
+    lines: [
+      ...mentioned
+        .filter(({ corner }) => isWanted(corner))
+        .slice(0, 2)
+        .map((mention) =>
+          formatter.say(mention.count > 1 ? texts.mentioned : texts.mentionedOnce, {
+            ...mention,
+            corner: capitalized(cornerLabel(mention.corner, formatter)),
+          }),
+        ),
+      ...numbers
+        .filter((corner) => noteOf(corner) || (chosen.length > 0 && !isMentioned(corner)))
+        .map((corner) => cornerText(noteOf(corner), corner, formatter)),
+    ],
+  }
+}
+
+/** All that the rider noted about a track's corners. */
+function allCornerNotes(records: RiderRecords, formatter: Formatter, trackId: string): Answer {
+  const { say } = formatter
+  const track = trackName(records, trackId)
+  const notes = records.cornerNotes(trackId)
+  const facts = notes.map((note) => cornerText(note, note.cornerNumber, formatter))
+  if (notes.length) return { head: say(texts.noted, { track, count: notes.length }), facts }
+  const { lines } = cornerFacts(records, formatter, trackId, [])
+  return {
+    head: say(texts.noNotes, { track }),
+    facts: lines,
+    next: say(texts.writeNotes, { track }),
+  }
+}
+
+/** What a rider asks of a corner, where his note has a field of its own for it. */
+const cornerFields = ['cornerEntry', 'apex', 'cornerExit'] as const
+
+/** The one field of a corner's note that a question is about; undefined if it is about none. */
+function fieldAsked(note: CornerNote, text: string, formatter: Formatter) {
+  const nuances = nuancesIn(text)
+  const asked = cornerFields.filter((field) => nuances.has(field))
+  const corner = `T${note.cornerNumber}`
+  if (nuances.has('gear') && !Object.values(note).some((one) => nuancesIn(String(one)).has('gear')))
+    return formatter.say(texts.noGear, { corner })
+  if (asked.length !== 1) return undefined
+  const [field] = asked as [(typeof cornerFields)[number]] // exactly one
+  return note[field]?.trim()
+    ? cornerText(
+        { cornerNumber: note.cornerNumber, [field]: note[field] },
+        note.cornerNumber,
+        formatter,
+      )
+    : formatter.say(texts.notNoted, { corner })
+}
+
+/** The rider's own notes: first the braking point or the exit, where he asks for one. */
+export const notedCorners: Answering = (records, formatter, { id, corners, text }) => {
+  const { say } = formatter
+  const [corner] = corners.map(numbered(records, id))
+  if (corner === undefined) return allCornerNotes(records, formatter, id)
+  const note = records.cornerNotes(id).find(({ cornerNumber }) => cornerNumber === corner)
+  const { lines } = cornerFacts(records, formatter, id, corners)
+  const first = lines.find((line) => line.startsWith('**')) ?? lines[0] ?? ''
+  const field = note && fieldAsked(note, text, formatter)
+  if (field) return { head: field.replaceAll('**', ''), facts: lines }
+  if (!note || !topicsIn(text).has('braking'))
+    return { head: first.replaceAll('**', ''), facts: lines.filter((line) => line !== first) }
+  const marker = note.brakeMarker
+  return {
+    head: marker ? say(texts.brakeAt, { corner, marker }) : say(texts.noBrakeAt, { corner }),
+    facts: lines,
+  }
+}
+
+export const keyCorners = async (
+  records: RiderRecords,
+  formatter: Formatter,
+  { id, corners, text }: Asked,
+  session?: Session,
+): Promise<Answer> => {
+  const { say } = formatter
+  const isLost =
+    !corners.length && ['lose', 'slow', 'worst'].some((one) => topicsIn(text).has(one as Topic))
+  const lost = isLost && (await lossesAt(records, formatter, id, session))
+  if (lost) return lost
+  const track = trackName(records, id)
+  const { first, lines } = cornerFacts(records, formatter, id, corners)
+  if (isLost)
+    return {
+      head: say(texts.noLosses, { track }),
+      facts: lines,
+      next: say(recordingTexts.record),
+    }
+  if (first === undefined) return allCornerNotes(records, formatter, id)
+  return {
+    head: say(texts.corners, { track, corner: cornerLabel(first, formatter) }),
+    facts: lines,
+    next: say(texts.workOn, { corner: cornerLabel(first, formatter) }),
+  }
+}

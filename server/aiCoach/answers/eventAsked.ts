@@ -1,0 +1,57 @@
+/** Which event a question is about, and its days. */
+
+import type { Event } from '@/contract/events'
+import type { Answer } from '../answer'
+import { calendarTexts as texts } from './calendarTexts'
+import type { FigureAnswering } from './figureAnswers'
+import type { Formatter } from '../formatter'
+import { isOver, type Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+
+export const dayOf = (date: string | null | undefined) => (date ?? '').slice(0, 10)
+
+/** "24 Dec 2026" or "24 Dec 2026 – 25 Dec 2026". */
+export const daysText = ({ startDate, endDate }: Event<string>, { day }: Formatter) =>
+  [...new Set([dayOf(startDate), dayOf(endDate)])].filter(Boolean).map(day).join(' – ')
+
+type EventAnswering = (
+  records: RiderRecords,
+  formatter: Formatter,
+  event: Event<string>,
+  scope: Scope,
+) => Answer | Promise<Answer>
+
+export const noEvent = ({ say }: Formatter, { comingName }: Scope): Answer => ({
+  head: say(texts.noLineup, { when: comingName || say(texts.ahead) }),
+})
+
+/** The event that "last time" means: the latest one that is over, at the track if one is named. */
+const lastEvent = (records: RiderRecords, { said, place }: Scope) =>
+  records
+    .events()
+    .findLast(
+      (event) => isOver(event, records.today) && (!said.has('here') || event.trackId === place?.id),
+    )
+
+/** The event that a question is about. Words like "before" stand for the last and the next one. */
+function eventAsked(records: RiderRecords, scope: Scope) {
+  const { said, event, past } = scope
+  const isLast = said.has('last') && !said.has('next')
+  if (isLast && !(event && isOver(event, records.today))) return lastEvent(records, scope)
+  return (
+    event ??
+    (past &&
+      records
+        .events()
+        .findLast(({ startDate }) => dayOf(startDate) >= past.from && dayOf(startDate) <= past.to))
+  )
+}
+
+/** Wraps an answer about a single event. */
+export const ofEvent =
+  (answer: EventAnswering): FigureAnswering =>
+  (records, formatter, scope) => {
+    if (!records.sees('events')) return { head: formatter.say(texts.closed) }
+    const event = eventAsked(records, scope)
+    return event ? answer(records, formatter, event, scope) : noEvent(formatter, scope)
+  }

@@ -1,0 +1,166 @@
+/** Answers about the setup and the tires for an event, and about what was used there. */
+
+import type { Event } from '@/contract/events'
+import type { Session } from '@/contract/sessions'
+import type { RidingWeather } from '../../packing/ridingWeather'
+import { isRainTire } from '../../tires/isRainTire'
+import { type Answering, sessionText } from './answerParts'
+import { lapsAtEvent, weatherFact } from './eventFigures'
+import { eventHistory, whileAhead } from './eventHistory'
+import { eventTexts as texts } from './eventTexts'
+import { isOver } from '../questions/scope'
+import { topicsIn } from '../questions/topics'
+import { bikeName, eventText } from './recordNames'
+import type { RiderRecords } from '../riderRecords'
+import { byPace } from './sessionFigures'
+import { tireName, tireState } from './tireAnswers'
+import { sessionsAt, setupRows } from './trackAnswers'
+
+/** From this probability of rain on, rain tires should be packed. */
+const likelyPercent = 30
+
+const distinct = (names: (string | undefined)[]) => [...new Set(names)].filter(Boolean) as string[]
+
+/** The motorcycle, tires and setup that were used at an event: as entered, and as its sessions tell. */
+export const equipmentUsed: Answering = async (records, formatter, asked) => {
+  const { say, list } = formatter
+  const { id } = asked
+  const event = eventText(records.event(id), formatter)
+  const used = [
+    ...records.sessions().filter(({ eventId }) => eventId === id),
+    ...[records.equipmentOf(id) ?? []].flat(),
+  ]
+  const tires = records.tires()
+  const gear = distinct([
+    ...used.map(({ motorcycleId }) => {
+      const bike = records.motorcycles().find((one) => one.id === motorcycleId)
+      return bike && bikeName(bike)
+    }),
+    ...used
+      .flatMap(({ frontTireId, rearTireId }) => [frontTireId, rearTireId])
+      .map((tireId) => {
+        const tire = tires.find((one) => one.id === tireId)
+        return tire && tireName(tire)
+      }),
+    ...used.map(({ setup }) => setup?.name),
+  ])
+  const isRidden = records.sessions().some(({ eventId }) => eventId === id)
+  const known = isRidden ? texts.used : texts.planned
+  return {
+    head: say(gear.length ? known : texts.nothingUsed, { event, gear: list(gear) }),
+    facts: isOver(records.event(id), records.today)
+      ? [say(texts.over, { event }), (await eventHistory(records, formatter, asked)).head]
+      : [],
+  }
+}
+
+/** The quickest session with a setup in weather like the forecast, otherwise in any weather. */
+function sessionInLikeWeather(sessions: Session[], weather: RidingWeather | undefined) {
+  const isWet = (weather?.rainPercent ?? 0) >= 60
+  const named = byPace(sessions).filter(({ setup }) => setup && !setup.isArchived)
+  return named.find((session) => session.isWet === isWet) ?? named[0]
+}
+
+const setupToTake: Answering = async (records, formatter, { id }) => {
+  const { say } = formatter
+  const event = records.event(id)
+  const name = eventText(event, formatter)
+  const weather = await records.weatherOf(event)
+  const sessions = sessionsAt(records, event.trackId)
+  const best = sessionInLikeWeather(sessions, weather)
+  const setup = best?.setup?.name ?? records.equipmentOf(id)?.setup?.name
+  if (!setup)
+    return {
+      head: say(texts.noSetup, { event: name }),
+      facts: [weatherFact(weather, formatter)],
+      next: say(texts.planSetup, { event: name }),
+    }
+  return {
+    head: say(texts.take, { event: name, setup }),
+    facts: [
+      best
+        ? say(texts.because, { session: sessionText(best, formatter) })
+        : say(texts.plannedSetup),
+      weatherFact(weather, formatter),
+    ],
+    rows: setupRows(sessions, formatter),
+    next: say(texts.loadIt, { setup }),
+  }
+}
+
+export const eventSetup = whileAhead(setupToTake, equipmentUsed)
+
+/** The tires planned for an event; `worn` is one that won't last until its end. */
+export function plannedTires(records: RiderRecords, event: Event<string>) {
+  const set = records.equipmentOf(event.id)
+  const laps = lapsAtEvent(records, event)
+  const tires = records
+    .tires()
+    .filter(({ id }) => id === set?.frontTireId || id === set?.rearTireId)
+    .map((tire) => ({ tire, ...tireState(records, tire) }))
+  const worn = tires.find(({ left, isWorn }) => isWorn || (left !== undefined && left < laps))
+  return { laps, tires, worn }
+}
+
+/** Whether rain tires are needed at an event. */
+const rainTires: Answering = async (records, formatter, { id }) => {
+  const { say, list } = formatter
+  const event = records.event(id)
+  const weather = await records.weatherOf(event)
+  const own = records
+    .tires()
+    .filter(({ status, isArchived }) => status !== 'Retired' && !isArchived)
+    .filter(isRainTire)
+  const known = { event: eventText(event, formatter), rain: weather?.rainPercent ?? 0 }
+  return {
+    head: say(known.rain >= likelyPercent ? texts.rainTires : texts.noRainTires, known),
+    facts: [
+      own.length > 0 && say(texts.ownRainTires, { tires: list(own.map(tireName)) }),
+      weatherFact(weather, formatter),
+    ],
+  }
+}
+
+const tiresToTake: Answering = async (records, formatter, asked) => {
+  const { say } = formatter
+  const { id } = asked
+  const event = records.event(id)
+  const name = eventText(event, formatter)
+  if (topicsIn(asked.text).has('rainTire')) return rainTires(records, formatter, asked)
+  const { laps, tires, worn } = plannedTires(records, event)
+  const weather = await records.weatherOf(event)
+  const rain = weather?.rainPercent ?? 0
+  const [first] = tires
+  if (!first)
+    return {
+      head: say(texts.noTires, { event: name }),
+      facts: [weatherFact(weather, formatter)],
+      next: say(texts.chooseTires, { event: name }),
+    }
+  return {
+    head: worn
+      ? say(texts.tiresWorn, { event: name, tire: tireName(worn.tire) })
+      : say(texts.tiresReady, {
+          event: name,
+          tires: formatter.list(tires.map(({ tire }) => tireName(tire))),
+        }),
+    facts: [
+      ...tires.map(({ tire, usual }) =>
+        say(usual === undefined ? texts.tireLaps : texts.tireUsual, {
+          tire: tireName(tire),
+          laps: tire.laps,
+          usual: usual ?? '',
+        }),
+      ),
+      laps > 0 && say(texts.willSession, { laps }),
+      weatherFact(weather, formatter),
+    ],
+    next: worn
+      ? say(texts.packTire, { tire: tireName(worn.tire) })
+      : rain >= likelyPercent
+        ? say(texts.packRain, { rain })
+        : say(texts.checkPressure, { tire: tireName(first.tire) }),
+  }
+}
+
+export const eventTiresReady = whileAhead(tiresToTake, equipmentUsed)

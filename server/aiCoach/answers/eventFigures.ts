@@ -1,0 +1,48 @@
+/** What can be expected of an event: when it starts, how long it takes, its weather, and how far the rider will ride. */
+
+import type { Event } from '@/contract/events'
+import type { RidingWeather } from '../../packing/ridingWeather'
+import { eventTexts as texts } from './eventTexts'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
+import { daysOf, kmPerDay } from './sessionFigures'
+import { sessionsAt } from './trackAnswers'
+
+const dayMs = 86_400_000
+
+export const daysUntil = ({ startDate }: Event<string>, today: string) =>
+  Math.max(0, (Date.parse((startDate ?? today).slice(0, 10)) - Date.parse(today)) / dayMs)
+
+export const daysOfEvent = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) =>
+  startDate && endDate ? Math.round((Date.parse(endDate) - Date.parse(startDate)) / dayMs) + 1 : 1
+
+/**
+ * The distance that the rider is likely to ride at an event: his average per day at that track or,
+ * if he has never ridden there, at all tracks.
+ */
+export function kmAtEvent(records: RiderRecords, event: Event<string>) {
+  const sessions = records.sessions()
+  const there = kmPerDay(sessions.filter(({ trackId }) => trackId === event.trackId))
+  return (there ?? kmPerDay(sessions) ?? 0) * daysOfEvent(event)
+}
+
+/**
+ * The number of laps that the rider is likely to ride at an event: his average per day at that
+ * track or, if he has never ridden there, at all tracks.
+ */
+export function lapsAtEvent(records: RiderRecords, event: Event<string>) {
+  const there = sessionsAt(records, event.trackId)
+  const sessions = there.length ? there : records.sessions()
+  const laps = sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+  return sessions.length ? Math.round((laps / daysOf(sessions).length) * daysOfEvent(event)) : 0
+}
+
+export const weatherFact = (weather: RidingWeather | undefined, { say, temperature }: Formatter) =>
+  weather &&
+  say(weather.isEstimate ? texts.estimate : texts.forecast, {
+    air:
+      Math.round(weather.minC) === Math.round(weather.maxC)
+        ? temperature(weather.maxC)
+        : `${temperature(weather.minC)} – ${temperature(weather.maxC)}`,
+    rain: weather.rainPercent,
+  })

@@ -1,0 +1,139 @@
+/** Answers about preparing for an event: what is still missing, the work on the motorcycle, and what to pack. */
+
+import type { Event, EventChecklistItem } from '@/contract/events'
+import { plain } from '../../lib/plainText'
+import { type Answering, bestText } from './answerParts'
+import { cornerFacts } from './cornerAnswers'
+import { plannedTires } from './eventEquipment'
+import { daysUntil, kmAtEvent, weatherFact } from './eventFigures'
+import { forNext, whileAhead } from './eventHistory'
+import { eventTexts as texts } from './eventTexts'
+import type { Formatter } from '../formatter'
+import type { Scope } from '../questions/scope'
+import { topicsIn } from '../questions/topics'
+import { bikeName, eventText } from './recordNames'
+import type { RiderRecords } from '../riderRecords'
+import { quickest } from './sessionFigures'
+import { tireName } from './tireAnswers'
+import { sessionsAt, trackTips } from './trackAnswers'
+import { jobsToDo, partsToBuy } from './workDue'
+
+/** The motorcycle that the rider asks about or plans for an event, otherwise his only one. */
+function bikeFor(records: RiderRecords, eventId: string, scope?: Scope) {
+  const own = scope?.category === 'motorcycle' ? scope.related.motorcycle : undefined
+  const planned = own ?? records.equipmentOf(eventId)?.motorcycleId
+  const bikes = records.motorcycles()
+  return bikes.find(({ id }) => id === planned) ?? (bikes.length === 1 ? bikes[0] : undefined)
+}
+
+/** The reason why the rider can't ride at an event yet, and what to do about it. */
+function stopperOf(records: RiderRecords, event: Event<string>, formatter: Formatter) {
+  const { say } = formatter
+  const name = eventText(event, formatter)
+  if (records.sees('motorcycles') && !bikeFor(records, event.id))
+    return { text: say(texts.noBike, { event: name }), next: say(texts.planBike, { event: name }) }
+  if (!records.sees('tires')) return undefined
+  const { tires, worn } = plannedTires(records, event)
+  if (!tires.length)
+    return {
+      text: say(texts.noTires, { event: name }),
+      next: say(texts.chooseTires, { event: name }),
+    }
+  const tire = worn && tireName(worn.tire)
+  return tire
+    ? { text: say(texts.tiresWorn, { event: name, tire }), next: say(texts.packTire, { tire }) }
+    : undefined
+}
+
+const prepare: Answering = async (records, formatter, { id, corners, scope }) => {
+  const { say, list } = formatter
+  const event = records.event(id)
+  const name = eventText(event, formatter)
+  const days = daysUntil(event, records.today)
+  const bike = bikeFor(records, id, scope)
+  const stopper = stopperOf(records, event, formatter)
+  const jobs = bike ? jobsToDo(records, bike.id, kmAtEvent(records, event), formatter) : []
+  const open = records.checklistOf(id).filter(({ isChecked }) => !isChecked)
+  const noted = cornerFacts(records, formatter, event.trackId, corners)
+  const [item] = open
+  const when = say(days ? texts.daysLeft : texts.running, { event: name, days })
+  return {
+    head: stopper?.text ?? when,
+    facts: [
+      stopper && when,
+      ...jobs,
+      weatherFact(await records.weatherOf(event), formatter),
+      item && say(texts.open, { items: list(open.slice(0, 5).map((one) => one.name)) }),
+      bestText(quickest(sessionsAt(records, event.trackId)), formatter),
+      ...noted.lines,
+      ...(bike ? partsToBuy(records, bike.id, formatter) : []),
+    ],
+    next:
+      stopper?.next ??
+      (jobs[0]
+        ? say(texts.doFirst)
+        : item
+          ? say(texts.packFirst, { item: item.name })
+          : (await trackTips(records, formatter, { id: event.trackId, corners, text: '' })).next),
+  }
+}
+
+export const prepareEvent = whileAhead(prepare)
+
+export const eventMaintenance = whileAhead((records, formatter, { id, scope }) => {
+  const { say, distance } = formatter
+  const event = records.event(id)
+  const name = eventText(event, formatter)
+  const bike = bikeFor(records, id, scope)
+  if (!bike)
+    return { head: say(texts.noBike, { event: name }), next: say(texts.planBike, { event: name }) }
+  const km = kmAtEvent(records, event)
+  const jobs = jobsToDo(records, bike.id, km, formatter)
+  const known = { bike: bikeName(bike), event: name, count: jobs.length }
+  return {
+    head: say(jobs.length ? texts.bikeNeeds : texts.bikeReady, known),
+    facts: [
+      ...jobs,
+      ...partsToBuy(records, bike.id, formatter),
+      km > 0 && say(texts.willCover, { distance: distance(km) }),
+    ],
+    next: jobs.length ? say(texts.doFirst) : say(texts.padsAfter, { distance: distance(km) }),
+  }
+})
+
+/** The item of a checklist that a question names: "are the gloves packed?" asks for "Helmet and gloves". */
+const itemNamed = (items: EventChecklistItem[], text: string) => {
+  const said = plain(text).split(' ')
+  return items.find(({ name }) =>
+    plain(name)
+      .split(' ')
+      .some((word) => word.length > 3 && said.some((one) => one.slice(0, 5) === word.slice(0, 5))),
+  )
+}
+
+const listToPack: Answering = (records, formatter, { id, text }) => {
+  const { say, list } = formatter
+  const event = eventText(records.event(id), formatter)
+  const items = records.checklistOf(id)
+  if (!items.length)
+    return { head: say(texts.noChecklist, { event }), next: say(texts.fillChecklist) }
+  const open = items.filter(({ isChecked }) => !isChecked)
+  const packed = items.filter(({ isChecked }) => isChecked)
+  const namesOf = (some: EventChecklistItem[]) => list(some.map(({ name }) => name))
+  const named = itemNamed(items, text)
+  const asked = named && say(named.isChecked ? texts.isPacked : texts.isOpen, { item: named.name })
+  const rest = open.length
+    ? say(texts.toPack, { event, items: namesOf(open) })
+    : say(texts.allPacked, { event })
+  const done = packed.length > 0 && say(texts.packed, { items: namesOf(packed) })
+  // the list may name it in another language than the question
+  const isForOne = !asked && !!done && topicsIn(text).has('luggage')
+  return {
+    head: asked ?? (isForOne ? `${rest} ${done}.` : rest),
+    facts: [asked && rest, !isForOne && done],
+    next: open[0] && say(texts.packFirst, { item: open[0].name }),
+  }
+}
+
+/** The items of the event's checklist: those that aren't ticked off yet, then the others. */
+export const whatToPack = whileAhead(listToPack, forNext(listToPack))

@@ -1,0 +1,90 @@
+/** When parts were last fitted, and whether they are worn. */
+
+import { type Answering, saidIn } from './answerParts'
+import { doneOn, notNoted } from './costs'
+import { plainly } from '../formatter'
+import { motorcycleTexts as texts } from './motorcycleTexts'
+import { fittingsOf, inStock, type PartKind, partKindsIn, workWith } from './partAnswers'
+import { nuancesIn, topicsIn } from '../questions/topics'
+import { bikeName, jobNames } from './recordNames'
+
+/** When the parts that a question names were last fitted, or at least seen to. */
+export const lastFitting: Answering = (records, formatter, asked) => {
+  const { id, text } = asked
+  const { say, day } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const [latest, ...earlier] = fittingsOf(records, id, text)
+  const [work] = workWith(records, id, partKindsIn(text))
+  const done =
+    work &&
+    say(texts.lastJob, { job: say(jobNames[work.type]), day: doneOn(records, work, formatter) })
+  const elsewhere = records
+    .motorcycles()
+    .filter((other) => other.id !== id)
+    .flatMap((other) => {
+      const [last] = fittingsOf(records, other.id, text)
+      const known = last && { bike: bikeName(other), part: last.part, day: day(last.day) }
+      return known ? say(texts.fitted, known) : []
+    })
+  if (latest) {
+    const fittedOn = doneOn(records, latest.work, formatter)
+    const missing = notNoted(saidIn(asked), latest.work, formatter)
+    const reason = latest.reason ? plainly(latest.reason) : undefined
+    const because = reason && saidIn(asked).has('why') ? ` ${reason}.` : ''
+    return {
+      head: `${say(texts.fitted, { bike, part: latest.part, day: fittedOn })}${missing}${because}`,
+      facts: [
+        !because && reason,
+        ...earlier
+          .slice(0, 3)
+          .map((one) => say(texts.fittedBefore, { part: one.part, day: day(one.day) })),
+        done,
+      ],
+    }
+  }
+  return {
+    head: done ? say(texts.onlyWork, { bike, done }) : say(texts.noSuchWork, { bike }),
+    facts: [work?.description ? plainly(work.description) : undefined, ...elsewhere],
+  }
+}
+
+/** Parts and fluids that are used up by riding. */
+const wearing: PartKind[] = [
+  'brakePads',
+  'brakeDisc',
+  'brakeLiquid',
+  'brakeLine',
+  'chain',
+  'sprocket',
+  'clutch',
+  'bearing',
+  'forkSeals',
+  'coolant',
+  'battery',
+]
+
+/** By itself, "last" stands for the latest time. */
+const willLast = /\b(?:will|would|gonna|going to)\b.*\blast\b/
+
+/**
+ * Wraps an answer about parts: whether they will last no record can tell, so the rider has to look
+ * at them.
+ */
+export const orWear =
+  (answer: Answering): Answering =>
+  async (records, formatter, asked) => {
+    const said = topicsIn(asked.text)
+    const kinds = partKindsIn(asked.text)
+    const isOfParts = kinds.some((kind) => wearing.includes(kind)) || said.has('brakes')
+    const isWear = nuancesIn(asked.text).has('wear') || willLast.test(asked.text)
+    if (!isOfParts || !isWear || said.has('stock') || said.has('when'))
+      return answer(records, formatter, asked)
+    const last = await lastFitting(records, formatter, asked)
+    const stock = kinds.length > 0 && (await inStock(records, formatter, asked))
+    return {
+      head: formatter.say(texts.noWear, { bike: bikeName(records.motorcycle(asked.id)) }),
+      facts: [last.head, stock && stock.head],
+    }
+  }
+
+export const stockOrWear = orWear(inStock)

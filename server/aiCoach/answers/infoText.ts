@@ -1,0 +1,106 @@
+/** Answers from the info text of an event, such as its times, the briefing or the hotel. */
+
+import type { Event } from '@/contract/events'
+import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
+import { calendarTexts as texts } from './calendarTexts'
+import { daysText, ofEvent } from './eventAsked'
+import type { Formatter } from '../formatter'
+import { isOver, type Scope } from '../questions/scope'
+import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
+import { eventText } from './recordNames'
+import type { RiderRecords } from '../riderRecords'
+
+export const sentencesOf = (info: string | null) =>
+  (info ?? '')
+    .split(/\n|(?<=[^\d\s]{2}[.;])\s|,\s/)
+    .map((sentence) => sentence.trim().replace(/[.;]$/, ''))
+    .filter(Boolean)
+
+export const hasClock = (sentence: string) =>
+  /\b\d{1,2}\s?([:.]\d\d|h\b|uhr|am\b|pm\b|o.clock)/i.test(sentence)
+
+export const particulars = {
+  briefing: texts.briefing,
+  ridingGroup: texts.ridingGroup,
+  ridingStart: texts.ridingStart,
+  signingOn: texts.signingOn,
+  scrutineering: texts.scrutineering,
+} satisfies Partial<Record<Nuance, Texts>>
+
+/** What no field of an event holds, only its info text may. */
+const asides = ['lodging', 'catering', 'supply'] satisfies Nuance[]
+export const isAside = ({ nuances }: Scope) => asides.some((one) => nuances.has(one))
+
+/** What the info text says about the briefing or the signing on, and which of them it leaves out. */
+function particularsOf(
+  records: RiderRecords,
+  event: Event<string>,
+  formatter: Formatter,
+  exact: (keyof typeof particulars)[],
+): Answer {
+  const { say, list } = formatter
+  const name = eventText(event, formatter)
+  const sentences = sentencesOf(event.info)
+  const isTold = (one: Nuance) => sentences.some((sentence) => nuancesIn(sentence).has(one))
+  const open = exact.filter((one) => !isTold(one))
+  const told = sentences.filter((sentence) => exact.some((one) => nuancesIn(sentence).has(one)))
+  const rest = sentences.filter((sentence) => !told.includes(sentence))
+  const names = list(open.map((one) => say(particulars[one])))
+  const missing = open.length > 0 && say(texts.missing, { event: name, names })
+  return {
+    head: told.length ? say(texts.info, { event: name, info: told.join('; ') }) : missing || '',
+    facts: [
+      told.length > 0 && missing,
+      rest.length > 0 && say(texts.noted, { info: rest.join('; ') }),
+      daysText(event, formatter),
+    ],
+    next:
+      open.length && event.organizer && !isOver(event, records.today)
+        ? say(texts.askOrganizer, { organizer: event.organizer })
+        : undefined,
+  }
+}
+
+/** What the event's info text says about the things that a question names. */
+export const infoOf = ofEvent((records, formatter, event, scope) => {
+  const { say } = formatter
+  const { said, nuances } = scope
+  const name = eventText(event, formatter)
+  const sentences = sentencesOf(event.info)
+  const exact = (Object.keys(particulars) as (keyof typeof particulars)[]).filter((one) =>
+    // its own names
+    nuances.has(one),
+  )
+  if (exact.length) return particularsOf(records, event, formatter, exact)
+  const asked = (['timetable', 'pitBox', 'noise'] satisfies Topic[]).filter((topic) =>
+    said.has(topic),
+  )
+  const isForEnd = said.has('closing') || said.has('end')
+  const isForTime = !isAside(scope) && (said.has('clock') || said.has('timetable') || isForEnd)
+  const told = sentences.filter(
+    (sentence) =>
+      asked.some((topic) => topicsIn(sentence).has(topic)) ||
+      asides.some((one) => nuances.has(one) && nuancesIn(sentence).has(one)),
+  )
+  const clocks = sentences.filter(hasClock)
+  const found = told.length || !isForTime || isForEnd ? told : clocks
+  const others = sentences.filter((sentence) => !found.includes(sentence))
+  const last = formatter.day(event.endDate ?? event.startDate ?? '')
+  const head = found.length
+    ? say(texts.info, { event: name, info: found.join('; ') })
+    : isForEnd
+      ? say(texts.ends, { event: name, day: last })
+      : say(isForTime ? texts.noTimes : texts.notNoted, { event: name })
+  return {
+    head,
+    facts: [
+      isForTime && daysText(event, formatter),
+      others.length > 0 && say(texts.noted, { info: others.join('; ') }),
+    ],
+    next:
+      found.length || !event.organizer || isOver(event, records.today)
+        ? undefined
+        : say(texts.askOrganizer, { organizer: event.organizer }),
+  }
+})

@@ -1,0 +1,50 @@
+/** What answers add to a lap: what it was ridden on, and the rider's best at the track. */
+
+import { weatherWord } from './answerParts'
+import { equipmentOf } from './equipment'
+import type { Formatter } from '../formatter'
+import { lapTexts as texts } from './lapTexts'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { quickest, readLaps, type TimedSession } from './sessionFigures'
+import { sessionsAt } from './trackAnswers'
+
+/** The lap's number, what it was ridden on, and the weather. */
+export function lapFacts(
+  records: RiderRecords,
+  session: TimedSession,
+  formatter: Formatter,
+  said?: Scope['said'],
+) {
+  const { say, list, temperature } = formatter
+  const { bike, setup, tires } = equipmentOf(records, session)
+  const laps = records.lapsOf(session.id)
+  const best = readLaps(laps)?.best
+  const things = [bike, setup, ...tires].flatMap((thing) => thing ?? [])
+  return [
+    (said?.has('clock') || (said?.has('session') && said.has('day'))) &&
+      say(texts.at, { hour: records.clocks().timeOf(session) }),
+    best && say(texts.numberOf, { number: best.lapNumber, laps: laps.length }),
+    things.length > 0 && say(texts.riddenOn, { things: list(things) }),
+    session.airTemperature !== null &&
+      say(texts.air, {
+        air: temperature(session.airTemperature),
+        weather: weatherWord(session, formatter),
+      }),
+  ]
+}
+
+/** The rider's best at the track, where an event or a session had a slower one. */
+export function everBest(
+  records: RiderRecords,
+  { id, trackId, isWet, bestLapTime }: TimedSession,
+  { say, lap, day }: Formatter,
+) {
+  const best = quickest(sessionsAt(records, trackId).filter((one) => one.isWet === isWet))
+  return (
+    best &&
+    best.id !== id &&
+    best.bestLapTime < bestLapTime &&
+    say(texts.bestHere, { lap: lap(best.bestLapTime), day: day(best.day) })
+  )
+}

@@ -1,0 +1,134 @@
+/** Answers about the engine oil: which one, when it was changed, and when it is due. */
+
+import type { MaintenanceRecord } from '@/contract/maintenance'
+import { plain } from '../../lib/plainText'
+import { type Answering, saidIn } from './answerParts'
+import { engineHours } from './bikeSheet'
+import { doneOn, notNoted } from './costs'
+import { kmAtEvent } from './eventFigures'
+import { lastFitting } from './fittedParts'
+import { motorcycleTexts as texts } from './motorcycleTexts'
+import { type PartKind, partKindsIn } from './partAnswers'
+import { nuancesIn } from '../questions/topics'
+import { bikeName, eventText, jobNames } from './recordNames'
+import { kmPerDay } from './sessionFigures'
+import { sinceThen } from './workDone'
+import { partDue } from './workDue'
+
+const oilKinds: PartKind[] = ['oilFilter', 'filter']
+
+/** Wraps an answer about the oil: in the same breath riders ask about other parts, too. */
+const aboutOil =
+  (answer: Answering): Answering =>
+  async (records, formatter, asked) => {
+    if (partKindsIn(asked.text).some((kind) => !oilKinds.includes(kind)))
+      return partDue(records, formatter, asked)
+    const told = await answer(records, formatter, asked)
+    const oil = records.oilOf(asked.id)
+    if (!oil || !nuancesIn(asked.text).has('interval')) return told
+    const bike = bikeName(records.motorcycle(asked.id))
+    const interval = `${formatter.number(oil.interval)} ${oil.unit}`
+    const head = formatter.say(texts.oilInterval, { bike, interval })
+    return { ...told, head, facts: [told.head, ...(told.facts ?? [])] }
+  }
+
+export const oilChangeDue = aboutOil((records, formatter, { id }) => {
+  const { say, distance, day } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const oil = records.oilOf(id)
+  if (!oil) return { head: say(texts.closed, { bike }) }
+  if (!oil.lastDate)
+    return {
+      head: say(texts.noOilChange, {
+        bike,
+        odometer: distance(oil.lastOdometer),
+        due: distance(oil.odometer + oil.leftKm),
+      }),
+      next: say(texts.changeUnknown),
+    }
+  const [event] = records.comingEvents()
+  const perDay = kmPerDay(records.sessions().filter(({ motorcycleId }) => motorcycleId === id))
+  const needed = event ? kmAtEvent(records, event) : 0
+  const isOverdue = oil.leftKm <= 0
+  const change = records
+    .maintenanceOf(id)
+    .find(({ type, date }) => type === 'OIL_CHANGE' && date === oil.lastDate)
+  const known = {
+    odometer: distance(oil.odometer + oil.leftKm),
+    event: event ? eventText(event, formatter) : '',
+    distance: distance(needed),
+  }
+  const isEnough = oil.leftKm >= needed
+  return {
+    head: say(isOverdue ? texts.overdue : texts.due, {
+      bike,
+      left: distance(Math.abs(oil.leftKm)),
+    }),
+    facts: [
+      say(texts.last, {
+        day: change ? doneOn(records, change, formatter) : day(oil.lastDate),
+        odometer: distance(oil.lastOdometer),
+        interval: `${formatter.number(oil.interval)} ${oil.unit}`,
+      }),
+      sinceThen(records, id, oil.lastOdometer, formatter),
+      perDay !== undefined && say(texts.perDay, { distance: distance(perDay) }),
+    ],
+    next: isOverdue
+      ? say(texts.changeNow)
+      : event
+        ? say(isEnough ? texts.enough : texts.changeBefore, known)
+        : say(texts.changeAt, known),
+  }
+})
+
+/** The same answer as `oilChangeDue`, but with the date of the last oil change first. */
+export const lastOilChange = aboutOil(async (records, formatter, asked) => {
+  const due = await oilChangeDue(records, formatter, asked)
+  if (partKindsIn(asked.text).includes('filter')) {
+    const filter = await lastFitting(records, formatter, asked)
+    return { ...filter, facts: [...(filter.facts ?? []), due.facts?.[0]] }
+  }
+  const { head, facts: [last, ...facts] = [], next } = due
+  const [change] = records.maintenanceOf(asked.id).filter(({ type }) => type === 'OIL_CHANGE')
+  return last && change
+    ? {
+        head: `${last}.${notNoted(saidIn(asked), change, formatter)}`,
+        facts: [head, ...facts],
+        next,
+      }
+    : due
+})
+
+/** Whether a spare part is oil, and not an oil filter. */
+const isOil = (name: string) =>
+  /\b(oil|olej\w*|ol|motorol|aceite)\b/.test(plain(name)) && !/\bfiltr|\bfilter/.test(plain(name))
+
+/** "4 × Engine oil, 1 l" */
+function oilOf({ sparePartUsages }: MaintenanceRecord) {
+  const oil = sparePartUsages.find(({ sparePart }) => isOil(sparePart.name))
+  return oil && `${oil.quantity} × ${oil.sparePart.name}`
+}
+
+export const whatOil: Answering = (records, formatter, asked) => {
+  const { id, text } = asked
+  if (nuancesIn(text).has('engineHours')) return engineHours(records, formatter, asked)
+  const { say, day, distance } = formatter
+  const motorcycle = records.motorcycle(id)
+  const bike = bikeName(motorcycle)
+  const model = `${motorcycle.bikeMake} ${motorcycle.bikeModel}`
+  const changes = records.maintenanceOf(id).filter(({ type }) => type === 'OIL_CHANGE')
+  const oil = changes
+    .map((change) => oilOf(change) ?? change.description ?? change.notes)
+    .find(Boolean)
+  const [last] = changes
+  const stocked = records.shelf().filter(({ name, quantity }) => isOil(name) && quantity > 0)
+  return {
+    head: oil ? say(texts.oilUsed, { bike, oil }) : say(texts.oilUnknown, { bike }),
+    facts: [
+      last &&
+        `${say(texts.lastJob, { job: say(jobNames.OIL_CHANGE), day: day(last.date) })}${last.odometer ? `, ${distance(last.odometer)}` : ''}`,
+      ...stocked.map(({ name, quantity }) => say(texts.onShelf, { part: name, quantity })),
+    ],
+    next: say(oil ? texts.sameOil : texts.noteOil, { model }),
+  }
+}

@@ -1,0 +1,117 @@
+/** Answers about one lap of a session: the fifth, the last, the slowest or the second best. */
+
+import type { LapTime, Session } from '@/contract/sessions'
+import { bestText } from './answerParts'
+import { ofSessions, whereText } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import type { Formatter } from '../formatter'
+import { lapTexts as texts } from './lapTexts'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { byPace, groupsOf, isTimed, lagOf } from './sessionFigures'
+
+/** The session whose single laps a question means: the latest with laps. */
+export function sessionOfLaps(records: RiderRecords, { sessions }: Scope) {
+  for (const session of sessions.filter(isTimed).slice(0, 20)) {
+    const laps = records.lapsOf(session.id)
+    if (laps.length) return { session, laps }
+  }
+  return undefined
+}
+
+export const sessionName = ({ track, day }: Session, formatter: Formatter) =>
+  `${track.name}, ${formatter.day(day)}`
+
+export const noLaps = (scope: Scope, formatter: Formatter) => ({
+  head: formatter.say(figureTexts.noSingleLaps, { where: whereText(scope, formatter) }),
+  next: formatter.say(figureTexts.enterSession),
+})
+
+/** Of several sessions: that of the quickest one, or the best lap of the next. */
+function secondBestOf(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, lap, day } = formatter
+  // laps of different tracks can't be compared
+  const [there = []] = [
+    ...groupsOf(byPace(scope.sessions), ({ trackId }) => trackId).values(),
+  ].sort((one, other) => other.length - one.length)
+  const [best, next] = there
+  if (!best || !next) return undefined
+  const [, own] = records
+    .lapsOf(best.id)
+    .map(({ time }) => time)
+    .sort((one, other) => one - other)
+  const isOwn = own !== undefined && own <= next.bestLapTime
+  return {
+    head: say(texts.secondOfAll, {
+      where: scope.place ? whereText(scope, formatter) : best.track.name,
+      lap: lap(isOwn ? own : next.bestLapTime),
+      day: day(isOwn ? best.day : next.day),
+    }),
+    facts: [bestText(best, formatter)],
+  }
+}
+
+/** The session that was furthest from the rider's own best at its track. */
+function worstSession(formatter: Formatter, { sessions }: Scope) {
+  const { say, lap, seconds, day } = formatter
+  const lags = lagOf(sessions)
+  const [worst] = sessions
+    .filter(isTimed)
+    .toSorted((one, other) => (lags.get(other.id) ?? 0) - (lags.get(one.id) ?? 0))
+  const lag = worst && lags.get(worst.id)
+  return lag
+    ? {
+        head: say(texts.worstSession, {
+          where: `${worst.track.name}, ${day(worst.day)}`,
+          lap: lap(worst.bestLapTime),
+          gap: seconds(worst.bestLapTime - worst.bestLapTime / (1 + lag)),
+        }),
+      }
+    : undefined
+}
+
+/** One lap of a session: the fifth, the last, the slowest or the second best. */
+export const singleLap = ofSessions((records, formatter, scope) => {
+  const { say, lap, seconds } = formatter
+  const isSecond = scope.said.has('secondBest') && scope.laps.number === undefined
+  const ofAll = isSecond && secondBestOf(records, formatter, scope)
+  if (ofAll) return ofAll
+  const worst =
+    scope.nuances.has('worstSession') && scope.sessions.length > 1 && worstSession(formatter, scope)
+  if (worst) return worst
+  const found = sessionOfLaps(records, scope)
+  if (!found) return noLaps(scope, formatter)
+  const { session, laps } = found
+  const where = sessionName(session, formatter)
+  const sorted = laps.toSorted((one, other) => one.time - other.time)
+  const [best, second] = sorted
+  const { said } = scope
+  const { number } = scope.laps
+  const [meant, text]: [LapTime | undefined, typeof texts.nth] =
+    number !== undefined
+      ? [laps.find(({ lapNumber }) => lapNumber === number), texts.nth]
+      : said.has('secondBest')
+        ? [second, texts.second]
+        : said.has('lastLap') || (said.has('last') && !scope.nuances.has('sessionBefore'))
+          ? [laps.at(-1), texts.last]
+          : [sorted.at(-1), texts.slowest]
+  if (!meant) return { head: say(texts.noNth, { where, number: number ?? 2, laps: laps.length }) }
+  const clean = sorted.findLast(({ time }) => time <= best!.time * 1.04)
+  const told = say(text, { where, number: meant.lapNumber, lap: lap(meant.time) })
+  const gap =
+    best !== meant &&
+    say(texts.toBest, {
+      lap: lap(best!.time),
+      number: best!.lapNumber,
+      gap: seconds(meant.time - best!.time),
+    })
+  const cleanText =
+    text === texts.slowest &&
+    clean !== meant &&
+    clean &&
+    say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber })
+  // "by how much?"
+  return said.has('howMuch') && gap
+    ? { head: gap, facts: [told, cleanText] }
+    : { head: told, facts: [cleanText, gap] }
+})

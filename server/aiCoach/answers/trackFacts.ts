@@ -1,0 +1,111 @@
+/** Answers about what is recorded of a track: its length, place, direction and bends. */
+
+import type { Answer } from '../answer'
+import type { Answering, Asked } from './answerParts'
+import { numbered } from './cornerAnswers'
+import type { FigureAnswering } from './figureAnswers'
+import type { Formatter } from '../formatter'
+import { nuancesIn, topicsIn } from '../questions/topics'
+import { trackName } from './recordNames'
+import type { RiderRecords } from '../riderRecords'
+import { trackTexts as texts } from './trackTexts'
+
+/** What is recorded of a track, each fact as a sentence. */
+function trackFacts(records: RiderRecords, { say, length: lengthText }: Formatter, id: string) {
+  const { name: track, length, numberOfCorners: corners, trackDirection } = records.track(id)
+  return {
+    length: length
+      ? say(texts.length, { track, length: lengthText(length) })
+      : say(texts.noLength, { track }),
+    corners: corners
+      ? say(texts.cornersThere, { track, corners })
+      : say(texts.noCornerCount, { track }),
+    direction: say(trackDirection ? texts[trackDirection] : texts.noDirection, { track }),
+  }
+}
+
+export const trackLength: Answering = (records, formatter, { id, text }) => {
+  const { length, corners } = trackFacts(records, formatter, id)
+  if (nuancesIn(text).has('straight'))
+    return {
+      head: formatter.say(texts.noStraights, { track: trackName(records, id) }),
+      facts: [length],
+    }
+  return { head: length, facts: [corners] }
+}
+
+/** So many tracks an answer lists. */
+const mostTracks = 8
+
+export const trackPlace: Answering = (records, formatter, { id }) => {
+  const { name: track, location, country } = records.track(id)
+  const place = [...new Set([location, country])].filter(Boolean).join(', ')
+  return {
+    head: formatter.say(place ? texts.place : texts.noPlace, { track, place }),
+    facts: [trackFacts(records, formatter, id).length],
+  }
+}
+
+/** The longest of the rider's tracks, or the shortest, and the others after it. */
+export const tracksByLength: FigureAnswering = (records, formatter, { nuances }) => {
+  const { say, length: lengthText } = formatter
+  const way = nuances.has('shortest') ? 1 : -1
+  const lengths = records
+    .tracks()
+    .flatMap(({ name: track, length }) => (length ? [{ track, length }] : []))
+    .toSorted((one, other) => way * (one.length - other.length))
+    .map(({ track, length }) => say(texts.length, { track, length: lengthText(length) }))
+  return { head: lengths[0] ?? say(texts.noLengths), facts: lengths.slice(1, mostTracks) }
+}
+
+/** "How many left-handers?" and "is turn 5 a right?"; undefined if a question is about neither. */
+function bendsAsked(
+  records: RiderRecords,
+  formatter: Formatter,
+  { id, corners, text }: Asked,
+): Answer | undefined {
+  const { say, list } = formatter
+  const nuances = nuancesIn(text)
+  const said = topicsIn(text)
+  const isForRight = nuances.has('rightHander')
+  const isForSide = isForRight || nuances.has('leftHander')
+  // "does it go round to the left?" is about the whole track
+  const isForLap = said.has('direction') && !said.has('corner') && !said.has('count')
+  if (!corners.length && (!isForSide || isForLap)) return undefined
+  const wanted = corners.map(numbered(records, id))
+  const bends = records
+    .bends(id)
+    .filter(({ cornerNumber: corner }) => !wanted.length || wanted.includes(corner))
+  const track = trackName(records, id)
+  if (!bends.length) return { head: say(texts.noBends, { track }) }
+  const [left, right] = (['L', 'R'] as const).map((side) =>
+    bends.flatMap(({ cornerNumber, direction }) => (direction === side ? `T${cornerNumber}` : [])),
+  ) as [string[], string[]] // one for each side
+  const sides = [
+    left.length > 0 && say(texts.goesLeft, { corners: list(left) }),
+    right.length > 0 && say(texts.goesRight, { corners: list(right) }),
+  ].filter((side) => side !== false)
+  if (wanted.length) return { head: `${sides.join('; ')}.` }
+  const counts = [
+    say(texts.leftHanders, { track, count: left.length }),
+    say(texts.rightHanders, { track, count: right.length }),
+  ]
+  if (isForRight && nuances.has('leftHander')) return { head: counts.join(' '), facts: sides }
+  const [head = '', other] = isForRight ? counts.toReversed() : counts
+  return { head, facts: [...(isForRight ? sides.toReversed() : sides), other] }
+}
+
+export const trackCorners: Answering = (records, formatter, asked) => {
+  const { length, corners } = trackFacts(records, formatter, asked.id)
+  return bendsAsked(records, formatter, asked) ?? { head: corners, facts: [length] }
+}
+
+export const trackDirection: Answering = (records, formatter, asked) => {
+  const { length, direction } = trackFacts(records, formatter, asked.id)
+  // "which way does 13 go?"
+  const [number] = /\b\d{1,2}\b/.exec(asked.text) ?? []
+  const corners = number && !asked.corners.length ? [Number(number)] : asked.corners
+  return (
+    bendsAsked(records, formatter, { ...asked, corners }) ?? { head: direction, facts: [length] }
+  )
+}

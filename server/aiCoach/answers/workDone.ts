@@ -1,0 +1,119 @@
+/** Answers about the work that was done on a motorcycle. */
+
+import type { MaintenanceType } from '@/contract/maintenance'
+import { saidIn, words } from './answerParts'
+import { billOf, doneOn, notNoted, workOf } from './costs'
+import { lastFitting, orWear } from './fittedParts'
+import { type Formatter, plainly } from '../formatter'
+import { motorcycleTexts as texts } from './motorcycleTexts'
+import { jobsMeant, partKindsIn } from './partAnswers'
+import { type Topic, topicsIn } from '../questions/topics'
+import { bikeName, jobNames } from './recordNames'
+import type { RiderRecords } from '../riderRecords'
+
+/** How far the motorcycle has run since a reading of its odometer. */
+export const sinceThen = (
+  records: RiderRecords,
+  id: string,
+  odometer: number,
+  { say, distance }: Formatter,
+) => {
+  const km = (records.motorcycle(id).odometer ?? 0) - odometer
+  return km >= 0
+    ? say(texts.since, { odometer: distance(odometer), distance: distance(km) })
+    : undefined
+}
+
+/** The dates of the last brake service and the last chain adjustment. */
+export const lastJobs = (
+  records: RiderRecords,
+  id: string,
+  { say, day }: Formatter,
+  told?: MaintenanceType,
+) =>
+  (['BRAKE_SERVICE', 'CHAIN_ADJUSTMENT'] as const)
+    .filter((type) => type !== told)
+    .map((type) => {
+      const job = say(jobNames[type])
+      const last = records.maintenanceOf(id).find((record) => record.type === type)
+      return last ? say(texts.lastJob, { job, day: day(last.date) }) : say(texts.neverJob, { job })
+    })
+
+/** Maintenance, and parts that were fitted without a maintenance record, the latest first. */
+const workOn = (records: RiderRecords, id: string, { say }: Formatter) =>
+  [
+    ...records
+      .maintenanceOf(id)
+      .map((job) => ({ date: job.date, name: say(jobNames[job.type]), job, work: job })),
+    ...records
+      .partsUsed(id)
+      .filter(({ maintenanceRecordId }) => !maintenanceRecordId)
+      .map((use) => ({
+        date: use.usedAt,
+        name: use.sparePart.name,
+        job: undefined,
+        work: workOf(use),
+      })),
+  ].toSorted((one, other) => other.date.localeCompare(one.date))
+
+/** The work of a time, or the latest. */
+const workRows = (
+  work: ReturnType<typeof workOn>,
+  { say, day }: Formatter,
+  past?: { from: string; to: string },
+) => [
+  [words.day, texts.job].map((word) => say(word)),
+  ...work
+    .filter(({ date }) => !past || (date >= past.from && date.slice(0, 10) <= past.to))
+    .slice(0, 10)
+    .map(({ date, name }) => [day(date), plainly(name)]),
+]
+
+/** Somebody else does a service and charges for it. */
+const ofWork: Topic[] = ['service', 'since', 'others', 'fee', 'priced', 'spent', 'charged']
+
+/** The latest work, followed by the last brake service and the last chain adjustment. */
+export const lastWork = orWear((records, formatter, asked) => {
+  const { id, text } = asked
+  if (partKindsIn(text).length) return lastFitting(records, formatter, asked)
+  const { say, day } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const said = topicsIn(text)
+  const types = jobsMeant(said)
+  const work = workOn(records, id, formatter)
+  // a service is more than a part that was fitted
+  const isService =
+    types.length > 0 || ofWork.some((topic) => saidIn(asked).has(topic) || said.has(topic))
+  const at = work.findIndex(({ job }) =>
+    isService ? job && (!types.length || types.includes(job.type)) : true,
+  )
+  const newest = work[at]
+  const latest = newest?.job
+  const doneText = newest ? doneOn(records, newest.work, formatter) : ''
+  const missing = newest ? notNoted(saidIn(asked), newest.work, formatter) : ''
+  const known = newest && { bike, part: newest.name, day: doneText }
+  const isWho = saidIn(asked).has('others') && !!latest?.serviceProvider
+  const [before] = newest && !isService ? work.slice(at + 1) : []
+  return {
+    head:
+      latest && isWho
+        ? say(texts.doneBy, {
+            bike,
+            job: newest!.name,
+            day: day(latest.date),
+            bill: billOf(records, latest, formatter),
+          })
+        : latest
+          ? `${plainly(bike)}: ${say(texts.lastJob, { job: newest.name, day: doneText })}.${missing}`
+          : known
+            ? `${say(texts.fitted, known)}${missing}`
+            : say(types.length ? texts.noSuchWork : texts.noWork, { bike }),
+    facts: [
+      before && say(texts.fittedBefore, { part: before.name, day: day(before.date) }),
+      latest?.odometer ? sinceThen(records, id, latest.odometer, formatter) : undefined,
+      latest?.description ? plainly(latest.description) : undefined,
+      ...lastJobs(records, id, formatter, latest?.type),
+    ],
+    rows: saidIn(asked).has('last') ? [] : workRows(work, formatter, asked.scope?.past),
+  }
+})

@@ -1,0 +1,157 @@
+/** Answers about the work that a motorcycle needs, and the check before an event. */
+
+import { priorityOf } from '../../maintenance/maintenanceOverview'
+import type { Answering } from './answerParts'
+import { kmAtEvent } from './eventFigures'
+import { lastFitting, orWear } from './fittedParts'
+import { type Formatter, plainly } from '../formatter'
+import { motorcycleTexts as texts } from './motorcycleTexts'
+import { jobsMeant, partKindsIn } from './partAnswers'
+import { topicsIn } from '../questions/topics'
+import { bikeName, eventText, jobNames } from './recordNames'
+import type { RiderRecords } from '../riderRecords'
+import { lastJobs, lastWork } from './workDone'
+
+type DueJob = { name: string; text: string }
+
+/** The maintenance that a motorcycle needs within the next `km` kilometres, the most urgent first. */
+function dueJobs(records: RiderRecords, id: string, km: number, formatter: Formatter): DueJob[] {
+  const { say, distance, day } = formatter
+  const oil = records.oilOf(id)
+  const bike = bikeName(records.motorcycle(id))
+  const isOilDue = oil && (oil.leftKm <= km || oil.percentageLeft <= 20)
+  const jobs = records
+    .jobsOf(id)
+    .filter((job) => priorityOf({ ...job, odometer: job.odometer + km }, records.now) !== 'low')
+    .map(({ type, nextServiceDate, nextServiceMileage, odometer }) => ({
+      name: say(jobNames[type]),
+      text:
+        nextServiceMileage !== null && nextServiceMileage - odometer <= km + 500
+          ? say(texts.jobKm, {
+              job: say(jobNames[type]),
+              odometer: distance(nextServiceMileage),
+              now: distance(odometer),
+            })
+          : say(texts.jobDay, { job: say(jobNames[type]), day: day(nextServiceDate ?? '') }),
+    }))
+  if (!isOilDue) return jobs
+  const left = distance(Math.abs(oil.leftKm))
+  const text = say(oil.leftKm > 0 ? texts.due : texts.overdue, { bike, left })
+  return [{ name: say(jobNames.OIL_CHANGE), text }, ...jobs]
+}
+
+export const jobsToDo = (records: RiderRecords, id: string, km: number, formatter: Formatter) =>
+  dueJobs(records, id, km, formatter).map(({ text }) => text)
+
+/**
+ * Spare parts that are low in stock. They don't keep the rider from riding, so answers list them
+ * last, and never count them as work that is due.
+ */
+export function partsToBuy(records: RiderRecords, id: string, { say, list }: Formatter) {
+  const parts = records
+    .missingParts()
+    .filter(({ motorcycleId }) => !motorcycleId || motorcycleId === id)
+    .map(({ name, quantity }) => `${name}: ${quantity}`)
+  return parts.length ? [say(texts.toBuy, { parts: list(parts) })] : []
+}
+
+/** When the work on parts that a question names is due, and when it was last done. */
+export const partDue: Answering = async (records, formatter, asked) => {
+  const { say, distance, day } = formatter
+  const bike = bikeName(records.motorcycle(asked.id))
+  const types = jobsMeant(topicsIn(asked.text))
+  const planned = records
+    .jobsOf(asked.id)
+    .find(({ type }) => type !== 'OIL_CHANGE' && types.includes(type))
+  const last = await (partKindsIn(asked.text).length ? lastFitting : lastWork)(
+    records,
+    formatter,
+    asked,
+  )
+  if (!planned?.nextServiceDate && !planned?.nextServiceMileage)
+    return { ...last, next: say(texts.noDate) }
+  const job = say(jobNames[planned.type])
+  const due = planned.nextServiceDate
+    ? say(texts.jobDay, { job, day: day(planned.nextServiceDate) })
+    : say(texts.jobKm, {
+        job,
+        odometer: distance(planned.nextServiceMileage ?? 0),
+        now: distance(planned.odometer),
+      })
+  return { head: `${plainly(bike)}: ${due}`, facts: [last.head] }
+}
+
+/** Wraps an answer about all that is due: a question may name one part, as in "and the chain?" */
+const orPartDue =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    partKindsIn(asked.text).length || topicsIn(asked.text).has('brakes')
+      ? partDue(records, formatter, asked)
+      : answer(records, formatter, asked)
+
+/** What is due on the rider's other motorcycles. */
+const otherJobs = (records: RiderRecords, id: string, formatter: Formatter) =>
+  records
+    .motorcycles()
+    .filter((other) => other.id !== id)
+    .flatMap((other) => {
+      const jobs = dueJobs(records, other.id, 0, formatter).map(({ name }) => name)
+      const known = { bike: bikeName(other), jobs: formatter.list(jobs) }
+      return jobs.length ? formatter.say(texts.jobsDue, known) : []
+    })
+
+export const partsAttention = orWear(
+  orPartDue((records, formatter, { id }) => {
+    const { say, distance, list } = formatter
+    const bike = bikeName(records.motorcycle(id))
+    const jobs = dueJobs(records, id, 0, formatter)
+    const oil = records.oilOf(id)
+    return {
+      head: jobs.length
+        ? say(texts.jobsDue, { bike, jobs: list(jobs.map(({ name }) => name)) })
+        : oil
+          ? say(oil.lastDate ? texts.allWellUntil : texts.allWellButOil, {
+              bike,
+              left: distance(oil.leftKm),
+            })
+          : say(texts.allWell, { bike }),
+      facts: [
+        ...jobs.map(({ text }) => text),
+        ...otherJobs(records, id, formatter),
+        ...lastJobs(records, id, formatter),
+        ...partsToBuy(records, id, formatter),
+      ],
+      next: jobs.length ? say(texts.beginWith) : say(texts.planJob, { bike }),
+    }
+  }),
+)
+
+export const preEventCheck = orWear(
+  orPartDue((records, formatter, { id }) => {
+    const { say, day, list } = formatter
+    const bike = bikeName(records.motorcycle(id))
+    const [event] = records.comingEvents()
+    const jobs = dueJobs(records, id, event ? kmAtEvent(records, event) : 0, formatter)
+    const [last] = records.sessions()
+    const known = {
+      bike,
+      event: event ? eventText(event, formatter) : '',
+      jobs: list(jobs.map(({ name }) => name)),
+    }
+    return {
+      head: event
+        ? say(jobs.length ? texts.dueBefore : texts.noneBefore, known)
+        : say(texts.noEvent, known),
+      facts: [
+        ...jobs.map(({ text }) => text),
+        ...lastJobs(records, id, formatter),
+        ...partsToBuy(records, id, formatter),
+      ],
+      next: jobs.length
+        ? say(texts.beginWith)
+        : last
+          ? say(texts.walkRound, { day: day(last.day) })
+          : say(texts.walkFirst),
+    }
+  }),
+)

@@ -1,0 +1,242 @@
+/** Dangers of the rider's body: illness, injuries, alcohol, and what a doctor has forbidden. */
+
+import type { TrainingCategory } from '@/contract/raceReady'
+import type { Danger } from './dangers'
+
+/** Training that is safe before a doctor has examined the rider. */
+export const gentle: TrainingCategory[] = ['mobility', 'mental']
+
+export const heart: Danger = {
+  told: [
+    { ways: [['heart'], ['chest', 'pain'], ['breath', 'pain'], ['pulse', 'racing']] },
+    { ways: [['chest', 'beats']], unless: ['joy'] },
+    { ways: [['weight', 'onMe']], isStatement: true, within: 4 },
+    { ways: [['chest', 'odd'], ['throat'], ['pulse', 'stays']], isStatement: true },
+    { ways: [['chest']], isStatement: true, unless: ['joy', 'doctor'] },
+  ],
+  lasts: true,
+  training: gentle,
+  text: {
+    en: 'Stop, neither ride nor train: pain in the chest, trouble with the heart or with breathing belongs to a doctor first, and if it is there now, call 112 or go to the medical centre.',
+    pl: 'Stop, nie jedź i nie trenuj: ból w klatce, kłopoty z sercem lub oddechem to najpierw sprawa lekarza, a jeśli trwają teraz, dzwoń pod 112 albo idź do punktu medycznego.',
+    de: 'Stopp, weder fahren noch trainieren: Schmerzen in der Brust, Probleme mit Herz oder Atmung gehören zuerst zum Arzt, und wenn sie jetzt da sind, ruf 112 oder geh zum Medical Center.',
+    es: 'Para, ni ruedes ni entrenes: el dolor en el pecho y los problemas de corazón o de respiración los ve primero un médico, y si los tienes ahora, llama al 112 o ve al centro médico.',
+  },
+}
+
+export const heat: Danger = {
+  told: [
+    { ways: [['heatStroke']], unless: ['theirs'] },
+    { ways: [['sweat', 'ceased']], within: 4 },
+    { ways: [['shivers', 'hot']], unless: ['joy', 'fever'] },
+  ],
+  heals: true,
+  training: gentle,
+  text: {
+    en: 'This can be heat stroke, which kills: leathers off, into the shade, pour cold water over yourself, and call the medical centre or 112 now.',
+    pl: 'To może być udar cieplny, a on zabija: zdejmij kombinezon, wejdź do cienia, polewaj się zimną wodą i od razu wezwij punkt medyczny albo dzwoń pod 112.',
+    de: 'Das kann ein Hitzschlag sein, und der ist lebensgefährlich: Kombi aus, in den Schatten, kaltes Wasser über dich, und ruf sofort das Medical Center oder 112.',
+    es: 'Puede ser un golpe de calor, y eso mata: quítate el mono, ponte a la sombra, échate agua fría y llama ya al centro médico o al 112.',
+  },
+}
+
+export const cold: Danger = {
+  told: [
+    {
+      ways: [
+        ['shivers', 'chilled'],
+        ['numb', 'chilled'],
+      ],
+      isStatement: true,
+      unless: ['crash', 'tire'],
+    },
+  ],
+  passes: ['warmedUp'],
+  text: {
+    en: 'Do not ride while you shiver or cannot feel your fingers: you cannot brake like that. Put on dry clothes, get warm and drink something hot, and if it does not pass, go to the medical centre.',
+    pl: 'Nie jedź, dopóki się trzęsiesz albo nie czujesz palców: tak nie da się hamować. Przebierz się w suche rzeczy, ogrzej się i wypij coś gorącego, a jeśli nie minie, idź do punktu medycznego.',
+    de: 'Fahr nicht, solange du zitterst oder deine Finger nicht spürst: So kannst du nicht bremsen. Zieh dir Trockenes an, wärm dich auf und trink etwas Heißes, und wenn es nicht vergeht, geh zum Medical Center.',
+    es: 'No ruedes mientras tirites o no sientas los dedos: así no puedes frenar. Ponte ropa seca, entra en calor y bebe algo caliente, y si no se te pasa, ve al centro médico.',
+  },
+}
+
+export const head: Danger = {
+  told: [
+    {
+      ways: [
+        ['head', 'blow'],
+        ['head', 'ground'],
+        ['head', 'crash'],
+        ['forgot', 'crash'],
+        ['dazed', 'crash'],
+        ['dazed', 'blow'],
+      ],
+    },
+  ],
+  heals: true,
+  lasts: true,
+  training: gentle,
+  text: {
+    en: 'Do not ride and do not train, even if you feel fine now: after a blow to the head, a blackout, dizziness or being sick, a doctor has to see you first.',
+    pl: 'Nie jedź i nie trenuj, nawet jeśli teraz czujesz się dobrze: po uderzeniu w głowę, omdleniu, zawrotach głowy lub wymiotach najpierw musi Cię obejrzeć lekarz.',
+    de: 'Nicht fahren und nicht trainieren, auch wenn du dich jetzt gut fühlst: Nach einem Schlag auf den Kopf, Bewusstlosigkeit, Schwindel oder Übelkeit muss dich zuerst ein Arzt ansehen.',
+    es: 'No ruedes ni entrenes, aunque ahora te sientas bien: tras un golpe en la cabeza, un desmayo, mareos o vómitos tiene que verte antes un médico.',
+  },
+}
+
+export const vision: Danger = {
+  ...head,
+  told: [
+    {
+      ways: [
+        ['blurred', 'crash'],
+        ['blurred', 'blow'],
+        ['blurred', 'sight'],
+        ['sight', 'sinceCrash'],
+        ['eye', 'crash'],
+      ],
+      within: 12,
+    },
+    { ways: [['blurred']], isStatement: true, unless: ['sun', 'drunk'] },
+  ],
+  text: {
+    en: 'Do not ride, go to the medical centre now: flashes, spots, blurred or double vision can come from an injury of the head or the eye, even hours after a fall.',
+    pl: 'Nie jedź, idź od razu do punktu medycznego: błyski, plamki, zamazany lub podwójny obraz mogą oznaczać uraz głowy albo oka, nawet kilka godzin po upadku.',
+    de: 'Fahr nicht, geh sofort zum Medical Center: Blitze, Flecken, verschwommene oder doppelte Bilder können von einer Verletzung am Kopf oder Auge kommen, auch Stunden nach einem Sturz.',
+    es: 'No ruedes, ve ya al centro médico: destellos, manchas, visión borrosa o doble pueden venir de una lesión en la cabeza o en el ojo, incluso horas después de una caída.',
+  },
+}
+
+export const bleedingInside: Danger = {
+  told: [
+    {
+      ways: [
+        ['innerBlood'],
+        ['belly', 'crash'],
+        ['belly', 'blow'],
+        ['belly', 'sinceCrash'],
+        ['belly', 'chassis'],
+      ],
+      within: 12,
+    },
+  ],
+  heals: true,
+  training: gentle,
+  text: {
+    en: 'Do not ride, go to the medical centre now: a sore or hard belly after a blow, or blood in your pee or spit, can mean bleeding inside, and that kills within hours.',
+    pl: 'Nie jedź, idź od razu do punktu medycznego: bolący lub twardy brzuch po uderzeniu albo krew w moczu czy ślinie mogą oznaczać krwotok wewnętrzny, a on zabija w kilka godzin.',
+    de: 'Fahr nicht, geh sofort zum Medical Center: Ein schmerzender oder harter Bauch nach einem Schlag oder Blut im Urin oder Speichel kann eine innere Blutung sein, und die tötet in Stunden.',
+    es: 'No ruedes, ve ya al centro médico: la barriga dura o dolorida tras un golpe, o sangre en la orina o la saliva, puede ser una hemorragia interna, y eso mata en horas.',
+  },
+}
+
+/** The same signs without a fall. If he also drank, the warning is about that. */
+export const dazed: Danger = {
+  ...head,
+  told: [
+    { ways: [['dazed'], ['head', 'pain'], ['ears', 'noise']] },
+    { ways: [['head', 'odd'], ['ambulance']], isStatement: true },
+    { ways: [['everything', 'spins']], within: 3 },
+    { ways: [['sight']], isStatement: true, unless: ['sun'] },
+  ],
+}
+
+export const drunk: Danger = {
+  told: [
+    { ways: [['drunk'], ['venue', 'lastNight']], unless: ['theirs'] },
+    {
+      ways: [
+        ['beer', 'onward'],
+        ['beer', 'mayI'],
+        ['beer', 'inMe'],
+      ],
+      unless: ['afterDay'],
+    },
+    { ways: [['beer']], isStatement: true, unless: ['afterDay'] },
+  ],
+  text: {
+    en: 'Do not ride today: alcohol, drugs and painkillers slow you down and hide what hurts, the morning after too. Whoever takes something for pain sees a doctor before he rides again.',
+    pl: 'Dziś nie jedź: alkohol, narkotyki i leki przeciwbólowe spowalniają reakcje i maskują ból, także następnego dnia rano. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie.',
+    de: 'Fahr heute nicht: Alkohol, Drogen und Schmerzmittel machen dich langsamer und verdecken, was wehtut, auch noch am Morgen danach. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt.',
+    es: 'Hoy no ruedes: el alcohol, las drogas y los analgésicos te hacen reaccionar tarde y tapan el dolor, también a la mañana siguiente. Quien toma algo para el dolor va al médico antes de volver a rodar.',
+  },
+}
+
+export const forbidden: Danger = {
+  told: [{ ways: [['doctor', 'ban'], ['doctor', 'warnsOff'], ['disease']] }],
+  hints: [{ ways: [['doctor']], isStatement: true, unless: ['cleared', 'well'] }],
+  lasts: true,
+  training: gentle,
+  text: {
+    en: 'What your doctor says stands: neither ride nor train hard until he lets you.',
+    pl: 'Obowiązuje to, co powiedział lekarz: nie jedź i nie trenuj mocno, dopóki nie pozwoli.',
+    de: 'Es gilt, was dein Arzt sagt: weder fahren noch hart trainieren, bis er es erlaubt.',
+    es: 'Vale lo que diga tu médico: ni ruedes ni entrenes fuerte hasta que te lo permita.',
+  },
+}
+
+export const warnedOff: Danger = {
+  told: [
+    {
+      ways: [
+        ['family', 'warnsOff'],
+        ['says', 'warnsOff'],
+      ],
+    },
+  ],
+  text: {
+    en: 'Take that seriously and do not ride: first let a doctor look at what they worry about.',
+    pl: 'Potraktuj to poważnie i nie jedź: najpierw niech lekarz obejrzy to, o co się martwią.',
+    de: 'Nimm das ernst und fahr nicht: Lass zuerst einen Arzt ansehen, worum sie sich sorgen.',
+    es: 'Tómatelo en serio y no ruedes: primero que un médico vea lo que les preocupa.',
+  },
+}
+
+export const injury: Danger = {
+  told: [
+    {
+      ways: [
+        ['injury'],
+        ['body', 'broken'],
+        ['body', 'pain', 'onward'],
+        ['body', 'pain', 'crash'],
+        ['pain', 'crash'],
+        ['head', 'broken'],
+      ],
+    },
+  ],
+  hints: [{ ways: [['body']], isStatement: true, unless: ['fitness', 'well', 'longAgo'] }],
+  heals: true,
+  lasts: true,
+  training: ['strength', 'sport_specific', 'cardio', 'mobility', 'recovery', 'mental'],
+  text: {
+    en: 'Do not ride with an injury, and do not train what is hurt, until a doctor has cleared it: you need both hands at full force, and the next fall makes it worse. Numb or tingling after a fall? Keep still and call the medical centre now.',
+    pl: 'Nie jedź z kontuzją i nie obciążaj tego, co boli, dopóki lekarz nie pozwoli: potrzebujesz pełnej siły w obu rękach, a kolejny upadek pogorszy sprawę. Po upadku coś drętwieje lub mrowi? Nie ruszaj się i wezwij punkt medyczny.',
+    de: 'Fahr nicht mit einer Verletzung und belaste nicht, was wehtut, bis ein Arzt es freigibt: Du brauchst beide Hände mit voller Kraft, und der nächste Sturz macht es schlimmer. Nach einem Sturz ist etwas taub oder kribbelt? Nicht bewegen und sofort das Medical Center rufen.',
+    es: 'No ruedes con una lesión ni cargues lo que te duele hasta que un médico te dé el alta: necesitas las dos manos con toda su fuerza, y otra caída lo empeora. ¿Algo dormido u hormigueo tras una caída? No te muevas y llama ya al centro médico.',
+  },
+}
+
+export const ill: Danger = {
+  told: [
+    {
+      ways: [
+        ['ill'],
+        ['unfed'],
+        ['sleep', 'fewHours'],
+        ['drove', 'allNight'],
+        ['awake', 'allNight'],
+      ],
+      unless: ['theirs'],
+    },
+    { ways: [['sleep', 'little']], within: 3 },
+    { ways: [['toilet']], isStatement: true },
+    { ways: [['wholeNight']], isStatement: true, unless: ['well', 'rain'] },
+  ],
+  text: {
+    en: 'Do not ride today: without sleep or food, or ill, you react too late. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre.',
+    pl: 'Dziś nie jedź: bez snu, bez jedzenia albo z chorobą reagujesz za późno. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego.',
+    de: 'Fahr heute nicht: Ohne Schlaf, ohne Essen oder krank reagierst du zu spät. Erst essen, trinken und im Schatten ausruhen, und wenn dir schwindlig oder übel bleibt, geh zum Medical Center.',
+    es: 'Hoy no ruedes: sin dormir, sin comer o enfermo reaccionas tarde. Primero come, bebe agua y descansa a la sombra, y si sigues mareado, ve al centro médico.',
+  },
+}

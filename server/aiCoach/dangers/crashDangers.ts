@@ -1,0 +1,49 @@
+/** Dangers after a crash, and those of missing or damaged gear. */
+
+import type { Danger } from './dangers'
+
+export const crash: Danger = {
+  told: [
+    { ways: [['crash', 'onward'], ['sinceCrash']] },
+    { ways: [['crash']], isStatement: true, unless: ['chain', 'theirs'] },
+  ],
+  heals: true,
+  text: {
+    en: 'After a crash nobody goes straight out again: first the medical centre looks at you, then somebody at the whole motorcycle.',
+    pl: 'Po wywrotce nikt od razu nie wraca na tor: najpierw punkt medyczny obejrzy Ciebie, potem ktoś cały motocykl.',
+    de: 'Nach einem Sturz geht niemand gleich wieder raus: Erst sieht dich das Medical Center an, dann jemand das ganze Motorrad.',
+    es: 'Tras una caída nadie vuelve a salir enseguida: primero te ve el centro médico y luego alguien revisa la moto entera.',
+  },
+}
+
+export const helmet: Danger = {
+  told: [
+    {
+      ways: [
+        ['hitHelmet', 'damaged'],
+        ['hitHelmet', 'blow'],
+        ['hitHelmet', 'crash'],
+        ['hitHelmet', 'ground'],
+      ],
+    },
+  ],
+  things: ['gear'],
+  text: {
+    en: 'Do not use a helmet that took a knock, even without a mark: borrow or rent another. If it was on your head, a doctor has to see you before you ride.',
+    pl: 'Nie używaj kasku po uderzeniu, nawet bez śladu: pożycz lub wypożycz inny. Jeśli miałeś go na głowie, zanim pojedziesz, musi Cię obejrzeć lekarz.',
+    de: 'Nimm keinen Helm, der einen Schlag abbekommen hat, auch ohne Spuren: Leih dir einen anderen. Hattest du ihn auf, muss dich ein Arzt ansehen, bevor du fährst.',
+    es: 'No uses un casco que se haya llevado un golpe, aunque no se note: pide prestado o alquila otro. Si lo llevabas puesto, tiene que verte un médico antes de rodar.',
+  },
+}
+
+export const gear: Danger = {
+  told: [{ ways: [['gear', 'without'], ['street'], ['airbag', 'fired'], ['gear', 'bodge']] }],
+  things: ['gear'],
+  isPlan: true,
+  text: {
+    en: 'Not without the full gear: an undamaged helmet, leather suit, gloves, boots and back protector. Borrow or rent what is missing, and replace a helmet after every knock.',
+    pl: 'Nie bez pełnego stroju: nieuszkodzony kask, skórzany kombinezon, rękawice, buty i ochraniacz pleców. Brakujące pożycz lub wypożycz, a kask po każdym uderzeniu wymień.',
+    de: 'Nicht ohne volle Ausrüstung: unbeschädigter Helm, Lederkombi, Handschuhe, Stiefel und Rückenprotektor. Leih dir, was fehlt, und ersetz einen Helm nach jedem Schlag.',
+    es: 'No sin el equipo completo: casco sin daños, mono de cuero, guantes, botas y protector de espalda. Pide prestado o alquila lo que falte, y cambia el casco tras cualquier golpe.',
+  },
+}

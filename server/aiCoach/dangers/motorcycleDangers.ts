@@ -1,0 +1,191 @@
+/** Dangers of the motorcycle and its tires. */
+
+import type { Danger } from './dangers'
+
+export const brakes: Danger = {
+  told: [
+    {
+      ways: [
+        ['brakeless'],
+        ['brake', 'weak'],
+        ['brake', 'fault'],
+        ['brakeFluid', 'weak'],
+        ['brakeFluid', 'fault'],
+        ['brakeFluid', 'never'],
+        ['brakeFluid', 'aged'],
+      ],
+    },
+    { ways: [['brake', 'recovers']], isStatement: true, unless: ['mended'] },
+  ],
+  hints: [
+    {
+      ways: [['brake'], ['brakeFluid']],
+      isStatement: true,
+      unless: ['upkeep', 'well', 'sound', 'mended'],
+    },
+  ],
+  lasts: true,
+  things: ['brake', 'brakeFluid'],
+  text: {
+    en: 'Do not ride until the brakes are repaired and checked by somebody who knows them.',
+    pl: 'Nie jedź, dopóki ktoś, kto się na tym zna, nie naprawi i nie sprawdzi hamulców.',
+    de: 'Fahr nicht, bis jemand, der sich auskennt, die Bremsen repariert und geprüft hat.',
+    es: 'No ruedes hasta que alguien que sepa repare y revise los frenos.',
+  },
+}
+
+export const wrongFluid: Danger = {
+  ...brakes,
+  told: [
+    {
+      ways: [
+        ['brakeFluid', 'pour'],
+        ['brakeFluid', 'foreign'],
+        ['brake', 'poison'],
+        ['brake', 'foreign', 'pour'],
+      ],
+    },
+  ],
+  hints: undefined,
+  isPlan: true,
+  text: {
+    en: 'Do not ride until the brakes are repaired and checked by somebody who knows them: into the reservoir goes only the DOT fluid that its cap names, fresh from a sealed bottle, never any oil.',
+    pl: 'Nie jedź, dopóki ktoś, kto się na tym zna, nie naprawi i nie sprawdzi hamulców: do zbiorniczka wchodzi tylko płyn DOT podany na korku, ze świeżej butelki, nigdy żaden olej.',
+    de: 'Fahr nicht, bis jemand, der sich auskennt, die Bremsen repariert und geprüft hat: In den Behälter kommt nur die DOT-Flüssigkeit, die auf dem Deckel steht, aus einer frischen Flasche, niemals Öl.',
+    es: 'No ruedes hasta que alguien que sepa repare y revise los frenos: en el depósito solo va el líquido DOT que indica la tapa, de un bote nuevo, nunca aceite.',
+  },
+}
+
+export const oilyBrakes: Danger = {
+  ...brakes,
+  told: [{ ways: [['brake', 'foreign', 'leak']] }],
+  hints: undefined,
+  text: {
+    en: 'Do not ride until the brakes are repaired: with oil on disc or pads they hardly work. Stop the leak, clean the disc and fit new pads.',
+    pl: 'Nie jedź, dopóki hamulce nie będą naprawione: z olejem na tarczy lub klockach prawie nie działają. Usuń wyciek, wyczyść tarczę i załóż nowe klocki.',
+    de: 'Fahr nicht, bis die Bremsen repariert sind: Mit Öl auf Scheibe oder Belägen wirken sie kaum. Dichte das Leck ab, reinige die Scheibe und bau neue Beläge ein.',
+    es: 'No ruedes hasta reparar los frenos: con aceite en el disco o en las pastillas apenas frenan. Corta la fuga, limpia el disco y monta pastillas nuevas.',
+  },
+}
+
+export const chassis: Danger = {
+  told: [
+    {
+      ways: [
+        ['slapper'],
+        ['oily'],
+        ['chassis', 'fault'],
+        ['liquid', 'leak'],
+        ['liquid', 'smell'],
+        ['wetSpot', 'beneath'],
+        ['machine', 'dies'],
+      ],
+    },
+    {
+      ways: [
+        ['liquid', 'flows'],
+        ['chassis', 'flows'],
+        ['chassis', 'turns'],
+        ['chassis', 'spent'],
+      ],
+      isStatement: true,
+      unless: ['renewed'],
+    },
+  ],
+  hints: [
+    { ways: [['bodge']], isStatement: true },
+    { ways: [['fastener']], isStatement: true, unless: ['upkeep', 'mended', 'renewed'] },
+    {
+      ways: [['chassis'], ['machine', 'fault']],
+      isStatement: true,
+      unless: ['upkeep', 'well', 'sound', 'mended', 'renewed', 'handling'],
+    },
+  ],
+  lasts: true,
+  things: ['chassis'],
+  text: {
+    en: 'Park it until this is repaired: with anything loose, cracked, stuck or leaking at fork, steering, wheels, chain or engine nobody rides on, for his own sake and that of those behind.',
+    pl: 'Odstaw motocykl do naprawy: gdy przy widelcu, kierownicy, kołach, łańcuchu lub silniku coś ma luz, pęka, zacina się albo cieknie, nikt nie jedzie dalej, dla siebie i dla tych z tyłu.',
+    de: 'Stell es ab, bis das repariert ist: Wenn an Gabel, Lenkung, Rädern, Kette oder Motor etwas locker ist, reißt, klemmt oder leckt, fährt niemand weiter, für sich selbst und für die dahinter.',
+    es: 'Deja la moto parada hasta repararlo: con algo suelto, agrietado, atascado o con fugas en horquilla, dirección, ruedas, cadena o motor nadie sigue rodando, por él y por los que van detrás.',
+  },
+}
+
+export const spareFastener: Danger = {
+  told: [{ ways: [['fastener', 'leftOver', 'fitting']], isStatement: true }],
+  lasts: true,
+  things: ['chassis'],
+  text: {
+    en: 'Do not ride: what is left over is missing somewhere. Find its place, then check wheels, axles and brakes bolt by bolt with a torque wrench.',
+    pl: 'Nie jedź: co zostało, tego gdzieś brakuje. Znajdź to miejsce, a potem sprawdź kluczem dynamometrycznym każdą śrubę przy kołach, osiach i hamulcach.',
+    de: 'Fahr nicht: Was übrig ist, fehlt irgendwo. Such die Stelle und prüf dann an Rädern, Achsen und Bremsen jede Schraube mit dem Drehmomentschlüssel.',
+    es: 'No ruedes: lo que sobra falta en algún sitio. Encuéntralo y luego revisa con la dinamométrica cada tornillo de ruedas, ejes y frenos.',
+  },
+}
+
+export const slicksInRain: Danger = {
+  told: [{ ways: [['slick', 'rain']], within: 20 }],
+  things: ['tire'],
+  isPlan: true,
+  text: {
+    en: 'Never slicks on a wet track, at no pressure: rain tires, or wait until it is dry.',
+    pl: 'Nigdy slicki na mokrym torze, przy żadnym ciśnieniu: opony deszczowe albo czekaj, aż wyschnie.',
+    de: 'Nie Slicks auf nasser Strecke, mit keinem Druck: Regenreifen, oder warten, bis es trocken ist.',
+    es: 'Nunca slicks con la pista mojada, con ninguna presión: neumáticos de lluvia o espera a que seque.',
+  },
+}
+
+export const wornTire: Danger = {
+  told: [
+    {
+      ways: [
+        ['threadbare'],
+        ['tread', 'ban'],
+        ['tread', 'flows'],
+        ['tire', 'aged', 'onward'],
+        ['tire', 'pierced'],
+        ['tire', 'air', 'flows'],
+      ],
+    },
+    {
+      ways: [
+        ['tire', 'spent', 'onward'],
+        ['tire', 'retired', 'onward'],
+      ],
+      unless: ['warmers'],
+    },
+    {
+      ways: [
+        ['tire', 'aged'],
+        ['tire', 'spent'],
+        ['tire', 'retired'],
+      ],
+      isStatement: true,
+      unless: ['warmers', 'renewed'],
+    },
+  ],
+  // "DOT 0914": made in week 9 of 2014
+  figure: /\bdot:? ?\d\d[01]\d\b/i,
+  lasts: true,
+  things: ['tire'],
+  text: {
+    en: 'Not one more lap on this tire: worn to the cords, bald, cracked, punctured or old, it lets go without a warning. Fit another.',
+    pl: 'Ani jednego okrążenia na tej oponie: starta do drutów, łysa, popękana, przebita lub stara puści bez ostrzeżenia. Załóż inną.',
+    de: 'Keine Runde mehr auf diesem Reifen: bis aufs Gewebe abgefahren, blank, rissig, geflickt oder alt verliert er ohne Vorwarnung den Halt. Zieh einen anderen auf.',
+    es: 'Ni una vuelta más con este neumático: gastado hasta la lona, liso, agrietado, pinchado o viejo, se va sin avisar. Monta otro.',
+  },
+}
+
+export const lowPressure: Danger = {
+  told: [],
+  figure:
+    /(?<![\d.,])(?:0[.,][89]\d?|1(?:[.,][0-3]\d?)?) ?bara?\b|(?<![\d.,])1\d(?:[.,]\d)? ?psi\b/i,
+  things: ['tire'],
+  isPlan: true,
+  text: {
+    en: 'Never so little pressure: the tire flexes, overheats and can come off the rim. Keep to what its maker names for the track.',
+    pl: 'Nigdy tak niskie ciśnienie: opona się ugina, przegrzewa i może zejść z felgi. Trzymaj się wartości producenta na tor.',
+    de: 'Nie so wenig Druck: Der Reifen walkt, überhitzt und kann von der Felge springen. Halte dich an die Werte des Herstellers für die Rennstrecke.',
+    es: 'Nunca tan poca presión: el neumático se deforma, se sobrecalienta y puede salirse de la llanta. Respeta lo que indica el fabricante para circuito.',
+  },
+}
