@@ -94,6 +94,10 @@ export const leave = ({ say }: Formatter): Answer => ({
 
 const isRemark = (text: string) => !text.includes('?') && nuancesIn(text).has('remark')
 
+/** The answer to a remark that asks nothing. */
+export const remarked = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter) =>
+  suggestions(texts.remark, parsed, scope, formatter)
+
 /** The fallback for a message that the coach doesn't understand: questions that it can answer. */
 export const unanswered = (
   text: string,

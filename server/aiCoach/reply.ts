@@ -20,6 +20,7 @@ import {
   joined,
   leave,
   possibly,
+  remarked,
   unanswered,
 } from './fallbackAnswers'
 import type { Formatter } from './formatter'
@@ -142,7 +143,9 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
   const replies = meanings
     .slice(0, mostAnswered)
     .flatMap(({ parsed, guess }) => replyWith(talk, parsed, guess) ?? [])
-  return { isUnsure, replies: first?.guesses[0]?.label === 'none' ? [] : replies }
+  const label = first?.guesses[0]?.label
+  const isRemark = label === 'remark' && !isUnsure
+  return { isUnsure, isRemark, replies: label === 'none' || isRemark ? [] : replies }
 }
 
 /** A mechanic hears the rest of what he asks, if one answer needs records that he may not see. */
@@ -183,7 +186,8 @@ export async function replyTo(
 
   const gap = toldDifference(talk)
   if (gap) return gap
-  const { replies, isUnsure } = await repliesTo(talk, isDanger)
+  const { replies, isUnsure, isRemark } = await repliesTo(talk, isDanger)
+  if (isRemark) return { kind: 'unknown', answer: () => remarked(now, scope, formatter) }
   if (!replies.length) return notUnderstood(talk)
   return {
     kind: mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure',

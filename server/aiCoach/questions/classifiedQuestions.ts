@@ -61,7 +61,9 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   // "and with a sidecar?" asks for something that nothing is known of
   const isStrange =
     !isKnown(alone.parsed) && alone.parsed.words.every(({ topics }) => !partsOf(topics).length)
-  const isClear = !!alone.guesses[0]?.meant && sureness(alone) > ownQuestion
+  const isSure = sureness(alone) > ownQuestion
+  if (isSure && alone.guesses[0]?.label === 'remark') return alone
+  const isClear = !!alone.guesses[0]?.meant && isSure
   if (needsMore && isStrange && !isClear) return { parsed, guesses: [nothing] }
   const earlier = classifyIntent(known, textOf(subject), category)
   const isStillNothing = earlier[0]?.label === 'none' && earlier[0].probability > wholeQuestion

@@ -178,6 +178,8 @@ export const recognisable: Record<string, Recognised> = {
 
   /** What no record can answer. */
   none: { home: [] },
+  /** What asks nothing, like "cheers, back to the grid". */
+  remark: { home: [] },
 }
 
 /** The words that a label stands for. */

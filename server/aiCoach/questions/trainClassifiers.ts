@@ -28,7 +28,9 @@ const longestAdded = 8
 
 /** Riders add a question to what they tell: "the lever is soft, what was my best lap". */
 function withQuestions(told: Example[], questions: Example[]) {
-  const added = questions.filter(({ text }) => text.split(' ').length <= longestAdded)
+  const added = questions.filter(
+    ({ label, text }) => label !== 'remark' && text.split(' ').length <= longestAdded,
+  )
   return told
     .filter(({ text }) => !text.includes('?'))
     .map(({ label, text }, at) => ({
@@ -39,17 +41,20 @@ function withQuestions(told: Example[], questions: Example[]) {
 
 export function models() {
   const questions = examplesIn('intents')
-  const told = examplesIn('dangers')
   const harmless = questions.map(({ text }) => ({ label: 'harmless', text }))
+  const remarks = harmless.filter((_, at) => questions[at]!.label === 'remark')
+  const dangers = examplesIn('dangers')
   return {
     intents: train(
       questions.map(({ label, text }) => ({ label, features: featuresOf(nothingKnown, text) })),
     ),
     dangers: train(
-      [...told, ...withQuestions(told, questions), ...harmless].map(({ label, text }) => ({
-        label,
-        features: dangerFeaturesOf(text),
-      })),
+      [...dangers, ...withQuestions([...dangers, ...remarks], questions), ...harmless].map(
+        ({ label, text }) => ({
+          label,
+          features: dangerFeaturesOf(text),
+        }),
+      ),
     ),
   }
 }
