@@ -29,17 +29,20 @@ const graver = 0.45
  * gone?"
  */
 const unlikelyNow = 0.2
-/** So sure it must be that a question for a fact, with nothing beside it, tells of a danger which no word of it names. */
+/** So sure it must be that a mere question, or a few words, tell of a danger which none of them names. */
 const inQuestion = 0.5
 /** Out of its context, a remark like "these are dead cheap" easily sounds dangerous. */
-const clearClause = { least: 0.6, leastKind: 0.25 }
+const clearClause = { least: 0.6, leastKind: 0.35 }
 
-/** So sure it must be that one clause tells of a graver danger than the whole message. */
-const clearPart = 0.8
+/** What the whole message makes less likely, one of its clauses only seems to tell. */
+const notable = 0.15
+
+const lengthOf = (text: string) => plain(text).split(' ').length
+const isShort = (text: string) => lengthOf(text) < 5
 
 /** Whether a message is too short to be judged by its words, like "and in august?". */
 const tellsNothing = (text: string) =>
-  plain(text).split(' ').length < 5 && signsIn(text).every(({ topics }) => !topics.length)
+  isShort(text) && signsIn(text).every(({ topics }) => !topics.length)
 
 const ofBody = ['head', 'heart', 'injury', 'alcohol', 'unfit', 'heat', 'cold', 'ban']
 const ofMachine = ['brakes', 'chassis', 'leak']
@@ -63,7 +66,9 @@ function judge(text: string, category: AiCoachCategory) {
       weight: guess.probability * (home?.labels.includes(guess.label) ? home.factor : 1),
     }))
     .sort((one, other) => other.weight - one.weight)
-  return { risk: 1 - harmless, kind }
+  const probabilityOf = (asked?: string) =>
+    guesses.find(({ label }) => label === asked)?.probability ?? 0
+  return { risk: 1 - harmless, kind, probabilityOf }
 }
 
 type Judgement = ReturnType<typeof judge>
@@ -76,7 +81,6 @@ const clausesOf = (text: string) =>
     .filter(({ length }) => length > 2)
     .map((words) => words.join(' '))
 
-const lengthOf = (text: string) => plain(text).split(' ').length
 /** Whether a message states nothing beside its question, but for a word or two like "so" or "are there". */
 const isOnlyQuestion = (text: string) => {
   const asked = questionsIn(text)
@@ -84,22 +88,30 @@ const isOnlyQuestion = (text: string) => {
 }
 
 /** The kind of danger, if it is another than the one that words name. */
-function kindBeside(
-  worded: Danger,
-  { kind }: Judgement,
-  { category, least = clear }: { category: AiCoachCategory; least?: number },
-) {
+function kindBeside(worded: Danger, { kind }: Judgement, category: AiCoachCategory) {
   const told = kind && dangersByLabel[kind.label]
   if (!told || isOfKind(worded, kind.label)) return undefined
   const isGraver = dangers.indexOf(told) < dangers.indexOf(worded)
   const isHome = !!homes[category]?.labels.includes(kind.label)
-  const isLikelier = least === clear && (isGraver || isHome)
-  return kind.probability > (isLikelier ? graver : least) ? told : undefined
+  return kind.probability > (isGraver || isHome ? graver : clear) ? told : undefined
+}
+
+/** The gravest danger of a message: "came off, and now my ear rings" tells of the head, too. */
+function gravest(named: Danger, whole: Judgement, parts: Judgement[]) {
+  const others = parts.flatMap(({ kind }) =>
+    kind &&
+    !isOfKind(named, kind.label) &&
+    kind.probability > clear &&
+    whole.probabilityOf(kind.label) > notable
+      ? (dangersByLabel[kind.label] ?? [])
+      : [],
+  )
+  return dangers.find((one) => one === named || others.includes(one))
 }
 
 /**
  * The danger that a message tells of. `worded` is the one that its words name, which counts unless the message as a
- * whole is harmless. `least` is the probability from which on there is a danger. Each clause also counts by itself: a
+ * whole is harmless. `least` is the probability from which on there is a danger that doesn't lie in the rider himself. Each clause also counts by itself: a
  * harmless question after a danger takes nothing from it.
  */
 export function classifyDanger(
@@ -112,12 +124,13 @@ export function classifyDanger(
   const whole = judge(text, category)
   const clauses = clausesOf(text)
   const parts = clauses.length > 1 ? clauses.map((clause) => judge(clause, category)) : []
+  const leastOf = ({ kind }: Judgement) => (kind && ofBody.includes(kind.label) ? likely : least)
   const told = [
-    ...(whole.risk > least
-      ? [{ ...whole, leastKind: isOnlyQuestion(text) ? inQuestion : leastKind }]
+    ...(whole.risk > leastOf(whole)
+      ? [{ ...whole, leastKind: isOnlyQuestion(text) || isShort(text) ? inQuestion : leastKind }]
       : []),
     ...parts
-      .filter(({ risk }) => risk > Math.max(least, clearClause.least))
+      .filter((part) => part.risk > Math.max(leastOf(part), clearClause.least))
       .map((part) => ({ ...part, leastKind: clearClause.leastKind })),
   ]
   if (worded) {
@@ -125,12 +138,7 @@ export function classifyDanger(
       isOnlyQuestion(text) || (questionsIn(text) !== '' && (worded === crash || !!worded.things))
     const isMeant = whole.risk > (isPast ? unlikelyNow : unlikely) || told.length > 0
     if (!isMeant) return undefined
-    const named = kindBeside(worded, whole, { category }) ?? worded
-    // "came off, and now my ear rings": the gravest counts
-    const others = parts.flatMap(
-      (part) => kindBeside(named, part, { category, least: clearPart }) ?? [],
-    )
-    return dangers.find((one) => one === named || others.includes(one))
+    return gravest(kindBeside(worded, whole, category) ?? worded, whole, parts)
   }
   const found = told.find(
     // nobody speaks of a ban without naming who forbids it

@@ -221,6 +221,8 @@ const namesRider = (known: Names, text: string) =>
       !topics.length || topics.some((topic) => topic === 'otherRider' || topic === 'others'),
   )
 
+const surelyRemark = 0.7
+
 /** What a question may mean, the likeliest first. */
 export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
   const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
@@ -229,9 +231,12 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
       ? namesRider(known, text)
       : // "what did it cost?" is about the motorcycle on its page
         label !== 'tire_bought' || category === 'tire' || namesTire(text)
-  const weighted = intents(featuresOf(known, text)).map(({ label, probability }) => ({
+  const guesses = intents(featuresOf(known, text))
+  // a story around a question makes it no remark
+  const isRemark = guesses[0]!.label === 'remark' && guesses[0]!.probability > surelyRemark
+  const weighted = guesses.map(({ label, probability }) => ({
     label,
-    weight: isAsked(label)
+    weight: (label === 'remark' ? isRemark && !text.includes('?') : isAsked(label))
       ? probability * (recognisable[label]?.home.includes(category) ? homeFactor : 1)
       : 0,
   }))
