@@ -1,6 +1,7 @@
 /** Finds out what a message may ask by comparing it with examples, where the vocabulary doesn't explain all of it. */
 
 import { setImmediate } from 'node:timers/promises'
+import { plain } from '../../lib/plainText'
 import { completed, type Reading } from './followUps'
 import { goingOn, ofRidesBefore } from './goingOn'
 import {
@@ -88,6 +89,11 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
     : best
 }
 
+const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio|mia|hice|tengo)\b/
+/** Whether the message only tells a story about others beside its question, as in "beat my mate lol, whats my best lap". */
+const isBesideStory = (whole: ClassifiedQuestion, clause: string) =>
+  ['other_rider', 'remark'].includes(whole.guesses[0]!.label) && ofOwn.test(plain(clause))
+
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
   reading: Asking,
@@ -97,15 +103,18 @@ export async function classifiedQuestions(
   const whole = guess(reading, text, before)
   const clauses = clausesOf(text)
   if (clauses.length < 2) return [whole]
-  const parts: ClassifiedQuestion[] = []
+  const parts: (ClassifiedQuestion & { clause: string })[] = []
   for (const [at, clause] of clauses.entries()) {
     await setImmediate() // lets the event loop serve other requests
     if (!isAsked(reading.read(clause))) continue
     const part = guess(reading, clause, [...before, ...clauses.slice(0, at)])
-    if (part.guesses[0]?.meant && sureness(part) > ownQuestion) parts.push(part)
+    if (part.guesses[0]?.meant && sureness(part) > ownQuestion) parts.push({ ...part, clause })
   }
-  if (parts.length > 1) return parts
-  const [best] = parts
-  if (!best || sureness(best) < sureness(whole)) return [whole]
+  const ofRider = parts.filter(({ guesses }) => guesses[0]!.label !== 'other_rider')
+  const asked = ofRider.some(({ clause }) => ofOwn.test(plain(clause))) ? ofRider : parts
+  if (asked.length > 1) return asked
+  const [best] = asked
+  if (!best || (sureness(best) < sureness(whole) && !isBesideStory(whole, best.clause)))
+    return [whole]
   return [reading.hasOwnDays ? best : { ...best, parsed: askedLast(whole.parsed, best.parsed) }]
 }

@@ -106,7 +106,7 @@ function splitAtQuestions(clause: string) {
 export const clausesOf = (text: string) =>
   text
     .split(
-      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just|or am i|or is (?:it|that)|oder nur|oder bild|oder tausch|czy tylko|czy mi si[eę]|o solo|o me lo)\s/i,
+      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just|or am i|or is (?:it|that)|oder nur|oder bild|oder tausch|czy tylko|czy mi si[eę]|o solo|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd)\s/i,
     )
     .flatMap(splitAtQuestions)
     .filter((clause) => clause.trim())
