@@ -57,6 +57,19 @@ type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
+    ['progress', 'coldest day i rode', /^\*\*The coldest: Most, 11 Jul 2026, 12 °C/],
+    ['progress', 'how often do i ride a month', /^\*\*Altogether: on average 1\.0 days/],
+    ['progress', 'longest gap between track days', /^\*\*Longest break: 43 days, 16 May 2026/],
+    ['progress', 'best lap at most when its chucking it down', '1:52.400'],
+    ['progress', 'which track did i do the most laps on', /^\*\*Most ridden track: Brno/],
+    [
+      'progress',
+      'how many sessions a day on average',
+      /^\*\*Altogether: on average 1\.\d sessions/,
+    ],
+    ['track', 'how far off the official record am i', /^\*\*Brno: the record of all riders is not/],
+    ['track', 'second best day here', /^\*\*Brno: your second best day was 22 Aug 2026, 2:08\.305/],
+    ['track', 'how many laps three months ago', /^\*\*Brno, June 2026: 1 day/],
     [
       'progress',
       'am i any quicker at brno than in may',
@@ -249,6 +262,10 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['track', 'wo ankern in der 3', /Bremspunkt: second board/],
+    ['progress', 'wie viele wochen liegen zwischen den fahrtagen', /^\*\*Längste Pause: 43 Tage/],
+    ['progress', 'bestzeit in most wenns schüttet', '1:52,400'],
+    ['progress', 'im august öfter gefahren als im juni?', /^\*\*August 2026: 1 Tag/],
     ['progress', 'fahr ich in brünn schneller als im mai', /^\*\*Ja, 3,7 s schneller/],
     ['progress', 'wie viele nasse runden dieses jahr', /^\*\*nass, 2026.* 8 Runden/],
     ['session', 'wie viele runden unter 2:09', /: 3 Runden unter 2:09/],
@@ -311,6 +328,8 @@ const asked: Record<Language, Case[]> = {
     ['tire', 'wie viel druck soll rein', '1,55 bar'],
   ],
   pl: [
+    ['progress', 'najlepszy czas w most jak lało', '1:52,400'],
+    ['progress', 'najzimniejszy dzień na torze', /^\*\*Najzimniej: Most, 11 lip 2026/],
     ['track', 'jade tu szybciej niz wiosna?', /^\*\*Tak, o 3,7 s szybciej/],
     ['track', 'gdzie hamowac do trojki', /second board/],
     ['progress', 'w ktorym miesiacu jezdzilem najwiecej', /czerwiec 2026/],
@@ -365,6 +384,9 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    ['progress', 'en que mes fui mas rapido en brno', '2:07,481'],
+    ['progress', 'tiempazo en most con agua?', '1:52,400'],
+    ['track', 'que tiempo hice aqui la primera vez', /^\*\*Brno: 2:11,200 en tu primer día/],
     ['progress', 'cuanto mas rapido que en mayo en brno', /3,7 s más rápido/],
     ['progress', 'voy mas rapido en brno q en primavera', /^\*\*Sí, 3,7 s más rápido/],
     ['track', 'bajare de 2:05?', /te faltan 2,5 s/],
@@ -452,4 +474,26 @@ test('one session asked about alone is not called the quickest', async () => {
   } as const
   const answer = await askCoach(rider, { ...asked, customQuestion: 'tyre pressures that day?' })
   expect(answer).toContain('So it was on this ride: 2:08.305')
+})
+
+test('a track that was ridden with two gearings names both', async () => {
+  const { body: copy } = await rider.post(`/setups/${season.setup}/duplicate`)
+  await rider.put(`/setups/${copy.id}`, { name: 'Long', sprocketRear: 43 })
+  const place = { name: 'Jerez', location: 'Jerez', country: 'Spain', length: 4423 }
+  const track = (await rider.post('/tracks', place)).body.data.id
+  const laps = { [season.setup]: 112_400, [copy.id]: 113_900 }
+  for (const [setupId, bestLapTime] of Object.entries(laps))
+    await rider.post('/sessions', {
+      trackId: track,
+      setupId,
+      type: 'practice',
+      date: '2026-09-05T08:00:00Z',
+      bestLapTime,
+      numberOfLaps: 8,
+    })
+  wait()
+  newDay()
+  const asked = { category: 'track', entityId: track, questionTemplate: 'custom' } as const
+  const answer = await askCoach(rider, { ...asked, customQuestion: 'which gearing did i run here' })
+  expect(answer).toMatch(/15\/46 \(Brno hot\) and 15\/43 \(Long\) teeth/)
 })

@@ -11,6 +11,7 @@ import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
 import type { Ride } from './rides'
 import type { Scope } from '../questions/scope'
+import { monthNames } from '../questions/topics'
 import { daysOf, groupsOf, quickest } from './sessionFigures'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
@@ -67,6 +68,14 @@ const groupings = {
     keyOf: bikeOf,
     nameOf: bikeOf,
   },
+  setup: {
+    title: words.setup,
+    most: texts.mostSetup,
+    least: texts.least,
+    amount: texts.amount,
+    keyOf: ({ setupId }) => setupId ?? '',
+    nameOf: ({ setup }) => setup?.name ?? '–',
+  },
   month: {
     title: texts.month,
     most: texts.mostMonth,
@@ -104,6 +113,7 @@ const groupings = {
 function groupingOf({ said }: Scope): Grouping {
   if (said.has('track') || said.has('where')) return groupings.track
   if (said.has('bike')) return groupings.bike
+  if (said.has('setup')) return groupings.setup
   if (said.has('month') || said.has('whichMonth')) return groupings.month
   if (said.has('day') || said.has('event') || said.has('when')) return groupings.day
   if (said.has('session')) return groupings.session
@@ -136,6 +146,8 @@ const atTrack = (records: RiderRecords, scope: Scope): Scope =>
     : scope
 
 const minuteMs = 60_000
+/** From here on, hours are easier to read. */
+const manyMinutes = 120
 
 /** The time on the track: of single laps where they are entered, otherwise as if all were like the best. */
 const minutesOf = (rides: Ride[]) =>
@@ -147,8 +159,14 @@ const minutesOf = (rides: Ride[]) =>
     ) / minuteMs,
   )
 
+/** "Im Monat", but not "im Monat Juni". */
+export const isAMonth = ({ nuances, said }: Scope) =>
+  nuances.has('aMonth') && !monthNames.some((month) => said.has(month))
+
 export const ridden = ofRides((records, formatter, asked) => {
-  const { say } = formatter
+  const { say, number } = formatter
+  if (isAMonth(asked)) return riddenPer(records, formatter, asked)
+  if (asked.said.has('longPause')) return longestBreak(records, formatter, asked)
   const scope = atTrack(records, asked)
   const { sessions, category, place, related } = scope
   const where = whereText(scope, formatter)
@@ -161,12 +179,16 @@ export const ridden = ofRides((records, formatter, asked) => {
     return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })
   if (!first)
     return { head: say(figureTexts.noSessions, { where }), next: say(figureTexts.enterSession) }
+  if (scope.said.has('where') && !place) return tracksRidden(records, formatter, asked)
   const sum = sumOf(sessions, formatter)
   const minutes =
     scope.nuances.has('takesTime') || scope.nuances.has('inMinutes') ? minutesOf(sessions) : 0
   if (minutes)
     return {
-      head: say(texts.timeRidden, { where, minutes }),
+      head:
+        minutes < manyMinutes
+          ? say(texts.timeRidden, { where, minutes })
+          : say(texts.hoursRidden, { where, hours: number(minutes / 60, 1) }),
       facts: [say(texts.ridden, { where, ...sum })],
     }
   if (category === 'session' && sessions.length === 1) {
@@ -207,6 +229,9 @@ function allMeant(records: RiderRecords, scope: Scope) {
   return isSpan ? whenever.filter(({ day }) => !year || day.startsWith(year)) : sessions
 }
 
+/** The first line names the amounts of up to so many things. */
+const mostInHead = 3
+
 /** The track, motorcycle, month, day or session with the most riding, or with the least. */
 export const mostRidden = ofRides((records, formatter, scope) => {
   const { say } = formatter
@@ -219,11 +244,21 @@ export const mostRidden = ofRides((records, formatter, scope) => {
     .sort((one, other) => (isLeast ? -1 : 1) * (other.sum.laps - one.sum.laps))
   const [top] = groups
   if (!top) return { head: say(figureTexts.noSessions, { where: whereText(scope, formatter) }) }
+  const isOfThing = [groupings.track, groupings.bike, groupings.setup].some(
+    (one) => one === grouping,
+  )
+  const isForEach = isOfThing && scope.nuances.has('forEach') && groups.length <= mostInHead
+  const amounts = groups.map(
+    ({ group, sum }) =>
+      `${grouping.nameOf(group[0]!, records, formatter)}: ${say(texts.laps, sum)}`,
+  )
   return {
-    head: say(isLeast ? grouping.least : grouping.most, {
-      name: grouping.nameOf(top.group[0]!, records, formatter),
-      amount: say(grouping.amount, top.sum),
-    }),
+    head: isForEach
+      ? say(texts.ofEach, { amounts: amounts.join('; ') })
+      : say(isLeast ? grouping.least : grouping.most, {
+          name: grouping.nameOf(top.group[0]!, records, formatter),
+          amount: say(grouping.amount, top.sum),
+        }),
     rows:
       groups.length > 1
         ? amountRows(
@@ -236,19 +271,37 @@ export const mostRidden = ofRides((records, formatter, scope) => {
   }
 })
 
+/** From the month of the first ride to that of the last one. */
+function monthsOf(rides: Ride[]) {
+  const days = daysOf(rides)
+  const [first = '', last = ''] = [days[0], days.at(-1)]
+  const monthOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7))
+  return monthOf(last) - monthOf(first) + 1
+}
+
 /** How much was ridden in each month, year or track, or on average in a day or session. */
 export const riddenPer = ofRides((records, formatter, scope) => {
-  const { say, distance } = formatter
-  const { said } = scope
+  const { say, distance, number } = formatter
+  const { said, place } = scope
   const sessions = allMeant(records, scope)
+  const isThere = !!place && sessions.every(({ trackId }) => trackId === place.id)
   const where =
-    sessions === scope.sessions ? whereText(scope, formatter) : say(figureTexts.everywhere)
+    sessions === scope.sessions
+      ? whereText(scope, formatter)
+      : isThere
+        ? place.name
+        : say(figureTexts.everywhere)
   const sum = sumOf(sessions, formatter)
   if (!sessions.length) return { head: say(figureTexts.noSessions, { where }) }
   const isSpan = ['month', 'season', 'track', 'bike', 'whichMonth'].some((one) =>
     (said as ReadonlySet<string>).has(one),
   )
   if (!isSpan) {
+    if (said.has('session') && scope.nuances.has('aDay'))
+      return {
+        head: say(texts.sessionsPerDay, { where, count: number(sum.count / sum.days, 1) }),
+        facts: [say(texts.ridden, { where, ...sum })],
+      }
     const isPerSession = said.has('session')
     const count = isPerSession ? sum.count : sum.days
     return {
@@ -267,9 +320,44 @@ export const riddenPer = ofRides((records, formatter, scope) => {
         ? groupings.season
         : groupingOf(scope)
   const groups = [...groupsOf(sessions, (one) => grouping.keyOf(one, records)).values()]
+  const months = monthsOf(sessions)
   return {
-    head: say(texts.ridden, { where, ...sum }),
+    head:
+      grouping === groupings.month
+        ? say(texts.perMonth, {
+            where,
+            days: number(sum.days / months, 1),
+            laps: Math.round(sum.laps / months),
+            distance: distance(sum.metres / 1000 / months),
+          })
+        : say(texts.ridden, { where, ...sum }),
     rows: amountRows(groups.toReversed(), grouping, records, formatter),
+  }
+})
+
+const dayMs = 86_400_000
+
+/** The longest time without riding, and the usual one. */
+export const longestBreak = ofRides((records, formatter, scope) => {
+  const { say, day } = formatter
+  const { category, said, sessions, whenever } = scope
+  // "how many weeks between my track days" is not about this week
+  const isAnyTime = said.has('week') || said.has('month')
+  const days = daysOf(category === 'session' ? records.rides() : isAnyTime ? whenever : sessions)
+  const breaks = days.slice(1).map((to, at) => {
+    const from = days[at]! // the day before `to`
+    return { from, to, days: Math.round((Date.parse(to) - Date.parse(from)) / dayMs) }
+  })
+  const [longest] = breaks.toSorted((one, other) => other.days - one.days)
+  if (!longest) return { head: say(figureTexts.noSessions, { where: whereText(scope, formatter) }) }
+  const sum = breaks.reduce((all, one) => all + one.days, 0)
+  return {
+    head: say(texts.longestPause, {
+      days: longest.days,
+      from: day(longest.from),
+      to: day(longest.to),
+    }),
+    facts: [say(texts.meanPause, { days: Math.round(sum / breaks.length) })],
   }
 })
 
@@ -286,8 +374,8 @@ export const tracksRidden = ofRides((records, formatter, scope) => {
   }
 })
 
-export const firstRide = ofRides((records, formatter, { place, sessions }) => {
-  const { say, day } = formatter
+export const firstRide = ofRides((records, formatter, { place, sessions, said }) => {
+  const { say, day, lap } = formatter
   const there = place ? records.rides().filter(({ trackId }) => trackId === place.id) : sessions
   const first = there.at(-1)
   if (!first)
@@ -295,8 +383,17 @@ export const firstRide = ofRides((records, formatter, { place, sessions }) => {
       head: say(figureTexts.noSessions, { where: place?.name ?? say(figureTexts.everywhere) }),
     }
   const onFirstDay = there.filter((one) => one.day === first.day)
+  const best = quickest(onFirstDay)
+  if (best && (said.has('time') || said.has('fast') || said.has('best')))
+    return {
+      head: say(texts.firstBest, {
+        track: first.track.name,
+        day: day(first.day),
+        lap: lap(best.bestLapTime),
+      }),
+    }
   return {
     head: say(texts.firstDay, { track: first.track.name, day: day(first.day) }),
-    facts: [bestText(quickest(onFirstDay), formatter)],
+    facts: [bestText(best, formatter)],
   }
 })

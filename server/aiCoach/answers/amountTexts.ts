@@ -13,6 +13,12 @@ export const amountTexts = {
     de: '{where}: etwa {minutes} min auf der Strecke.',
     es: '{where}: unos {minutes} min en pista.',
   },
+  hoursRidden: {
+    en: '{where}: about {hours} h on track.',
+    pl: '{where}: około {hours} h na torze.',
+    de: '{where}: etwa {hours} h auf der Strecke.',
+    es: '{where}: unas {hours} h en pista.',
+  },
   tracks: {
     en: '{where}: {count:track}, {names}.',
     pl: '{where}: {count:track}, {names}.',
@@ -24,6 +30,24 @@ export const amountTexts = {
     pl: '{track}: pierwszy dzień tam to {day}.',
     de: '{track}: Dein erster Tag dort war der {day}.',
     es: '{track}: tu primer día allí fue el {day}.',
+  },
+  firstBest: {
+    en: '{track}: {lap} on your first day there, {day}.',
+    pl: '{track}: {lap} pierwszego dnia tam, {day}.',
+    de: '{track}: {lap} an deinem ersten Tag dort, {day}.',
+    es: '{track}: {lap} en tu primer día allí, el {day}.',
+  },
+  longestPause: {
+    en: 'Longest break: {days:day}, {from} – {to}.',
+    pl: 'Najdłuższa przerwa: {days:day}, {from} – {to}.',
+    de: 'Längste Pause: {days:day}, {from} – {to}.',
+    es: 'Pausa más larga: {days:day}, {from} – {to}.',
+  },
+  meanPause: {
+    en: 'On average {days:day} between two riding days',
+    pl: 'Średnio {days:day} między dniami jazdy',
+    de: 'Im Schnitt {days:day} zwischen zwei Fahrtagen',
+    es: 'De media {days:day} entre dos días de rodaje',
   },
   ofSession: {
     en: '{where}: {laps:lap}, {distance}.',
@@ -60,6 +84,30 @@ export const amountTexts = {
     pl: 'Najwięcej jeżdżony motocykl: {name}, {amount}.',
     de: 'Am meisten gefahrenes Motorrad: {name}, {amount}.',
     es: 'La moto con la que más has rodado: {name}, {amount}.',
+  },
+  mostSetup: {
+    en: 'Most used setup: {name}, {amount}.',
+    pl: 'Najczęściej używane ustawienie: {name}, {amount}.',
+    de: 'Am meisten gefahrenes Setup: {name}, {amount}.',
+    es: 'La configuración con la que más has rodado: {name}, {amount}.',
+  },
+  ofEach: {
+    en: '{amounts}.',
+    pl: '{amounts}.',
+    de: '{amounts}.',
+    es: '{amounts}.',
+  },
+  hottest: {
+    en: 'The hottest: {where}, {air}.',
+    pl: 'Najgoręcej: {where}, {air}.',
+    de: 'Am heißesten: {where}, {air}.',
+    es: 'Lo más caluroso: {where}, {air}.',
+  },
+  coldest: {
+    en: 'The coldest: {where}, {air}.',
+    pl: 'Najzimniej: {where}, {air}.',
+    de: 'Am kältesten: {where}, {air}.',
+    es: 'Lo más frío: {where}, {air}.',
   },
   mostDay: {
     en: 'Your longest day: {name}, {amount}.',
@@ -108,6 +156,18 @@ export const amountTexts = {
     pl: '{where}: średnio {laps:lap} i {distance} dziennie.',
     de: '{where}: im Schnitt {laps:lap} und {distance} am Tag.',
     es: '{where}: de media {laps:lap} y {distance} al día.',
+  },
+  perMonth: {
+    en: '{where}: on average {days} days, {laps:lap} and {distance} a month.',
+    pl: '{where}: średnio {days} dnia, {laps:lap} i {distance} miesięcznie.',
+    de: '{where}: im Schnitt {days} Tage, {laps:lap} und {distance} im Monat.',
+    es: '{where}: de media {days} días, {laps:lap} y {distance} al mes.',
+  },
+  sessionsPerDay: {
+    en: '{where}: on average {count} sessions a day.',
+    pl: '{where}: średnio {count} sesji dziennie.',
+    de: '{where}: im Schnitt {count} Sessions am Tag.',
+    es: '{where}: de media {count} tandas al día.',
   },
   perSession: {
     en: '{where}: on average {laps:lap} and {distance} a session.',

@@ -53,7 +53,11 @@ export const averageLap = ofSessions((records, formatter, scope) => {
     .slice(0, recentSessions)
   const read = sessions.flatMap(({ id }) => readLaps(records.lapsOf(id)) ?? [])
   const laps = read.reduce((sum, { clean }) => sum + clean, 0)
-  if (!latest) return noTimes(records, formatter, scope)
+  if (!latest) {
+    const known = noTimes(records, formatter, scope)
+    // the best lap of a recording is no average
+    return 'facts' in known ? { ...noLaps(scope, formatter), facts: [known.head] } : known
+  }
   if (!laps) return noLaps(scope, formatter)
   const average = read.reduce((sum, one) => sum + one.average * one.clean, 0) / laps
   const best = quickest(sessions)!

@@ -3,7 +3,7 @@
 import type { Session } from '@/contract/sessions'
 import { words } from './answerParts'
 import { recentSessions } from './averageLaps'
-import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { type FigureAnswering, ofRides, ofSessions, whereText } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
 import { everBest, lapFacts } from './lapFacts'
 import { toTarget } from './lapTargets'
@@ -138,6 +138,15 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
     ],
     rows: table,
   }
+})
+
+/** The best of all riders, which no rider's own records tell. */
+export const officialRecord = ofRides((records, formatter, scope) => {
+  const { say, lap } = formatter
+  const best = quickest(scope.sessions)
+  return best
+    ? { head: say(texts.noRecord, { where: best.track.name, lap: lap(best.bestLapTime) }) }
+    : noTimes(records, formatter, scope)
 })
 
 /** More of them than five would fill the screen of a phone. */

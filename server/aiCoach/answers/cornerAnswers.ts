@@ -103,6 +103,10 @@ function fieldAsked(note: CornerNote, text: string, formatter: Formatter) {
   const nuances = nuancesIn(text)
   const asked = cornerFields.filter((field) => nuances.has(field))
   const corner = `T${note.cornerNumber}`
+  if (nuances.has('cornerName'))
+    return note.cornerName
+      ? formatter.say(texts.cornerName, { corner, name: note.cornerName })
+      : formatter.say(texts.noCornerName, { corner })
   if (nuances.has('gear') && !Object.values(note).some((one) => nuancesIn(String(one)).has('gear')))
     return formatter.say(texts.noGear, { corner })
   if (asked.length !== 1) return undefined

@@ -3,7 +3,7 @@ import type { Answer } from '../answer'
 import { figureTexts as texts, partTexts } from './figureTexts'
 import type { RiderRecords } from '../riderRecords'
 import { valuesCompared } from './settingAnswers'
-import { byPace, isTimed, quickest } from './sessionFigures'
+import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
 import type { Scope } from '../questions/scope'
 import { plainly, type Formatter } from '../formatter'
 import { bestText, sessionText, weatherWord } from './answerParts'
@@ -149,8 +149,19 @@ function sprocketsIn(said: Scope['said']) {
   )
 }
 
+/** The setups with different sprockets that were ridden at a track, the quickest first. */
+function gearingsThere(records: RiderRecords, { place, sessions, category, said }: Scope) {
+  if (!place || category === 'setup' || category === 'session' || said.has('last')) return []
+  const used = byPace(sessions).flatMap(
+    ({ setupId }) => records.setups().find(({ id }) => id === setupId) ?? [],
+  )
+  return [
+    ...groupsOf(used, ({ sprocketFront, sprocketRear }) => `${sprocketFront}/${sprocketRear}`),
+  ].map(([teeth, [sheet]]) => `${teeth} (${sheet!.name})`)
+}
+
 export const gearing: FigureAnswering = (records, formatter, scope) => {
-  const { say } = formatter
+  const { say, list } = formatter
   const where = whereText(scope, formatter)
   const sheets = records.setups()
   // "last time" is the latest session, not the best one
@@ -164,6 +175,10 @@ export const gearing: FigureAnswering = (records, formatter, scope) => {
   if (!sheet) return { head: say(texts.noGearing, { where }), next: say(texts.nameSetup) }
   if (scope.nuances.has('valuesCompared'))
     return { head: valuesCompared(records, sheet, sprocketsIn(scope.said), formatter) }
+  const gearings = gearingsThere(records, scope)
+  const isOfBest = scope.said.has('best') || scope.said.has('fast')
+  if (gearings.length > 1 && !isOfBest)
+    return { head: say(texts.gearings, { where, gearings: list(gearings) }) }
   return {
     head: say(texts.gearing, {
       where,

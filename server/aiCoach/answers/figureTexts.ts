@@ -124,6 +124,12 @@ export const figureTexts = {
     de: '{where}: {teeth} Zähne, vorne/hinten („{setup}“).',
     es: '{where}: {teeth} dientes, delante/detrás («{setup}»).',
   },
+  gearings: {
+    en: '{where}: {gearings} teeth, front/rear.',
+    pl: '{where}: zębatki {gearings}, przód/tył.',
+    de: '{where}: {gearings} Zähne, vorne/hinten.',
+    es: '{where}: {gearings} dientes, delante/detrás.',
+  },
   noGearing: {
     en: '{where}: no gearing is recorded.',
     pl: '{where}: brak zapisanego przełożenia.',

@@ -61,6 +61,10 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const isOfClocks = (said.has('km') || said.has('each')) && said.has('which') && !scope.past
   if (scope.nuances.has('moreOrLess') && !isOfClocks)
     return comparedSeasons(records, formatter, scope)
+  // "which bike has the most laps?"
+  const isOfLaps = scope.nuances.has('many') && (said.has('each') || said.has('most'))
+  if (isOfLaps && !said.has('best') && !said.has('fast'))
+    return mostRidden(records, formatter, scope)
   // "which track did I ride this bike at most?"
   if (said.has('track') && said.has('most')) return mostRidden(records, formatter, scope)
   const bikes = records.motorcycles()

@@ -87,6 +87,12 @@ export const lapTexts = {
     de: 'Das ist bisher deine Bestzeit auf dieser Strecke',
     es: 'Es tu mejor tiempo en este circuito hasta ahora',
   },
+  noRecord: {
+    en: '{where}: the record of all riders is not in your records. Your own best is {lap}.',
+    pl: '{where}: rekordu wszystkich zawodników nie ma w Twoich zapisach. Twój najlepszy czas to {lap}.',
+    de: '{where}: Der Rekord aller Fahrer steht nicht in deinen Aufzeichnungen. Deine eigene Bestzeit ist {lap}.',
+    es: '{where}: el récord de todos los pilotos no está en tus registros. Tu mejor tiempo es {lap}.',
+  },
   recordedOnly: {
     en: '{where}: {lap}, from your recording of {day}.',
     pl: '{where}: {lap}, z Twojego nagrania ({day}).',
@@ -140,6 +146,18 @@ export const lapTexts = {
     pl: '{where}: drugie najlepsze okrążenie to {lap} ({day}).',
     de: '{where}: Deine zweitbeste Runde ist {lap}, am {day}.',
     es: '{where}: tu segunda mejor vuelta es {lap}, el {day}.',
+  },
+  secondSession: {
+    en: '{where}: your second best session was on {day}, {lap}.',
+    pl: '{where}: druga najlepsza sesja była {day}, {lap}.',
+    de: '{where}: Deine zweitbeste Session war am {day}, {lap}.',
+    es: '{where}: tu segunda mejor tanda fue el {day}, {lap}.',
+  },
+  secondDay: {
+    en: '{where}: your second best day was {day}, {lap}.',
+    pl: '{where}: drugi najlepszy dzień to {day}, {lap}.',
+    de: '{where}: Dein zweitbester Tag war der {day}, {lap}.',
+    es: '{where}: tu segundo mejor día fue el {day}, {lap}.',
   },
   toBest: {
     en: 'The best one: {lap} (lap {number}), {gap} quicker',

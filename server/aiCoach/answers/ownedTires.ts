@@ -128,6 +128,7 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
   const fitted = all.filter(({ id }) => id === last?.frontTireId || id === last?.rearTireId)
   const isRanked =
     (said.has('each') ||
+      said.has('rate') ||
       said.has('most') ||
       (said.has('replace') && !said.has('own') && !said.has('fresh'))) &&
     most !== undefined &&

@@ -1,5 +1,5 @@
 import type { Session } from '@/contract/sessions'
-import { sumOf } from './amountAnswers'
+import { isAMonth, riddenPer, sumOf } from './amountAnswers'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import {
@@ -215,7 +215,8 @@ function longestPause(days: string[]) {
   return pauses.sort((one, other) => other.days - one.days)[0]
 }
 
-export const ridingFrequency: Answering = (records, formatter) => {
+export const ridingFrequency: Answering = (records, formatter, { scope }) => {
+  if (scope && isAMonth(scope)) return riddenPer(records, formatter, scope)
   const { say, day, number } = formatter
   const sessions = records.rides()
   const [last] = sessions

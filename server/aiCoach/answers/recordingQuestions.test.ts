@@ -43,6 +43,7 @@ beforeAll(async () => {
 test.each<[AiCoachCategory, string, RegExp]>([
   ['track', 'best lap here', /^\*\*Most: \d:\d\d\.\d{3}, from your recording/],
   ['track', 'how many laps here', /^\*\*Most: 1 day of riding, 1 session and 1 recording, 12 laps/],
+  ['track', 'average lap time here', /^\*\*Most: the laps are not recorded one by one/],
   // it was made on another motorcycle
   ['track', 'best lap here with the fireblade', /^\*\*Fireblade, Most: no lap time/],
   // it was made at another time than the session

@@ -19,7 +19,7 @@ import {
 import { notesOn } from './setupAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
-import { airRows, sessionsAt, trackTips } from './trackAnswers'
+import { airRows, ridesAt, sessionsAt, trackTips } from './trackAnswers'
 import { sessionTexts as texts } from './sessionTexts'
 import type { Scope } from '../questions/scope'
 import { type Topic, topicsIn } from '../questions/topics'
@@ -39,7 +39,7 @@ const untimed = ({ track, day }: Session, formatter: Formatter) => ({
 
 /** Timed sessions at the same track in the same weather, the quickest first. */
 const rivals = (records: RiderRecords, { trackId, isWet }: Session) =>
-  byPace(sessionsAt(records, trackId).filter((other) => other.isWet === isWet))
+  byPace(ridesAt(records, trackId).filter((other) => other.isWet === isWet))
 
 const naming = (session: Session, formatter: Formatter) => ({
   track: session.track.name,

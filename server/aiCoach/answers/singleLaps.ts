@@ -2,7 +2,7 @@
 
 import type { LapTime, Session } from '@/contract/sessions'
 import { bestText } from './answerParts'
-import { ofSessions, whereText } from './figureAnswers'
+import { ofSessions, whereText, withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { lapTexts as texts } from './lapTexts'
@@ -34,8 +34,19 @@ function secondBestOf(records: RiderRecords, formatter: Formatter, scope: Scope)
   const [there = []] = [
     ...groupsOf(byPace(scope.sessions), ({ trackId }) => trackId).values(),
   ].sort((one, other) => other.length - one.length)
-  const [best, next] = there
+  const [best, ...others] = there
+  const isForDay = scope.said.has('day')
+  const next = others.find(({ day: one }) => !isForDay || one !== best?.day)
   if (!best || !next) return undefined
+  if (isForDay || scope.said.has('session'))
+    return {
+      head: say(isForDay ? texts.secondDay : texts.secondSession, {
+        where: next.track.name,
+        lap: lap(next.bestLapTime),
+        day: day(next.day),
+      }),
+      facts: [bestText(best, formatter)],
+    }
   const [, own] = records
     .lapsOf(best.id)
     .map(({ time }) => time)
@@ -74,7 +85,7 @@ function worstSession(formatter: Formatter, { sessions }: Scope) {
 export const singleLap = ofSessions((records, formatter, scope) => {
   const { say, lap, seconds } = formatter
   const isSecond = scope.said.has('secondBest') && scope.laps.number === undefined
-  const ofAll = isSecond && secondBestOf(records, formatter, scope)
+  const ofAll = isSecond && secondBestOf(records, formatter, withRides(records, formatter, scope))
   if (ofAll) return ofAll
   const worst =
     scope.nuances.has('worstSession') && scope.sessions.length > 1 && worstSession(formatter, scope)

@@ -253,6 +253,18 @@ export const trackTexts = {
     de: '{track}: Noch zu wenige Fahrten, um zu sagen, welche Bedingungen dir liegen.',
     es: '{track}: aún faltan rodadas para saber qué condiciones te van mejor.',
   },
+  cornerName: {
+    en: '{corner}: {name}',
+    pl: '{corner}: {name}',
+    de: '{corner}: {name}',
+    es: '{corner}: {name}',
+  },
+  noCornerName: {
+    en: '{corner}: no name is noted.',
+    pl: '{corner}: nazwa nie jest zanotowana.',
+    de: '{corner}: Kein Name ist notiert.',
+    es: '{corner}: no hay nombre anotado.',
+  },
   noAir: {
     en: '{track}: none of your sessions there names the air temperature.',
     pl: '{track}: żadna z Twoich sesji tutaj nie podaje temperatury powietrza.',

@@ -13,7 +13,10 @@ const ofCorners: Topic[] = ['corner', 'braking', 'note']
 const beforeCorners = new Set('for about into on the die der zur la w na do o przed'.split(' '))
 const isOfCorners = (text: string) => {
   const said = topicsIn(text)
-  return ofCorners.some((topic) => said.has(topic))
+  const nuances = nuancesIn(text)
+  return (
+    ofCorners.some((topic) => said.has(topic)) || nuances.has('apex') || nuances.has('cornerEntry')
+  )
 }
 const gear = /^(gears?|gang|gange|bieg\w*|marchas?)$/
 
@@ -94,8 +97,7 @@ export function sameOfCorner(text: string, before: string[], notes: CornerNote[]
   const corners = onlyCorners(spellCorners(text, notes))
   if (!corners.length) return undefined
   const at = before.findLastIndex((said) => !onlyCorners(spellCorners(said, notes)).length)
-  const subject = spellCorners(before[at] ?? '', notes)
-  return cornersIn(subject).length
-    ? { text: subject, corners, before: before.slice(0, at) }
-    : undefined
+  const earlier = before.slice(0, Math.max(at, 0))
+  const subject = withCornerBefore(spellCorners(before[at] ?? '', notes), earlier, notes)
+  return cornersIn(subject).length ? { text: subject, corners, before: earlier } : undefined
 }

@@ -4,6 +4,9 @@ import { monthNames, numberNames, type Topic, weekdayNames } from './topics'
 /** A range of days, including both ends. */
 export type DateRange = { from: string; to: string }
 
+const spanUnits = ['season', 'month', 'week'] as const
+type Span = { unit: (typeof spanUnits)[number]; count: number }
+
 /** What a question says of its dates, beside the names of months and weekdays. */
 export type DateDetails = {
   /** "2025". */
@@ -17,7 +20,9 @@ export type DateDetails = {
   /** 3, of "the last 3 weeks". */
   lastCount?: number
   /** How far "the year before that" lies before the days that an earlier question named. */
-  before?: { unit: 'season' | 'month' | 'week'; count: number }
+  before?: Span
+  /** How long ago the days are: "two weeks ago". */
+  ago?: Span
 }
 
 const dayMs = 86_400_000
@@ -81,6 +86,22 @@ function dayOfMonthAt(words: Token<Topic>[]) {
   return dayIn(words[month + 1]) && !isOneOf(words[month + 2], counted) ? month + 1 : -1
 }
 
+const agoWords =
+  /^(ago|earlier|before|prior|temu|wczesniej|przedtem|her|vorher|fruher|davor|zuvor|antes|atras|previas?|previos?)$/
+const agoBefore = /^(vor|przed|hace)$/
+
+/** "Two weeks ago" and "vor zwei Wochen". */
+function agoIn(words: Token<Topic>[]): DateDetails['ago'] {
+  for (const [at, { text }] of words.entries()) {
+    const count = Number(/^\d\d?$/.exec(text)?.[0])
+    const unit = spanUnits.find((one) => words[at + 1]?.topics.includes(one))
+    const isAgo =
+      agoWords.test(words[at + 2]?.text ?? '') || agoBefore.test(words[at - 1]?.text ?? '')
+    if (count && unit && isAgo) return { unit, count }
+  }
+  return undefined
+}
+
 /** Between two months; in Spanish "a" is the same. */
 const rangeWords = /^(to|till|until|through|bis|do|hasta|a)$/
 
@@ -101,6 +122,7 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
       months.length > 1 &&
       all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
     dayOfMonth: dayIn(all[dayAt]),
+    ago: agoIn(all),
     lastCount: countAt < 0 ? undefined : Number(all[countAt]?.text),
     words: all
       .filter((_, at) => at !== dayAt)
@@ -136,10 +158,7 @@ const yearOf = (year: number | string): DateRange => ({
 })
 
 /** The same days some years, months or weeks earlier. */
-function shiftedBack(
-  { from, to }: DateRange,
-  { unit, count }: NonNullable<DateDetails['before']>,
-): DateRange {
+function shiftedBack({ from, to }: DateRange, { unit, count }: Span): DateRange {
   if (unit === 'week') {
     const earlier = (day: string) => toDay(Date.parse(day) - 7 * count * dayMs)
     return { from: earlier(from), to: earlier(to) }
@@ -204,7 +223,7 @@ export function timesNamed(words: Token<Topic>[], dates: DateDetails, today: str
 
 function rangesNamed(
   said: ReadonlySet<Topic>,
-  { year, dayOfMonth, lastCount }: DateDetails,
+  { year, dayOfMonth, lastCount, ago }: DateDetails,
   today: string,
 ): { past?: DateRange; coming?: DateRange } {
   const now = Date.parse(today)
@@ -223,6 +242,15 @@ function rangesNamed(
     const coming = year ?? (dayIn(thisYear) < today ? thisYear + 1 : thisYear)
     const [from, to] = [dayIn(Number(past)), dayIn(Number(coming))]
     return { past: { from, to: from }, coming: { from: to, to } }
+  }
+  if (ago) {
+    const monday = -((new Date(now).getUTCDay() + 6) % 7)
+    const current = {
+      week: days(monday, monday + 6),
+      month: monthsOf(thisYear, thisMonth),
+      season: yearOf(thisYear),
+    }[ago.unit]
+    return { past: shiftedBack(current, ago) }
   }
   if (said.has('today')) return both(days(0))
   if (said.has('yesterday')) return { past: days(-1) }

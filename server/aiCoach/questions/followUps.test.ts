@@ -34,6 +34,10 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['how many laps in june', 'and july?', 'n august'], /^\*\*August 2026/],
   ['progress', ['how many laps in 2027', 'and the year before?'], /^\*\*2026: \d/],
   ['progress', ['ile okrazen w lipcu', 'a miesiac wczesniej?'], /^\*\*czerwiec 2026: \d/],
+  ['progress', ['how many laps in august', 'and two months before?'], /^\*\*June 2026: \d/],
+  ['progress', ['how many track days this year', 'which tracks?'], /2 tracks|1 track/],
+  ['progress', ['how many track days this year', 'where?'], /^\*\*2026: 1 track, Brno/],
+  ['track', ['where do i brake for turn 14', 'and the apex?', 'and in 3?'], /^\*\*T3.*apex late/],
   ['track', ['mejor vuelta aqui', 'y de cuando es'], /2:07,481 · 28 jun 2026/],
   // both were just told
   [

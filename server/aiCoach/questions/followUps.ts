@@ -153,6 +153,7 @@ const earlier =
   /\b(before|b4|earlier|previous|prior|davor|zuvor|vorher|vorig\w*|vorherig\w*|anterior(es)?|antes|previo|poprzedni\w*|wczesniej\w*|przedtem|przed (tym|nim))\b/
 const spanUnits = ['week', 'month', 'season'] as const
 const months: Topic[] = monthNames
+const isCount = (word: string) => /^\d\d?$/.test(word)
 
 /**
  * "And the year before?" after a question about 2025 means 2024: the question stays as it was, only
@@ -165,7 +166,9 @@ function spanBefore(
 ): ParsedQuestion | undefined {
   const isOnlyTime = now.words.every(
     ({ topics, text: word }) =>
-      partsOf(topics).every((part) => part === 'time') && (topics.length > 0 || earlier.test(word)),
+      isCount(word) ||
+      (partsOf(topics).every((part) => part === 'time') &&
+        (topics.length > 0 || earlier.test(word))),
   )
   const unitIn = ({ words }: ParsedQuestion) =>
     spanUnits.find((unit) => words.some(({ topics }) => topics.includes(unit)))
@@ -174,7 +177,8 @@ function spanBefore(
   if (!named || !isOnlyTime || now.dates.year || !earlier.test(plain(text))) return undefined
   const unit = unitIn(now) ?? before.dates.before?.unit ?? named
   const { count } = before.dates.before ?? { count: 0 }
-  return { ...before, dates: { ...before.dates, before: { unit, count: count + 1 } } }
+  const steps = now.dates.ago?.count ?? 1
+  return { ...before, dates: { ...before.dates, before: { unit, count: count + steps } } }
 }
 
 /** "When is the next track day?" is about a day, and a question about its price means the same one. */

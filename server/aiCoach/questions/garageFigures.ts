@@ -10,6 +10,14 @@ import { beside, partKindNames, past, places, skies, type Topic, ways } from './
 
 export const garageFigures: Figure[] = [
   {
+    of: ['tire_usage'],
+    answer: ownedTires,
+    means: ways(
+      'each lap tire, each lap tires, each km tire, each km tires, rate lap tire, rate lap tires, rate km tire, rate km tires',
+    ),
+    more: beside('count each rate lap km tire tires sets', places, past),
+  },
+  {
     of: ['tire_inventory'],
     answer: ownedTires,
     means: ways(

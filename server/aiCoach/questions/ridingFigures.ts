@@ -1,7 +1,14 @@
 /** The intents that ask for figures of sessions, laps and recordings. */
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { firstRide, mostRidden, ridden, riddenPer, tracksRidden } from '../answers/amountAnswers'
+import {
+  firstRide,
+  longestBreak,
+  mostRidden,
+  ridden,
+  riddenPer,
+  tracksRidden,
+} from '../answers/amountAnswers'
 import {
   comparedSeasons,
   comparedSessions,
@@ -12,9 +19,11 @@ import {
 import { comparedTimes } from '../answers/comparedTimes'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import type { Figure } from './figureIntents'
+import type { Scope } from './scope'
 import { crashes } from '../answers/crashAnswers'
 import { averageLap, evenness } from '../answers/averageLaps'
-import { bestLap, topLaps } from '../answers/bestLaps'
+import { bestLap, officialRecord, topLaps } from '../answers/bestLaps'
+import { extremeRide } from '../answers/extremeRide'
 import { toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import {
@@ -89,12 +98,36 @@ const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
 const comparedOrLap: FigureAnswering = (records, formatter, scope) =>
   (scope.nuances.has('whichLap') ? bestLap : comparedSessions)(records, formatter, scope)
 
+/** "More often in August than in June" asks how much that was, not for the longest day. */
+const isOfMonth = ({ said }: Scope) =>
+  monthNames.some((month) => said.has(month)) &&
+  !['day', 'session', 'track', 'where', 'when', 'event', 'bike', 'setup', 'best'].some((one) =>
+    (said as ReadonlySet<string>).has(one),
+  )
+
 /** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
-const mostOrBest: FigureAnswering = (records, formatter, scope) =>
-  (scope.said.has('best') && !scope.said.has('most') ? bestLap : mostRidden)(
+const mostOrBest: FigureAnswering = (records, formatter, scope) => {
+  const { said, nuances, whenever } = scope
+  const isPace = said.has('best') || said.has('fast')
+  // in Spanish, "quickest" contains the word for "most"
+  const isBest = nuances.has('quicker') || (isPace && !said.has('most'))
+  const answer = isOfMonth(scope) ? ridden : isBest ? bestLap : mostRidden
+  const meant = said.has('whichMonth') ? { ...scope, sessions: whenever } : scope
+  return answer(records, formatter, meant)
+}
+
+/** "What did I lap the first time" asks for that day, "compared to the first time" for the gain. */
+const firstOrGained: FigureAnswering = (records, formatter, scope) => {
+  const isGain = scope.nuances.has('than') || scope.said.has('compare') || scope.said.has('faster')
+  return (isGain ? gained : firstRide)(records, formatter, scope)
+}
+
+/** "Which track did I ride most" asks for one of them. */
+const tracksOrMost: FigureAnswering = (records, formatter, scope) =>
+  (scope.said.has('most') || scope.said.has('each') ? mostRidden : tracksRidden)(
     records,
     formatter,
-    scope.said.has('whichMonth') ? { ...scope, sessions: scope.whenever } : scope,
+    scope,
   )
 
 export const ridingFigures: Figure[] = [
@@ -195,6 +228,20 @@ export const ridingFigures: Figure[] = [
     home: ['progress', 'track', 'event'],
   },
   {
+    of: ['track_conditions'],
+    answer: comparedSessions,
+    means: ways('wet dry'),
+    more: beside('compare slow faster time lap count best', places),
+    home: ['track'],
+  },
+  {
+    of: ['when_best', 'best_lap'],
+    answer: mostOrBest,
+    means: ways('whichMonth, whichMonth best, whichMonth fast'),
+    more: beside('best fast faster lap time', places),
+    home: ofRiding,
+  },
+  {
     of: ['years_compare'],
     answer: comparedSeasons,
     means: ways(
@@ -248,26 +295,30 @@ export const ridingFigures: Figure[] = [
   },
   {
     of: ['ridden_total', 'tracks_compare'],
-    answer: tracksRidden,
-    means: ways('count track, count track rode, track rode, count track season'),
+    answer: tracksOrMost,
+    means: ways(
+      'count track, count track rode, track rode, count track season, which track, which track rode, which track season',
+    ),
     more: beside('count compare track season', days, skies),
     home: ['progress', 'motorcycle'],
   },
   {
-    of: ['track_visits', 'ridden_last'],
-    answer: firstRide,
-    means: ways('when first, first rode, first here, first ride, when first rode, when first here'),
+    of: ['track_visits', 'ridden_last', 'track_progress', 'best_lap', 'lap_one'],
+    answer: firstOrGained,
+    means: ways(
+      'when first, first rode, first here, first ride, when first rode, when first here, first time, first time here, first lap time, first fast, first fast here',
+    ),
     more: beside('when day session event', places),
     home: ['track', 'progress'],
   },
   {
-    of: ['ridden_total', 'ridden_often', 'tracks_compare'],
+    of: ['ridden_total', 'ridden_often', 'tracks_compare', 'setup_usage', 'bikes_compare'],
     answer: mostOrBest,
     means: ways(
-      'each day, each when, each rate, each session, each month, each track, each season, most track, most where, most day, most month, most bike, most session, most season, most event, most when, whichMonth, most whichMonth, most lap, most km, most lap day, most lap session, most km day, most rate, most lap rate, most km rate, most rode, most ride, most track rode',
+      'each day, each when, each rate, each session, each month, each track, each season, most track, most where, most day, most month, most bike, most session, most season, most event, most when, whichMonth, most whichMonth, most lap, most km, most lap day, most lap session, most km day, most rate, most lap rate, most km rate, most rode, most ride, most track rode, most setup, most lap setup, each setup, each lap setup, each bike lap, each count lap bike, each count lap setup, rate lap setup',
     ),
     more: beside(
-      'most lap km count day session where when rate rode ride event track best',
+      'most lap km count day session where when rate rode ride event track best bike setup each',
       places,
       skies,
       days,
@@ -300,6 +351,22 @@ export const ridingFigures: Figure[] = [
     home: ofRiding,
   },
   {
+    of: ['ridden_last', 'ridden_often', 'ridden_total', 'track_visits'],
+    answer: longestBreak,
+    means: ways(
+      'longPause, longPause day, longPause ride, longPause rode, longPause event, longPause week, longPause count week, longPause month',
+    ),
+    more: beside('day event ride rode long count week month', places, days),
+    home: ofRiding,
+  },
+  {
+    of: ['best_lap', 'target_gap', 'compare_best', 'compare_previous'],
+    answer: officialRecord,
+    means: ways('officialRecord, officialRecord far, officialRecord best, officialRecord count'),
+    more: beside('far count compare best lap time below', places),
+    home: ofRiding,
+  },
+  {
     of: ['race_result'],
     answer: raceResult,
     means: ways('finish, finish raceRun, finish qualifying, finish event'),
@@ -326,6 +393,24 @@ export const ridingFigures: Figure[] = [
     answer: heartRate,
     means: ways('heartRate'),
     more: beside('best average count lap session time fast', places, when),
+    home: ownLaps,
+  },
+  {
+    of: [
+      'session_weather',
+      'track_conditions',
+      'event_weather',
+      'when_best',
+      'ridden_total',
+      'ridden_last',
+      'ridden_often',
+      'tracks_compare',
+    ],
+    answer: extremeRide,
+    means: ways(
+      'extremeAir, extremeAir day, extremeAir session, extremeAir when, extremeAir day rode, extremeAir rode, extremeAir track, extremeAir event',
+    ),
+    more: beside('day session event when rode ride track weather temperature count', places, past),
     home: ownLaps,
   },
   {

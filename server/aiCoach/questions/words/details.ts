@@ -149,6 +149,12 @@ export const details = {
     de: 'ausgang, kurvenausgang, rausbeschleunig*, rausfahren, ausfahrt',
     es: 'salida, salgo, salir',
   },
+  cornerName: {
+    en: 'called, name, named',
+    pl: 'nazywa, nazwa, nazwe',
+    de: 'heisst, name, namen',
+    es: 'llama, nombre',
+  },
   gear: {
     en: 'gear, gears, cog',
     pl: 'bieg, biegu, biegiem, biegi, biegow',

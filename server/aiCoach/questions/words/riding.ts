@@ -15,7 +15,7 @@ export const riding = {
   },
   secondBest: {
     en: 'second best, second fastest, second quickest, 2nd best, 2nd fastest, 2nd quickest, next best, next fastest',
-    pl: 'drugi najlepszy, drugie najlepsze, drugi najszybszy, drugie najszybsze, drugi czas, drugie co do szybkosci',
+    pl: 'drugi najlepszy, drugie najlepsze, drugi najszybszy, drugie najszybsze, druga najlepsza, druga najszybsza, drugi czas, drugie co do szybkosci',
     de: 'zweitbeste*, zweitschnellste*, zweite beste, zweit beste, zweit schnellste',
     es: 'segunda mejor, segundo mejor, segunda mas rapida, segundo mas rapido, segundo tiempo, 2a mejor',
   },
@@ -67,6 +67,26 @@ export const riding = {
     de: 'aufzeichnung, aufnahme, aufnahmen, telemetrie*, gps daten, datenlogger, datarecording, logger',
     es: 'grabacion, grabaciones, telemetria*, datos gps, registro gps',
   },
+  /** The day with the highest or the lowest air temperature. */
+  extremeAir: {
+    en: 'hottest, warmest, coldest, coolest, chilliest',
+    pl: 'najgorec*, najgoret*, najciepl*, najzimniej*, najchlodniej*',
+    de: 'heisseste*, heissester, warmste*, kalteste*, kuhlste*',
+    es: 'mas caluros*, mas calor, mas caliente, mas frio, mas fria, mas fresco',
+  },
+  /** The record of all riders, not the rider's own. */
+  officialRecord: {
+    en: 'the lap record, official record, official lap record, outright record, outright lap record, circuit record, the track record, lap record here',
+    pl: 'rekord toru, rekordu toru, rekord tego toru, rekordu tego toru, oficjalny rekord, oficjalnego rekordu',
+    de: 'streckenrekord*, bahnrekord, offizieller rekord, offiziellen rekord',
+    es: 'record del circuito, record de la pista, record oficial, record del trazado',
+  },
+  longPause: {
+    en: 'longest gap, longest break, longest pause, longest layoff, longest lay off, longest time off, biggest gap, between track days, longest i went without, longest without',
+    pl: 'najdluzsza przerwa, najdluzsza przerwe, najdluzej nie jezdzil*, najdluzszej przerwy, miedzy wyjazdami',
+    de: 'langste pause, langste fahrpause, langsten nicht gefahren, grosste pause, zwischen den fahrtagen, zwischen zwei fahrtagen, langsten pause',
+    es: 'pausa mas larga, paron mas largo, mas tiempo sin rodar, mayor paron, mayor pausa, entre rodadas',
+  },
   /** These words are fillers too. */
   effect: {
     en: 'affect, affects, affected, influence, impact',
@@ -110,7 +130,7 @@ export const riding = {
   /** A crash that the rider asks about. Words that tell of one as a danger are in `dangerSigns.ts`. */
   crash: {
     en: 'crash, crashed, crashes, crashing, bin it, bin the bike, binned it, binned the bike, binned, stack it, stacked it, chuck it down, lowside, lowsided, lowsider, highside, highsided, highsider, last off, an off, offs, tumble, tumbles, wipe out, wiped out, fall off the bike, fell off the bike, hit the deck, went down the road',
-    pl: 'gleba, gleby, glebe, glebie, gleb, glebach, glebil*, glebl*, glebnal*, glebnel*, wygleb*, przygleb*, wywrotk*, wywrotek, wywrocil*, wywalilem sie, wywalilam sie, sie wywalilem, sie wywalilam, upadek, upadki, upadku, upadkow, lezalem, lezalam, szlif, szlify, dzwon',
+    pl: 'gleba, gleby, glebe, glebie, gleb, glebach, glebil*, glebl*, glebnal*, glebnel*, wygleb*, przygleb*, wywrotk*, wywrotek, wywrocil*, wywalilem sie, wywalilam sie, sie wywalilem, sie wywalilam, razy wywalilem, tu wywalilem, wywalilem moto, upadek, upadki, upadku, upadkow, lezalem, lezalam, szlif, szlify, dzwon',
     de: 'sturz, sturze, sturzen, gesturzt, crash, crashs, gecrasht, abflug, abfluge, abgeflogen, geschmissen, hingeschmissen, weggeschmissen, mich hingelegt, mich abgelegt, mich langgemacht, gemault, lowsider, highsider, auf die fresse, aufs maul, auf die nase, auf der nase',
     es: 'caida, caidas, cai, me cai, caido, me he caido, caerme, me caigo, al suelo, por los suelos, revolcon, talegazo, tortazo, lowside, highside, tire la moto, tirado la moto, por orejas, me la pegue',
   },
@@ -188,12 +208,43 @@ export const nuances = {
   },
   /** Not the slowest lap of one. */
   worstSession: {
-    en: 'worst session, slowest session, worst run, slowest run, worst outing',
-    pl: 'najgorsza sesja, najgorszej sesji, najgorsza sesje, najwolniejsza sesja, najgorszy wyjazd',
-    de: 'schlechteste session, schlechtester turn, schlechtesten turn, langsamste session, langsamster turn',
-    es: 'peor tanda, peor sesion, tanda mas lenta, sesion mas lenta',
+    en: 'worst session, slowest session, worst run, slowest run, worst outing, worst day, slowest day',
+    pl: 'najgorsza sesja, najgorszej sesji, najgorsza sesje, najwolniejsza sesja, najgorszy wyjazd, najgorszy dzien, najwolniejszy dzien',
+    de: 'schlechteste session, schlechtester turn, schlechtesten turn, langsamste session, langsamster turn, schlechtester tag, schlechtesten tag, langsamster tag',
+    es: 'peor tanda, peor sesion, tanda mas lenta, sesion mas lenta, peor dia, dia mas lento',
   },
-  inMinutes: { en: 'minutes, mins', pl: 'minut, minuty', de: 'minuten', es: 'minutos' },
+  inMinutes: {
+    en: 'minutes, mins, hours, hrs',
+    pl: 'minut, minuty, godzin, godziny',
+    de: 'minuten, stunden',
+    es: 'minutos, horas',
+  },
+  /** On average: "im Monat Juni" names one month, which `isAMonth` tells apart. */
+  aMonth: {
+    en: 'a month, per month, each month, every month, monthly',
+    pl: 'w miesiacu, na miesiac, miesiecznie, co miesiac, kazdego miesiaca',
+    de: 'im monat, pro monat, monatlich, jeden monat, je monat, im monet',
+    es: 'al mes, por mes, cada mes, mensual*',
+  },
+  aDay: {
+    en: 'a day, per day, each day, every day, in a day, daily',
+    pl: 'dziennie, na dzien, w ciagu dnia, kazdego dnia',
+    de: 'am tag, pro tag, taglich, je tag',
+    es: 'al dia, por dia, cada dia',
+  },
+  /** Asks for the figure of every single thing, not for the greatest. */
+  forEach: {
+    en: 'each, every, per',
+    pl: 'kazd*, poszczegoln*',
+    de: 'jede, jedem, jeder, jedes, jeweils, pro',
+    es: 'cada',
+  },
+  coldest: {
+    en: 'coldest, coolest, chilliest',
+    pl: 'najzimniej*, najchlodniej*',
+    de: 'kalteste*, kuhlste*',
+    es: 'mas frio, mas fria, mas fresco',
+  },
   thanRace: {
     en: 'than race, than the race, than in the race',
     pl: 'niz wyscig, niz w wyscigu, od wyscigu',
@@ -296,10 +347,10 @@ export const synonyms = {
     es: 'como fueron las vueltas, que tal las vueltas, como fueron mis vueltas',
   },
   lose: {
-    en: 'loss, losses, time loss',
+    en: 'loss, losses, time loss, costs me time, costs me most time, costs me the most time, costing me time, costing me the most time, costing me most',
     pl: 'strata, straty, strate',
-    de: 'verlust, verluste, zeitverlust*',
-    es: 'perdida, perdidas',
+    de: 'verlust, verluste, zeitverlust*, kostet mich zeit, kostet zeit, kostet mich am meisten zeit, kostet am meisten zeit, kostet mich die meiste zeit, kostet die meiste zeit',
+    es: 'perdida, perdidas, me cuesta tiempo, me cuesta mas tiempo',
   },
   slow: {
     en: 'go off, went off, going off, fall off, fell away',
@@ -355,23 +406,55 @@ export const synonyms = {
     de: 'geregnet, regnete, geschuttet, hats geregnet',
     es: 'llovio, llovido, llovia, ha llovido',
   },
+  track: { en: '', pl: 'torow', de: '', es: '' },
+  whichMonth: {
+    en: 'quickest month, best month',
+    pl: '',
+    de: 'schnellster monat',
+    es: 'mes que menos, mes que mas, mes en que',
+  },
+  /** Laps on rain tires were in the wet: these words are in both topics. */
+  rainTire: {
+    en: 'on wets, on the wets, on rain tyres, on rain tires, on wet tyres, on wet tires',
+    pl: 'na deszczowkach, na oponach deszczowych, na deszczowych',
+    de: 'mit regenreifen, auf regenreifen, mit den regenreifen',
+    es: 'con gomas de agua, con gomas de lluvia, con neumaticos de agua, con neumaticos de lluvia, con ruedas de agua',
+  },
+  record: {
+    en: 'my lap record, my track record',
+    pl: 'moj rekord toru, mojego rekordu toru',
+    de: 'mein streckenrekord, meinen streckenrekord, meinem streckenrekord',
+    es: 'mi record del circuito, mi record de la pista',
+  },
+  wet: {
+    en: 'on wets, on the wets, on rain tyres, on rain tires, on wet tyres, on wet tires, in the pissing rain, in the pouring rain, in pouring rain, in heavy rain, chucking it down, when its chucking it down, when it s chucking it down, chucked it down, pissing it down, pissed it down, pissing down, pissed down, when its pissing down, when it s pissing down, pouring, pouring down, when its pouring, when it s pouring, bucketing, bucketing down, hammering it down, tipping it down, lashing it down, soaking wet, soaked, when its raining, when it s raining, when it was raining, when it rains, in a downpour',
+    pl: 'na deszczowkach, na oponach deszczowych, na deszczowych, jak lalo, gdy lalo, kiedy lalo, jak leje, gdy leje, jak pada, gdy pada, jak padalo, gdy padalo, kiedy padalo, w ulewie, w ulewe, w deszcz, podczas deszczu, przy deszczu, na mokrej, po mokrej, na wodzie',
+    de: 'mit regenreifen, auf regenreifen, mit den regenreifen, wenns geschuttet hat, wenn es geschuttet hat, wenns geschifft hat, wenns regnet, wenn s regnet, wenn es regnet, wenns geregnet hat, als es geregnet hat, als es regnete, wenns schifft, wenn s schifft, wenn es schifft, wenns pisst, wenn s pisst, wenns schuttet, wenn es schuttet, bei schiff, bei dem regen, bei nass, auf nasser strecke, im stromenden regen, im regn, bei regn, wenns nass ist, wenn es nass ist, wenns nass is',
+    es: 'con gomas de agua, con gomas de lluvia, con neumaticos de agua, con neumaticos de lluvia, con ruedas de agua, con agua, con el agua, pasado por agua, cuando llueve, cuando llovia, cuando llovio, bajo la lluvia, con la pista mojada, pista mojada, diluviando, jarreando, chorreando, lloviendo a mares, si llueve',
+  },
+  dry: {
+    en: 'when its dry, when it s dry, when it was dry, bone dry',
+    pl: 'jak sucho, jak jest sucho, jak bylo sucho, gdy sucho',
+    de: 'wenns trocken ist, wenn es trocken ist, wenns trocken is, bei trockenheit, im trocknen, furztrocken',
+    es: 'con la pista seca, pista seca, sin agua, sin lluvia, cuando no llueve',
+  },
   corner: {
-    en: 'right hander, left hander, right hander, hairpins',
+    en: 'right hander, left hander, right handers, left handers, rights, lefts, hairpins',
     pl: 'jedynk*, jedynce, dwojk*, dwojce, trojk*, trojce, czworke, czworki, czworce, piatke, piatki, piatce, szostk*, szostce, siodemk*, siodemce, osemk*, osemce, dziewiatk*, dziewiatce, dziesiatk*, dziesiatce',
     de: 'ideallinie, linie durch, rechtskurve, linkskurve, rechtsknick, linksknick',
     es: 'como entro en, trazada, trazada de, curvon, horquilla del circuito, curva de derechas, curva de izquierdas',
   },
   braking: {
-    en: 'do i brake, hit the brakes, get on the brakes, braking for, brake at',
-    pl: 'hamulce lapac, zaczynam hamowac, zaczac hamowac, przy ktorej tablicy, tablicy, tablica',
-    de: 'brems, brems ich, bremse ich, anbremse, bremspunkte',
-    es: 'donde freno, freno en, freno a, cuando freno, freno para, apuro la frenada, tirar de freno, referencia, referencias',
+    en: 'do i brake, hit the brakes, get on the brakes, braking for, brake at, on the anchors, hit the anchors, throw out the anchor, anchors',
+    pl: 'hamulce lapac, zaczynam hamowac, zaczac hamowac, przy ktorej tablicy, tablicy, tablica, hebluj*, heblowa*, po heblach, heble, hebli, dohamow*',
+    de: 'brems, brems ich, bremse ich, anbremse, bremspunkte, anker, ankern, ankere, anker werfen, in die eisen, in den anker, verzogern',
+    es: 'donde freno, freno en, freno a, cuando freno, freno para, apuro la frenada, tirar de freno, referencia, referencias, clavar frenos, clavo frenos, clavar el freno, echo el ancla, tiro el ancla, frenar, frenas',
   },
   direction: {
     en: 'left handed, right handed',
     pl: 'w lewo, w prawo',
     de: 'links, rechts, links oder rechtsrum, rechts oder linksrum',
-    es: 'lado, gira, que lado, para que lado, hacia que lado, hacia donde gira',
+    es: 'lado, gira, que lado, para que lado, hacia que lado, hacia donde gira, pa que lado, pa donde gira, se gira, pa donde se gira, pa donde',
   },
   below: {
     en: 'be under, go under, get into the, beat a, flat, dead',

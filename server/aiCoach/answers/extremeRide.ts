@@ -1,0 +1,44 @@
+/** The hottest or the coldest day that was ridden. */
+
+import { words } from './answerParts'
+import { amountTexts as texts } from './amountTexts'
+import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import { plainly } from '../formatter'
+import { groupsOf, quickest } from './sessionFigures'
+
+/** So many days the table lists. */
+const mostDays = 5
+
+export const extremeRide: FigureAnswering = ofRides((records, formatter, scope) => {
+  const { say, day, lap, temperature } = formatter
+  const isCold = scope.nuances.has('coldest')
+  // asked about one session, the hottest day is still one of all
+  const rides = scope.category === 'session' ? records.rides() : scope.sessions
+  const sorted = rides
+    .flatMap((ride) => (ride.airTemperature === null ? [] : [{ ride, air: ride.airTemperature }]))
+    .toSorted((one, other) => (isCold ? 1 : -1) * (one.air - other.air))
+  const days = [...groupsOf(sorted, ({ ride }) => ride.day).values()].slice(0, mostDays)
+  const [top] = days[0] ?? []
+  if (!top) return { head: say(figureTexts.noWeather, { event: whereText(scope, formatter) }) }
+  const isForTime = scope.said.has('time') || scope.said.has('lap')
+  const best = isForTime && quickest((days[0] ?? []).map(({ ride }) => ride))
+  return {
+    head: say(isCold ? texts.coldest : texts.hottest, {
+      where: `${top.ride.track.name}, ${day(top.ride.day)}`,
+      air: [temperature(top.air), ...(best ? [lap(best.bestLapTime)] : [])].join(', '),
+    }),
+    rows: [
+      [words.day, words.air, words.best].map((word) => say(word)),
+      ...days.map((group) => {
+        const [{ ride, air }] = group as [(typeof group)[number]] // no group is empty
+        const best = quickest(group.map((one) => one.ride))
+        return [
+          plainly(`${day(ride.day)}, ${ride.track.name}`),
+          temperature(air),
+          best ? lap(best.bestLapTime) : '–',
+        ]
+      }),
+    ],
+  }
+})
