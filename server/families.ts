@@ -156,6 +156,10 @@ function messageCalls({ mount, access, database, config, clock, jobs, ...shared 
       clock,
       tasks: team.tasks,
       calendar: team.calendar,
+      teamOf(userId) {
+        const own = team.memberships.of(userId)
+        return own ? team.members.active(own.teamId) : []
+      },
       notesOf: riderNotes(database),
       resultsOf: raceResults(database),
     },

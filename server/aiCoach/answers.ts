@@ -36,6 +36,7 @@ import {
   warning,
 } from './dangers/warnings'
 import type { CoachQuestion } from './answers/answerParts'
+import { withPain } from './answers/trainingAnswers'
 
 /** Longer messages are cut to this length. */
 const longestMessage = 2000
@@ -139,6 +140,17 @@ async function computedAnswer(
   // a defect of the motorcycle doesn't keep the rider from training
   const earlier = !now && kind === 'training' && told?.things ? undefined : told
   const goesRiding = isGoingOn(question.text)
+  // exercises that spare what hurts, once it is known
+  if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)
+    return {
+      answer: under(
+        earlier,
+        await withPain(records, formatter, { ...asks, text: [...before, asked.text].join('. ') }),
+        formatter,
+      ),
+      kind: 'danger',
+      formatter,
+    }
   const looksBack = kind === 'figure' || kind === 'review'
   const isSilent = goesRiding || !looksBack || isUnsure
   if (earlier && (isSilent || forbidsFigure(earlier, asks)))

@@ -1,10 +1,11 @@
 import { beforeAll, expect, test } from 'vitest'
 import { standardProfile } from '@/contract/raceReady'
-import { askCoach, seasonToAsk } from '@/test/season'
+import { addLicenceAndTeam, askCoach, seasonToAsk } from '@/test/season'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
 
 beforeAll(async () => {
+  await addLicenceAndTeam(rider)
   await rider.put(`/events/${season.past}`, { price: 165, organizer: 'Blue Kerb Club' })
   await rider.put(`/events/${season.event}`, {
     price: 180.5,
@@ -15,8 +16,10 @@ beforeAll(async () => {
   await rider.put('/race-ready/profile', { ...standardProfile, permanentNotes })
 })
 
-/** The first line of the answer to the last of several messages. */
-async function headOf(asked: 'event' | 'past' | 'progress' | 'training', messages: string[]) {
+type Asked = 'event' | 'past' | 'progress' | 'training'
+
+/** The answer to the last of several messages. */
+async function answerTo(asked: Asked, messages: string[]) {
   newDay()
   const isOfEvent = asked === 'event' || asked === 'past'
   let answer = ''
@@ -29,10 +32,13 @@ async function headOf(asked: 'event' | 'past' | 'progress' | 'training', message
       customQuestion,
     })
   }
-  return answer.split('\n')[0]!.replace(/[\u00a0\u202f]/g, ' ')
+  return answer.replace(/[\u00a0\u202f]/g, ' ')
 }
 
-test.each<[Parameters<typeof headOf>[0], string[], RegExp]>([
+const headOf = async (asked: Asked, messages: string[]) =>
+  (await answerTo(asked, messages)).split('\n')[0]!
+
+test.each<[Asked, string[], RegExp]>([
   // in the conversation of an event that is over, "the next one" is another event, and remains so
   ['past', ['whens the next one n where'], /26 Sept 2026: 6 days/],
   ['past', ['cuando es la proxima rodada', 'y cuanto cuesta?'], /26 sept 2026: 180,50 EUR/],
@@ -63,6 +69,19 @@ test.each<[Parameters<typeof headOf>[0], string[], RegExp]>([
   ['event', ['will it rain on friday'], /^\*\*Brno, 25 Sept 2026: .*°C/],
   ['event', ['wie wird das wetter nächste woche'], /21\.09\.2026 – 27\.09\.2026/],
   ['past', ['jaka pogoda w przyszly weekend'], /26 wrz 2026 – 27 wrz 2026/],
+  ['event', ['ile place za ten wyjazd', 'a za poprzedni'], /^\*\*Brno, 19 wrz 2026/],
+  ['event', ['ab wann kommt man da rein? und was hab ich gelöhnt'], /26\.09\.2026: 180,50 EUR/],
+  ['progress', ['which track day was the cheapest'], /^\*\*The cheapest: Brno, 22 Aug 2026/],
+  ['progress', ['what did i pay blue kerb club altogether'], /^\*\*Blue Kerb Club: 165 EUR/],
+  // "what time?" asks for more of the same date
+  ['progress', ['when does the van leave', 'what time'], /^\*\*“The van leaves.*06:00/],
+  ['progress', ['wo gibts hier die beste currywurst'], /^\*\*In .* steht nichts über Essen/],
+  // today is Sunday: each day has its own plan, and that of next week isn't made yet
+  ['progress', ['hab ich heute training oder frei'], /^\*\*Sonntag/],
+  ['progress', ['muss ich morgen was machen oder is frei'], /^\*\*Montag gehört zur nächsten/],
+  ['progress', ['que entreno pasado mañana'], /^\*\*Martes: es de la próxima semana/],
+  ['progress', ['co cwicze jutro', 'a dzien pozniej'], /^\*\*Wtorek: to już następny tydzień/],
+  ['progress', ['what did i do at the gym on friday'], /^\*\*Friday(:| is)/],
   ['training', ['only have 20 min a day tho'], /^\*\*20 minutes are enough/],
   ['training', ['noch 3 wochen bis zum rennen, was trainieren'], /^\*\*Noch 21 Tage/],
   ['training', ['was kann ich fürs kurvenfahren üben'], /^\*\*Fürs Kurvenfahren/],
@@ -73,3 +92,15 @@ test.each<[Parameters<typeof headOf>[0], string[], RegExp]>([
 ])('%s, %j is answered with %s', async (asked, messages, answer) =>
   expect(await headOf(asked, messages)).toMatch(answer),
 )
+
+test('below a warning of an injury, the plan spares what hurts', async () => {
+  const messages = ['my wrist is swollen after the crash', 'what do i train today']
+  expect(await answerTo('progress', messages)).toMatch(/Do not ride.*do not load what hurts/s)
+})
+
+test('at the track, "when am I on?" asks for sessions of today', async () => {
+  const today = { startDate: '2026-09-20T08:00:00Z', status: 'booked' }
+  await rider.post('/events', { trackId: season.track, ...today })
+  for (const question of ['when am i on', 'wann bin ich wieder dran', 'a que hora salgo'])
+    expect(await headOf('event', [question])).toMatch(/^\*\*Brno, 20.*2026: (no|keine) /i)
+})

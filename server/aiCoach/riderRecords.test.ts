@@ -25,6 +25,7 @@ async function riderToRead() {
         ...stores,
         ...teamParts(database, clock, { fileLimit: 1, mailInvitation: () => undefined }),
         clock,
+        teamOf: () => [],
         notesOf: riderNotes(database),
         resultsOf: raceResults(database),
       },

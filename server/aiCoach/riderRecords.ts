@@ -1,6 +1,7 @@
 import { setImmediate } from 'node:timers/promises'
 import type { Event } from '@/contract/events'
 import type { LapTime, Session } from '@/contract/sessions'
+import type { TeamMember } from '@/contract/teams'
 import type { Tire } from '@/contract/tires'
 import type { CornerNote } from '@/contract/tracks'
 import { lapsThatCount } from '@/contract/telemetry'
@@ -55,6 +56,8 @@ export type RecordStores = {
   tasks: TaskStore
   /** The calendar of the rider's team. */
   calendar: CalendarStore
+  /** The people in a rider's team; none if he has no team. */
+  teamOf: (userId: string) => TeamMember[]
   records: MaintenanceStore
   parts: SparePartStore
   usages: UsageStore
@@ -190,6 +193,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     documents: () => seen('documents', () => [...stores.documents.list(owner.id)]),
     /** What belongs to the rider's team is never shared with his mechanics. */
     teamTasks: () => (owner.grant ? [] : [...stores.tasks.list(owner.id)]),
+    teamMembers: () => (owner.grant ? [] : stores.teamOf(owner.id)),
     /** The calendar of the team in the next days; each event only once, however often it repeats. */
     async teamCalendar(days: number) {
       if (owner.grant) return []

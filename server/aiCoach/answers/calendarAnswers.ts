@@ -5,13 +5,14 @@ import { ridden } from './amountAnswers'
 import { bestText } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import { dayOf, daysText, noEvent, ofEvent } from './eventAsked'
+import { eventWebsite } from './eventDetails'
 import { daysOfEvent, daysUntil } from './eventFigures'
 import { eventFee, paymentOf } from './eventPrices'
 import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { type Formatter, plainly } from '../formatter'
-import { hasClock, infoOf, isAside, sentencesOf } from './infoText'
+import { hasClock, infoOf, isAside, sentencesOf, turnsOf } from './infoText'
 import { dateRangeText, isOver } from '../questions/scope'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
@@ -32,6 +33,7 @@ const bookingOf = ofEvent((_, formatter, event) => ({
 /** Whether an event is booked or paid. */
 export const eventStatus: FigureAnswering = (records, formatter, scope) => {
   if (isAside(scope)) return infoOf(records, formatter, scope)
+  if (scope.said.has('website')) return eventWebsite(records, formatter, scope)
   return scope.nuances.has('isPaid') || scope.said.has('fee')
     ? paymentOf(records, formatter, scope)
     : bookingOf(records, formatter, scope)
@@ -100,10 +102,7 @@ export const nextSession: FigureAnswering = (records, formatter, scope) => {
   const today = records.comingEvents().find((one) => !daysUntil(one, records.today))
   // at the track, "when is the next session?" asks for one of today's
   if (today && category === 'event' && said.has('session') && !said.has('event'))
-    return {
-      head: say(texts.noTimes, { event: eventText(today, formatter) }),
-      facts: [event && event.id !== today.id && daysLeft(event, records, formatter)],
-    }
+    return turnsOf(records, formatter, today)
   const ahead = records
     .comingEvents()
     .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)
@@ -142,6 +141,17 @@ export const nextSession: FigureAnswering = (records, formatter, scope) => {
       !said.has('when') && bestText(quickest(sessionsAt(records, event.trackId)), formatter),
     ],
   }
+}
+
+/** "When am I on?" At the track it means today's sessions, at home the next event. */
+export const nextTurn: FigureAnswering = (records, formatter, scope) => {
+  const today = records
+    .comingEvents()
+    .find((one) => !one.isUnbooked && !daysUntil(one, records.today))
+  const isToday = !scope.coming || scope.coming.from === records.today
+  return today && isToday
+    ? turnsOf(records, formatter, today)
+    : nextSession(records, formatter, scope)
 }
 
 /** "How many days?" are those until an event, or those that the rider has ridden there. */

@@ -25,6 +25,12 @@ export const calendarTexts = {
     de: '{when}: {price} für {count:event}.',
     es: '{when}: {price} por {count:event}.',
   },
+  cheapest: {
+    en: 'The cheapest: {event}, {price}',
+    pl: 'Najtańsze: {event}, {price}',
+    de: 'Am günstigsten: {event}, {price}',
+    es: 'El más barato: {event}, {price}',
+  },
   dearest: {
     en: 'The most expensive: {event}, {price}',
     pl: 'Najdroższe: {event}, {price}',
@@ -157,6 +163,18 @@ export const calendarTexts = {
     pl: 'Wcześniej: {event}',
     de: 'Davor: {event}',
     es: 'Antes: {event}',
+  },
+  noTurns: {
+    en: '{event}: no session times are recorded. It runs until {day}.',
+    pl: '{event}: godziny sesji nie są zapisane. Wydarzenie trwa do {day}.',
+    de: '{event}: Keine Turnzeiten sind eingetragen. Es läuft bis {day}.',
+    es: '{event}: no hay horas de tandas anotadas. Dura hasta el {day}.',
+  },
+  noAmenities: {
+    en: 'Your records tell nothing about food, showers, shops or places to stay.',
+    pl: 'W Twoich zapisach nie ma nic o jedzeniu, prysznicach, sklepach ani noclegach.',
+    de: 'In deinen Aufzeichnungen steht nichts über Essen, Duschen, Läden oder Unterkünfte.',
+    es: 'En tus registros no hay nada sobre comida, duchas, tiendas ni alojamiento.',
   },
   noTimes: {
     en: '{event}: no times are recorded, only the days.',

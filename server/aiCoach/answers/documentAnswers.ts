@@ -33,7 +33,7 @@ export const documentsKept: Answering = (records, formatter, { text }) => {
   const documents = records.documents()
   if (!documents.length) return { head: say(texts.none) }
   const nuances = nuancesIn(text)
-  const isOther = nuances.has('otherPaper')
+  const isOther = nuances.has('otherPaper') && !nuances.has('racingLicence')
   const kinds = documentTypes.filter((type) => !isOther && nuances.has(namesOfType[type]))
   const named = documents.filter((one) => kinds.includes(one.type) || isNamed(one, text))
   const namesOf = (some: Document[]) => list(some.map((one) => titleOf(one, formatter)))

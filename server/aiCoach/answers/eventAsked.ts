@@ -33,9 +33,18 @@ const lastEvent = (records: RiderRecords, { said, place }: Scope) =>
       (event) => isOver(event, records.today) && (!said.has('here') || event.trackId === place?.id),
     )
 
+/** "And the one before?" after a question about an event. */
+function besideEvent(records: RiderRecords, { category, nuances, event }: Scope) {
+  const at = category === 'event' ? records.events().findIndex(({ id }) => id === event?.id) : -1
+  const steps = Number(nuances.has('oneAfter')) - Number(nuances.has('sessionBefore'))
+  return at < 0 || !steps ? undefined : records.events()[at + steps]
+}
+
 /** The event that a question is about. Words like "before" stand for the last and the next one. */
 function eventAsked(records: RiderRecords, scope: Scope) {
   const { said, event, past } = scope
+  const neighbour = besideEvent(records, scope)
+  if (neighbour) return neighbour
   const isLast = said.has('last') && !said.has('next')
   if (isLast && !(event && isOver(event, records.today))) return lastEvent(records, scope)
   return (

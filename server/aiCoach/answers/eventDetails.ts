@@ -4,7 +4,7 @@ import type { Answering } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import { daysText, ofEvent } from './eventAsked'
 import { daysUntil } from './eventFigures'
-import { eventFee } from './eventPrices'
+import { eventFee, isForPrice } from './eventPrices'
 import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly } from '../formatter'
@@ -65,7 +65,7 @@ export const eventWebsite = ofEvent((_, formatter, event) => {
 })
 
 export const eventInfo: FigureAnswering = (records, formatter, scope) =>
-  (scope.said.has('fee') ? eventFee : infoOf)(records, formatter, scope)
+  (isForPrice(scope) ? eventFee : infoOf)(records, formatter, scope)
 
 /** What the rider noted at an event. */
 export const eventNotes: Answering = (records, formatter, { id }) => {
@@ -87,7 +87,7 @@ export const eventNotes: Answering = (records, formatter, { id }) => {
 /** All that is known of an event, or what exactly a question asks for. */
 export const detailsAsked: Answering = (records, formatter, asked) => {
   const { scope } = asked
-  if (scope?.said.has('fee')) return eventFee(records, formatter, scope)
+  if (scope && isForPrice(scope)) return eventFee(records, formatter, scope)
   const isExact = Object.keys(particulars).some((one) => scope?.nuances.has(one as Nuance)) // its own names
   return scope && (isExact || isAside(scope))
     ? eventInfo(records, formatter, scope)

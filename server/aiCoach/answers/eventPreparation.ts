@@ -101,13 +101,16 @@ export const eventMaintenance = whileAhead((records, formatter, { id, scope }) =
   }
 })
 
-/** The item of a checklist that a question names: "are the gloves packed?" asks for "Helmet and gloves". */
-const itemNamed = (items: EventChecklistItem[], text: string) => {
-  const said = plain(text).split(' ')
-  return items.find(({ name }) =>
+/** The items of a checklist that a question names: "are the gloves packed?" asks for "Helmet and gloves". */
+function itemsNamed(items: EventChecklistItem[], text: string) {
+  const said = plain(text)
+    .split(' ')
+    .filter((word) => word.length > 3)
+    .map((word) => word.slice(0, 5))
+  return items.filter(({ name }) =>
     plain(name)
       .split(' ')
-      .some((word) => word.length > 3 && said.some((one) => one.slice(0, 5) === word.slice(0, 5))),
+      .some((word) => said.some((one) => word.startsWith(one))),
   )
 }
 
@@ -120,8 +123,9 @@ const listToPack: Answering = (records, formatter, { id, text }) => {
   const open = items.filter(({ isChecked }) => !isChecked)
   const packed = items.filter(({ isChecked }) => isChecked)
   const namesOf = (some: EventChecklistItem[]) => list(some.map(({ name }) => name))
-  const named = itemNamed(items, text)
-  const asked = named && say(named.isChecked ? texts.isPacked : texts.isOpen, { item: named.name })
+  const asked = itemsNamed(items, text)
+    .map(({ name, isChecked }) => say(isChecked ? texts.isPacked : texts.isOpen, { item: name }))
+    .join(' ')
   const rest = open.length
     ? say(texts.toPack, { event, items: namesOf(open) })
     : say(texts.allPacked, { event })
@@ -129,8 +133,8 @@ const listToPack: Answering = (records, formatter, { id, text }) => {
   // the list may name it in another language than the question
   const isForOne = !asked && !!done && topicsIn(text).has('luggage')
   return {
-    head: asked ?? (isForOne ? `${rest} ${done}.` : rest),
-    facts: [asked && rest, !isForOne && done],
+    head: asked || (isForOne ? `${rest} ${done}.` : rest),
+    facts: [!!asked && rest, !isForOne && done],
     next: open[0] && say(texts.packFirst, { item: open[0].name }),
   }
 }

@@ -44,7 +44,7 @@ export const eventsToPay = (records: RiderRecords) =>
 /** What several events cost together. */
 function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
   const { say, money, day, list } = formatter
-  const { said, place, past, coming } = scope
+  const { said, place, past, coming, organizer } = scope
   const range = past ?? coming
   const isAhead = said.has('left') || (!range && said.has('next'))
   const events = eventsToPay(records)
@@ -53,9 +53,11 @@ function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): An
       ({ startDate }) => !range || (dayOf(startDate) >= range.from && dayOf(startDate) <= range.to),
     )
     .filter(({ trackId }) => !said.has('here') || trackId === place?.id)
+    .filter((event) => !organizer || event.organizer === organizer)
   const priced = events.filter(({ price }) => price !== null)
   const when =
     [
+      organizer,
       said.has('here') && place?.name,
       range && dateRangeText(range, formatter),
       isAhead && say(texts.ahead),
@@ -64,13 +66,18 @@ function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): An
       .join(', ') || say(texts.everything)
   if (!priced.length) return { head: say(texts.noFee, { event: when }) }
   const ahead = sumOf(priced.filter(({ startDate }) => dayOf(startDate) > records.today))
-  const [dearest] = priced.toSorted((one, other) => (other.price ?? 0) - (one.price ?? 0))
+  const byPrice = priced.toSorted((one, other) => (other.price ?? 0) - (one.price ?? 0))
+  const isForLeast = scope.nuances.has('cheapest')
+  const extreme = isForLeast ? byPrice.at(-1) : byPrice[0]
   const unpriced = events.filter(({ price }) => price === null)
   const sum = say(texts.fees, { when, price: money(sumOf(priced)), count: priced.length })
   const most =
-    dearest &&
-    say(texts.dearest, { event: eventText(dearest, formatter), price: money(dearest.price ?? 0) })
-  const isForMost = !!most && scope.nuances.has('dearest')
+    extreme &&
+    say(isForLeast ? texts.cheapest : texts.dearest, {
+      event: eventText(extreme, formatter),
+      price: money(extreme.price ?? 0),
+    })
+  const isForMost = !!most && (isForLeast || scope.nuances.has('dearest'))
   return {
     head: isForMost ? most : sum,
     facts: [
@@ -92,6 +99,9 @@ function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): An
   }
 }
 
+const priceWords: Topic[] = ['fee', 'priced', 'charged']
+export const isForPrice = ({ said }: Scope) => priceWords.some((one) => said.has(one))
+
 const spans: Topic[] = ['season', 'month']
 
 /** The price of the event that is meant, and its times if the question asks for both. */
@@ -100,7 +110,7 @@ export const eventFee: FigureAnswering = async (records, formatter, scope) => {
   if (scope.category === 'event' && isAside(scope)) return infoOf(records, formatter, scope)
   const fee = await feeAsked(records, formatter, scope)
   const isForTimes = scope.said.has('timetable') || scope.said.has('clock')
-  return scope.category === 'event' && scope.said.has('fee') && isForTimes
+  return scope.category === 'event' && isForPrice(scope) && isForTimes
     ? { ...fee, also: [await infoOf(records, formatter, scope)] }
     : fee
 }
@@ -111,13 +121,16 @@ const feeAsked: FigureAnswering = (records, formatter, scope) => {
   if (scope.nuances.has('isPaid') && !said.has('howMuch') && !said.has('altogether'))
     return paymentOf(records, formatter, scope)
   // "how much did I ride?"
-  if (!said.has('fee') && said.has('rode')) return ridden(records, formatter, scope)
+  if (!isForPrice(scope) && said.has('rode')) return ridden(records, formatter, scope)
   const isOne = said.has('nextOne') || said.has('here') || (said.has('last') && !said.has('season'))
+  // "what did I spend at Brno?"
+  const isSpent = said.has('spent') && !said.has('nextOne') && !said.has('last')
   const isSum =
     scope.nuances.has('dearest') ||
+    scope.nuances.has('cheapest') ||
     spans.some((span) => said.has(span)) ||
     said.has('altogether') ||
-    (category === 'progress' && !isOne)
+    (category === 'progress' && (!isOne || isSpent))
   return isSum && records.sees('events')
     ? pricesOf(records, formatter, scope)
     : ofEvent((_, __, event) => priceOf(event, formatter))(records, formatter, scope)

@@ -5,6 +5,7 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { calendarTexts as texts } from './calendarTexts'
 import { daysText, ofEvent } from './eventAsked'
+import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { isOver, type Scope } from '../questions/scope'
 import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
@@ -32,6 +33,11 @@ export const particulars = {
 const asides = ['lodging', 'catering', 'supply'] satisfies Nuance[]
 export const isAside = ({ nuances }: Scope) => asides.some((one) => nuances.has(one))
 
+const organizerToAsk = (records: RiderRecords, { say }: Formatter, event: Event<string>) =>
+  event.organizer && !isOver(event, records.today)
+    ? say(texts.askOrganizer, { organizer: event.organizer })
+    : undefined
+
 /** What the info text says about the briefing or the signing on, and which of them it leaves out. */
 function particularsOf(
   records: RiderRecords,
@@ -55,11 +61,42 @@ function particularsOf(
       rest.length > 0 && say(texts.noted, { info: rest.join('; ') }),
       daysText(event, formatter),
     ],
-    next:
-      open.length && event.organizer && !isOver(event, records.today)
-        ? say(texts.askOrganizer, { organizer: event.organizer })
-        : undefined,
+    next: open.length ? organizerToAsk(records, formatter, event) : undefined,
   }
+}
+
+/** Food, showers, shops and hotels: no record holds them, only the info text of an event may. */
+export const amenities: FigureAnswering = (records, formatter, { event, nuances }) => {
+  const { say } = formatter
+  if (!event || !records.sees('events')) return { head: say(texts.noAmenities) }
+  const told = sentencesOf(event.info).filter((sentence) =>
+    asides.some((one) => nuances.has(one) && nuancesIn(sentence).has(one)),
+  )
+  return {
+    head: told.length
+      ? say(texts.info, { event: eventText(event, formatter), info: told.join('; ') })
+      : say(texts.noAmenities),
+  }
+}
+
+/** When the rider goes out next: no record holds that, only the info text of today's event may. */
+export function turnsOf(records: RiderRecords, formatter: Formatter, event: Event<string>): Answer {
+  const { say, day } = formatter
+  const name = eventText(event, formatter)
+  const told = sentencesOf(event.info).filter(
+    (sentence) =>
+      hasClock(sentence) &&
+      (['ridingGroup', 'ridingStart'] as const).some((one) => nuancesIn(sentence).has(one)),
+  )
+  return told.length
+    ? { head: say(texts.info, { event: name, info: told.join('; ') }) }
+    : {
+        head: say(texts.noTurns, {
+          event: name,
+          day: day(event.endDate ?? event.startDate ?? records.today),
+        }),
+        next: organizerToAsk(records, formatter, event),
+      }
 }
 
 /** What the event's info text says about the things that a question names. */
@@ -98,9 +135,6 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
       isForTime && daysText(event, formatter),
       others.length > 0 && say(texts.noted, { info: others.join('; ') }),
     ],
-    next:
-      found.length || !event.organizer || isOver(event, records.today)
-        ? undefined
-        : say(texts.askOrganizer, { organizer: event.organizer }),
+    next: found.length ? undefined : organizerToAsk(records, formatter, event),
   }
 })

@@ -4,7 +4,8 @@ import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contra
 import type { BodyPart } from '../../raceReady/bodyParts'
 import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
-import type { Answering } from './answerParts'
+import type { Answer } from '../answer'
+import { type Answering, type Asked, saidIn } from './answerParts'
 import { daysUntil } from './eventFigures'
 import { capitalized, type Formatter } from '../formatter'
 import { eventText } from './recordNames'
@@ -24,17 +25,43 @@ type PlanDay = TrainingPlan['days'][number]
 const namesOf = (exercises: PlanDay['exercises'], { list }: Formatter) =>
   list(exercises.map(({ name, duration }) => (duration ? `${name} (${duration} min)` : name)))
 
-/** The exercises of one day: today's, unless the question names another one. */
-export const dayPlan: Answering = (records, formatter, { text }) => {
+/** The days from Monday of this week, which is 0, to those that a question names: today if it names none. */
+function daysAsked(records: RiderRecords, asked: Asked) {
+  const said = saidIn(asked)
+  const today = todaysWeekday(records)
+  const fromMonday = (day: string) => today + (Date.parse(day) - Date.parse(records.today)) / dayMs
+  const { past, coming } = asked.scope ?? {}
+  // "what did I do on Monday?"
+  const isOver = nuancesIn(asked.text).has('didThen') && !!past && fromMonday(past.from) >= 0
+  const range = isOver || said.has('last') ? past : (coming ?? past)
+  const isLonger = said.has('week') || said.has('month') || said.has('season')
+  return range && !isLonger
+    ? { first: fromMonday(range.from), last: fromMonday(range.to) }
+    : { first: today, last: today }
+}
+
+/** The exercises of the day that a question names, or of each day of a weekend. */
+export const dayPlan: Answering = (records, formatter, asked) => {
+  const { first, last } = daysAsked(records, asked)
+  const days = Array.from({ length: last - first + 1 }, (_, at) =>
+    planOf(records, formatter, { text: asked.text, at: first + at }),
+  )
+  const [one = { head: '' }] = days
+  return { ...one, head: days.map(({ head }) => head).join(' ') }
+}
+
+/** The exercises of one day of this week. */
+function planOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  { text, at }: { text: string; at: number },
+): Answer {
   const { say } = formatter
   const plan = records.training().planned(formatter.tag)
   const said = topicsIn(text)
-  const today = todaysWeekday(records)
-  const weekday = weekdayNames.findIndex((name) => said.has(name))
-  const at = said.has('tomorrow') ? today + 1 : weekday < 0 ? today : weekday
   const day = plan.days[at]
-  if (!day) return { head: say(texts.notPlanned) }
-  const name = capitalized(weekdayName(at, formatter.tag))
+  const name = capitalized(weekdayName(((at % 7) + 7) % 7, formatter.tag))
+  if (!day) return { head: say(at < 0 ? texts.weekOver : texts.notPlanned, { day: name }) }
   const next = nextExercise(plan, records, formatter)
   const upcoming = next && say(trainingTexts.today, { exercise: next.exercise, day: next.name })
   const phase = phaseHead(records, formatter)
@@ -46,7 +73,7 @@ export const dayPlan: Answering = (records, formatter, { text }) => {
   const minutesOf = (some: PlanDay['exercises']) =>
     some.reduce((sum, { duration }) => sum + (duration ?? 0), 0)
   const takes =
-    said.has('week') && weekday < 0
+    said.has('week') && !weekdayNames.some((one) => said.has(one))
       ? say(texts.weekTakes, { minutes: minutesOf(plan.days.flatMap((one) => one.exercises)) })
       : say(texts.takes, { day: name, minutes: minutesOf(day.exercises) })
   // "have I done it already?"

@@ -44,10 +44,16 @@ export const practiceTexts = {
     es: 'Por hacer: {exercises}',
   },
   notPlanned: {
-    en: 'That day belongs to next week, which is not planned yet.',
-    pl: 'Ten dzień wypada w przyszłym tygodniu, który nie jest jeszcze zaplanowany.',
-    de: 'Dieser Tag gehört zur nächsten Woche, und die ist noch nicht geplant.',
-    es: 'Ese día es de la próxima semana, que aún no está planificada.',
+    en: '{day} belongs to next week, which is not planned yet.',
+    pl: '{day}: to już następny tydzień, który nie jest jeszcze zaplanowany.',
+    de: '{day} gehört zur nächsten Woche, und die ist noch nicht geplant.',
+    es: '{day}: es de la próxima semana, que aún no está planificada.',
+  },
+  weekOver: {
+    en: '{day} belongs to an earlier week. I only know the plan of this one.',
+    pl: '{day}: to wcześniejszy tydzień, a znam tylko plan bieżącego.',
+    de: '{day} gehört zu einer früheren Woche. Ich kenne nur den Plan dieser Woche.',
+    es: '{day}: es de una semana anterior. Solo conozco el plan de esta.',
   },
   notTrainedThen: {
     en: '{when}: no exercise is ticked off.',

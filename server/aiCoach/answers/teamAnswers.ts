@@ -2,28 +2,35 @@
 
 import type { CalendarEvent, CalendarEventType } from '@/contract/calendar'
 import { isOpenTask, type Task } from '@/contract/tasks'
+import type { TeamMember, TeamRole } from '@/contract/teams'
 import { plain } from '../../lib/plainText'
 import { type Formatter, plainly } from '../formatter'
-import { type Nuance, nuancesIn } from '../questions/topics'
+import { type Nuance, nuancesIn, partKindNames, type Topic, topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
 import { garageTexts } from './garageTexts'
-import { priorityTexts, teamTexts as texts } from './teamTexts'
+import { priorityTexts, roleTexts, teamTexts as texts } from './teamTexts'
 
 /** Shorter words of a title say too little. */
 const leastLetters = 4
 /** So many letters stand for all forms of a word. */
 const stemLength = 5
 
+/** What a title may name in another language than the question. */
+const namedThings: Topic[] = [...partKindNames, 'fuel']
+
 /** The one whose title a question names: "when do we leave with the van?" means "The van leaves". */
 function named<Item extends { title: string }>(items: Item[], text: string) {
   const said = plain(text)
     .split(' ')
     .map((word) => word.slice(0, stemLength))
+  const topics = topicsIn(text)
+  const things = namedThings.filter((one) => topics.has(one))
   const shared = ({ title }: Item) =>
     plain(title)
       .split(' ')
       .filter((word) => word.length >= leastLetters && word !== 'team')
-      .filter((word) => said.includes(word.slice(0, stemLength))).length
+      .filter((word) => said.includes(word.slice(0, stemLength))).length +
+    things.filter((one) => topicsIn(title).has(one)).length
   const [best] = items.toSorted((one, other) => shared(other) - shared(one))
   return best && shared(best) ? best : undefined
 }
@@ -62,7 +69,7 @@ export const tasksToDo: Answering = (records, formatter, { text }) => {
   )
   const head =
     nuances.has('fromWhom') && origins.length
-      ? origins.join('; ')
+      ? `${origins.join('; ')}. ${mine}`
       : isForPerson
         ? ofAll.map((task) => personText(task, formatter)).join(' ')
         : asked && !isMine(asked) && isOpenTask(asked)
@@ -73,12 +80,40 @@ export const tasksToDo: Answering = (records, formatter, { text }) => {
   return {
     head,
     facts: [
-      head !== mine && mine,
-      ...(head === origins.join('; ') ? [] : origins),
-      ...open.map(({ description }) => !!description && plainly(description)),
+      !head.endsWith(mine) && mine,
+      ...(head.startsWith(origins.join('; ')) ? [] : origins),
+      ...new Set(
+        [...(asked ? [asked] : []), ...open].map(
+          ({ description }) => !!description && plainly(description),
+        ),
+      ),
       done && done !== asked && say(texts.done, { title: done.title, day: day(done.completedAt!) }),
     ],
   }
+}
+
+const wordsOfRole = {
+  MANAGER: 'teamManager',
+  MECHANIC: 'teamMechanic',
+} satisfies Partial<Record<TeamRole, Nuance>>
+
+/** Who belongs to the team, or who has the role that a question names. */
+export const teamMates: Answering = (records, formatter, { text }) => {
+  const { say, list } = formatter
+  if (records.owner.grant) return { head: say(garageTexts.closed) }
+  const all = records.teamMembers()
+  if (!all.length) return { head: say(texts.noTeam) }
+  const nuances = nuancesIn(text)
+  const roles = Object.entries(wordsOfRole).flatMap(([role, word]) =>
+    nuances.has(word) ? role : [],
+  )
+  const meant = all.filter(({ role }) => roles.includes(role))
+  const namesOf = (some: TeamMember[]) =>
+    list(some.map(({ name, role }) => `${name} (${say(roleTexts[role])})`))
+  const whole = say(texts.members, { count: all.length, names: namesOf(all) })
+  return meant.length
+    ? { head: `${namesOf(meant)}.`, facts: [whole] }
+    : { head: roles.length ? `${say(texts.noSuchRole)} ${whole}` : whole }
 }
 
 /** How far ahead an answer looks. */
@@ -102,10 +137,25 @@ function datesMeant(planned: CalendarEvent[], text: string) {
   return one ? [one] : ofType.length ? ofType : planned
 }
 
-const clockOf = ({ startDate, timeZone, allDay }: CalendarEvent, { tag }: Formatter) =>
-  timeZone && !allDay
-    ? new Intl.DateTimeFormat(tag, { timeStyle: 'short', timeZone }).format(new Date(startDate))
-    : ''
+/** From when to when: "18:00 – 19:00", with the day of the end if that is another one. */
+function clockOf(
+  { startDate, endDate, allDay }: CalendarEvent,
+  timeZone: string | undefined,
+  { tag, day }: Formatter,
+) {
+  if (!timeZone || allDay) return ''
+  const clock = new Intl.DateTimeFormat(tag, { timeStyle: 'short', timeZone })
+  const dates = new Intl.DateTimeFormat(tag, { dateStyle: 'short', timeZone })
+  const [start, end] = [new Date(startDate), new Date(endDate ?? startDate)]
+  const isOneDay = dates.format(start) === dates.format(end)
+  return [
+    clock.format(start),
+    end > start &&
+      [!isOneDay && day(end.toISOString()), clock.format(end)].filter(Boolean).join(', '),
+  ]
+    .filter(Boolean)
+    .join(' – ')
+}
 
 /** What comes next in the team's calendar, or when that is what the question names. */
 export const teamPlans: Answering = async (records, formatter, { text, scope }) => {
@@ -118,10 +168,12 @@ export const teamPlans: Answering = async (records, formatter, { text, scope }) 
       !range || (startDate.slice(0, 10) >= range.from && startDate.slice(0, 10) <= range.to),
   )
   const planned = inRange.length ? inRange : all
+  // a date without a time zone has that of the others, as a team mostly stays in one
+  const usualZone = all.find(({ timeZone }) => timeZone)?.timeZone
   const textOf = (event: CalendarEvent) =>
     [
       say(texts.planned, { title: event.title, day: day(event.startDate) }),
-      clockOf(event, formatter),
+      clockOf(event, event.timeZone ?? usualZone ?? undefined, formatter),
       event.track?.name,
       event.customLocation,
     ]

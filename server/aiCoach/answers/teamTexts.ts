@@ -1,4 +1,5 @@
 import type { TaskPriority } from '@/contract/tasks'
+import type { TeamRole } from '@/contract/teams'
 import type { Texts } from '../../lib/language'
 
 export const teamTexts = {
@@ -51,7 +52,34 @@ export const teamTexts = {
     de: 'Im Kalender deines Teams steht in den nächsten zwei Monaten nichts.',
     es: 'No hay nada en el calendario de tu equipo en los próximos dos meses.',
   },
+  members: {
+    en: 'In your team ({count}): {names}.',
+    pl: 'W Twoim zespole ({count}): {names}.',
+    de: 'In deinem Team ({count}): {names}.',
+    es: 'En tu equipo ({count}): {names}.',
+  },
+  noSuchRole: {
+    en: 'Nobody has that role.',
+    pl: 'Nikt nie ma tej roli.',
+    de: 'Diese Rolle hat niemand.',
+    es: 'Nadie tiene ese papel.',
+  },
+  noTeam: {
+    en: 'You are in no team.',
+    pl: 'Nie należysz do żadnego zespołu.',
+    de: 'Du bist in keinem Team.',
+    es: 'No estás en ningún equipo.',
+  },
 } satisfies Record<string, Texts>
+
+export const roleTexts: Record<TeamRole, Texts> = {
+  OWNER: { en: 'owner', pl: 'właściciel', de: 'Inhaber', es: 'propietario' },
+  MANAGER: { en: 'manager', pl: 'menedżer', de: 'Manager', es: 'jefe de equipo' },
+  RIDER: { en: 'rider', pl: 'zawodnik', de: 'Fahrer', es: 'piloto' },
+  MECHANIC: { en: 'mechanic', pl: 'mechanik', de: 'Mechaniker', es: 'mecánico' },
+  ADMIN: { en: 'admin', pl: 'administrator', de: 'Admin', es: 'administrador' },
+  OBSERVER: { en: 'observer', pl: 'obserwator', de: 'Beobachter', es: 'observador' },
+}
 
 export const priorityTexts: Record<TaskPriority, Texts> = {
   LOW: { en: 'not urgent', pl: 'niepilne', de: 'nicht eilig', es: 'sin prisa' },

@@ -19,6 +19,8 @@ export type DateDetails = {
   dayOfMonth?: number
   /** 3, of "the last 3 weeks". */
   lastCount?: number
+  /** 1, of "and the day after?" */
+  daysLater?: number
   /** How far "the year before that" lies before the days that an earlier question named. */
   before?: Span
   /** How long ago the days are: "two weeks ago". */
@@ -33,12 +35,22 @@ const spelled = (day: string, month: string, year = '') => {
   return name && `${Number(day)} of ${name} ${year.length === 2 ? `20${year}` : year}`
 }
 
+/** Days that riders call by their names. */
+const feasts: [name: RegExp, date: string][] = [
+  [/\b(christmas eve|wigili[aęi]\w*|heiligabend|nochebuena)(?!\w)/gi, '24 of december'],
+  [/\b(christmas day|erste[rn]? weihnachtstag|día de navidad)(?!\w)/gi, '25 of december'],
+  [/\b(boxing day|zweite[rn]? weihnachtstag)\b/gi, '26 of december'],
+  [/\b(new year.?s eve|sylwest(er|ra)|silvester|nochevieja)\b/gi, '31 of december'],
+  [/\b(new year.?s day|nowy rok|neujahr|año nuevo)\b/gi, '1 of january'],
+]
+
 /**
  * Spells out dates in figures, so that they are read like "28 June 2026". The day comes before the month, as in
  * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
  */
 export const spellDates = (text: string) =>
-  text
+  feasts
+    .reduce((spelt, [name, date]) => spelt.replace(name, date), text)
     .replace(
       /\b(20\d\d)-(\d\d)-(\d\d)\b/g,
       (all, year, month, day) => spelled(day, month, year) ?? all,
@@ -173,6 +185,17 @@ function shiftedBack({ from, to }: DateRange, { unit, count }: Span): DateRange 
   return { from: earlier(from), to: earlier(to) }
 }
 
+/** The day after the one that an earlier question named, or after today. */
+function laterBy(
+  count: number,
+  named: { past?: DateRange; coming?: DateRange },
+  today: string,
+): { past?: DateRange; coming?: DateRange } {
+  if (!count) return named
+  const day = toDay(Date.parse(named.coming?.to ?? today) + count * dayMs)
+  return { coming: { from: day, to: day } }
+}
+
 /**
  * Returns the days that a question names, such as "in June" or "last week": as the latest range in
  * the past and as the next one to come. The caller knows which of them the question is about.
@@ -182,7 +205,7 @@ export function dateRangesIn(
   dates: DateDetails,
   today: string,
 ): { past?: DateRange; coming?: DateRange } {
-  const named = rangesNamed(said, dates, today)
+  const named = laterBy(dates.daysLater ?? 0, rangesNamed(said, dates, today), today)
   return dates.before && named.past ? { past: shiftedBack(named.past, dates.before) } : named
 }
 
@@ -255,6 +278,7 @@ function rangesNamed(
   if (said.has('today')) return both(days(0))
   if (said.has('yesterday')) return { past: days(-1) }
   if (said.has('tomorrow')) return { coming: days(1) }
+  if (said.has('dayAfterTomorrow')) return { coming: days(2) }
 
   const weekday = runOf(weekdayNames, said)
   const todaysWeekday = (new Date(now).getUTCDay() + 6) % 7

@@ -25,6 +25,33 @@ const references =
 const lasting =
   /\b(will|does|would) (it|that|this) take( me)?$|\b(mins|minutes) (is|are) (it|that|this|they)$|\b(to (mi )?|mi to )(zajmie|potrwa|zejdzie)$|\b(dauert|geht) (das|es)( ganze)?$|\bbrauch\w* ich (da|dafur|dazu)$|\b(voy a tardar|tardo|tardare|me (va a )?lleva\w*( eso)?)$/
 
+/** "What time?", "until when?" and "which is the most urgent?" ask for more of what the question before them was about. */
+const moreOfIt = new RegExp(
+  `^(and |und |a |i |y )?(${[
+    'uhrzeit|hora|godzina',
+    '(at )?what time( (is|does) (it|that)( start| end| finish)?)?',
+    '(when does|until when is|when is) (it|that)( start| end| finish| over)?',
+    'how (long|many minutes|many mins)( for)?',
+    '(until|till|by) when',
+    'when does (it|that) have to be done',
+    'um (wie ?viel|welche) uhr',
+    'bis wann( (geht|dauert) (das|die|der))?',
+    'wann (ist (das|es) )?(zu ende|vorbei|schluss)',
+    'wie (lang|lange|viele minuten)( geht (das|die|der))?',
+    '(o|od|do) (ktorej|kiedy)( (godzinie|koniec|start|to))?',
+    'na kiedy',
+    'kiedy (to )?(koniec|sie konczy|sie zaczyna)',
+    'ile minut|ile (to )?trwa|jak dlugo',
+    '(a|hasta|desde) que hora( (es|empieza|acaba|termina))?',
+    '(cuando|hasta cuando|para cuando)( (empieza|acaba|termina))?',
+    'cuantos minutos|cuanto (dura|tiempo)',
+    '(which|what)( one)?s? (is|s)? ?(the )?most urgent',
+    'welche (is|ist) am (dringendsten|wichtigsten|eiligsten)',
+    'ktor[ey] (jest )?(najpilniejsz[ey]|najwazniejsz[ey])',
+    'cual es (la|el|lo) mas urgente',
+  ].join('|')})$`,
+)
+
 /**
  * Phrases for a day that the previous question named. A session or an event has a day of its own,
  * which can be meant instead.
@@ -67,6 +94,8 @@ type Following = 'reference' | 'needed' | 'possible' | 'otherwise' | 'there'
 
 /** "And when was it?" and "where is it?" ask for more of what the previous answer told. */
 const asksWhenOrWhere = ({ words }: ParsedQuestion) => {
+  // "when am I on?" is a question of its own
+  if (/\b(am i|are we)\b/.test(words.map(({ text }) => text).join(' '))) return false
   const isOnly = (topic: Topic, isBeside: (topics: Topic[]) => boolean) =>
     words.some(({ topics }) => topics.includes(topic)) &&
     words.every(({ topics }) => topics.includes(topic) || isBeside(topics))
@@ -81,8 +110,8 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   const said = ` ${plain(text.slice(0, 200))} `
   const includes = (phrase: string) => said.includes(` ${phrase} `)
   const parts = partsSaid(now)
-  if (references.some(includes) || lasting.test(said.trim()) || asksWhenOrWhere(now))
-    return 'reference'
+  const isMore = lasting.test(said.trim()) || moreOfIt.test(said.trim())
+  if (references.some(includes) || isMore || asksWhenOrWhere(now)) return 'reference'
   if (thatDay.some(includes) || whichCorner.test(said)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
@@ -181,6 +210,20 @@ function spanBefore(
   return { ...before, dates: { ...before.dates, before: { unit, count: count + steps } } }
 }
 
+/** After a question about laps, "what time?" asks for a lap time. */
+const isAboutLaps = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.some((topic) => ofLaps.includes(topic)))
+const ofLaps: Topic[] = ['lap', 'km', 'fast', 'faster', 'time']
+
+const dayLater =
+  /^(and |und |a |y )?((what about )?(on )?the day after( that)?|(am |den )?tag (drauf|darauf|danach)|am nachsten tag|dzien pozniej|nastepnego dnia|al? dia siguiente|el dia siguiente)$/
+
+/** "And the day after?" asks the same of a later day. */
+const dayAfter = (before: ParsedQuestion, said: string): ParsedQuestion | undefined =>
+  dayLater.test(said)
+    ? { ...before, dates: { ...before.dates, daysLater: (before.dates.daysLater ?? 0) + 1 } }
+    : undefined
+
 /** "When is the next track day?" is about a day, and a question about its price means the same one. */
 const isAboutOccasion = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => topics.includes('next')) &&
@@ -271,18 +314,23 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const { known, read, category, present } = reading
   const now = read(text)
   const last = before.findLastIndex((said) => !saysNothing(read(said.slice(0, longestUnderstood))))
-  const following = last < 0 ? undefined : followingOf(text, now)
+  const said = plain(text.slice(0, 200)).trim()
+  const following = last < 0 ? undefined : dayLater.test(said) ? 'needed' : followingOf(text, now)
   if (!following) return { readings: [now] }
   const [subject] = completed(reading, before[last]!, before.slice(0, last)).readings
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other
     ? { ...subject, named: { ...subject.named, ...other } }
-    : spanBefore(subject, now, text)
+    : (dayAfter(subject, said) ?? spanBefore(subject, now, text))
   const [first = now, ...others] = continuations(subject, now, following)
   return {
     readings: same ? [same] : [first, ...others],
     subject,
     following,
-    isSame: !!same || onlyRestricts(now) || asksWhenOrWhere(now),
+    isSame:
+      !!same ||
+      onlyRestricts(now) ||
+      asksWhenOrWhere(now) ||
+      (moreOfIt.test(said) && !isAboutLaps(subject)),
   }
 }

@@ -7,7 +7,7 @@ import models from 'virtual:coachModel'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { classifier } from '../../lib/textClassifier'
 import { ridden } from '../answers/amountAnswers'
-import { eventStatus, lineup, nextSession } from '../answers/calendarAnswers'
+import { eventStatus, lineup, nextSession, nextTurn } from '../answers/calendarAnswers'
 import { eventFee } from '../answers/eventPrices'
 import {
   comparedSeasons,
@@ -28,6 +28,7 @@ import { otherRider, toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import { extractNames, type Names } from './namedRecords'
 import { questions } from './questions'
+import { amenities } from '../answers/infoText'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
 import { raceResult } from '../answers/resultAnswers'
 import { spending } from '../answers/spendingAnswers'
@@ -123,7 +124,7 @@ export const recognisable: Record<string, Recognised> = {
   top_speed: figure(['track', 'session', 'progress'], highestRecorded('maxSpeedKmh')),
   lean_angle: figure(['session', 'progress'], highestRecorded('maxLeanAngle')),
   session_time: advice('session', 'session_time'),
-  session_notes: advice('session', 'session_notes', ['session']),
+  session_notes: advice('session', 'session_notes', ['session', 'event']),
   race_result: figure(['session', 'event', 'track', 'progress'], raceResult),
   crashes: figure(['session', 'event', 'track', 'progress'], crashes),
   other_rider: figure(['session', 'event', 'track', 'progress'], otherRider),
@@ -138,7 +139,9 @@ export const recognisable: Record<string, Recognised> = {
   consistency_trend: advice('progress', 'consistency_evolution'),
 
   event_next: figure(['event', 'track', 'progress'], nextSession),
+  next_turn: figure(['event', 'session'], nextTurn),
   event_details: advice('event', 'event_details'),
+  amenities: figure(['event'], amenities),
   event_status: figure(['event'], eventStatus),
   events_cost: figure(['event', 'progress'], eventFee),
   events_list: figure(['event'], lineup),
@@ -150,6 +153,7 @@ export const recognisable: Record<string, Recognised> = {
   event_learnings: advice('event', 'focus_next'),
   documents: advice('progress', 'documents'),
   team_tasks: advice('progress', 'team_tasks'),
+  team_members: advice('progress', 'team_members'),
   team_calendar: advice('progress', 'team_calendar'),
 
   plan_week: advice('training', 'training_weekly_plan'),

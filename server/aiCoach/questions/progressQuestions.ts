@@ -8,7 +8,7 @@ import {
 } from '../answers/progressAnswers'
 import { orComparedTimes } from '../answers/comparedTimes'
 import { documentsKept } from '../answers/documentAnswers'
-import { tasksToDo, teamPlans } from '../answers/teamAnswers'
+import { tasksToDo, teamMates, teamPlans } from '../answers/teamAnswers'
 import { beside, coming, places, ways } from './topics'
 import type { QuestionsOf } from './question'
 
@@ -81,6 +81,20 @@ export const progressQuestions: QuestionsOf<'progress'> = {
     },
     means: ways('duty, duty team'),
     more: beside('count when left next due own team', coming),
+  },
+  team_members: {
+    of: ['team_members'],
+    isPrivate: true,
+    isFact: true,
+    answer: teamMates,
+    text: {
+      en: 'Who is in my team?',
+      pl: 'Kto jest w moim zespole?',
+      de: 'Wer ist in meinem Team?',
+      es: '¿Quién está en mi equipo?',
+    },
+    means: ways('team organizer, team count'),
+    more: beside('own count'),
   },
   team_calendar: {
     of: ['team_calendar'],

@@ -7,6 +7,7 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Event } from '@/contract/events'
 import { bikeName, trackName } from '../answers/recordNames'
 import { daysOf } from '../answers/sessionFigures'
+import { plain } from '../../lib/plainText'
 import type { Place } from './namedRecords'
 import { type LapFigures, lapFiguresIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
@@ -60,6 +61,8 @@ export type Scope = Ridden & {
   part?: string
   /** The same for future events. */
   comingName: string
+  /** The organiser that the question names, of the rider's events. */
+  organizer?: string
   /** The track of the record, even if the question names another one. */
   home?: Place
   /** What the words of the question tell beside their topics. */
@@ -261,6 +264,18 @@ function otherBike(
     : undefined
 }
 
+/** Riders leave out the end of a name: "Early Apex" stands for "Early Apex Days". */
+const nameWords = 2
+
+function organizerIn(records: RiderRecords, text: string) {
+  if (!records.sees('events')) return undefined
+  const said = ` ${plain(text)} `
+  return records
+    .events()
+    .flatMap(({ organizer }) => organizer ?? [])
+    .find((one) => said.includes(` ${plain(one).split(' ').slice(0, nameWords).join(' ')} `))
+}
+
 export function scopeOf(
   records: RiderRecords,
   formatter: Formatter,
@@ -334,6 +349,7 @@ export function scopeOf(
     },
     sky: sky || undefined,
     comingName: nameIn(coming, false),
+    organizer: organizerIn(records, textOf(parsed)),
     home,
     nuances: nuancesIn(textOf(parsed)),
     laps: lapFiguresIn(parsed.words),

@@ -92,6 +92,7 @@ const times: Topic[] = [
   'today',
   'yesterday',
   'tomorrow',
+  'dayAfterTomorrow',
   'week',
   'month',
   'season',
@@ -182,7 +183,7 @@ export const days: Topic[] = [
 export const places: Topic[] = ['here', 'track']
 export const skies: Topic[] = ['wet', 'dry']
 export const past: Topic[] = [...days, 'yesterday', 'last', 'since', 'event', 'day', 'session']
-export const coming: Topic[] = [...days, 'tomorrow', 'next']
+export const coming: Topic[] = [...days, 'tomorrow', 'dayAfterTomorrow', 'next']
 
 /** What a question about training may mention: many riders describe their riding in it. */
 export const aboutTraining: Topic[] = beside(

@@ -41,7 +41,6 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   day_plan: {
     of: ['plan_today'],
-    isFact: true,
     answer: dayPlan,
     text: {
       en: 'What is my training today?',

@@ -35,7 +35,7 @@ export const calendar = {
     es: 'solo hoy, manana tambien, tambien manana, cuantos dias dura, cuantos dias son, un dia o dos, uno o dos dias, un dia o mas',
   },
   pitBox: {
-    en: 'box, boxes, pit box, box number, which box, garage number, pit garage, which garage, which pit',
+    en: 'our pit, my pit, box, boxes, pit box, box number, which box, garage number, pit garage, which garage, which pit',
     pl: 'boks, boksu, boksie, boksy, numer boksu',
     de: 'box, boxen, boxennummer, boxnummer, garage',
     es: 'box, boxes, que box, numero de box, garaje',

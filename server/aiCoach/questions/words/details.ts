@@ -106,6 +106,24 @@ export const details = {
     de: 'fahrzeugschein*, fahrzeugbrief, zulassung*, kfz schein',
     es: 'permiso de circulacion, ficha tecnica, papeles de la moto, documentacion de la moto',
   },
+  teamManager: {
+    en: 'manager, boss, captain, leader, in charge, runs the team, leads',
+    pl: 'menedzer*, manager*, szef*, kapitan*, kieruje, prowadzi',
+    de: 'manager, chef, chefin, kapitan, teamchef*, leitet',
+    es: 'manager, jefe, jefa, capitan, capitana, dirige, lleva el equipo, manda',
+  },
+  teamMechanic: {
+    en: 'mechanic, mechanics, spanner man, spanners',
+    pl: 'mechanik*',
+    de: 'mechaniker*, schrauber*',
+    es: 'mecanico, mecanica, mecanicos',
+  },
+  racingLicence: {
+    en: 'racing licence, race licence, racing license, race license',
+    pl: 'licencja wyscigowa, licencje wyscigowa, licencji wyscigowej, licencja zawodnicza',
+    de: 'rennlizenz*',
+    es: 'licencia de competicion, licencia federativa, licencia de piloto',
+  },
   /** Papers that are no racing licence, however similar their names. */
   otherPaper: {
     en: 'driving licence, driving license, drivers license, drivers licence, passport, id card, medical, medical certificate, mot, receipt*, invoice*, waiver',
@@ -386,6 +404,13 @@ export const details = {
     pl: 'dlugo trwa, dlugo to trwa, ile czasu, ile minut, ile to zajmie, ile mi to zajmie, ile zajmie, ile mi zajmie, ile trwa, ile potrwa, ile to potrwa, ile bedzie trwal*, jak dlugo, jak dlugi',
     de: 'wie lang, wie lange, wie viele minuten, wieviele minuten, wie viel zeit, wieviel zeit, dauert, dauer',
     es: 'cuanto tard*, cuanto dura, cuanto tiempo, cuantos minutos, cuanto me lleva, cuanto lleva, cuanto rato, cuanto me va a llevar, cuanto me ocupa',
+  },
+  /** On a day that is over. */
+  didThen: {
+    en: 'did i, did we, was there',
+    pl: 'robilem, robilam, zrobilem, zrobilam, cwiczylem, cwiczylam, trenowalem, trenowalam, bylo',
+    de: 'gemacht, war, trainiert',
+    es: 'hice, he hecho, hacia, tocaba',
   },
   /** What was done, not what the plan says. */
   trained: {

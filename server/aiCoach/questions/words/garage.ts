@@ -46,10 +46,10 @@ export const picking = {
   },
   /** What somebody took for his work. */
   charged: {
-    en: 'charge for, charge me, charged me, charged for, he charge, they charge, sting me, stung me',
-    pl: 'skasowal*, policzyl*, wzial, wzieli',
-    de: 'verlangt, verlangte, genommen, kassiert, abgeknopft, berechnet',
-    es: 'cobro, cobraron, cobrado, clavo, clavaron, soplo',
+    en: 'charge for, charge me, charged me, charged for, he charge, they charge, sting me, stung me, cough up, coughed up, fork out, forked out',
+    pl: 'skasowal*, policzyl*, wzial, wzieli, wybulil*',
+    de: 'verlangt, verlangte, genommen, kassiert, abgeknopft, berechnet, gelohnt, geblecht, hingelegt',
+    es: 'cobro, cobraron, cobrado, clavo, clavaron, soplo, apoquine, apoquinado',
   },
   /** How words sound and are typed in a hurry. */
   spoken: {

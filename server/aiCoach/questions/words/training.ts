@@ -75,10 +75,10 @@ export const training = {
     es: 'arm pump, armpump, brazos cargados, antebrazos cargados, cargan los brazos, cargan los antebrazos, brazos duros, antebrazo*, agarre, calambre*, sindrome compartimental',
   },
   strength: {
-    en: 'leg, power, powerful, strength, stronger, strong, strengthen*, muscle*, core, abs, weights, neck, load, lifting, legs, upper body, connective, structural, shoulders, back muscles',
-    pl: 'plecy, plecow, mocniejsz*, mocny, mocn*, silow*, silniej*, sila, sile, sily, miesni*, wzmocn*, kark*, szyj*, obciazen*, core, brzuch*, nogi, strukturaln*',
-    de: 'schultern, rucken, *kraft*, starker, starke, *muskel*, nacken*, rumpf*, core, bauch*, gewichte, belastung*, beine, strukturell*',
-    es: 'fuerza, fuerte*, fortalec*, musculo*, cuello, core, abdomin*, pesas, carga, piernas, estructural*',
+    en: 'bench press*, squat*, deadlift*, leg, power, powerful, strength, stronger, strong, strengthen*, muscle*, core, abs, weights, neck, load, lifting, legs, upper body, connective, structural, shoulders, back muscles',
+    pl: 'wyciskan*, wyciskac, przysiad*, plecy, plecow, mocniejsz*, mocny, mocn*, silow*, silniej*, sila, sile, sily, miesni*, wzmocn*, kark*, szyj*, obciazen*, core, brzuch*, nogi, strukturaln*',
+    de: 'bankdruck*, kniebeuge*, kreuzheb*, schultern, rucken, *kraft*, starker, starke, *muskel*, nacken*, rumpf*, core, bauch*, gewichte, belastung*, beine, strukturell*',
+    es: 'press de banca, sentadilla*, peso muerto, fuerza, fuerte*, fortalec*, musculo*, cuello, core, abdomin*, pesas, carga, piernas, estructural*',
   },
   mobility: {
     en: 'mobil*, stretch*, flexib*, range of motion, hip, hips, hip mobility, warm up, warmup, supple, shoulder rom, rom',
