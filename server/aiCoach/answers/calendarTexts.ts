@@ -158,6 +158,12 @@ export const calendarTexts = {
     de: 'Davor: {event}',
     es: 'Antes: {event}',
   },
+  noLaterSession: {
+    en: 'No later session is recorded for today. Today’s event ({event}) runs until {day}.',
+    pl: 'Na dziś nie zapisano późniejszej sesji. Dzisiejsze wydarzenie ({event}) trwa do {day}.',
+    de: 'Für heute ist keine spätere Session eingetragen. Das heutige Event ({event}) läuft bis {day}.',
+    es: 'Para hoy no hay otra tanda anotada. El evento de hoy ({event}) dura hasta el {day}.',
+  },
   noTimes: {
     en: '{event}: no times are recorded, only the days.',
     pl: '{event}: godziny nie są zapisane, tylko dni.',

@@ -1,6 +1,36 @@
 import type { Texts } from '../../lib/language'
 
 export const sessionTexts = {
+  hottest: {
+    en: 'Your hottest day: {where}, air {air}.',
+    pl: 'Twój najgorętszy dzień: {where}, powietrze {air}.',
+    de: 'Dein heißester Tag: {where}, Luft {air}.',
+    es: 'Tu día más caluroso: {where}, aire {air}.',
+  },
+  coldest: {
+    en: 'Your coldest day: {where}, air {air}.',
+    pl: 'Twój najzimniejszy dzień: {where}, powietrze {air}.',
+    de: 'Dein kältester Tag: {where}, Luft {air}.',
+    es: 'Tu día más frío: {where}, aire {air}.',
+  },
+  noted: {
+    en: '{where}: “{note}”',
+    pl: '{where}: „{note}”',
+    de: '{where}: „{note}“',
+    es: '{where}: «{note}»',
+  },
+  notNoted: {
+    en: 'None of your notes mentions that.',
+    pl: 'Żadna z Twoich notatek o tym nie wspomina.',
+    de: 'Keine deiner Notizen erwähnt das.',
+    es: 'Ninguna de tus notas lo menciona.',
+  },
+  kind: {
+    en: '{track}, {day}: {kind}.',
+    pl: '{track}, {day}: {kind}.',
+    de: '{track}, {day}: {kind}.',
+    es: '{track}, {day}: {kind}.',
+  },
   noLaps: {
     en: '{track}, {day}: this session has no lap times.',
     pl: '{track}, {day}: ta sesja nie ma czasów okrążeń.',
@@ -152,8 +182,8 @@ export const sessionTexts = {
     es: 'Las temperaturas son de tu grabación de ese día',
   },
   time: {
-    en: '{track}: {day}, at about {hour} track time.',
-    pl: '{track}: {day}, około {hour} czasu na torze.',
+    en: '{track}: {day}, at about {hour} local time.',
+    pl: '{track}: {day}, około {hour} czasu miejscowego.',
     de: '{track}: {day}, gegen {hour} Ortszeit.',
     es: '{track}: {day}, hacia las {hour}, hora local.',
   },

@@ -15,11 +15,13 @@ import type { Figure } from './figureIntents'
 import { crashes } from '../answers/crashAnswers'
 import { averageLap, evenness } from '../answers/averageLaps'
 import { bestLap, topLaps } from '../answers/bestLaps'
+import { hottestOrColdest } from '../answers/extremeWeather'
 import { toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import {
   heartRate,
   highestRecorded,
+  idealLap,
   recordingsThere,
   sectorTimes,
   surroundings,
@@ -75,6 +77,7 @@ const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
   const compared =
     isCompared && records.sees('sessions') && comparedTimes(records, formatter, scope)
   if (compared) return compared
+  if (nuances.has('idealLap')) return idealLap(records, formatter, scope)
   const thing = nuances.has('whichBike')
     ? 'bike'
     : nuances.has('whichSetup')
@@ -87,15 +90,21 @@ const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
 
 /** "What lap did I do it on" asks for the lap, not for the gap to another one. */
 const comparedOrLap: FigureAnswering = (records, formatter, scope) =>
-  (scope.nuances.has('whichLap') ? bestLap : comparedSessions)(records, formatter, scope)
-
-/** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
-const mostOrBest: FigureAnswering = (records, formatter, scope) =>
-  (scope.said.has('best') && !scope.said.has('most') ? bestLap : mostRidden)(
+  (scope.nuances.has('whichLap') && !scope.nuances.has('than') ? bestLap : comparedSessions)(
     records,
     formatter,
-    scope.said.has('whichMonth') ? { ...scope, sessions: scope.whenever } : scope,
+    scope,
   )
+
+/** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
+function mostOrBest(...[records, formatter, scope]: Parameters<FigureAnswering>) {
+  const { said, nuances, whenever } = scope
+  const isMost = said.has('most')
+  const isListed = nuances.has('listed') && !isMost && said.has('session')
+  const answer = isListed ? ridden : said.has('best') && !isMost ? bestLap : mostRidden
+  const isAnyMonth = said.has('whichMonth')
+  return answer(records, formatter, isAnyMonth ? { ...scope, sessions: whenever } : scope)
+}
 
 export const ridingFigures: Figure[] = [
   {
@@ -320,6 +329,29 @@ export const ridingFigures: Figure[] = [
       ofThings,
     ),
     home: ofRiding,
+  },
+  {
+    of: [
+      'session_weather',
+      'track_conditions',
+      'ridden_total',
+      'ridden_often',
+      'ridden_last',
+      'track_visits',
+      'tracks_compare',
+      'when_best',
+      'best_lap',
+    ],
+    answer: hottestOrColdest,
+    means: ways(
+      'hottest, hottest day, hottest session, hottest event, hottest when, coldest, coldest day, coldest session, coldest event, coldest when',
+    ),
+    more: beside(
+      'day session event when where temperature weather rode ride most track',
+      places,
+      past,
+    ),
+    home: ownLaps,
   },
   {
     of: ['heart_rate', 'lap_average'],
