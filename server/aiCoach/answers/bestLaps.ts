@@ -1,7 +1,7 @@
 /** Answers about the rider's best laps. */
 
 import type { Session } from '@/contract/sessions'
-import { words } from './answerParts'
+import { bestText, words } from './answerParts'
 import { recentSessions } from './averageLaps'
 import { type FigureAnswering, ofRides, ofSessions, whereText } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
@@ -10,9 +10,23 @@ import { toTarget } from './lapTargets'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
 import { sessionsAt } from './trackAnswers'
+
+/** Without one of these, "which lap was that?" is about something else than a time, like a slide. */
+const ofPace: Topic[] = [
+  'best',
+  'fast',
+  'faster',
+  'record',
+  'time',
+  'good',
+  'target',
+  'below',
+  'progress',
+]
 
 /** "Which lap was it?" and "in which session?" want that in the first line. */
 function whichText(
@@ -88,6 +102,8 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
   )
   const best = tracks[0]?.[0]
   if (!best) return noTimes(records, formatter, scope)
+  if (scope.nuances.has('whichLap') && !ofPace.some((topic) => scope.said.has(topic)))
+    return { head: say(texts.notOnLap), facts: [bestText(best, formatter)] }
   const isOneDay = scope.sessions.every((one) => one.day === best.day)
   const recorded = quickest(
     scope.withRecordings().sessions.filter(({ trackId }) => trackId === best.trackId),

@@ -1,6 +1,7 @@
 /** Answers about the rider's calendar: the next event, what is booked, and how many days are left. */
 
 import type { Event } from '@/contract/events'
+import type { Answer } from '../answer'
 import { ridden } from './amountAnswers'
 import { bestText } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
@@ -13,7 +14,7 @@ import type { FigureAnswering } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { type Formatter, plainly } from '../formatter'
 import { hasClock, infoOf, isAside, sentencesOf, turnsOf } from './infoText'
-import { dateRangeText, isOver } from '../questions/scope'
+import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
@@ -91,18 +92,37 @@ const weekdayOf = (event: Event<string>, formatter: Formatter) => {
 /** The number of later events that an answer about the next one lists. */
 const mostLater = 3
 
+/** Today's event, if the question is not about another track. */
+const runningEvent = (records: RiderRecords, { place }: Scope) =>
+  records
+    .comingEvents()
+    .find((one) => !daysUntil(one, records.today) && (!place || one.trackId === place.id))
+
+/**
+ * At the track, "when do I go out next?" asks for one of today's sessions, and no record holds
+ * those to come. Nothing if no event is on or the question means something else.
+ */
+export function laterToday(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+): Answer | undefined {
+  const { said, nuances, category } = scope
+  const isOfSession = nuances.has('outAgain') || (category === 'event' && said.has('session'))
+  const today = isOfSession && !said.has('event') && runningEvent(records, scope)
+  return today ? turnsOf(records, formatter, today) : undefined
+}
+
 /** How many days are left until the event that is asked about, and what comes after it. */
 export const nextSession: FigureAnswering = (records, formatter, scope) => {
   const { say } = formatter
-  const { event, comingName, said, nuances, category } = scope
+  const { event, comingName, said, nuances } = scope
   if (event?.startDate && nuances.has('whichWeekday'))
     return { head: weekdayOf(event, formatter), facts: [daysLeft(event, records, formatter)] }
   const isMoney = nuances.has('isPaid') || (said.has('fee') && !said.has('when'))
   if (event && isMoney) return eventFee(records, formatter, scope)
-  const today = records.comingEvents().find((one) => !daysUntil(one, records.today))
-  // at the track, "when is the next session?" asks for one of today's
-  if (today && category === 'event' && said.has('session') && !said.has('event'))
-    return turnsOf(records, formatter, today)
+  const ofToday = laterToday(records, formatter, scope)
+  if (ofToday) return ofToday
   const ahead = records
     .comingEvents()
     .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)

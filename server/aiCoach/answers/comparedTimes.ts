@@ -5,6 +5,7 @@ import type { Answer } from '../answer'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type Answering, weatherWord } from './answerParts'
 import { comparedFigure } from './comparedFigures'
+import { comparedInDay } from './comparedInDay'
 import { withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
@@ -12,14 +13,7 @@ import type { RiderRecords } from '../riderRecords'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
-
-/** "Yes, " or "No, " where the question asks for one. */
-export function yesOrNo(gapMs: number, { said, nuances }: Scope) {
-  const [isQuicker, isSlower] = [nuances.has('quicker'), nuances.has('slower')]
-  if (isQuicker === isSlower || said.has('count') || said.has('far') || said.has('why'))
-    return undefined
-  return gapMs < 0 === isQuicker ? texts.yes : texts.no
-}
+import { yesOrNo } from './yesOrNo'
 
 type Pair = { now: TimedSession; before: TimedSession }
 
@@ -160,8 +154,8 @@ export function comparedTimes(
   scope: Scope,
 ): Answer | undefined {
   const { say, day } = formatter
-  const figure = comparedFigure(records, formatter, scope)
-  if (figure) return figure
+  const told = comparedFigure(records, formatter, scope) ?? comparedInDay(records, formatter, scope)
+  if (told) return told
   const sides = sidesOf(records, scope)
   if (!sides) return undefined
   const [pair, ...others] = pairsOf(sides.now, sides.before)

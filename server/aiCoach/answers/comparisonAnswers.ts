@@ -5,7 +5,7 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { mostRidden, ridden } from './amountAnswers'
 import { words } from './answerParts'
-import { comparedTimes, quickerText, yesOrNo } from './comparedTimes'
+import { comparedTimes, quickerText } from './comparedTimes'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
 import { figureTexts } from './figureTexts'
@@ -16,6 +16,7 @@ import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { byPace, daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+import { yesOrNo } from './yesOrNo'
 
 /** What a question compares, and what it compares it with. */
 type Comparison = { now: TimedSession; before: TimedSession; other: Texts }
@@ -57,6 +58,9 @@ function rivalOf(
       now.isWet ? texts.inDry : texts.inWet,
     )
   const later = there.filter(isTimed).findLast(({ date }) => date > now.date)
+  // "better than the one after?" is still about this one
+  if (category === 'session' && nuances.has('oneAfter') && nuances.has('than') && later)
+    return against(later, texts.sessionAfter)
   // "before" is a word for both
   const isNext = said.has('next') && !said.has('last') && !said.has('far') && !said.has('first')
   if (isNext && later && category === 'session')
@@ -72,8 +76,13 @@ function rivalOf(
     return now.type === 'qualifying'
       ? against(earlier[0], texts.sessionBefore)
       : against(ofType('qualifying'), texts.qualifying)
-  if (said.has('raceRun') || (said.has('event') && category === 'session' && ofType('race')))
-    return against(ofType('race'), texts.race)
+  if (said.has('raceRun') || (said.has('event') && category === 'session' && ofType('race'))) {
+    const run = ofType('race')
+    // "did I improve in the race?" asks about the race, "than in the race" about this session
+    return run && run.date > now.date && !nuances.has('than')
+      ? { now: run, before: now, other: texts.thisSession }
+      : against(run, texts.race)
+  }
   const firstOfDay = sameDay.filter(isTimed).findLast(({ date }) => date < now.date)
   if (said.has('first') && (said.has('session') || said.has('today')) && firstOfDay)
     return against(firstOfDay, texts.firstSession)
@@ -82,12 +91,14 @@ function rivalOf(
     const isEarly = nuances.has('morning')
     const ofToday = [now, ...sameDay].filter(isLike)
     const isBoth = new Set(ofToday.map(isMorning)).size > 1
-    const all = said.has('today') || isBoth ? ofToday : [now, ...there].filter(isLike)
+    const isOfDay = said.has('today') || isBoth || category === 'event'
+    const all = isOfDay ? ofToday : [now, ...there].filter(isLike)
     const [named, other] = [isEarly, !isEarly].map((half) =>
       quickest(all.filter((one) => isMorning(one) === half)),
     )
     const text = isEarly ? texts.afternoon : texts.morning
-    return named && other && { now: named, before: other, other: text }
+    if (named && other) return { now: named, before: other, other: text }
+    if (category !== 'event') return undefined
   }
   if (nuances.has('morning') || nuances.has('afternoon')) {
     // "better than this morning?" after the second session of the morning means the first

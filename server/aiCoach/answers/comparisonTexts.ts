@@ -39,6 +39,24 @@ export const comparisonTexts = {
     de: 'die Session davor, {day}',
     es: 'la tanda anterior, {day}',
   },
+  sessionAfter: {
+    en: 'the session after, {day}',
+    pl: 'następna sesja, {day}',
+    de: 'die Session danach, {day}',
+    es: 'la tanda siguiente, {day}',
+  },
+  sessionAt: {
+    en: 'the session at {hour}, {day}',
+    pl: 'sesja o {hour}, {day}',
+    de: 'die Session um {hour}, {day}',
+    es: 'la tanda de las {hour}, {day}',
+  },
+  fewSessions: {
+    en: '{where}: no other such session is recorded; sessions that day: {count}.',
+    pl: '{where}: drugiej takiej sesji nie ma w zapisach; sesje tego dnia: {count}.',
+    de: '{where}: Eine andere solche Session ist nicht eingetragen; Sessions an dem Tag: {count}.',
+    es: '{where}: no hay otra tanda así anotada; tandas ese día: {count}.',
+  },
   firstSession: {
     en: 'the first session of {day}',
     pl: 'pierwsza sesja, {day}',

@@ -2,6 +2,7 @@ import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { figureTexts as texts, partTexts } from './figureTexts'
 import type { RiderRecords } from '../riderRecords'
+import { sessionsInOrder } from './sessionsOfDay'
 import { valuesCompared } from './settingAnswers'
 import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
 import type { Scope } from '../questions/scope'
@@ -46,9 +47,10 @@ function withPart(
     // both may be of the same day
     return before ? { ...scope, sessions: [before], part: records.clocks().timeOf(before) } : scope
   }
-  if (category === 'session' && own && said.has('first') && said.has('session')) {
-    const first = all.findLast(({ day }) => day === own.day)
-    return first ? { ...scope, sessions: [first], part: say(partTexts.first) } : scope
+  const named = sessionsInOrder(records, scope)
+  if (named && scope.order.length === 1) {
+    const [one] = named
+    return { ...scope, sessions: named, part: one ? records.clocks().timeOf(one) : scope.part }
   }
   if (
     category === 'session' &&

@@ -154,7 +154,6 @@ export const figureTexts = {
 export const partTexts = {
   qualifying: { en: 'qualifying', pl: 'kwalifikacje', de: 'Qualifying', es: 'clasificación' },
   practice: { en: 'practice', pl: 'trening', de: 'Training', es: 'entrenamiento' },
-  first: { en: 'first session', pl: 'pierwsza sesja', de: 'erste Session', es: 'primera tanda' },
   race: { en: 'race', pl: 'wyścig', de: 'Rennen', es: 'carrera' },
   morning: { en: 'morning', pl: 'przed południem', de: 'Vormittag', es: 'mañana' },
   afternoon: { en: 'afternoon', pl: 'po południu', de: 'Nachmittag', es: 'tarde' },

@@ -20,7 +20,7 @@ const toOwnBest: FigureAnswering = (records, formatter, scope) => {
  * where the rider's best lap is closest to it.
  */
 export const toTarget: FigureAnswering = ofSessions(async (records, formatter, scope) => {
-  const { say, lap, seconds } = formatter
+  const { say, lap, seconds, list } = formatter
   const { sessions, place } = scope
   const target = scope.laps.timeMs
   if (target === undefined) return toOwnBest(records, formatter, scope)
@@ -33,12 +33,22 @@ export const toTarget: FigureAnswering = ofSessions(async (records, formatter, s
   )
   if (!best) return noTimes(records, formatter, scope)
   if (scope.nuances.has('many') && !scope.said.has('best')) {
+    const isAbove = scope.nuances.has('above')
     const quick = byPace(sessions).filter(
-      ({ trackId, bestLapTime }) => trackId === best.trackId && bestLapTime < target,
+      ({ trackId, bestLapTime }) => trackId === best.trackId && (isAbove || bestLapTime < target),
     )
-    const laps = (await records.lapsOfAll(quick)).filter(({ time }) => time < target).length
+    const counted = (await records.lapsOfAll(quick)).filter(({ time }) => time < target !== isAbove)
     const where = place ? whereText(scope, formatter) : best.track.name
-    return { head: say(texts.countBelow, { where, laps, target: goal }) }
+    const which = counted.map((one) => `${one.lapNumber} (${lap(one.time)})`)
+    return {
+      head: say(isAbove ? texts.countAbove : texts.countBelow, {
+        where,
+        laps: counted.length,
+        target: goal,
+      }),
+      // of several sessions, the numbers say nothing
+      facts: [quick.length === 1 && say(texts.whichCounted, { laps: list(which) })],
+    }
   }
   const gap = best.bestLapTime - target
   const head = say(gap >= 0 ? texts.missing : texts.reached, {

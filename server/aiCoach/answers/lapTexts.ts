@@ -37,6 +37,24 @@ export const lapTexts = {
     de: 'Deine langsamste Session: {where}, {lap}, {gap} hinter deiner Bestzeit dort.',
     es: 'Tu tanda más lenta: {where}, {lap}, a {gap} de tu mejor tiempo allí.',
   },
+  countAbove: {
+    en: '{where}: {laps} laps of {target} or slower.',
+    pl: '{where}: {target} lub wolniej: {laps} okrążeń.',
+    de: '{where}: {laps} Runden mit {target} oder langsamer.',
+    es: '{where}: {laps} vueltas en {target} o más.',
+  },
+  whichCounted: {
+    en: 'Laps {laps}',
+    pl: 'Okrążenia nr {laps}',
+    de: 'Runden {laps}',
+    es: 'Vueltas {laps}',
+  },
+  notOnLap: {
+    en: 'Your records don’t tell on which lap that was: they only hold the lap times.',
+    pl: 'Z zapisów nie wynika, na którym okrążeniu to było: są w nich tylko czasy okrążeń.',
+    de: 'Deine Aufzeichnungen verraten nicht, in welcher Runde das war: Sie enthalten nur die Rundenzeiten.',
+    es: 'Tus registros no dicen en qué vuelta fue: solo guardan los tiempos de vuelta.',
+  },
   onLap: {
     en: 'Lap {number} of {laps}: {lap} ({where}).',
     pl: 'Okrążenie nr {number} z {laps}: {lap} ({where}).',
@@ -159,11 +177,17 @@ export const lapTexts = {
     de: '{where}: Dein zweitbester Tag war der {day}, {lap}.',
     es: '{where}: tu segundo mejor día fue el {day}, {lap}.',
   },
+  behindBest: {
+    en: '{told}, {gap} slower than your best',
+    pl: '{told}, o {gap} wolniej od najlepszego',
+    de: '{told}, {gap} langsamer als deine beste',
+    es: '{told}, {gap} más lenta que la mejor',
+  },
   toBest: {
-    en: 'The best one: {lap} (lap {number}), {gap} quicker',
-    pl: 'Najlepsze: {lap} (nr {number}), o {gap} szybciej',
-    de: 'Die beste: {lap} (Runde {number}), {gap} schneller',
-    es: 'La mejor: {lap} (la {number}), {gap} más rápida',
+    en: 'The best one: {lap} (lap {number})',
+    pl: 'Najlepsze: {lap} (nr {number})',
+    de: 'Die beste: {lap} (Runde {number})',
+    es: 'La mejor: {lap} (la {number})',
   },
   bestAverage: {
     en: '{where}: your quickest average is {lap}, on {day} ({laps:cleanLap}).',

@@ -180,12 +180,27 @@ export const recordingsThere = ofSessions((records, formatter, scope) => {
 
 const sectorTime = (lap: TelemetryLap, sector: SectorNumber) => lap[`sector${sector}Ms`]
 
-/** The average and the best time of each sector. */
-const sectorsOf = (laps: TelemetryLap[]) =>
+/** The average and the best time of each sector that has at least `least` times. */
+const sectorsOf = (laps: TelemetryLap[], least = 2) =>
   ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const)
     .map((sector) => ({ sector, times: laps.flatMap((lap) => sectorTime(lap, sector) ?? []) }))
-    .filter(({ times }) => times.length > 1)
+    .filter(({ times }) => times.length >= least)
     .map(({ sector, times }) => ({ sector, average: mean(times), best: Math.min(...times) }))
+
+/** The best sectors of a recording put together. */
+export const idealLap = ofSessions(async (records, formatter, scope) => {
+  const { say, lap } = formatter
+  const recording = tellingOf(recordingsWith(records, scope, () => true))
+  const track = recording?.track?.name ?? whereText(scope, formatter)
+  const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps, 1) : []
+  if (!recording || !sectors.length)
+    return { head: say(texts.noSectors, { track }), next: say(texts.record) }
+  const idealMs = sectors.reduce((sum, { best }) => sum + best, 0)
+  return {
+    head: say(texts.ideal, { track, lap: lap(idealMs) }),
+    facts: [sourceOf(recording, formatter)],
+  }
+})
 
 export const sectorTimes = ofSessions(async (records, formatter, scope) => {
   const { say, seconds, gap } = formatter

@@ -121,6 +121,12 @@ export const recordingTexts = {
     de: 'Dann T{corner}: {gap} pro Runde',
     es: 'Después la T{corner}: {gap} por vuelta',
   },
+  ideal: {
+    en: '{track}: {lap} with your best sectors put together.',
+    pl: '{track}: {lap} po złożeniu Twoich najlepszych sektorów.',
+    de: '{track}: {lap}, wenn man deine besten Sektoren zusammensetzt.',
+    es: '{track}: {lap} sumando tus mejores sectores.',
+  },
   sectorMost: {
     en: '{track}: you lose most in sector {sector}, {gap} a lap against your own best there.',
     pl: '{track}: najwięcej tracisz w sektorze {sector}, {gap} na okrążeniu względem własnego najlepszego.',

@@ -7,7 +7,7 @@ import { extractNames, namesOf } from '../questions/namedRecords'
 import type { Scope } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
 import type { Formatter } from '../formatter'
-import { ofSessions, whereText } from './figureAnswers'
+import { type FigureAnswering, lastSession, ofSessions, whereText } from './figureAnswers'
 import { partTexts } from './figureTexts'
 import { resultTexts as texts } from './resultTexts'
 
@@ -112,3 +112,10 @@ export const raceResult = ofSessions((records, formatter, scope) => {
     ? { head: first.text, facts: facts.slice(0, mostTold) }
     : { head: say(texts.none, { where: whereText(scope, formatter) }), next: say(texts.writeDown) }
 })
+
+/** "When did I last race?" doesn't ask for the last ride, "when was I last at this race track?" does. */
+export const lastRide: FigureAnswering = (records, formatter, scope) => {
+  const { said, nuances } = scope
+  const isOfRace = said.has('raceRun') || nuances.has('teamRace')
+  return (isOfRace && !said.has('track') ? raceResult : lastSession)(records, formatter, scope)
+}

@@ -4,6 +4,7 @@ import { sharedTexts } from '../../lib/sharedTexts'
 import { changedSettings, complaintIn, remedyFor, symptomIn } from './handling'
 import type { RiderNote } from '../riderNotes'
 import type { RiderRecords } from '../riderRecords'
+import { sessionsInOrder } from './sessionsOfDay'
 import {
   bandOf,
   byPace,
@@ -18,6 +19,10 @@ import {
 } from './sessionFigures'
 import { notesOn } from './setupAnswers'
 import { plainly, type Formatter } from '../formatter'
+import { ridden } from './amountAnswers'
+import { nextSession } from './calendarAnswers'
+import { partTexts } from './figureTexts'
+import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
 import { airRows, ridesAt, sessionsAt, trackTips } from './trackAnswers'
 import { sessionTexts as texts } from './sessionTexts'
@@ -99,8 +104,9 @@ const orBefore =
       !isCompared &&
       (nuances?.has('sessionBefore')
         ? records.sessions().find(({ date }) => date < own.date)
-        : asked.scope && ofTypeSaid(records, own, asked.scope))
-    if (!other) return answer(records, formatter, asked)
+        : asked.scope &&
+          (sessionsInOrder(records, asked.scope)?.[0] ?? ofTypeSaid(records, own, asked.scope)))
+    if (!other || other.id === own.id) return answer(records, formatter, asked)
     const told = await answer(records, formatter, { ...asked, id: other.id })
     const time = { ...naming(other, formatter), hour: records.clocks().timeOf(other) }
     return { ...told, facts: [formatter.say(texts.time, time), ...(told.facts ?? [])] }
@@ -184,8 +190,15 @@ export const riddenWith = orBefore((records, formatter, { id, text }) => {
   const { bike, setup, tires } = equipmentOf(records, session)
   const said = topicsIn(text)
   const isAbout = (...topics: Topic[]) => topics.some((topic) => said.has(topic))
-  const isBike = isAbout('bike', 'riddenOn') && !isAbout('setup', 'suspension')
-  const asked = isAbout('tire', 'rainTire') ? tires : isBike ? [bike] : [setup]
+  const isBike = isAbout('bike', 'riddenOn')
+  const isSetup = isAbout('setup', 'suspension')
+  const asked = isAbout('tire', 'rainTire')
+    ? tires
+    : isSetup
+      ? [setup]
+      : isBike
+        ? [bike]
+        : [bike, setup, ...tires]
   const known = asked.flatMap((name) => name ?? [])
   const others = [bike, setup, ...tires].filter((name) => name && !known.includes(name))
   return {
@@ -219,17 +232,23 @@ export const sessionWeather = orBefore((records, formatter, { id }) => {
   }
 })
 
-export const sessionTime: Answering = (records, formatter, { id }) => {
+export const sessionTime: Answering = (records, formatter, { id, scope }) => {
+  // "when is the next session?" doesn't ask for the time of this one
+  if (scope?.nuances.has('outAgain')) return nextSession(records, formatter, scope)
+  // "how long was it?"
+  if (scope?.nuances.has('takesTime') || scope?.nuances.has('inMinutes'))
+    return ridden(records, formatter, scope)
   const session = sessionOf(records, id)
-  return {
-    head: formatter.say(texts.time, {
-      ...naming(session, formatter),
-      hour: records.clocks().timeOf(session),
-    }),
-  }
+  const names = naming(session, formatter)
+  const time = formatter.say(texts.time, { ...names, hour: records.clocks().timeOf(session) })
+  const type = partTexts[session.type as 'race'] // a type without a text has no kind to tell
+  const kind = type && formatter.say(texts.kind, { ...names, kind: formatter.say(type) })
+  return scope?.nuances.has('whichKind') && kind ? { head: kind, facts: [time] } : { head: time }
 }
 
-export const sessionNotes = orBefore((records, formatter, { id }) => {
+export const sessionNotes = orBefore((records, formatter, { id, scope }) => {
+  const found = scope && notedAbout(records, formatter, scope)
+  if (found) return found
   const session = sessionOf(records, id)
   const note = records.session(id)?.notes
   const names = naming(session, formatter)

@@ -1,6 +1,24 @@
 import type { Texts } from '../../lib/language'
 
 export const sessionTexts = {
+  noted: {
+    en: '{where}: “{note}”',
+    pl: '{where}: „{note}”',
+    de: '{where}: „{note}“',
+    es: '{where}: «{note}»',
+  },
+  notNoted: {
+    en: 'None of your notes mentions that.',
+    pl: 'Żadna z Twoich notatek o tym nie wspomina.',
+    de: 'Keine deiner Notizen erwähnt das.',
+    es: 'Ninguna de tus notas lo menciona.',
+  },
+  kind: {
+    en: '{track}, {day}: {kind}.',
+    pl: '{track}, {day}: {kind}.',
+    de: '{track}, {day}: {kind}.',
+    es: '{track}, {day}: {kind}.',
+  },
   noLaps: {
     en: '{track}, {day}: this session has no lap times.',
     pl: '{track}, {day}: ta sesja nie ma czasów okrążeń.',
@@ -152,8 +170,8 @@ export const sessionTexts = {
     es: 'Las temperaturas son de tu grabación de ese día',
   },
   time: {
-    en: '{track}: {day}, at about {hour} track time.',
-    pl: '{track}: {day}, około {hour} czasu na torze.',
+    en: '{track}: {day}, at about {hour} local time.',
+    pl: '{track}: {day}, około {hour} czasu miejscowego.',
     de: '{track}: {day}, gegen {hour} Ortszeit.',
     es: '{track}: {day}, hacia las {hour}, hora local.',
   },

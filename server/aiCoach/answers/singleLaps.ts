@@ -87,8 +87,14 @@ export const singleLap = ofSessions((records, formatter, scope) => {
   const isSecond = scope.said.has('secondBest') && scope.laps.number === undefined
   const ofAll = isSecond && secondBestOf(records, formatter, withRides(records, formatter, scope))
   if (ofAll) return ofAll
+  const isOfDay =
+    (scope.said.has('day') || scope.said.has('when')) &&
+    scope.category !== 'session' &&
+    !scope.said.has('lap')
   const worst =
-    scope.nuances.has('worstSession') && scope.sessions.length > 1 && worstSession(formatter, scope)
+    (scope.nuances.has('worstSession') || isOfDay) &&
+    scope.sessions.length > 1 &&
+    worstSession(formatter, scope)
   if (worst) return worst
   const found = sessionOfLaps(records, scope)
   if (!found) return noLaps(scope, formatter)
@@ -109,20 +115,21 @@ export const singleLap = ofSessions((records, formatter, scope) => {
   if (!meant) return { head: say(texts.noNth, { where, number: number ?? 2, laps: laps.length }) }
   const clean = sorted.findLast(({ time }) => time <= best!.time * 1.04)
   const told = say(text, { where, number: meant.lapNumber, lap: lap(meant.time) })
-  const gap =
+  const ofBest =
     best !== meant &&
     say(texts.toBest, {
       lap: lap(best!.time),
       number: best!.lapNumber,
-      gap: seconds(meant.time - best!.time),
     })
   const cleanText =
     text === texts.slowest &&
     clean !== meant &&
     clean &&
     say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber })
-  // "by how much?"
-  return said.has('howMuch') && gap
-    ? { head: gap, facts: [told, cleanText] }
-    : { head: told, facts: [cleanText, gap] }
+  // "by how much?" and "why so slow?" ask for the gap
+  const gap = seconds(meant.time - best!.time)
+  return {
+    head: best === meant ? told : say(texts.behindBest, { told, gap }),
+    facts: [cleanText, ofBest],
+  }
 })

@@ -1,7 +1,13 @@
-import { eventDays, eventDuration, lineup, nextSession } from '../answers/calendarAnswers'
+import {
+  eventDays,
+  eventDuration,
+  laterToday,
+  lineup,
+  nextSession,
+} from '../answers/calendarAnswers'
 import { eventInfo, eventOrganizer, eventPlace, eventWebsite } from '../answers/eventDetails'
 import { eventFee } from '../answers/eventPrices'
-import { lastSession } from '../answers/figureAnswers'
+import { lastRide } from '../answers/resultAnswers'
 import type { Figure } from './figureIntents'
 import { beside, coming, past, places, skies, ways } from './topics'
 import { slickWeather, weather } from '../answers/weatherAnswers'
@@ -34,7 +40,7 @@ export const calendarFigures: Figure[] = [
   },
   {
     of: ['ridden_last'],
-    answer: lastSession,
+    answer: lastRide,
     means: ways('where last, where last event, where last day'),
     more: beside('event day'),
     home: ['progress'],
@@ -111,7 +117,8 @@ export const calendarFigures: Figure[] = [
   },
   {
     of: ['event_details'],
-    answer: eventInfo,
+    answer: (records, formatter, scope) =>
+      laterToday(records, formatter, scope) ?? eventInfo(records, formatter, scope),
     means: ways(
       'timetable, timetable event, timetable when, timetable clock, clock, clock event, clock when, clock next, clock end, end, end when, end event, end event when, closing, closing when, closing event, closing clock, closing when event, timetable first, pitBox, pitBox event',
     ),

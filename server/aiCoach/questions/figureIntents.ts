@@ -3,8 +3,9 @@
  * questions in `questions.ts`, they can be asked about every kind of record.
  */
 
-import { type FigureAnswering, gearing, lastSession } from '../answers/figureAnswers'
+import { type FigureAnswering, gearing } from '../answers/figureAnswers'
 import { pressures } from '../answers/pressureAnswers'
+import { lastRide } from '../answers/resultAnswers'
 import { tracksByLength } from '../answers/trackFacts'
 import { calendarFigures } from './calendarFigures'
 import { garageFigures } from './garageFigures'
@@ -22,7 +23,7 @@ export const figures: Figure[] = [
   ...ridingFigures,
   {
     of: ['ridden_last', 'track_visits'],
-    answer: lastSession,
+    answer: lastRide,
     means: ways(
       'pause, pause count day, pause count ride, pause long, when last, last rode, last ride, last here, last day, last session, last event, when rode, visit, visit last, visit when',
     ),

@@ -2,6 +2,7 @@
 
 import { comparesIn, figureSaid } from './figureSaid'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { isOrdinal, ordinalOf, sessionOrderIn } from './sessionOrder'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
 /** "More than in June?" compares the figure that an earlier question asked for: returns that question. */
@@ -75,11 +76,14 @@ const isLapNumber = ({ text, topics }: ParsedQuestion['words'][number]) =>
 /** "And 7?" after a question about lap 4 asks the same of lap 7. */
 function otherLap(before: ParsedQuestion, { words }: ParsedQuestion) {
   const numbers = words.flatMap(({ text, topics }) =>
-    topics.includes('first') ? '1' : (/^(?:xlapnumber)?(\d{1,2})$/.exec(text)?.[1] ?? []),
+    topics.includes('first')
+      ? '1'
+      : (ordinalOf(text)?.toString() ?? /^(?:xlapnumber)?(\d{1,2})$/.exec(text)?.[1] ?? []),
   )
   const beside: Topic[] = ['filler', 'lap', 'first']
   const isOnly = words.every(
-    ({ text, topics }) => /\d$/.test(text) || topics.some((topic) => beside.includes(topic)),
+    ({ text, topics }) =>
+      /\d$/.test(text) || isOrdinal(text) || topics.some((topic) => beside.includes(topic)),
   )
   return numbers.length === 1 && isOnly && before.words.some(isLapNumber)
     ? {
@@ -93,6 +97,83 @@ function otherLap(before: ParsedQuestion, { words }: ParsedQuestion) {
     : undefined
 }
 
+/** "And in the first?" after a question about the second session asks the same of the first. */
+function otherSession(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const isOnly = now.words.every(
+    (word) =>
+      isOrdinal(word.text) || !partsOf(word.topics).length || word.topics.includes('session'),
+  )
+  const ofBefore = sessionOrderIn(textOf(before)).length
+  // "and in the second session?" after a question about this one
+  const isSame = ofBefore === 1 || (!ofBefore && topicsOf(now).has('session'))
+  if (!isSame || !isOnly || !now.words.some(({ text }) => isOrdinal(text))) return undefined
+  const session = { text: 'session', topics: ['session' as const], languages: [] }
+  const ordinal = now.words.filter(({ text }) => isOrdinal(text))
+  const kept = before.words.filter(
+    ({ text, topics }) => !isOrdinal(text) && !topics.includes('session'),
+  )
+  return { ...before, words: [...kept, ...ordinal, session] }
+}
+
+const wasIt = /\b(was|wasnt|were|war|wars|bylo|byla|fue|era|estaba)\b/
+
+/** "That was in the dry, wasn't it?" asks for the weather, not for the figure before it in the dry. */
+function asksSky(now: ParsedQuestion) {
+  const isSky = ({ topics }: ParsedQuestion['words'][number]) =>
+    topics.some((topic) => skies.includes(topic))
+  return (
+    wasIt.test(textOf(now)) &&
+    now.words.some(isSky) &&
+    now.words.every((word) => isSky(word) || !partsOf(word.topics).includes('thing'))
+  )
+}
+
+/** "The last one, where?" after a question about crashes is about a crash. */
+function ofCrashes(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const parts = now.words.flatMap(({ topics }) => partsOf(topics))
+  const isOpen =
+    parts.includes('asking') && parts.every((one) => one === 'asking' || one === 'time')
+  return topicsOf(before).has('crash') && isOpen
+    ? {
+        ...now,
+        words: [...before.words.filter(({ topics }) => topics.includes('crash')), ...now.words],
+      }
+    : undefined
+}
+
+/** Lap times, but no sessions or days: "the last one" is a lap then. */
+const ofLaps: Topic[] = ['lap', 'nthLap', 'lastLap']
+const besideLaps: Topic[] = ['session', 'day', 'event', 'track', 'compare']
+const ofLastLap: Topic[] = [
+  'last',
+  'slow',
+  'why',
+  'lose',
+  'count',
+  'howMuch',
+  'filler',
+  'best',
+  'fast',
+  'next',
+]
+
+/** "What went wrong on the last one?" after a question about the best lap means the last lap. */
+function lastLapAfter(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const said = topicsOf(before)
+  const isOfLaps =
+    ofLaps.some((topic) => said.has(topic)) && !besideLaps.some((topic) => said.has(topic))
+  const isOnly = now.words.every(
+    ({ topics }) => !partsOf(topics).length || topics.some((topic) => ofLastLap.includes(topic)),
+  )
+  if (!isOfLaps || !isOnly || !topicsOf(now).has('last')) return undefined
+  return {
+    ...now,
+    words: now.words.map((word) =>
+      word.topics.includes('last') ? { ...word, topics: ['lastLap' as const] } : word,
+    ),
+  }
+}
+
 /**
  * A message that asks for more of what was asked before: `subject` is the question that it goes on
  * with, `parsed` has the words of both.
@@ -104,6 +185,11 @@ export function goingOn(
   const figured = figureBefore(now, before)
   if (figured) return { parsed: withFigureOf(figured, now), subject: figured }
   const last = before.at(-1)
+  if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
+  const lastLap = last && lastLapAfter(last, now)
+  if (lastLap) return { parsed: lastLap, subject: last }
+  const whole = last && (otherSession(last, now) ?? ofCrashes(last, now))
+  if (whole) return { parsed: whole, subject: whole }
   const parsed = last && (otherLap(last, now) ?? moreOf(last, now))
   return parsed && { parsed, subject: last }
 }

@@ -16,7 +16,7 @@ import {
   rankedTracks,
 } from '../answers/comparisonAnswers'
 import { featuresOf } from './features'
-import { type FigureAnswering, gearing, lastSession } from '../answers/figureAnswers'
+import { type FigureAnswering, gearing } from '../answers/figureAnswers'
 import { pressures } from '../answers/pressureAnswers'
 import type { Meant } from './intents'
 import { bikesCompared, setupsCompared } from '../answers/inventoryAnswers'
@@ -30,7 +30,7 @@ import { extractNames, type Names } from './namedRecords'
 import { questions } from './questions'
 import { amenities } from '../answers/infoText'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
-import { raceResult } from '../answers/resultAnswers'
+import { lastRide, raceResult } from '../answers/resultAnswers'
 import { spending } from '../answers/spendingAnswers'
 import { partsOf, read, type Topic } from './topics'
 import { weather } from '../answers/weatherAnswers'
@@ -130,7 +130,7 @@ export const recognisable: Record<string, Recognised> = {
   other_rider: figure(['session', 'event', 'track', 'progress'], otherRider),
 
   ridden_total: figure(['progress', 'session', 'motorcycle', 'track'], ridden),
-  ridden_last: figure(['progress', 'track'], lastSession),
+  ridden_last: figure(['progress', 'track'], lastRide),
   ridden_often: advice('progress', 'riding_frequency'),
   years_compare: figure(['progress'], comparedSeasons),
   getting_faster: figure(['progress', 'track'], gained),

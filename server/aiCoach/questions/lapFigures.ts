@@ -14,10 +14,10 @@ const timesBelow =
   /(?<=\b(?:under|below|sub|unter|poni[zż]ej|debajo del?|bajar del?|brakuje(?: mi)?(?: jeszcze)? do|(?:far|away) (?:am i )?(?:from|off)(?: an?)?|fehl\w+(?: mir)?(?: noch)? (?:zur?|auf|bis)(?: die| der| einer?)?|falta\w* (?:para|hasta)(?: el| la| un)?)\s)([0-5])[.,]([0-5]\d)(?:[.,](\d{1,3}))?\b(?!\s?(?:bar|km|w opon))/gi
 
 /** In each language, in the order of their numbers. */
-const ordinals = [
-  'first|erste[nr]?|pierwsz\\w+|primera',
-  'second|zweite[nr]?|drugi\\w*|segunda',
-  'third|dritte[nr]?|trzeci\\w*|tercera',
+export const ordinals = [
+  'first|erste[nrs]?|pierwsz\\w+|primera',
+  'second|zweite[nrs]?|drug\\w+|segunda',
+  'third|dritte[nrs]?|trzeci\\w*|tercera',
   'fourth|vierte[nr]?|czwart\\w+|cuarta',
   'fifth|f(?:ü|u|ue)nfte[nr]?|pi[aą]t\\w+|quinta',
   'sixth|sechste[nr]?|sz[oó]st\\w+|sexta',

@@ -1,4 +1,5 @@
 import { comparedTimes } from '../answers/comparedTimes'
+import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './classifiedQuestions'
 import { figureSaid, isComparing } from './figureSaid'
 import type { Guess } from './intentClassifier'
@@ -20,7 +21,10 @@ export function rankIntents(
   const meant = isKnown(parsed) ? matchIntent(parsed.words, scope) : undefined
   const labels = meant ? labelsOf(meant) : []
   const compared = namesComparison(scope) ? comparingThen(scope) : []
+  const isOneLap = namesOneLap(scope)
   const weighted = guesses.map((guess) => {
+    if (isOneLap && ofOneLap.includes(guess.label))
+      return { ...guess, label: 'lap_one', meant: { figure: { answer: singleLap, means: [] } } }
     const isExplained = labels.includes(guess.label)
     return isExplained || compared.includes(guess.label)
       ? {
@@ -37,6 +41,23 @@ export function rankIntents(
   return { parsed, guesses: grouped(sorted, scope) }
 }
 
+/** Where a question names one lap, all of these ask for its time. */
+const ofOneLap = [
+  'lap_one',
+  'lap_slowest',
+  'best_lap',
+  'compare_best',
+  'compare_previous',
+  'session_analysis',
+  'session_fade',
+  'getting_faster',
+  'target_gap',
+]
+
+/** "The last lap" or "lap 5", but not "the last laps". */
+const namesOneLap = ({ said, nuances, laps }: Scope) =>
+  laps.number !== undefined || (said.has('lastLap') && !nuances.has('lastLaps'))
+
 const gaining = ['getting_faster', 'track_progress']
 /** Where a question names a time, all of these compare it with another one. */
 const comparing = [...gaining, 'compare_previous', 'years_compare']
@@ -51,10 +72,11 @@ function namesComparison({ nuances, said }: Scope) {
   return !!figure && figure !== 'average' && isComparing(nuances)
 }
 
-const comparingThen = ({ times, nuances, said }: Scope) =>
+const comparingThen = ({ times, nuances, said, order }: Scope) =>
   figureSaid(said) && isComparing(nuances)
     ? [...comparing, ...figured]
-    : times.length && nuances.has('than')
+    : (times.length && nuances.has('than')) ||
+        (order.length && (nuances.has('quicker') || nuances.has('slower')))
       ? comparing
       : gaining
 

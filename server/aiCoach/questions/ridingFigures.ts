@@ -29,6 +29,7 @@ import { singleLap } from '../answers/singleLaps'
 import {
   heartRate,
   highestRecorded,
+  idealLap,
   recordingsThere,
   sectorTimes,
   surroundings,
@@ -84,6 +85,7 @@ const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
   const compared =
     isCompared && records.sees('sessions') && comparedTimes(records, formatter, scope)
   if (compared) return compared
+  if (nuances.has('idealLap')) return idealLap(records, formatter, scope)
   const thing = nuances.has('whichBike')
     ? 'bike'
     : nuances.has('whichSetup')
@@ -96,7 +98,11 @@ const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
 
 /** "What lap did I do it on" asks for the lap, not for the gap to another one. */
 const comparedOrLap: FigureAnswering = (records, formatter, scope) =>
-  (scope.nuances.has('whichLap') ? bestLap : comparedSessions)(records, formatter, scope)
+  (scope.nuances.has('whichLap') && !scope.nuances.has('than') ? bestLap : comparedSessions)(
+    records,
+    formatter,
+    scope,
+  )
 
 /** "More often in August than in June" asks how much that was, not for the longest day. */
 const isOfMonth = ({ said }: Scope) =>
@@ -111,7 +117,8 @@ const mostOrBest: FigureAnswering = (records, formatter, scope) => {
   const isPace = said.has('best') || said.has('fast')
   // in Spanish, "quickest" contains the word for "most"
   const isBest = nuances.has('quicker') || (isPace && !said.has('most'))
-  const answer = isOfMonth(scope) ? ridden : isBest ? bestLap : mostRidden
+  const isListed = nuances.has('listed') && !said.has('most') && said.has('session')
+  const answer = isListed || isOfMonth(scope) ? ridden : isBest ? bestLap : mostRidden
   const meant = said.has('whichMonth') ? { ...scope, sessions: whenever } : scope
   return answer(records, formatter, meant)
 }

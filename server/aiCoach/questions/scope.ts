@@ -12,6 +12,7 @@ import type { Place } from './namedRecords'
 import { type LapFigures, lapFiguresIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import type { RiderRecords } from '../riderRecords'
+import { sessionOrderIn } from './sessionOrder'
 import type { Session } from '@/contract/sessions'
 import { type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRanges'
 import type { Formatter } from '../formatter'
@@ -69,6 +70,8 @@ export type Scope = Ridden & {
   nuances: ReadonlySet<Nuance>
   /** The lap time in milliseconds and the number of the lap that the question names. */
   laps: LapFigures
+  /** The numbers of the sessions that the question names by their order in a day. */
+  order: number[]
 }
 
 export const isOver = ({ startDate, endDate }: Event<string>, today: string) =>
@@ -353,5 +356,6 @@ export function scopeOf(
     home,
     nuances: nuancesIn(textOf(parsed)),
     laps: lapFiguresIn(parsed.words),
+    order: sessionOrderIn(textOf(parsed)),
   }
 }

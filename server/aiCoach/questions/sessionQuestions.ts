@@ -1,3 +1,4 @@
+import { orComparedTimes } from '../answers/comparedTimes'
 import { shown } from './questionTexts'
 import {
   analyzeLaps,
@@ -32,7 +33,7 @@ export const sessionQuestions: QuestionsOf<'session'> = {
   compare_sessions: {
     of: ['compare_best'],
     isFact: true,
-    answer: compareSessions,
+    answer: orComparedTimes(compareSessions),
     text: shown('session', 'compare_sessions'),
     means: ways('compare, compare session'),
     more: beside('time lap fast', places),
@@ -114,7 +115,7 @@ export const sessionQuestions: QuestionsOf<'session'> = {
       de: 'Was habe ich zu dieser Session notiert?',
       es: '¿Qué tengo anotado de esta tanda?',
     },
-    means: ways('note, history, note session'),
+    means: ways('note, history, note session, note event, note raceRun, note qualifying'),
     more: beside('session event today day where raceRun qualifying last', places),
   },
   analyze_last_session: {
@@ -144,7 +145,7 @@ export const sessionQuestions: QuestionsOf<'session'> = {
   compare_to_best: {
     of: ['compare_best'],
     isFact: true,
-    answer: compareToBest,
+    answer: orComparedTimes(compareToBest),
     text: {
       en: 'Compare with my best',
       pl: 'Porównaj z moją najlepszą',

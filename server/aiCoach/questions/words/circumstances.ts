@@ -95,9 +95,9 @@ export const circumstances = {
   },
   wet: {
     en: 'for rain, for the rain, rainy, wet, in the rain, in rain, in the wet, damp, when it rains, when it rained, on a wet track',
-    pl: 'na deszczu, na deszcz, mokr*, na mokrym, w deszczu, na mokro, po mokrym, wilgotn*',
-    de: 'fur regen, nass, nasse, nasses, nassem, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*',
-    es: 'para lluvia, para mojado, mojado, mojada, mojados, mojadas, en mojado, con lluvia, en lluvia, lloviendo, humedo, en agua',
+    pl: 'deszczowy dzien, deszczowego dnia, na deszczu, na deszcz, mokr*, na mokrym, w deszczu, na mokro, po mokrym, wilgotn*',
+    de: 'regentag*, regensession*, regenturn*, fur regen, nass, nasse, nasses, nassem, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*',
+    es: 'dia de lluvia, dia de agua, dias de lluvia, para lluvia, para mojado, mojado, mojada, mojados, mojadas, en mojado, con lluvia, en lluvia, lloviendo, humedo, en agua',
   },
   dry: {
     en: 'dry, in the dry',

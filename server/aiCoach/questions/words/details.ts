@@ -401,9 +401,9 @@ export const details = {
   /** How long a day's exercises take. */
   takesTime: {
     en: 'how long, how many minutes, how many mins, how much time, minutes',
-    pl: 'dlugo trwa, dlugo to trwa, ile czasu, ile minut, ile to zajmie, ile mi to zajmie, ile zajmie, ile mi zajmie, ile trwa, ile potrwa, ile to potrwa, ile bedzie trwal*, jak dlugo, jak dlugi',
-    de: 'wie lang, wie lange, wie viele minuten, wieviele minuten, wie viel zeit, wieviel zeit, dauert, dauer',
-    es: 'cuanto tard*, cuanto dura, cuanto tiempo, cuantos minutos, cuanto me lleva, cuanto lleva, cuanto rato, cuanto me va a llevar, cuanto me ocupa',
+    pl: 'ile trwal*, dlugo trwal*, dlugo trwa, dlugo to trwa, ile czasu, ile minut, ile to zajmie, ile mi to zajmie, ile zajmie, ile mi zajmie, ile trwa, ile potrwa, ile to potrwa, ile bedzie trwal*, jak dlugo, jak dlugi',
+    de: 'wie lang, wie lange, wie viele minuten, wieviele minuten, wie viel zeit, wieviel zeit, dauert, dauerte, dauer, gedauert',
+    es: 'cuanto tard*, cuanto dur*, cuanto tiempo, cuantos minutos, cuanto me lleva, cuanto lleva, cuanto rato, cuanto me va a llevar, cuanto me ocupa',
   },
   /** On a day that is over. */
   didThen: {
@@ -425,6 +425,26 @@ export const details = {
     de: 'an dem tag, an diesem tag, ganzen tag, den tag uber, am tag insgesamt',
     es: 'ese dia, aquel dia, todo el dia, el dia entero, en el dia',
   },
+  lastLaps: {
+    en: 'last laps, final laps',
+    pl: 'ostatnie okrazenia, ostatnich okrazen*, ostatnie kolka, ostatnich kolkach',
+    de: 'letzten runden, letzte runden',
+    es: 'ultimas vueltas',
+  },
+  /** Laps that were slower than a time. */
+  above: {
+    en: 'over, above, slower than',
+    pl: 'powyzej, ponad, wolniej niz, wolniejsz*',
+    de: 'uber, langsamer als',
+    es: 'por encima, encima de, mas lentas, mas lenta que',
+  },
+  /** Asks for the next time on the track, not for the next event. */
+  outAgain: {
+    en: 'next session, next run, next stint, next outing, next practice, out next, i next out, next out, go out, going out, get out, out again, back out, back on track, head out, heading out, my next go',
+    pl: 'nastepna sesja, nastepnej sesji, nastepna sesje, kolejna sesja, kolejnej sesji, kolejna sesje, nastepny wyjazd, kolejny wyjazd, nastepna tura, kolejna tura, wyjezdzam, wyjade, znowu na tor, znow na tor',
+    de: 'nachster turn, nachsten turn, nachste turn, nachste session, nachsten session, nachster stint, raus, rausfahren, wieder auf die strecke',
+    es: 'siguiente tanda, proxima tanda, siguiente sesion, proxima sesion, tanda siguiente, salgo, salimos, vuelvo a salir, salir otra vez, me toca, vuelvo a pista',
+  },
   sessionBefore: {
     en: 'session before, previous session, previous one, one before, before that, session earlier, earlier session',
     pl: 'sesja wczesniej, sesje wczesniej, wczesniejsz*, poprzedni*, sesja przed, sesje przed',
@@ -445,7 +465,7 @@ export const details = {
     en: 'grid, on the grid, starting position, start position, start from, starting from, start in, front row, which row, what row, line up, lined up, pole',
     pl: 'pola startow*, pole startow*, z ktorego pola, ktore pole, z jakiego pola, pozycji startow*, pozycja startow*, startowalem, startowalam, z ktorego rzedu, ktory rzad, ruszalem, ruszalam',
     de: 'startplatz, startposition, startreihe, startaufstellung, startplatze, losgefahren, gestartet, welcher reihe, welche reihe',
-    es: 'parrilla, posicion de salida, puesto de salida, sali yo, salia, que fila, q fila, desde que puesto, desde que posicion, pole',
+    es: 'que puesto sali, posicion sali, donde sali, parrilla, posicion de salida, puesto de salida, sali yo, salia, que fila, q fila, desde que puesto, desde que posicion, pole',
   },
   bestAverage: {
     en: 'best average, quickest average, fastest average, best avg, quickest avg, fastest avg, best mean',

@@ -245,6 +245,27 @@ export const nuances = {
     de: 'kalteste*, kuhlste*',
     es: 'mas frio, mas fria, mas fresco',
   },
+  /** Every session or lap time, not the longest or the quickest one. */
+  listed: {
+    en: 'list, list all, show, show me, all my, all sessions, every session',
+    pl: 'lista, liste, pokaz, wszystkie, wypisz',
+    de: 'liste, zeig, zeig mir, alle',
+    es: 'lista, muestra, muestrame, ensename, todas, todos',
+  },
+  /** Put together from the best sectors. */
+  idealLap: {
+    en: 'theoretical*, ideal lap, ideal time, optimal lap, perfect lap, best sectors, all together',
+    pl: 'teoretyczn*, idealne okrazenie, idealny czas, idealne kolko, najlepsze sektory, najlepszych sektorow',
+    de: 'theoretisch*, ideale runde, idealrunde, idealzeit, perfekte runde, besten sektoren',
+    es: 'teoric*, vuelta ideal, tiempo ideal, vuelta perfecta, mejores sectores',
+  },
+  /** Whether a session was practice, qualifying or a race. */
+  whichKind: {
+    en: 'what type, which type, what kind, what sort, practice or, quali or, qualifying or, or quali, or qualifying, or practice, or a race, or race',
+    pl: 'jaki typ, jakiego typu, jaki rodzaj, co to byla za, trening czy, czy trening, czy kwalifikacje, czy wyscig',
+    de: 'welche art, was fur eine, was fur ein, training oder, quali oder, qualifying oder, oder quali, oder qualifying, oder training, oder rennen',
+    es: 'que tipo, q tipo, que clase, entrenamiento o, carrera o, clasificacion o, o carrera, o clasificacion, o entrenamiento, o qualy',
+  },
   thanRace: {
     en: 'than race, than the race, than in the race',
     pl: 'niz wyscig, niz w wyscigu, od wyscigu',
@@ -299,10 +320,10 @@ export const nuances = {
 /** More words for topics of the other tables, as riders say them of their laps. */
 export const synonyms = {
   filler: {
-    en: 'fortune, a fortune, all day, all day long, thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
-    pl: 'caly dzien, przez caly dzien, kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
-    de: 'gross, grosse, grosser, den ganzen tag, gworden, worden, gwesen, gfahren, des, hats, hat es, gabs, wars, warns, hab ich mir, komm, komm ich, hatte ich, weg, jetzigen, jetzige, jetziger',
-    es: 'todo el dia, o que, hostia',
+    en: 'my mate says, my mate reckons, my mates say, mate says, fortune, a fortune, all day, all day long, thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
+    pl: 'kumpel mowi, moj kumpel mowi, kolega mowi, kolega twierdzi, caly dzien, przez caly dzien, kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
+    de: 'mein kumpel sagt, mein kumpel meint, mein spezl sagt, mein kollege sagt, gross, grosse, grosser, den ganzen tag, gworden, worden, gwesen, gfahren, des, hats, hat es, gabs, wars, warns, hab ich mir, komm, komm ich, hatte ich, weg, jetzigen, jetzige, jetziger',
+    es: 'mi colega dice, mi amigo dice, dice mi colega, dice mi amigo, todo el dia, o que, hostia',
   },
   progress: {
     en: 'did i find, have i found, did i gain, have i gained, did i pick up, have i picked up, did i shave off, have i shaved off, did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times',

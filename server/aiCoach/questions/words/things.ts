@@ -61,7 +61,7 @@ export const things = {
   /** No answer: "the last lap" of a session is not the latest session. */
   lastLap: {
     en: 'last lap, last laps, final lap, final laps',
-    pl: 'ostatnie okrazen*, ostatnie kolk*, ostatnim okrazeniu, ostatnim kolku',
+    pl: 'ostatnie okrazen*, ostatnie kolk*, ostatnim okrazeniu, ostatnim okrazeniem, ostatnim kolku, ostatnim kolkiem, ostatniej rundzie',
     de: 'letzte runde, letzten runde, letzten runden, letzte runden',
     es: 'ultima vuelta, ultimas vueltas',
   },

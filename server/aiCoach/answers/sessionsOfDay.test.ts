@@ -1,0 +1,70 @@
+import { beforeAll, expect, test } from 'vitest'
+import { askCoach, seasonToAsk } from '@/test/season'
+
+const { rider, season, wait, newDay } = await seasonToAsk()
+const asked: Partial<Record<'first' | 'second' | 'track', string>> = {}
+
+/** Two sessions of today, at the track of an event that runs until tomorrow. */
+beforeAll(async () => {
+  const track = { name: 'Most', location: 'Most', country: 'Czechia', length: 4212 }
+  const trackId = (await rider.post('/tracks', track)).body.data.id
+  asked.track = trackId
+  await rider.post('/events', { trackId, startDate: '2026-09-20', endDate: '2026-09-21' })
+  const ride = async (hour: string, best: number, more: object) => {
+    const laps = [6000, 900, 0, 400, 700, 9100]
+    const importedLapTimes = laps.map((over, at) => ({ lapNumber: at + 1, time: best + over }))
+    const date = `2026-09-20T${hour}:00:00Z`
+    const session = { trackId, setupId: season.setup, date, importedLapTimes, ...more }
+    return (await rider.post('/sessions', session)).body.data.id
+  }
+  asked.first = await ride('07', 101_000, { type: 'practice', airTemperature: 9 })
+  asked.second = await ride('09', 100_000, { type: 'qualifying', airTemperature: 31 })
+})
+
+/** The first line of the answer to the last of several messages. */
+async function headOf(about: keyof typeof asked, messages: string[]) {
+  newDay()
+  let answer = ''
+  for (const customQuestion of messages) {
+    wait()
+    answer = await askCoach(rider, {
+      category: about === 'track' ? 'track' : 'session',
+      entityId: asked[about],
+      questionTemplate: 'custom',
+      customQuestion,
+    })
+  }
+  return answer.split('\n')[0]!.replace(/[\u00a0\u202f]/g, ' ')
+}
+
+test.each<[keyof typeof asked, string[], RegExp]>([
+  // sessions that are named by their order belong to one day
+  [
+    'track',
+    ['did i improve from the first session to the second today'],
+    /1\.0 s quicker: 1:40\.000/,
+  ],
+  ['track', ['compara las dos tandas de hoy'], /1,0 s más rápido: 1:40,000/],
+  ['first', ['a druga sesja lepsza byla?'], /^\*\*Tak, o 1,0 s szybciej/],
+  ['second', ['wie schnell war ich in der zweiten session', 'und in der ersten'], /1:41,000/],
+  ['second', ['third session today?'], /sessions that day: 2/],
+  // no record holds the sessions to come
+  ['second', ['when do i go out again'], /no session times are recorded.*until 21 Sept 2026/],
+  ['second', ['o której następna sesja'], /nie zapisano późniejszej sesji/],
+  ['second', ['wann is mein nächster turn'], /keine spätere Session/],
+  // one lap is told with its gap to the best
+  [
+    'second',
+    ['welche runde war die schnellste', 'und was war mit der letzten los'],
+    /1:49,100 .* 9,1 s/,
+  ],
+  ['second', ['que vuelta fue la mejor', 'y la mas lenta cuanto'], /1:49,100 .* 9,1 s/],
+  ['second', ['i had a massive slide, which lap was that'], /don’t tell on which lap/],
+  ['second', ['laps over 1:45'], /2 laps of 1:45 or slower/],
+  ['second', ['mejor vuelta', 'eso fue en seco no?'], /seco, aire 31/],
+  ['second', ['how long was i out for'], /about 10 min on track/],
+  ['second', ['was it practice or quali'], /: qualifying\./],
+  ['track', ['hottest day here'], /hottest: Most.*31/],
+])('%s, %j is answered with %s', async (about, messages, answer) =>
+  expect(await headOf(about, messages)).toMatch(answer),
+)

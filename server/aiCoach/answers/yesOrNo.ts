@@ -1,0 +1,10 @@
+import { comparisonTexts as texts } from './comparisonTexts'
+import type { Scope } from '../questions/scope'
+
+/** "Yes, " or "No, " where the question asks for one. */
+export function yesOrNo(gapMs: number, { said, nuances }: Scope) {
+  const [isQuicker, isSlower] = [nuances.has('quicker'), nuances.has('slower')]
+  if (isQuicker === isSlower || said.has('count') || said.has('far') || said.has('why'))
+    return undefined
+  return gapMs < 0 === isQuicker ? texts.yes : texts.no
+}
