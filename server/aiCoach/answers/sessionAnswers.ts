@@ -185,7 +185,11 @@ export const riddenWith = orBefore((records, formatter, { id, text }) => {
   const said = topicsIn(text)
   const isAbout = (...topics: Topic[]) => topics.some((topic) => said.has(topic))
   const isBike = isAbout('bike', 'riddenOn') && !isAbout('setup', 'suspension')
-  const asked = isAbout('tire', 'rainTire') ? tires : isBike ? [bike] : [setup]
+  const asked = isAbout('tire', 'rainTire', 'rainKind', 'slick', 'compound', 'compounds')
+    ? tires
+    : isBike
+      ? [bike]
+      : [setup]
   const known = asked.flatMap((name) => name ?? [])
   const others = [bike, setup, ...tires].filter((name) => name && !known.includes(name))
   return {

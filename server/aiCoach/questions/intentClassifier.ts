@@ -31,7 +31,7 @@ import { questions } from './questions'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
 import { raceResult } from '../answers/resultAnswers'
 import { spending } from '../answers/spendingAnswers'
-import { partsOf, read, type Topic } from './topics'
+import { nuancesIn, partsOf, read, type Topic } from './topics'
 import { weather } from '../answers/weatherAnswers'
 
 type Recognised = {
@@ -211,6 +211,18 @@ const tireTopics: Topic[] = [
 const namesTire = (text: string) =>
   read(text).some(({ topics }) => topics.some((topic) => tireTopics.includes(topic)))
 
+const eventTopics: Topic[] = ['event', 'track', 'here', 'day', 'booked', 'organizer']
+const garage: AiCoachCategory[] = ['motorcycle', 'setup', 'tire']
+
+/** "What did it cost?" means no track day where a thing of the garage is talked about. */
+const namesEvent = (known: Names, text: string) =>
+  !!extractNames(known, text).named.place ||
+  nuancesIn(text).has('entryFee') ||
+  read(text).some(({ topics }) => topics.some((topic) => eventTopics.includes(topic)))
+
+const asksPrice = (text: string) =>
+  read(text).some(({ topics }) => topics.includes('fee') || topics.includes('priced'))
+
 /** Whether a message may name another rider. A mechanic who names somebody means the owner of the records. */
 const namesRider = (known: Names, text: string) =>
   known.isOwn &&
@@ -222,11 +234,13 @@ const namesRider = (known: Names, text: string) =>
 /** What a question may mean, the likeliest first. */
 export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
   const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
-  const isAsked = (label: string) =>
-    label === 'other_rider'
-      ? namesRider(known, text)
-      : // "what did it cost?" is about the motorcycle on its page
-        label !== 'tire_bought' || category === 'tire' || namesTire(text)
+  const isAsked = (label: string) => {
+    if (label === 'other_rider') return namesRider(known, text)
+    if (label === 'events_cost' || (label === 'event_details' && asksPrice(text)))
+      return !garage.includes(category) || namesEvent(known, text)
+    // "what did it cost?" is about the motorcycle on its page
+    return label !== 'tire_bought' || category === 'tire' || namesTire(text)
+  }
   const weighted = intents(featuresOf(known, text)).map(({ label, probability }) => ({
     label,
     weight: isAsked(label)
