@@ -197,6 +197,33 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['what did i pay for the bike'], /purchase: not recorded/],
   ['motorcycle', 'es', ['cuantas veces he cambiado las pastillas este año'], /2× \(22 ago/],
   ['motorcycle', 'pl', ['czemu zmienialem klocki'], /Low-sider in turn 9/],
+  // a mechanic, a month, a purchase: each is another sum than that of everything
+  ['motorcycle', 'de', ['was hat mich der jan dieses jahr gekostet'], /^\*\*Jan Kowal: 140 EUR/],
+  ['motorcycle', 'pl', ['ile zapłaciłem za r6'], /cena zakupu: nie zapisano/],
+  ['motorcycle', 'en', ['which bike costs me more'], /R6 269 EUR and Fireblade 0 EUR/],
+  ['motorcycle', 'en', ['what was done in june'], /June 2026: (?!.*Aug).*Brake service/],
+  [
+    'motorcycle',
+    'en',
+    ['when were the pads done', 'how many have i gone thru this yr'],
+    /2×.*3 used/,
+  ],
+  // all that a question says of tires restricts their list
+  [
+    'motorcycle',
+    'es',
+    ['tengo algun juego de agua sin estrenar'],
+    /lluvia sin ninguna vuelta: 1 \(d/,
+  ],
+  ['motorcycle', 'de', ['hinten noch ein unbenutzter regenreifen da?'], /Runde, hinten: keine/],
+  ['motorcycle', 'pl', ['jakie cisnienie w deszczowkach'], /mokro: brak zapisanych ciśnień/],
+  ['setup', 'en', ['how does it differ from the stiff one'], /“Brno hot” → “Brno - stiff”/],
+  [
+    'motorcycle',
+    'de',
+    ['die alte kette war tot, seit gestern is ne neue drauf. hab ich noch eine als reserve'],
+    /steht nichts dergleichen/,
+  ],
   // a part of the motorcycle, not all that is known of it
   [
     'motorcycle',

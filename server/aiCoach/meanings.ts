@@ -60,8 +60,8 @@ const ofSetup = ['setup_values', 'setup_explain', 'setup_usage', 'gearing']
 
 /** The words of a question with all that its kind and the conversation add. */
 function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
-  const { known, category, earlier, following } = talk
-  const complete = withPartBefore(earlier, parsed, { label, isFollowing: !!following })
+  const { known, category, earlier, following, now } = talk
+  const complete = withPartBefore([...earlier, now], parsed, { label, isFollowing: !!following })
   const named = ofSetup.includes(label) ? namingSetup(known, parsed) : complete
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
   return category === 'event' ? stillNext(earlier, whole) : whole

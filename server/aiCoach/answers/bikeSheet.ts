@@ -8,7 +8,8 @@ import { type Formatter, plainly } from '../formatter'
 import { odometersOf } from './inventoryAnswers'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { partKindsOf } from './partAnswers'
-import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
+import type { Scope } from '../questions/scope'
+import { type Nuance, nuancesIn, partsOf as partsOfTopic, type Topic } from '../questions/topics'
 import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
@@ -136,8 +137,17 @@ function detailsAsked(asked: Asked) {
   return details.filter(({ nuance }) => nuance === 'fork' || nuance === 'shock')
 }
 
-/** Riders want to know of a purchase when it was and what it cost. */
-export const isAboutPurchase = (nuances: ReadonlySet<Nuance>) => nuances.has('bikePurchase')
+const besidePurchase: Topic[] = ['bike', 'bikes', 'bought', 'fee', 'details', 'priced', 'spent']
+
+/** Riders want to know of a purchase when it was and what it cost: "what did I pay for the R6?" */
+export const isAboutPurchase = ({ said, nuances, past }: Scope) =>
+  nuances.has('bikePurchase') ||
+  (nuances.has('paid') &&
+    said.has('bike') &&
+    !past &&
+    [...said].every(
+      (topic) => besidePurchase.includes(topic) || !partsOfTopic([topic]).includes('thing'),
+    ))
 
 export const purchaseOf = (motorcycle: Motorcycle, formatter: Formatter) =>
   `${plainly(bikeName(motorcycle))}: ${detailText(details.at(-1)!, motorcycle, formatter)}.`

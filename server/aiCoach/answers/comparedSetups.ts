@@ -62,8 +62,12 @@ export const compareSetups: Answering = (records, formatter, { id, text, scope }
   const sheets = [sheet, ...others]
   // "the last one" is the one that was entered before
   const older = others.find(({ createdAt }) => createdAt < sheet.createdAt)
-  const other = (topicsIn(text).has('last') ? older : undefined) ?? others[0]!
-  const changes = differences(other, sheet, formatter)
+  const before =
+    topicsIn(text).has('last') || nuances.has('sessionBefore') ? (older ?? others[0]) : undefined
+  const other = before ?? others[0]!
+  // what was changed since the one before, else what to change for the other one
+  const [from, to] = before ? [before, sheet] : [sheet, other]
+  const changes = differences(from, to, formatter)
   const tracks = groupsOf(
     byPace(records.sessions().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
     ({ track, isWet }) => `${track.name} ${isWet}`,
@@ -81,9 +85,11 @@ export const compareSetups: Answering = (records, formatter, { id, text, scope }
   )
   const quicker = others.find((other) => other.id === duel?.[0]?.setupId)
   const [first] = quicker ? changedSettings(sheet, quicker, formatter) : []
+  // the weather decides between a dry and a wet setup
+  const isOfWeather = [text, from.name, to.name].some((one) => topicsIn(one).has('wet'))
   const isPace = nuances.has('quicker') || nuances.has('slower')
   const difference = changes.length
-    ? say(texts.differs, { setup, other: other.name, changes: list(changes) })
+    ? say(texts.differs, { setup: to.name, other: from.name, changes: list(changes) })
     : say(texts.same, { setup, other: other.name })
   return {
     head: isPace ? paceOf([...tracks.values()], sheet, formatter) : difference,
@@ -95,6 +101,10 @@ export const compareSetups: Answering = (records, formatter, { id, text, scope }
         .map((name) => [say(settings[name]), ...sheets.map((one) => String(one[name]))]),
       ...bests,
     ],
-    next: first ? say(texts.changeFirst, { change: first.text }) : say(texts.keep, { setup }),
+    next: isOfWeather
+      ? undefined
+      : first
+        ? say(texts.changeFirst, { change: first.text })
+        : say(texts.keep, { setup }),
   }
 }

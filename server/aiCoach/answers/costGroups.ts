@@ -103,6 +103,7 @@ function groupsNamed({ said, nuances, ...scope }: Scope) {
     isTires: namesTires(said),
     isEvents: said.has('event') && scope.category !== 'event',
     isAll: !works.length && isAll,
+    isParts: !works.length && !isAll && (said.has('part') || said.has('stock')),
   }
 }
 
@@ -111,6 +112,7 @@ const names = {
   chain: { en: 'Chain', pl: 'Łańcuch', de: 'Kette', es: 'Cadena' },
   oil: { en: 'Oil', pl: 'Olej', de: 'Öl', es: 'Aceite' },
   all: { en: 'Maintenance', pl: 'Serwis', de: 'Wartung', es: 'Mantenimiento' },
+  parts: { en: 'Parts', pl: 'Części', de: 'Teile', es: 'Piezas' },
   tires: { en: 'Tires', pl: 'Opony', de: 'Reifen', es: 'Neumáticos' },
   events: { en: 'Track days', pl: 'Dni torowe', de: 'Fahrtage', es: 'Días de circuito' },
 } satisfies Record<string, Texts>
@@ -124,7 +126,7 @@ export function severalCosts(
 ): Answer | undefined {
   const { say, units } = formatter
   const currency = units.displayCurrency
-  const { works, isTires, isEvents, isAll } = groupsNamed(scope)
+  const { works, isTires, isEvents, isAll, isParts } = groupsNamed(scope)
   const costsFor = (work?: (typeof works)[number]) => {
     const { parts, labour } = costsOfWork(records, { scope, bikeId, currency }, work)
     return [...parts, ...labour]
@@ -132,6 +134,14 @@ export function severalCosts(
   const groups: [Texts, Cost[]][] = [
     ...works.map((work): [Texts, Cost[]] => [names[work], costsFor(work)]),
     ...(isAll ? [[names.all, costsFor()] satisfies [Texts, Cost[]]] : []),
+    ...(isParts
+      ? [
+          [names.parts, costsOfWork(records, { scope, bikeId, currency }).parts] satisfies [
+            Texts,
+            Cost[],
+          ],
+        ]
+      : []),
     ...(isTires ? [[names.tires, pricesOfTires(records)] satisfies [Texts, Cost[]]] : []),
     ...(isEvents
       ? [[names.events, pricesOfEvents(records, scope, currency)] satisfies [Texts, Cost[]]]
@@ -181,7 +191,12 @@ export function dearestWork(
       .filter(({ maintenanceRecordId }) => !maintenanceRecordId)
       .map((use) => ({ name: use.sparePart.name, work: workOf(use) })),
   ]
-  const items = works
+  // nobody buys a service
+  const uses = records.partsUsed(bikeId).map((use) => ({
+    name: use.sparePart.name,
+    work: { ...workOf(use), cost: null },
+  }))
+  const items = (scope.said.has('bought') || scope.said.has('part') ? uses : works)
     .filter(({ work }) => isIn(scope, work.date))
     .map(({ name, work }) => {
       const labour = { amount: work.cost ?? 0, currency }

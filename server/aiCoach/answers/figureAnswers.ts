@@ -172,10 +172,11 @@ export const gearing: FigureAnswering = (records, formatter, scope) => {
   const isOwn = scope.category === 'setup' && !scope.sky
   // the current setup says nothing about the gearing in other weather
   const related = scope.sky ? undefined : scope.related.setup
-  const setupId = isOwn ? related : (best?.setupId ?? related)
+  const isCompared = scope.nuances.has('valuesCompared') || scope.said.has('compare')
+  const setupId = isOwn ? related : (best?.setupId ?? (isCompared ? scope.related.setup : related))
   const sheet = sheets.find(({ id }) => id === setupId)
   if (!sheet) return { head: say(texts.noGearing, { where }), next: say(texts.nameSetup) }
-  if (scope.nuances.has('valuesCompared'))
+  if (isCompared)
     return { head: valuesCompared(records, sheet, sprocketsIn(scope.said), formatter) }
   const gearings = gearingsThere(records, scope)
   const isOfBest = scope.said.has('best') || scope.said.has('fast')

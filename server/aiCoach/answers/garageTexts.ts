@@ -21,12 +21,16 @@ export const garageTexts = {
     de: 'Regenreifen',
     es: 'Neumáticos de lluvia',
   },
-  fresh: {
-    en: 'Tires without a lap',
-    pl: 'Opony bez okrążeń',
-    de: 'Reifen ohne eine Runde',
-    es: 'Neumáticos sin ninguna vuelta',
+  anyTires: { en: 'Tires', pl: 'Opony', de: 'Reifen', es: 'Neumáticos' },
+  withoutLap: {
+    en: '{kind} without a lap',
+    pl: '{kind} bez okrążeń',
+    de: '{kind} ohne eine Runde',
+    es: '{kind} sin ninguna vuelta',
   },
+  soft: { en: 'soft', pl: 'miękkie', de: 'weich', es: 'blandos' },
+  medium: { en: 'medium', pl: 'średnie', de: 'mittel', es: 'medios' },
+  hard: { en: 'hard', pl: 'twarde', de: 'hart', es: 'duros' },
   retired: {
     en: 'Retired tires',
     pl: 'Odstawione opony',
@@ -197,6 +201,24 @@ export const garageTexts = {
     de: '{where}: {amount} für Teile, Wartung und Fahrtage.',
     es: '{where}: {amount} en piezas, mantenimiento y días de circuito.',
   },
+  withParts: {
+    en: 'With the parts for it: {amount}.',
+    pl: 'Razem z częściami: {amount}.',
+    de: 'Mit den Teilen dafür: {amount}.',
+    es: 'Con las piezas: {amount}.',
+  },
+  ofMaintenance: {
+    en: 'Maintenance and parts, without tires and track days',
+    pl: 'Serwis i części, bez opon i dni torowych',
+    de: 'Wartung und Teile, ohne Reifen und Fahrtage',
+    es: 'Mantenimiento y piezas, sin neumáticos ni días de circuito',
+  },
+  aMonth: {
+    en: '{where}: {amount} a month on average.',
+    pl: '{where}: średnio {amount} miesięcznie.',
+    de: '{where}: im Schnitt {amount} im Monat.',
+    es: '{where}: {amount} al mes de media.',
+  },
   onTires: {
     en: 'Your {tires:tire} cost {amount} together.',
     pl: 'Razem: {tires:tire}, {amount}.',
@@ -258,6 +280,12 @@ export const garageTexts = {
     pl: 'Za sztukę: {parts}.',
     de: 'Pro Stück: {parts}.',
     es: 'Por unidad: {parts}.',
+  },
+  onShelf: {
+    en: '{quantity} in stock',
+    pl: 'w zapasie: {quantity}',
+    de: '{quantity} auf Lager',
+    es: '{quantity} en stock',
   },
   noPartPrice: {
     en: 'No price is recorded for such a part.',

@@ -4,6 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { mostRidden } from './amountAnswers'
 import { sessionText, weatherWord, words } from './answerParts'
+import { comparesBikeCosts, costsOfBikes } from './bikeCosts'
 import { comparedSeasons } from './comparisonAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
@@ -57,6 +58,8 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const { say, list, lap, distance } = formatter
   if (!records.sees('motorcycles')) return { head: say(texts.closed) }
   const { said } = scope
+  const costs = records.sees('maintenance') && comparesBikeCosts(scope)
+  if (costs) return costsOfBikes(records, formatter, scope) ?? { head: say(texts.noBikes) }
   // "more or less?" compares how much was ridden, with the year before
   const isOfClocks = (said.has('km') || said.has('each')) && said.has('which') && !scope.past
   if (scope.nuances.has('moreOrLess') && !isOfClocks)

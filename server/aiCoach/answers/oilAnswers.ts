@@ -9,11 +9,14 @@ import { kmAtEvent } from './eventFigures'
 import { lastFitting } from './fittedParts'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { type PartKind, partKindsIn } from './partAnswers'
-import { nuancesIn } from '../questions/topics'
+import { nuancesIn, type Topic } from '../questions/topics'
+import { jobPrices } from './spendingAnswers'
 import { bikeName, eventText, jobNames } from './recordNames'
 import { kmPerDay } from './sessionFigures'
 import { sinceThen } from './workDone'
 import { partDue } from './workDue'
+
+const prices: Topic[] = ['fee', 'priced', 'charged']
 
 const oilKinds: PartKind[] = ['oilFilter', 'filter']
 
@@ -31,6 +34,19 @@ const aboutOil =
     const head = formatter.say(texts.oilInterval, { bike, interval })
     return { ...told, head, facts: [told.head, ...(told.facts ?? [])] }
   }
+
+/** "When did I change the oil?" looks back, "when must it be changed?" doesn't. */
+const wasChanged =
+  /\b(did i|have i|had i|i changed|hab\w* ich|wurde|(wy|z)mieni(al|l)[eay]m|(wy|z)mieniany|cambie|hice|puse|se hizo)\b/
+
+const atWhatReading = /\b(at (what|how many)|bei (wie|welch)\w*|przy (jakim|ilu)|a cuantos)\b/
+
+/** The answer about the next oil change, or about the last one if the question looks back. */
+export const oilChange: Answering = (records, formatter, asked) =>
+  (saidIn(asked).has('when') || atWhatReading.test(plain(asked.text))) &&
+  wasChanged.test(plain(asked.text))
+    ? lastOilChange(records, formatter, asked)
+    : oilChangeDue(records, formatter, asked)
 
 export const oilChangeDue = aboutOil((records, formatter, { id }) => {
   const { say, distance, day } = formatter
@@ -83,6 +99,9 @@ export const oilChangeDue = aboutOil((records, formatter, { id }) => {
 
 /** The same answer as `oilChangeDue`, but with the date of the last oil change first. */
 export const lastOilChange = aboutOil(async (records, formatter, asked) => {
+  const isPrice = prices.some((topic) => saidIn(asked).has(topic))
+  if (isPrice && asked.scope && !partKindsIn(asked.text).length)
+    return jobPrices(records, formatter, asked.scope)
   const due = await oilChangeDue(records, formatter, asked)
   if (partKindsIn(asked.text).includes('filter')) {
     const filter = await lastFitting(records, formatter, asked)

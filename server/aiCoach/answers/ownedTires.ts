@@ -10,6 +10,7 @@ import type { RiderRecords } from '../riderRecords'
 import { type Scope } from '../questions/scope'
 import { groupsOf } from './sessionFigures'
 import { priceOf, tireName, withoutName } from './tireAnswers'
+import { ageOf, oldestOf } from './tireSheet'
 import { tireTexts } from './tireTexts'
 import { nuancesIn, type Topic } from '../questions/topics'
 
@@ -20,40 +21,69 @@ function wheelIn(said: ReadonlySet<Topic>) {
   return isFront === isRear ? undefined : isFront ? 'Front' : 'Rear'
 }
 
-/** The kind of tires that a question is about, with its name. */
-function kindMeant(said: ReadonlySet<Topic>) {
+const compounds = {
+  softCompound: texts.soft,
+  mediumCompound: texts.medium,
+  hardCompound: texts.hard,
+}
+
+type Words = Pick<Scope, 'said' | 'nuances'>
+
+const isRidable = ({ status }: Tire) => status !== 'Retired'
+
+const compoundsNamed = ({ nuances }: Words) =>
+  (Object.keys(compounds) as (keyof typeof compounds)[]) // `Object.keys` returns strings
+    .filter((compound) => nuances.has(compound))
+
+/** Whether a tire is of a compound that a question names; without any, every tire is. */
+function isOfCompound(words: Words) {
+  const named = compoundsNamed(words)
+  return ({ compound }: Tire) => {
+    const own = nuancesIn(compound ?? '')
+    return !named.length || named.some((one) => own.has(one))
+  }
+}
+
+const rainTopics: Topic[] = ['rainTire', 'rainKind', 'wet', 'weather']
+
+/** The type of tires that a question is about, with its name. */
+function typeMeant({ said, nuances }: Words) {
   if (said.has('retired'))
     return { name: texts.retired, isMeant: ({ status }: Tire) => status === 'Retired' }
-  const isRidable = ({ status }: Tire) => status !== 'Retired'
-  if (said.has('rainTire') || said.has('rainKind') || said.has('wet') || said.has('weather'))
+  if (rainTopics.some((topic) => said.has(topic)) || nuances.has('rainOnes'))
     return { name: texts.rain, isMeant: (tire: Tire) => isRidable(tire) && isRainTire(tire) }
-  if (said.has('fresh'))
-    return { name: texts.fresh, isMeant: (tire: Tire) => isRidable(tire) && tire.laps === 0 }
   if (said.has('slick'))
     return { name: texts.slicks, isMeant: (tire: Tire) => isRidable(tire) && tire.type === 'Slick' }
   return { name: texts.inUse, isMeant: isRidable }
 }
 
-const compounds = ['softCompound', 'mediumCompound', 'hardCompound'] as const
+/** The tires that a question is about: all that it says of them restricts the list. */
+function kindMeant(words: Words, { say, list }: Formatter) {
+  const { name, isMeant } = typeMeant(words)
+  const isFresh = words.said.has('fresh') && !words.said.has('retired')
+  const named = compoundsNamed(words).map((compound) => say(compounds[compound]))
+  const type = isFresh && name === texts.inUse ? texts.anyTires : name
+  const kind = isFresh ? say(texts.withoutLap, { kind: say(type) }) : say(type)
+  const isOfKind = (tire: Tire) => isMeant(tire) && isOfCompound(words)(tire)
+  return {
+    kind: [kind, list(named)].filter(Boolean).join(', '),
+    isMeant: (tire: Tire) => isOfKind(tire) && (!isFresh || tire.laps === 0),
+    /** The same, ridden or not. */
+    isOfKind,
+  }
+}
 
 /** The tires that a question names by their kind or compound, as in "the soft one"; else none. */
-export function tiresNamed(
-  records: RiderRecords,
-  { said, nuances }: Pick<Scope, 'said' | 'nuances'>,
-) {
-  const named = compounds.filter((compound) => nuances.has(compound))
-  const isKind = (['retired', 'rainTire', 'rainKind'] as const).some((kind) => said.has(kind))
-  if (!named.length && !isKind) return []
-  const wheel = wheelIn(said)
-  const { isMeant } = kindMeant(said)
+export function tiresNamed(records: RiderRecords, words: Words) {
+  const isKind = (['retired', 'rainTire', 'rainKind'] as const).some((kind) => words.said.has(kind))
+  if (!compoundsNamed(words).length && !isKind) return []
+  const wheel = wheelIn(words.said)
+  const { isMeant } = typeMeant(words)
   return records
     .tires()
     .filter((tire) => !tire.isArchived && (!isKind || isMeant(tire)))
     .filter(({ orientation }) => !wheel || orientation === wheel)
-    .filter(({ compound }) => {
-      const own = nuancesIn(compound ?? '')
-      return !named.length || named.some((one) => own.has(one))
-    })
+    .filter(isOfCompound(words))
 }
 
 const wheels = [
@@ -61,6 +91,8 @@ const wheels = [
   ['Rear', texts.rear],
   ['Universal', texts.either],
 ] as const
+
+const wheelNames = { Front: texts.front, Rear: texts.rear }
 
 /** How many front and rear tires of one type can be ridden together. */
 const setsIn = (tires: Tire[]) =>
@@ -112,11 +144,13 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
   const all = records.tires().filter(({ isArchived }) => !isArchived)
   const wheel = wheelIn(said)
   const fits = ({ orientation }: Tire) => !wheel || orientation === wheel
-  const { name, isMeant } = kindMeant(said)
-  const kind = say(name)
-  const meant = all
-    .filter((tire) => fits(tire) && isMeant(tire))
+  const { kind, isMeant, isOfKind } = kindMeant(scope, formatter)
+  const alike = all
+    .filter((tire) => fits(tire) && isOfKind(tire))
     .toSorted((one, other) => other.laps - one.laps)
+  const meant = alike.filter(isMeant)
+  const oldest = scope.nuances.has('oldest') && oldestOf(meant)
+  if (oldest) return { head: ageOf(oldest, formatter) }
   const ofWheels = wheels.flatMap(([orientation, text]) => {
     const ids = meant.filter((tire) => tire.orientation === orientation)
     return ids.length ? `${say(text)} ${list(ids.map(({ uniqueID }) => uniqueID))}` : []
@@ -126,17 +160,26 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
   const retired = said.has('retired') ? [] : all.filter(({ status }) => status === 'Retired')
   const last = records.sessions().find((one) => one.frontTireId ?? one.rearTireId)
   const fitted = all.filter(({ id }) => id === last?.frontTireId || id === last?.rearTireId)
+  if (scope.nuances.has('fittedNow') && last && fitted.length)
+    return {
+      head: `${say(texts.lastFitted, { tires: list(fitted.map(tireName)), day: day(last.day) })}.`,
+    }
   const isRanked =
     (said.has('each') ||
       said.has('rate') ||
       said.has('most') ||
-      (said.has('replace') && !said.has('own') && !said.has('fresh'))) &&
+      (said.has('replace') &&
+        !said.has('own') &&
+        !said.has('fresh') &&
+        !compoundsNamed(scope).length)) &&
     most !== undefined &&
     least !== undefined &&
     most !== least
   return {
     head: !meant.length
-      ? say(texts.noneOf, { kind })
+      ? say(texts.noneOf, {
+          kind: [kind, wheel && say(wheelNames[wheel])].filter(Boolean).join(', '),
+        })
       : isRanked
         ? say(texts.mostLaps, {
             tire: tireName(most),
@@ -157,7 +200,7 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
     ],
     rows: [
       [words.tire, words.laps, texts.distance, texts.status].map((word) => say(word)),
-      ...meant.map((tire) => [
+      ...(meant.length ? meant : alike).map((tire) => [
         plainly(tireName(tire)),
         number(tire.laps),
         distance(tire.distance),

@@ -2,8 +2,9 @@ import type { MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { SparePart } from '@/contract/spareParts'
 import { plain } from '../../lib/plainText'
 import type { Answering, Asked } from './answerParts'
-import { type Work, workOf } from './costs'
+import { sumText, type Work, workOf } from './costs'
 import { type Formatter, plainly } from '../formatter'
+import { garageTexts } from './garageTexts'
 import { partTexts as texts } from './partTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
@@ -12,6 +13,7 @@ import {
   nuancesIn,
   partKindNames,
   rarePartNames,
+  read,
   type Topic,
   topicsIn,
 } from '../questions/topics'
@@ -90,9 +92,13 @@ const storages = ['inTrailer', 'inGarage', 'inVan'] as const
 function liesWhereAsked(text: string) {
   const asked = nuancesIn(text)
   const named = storages.filter((storage) => asked.has(storage))
+  const said = ` ${plain(text)} `
   return ({ location }: SparePart) => {
     const own = nuancesIn(location ?? '')
-    return !named.length || named.some((storage) => own.has(storage))
+    // "box 2" and "shelf A"
+    const boxes = (location ?? '').split(',').map(plain)
+    const isInBox = boxes.some((box) => /\w \w/.test(box) && said.includes(` ${box} `))
+    return isInBox || named.some((storage) => own.has(storage))
   }
 }
 
@@ -101,15 +107,21 @@ const mostInline = 3
 
 const isOilOnly = (name: string) => topicsIn(name).has('oil') && !partKindsIn(name).length
 
+const oilTopics: Topic[] = ['oil', 'oilChange', 'grade']
+
 /** The parts that a question means by their names, their kinds, or the place where they lie. */
 function partsMeant(shelf: SparePart[], { id, text, scope }: Asked) {
   const kinds = partKindsIn(text)
   const said = topicsIn(text)
-  const isOil = said.has('oil') && !kinds.length
-  const named = kinds.length ? [] : shelf.filter((part) => isNamed(part, text))
+  // "oil filter" and "fork oil" are other things
+  const isOil = read(text).some(({ topics }) => topics.some((topic) => oilTopics.includes(topic)))
+  const named = kinds.length || isOil ? [] : shelf.filter((part) => isNamed(part, text))
   const ofKind = named.length
     ? named
-    : shelf.filter(({ name }) => (isOil ? isOilOnly(name) : isOfKinds(name, kinds)))
+    : shelf.filter(
+        ({ name }) =>
+          (isOil && isOilOnly(name)) || ((kinds.length > 0 || !isOil) && isOfKinds(name, kinds)),
+      )
   const atEnd = ofKind.filter(({ name }) => !kinds.length || isAtEnd(name, said))
   const there = atEnd.filter(liesWhereAsked(text))
   const lying = there.length ? there : atEnd
@@ -125,6 +137,28 @@ function partsMeant(shelf: SparePart[], { id, text, scope }: Asked) {
     ofOtherEnd: atEnd.length ? [] : ofKind,
   }
 }
+
+/** What all that is on the shelf is worth. */
+export const worthOfStock = (shelf: SparePart[], formatter: Formatter) =>
+  formatter.say(garageTexts.worth, {
+    amount: sumText(
+      shelf.map(({ unitCost, quantity, currency }) => ({
+        amount: (unitCost ?? 0) * quantity,
+        currency,
+      })),
+      formatter,
+    ),
+  })
+
+/** What it costs to have as many parts again as the rider wants to have. */
+const priceToFill = (missing: SparePart[], formatter: Formatter) =>
+  sumText(
+    missing.map(({ unitCost, currency, quantity, minQuantity }) => ({
+      amount: (unitCost ?? 0) * Math.max(1, (minQuantity ?? 0) - quantity),
+      currency,
+    })),
+    formatter,
+  )
 
 const tableOf = (parts: SparePart[], { say }: Formatter) => [
   [texts.part, texts.units, texts.place].map((word) => say(word)),
@@ -151,21 +185,32 @@ export const inStock: Answering = (records, formatter, asked) => {
   if (!parts.length)
     return { head: say(texts.none), facts: [ofOtherEnd.length > 0 && listed(ofOtherEnd)] }
   const some = listed(parts)
+  if (!isOfSome && (nuances.has('worth') || nuances.has('stockWorth')))
+    return { head: worthOfStock(parts, formatter) }
   const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
   const low = missing.length > 0 && say(texts.low, { parts: partList(missing, formatter) })
   const ordered = parts.filter(({ status }) => status === 'ORDERED')
-  if (nuances.has('onOrder') && !isOfSome)
-    return ordered.length
-      ? { head: say(texts.onOrder, { parts: partDetails(ordered, formatter) }) }
-      : { head: say(texts.noneOrdered) }
-  const isOfPlace = storages.some((storage) => nuances.has(storage))
-  if ((said.has('shortage') && !isOfPlace) || (said.has('pack') && !isOfSome))
+  if (nuances.has('onOrder')) {
+    if (ordered.length)
+      return { head: say(texts.onOrder, { parts: partDetails(ordered, formatter) }) }
     return isOfSome
-      ? { head: low || some, facts: [low && some] }
-      : { head: low || say(texts.enough) }
-  if (nuances.has('dearest')) {
-    const [dearest] = parts.toSorted((one, other) => (other.unitCost ?? 0) - (one.unitCost ?? 0))
-    return { head: listed([dearest!]) }
+      ? { head: `${say(texts.notOrdered)} ${some}` }
+      : { head: say(texts.noneOrdered) }
+  }
+  const isOfPlace = storages.some((storage) => nuances.has(storage))
+  if ((said.has('shortage') && !isOfPlace) || (said.has('pack') && !isOfSome && !isOfPlace)) {
+    const isPrice = (['fee', 'priced', 'howMuch'] as const).some((topic) => said.has(topic))
+    const price = low && isPrice && say(texts.toBuy, { amount: priceToFill(missing, formatter) })
+    return isOfSome
+      ? { head: low || some, facts: [price, low && some] }
+      : { head: price || low || say(texts.enough), facts: [price && low] }
+  }
+  if (nuances.has('dearest') || nuances.has('cheapest')) {
+    const byPrice = parts
+      .filter(({ unitCost }) => unitCost !== null)
+      .toSorted((one, other) => (one.unitCost ?? 0) - (other.unitCost ?? 0))
+    const found = byPrice.at(nuances.has('dearest') ? -1 : 0)
+    if (found) return { head: listed([found]) }
   }
   if (isForOthers) return { head: `${say(texts.notForThis)} ${some}` }
   if (parts.length > mostInline)

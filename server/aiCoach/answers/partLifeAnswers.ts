@@ -119,10 +119,11 @@ const lifeBefore: Answering = (records, formatter, asked) => {
   const ridden = records
     .sessions()
     .filter((one) => one.motorcycleId === id && one.day >= from && one.day < to)
+  const sum = sumOf(ridden, formatter)
   const time = timeBetween(from, to, formatter)
   return {
     head: say(texts.lasted, { bike, part, time, from: day(from), to: day(to) }),
-    facts: [ridden.length > 0 && say(texts.ridden, sumOf(ridden, formatter))],
+    facts: [ridden.length > 0 && say(texts.ridden, { ...sum, sessions: sum.count })],
   }
 }
 
@@ -221,7 +222,10 @@ export const orTimesDone =
     const said = saidIn(asked)
     const nuances = nuancesIn(asked.text)
     const isSince = said.has('since') || said.has('pause')
-    if (isSince && !said.has('when')) return workSince(records, formatter, asked)
+    // "all the work since May"
+    const isOfTime = !!asked.scope?.past && said.has('since')
+    if (isSince && !isOfTime && !said.has('when') && !nuances.has('timesDone'))
+      return workSince(records, formatter, asked)
     const isInterval = nuances.has('interval') && !asked.scope?.past
     if (!nuances.has('timesDone') || isInterval) return answer(records, formatter, asked)
     const { name, times } = timesOf(records, asked, formatter)

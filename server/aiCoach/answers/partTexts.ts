@@ -62,6 +62,18 @@ export const partTexts = {
     de: 'Kein Ersatzteil ist als bestellt markiert.',
     es: 'Ningún recambio está marcado como pedido.',
   },
+  toBuy: {
+    en: 'What you are short of costs {amount}.',
+    pl: 'To, czego brakuje, kosztuje {amount}.',
+    de: 'Was dir fehlt, kostet {amount}.',
+    es: 'Lo que te falta cuesta {amount}.',
+  },
+  notOrdered: {
+    en: 'Not marked as ordered.',
+    pl: 'Nieoznaczone jako zamówione.',
+    de: 'Nicht als bestellt markiert.',
+    es: 'No está marcado como pedido.',
+  },
   noNumber: {
     en: 'No part number is recorded.',
     pl: 'Numer części nie jest zapisany.',

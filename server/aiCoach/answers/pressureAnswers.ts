@@ -1,7 +1,7 @@
 /** Which tire pressures were measured, in sessions and recordings. */
 
 import type { Session } from '@/contract/sessions'
-import { sessionText } from './answerParts'
+import { sessionText, words } from './answerParts'
 import { asSession } from './asSession'
 import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
 import { figureTexts as texts } from './figureTexts'
@@ -20,9 +20,12 @@ export const pressures: FigureAnswering = ofSessions((records, formatter, scope)
   const isMeasured = (session: Session) =>
     wheels.some(([, ...names]) => names.some((name) => session[name]))
   const isOfRecording = scope.said.has('recording')
+  const isRain = (['rainTire', 'rainKind', 'wet'] as const).some((topic) => scope.said.has(topic))
+  // what slicks are ridden with is dangerous in rain tires
+  const isMeant = (session: Session) => isMeasured(session) && (!isRain || !!session.isWet)
   function measuredIn(sessions: Session[], one: Scope) {
-    const entered = isOfRecording ? [] : sessions.filter(isMeasured)
-    const recorded = recordingsWith(records, one, (recording) => isMeasured(asSession(recording)))
+    const entered = isOfRecording ? [] : sessions.filter(isMeant)
+    const recorded = recordingsWith(records, one, (recording) => isMeant(asSession(recording)))
     // those of another session of its day are only the next best
     return one.category === 'session' && entered.length
       ? entered
@@ -42,7 +45,8 @@ export const pressures: FigureAnswering = ofSessions((records, formatter, scope)
     : whereText(scope, formatter)
   const named = last ? [last] : measuredIn(scope.sessions, scope)
   const best = quickest(named.filter(({ isWet }) => !isWet)) ?? quickest(named) ?? named[0]
-  if (!best) return { head: say(texts.noPressures, { where }), next: say(texts.measure) }
+  const missing = isRain && !scope.sky ? `${where}, ${say(words.wet)}` : where
+  if (!best) return { head: say(texts.noPressures, { where: missing }), next: say(texts.measure) }
   const textOf = (bar: number | null) => (bar === null ? '–' : pressure(bar))
   const told = wheels
     .filter(([, cold, hot]) => best[cold] !== null || best[hot] !== null)

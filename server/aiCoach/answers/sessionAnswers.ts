@@ -192,7 +192,7 @@ export const riddenWith = orBefore((records, formatter, { id, text }) => {
   const isAbout = (...topics: Topic[]) => topics.some((topic) => said.has(topic))
   const isBike = isAbout('bike', 'riddenOn')
   const isSetup = isAbout('setup', 'suspension')
-  const asked = isAbout('tire', 'rainTire')
+  const asked = isAbout('tire', 'rainTire', 'rainKind', 'slick', 'compound', 'compounds')
     ? tires
     : isSetup
       ? [setup]

@@ -50,8 +50,8 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['third session today?'], /sessions that day: 2/],
   // no record holds the sessions to come
   ['second', ['when do i go out again'], /no session times are recorded.*until 21 Sept 2026/],
-  ['second', ['o której następna sesja'], /nie zapisano późniejszej sesji/],
-  ['second', ['wann is mein nächster turn'], /keine spätere Session/],
+  ['second', ['o której następna sesja'], /godziny sesji nie są zapisane/],
+  ['second', ['wann is mein nächster turn'], /Keine Turnzeiten/],
   // one lap is told with its gap to the best
   [
     'second',

@@ -119,7 +119,8 @@ export function settingsIn(said: ReadonlySet<Topic>) {
 function askedDetails(sheet: Setup, formatter: Formatter, said: ReadonlySet<Topic>) {
   const { say, list } = formatter
   const setup = sheet.name
-  const values = detailTexts(sheet, formatter, said)
+  // "how high is the sag?" asks for no ride height
+  const values = said.has('sag') ? [] : detailTexts(sheet, formatter, said)
   const missing = [...missingDetails(sheet, formatter, said), ...(said.has('sag') ? ['Sag'] : [])]
   const gap = missing.length > 0 && say(texts.notEntered, { setup, names: list(missing) })
   const others = said.has('sag') ? detailTexts(sheet, formatter) : []

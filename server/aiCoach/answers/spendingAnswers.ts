@@ -13,9 +13,9 @@ import {
 } from './costGroups'
 import {
   billOf,
+  type Cost,
   type CurrencyOf,
   doneOn,
-  isPriced,
   partCosts,
   partCurrency,
   sumText,
@@ -23,11 +23,20 @@ import {
 } from './costs'
 import { tellsOfCrash } from './crashAnswers'
 import type { FigureAnswering } from './figureAnswers'
+import { comparesBikeCosts, costsOfBikes } from './bikeCosts'
+import { paidToMechanics } from './mechanicCosts'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
-import { isOfKinds, jobsMeant, type PartKind, partKindsIn, partKindsOf } from './partAnswers'
+import {
+  isOfKinds,
+  jobsMeant,
+  type PartKind,
+  partKindsIn,
+  partKindsOf,
+  worthOfStock,
+} from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { tireCosts } from './tireCosts'
@@ -44,15 +53,6 @@ function eventCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
   }
 }
 
-/** What all that is on the shelf is worth. */
-function worthOfStock(records: RiderRecords, formatter: Formatter) {
-  const costs = records
-    .shelf()
-    .map(({ unitCost, quantity, currency }) => ({ amount: (unitCost ?? 0) * quantity, currency }))
-    .filter(isPriced)
-  return { head: formatter.say(texts.worth, { amount: sumText(costs, formatter) }) }
-}
-
 const partTopics: Topic[] = ['part', 'stock', 'oil']
 
 /** Wraps an answer about maintenance: a question about costs may mean other things. */
@@ -60,14 +60,21 @@ const orOtherCosts =
   (answer: FigureAnswering): FigureAnswering =>
   (records, formatter, scope) => {
     const { said, nuances, category, related } = scope
-    if (nuances.has('stockWorth') && records.sees('spareParts'))
-      return worthOfStock(records, formatter)
-    if (isAboutPurchase(nuances) && related.motorcycle)
+    const isOfAllParts = (said.has('stock') || said.has('part')) && !partKindsOf(scope).length
+    const isWorth = nuances.has('stockWorth') || (nuances.has('worth') && isOfAllParts)
+    if (isWorth && records.sees('spareParts'))
+      return { head: worthOfStock(records.shelf(), formatter) }
+    if (isAboutPurchase(scope) && related.motorcycle)
       return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter) }
     const bikeId = category === 'motorcycle' ? related.motorcycle : undefined
+    const compared =
+      records.sees('maintenance') &&
+      (paidToMechanics(records, formatter, scope) ??
+        (comparesBikeCosts(scope) && costsOfBikes(records, formatter, scope)))
+    if (compared) return compared
     const several =
       records.sees('maintenance') &&
-      !nuances.has('onlyLabour') &&
+      (!nuances.has('onlyLabour') || (said.has('part') && !said.has('not'))) &&
       severalCosts(records, formatter, scope, bikeId)
     if (several) return several
     const isDearest = nuances.has('dearest') && !said.has('tire') && records.sees('maintenance')
@@ -96,8 +103,8 @@ const heads = {
 function costsMeant({ said, nuances }: Scope, kinds: PartKind[], isOfOne: boolean) {
   const isOfKind = kinds.length > 0
   if (nuances.has('ofCrash') && !isOfKind) return 'crash'
-  if (isOfBrakes(said, kinds)) return 'brakes'
   if (nuances.has('onlyLabour') && !nuances.has('included') && !isOfKind) return 'labour'
+  if (isOfBrakes(said, kinds)) return 'brakes'
   if (said.has('service')) return 'work'
   if (isOfKind || partTopics.some((topic) => said.has(topic))) return 'parts'
   return isOfOne ? 'work' : 'all'
@@ -119,7 +126,22 @@ const usedRows = (
   ]),
 ]
 
-export const spending = orOtherCosts((records, formatter, scope) => {
+/** "This month" is no time to tell what a month costs on average. */
+const thisYear = ({ today }: RiderRecords) => ({
+  from: `${today.slice(0, 4)}-01-01`,
+  to: `${today.slice(0, 4)}-12-31`,
+})
+
+/** What a month costs, of the costs since January. */
+function monthly(where: string, costs: Cost[], today: string, formatter: Formatter) {
+  const months = Number(today.slice(5, 7))
+  const shares = costs.map(({ amount, currency }) => ({ amount: amount / months, currency }))
+  return formatter.say(texts.aMonth, { where, amount: sumText(shares, formatter) })
+}
+
+export const spending = orOtherCosts((records, formatter, asked) => {
+  const isMonthly = asked.nuances.has('perMonth')
+  const scope = isMonthly ? { ...asked, past: thisYear(records) } : asked
   const { say, list, units } = formatter
   const own = units.displayCurrency
   const currencyOf = partCurrency(records, own)
@@ -130,27 +152,33 @@ export const spending = orOtherCosts((records, formatter, scope) => {
   const kinds = partKindsOf(scope)
   const meant = costsMeant(scope, kinds, !!bike)
   const isParts = meant === 'parts' || meant === 'crash'
+  const isBrakes = isOfBrakes(scope.said, kinds)
+  const isMeant = (name: string) =>
+    scope.said.has('oil') && !kinds.length ? isOil(name) : isOfKinds(name, kinds)
   const usesOf = (id?: string) =>
     records
       .partsUsed(id)
-      .filter(({ usedAt, sparePart }) => isIn(scope, usedAt) && isOfKinds(sparePart.name, kinds))
+      .filter(({ usedAt, sparePart }) => isIn(scope, usedAt) && isMeant(sparePart.name))
       .filter(({ reason }) => meant !== 'crash' || tellsOfCrash(reason ?? ''))
   const uses = usesOf(bike?.id)
-  const asked = { scope, bikeId: bike?.id, currency: own }
-  const ofWork = costsOfWork(records, asked, meant === 'brakes' ? meant : undefined)
+  const ofBike = { scope, bikeId: bike?.id, currency: own }
+  const ofWork = costsOfWork(records, ofBike, isBrakes ? 'brakes' : undefined)
   const parts = isParts ? partCosts(uses, currencyOf) : meant === 'labour' ? [] : ofWork.parts
   const work = isParts ? [] : ofWork.labour
   const days = meant === 'all' ? pricesOfEvents(records, scope, own) : []
   const where =
     [
       bike && bikeName(bike),
-      meant === 'brakes' && say(jobNames.BRAKE_SERVICE),
+      isBrakes && !isParts && say(jobNames.BRAKE_SERVICE),
       scope.past && dateRangeText(scope.past, formatter),
     ]
       .filter(Boolean)
       .join(', ') || say(texts.everything)
   const costs = [...parts, ...work, ...days]
   if (!costs.length) {
+    // none was fitted, but those on the shelf were paid for
+    const onShelf = kinds.length > 0 && !scope.past && partPrices(records, formatter, scope)
+    if (onShelf) return onShelf
     const others = bike && isParts ? partCosts(usesOf(), currencyOf) : []
     const amount = sumText(others, formatter)
     return {
@@ -158,7 +186,9 @@ export const spending = orOtherCosts((records, formatter, scope) => {
       facts: [others.length > 0 && say(texts.allBikes, { amount })],
     }
   }
-  const head = say(heads[meant], { where, amount: sumText(costs, formatter) })
+  const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })
+  if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [sum] }
+  const head = sum
   if (isParts)
     return {
       head: meant === 'crash' ? `${head} ${list(uses.map(usedText))}.` : head,
@@ -180,11 +210,14 @@ export const partPrices: FigureAnswering = (records, formatter, scope) => {
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
   const kinds = partKindsOf(scope)
   if (scope.said.has('fuel')) return { head: say(texts.noPartPrice) }
+  if (scope.past) return spending(records, formatter, scope)
   const priced = records
     .shelf()
     .filter(({ name }) => (kinds.length ? isOfKinds(name, kinds) : isOil(name)))
-    .flatMap(({ name, unitCost, currency }) =>
-      unitCost === null ? [] : `${plainly(name)}: ${money(unitCost, currency)}`,
+    .flatMap(({ name, unitCost, currency, quantity, location }) =>
+      unitCost === null
+        ? []
+        : `${plainly(name)}: ${money(unitCost, currency)} (${[say(texts.onShelf, { quantity }), plainly(location ?? '')].filter(Boolean).join(', ')})`,
     )
   return {
     head: priced.length ? say(texts.partPrices, { parts: list(priced) }) : say(texts.noPartPrice),
@@ -199,6 +232,8 @@ export const jobPrices: FigureAnswering = (records, formatter, scope) => {
   const { said, category, related, nuances } = scope
   if (nuances.has('onlyLabour')) return spending(records, formatter, scope)
   if (!records.sees('maintenance')) return { head: say(texts.closed) }
+  const paid = paidToMechanics(records, formatter, scope)
+  if (paid) return paid
   const own = units.displayCurrency
   const types = jobsMeant(said)
   const currencyOf = partCurrency(records, own)

@@ -13,7 +13,15 @@ import { tireTexts as texts } from './tireTexts'
 /** "1126" stands for week 11 of 2026. */
 const madeIn = (dot: string | null) => /^(\d\d)(\d\d)$/.exec(dot?.slice(-4) ?? '')?.slice(1)
 
-function ageOf(tire: Tire, { say }: Formatter) {
+const yearAndWeek = ({ dot }: Tire) => madeIn(dot)?.toReversed().join('') ?? ''
+
+/** The tire that was made first. */
+export const oldestOf = (tires: Tire[]) =>
+  tires
+    .filter(({ dot }) => madeIn(dot))
+    .toSorted((one, other) => yearAndWeek(one).localeCompare(yearAndWeek(other)))[0]
+
+export function ageOf(tire: Tire, { say }: Formatter) {
   const [week, year] = madeIn(tire.dot) ?? []
   return week
     ? say(texts.made, { tire: tireName(tire), week: Number(week), year: `20${year}` })

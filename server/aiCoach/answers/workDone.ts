@@ -1,13 +1,16 @@
 /** Answers about the work that was done on a motorcycle. */
 
 import type { MaintenanceType } from '@/contract/maintenance'
+import type { Answer } from '../answer'
+import type { DateRange } from '../questions/dateRanges'
+import { dateRangeText } from '../questions/scope'
 import { saidIn, words } from './answerParts'
 import { billOf, doneOn, notNoted, workOf } from './costs'
 import { lastFitting, orWear } from './fittedParts'
 import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { jobsMeant, partKindsIn } from './partAnswers'
-import { type Topic, topicsIn } from '../questions/topics'
+import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { bikeName, jobNames } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 
@@ -69,6 +72,24 @@ const workRows = (
     .map(({ date, name }) => [day(date), plainly(name)]),
 ]
 
+/** "What was done in June?" */
+function workThen(
+  records: RiderRecords,
+  id: string,
+  { past, isOfMechanic }: { past: DateRange; isOfMechanic: boolean },
+  formatter: Formatter,
+): Answer {
+  const { say, list } = formatter
+  const done = workOn(records, id, formatter)
+    .filter(({ date }) => date >= past.from && date.slice(0, 10) <= past.to)
+    .filter(({ work }) => !isOfMechanic || !!work.serviceProvider)
+  const where = `${bikeName(records.motorcycle(id))}, ${dateRangeText(past, formatter)}`
+  const works = done.map(({ name, work }) => `${name}, ${doneOn(records, work, formatter)}`)
+  return done.length
+    ? { head: `${plainly(where)}: ${plainly(list(works))}.` }
+    : { head: say(texts.noWork, { bike: where }) }
+}
+
 /** Somebody else does a service and charges for it. */
 const ofWork: Topic[] = ['service', 'since', 'others', 'fee', 'priced', 'spent', 'charged']
 
@@ -80,6 +101,9 @@ export const lastWork = orWear((records, formatter, asked) => {
   const bike = bikeName(records.motorcycle(id))
   const said = topicsIn(text)
   const types = jobsMeant(said)
+  const past = asked.scope?.past
+  if (past && !types.length && !saidIn(asked).has('last'))
+    return workThen(records, id, { past, isOfMechanic: nuancesIn(text).has('mechanic') }, formatter)
   const work = workOn(records, id, formatter)
   // a service is more than a part that was fitted
   const isService =

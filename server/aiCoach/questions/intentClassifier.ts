@@ -32,7 +32,7 @@ import { amenities } from '../answers/infoText'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
 import { lastRide, raceResult } from '../answers/resultAnswers'
 import { spending } from '../answers/spendingAnswers'
-import { partsOf, read, type Topic } from './topics'
+import { nuancesIn, partsOf, read, type Topic } from './topics'
 import { weather } from '../answers/weatherAnswers'
 
 type Recognised = {
@@ -217,6 +217,18 @@ const tireTopics: Topic[] = [
 const namesTire = (text: string) =>
   read(text).some(({ topics }) => topics.some((topic) => tireTopics.includes(topic)))
 
+const eventTopics: Topic[] = ['event', 'track', 'here', 'day', 'booked', 'organizer']
+const garage: AiCoachCategory[] = ['motorcycle', 'setup', 'tire']
+
+/** "What did it cost?" means no track day where a thing of the garage is talked about. */
+const namesEvent = (known: Names, text: string) =>
+  !!extractNames(known, text).named.place ||
+  nuancesIn(text).has('entryFee') ||
+  read(text).some(({ topics }) => topics.some((topic) => eventTopics.includes(topic)))
+
+const asksPrice = (text: string) =>
+  read(text).some(({ topics }) => topics.includes('fee') || topics.includes('priced'))
+
 /** Whether a message may name another rider. A mechanic who names somebody means the owner of the records. */
 const namesRider = (known: Names, text: string) =>
   known.isOwn &&
@@ -230,11 +242,13 @@ const surelyRemark = 0.7
 /** What a question may mean, the likeliest first. */
 export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
   const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
-  const isAsked = (label: string) =>
-    label === 'other_rider'
-      ? namesRider(known, text)
-      : // "what did it cost?" is about the motorcycle on its page
-        label !== 'tire_bought' || category === 'tire' || namesTire(text)
+  const isAsked = (label: string) => {
+    if (label === 'other_rider') return namesRider(known, text)
+    if (label === 'events_cost' || (label === 'event_details' && asksPrice(text)))
+      return !garage.includes(category) || namesEvent(known, text)
+    // "what did it cost?" is about the motorcycle on its page
+    return label !== 'tire_bought' || category === 'tire' || namesTire(text)
+  }
   const guesses = intents(featuresOf(known, text))
   // a story around a question makes it no remark
   const isRemark = guesses[0]!.label === 'remark' && guesses[0]!.probability > surelyRemark

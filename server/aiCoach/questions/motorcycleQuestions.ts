@@ -1,7 +1,7 @@
 import { shown } from './questionTexts'
 import { bikeCharacteristics, bikeSince } from '../answers/bikeSheet'
 import { stockOrWear } from '../answers/fittedParts'
-import { lastOilChange, oilChangeDue, whatOil } from '../answers/oilAnswers'
+import { lastOilChange, oilChange, whatOil } from '../answers/oilAnswers'
 import { lastWork } from '../answers/workDone'
 import { partsAttention, preEventCheck } from '../answers/workDue'
 import { orTimesDone, partLife, workSince } from '../answers/partLifeAnswers'
@@ -12,7 +12,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   oil_change_due: {
     of: ['oil_due'],
     isFact: true,
-    answer: oilChangeDue,
+    answer: oilChange,
     text: shown('motorcycle', 'oil_change_due'),
     means: ways('oilChange, oil, oil due, oil left, oil km, oilChange km'),
     more: beside('when next change due km left bike replace fit event far endure', coming),
@@ -20,7 +20,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   oil_change_km: {
     of: ['oil_due'],
     isFact: true,
-    answer: oilChangeDue,
+    answer: oilChange,
     text: {
       en: 'How many kilometres until the oil change?',
       pl: 'Ile kilometrów do wymiany oleju?',
@@ -82,7 +82,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   part_life: {
     of: ['part_lasted'],
     isFact: true,
-    answer: partLife,
+    answer: orTimesDone(partLife),
     text: {
       en: 'How long did the last brake pads last?',
       pl: 'Ile wytrzymały poprzednie klocki?',
@@ -94,7 +94,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   work_since: {
     of: ['since_work'],
     isFact: true,
-    answer: workSince,
+    answer: orTimesDone(workSince),
     text: {
       en: 'How many km since the last service?',
       pl: 'Ile km od ostatniego serwisu?',

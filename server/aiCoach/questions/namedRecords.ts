@@ -128,9 +128,12 @@ const toMonths =
 const isMonth = (word: string) =>
   read(word).some(({ topics }) => topics.some((topic) => months.has(topic)))
 
+/** Polish names have endings: "ile wziął od Jana", "dałem Janowi". */
+const withoutEnding = (word: string) => word.replace(/(?:owi|em|a)$/, '')
+
 const isMechanic = (mechanics: Names['mechanics'], said: string[], at: number) => {
   const [word = '', before = '', after = ''] = [said[at], said[at - 1], said[at + 1]]
-  if (!mechanics.has(word)) return false
+  if (!mechanics.has(word)) return !knows(word) && mechanics.has(withoutEnding(word))
   if (!knows(word) || toPeople.includes(before)) return true
   return isMonth(word) && !toMonths.includes(before) && !/^\d+$/.test(`${before}${after}`)
 }

@@ -11,7 +11,7 @@ type Kind = 'motorcycle' | 'setup'
 export type Present = { [kind in Kind]?: string }
 
 const other =
-  /^(the other one|other|ander(e|er|en|em|es)|der andere|zweite[nrs]?|ta druga|tej drugiej|drug(i|a|ie|iej|im|iego)|inn(y|a|e|ej|ym)|la otra|el otro|otr[oa])$/
+  /^(?:beim |im |am )?(the other one|other|ander(e|er|en|em|es)|der andere|zweite[nrs]?|ta druga|tej drugiej|drug(i|a|ie|iej|im|iego)|inn(y|a|e|ej|ym)|la otra|el otro|otr[oa])$/
 
 /** "The same on the other one?" */
 const alike = /^(same|gleich\w*|auch|samo|tak|tez|igual|mismo|tambien)$/

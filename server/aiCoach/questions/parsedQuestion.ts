@@ -111,9 +111,12 @@ export const clausesOf = (text: string) =>
     .flatMap(splitAtQuestions)
     .filter((clause) => clause.trim())
 
-/** Whether a clause asks something, so that it can't be left out like a remark. */
+/** Whether a clause asks something, so that it can't be left out like a remark: "the old one was worn" doesn't. */
 export const isAsked = ({ words }: ParsedQuestion) =>
-  words.some((word) => isQuestionWord(word) || word.topics.includes('priced'))
+  words.some(
+    ({ topics }) =>
+      topics.includes('priced') || topics.some((topic) => topic !== 'replace' && asks(topic)),
+  )
 
 const saysDates = ({ dates }: ParsedQuestion) =>
   !!dates.year || !!dates.dayOfMonth || !!dates.lastCount || !!dates.isRange

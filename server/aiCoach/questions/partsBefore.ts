@@ -6,28 +6,53 @@ import { nuancesIn, partsOf, type Topic } from './topics'
 
 /** The labels of questions that are about a part or a job. */
 const ofWork = new Set(
-  'stock part_last work_last work_by since_work part_lasted spent_parts oil_last oil_kind'.split(
+  'stock stock_low part_last work_last work_by since_work part_lasted spent_parts oil_last oil_kind'.split(
     ' ',
   ),
 )
 
 const jobs: Topic[] = ['brakes', 'oil', 'oilChange', 'chainSlack', 'service', 'lastDone']
-const askedOfParts: Topic[] = ['fee', 'details', 'priced', 'charged', 'spent', 'howMuch', 'stock']
+const askedOfParts: Topic[] = [
+  'fee',
+  'details',
+  'priced',
+  'charged',
+  'spent',
+  'howMuch',
+  'stock',
+  'shortage',
+  'own',
+]
 
 const isOfPart = ({ text, topics }: ParsedQuestion['words'][number]) =>
   // "what did the mechanic charge?" names no job
   (text !== 'mechanic' && topics.some((topic) => jobs.includes(topic))) ||
   partKindsIn(text).length > 0
 
+const tires: Topic[] = ['tire', 'tires', 'rainTire', 'rainKind', 'frontTire', 'rearTire', 'slick']
+
+const isOfTire = ({ topics }: ParsedQuestion['words'][number]) =>
+  topics.some((topic) => tires.includes(topic))
+
 const isOfCrash = (question: ParsedQuestion) => nuancesIn(textOf(question)).has('ofCrash')
 
 /** "What did it cost?" and "any spare?" need to know what, whatever else they say. */
 const needsPart = ({ words }: ParsedQuestion) =>
-  words.filter(({ topics }) => partsOf(topics).length > 0).length < 4 &&
+  words.filter(({ topics }) =>
+    partsOf(topics).some((part) => part === 'thing' || part === 'asking'),
+  ).length < 4 &&
   words.every(
     ({ topics }) =>
       !partsOf(topics).includes('thing') || topics.some((topic) => askedOfParts.includes(topic)),
   )
+
+const him = /^(him|his|he|ihm|ihn|er|jemu|mu|on|nim|niego)$/
+
+/** The mechanic that "what did I pay him in all?" means. */
+const mechanicBefore = (earlier: ParsedQuestion[], now: ParsedQuestion) =>
+  now.words.some(({ text }) => him.test(text))
+    ? earlier.flatMap(({ words }) => words).findLast(({ text }) => text === 'mechanic')
+    : undefined
 
 /** "And how many km since?" after "when was the oil changed?" means the oil change. */
 export function withPartBefore(
@@ -35,11 +60,25 @@ export function withPartBefore(
   now: ParsedQuestion,
   { label, isFollowing }: { label: string; isFollowing: boolean },
 ): ParsedQuestion {
-  const isOpen = ofWork.has(label) && (isFollowing || needsPart(now))
-  if (!isOpen || now.words.some(isOfPart)) return now
-  const before = earlier.findLast((one) => isOfCrash(one) || one.words.some(isOfPart))
+  const isSubject = (word: ParsedQuestion['words'][number]) =>
+    isOfPart(word) || (label === 'spent_parts' && isOfTire(word))
+  const isBeside = label.startsWith('stock') && nuancesIn(textOf(now)).has('too')
+  const isOpen = ofWork.has(label) && (isFollowing || isBeside || needsPart(now))
+  if (!isOpen || (now.words.some(isSubject) && !isBeside)) return now
+  const mechanic = mechanicBefore(earlier, now)
+  if (mechanic) return { ...now, words: [mechanic, ...now.words] }
+  const isSame = now.words.some(isSubject)
+  // what to buy is a question about all parts, unless this message names one
+  const questions = isSame
+    ? earlier.slice(0, -1)
+    : label === 'stock_low'
+      ? earlier.slice(-1)
+      : earlier
+  const before = questions.findLast((one) => isOfCrash(one) || one.words.some(isSubject))
   if (before && isOfCrash(before)) return { ...now, words: [...before.words, ...now.words] }
-  const isOfAll = now.words.some(({ topics }) => topics.includes('part'))
-  const parts = isOfAll ? [] : (before?.words.filter(isOfPart) ?? [])
+  const isOfAll =
+    now.words.some(({ topics }) => topics.includes('part')) &&
+    !nuancesIn(textOf(now)).has('onlyLabour')
+  const parts = isOfAll ? [] : (before?.words.filter(isSubject) ?? [])
   return { ...now, words: [...parts, ...now.words] }
 }

@@ -57,6 +57,11 @@ const withSynonyms = (topic: string, texts: Texts) =>
     .flat()
     .reduce(joinTexts, texts)
 
+const allNuances = { ...nuances, ...details, ...rareParts, ...bikeDetails }
+export type Nuance = keyof typeof allNuances
+const ofNuances = vocabulary(allNuances, { isOther: (word: string): boolean => knows(word) })
+export const nuancesIn = ofNuances.topicsIn
+
 /**
  * The vocabulary of all questions. No typo is corrected to a filler word, because an unknown word
  * would then be ignored.
@@ -66,14 +71,10 @@ const questions = vocabulary(
   Object.fromEntries(
     Object.entries<Texts>(words).map(([topic, texts]) => [topic, withSynonyms(topic, texts)]),
   ) as Record<Topic, Texts>,
-  { unguessed: 'filler' },
+  { unguessed: 'filler', isOther: ofNuances.knows },
 )
 
 export const { knows, languageIn, read, topicsIn } = questions
-
-const allNuances = { ...nuances, ...details, ...rareParts, ...bikeDetails }
-export type Nuance = keyof typeof allNuances
-export const nuancesIn = vocabulary(allNuances, { isOther: knows }).topicsIn
 
 const namesOf = <Name extends string>(table: Record<Name, Texts>) => Object.keys(table) as Name[] // `Object.keys` returns strings
 

@@ -293,10 +293,10 @@ export const details = {
   },
   /** Whether a tire is the one that is ridden now, and on which motorcycle. */
   fittedNow: {
-    en: 'fitted now, fitted right now, on right now, on the bike now, on the bike right now, mounted now, currently on, currently fitted, currently mounted, is it fitted, is it mounted, is it on the bike, is this on the bike, is this one on the bike, which bike is it on, what bike is it on, which bike is this on, what bike is this on',
-    pl: 'zalozona teraz, teraz zalozon*, zalozona w, jest zalozon*, aktualnie zalozon*, teraz na kole, jest na moto, jest na motocyklu, na ktorym motocyklu, na ktorym moto, na jakim moto, na jakim motocyklu, w ktorym motocyklu, w ktorym moto',
-    de: 'grad drauf, gerade drauf, jetzt drauf, aktuell drauf, momentan drauf, grad montiert, gerade montiert, jetzt montiert, aktuell montiert, ist der montiert, ist der aufgezogen, auf welchem motorrad, auf welcher maschine, auf welchem mopped, auf welchem bike',
-    es: 'montada ahora, montado ahora, puesta ahora, puesto ahora, ahora montad*, ahora puest*, esta montad*, esta puest*, la tengo montada, lo tengo montado, la tengo puesta, lo tengo puesto, en que moto, en q moto, con que moto, con q moto',
+    en: 'am i on, am i running, are on the bike, got on the bike, fitted now, fitted right now, on right now, on the bike now, on the bike right now, mounted now, currently on, currently fitted, currently mounted, is it fitted, is it mounted, is it on the bike, is this on the bike, is this one on the bike, which bike is it on, what bike is it on, which bike is this on, what bike is this on',
+    pl: 'teraz jezdze, aktualnie jezdze, mam zalozon*, teraz na moto, zalozona teraz, teraz zalozon*, zalozona w, jest zalozon*, aktualnie zalozon*, teraz na kole, jest na moto, jest na motocyklu, na ktorym motocyklu, na ktorym moto, na jakim moto, na jakim motocyklu, w ktorym motocyklu, w ktorym moto',
+    de: 'hab ich drauf, habe ich drauf, fahr ich grad, fahr ich gerade, fahre ich gerade, sind drauf, grad drauf, gerade drauf, jetzt drauf, aktuell drauf, momentan drauf, grad montiert, gerade montiert, jetzt montiert, aktuell montiert, ist der montiert, ist der aufgezogen, auf welchem motorrad, auf welcher maschine, auf welchem mopped, auf welchem bike',
+    es: 'llevo puest*, llevo montad*, llevo ahora, montada ahora, montado ahora, puesta ahora, puesto ahora, ahora montad*, ahora puest*, esta montad*, esta puest*, la tengo montada, lo tengo montado, la tengo puesta, lo tengo puesto, en que moto, en q moto, con que moto, con q moto',
   },
   /** Asks in which setup a value is the greater or the smaller one: both values answer it. */
   valuesCompared: {
@@ -326,6 +326,10 @@ export const details = {
     de: 'ersatzteile wert, teile wert, lager wert, wert der ersatzteile, wert meiner ersatzteile, wert der teile, alles wert, zeug wert',
     es: 'valen los recambios, valen mis recambios, valen todos los recambios, valen los repuestos, valen todas las piezas, valor de los recambios, valor de mis recambios, valor del almacen, valor de los repuestos',
   },
+  /** Of spare parts together; of one kind it asks for the price. */
+  worth: { en: 'worth, value', pl: 'warte, wart*', de: 'wert', es: 'vale, valen, valor' },
+  /** Beside what was asked before. */
+  too: { en: 'too, as well, also', pl: 'tez, takze', de: 'auch', es: 'tambien' },
   partNumber: {
     en: 'part number, part no, part nr, article number, order number, sku',
     pl: 'numer czesci, nr czesci, numer katalogowy, nr katalogowy, symbol czesci, kod czesci',
@@ -334,10 +338,10 @@ export const details = {
   },
   /** How often or how many parts were used up, not when they were last fitted. */
   timesDone: {
-    en: 'how many times, how often, go through, gone through, went through, get through, got through, used up, have i used, did i use',
-    pl: 'ile razy, jak czesto, zuzylem, zuzylam, zuzyte w',
-    de: 'wie oft, wieoft, wie viele male, verbraucht, verbraten, verschlissen hab',
-    es: 'cuantas veces, he usado, he gastado en, use este, gaste este',
+    en: 'how many times, how often, go through, gone through, gone thru, went thru, been through, went through, get through, got through, used up, have i used, did i use',
+    pl: 'ile razy, jak czesto, ile poszlo, zuzylem, zuzylam, zuzyte w',
+    de: 'wie oft, wieoft, wie viele male, schon durch, verbraucht, verbraten, verschlissen hab',
+    es: 'cuantas veces, llevo gastad*, llevo usad*, he usado, he gastado en, use este, gaste este',
   },
   interval: {
     en: 'how often, interval, every how many, service interval',
@@ -372,6 +376,38 @@ export const details = {
     de: 'arbeit, arbeitszeit*, arbeitskosten, arbeitslohn',
     es: 'mano de obra',
   },
+  /** Whoever works on the motorcycle: a name that the records know is read as "mechanic". */
+  mechanic: {
+    en: 'mechanic, mechanics, spanner man, workshop',
+    pl: 'mechanik*, warsztat*',
+    de: 'mechaniker*, schrauber*, werkstatt*',
+    es: 'mecanic*, taller',
+  },
+  perMonth: {
+    en: 'a month, per month, monthly, each month, every month',
+    pl: 'miesiecznie, na miesiac, co miesiac',
+    de: 'im monat, pro monat, monatlich, jeden monat',
+    es: 'al mes, por mes, cada mes, mensual*',
+  },
+  /** Of a thing that is named, this asks for its price and not for what it costs to run. */
+  paid: {
+    en: 'pay, paid, payed',
+    pl: 'zaplacil*, dalem, dalam, kupil*',
+    de: 'bezahlt, gezahlt, hingelegt, gekauft',
+    es: 'pague, pagado, compre, comprado',
+  },
+  oldest: {
+    en: 'oldest',
+    pl: 'najstarsz*',
+    de: 'altest*',
+    es: 'mas viej*, mas antigu*',
+  },
+  rainOnes: {
+    en: 'wets, rains, rain, wet ones',
+    pl: 'deszcz*, na mokre',
+    de: 'regen*, nasse, nassen',
+    es: 'lluvia, de agua, de mojado',
+  },
   cheapest: {
     en: 'cheapest, cheaper, least expensive',
     pl: 'najtansz*, tansz*, najtaniej, taniej',
@@ -380,9 +416,9 @@ export const details = {
   },
   onOrder: {
     en: 'ordered, on order, order come, arrived, arrive, turned up, come yet, delivered, delivery',
-    pl: 'zamowion*, zamowilem, zamowilam, przyszl*, przyszedl, doszl*, dotarl*',
+    pl: 'zamowion*, zamowil*, zamawial*, przyszl*, przyszedl, doszl*, dotarl*',
     de: 'bestellt, bestellung*, gekommen, angekommen, geliefert, unterwegs',
-    es: 'pedido, pedidos, pedida, pedidas, llegado, llego, llegaron, encargad*',
+    es: 'pedi, encargue, pedido, pedidos, pedida, pedidas, llegado, llego, llegaron, encargad*',
   },
   /** Riding costs together with what else was bought. */
   included: {
@@ -440,9 +476,9 @@ export const details = {
   },
   /** Asks for the next time on the track, not for the next event. */
   outAgain: {
-    en: 'next session, next run, next stint, next outing, next practice, out next, i next out, next out, go out, going out, get out, out again, back out, back on track, head out, heading out, my next go',
-    pl: 'nastepna sesja, nastepnej sesji, nastepna sesje, kolejna sesja, kolejnej sesji, kolejna sesje, nastepny wyjazd, kolejny wyjazd, nastepna tura, kolejna tura, wyjezdzam, wyjade, znowu na tor, znow na tor',
-    de: 'nachster turn, nachsten turn, nachste turn, nachste session, nachsten session, nachster stint, raus, rausfahren, wieder auf die strecke',
+    en: 'am i on, am i up, next session, next run, next stint, next outing, next practice, out next, i next out, next out, go out, going out, get out, out again, back out, back on track, head out, heading out, my next go',
+    pl: 'nastepna sesja, nastepnej sesji, nastepna sesje, kolejna sesja, kolejnej sesji, kolejna sesje, nastepny wyjazd, kolejny wyjazd, nastepna tura, kolejna tura, wyjezdzam, wyjade, znowu na tor, znow na tor, moja kolej, kiedy moja kolej',
+    de: 'wieder dran, bin ich dran, ich dran, nachster turn, nachsten turn, nachste turn, nachste session, nachsten session, nachster stint, raus, rausfahren, wieder auf die strecke',
     es: 'siguiente tanda, proxima tanda, siguiente sesion, proxima sesion, tanda siguiente, salgo, salimos, vuelvo a salir, salir otra vez, me toca, vuelvo a pista',
   },
   sessionBefore: {

@@ -122,7 +122,7 @@ export const garage = {
   brakes: {
     en: 'brakes, brake service, brakes serviced, front brakes, rear brakes',
     pl: 'heble, hebli, heblach, hamulce, hamulcow, serwis hamulcow, serwis hamulca',
-    de: 'bremsen, bremsenservice, bremsenwartung, bremsservice',
+    de: 'die bremse, der bremse, bremsen, bremsenservice, bremsenwartung, bremsservice',
     es: 'frenos, servicio de frenos, revision de frenos',
   },
   rainKind: {

@@ -4,7 +4,7 @@ import type { Texts } from '../../../lib/language'
 export const partKinds = {
   brakePads: {
     en: 'pad, pads, brake pad, brake pads',
-    pl: 'klocki, klockow, klocka, klocek, klockami, klocki hamulcow*, klockow hamulcow*',
+    pl: 'klockach, klockom, klocki, klockow, klocka, klocek, klockami, klocki hamulcow*, klockow hamulcow*',
     de: 'ersatzbelag*, ersatzklotze, klotze, klotzen, bremsklotz*, belag, belage, belagen, bremsbelag*',
     es: 'pastilla, pastillas, pastillas de freno',
   },
@@ -27,10 +27,10 @@ export const partKinds = {
     es: 'maneta, manetas, palanca, palancas',
   },
   chain: {
-    en: 'chain, chains',
+    en: 'chain, chains, chain kit',
     pl: 'lancuch, lancucha, lancuchy, lancuchow',
-    de: 'kettenwechsel, ersatzkette, ersatzketten, kette, ketten',
-    es: 'cadena, cadenas',
+    de: 'kettensatz, kettenkit, kettenwechsel, ersatzkette, ersatzketten, kette, ketten',
+    es: 'cadena, cadenas, kit de arrastre, kit de transmision',
   },
   sprocket: {
     en: 'sprocket, sprockets, front sprocket, rear sprocket',
@@ -163,10 +163,10 @@ export const rareParts = {
     es: 'alambre*, hilo de frenar',
   },
   standBobbin: {
-    en: 'bobbins, stand bobbins',
-    pl: 'rolki, rolek',
+    en: 'bobbins, stand bobbins, paddock stand*',
+    pl: 'rolki, rolek, stojak*',
     de: 'standeraufnahme*, standerrolle*, standeradapter*, montagestander*',
-    es: 'diabolos, diabolo',
+    es: 'diabolos, diabolo, caballete*',
   },
   windscreen: {
     en: 'windscreen, windshield',
