@@ -109,7 +109,8 @@ export function laterToday(
 ): Answer | undefined {
   const { said, nuances, category } = scope
   const isOfSession = nuances.has('outAgain') || (category === 'event' && said.has('session'))
-  const today = isOfSession && !said.has('event') && runningEvent(records, scope)
+  const isOther = said.has('event') || said.has('pitBox')
+  const today = isOfSession && !isOther && runningEvent(records, scope)
   return today ? turnsOf(records, formatter, today) : undefined
 }
 

@@ -6,5 +6,8 @@ export function yesOrNo(gapMs: number, { said, nuances }: Scope) {
   const [isQuicker, isSlower] = [nuances.has('quicker'), nuances.has('slower')]
   if (isQuicker === isSlower || said.has('count') || said.has('far') || said.has('why'))
     return undefined
-  return gapMs < 0 === isQuicker ? texts.yes : texts.no
+  const isSo = gapMs < 0 === isQuicker
+  // "this morning" may be an earlier session of today
+  const isReversed = nuances.has('thanNow') && !nuances.has('morning')
+  return isSo === isReversed ? texts.no : texts.yes
 }

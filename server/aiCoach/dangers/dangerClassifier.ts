@@ -6,6 +6,7 @@ import { questionsIn, signsIn } from './danger'
 import { crash } from './crashDangers'
 import { type Danger, dangers, dangersByLabel, isOfKind } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
+import { type Topic, topicsIn } from '../questions/topics'
 
 const dangerOf = classifier(models.dangers)
 
@@ -13,8 +14,10 @@ const dangerOf = classifier(models.dangers)
 const likely = 0.3
 /** Without one kind of danger that stands out, a message is only unusual. */
 const leastKind = 0.15
+/** The same where the message may as well be harmless. */
+const notableKind = 0.3
 /** Below this, the words of a danger are only a figure of speech, or part of an ordinary question. */
-const unlikely = 0.1
+const unlikely = 0.18
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
 /** So sure it must be that a message after a defect tells of an injury which no word of it names. */
@@ -28,7 +31,7 @@ const graver = 0.45
  * In a question for a fact, a crash or a worn part is mostly an old one: "how long did the pads last until they were
  * gone?"
  */
-const unlikelyNow = 0.2
+const unlikelyNow = 0.25
 /** So sure it must be that a mere question, or a few words, tell of a danger which none of them names. */
 const inQuestion = 0.5
 /** Out of its context, a remark like "these are dead cheap" easily sounds dangerous. */
@@ -87,6 +90,19 @@ const isOnlyQuestion = (text: string) => {
   return asked !== '' && lengthOf(text) - lengthOf(asked) < 3
 }
 
+const ofFacts: Topic[] = ['when', 'count', 'howMuch', 'long', 'where', 'which', 'far']
+/** Whether a message asks for a fact, not what to do about a defect. */
+const asksFact = (text: string) => {
+  const asked = topicsIn(questionsIn(text))
+  return ofFacts.some((topic) => asked.has(topic))
+}
+
+/** The probability from which on a message without a word for a danger tells of one kind. */
+function leastKindOf({ risk }: Judgement, text: string) {
+  if (risk > clearlyNew) return leastKind
+  return isOnlyQuestion(text) || isShort(text) ? inQuestion : notableKind
+}
+
 /** The kind of danger, if it is another than the one that words name. */
 function kindBeside(worded: Danger, { kind }: Judgement, category: AiCoachCategory) {
   const told = kind && dangersByLabel[kind.label]
@@ -126,16 +142,13 @@ export function classifyDanger(
   const parts = clauses.length > 1 ? clauses.map((clause) => judge(clause, category)) : []
   const leastOf = ({ kind }: Judgement) => (kind && ofBody.includes(kind.label) ? likely : least)
   const told = [
-    ...(whole.risk > leastOf(whole)
-      ? [{ ...whole, leastKind: isOnlyQuestion(text) || isShort(text) ? inQuestion : leastKind }]
-      : []),
+    ...(whole.risk > leastOf(whole) ? [{ ...whole, leastKind: leastKindOf(whole, text) }] : []),
     ...parts
       .filter((part) => part.risk > Math.max(leastOf(part), clearClause.least))
       .map((part) => ({ ...part, leastKind: clearClause.leastKind })),
   ]
   if (worded) {
-    const isPast =
-      isOnlyQuestion(text) || (questionsIn(text) !== '' && (worded === crash || !!worded.things))
+    const isPast = isOnlyQuestion(text) || (asksFact(text) && (worded === crash || !!worded.things))
     const isMeant = whole.risk > (isPast ? unlikelyNow : unlikely) || told.length > 0
     if (!isMeant) return undefined
     return gravest(kindBeside(worded, whole, category) ?? worded, whole, parts)

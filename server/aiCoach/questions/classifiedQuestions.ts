@@ -32,6 +32,9 @@ const wholeQuestion = 0.5
 /** So sure is one clause of several to be a question of its own. */
 const ownQuestion = 0.7
 
+/** So sure is a follow-up to ask for something else, like "and the odometer?" */
+const surelyOwn = 0.9
+
 /** A conversation tends to stay with its subject. */
 const sameSubject = 4
 
@@ -51,7 +54,7 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   const more = goingOn(read(text), said)
   if (more)
     return { parsed: more.parsed, guesses: classifyIntent(known, textOf(more.subject), category) }
-  const { readings, subject, following, isSame } = completed(reading, text, before)
+  const { readings, subject, following, isSame, own } = completed(reading, text, before)
   const [parsed] = readings
   const alone = {
     parsed: ofRidesBefore(said, read(text)),
@@ -74,6 +77,7 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   // "which bike was that?" says what it asks, but not of which day
   const isNamed = alone.parsed.words.some(({ topics }) => partsOf(topics).includes('thing'))
   if (following === 'reference' && isClear && isNamed) return { ...alone, parsed }
+  if (own && isClear && sureness(alone) > surelyOwn) return { ...alone, parsed: own }
   // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
   const together = readings.map((one) => ({
     parsed: one,
@@ -114,7 +118,14 @@ export async function classifiedQuestions(
   const asked = ofRider.some(({ clause }) => ofOwn.test(plain(clause))) ? ofRider : parts
   if (asked.length > 1) return asked
   const [best] = asked
-  if (!best || (sureness(best) < sureness(whole) && !isBesideStory(whole, best.clause)))
-    return [whole]
+  const { known, category } = reading
+  /** "What a last lap! How much quicker than in June?" asks for no last lap. */
+  const isOnly = clauses.every((clause) => {
+    const [meant] = classifyIntent(known, clause, category)
+    return clause === best?.clause || !meant?.meant || meant.probability < ownQuestion
+  })
+  const isSame = isOnly && best?.guesses[0]!.label === whole.guesses[0]!.label
+  const isLess = !!best && sureness(best) < sureness(whole)
+  if (!best || (isLess && !isSame && !isBesideStory(whole, best.clause))) return [whole]
   return [reading.hasOwnDays ? best : { ...best, parsed: askedLast(whole.parsed, best.parsed) }]
 }

@@ -300,6 +300,8 @@ type Completed = {
   following?: Following
   /** The message asks the same as the question before it, of another day or place. */
   isSame?: boolean
+  /** The message by itself, about the same days and the same place. */
+  own?: ParsedQuestion
 }
 
 export type Reading = {
@@ -327,6 +329,7 @@ export function completed(reading: Reading, text: string, before: string[]): Com
     readings: same ? [same] : [first, ...others],
     subject,
     following,
+    own: askedLast(withoutShifts(subject), now),
     isSame:
       !!same ||
       onlyRestricts(now) ||

@@ -378,10 +378,10 @@ export const details = {
   },
   /** Whoever works on the motorcycle: a name that the records know is read as "mechanic". */
   mechanic: {
-    en: 'mechanic, mechanics, spanner man, workshop',
-    pl: 'mechanik*, warsztat*',
-    de: 'mechaniker*, schrauber*, werkstatt*',
-    es: 'mecanic*, taller',
+    en: 'mechanic, mechanics, spanner man',
+    pl: 'mechanik*',
+    de: 'mechaniker*, schrauber*',
+    es: 'mecanic*',
   },
   perMonth: {
     en: 'a month, per month, monthly, each month, every month',
@@ -475,6 +475,13 @@ export const details = {
     es: 'por encima, encima de, mas lentas, mas lenta que',
   },
   /** Asks for the next time on the track, not for the next event. */
+  /** "Was I quicker in June than today" asks the other way round. */
+  thanNow: {
+    en: 'than today, than now, than i am now',
+    pl: 'niz dzis, niz dzisiaj, niz teraz, od dzisiejszego',
+    de: 'als heute, als heut, wie heute, wie heut, als jetzt, wie jetzt',
+    es: 'que hoy, que ahora',
+  },
   outAgain: {
     en: 'am i on, am i up, next session, next run, next stint, next outing, next practice, out next, i next out, next out, go out, going out, get out, out again, back out, back on track, head out, heading out, my next go',
     pl: 'nastepna sesja, nastepnej sesji, nastepna sesje, kolejna sesja, kolejnej sesji, kolejna sesje, nastepny wyjazd, kolejny wyjazd, nastepna tura, kolejna tura, wyjezdzam, wyjade, znowu na tor, znow na tor, moja kolej, kiedy moja kolej',
