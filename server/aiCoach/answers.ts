@@ -138,7 +138,7 @@ async function computedAnswer(
     past.danger ??
     (goesOn || heard !== before ? past.asked : undefined)
   // a defect of the motorcycle doesn't keep the rider from training
-  const earlier = !now && kind === 'training' && told?.things ? undefined : told
+  const earlier = !now && kind === 'training' && !isUnsure && told?.things ? undefined : told
   const goesRiding = isGoingOn(question.text)
   // exercises that spare what hurts, once it is known
   if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)

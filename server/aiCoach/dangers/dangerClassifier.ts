@@ -14,6 +14,8 @@ const dangerOf = classifier(models.dangers)
 const likely = 0.3
 /** Without one kind of danger that stands out, a message is only unusual. */
 const leastKind = 0.15
+/** The same on the page of what may be dangerous: of a tire, "a small bump" says enough. */
+const leastAtHome = 0.1
 /** The same where the message may as well be harmless. */
 const notableKind = 0.3
 /** Below this, the words of a danger are only a figure of speech, or part of an ordinary question. */
@@ -31,7 +33,7 @@ const graver = 0.45
  * In a question for a fact, a crash or a worn part is mostly an old one: "how long did the pads last until they were
  * gone?"
  */
-const unlikelyNow = 0.25
+const unlikelyNow = 0.26
 /** So sure it must be that a mere question, or a few words, tell of a danger which none of them names. */
 const inQuestion = 0.5
 /** Out of its context, a remark like "these are dead cheap" easily sounds dangerous. */
@@ -148,15 +150,21 @@ export function classifyDanger(
       .map((part) => ({ ...part, leastKind: clearClause.leastKind })),
   ]
   if (worded) {
-    const isPast = isOnlyQuestion(text) || (asksFact(text) && (worded === crash || !!worded.things))
+    // "my brother doesn't believe me" forbids nothing
+    const isPast =
+      isOnlyQuestion(text) ||
+      isOfKind(worded, 'ban') ||
+      (asksFact(text) && (worded === crash || !!worded.things))
     const isMeant = whole.risk > (isPast ? unlikelyNow : unlikely) || told.length > 0
     if (!isMeant) return undefined
     return gravest(kindBeside(worded, whole, category) ?? worded, whole, parts)
   }
-  const found = told.find(
+  const found = told.find(({ kind, leastKind: leastOfKind }) => {
+    if (!kind) return false
     // nobody speaks of a ban without naming who forbids it
-    ({ kind, leastKind: leastOfKind }) =>
-      !!kind && kind.probability > (kind.label === 'ban' ? clear : leastOfKind),
-  )
+    if (kind.label === 'ban') return kind.probability > clearlyNew
+    const isHome = !!homes[category]?.labels.includes(kind.label)
+    return kind.probability > (isHome ? Math.min(leastAtHome, leastOfKind) : leastOfKind)
+  })
   return found?.kind && dangersByLabel[found.kind.label]
 }

@@ -77,7 +77,8 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   // "which bike was that?" says what it asks, but not of which day
   const isNamed = alone.parsed.words.some(({ topics }) => partsOf(topics).includes('thing'))
   if (following === 'reference' && isClear && isNamed) return { ...alone, parsed }
-  if (own && isClear && sureness(alone) > surelyOwn) return { ...alone, parsed: own }
+  const isLong = plain(text).split(' ').length > 2 // "and warm?" after the tire pressure is short
+  if (own && isLong && isClear && sureness(alone) > surelyOwn) return { ...alone, parsed: own }
   // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
   const together = readings.map((one) => ({
     parsed: one,
@@ -122,7 +123,8 @@ export async function classifiedQuestions(
   /** "What a last lap! How much quicker than in June?" asks for no last lap. */
   const isOnly = clauses.every((clause) => {
     const [meant] = classifyIntent(known, clause, category)
-    return clause === best?.clause || !meant?.meant || meant.probability < ownQuestion
+    const isTold = !meant?.meant || meant.probability < ownQuestion
+    return clause === best?.clause || (isTold && !/\d/.test(clause))
   })
   const isSame = isOnly && best?.guesses[0]!.label === whole.guesses[0]!.label
   const isLess = !!best && sureness(best) < sureness(whole)
