@@ -5,7 +5,7 @@ import { adminTeamRoutes } from './admin/adminTeamRoutes'
 import { adminTeamStore } from './admin/adminTeamStore'
 import { aiCoachRoutes } from './aiCoach/aiCoachRoutes'
 import { coach as coachDesk } from './aiCoach/coach'
-import { raceResults } from './aiCoach/raceResults'
+import { raceResults, racesOf } from './aiCoach/raceResults'
 import { riderNotes } from './aiCoach/riderNotes'
 import { rateLimit } from './lib/rateLimit'
 import { textModel } from './lib/textModel'
@@ -162,6 +162,7 @@ function messageCalls({ mount, access, database, config, clock, jobs, ...shared 
       },
       notesOf: riderNotes(database),
       resultsOf: raceResults(database),
+      racesOf: racesOf(database),
     },
     askModel: textModel(config.ai, jobs.stopping),
   })

@@ -1,4 +1,5 @@
 import type { Database } from 'better-sqlite3'
+import type { CalendarEvent } from '@/contract/calendar'
 import type { Owner } from '../lib/access'
 
 /** Where a rider started and finished in a race of his team. */
@@ -32,3 +33,42 @@ export const raceResults = (database: Database) => (owner: Owner) =>
            ORDER BY raceDate DESC`,
         )
         .all(owner.id)
+
+/** A date of a rider's team: an entry of its calendar, or a race that stands in no calendar. */
+export type TeamDate = Pick<
+  CalendarEvent,
+  | 'id'
+  | 'title'
+  | 'type'
+  | 'startDate'
+  | 'endDate'
+  | 'allDay'
+  | 'timeZone'
+  | 'customLocation'
+  | 'description'
+> & { track?: { name: string } | null }
+
+const riddenRaces = (race: string, rider: string) =>
+  `SELECT ${race}.id, raceName AS title, raceDate AS startDate,
+     coalesce((SELECT name FROM track WHERE id = trackId), trackThen ->> 'name') AS track
+   FROM ${rider} JOIN ${race} ON ${race}.id = raceId
+     JOIN teamMember ON teamMember.teamId = ${race}.teamId AND userId = riderId
+   WHERE riderId = ? AND terminatedAt IS NULL AND calendarEventId IS NULL`
+
+/** Reads the races that a rider is entered for and that no calendar of his team shows. */
+export const racesOf = (database: Database) => (owner: Owner) =>
+  database
+    .prepare<[string, string], { id: string; title: string; startDate: string; track?: string }>(
+      `${riddenRaces('sprintRace', 'sprintRider')} UNION ALL ${riddenRaces('enduranceRace', 'enduranceRider')}`,
+    )
+    .all(owner.id, owner.id)
+    .map(({ track, ...race }): TeamDate => ({
+      ...race,
+      type: 'RACE',
+      endDate: null,
+      allDay: true,
+      timeZone: null,
+      customLocation: null,
+      description: null,
+      track: track ? { name: track } : null,
+    }))

@@ -6,7 +6,7 @@ import { teamParts } from '@/server/teams/teamParts'
 import { join, type Person, serve } from '@/test/serve'
 import { smallTeam } from '@/test/team'
 import { brno, ride } from '@/test/tracks'
-import { raceResults } from './raceResults'
+import { raceResults, racesOf } from './raceResults'
 import { riderNotes } from './riderNotes'
 import { riderRecords } from './riderRecords'
 
@@ -28,6 +28,7 @@ async function riderToRead() {
         teamOf: () => [],
         notesOf: riderNotes(database),
         resultsOf: raceResults(database),
+        racesOf: racesOf(database),
       },
     )
   return { rider, trackId, read }

@@ -36,7 +36,7 @@ import { circuits } from '../tracks/circuits'
 import { type Ride, ridesOf } from './answers/rides'
 import type { DateRange } from './questions/dateRanges'
 import type { Place } from './questions/namedRecords'
-import type { RaceResult } from './raceResults'
+import type { RaceResult, TeamDate } from './raceResults'
 import type { RiderNote } from './riderNotes'
 import { type TrackClocks, trackClocks } from './trackClocks'
 
@@ -64,6 +64,7 @@ export type RecordStores = {
   settings: SettingsStore
   notesOf: (owner: Owner) => RiderNote[]
   resultsOf: (owner: Owner) => RaceResult[]
+  racesOf: (owner: Owner) => TeamDate[]
   training: TrainingStore
   weather: ReadWeather
   recordings: TelemetryStore
@@ -195,14 +196,19 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     teamTasks: () => (owner.grant ? [] : [...stores.tasks.list(owner.id)]),
     teamMembers: () => (owner.grant ? [] : stores.teamOf(owner.id)),
     /** The calendar of the team in the next days; each event only once, however often it repeats. */
-    async teamCalendar(days: number) {
+    async teamCalendar(days: number): Promise<TeamDate[]> {
       if (owner.grant) return []
       const endDate = new Date(now.getTime() + days * 86_400_000).toISOString()
       const planned = await stores.calendar.list(owner.id, {
         startDate: now.toISOString(),
         endDate,
       })
-      return planned.filter(({ id }, at) => planned.findIndex((one) => one.id === id) === at)
+      const races = stores
+        .racesOf(owner)
+        .filter(({ startDate }) => startDate >= today && startDate <= endDate)
+      return [...planned, ...races]
+        .filter(({ id }, at, all) => all.findIndex((one) => one.id === id) === at)
+        .toSorted((one, other) => one.startDate.localeCompare(other.startDate))
     },
     setups: () => seen('setups', () => setups.list(owner, true)),
     tire: (id: string) => seen('tires', () => [tires.get(owner, id)])[0],

@@ -4,7 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { CornerNote } from '@/contract/tracks'
 import type { Answer } from '../answer'
 import { type Answering, type Asked, cornerLabel, cornerText } from './answerParts'
-import { lossesAt } from './cornerLosses'
+import { lossesAt, lossIn } from './cornerLosses'
 import { capitalized, type Formatter } from '../formatter'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { trackName } from './recordNames'
@@ -146,8 +146,11 @@ export const keyCorners = async (
   session?: Session,
 ): Promise<Answer> => {
   const { say } = formatter
-  const isLost =
-    !corners.length && ['lose', 'slow', 'worst'].some((one) => topicsIn(text).has(one as Topic))
+  const asksLoss = ['lose', 'slow', 'worst'].some((one) => topicsIn(text).has(one as Topic))
+  const inCorner =
+    asksLoss && corners.length === 1 && (await lossIn(records, formatter, id, corners[0]!))
+  if (inCorner) return inCorner
+  const isLost = !corners.length && asksLoss
   const lost = isLost && (await lossesAt(records, formatter, id, session))
   if (lost) return lost
   const track = trackName(records, id)

@@ -15,6 +15,32 @@ export function tellingOf(recordings: TelemetrySummary[]) {
   return recorded.find(({ isWet }) => !isWet) ?? recorded[0]
 }
 
+/** What one corner costs, by the latest recording. Undefined if there is none. */
+export async function lossIn(
+  records: RiderRecords,
+  { say, seconds, day }: Formatter,
+  trackId: string,
+  corner: number,
+): Promise<Answer | undefined> {
+  const recording = tellingOf(records.recordings().filter((one) => one.trackId === trackId))
+  if (!recording) return undefined
+  const { issues } = await records.analysisOf(recording.id)
+  const gapOf = ({ avgLossPerLapS }: (typeof issues)[number]) => seconds(avgLossPerLapS * 1000)
+  const found = issues.find(({ cornerNum }) => cornerNum === corner)
+  const [most] = issues
+  return {
+    head: found
+      ? say(texts.losesThere, { corner, gap: gapOf(found) })
+      : say(texts.losesNothing, { corner }),
+    facts: [
+      most &&
+        most !== found &&
+        say(texts.losesMostIn, { corner: most.cornerNum, gap: gapOf(most) }),
+      say(texts.fromRecording, { day: day(recording.day) }),
+    ],
+  }
+}
+
 /**
  * Undefined if no recording at the track shows a loss. If another one than that of the session has
  * to do, the answer says so.

@@ -115,6 +115,24 @@ export const recordingTexts = {
     de: 'Diese Session wurde nicht aufgezeichnet. In deiner Aufzeichnung vom {day}, {hour}, verlierst du am meisten in T{corner}: {gap} pro Runde.',
     es: 'Esta tanda no se grabó. En tu grabación del {day}, {hour}, donde más pierdes es en la T{corner}: {gap} por vuelta.',
   },
+  losesThere: {
+    en: 'T{corner}: you lose {gap} a lap there.',
+    pl: 'T{corner}: tracisz tam {gap} na okrążeniu.',
+    de: 'T{corner}: Dort verlierst du {gap} pro Runde.',
+    es: 'T{corner}: ahí pierdes {gap} por vuelta.',
+  },
+  losesNothing: {
+    en: 'T{corner} is none of the corners where you lose time.',
+    pl: 'T{corner} nie należy do zakrętów, w których tracisz czas.',
+    de: 'T{corner} gehört nicht zu den Kurven, in denen du Zeit verlierst.',
+    es: 'La T{corner} no es de las curvas donde pierdes tiempo.',
+  },
+  losesMostIn: {
+    en: 'Most of all in T{corner}: {gap} a lap',
+    pl: 'Najwięcej w T{corner}: {gap} na okrążeniu',
+    de: 'Am meisten in T{corner}: {gap} pro Runde',
+    es: 'Donde más, en la T{corner}: {gap} por vuelta',
+  },
   losesAlso: {
     en: 'Then T{corner}: {gap} a lap',
     pl: 'Potem T{corner}: {gap} na okrążeniu',

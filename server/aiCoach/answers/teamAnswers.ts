@@ -1,11 +1,12 @@
 /** What the rider's team wants of him: his tasks, and its calendar. */
 
-import type { CalendarEvent, CalendarEventType } from '@/contract/calendar'
+import type { CalendarEventType } from '@/contract/calendar'
 import { isOpenTask, type Task } from '@/contract/tasks'
 import type { TeamMember, TeamRole } from '@/contract/teams'
 import { plain } from '../../lib/plainText'
 import { type Formatter, plainly } from '../formatter'
 import { type Nuance, nuancesIn, partKindNames, type Topic, topicsIn } from '../questions/topics'
+import type { TeamDate } from '../raceResults'
 import type { Answering } from './answerParts'
 import { garageTexts } from './garageTexts'
 import { priorityTexts, roleTexts, teamTexts as texts } from './teamTexts'
@@ -128,9 +129,9 @@ const wordsOfType = {
 } satisfies Partial<Record<CalendarEventType, Nuance>>
 
 /** What a question about the calendar means: one date by its title, those of a kind, or all. */
-function datesMeant(planned: CalendarEvent[], text: string) {
+function datesMeant(planned: TeamDate[], text: string) {
   const nuances = nuancesIn(text)
-  const isOfType = ({ type }: CalendarEvent) =>
+  const isOfType = ({ type }: TeamDate) =>
     Object.entries(wordsOfType).some(([one, words]) => one === type && nuances.has(words))
   const ofType = planned.filter(isOfType)
   const one = named(ofType.length ? ofType : planned, text)
@@ -139,7 +140,7 @@ function datesMeant(planned: CalendarEvent[], text: string) {
 
 /** From when to when: "18:00 – 19:00", with the day of the end if that is another one. */
 function clockOf(
-  { startDate, endDate, allDay }: CalendarEvent,
+  { startDate, endDate, allDay }: TeamDate,
   timeZone: string | undefined,
   { tag, day }: Formatter,
 ) {
@@ -170,7 +171,7 @@ export const teamPlans: Answering = async (records, formatter, { text, scope }) 
   const planned = inRange.length ? inRange : all
   // a date without a time zone has that of the others, as a team mostly stays in one
   const usualZone = all.find(({ timeZone }) => timeZone)?.timeZone
-  const textOf = (event: CalendarEvent) =>
+  const textOf = (event: TeamDate) =>
     [
       say(texts.planned, { title: event.title, day: day(event.startDate) }),
       clockOf(event, event.timeZone ?? usualZone ?? undefined, formatter),

@@ -38,7 +38,8 @@ const warned = (told: Answer, tire: Tire, warning: string): Answer =>
     ? told
     : {
         ...told,
-        head: `${told.head} ${withoutName(warning, tire)}`,
+        // after another tire's name, "this tire" would mean that one
+        head: `${told.head} ${told.head.includes(tireName(tire)) ? withoutName(warning, tire) : warning}`,
         next: undefined,
         isWarning: true,
       }

@@ -129,5 +129,8 @@ export async function classifiedQuestions(
   const isSame = isOnly && best?.guesses[0]!.label === whole.guesses[0]!.label
   const isLess = !!best && sureness(best) < sureness(whole)
   if (!best || (isLess && !isSame && !isBesideStory(whole, best.clause))) return [whole]
+  // "my mate did a 2:05, how far off am I?"
+  const hasFigure = clauses.some((clause) => clause !== best.clause && /\d:\d/.test(clause))
+  if (hasFigure) return [{ ...best, parsed: whole.parsed }]
   return [reading.hasOwnDays ? best : { ...best, parsed: askedLast(whole.parsed, best.parsed) }]
 }

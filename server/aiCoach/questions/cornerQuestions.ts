@@ -14,9 +14,8 @@ const beforeCorners = new Set('for about into on the die der zur la w na do o pr
 const isOfCorners = (text: string) => {
   const said = topicsIn(text)
   const nuances = nuancesIn(text)
-  return (
-    ofCorners.some((topic) => said.has(topic)) || nuances.has('apex') || nuances.has('cornerEntry')
-  )
+  const ways: Nuance[] = ['apex', 'cornerEntry', 'cornerExit']
+  return ofCorners.some((topic) => said.has(topic)) || ways.some((nuance) => nuances.has(nuance))
 }
 const gear = /^(gears?|gang|gange|bieg\w*|marchas?)$/
 
