@@ -111,7 +111,9 @@ function rivalOf(
   if (category === 'session' && nuances.has('sessionBefore'))
     return against(earlier[0], texts.sessionBefore)
   if (said.has('best') || said.has('record')) {
-    const best = quickest(there.filter(isLike))
+    const earlierDays = there.filter(({ day }) => day !== now.day)
+    // "how much did I take off my record today?" means the record before today
+    const best = quickest((said.has('today') ? earlierDays : there).filter(isLike))
     return against(best, best && best.bestLapTime > now.bestLapTime ? texts.secondBest : texts.best)
   }
   if (nuances.has('ever') || said.has('first')) {

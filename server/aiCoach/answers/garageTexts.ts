@@ -190,10 +190,10 @@ export const garageTexts = {
     es: '{where}: {amount} en mano de obra, sin piezas.',
   },
   onWork: {
-    en: '{where}: {amount} for maintenance, parts included.',
-    pl: '{where}: {amount} na serwis, razem z częściami.',
-    de: '{where}: {amount} für Wartung, Teile inbegriffen.',
-    es: '{where}: {amount} en mantenimiento, piezas incluidas.',
+    en: '{where}: {amount} for work and parts.',
+    pl: '{where}: {amount} na robociznę i części.',
+    de: '{where}: {amount} für Arbeit und Teile.',
+    es: '{where}: {amount} en mano de obra y piezas.',
   },
   onAll: {
     en: '{where}: {amount} for parts, maintenance and track days.',

@@ -6,7 +6,7 @@ import { asSession } from './asSession'
 import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
 import { figureTexts as texts } from './figureTexts'
 import { capitalized } from '../formatter'
-import { recordingsWith } from './recordingAnswers'
+import { recordingsWith, whereRecorded } from './recordingAnswers'
 import type { Scope } from '../questions/scope'
 import { isTimed, quickest } from './sessionFigures'
 
@@ -60,8 +60,10 @@ export const pressures: FigureAnswering = ofSessions((records, formatter, scope)
   // the lap is only a record if there are other sessions and none of them was quicker
   const isRecord = scope.sessions.length > 1 && best === quickest(scope.sessions)
   const session = isTimed(best) && sessionText(best, formatter)
+  const recording = records.recordings().find(({ id }) => id === best.id)
+  const place = last ? where : whereRecorded(records, formatter, scope, recording)
   return {
-    head: say(texts.pressures, { where, wheels: list(shown.map(({ text }) => text)) }),
+    head: say(texts.pressures, { where: place, wheels: list(shown.map(({ text }) => text)) }),
     facts: [
       ...others.map(({ text }) => capitalized(text)),
       session && say(isRecord ? texts.thatDay : texts.thatSession, { session }),

@@ -65,7 +65,7 @@ export function recordingsWith(
 }
 
 /** Names what a recorded figure is of: made at another time than the session, the figure is not the session's. */
-function whereRecorded(
+export function whereRecorded(
   records: RiderRecords,
   formatter: Formatter,
   scope: Scope,

@@ -50,10 +50,10 @@ export const sessionTexts = {
     es: '{track}, {day}: {lap}, la más rápida de tus {count} tandas aquí en {weather}.',
   },
   ranked: {
-    en: '{track}, {day}: {lap}, {rank}{ordinal} of your {count} sessions here in the {weather}.',
-    pl: '{track}, {day}: {lap}, {rank}. z Twoich {count} sesji tutaj pod względem czasu ({weather}).',
+    en: '{track}, {day}: {lap}, by lap time {rank}{ordinal} of your {count} sessions here in the {weather}.',
+    pl: '{track}, {day}: {lap}, pod względem czasu {rank}. z Twoich {count} sesji tutaj ({weather}).',
     de: '{track}, {day}: {lap}, nach der Zeit die {rank}. deiner {count} Sessions hier ({weather}).',
-    es: '{track}, {day}: {lap}, la {rank}.ª de tus {count} tandas aquí en {weather}.',
+    es: '{track}, {day}: {lap}, por tiempo la {rank}.ª de tus {count} tandas aquí en {weather}.',
   },
   bestLap: {
     en: 'Best lap: number {number}',

@@ -21,6 +21,8 @@ export type DateDetails = {
   lastCount?: number
   /** 1, of "and the day after?" */
   daysLater?: number
+  /** "Before today". */
+  isEarlier?: boolean
   /** How far "the year before that" lies before the days that an earlier question named. */
   before?: Span
   /** How long ago the days are: "two weeks ago". */
@@ -114,6 +116,11 @@ function agoIn(words: Token<Topic>[]): DateDetails['ago'] {
   return undefined
 }
 
+const beforeToday =
+  /^(before|until|counting|without|excluding|except|vor|bis|ohne|ausser|przed|do|bez|oprocz|liczac|antes|antes de|hasta|contar|sin|menos)$/
+/** Before all records. */
+export const always = '2000-01-01'
+
 /** Between two months; in Spanish "a" is the same. */
 const rangeWords = /^(to|till|until|through|bis|do|hasta|a)$/
 
@@ -130,6 +137,10 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
   return {
     year,
     otherYears,
+    isEarlier: all.some(
+      ({ topics }, at) =>
+        topics.includes('today') && beforeToday.test(all[at - 1]?.text ?? all[at - 2]?.text ?? ''),
+    ),
     isRange:
       months.length > 1 &&
       all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
@@ -246,7 +257,7 @@ export function timesNamed(words: Token<Topic>[], dates: DateDetails, today: str
 
 function rangesNamed(
   said: ReadonlySet<Topic>,
-  { year, dayOfMonth, lastCount, ago }: DateDetails,
+  { year, dayOfMonth, lastCount, isEarlier, ago }: DateDetails,
   today: string,
 ): { past?: DateRange; coming?: DateRange } {
   const now = Date.parse(today)
@@ -275,6 +286,7 @@ function rangesNamed(
     }[ago.unit]
     return { past: shiftedBack(current, ago) }
   }
+  if (said.has('today') && isEarlier) return { past: { from: always, to: toDay(now - dayMs) } }
   if (said.has('today')) return both(days(0))
   if (said.has('yesterday')) return { past: days(-1) }
   if (said.has('tomorrow')) return { coming: days(1) }

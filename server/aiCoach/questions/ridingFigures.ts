@@ -125,6 +125,9 @@ const mostOrBest: FigureAnswering = (records, formatter, scope) => {
 
 /** "What did I lap the first time" asks for that day, "compared to the first time" for the gain. */
 const firstOrGained: FigureAnswering = (records, formatter, scope) => {
+  // "the first session of today" is no first time
+  if (scope.said.has('session') && scope.said.has('today'))
+    return comparedSessions(records, formatter, scope)
   const isGain = scope.nuances.has('than') || scope.said.has('compare') || scope.said.has('faster')
   return (isGain ? gained : firstRide)(records, formatter, scope)
 }

@@ -14,7 +14,7 @@ import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import type { RiderRecords } from '../riderRecords'
 import { sessionOrderIn } from './sessionOrder'
 import type { Session } from '@/contract/sessions'
-import { type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRanges'
+import { always, type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRanges'
 import type { Formatter } from '../formatter'
 import { tireName } from '../answers/tireAnswers'
 import { type Nuance, nuancesIn, type Topic } from './topics'
@@ -170,6 +170,7 @@ function relatedTo(
 
 /** Describes a range of days in an answer, as "2026", "June 2026" or "20 Sept 2026". */
 export const dateRangeText = ({ from, to }: DateRange, { day, month }: Formatter) => {
+  if (from === always) return `– ${day(to)}`
   if (from === to) return day(from)
   if (from.endsWith('-01-01') && to === `${from.slice(0, 4)}-12-31`) return from.slice(0, 4)
   return isWholeMonth({ from, to }) ? month(from) : `${day(from)} – ${day(to)}`
