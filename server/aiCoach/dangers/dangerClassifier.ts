@@ -26,8 +26,10 @@ export const beyondHandling = 0.8
 export const clearlyNew = 0.8
 /** From here on the whole message tells better what the danger is than its single words. */
 const clear = 0.6
-/** The same, if it is graver than what its words name, or likelier on this page. */
+/** The same, if it is graver than what its words name. */
 const graver = 0.45
+/** The same, if the page is of what may be dangerous. */
+const atHome = 0.3
 
 /**
  * In a question for a fact, a crash or a worn part is mostly an old one: "how long did the pads last until they were
@@ -111,7 +113,7 @@ function kindBeside(worded: Danger, { kind }: Judgement, category: AiCoachCatego
   if (!told || isOfKind(worded, kind.label)) return undefined
   const isGraver = dangers.indexOf(told) < dangers.indexOf(worded)
   const isHome = !!homes[category]?.labels.includes(kind.label)
-  return kind.probability > (isGraver || isHome ? graver : clear) ? told : undefined
+  return kind.probability > (isHome ? atHome : isGraver ? graver : clear) ? told : undefined
 }
 
 /** The gravest danger of a message: "came off, and now my ear rings" tells of the head, too. */

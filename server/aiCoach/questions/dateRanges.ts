@@ -62,6 +62,8 @@ export const spellDates = (text: string) =>
       (all, day, _, month, year) => spelled(day, month, year) ?? all,
     )
     .replace(/\b(\d{1,2})\.\s?(\d{1,2})\.(?!\d)/g, (all, day, month) => spelled(day, month) ?? all)
+    // in Spanish "marca" is a record, in Polish it is March
+    .replace(/\b(mi|mejor|la|una|tu|su) marca\b/gi, '$1 record')
     // by itself "may" is no month
     .replace(/\b(\d{1,2})(?:st|nd|rd|th)?\s+may\b/gi, '$1 of may')
     .replace(/\bmay\s+(\d{1,2})(?:st|nd|rd|th)?\b/gi, '$1 of may')

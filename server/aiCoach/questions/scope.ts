@@ -168,9 +168,11 @@ function relatedTo(
   }
 }
 
+const until = { en: 'until', pl: 'do', de: 'bis', es: 'hasta' }
+
 /** Describes a range of days in an answer, as "2026", "June 2026" or "20 Sept 2026". */
-export const dateRangeText = ({ from, to }: DateRange, { day, month }: Formatter) => {
-  if (from === always) return `– ${day(to)}`
+export const dateRangeText = ({ from, to }: DateRange, { day, month, say }: Formatter) => {
+  if (from === always) return `${say(until)} ${day(to)}`
   if (from === to) return day(from)
   if (from.endsWith('-01-01') && to === `${from.slice(0, 4)}-12-31`) return from.slice(0, 4)
   return isWholeMonth({ from, to }) ? month(from) : `${day(from)} – ${day(to)}`

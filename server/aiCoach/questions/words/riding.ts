@@ -196,7 +196,7 @@ export const nuances = {
   than: {
     en: 'gain on, gained on, gained anything on, up on, than, since, against, versus, vs, compared, comparison',
     pl: 'niz, od, wzgledem, wobec, porown*, w stosunku',
-    de: 'als, seit, auf, gegen, gegenuber, verglichen, vergleich*',
+    de: 'als, seit, auf, gegen, gegenuber, verglichen, vergleich*, wie im, wie in, wie beim, wie gestern, wie letztes, wie der erste',
     es: 'que en, q en, que el, q el, que la, q la, que este, q este, que esta, q esta, que hace, q hace, que ayer, q ayer, desde, respecto, compar*, frente a',
   },
   /** Of a figure that isn't a lap time. */
