@@ -244,6 +244,12 @@ const withoutShifts = (parsed: ParsedQuestion): ParsedQuestion => ({
   named: { place: parsed.named.place },
 })
 
+/** "Quicker than in the first session" names another session, and "which lap was the best" none. */
+const ofNoOther = (parsed: ParsedQuestion): ParsedQuestion => ({
+  ...parsed,
+  words: parsed.words.filter(({ topics }) => !topics.includes('first')),
+})
+
 /**
  * Returns the possible readings of a follow-up question, the most likely first. They differ in
  * whether its thing and question word replace the earlier ones or are added to them.
@@ -329,7 +335,7 @@ export function completed(reading: Reading, text: string, before: string[]): Com
     readings: same ? [same] : [first, ...others],
     subject,
     following,
-    own: askedLast(withoutShifts(subject), now),
+    own: askedLast(withoutShifts(ofNoOther(subject)), now),
     isSame:
       !!same ||
       onlyRestricts(now) ||

@@ -252,11 +252,13 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
   const guesses = intents(featuresOf(known, text))
   // a story around a question makes it no remark
   const isRemark = guesses[0]!.label === 'remark' && guesses[0]!.probability > surelyRemark
+  const factorOf = (label: string) =>
+    label === 'remark' || recognisable[label]?.home.includes(category) ? homeFactor : 1
+  const isMeant = (label: string) =>
+    label === 'remark' ? isRemark && !text.includes('?') : isAsked(label)
   const weighted = guesses.map(({ label, probability }) => ({
     label,
-    weight: (label === 'remark' ? isRemark && !text.includes('?') : isAsked(label))
-      ? probability * (recognisable[label]?.home.includes(category) ? homeFactor : 1)
-      : 0,
+    weight: isMeant(label) ? probability * factorOf(label) : 0,
   }))
   const sum = weighted.reduce((all, { weight }) => all + weight, 0)
   return weighted
