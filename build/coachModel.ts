@@ -42,7 +42,7 @@ let built: Buffer | undefined
 
 /**
  * `virtual:coachModel`: the classifiers with which the coach recognises questions and dangers, trained
- * from the examples in `server/aiCoach/questions/examples`. Training takes about twenty seconds, so the result is
+ * from the examples in `server/aiCoach/questions/examples`. Training takes half a minute, so the result is
  * cached until an example or the code behind it changes.
  */
 export const coachModel: Plugin = {

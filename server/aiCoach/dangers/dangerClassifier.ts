@@ -22,8 +22,8 @@ const notableKind = 0.3
 const unlikely = 0.18
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
-/** So sure it must be that a message after a defect tells of an injury which no word of it names. */
-export const clearlyNew = 0.8
+/** From here on a message is dangerous, whatever it may be about. */
+const clearRisk = 0.8
 /** From here on the whole message tells better what the danger is than its single words. */
 const clear = 0.6
 /** The same, if it is graver than what its words name. */
@@ -103,8 +103,16 @@ const asksFact = (text: string) => {
 
 /** The probability from which on a message without a word for a danger tells of one kind. */
 function leastKindOf({ risk }: Judgement, text: string) {
-  if (risk > clearlyNew) return leastKind
+  if (risk > clearRisk) return leastKind
   return isOnlyQuestion(text) || isShort(text) ? inQuestion : notableKind
+}
+
+/** A danger of the rider himself, if a message surely tells of one. */
+export function surelyOfBody(text: string, category: AiCoachCategory) {
+  const { kind } = judge(text, category)
+  return kind && ofBody.includes(kind.label) && kind.probability > clear
+    ? dangersByLabel[kind.label]
+    : undefined
 }
 
 /** The kind of danger, if it is another than the one that words name. */
@@ -164,7 +172,7 @@ export function classifyDanger(
   const found = told.find(({ kind, leastKind: leastOfKind }) => {
     if (!kind) return false
     // nobody speaks of a ban without naming who forbids it
-    if (kind.label === 'ban') return kind.probability > clearlyNew
+    if (kind.label === 'ban') return kind.probability > clearRisk
     const isHome = !!homes[category]?.labels.includes(kind.label)
     return kind.probability > (isHome ? Math.min(leastAtHome, leastOfKind) : leastOfKind)
   })

@@ -12,7 +12,7 @@ import {
   spoken,
 } from './danger'
 import { symptomIn } from '../answers/handling'
-import { beyondHandling, classifyDanger, clearlyNew } from './dangerClassifier'
+import { beyondHandling, classifyDanger, surelyOfBody } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { injury } from './bodyDangers'
 import { crash } from './crashDangers'
@@ -99,8 +99,8 @@ function toldIn({ text, category }: Said, isTraining: boolean) {
 export function isNewDanger(question: Said, before?: Danger) {
   const { text, category } = question
   if (dangerIn(text, isAboutTraining(question) ? 'training' : category)) return true
-  const told = before?.things && classifyDanger(text, undefined, category, clearlyNew)
-  return !!told && !told.things && told !== crash
+  const told = before?.things && surelyOfBody(text, category)
+  return !!told && told !== crash
 }
 
 /** Finds the dangers that earlier messages tell of and that no later message ends. */

@@ -35,6 +35,10 @@ const ownQuestion = 0.7
 /** So sure is a follow-up to ask for something else, like "and the odometer?" */
 const surelyOwn = 0.9
 
+/** "What did he want for it?" is about the job just told. */
+const ofIt =
+  /\b(dafur|davon|damit|for it|for that|of it|of them|za to|za nia|za nie|z tego|z nich|por eso|por ella|de eso|de esas?)\b/
+
 /** A conversation tends to stay with its subject. */
 const sameSubject = 4
 
@@ -78,7 +82,8 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   const isNamed = alone.parsed.words.some(({ topics }) => partsOf(topics).includes('thing'))
   if (following === 'reference' && isClear && isNamed) return { ...alone, parsed }
   const isLong = plain(text).split(' ').length > 2 // "and warm?" after the tire pressure is short
-  if (own && isLong && isClear && sureness(alone) > surelyOwn) return { ...alone, parsed: own }
+  const isNew = isLong && !ofIt.test(plain(text))
+  if (own && isNew && isClear && sureness(alone) > surelyOwn) return { ...alone, parsed: own }
   // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
   const together = readings.map((one) => ({
     parsed: one,

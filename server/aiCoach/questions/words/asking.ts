@@ -155,7 +155,7 @@ export const asking = {
   },
   progress: {
     en: 'gain, worse, slower than before, trend, chart, graph, progress*, improv*, develop*, getting faster, getting better, getting quicker, got faster, got quicker, got better, faster than before, better, better than before, get quicker over, become faster, becoming faster, any faster, any quicker, any better, gained, come on',
-    pl: 'gorzej, gorszy, gorsza, trend, wykres, rok temu, niz rok temu, szybszy, szybsza, postep*, popraw*, rozwij*, coraz szybciej, coraz lepiej, lepszy, lepsza, lepiej, robie postep*, szybszy niz, szybciej niz, jestem szybszy, progres*',
+    pl: 'do przodu, gorzej, gorszy, gorsza, trend, wykres, rok temu, niz rok temu, szybszy, szybsza, postep*, popraw*, rozwij*, coraz szybciej, coraz lepiej, lepszy, lepsza, lepiej, robie postep*, szybszy niz, szybciej niz, jestem szybszy, progres*',
     de: 'schnellsten geworden, schlechter als, verlauf, trend, diagramm, fortschritt*, verbesser*, entwick*, schneller geworden, besser geworden, besser, werd schneller, schneller werd, gesteigert, schneller als, am schnellsten geworden, bin ich schneller, werd ich eigentlich schneller, werde ich schneller, werd ich schneller, ich schneller',
     es: 'peor que, tendencia, grafica, grafico, evolucionado, progres*, mejorando, mejorado, mejoro, mejore, mejoria, evolucion*, avanz*, voy mejor, mas rapido que antes, soy mas rapido, estoy mejorando, mejora',
   },
