@@ -117,16 +117,19 @@ export function laterToday(
 /** How many days are left until the event that is asked about, and what comes after it. */
 export const nextSession: FigureAnswering = (records, formatter, scope) => {
   const { say } = formatter
-  const { event, comingName, said, nuances } = scope
+  const { event, comingName, said, nuances, category } = scope
   if (event?.startDate && nuances.has('whichWeekday'))
     return { head: weekdayOf(event, formatter), facts: [daysLeft(event, records, formatter)] }
   const isMoney = nuances.has('isPaid') || (said.has('fee') && !said.has('when'))
   if (event && isMoney) return eventFee(records, formatter, scope)
   const ofToday = laterToday(records, formatter, scope)
   if (ofToday) return ofToday
+  // at the track, "the one after this" follows today's
+  const isAtTrack =
+    category !== 'event' && nuances.has('oneAfter') && !!runningEvent(records, scope)
   const ahead = records
     .comingEvents()
-    .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)
+    .filter((one) => (isAtTrack || one.id !== event?.id) && daysUntil(one, records.today) > 0)
     .map((one) => daysLeft(one, records, formatter))
   const [next, ...later] = ahead
   if (event && nuances.has('oneAfter'))

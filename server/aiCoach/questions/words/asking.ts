@@ -81,7 +81,7 @@ export const asking = {
     es: 'por que, porque',
   },
   best: {
-    en: 'do i like, peak, max, maximum, quickest ever, fastest ever, best, fastest, quickest, top, fasted, fastes, my best ever, highest, lowest lap, shortest',
+    en: 'quick one, good one, quick lap, good lap, do i like, peak, max, maximum, quickest ever, fastest ever, best, fastest, quickest, top, fasted, fastes, my best ever, highest, lowest lap, shortest',
     pl: 'lubie, maksymaln*, maks, max, najlep*, najszyb*, najkrot*, najwyzsz*, najwieksz*',
     de: 'mag ich, liegt mir, maximal, maximum, max, maximale, beste, besten, bester, bestes, schnellste, schnellsten, schnellster, schnellstes, am schnellsten, am besten, hochste, hochster, grosste, grossten, schnelste, schnelsten, kurzeste',
     es: 'me gusta, maximo, maxima, max, lo mas rapido, mas rapido que, mas rapido, mejor, mejores, mas rapid*, mas alta, mas alto, lo mejor, rapida',
