@@ -58,7 +58,7 @@ export const workOf = (use: SparePartUsage): Work => ({
   sparePartUsages: [use],
 })
 
-/** Who did some work and what it cost: "Jan Kowal, 89 EUR, parts 71.10 EUR". */
+/** Who did some work and what it cost: "Jan Kowal, 89 EUR, and 71 EUR for parts". */
 export function billOf(
   records: RiderRecords,
   { serviceProvider, cost, sparePartUsages }: Work,
