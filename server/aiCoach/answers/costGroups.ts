@@ -165,7 +165,7 @@ export function severalCosts(
   }
 }
 
-export const pricesOfTires = (records: RiderRecords): Cost[] =>
+const pricesOfTires = (records: RiderRecords): Cost[] =>
   records
     .tires()
     .filter(({ isArchived }) => !isArchived)

@@ -48,7 +48,7 @@ export const oilChange: Answering = (records, formatter, asked) =>
     ? lastOilChange(records, formatter, asked)
     : oilChangeDue(records, formatter, asked)
 
-export const oilChangeDue = aboutOil((records, formatter, { id }) => {
+const oilChangeDue = aboutOil((records, formatter, { id }) => {
   const { say, distance, day } = formatter
   const bike = bikeName(records.motorcycle(id))
   const oil = records.oilOf(id)

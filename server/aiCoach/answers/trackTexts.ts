@@ -187,12 +187,6 @@ export const trackTexts = {
     de: '{track}: Keine Aufzeichnung zeigt, wo du Zeit verlierst.',
     es: '{track}: ninguna grabación muestra dónde pierdes tiempo.',
   },
-  noCorners: {
-    en: '{track}: none of your notes names a corner yet.',
-    pl: '{track}: żadna z Twoich notatek nie wymienia jeszcze zakrętu.',
-    de: '{track}: Noch nennt keine deiner Notizen eine Kurve.',
-    es: '{track}: ninguna de tus notas nombra todavía una curva.',
-  },
   quicker: {
     en: '{track}: you are {gap} quicker than on your first day there.',
     pl: '{track}: o {gap} szybciej niż pierwszego dnia.',

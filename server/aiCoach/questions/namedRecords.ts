@@ -87,7 +87,7 @@ export const namesOf = (records: RiderRecords) => ({
   places: records.tracks().map(withWords),
   /** What the rider may call "the other one". */
   garage: {
-    motorcycle: records.motorcycles().filter(({ isArchived }) => !isArchived),
+    motorcycle: records.motorcycles(),
     setup: records.setups(),
   },
   mechanics: mechanicsOf(records),

@@ -2,8 +2,8 @@
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Names } from './namedRecords'
-import { type ParsedQuestion, topicsOf } from './parsedQuestion'
-import { read, type Topic } from './topics'
+import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { nuancesIn, read, type Topic } from './topics'
 
 type Kind = 'motorcycle' | 'setup'
 
@@ -15,6 +15,12 @@ const other =
 
 /** "The same on the other one?" */
 const alike = /^(same|gleich\w*|auch|samo|tak|tez|igual|mismo|tambien)$/
+
+/** The record beside this one, if there are only two. */
+const onlyOther = <Item extends { id: string }>(all: Item[], id: string | undefined) => {
+  const [found, ...more] = all.filter((one) => one.id !== id)
+  return more.length ? undefined : found
+}
 
 const kindTopics: Record<Kind, Topic> = { motorcycle: 'bike', setup: 'setup' }
 
@@ -52,8 +58,8 @@ export function otherOne(
     kinds.find((one) => one === category) ??
     'motorcycle'
   const meant = before.named[kind] ?? present[kind]
-  const others = known.garage[kind].filter(({ id }) => id !== meant)
-  return meant && others.length === 1 ? { [kind]: others[0]!.id } : undefined
+  const found = onlyOther<{ id: string }>(known.garage[kind], meant)
+  return meant && found ? { [kind]: found.id } : undefined
 }
 
 const rain: Topic[] = ['wet', 'rainKind', 'weather']
@@ -80,4 +86,18 @@ export function namingSetup(known: Names, parsed: ParsedQuestion): ParsedQuestio
     words: parsed.words.filter((word) => !isFor(word)),
     named: { ...parsed.named, setup: setup.id },
   }
+}
+
+const comparing: Topic[] = ['best', 'fast', 'faster', 'progress', 'compounds', 'tire', 'setup']
+
+/** On the page of one of two motorcycles, "what km is the other one at?" means the second. */
+export function otherBikeMeant(
+  bikes: { id: string }[],
+  { category, id }: { category: AiCoachCategory; id: string },
+  parsed: ParsedQuestion,
+) {
+  const said = topicsOf(parsed)
+  if (category !== 'motorcycle' || comparing.some((topic) => said.has(topic))) return undefined
+  const other = onlyOther(bikes, id)
+  return other && nuancesIn(textOf(parsed)).has('otherBike') ? other.id : undefined
 }

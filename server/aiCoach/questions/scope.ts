@@ -11,6 +11,7 @@ import { plain } from '../../lib/plainText'
 import type { Place } from './namedRecords'
 import { type LapFigures, lapFiguresIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { otherBikeMeant } from './otherRecords'
 import type { RiderRecords } from '../riderRecords'
 import { sessionOrderIn } from './sessionOrder'
 import type { Session } from '@/contract/sessions'
@@ -254,22 +255,6 @@ function eventMeant(
   return (said.has('nextOne') && events.find((one) => !isBegun(one))) || events[0]
 }
 
-const comparing: Topic[] = ['best', 'fast', 'faster', 'progress', 'compounds', 'tire', 'setup']
-
-/** In a conversation about one of two motorcycles, "what km is the other one at?" means the second. */
-function otherBike(
-  records: RiderRecords,
-  { category, id }: Asked,
-  said: ReadonlySet<Topic>,
-  parsed: ParsedQuestion,
-) {
-  if (category !== 'motorcycle' || comparing.some((topic) => said.has(topic))) return undefined
-  const others = records.motorcycles().filter((bike) => bike.id !== id && !bike.isArchived)
-  return others.length === 1 && nuancesIn(textOf(parsed)).has('otherBike')
-    ? others[0]?.id
-    : undefined
-}
-
 /** Riders leave out the end of a name: "Early Apex" stands for "Early Apex Days". */
 const nameWords = 2
 
@@ -290,7 +275,9 @@ export function scopeOf(
 ): Scope {
   const said = topicsOf(parsed)
   const { place: namedPlace, ...named } = parsed.named
-  const other = named.motorcycle ? undefined : otherBike(records, { category, id }, said, parsed)
+  const other = named.motorcycle
+    ? undefined
+    : otherBikeMeant(records.motorcycles(), { category, id }, parsed)
   const things = other ? { ...named, motorcycle: other } : named
   const home = homeOf(records, category, id)
   const place = namedPlace ?? home ?? (said.has('here') ? whereabouts(records) : undefined)
