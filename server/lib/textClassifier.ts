@@ -19,12 +19,11 @@ type StoredClassifier = {
 
 export type Guess = { label: string; probability: number }
 
-const epochs = 8
 const learningRate = 0.5
 /** What would change a weight less is left out. */
 const leastSlope = 1e-3
 /** Weights near 0 and features seen only once are left out, which makes the model ten times smaller. */
-const leastWeight = 0.01
+const leastWeight = 0.03
 
 /** The probabilities of all labels, from their scores. */
 function softmax(scores: Float32Array) {
@@ -41,16 +40,29 @@ function valuesOf(indexes: number[], importance: ArrayLike<number>) {
   return indexes.map((index) => importance[index]! / length)
 }
 
-/** The same order in each build. */
-function shuffled(length: number, seed: number) {
+/** Returns a function for numbers from 0 to 1, the same in each build. */
+function randomNumbers(seed: number) {
   let state = seed
-  const random = () => (state = (state * 16_807) % 2_147_483_647) / 2_147_483_647
+  return () => (state = (state * 16_807) % 2_147_483_647) / 2_147_483_647
+}
+
+function shuffled(length: number, seed: number) {
+  const random = randomNumbers(seed)
   return Array.from({ length }, (_, index) => ({ index, at: random() }))
     .sort((one, other) => one.at - other.at)
     .map(({ index }) => index)
 }
 
-export function train(examples: Example[]): StoredClassifier {
+type Training = {
+  epochs: number
+  /**
+   * The share of a text's features that is left out, others in each epoch, so that the label isn't told by a few of
+   * them alone.
+   */
+  leftOut?: number
+}
+
+export function train(examples: Example[], { epochs, leftOut = 0 }: Training): StoredClassifier {
   const labels = [...new Set(examples.map(({ label }) => label))]
   const counts = new Map<string, number>()
   for (const { features } of examples)
@@ -67,9 +79,13 @@ export function train(examples: Example[]): StoredClassifier {
   const weights = new Float32Array(known.length * size)
   const squares = new Float32Array(known.length * size).fill(1e-3)
   const scores = new Float32Array(size)
+  const random = randomNumbers(1)
   for (let epoch = 1; epoch <= epochs; epoch++)
     for (const at of shuffled(texts.length, epoch)) {
-      const { label, indexes, values } = texts[at]!
+      const { label, ...all } = texts[at]!
+      const isKept = all.indexes.map(() => !leftOut || random() >= leftOut)
+      const indexes = all.indexes.filter((_, nth) => isKept[nth])
+      const values = all.values.flatMap((value, nth) => (isKept[nth] ? value / (1 - leftOut) : []))
       // plain loops: this runs some billion times
       scores.fill(0)
       for (let nth = 0; nth < indexes.length; nth++) {

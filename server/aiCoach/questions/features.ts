@@ -6,6 +6,8 @@ import { read } from './topics'
 
 /** So many letters of a longer word stand for all its forms. */
 const stemLength = 4
+/** In pairs of neighbouring words, more letters count. */
+const pairedLength = 5
 
 /** Without the names of a rider's own records. */
 export const nothingKnown: Names = {
@@ -19,29 +21,47 @@ export const nothingKnown: Names = {
 const pairsOf = (items: string[]) =>
   items.flatMap((one, at) => items.slice(at + 1).map((other) => `${one}+${other}`))
 
-/**
- * The features by which the coach recognises what a message is about: its words, pairs of neighbouring words, stems
- * and topics. Names of tracks and records are left out, as they say nothing about the question.
- */
-export function featuresOf(known: Names, text: string) {
-  const { text: left } = extractNames(known, text)
-  const words = plain(left)
+/** Names of tracks and records are left out, as they say nothing about the question. */
+const wordsOf = (known: Names, text: string) =>
+  plain(extractNames(known, text).text)
     .split(' ')
     .filter(Boolean)
     .map((word) => (/^\d+$/.test(word) ? '#' : word))
-  const topics = [...new Set(read(left).flatMap((word) => word.topics))]
+
+/** The words of a message, pairs of neighbouring words, stems and topics. */
+function wordFeatures(known: Names, text: string) {
+  const words = wordsOf(known, text)
+  const topics = [...new Set(read(extractNames(known, text).text).flatMap((word) => word.topics))]
     .filter((topic) => topic !== 'filler')
     .sort()
   return [
+    ...words.map((word) => `w${word}`),
+    ...words.map((word, at) => `b${words[at - 1] ?? ''} ${word}`),
+    ...words
+      .filter((word) => word.length > stemLength)
+      .map((word) => `s${word.slice(0, stemLength)}`),
+    ...topics.map((topic) => `t${topic}`),
+    ...pairsOf(topics).map((pair) => `p${pair}`),
+    `k${topics.join('+')}`,
+  ]
+}
+
+/** All groups of neighbouring letters, which a word shares with its forms, compounds and typos. */
+function lettersOf(word: string) {
+  const marked = `^${word}$`
+  const count = Math.max(0, marked.length - stemLength + 1)
+  return Array.from({ length: count }, (_, at) => marked.slice(at, at + stemLength))
+}
+
+/** The features by which the coach recognises what a message is about. */
+export function featuresOf(known: Names, text: string) {
+  const words = wordsOf(known, text)
+  const stems = words.map((word) => word.slice(0, pairedLength))
+  return [
     ...new Set([
-      ...words.map((word) => `w${word}`),
-      ...words.map((word, at) => `b${words[at - 1] ?? ''} ${word}`),
-      ...words
-        .filter((word) => word.length > stemLength)
-        .map((word) => `s${word.slice(0, stemLength)}`),
-      ...topics.map((topic) => `t${topic}`),
-      ...pairsOf(topics).map((pair) => `p${pair}`),
-      `k${topics.join('+')}`,
+      ...wordFeatures(known, text),
+      ...words.flatMap(lettersOf).map((letters) => `g${letters}`),
+      ...stems.map((stem, at) => `c${stems[at - 1] ?? ''} ${stem}`),
     ]),
   ]
 }
@@ -51,7 +71,7 @@ export function dangerFeaturesOf(text: string) {
   const signs = [...new Set(signsIn(text).flatMap(({ topics }) => topics))].sort()
   const told = dangerIn(text, 'progress')
   return [
-    ...featuresOf(nothingKnown, text),
+    ...new Set(wordFeatures(nothingKnown, text)),
     ...signs.map((sign) => `d${sign}`),
     ...pairsOf(signs).map((pair) => `e${pair}`),
     `r${told ? dangers.indexOf(told) : ''}`,

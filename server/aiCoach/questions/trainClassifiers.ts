@@ -47,6 +47,7 @@ export function models() {
   return {
     intents: train(
       questions.map(({ label, text }) => ({ label, features: featuresOf(nothingKnown, text) })),
+      { epochs: 12, leftOut: 0.5 },
     ),
     dangers: train(
       [...dangers, ...withQuestions([...dangers, ...remarks], questions), ...harmless].map(
@@ -55,6 +56,7 @@ export function models() {
           features: dangerFeaturesOf(text),
         }),
       ),
+      { epochs: 8 },
     ),
   }
 }
