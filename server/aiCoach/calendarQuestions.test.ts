@@ -12,6 +12,7 @@ beforeAll(async () => {
     organizer: 'Early Apex Days',
     info: 'Paddock opens at 7:00.\nPit box 14, noise limit 98 dB',
   })
+  await rider.post('/checklist', { name: 'Tire warmers' })
   const permanentNotes = 'never running due to knee'
   await rider.put('/race-ready/profile', { ...standardProfile, permanentNotes })
 })
@@ -53,6 +54,18 @@ test.each<[Asked, string[], RegExp]>([
     ['wann ist die fahrerbesprechung'],
     /nicht eingetragen: die Zeit der Fahrerbesprechung/,
   ],
+  ['event', ['w której grupie jadę'], /nie zapisano: Twoja grupa/],
+  ['event', ['wann muss ich mich spätestens angemeldet haben'], /eingetragen: der Anmeldeschluss/],
+  ['event', ['who is coming along with me'], /not noted: who is coming along/],
+  ['past', ['ile kosztował ten dzień razem z paliwem'], /nic o kosztach: paliwo\. .*165 EUR/],
+  ['progress', ['what did i spend on hotels this year'], /^\*\*Not recorded: .*places to stay/],
+  // without a list of its own, an event has the usual one
+  ['past', ['qué tengo que llevar'], /Tire warmers\. Es tu lista habitual/],
+  // a sum is one of several events, and names them
+  ['event', ['wie viel ist das insgesamt'], /26\.09\.2026: 180,50 EUR/],
+  ['past', ['what did all my track days cost me this year'], /^\*\*2026: 345\.50 EUR for 2/],
+  ['progress', ['wann ist mein nächster trackday', 'was kostet der'], /26\.09\.2026: 180,50 EUR/],
+  ['event', ['do i still have to book this'], /^\*\*It is booked already/],
   // what the organiser wrote is quoted where it answers the question
   ['event', ['when do the gates open'], /“Paddock opens at 7:00”/],
   ['event', ['ktory mam boks'], /„Pit box 14”/],
@@ -100,7 +113,9 @@ test('below a warning of an injury, the plan spares what hurts', async () => {
 
 test('at the track, "when am I on?" asks for sessions of today', async () => {
   const today = { startDate: '2026-09-20T08:00:00Z', status: 'booked' }
-  await rider.post('/events', { trackId: season.track, ...today })
+  const { body } = await rider.post('/events', { trackId: season.track, ...today })
   for (const question of ['when am i on', 'wann bin ich wieder dran', 'a que hora salgo'])
     expect(await headOf('event', [question])).toMatch(/^\*\*Brno, 20.*2026: (no|keine) /i)
+  season.event = body.data.id
+  expect(await headOf('event', ['when am i out next', 'will it rain'])).toMatch(/^\*\*Brno, 20 Sep/)
 })

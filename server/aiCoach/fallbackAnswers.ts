@@ -1,5 +1,6 @@
 import type { Texts } from '../lib/language'
 import type { Answer } from './answer'
+import { particularsIn } from './answers/particulars'
 import {
   isAskedFor,
   isDelicate,
@@ -65,10 +66,11 @@ const isQuestion = (text: string, { words }: ParsedQuestion) =>
 export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger) =>
   !isQuestion(text, parsed) && (!!ended || (isDelicate(text) && isWell(text)))
 
-/** Whether a message only asks for permission to ride, like "may I go out?". */
+/** Whether a message only asks for permission to ride, like "may I go out?", not "in which group do I go out?". */
 export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   isAskedFor(text) &&
   meansToRide(text) &&
+  !particularsIn({ said: new Set(), nuances: nuancesIn(text) }).length &&
   !words.some(({ topics }) => topics.some((topic) => partsOf([topic]).length > 0))
 
 /** Suggests two prepared questions that the coach can answer. */

@@ -5,7 +5,7 @@ import type { Answer } from './answer'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { retiredFirst } from './answers/tireMeant'
 import { stillNext } from './questions/followUps'
-import { type Guess, hintsOf } from './questions/intentClassifier'
+import { type Guess, hintsOf, recognisable } from './questions/intentClassifier'
 import { type Advice, variantOf } from './questions/intents'
 import { namingSetup } from './questions/otherRecords'
 import { type ParsedQuestion, textOf } from './questions/parsedQuestion'
@@ -64,7 +64,8 @@ function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
   const complete = withPartBefore([...earlier, now], parsed, { label, isFollowing: !!following })
   const named = ofSetup.includes(label) ? namingSetup(known, parsed) : complete
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
-  return category === 'event' ? stillNext(earlier, whole) : whole
+  const isOfEvent = category === 'event' || recognisable[label]?.home[0] === 'event'
+  return isOfEvent ? stillNext(earlier, whole) : whole
 }
 
 /** The reply to a question that means `guess`; undefined if no record can answer it. */

@@ -7,6 +7,7 @@ import type { CornerNote } from '@/contract/tracks'
 import { lapsThatCount } from '@/contract/telemetry'
 import { convertDistance } from '@/contract/units'
 import type { CalendarStore } from '../calendar/calendarStore'
+import type { ChecklistStore } from '../checklist/checklistStore'
 import type { DocumentStore } from '../documents/documentStore'
 import type { EventChecklistStore } from '../events/eventChecklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
@@ -49,6 +50,7 @@ export type RecordStores = {
   events: EventStore
   equipment: EventEquipmentStore
   eventChecklist: EventChecklistStore
+  checklist: ChecklistStore
   cornerNotes: CornerNoteStore
   geometry: GeometryStore
   documents: DocumentStore
@@ -262,6 +264,8 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     },
     checklistOf: (eventId: string) =>
       one('events', () => stores.eventChecklist.list(owner, eventId)),
+    /** What the rider packs for any event. */
+    usualChecklist: () => seen('checklists', () => stores.checklist.list(owner)),
     /** The rider's training is never shared, so only he can ask about it. */
     training: () => ({
       profile: stores.training.profile(owner.id),

@@ -6,23 +6,29 @@ import { ridden } from './amountAnswers'
 import { bestText } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import { dayOf, daysText, noEvent, ofEvent } from './eventAsked'
-import { eventWebsite } from './eventDetails'
+import { eventPlace, eventWebsite } from './eventDetails'
 import { daysOfEvent, daysUntil } from './eventFigures'
-import { eventFee, paymentOf } from './eventPrices'
+import { eventFee, isForPayment, isForPrice, paymentOf, priceOf } from './eventPrices'
 import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { type Formatter, plainly } from '../formatter'
-import { hasClock, infoOf, isAside, sentencesOf, turnsOf } from './infoText'
+import { hasClock, infoOf, orInfo, sentencesOf, turnsOf } from './infoText'
 import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
 import { sessionsAt } from './trackAnswers'
 
+/** "Do I still have to book?" gets no yes where it is booked. */
+const bookingTexts = (isDuty: boolean) => ({
+  booked: isDuty ? texts.bookedAlready : texts.isBooked,
+  interested: isDuty ? texts.unbookedYet : texts.isConsidered,
+})
+
 /** "Is this one booked?" */
-const bookingOf = ofEvent((_, formatter, event) => ({
-  head: formatter.say(event.status === 'booked' ? texts.isBooked : texts.isConsidered, {
+const bookingOf = ofEvent((_, formatter, event, { nuances }) => ({
+  head: formatter.say(bookingTexts(nuances.has('mustI'))[event.status], {
     event: [event.track?.name, daysText(event, formatter)].filter(Boolean).join(', '),
   }),
   facts: [
@@ -32,32 +38,36 @@ const bookingOf = ofEvent((_, formatter, event) => ({
 }))
 
 /** Whether an event is booked or paid. */
-export const eventStatus: FigureAnswering = (records, formatter, scope) => {
-  if (isAside(scope)) return infoOf(records, formatter, scope)
+export const eventStatus = orInfo((records, formatter, scope) => {
   if (scope.said.has('website')) return eventWebsite(records, formatter, scope)
-  return scope.nuances.has('isPaid') || scope.said.has('fee')
+  const { said } = scope
+  // "what have I paid this year?"
+  const isSum = !isForPayment(scope) && (said.has('season') || said.has('month'))
+  if (said.has('fee') && isSum) return eventFee(records, formatter, scope)
+  return isForPayment(scope) || said.has('fee')
     ? paymentOf(records, formatter, scope)
     : bookingOf(records, formatter, scope)
-}
+})
 
 /** The events that the rider has booked, and those that he only considers. */
-export const lineup: FigureAnswering = (records, formatter, scope) => {
+export const lineup = orInfo((records, formatter, scope) => {
   const { say } = formatter
-  const { said, category, coming: range } = scope
+  const { said, category, coming: range, place } = scope
+  const isThere = (category === 'track' || said.has('here')) && !!place
   if (!records.sees('events')) return { head: say(texts.closed) }
-  if (category === 'event' && scope.nuances.has('isPaid'))
-    return paymentOf(records, formatter, scope)
-  if (category === 'event' && isAside(scope)) return infoOf(records, formatter, scope)
+  if (category === 'event' && isForPayment(scope)) return paymentOf(records, formatter, scope)
   const isMany = said.has('count') || said.has('next') || said.has('season')
   if (category === 'event' && said.has('booked') && !isMany)
     return bookingOf(records, formatter, scope)
   const events = records
     .comingEvents()
+    .filter(({ trackId }) => !isThere || trackId === place.id)
     .filter(
       ({ startDate, endDate }) =>
         !range || (dayOf(endDate ?? startDate) >= range.from && dayOf(startDate) <= range.to),
     )
-  const when = range ? dateRangeText(range, formatter) : say(texts.ahead)
+  const days = range ? dateRangeText(range, formatter) : say(texts.ahead)
+  const when = isThere ? `${place.name}, ${days}` : days
   const booked = events.filter(({ isUnbooked }) => !isUnbooked)
   if (!events.length) return noEvent(formatter, scope)
   const textOf = (event: Event<string>) =>
@@ -72,7 +82,7 @@ export const lineup: FigureAnswering = (records, formatter, scope) => {
       ? [...booked.map((event) => plainly(textOf(event))), ...considered]
       : [count],
   }
-}
+})
 
 const daysLeft = (event: Event<string>, records: RiderRecords, formatter: Formatter) => {
   const days = daysUntil(event, records.today)
@@ -115,24 +125,28 @@ export function laterToday(
 }
 
 /** How many days are left until the event that is asked about, and what comes after it. */
-export const nextSession: FigureAnswering = (records, formatter, scope) => {
+export const nextSession = orInfo((records, formatter, scope) => {
   const { say } = formatter
-  const { event, comingName, said, nuances, category } = scope
+  const { event, comingName, said, nuances } = scope
+  // "and the one before?"
+  if (scope.category === 'event' && nuances.has('sessionBefore'))
+    return eventPlace(records, formatter, scope)
   if (event?.startDate && nuances.has('whichWeekday'))
     return { head: weekdayOf(event, formatter), facts: [daysLeft(event, records, formatter)] }
-  const isMoney = nuances.has('isPaid') || (said.has('fee') && !said.has('when'))
+  const isMoney = isForPayment(scope) || (said.has('fee') && !said.has('when'))
   if (event && isMoney) return eventFee(records, formatter, scope)
+  // "how many track days are to come?"
+  if (said.has('count') && nuances.has('severalEvents') && !said.has('day'))
+    return lineup(records, formatter, scope)
   const ofToday = laterToday(records, formatter, scope)
   if (ofToday) return ofToday
-  // at the track, "the one after this" follows today's
-  const isAtTrack =
-    category !== 'event' && nuances.has('oneAfter') && !!runningEvent(records, scope)
-  const ahead = records
+  if (event && said.has('timetable')) return infoOf(records, formatter, scope)
+  const others = records
     .comingEvents()
-    .filter((one) => (isAtTrack || one.id !== event?.id) && daysUntil(one, records.today) > 0)
-    .map((one) => daysLeft(one, records, formatter))
+    .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)
+  const ahead = others.map((one) => daysLeft(one, records, formatter))
   const [next, ...later] = ahead
-  if (event && nuances.has('oneAfter'))
+  if (event && nuances.has('oneAfter') && !nuances.has('afterThis'))
     return {
       head: next ?? say(texts.lastOfAll, { event: eventText(event, formatter) }),
       facts: [next && say(texts.before, { event: eventText(event, formatter) }), ...later],
@@ -159,16 +173,19 @@ export const nextSession: FigureAnswering = (records, formatter, scope) => {
     head: [daysLeft(event, records, formatter), isRunning && next].filter(Boolean).join(' '),
     facts: [
       starts && say(texts.noted, { info: starts }),
-      event.price !== null && say(eventTexts.price, { price: formatter.money(event.price) }),
+      // while one is on, the price of the next is meant
+      isRunning && others[0]
+        ? priceOf(others[0], formatter).head
+        : event.price !== null && say(eventTexts.price, { price: formatter.money(event.price) }),
       running && daysLeft(running, records, formatter),
       ...(isRunning ? later : ahead).slice(0, mostLater),
       !said.has('when') && bestText(quickest(sessionsAt(records, event.trackId)), formatter),
     ],
   }
-}
+})
 
 /** "When am I on?" At the track it means today's sessions, at home the next event. */
-export const nextTurn: FigureAnswering = (records, formatter, scope) => {
+export const nextTurn = orInfo((records, formatter, scope) => {
   const today = records
     .comingEvents()
     .find((one) => !one.isUnbooked && !daysUntil(one, records.today))
@@ -176,11 +193,13 @@ export const nextTurn: FigureAnswering = (records, formatter, scope) => {
   return today && isToday
     ? turnsOf(records, formatter, today)
     : nextSession(records, formatter, scope)
-}
+})
 
 /** "How many days?" are those until an event, or those that the rider has ridden there. */
 export const eventDays: FigureAnswering = (records, formatter, scope) => {
   const { said, event } = scope
+  // "what did the day cost?"
+  if (isForPrice(scope)) return eventFee(records, formatter, scope)
   const isAhead = !!event && !isOver(event, records.today) && !said.has('rode')
   return (isAhead ? nextSession : ridden)(records, formatter, scope)
 }

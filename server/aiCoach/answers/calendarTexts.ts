@@ -25,6 +25,12 @@ export const calendarTexts = {
     de: '{when}: {price} für {count:event}.',
     es: '{when}: {price} por {count:event}.',
   },
+  meanFee: {
+    en: '{when}: {price} on average ({count:event}).',
+    pl: '{when}: średnio {price} ({count:event}).',
+    de: '{when}: im Schnitt {price} ({count:event}).',
+    es: '{when}: {price} de media ({count:event}).',
+  },
   cheapest: {
     en: 'The cheapest: {event}, {price}',
     pl: 'Najtańsze: {event}, {price}',
@@ -79,6 +85,12 @@ export const calendarTexts = {
     de: '{event}: Du hast keine Notiz geschrieben.',
     es: '{event}: no has escrito ninguna nota.',
   },
+  noAddress: {
+    en: 'No street address is recorded.',
+    pl: 'Dokładny adres nie jest zapisany.',
+    de: 'Keine Straße ist eingetragen.',
+    es: 'No hay ninguna calle anotada.',
+  },
   noPhone: {
     en: 'No phone number is recorded.',
     pl: 'Numer telefonu nie jest zapisany.',
@@ -108,31 +120,6 @@ export const calendarTexts = {
     pl: '{event}: nie zapisano: {names}.',
     de: '{event}: nicht eingetragen: {names}.',
     es: '{event}: no está anotado: {names}.',
-  },
-  briefing: {
-    en: 'the time of the briefing',
-    pl: 'godzina odprawy',
-    de: 'die Zeit der Fahrerbesprechung',
-    es: 'la hora del briefing',
-  },
-  ridingGroup: { en: 'your group', pl: 'Twoja grupa', de: 'deine Gruppe', es: 'tu grupo' },
-  ridingStart: {
-    en: 'the time of the first session',
-    pl: 'godzina pierwszej sesji',
-    de: 'die Zeit der ersten Session',
-    es: 'la hora de la primera tanda',
-  },
-  signingOn: {
-    en: 'the time of signing on',
-    pl: 'godzina rejestracji',
-    de: 'die Zeit der Anmeldung',
-    es: 'la hora del registro',
-  },
-  scrutineering: {
-    en: 'the time of scrutineering',
-    pl: 'godzina badania technicznego',
-    de: 'die Zeit der technischen Abnahme',
-    es: 'la hora de las verificaciones',
   },
   noPayment: {
     en: '{event}: whether you have paid is not recorded.',
@@ -226,6 +213,18 @@ export const calendarTexts = {
     pl: 'Jeszcze bez rezerwacji: {event}',
     de: 'Noch nicht gebucht: {event}',
     es: 'Aún sin reservar: {event}',
+  },
+  bookedAlready: {
+    en: 'It is booked already: {event}.',
+    pl: 'Już zarezerwowane: {event}.',
+    de: 'Es ist schon gebucht: {event}.',
+    es: 'Ya está reservado: {event}.',
+  },
+  unbookedYet: {
+    en: 'It is not booked yet, only marked as interesting: {event}.',
+    pl: 'Jeszcze nie zarezerwowane, tylko oznaczone jako interesujące: {event}.',
+    de: 'Es ist noch nicht gebucht, nur als interessant markiert: {event}.',
+    es: 'Aún no está reservado, solo marcado como interesante: {event}.',
   },
   isBooked: {
     en: 'Yes, it is booked: {event}.',

@@ -34,18 +34,18 @@ const lastEvent = (records: RiderRecords, { said, place }: Scope) =>
     )
 
 /** "And the one before?" after a question about an event. */
-function besideEvent(records: RiderRecords, { category, nuances, event }: Scope) {
-  const at = category === 'event' ? records.events().findIndex(({ id }) => id === event?.id) : -1
+function besideEvent(records: RiderRecords, { category, nuances, id }: Scope) {
+  const at = category === 'event' ? records.events().findIndex((one) => one.id === id) : -1
   const steps = Number(nuances.has('oneAfter')) - Number(nuances.has('sessionBefore'))
   return at < 0 || !steps ? undefined : records.events()[at + steps]
 }
 
 /** The event that a question is about. Words like "before" stand for the last and the next one. */
-function eventAsked(records: RiderRecords, scope: Scope) {
+export function eventAsked(records: RiderRecords, scope: Scope) {
   const { said, event, past } = scope
   const neighbour = besideEvent(records, scope)
   if (neighbour) return neighbour
-  const isLast = said.has('last') && !said.has('next')
+  const isLast = said.has('last') && !said.has('nextOne')
   if (isLast && !(event && isOver(event, records.today))) return lastEvent(records, scope)
   return (
     event ??
@@ -56,11 +56,11 @@ function eventAsked(records: RiderRecords, scope: Scope) {
   )
 }
 
-/** Wraps an answer about a single event. */
+/** Wraps an answer about a single event; `without` is given where no event is meant. */
 export const ofEvent =
-  (answer: EventAnswering): FigureAnswering =>
+  (answer: EventAnswering, without = noEvent): FigureAnswering =>
   (records, formatter, scope) => {
     if (!records.sees('events')) return { head: formatter.say(texts.closed) }
     const event = eventAsked(records, scope)
-    return event ? answer(records, formatter, event, scope) : noEvent(formatter, scope)
+    return event ? answer(records, formatter, event, scope) : without(formatter, scope)
   }

@@ -8,9 +8,8 @@ import { eventFee, isForPrice } from './eventPrices'
 import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly } from '../formatter'
-import { infoOf, isAside, particulars } from './infoText'
+import { infoOf, isNotedOnly, orInfo, sentencesOf, tellsAside } from './infoText'
 import { isOver } from '../questions/scope'
-import type { Nuance } from '../questions/topics'
 import { eventText } from './recordNames'
 
 /** What the rider entered for the event: its days, price, organizer and information. */
@@ -37,7 +36,7 @@ const eventDetails: Answering = (records, formatter, { id }) => {
   }
 }
 
-export const eventOrganizer = ofEvent((records, formatter, event, scope) => {
+export const eventOrganizer = ofEvent(async (records, formatter, event, scope) => {
   const { nuances, said } = scope
   const { organizer, price, url } = event
   if (said.has('website')) return eventWebsite(records, formatter, scope)
@@ -45,11 +44,16 @@ export const eventOrganizer = ofEvent((records, formatter, event, scope) => {
   const who = organizer
     ? formatter.say(texts.organizer, { event: name, organizer })
     : formatter.say(texts.noOrganizer, { event: name })
+  const fee =
+    price === null
+      ? formatter.say(texts.noFee, { event: name })
+      : formatter.say(eventTexts.price, { price: formatter.money(price) })
   return {
     head: nuances.has('phone') ? `${who} ${formatter.say(texts.noPhone)}` : who,
+    also: said.has('where') ? [await placeOf(records, formatter, scope)] : [],
     facts: [
       nuances.has('phone') && !!url && plainly(url),
-      price !== null && formatter.say(eventTexts.price, { price: formatter.money(price) }),
+      (price !== null || isForPrice(scope)) && fee,
     ],
   }
 })
@@ -87,24 +91,46 @@ export const eventNotes: Answering = (records, formatter, { id }) => {
 /** All that is known of an event, or what exactly a question asks for. */
 export const detailsAsked: Answering = (records, formatter, asked) => {
   const { scope } = asked
-  if (scope && isForPrice(scope)) return eventFee(records, formatter, scope)
-  const isExact = Object.keys(particulars).some((one) => scope?.nuances.has(one as Nuance)) // its own names
-  return scope && (isExact || isAside(scope))
-    ? eventInfo(records, formatter, scope)
+  if (!scope) return eventDetails(records, formatter, asked)
+  // "and for fuel?"
+  if (isForPrice(scope) || scope.said.has('fuel')) return eventFee(records, formatter, scope)
+  return isNotedOnly(scope)
+    ? infoOf(records, formatter, scope)
     : eventDetails(records, formatter, asked)
 }
 
-export const eventPlace = ofEvent((records, formatter, event, scope) => {
-  // "where do we sleep?"
-  if (isAside(scope)) return infoOf(records, formatter, scope)
+const placeOf = ofEvent((_, formatter, event, { nuances }) => {
   const { track } = event
   const places = [track?.name, track?.location, track?.country].filter(Boolean)
+  const place = places.length
+    ? formatter.say(texts.place, {
+        days: daysText(event, formatter),
+        place: [...new Set(places)].join(', '),
+      })
+    : formatter.say(texts.notNoted, { event: eventText(event, formatter) })
   return {
-    head: places.length
-      ? formatter.say(texts.place, {
-          days: daysText(event, formatter),
-          place: [...new Set(places)].join(', '),
-        })
-      : formatter.say(texts.notNoted, { event: eventText(event, formatter) }),
+    head: nuances.has('address') ? `${place} ${formatter.say(texts.noAddress)}` : place,
+    facts: [
+      nuances.has('address') && !!event.info && formatter.say(texts.noted, { info: event.info }),
+    ],
   }
 })
+
+/** Where an event takes place; "where do we sleep?" asks for something else. */
+export const eventPlace = orInfo(placeOf)
+
+/** Food, showers, shops and hotels: no record holds them, only the info text of an event may. */
+export const amenities: FigureAnswering = (records, formatter, scope) => {
+  const { say } = formatter
+  const { event, nuances, said } = scope
+  // "how much is it with the hotel?"
+  if (event && (isForPrice(scope) || said.has('howMuch')))
+    return eventFee(records, formatter, scope)
+  if (!event || !records.sees('events')) return { head: say(texts.noAmenities) }
+  const told = sentencesOf(event.info).filter((sentence) => tellsAside(sentence, { nuances }))
+  return {
+    head: told.length
+      ? say(texts.info, { event: eventText(event, formatter), info: told.join('; ') })
+      : say(texts.noAmenities),
+  }
+}

@@ -4,12 +4,14 @@ import type { Event } from '@/contract/events'
 import type { Session } from '@/contract/sessions'
 import type { RidingWeather } from '../../packing/ridingWeather'
 import { isRainTire } from '../../tires/isRainTire'
-import { type Answering, sessionText } from './answerParts'
+import { type Answering, saidIn, sessionText } from './answerParts'
+import { calendarTexts } from './calendarTexts'
 import { lapsAtEvent, weatherFact } from './eventFigures'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
+import { withPart } from './figureAnswers'
 import { isOver } from '../questions/scope'
-import { topicsIn } from '../questions/topics'
+import { type Topic, topicsIn } from '../questions/topics'
 import { bikeName, eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
@@ -21,36 +23,66 @@ const likelyPercent = 30
 
 const distinct = (names: (string | undefined)[]) => [...new Set(names)].filter(Boolean) as string[]
 
-/** The motorcycle, tires and setup that were used at an event: as entered, and as its sessions tell. */
+/** What was ridden with, or is planned. */
+type Used = Partial<
+  Pick<Session, 'motorcycleId' | 'frontTireId' | 'rearTireId'> & { setup: { name: string } | null }
+>
+
+/** The names of the motorcycles, tires and setups, or only of those kinds that a question names. */
+function gearOf(records: RiderRecords, used: Used[], said: ReadonlySet<Topic>) {
+  const bikes = used.map(({ motorcycleId }) => {
+    const bike = records.motorcycles().find(({ id }) => id === motorcycleId)
+    return bike && bikeName(bike)
+  })
+  const isOneEnd = said.has('front') !== said.has('rear')
+  const tires = used
+    .flatMap(({ frontTireId, rearTireId }) => [
+      isOneEnd && said.has('rear') ? undefined : frontTireId,
+      isOneEnd && said.has('front') ? undefined : rearTireId,
+    ])
+    .map((tireId) => {
+      const tire = records.tires().find(({ id }) => id === tireId)
+      return tire && tireName(tire)
+    })
+  const kinds: [Topic, (string | undefined)[]][] = [
+    ['bike', bikes],
+    ['tire', tires],
+    ['setup', used.map(({ setup }) => setup?.name)],
+  ]
+  const asked = kinds.filter(([topic]) => said.has(topic) || (isOneEnd && topic === 'tire'))
+  return distinct((asked.length ? asked : kinds).flatMap(([, names]) => names))
+}
+
+/**
+ * The motorcycle, tires and setup that were used at an event, or in a part of its day: as entered, and as its sessions
+ * tell.
+ */
 export const equipmentUsed: Answering = async (records, formatter, asked) => {
   const { say, list } = formatter
-  const { id } = asked
-  const event = eventText(records.event(id), formatter)
-  const used = [
-    ...records.sessions().filter(({ eventId }) => eventId === id),
-    ...[records.equipmentOf(id) ?? []].flat(),
-  ]
-  const tires = records.tires()
-  const gear = distinct([
-    ...used.map(({ motorcycleId }) => {
-      const bike = records.motorcycles().find((one) => one.id === motorcycleId)
-      return bike && bikeName(bike)
-    }),
-    ...used
-      .flatMap(({ frontTireId, rearTireId }) => [frontTireId, rearTireId])
-      .map((tireId) => {
-        const tire = tires.find((one) => one.id === tireId)
-        return tire && tireName(tire)
-      }),
-    ...used.map(({ setup }) => setup?.name),
-  ])
-  const isRidden = records.sessions().some(({ eventId }) => eventId === id)
-  const known = isRidden ? texts.used : texts.planned
+  const { id, scope } = asked
+  const meant = scope && withPart(records, records.sessions(), scope, formatter)
+  const ridden = (meant?.part ? meant.sessions : records.sessions()).filter(
+    ({ eventId }) => eventId === id,
+  )
+  const used = [...ridden, ...(meant?.part ? [] : [records.equipmentOf(id) ?? []].flat())]
+  const event = [eventText(records.event(id), formatter), meant?.part].filter(Boolean).join(', ')
+  const text = ridden.length ? texts.used : texts.planned
+  const gear = gearOf(records, used, new Set())
+  const named = gearOf(records, used, saidIn(asked))
+  const all = say(gear.length ? text : texts.nothingUsed, { event, gear: list(gear) })
+  const isOther = gear.length > 0 && !named.length
   return {
-    head: say(gear.length ? known : texts.nothingUsed, { event, gear: list(gear) }),
-    facts: isOver(records.event(id), records.today)
-      ? [say(texts.over, { event }), (await eventHistory(records, formatter, asked)).head]
-      : [],
+    head: isOther
+      ? say(calendarTexts.notNoted, { event })
+      : named.length
+        ? say(text, { event, gear: list(named) })
+        : all,
+    facts: [
+      named.length !== gear.length && all,
+      isOver(records.event(id), records.today) && say(texts.over, { event }),
+      isOver(records.event(id), records.today) &&
+        (await eventHistory(records, formatter, { ...asked, scope: undefined })).head,
+    ],
   }
 }
 
@@ -163,4 +195,12 @@ const tiresToTake: Answering = async (records, formatter, asked) => {
   }
 }
 
-export const eventTiresReady = whileAhead(tiresToTake, equipmentUsed)
+const tiresAhead = whileAhead(tiresToTake, equipmentUsed)
+
+/** The tires for an event, or those of its morning. */
+export const eventTiresReady: Answering = (records, formatter, asked) => {
+  const nuances = asked.scope?.nuances
+  const isPartOfDay = nuances?.has('morning') || nuances?.has('afternoon')
+  const isRidden = records.sessions().some(({ eventId }) => eventId === asked.id)
+  return (isPartOfDay && isRidden ? equipmentUsed : tiresAhead)(records, formatter, asked)
+}

@@ -1,27 +1,39 @@
 /** How the rider did at the track of an event. Once the event is over, this also answers how to prepare for it. */
 
-import { sumOf } from './amountAnswers'
+import { ridden, sumOf } from './amountAnswers'
 import { type Answering, bestText, sessionText } from './answerParts'
 import { eventTexts as texts } from './eventTexts'
-import { isOver } from '../questions/scope'
+import { isOver, type Scope } from '../questions/scope'
 import { eventText } from './recordNames'
-import { quickest } from './sessionFigures'
+import type { Ride } from './rides'
+import { isTimed, quickest } from './sessionFigures'
 import { dayRows, ridesAt, trackTips } from './trackAnswers'
 
+/** The rides that a question means: those of the days that it names, of the last day there, or all. */
+function ridesMeant(rides: Ride[], eventId: string, scope: Scope | undefined) {
+  const { past, said } = scope ?? {}
+  if (past) return rides.filter(({ day }) => day >= past.from && day <= past.to)
+  const last = said?.has('last') && rides.find((ride) => ride.eventId !== eventId && isTimed(ride))
+  return last ? rides.filter(({ day }) => day === last.day) : rides
+}
+
 export const eventHistory: Answering = (records, formatter, asked) => {
-  const { say, lap } = formatter
+  const { say, lap, day } = formatter
+  const { scope } = asked
   const event = records.event(asked.id)
-  const sessions = ridesAt(records, event.trackId)
+  const all = ridesAt(records, event.trackId)
+  const sessions = ridesMeant(all, event.id, scope)
   const best = quickest(sessions)
+  if (!best && scope?.past) return ridden(records, formatter, scope)
   if (!best) return trackTips(records, formatter, { ...asked, id: event.trackId })
+  const known = { ...sumOf(sessions, formatter), lap: lap(best.bestLapTime) }
+  const isOneDay = sessions.length < all.length && sessions.every((one) => one.day === best.day)
   return {
-    head: say(texts.history, {
-      track: best.track.name,
-      ...sumOf(sessions, formatter),
-      lap: lap(best.bestLapTime),
-    }),
+    head: isOneDay
+      ? say(texts.debrief, { event: `${best.track.name}, ${day(best.day)}`, ...known })
+      : say(texts.history, { track: best.track.name, ...known }),
     facts: [bestText(best, formatter)],
-    rows: dayRows(sessions, formatter),
+    rows: dayRows(sessions.length > 1 ? sessions : all, formatter),
     next: say(texts.loadIt, { setup: best.setup?.name ?? sessionText(best, formatter) }),
   }
 }
@@ -45,14 +57,3 @@ const afterwards: Answering = async (records, formatter, asked) => {
     facts: [history.head, ...(history.facts ?? [])],
   }
 }
-
-/** Prepares the next event instead of one that is over. */
-export const forNext =
-  (prepare: Answering): Answering =>
-  async (records, formatter, asked) => {
-    const [next] = records.comingEvents()
-    if (!next) return afterwards(records, formatter, asked)
-    const answer = await prepare(records, formatter, { ...asked, id: next.id })
-    const over = formatter.say(texts.over, { event: eventText(records.event(asked.id), formatter) })
-    return { ...answer, facts: [...(answer.facts ?? []), over] }
-  }

@@ -1,9 +1,11 @@
 /** Answers that look back at an event: its debrief, what the rider learned, and what to work on next. */
 
+import type { Event } from '@/contract/events'
 import type { Session } from '@/contract/sessions'
 import { sumOf } from './amountAnswers'
 import { type Answering, bestText, sessionText, words } from './answerParts'
 import { cornerFacts } from './cornerAnswers'
+import { dayOf } from './eventAsked'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
 import { type Formatter, plainly } from '../formatter'
@@ -64,8 +66,12 @@ const focusOf = async (
 
 export const generateDebrief: Answering = async (records, formatter, asked) => {
   const { say, lap, temperature } = formatter
-  const { id, corners } = asked
+  const { id, corners, scope } = asked
   const event = eventText(records.event(id), formatter)
+  const day = dayOf(records.event(id).startDate)
+  // "and how was it there in May?"
+  const isOther = scope?.past && (day < scope.past.from || day > scope.past.to)
+  if (isOther) return eventHistory(records, formatter, asked)
   const entered = sessionsOf(records, id)
   const rides = records
     .rides()
@@ -107,8 +113,20 @@ export const generateDebrief: Answering = async (records, formatter, asked) => {
 /** How the rider did at the track of an event so far, or at the event once it is over. */
 export const historyThere = whileAhead(eventHistory, generateDebrief)
 
-export const keyLearnings: Answering = (records, formatter, { id, corners }) => {
+/** For an event to come, the one before at its track: "what did I learn there last time?" */
+function eventLearned(records: RiderRecords, id: string) {
+  const { trackId } = records.event(id)
+  const isLearned = (event: Event<string>) =>
+    event.trackId === trackId && !!sessionsOf(records, event.id).best
+  return sessionsOf(records, id).best
+    ? id
+    : (records.events().findLast((event) => isOver(event, records.today) && isLearned(event))?.id ??
+        id)
+}
+
+export const keyLearnings: Answering = (records, formatter, { id: asked, corners }) => {
   const { say, seconds } = formatter
+  const id = eventLearned(records, asked)
   const event = eventText(records.event(id), formatter)
   const { sessions, best } = sessionsOf(records, id)
   if (!best) return nothingRidden(event, formatter)
@@ -149,8 +167,7 @@ export const focusNext: Answering = async (records, formatter, { id, corners }) 
   if (!best) return nothingRidden(event, formatter)
   const answer = await focusOf(records, sessions, formatter, corners)
   return {
-    head: formatter.say(texts.focus, { track: best.track.name }),
+    head: [formatter.say(texts.focus, { track: best.track.name }), answer.next].join(' ').trim(),
     facts: [answer.head, ...(answer.facts ?? [])],
-    next: answer.next,
   }
 }

@@ -6,10 +6,10 @@ import { type Answering, bestText } from './answerParts'
 import { cornerFacts } from './cornerAnswers'
 import { plannedTires } from './eventEquipment'
 import { daysUntil, kmAtEvent, weatherFact } from './eventFigures'
-import { forNext, whileAhead } from './eventHistory'
+import { whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
 import type { Formatter } from '../formatter'
-import type { Scope } from '../questions/scope'
+import { isOver, type Scope } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
 import { bikeName, eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
@@ -114,12 +114,22 @@ function itemsNamed(items: EventChecklistItem[], text: string) {
   )
 }
 
-const listToPack: Answering = (records, formatter, { id, text }) => {
+/**
+ * The items of the event's checklist: those that aren't ticked off yet, then the others. Before it has any, the list
+ * that the rider keeps for all events answers.
+ */
+export const whatToPack: Answering = (records, formatter, { id, text }) => {
   const { say, list } = formatter
   const event = eventText(records.event(id), formatter)
   const items = records.checklistOf(id)
+  const usual = records.usualChecklist()
   if (!items.length)
-    return { head: say(texts.noChecklist, { event }), next: say(texts.fillChecklist) }
+    return usual.length
+      ? {
+          head: say(texts.usualList, { event, items: list(usual.map(({ name }) => name)) }),
+          next: isOver(records.event(id), records.today) ? undefined : say(texts.takeUsual),
+        }
+      : { head: say(texts.noChecklist, { event }), next: say(texts.fillChecklist) }
   const open = items.filter(({ isChecked }) => !isChecked)
   const packed = items.filter(({ isChecked }) => isChecked)
   const namesOf = (some: EventChecklistItem[]) => list(some.map(({ name }) => name))
@@ -138,6 +148,3 @@ const listToPack: Answering = (records, formatter, { id, text }) => {
     next: open[0] && say(texts.packFirst, { item: open[0].name }),
   }
 }
-
-/** The items of the event's checklist: those that aren't ticked off yet, then the others. */
-export const whatToPack = whileAhead(listToPack, forNext(listToPack))

@@ -5,16 +5,19 @@ import { ridden } from './amountAnswers'
 import type { Answer } from '../answer'
 import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
-import { dayOf, ofEvent } from './eventAsked'
+import { dayOf, eventAsked, ofEvent } from './eventAsked'
 import type { FigureAnswering } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
-import { infoOf, isAside } from './infoText'
+import { infoOf, isInInfo } from './infoText'
+import { particularsIn } from './particulars'
+import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { eventText } from './recordNames'
+import { withUnrecorded } from './unrecordedCosts'
 import type { RiderRecords } from '../riderRecords'
 
-const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
+export const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
   const { say, money } = formatter
   const name = eventText(event, formatter)
   return {
@@ -25,14 +28,18 @@ const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
   }
 }
 
+/** "Have I paid?", but not "what have I paid?" */
+export const isForPayment = ({ nuances }: Scope) =>
+  nuances.has('isPaid') && !nuances.has('amountPaid')
+
 /** Whether an event is paid no record tells, only whether it is booked. */
-export const paymentOf = ofEvent((records, formatter, event) => {
+export const paymentOf = ofEvent((records, formatter, event, { said }) => {
   const open = isOver(event, records.today) ? texts.noPayment : texts.notBooked
   const text = event.status === 'booked' ? texts.bookedOnly : open
-  return {
-    head: formatter.say(text, { event: eventText(event, formatter) }),
-    facts: [priceOf(event, formatter).head],
-  }
+  const payment = formatter.say(text, { event: eventText(event, formatter) })
+  const price = priceOf(event, formatter).head
+  // "what does it cost, and have I paid?"
+  return said.has('howMuch') ? { head: `${price} ${payment}` } : { head: payment, facts: [price] }
 })
 
 const sumOf = (events: Event<string>[]) => events.reduce((sum, { price }) => sum + (price ?? 0), 0)
@@ -41,17 +48,30 @@ const sumOf = (events: Event<string>[]) => events.reduce((sum, { price }) => sum
 export const eventsToPay = (records: RiderRecords) =>
   records.events().filter((event) => event.status === 'booked' || isOver(event, records.today))
 
-/** What several events cost together. */
-function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
+/** The cheapest or the most expensive of several events. */
+function extremeText(events: Event<string>[], isForLeast: boolean, formatter: Formatter) {
+  const byPrice = events.toSorted((one, other) => (one.price ?? 0) - (other.price ?? 0))
+  const extreme = isForLeast ? byPrice[0]! : byPrice.at(-1)!
+  return formatter.say(isForLeast ? texts.cheapest : texts.dearest, {
+    event: eventText(extreme, formatter),
+    price: formatter.money(extreme.price ?? 0),
+  })
+}
+
+/** What several events cost together, and which of those that have begun cost most. */
+export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const { say, money, day, list } = formatter
   const { said, place, past, coming, organizer } = scope
-  const range = past ?? coming
+  // "Sunday" may be the last or the next one
+  const isIn = ({ startDate }: Event<string>, { from, to }: DateRange) =>
+    dayOf(startDate) >= from && dayOf(startDate) <= to
+  const range =
+    coming && eventsToPay(records).some((one) => isIn(one, coming)) ? coming : (past ?? coming)
+  const isToCome = ({ startDate }: Event<string>) => dayOf(startDate) > records.today
   const isAhead = said.has('left') || (!range && said.has('next'))
   const events = eventsToPay(records)
-    .filter((event) => !isAhead || !isOver(event, records.today))
-    .filter(
-      ({ startDate }) => !range || (dayOf(startDate) >= range.from && dayOf(startDate) <= range.to),
-    )
+    .filter((event) => !isAhead || isToCome(event))
+    .filter((event) => !range || isIn(event, range))
     .filter(({ trackId }) => !said.has('here') || trackId === place?.id)
     .filter((event) => !organizer || event.organizer === organizer)
   const priced = events.filter(({ price }) => price !== null)
@@ -65,24 +85,24 @@ function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): An
       .filter(Boolean)
       .join(', ') || say(texts.everything)
   if (!priced.length) return { head: say(texts.noFee, { event: when }) }
-  const ahead = sumOf(priced.filter(({ startDate }) => dayOf(startDate) > records.today))
-  const byPrice = priced.toSorted((one, other) => (other.price ?? 0) - (one.price ?? 0))
-  const isForLeast = scope.nuances.has('cheapest')
-  const extreme = isForLeast ? byPrice.at(-1) : byPrice[0]
+  const ahead = sumOf(priced.filter(isToCome))
   const unpriced = events.filter(({ price }) => price === null)
   const sum = say(texts.fees, { when, price: money(sumOf(priced)), count: priced.length })
-  const most =
-    extreme &&
-    say(isForLeast ? texts.cheapest : texts.dearest, {
-      event: eventText(extreme, formatter),
-      price: money(extreme.price ?? 0),
-    })
-  const isForMost = !!most && (isForLeast || scope.nuances.has('dearest'))
+  const mean = say(texts.meanFee, {
+    when,
+    price: money(Math.round((sumOf(priced) / priced.length) * 100) / 100),
+    count: priced.length,
+  })
+  const isForLeast = scope.nuances.has('cheapest')
+  const isForMost = isForLeast || scope.nuances.has('dearest')
+  const begun = priced.filter((event) => !isToCome(event))
+  const extreme = extremeText(begun.length ? begun : priced, isForLeast, formatter)
   return {
-    head: isForMost ? most : sum,
+    head: isForMost ? extreme : said.has('average') ? mean : sum,
     facts: [
-      isForMost ? sum : priced.length > 1 && most,
-      ahead > 0 && say(texts.stillAhead, { price: money(ahead) }),
+      (isForMost || said.has('average')) && sum,
+      !isForMost && priced.length > 1 && extreme,
+      ahead > 0 && !isAhead && say(texts.stillAhead, { price: money(ahead) }),
       unpriced.length > 0 &&
         say(texts.withoutFee, {
           events: list(unpriced.map((event) => eventText(event, formatter))),
@@ -100,38 +120,72 @@ function pricesOf(records: RiderRecords, formatter: Formatter, scope: Scope): An
 }
 
 const priceWords: Topic[] = ['fee', 'priced', 'charged']
-export const isForPrice = ({ said }: Scope) => priceWords.some((one) => said.has(one))
+export const isForPrice = ({ said, nuances }: Scope) =>
+  priceWords.some((one) => said.has(one)) || nuances.has('dearer') || nuances.has('cheapest')
 
 const spans: Topic[] = ['season', 'month']
 
 /** The price of the event that is meant, and its times if the question asks for both. */
 export const eventFee: FigureAnswering = async (records, formatter, scope) => {
-  // "what does the hotel cost?"
-  if (scope.category === 'event' && isAside(scope)) return infoOf(records, formatter, scope)
-  const fee = await feeAsked(records, formatter, scope)
+  // "does it include insurance?", or "the hotel is 60 euros" in the info text
+  if (particularsIn(scope).length || isInInfo(scope)) {
+    const noted = await infoOf(records, formatter, scope)
+    return { ...noted, also: [await feeAsked(records, formatter, scope)] }
+  }
+  const fee = await withUnrecorded(feeAsked)(records, formatter, scope)
   const isForTimes = scope.said.has('timetable') || scope.said.has('clock')
   return scope.category === 'event' && isForPrice(scope) && isForTimes
     ? { ...fee, also: [await infoOf(records, formatter, scope)] }
     : fee
 }
 
+/** "Is it dearer than the last one?" asks for both prices. */
+function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { category, nuances, related } = scope
+  const isCompared =
+    nuances.has('dearer') || (nuances.has('cheapest') && (nuances.has('than') || !!scope.past))
+  if (category !== 'event' || !isCompared || !related.event) return undefined
+  const own = records.event(related.event)
+  const other = eventAsked(records, scope)
+  if (!other || other.id === own.id) return undefined
+  return { head: [own, other].map((one) => priceOf(one, formatter).head).join(' ') }
+}
+
 /** One price, or the sum if the question is about many events. */
-const feeAsked: FigureAnswering = (records, formatter, scope) => {
+export const feeAsked: FigureAnswering = (records, formatter, scope) => {
   const { said, category } = scope
-  if (scope.nuances.has('isPaid') && !said.has('howMuch') && !said.has('altogether'))
+  const isForBooking = category === 'event' && said.has('booked')
+  if ((isForPayment(scope) || isForBooking) && !said.has('altogether'))
     return paymentOf(records, formatter, scope)
   // "how much did I ride?"
   if (!isForPrice(scope) && said.has('rode')) return ridden(records, formatter, scope)
   const isOne = said.has('nextOne') || said.has('here') || (said.has('last') && !said.has('season'))
   // "what did I spend at Brno?"
   const isSpent = said.has('spent') && !said.has('nextOne') && !said.has('last')
+  // "what did I pay in Poznań?", asked about an event elsewhere
+  const isElsewhere = category === 'event' && !!scope.place && scope.place.id !== scope.home?.id
   const isSum =
+    isElsewhere ||
+    said.has('average') ||
     scope.nuances.has('dearest') ||
     scope.nuances.has('cheapest') ||
     spans.some((span) => said.has(span)) ||
-    said.has('altogether') ||
+    scope.nuances.has('severalEvents') ||
+    (said.has('altogether') && category !== 'event') ||
     (category === 'progress' && (!isOne || isSpent))
+  const compared = comparedPrices(records, formatter, scope)
+  if (compared) return compared
   return isSum && records.sees('events')
     ? pricesOf(records, formatter, scope)
-    : ofEvent((_, __, event) => priceOf(event, formatter))(records, formatter, scope)
+    : ofEvent((_, __, event) => {
+        const fee = priceOf(event, formatter)
+        const known = records
+          .events()
+          .findLast(({ trackId, price }) => trackId === event.trackId && price !== null)
+        if (event.price === null && known && !isOver(event, records.today))
+          return { head: `${fee.head} ${priceOf(known, formatter).head}` }
+        // "altogether" would be more than the price
+        const isPart = said.has('altogether') && event.price !== null
+        return isPart ? { head: `${fee.head} ${formatter.say(texts.onlyEntered)}.` } : fee
+      })(records, formatter, scope)
 }

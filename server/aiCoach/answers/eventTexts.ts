@@ -62,10 +62,22 @@ export const eventTexts = {
     es: '{event}: su lista está vacía.',
   },
   fillChecklist: {
-    en: 'Open the event and take over your usual list, or have one suggested.',
-    pl: 'Otwórz wydarzenie i przejmij swoją stałą listę albo poproś o propozycje.',
-    de: 'Öffne das Event und übernimm deine übliche Liste, oder lass dir eine vorschlagen.',
-    es: 'Abre el evento y copia tu lista habitual, o pide una sugerencia.',
+    en: 'Open the event and write a list, or have one suggested.',
+    pl: 'Otwórz wydarzenie i dodaj listę albo poproś o propozycje.',
+    de: 'Öffne das Event und schreib eine Liste, oder lass dir eine vorschlagen.',
+    es: 'Abre el evento y haz una lista, o pide una sugerencia.',
+  },
+  usualList: {
+    en: '{event}: {items}. That is your usual list; this event has none of its own yet.',
+    pl: '{event}: {items}. To Twoja stała lista; to wydarzenie nie ma jeszcze własnej.',
+    de: '{event}: {items}. Das ist deine übliche Liste; dieses Event hat noch keine eigene.',
+    es: '{event}: {items}. Es tu lista habitual; este evento aún no tiene una propia.',
+  },
+  takeUsual: {
+    en: 'Open the event and take the list over, then tick off what is packed.',
+    pl: 'Otwórz wydarzenie, przejmij listę i odhaczaj, co jest spakowane.',
+    de: 'Öffne das Event, übernimm die Liste und hak ab, was eingepackt ist.',
+    es: 'Abre el evento, copia la lista y marca lo que ya llevas.',
   },
   isPacked: {
     en: 'Yes, “{item}” is ticked off.',
@@ -328,9 +340,9 @@ export const eventTexts = {
     es: 'Añade una nota sobre qué tuvo de distinto la sesión {place}.',
   },
   focus: {
-    en: 'Next time at {track}.',
-    pl: 'Następnym razem: {track}.',
-    de: 'Nächstes Mal: {track}.',
-    es: 'La próxima vez en {track}.',
+    en: 'Next time at {track}:',
+    pl: 'Następnym razem, {track}:',
+    de: 'Nächstes Mal, {track}:',
+    es: 'La próxima vez en {track}:',
   },
 } satisfies Record<string, Texts>

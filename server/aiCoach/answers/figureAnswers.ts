@@ -34,7 +34,7 @@ function typeSaid({ said, nuances }: Scope) {
 }
 
 /** Leaves the sessions of the qualifying, the race or the morning, where the question names them. */
-function withPart(
+export function withPart(
   records: RiderRecords,
   all: Session[],
   scope: Scope,

@@ -1,12 +1,12 @@
 /** Answers from the info text of an event, such as its times, the briefing or the hotel. */
 
 import type { Event } from '@/contract/events'
-import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { calendarTexts as texts } from './calendarTexts'
-import { daysText, ofEvent } from './eventAsked'
+import { daysText, noEvent, ofEvent } from './eventAsked'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
+import { isOrganized, type Particular, particulars, particularsIn } from './particulars'
 import { isOver, type Scope } from '../questions/scope'
 import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { eventText } from './recordNames'
@@ -14,24 +14,37 @@ import type { RiderRecords } from '../riderRecords'
 
 export const sentencesOf = (info: string | null) =>
   (info ?? '')
-    .split(/\n|(?<=[^\d\s]{2}[.;])\s|,\s/)
+    .split(/\n|(?<=(?:[^\d\s]{2}|:\d\d)[.;])\s|,\s/)
     .map((sentence) => sentence.trim().replace(/[.;]$/, ''))
     .filter(Boolean)
 
 export const hasClock = (sentence: string) =>
   /\b\d{1,2}\s?([:.]\d\d|h\b|uhr|am\b|pm\b|o.clock)/i.test(sentence)
 
-export const particulars = {
-  briefing: texts.briefing,
-  ridingGroup: texts.ridingGroup,
-  ridingStart: texts.ridingStart,
-  signingOn: texts.signingOn,
-  scrutineering: texts.scrutineering,
-} satisfies Partial<Record<Nuance, Texts>>
-
 /** What no field of an event holds, only its info text may. */
 const asides = ['lodging', 'catering', 'supply'] satisfies Nuance[]
-export const isAside = ({ nuances }: Scope) => asides.some((one) => nuances.has(one))
+const isAside = ({ nuances }: Scope) => asides.some((one) => nuances.has(one))
+
+const topicsOf = (sentence: string) => ({ said: topicsIn(sentence), nuances: nuancesIn(sentence) })
+
+export const tellsAside = (sentence: string, { nuances }: Pick<Scope, 'nuances'>) =>
+  asides.some((one) => nuances.has(one) && nuancesIn(sentence).has(one))
+
+/** Whether the info text tells of the hotel or the food that a question names. */
+export const isInInfo = ({ event, nuances }: Scope) =>
+  sentencesOf(event?.info ?? null).some((sentence) => tellsAside(sentence, { nuances }))
+
+/** Whether a question is about something that no field of an event holds. */
+export const isNotedOnly = (scope: Scope) => isAside(scope) || particularsIn(scope).length > 0
+
+/** Wraps an answer about events: what no field of an event holds is looked up in its info text. */
+export const orInfo =
+  (answer: FigureAnswering): FigureAnswering =>
+  (records, formatter, scope) => {
+    // "when do we start?" asks for the day as well
+    const isForDay = particularsIn(scope).includes('ridingStart')
+    return (isNotedOnly(scope) && !isForDay ? infoOf : answer)(records, formatter, scope)
+  }
 
 const organizerToAsk = (records: RiderRecords, { say }: Formatter, event: Event<string>) =>
   event.organizer && !isOver(event, records.today)
@@ -43,14 +56,15 @@ function particularsOf(
   records: RiderRecords,
   event: Event<string>,
   formatter: Formatter,
-  exact: (keyof typeof particulars)[],
+  exact: Particular[],
 ): Answer {
   const { say, list } = formatter
   const name = eventText(event, formatter)
   const sentences = sentencesOf(event.info)
-  const isTold = (one: Nuance) => sentences.some((sentence) => nuancesIn(sentence).has(one))
-  const open = exact.filter((one) => !isTold(one))
-  const told = sentences.filter((sentence) => exact.some((one) => nuancesIn(sentence).has(one)))
+  const isAbout = (sentence: string, one: Particular) =>
+    particularsIn(topicsOf(sentence)).includes(one)
+  const open = exact.filter((one) => !sentences.some((sentence) => isAbout(sentence, one)))
+  const told = sentences.filter((sentence) => exact.some((one) => isAbout(sentence, one)))
   const rest = sentences.filter((sentence) => !told.includes(sentence))
   const names = list(open.map((one) => say(particulars[one])))
   const missing = open.length > 0 && say(texts.missing, { event: name, names })
@@ -61,21 +75,7 @@ function particularsOf(
       rest.length > 0 && say(texts.noted, { info: rest.join('; ') }),
       daysText(event, formatter),
     ],
-    next: open.length ? organizerToAsk(records, formatter, event) : undefined,
-  }
-}
-
-/** Food, showers, shops and hotels: no record holds them, only the info text of an event may. */
-export const amenities: FigureAnswering = (records, formatter, { event, nuances }) => {
-  const { say } = formatter
-  if (!event || !records.sees('events')) return { head: say(texts.noAmenities) }
-  const told = sentencesOf(event.info).filter((sentence) =>
-    asides.some((one) => nuances.has(one) && nuancesIn(sentence).has(one)),
-  )
-  return {
-    head: told.length
-      ? say(texts.info, { event: eventText(event, formatter), info: told.join('; ') })
-      : say(texts.noAmenities),
+    next: open.some(isOrganized) ? organizerToAsk(records, formatter, event) : undefined,
   }
 }
 
@@ -99,16 +99,22 @@ export function turnsOf(records: RiderRecords, formatter: Formatter, event: Even
       }
 }
 
+/** Without an event there is nothing that could tell of it. */
+const nothingNoted: typeof noEvent = (formatter, scope) => {
+  const where = scope.comingName || formatter.say(texts.ahead)
+  return {
+    head: formatter.say(texts.notNoted, { event: where }),
+    facts: [noEvent(formatter, scope).head],
+  }
+}
+
 /** What the event's info text says about the things that a question names. */
 export const infoOf = ofEvent((records, formatter, event, scope) => {
   const { say } = formatter
-  const { said, nuances } = scope
+  const { said } = scope
   const name = eventText(event, formatter)
   const sentences = sentencesOf(event.info)
-  const exact = (Object.keys(particulars) as (keyof typeof particulars)[]).filter((one) =>
-    // its own names
-    nuances.has(one),
-  )
+  const exact = particularsIn(scope)
   if (exact.length) return particularsOf(records, event, formatter, exact)
   const asked = (['timetable', 'pitBox', 'noise'] satisfies Topic[]).filter((topic) =>
     said.has(topic),
@@ -117,8 +123,7 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
   const isForTime = !isAside(scope) && (said.has('clock') || said.has('timetable') || isForEnd)
   const told = sentences.filter(
     (sentence) =>
-      asked.some((topic) => topicsIn(sentence).has(topic)) ||
-      asides.some((one) => nuances.has(one) && nuancesIn(sentence).has(one)),
+      asked.some((topic) => topicsIn(sentence).has(topic)) || tellsAside(sentence, scope),
   )
   const clocks = sentences.filter(hasClock)
   const found = told.length || !isForTime || isForEnd ? told : clocks
@@ -137,4 +142,4 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
     ],
     next: found.length ? undefined : organizerToAsk(records, formatter, event),
   }
-})
+}, nothingNoted)

@@ -1,7 +1,7 @@
 /** What the rider has spent on his motorcycles and tires, and what single things cost. */
 
 import type { SparePartUsage } from '@/contract/maintenance'
-import { eventFee } from './eventPrices'
+import { feeAsked, pricesOf } from './eventPrices'
 import { isAboutPurchase, purchaseOf } from './bikeSheet'
 import {
   costsOfWork,
@@ -41,17 +41,7 @@ import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { tireCosts } from './tireCosts'
 import type { Topic } from '../questions/topics'
-
-function eventCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
-  const { say, units } = formatter
-  const costs = pricesOfEvents(records, scope, units.displayCurrency)
-  const where = (scope.past && dateRangeText(scope.past, formatter)) || say(texts.everything)
-  return {
-    head: costs.length
-      ? `${where}: ${say(texts.events, { amount: sumText(costs, formatter) })}`
-      : say(texts.noCosts, { where }),
-  }
-}
+import { withUnrecorded } from './unrecordedCosts'
 
 const partTopics: Topic[] = ['part', 'stock', 'oil']
 
@@ -83,8 +73,12 @@ const orOtherCosts =
     if (said.has('tire') || said.has('rainTire')) return tireCosts(records, formatter, scope)
     // "this track day" is one, "track days" are many
     const isOneEvent = category === 'event' && !scope.past
-    if (said.has('event') || nuances.has('entryFee'))
-      return (isOneEvent ? eventFee : eventCosts)(records, formatter, scope)
+    // only events cost something at a place
+    const isThere = isOneEvent || said.has('here')
+    const isOfPlace = isThere && costsMeant(scope, partKindsOf(scope), false) === 'all'
+    const isOfEvents = said.has('event') || nuances.has('severalEvents')
+    if (isOfEvents || nuances.has('entryFee') || isOfPlace)
+      return (isOneEvent ? feeAsked : pricesOf)(records, formatter, scope)
     return records.sees('maintenance')
       ? answer(records, formatter, scope)
       : { head: formatter.say(texts.closed) }
@@ -139,70 +133,72 @@ function monthly(where: string, costs: Cost[], today: string, formatter: Formatt
   return formatter.say(texts.aMonth, { where, amount: sumText(shares, formatter) })
 }
 
-export const spending = orOtherCosts((records, formatter, asked) => {
-  const isMonthly = asked.nuances.has('perMonth')
-  const scope = isMonthly ? { ...asked, past: thisYear(records) } : asked
-  const { say, list, units } = formatter
-  const own = units.displayCurrency
-  const currencyOf = partCurrency(records, own)
-  const bike =
-    scope.category === 'motorcycle'
-      ? records.allMotorcycles().find(({ id }) => id === scope.related.motorcycle)
-      : undefined
-  const kinds = partKindsOf(scope)
-  const meant = costsMeant(scope, kinds, !!bike)
-  const isParts = meant === 'parts' || meant === 'crash'
-  const isBrakes = isOfBrakes(scope.said, kinds)
-  const isMeant = (name: string) =>
-    scope.said.has('oil') && !kinds.length ? isOil(name) : isOfKinds(name, kinds)
-  const usesOf = (id?: string) =>
-    records
-      .partsUsed(id)
-      .filter(({ usedAt, sparePart }) => isIn(scope, usedAt) && isMeant(sparePart.name))
-      .filter(({ reason }) => meant !== 'crash' || tellsOfCrash(reason ?? ''))
-  const uses = usesOf(bike?.id)
-  const ofBike = { scope, bikeId: bike?.id, currency: own }
-  const ofWork = costsOfWork(records, ofBike, isBrakes ? 'brakes' : undefined)
-  const parts = isParts ? partCosts(uses, currencyOf) : meant === 'labour' ? [] : ofWork.parts
-  const work = isParts ? [] : ofWork.labour
-  const days = meant === 'all' ? pricesOfEvents(records, scope, own) : []
-  const where =
-    [
-      bike && bikeName(bike),
-      isBrakes && !isParts && say(jobNames.BRAKE_SERVICE),
-      scope.past && dateRangeText(scope.past, formatter),
-    ]
-      .filter(Boolean)
-      .join(', ') || say(texts.everything)
-  const costs = [...parts, ...work, ...days]
-  if (!costs.length) {
-    // none was fitted, but those on the shelf were paid for
-    const onShelf = kinds.length > 0 && !scope.past && partPrices(records, formatter, scope)
-    if (onShelf) return onShelf
-    const others = bike && isParts ? partCosts(usesOf(), currencyOf) : []
-    const amount = sumText(others, formatter)
-    return {
-      head: say(texts.noCosts, { where }),
-      facts: [others.length > 0 && say(texts.allBikes, { amount })],
+export const spending = withUnrecorded(
+  orOtherCosts((records, formatter, asked) => {
+    const isMonthly = asked.nuances.has('perMonth')
+    const scope = isMonthly ? { ...asked, past: thisYear(records) } : asked
+    const { say, list, units } = formatter
+    const own = units.displayCurrency
+    const currencyOf = partCurrency(records, own)
+    const bike =
+      scope.category === 'motorcycle'
+        ? records.allMotorcycles().find(({ id }) => id === scope.related.motorcycle)
+        : undefined
+    const kinds = partKindsOf(scope)
+    const meant = costsMeant(scope, kinds, !!bike)
+    const isParts = meant === 'parts' || meant === 'crash'
+    const isBrakes = isOfBrakes(scope.said, kinds)
+    const isMeant = (name: string) =>
+      scope.said.has('oil') && !kinds.length ? isOil(name) : isOfKinds(name, kinds)
+    const usesOf = (id?: string) =>
+      records
+        .partsUsed(id)
+        .filter(({ usedAt, sparePart }) => isIn(scope, usedAt) && isMeant(sparePart.name))
+        .filter(({ reason }) => meant !== 'crash' || tellsOfCrash(reason ?? ''))
+    const uses = usesOf(bike?.id)
+    const ofBike = { scope, bikeId: bike?.id, currency: own }
+    const ofWork = costsOfWork(records, ofBike, isBrakes ? 'brakes' : undefined)
+    const parts = isParts ? partCosts(uses, currencyOf) : meant === 'labour' ? [] : ofWork.parts
+    const work = isParts ? [] : ofWork.labour
+    const days = meant === 'all' ? pricesOfEvents(records, scope, own) : []
+    const where =
+      [
+        bike && bikeName(bike),
+        isBrakes && !isParts && say(jobNames.BRAKE_SERVICE),
+        scope.past && dateRangeText(scope.past, formatter),
+      ]
+        .filter(Boolean)
+        .join(', ') || say(texts.everything)
+    const costs = [...parts, ...work, ...days]
+    if (!costs.length) {
+      // none was fitted, but those on the shelf were paid for
+      const onShelf = kinds.length > 0 && !scope.past && partPrices(records, formatter, scope)
+      if (onShelf) return onShelf
+      const others = bike && isParts ? partCosts(usesOf(), currencyOf) : []
+      const amount = sumText(others, formatter)
+      return {
+        head: say(texts.noCosts, { where }),
+        facts: [others.length > 0 && say(texts.allBikes, { amount })],
+      }
     }
-  }
-  const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })
-  if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [sum] }
-  const head = sum
-  if (isParts)
+    const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })
+    if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [sum] }
+    const head = sum
+    if (isParts)
+      return {
+        head: meant === 'crash' ? `${head} ${list(uses.map(usedText))}.` : head,
+        rows: usedRows(uses, currencyOf, formatter),
+      }
     return {
-      head: meant === 'crash' ? `${head} ${list(uses.map(usedText))}.` : head,
-      rows: usedRows(uses, currencyOf, formatter),
+      head,
+      facts: [
+        parts.length > 0 && say(texts.parts, { amount: sumText(parts, formatter) }),
+        work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
+        days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
+      ],
     }
-  return {
-    head,
-    facts: [
-      parts.length > 0 && say(texts.parts, { amount: sumText(parts, formatter) }),
-      work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
-      days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
-    ],
-  }
-})
+  }),
+)
 
 /** What one unit of a spare part costs. */
 export const partPrices: FigureAnswering = (records, formatter, scope) => {

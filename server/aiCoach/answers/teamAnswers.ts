@@ -5,7 +5,14 @@ import { isOpenTask, type Task } from '@/contract/tasks'
 import type { TeamMember, TeamRole } from '@/contract/teams'
 import { plain } from '../../lib/plainText'
 import { type Formatter, plainly } from '../formatter'
-import { type Nuance, nuancesIn, partKindNames, type Topic, topicsIn } from '../questions/topics'
+import {
+  type Nuance,
+  nuancesIn,
+  numberNames,
+  partKindNames,
+  type Topic,
+  topicsIn,
+} from '../questions/topics'
 import type { TeamDate } from '../raceResults'
 import type { Answering } from './answerParts'
 import { garageTexts } from './garageTexts'
@@ -16,8 +23,15 @@ const leastLetters = 4
 /** So many letters stand for all forms of a word. */
 const stemLength = 5
 
+/** Words that most titles in the calendar of a team have. */
+const saysLittle = (word: string) => word === 'team' || topicsIn(word).has('event')
+
 /** What a title may name in another language than the question. */
-const namedThings: Topic[] = [...partKindNames, 'fuel']
+const namedThings: Topic[] = [...partKindNames, ...numberNames, 'fuel']
+
+/** "Hour" and "hours" are the same word. */
+const isOneWord = (stem: string, word: string) =>
+  stem.length >= leastLetters && word.startsWith(stem.slice(0, stemLength))
 
 /** The one whose title a question names: "when do we leave with the van?" means "The van leaves". */
 function named<Item extends { title: string }>(items: Item[], text: string) {
@@ -29,8 +43,8 @@ function named<Item extends { title: string }>(items: Item[], text: string) {
   const shared = ({ title }: Item) =>
     plain(title)
       .split(' ')
-      .filter((word) => word.length >= leastLetters && word !== 'team')
-      .filter((word) => said.includes(word.slice(0, stemLength))).length +
+      .filter((word) => word.length >= leastLetters && !saysLittle(word))
+      .filter((word) => said.some((one) => isOneWord(one, word))).length +
     things.filter((one) => topicsIn(title).has(one)).length
   const [best] = items.toSorted((one, other) => shared(other) - shared(one))
   return best && shared(best) ? best : undefined
@@ -45,6 +59,12 @@ const byDueDate = (one: Task, other: Task) =>
 
 const personText = (task: Task, formatter: Formatter) =>
   formatter.say(texts.of, { person: task.assignedTo.name, task: taskText(task, formatter) })
+
+const tasksOf = ({ userId, name }: TeamMember, open: Task[], formatter: Formatter) =>
+  open
+    .filter(({ assignedTo }) => assignedTo.id === userId)
+    .map((task) => personText(task, formatter))
+    .join(' ') || formatter.say(texts.noneOf, { person: name })
 
 /** The open tasks of the rider, or who in the team does what. */
 export const tasksToDo: Answering = (records, formatter, { text }) => {
@@ -61,7 +81,12 @@ export const tasksToDo: Answering = (records, formatter, { text }) => {
       })
     : say(texts.noTasks)
   const asked = named(all, text)
+  const said = plain(text).split(' ')
+  const isNamed = ({ userId, name }: TeamMember) =>
+    userId !== records.owner.id && said.includes(plain(name).split(' ')[0]!)
+  const person = records.teamMembers().find(isNamed)
   const ofAll = all.filter(isOpenTask).sort(byDueDate)
+  if (person) return { head: tasksOf(person, ofAll, formatter), facts: [mine] }
   // "who fixes the fairing?", where the task has its title in another language
   const nuances = nuancesIn(text)
   const isForPerson = !asked && ofAll.length > 0 && nuances.has('whoDoes')
@@ -181,7 +206,13 @@ export const teamPlans: Answering = async (records, formatter, { text, scope }) 
       .filter(Boolean)
       .join(', ')
   if (!planned.length) return { head: say(texts.nothingPlanned) }
-  const meant = datesMeant(planned, text).slice(0, mostListed)
+  const named = datesMeant(planned, text)
+  // "the next race" may be several of one day
+  const isNext = (['next', 'nextOne'] satisfies Topic[]).some((one) => topicsIn(text).has(one))
+  const first = named[0]!.startDate.slice(0, 10)
+  const meant = named
+    .filter(({ startDate }) => !isNext || startDate.slice(0, 10) === first)
+    .slice(0, mostListed)
   return {
     head: meant.map(textOf).join('; '),
     facts: [

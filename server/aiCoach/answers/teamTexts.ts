@@ -28,6 +28,12 @@ export const teamTexts = {
     de: '„{title}“: von {person}, {priority}',
     es: '«{title}»: de {person}, {priority}',
   },
+  noneOf: {
+    en: '{person} has no open task.',
+    pl: '{person}: brak otwartych zadań.',
+    de: '{person} hat keine offene Aufgabe.',
+    es: '{person} no tiene ninguna tarea pendiente.',
+  },
   of: {
     en: '{person} does {task}.',
     pl: '{person} robi {task}.',

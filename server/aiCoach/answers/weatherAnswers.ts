@@ -1,5 +1,6 @@
 /** Answers about the weather: on past days from the rider's own sessions, ahead from the forecast. */
 
+import type { Event } from '@/contract/events'
 import type { RidingWeather } from '../../packing/ridingWeather'
 import type { Answer } from '../answer'
 import { weatherWord, words } from './answerParts'
@@ -8,6 +9,7 @@ import type { DateRange } from '../questions/dateRanges'
 import type { FigureAnswering } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
+import { orInfo } from './infoText'
 import { eventText, trackName } from './recordNames'
 import type { Place } from '../questions/namedRecords'
 import type { RiderRecords } from '../riderRecords'
@@ -45,10 +47,15 @@ function weatherThen({ sessions, name, event: over }: Scope, formatter: Formatte
   }
 }
 
+const isAtWeekend = ({ startDate, endDate }: Event<string>) =>
+  [startDate, endDate].some((day) => !!day && [0, 6].includes(new Date(day).getUTCDay()))
+
 /** Where and when the weather is asked for: on the days that the question names, else on those of the event. */
 function visitMeant(records: RiderRecords, { event, coming, place, said }: Scope) {
   const { today } = records
-  const isNamed = !!coming && coming.to >= today && daysIn(coming) <= mostDays
+  // "that weekend" is the one of the event, if it has one
+  const isOfEvent = said.has('weekend') && !said.has('nextOne') && !!event && isAtWeekend(event)
+  const isNamed = !!coming && !isOfEvent && coming.to >= today && daysIn(coming) <= mostDays
   const [next] = records.comingEvents()
   const trackId = event?.trackId ?? next?.trackId ?? records.sessions()[0]?.trackId
   const where: Place | undefined =
@@ -108,10 +115,11 @@ async function skyAhead(records: RiderRecords, formatter: Formatter, scope: Scop
   return { head, sky, visit }
 }
 
-export const weather: FigureAnswering = async (records, formatter, scope) => {
+export const weather = orInfo(async (records, formatter, scope) => {
   const { say } = formatter
   const { event, category, said, sessions, coming, name } = scope
-  const isRidden = category === 'session' || said.has('rode') || said.has('last')
+  const isOfSession = category === 'session' && !scope.nuances.has('ahead')
+  const isRidden = isOfSession || said.has('rode') || said.has('last')
   const isAhead =
     !!coming &&
     daysIn(coming) <= mostDays &&
@@ -136,7 +144,7 @@ export const weather: FigureAnswering = async (records, formatter, scope) => {
           : undefined,
     isGeneral: true,
   }
-}
+})
 
 /** Below these air temperatures in °C, slicks hardly get warm, or take longer. */
 const coldC = 12

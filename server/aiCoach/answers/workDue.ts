@@ -127,10 +127,10 @@ export const partsAttention = orWear(
 )
 
 export const preEventCheck = orWear(
-  orPartDue((records, formatter, { id }) => {
+  orPartDue((records, formatter, { id, scope }) => {
     const { say, day, list } = formatter
     const bike = bikeName(records.motorcycle(id))
-    const [event] = records.comingEvents()
+    const event = scope?.event ?? records.comingEvents()[0]
     const jobs = dueJobs(records, id, event ? kmAtEvent(records, event) : 0, formatter)
     const [last] = records.sessions()
     const known = {

@@ -48,7 +48,7 @@ export const calendarFigures: Figure[] = [
   {
     of: ['event_details'],
     answer: eventDuration,
-    means: ways('duration, duration event'),
+    means: ways('duration, duration event, long endure, endure'),
     more: beside('event clock', places),
     home: ['event'],
   },

@@ -118,7 +118,11 @@ export async function classifiedQuestions(
     await setImmediate() // lets the event loop serve other requests
     if (!isAsked(reading.read(clause))) continue
     const part = guess(reading, clause, [...before, ...clauses.slice(0, at)])
-    if (part.guesses[0]?.meant && sureness(part) > ownQuestion) parts.push({ ...part, clause })
+    if (!part.guesses[0]?.meant) continue
+    if (sureness(part) > ownQuestion) parts.push({ ...part, clause })
+    // "who runs it and what does it cost?": the whole message tells what its short half is about
+    else if (part.guesses[0].label === whole.guesses[0]!.label && sureness(whole) > ownQuestion)
+      parts.push({ ...part, guesses: whole.guesses, clause })
   }
   const ofRider = parts.filter(({ guesses }) => guesses[0]!.label !== 'other_rider')
   const asked = ofRider.some(({ clause }) => ofOwn.test(plain(clause))) ? ofRider : parts

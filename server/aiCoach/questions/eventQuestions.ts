@@ -11,9 +11,7 @@ export const eventQuestions: QuestionsOf<'event'> = {
     of: ['event_prepare'],
     answer: prepareEvent,
     text: shown('event', 'prepare_event'),
-    means: ways(
-      'prepare, plan, plan event, focus, check, tip, fit, prepare event, focus event, check event',
-    ),
+    means: ways('prepare, plan, plan event, check, fit, prepare event, check event'),
     more: beside('event fit', places, coming),
   },
   event_setup: {
@@ -109,7 +107,9 @@ export const eventQuestions: QuestionsOf<'event'> = {
       de: 'Welche Ausrüstung gehört zu diesem Event?',
       es: '¿Qué equipamiento corresponde a este evento?',
     },
-    means: ways('use, outfit, outfit event, bike, bike use, bike event, use event'),
+    means: ways(
+      'use, outfit, outfit event, bike, bike use, bike event, use event, bike setup, bike tire, bike setup tire, setup tire',
+    ),
     more: beside('event here last'),
   },
   key_learnings: {
@@ -125,7 +125,7 @@ export const eventQuestions: QuestionsOf<'event'> = {
     more: beside('event'),
   },
   focus_next: {
-    of: ['event_learnings'],
+    of: ['event_learnings', 'event_prepare'],
     answer: focusNext,
     text: {
       en: 'What should I focus on next time?',
@@ -133,7 +133,7 @@ export const eventQuestions: QuestionsOf<'event'> = {
       de: 'Worauf soll ich nächstes Mal achten?',
       es: '¿En qué me centro la próxima vez?',
     },
-    means: ways('focus next, focus last, progress next'),
-    more: beside('event'),
+    means: ways('focus, focus event, focus next, focus last, tip, progress next'),
+    more: beside('event', places, coming),
   },
 }

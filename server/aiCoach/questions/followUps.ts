@@ -7,8 +7,8 @@ import { plain } from '../../lib/plainText'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Names } from './namedRecords'
 import { otherOne, type Present } from './otherRecords'
-import { askedLast, type ParsedQuestion } from './parsedQuestion'
-import { monthNames, type Part, partsOf, type Topic } from './topics'
+import { askedLast, type ParsedQuestion, textOf } from './parsedQuestion'
+import { monthNames, nuancesIn, type Part, partsOf, type Topic } from './topics'
 
 const partsSaid = ({ words }: ParsedQuestion) =>
   new Set<Part>(words.flatMap(({ topics }) => partsOf(topics)))
@@ -280,13 +280,24 @@ export const longestUnderstood = 400
 const saysNothing = ({ words }: ParsedQuestion) =>
   words.every(({ topics }) => topics.length > 0 && !partsOf(topics).length)
 
+/** "When am I out next?" asks about today, not for the next event. */
+const isOfSession = (parsed: ParsedQuestion) =>
+  nuancesIn(textOf(parsed)).has('outAgain') &&
+  !parsed.words.some(({ topics }) => topics.includes('event'))
+
+const withoutNext = (parsed: ParsedQuestion): ParsedQuestion => ({
+  ...parsed,
+  words: parsed.words.filter(({ topics }) => !topics.includes('nextOne')),
+})
+
 /**
  * Adds "the next one" to a question if the rider asked about the next event before, and has named no
  * other time since: "how much is it?" then means the same event.
  */
 export function stillNext(before: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion {
   const last = [...before, now].findLast((one) => partsSaid(one).has('time'))
-  const isNext = last?.words.some(({ topics }) => topics.includes('nextOne'))
+  const says = (topic: Topic) => !!last?.words.some(({ topics }) => topics.includes(topic))
+  const isNext = says('nextOne') && !says('today') && !!last && !isOfSession(last)
   const next = { text: '', topics: ['nextOne' as const], languages: [] }
   return isNext ? { ...now, words: [...now.words, next] } : now
 }
@@ -325,7 +336,8 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const said = plain(text.slice(0, 200)).trim()
   const following = last < 0 ? undefined : dayLater.test(said) ? 'needed' : followingOf(text, now)
   if (!following) return { readings: [now] }
-  const [subject] = completed(reading, before[last]!, before.slice(0, last)).readings
+  const [asked] = completed(reading, before[last]!, before.slice(0, last)).readings
+  const subject = isOfSession(asked) ? withoutNext(asked) : asked
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other
     ? { ...subject, named: { ...subject.named, ...other } }

@@ -74,7 +74,8 @@ export const topicsOf = ({ words }: Pick<ParsedQuestion, 'words'>) =>
 
 export const textOf = ({ words }: ParsedQuestion) => words.map(({ text }) => text).join(' ')
 
-const isQuestionWord = ({ topics }: Token<Topic>) => topics.some(asks)
+/** Spanish riders write "q" for "qué". */
+const isQuestionWord = ({ text, topics }: Token<Topic>) => text === 'q' || topics.some(asks)
 
 /** By language, as the English "I" and "a" are conjunctions in Polish. */
 const conjunctions: Record<Language, string[]> = {
@@ -113,6 +114,7 @@ export const clausesOf = (text: string) =>
 
 /** Whether a clause asks something, so that it can't be left out like a remark: "the old one was worn" doesn't. */
 export const isAsked = ({ words }: ParsedQuestion) =>
+  words.slice(0, 2).some(({ text }) => text === 'q') ||
   words.some(
     ({ topics }) =>
       topics.includes('priced') || topics.some((topic) => topic !== 'replace' && asks(topic)),

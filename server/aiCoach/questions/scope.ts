@@ -41,6 +41,8 @@ export type Scope = Ridden & {
   /** The same, with the recordings that belong to no session. */
   withRecordings: () => Ridden
   category: AiCoachCategory
+  /** The record on whose page the question was asked. */
+  id: string
   said: ReadonlySet<Topic>
   /**
    * For each category, the id of the record that the question means, even if it doesn't name it.
@@ -318,6 +320,7 @@ export function scopeOf(
   const { there, ...ridden } = riddenOf(records.sessions())
   return {
     category,
+    id,
     said,
     place,
     event,

@@ -204,7 +204,7 @@ export const weekdays = {
   },
   sunday: {
     en: 'sunday, sun',
-    pl: 'niedziela, niedziele, niedzieli',
+    pl: 'niedziela, niedziele, niedzieli, niedzieln*',
     de: 'sonntag',
     es: 'domingo',
   },

@@ -32,24 +32,11 @@ export const details = {
     de: 'hard, hards, harte, harten, harter',
     es: 'hard, duro, dura, duros, duras',
   },
-  /** What the organiser gets, not what else a track day costs. */
-  entryFee: {
-    en: 'entry fee*, entries, entry',
-    pl: 'wpisow*',
-    de: 'startgeld*, nenngeld*, startgebuhr*',
-    es: 'inscripcion*',
-  },
   otherBike: {
     en: 'other one, other bike, other motorcycle, other motorbike, my other, second bike',
     pl: 'ten drugi, tego drugiego, tym drugim, drugi motocykl, drugiego motocykla, drugim motocyklu, drugi moto, druga maszyna, drugi sprzet',
     de: 'hat die andere, hat das andere, bei der anderen, von der anderen, mit der anderen, andere maschine, anderen maschine, andere motorrad, anderen motorrad, andere mopped, anderen mopped, andere moped, zweite motorrad, zweitmotorrad',
     es: 'tiene la otra, lleva la otra, esta la otra, marca la otra, y la otra, otra moto, segunda moto',
-  },
-  isPaid: {
-    en: 'not paid, unpaid, did i pay already, did i pay yet, did i pay for it already, pay for it yet, pay for this yet, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, is this paid, paid it, paid for it already',
-    pl: 'nieoplacon*, niezaplacon*, nie zaplacil*, zaplacone, oplacone, zaplacony, oplacony, zaplacilem juz, juz zaplacilem, zaplacilam juz, juz zaplacilam, czy zaplacilem, czy zaplacilam',
-    de: 'unbezahlt, nicht bezahlt, hab ich das bezahlt, startgeld bezahlt, nenngeld bezahlt, schon bezahlt, bereits bezahlt, schon gezahlt, schon uberwiesen, ist das bezahlt, ist es bezahlt',
-    es: 'sin pagar, no he pagado, pague ya, lo pague, la inscripcion pagada, ya pagado, ya pagada, esta pagado, esta pagada, ya pague, ya lo pague, lo he pagado, he pagado ya, ya he pagado, ya lo he pagado',
   },
   /** The parts themselves, not how many are on the shelf. */
   wear: {
@@ -57,36 +44,6 @@ export const details = {
     pl: 'wytrzym*, starcz*, zuzyt*, zuzyci*, zjechan*, grubosc*, grube, pociagna, dobre jeszcze, jeszcze dobre, do wymiany, trzeba wymienic, musze wymienic, czy wymienic, potrzebuje nowych',
     de: 'halten, halt, reichen, reicht, durchhalten, verschliss*, verschleiss*, abgefahren, noch gut, runter, abgenutzt, dick, brauch ich neue, brauche ich neue, muss ich die, muss die, mussen die',
     es: 'aguant*, duran, duraran, dura, gastad*, desgast*, llegan, buen estado, siguen bien, siguen buenas, tengo que cambiar, tengo q cambiar, hay que cambiar, hay q cambiar, necesito',
-  },
-  briefing: {
-    en: 'briefing, briefings, riders meeting',
-    pl: 'briefing*, odpraw*',
-    de: 'briefing, fahrerbesprechung*, besprechung',
-    es: 'briefing, charla, reunion de pilotos',
-  },
-  ridingGroup: {
-    en: 'group, groups',
-    pl: 'grupa, grupie, grupe, grupy, grup',
-    de: 'gruppe, gruppen',
-    es: 'grupo, grupos',
-  },
-  ridingStart: {
-    en: 'first session, first run, start riding, do we start, do i start, we go out, first out, track goes live, track open',
-    pl: 'startujemy, startuje, zaczynamy, pierwsza sesja, pierwszy wyjazd, wyjezdzamy',
-    de: 'erster turn, ersten turn, erste turn, erste session, starten wir, starte ich, losfahren, fahren wir los, auf die strecke',
-    es: 'primera tanda, salimos, empezamos, arrancamos, entramos en pista',
-  },
-  signingOn: {
-    en: 'sign on, signing on, registration',
-    pl: 'rejestracj*',
-    de: 'anmeldung, papierabnahme',
-    es: 'registro, acreditacion*',
-  },
-  scrutineering: {
-    en: 'scrutineering, tech inspection, tech check',
-    pl: 'badanie techniczne, odbior techniczny, kontrola techniczna',
-    de: 'technische abnahme, abnahme',
-    es: 'verificacion*',
   },
   licence: {
     en: 'licence, licences, license, licenses',
@@ -187,10 +144,10 @@ export const details = {
   },
   /** What riders want to know of an event that has no field of its own. */
   whichWeekday: {
-    en: 'what day of the week, which day of the week, which weekday, what weekday',
-    pl: 'jaki dzien tygodnia, ktory dzien tygodnia, jaki to dzien tygodnia',
-    de: 'welcher wochentag, welchem wochentag, was fur ein wochentag',
-    es: 'que dia de la semana, que dia de semana',
+    en: 'what day of the week, which day of the week, which weekday, what weekday, is it on a *day, is that on a *day, on a weekday, midweek',
+    pl: 'jaki dzien tygodnia, ktory dzien tygodnia, jaki to dzien tygodnia, czy to jest w, czy to wypada w, w tygodniu czy',
+    de: 'welcher wochentag, welchem wochentag, was fur ein wochentag, ist das ein *tag, ist das an einem *tag, unter der woche',
+    es: 'que dia de la semana, que dia de semana, cae en, entre semana',
   },
   dearest: {
     en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense',
@@ -247,30 +204,6 @@ export const details = {
     pl: 'wyscig*, 24h, dlugodystansow*',
     de: 'rennen, 24h, langstrecke*, *rennen',
     es: 'carrera, carreras, corre, corremos, 24h, 24 horas, 6 horas, resistencia',
-  },
-  lodging: {
-    en: 'hotel, hotels, accommodation, room, camp, camping, camper, sleep, sleeping, stay, staying, kip, kipping, overnight, motel',
-    pl: 'hotel*, nocleg*, spac, spimy, spie, kwater*, kemping*, camping*',
-    de: 'hotel*, ubernacht*, unterkunft, zimmer, schlafen, pennen, camping, campen, pension',
-    es: 'hotel, hoteles, alojamiento, dormir, dormimos, duermo, habitacion, hostal, camping, acampar',
-  },
-  phone: {
-    en: 'phone, phone number, number i can ring, number to ring, number to call, ring them, call them, contact, email, e mail, mail',
-    pl: 'telefon*, numer tel, kontakt*, zadzwonic, mail, maila, email',
-    de: 'telefon*, handynummer, nummer, anrufen, kontakt, mail, email',
-    es: 'telefono, movil, contacto, llamar, llamarles, correo, mail, email',
-  },
-  catering: {
-    en: 'food, lunch, breakfast, canteen, catering, cafe, dinner',
-    pl: 'jedzeni*, obiad*, sniadani*, catering*, katering*, bufet*, gastronomi*',
-    de: 'essen, mittagessen, fruhstuck, verpflegung, catering, imbiss',
-    es: 'comida, comer, desayuno, catering, cafeteria, bar',
-  },
-  supply: {
-    en: 'electricity, power, plug, hook up, socket, showers, shower, toilets, fuel station, petrol station',
-    pl: 'prad*, gniazdk*, prysznic*, toalet*, stacja paliw',
-    de: 'strom, stromanschluss, steckdose*, dusche*, klo, toiletten, tankstelle',
-    es: 'luz, corriente, enchufe*, ducha*, banos, aseos, gasolinera',
   },
   oneAfter: {
     en: 'one after, after that, after this one, following one, and the next, and then, next but one',

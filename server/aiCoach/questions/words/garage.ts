@@ -220,7 +220,7 @@ export const garage = {
   },
   fuel: {
     en: 'fuel, petrol, gas in the tank, fuel amount, fuel map, engine map, mapping, map',
-    pl: 'paliwo, paliwa, benzyny, mapa paliwa, mapa zaplonu, mapa silnika, mapa',
+    pl: 'paliwo, paliwa, paliwem, benzyny, benzyne, benzyna, mapa paliwa, mapa zaplonu, mapa silnika, mapa',
     de: 'sprit, benzin, kraftstoff*, spritmenge, mapping, motormapping, kennfeld*',
     es: 'gasolina, combustible, mapa motor, mapa de motor, mapa, mapa de combustible',
   },
