@@ -69,6 +69,7 @@ export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger)
 export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   isAskedFor(text) &&
   meansToRide(text) &&
+  !nuancesIn(text).has('whichCompound') &&
   !words.some(({ topics }) => topics.some((topic) => partsOf([topic]).length > 0))
 
 /** Suggests two prepared questions that the coach can answer. */
