@@ -71,6 +71,7 @@ export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   isAskedFor(text) &&
   meansToRide(text) &&
   !particularsIn({ said: new Set(), nuances: nuancesIn(text) }).length &&
+  !nuancesIn(text).has('whichCompound') &&
   !words.some(({ topics }) => topics.some((topic) => partsOf([topic]).length > 0))
 
 /** Suggests two prepared questions that the coach can answer. */

@@ -113,6 +113,25 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['retired tire', 'de', ['is zwar alt aber reicht doch noch für nass'], /^\*\*Keine Runde mehr/],
   ['retired tire', 'pl', ['ile okrazen ma'], retired],
   ['tire', 'en', ['how many sets of slicks have i got left'], /Slicks: 1 full set/],
+  // of one tire: what it is, and only the rides that are meant
+  ['tire', 'en', ['is it new or used'], /\(R2\): no longer new/],
+  ['front tire', 'de', ['ist das ein weicher oder ein harter?'], /Mischung Medium/],
+  [
+    'tire',
+    'en',
+    ['how many laps in june'],
+    /\(R2\), June 2026: 1 day of riding, 2 sessions, 22 laps/,
+  ],
+  ['progress', 'en', ['what did F1 cost'], /\(F1\): you paid 189 EUR/],
+  ['motorcycle', 'de', ['welche reifen sind grad drauf'], /Zuletzt gefahren:.*\(F1\).*\(R2\)/],
+  // each setup has its own pressures
+  [
+    'setup',
+    'en',
+    ['what pressures with this sheet'],
+    /^\*\*Brno hot: .*rear 1\.55 bar → 1\.80 bar/,
+  ],
+  ['setup', 'es', ['que presiones en mojado'], /Brno hot, mojado: no hay presiones/],
   ['motorcycle', 'pl', ['ile wydalem na czesci w tym sezonie'], /2026: 129 EUR/],
   ['motorcycle', 'de', ['was hat die letzte bremsenwartung gekostet'], /12\.06\.2026: 140 EUR/],
   ['motorcycle', 'en', ['price of brake pads'], /64\.50 EUR/],

@@ -2,16 +2,20 @@
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Answer } from './answer'
+import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
+import { fittedTires } from './answers/ownedTires'
 import { retiredFirst } from './answers/tireMeant'
 import { stillNext } from './questions/followUps'
 import { type Guess, hintsOf, recognisable } from './questions/intentClassifier'
 import { type Advice, variantOf } from './questions/intents'
 import { namingSetup } from './questions/otherRecords'
-import { type ParsedQuestion, textOf } from './questions/parsedQuestion'
+import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { withPartBefore } from './questions/partsBefore'
 import type { Question } from './questions/question'
+import { questions } from './questions/questions'
 import { type Scope, scopeOf } from './questions/scope'
+import { nuancesIn } from './questions/topics'
 import type { Talk } from './talk'
 
 export type Reply = {
@@ -55,17 +59,64 @@ const recordMeant = ({ records, question: { category, id } }: Talk, label: strin
     ? { category: 'track' as const, id: records.event(id).trackId }
     : { category, id }
 
-/** In questions about a sheet, "the wet one" is another sheet and no weather. */
-const ofSetup = ['setup_values', 'setup_explain', 'setup_usage', 'gearing']
+/** Settings have no weather: "rebound in the wet" asks for that of another sheet. */
+const ofSettings = ['setup_values', 'setup_explain', 'gearing']
+/** Here "the wet one" is another sheet, and "in the wet" is the weather. */
+const ofRides = [
+  'setup_usage',
+  'pressure',
+  'ridden_total',
+  'ridden_last',
+  'ridden_often',
+  'ridden_with',
+  'best_lap',
+]
+
+const ofPace = [
+  'compare_previous',
+  'compare_best',
+  'getting_faster',
+  'track_progress',
+  'setup_best',
+]
+
+/** On the page of a sheet, "is it faster than the dry one?" compares two sheets, not two days. */
+function comparedSetups(talk: Talk, parsed: ParsedQuestion, label: string): Reply | undefined {
+  const { records, formatter, known, category, present, question } = talk
+  if (category !== 'setup' || !ofPace.includes(label)) return undefined
+  const nuances = nuancesIn(textOf(parsed))
+  const isPace = nuances.has('quicker') || nuances.has('slower')
+  const named = namingSetup(known, parsed, { present, isOfSettings: nuances.has('than') })
+  const isOther = !!named.named.setup && named.named.setup !== question.id
+  return isPace && isOther
+    ? replyAbout(talk, scopeOf(records, formatter, question, named), {
+        meant: { category, question: questions.setup.compare_setups },
+      })
+    : undefined
+}
+
+/** The question with the sheet that it names by its weather. */
+function withSetupNamed({ known, category, present }: Talk, parsed: ParsedQuestion, label: string) {
+  const isOfSetup = category === 'setup' || topicsOf(parsed).has('setup')
+  return ofSettings.includes(label) || (isOfSetup && ofRides.includes(label))
+    ? namingSetup(known, parsed, { present, isOfSettings: ofSettings.includes(label) })
+    : parsed
+}
 
 /** The words of a question with all that its kind and the conversation add. */
 function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
-  const { known, category, earlier, following, now } = talk
+  const { category, earlier, following, now } = talk
   const complete = withPartBefore([...earlier, now], parsed, { label, isFollowing: !!following })
-  const named = ofSetup.includes(label) ? namingSetup(known, parsed) : complete
+  const named = withSetupNamed(talk, complete, label)
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
   const isOfEvent = category === 'event' || recognisable[label]?.home[0] === 'event'
   return isOfEvent ? stillNext(earlier, whole) : whole
+}
+
+/** What is told of the setup and the tires of a motorcycle that was never ridden with any. */
+const withoutRides: Partial<Record<AiCoachCategory, FigureAnswering>> = {
+  setup: setupsOfBike,
+  tire: fittedTires,
 }
 
 /** The reply to a question that means `guess`; undefined if no record can answer it. */
@@ -75,15 +126,17 @@ export function replyWith(
   { label, meant }: Guess,
 ): Reply | undefined {
   const { records, formatter, category } = talk
+  const compared = comparedSetups(talk, parsed, label)
+  if (compared) return compared
   const said = wordsMeant(talk, parsed, label)
   const scope = scopeOf(records, formatter, recordMeant(talk, label), said)
   const chosen = variantOf(label, said.words, scope) ?? meant
   if (!chosen) return undefined
   const isAdvice = 'question' in chosen
-  if (isAdvice && scope.related[chosen.category] === undefined)
-    return chosen.category === 'setup' && category === 'motorcycle'
-      ? { kind: 'figure', answer: () => setupsOfBike(records, formatter, scope) }
-      : undefined
+  if (isAdvice && scope.related[chosen.category] === undefined) {
+    const answer = category === 'motorcycle' ? withoutRides[chosen.category] : undefined
+    return answer && { kind: 'figure', answer: () => answer(records, formatter, scope) }
+  }
   const reply: Reply = isAdvice
     ? replyAbout(talk, scope, { meant: chosen, text: textOf(said) })
     : { kind: 'figure', answer: () => chosen.figure.answer(records, formatter, scope) }

@@ -34,6 +34,12 @@ export const nouns = {
     de: ['Session', 'Sessions'],
     es: ['sesión', 'sesiones'],
   },
+  ride: {
+    en: ['ride', 'rides'],
+    pl: ['jazda', 'jazd', 'jazdy'],
+    de: ['Fahrt', 'Fahrten'],
+    es: ['rodada', 'rodadas'],
+  },
   event: {
     en: ['event', 'events'],
     pl: ['wydarzenie', 'wydarzeń', 'wydarzenia'],

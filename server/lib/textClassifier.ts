@@ -54,7 +54,7 @@ function shuffled(length: number, seed: number) {
 }
 
 type Training = {
-  epochs: number
+  epochs?: number
   /**
    * The share of a text's features that is left out, others in each epoch, so that the label isn't told by a few of
    * them alone.
@@ -62,7 +62,10 @@ type Training = {
   leftOut?: number
 }
 
-export function train(examples: Example[], { epochs, leftOut = 0 }: Training): StoredClassifier {
+export function train(
+  examples: Example[],
+  { epochs = 8, leftOut = 0 }: Training = {},
+): StoredClassifier {
   const labels = [...new Set(examples.map(({ label }) => label))]
   const counts = new Map<string, number>()
   for (const { features } of examples)

@@ -171,7 +171,8 @@ export const ridden = ofRides((records, formatter, asked) => {
   const { sessions, category, place, related } = scope
   const where = whereText(scope, formatter)
   const [first] = sessions
-  const tire = records.tires().find(({ id }) => category === 'tire' && id === related.tire)
+  const isOfTire = category === 'tire' || !!scope.named.tire
+  const tire = records.tires().find(({ id }) => isOfTire && id === related.tire)
   const isAll = !scope.past && !scope.sky && !place && !scope.said.has('last')
   // it may have been ridden before its first session
   const isTotal = isAll && !scope.said.has('day') && !scope.said.has('session')
@@ -179,7 +180,9 @@ export const ridden = ofRides((records, formatter, asked) => {
     return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })
   if (!first)
     return { head: say(figureTexts.noSessions, { where }), next: say(figureTexts.enterSession) }
-  if (scope.said.has('where') && !place) return tracksRidden(records, formatter, asked)
+  const isWhichTrack = (['track', 'which'] as const).every((topic) => scope.said.has(topic))
+  if ((scope.said.has('where') || (isWhichTrack && !scope.said.has('count'))) && !place)
+    return tracksRidden(records, formatter, asked)
   const sum = sumOf(sessions, formatter)
   const minutes =
     scope.nuances.has('takesTime') || scope.nuances.has('inMinutes') ? minutesOf(sessions) : 0

@@ -1,10 +1,12 @@
 /** How a setup differs from the others of its motorcycle, and whether it was quicker. */
 
 import type { Setup } from '@/contract/setups'
-import { type Answering, saidIn, weatherWord } from './answerParts'
+import { type Answering, type Asked, saidIn, weatherWord } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { changedSettings, settingNames, settings } from './handling'
+import { setupsNamed } from '../questions/setupsNamed'
 import { nuancesIn, topicsIn } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, type TimedSession } from './sessionFigures'
 import { settingsIn, valuesCompared } from './settingAnswers'
 import { sheetOf } from './setupAnswers'
@@ -40,15 +42,31 @@ const differences = (from: Setup, to: Setup, formatter: Formatter) => [
   ...changedDetails(from, to, formatter),
 ]
 
-export const compareSetups: Answering = (records, formatter, { id, text, scope }) => {
+/** The setup of the page and the one that the question names, or the two that it names by their weather. */
+function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
+  const setups = records.setups()
+  const asked = sheetOf(records, id)
+  const named = setupsNamed(setups, text, {
+    motorcycle: asked.motorcycleId ?? undefined,
+    isOfSettings: true,
+  }).map((one) => one.id)
+  const own = scope?.category === 'setup' ? [scope.id] : []
+  // "the wet and the hot setup" names both, "the wet one" is compared with that of the page
+  const isBoth = !own.length && named.length > 1
+  const ids = [...new Set([...own, ...(isBoth ? [] : [id]), ...named])]
+  const meant = ids.flatMap((one) => setups.find((setup) => setup.id === one) ?? [])
+  const [sheet = asked] = meant
+  const others = setups.filter(
+    (one) => one.motorcycleId === sheet.motorcycleId && !one.isArchived && !ids.includes(one.id),
+  )
+  return { sheet, others: [...meant.slice(1), ...others].slice(0, 3) }
+}
+
+export const compareSetups: Answering = (records, formatter, asked) => {
   const { say, lap, list } = formatter
-  const sheet = sheetOf(records, id)
-  const setup = sheet.name
-  const others = records
-    .setups()
-    .filter((other) => other.motorcycleId === sheet.motorcycleId && other.id !== id)
-    .filter(({ isArchived }) => !isArchived)
-    .slice(0, 3)
+  const { text, scope } = asked
+  const { sheet, others } = setupsMeant(records, asked)
+  const { id, name: setup } = sheet
   if (!others.length)
     return {
       head: say(texts.onlyOne, { setup }),
@@ -69,7 +87,7 @@ export const compareSetups: Answering = (records, formatter, { id, text, scope }
   const [from, to] = before ? [before, sheet] : [sheet, other]
   const changes = differences(from, to, formatter)
   const tracks = groupsOf(
-    byPace(records.sessions().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
+    byPace(records.rides().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
     ({ track, isWet }) => `${track.name} ${isWet}`,
   )
   const bests = [...tracks.values()].slice(0, 4).map((sessions) => [

@@ -8,6 +8,7 @@ import { words } from './answerParts'
 import { comparedTimes, quickerText } from './comparedTimes'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
+import { garageTexts } from './garageTexts'
 import { figureTexts } from './figureTexts'
 import { noTimes } from './noTimes'
 import { capitalized, plainly, type Formatter } from '../formatter'
@@ -350,9 +351,10 @@ export const rankedTracks = ofRides((records, formatter, scope) => {
   // "here or at Brno"
   const isBetween = !!home && home.id !== place?.id
   const isThere = said.has('speed') && !!place && !isBetween
-  const all = records
-    .rides()
-    .filter(({ day }) => !scope.past || (day >= scope.past.from && day <= scope.past.to))
+  const isOfThing = ['motorcycle', 'setup', 'tire'].includes(scope.category)
+  const all = (isOfThing ? scope.whenever : records.rides()).filter(
+    ({ day }) => !scope.past || (day >= scope.past.from && day <= scope.past.to),
+  )
   const bests = [...groupsOf(byPace(all), ({ trackId }) => trackId).values()]
     .map(([best]) => best!)
     .filter(({ track }) => track.length)
@@ -380,6 +382,16 @@ type Thing = 'bike' | 'setup' | 'tires'
 
 const paceTopics: Topic[] = ['best', 'fast', 'faster', 'record', 'progress', 'time', 'worst']
 
+/** "Which tires did I ride here?" asks for all of them, the last ones first. */
+function tiresUsed(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
+  const pairs = scope.sessions.map((ride) => formatter.list(equipmentOf(records, ride).tires))
+  const used = [...new Set(pairs)].filter(Boolean).map(plainly)
+  const where = plainly(whereText(scope, formatter))
+  return used.length
+    ? { head: `${where}: ${used.join('; ')}.` }
+    : { head: formatter.say(garageTexts.noneFitted, { bike: whereText(scope, formatter) }) }
+}
+
 /** With which motorcycle, setup or tires the rider was quickest, at one track in the same weather. */
 export const quickestWith = (thing: Thing): FigureAnswering =>
   ofRides((records, formatter, scope) => {
@@ -402,6 +414,8 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
             .filter((one) => !past || (one.day >= past.from && one.day <= past.to))
             .filter(({ isWet }) => said.has('wet') === said.has('dry') || isWet === said.has('wet'))
         : sessions
+    if (thing === 'tires' && !isPace && !said.has('compare') && all.length)
+      return tiresUsed(records, formatter, { ...scope, sessions: all })
     const tracks = [...groupsOf(byPace(all), ({ trackId }) => trackId).values()].sort(
       (one, other) => other.length - one.length,
     )

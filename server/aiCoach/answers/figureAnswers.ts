@@ -166,8 +166,10 @@ export const gearing: FigureAnswering = (records, formatter, scope) => {
   const { say, list } = formatter
   const where = whereText(scope, formatter)
   const sheets = records.setups()
-  // "last time" is the latest session, not the best one
-  const sessions = scope.said.has('last') ? scope.sessions : byPace(scope.sessions)
+  const isOfBest = scope.said.has('best') || scope.said.has('fast')
+  // lap times of several tracks don't tell which was the best, and "last time" is the latest session
+  const isPaced = isOfBest || (!!scope.place && !scope.said.has('last'))
+  const sessions = isPaced ? byPace(scope.sessions) : scope.sessions
   const best = sessions.find(({ setupId }) => sheets.some(({ id }) => id === setupId))
   const isOwn = scope.category === 'setup' && !scope.sky
   // the current setup says nothing about the gearing in other weather
@@ -179,7 +181,6 @@ export const gearing: FigureAnswering = (records, formatter, scope) => {
   if (isCompared)
     return { head: valuesCompared(records, sheet, sprocketsIn(scope.said), formatter) }
   const gearings = gearingsThere(records, scope)
-  const isOfBest = scope.said.has('best') || scope.said.has('fast')
   if (gearings.length > 1 && !isOfBest)
     return { head: say(texts.gearings, { where, gearings: list(gearings) }) }
   return {

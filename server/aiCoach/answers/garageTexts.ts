@@ -64,6 +64,12 @@ export const garageTexts = {
     de: 'Ausgemustert, nicht mehr fahren: {tires}',
     es: 'Retirados, no rodar con ellos: {tires}',
   },
+  noneFitted: {
+    en: '{bike}: no ride names its tires.',
+    pl: '{bike}: żadna jazda nie podaje opon.',
+    de: '{bike}: Keine Fahrt nennt die Reifen.',
+    es: '{bike}: ninguna rodada indica los neumáticos.',
+  },
   lastFitted: {
     en: 'Last ridden: {tires} ({day})',
     pl: 'Ostatnio w użyciu: {tires} ({day})',

@@ -139,7 +139,7 @@ const signs = {
   wide: {
     en: 'runs wide, run wide, running wide, ran wide, goes wide, going wide, pushes wide, drifts wide, wide out, wide in, wide on, wide at, understeer*, pushes, pushing',
     pl: 'szeroko, podsterown*, wynosi',
-    de: 'schiebt, zu weit, lauft weit, weite linie, nach aussen, untersteuer*, weit raus',
+    de: 'schiebt, zu weit, lauft weit, weite linie, nach aussen, untersteuer*, weit raus, ausgang weit, kurvenausgang weit',
     es: 'se va larga, va larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro, se abre, larga en la curva',
   },
   spin: {
@@ -316,6 +316,23 @@ const symptoms: Symptom[] = [
       pl: 'Najpierw sprawdź ciśnienie na gorąco z przodu; potem zmniejsz tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia, zanim zmienisz coś innego.',
       de: 'Prüf zuerst den Luftdruck vorne, heiß; dann öffne die Druckstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden, bevor du etwas anderes änderst.',
       es: 'Comprueba primero la presión delantera en caliente; luego abre un clic la compresión delantera (está en {value}) y rueda tres vueltas antes de tocar otra cosa.',
+    },
+  },
+  {
+    told: [['rear', 'chatter']],
+    name: {
+      en: 'the rear chatters',
+      pl: 'tył drga',
+      de: 'das Heck stuckert',
+      es: 'la trasera vibra',
+    },
+    end: 'rear',
+    setting: 'rearRebound',
+    advice: {
+      en: 'Check the rear pressure and wheel balance; then open the rear rebound by one click (it stands at {value}).',
+      pl: 'Sprawdź ciśnienie z tyłu i wyważenie koła; potem zmniejsz tłumienie powrotu tyłu o jeden klik (jest {value}).',
+      de: 'Prüf Luftdruck und Wuchtung hinten; dann öffne die Zugstufe hinten um einen Klick (sie steht auf {value}).',
+      es: 'Comprueba la presión y el equilibrado detrás; luego abre un clic el rebote trasero (está en {value}).',
     },
   },
   {

@@ -136,7 +136,7 @@ const isAboutOne = ({ category, said, nuances }: Scope) =>
 
 /** For a question about the setup of a motorcycle that was never ridden with one. */
 export const setupsOfBike: FigureAnswering = (records, formatter, scope) =>
-  setupsCompared(records, formatter, { ...scope, said: new Set(['bike']) })
+  setupsCompared(records, formatter, { ...scope, said: new Set() })
 
 export const setupsCompared: FigureAnswering = (records, formatter, scope) => {
   const { say, list, lap, day } = formatter
@@ -144,8 +144,7 @@ export const setupsCompared: FigureAnswering = (records, formatter, scope) => {
   const { said, related } = scope
   if (isAboutOne(scope) && related.setup)
     return compareSetups(records, formatter, { id: related.setup, corners: [], text: '', scope })
-  // "this bike" in a conversation about a motorcycle
-  const ofBike = scope.category === 'motorcycle' && said.has('bike') && scope.related.motorcycle
+  const ofBike = scope.category === 'motorcycle' && related.motorcycle
   const sheets = records
     .setups()
     .filter(({ isArchived, motorcycleId }) => !isArchived && (!ofBike || motorcycleId === ofBike))

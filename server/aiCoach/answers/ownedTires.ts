@@ -1,14 +1,19 @@
 /** Which tires the rider owns, and those that a question names. */
 
+import type { Motorcycle } from '@/contract/motorcycles'
 import type { Tire } from '@/contract/tires'
 import { isRainTire } from '../../tires/isRainTire'
 import { words } from './answerParts'
+import { equipmentOf } from './equipment'
 import type { FigureAnswering } from './figureAnswers'
+import { figureTexts } from './figureTexts'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
+import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { type Scope } from '../questions/scope'
 import { groupsOf } from './sessionFigures'
+import { sessionTexts } from './sessionTexts'
 import { priceOf, tireName, withoutName } from './tireAnswers'
 import { ageOf, oldestOf } from './tireSheet'
 import { tireTexts } from './tireTexts'
@@ -135,6 +140,75 @@ function othersLike(
   }
 }
 
+/** The motorcycle that a question is about: that of its page, or one that it names. */
+const bikeMeant = (records: RiderRecords, { category, related, named }: Scope) =>
+  records
+    .motorcycles()
+    .find(({ id }) => (category === 'motorcycle' || named.motorcycle) && id === related.motorcycle)
+
+const lastOnTires = (records: RiderRecords, bike?: Motorcycle) =>
+  records
+    .rides()
+    .filter(({ motorcycleId }) => !bike || motorcycleId === bike.id)
+    .find((one) => one.frontTireId ?? one.rearTireId)
+
+/** What a question says that is about all tires, not about those on a motorcycle. */
+const ofStock: Topic[] = [
+  'own',
+  'count',
+  'left',
+  'stock',
+  'fresh',
+  'sets',
+  'retired',
+  'each',
+  'rate',
+  'most',
+  'replace',
+  'slick',
+  'rainTire',
+  'rainKind',
+  'wet',
+  'pack',
+  'shortage',
+  'best',
+  'good',
+]
+
+/** "Which tires did I have there?" on the page of a session. */
+const isAboutSession = ({ category, said }: Scope) =>
+  category === 'session' &&
+  said.has('here') &&
+  !ofStock.some((topic) => topic !== 'own' && said.has(topic))
+
+/** "Which tires am I on?", and "which tires?" on the page of a motorcycle. */
+const isAboutFitted = (scope: Scope) =>
+  scope.nuances.has('fittedNow') ||
+  isAboutSession(scope) ||
+  (scope.category === 'motorcycle' &&
+    !compoundsNamed(scope).length &&
+    !ofStock.some((topic) => scope.said.has(topic)))
+
+/** The tires of the last ride, on this motorcycle if the question is about one. */
+export const fittedTires: FigureAnswering = (records, formatter, scope) => {
+  const { say, list, day } = formatter
+  const bike = bikeMeant(records, scope)
+  const [session] = isAboutSession(scope) ? scope.sessions : []
+  if (session) {
+    const things = list(equipmentOf(records, session).tires)
+    const where = { track: session.track.name, day: day(session.day) }
+    return {
+      head: say(things ? sessionTexts.riddenThing : sessionTexts.noThing, { ...where, things }),
+    }
+  }
+  const last = lastOnTires(records, bike)
+  const tires = last ? equipmentOf(records, last).tires : []
+  const text = say(texts.lastFitted, { tires: list(tires), day: last ? day(last.day) : '' })
+  const name = bike ? bikeName(bike) : say(figureTexts.everywhere)
+  if (!tires.length) return { head: say(texts.noneFitted, { bike: name }) }
+  return { head: bike ? `${plainly(name)}: ${text}.` : `${text}.` }
+}
+
 export const ownedTires: FigureAnswering = (records, formatter, scope) => {
   const { said, category, related } = scope
   const { say, list, number, distance, day } = formatter
@@ -158,12 +232,9 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
   const known = { kind, count: meant.length, sets: setsIn(meant), wheels: ofWheels.join('; ') }
   const [most, least] = [meant[0], meant.at(-1)]
   const retired = said.has('retired') ? [] : all.filter(({ status }) => status === 'Retired')
-  const last = records.sessions().find((one) => one.frontTireId ?? one.rearTireId)
+  if (isAboutFitted(scope)) return fittedTires(records, formatter, scope)
+  const last = lastOnTires(records, bikeMeant(records, scope))
   const fitted = all.filter(({ id }) => id === last?.frontTireId || id === last?.rearTireId)
-  if (scope.nuances.has('fittedNow') && last && fitted.length)
-    return {
-      head: `${say(texts.lastFitted, { tires: list(fitted.map(tireName)), day: day(last.day) })}.`,
-    }
   const isRanked =
     (said.has('each') ||
       said.has('rate') ||

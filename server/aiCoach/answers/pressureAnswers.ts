@@ -6,6 +6,7 @@ import { asSession } from './asSession'
 import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
 import { figureTexts as texts } from './figureTexts'
 import { capitalized } from '../formatter'
+import { pressuresOfEquipment } from './pressuresWith'
 import { recordingsWith, whereRecorded } from './recordingAnswers'
 import type { Scope } from '../questions/scope'
 import { isTimed, quickest } from './sessionFigures'
@@ -16,6 +17,8 @@ const wheels = [
 ] as const
 
 export const pressures: FigureAnswering = ofSessions((records, formatter, scope) => {
+  const ofEquipment = pressuresOfEquipment(records, formatter, scope)
+  if (ofEquipment) return ofEquipment
   const { say, list, pressure } = formatter
   const isMeasured = (session: Session) =>
     wheels.some(([, ...names]) => names.some((name) => session[name]))

@@ -4,13 +4,15 @@ import type { Session } from '@/contract/sessions'
 import type { Setup } from '@/contract/setups'
 import { Refusal } from '../../lib/refusal'
 import { sharedTexts } from '../../lib/sharedTexts'
-import { type Answering, bestText, saidIn, sessionText, weatherWord, words } from './answerParts'
+import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { changedSettings, complaintIn, remedyFor, settings, symptomIn } from './handling'
+import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
-import { bandOf, byPace, clearest, closest, quickest } from './sessionFigures'
+import { bandOf, byPace, clearest, closest, groupsOf, quickest } from './sessionFigures'
 import { setupTexts as texts } from './setupTexts'
+import { kindsNamed } from '../questions/setupsNamed'
 
 export function sheetOf(records: RiderRecords, id: string) {
   const setup = records.setups().find((one) => one.id === id)
@@ -19,7 +21,7 @@ export function sheetOf(records: RiderRecords, id: string) {
 }
 
 export const riddenWith = (records: RiderRecords, { id }: Setup) =>
-  records.sessions().filter(({ setupId }) => setupId === id)
+  records.rides().filter(({ setupId }) => setupId === id)
 
 const unridden = (setup: string, { say }: Formatter) => ({
   head: say(texts.neverRidden, { setup }),
@@ -37,14 +39,14 @@ function nextTrack(records: RiderRecords, sessions: Session[]) {
   return last && { id: last.trackId, name: last.track.name }
 }
 
-export const adaptForTrack: Answering = (records, formatter, { id }) => {
+export const adaptForTrack: Answering = (records, formatter, { id, scope }) => {
   const { say, lap } = formatter
   const sheet = sheetOf(records, id)
   const setup = sheet.name
-  const place = nextTrack(records, riddenWith(records, sheet))
+  const place = scope?.place ?? nextTrack(records, riddenWith(records, sheet))
   if (!place) return unridden(setup, formatter)
   const track = place.name
-  const dry = records.sessions().filter((session) => session.trackId === place.id && !session.isWet)
+  const dry = records.rides().filter((session) => session.trackId === place.id && !session.isWet)
   const best = byPace(dry).find((session) => session.setup)
   if (!best)
     return { head: say(texts.newTrack, { track }), next: say(texts.startWith, { track, setup }) }
@@ -66,27 +68,41 @@ export const adaptForTrack: Answering = (records, formatter, { id }) => {
   }
 }
 
-/** The best ride in the wet with this setup, otherwise with another one. */
-const inWet: Answering = (records, formatter, { id }) => {
+const ofWeather = {
+  wet: { own: texts.riddenWet, never: texts.neverWet, other: texts.otherWet, ride: texts.wetRide },
+  dry: { own: texts.riddenDry, never: texts.neverDry, other: texts.otherDry, ride: texts.dryRide },
+}
+
+/** Whether this setup is the one for the wet or the dry, by what was ridden there. */
+function inWeather(
+  records: RiderRecords,
+  formatter: Formatter,
+  { id, isWet }: { id: string; isWet: boolean },
+) {
   const { say } = formatter
   const sheet = sheetOf(records, id)
-  const wet = byPace(records.sessions().filter(({ isWet }) => isWet))
-  const own = wet.find(({ setupId }) => setupId === id)
-  const other = wet.find(({ setup }) => setup)
-  const best = own ?? other
+  const told = ofWeather[isWet ? 'wet' : 'dry']
+  const there = byPace(records.rides().filter((ride) => ride.isWet === isWet && ride.setup))
+  const [most] = [...groupsOf(there, ({ setupId }) => setupId).values()].toSorted(
+    (one, other) => other.length - one.length,
+  )
+  const own = there.find(({ setupId }) => setupId === id)
+  const other = most?.[0]?.setupId === id ? undefined : most?.[0]
+  const best = other ?? own
+  const text = !own ? told.never : other ? told.other : told.own
   return {
-    head: say(own ? texts.riddenWet : texts.neverWet, { setup: sheet.name }),
+    head: say(text, { setup: sheet.name, other: other?.setup?.name ?? '' }),
     facts: [
-      best && say(texts.wetRide, { where: best.track.name, session: sessionText(best, formatter) }),
+      best && say(told.ride, { where: best.track.name, session: sessionText(best, formatter) }),
     ],
   }
 }
 
 export const conditionsSuit: Answering = (records, formatter, asked) => {
   const { id } = asked
-  const said = saidIn(asked)
-  if ((said.has('wet') || said.has('weather')) && !said.has('dry'))
-    return inWet(records, formatter, asked)
+  const kinds = kindsNamed(asked.text, true)
+  const isRain = kinds.has('rain')
+  if (isRain !== kinds.has('dry')) return inWeather(records, formatter, { id, isWet: isRain })
   const { say, lap, percent, temperatures } = formatter
   const sheet = sheetOf(records, id)
   const setup = sheet.name
@@ -94,7 +110,7 @@ export const conditionsSuit: Answering = (records, formatter, asked) => {
   const best = quickest(ridden)
   if (!best) return unridden(setup, formatter)
   // the best laps to compare with may have been ridden with any setup
-  const bands = closest(records.sessions(), (session) =>
+  const bands = closest(records.rides(), (session) =>
     session.setupId === id ? bandOf(session) : undefined,
   )
   const band = clearest(bands)
@@ -140,7 +156,10 @@ export const diagnoseProblem: Answering = (records, formatter, { id, text }) => 
   const found = symptomIn(text) ?? noted
   if (!found) return { head: say(texts.noComplaint, { setup }), next: say(texts.tellMe, { setup }) }
   return {
-    head: say(texts.problem, { setup, symptom: say(found.name) }),
+    head: say(found === noted ? texts.problemNoted : texts.problem, {
+      setup,
+      symptom: say(found.name),
+    }),
     facts: [noted?.text, `${say(settings[found.setting])}: ${sheet[found.setting]}`],
     next: remedyFor(found, notes, sheet[found.setting], formatter),
   }
@@ -150,6 +169,14 @@ export const setupSince = riddenSince((records, id) => {
   const sheet = sheetOf(records, id)
   return { thing: sheet.name, sessions: riddenWith(records, sheet) }
 })
+
+export const setupBike: Answering = (records, { say }, { id }) => {
+  const { name: setup, motorcycleId } = sheetOf(records, id)
+  const bike = records.motorcycles().find((one) => one.id === motorcycleId)
+  return {
+    head: bike ? say(texts.forBike, { setup, bike: bikeName(bike) }) : say(texts.noBike, { setup }),
+  }
+}
 
 /** What the rider wrote on the setup, and after riding it. */
 export const setupNotes: Answering = (records, { say, day }, { id }) => {

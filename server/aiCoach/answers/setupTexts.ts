@@ -115,6 +115,48 @@ export const setupTexts = {
     de: 'Ja, „{setup}“ bist du schon im Nassen gefahren.',
     es: 'Sí, ya has rodado con «{setup}» en mojado.',
   },
+  otherWet: {
+    en: 'In the wet you mostly rode “{other}”, not “{setup}”.',
+    pl: 'Na mokrym jeździłeś głównie na „{other}”, nie na „{setup}”.',
+    de: 'Im Nassen bist du meist „{other}“ gefahren, nicht „{setup}“.',
+    es: 'En mojado rodaste sobre todo con «{other}», no con «{setup}».',
+  },
+  riddenDry: {
+    en: 'Yes, you have ridden “{setup}” in the dry.',
+    pl: 'Tak, na „{setup}” jeździłeś już na suchym.',
+    de: 'Ja, „{setup}“ bist du schon im Trockenen gefahren.',
+    es: 'Sí, ya has rodado con «{setup}» en seco.',
+  },
+  neverDry: {
+    en: 'You have not ridden “{setup}” in the dry yet.',
+    pl: 'Na „{setup}” nie jeździłeś jeszcze na suchym.',
+    de: '„{setup}“ bist du noch nicht im Trockenen gefahren.',
+    es: 'Aún no has rodado con «{setup}» en seco.',
+  },
+  otherDry: {
+    en: 'In the dry you mostly rode “{other}”, not “{setup}”.',
+    pl: 'Na suchym jeździłeś głównie na „{other}”, nie na „{setup}”.',
+    de: 'Im Trockenen bist du meist „{other}“ gefahren, nicht „{setup}“.',
+    es: 'En seco rodaste sobre todo con «{other}», no con «{setup}».',
+  },
+  dryRide: {
+    en: 'Ridden in the dry: {where}, {session}',
+    pl: 'Na suchym: {where}, {session}',
+    de: 'Im Trockenen gefahren: {where}, {session}',
+    es: 'Rodado en seco: {where}, {session}',
+  },
+  forBike: {
+    en: '“{setup}” is for the {bike}.',
+    pl: '„{setup}” jest dla {bike}.',
+    de: '„{setup}“ ist für die {bike}.',
+    es: '«{setup}» es para la {bike}.',
+  },
+  noBike: {
+    en: '“{setup}”: no motorcycle is recorded.',
+    pl: '„{setup}”: motocykl nie jest zapisany.',
+    de: '„{setup}“: Kein Motorrad ist eingetragen.',
+    es: '«{setup}»: no hay ninguna moto anotada.',
+  },
   wetRide: {
     en: 'Ridden in the wet: {where}, {session}',
     pl: 'Jazda po mokrym: {where}, {session}',
@@ -174,6 +216,12 @@ export const setupTexts = {
     pl: 'Napisz w tej rozmowie, co robi motocykl na „{setup}”, na przykład: przód się uślizguje, wynosi szeroko, tył ucieka, drga.',
     de: 'Schreib in diese Unterhaltung, was mit „{setup}“ passiert, zum Beispiel: Das Vorderrad rutscht, es läuft weit, das Heck dreht durch, es stuckert.',
     es: 'Escribe en esta conversación qué hace con «{setup}», por ejemplo: la delantera desliza, abre la trazada, la trasera patina, vibra.',
+  },
+  problemNoted: {
+    en: '“{setup}”, by your notes: {symptom}.',
+    pl: '„{setup}”, według Twoich notatek: {symptom}.',
+    de: '„{setup}“, nach deinen Notizen: {symptom}.',
+    es: '«{setup}», según tus notas: {symptom}.',
   },
   problem: {
     en: '“{setup}”: {symptom}.',

@@ -162,7 +162,10 @@ export const tireUsage: Answering = (records, formatter, { id, text, scope }) =>
   const said = saidIn({ id, text, scope, corners: [] })
   const isPriced = said.has('fee') || said.has('priced') || said.has('spent')
   const isOfHeat = (scope?.nuances ?? nuancesIn(text)).has('heatCycles')
-  const known = { tire: tireName(tire), sessions: sessions.length }
+  const rides = records
+    .rides()
+    .filter(({ frontTireId, rearTireId }) => frontTireId === tire.id || rearTireId === tire.id)
+  const known = { tire: tireName(tire), rides: rides.length }
   return {
     head: isOfHeat
       ? say(texts.noHeatCycles, known)

@@ -70,7 +70,7 @@ export const orNamedTires =
   (answer: Answering): Answering =>
   async (records, formatter, asked) => {
     const { scope, id } = asked
-    const isAskingKind = scope?.nuances.has('whichWheel')
+    const isAskingKind = scope?.nuances.has('whichWheel') || scope?.nuances.has('whichCompound')
     const named = scope && !isAskingKind ? tiresNamed(records, scope) : []
     const isPerLap = scope?.said.has('rate') && scope.said.has('lap')
     if (scope && (isRanked(scope) || isPerLap)) return tireCosts(records, formatter, scope)

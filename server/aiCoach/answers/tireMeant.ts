@@ -1,6 +1,7 @@
 /** Finds the tire that a question in a conversation about a tire means, and keeps retired ones off the track. */
 
 import type { Tire } from '@/contract/tires'
+import { isRainTire } from '../../tires/isRainTire'
 import type { Answer } from '../answer'
 import { type Answering, saidIn } from './answerParts'
 import type { Formatter } from '../formatter'
@@ -80,9 +81,16 @@ export const ofTire =
     const tire = tireOf(records, asked.id)
     const said = saidIn(asked)
     const isAskingWheel = asked.scope?.nuances.has('whichWheel')
+    const isOneEnd = (['front', 'rear', 'frontTire', 'rearTire'] as const).some((one) =>
+      said.has(one),
+    )
+    // "how many laps on these tires?", but not on the page of a single one
+    const isBoth =
+      said.has('bothEnds') ||
+      (!isOneEnd && said.has('tires') && !!asked.scope && asked.scope.category !== 'tire')
     const isNamed = (end: 'Front' | 'Rear') =>
       !isAskingWheel &&
-      (said.has('bothEnds') ||
+      (isBoth ||
         (said.has('otherEnd') && tire.orientation !== end) ||
         (end === 'Front'
           ? said.has('front') || said.has('frontTire')
@@ -99,6 +107,11 @@ export const ofTire =
         return { head, facts: [insteadOf(records, one, formatter)], isWarning: true }
       if (isForRain(said) && !isFact && one.type === 'Slick')
         return rainPressures(records, formatter, one)
+      if (said.has('dry') && !isForRain(said) && !isFact && isRainTire(one))
+        return {
+          head: formatter.say(texts.onlyForRain, { tire: tireName(one) }),
+          isWarning: true,
+        }
       const told = await answer(records, formatter, { ...asked, id: one.id })
       return isRetired ? warned(told, one, head) : told
     }
@@ -119,7 +132,7 @@ export const ofTire =
     return {
       ...own,
       head: `${own.head} ${other.head}`,
-      facts: [...(own.facts ?? []), ...(other.facts ?? [])],
+      facts: [...new Set([...(own.facts ?? []), ...(other.facts ?? [])])],
       isWarning: own.isWarning ?? other.isWarning,
     }
   }

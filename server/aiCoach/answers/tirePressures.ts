@@ -6,11 +6,12 @@ import { isRainTire } from '../../tires/isRainTire'
 import type { Answer } from '../answer'
 import { type Answering, sessionText, words } from './answerParts'
 import { asSession } from './asSession'
-import { pressures } from './pressureAnswers'
+import { pressuresOnTire } from './pressuresWith'
 import { type Formatter, plainly } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { averageOf, byPace, isDuring, isTimed, lagOf } from './sessionFigures'
 import { alike, catalogued, isSameKind, sessionsOn, tireName, tireOf } from './tireAnswers'
+import { isOfSomeRides } from './tireRides'
 import { tireTexts as texts } from './tireTexts'
 
 const pressuresOf = (tire: Tire) =>
@@ -86,8 +87,9 @@ function verdictOn(value: number, own: number[], { say, pressure }: Formatter) {
 
 export const bestPressures: Answering = (records, formatter, asked) => {
   const { say, pressure } = formatter
-  if (asked.scope?.said.has('last')) return pressures(records, formatter, asked.scope)
+  const { scope } = asked
   const tire = tireOf(records, asked.id)
+  if (scope && isOfSomeRides(scope)) return pressuresOnTire(records, formatter, { scope, tire })
   const name = tireName(tire)
   const [, hot] = pressuresOf(tire)
   const { quick, begun, warm } = quickPressures(records, tire, alike(records, tire))

@@ -7,7 +7,7 @@ import { type Formatter, plainly } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
-import { priceOf, sessionsOn, tireName, tireOf, usageOf, withoutName } from './tireAnswers'
+import { priceOf, tireName, tireOf, tireUsage, usageOf, withoutName } from './tireAnswers'
 import { tireTexts as texts } from './tireTexts'
 
 /** "1126" stands for week 11 of 2026. */
@@ -41,11 +41,24 @@ function kindOf(tire: Tire, { say }: Formatter) {
   return kind && `${plainly(tireName(tire))}: ${plainly(kind)}.`
 }
 
+const compoundOf = (tire: Tire, { say }: Formatter) =>
+  tire.compound
+    ? say(texts.compound, { tire: tireName(tire), compound: tire.compound })
+    : say(texts.noCompound, { tire: tireName(tire) })
+
+const freshnessOf = (tire: Tire, { say, distance }: Formatter) =>
+  say(tire.laps ? texts.notNew : texts.stillNew, {
+    tire: tireName(tire),
+    laps: tire.laps,
+    distance: distance(tire.distance),
+  })
+
 /** The motorcycle on which a tire was ridden last, and the tires that are on it now. */
 function riddenOn(records: RiderRecords, tire: Tire, { say, day, list }: Formatter) {
   const name = tireName(tire)
-  const [last] = sessionsOn(records, tire.id)
-  const newest = records.sessions().find((one) => one.frontTireId ?? one.rearTireId)
+  const rides = records.rides().filter((one) => one.frontTireId ?? one.rearTireId)
+  const [newest] = rides
+  const last = rides.find((one) => [one.frontTireId, one.rearTireId].includes(tire.id))
   const now =
     newest &&
     say(texts.nowOn, { tires: list(equipmentOf(records, newest).tires), day: day(newest.day) })
@@ -59,16 +72,18 @@ const prices: Topic[] = ['fee', 'priced', 'spent', 'details']
 
 /** What a question wants to know of a tire, the first named first. */
 function facetsAsked(said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) {
-  const isUsage = (['km', 'lap', 'rode', 'far'] as const).some((topic) => said.has(topic))
+  const isUsage = (['km', 'lap', 'far'] as const).some((topic) => said.has(topic))
   const isPrice = prices.some((topic) => said.has(topic)) || (said.has('howMuch') && !isUsage)
   const isAge = nuances.has('age') || said.has('fitted') || said.has('whichMonth')
-  const isKind = said.has('tireSheet') || said.has('compound') || nuances.has('whichWheel')
+  const isCompound = said.has('compound') || nuances.has('whichCompound')
+  const isFresh = said.has('fresh')
+  const isKind = said.has('tireSheet') || nuances.has('whichWheel')
   const isRidden = nuances.has('fittedNow')
   const isPurchase =
     !isAge &&
     !isRidden &&
     (said.has('where') || said.has('when') || (said.has('bought') && !isPrice))
-  return { isPrice, isAge, isKind, isRidden, isPurchase, isUsage: isUsage && isPrice }
+  return { isPrice, isAge, isKind, isCompound, isFresh, isRidden, isPurchase, isUsage }
 }
 
 /** The headline tells all that was asked, the facts the rest. */
@@ -77,7 +92,8 @@ export const tireSheet: Answering = (records, formatter, asked) => {
   const name = tireName(tire)
   const nuances = asked.scope?.nuances ?? nuancesIn(asked.text)
   const facets = facetsAsked(saidIn(asked), nuances)
-  const { isPrice, isAge, isKind, isRidden, isPurchase, isUsage } = facets
+  const { isPrice, isAge, isKind, isCompound, isFresh, isRidden, isPurchase, isUsage } = facets
+  if (nuances.has('heatCycles')) return tireUsage(records, formatter, asked)
   if (tire.status === 'Retired' && nuances.has('whyGone') && !facets.isPrice)
     return {
       head: formatter.say(texts.unsafe, { tire: name }),
@@ -85,6 +101,8 @@ export const tireSheet: Answering = (records, formatter, asked) => {
     }
   const missing = formatter.say(texts.noSheet, { tire: name })
   const told: [boolean, string][] = [
+    [isCompound, isCompound ? compoundOf(tire, formatter) : ''],
+    [isFresh, isFresh ? freshnessOf(tire, formatter) : ''],
     [isAge, ageOf(tire, formatter) || (isAge ? missing : '')],
     [isKind, kindOf(tire, formatter) || (isKind ? missing : '')],
     [isPrice || !Object.values(facets).includes(true), priceOf(tire, formatter)],

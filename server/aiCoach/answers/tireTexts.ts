@@ -95,10 +95,10 @@ export const tireTexts = {
     es: 'En total {laps:lap}: {inSessions} en {count:session}, {others} de grabaciones o de antes de darlo de alta',
   },
   noHeatCycles: {
-    en: '{tire}: heat cycles are not recorded; it was ridden in {sessions:session}.',
-    pl: '{tire}: cykle grzania nie są zapisane; opona ma za sobą {sessions:session}.',
-    de: '{tire}: Heizzyklen sind nicht eingetragen; gefahren wurde er in {sessions:session}.',
-    es: '{tire}: los ciclos térmicos no están anotados; se ha usado en {sessions:session}.',
+    en: '{tire}: heat cycles are not recorded; it has {rides:ride} behind it.',
+    pl: '{tire}: cykle grzania nie są zapisane; opona ma za sobą {rides:ride}.',
+    de: '{tire}: Heizzyklen sind nicht eingetragen; er hat {rides:ride} hinter sich.',
+    es: '{tire}: los ciclos térmicos no están anotados; lleva {rides:ride}.',
   },
   noAir: {
     en: '{tire}: {laps:lap} so far, and no timed session on it names an air temperature.',
@@ -303,6 +303,36 @@ export const tireTexts = {
     pl: '{tire}: nie masz drugiej takiej.',
     de: '{tire}: davon hast du keinen weiteren.',
     es: '{tire}: no tienes otro igual.',
+  },
+  compound: {
+    en: '{tire}: compound {compound}.',
+    pl: '{tire}: mieszanka {compound}.',
+    de: '{tire}: Mischung {compound}.',
+    es: '{tire}: compuesto {compound}.',
+  },
+  noCompound: {
+    en: '{tire}: no compound is recorded.',
+    pl: '{tire}: mieszanka nie jest zapisana.',
+    de: '{tire}: Keine Mischung ist eingetragen.',
+    es: '{tire}: no hay ningún compuesto anotado.',
+  },
+  stillNew: {
+    en: '{tire}: still new, without a lap.',
+    pl: '{tire}: wciąż nowa, bez okrążenia.',
+    de: '{tire}: noch neu, ohne eine Runde.',
+    es: '{tire}: aún nuevo, sin ninguna vuelta.',
+  },
+  notNew: {
+    en: '{tire}: no longer new, {laps:lap}, {distance}.',
+    pl: '{tire}: już nie nowa, {laps:lap}, {distance}.',
+    de: '{tire}: nicht mehr neu, {laps:lap}, {distance}.',
+    es: '{tire}: ya no es nuevo, {laps:lap}, {distance}.',
+  },
+  onlyForRain: {
+    en: '{tire} is a rain tire: on a dry track it overheats and tears up within a few laps. Fit slicks.',
+    pl: '{tire} to opona deszczowa: na suchym przegrzeje się i rozerwie po kilku okrążeniach. Załóż slicki.',
+    de: '{tire} ist ein Regenreifen: Im Trockenen überhitzt er und reißt nach wenigen Runden auf. Nimm Slicks.',
+    es: '{tire} es un neumático de lluvia: en seco se calienta de más y se rompe en pocas vueltas. Monta slicks.',
   },
   noSheet: {
     en: '{tire}: neither size nor DOT number is recorded.',

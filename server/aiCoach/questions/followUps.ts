@@ -236,13 +236,16 @@ const isAboutOccasion = ({ words }: ParsedQuestion) =>
  * Removes what applies to the earlier subject only: the "last" in "when was the last oil change?"
  * has nothing to do with a following question about the brakes.
  */
-const withoutShifts = (parsed: ParsedQuestion): ParsedQuestion => ({
-  ...parsed,
-  words: isAboutOccasion(parsed)
-    ? parsed.words
-    : parsed.words.filter(({ topics }) => !topics.some((topic) => shifts.includes(topic))),
-  named: { place: parsed.named.place },
-})
+function withoutShifts(parsed: ParsedQuestion): ParsedQuestion {
+  const { motorcycle: _, ...named } = parsed.named
+  return {
+    ...parsed,
+    words: isAboutOccasion(parsed)
+      ? parsed.words
+      : parsed.words.filter(({ topics }) => !topics.some((topic) => shifts.includes(topic))),
+    named,
+  }
+}
 
 /** "Quicker than in the first session" names another session, and "which lap was the best" none. */
 const ofNoOther = (parsed: ParsedQuestion): ParsedQuestion => ({

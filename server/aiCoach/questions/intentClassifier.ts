@@ -214,7 +214,8 @@ const tireTopics: Topic[] = [
   'tireSheet',
 ]
 
-const namesTire = (text: string) =>
+const namesTire = (known: Names, text: string) =>
+  !!extractNames(known, text).named.tire ||
   read(text).some(({ topics }) => topics.some((topic) => tireTopics.includes(topic)))
 
 const eventTopics: Topic[] = ['event', 'track', 'here', 'day', 'booked', 'organizer']
@@ -239,21 +240,31 @@ const namesRider = (known: Names, text: string) =>
 
 const surelyRemark = 0.7
 
+/** These compare tracks or years, and no things. */
+const ofTracks = ['tracks_compare', 'years_compare']
+
 /** What a question may mean, the likeliest first. */
 export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
   const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
+  const { named } = extractNames(known, text)
   const isAsked = (label: string) => {
+    // "compare R3 and R4"
+    if (ofTracks.includes(label)) return !named.tire && !named.setup
     if (label === 'other_rider') return namesRider(known, text)
     if (label === 'events_cost' || (label === 'event_details' && asksPrice(text)))
-      return !garage.includes(category) || namesEvent(known, text)
+      return namesEvent(known, text) || !(garage.includes(category) || namesTire(known, text))
     // "what did it cost?" is about the motorcycle on its page
-    return label !== 'tire_bought' || category === 'tire' || namesTire(text)
+    return label !== 'tire_bought' || category === 'tire' || namesTire(known, text)
   }
   const guesses = intents(featuresOf(known, text))
   // a story around a question makes it no remark
   const isRemark = guesses[0]!.label === 'remark' && guesses[0]!.probability > surelyRemark
+  // a question that names a tire or a setup is about it, on whatever page
+  const homes = [category, ...(['tire', 'setup'] as const).filter((kind) => !!named[kind])]
   const factorOf = (label: string) =>
-    label === 'remark' || recognisable[label]?.home.includes(category) ? homeFactor : 1
+    label === 'remark' || recognisable[label]?.home.some((one) => homes.includes(one))
+      ? homeFactor
+      : 1
   const isMeant = (label: string) =>
     label === 'remark' ? isRemark && !text.includes('?') : isAsked(label)
   const weighted = guesses.map(({ label, probability }) => ({

@@ -3,7 +3,8 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Names } from './namedRecords'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
-import { nuancesIn, read, type Topic } from './topics'
+import { setupsNamed } from './setupsNamed'
+import { nuancesIn, type Topic } from './topics'
 
 type Kind = 'motorcycle' | 'setup'
 
@@ -48,7 +49,7 @@ export function otherOne(
       kinds.some((kind) => topics.includes(kindTopics[kind])),
   )
   if (category === 'setup' && !isOther && said.every(isWeatherOrSetup))
-    return namedByWeather(known, now)
+    return namedByWeather(known, now, present)
   // "do I have another one?" asks for a spare part
   const isOwned = now.words.some(({ topics }) => topics.includes('own'))
   if (!isOther || !isOnly || isOwned) return undefined
@@ -62,29 +63,40 @@ export function otherOne(
   return meant && found ? { [kind]: found.id } : undefined
 }
 
-const rain: Topic[] = ['wet', 'rainKind', 'weather']
-const dry: Topic[] = ['dry']
+const ofWeather: Topic[] = [
+  'wet',
+  'rainKind',
+  'weather',
+  'dry',
+  'condition',
+  'temperature',
+  'hot',
+  'cold',
+]
 
 const isWeatherOrSetup = ({ topics }: { topics: Topic[] }) =>
-  !topics.length || topics.some((topic) => [...rain, ...dry, 'setup'].includes(topic))
+  !topics.length || topics.some((topic) => topic === 'setup' || ofWeather.includes(topic))
 
 /** "And the wet one?" after a question about another setup. */
-function namedByWeather(known: Names, now: ParsedQuestion): Present | undefined {
-  const { setup } = namingSetup(known, now).named
+function namedByWeather(known: Names, now: ParsedQuestion, present: Present) {
+  const { setup } = namingSetup(known, now, { present }).named
   return setup ? { setup } : undefined
 }
 
-/** "The gearing of the wet one" names a setup and no weather, if only one setup has such a name. */
-export function namingSetup(known: Names, parsed: ParsedQuestion): ParsedQuestion {
-  const said = topicsOf(parsed)
-  const weather = rain.some((topic) => said.has(topic)) ? rain : said.has('dry') ? dry : []
-  const isFor = ({ topics }: { topics: Topic[] }) => topics.some((topic) => weather.includes(topic))
-  const [setup, ...others] = known.garage.setup.filter(({ name }) => read(name).some(isFor))
-  if (parsed.named.setup || !setup || others.length) return parsed
+/** "The gearing of the wet one" names a setup and no weather. */
+export function namingSetup(
+  { garage }: Names,
+  parsed: ParsedQuestion,
+  { present, isOfSettings }: { present: Present; isOfSettings?: boolean },
+): ParsedQuestion {
+  const own = garage.setup.find(({ id }) => id === present.setup)
+  const motorcycle = parsed.named.motorcycle ?? own?.motorcycleId ?? present.motorcycle
+  const found = setupsNamed(garage.setup, textOf(parsed), { motorcycle, isOfSettings })
+  if (parsed.named.setup || found.length !== 1) return parsed
   return {
     ...parsed,
-    words: parsed.words.filter((word) => !isFor(word)),
-    named: { ...parsed.named, setup: setup.id },
+    words: parsed.words.filter(({ topics }) => !topics.some((topic) => ofWeather.includes(topic))),
+    named: { ...parsed.named, setup: found[0]!.id },
   }
 }
 

@@ -8,7 +8,7 @@ import type { Event } from '@/contract/events'
 import { bikeName, trackName } from '../answers/recordNames'
 import { daysOf } from '../answers/sessionFigures'
 import { plain } from '../../lib/plainText'
-import type { Place } from './namedRecords'
+import type { Named, Place } from './namedRecords'
 import { type LapFigures, lapFiguresIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { otherBikeMeant } from './otherRecords'
@@ -41,8 +41,10 @@ export type Scope = Ridden & {
   /** The same, with the recordings that belong to no session. */
   withRecordings: () => Ridden
   category: AiCoachCategory
-  /** The record on whose page the question was asked. */
+  /** The record on whose page the rider asks, even if he names another one. */
   id: string
+  /** The things that the question names, wherever it is asked. */
+  named: Omit<Named, 'place'>
   said: ReadonlySet<Topic>
   /**
    * For each category, the id of the record that the question means, even if it doesn't name it.
@@ -206,14 +208,15 @@ function sessionsMeant(
   const isAnySession =
     isElsewhere || (category === 'session' && !!past) || (category === 'event' && isLonger)
   const own = isAnySession ? all : sessionsWith(records, all, category, id)
-  const isAny = !place && !named.motorcycle && !named.setup
+  const isAny = !place && !named.motorcycle && !named.setup && !named.tire
   const there = isAny
     ? own
     : own.filter(
-        ({ trackId, motorcycleId, setupId }) =>
+        ({ trackId, motorcycleId, setupId, frontTireId, rearTireId }) =>
           (!place || trackId === place.id) &&
           (!named.motorcycle || motorcycleId === named.motorcycle) &&
-          (!named.setup || setupId === named.setup),
+          (!named.setup || setupId === named.setup) &&
+          (!named.tire || [frontTireId, rearTireId].includes(named.tire)),
       )
   const isAnyWeather = said.has('wet') === said.has('dry')
   const inWeather = isAnyWeather ? there : there.filter(({ isWet }) => isWet === said.has('wet'))
@@ -282,7 +285,9 @@ export function scopeOf(
     : otherBikeMeant(records.motorcycles(), { category, id }, parsed)
   const things = other ? { ...named, motorcycle: other } : named
   const home = homeOf(records, category, id)
-  const place = namedPlace ?? home ?? (said.has('here') ? whereabouts(records) : undefined)
+  // "what is the gearing here?" means the setup on whose page it is asked
+  const isAtTrack = said.has('here') && category !== 'setup'
+  const place = namedPlace ?? home ?? (isAtTrack ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
   const { past: days, coming } = dateRangesIn(said, parsed.dates, records.today)
   // "today" is the day of the session that the rider asks about
@@ -308,7 +313,10 @@ export function scopeOf(
   const nameIn = (span: DateRange | undefined, weather: string | false) =>
     [thing, place?.name, weather, span && dateRangeText(span, formatter)].filter(Boolean).join(', ')
   function riddenOf(all: Session[]) {
-    const { there, sessions, latest } = sessionsMeant(records, all, { category, id }, parsed, meant)
+    const ids: Related = { [category]: id, ...things }
+    const asked = { category, id: ids[category] ?? id }
+    const question = { ...parsed, named: things }
+    const { there, sessions, latest } = sessionsMeant(records, all, asked, question, meant)
     const isAnyWeather = said.has('wet') === said.has('dry')
     return {
       there,
@@ -321,6 +329,7 @@ export function scopeOf(
   return {
     category,
     id,
+    named: things,
     said,
     place,
     event,

@@ -6,6 +6,7 @@ import {
   changedBy,
   conditionsSuit,
   diagnoseProblem,
+  setupBike,
   setupNotes,
   setupSince,
 } from '../answers/setupAnswers'
@@ -34,7 +35,7 @@ export const setupQuestions: QuestionsOf<'setup'> = {
     ),
   },
   conditions_suit: {
-    of: ['setup_conditions'],
+    of: ['setup_conditions', 'tire_conditions', 'track_conditions'],
     answer: conditionsSuit,
     text: shown('setup', 'conditions_suit'),
     means: ways(
@@ -49,7 +50,7 @@ export const setupQuestions: QuestionsOf<'setup'> = {
     means: ways('handling'),
   },
   setup_since: {
-    of: ['setup_usage'],
+    of: ['setup_usage', 'ridden_last'],
     isFact: true,
     answer: setupSince,
     text: {
@@ -59,12 +60,25 @@ export const setupQuestions: QuestionsOf<'setup'> = {
       es: '¿Cuándo rodé por última vez con esta configuración?',
     },
     means: ways(
-      'when last, last rode, last ride, last use, when first, first use, first ride, first rode, mounted, mounted when, when rode, when ride, when use, when since',
+      'when last, last rode, last ride, last use, when first, first use, first ride, first rode, mounted, mounted when, when rode, when ride, when use, when since, when last setup, last ride setup, last rode setup, last use setup',
     ),
     more: beside('when last first since mounted bike setup tire day session'),
   },
+  setup_bike: {
+    of: ['setup_usage', 'setup_values', 'bikes_compare'],
+    isFact: true,
+    answer: setupBike,
+    text: {
+      en: 'Which motorcycle is this setup for?',
+      pl: 'Dla którego motocykla jest to ustawienie?',
+      de: 'Für welches Motorrad ist dieses Setup?',
+      es: '¿Para qué moto es esta configuración?',
+    },
+    means: ways('bike, bike which, bike setup, bike setup which'),
+    more: beside('bike setup which'),
+  },
   setup_notes: {
-    of: ['setup_values'],
+    of: ['setup_values', 'session_notes'],
     isFact: true,
     answer: setupNotes,
     text: {

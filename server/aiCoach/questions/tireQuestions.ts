@@ -6,11 +6,11 @@ import {
   stillGood,
   tireLife,
   tireSince,
-  tireUsage,
 } from '../answers/tireAnswers'
 import { orNamedTires } from '../answers/tireCosts'
 import { ofTire } from '../answers/tireMeant'
 import { bestPressures } from '../answers/tirePressures'
+import { orQuickestThere, riddenOnTire } from '../answers/tireRides'
 import { tireSheet } from '../answers/tireSheet'
 import { beside, coming, places, skies, ways } from './topics'
 import type { QuestionsOf } from './question'
@@ -77,7 +77,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
   compare_tires: {
     of: ['tire_compare'],
     isFact: true,
-    answer: ofTire(compareTires, { isFact: true }),
+    answer: orQuickestThere(ofTire(compareTires, { isFact: true })),
     text: shown('tire', 'compare_tires'),
     means: ways(
       'compare, compare tire, compare fast, compare faster, compare best, tire fast which, tire best which, tire record which, tire faster, tire which progress, compound which fast, compound which faster, compound which best, compound which progress, compounds faster, compounds fast, compounds best, compounds compare, compounds progress',
@@ -87,7 +87,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
     ),
   },
   tire_sheet: {
-    of: ['tire_bought'],
+    of: ['tire_bought', 'tire_ok', 'tire_usage', 'tire_inventory'],
     isFact: true,
     answer: orNamedTires(ofTire(tireSheet, { isFact: true })),
     text: {
@@ -97,14 +97,14 @@ export const tireQuestions: QuestionsOf<'tire'> = {
       es: '¿Cuánto costó este neumático?',
     },
     means: ways(
-      'details, details tire, bought, bought tire, when bought, bought details, when bought details, tireSheet, tireSheet tire, spent, details when, fitted, fitted tire, priced, priced tire, priced when, bike use, bike rode, bike ride, bike which, bike which use',
+      'details, details tire, bought, bought tire, when bought, bought details, when bought details, tireSheet, tireSheet tire, spent, details when, fitted, fitted tire, priced, priced tire, priced when, bike use, bike rode, bike ride, bike which, bike which use, fresh, fresh tire, compound',
     ),
     more: beside(
-      'tire tires count front rear when bought details tireSheet stock next spent fitted priced shortage due rainTire bike use rode ride which',
+      'tire tires count front rear when bought details tireSheet stock next spent fitted priced shortage due rainTire bike use rode ride which fresh compound',
     ),
   },
   tire_since: {
-    of: ['tire_bought', 'tire_usage'],
+    of: ['tire_bought', 'tire_usage', 'ridden_last'],
     isFact: true,
     answer: ofTire(tireSince, { isFact: true }),
     text: {
@@ -114,14 +114,14 @@ export const tireQuestions: QuestionsOf<'tire'> = {
       es: '¿Desde cuándo ruedo con este neumático?',
     },
     means: ways(
-      'when last, last rode, last ride, last use, when first, first use, first ride, first rode, mounted, mounted when, when rode, when ride, when use, when since',
+      'when last, last rode, last ride, last use, when first, first use, first ride, first rode, mounted, mounted when, when rode, when ride, when use, when since, when last tire, last use tire, last ride tire, last rode tire',
     ),
     more: beside('when last first since mounted bike setup tire day session'),
   },
   tire_usage: {
     of: ['tire_usage'],
     isFact: true,
-    answer: orNamedTires(ofTire(tireUsage, { isFact: true })),
+    answer: orNamedTires(ofTire(riddenOnTire, { isFact: true })),
     text: {
       en: 'How far has this tire run?',
       pl: 'Ile przejechała ta opona?',

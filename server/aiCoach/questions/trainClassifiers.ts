@@ -56,7 +56,6 @@ export function models() {
           features: dangerFeaturesOf(text),
         }),
       ),
-      { epochs: 8 },
     ),
   }
 }

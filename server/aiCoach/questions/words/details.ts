@@ -11,7 +11,7 @@ export const details = {
   heatCycles: {
     en: 'heat cycle*, heatcycle*, heated, warmed up how many times',
     pl: 'grzan*, nagrzewan*, podgrzewan*, cykli cieplnych, cykle cieplne',
-    de: 'heizzyklen, warmezyklen, temperaturzyklen, aufgeheizt, heatcycles, aufgewarmt',
+    de: 'heizzykl*, hitzezykl*, warmezykl*, temperaturzykl*, thermozykl*, aufgeheizt, heatcycles, aufgewarmt',
     es: 'calentones, ciclos termicos, ciclos de calor, ciclos de temperatura, calentad*',
   },
   softCompound: {
@@ -219,16 +219,23 @@ export const details = {
   },
   /** Asks of a tire which end or which weather it is for, not about other tires. */
   whichWheel: {
-    en: 'front or rear, front or back, front or a rear, front or a back, rear or front, back or front, for the front or, a front or, a rear or, slick or, or slick, or a slick, wet or, or a wet, or a rain, is it a front, is it a rear, for which wheel, which wheel is it for, is this a front, is this a rear, which wheel, which end',
-    pl: 'przod czy tyl, tyl czy przod, przednia czy tylna, tylna czy przednia, czy to przod, czy to tyl, czy to przednia, czy to tylna, na ktore kolo, na jakie kolo, slick czy, czy slick, deszczowa czy, czy deszczowa, na przod czy',
-    de: 'slick oder, oder slick, oder ein slick, regenreifen oder, vorne oder hinten, vorn oder hinten, hinten oder vorne, hinten oder vorn, vorder oder hinter, vorder oder hinterreifen, vorderreifen oder hinterreifen, welches rad, fur vorne oder, fur vorn oder, fur hinten oder',
-    es: 'slick o, o slick, de agua o, o de agua, o de lluvia, delante o detras, detras o delante, delantero o trasero, delantera o trasera, trasero o delantero, trasera o delantera, alante o atras, que rueda es, de que rueda, para que rueda, para q rueda',
+    en: 'front or rear, front or back, front or a rear, front or a back, rear or front, back or front, for the front or, a front or, a rear or, slick or, or slick, or a slick, wet or, or a wet, or a rain, is it a front, is it a rear, for which wheel, which wheel is it for, is this a front, is this a rear, which wheel, which end, is it a rain, is this a rain, is it a wet, is this a wet, is it a slick, is this a slick',
+    pl: 'przod czy tyl, tyl czy przod, przednia czy tylna, tylna czy przednia, czy to przod, czy to tyl, czy to przednia, czy to tylna, na ktore kolo, na jakie kolo, czy to deszczow*, to deszczow*, czy to slick, slick czy, czy slick, deszczowa czy, czy deszczowa, na przod czy',
+    de: 'das ein regenreifen, das ein slick, slick oder, oder slick, oder ein slick, regenreifen oder, vorne oder hinten, vorn oder hinten, hinten oder vorne, hinten oder vorn, vorder oder hinter, vorder oder hinterreifen, vorderreifen oder hinterreifen, welches rad, fur vorne oder, fur vorn oder, fur hinten oder',
+    es: 'es de lluvia, es de agua, es un slick, slick o, o slick, de agua o, o de agua, o de lluvia, delante o detras, detras o delante, delantero o trasero, delantera o trasera, trasero o delantero, trasera o delantera, alante o atras, que rueda es, de que rueda, para que rueda, para q rueda',
+  },
+  /** Asks of a tire whether it is soft or hard, not about the soft ones. */
+  whichCompound: {
+    en: 'soft or, medium or, hard or, or soft, or medium, or hard, is it soft, is it medium, is it hard, is it a soft, is it a medium, is it a hard, is this soft, is this a soft, is this a medium, is this a hard, how soft, how hard, which compound is, what compound, is it the soft, is it the medium, is it the hard, is this the soft, is this the medium, is this the hard',
+    pl: 'miekka czy, srednia czy, twarda czy, soft czy, medium czy, czy soft, czy medium, czy miekka, czy twarda, czy srednia, czy to miekka, czy to twarda, czy to soft, jaka mieszanka, jaka to mieszanka, jaka ma mieszanke',
+    de: 'weich oder, hart oder, weicher oder, harter oder, mittel oder, soft oder, medium oder, hard oder, oder hart, oder weich, oder soft, oder medium, welche mischung, was fur eine mischung, welche gummimischung',
+    es: 'blando o, duro o, blanda o, dura o, medio o, soft o, medium o, o duro, o dura, o blando, o blanda, o medio, que compuesto, q compuesto, es blando, es blanda, es duro, es dura',
   },
   /** Whether a tire is the one that is ridden now, and on which motorcycle. */
   fittedNow: {
-    en: 'am i on, am i running, are on the bike, got on the bike, fitted now, fitted right now, on right now, on the bike now, on the bike right now, mounted now, currently on, currently fitted, currently mounted, is it fitted, is it mounted, is it on the bike, is this on the bike, is this one on the bike, which bike is it on, what bike is it on, which bike is this on, what bike is this on',
+    en: 'am i on, am i running, are on the bike, got on the bike, fitted now, fitted right now, on right now, on the bike now, on the bike right now, mounted now, currently on, currently fitted, currently mounted, is it fitted, is it mounted, is it on the bike, is this on the bike, is this one on the bike, which bike is it on, what bike is it on, which bike is this on, what bike is this on, are on it, tires are on, tyres are on, on it now, on her now, on the bike at the moment',
     pl: 'teraz jezdze, aktualnie jezdze, mam zalozon*, teraz na moto, zalozona teraz, teraz zalozon*, zalozona w, jest zalozon*, aktualnie zalozon*, teraz na kole, jest na moto, jest na motocyklu, na ktorym motocyklu, na ktorym moto, na jakim moto, na jakim motocyklu, w ktorym motocyklu, w ktorym moto',
-    de: 'hab ich drauf, habe ich drauf, fahr ich grad, fahr ich gerade, fahre ich gerade, sind drauf, grad drauf, gerade drauf, jetzt drauf, aktuell drauf, momentan drauf, grad montiert, gerade montiert, jetzt montiert, aktuell montiert, ist der montiert, ist der aufgezogen, auf welchem motorrad, auf welcher maschine, auf welchem mopped, auf welchem bike',
+    de: 'hab ich drauf, habe ich drauf, fahr ich grad, fahr ich gerade, fahre ich gerade, sind drauf, grad drauf, gerade drauf, jetzt drauf, aktuell drauf, momentan drauf, grad montiert, gerade montiert, jetzt montiert, aktuell montiert, ist der montiert, ist der aufgezogen, auf welchem motorrad, auf welcher maschine, auf welchem mopped, auf welchem bike, reifen sind auf, ist er drauf, ist der drauf, is der drauf, ist der gerade',
     es: 'llevo puest*, llevo montad*, llevo ahora, montada ahora, montado ahora, puesta ahora, puesto ahora, ahora montad*, ahora puest*, esta montad*, esta puest*, la tengo montada, lo tengo montado, la tengo puesta, lo tengo puesto, en que moto, en q moto, con que moto, con q moto',
   },
   /** Asks in which setup a value is the greater or the smaller one: both values answer it. */

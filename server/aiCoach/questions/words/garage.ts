@@ -104,7 +104,7 @@ export const garage = {
   bought: {
     en: 'buy, bought, purchase*, did i buy, did i get it, date of purchase, how old, age',
     pl: 'kupil*, kupion*, zakup*, nabyl*, kupowal*, jak star*, ile lat, ile ma lat, wiek',
-    de: 'gekauft, kaufte, kaufdatum, gekauft hab, angeschafft, besorgt, wie alt, alter',
+    de: 'gekauft, kauft, kaufte, kaufdatum, gekauft hab, angeschafft, besorgt, wie alt, alter',
     es: 'compre, comprado, comprada, comprados, compradas, fecha de compra, compra, cuantos anos tiene, edad, antiguedad',
   },
   tireSheet: {

@@ -1,0 +1,91 @@
+/** How much was ridden on a tire: altogether, or in the time, weather and place that a question names. */
+
+import type { Tire } from '@/contract/tires'
+import type { Session } from '@/contract/sessions'
+import { dateRangeText, type Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { ridden } from './amountAnswers'
+import type { Answering } from './answerParts'
+import { quickestWith } from './comparisonAnswers'
+import type { Formatter } from '../formatter'
+import { bikeName } from './recordNames'
+import { tireName, tireOf, tireUsage } from './tireAnswers'
+import { tireSheet } from './tireSheet'
+
+/** The track that a question names: that of the record it is asked about only counts as "here". */
+const placeNamed = ({ place, home, said }: Scope) =>
+  place && (place.id !== home?.id || said.has('here')) ? place : undefined
+
+/** Whether a question about a tire is about some of its rides only. */
+export const isOfSomeRides = (scope: Scope) =>
+  !!scope.past ||
+  !!scope.sky ||
+  !!placeNamed(scope) ||
+  !!scope.named.motorcycle ||
+  scope.said.has('last')
+
+/** "There" is the event or the session on whose page the question is asked. */
+const isOfPage = (ride: Session, { category, id }: Scope) =>
+  category === 'event' ? ride.eventId === id : category !== 'session' || ride.id === id
+
+/** What was ridden on this tire, on whatever page the question is asked. */
+function scopeOn(records: RiderRecords, formatter: Formatter, scope: Scope, tire: Tire): Scope {
+  const { past, said, sky, named } = scope
+  const bike = records.motorcycles().find(({ id }) => id === named.motorcycle)
+  const place = placeNamed(scope)
+  const all = records
+    .rides()
+    .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id))
+    .filter((ride) => !said.has('here') || isOfPage(ride, scope))
+    .filter(({ trackId }) => !place || trackId === place.id)
+    .filter(({ motorcycleId }) => !bike || motorcycleId === bike.id)
+    .filter(({ isWet }) => !sky || isWet === said.has('wet'))
+    .filter(({ day }) => !past || (day >= past.from && day <= past.to))
+  const isLast = said.has('last') && !past
+  const isMeant = ({ id, day }: Session) =>
+    !isLast || (said.has('session') ? id === all[0]?.id : day === all[0]?.day)
+  const sessions = all.filter(isMeant)
+  const span = past ?? (isLast && sessions[0] && { from: sessions[0].day, to: sessions[0].day })
+  const name = [
+    tireName(tire),
+    bike && bikeName(bike),
+    place?.name,
+    sky,
+    span && dateRangeText(span, formatter),
+  ]
+    .filter(Boolean)
+    .join(', ')
+  const own = { sessions, whenever: all, name }
+  return {
+    ...scope,
+    ...own,
+    category: 'tire',
+    place,
+    related: { ...scope.related, tire: tire.id },
+    withRecordings: () => own,
+  }
+}
+
+/** "How many sessions?" and "how many laps in June?" ask for the rides, all others for the tire's whole life. */
+export const riddenOnTire: Answering = (records, formatter, asked) => {
+  const { scope, id } = asked
+  // "how many laps, and on which motorcycle?"
+  const isMore = (['fittedNow', 'age', 'whichCompound'] as const).some((one) =>
+    scope?.nuances.has(one),
+  )
+  if (isMore) return tireSheet(records, formatter, asked)
+  if (!scope || !(isOfSomeRides(scope) || scope.said.has('session')))
+    return tireUsage(records, formatter, asked)
+  const own = scopeOn(records, formatter, scope, tireOf(records, id))
+  // of a tire without rides only its whole life is known: "how many laps before I retired it?"
+  const isUnknown = !own.whenever.length && !own.past && !own.place && !own.sky
+  return isUnknown ? tireUsage(records, formatter, asked) : ridden(records, formatter, own)
+}
+
+/** "Which tire is the quickest here?" is told by the lap times at that track, where there is one. */
+export const orQuickestThere =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    asked.scope?.place
+      ? quickestWith('tires')(records, formatter, asked.scope)
+      : answer(records, formatter, asked)
