@@ -12,6 +12,7 @@ import { type ParsedQuestion, textOf } from './questions/parsedQuestion'
 import { withPartBefore } from './questions/partsBefore'
 import type { Question } from './questions/question'
 import { type Scope, scopeOf } from './questions/scope'
+import { ofDayTold } from './questions/toldBefore'
 import type { Talk } from './talk'
 
 export type Reply = {
@@ -58,13 +59,18 @@ const recordMeant = ({ records, question: { category, id } }: Talk, label: strin
 /** In questions about a sheet, "the wet one" is another sheet and no weather. */
 const ofSetup = ['setup_values', 'setup_explain', 'setup_usage', 'gearing']
 
+/** "What does it cost?" may still mean the next event that was asked about before. */
+const isOfEvent = ({ category }: Talk, label: string) =>
+  category === 'event' || /^(events?_|amenities)/.test(label)
+
 /** The words of a question with all that its kind and the conversation add. */
 function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
-  const { known, category, earlier, following, now } = talk
-  const complete = withPartBefore([...earlier, now], parsed, { label, isFollowing: !!following })
-  const named = ofSetup.includes(label) ? namingSetup(known, parsed) : complete
+  const { known, earlier, following, now, before, question } = talk
+  const ofDay = ofDayTold(talk, parsed, { text: question.text, before, label })
+  const complete = withPartBefore([...earlier, now], ofDay, { label, isFollowing: !!following })
+  const named = ofSetup.includes(label) ? namingSetup(known, ofDay) : complete
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
-  return category === 'event' ? stillNext(earlier, whole) : whole
+  return isOfEvent(talk, label) ? stillNext(earlier, whole) : whole
 }
 
 /** The reply to a question that means `guess`; undefined if no record can answer it. */

@@ -27,6 +27,7 @@ import { bestLap } from '../answers/bestLaps'
 import { otherRider, toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import { extractNames, type Names } from './namedRecords'
+import { isAsked } from './parsedQuestion'
 import { questions } from './questions'
 import { amenities } from '../answers/infoText'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
@@ -237,12 +238,13 @@ const namesRider = (known: Names, text: string) =>
       !topics.length || topics.some((topic) => topic === 'otherRider' || topic === 'others'),
   )
 
+/** So sure is a message a remark that may also ask something. */
 const surelyRemark = 0.7
 
 /** What a question may mean, the likeliest first. */
 export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
   const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
-  const isAsked = (label: string) => {
+  const mayMean = (label: string) => {
     if (label === 'other_rider') return namesRider(known, text)
     if (label === 'events_cost' || (label === 'event_details' && asksPrice(text)))
       return !garage.includes(category) || namesEvent(known, text)
@@ -251,11 +253,13 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
   }
   const guesses = intents(featuresOf(known, text))
   // a story around a question makes it no remark
-  const isRemark = guesses[0]!.label === 'remark' && guesses[0]!.probability > surelyRemark
+  const isRemark =
+    guesses[0]!.label === 'remark' &&
+    (guesses[0]!.probability > surelyRemark || !isAsked(text, { words: read(text) }))
   const factorOf = (label: string) =>
     label === 'remark' || recognisable[label]?.home.includes(category) ? homeFactor : 1
   const isMeant = (label: string) =>
-    label === 'remark' ? isRemark && !text.includes('?') : isAsked(label)
+    label === 'remark' ? isRemark && !text.includes('?') : mayMean(label)
   const weighted = guesses.map(({ label, probability }) => ({
     label,
     weight: isMeant(label) ? probability * factorOf(label) : 0,
