@@ -83,7 +83,6 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['wie wird das wetter nächste woche'], /21\.09\.2026 – 27\.09\.2026/],
   ['past', ['jaka pogoda w przyszly weekend'], /26 wrz 2026 – 27 wrz 2026/],
   ['event', ['ile place za ten wyjazd', 'a za poprzedni'], /^\*\*Brno, 19 wrz 2026/],
-  ['event', ['ab wann kommt man da rein? und was hab ich gelöhnt'], /26\.09\.2026: 180,50 EUR/],
   ['progress', ['which track day was the cheapest'], /^\*\*The cheapest: Brno, 22 Aug 2026/],
   ['progress', ['what did i pay blue kerb club altogether'], /^\*\*Blue Kerb Club: 165 EUR/],
   // "what time?" asks for more of the same date
@@ -104,6 +103,18 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['czemu nie dostaje przysiadow'], /^\*\*Odpada ciężki przysiad/],
 ])('%s, %j is answered with %s', async (asked, messages, answer) =>
   expect(await headOf(asked, messages)).toMatch(answer),
+)
+
+test.each<[Asked, string[], RegExp]>([
+  [
+    'event',
+    ['ab wann kommt man da rein? und was hab ich gelöhnt'],
+    /^\*\*[^\n]*„Paddock opens at 7:00“.*\*\*[^\n]*26\.09\.2026: 180,50 EUR/s,
+  ],
+  ['event', ['o której otwierają padok i czy już zapłaciłem'], /7:00.*\*\*[^\n]*zapłac/s],
+  ['past', ['quien lo organizo y cuantas vueltas di'], /Blue Kerb Club.*\*\*[^\n]* vueltas/s],
+])('both halves of %s, %j are answered', async (asked, messages, answer) =>
+  expect(await answerTo(asked, messages)).toMatch(answer),
 )
 
 test('below a warning of an injury, the plan spares what hurts', async () => {

@@ -2,6 +2,7 @@ import type { Texts } from '../lib/language'
 import type { Answer } from './answer'
 import { particularsIn } from './answers/particulars'
 import {
+  asksWhat,
   isAskedFor,
   isDelicate,
   isRepair,
@@ -69,6 +70,7 @@ export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger)
 /** Whether a message only asks for permission to ride, like "may I go out?", not "in which group do I go out?". */
 export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   isAskedFor(text) &&
+  !asksWhat(text) &&
   meansToRide(text) &&
   !particularsIn({ said: new Set(), nuances: nuancesIn(text) }).length &&
   !nuancesIn(text).has('whichCompound') &&
@@ -114,12 +116,25 @@ export const unanswered = (
 
 const nothingSaid: Answer = { head: '' }
 
+/** The most facts below each of several answers. */
+const mostFacts = 2
+
+/** An answer beside others, so short that the rider finds the next one. */
+const shortOf = (answer: Answer, heads: string[]): Answer => ({
+  ...answer,
+  facts: answer.facts?.filter((fact) => fact && !heads.includes(fact)).slice(0, mostFacts),
+  rows: undefined,
+  next: undefined,
+})
+
 /** The answers to all questions of one message. */
 export function joined(answers: Answer[]): Answer {
   const all = answers.flatMap((answer) => [answer, ...(answer.also ?? [])])
-  const [first = nothingSaid, ...others] = all
-    .filter(({ head }, at) => all.findIndex((one) => one.head === head) === at)
-    .map((answer): Answer => ({ ...answer, also: undefined }))
+  const heads = [...new Set(all.map(({ head }) => head))]
+  const [first = nothingSaid, ...others] = heads.map((head): Answer => {
+    const answer = { ...all.find((one) => one.head === head)!, also: undefined }
+    return heads.length > 1 ? shortOf(answer, heads) : answer
+  })
   return {
     ...first,
     also: others,

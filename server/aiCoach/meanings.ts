@@ -16,6 +16,7 @@ import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { type Scope, scopeOf } from './questions/scope'
 import { nuancesIn } from './questions/topics'
+import { ofDayTold } from './questions/toldBefore'
 import type { Talk } from './talk'
 
 export type Reply = {
@@ -103,14 +104,18 @@ function withSetupNamed({ known, category, present }: Talk, parsed: ParsedQuesti
     : parsed
 }
 
+/** "What does it cost?" may still mean the next event that was asked about before. */
+const isOfEvent = ({ category }: Talk, label: string) =>
+  category === 'event' || recognisable[label]?.home[0] === 'event'
+
 /** The words of a question with all that its kind and the conversation add. */
 function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
-  const { category, earlier, following, now } = talk
-  const complete = withPartBefore([...earlier, now], parsed, { label, isFollowing: !!following })
+  const { earlier, following, now, before, question } = talk
+  const ofDay = ofDayTold(talk, parsed, { text: question.text, before, label })
+  const complete = withPartBefore([...earlier, now], ofDay, { label, isFollowing: !!following })
   const named = withSetupNamed(talk, complete, label)
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
-  const isOfEvent = category === 'event' || recognisable[label]?.home[0] === 'event'
-  return isOfEvent ? stillNext(earlier, whole) : whole
+  return isOfEvent(talk, label) ? stillNext(earlier, whole) : whole
 }
 
 /** What is told of the setup and the tires of a motorcycle that was never ridden with any. */

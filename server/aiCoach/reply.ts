@@ -26,17 +26,21 @@ import {
 import type { Formatter } from './formatter'
 import { type Reply, replyAbout, replyWith } from './meanings'
 import { alternativesOf } from './questions/alternatives'
-import { classifiedQuestions, sureness } from './questions/classifiedQuestions'
+import {
+  type ClassifiedQuestion,
+  classifiedQuestions,
+  sureness,
+} from './questions/classifiedQuestions'
 import { longestUnderstood } from './questions/followUps'
 import { classifyIntent } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
-import { askedLast } from './questions/parsedQuestion'
+import { askedLast, isKnown } from './questions/parsedQuestion'
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
 import { rankIntents } from './questions/rankIntents'
 import { comparedBefore } from './questions/toldBefore'
-import { partsOf } from './questions/topics'
+import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { type Talk, talkOf } from './talk'
 
@@ -111,13 +115,18 @@ async function ownMeaning(talk: Talk, repeated: Answer) {
   return answer?.head === repeated.head ? undefined : answer
 }
 
+const namesThing = (topics: Topic[]) =>
+  partsOf(topics).every((part) => part === 'thing' || part === 'heat')
+
 /** What a follow-up gets that would only hear the last answer again. */
 function insteadOfRepeating(talk: Talk): Reply['instead'] {
   const { now, following, question, scope, formatter } = talk
   // "and the front?" may be answered by what was said of both ends
   const isEnd = now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'end'))
   if (!following || following === 'reference' || (isEnd && now.words.length)) return undefined
-  const isOpen = following === 'needed' || following === 'possible'
+  // "and km?" may be answered by what was said of the laps, but not "and in the morning?"
+  const isOnlyThing = isKnown(now) && now.words.every(({ topics }) => namesThing(topics))
+  const isOpen = (following === 'needed' || following === 'possible') && !isOnlyThing
   return async (repeated) =>
     (await ownMeaning(talk, repeated)) ??
     (isOpen ? unanswered(question.text, now, scope, formatter) : undefined)
@@ -128,9 +137,10 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
   const { category, question, before } = talk
   // what a remark says of days belongs to it: "crashed yesterday, what was my time here?"
   const hasOwnDays = isDanger || category === 'session' || category === 'event'
-  const classified = await classifiedQuestions({ ...talk, hasOwnDays }, question.text, before)
+  const rank = (one: ClassifiedQuestion) => rankIntents(one, talk.scopeOf(one.parsed))
+  const classified = await classifiedQuestions({ ...talk, hasOwnDays, rank }, question.text, before)
   await setImmediate() // lets the event loop serve other requests
-  const guessed = classified.map((one) => rankIntents(one, talk.scopeOf(one.parsed)))
+  const guessed = classified.map(rank)
   const [first] = guessed
   const isUnsure = !!first && sureness(first) < sure
   const meanings = isUnsure

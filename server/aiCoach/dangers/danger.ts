@@ -54,6 +54,9 @@ function clausesIn(text: string) {
 
 const textOf = (words: Token<Sign>[]) => words.map(({ text }) => text).join(' ')
 
+/** Whether a clause begins like a question: "which oil", but also "was it". */
+export const opensQuestion = (clause: string) => !!signsIn(clause)[0]?.topics.includes('opens')
+
 /** The questions of a message that tells of a danger, such as "what was my best lap?". */
 export const questionsIn = (text: string) => clausesIn(text).asks.join(', ')
 
@@ -190,6 +193,9 @@ export function isWell(text: string) {
 
 /** Whether a message only asks for permission, so that the rider hasn't done anything dangerous yet. */
 export const isAskedFor = (text: string) => text.includes('?') || names(readAll(text), ['mayI'])
+
+/** Whether a message asks "which", "when" or the like. */
+export const asksWhat = (text: string) => names(signsIn(text).slice(0, 2), ['asksWhat'])
 
 /** Whether a message only says or asks that the rider goes on riding. */
 export const isGoingOn = (text: string) => names(readAll(text), ['goesOn']) && !questionsIn(text)

@@ -2,7 +2,7 @@
 
 import { setImmediate } from 'node:timers/promises'
 import { plain } from '../../lib/plainText'
-import { completed, type Reading } from './followUps'
+import { type Completed, completed, isAboutOccasion, type Reading } from './followUps'
 import { goingOn, ofRidesBefore } from './goingOn'
 import {
   askedLast,
@@ -10,15 +10,18 @@ import {
   isAsked,
   isKnown,
   type ParsedQuestion,
+  startsAsking,
   textOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
-import { partsOf } from './topics'
+import { nuancesIn, partsOf } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
 export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
 
 type Asking = Reading & {
+  /** Weighs the meanings of a question by all its words. */
+  rank: (question: ClassifiedQuestion) => ClassifiedQuestion
   /** The days and places of a remark don't count for the question after it. */
   hasOwnDays: boolean
 }
@@ -32,8 +35,8 @@ const wholeQuestion = 0.5
 /** So sure is one clause of several to be a question of its own. */
 const ownQuestion = 0.7
 
-/** So sure is a follow-up to ask for something else, like "and the odometer?" */
-const surelyOwn = 0.9
+/** So sure is a follow-up to ask for something else: "and the odometer?", and "and which tires did I have on?" */
+const surelyOwn = { named: 0.9, asked: 0.6 }
 
 /** "What did he want for it?" is about the job just told. */
 const ofIt =
@@ -52,38 +55,73 @@ function staying(guesses: Guess[], subject: string | undefined) {
     .sort((one, other) => other.probability - one.probability)
 }
 
-function guess(reading: Reading, text: string, before: string[]): ClassifiedQuestion {
-  const { known, read, category } = reading
-  const said = before.map(read)
-  const more = goingOn(read(text), said)
-  if (more)
-    return { parsed: more.parsed, guesses: classifyIntent(known, textOf(more.subject), category) }
-  const { readings, subject, following, isSame, own } = completed(reading, text, before)
-  const [parsed] = readings
-  const alone = {
-    parsed: ofRidesBefore(said, read(text)),
-    guesses: classifyIntent(known, text, category),
+/** "When is my next track day?", "what does it cost?": the second question is asked about that day. */
+function homeOf({ category }: Reading, before: ParsedQuestion[]) {
+  const subject = before.findLast(({ words }) =>
+    words.some(({ topics }) => partsOf(topics).includes('thing')),
+  )
+  return subject && isAboutOccasion(subject) ? 'event' : category
+}
+
+/** Whether a follow-up names what it asks for, if only by a word that the vocabulary doesn't know. */
+const saysWhat = ({ words }: ParsedQuestion) =>
+  words.some(
+    ({ topics }) =>
+      !topics.length || topics.includes('others') || partsOf(topics).includes('thing'),
+  )
+
+/** Whether a follow-up asks for something else than the question before it. */
+function asksItself(text: string, { isMore, following }: Completed, alone: ClassifiedQuestion) {
+  const said = plain(text)
+  const [meant] = alone.guesses
+  const isAsking =
+    !isMore &&
+    following !== 'possible' &&
+    startsAsking(text) &&
+    !ofIt.test(said) &&
+    saysWhat(alone.parsed)
+  return {
+    isAsking,
+    isOther:
+      said.split(' ').length > 2 && // "and warm?" after the tire pressure is short
+      !!meant?.meant &&
+      meant.probability > (isAsking ? surelyOwn.asked : surelyOwn.named),
   }
-  if (!subject) return alone
+}
+
+/** Whether a follow-up can't be answered: "and with a sidecar?" asks for something that nothing is known of. */
+const isStrange = ({ parsed }: ClassifiedQuestion) =>
+  !isKnown(parsed) &&
+  !nuancesIn(textOf(parsed)).size &&
+  parsed.words.every(({ topics }) => !partsOf(topics).length)
+
+/** What a follow-up may mean: `alone` is its meaning without the `subject` of the conversation. */
+function followUp(
+  { known, category }: Reading,
+  text: string,
+  {
+    alone,
+    subject,
+    ...follow
+  }: Completed & { alone: ClassifiedQuestion; subject: ParsedQuestion; own: ParsedQuestion },
+): ClassifiedQuestion {
+  const { readings, following, isSame, isMore, own } = follow
+  const [parsed] = readings
   const needsMore = following === 'needed' || following === 'reference'
-  // "and with a sidecar?" asks for something that nothing is known of
-  const isStrange =
-    !isKnown(alone.parsed) && alone.parsed.words.every(({ topics }) => !partsOf(topics).length)
-  const isSure = sureness(alone) > ownQuestion
-  if (isSure && alone.guesses[0]?.label === 'remark') return alone
-  const isClear = !!alone.guesses[0]?.meant && isSure
-  if (needsMore && isStrange && !isClear) return { parsed, guesses: [nothing] }
+  const isClear = !!alone.guesses[0]?.meant && sureness(alone) > ownQuestion
+  if (needsMore && isStrange(alone) && !isClear) return { parsed, guesses: [nothing] }
   const earlier = classifyIntent(known, textOf(subject), category)
   const isStillNothing = earlier[0]?.label === 'none' && earlier[0].probability > wholeQuestion
   if (isStillNothing && following !== 'there')
     return !needsMore && isClear ? alone : { parsed, guesses: [nothing] }
-  if (isSame) return { parsed, guesses: earlier }
+  const { isAsking, isOther } = asksItself(text, follow, alone)
+  if (isSame || (isMore && !isOther)) return { parsed, guesses: earlier }
   // "which bike was that?" says what it asks, but not of which day
-  const isNamed = alone.parsed.words.some(({ topics }) => partsOf(topics).includes('thing'))
-  if (following === 'reference' && isClear && isNamed) return { ...alone, parsed }
-  const isLong = plain(text).split(' ').length > 2 // "and warm?" after the tire pressure is short
-  const isNew = isLong && !ofIt.test(plain(text))
-  if (own && isNew && isClear && sureness(alone) > surelyOwn) return { ...alone, parsed: own }
+  const isNamed = alone.parsed.words.some(
+    ({ topics }) => partsOf(topics).includes('thing') && !topics.includes('fee'),
+  )
+  if (following === 'reference' && isClear && isNamed && !isMore) return { ...alone, parsed }
+  if (isOther) return { ...alone, parsed: own }
   // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
   const together = readings.map((one) => ({
     parsed: one,
@@ -92,11 +130,44 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   const best =
     together.find((one) => sureness(one) > wholeQuestion) ??
     together.toSorted((one, other) => sureness(other) - sureness(one))[0]!
-  alone.guesses = staying(alone.guesses, earlier[0]?.label)
-  const isWhole = following !== 'possible' && sureness(alone) > wholeQuestion
-  return !needsMore && (isWhole || sureness(alone) > sureness(best))
-    ? { ...alone, parsed: following === 'there' ? parsed : alone.parsed }
+  // "which tires?", "and which setup?"
+  const isAlike = isNamed && best.guesses[0]?.label === earlier[0]?.label
+  if (isAlike && isAsking) return { parsed: own, guesses: best.guesses }
+  const likely = { ...alone, guesses: staying(alone.guesses, earlier[0]?.label) }
+  const isWhole = following !== 'possible' && sureness(likely) > wholeQuestion
+  return !needsMore && (isWhole || sureness(likely) > sureness(best))
+    ? { ...likely, parsed: following === 'there' ? own : alone.parsed }
     : best
+}
+
+const thatPlace = /\b(there|dort|tam|alli|alla)\b/
+
+/** "Best lap there?" means the track that was named last. */
+function withPlaceBefore(text: string, before: ParsedQuestion[], now: ParsedQuestion) {
+  const place = before.findLast(({ named }) => named.place)?.named.place
+  return place && !now.named.place && thatPlace.test(plain(text))
+    ? { ...now, named: { ...now.named, place } }
+    : now
+}
+
+function guess(reading: Reading, text: string, before: string[]): ClassifiedQuestion {
+  const { known, read, category } = reading
+  const said = before.map(read)
+  const now = withPlaceBefore(text, said, read(text))
+  const more = goingOn(now, said)
+  if (more)
+    return { parsed: more.parsed, guesses: classifyIntent(known, textOf(more.subject), category) }
+  const alone = {
+    parsed: ofRidesBefore(said, now),
+    guesses: classifyIntent(known, text, homeOf(reading, said)),
+  }
+  const follow = completed(reading, text, before)
+  const { subject } = follow
+  const isRemark = alone.guesses[0]?.label === 'remark' && sureness(alone) > ownQuestion
+  if (!subject || isRemark) return alone
+  // the rides that the conversation is about say more than its last question
+  const own = alone.parsed === now ? (follow.own ?? now) : alone.parsed
+  return followUp(reading, text, { ...follow, alone, subject, own })
 }
 
 const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio|mia|hice|tengo)\b/
@@ -113,17 +184,24 @@ export async function classifiedQuestions(
   const whole = guess(reading, text, before)
   const clauses = clausesOf(text)
   if (clauses.length < 2) return [whole]
-  const parts: (ClassifiedQuestion & { clause: string })[] = []
+  const read: (ClassifiedQuestion & { clause: string; isSure: boolean })[] = []
   for (const [at, clause] of clauses.entries()) {
     await setImmediate() // lets the event loop serve other requests
-    if (!isAsked(reading.read(clause))) continue
+    if (!isAsked(clause, reading.read(clause))) continue
     const part = guess(reading, clause, [...before, ...clauses.slice(0, at)])
-    if (!part.guesses[0]?.meant) continue
-    if (sureness(part) > ownQuestion) parts.push({ ...part, clause })
+    const { label, meant, probability } = reading.rank(part).guesses[0]!
+    const isAlone = startsAsking(clause)
+    const isSure = !!meant && probability > (isAlone ? wholeQuestion : ownQuestion)
     // "who runs it and what does it cost?": the whole message tells what its short half is about
-    else if (part.guesses[0].label === whole.guesses[0]!.label && sureness(whole) > ownQuestion)
-      parts.push({ ...part, guesses: whole.guesses, clause })
+    const isOfWhole = !!meant && label === whole.guesses[0]!.label && sureness(whole) > ownQuestion
+    const { guesses } = !isSure && isOfWhole ? whole : part
+    read.push({ ...part, guesses, clause, isSure: isSure || isOfWhole })
   }
+  const parts = read.filter(({ isSure }) => isSure)
+  const [only, ...more] = read
+  // a story beside it doesn't tell what a question means
+  const isBesideIt = !parts.length && !more.length && sureness(whole) < ownQuestion
+  if (only && isBesideIt && saysWhat(only.parsed) && startsAsking(only.clause)) return [only]
   const ofRider = parts.filter(({ guesses }) => guesses[0]!.label !== 'other_rider')
   const asked = ofRider.some(({ clause }) => ofOwn.test(plain(clause))) ? ofRider : parts
   if (asked.length > 1) return asked
@@ -141,5 +219,8 @@ export async function classifiedQuestions(
   // "my mate did a 2:05, how far off am I?"
   const hasFigure = clauses.some((clause) => clause !== best.clause && /\d:\d/.test(clause))
   if (hasFigure) return [{ ...best, parsed: whole.parsed }]
-  return [reading.hasOwnDays ? best : { ...best, parsed: askedLast(whole.parsed, best.parsed) }]
+  if (reading.hasOwnDays) return [best]
+  // what another question names is no restriction of this one
+  const told = clauses.filter((clause) => !isAsked(clause, reading.read(clause))).join('. ')
+  return [{ ...best, parsed: askedLast(reading.read(told), best.parsed) }]
 }

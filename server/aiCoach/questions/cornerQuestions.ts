@@ -87,7 +87,10 @@ export function withCornerBefore(text: string, before: string[], notes: CornerNo
     topicsIn(text).has('braking') || ofCorner.some((nuance) => nuances.has(nuance))
   if (!asksOfCorner || cornersIn(text).length || plain(text).split(' ').length > longestRest)
     return text
-  const [corner] = before.flatMap((said) => cornersIn(spellCorners(said, notes))).slice(-1)
+  const [corner] = before
+    .map((said) => spellCorners(said, notes))
+    .flatMap((said) => [...cornersIn(said), ...onlyCorners(said)])
+    .slice(-1)
   return corner ? `${text} T${corner}` : text
 }
 

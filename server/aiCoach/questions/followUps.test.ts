@@ -59,8 +59,32 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'event',
     ['what time do they let us in and what does it cost'],
-    /^\*\*Brno[^\n]*no price is recorded.*\*\*Brno[^\n]*no times are recorded/s,
+    /^\*\*Brno[^\n]*no times are recorded.*\*\*Brno[^\n]*no price is recorded/s,
   ],
+  // both halves of a question are answered, in its order
+  ['session', ['how many laps and what was the average'], /^\*\*Brno.* 11 laps.*\*\*.*on average/s],
+  ['session', ['welche reifen waren drauf und wie warm wars'], /Apex GP.*\*\*Brno[^\n]* 29 °C/s],
+  ['motorcycle', ['jaki przebieg i kiedy olej'], /12 000 km.*\*\*[^\n]*olej/s],
+  ['track', ['cuanto mide y cual es mi mejor vuelta'], /5,403 km.*\*\*[^\n]*2:07,481/s],
+  // a story beside the question doesn't change it
+  ['session', ['my dad filmed it all, so proud! how many laps was it'], /^\*\*Brno.* 11 laps/],
+  // a follow-up may ask for something else about the same ride
+  ['session', ['was i quicker than the session before', 'and which tires were on'], /^\*\*.*Apex/],
+  ['progress', ['cuantos km el año pasado', 'y cuantas vueltas'], /^\*\*2025/],
+  ['progress', ['when is my next track day', 'who runs it'], /^\*\*Brno, 26 Sept 2026/],
+  // the weather of the day of that lap, not of the last one
+  [
+    'track',
+    ['best lap here?', 'when was that', 'how hot was it'],
+    /^\*\*Brno, 28 Jun 2026.* 24 °C/,
+  ],
+  ['track', ['where do i brake for turn 9', 'and in 3?', 'and the apex?'], /^\*\*T3.*apex late/],
+  [
+    'motorcycle',
+    ['when was the last oil change', 'when is the next one'],
+    /^\*\*[^\n]*(oil|change)/,
+  ],
+  ['track', ['best lap here?', 'thanks mate'], /^\*\*Got it/],
   // a complete question takes over nothing
   ['event', ['cuando es', 'cuanto dura la carrera'], unknown],
   ['progress', ['best lap at brno in august', 'how many laps did i do'], /^\*\*Altogether/],

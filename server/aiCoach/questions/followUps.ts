@@ -17,9 +17,11 @@ const openings = 'n, and, what about, how about, a, i, und, was ist mit, y, e'.s
 
 /** Phrases that refer to the previous question, as in "when was that?". */
 const references =
-  'same on, same for, des her, das her, es her, seitdem, since then, since that, done since, gone since, ridden since, run since, od tamtej pory, od tego czasu, od wtedy, desde entonces, desde eso, de eso hace, dafur, for it, for that, za to, por eso, lo hizo, hats gemacht, to robil, to zrobil, another set, noch einen satz, noch ein satz, jeszcze jeden komplet, drugi komplet, otro juego, how much are they, how much are those, what do they cost, cuanto valen, cuanto cuestan, was kosten die, was kosten sie, ile kosztuja, po ile sa, po ile one, of those, of them, z tego, z tych, z nich, davon, de esos, de esas, de ellos, de ellas, was it, by how much, um wie viel, um wieviel, o ile, en cuanto, do that, did that, do it, did it, at what mileage, at how many km, przy jakim przebiegu, bei welchem kilometerstand, bei wie viel km, bei wieviel km, bei wie vielen km, a cuantos km, which ones, which events, ktore, welche, cuales, that cost, that cost me, das gekostet, das alles gekostet, to kosztowalo, mnie to kosztowalo, todo eso, costo eso, was that, were those, war das, wars das, waren das, das gemacht, to bylo, bylo to, to zrobilem, fue eso, fue esa, eso fue'.split(
+  'same on, same for, des her, das her, es her, seitdem, since then, since that, done since, gone since, ridden since, run since, od tamtej pory, od tego czasu, od wtedy, desde entonces, desde eso, de eso hace, dafur, for it, for that, za to, por eso, lo hizo, hats gemacht, to robil, to zrobil, another set, noch einen satz, noch ein satz, jeszcze jeden komplet, drugi komplet, otro juego, how much are they, how much are those, how much were they, how much were those, what do they cost, what did they cost, was haben die gekostet, was haben sie gekostet, ile kosztowaly, cuanto costaron, cuanto valieron, cuanto valen, cuanto cuestan, was kosten die, was kosten sie, ile kosztuja, po ile sa, po ile one, of those, of them, z tego, z tych, z nich, davon, de esos, de esas, de ellos, de ellas, was it, by how much, um wie viel, um wieviel, o ile, en cuanto, do that, did that, do it, did it, at what mileage, at how many km, przy jakim przebiegu, bei welchem kilometerstand, bei wie viel km, bei wieviel km, bei wie vielen km, a cuantos km, that cost, that cost me, das gekostet, das alles gekostet, to kosztowalo, mnie to kosztowalo, todo eso, costo eso, was that, were those, war das, wars das, waren das, das gemacht, to bylo, bylo to, to zrobilem, fue eso, fue esa, eso fue'.split(
     ', ',
   )
+
+const whichOnes = /^(and |und |a |i |y )?(which ones|which events|ktore|welche|cuales)$/
 
 /** As in "how long will it take me?" after a question about Saturday's training. */
 const lasting =
@@ -57,7 +59,14 @@ const moreOfIt = new RegExp(
  * which can be meant instead.
  */
 const thatDay =
-  'then, that day, back then, damals, an dem tag, wtedy, tego dnia, entonces, ese dia'.split(', ')
+  'then, that day, back then, damals, an dem tag, an diesem tag, wtedy, tego dnia, entonces, ese dia'.split(
+    ', ',
+  )
+
+const includes = (text: string, phrases: string[]) =>
+  phrases.some((phrase) => ` ${plain(text)} `.includes(` ${phrase} `))
+
+export const saysThatDay = (text: string) => includes(text, thatDay)
 
 /** "Which corner?" asks about what the question before it was about. */
 const whichCorner =
@@ -108,11 +117,10 @@ const asksWhenOrWhere = ({ words }: ParsedQuestion) => {
 /** Returns undefined if a message is a complete question by itself. */
 export function followingOf(text: string, now: ParsedQuestion): Following | undefined {
   const said = ` ${plain(text.slice(0, 200))} `
-  const includes = (phrase: string) => said.includes(` ${phrase} `)
   const parts = partsSaid(now)
-  const isMore = lasting.test(said.trim()) || moreOfIt.test(said.trim())
-  if (references.some(includes) || isMore || asksWhenOrWhere(now)) return 'reference'
-  if (thatDay.some(includes) || whichCorner.test(said)) return 'possible'
+  const isMore = [lasting, moreOfIt, whichOnes].some((way) => way.test(said.trim()))
+  if (includes(said, references) || isMore || asksWhenOrWhere(now)) return 'reference'
+  if (saysThatDay(said) || whichCorner.test(said)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
   const saysWhich = parts.has('time') || parts.has('place') || parts.has('weather')
@@ -128,12 +136,17 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   if (hasThing) return isOneWord ? 'otherwise' : undefined
   // "when was it last changed?" needs the previous question to know what "it" is
   const needsThing = meant.some(({ topics }) => topics.some((topic) => ofThings.includes(topic)))
-  return isOneWord || needsThing || (parts.size > 0 && !parts.has('asking'))
+  const isOnlyWhen =
+    parts.has('time') &&
+    meant.every(({ topics }) => topics.some((topic) => whenLast.includes(topic)))
+  return isOneWord || needsThing || isOnlyWhen || (parts.size > 0 && !parts.has('asking'))
     ? 'possible'
     : undefined
 }
 
 const shifts: Topic[] = ['last', 'next']
+/** "When was the last one?" leaves out of what. */
+const whenLast: Topic[] = ['when', 'last', 'first']
 /** "And this one?" after a question about last season. */
 const current = /^(this|dies\w*|ten|ta|tym|tej|est[ea])\b/
 const spans: Topic[] = ['week', 'month', 'season']
@@ -164,6 +177,8 @@ function continued(
     // "and altogether?" after "how many this year?"
     if (own.has('altogether') && parts.includes('time')) return false
     if (isCurrent && topics.some((topic) => shifts.includes(topic))) return false
+    // "and on tires?" after "how much did I spend on parts?"
+    if (!said.has('asking') && topics.includes('spent')) return true
     // "how many of those?" means the new ones, if new ones were asked about
     if (!parts.length) return isReference && topics.length > 0
     return !isSaidAgain && (isShifted(topics) || !parts.every(isReplaced))
@@ -225,12 +240,16 @@ const dayAfter = (before: ParsedQuestion, said: string): ParsedQuestion | undefi
     : undefined
 
 /** "When is the next track day?" is about a day, and a question about its price means the same one. */
-const isAboutOccasion = ({ words }: ParsedQuestion) =>
+export const isAboutOccasion = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => topics.includes('next')) &&
   words.every(
     ({ topics }) =>
       !partsOf(topics).includes('thing') || topics.some((topic) => occasions.includes(topic)),
   )
+
+/** "Last year" names days, and "the last oil change" none. */
+const saysSpan = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.some((topic) => spans.includes(topic)))
 
 /**
  * Removes what applies to the earlier subject only: the "last" in "when was the last oil change?"
@@ -240,9 +259,10 @@ function withoutShifts(parsed: ParsedQuestion): ParsedQuestion {
   const { motorcycle: _, ...named } = parsed.named
   return {
     ...parsed,
-    words: isAboutOccasion(parsed)
-      ? parsed.words
-      : parsed.words.filter(({ topics }) => !topics.some((topic) => shifts.includes(topic))),
+    words:
+      isAboutOccasion(parsed) || saysSpan(parsed)
+        ? parsed.words
+        : parsed.words.filter(({ topics }) => !topics.some((topic) => shifts.includes(topic))),
     named,
   }
 }
@@ -305,6 +325,20 @@ export function stillNext(before: ParsedQuestion[], now: ParsedQuestion): Parsed
   return isNext ? { ...now, words: [...now.words, next] } : now
 }
 
+const namedThings: Topic[] = ['bike', 'setup', 'tire']
+
+/** "And on the R6?" asks the same as the question before it, of another record. */
+function ofNamed(before: ParsedQuestion, { words, named }: ParsedQuestion) {
+  const { motorcycle, setup, tire } = named
+  const isOnly = words.every(
+    ({ text, topics }) =>
+      !partsOf(topics).length || (!text && topics.some((topic) => namedThings.includes(topic))),
+  )
+  return isOnly && (motorcycle ?? setup ?? tire)
+    ? { ...before, named: { ...before.named, ...named } }
+    : undefined
+}
+
 /** "And in the wet?" asks the same as the question before it. */
 const isCircumstance = (part: Part) => part !== 'thing' && part !== 'asking'
 
@@ -312,7 +346,7 @@ const onlyRestricts = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => partsOf(topics).length > 0) &&
   words.every(({ topics }) => topics.length > 0 && partsOf(topics).every(isCircumstance))
 
-type Completed = {
+export type Completed = {
   /** The possible readings of the message, the most likely first. */
   readings: [ParsedQuestion, ...ParsedQuestion[]]
   /** The question that it follows, with all that this one took from others. */
@@ -320,6 +354,8 @@ type Completed = {
   following?: Following
   /** The message asks the same as the question before it, of another day or place. */
   isSame?: boolean
+  /** The message asks for a time or the like of what the question before it was about. */
+  isMore?: boolean
   /** The message by itself, about the same days and the same place. */
   own?: ParsedQuestion
 }
@@ -344,17 +380,14 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other
     ? { ...subject, named: { ...subject.named, ...other } }
-    : (dayAfter(subject, said) ?? spanBefore(subject, now, text))
+    : (ofNamed(subject, now) ?? dayAfter(subject, said) ?? spanBefore(subject, now, text))
   const [first = now, ...others] = continuations(subject, now, following)
   return {
     readings: same ? [same] : [first, ...others],
     subject,
     following,
     own: askedLast(withoutShifts(ofNoOther(subject)), now),
-    isSame:
-      !!same ||
-      onlyRestricts(now) ||
-      asksWhenOrWhere(now) ||
-      (moreOfIt.test(said) && !isAboutLaps(subject)),
+    isSame: !!same || onlyRestricts(now) || asksWhenOrWhere(now),
+    isMore: moreOfIt.test(said) && !isAboutLaps(subject),
   }
 }

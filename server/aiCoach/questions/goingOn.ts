@@ -3,7 +3,7 @@
 import { comparesIn, figureSaid } from './figureSaid'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { isOrdinal, ordinalOf, sessionOrderIn } from './sessionOrder'
-import { nuancesIn, partsOf, type Topic } from './topics'
+import { beside, nuancesIn, partsOf, type Topic } from './topics'
 
 /** "More than in June?" compares the figure that an earlier question asked for: returns that question. */
 function figureBefore(now: ParsedQuestion, before: ParsedQuestion[]) {
@@ -46,7 +46,7 @@ function moreOf(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | u
 }
 
 const skies: Topic[] = ['wet', 'dry']
-const ofRiding: Topic[] = ['rode', 'ride', 'session', 'day', 'track']
+const ofRiding: Topic[] = ['rode', 'ride', 'session', 'day', 'track', 'weather', 'temperature']
 
 /** Whether a question is about certain rides: those in the wet, or the last ones. */
 function isOfRides(said: ReadonlySet<Topic>) {
@@ -56,18 +56,39 @@ function isOfRides(said: ReadonlySet<Topic>) {
   return isLast || skies.some((topic) => said.has(topic))
 }
 
-const amounts: Topic[] = ['time', 'fast', 'slow', 'lap', 'km']
+const wasIt = /\b(was|wasnt|were|war|wars|bylo|byla|fue|era|estaba)\b/
 
-/** "Did I ever ride here in the wet?", "what was my time?": the time is that of the wet. */
-export function ofRidesBefore(earlier: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion {
-  // "where?" and "when?" are still about the same
-  const before = earlier.findLast(({ words }) =>
-    words.some(({ topics }) => partsOf(topics).some((part) => part !== 'asking')),
+/** "Was it wet last time?" is about the last time, whatever the weather was. */
+const withoutSkyAsked = (question: ParsedQuestion): ParsedQuestion =>
+  wasIt.test(textOf(question)) && !topicsOf(question).has('rode')
+    ? {
+        ...question,
+        words: question.words.filter(({ topics }) => !topics.some((one) => skies.includes(one))),
+      }
+    : question
+
+/** What a ride was like. */
+const ofOneRide: Topic[] = beside(
+  'time fast slow lap km last tire tires pressure setup bike temperature',
+)
+
+/** "How many laps?" names no other rides than those that were asked about before. */
+const namesNoRides = ({ words }: ParsedQuestion) =>
+  words.every(({ topics }) =>
+    partsOf(topics).every(
+      (part) =>
+        !['time', 'weather', 'place'].includes(part) ||
+        (part === 'time' && topics.includes('last')),
+    ),
   )
-  const parts = now.words.flatMap(({ topics }) => partsOf(topics))
-  const isOpen = !parts.includes('time') && !parts.includes('weather')
-  const isAmount = now.words.some(({ topics }) => topics.some((topic) => amounts.includes(topic)))
-  return before && isOfRides(topicsOf(before)) && isOpen && isAmount ? askedLast(before, now) : now
+
+/** "Did I ever ride here in the wet?", "what was my time?", "which tires?": both are about the wet. */
+export function ofRidesBefore(earlier: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion {
+  const before = earlier.findLast((one) => isOfRides(topicsOf(one)) || !namesNoRides(one))
+  const isOfOne = now.words.some(({ topics }) => topics.some((topic) => ofOneRide.includes(topic)))
+  return before && isOfRides(topicsOf(before)) && namesNoRides(now) && isOfOne
+    ? askedLast(withoutSkyAsked(before), now)
+    : now
 }
 
 const isLapNumber = ({ text, topics }: ParsedQuestion['words'][number]) =>
@@ -115,8 +136,6 @@ function otherSession(before: ParsedQuestion, now: ParsedQuestion): ParsedQuesti
   return { ...before, words: [...kept, ...ordinal, session] }
 }
 
-const wasIt = /\b(was|wasnt|were|war|wars|bylo|byla|fue|era|estaba)\b/
-
 /** "That was in the dry, wasn't it?" asks for the weather, not for the figure before it in the dry. */
 function asksSky(now: ParsedQuestion) {
   const isSky = ({ topics }: ParsedQuestion['words'][number]) =>
@@ -128,16 +147,28 @@ function asksSky(now: ParsedQuestion) {
   )
 }
 
-/** "The last one, where?" after a question about crashes is about a crash. */
-function ofCrashes(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+const recurring: Topic[] = ['crash', 'oil', 'oilChange', 'service']
+/** Questions about these still belong to the same job. */
+const besideJobs: Topic[] = ['km', 'grade', 'fee', 'details']
+
+/** "The last one, where?" after a question about crashes is about a crash, and the next one after an oil change another. */
+function ofRecurring(before: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion | undefined {
   const parts = now.words.flatMap(({ topics }) => partsOf(topics))
   const isOpen =
     parts.includes('asking') && parts.every((one) => one === 'asking' || one === 'time')
-  return topicsOf(before).has('crash') && isOpen
-    ? {
-        ...now,
-        words: [...before.words.filter(({ topics }) => topics.includes('crash')), ...now.words],
-      }
+  const subject = before.findLast(({ words }) =>
+    words.some(
+      ({ topics }) =>
+        partsOf(topics).includes('thing') && !topics.some((topic) => besideJobs.includes(topic)),
+    ),
+  )
+  const things = subject?.words.filter(({ topics }) =>
+    topics.some((topic) => recurring.includes(topic)),
+  )
+  // a crash has a place, and "where?" after an oil change asks for no other job
+  const isOfOne = parts.includes('time') || !!things?.some(({ topics }) => topics.includes('crash'))
+  return isOpen && isOfOne && things?.length
+    ? { ...now, words: [...things, ...now.words] }
     : undefined
 }
 
@@ -188,7 +219,7 @@ export function goingOn(
   if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
   const lastLap = last && lastLapAfter(last, now)
   if (lastLap) return { parsed: lastLap, subject: last }
-  const whole = last && (otherSession(last, now) ?? ofCrashes(last, now))
+  const whole = last && (otherSession(last, now) ?? ofRecurring(before, now))
   if (whole) return { parsed: whole, subject: whole }
   const parsed = last && (otherLap(last, now) ?? moreOf(last, now))
   return parsed && { parsed, subject: last }

@@ -27,6 +27,7 @@ import { bestLap } from '../answers/bestLaps'
 import { otherRider, toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import { extractNames, type Names } from './namedRecords'
+import { isAsked } from './parsedQuestion'
 import { questions } from './questions'
 import { amenities } from '../answers/eventDetails'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
@@ -238,6 +239,7 @@ const namesRider = (known: Names, text: string) =>
       !topics.length || topics.some((topic) => topic === 'otherRider' || topic === 'others'),
   )
 
+/** So sure is a message a remark that may also ask something. */
 const surelyRemark = 0.7
 
 /** These compare tracks or years, and no things. */
@@ -247,7 +249,7 @@ const ofTracks = ['tracks_compare', 'years_compare']
 export function classifyIntent(known: Names, text: string, category: AiCoachCategory): Guess[] {
   const homeFactor = namesThing(text) ? homeFactors.named : homeFactors.unnamed
   const { named } = extractNames(known, text)
-  const isAsked = (label: string) => {
+  const mayMean = (label: string) => {
     // "compare R3 and R4"
     if (ofTracks.includes(label)) return !named.tire && !named.setup
     if (label === 'other_rider') return namesRider(known, text)
@@ -258,7 +260,9 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
   }
   const guesses = intents(featuresOf(known, text))
   // a story around a question makes it no remark
-  const isRemark = guesses[0]!.label === 'remark' && guesses[0]!.probability > surelyRemark
+  const isRemark =
+    guesses[0]!.label === 'remark' &&
+    (guesses[0]!.probability > surelyRemark || !isAsked(text, { words: read(text) }))
   // a question that names a tire or a setup is about it, on whatever page
   const homes = [category, ...(['tire', 'setup'] as const).filter((kind) => !!named[kind])]
   const factorOf = (label: string) =>
@@ -266,7 +270,7 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
       ? homeFactor
       : 1
   const isMeant = (label: string) =>
-    label === 'remark' ? isRemark && !text.includes('?') : isAsked(label)
+    label === 'remark' ? isRemark && !text.includes('?') : mayMean(label)
   const weighted = guesses.map(({ label, probability }) => ({
     label,
     weight: isMeant(label) ? probability * factorOf(label) : 0,

@@ -1,5 +1,7 @@
 import type { Language } from '@/contract/languages'
 import type { Token } from '../../lib/vocabulary'
+import { opensQuestion } from '../dangers/danger'
+import { plain } from '../../lib/plainText'
 import { type DateDetails, extractDates, spellDates } from './dateRanges'
 import { spellLaps } from './lapFigures'
 import { type Named, type Names, type Place, extractNames } from './namedRecords'
@@ -85,15 +87,21 @@ const conjunctions: Record<Language, string[]> = {
   es: ['y', 'e', 'pero'],
 }
 
+const anyConjunction = new Set(Object.values(conjunctions).flat())
+
 /** Splits "when does it start and what does it cost" at the conjunction before a question word. */
 function splitAtQuestions(clause: string) {
   const language = languageIn(clause)
   const words = clause.split(/\s+/).filter(Boolean)
   const starts = words.flatMap((word, at) => {
-    const [next, after] = read(words.slice(at + 1, at + 4).join(' '))
+    const rest = words.slice(at + 1, at + 4).join(' ')
+    const [next, after] = read(rest)
     // "and on which tires"
     const isQuestion =
-      !!next && (isQuestionWord(next) || (next.text.length < 4 && !!after && isQuestionWord(after)))
+      !!next &&
+      (isQuestionWord(next) ||
+        opensQuestion(rest) ||
+        (next.text.length < 4 && !!after && isQuestionWord(after)))
     // without a clear language, the conjunction must be of the language of the question word
     const isConjunction = (language ? [language] : (next?.languages ?? [])).some((one) =>
       conjunctions[one].includes(word.toLowerCase()),
@@ -107,18 +115,29 @@ function splitAtQuestions(clause: string) {
 export const clausesOf = (text: string) =>
   text
     .split(
-      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just|or am i|or is (?:it|that)|oder nur|oder bild|oder tausch|czy tylko|czy mi si[eę]|o solo|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd)\s/i,
+      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just|or am i|or is (?:it|that)|oder nur|oder bild|oder tausch|czy tylko|czy mi si[eę]|o solo|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/i,
     )
     .flatMap(splitAtQuestions)
     .filter((clause) => clause.trim())
 
+/** Phrases like "how much each" and "which oil". */
+const wholePhrases: Topic[] = ['priced', 'grade']
+
 /** Whether a clause asks something, so that it can't be left out like a remark: "the old one was worn" doesn't. */
-export const isAsked = ({ words }: ParsedQuestion) =>
+export const isAsked = (clause: string, { words }: Pick<ParsedQuestion, 'words'>) =>
+  startsAsking(clause) ||
   words.slice(0, 2).some(({ text }) => text === 'q') ||
-  words.some(
-    ({ topics }) =>
-      topics.includes('priced') || topics.some((topic) => topic !== 'replace' && asks(topic)),
+  words.some(({ topics }) =>
+    topics.some((topic) => wholePhrases.includes(topic) || (topic !== 'replace' && asks(topic))),
   )
+
+/** The same by its first word alone: "and which oil", but not "and the oil". */
+export function startsAsking(clause: string) {
+  const words = plain(clause).split(' ')
+  const said = words.slice(anyConjunction.has(words[0]!) ? 1 : 0).join(' ')
+  const [first] = read(said)
+  return opensQuestion(said) || (!!first && isQuestionWord(first))
+}
 
 const saysDates = ({ dates }: ParsedQuestion) =>
   !!dates.year || !!dates.dayOfMonth || !!dates.lastCount || !!dates.isRange

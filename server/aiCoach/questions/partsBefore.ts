@@ -11,7 +11,7 @@ const ofWork = new Set(
   ),
 )
 
-const jobs: Topic[] = ['brakes', 'oil', 'oilChange', 'chainSlack', 'service', 'lastDone']
+const jobs: Topic[] = ['brakes', 'oil', 'grade', 'oilChange', 'chainSlack', 'service', 'lastDone']
 const askedOfParts: Topic[] = [
   'fee',
   'details',
@@ -22,7 +22,12 @@ const askedOfParts: Topic[] = [
   'stock',
   'shortage',
   'own',
+  'km',
 ]
+
+/** "Which oil?" is about the oil. */
+const spelledOut = (word: ParsedQuestion['words'][number]) =>
+  word.topics.includes('grade') ? { ...word, text: 'oil', topics: ['oil' as const] } : word
 
 const isOfPart = ({ text, topics }: ParsedQuestion['words'][number]) =>
   // "what did the mechanic charge?" names no job
@@ -79,6 +84,6 @@ export function withPartBefore(
   const isOfAll =
     now.words.some(({ topics }) => topics.includes('part')) &&
     !nuancesIn(textOf(now)).has('onlyLabour')
-  const parts = isOfAll ? [] : (before?.words.filter(isSubject) ?? [])
+  const parts = isOfAll ? [] : (before?.words.filter(isSubject).map(spelledOut) ?? [])
   return { ...now, words: [...parts, ...now.words] }
 }

@@ -1,8 +1,9 @@
 /** Questions that compare the two answers before them, such as "how much slower is that?" */
 
-import { completed, type Reading } from './followUps'
+import { isTimed } from '../answers/sessionFigures'
+import { completed, type Reading, saysThatDay } from './followUps'
 import { classifyIntent } from './intentClassifier'
-import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { rankIntents } from './rankIntents'
 import type { Scope } from './scope'
 import { partsOf, type Topic } from './topics'
@@ -21,20 +22,51 @@ function asksDifference(now: ParsedQuestion) {
   )
 }
 
+/** What an earlier message was about, and whether it asked for a best lap. */
+function askedAt({ scopeOf, ...reading }: Comparing, before: string[], at: number) {
+  const [parsed] = completed(reading, before.at(at)!, before.slice(0, at)).readings
+  const guesses = classifyIntent(reading.known, textOf(parsed), reading.category)
+  const scope = scopeOf(parsed)
+  const [best] = rankIntents({ parsed, guesses }, scope).guesses
+  return { scope, isOfBest: best?.label === 'best_lap' }
+}
+
 /** What the last two questions were about, if both asked for a best lap and this one for their difference. */
-export function comparedBefore(
-  { scopeOf, ...reading }: Comparing,
-  now: ParsedQuestion,
-  before: string[],
-): Scope[] {
+export function comparedBefore(reading: Comparing, now: ParsedQuestion, before: string[]): Scope[] {
   // a session has one best lap
   if (before.length < 2 || reading.category === 'session' || !asksDifference(now)) return []
-  const asked = [-2, -1].map((at) => {
-    const [parsed] = completed(reading, before.at(at)!, before.slice(0, at)).readings
-    const guesses = classifyIntent(reading.known, textOf(parsed), reading.category)
-    const scope = scopeOf(parsed)
-    const [best] = rankIntents({ parsed, guesses }, scope).guesses
-    return { scope, isOfBest: best?.label === 'best_lap' }
-  })
+  const asked = [-2, -1].map((at) => askedAt(reading, before, at))
   return asked.every(({ isOfBest }) => isOfBest) ? asked.map(({ scope }) => scope) : []
+}
+
+/** What was ridden on a day, beside the lap times. */
+const ofDay = ['ridden_total', 'track_visits', 'session_notes', 'pressure']
+
+const namesRides = ({ words, named }: ParsedQuestion) =>
+  !!named.place ||
+  words.some(({ topics }) =>
+    partsOf(topics).some((part) => part === 'time' || part === 'weather' || part === 'place'),
+  )
+
+/** "How hot was it?" after a question about the best lap means the day of that lap. */
+export function ofDayTold(
+  reading: Comparing,
+  parsed: ParsedQuestion,
+  { text, before, label }: { text: string; before: string[]; label: string },
+): ParsedQuestion {
+  const isOfDay = label === 'session_weather' || (ofDay.includes(label) && saysThatDay(text))
+  const isOfRide = reading.category === 'session' || reading.category === 'event'
+  if (!isOfDay || isOfRide || namesRides(reading.read(text))) return parsed
+  // "when was that?" asks for more of the same
+  const at = before.findLastIndex((said) =>
+    reading.read(said).words.some(({ topics }) => partsOf(topics).includes('thing')),
+  )
+  const told = at < 0 ? undefined : askedAt(reading, before, at)
+  if (!told?.isOfBest) return parsed
+  const rides = told.scope.withRecordings().sessions.filter(isTimed)
+  const [best] = rides.toSorted((one, other) => one.bestLapTime - other.bestLapTime)
+  const isOneTrack = rides.every(({ trackId }) => trackId === best?.trackId)
+  return best && isOneTrack
+    ? askedLast(reading.read(best.day.split('-').toReversed().join('.')), parsed)
+    : parsed
 }

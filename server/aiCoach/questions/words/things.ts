@@ -225,7 +225,7 @@ export const things = {
     en: '10w, 5w, 10w40, 5w40, 15w50, 10w50, grade, viscosity, weight of oil, what kind of oil, type of oil, which oil, what oil, kind of oil',
     pl: 'klasa, lepkosc*, klasa oleju, jaki olej, jakiego oleju, jakim olejem, rodzaj oleju, ktory olej',
     de: 'viskositat, welches ol, was fur ol, was fur ein ol, olsorte, welches oel, welches motorol',
-    es: 'viscosidad, grado, que aceite, tipo de aceite, cual aceite, que tipo de aceite',
+    es: 'viscosidad, grado, que aceite, q aceite, tipo de aceite, cual aceite, que tipo de aceite',
   },
   part: {
     en: 'brakes, front brakes, rear brakes, levers, lever, fairing, fairings, spark plug*, air filter, oil filter, coolant, part, parts, component*, spares, spare parts, chain, filter, battery, clutch, brake pads, pads, consumables',
