@@ -12,6 +12,7 @@ import { type ParsedQuestion, textOf } from './questions/parsedQuestion'
 import { withPartBefore } from './questions/partsBefore'
 import type { Question } from './questions/question'
 import { type Scope, scopeOf } from './questions/scope'
+import type { Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 export type Reply = {
@@ -58,11 +59,25 @@ const recordMeant = ({ records, question: { category, id } }: Talk, label: strin
 /** In questions about a sheet, "the wet one" is another sheet and no weather. */
 const ofSetup = ['setup_values', 'setup_explain', 'setup_usage', 'gearing']
 
+const heat: Topic[] = ['hot', 'cold', 'temperature', 'asphalt']
+
+/** "Was it wet last time?" asks for the weather of the last time, and not for the last time in the wet. */
+function withoutSky(parsed: ParsedQuestion): ParsedQuestion {
+  const isOfHeat = parsed.words.some(({ topics }) => topics.some((one) => heat.includes(one)))
+  const isSky = ({ topics }: ParsedQuestion['words'][number]) =>
+    topics.includes('wet') || topics.includes('dry')
+  return isOfHeat ? parsed : { ...parsed, words: parsed.words.filter((word) => !isSky(word)) }
+}
+
 /** The words of a question with all that its kind and the conversation add. */
 function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
   const { known, category, earlier, following, now } = talk
   const complete = withPartBefore([...earlier, now], parsed, { label, isFollowing: !!following })
-  const named = ofSetup.includes(label) ? namingSetup(known, parsed) : complete
+  const named = ofSetup.includes(label)
+    ? namingSetup(known, parsed)
+    : label === 'session_weather'
+      ? withoutSky(complete)
+      : complete
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
   return category === 'event' ? stillNext(earlier, whole) : whole
 }

@@ -11,6 +11,8 @@ import { eventTexts as texts } from './eventTexts'
 import { isOver } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
 import { bikeName, eventText } from './recordNames'
+import { riddenWith } from './riddenWith'
+import { namesRides } from './ridesMeant'
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
 import { tireName, tireState } from './tireAnswers'
@@ -24,7 +26,9 @@ const distinct = (names: (string | undefined)[]) => [...new Set(names)].filter(B
 /** The motorcycle, tires and setup that were used at an event: as entered, and as its sessions tell. */
 export const equipmentUsed: Answering = async (records, formatter, asked) => {
   const { say, list } = formatter
-  const { id } = asked
+  const { id, scope } = asked
+  // "what was I on last time there?" and "this morning"
+  if (scope?.sessions.length && namesRides(scope)) return riddenWith(records, formatter, asked)
   const event = eventText(records.event(id), formatter)
   const used = [
     ...records.sessions().filter(({ eventId }) => eventId === id),

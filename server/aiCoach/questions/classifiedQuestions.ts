@@ -13,7 +13,9 @@ import {
   textOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
-import { partsOf } from './topics'
+import { rankIntents } from './rankIntents'
+import type { Scope } from './scope'
+import { partsOf, type Topic } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
 export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
@@ -21,9 +23,19 @@ export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
 type Asking = Reading & {
   /** The days and places of a remark don't count for the question after it. */
   hasOwnDays: boolean
+  scopeOf: (parsed: ParsedQuestion) => Scope
 }
 
 export const sureness = ({ guesses }: ClassifiedQuestion) => guesses[0]!.probability
+
+const answerOf = ({ meant }: Guess) =>
+  meant && ('question' in meant ? meant.question.answer : meant.figure.answer)
+
+/** Several labels may have one answer: a clause asks for it as surely as for all of them. */
+const surenessOfAnswer = ({ guesses }: ClassifiedQuestion) =>
+  guesses
+    .filter((one) => answerOf(one) === answerOf(guesses[0]!))
+    .reduce((sum, { probability }) => sum + probability, 0)
 
 const nothing: Guess = { label: 'none', probability: 1 }
 
@@ -104,6 +116,46 @@ const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio
 const isBesideStory = (whole: ClassifiedQuestion, clause: string) =>
   ['other_rider', 'remark'].includes(whole.guesses[0]!.label) && ofOwn.test(plain(clause))
 
+const interrogatives: Topic[] = ['which', 'when', 'count', 'howMuch', 'where', 'why']
+
+const hasInterrogative = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.some((topic) => interrogatives.includes(topic)))
+
+/** "Felt like I was all over the place" asks nothing beside a sentence with a question mark. */
+function isToldBeside(text: string, clause: string, said: ParsedQuestion) {
+  const isQuestion = (sentence: string) => sentence.includes(clause) && sentence.includes('?')
+  return (
+    text.includes('?') && !text.split(/(?<=[.!?\n])/).some(isQuestion) && !hasInterrogative(said)
+  )
+}
+
+/** Labels of what rides tell: their halves of a question are about the same rides. */
+const ofRides = new Set(
+  'best_lap lap_average lap_consistency lap_slowest lap_one session_analysis session_fade ridden_total ridden_with session_weather session_notes pressure top_speed lean_angle heart_rate race_result'.split(
+    ' ',
+  ),
+)
+const occasions: Topic[] = ['session', 'day', 'event', 'closing']
+
+/** "Last session: how many laps, and what average?" means that session in both halves. */
+function withSharedRides(
+  parts: (ClassifiedQuestion & { clause: string })[],
+  told: ParsedQuestion[],
+) {
+  const isOccasion = ({ topics }: ParsedQuestion['words'][number]) =>
+    partsOf(topics).every((part) => part === 'time' || part === 'place' || part === 'weather') ||
+    topics.some((topic) => occasions.includes(topic))
+  const heading = told.filter(({ words }) => words.every(isOccasion)).flatMap(({ words }) => words)
+  let before: ParsedQuestion | undefined
+  return parts.map((part) => {
+    if (!ofRides.has(part.guesses[0]!.label)) return part
+    const own = { ...part.parsed, words: [...heading, ...part.parsed.words] }
+    const parsed = before ? askedLast(before, own) : own
+    before = parsed
+    return { ...part, parsed }
+  })
+}
+
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
   reading: Asking,
@@ -114,15 +166,25 @@ export async function classifiedQuestions(
   const clauses = clausesOf(text)
   if (clauses.length < 2) return [whole]
   const parts: (ClassifiedQuestion & { clause: string })[] = []
+  const told: ParsedQuestion[] = []
   for (const [at, clause] of clauses.entries()) {
     await setImmediate() // lets the event loop serve other requests
-    if (!isAsked(reading.read(clause))) continue
+    const said = reading.read(clause)
+    if (!isAsked(said) || isToldBeside(text, clause, said)) {
+      told.push(said)
+      continue
+    }
     const part = guess(reading, clause, [...before, ...clauses.slice(0, at)])
-    if (part.guesses[0]?.meant && sureness(part) > ownQuestion) parts.push({ ...part, clause })
+    // the vocabulary can make sure of what "and which place?" asks
+    const isAskedFor =
+      surenessOfAnswer(part) > ownQuestion ||
+      (hasInterrogative(said) &&
+        sureness(rankIntents(part, reading.scopeOf(part.parsed))) > ownQuestion)
+    if (part.guesses[0]?.meant && isAskedFor) parts.push({ ...part, clause })
   }
   const ofRider = parts.filter(({ guesses }) => guesses[0]!.label !== 'other_rider')
   const asked = ofRider.some(({ clause }) => ofOwn.test(plain(clause))) ? ofRider : parts
-  if (asked.length > 1) return asked
+  if (asked.length > 1) return withSharedRides(asked, told)
   const [best] = asked
   const { known, category } = reading
   /** "What a last lap! How much quicker than in June?" asks for no last lap. */
@@ -137,5 +199,7 @@ export async function classifiedQuestions(
   // "my mate did a 2:05, how far off am I?"
   const hasFigure = clauses.some((clause) => clause !== best.clause && /\d:\d/.test(clause))
   if (hasFigure) return [{ ...best, parsed: whole.parsed }]
-  return [reading.hasOwnDays ? best : { ...best, parsed: askedLast(whole.parsed, best.parsed) }]
+  return reading.hasOwnDays
+    ? withSharedRides([best], told)
+    : [{ ...best, parsed: askedLast(whole.parsed, best.parsed) }]
 }

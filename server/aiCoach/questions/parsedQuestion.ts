@@ -115,7 +115,9 @@ export const clausesOf = (text: string) =>
 export const isAsked = ({ words }: ParsedQuestion) =>
   words.some(
     ({ topics }) =>
-      topics.includes('priced') || topics.some((topic) => topic !== 'replace' && asks(topic)),
+      topics.includes('priced') ||
+      topics.includes('finish') ||
+      topics.some((topic) => topic !== 'replace' && asks(topic)),
   )
 
 const saysDates = ({ dates }: ParsedQuestion) =>
