@@ -260,7 +260,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'second session',
     'en',
     ['was that better than this morning'],
-    /^\*\*Yes, 1\.4 s.*the first session/,
+    /^\*\*Yes, 1\.4 s.*the session at 9:40/,
   ],
   [
     'second session',

@@ -15,8 +15,8 @@ import { withPartBefore } from './questions/partsBefore'
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { type Scope, scopeOf } from './questions/scope'
-import { nuancesIn } from './questions/topics'
 import { ofDayTold } from './questions/toldBefore'
+import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 export type Reply = {
@@ -108,12 +108,23 @@ function withSetupNamed({ known, category, present }: Talk, parsed: ParsedQuesti
 const isOfEvent = ({ category }: Talk, label: string) =>
   category === 'event' || recognisable[label]?.home[0] === 'event'
 
+const heat: Topic[] = ['hot', 'cold', 'temperature', 'asphalt']
+
+/** "Was it wet last time?" asks for the weather of the last time, and not for the last time in the wet. */
+function withoutSky(parsed: ParsedQuestion): ParsedQuestion {
+  const isOfHeat = parsed.words.some(({ topics }) => topics.some((one) => heat.includes(one)))
+  const isSky = ({ topics }: ParsedQuestion['words'][number]) =>
+    topics.includes('wet') || topics.includes('dry')
+  return isOfHeat ? parsed : { ...parsed, words: parsed.words.filter((word) => !isSky(word)) }
+}
+
 /** The words of a question with all that its kind and the conversation add. */
 function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
   const { earlier, following, now, before, question } = talk
   const ofDay = ofDayTold(talk, parsed, { text: question.text, before, label })
   const complete = withPartBefore([...earlier, now], ofDay, { label, isFollowing: !!following })
-  const named = withSetupNamed(talk, complete, label)
+  const named =
+    label === 'session_weather' ? withoutSky(complete) : withSetupNamed(talk, complete, label)
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
   return isOfEvent(talk, label) ? stillNext(earlier, whole) : whole
 }

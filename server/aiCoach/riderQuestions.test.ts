@@ -96,7 +96,7 @@ const asked: Record<Language, Case[]> = {
     ['track', 'my quickest average here', /quickest average is 2:08\.\d+, on 28 Jun 2026/],
     ['track', 'how far off a 2:05 am i', /^\*\*Brno: 2\.5 s are missing/],
     ['track', 'where do i brake for turn 3', /braking point: second board/],
-    ['track', 'how was the weather in june', /28 Jun 2026: dry, air 24 °C/],
+    ['track', 'how was the weather in june', /28 Jun 2026: dry, air 21 °C – 24 °C/],
     ['training', 'is my plan for sprint or endurance', /^\*\*You train for sprint races/],
     ['progress', 'which of my tracks is the longest', /one lap is 5\.403 km/],
     ['track', 'how many left-handers are there', /: 2 left-handers\.\*\*$/],

@@ -1,12 +1,17 @@
 /** One message to the coach with the conversation before it, read once for all that looks at it. */
 
 import { setImmediate } from 'node:timers/promises'
+import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { withPart } from './answers/partOfDay'
+import { namesRides } from './answers/ridesMeant'
 import type { Formatter } from './formatter'
-import { followingOf, longestUnderstood, type Reading } from './questions/followUps'
+import { saysThis } from './questions/comparedRides'
+import { completed, followingOf, longestUnderstood, type Reading } from './questions/followUps'
 import { namesOf } from './questions/namedRecords'
 import { type ParsedQuestion, parseQuestion } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
+import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
 /** The number of earlier messages that a follow-up question can refer to. */
@@ -27,10 +32,37 @@ export type Talk = Reading & {
   following: ReturnType<typeof followingOf>
 }
 
+/**
+ * The session that a conversation has come to: after "and in the session before?", "how many laps?" is
+ * about that one.
+ */
+function sessionMeant(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, id, text }: CoachQuestion,
+  { reading, before }: { reading: Reading; before: string[] },
+) {
+  if (category !== 'session' || !before.length) return id
+  const scopeAt = (said: string, at: number) => {
+    const { readings } = completed(reading, said, before.slice(0, at))
+    return scopeOf(records, formatter, { category, id }, readings[0])
+  }
+  const isBefore = nuancesIn(text).has('sessionBefore')
+  // it names its session itself, or has that of the question that it completes
+  if (saysThis(plain(text)) || (!isBefore && namesRides(scopeAt(text, before.length)))) return id
+  return before.reduce((meant, said, at) => {
+    if (saysThis(plain(said))) return id
+    const scope = scopeAt(said, at)
+    if (!namesRides(scope) || scope.past || scope.sky || scope.compared?.before) return meant
+    const { sessions } = withPart(records, records.sessions(), scope, formatter)
+    return sessions.length === 1 ? sessions[0]!.id : meant
+  }, id)
+}
+
 export async function talkOf(
   records: RiderRecords,
   formatter: Formatter,
-  question: CoachQuestion,
+  asked: CoachQuestion,
   said: string[],
 ): Promise<Talk> {
   const known = namesOf(records)
@@ -46,22 +78,30 @@ export async function talkOf(
     await setImmediate() // lets the event loop serve other requests
     earlier.push(read(text.slice(0, longestUnderstood)))
   }
-  const now = read(question.text.slice(0, longestUnderstood))
+  const now = read(asked.text.slice(0, longestUnderstood))
+  const following = before.length ? followingOf(asked.text, now) : undefined
+  const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related
+  const reading: Reading = {
+    known,
+    read,
+    category: asked.category,
+    present: { motorcycle: present.motorcycle, setup: present.setup },
+  }
+  const question = {
+    ...asked,
+    id: sessionMeant(records, formatter, asked, { reading, before }),
+  }
   const scopeOfParsed = (parsed: ParsedQuestion) => scopeOf(records, formatter, question, parsed)
-  const { motorcycle, setup } = scopeOfParsed({ ...now, words: [], named: {} }).related
   return {
+    ...reading,
     records,
     formatter,
     question,
-    known,
-    read,
-    category: question.category,
-    present: { motorcycle, setup },
     now,
     scope: scopeOfParsed(now),
     scopeOf: scopeOfParsed,
     before,
     earlier,
-    following: before.length ? followingOf(question.text, now) : undefined,
+    following,
   }
 }

@@ -4,7 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import { amountTexts as texts } from './amountTexts'
 import { bestText, words } from './answerParts'
-import { ofRides, whereText } from './figureAnswers'
+import { lastSession, ofRides, whereText } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
@@ -12,7 +12,7 @@ import type { RiderRecords } from '../riderRecords'
 import type { Ride } from './rides'
 import type { Scope } from '../questions/scope'
 import { monthNames } from '../questions/topics'
-import { daysOf, groupsOf, quickest } from './sessionFigures'
+import { daysOf, groupsOf, quickest, readLaps } from './sessionFigures'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
 
@@ -139,11 +139,24 @@ const amountRows = (
   ]
 }
 
-/** "How often have I been here?", asked about an event, means all days at its track. */
-const atTrack = (records: RiderRecords, scope: Scope): Scope =>
-  scope.category === 'event' && scope.place?.id && scope.said.has('here') && !scope.past
-    ? { ...scope, sessions: ridesAt(records, scope.place.id), name: scope.place.name }
+/** "How often have I been here?", asked about an event or a session, means all days at its track. */
+function atTrack(records: RiderRecords, scope: Scope): Scope {
+  const { category, place, said, nuances, past } = scope
+  const isOfSession =
+    category === 'session' &&
+    !said.has('session') &&
+    !nuances.has('backThere') &&
+    !nuances.has('wholeDay')
+  return (category === 'event' || isOfSession) && place?.id && said.has('here') && !past
+    ? {
+        ...scope,
+        category: 'track',
+        part: undefined,
+        sessions: ridesAt(records, place.id),
+        name: place.name,
+      }
     : scope
+}
 
 const minuteMs = 60_000
 /** From here on, hours are easier to read. */
@@ -167,6 +180,8 @@ export const ridden = ofRides((records, formatter, asked) => {
   const { say, number } = formatter
   if (isAMonth(asked)) return riddenPer(records, formatter, asked)
   if (asked.said.has('longPause')) return longestBreak(records, formatter, asked)
+  const isWhen = asked.said.has('when') && asked.said.has('last') && !asked.said.has('count')
+  if (isWhen) return lastSession(records, formatter, asked)
   const scope = atTrack(records, asked)
   const { sessions, category, place, related } = scope
   const where = whereText(scope, formatter)
@@ -196,9 +211,13 @@ export const ridden = ofRides((records, formatter, asked) => {
     }
   if (category === 'session' && sessions.length === 1) {
     const day = records.rides().filter(({ day: one }) => one === first.day)
+    const read = readLaps(records.lapsOf(first.id))
     return {
       head: say(texts.ofSession, { where, ...sum }),
-      facts: [day.length > 1 && say(texts.wholeDay, sumOf(day, formatter))],
+      facts: [
+        read && say(texts.cleanLaps, { clean: read.clean }),
+        day.length > 1 && say(texts.wholeDay, sumOf(day, formatter)),
+      ],
     }
   }
   const byTrack = [...groupsOf(sessions, ({ trackId }) => trackId).values()]

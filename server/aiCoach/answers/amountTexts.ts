@@ -55,6 +55,12 @@ export const amountTexts = {
     de: '{where}: {laps:lap}, {distance}.',
     es: '{where}: {laps:lap}, {distance}.',
   },
+  cleanLaps: {
+    en: '{clean} of them clean',
+    pl: 'W tym czystych: {clean}',
+    de: 'Davon {clean} sauber',
+    es: '{clean} de ellas limpias',
+  },
   wholeDay: {
     en: 'That whole day: {rides}, {laps:lap}, {distance}',
     pl: 'Cały ten dzień: {rides}, {laps:lap}, {distance}',

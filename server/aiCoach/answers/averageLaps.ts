@@ -1,7 +1,9 @@
 /** Answers about the average of the laps, and how even they were. */
 
+import type { Session } from '@/contract/sessions'
+import { weatherWord } from './answerParts'
 import { comparedFigure } from './comparedFigures'
-import { ofSessions, whereText } from './figureAnswers'
+import { ofSessions, whereText, withRides } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { everBest } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
@@ -9,7 +11,7 @@ import { noTimes } from './noTimes'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { isTimed, quickest, readLaps } from './sessionFigures'
-import { noLaps, sessionName, sessionOfLaps } from './singleLaps'
+import { noLaps, sessionName, sessionsWithLaps } from './singleLaps'
 import { sessionsAt } from './trackAnswers'
 
 /** Only the laps of this many latest sessions are read for an average. */
@@ -41,39 +43,66 @@ function bestAverage(records: RiderRecords, formatter: Formatter, scope: Scope) 
 
 /** The average of the clean laps, because laps through the pit lane would distort it. */
 export const averageLap = ofSessions((records, formatter, scope) => {
-  const { say, lap, day } = formatter
   const compared = comparedFigure(records, formatter, scope)
   if (compared) return compared
   const quickestOfAll = scope.nuances.has('bestAverage') && bestAverage(records, formatter, scope)
   if (quickestOfAll) return quickestOfAll
-  const timed = scope.sessions.filter(isTimed)
-  const [latest] = timed
-  const sessions = timed
-    .filter(({ trackId }) => trackId === latest?.trackId)
-    .slice(0, recentSessions)
-  const read = sessions.flatMap(({ id }) => readLaps(records.lapsOf(id)) ?? [])
-  const laps = read.reduce((sum, { clean }) => sum + clean, 0)
+  const [latest] = scope.sessions.filter(isTimed)
   if (!latest) {
     const known = noTimes(records, formatter, scope)
     // the best lap of a recording is no average
     return 'facts' in known ? { ...noLaps(scope, formatter), facts: [known.head] } : known
   }
-  if (!laps) return noLaps(scope, formatter)
-  const average = read.reduce((sum, one) => sum + one.average * one.clean, 0) / laps
-  const best = quickest(sessions)!
-  const where = whereText(scope, formatter)
+  const there = scope.sessions.filter(({ trackId }) => trackId === latest.trackId)
+  const skies = [false, true].map((isWet) => there.filter((one) => one.isWet === isWet))
+  const [told, ...others] = skies.flatMap(
+    (sessions) => averageOf(records, formatter, { ...scope, sessions }, there) ?? [],
+  )
+  const recordings = withRides(records, formatter, scope).sessions.filter(
+    ({ id, trackId }) =>
+      trackId === latest.trackId && !records.sessions().some((one) => one.id === id),
+  ).length
+  return told
+    ? {
+        ...told,
+        facts: [
+          ...others.map(({ head }) => head),
+          ...told.facts,
+          recordings > 0 && formatter.say(texts.withoutRecordings, { recordings }),
+        ],
+      }
+    : noLaps(scope, formatter)
+})
+
+/** The average of sessions in the same weather, which is named where `all` had another one too. */
+function averageOf(records: RiderRecords, formatter: Formatter, scope: Scope, all: Session[]) {
+  const { say, lap, meanLap, day } = formatter
+  const sessions = scope.sessions.filter(isTimed).slice(0, recentSessions)
+  const single = sessions.map(({ id }) => records.lapsOf(id))
+  const read = single.flatMap((some) => readLaps(some) ?? [])
+  const laps = read.reduce((sum, { clean }) => sum + clean, 0)
+  const best = quickest(sessions)
+  if (!laps || !best) return undefined
+  const isMixed = all.some(({ isWet }) => isWet !== best.isWet)
   return {
     head: say(texts.average, {
-      where: scope.place ? where : [latest.track.name, scope.name].filter(Boolean).join(', '),
-      lap: formatter.meanLap(average),
+      where: [
+        scope.place ? whereText({ ...scope, sessions }, formatter) : best.track.name,
+        ...(scope.place ? [] : [scope.name, scope.part]),
+        isMixed ? weatherWord(best, formatter) : '',
+      ]
+        .filter(Boolean)
+        .join(', '),
+      lap: meanLap(read.reduce((sum, one) => sum + one.average * one.clean, 0) / laps),
       laps,
+      all: single.flat().length,
     }),
     facts: [
       say(texts.bestOfThese, { lap: lap(best.bestLapTime), day: day(best.day) }),
       everBest(records, best, formatter),
     ],
   }
-})
+}
 
 /** As shares of the lap time, for the standard deviation of the clean laps. */
 const veryEven = 0.004
@@ -81,15 +110,27 @@ const even = 0.009
 /** Smaller changes of the pace mean nothing. */
 const noticeable = 0.003
 
+/** More would fill the screen of a phone. */
+const mostOthers = 3
+
 /** How even the laps of a session were, and whether the rider got slower towards the end. */
 export const evenness = ofSessions((records, formatter, scope) => {
   const { say, seconds, list, lap, meanLap } = formatter
   const compared = comparedFigure(records, formatter, scope)
   if (compared) return compared
-  const found = sessionOfLaps(records, scope)
+  const all = sessionsWithLaps(records, scope)
+  if (all.length && scope.said.has('clean') && scope.said.has('count'))
+    return {
+      head: say(texts.cleanOfAll, {
+        where: whereText(scope, formatter),
+        all: all.flatMap(({ laps }) => laps).length,
+        clean: all.reduce((sum, { laps }) => sum + (readLaps(laps)?.clean ?? 0), 0),
+      }),
+    }
+  const [found, ...others] = all
   const read = found && readLaps(found.laps)
   if (!found || !read) return noLaps(scope, formatter)
-  const where = sessionName(found.session, formatter)
+  const where = sessionName(records, found.session, formatter)
   if (read.clean < 3) return { head: say(texts.fewLaps, { where }) }
   const { fade, variation, spread, clean, average, slow } = read
   const isFading = !!fade && fade.gap > average * noticeable
@@ -104,15 +145,23 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const fadeLine = isFading
     ? say(texts.faded, { gap: seconds(fade.gap), number: fade.from })
     : fade && say(texts.steady)
+  const told = (isEnd && fadeLine) || evenLine
   return {
-    head: isEnd ? (fadeLine ?? say(texts.fewLaps, { where })) : evenLine,
+    head: isEnd && !fadeLine ? say(texts.fewLaps, { where }) : told.replace(/\.$/, ` (${where}).`),
     facts: [
       isEnd ? evenLine : isFading ? fadeLine : fade && say(texts.keptUp),
-      say(texts.average, { where, lap: meanLap(average), laps: clean }),
+      say(texts.average, { where, lap: meanLap(average), laps: clean, all: found.laps.length }),
       slow.length > 0 &&
         say(texts.slowLaps, {
           laps: list(slow.map(({ lapNumber, time }) => `${lapNumber} (${lap(time)})`)),
         }),
+      ...others.slice(0, mostOthers).flatMap(({ session, laps }) => {
+        const other = readLaps(laps)
+        const values = other && { laps: other.clean, spread: seconds(other.spread) }
+        return values
+          ? say(texts.evenOther, { ...values, where: sessionName(records, session, formatter) })
+          : []
+      }),
     ],
   }
 })

@@ -3,7 +3,7 @@
 import type { Session } from '@/contract/sessions'
 import { bestText, words } from './answerParts'
 import { recentSessions } from './averageLaps'
-import { type FigureAnswering, ofRides, ofSessions, whereText } from './figureAnswers'
+import { type FigureAnswering, ofRides, ofSessions, whereText, withRides } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
 import { everBest, lapFacts } from './lapFacts'
 import { toTarget } from './lapTargets'
@@ -26,6 +26,7 @@ const ofPace: Topic[] = [
   'target',
   'below',
   'progress',
+  'rode',
 ]
 
 /** "Which lap was it?" and "in which session?" want that in the first line. */
@@ -33,7 +34,7 @@ function whichText(
   records: RiderRecords,
   session: TimedSession,
   { say, lap, day }: Formatter,
-  { said, nuances }: Scope,
+  { said, nuances, sessions }: Scope,
 ) {
   const laps = records.lapsOf(session.id)
   const best = readLaps(laps)?.best
@@ -43,7 +44,7 @@ function whichText(
   }
   if (nuances.has('whichLap') && best)
     return say(texts.onLap, { ...told, number: best.lapNumber, laps: laps.length })
-  return said.has('which') && said.has('session')
+  return said.has('session') && (said.has('which') || sessions.length > 1)
     ? say(texts.inSession, { ...told, hour: records.clocks().timeOf(session) })
     : undefined
 }
@@ -106,13 +107,12 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
     return { head: say(texts.notOnLap), facts: [bestText(best, formatter)] }
   const isOneDay = scope.sessions.every((one) => one.day === best.day)
   const recorded = quickest(
-    scope.withRecordings().sessions.filter(({ trackId }) => trackId === best.trackId),
+    withRides(records, formatter, scope).sessions.filter(({ trackId }) => trackId === best.trackId),
   )
-  const isBeaten = !!recorded && recorded.bestLapTime < best.bestLapTime
-  if (isBeaten && !scope.part && scope.category !== 'session')
+  if (recorded && recorded.bestLapTime < best.bestLapTime)
     return {
       head: say(texts.recordedOnly, {
-        where: scope.name || best.track.name,
+        where: scope.name || scope.part ? whereText(scope, formatter) : best.track.name,
         lap: lap(recorded.bestLapTime),
         day: day(recorded.day),
       }),
@@ -122,6 +122,7 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
       ? bestLap(records, formatter, {
           ...scope,
           category: 'track',
+          part: undefined,
           name: best.track.name,
           sessions: sessionsAt(records, best.trackId).filter(isInWeather(scope)),
         })
@@ -138,7 +139,9 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
     return { head: say(texts.bestOfEach, { laps: list(bests) }), rows: table }
   }
   const named = whereText(scope, formatter)
-  const where = scope.place ? named : [best.track.name, scope.name].filter(Boolean).join(', ')
+  const where = scope.place
+    ? named
+    : [best.track.name, scope.name, scope.part].filter(Boolean).join(', ')
   const isDated = where.includes(day(best.day))
   return {
     head:

@@ -19,6 +19,12 @@ export const comparedFigureTexts = {
     de: 'Gleich: {value}, wie zuvor ({other}).',
     es: 'Igual: {value}, como antes ({other}).',
   },
+  asEven: {
+    en: 'The same: {value} between the clean laps of both ({other}).',
+    pl: 'Tyle samo: {value} między czystymi okrążeniami w obu ({other}).',
+    de: 'Gleich: {value} zwischen den sauberen Runden von beiden ({other}).',
+    es: 'Igual: {value} entre las vueltas limpias de ambas ({other}).',
+  },
   moreEven: {
     en: 'More even: clean laps within {value} against {past} ({other}).',
     pl: 'Równiej: czyste okrążenia w granicach {value} wobec {past} ({other}).',

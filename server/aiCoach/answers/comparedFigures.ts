@@ -1,14 +1,17 @@
 /** Compares averages, even laps and what recordings hold with another time: "more lean than in June?" */
 
+import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Answer } from '../answer'
 import { comparedFigureTexts as texts } from './comparedFigureTexts'
+import { sidesInDay } from './comparedInDay'
 import { comparisonTexts } from './comparisonTexts'
 import { capitalized, type Formatter } from '../formatter'
 import type { DateRange } from '../questions/dateRanges'
 import { type Figured, figureSaid, isComparing } from '../questions/figureSaid'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
+import { recordingTexts } from './recordingTexts'
 import { isTimed, mean, readLaps } from './sessionFigures'
 
 /** A session or a recording that has the figure. */
@@ -31,6 +34,7 @@ type Measure = {
   gapOf?: (gap: number, formatter: Formatter) => string
   more: typeof texts.more
   less: typeof texts.less
+  same?: typeof texts.same
 }
 
 const ofRecording = (one: TelemetrySummary, value: number | null): Ride => ({
@@ -109,6 +113,7 @@ const measures: Record<Figured, Measure> = {
     textOf: (value, { seconds }) => seconds(value),
     more: texts.lessEven,
     less: texts.moreEven,
+    same: texts.asEven,
   },
   average: {
     ridesOf: (records, scope) => [
@@ -177,12 +182,36 @@ function sidesOf(
   return { now: ofDay, before: onOtherDays.filter(({ day }) => day === onOtherDays[0]?.day) }
 }
 
+/** The ride with the figure that stands for a session or a recording. */
+const ridesLike = (rides: Ride[], one: Session | undefined) =>
+  rides.filter(({ id }) => id === one?.id)
+
 const valueOf = (rides: Ride[], { joined }: Measure) => {
   const values = rides.flatMap((one) => one.valueOf() ?? [])
   return values.length ? joined(values) : undefined
 }
 
-/** Nothing if the question compares no such figure, or none is known of the later time. */
+type Sides = { now: Ride[]; before: Ride[]; meant?: Session }
+
+/** The rides with the figure that a question compares. */
+function sidesMeant(records: RiderRecords, scope: Scope, { ridesOf }: Measure): Sides {
+  const all = ridesOf(records, scope)
+    .filter(({ trackId }) => !scope.place || trackId === scope.place.id)
+    .toSorted((one, other) => other.date.localeCompare(one.date))
+  const inDay = sidesInDay(records, scope)
+  if (inDay)
+    return {
+      now: ridesLike(all, inDay.now),
+      before: ridesLike(all, inDay.before),
+      meant: inDay.now,
+    }
+  const dayMeant = dayOfPage(records, scope)
+  const [meant] = sidesOf(all, scope, dayMeant).now
+  const there = all.filter(({ trackId }) => trackId === meant?.trackId)
+  return sidesOf(there, scope, dayMeant)
+}
+
+/** Nothing if the question compares no such figure, or none is known of either time. */
 export function comparedFigure(
   records: RiderRecords,
   formatter: Formatter,
@@ -192,41 +221,57 @@ export function comparedFigure(
   const name = figureSaid(scope.said)
   if (!name || !(isComparing(scope.nuances) || scope.times.length > 1)) return undefined
   const measure = measures[name]
-  const all = measure
-    .ridesOf(records, scope)
-    .filter(({ trackId }) => !scope.place || trackId === scope.place.id)
-    .toSorted((one, other) => other.date.localeCompare(one.date))
-  const dayMeant = dayOfPage(records, scope)
-  const [meant] = sidesOf(all, scope, dayMeant).now
-  const there = all.filter(({ trackId }) => trackId === meant?.trackId)
-  const { now, before } = sidesOf(there, scope, dayMeant)
+  const { now, before, meant } = sidesMeant(records, scope, measure)
   const [value, past] = [valueOf(now, measure), valueOf(before, measure)]
   const [latest, last] = [now[0], before[0]]
+  if (!latest && last && meant && past !== undefined)
+    return {
+      head: say(texts.nothingThen, {
+        where: `${last.track}, ${day(last.day)}, ${records.clocks().timeOf(placed(records, last))}`,
+        value: measure.textOf(past, formatter),
+        when: records.clocks().timeOf(meant),
+      }),
+    }
   if (!latest || value === undefined) return undefined
+  const isSameDay = latest.day === last?.day
+  const whenOf = (ride: Ride) =>
+    [day(ride.day), isSameDay && records.clocks().timeOf(placed(records, ride))]
+      .filter(Boolean)
+      .join(', ')
   const valueText = measure.textOf(value, formatter)
-  const where = `${latest.track}, ${day(latest.day)}`
   if (!last || past === undefined) {
     const [time] = scope.times
     const when = time ? dateRangeText(time, formatter) : ''
+    const where = `${latest.track}, ${day(latest.day)}`
     return {
       head: say(when ? texts.nothingThen : texts.nothingBefore, { where, value: valueText, when }),
     }
   }
   const pastText = measure.textOf(past, formatter)
-  const isSameDay = latest.day === last.day
-  const clock = isSameDay && records.clocks().timeOf(placed(records, last))
-  const text = valueText === pastText ? texts.same : value > past ? measure.more : measure.less
+  const different = value > past ? measure.more : measure.less
+  const told = capitalized(
+    say(valueText === pastText ? (measure.same ?? texts.same) : different, {
+      gap: (measure.gapOf ?? measure.textOf)(Math.abs(value - past), formatter),
+      value: valueText,
+      past: pastText,
+      other: whenOf(last),
+    }),
+  )
   return {
-    head: capitalized(
-      say(text, {
-        gap: (measure.gapOf ?? measure.textOf)(Math.abs(value - past), formatter),
-        value: valueText,
-        past: pastText,
-        other: [day(last.day), clock].filter(Boolean).join(', '),
-      }),
-    ),
-    facts: [say(comparisonTexts.compared, { where: latest.track, day: day(latest.day) })],
+    head: `${otherRideOf(records, formatter, scope, latest)}${told}`,
+    facts: [say(comparisonTexts.compared, { where: latest.track, day: whenOf(latest) })],
   }
+}
+
+/** Names the ride that stands for a session without the figure. */
+function otherRideOf(records: RiderRecords, { say }: Formatter, scope: Scope, ride: Ride) {
+  const isOther =
+    scope.category === 'session' &&
+    !scope.compared &&
+    ride.id !== scope.related.session &&
+    records.rides().some(({ id }) => id === ride.id)
+  const when = isOther && records.clocks().timeOf(placed(records, ride))
+  return when ? `${say(recordingTexts.otherRide, { when })}: ` : ''
 }
 
 /** A ride with its track, whose clock tells when it was. */

@@ -1,45 +1,141 @@
-/** Compares two sessions of one day: "am I quicker in the second than in the first?" */
+/** Compares two rides of one day: "am I quicker in the second session than in the first?" */
 
+import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { capitalized, type Formatter } from '../formatter'
+import type { ComparedRides, NamedRide } from '../questions/comparedRides'
 import type { Scope } from '../questions/scope'
+import { lastOfDay } from '../questions/sessionOrder'
 import type { RiderRecords } from '../riderRecords'
-import { isTimed } from './sessionFigures'
-import { sessionsInOrder } from './sessionsOfDay'
+import { whenRidden } from './partOfDay'
+import { groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { yesOrNo } from './yesOrNo'
 
-/** Nothing if the question names no two sessions by their order. */
+type Day = { rides: Session[]; own?: Session; isMorning: (ride: Session) => boolean }
+
+/** The ride that a question names, of one day; `other` is the one that it is compared with. */
+function rideNamed(
+  records: RiderRecords,
+  { rides, own, isMorning }: Day,
+  { order, type, half, step, isThis }: NamedRide,
+  other?: Session,
+): Session | undefined {
+  if (isThis) return own
+  const ids = new Set(records.sessions().map(({ id }) => id))
+  const entered = rides.filter(({ id }) => ids.has(id))
+  if (order !== undefined) return entered.toReversed().at(order === lastOfDay ? -1 : order - 1)
+  // nobody says of a recording what it was
+  if (type) return quickest(entered.filter((ride) => ride.type === type))
+  if (half) {
+    const others = rides.filter(
+      (ride) => ride.id !== other?.id && isMorning(ride) === (half === 'morning'),
+    )
+    // late in the morning, "this morning" means what was ridden before
+    return quickest(others.filter(({ date }) => date < (other?.date ?? ''))) ?? quickest(others)
+  }
+  const there = records.rides().filter((ride) => ride.trackId === own?.trackId && isTimed(ride))
+  return own && step === 'before'
+    ? there.find(({ date }) => date < own.date)
+    : there.findLast(({ date }) => date > (own?.date ?? ''))
+}
+
+/** With what a ride is compared if the question names only that one. */
+function otherSide(records: RiderRecords, day: Day, named: NamedRide, now: Session | undefined) {
+  const { own } = day
+  if (
+    own &&
+    own.id !== now?.id &&
+    !(named.half && day.isMorning(own) === day.isMorning(now ?? own))
+  )
+    return own
+  return named.half
+    ? rideNamed(records, day, { half: named.half === 'morning' ? 'afternoon' : 'morning' })
+    : now && records.rides().find(({ date, trackId }) => date < now.date && trackId === now.trackId)
+}
+
+const firstAndLast: ComparedRides = { now: { order: lastOfDay }, before: { order: 1 } }
+
+export type Sides = { now?: Session; before?: Session; ofDay: Session[] }
+
+/** The two rides that a question compares; nothing if it names none by their part of the day. */
+export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefined {
+  const { category, related, past, place, home, nuances, said } = scope
+  const isOfDay = (category === 'session' || category === 'event') && said.has('day')
+  // "did I get quicker during the day?"
+  const compared = scope.compared ?? (isOfDay ? firstAndLast : undefined)
+  const isPace = nuances.has('quicker') || nuances.has('slower') || nuances.has('moreThan')
+  // "how far off my best was the second session?"
+  const isToBest = said.has('far') && (said.has('best') || said.has('record'))
+  const isOne = !!compared && !compared.before
+  if (!compared || (isOne && (isToBest || (!isPace && compared.now?.order === undefined))))
+    return undefined
+  const isHome = category === 'session' && !past && place?.id === home?.id
+  const own = isHome ? records.rides().find(({ id }) => id === related.session) : undefined
+  // without a session of its own, a page needs both sides named
+  if (!own && !(compared.now && compared.before)) return undefined
+  const isMorning = (ride: Session) => records.clocks().hourOf(ride) < 12
+  const all = own
+    ? records.rides().filter(({ trackId }) => trackId === own.trackId)
+    : scope.withRecordings()[past ? 'sessions' : 'whenever']
+  for (const rides of groupsOf(all, ({ day, trackId }) => `${day} ${trackId}`).values()) {
+    if (own && rides[0]?.day !== own.day) continue
+    // "better than the one before" is about the ride that is named first
+    const first = own ?? (compared.now && rideNamed(records, { rides, isMorning }, compared.now))
+    const day = { rides, own: first, isMorning }
+    const known = compared.before && rideNamed(records, day, compared.before, first)
+    const now = compared.now ? rideNamed(records, day, compared.now, known) : own
+    const before = compared.before ? known : otherSide(records, day, compared.now!, now)
+    if (own || (now && before)) return { now, before, ofDay: rides }
+  }
+  return undefined
+}
+
+/** "Was the race or the qualifying quicker?" gets the quicker one by its time of day. */
+function quickerOfTwo(
+  records: RiderRecords,
+  formatter: Formatter,
+  rides: [TimedSession, TimedSession],
+): Answer {
+  const [quick, slow] = rides.toSorted((one, other) => one.bestLapTime - other.bestLapTime)
+  const when = (ride: Session | undefined) => (ride ? whenRidden(records, ride, formatter) : '')
+  return {
+    head: formatter.say(texts.quickerOn, {
+      day: when(quick),
+      gap: formatter.seconds((slow?.bestLapTime ?? 0) - (quick?.bestLapTime ?? 0)),
+      lap: formatter.lap(quick?.bestLapTime ?? 0),
+      past: formatter.lap(slow?.bestLapTime ?? 0),
+      other: when(slow),
+    }),
+  }
+}
+
+/** Nothing if the question names no two rides of a day. */
 export function comparedInDay(
   records: RiderRecords,
   formatter: Formatter,
   scope: Scope,
 ): Answer | undefined {
   const { say, lap, seconds, day } = formatter
-  const named = sessionsInOrder(records, scope)
-  if (!named) return undefined
-  const { nuances } = scope
-  const own =
-    scope.category === 'session' && scope.order.length === 1
-      ? records.sessions().filter(({ id }) => id === scope.related.session && id !== named[0]?.id)
-      : []
-  // "was the second quicker?" asks about the second, "than the second" about this one
-  const isNamedFirst = (nuances.has('quicker') || nuances.has('slower')) && !nuances.has('than')
-  const [now, before] = isNamedFirst ? [...named, ...own] : [...own, ...named]
-  if (own.length + scope.order.length < 2 || !now) return undefined
-  const where = `${now.track.name}, ${day(now.day)}`
-  if (!before || now.id === before.id)
-    return {
-      head: say(texts.fewSessions, {
-        where,
-        count: records.sessions().filter((one) => one.day === now.day).length,
-      }),
-    }
+  const sides = sidesInDay(records, scope)
+  if (!sides) return undefined
+  const { now, before, ofDay } = sides
+  const [latest] = ofDay
+  if (!now || !before || now.id === before.id)
+    return (
+      latest && {
+        head: say(texts.fewSessions, {
+          where: `${latest.track.name}, ${day(latest.day)}`,
+          count: records.sessions().filter((one) => one.day === latest.day).length,
+        }),
+      }
+    )
   if (!isTimed(now) || !isTimed(before)) return undefined
+  if (scope.compared?.isEither) return quickerOfTwo(records, formatter, [now, before])
   const gapMs = now.bestLapTime - before.bestLapTime
   // "the first or the second?" can't be answered with yes
-  const isOneOfTwo = scope.order.length > 1 && !nuances.has('than')
-  const answer = isOneOfTwo ? undefined : yesOrNo(gapMs, scope)
+  const isOneOfTwo = scope.order.length > 1 && !scope.nuances.has('than')
+  const answer = isOneOfTwo ? undefined : yesOrNo(gapMs, { ...scope, isInOrder: true })
   const hourOf = (session: typeof now) => records.clocks().timeOf(session)
   return {
     head: capitalized(

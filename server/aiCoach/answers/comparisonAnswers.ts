@@ -11,6 +11,8 @@ import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { figureTexts } from './figureTexts'
 import { noTimes } from './noTimes'
+import { equipmentRidden } from './riddenWith'
+import { ridesMeant } from './ridesMeant'
 import { capitalized, plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
@@ -344,10 +346,31 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
 
 const kmh = ({ track, bestLapTime }: TimedSession) => ((track.length ?? 0) / bestLapTime) * 3600
 
+/** How much quicker the last day at each track was than the one before, the most gained first. */
+function gainsSinceLast(rides: Session[]): Gain[] {
+  return [
+    ...groupsOf(rides.filter(isTimed), ({ trackId, isWet }) => `${trackId} ${isWet}`).values(),
+  ]
+    .filter((group) => daysOf(group).length > 1)
+    .map((group) => {
+      const days = daysOf(group).slice(-2)
+      const [first, best] = days.map((day) => quickest(group.filter((one) => one.day === day))!)
+      return { first: first!, best: best!, gapMs: first!.bestLapTime - best!.bestLapTime }
+    })
+    .sort((one, other) => other.gapMs - one.gapMs)
+}
+
 /** The tracks by the average speed of the best lap, as lap times can't be compared between them. */
 export const rankedTracks = ofRides((records, formatter, scope) => {
   const { say, speed, lap } = formatter
   const { home, place, said } = scope
+  const [most, ...others] =
+    said.has('last') && scope.nuances.has('than') ? gainsSinceLast(records.rides()) : []
+  if (most)
+    return {
+      head: quickerText([most.first, most.best], formatter),
+      facts: others.map(({ first, best }) => quickerText([first, best], formatter)),
+    }
   // "here or at Brno"
   const isBetween = !!home && home.id !== place?.id
   const isThere = said.has('speed') && !!place && !isBetween
@@ -379,6 +402,10 @@ export const rankedTracks = ofRides((records, formatter, scope) => {
 })
 
 type Thing = 'bike' | 'setup' | 'tires'
+const topicOf = { bike: 'bike', setup: 'setup', tires: 'tire' } as const satisfies Record<
+  Thing,
+  Topic
+>
 
 const paceTopics: Topic[] = ['best', 'fast', 'faster', 'record', 'progress', 'time', 'worst']
 
@@ -404,6 +431,13 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     const isPace = paceTopics.some((topic) => said.has(topic))
     if (thing === 'bike' && !isPace && said.has('most'))
       return mostRidden(records, formatter, scope)
+    // "which tires did I use last time?" asks for all of them
+    const rides = isPace ? [] : ridesMeant(records, formatter, { id: '', scope })
+    const used = equipmentRidden(records, formatter, {
+      rides,
+      said: new Set([...said, topicOf[thing]]),
+    })
+    if (used) return used
     const isOwn = { bike: 'motorcycle', setup: 'setup', tires: 'tire' }[thing] === category
     // asked about one setup, "which setup" still means all of them
     const all =

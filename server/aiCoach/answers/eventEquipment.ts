@@ -9,10 +9,11 @@ import { calendarTexts } from './calendarTexts'
 import { lapsAtEvent, weatherFact } from './eventFigures'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
-import { withPart } from './figureAnswers'
+import { withPart } from './partOfDay'
 import { isOver } from '../questions/scope'
 import { type Topic, topicsIn } from '../questions/topics'
 import { bikeName, eventText } from './recordNames'
+import { riddenWith } from './riddenWith'
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
 import { tireName, tireState } from './tireAnswers'
@@ -60,6 +61,8 @@ function gearOf(records: RiderRecords, used: Used[], said: ReadonlySet<Topic>) {
 export const equipmentUsed: Answering = async (records, formatter, asked) => {
   const { say, list } = formatter
   const { id, scope } = asked
+  // "what was I on last time there?"
+  if (scope?.sessions.length && scope.said.has('last')) return riddenWith(records, formatter, asked)
   const meant = scope && withPart(records, records.sessions(), scope, formatter)
   const ridden = (meant?.part ? meant.sessions : records.sessions()).filter(
     ({ eventId }) => eventId === id,

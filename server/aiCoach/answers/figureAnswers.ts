@@ -1,8 +1,7 @@
-import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
-import { figureTexts as texts, partTexts } from './figureTexts'
+import { figureTexts as texts } from './figureTexts'
 import type { RiderRecords } from '../riderRecords'
-import { sessionsInOrder } from './sessionsOfDay'
+import { withPart } from './partOfDay'
 import { valuesCompared } from './settingAnswers'
 import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
 import type { Scope } from '../questions/scope'
@@ -22,70 +21,11 @@ export function whereText(scope: Scope, { say, day }: Formatter) {
   const [only] = sessions
   if (category === 'session' && only && sessions.every((one) => one.day === only.day))
     return [...new Set([only.track.name, day(only.day), part])].filter(Boolean).join(', ')
-  if (category === 'event' && event && only && sessions.every((one) => one.eventId === event.id))
-    return say(texts.atEvent, { event: `${only.track.name}, ${day(only.day)}` })
+  if (category === 'event' && event && only && sessions.every((one) => one.eventId === event.id)) {
+    const known = [only.track.name, day(only.day), part].filter(Boolean).join(', ')
+    return say(texts.atEvent, { event: known })
+  }
   return [name, part].filter(Boolean).join(', ') || say(texts.everywhere)
-}
-
-function typeSaid({ said, nuances }: Scope) {
-  if (said.has('qualifying')) return 'qualifying'
-  if (said.has('raceRun') || nuances.has('races')) return 'race'
-  return nuances.has('practiceRun') ? 'practice' : undefined
-}
-
-/** Leaves the sessions of the qualifying, the race or the morning, where the question names them. */
-export function withPart(
-  records: RiderRecords,
-  all: Session[],
-  scope: Scope,
-  { say, day: dayText }: Formatter,
-): Scope {
-  const { said, nuances, category, sessions } = scope
-  const [own] = sessions
-  if (category === 'session' && own && nuances.has('sessionBefore')) {
-    const before = all.find(({ date }) => date < own.date)
-    // both may be of the same day
-    return before ? { ...scope, sessions: [before], part: records.clocks().timeOf(before) } : scope
-  }
-  const named = sessionsInOrder(records, scope)
-  if (named && scope.order.length === 1) {
-    const [one] = named
-    return { ...scope, sessions: named, part: one ? records.clocks().timeOf(one) : scope.part }
-  }
-  if (
-    category === 'session' &&
-    own &&
-    (nuances.has('wholeDay') ||
-      (said.has('today') && own.day === records.today && !said.has('session')) ||
-      (said.has('day') && said.has('session')))
-  )
-    return {
-      ...scope,
-      sessions: all.filter(({ day }) => day === own.day),
-      part: dayText(own.day),
-    }
-  if (category !== 'session' && own && nuances.has('oneBefore')) {
-    const before = scope.whenever.find(({ date }) => date < own.date)
-    return before ? { ...scope, sessions: [before], part: records.clocks().timeOf(before) } : scope
-  }
-  const type = typeSaid(scope)
-  const isMorning = nuances.has('morning')
-  const isHalf = isMorning !== nuances.has('afternoon')
-  if (!type && !isHalf) return scope
-  const isMeant = (session: Session) =>
-    (!type || session.type === type) &&
-    (!isHalf || records.clocks().hourOf(session) < 12 === isMorning)
-  // asked about one session, "the qualifying" is that of its day
-  const isOther = category === 'session' && own && sessions.length === 1 && !isMeant(own)
-  const ofDay = isOther
-    ? all.filter(({ day, trackId }) => day === own.day && trackId === own.trackId)
-    : sessions
-  const texts = [type && partTexts[type], isHalf && partTexts[isMorning ? 'morning' : 'afternoon']]
-  return {
-    ...scope,
-    sessions: ofDay.filter(isMeant),
-    part: texts.flatMap((text) => (text ? say(text) : [])).join(', '),
-  }
 }
 
 /**
@@ -100,8 +40,15 @@ export const ofSessions =
       : { head: formatter.say(texts.closed) }
 
 /** What a question is about, with the recordings that belong to no session. */
-export const withRides = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
-  withPart(records, records.rides(), { ...scope, ...scope.withRecordings() }, formatter)
+export function withRides(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const ridden = scope.withRecordings()
+  const isLastSession = scope.said.has('last') && scope.said.has('session') && !scope.past
+  const isOfDay = ridden.sessions[0]?.day === scope.sessions[0]?.day
+  // "my last session" is one that was entered, if there is one of that day
+  return isLastSession && isOfDay
+    ? withPart(records, records.sessions(), scope, formatter)
+    : withPart(records, records.rides(), { ...scope, ...ridden }, formatter)
+}
 
 /** The same for answers that count or compare all riding, not only what was entered. */
 export const ofRides =

@@ -27,10 +27,10 @@ export const figureTexts = {
     es: '{where}: no hay tiempos de vuelta anotados.',
   },
   noSingleLaps: {
-    en: '{where}: the laps are not recorded one by one, so they have no average.',
-    pl: '{where}: okrążenia nie są zapisane pojedynczo, więc nie ma średniej.',
-    de: '{where}: Die Runden sind nicht einzeln eingetragen, darum gibt es keinen Schnitt.',
-    es: '{where}: las vueltas no están anotadas una a una, así que no hay media.',
+    en: '{where}: the laps are not recorded one by one.',
+    pl: '{where}: okrążenia nie są zapisane pojedynczo.',
+    de: '{where}: Die Runden sind nicht einzeln eingetragen.',
+    es: '{where}: las vueltas no están anotadas una a una.',
   },
   enterSession: {
     en: 'Enter the session with its laps: from then on the figure stands here.',
@@ -62,12 +62,6 @@ export const figureTexts = {
     de: 'Trag den Tag in den Kalender ein: Dann zähle ich bis dahin und behalte das Wetter im Blick.',
     es: 'Pon el día en tu calendario: así llevo la cuenta atrás y vigilo el tiempo.',
   },
-  weatherThen: {
-    en: '{event}: {air}, {weather}, as your sessions have it.',
-    pl: '{event}: {air}, {weather}, według Twoich sesji.',
-    de: '{event}: {air}, {weather}, laut deinen Sessions.',
-    es: '{event}: {air}, {weather}, según tus sesiones.',
-  },
   noWeather: {
     en: '{event}: nothing is known of its weather.',
     pl: '{event}: o pogodzie nic nie wiadomo.',
@@ -92,6 +86,20 @@ export const figureTexts = {
     de: '{where}: {wheels}, kalt → heiß.',
     es: '{where}: {wheels}, en frío → en caliente.',
   },
+  pressuresOf: {
+    en: '{where}: {wheels}.',
+    pl: '{where}: {wheels}.',
+    de: '{where}: {wheels}.',
+    es: '{where}: {wheels}.',
+  },
+  notMeasured: {
+    en: 'not recorded',
+    pl: 'brak zapisu',
+    de: 'nicht eingetragen',
+    es: 'sin anotar',
+  },
+  cold: { en: 'cold', pl: 'na zimno', de: 'kalt', es: 'en frío' },
+  hot: { en: 'hot', pl: 'na gorąco', de: 'heiß', es: 'en caliente' },
   front: { en: 'front', pl: 'przód', de: 'vorne', es: 'delante' },
   rear: { en: 'rear', pl: 'tył', de: 'hinten', es: 'detrás' },
   thatDay: {

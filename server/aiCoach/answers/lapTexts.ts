@@ -208,10 +208,22 @@ export const lapTexts = {
     es: 'Tu propia mejor vuelta: {lap} ({where})',
   },
   average: {
-    en: '{where}: {lap} on average, over {laps:cleanLap}.',
-    pl: '{where}: średnio {lap} ({laps:cleanLap}).',
-    de: '{where}: im Schnitt {lap} ({laps:cleanLap}).',
-    es: '{where}: {lap} de media ({laps:cleanLap}).',
+    en: '{where}: {lap} on average, over {laps:cleanLap} of {all}.',
+    pl: '{where}: średnio {lap} ({laps:cleanLap}, wszystkich {all}).',
+    de: '{where}: im Schnitt {lap} ({laps:cleanLap} von {all}).',
+    es: '{where}: {lap} de media ({laps:cleanLap} de {all}).',
+  },
+  withoutRecordings: {
+    en: 'Without the laps of {recordings:recording}',
+    pl: 'Bez okrążeń z nagrań: {recordings}',
+    de: 'Ohne die Runden von {recordings:recording}',
+    es: 'Sin las vueltas de {recordings:recording}',
+  },
+  cleanOfAll: {
+    en: '{where}: {all:lap}, {clean} of them clean.',
+    pl: '{where}: {all:lap}, w tym czystych {clean}.',
+    de: '{where}: {all:lap}, davon {clean} sauber.',
+    es: '{where}: {all:lap}, {clean} de ellas limpias.',
   },
   veryEven: {
     en: 'Yes, very even: {laps:cleanLap} within {spread}.',
@@ -230,6 +242,12 @@ export const lapTexts = {
     pl: 'Niezbyt równo: {laps:cleanLap} w granicach {spread}.',
     de: 'Nicht sehr gleichmäßig: {laps:cleanLap} innerhalb von {spread}.',
     es: 'No muy regular: {laps:cleanLap} dentro de {spread}.',
+  },
+  evenOther: {
+    en: '{where}: {laps:cleanLap} within {spread}',
+    pl: '{where}: {laps:cleanLap} w granicach {spread}',
+    de: '{where}: {laps:cleanLap} innerhalb von {spread}',
+    es: '{where}: {laps:cleanLap} dentro de {spread}',
   },
   faded: {
     en: 'Yes, you got slower towards the end: by {gap} a lap, from lap {number} on.',

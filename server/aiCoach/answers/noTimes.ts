@@ -10,7 +10,7 @@ import type { Scope } from '../questions/scope'
 export function noTimes(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, lap, day } = formatter
   const where = whereText(scope, formatter)
-  const [recorded] = recordingsIn(records, scope)
+  const [recorded] = recordingsIn(records, formatter, scope)
     .filter(({ bestLapTimeMs }) => bestLapTimeMs)
     .sort((one, other) => one.bestLapTimeMs! - other.bestLapTimeMs!)
   return recorded?.bestLapTimeMs

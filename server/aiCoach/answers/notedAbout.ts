@@ -22,6 +22,7 @@ const besideThings: Topic[] = [
   'raceRun',
   'qualifying',
   'setup',
+  'closing',
 ]
 
 /** More would fill the screen of a phone. */

@@ -3,12 +3,14 @@
 import type { Session } from '@/contract/sessions'
 import { sessionText, words } from './answerParts'
 import { asSession } from './asSession'
-import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { type FigureAnswering, ofSessions, whereText, withRides } from './figureAnswers'
 import { figureTexts as texts } from './figureTexts'
-import { capitalized } from '../formatter'
+import { capitalized, type Formatter } from '../formatter'
+import { whenRidden } from './partOfDay'
 import { pressuresOfEquipment } from './pressuresWith'
-import { recordingsWith, whereRecorded } from './recordingAnswers'
+import { otherRides, recordingsOf, toldOf } from './recordingAnswers'
 import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
 import { isTimed, quickest } from './sessionFigures'
 
 const wheels = [
@@ -16,59 +18,92 @@ const wheels = [
   [texts.rear, 'tirePressureRearIn', 'tirePressureRearOut'],
 ] as const
 
-export const pressures: FigureAnswering = ofSessions((records, formatter, scope) => {
-  const ofEquipment = pressuresOfEquipment(records, formatter, scope)
-  if (ofEquipment) return ofEquipment
-  const { say, list, pressure } = formatter
-  const isMeasured = (session: Session) =>
-    wheels.some(([, ...names]) => names.some((name) => session[name]))
-  const isOfRecording = scope.said.has('recording')
-  const isRain = (['rainTire', 'rainKind', 'wet'] as const).some((topic) => scope.said.has(topic))
-  // what slicks are ridden with is dangerous in rain tires
-  const isMeant = (session: Session) => isMeasured(session) && (!isRain || !!session.isWet)
-  function measuredIn(sessions: Session[], one: Scope) {
-    const entered = isOfRecording ? [] : sessions.filter(isMeant)
-    const recorded = recordingsWith(records, one, (recording) => isMeant(asSession(recording)))
-    // those of another session of its day are only the next best
-    return one.category === 'session' && entered.length
-      ? entered
-      : [...entered, ...recorded.map(asSession)]
+type Wheels = { text: string; isAsked: boolean }[]
+
+/** Cold and hot, the one that the question asks for first: "cold, before I went out?" */
+function wheelsOf(ride: Session, { said }: Scope, { say, pressure }: Formatter): Wheels {
+  const textOf = (bar: number | null) => (bar === null ? say(texts.notMeasured) : pressure(bar))
+  function stateText(cold: number | null, hot: number | null) {
+    if (said.has('cold') === said.has('hot')) return `${textOf(cold)} → ${textOf(hot)}`
+    const states = [`${say(texts.cold)} ${textOf(cold)}`, `${say(texts.hot)} ${textOf(hot)}`]
+    const [asked, other] = said.has('hot') ? states.toReversed() : states
+    return `${asked} (${other})`
   }
+  return wheels
+    .filter(([, cold, hot]) => ride[cold] !== null || ride[hot] !== null)
+    .map(([wheel, cold, hot]) => ({
+      text: `${say(wheel)} ${stateText(ride[cold], ride[hot])}`,
+      isAsked: said.has(wheel === texts.front ? 'front' : 'rear'),
+    }))
+}
+
+const isMeasured = (ride: Session) =>
+  wheels.some(([, ...names]) => names.some((name) => ride[name]))
+
+const isOfRain = ({ said }: Scope) =>
+  (['rainTire', 'rainKind', 'wet'] as const).some((topic) => said.has(topic))
+
+/** The ride whose pressures answer a question: one of those in question, else another one. */
+function rideToTell(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const isOfRecording = scope.said.has('recording')
+  const recordings = new Set(records.recordings().map(({ id }) => id))
+  // what slicks are ridden with is dangerous in rain tires
+  const isMeant = (ride: Session) =>
+    isMeasured(ride) &&
+    (!isOfRain(scope) || ride.isWet) &&
+    (!isOfRecording || recordings.has(ride.id))
+  // a recording of a session's own laps may have what was not entered
+  const measuredIn = (rides: Session[]) =>
+    [...rides, ...recordingsOf(records, rides).map(asSession)].filter(isMeant)
   // "last time" is the last time that they were measured
   const isLast =
     (isOfRecording || scope.said.has('last')) && !scope.past && scope.category !== 'session'
   const [last] = isLast
-    ? measuredIn(scope.whenever, {
-        ...scope,
-        said: new Set([...scope.said].filter((topic) => topic !== 'last')),
-      }).sort((one, other) => other.date.localeCompare(one.date))
+    ? measuredIn(scope.withRecordings().whenever).toSorted((one, other) =>
+        other.date.localeCompare(one.date),
+      )
     : []
-  const where = last
-    ? [last.track.name, formatter.day(last.day)].filter(Boolean).join(', ')
-    : whereText(scope, formatter)
-  const named = last ? [last] : measuredIn(scope.sessions, scope)
-  const best = quickest(named.filter(({ isWet }) => !isWet)) ?? quickest(named) ?? named[0]
-  const missing = isRain && !scope.sky ? `${where}, ${say(words.wet)}` : where
-  if (!best) return { head: say(texts.noPressures, { where: missing }), next: say(texts.measure) }
-  const textOf = (bar: number | null) => (bar === null ? '–' : pressure(bar))
-  const told = wheels
-    .filter(([, cold, hot]) => best[cold] !== null || best[hot] !== null)
-    .map(([wheel, cold, hot]) => ({
-      text: `${say(wheel)} ${textOf(best[cold])} → ${textOf(best[hot])}`,
-      isAsked: scope.said.has(wheel === texts.front ? 'front' : 'rear'),
-    }))
+  if (last) return { ride: last, isLast }
+  const rides = withRides(records, formatter, scope).sessions
+  const measured = measuredIn(rides)
+  const own = quickest(measured.filter(({ isWet }) => !isWet)) ?? quickest(measured) ?? measured[0]
+  // the lap is only a record if there are other rides and none of them was quicker
+  return own
+    ? { ride: own, isRecord: rides.length > 1 && own.id === quickest(rides)?.id }
+    : { ride: measuredIn(otherRides(records, scope))[0], isOther: true }
+}
+
+export const pressures: FigureAnswering = ofSessions((records, formatter, scope) => {
+  const ofEquipment = pressuresOfEquipment(records, formatter, scope)
+  if (ofEquipment) return ofEquipment
+  const { say, list } = formatter
+  const { ride, isLast, isRecord, isOther } = rideToTell(records, formatter, scope)
+  const where = whereText(scope, formatter)
+  const missing = say(texts.noPressures, {
+    where: isOfRain(scope) && !scope.sky ? `${where}, ${say(words.wet)}` : where,
+  })
+  if (!ride) return { head: missing, next: say(texts.measure) }
+  const told = wheelsOf(ride, scope, formatter)
   const asked = told.filter(({ isAsked }) => isAsked)
   const shown = asked.length ? asked : told
-  const others = told.filter((one) => !shown.includes(one))
-  // the lap is only a record if there are other sessions and none of them was quicker
-  const isRecord = scope.sessions.length > 1 && best === quickest(scope.sessions)
-  const session = isTimed(best) && sessionText(best, formatter)
-  const recording = records.recordings().find(({ id }) => id === best.id)
-  const place = last ? where : whereRecorded(records, formatter, scope, recording)
+  const isOfState = scope.said.has('cold') !== scope.said.has('hot')
+  const tell = (there: string) =>
+    say(isOfState ? texts.pressuresOf : texts.pressures, {
+      where: there,
+      wheels: list(shown.map(({ text }) => text)),
+    })
+  const session = isTimed(ride) && sessionText(ride, formatter)
+  const rideName = `${ride.track.name}, ${whenRidden(records, ride, formatter)}`
+  // without a track or a thing, a question names no ride
+  const isOpen = !scope.place && (scope.category === 'progress' || scope.category === 'training')
+  const isNamed = isLast || (isOpen && !isOther)
+  const thing = isLast || scope.past ? '' : scope.name
   return {
-    head: say(texts.pressures, { where: place, wheels: list(shown.map(({ text }) => text)) }),
+    head: isNamed
+      ? tell([thing, rideName].filter(Boolean).join(', '))
+      : toldOf(records, formatter, scope, { other: isOther && ride, missing, tell }),
     facts: [
-      ...others.map(({ text }) => capitalized(text)),
+      ...told.filter((one) => !shown.includes(one)).map(({ text }) => capitalized(text)),
       session && say(isRecord ? texts.thatDay : texts.thatSession, { session }),
     ],
     next: say(texts.measure),

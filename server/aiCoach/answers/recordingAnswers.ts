@@ -1,80 +1,90 @@
 /** Answers from the recordings of phones: speed, lean angle, heart rate, asphalt, sectors. */
 
-import type { Motorcycle } from '@/contract/motorcycles'
+import type { Session } from '@/contract/sessions'
 import type { SectorNumber, TelemetryLap, TelemetrySummary } from '@/contract/telemetry'
 import { words } from './answerParts'
 import { comparedFigure } from './comparedFigures'
-import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { asSession } from './asSession'
+import { type FigureAnswering, ofSessions, whereText, withRides } from './figureAnswers'
 import type { Formatter } from '../formatter'
-import { bikeName } from './recordNames'
+import { whenRidden } from './partOfDay'
 import { recordingTexts as texts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import { tellingOf } from './cornerLosses'
-import { isDuring, mean } from './sessionFigures'
+import { isSameRide } from './rides'
+import { mean } from './sessionFigures'
 
-/** Whether a question names this motorcycle: the name of what it is about then begins with it. */
-const isNamed = (bike: Motorcycle, { name }: Scope) => name.startsWith(bikeName(bike))
-
-/** The recordings of the days that a question is about, the latest first. */
-function recordingsOfDays(records: RiderRecords, scope: Scope): TelemetrySummary[] {
-  const { place, past, said, category, related, sessions } = scope
-  const bike = records.motorcycles().find(({ id }) => id === related.motorcycle)
-  const isOneBike = category === 'motorcycle' || (!!bike && isNamed(bike, scope))
-  const days = new Set(sessions.map(({ day }) => day))
-  const isOfDay = !past && (category === 'session' || (category === 'event' && days.size === 1))
-  const isAnyWeather = said.has('wet') === said.has('dry')
-  const isLast = said.has('last') && !past && !isOfDay
-  const isBefore = category !== 'session' && scope.nuances.has('oneBefore')
-  return records
+/** The recordings of some rides, the latest first. */
+export const recordingsOf = (records: RiderRecords, rides: Session[]) =>
+  records
     .recordings()
-    .filter(({ trackId }) => !place || trackId === place.id)
-    .filter(({ day }) => !past || (day >= past.from && day <= past.to))
-    .filter(({ day }) => !isOfDay || days.has(day))
-    .filter(({ isWet }) => isAnyWeather || isWet === said.has('wet'))
-    .filter(({ motorcycle }) => !isOneBike || motorcycle?.id === related.motorcycle)
-    .filter(({ setup }) => category !== 'setup' || setup?.id === related.setup)
-    .filter(
-      ({ frontTireId, rearTireId }) =>
-        category !== 'tire' || [frontTireId, rearTireId].includes(related.tire ?? ''),
+    .filter((one) =>
+      rides.some((ride) => ride.day === one.day && (ride.id === one.id || isSameRide(one, ride))),
     )
-    .filter((_, at) => !isBefore || at === 1)
-    .filter(({ day }, _, [latest]) => !isLast || day === latest?.day)
-}
-
-/** The single session that a question is about. */
-const onlySession = ({ category, sessions }: Scope) =>
-  category === 'session' && sessions.length === 1 ? sessions[0] : undefined
 
 /** The recordings that a question is about, the latest first: of one session only its own. */
-export function recordingsIn(records: RiderRecords, scope: Scope) {
+export const recordingsIn = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
+  recordingsOf(records, withRides(records, formatter, scope).sessions)
+
+/** The single session that a question is about: that of its page, or "the qualifying". */
+const onlySession = ({ category, sessions, part }: Scope) =>
+  (category === 'session' || part) && sessions.length === 1 ? sessions[0] : undefined
+
+/** The other rides of a session's day, the nearest first, or those before "the last time". */
+export function otherRides(records: RiderRecords, scope: Scope): Session[] {
   const session = onlySession(scope)
-  return recordingsOfDays(records, scope).filter(
-    (recording) => !session || isDuring(recording, session),
-  )
+  if (!session) return scope.said.has('last') && !scope.past ? scope.withRecordings().whenever : []
+  const distanceTo = ({ date }: Session) => Math.abs(Date.parse(date) - Date.parse(session.date))
+  return records
+    .rides()
+    .filter(({ id, day, trackId }) => {
+      const isThere = day === session.day && trackId === session.trackId
+      return isThere && id !== session.id
+    })
+    .toSorted((one, other) => distanceTo(one) - distanceTo(other))
 }
 
-/** Those that have a figure: where the session's own lack it, any of its day. */
-export function recordingsWith(
-  records: RiderRecords,
-  scope: Scope,
-  hasFigure: (recording: TelemetrySummary) => boolean,
-) {
-  const own = recordingsIn(records, scope).filter(hasFigure)
-  return own.length ? own : recordingsOfDays(records, scope).filter(hasFigure)
-}
+type Recorded = { recorded: TelemetrySummary[]; isOther: boolean }
 
-/** Names what a recorded figure is of: made at another time than the session, the figure is not the session's. */
-export function whereRecorded(
+/** The recordings that have a figure: those of the rides in question, else of the nearest other ride. */
+function recordingsWith(
   records: RiderRecords,
   formatter: Formatter,
   scope: Scope,
-  recording: TelemetrySummary | undefined,
+  hasFigure: (recording: TelemetrySummary) => boolean,
+): Recorded {
+  const own = recordingsIn(records, formatter, scope).filter(hasFigure)
+  if (own.length) return { recorded: own, isOther: false }
+  const others = otherRides(records, scope).flatMap((ride) =>
+    recordingsOf(records, [ride]).filter(hasFigure),
+  )
+  return { recorded: others.slice(0, 1), isOther: true }
+}
+
+/**
+ * Tells a figure. That of another ride than the one in question only comes after what is missing there,
+ * and with its name.
+ */
+export function toldOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  {
+    other,
+    missing,
+    tell,
+  }: { other?: Session | false; missing: string; tell: (where: string) => string },
 ) {
-  const session = onlySession(scope)
-  if (!session || !recording || isDuring(recording, session)) return whereText(scope, formatter)
-  const hour = records.clocks().timeOf({ date: recording.date, track: session.track })
-  return [session.track.name, formatter.day(recording.day), hour].join(', ')
+  return other
+    ? `${missing} ${tell(otherText(records, formatter, scope, other))}`
+    : tell(whereText(scope, formatter))
+}
+
+function otherText(records: RiderRecords, formatter: Formatter, scope: Scope, other: Session) {
+  const isSameDay = onlySession(scope)?.day === other.day
+  const when = isSameDay ? records.clocks().timeOf(other) : whenRidden(records, other, formatter)
+  return formatter.say(texts.otherRide, { when })
 }
 
 const sourceOf = ({ day }: TelemetrySummary, formatter: Formatter) =>
@@ -87,28 +97,29 @@ export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure
     const compared = comparedFigure(records, formatter, scope)
     if (compared) return compared
     const where = whereText(scope, formatter)
-    const recorded = recordingsWith(records, scope, (one) => one[highest] > 0).sort(
-      (one, other) => other[highest] - one[highest],
+    const { recorded, isOther } = recordingsWith(
+      records,
+      formatter,
+      scope,
+      (one) => one[highest] > 0,
     )
-    const [top] = recorded
+    const [top] = recorded.toSorted((one, other) => other[highest] - one[highest])
     const isSpeed = highest === 'maxSpeedKmh'
-    const valueOf = (one: TelemetrySummary) =>
-      isSpeed ? speed(one.maxSpeedKmh) : `${number(one.maxLeanAngle)}°`
-    if (!top)
-      return {
-        head: say(isSpeed ? texts.noSpeed : texts.noLean, { where }),
-        next: say(texts.record),
-      }
+    const missing = say(isSpeed ? texts.noSpeed : texts.noLean, { where })
+    if (!top) return { head: missing, next: say(texts.record) }
+    const value = isSpeed ? speed(top.maxSpeedKmh) : `${number(top.maxLeanAngle)}°`
     return {
-      head: say(isSpeed ? texts.topSpeed : texts.topLean, {
-        where: top.track?.name ?? where,
-        value: valueOf(top),
-        day: day(top.day),
+      head: toldOf(records, formatter, scope, {
+        other: isOther ? asSession(top) : undefined,
+        missing,
+        tell: (there) =>
+          say(isSpeed ? texts.topSpeed : texts.topLean, {
+            where: isOther || onlySession(scope) ? there : (top.track?.name ?? there),
+            value,
+            day: day(top.day),
+          }),
       }),
-      facts: [
-        recorded.length > 1 && say(texts.ofRecordings, { count: recorded.length }),
-        !!onlySession(scope) && sourceOf(top, formatter),
-      ],
+      facts: [recorded.length > 1 && say(texts.ofRecordings, { count: recorded.length })],
     }
   })
 
@@ -117,18 +128,28 @@ export const heartRate = ofSessions((records, formatter, scope) => {
   const { say } = formatter
   const compared = comparedFigure(records, formatter, scope)
   if (compared) return compared
-  const session = scope.sessions.find(({ avgHeartRate }) => avgHeartRate)
-  const [recorded] = recordingsWith(records, scope, ({ avgHeartRate }) => !!avgHeartRate)
-  const where = whereRecorded(records, formatter, scope, session ? undefined : recorded)
-  const found = session ?? recorded
-  if (!found?.avgHeartRate) return { head: say(texts.noHeart, { where }), next: say(texts.record) }
+  const missing = say(texts.noHeart, { where: whereText(scope, formatter) })
+  const measuredIn = (rides: Session[]) =>
+    [...rides, ...recordingsOf(records, rides).map(asSession)].filter((one) => !!one.avgHeartRate)
+  const own = measuredIn(withRides(records, formatter, scope).sessions)
+  const mostOf = ({ maxHeartRate, avgHeartRate }: Session) => maxHeartRate ?? avgHeartRate ?? 0
+  const [highest] = own.toSorted((one, other) => mostOf(other) - mostOf(one))
+  const found = highest ?? measuredIn(otherRides(records, scope))[0]
+  if (!found) return { head: missing, next: say(texts.record) }
+  // of several rides, the figures are those of one
+  const name = own.length > 1 && `${found.track.name}, ${whenRidden(records, found, formatter)}`
   return {
-    head: say(texts.heart, {
-      where,
-      average: found.avgHeartRate,
-      most: found.maxHeartRate ?? found.avgHeartRate,
+    head: toldOf(records, formatter, scope, {
+      other: !highest && found,
+      missing,
+      tell: (where) =>
+        say(texts.heart, {
+          where: name || where,
+          average: found.avgHeartRate ?? '',
+          most: mostOf(found),
+        }),
     }),
-    facts: [found === recorded && sourceOf(recorded, formatter)],
+    facts: [own.length > 1 && say(texts.ofMeasured, { count: own.length })],
   }
 })
 
@@ -136,23 +157,27 @@ export const heartRate = ofSessions((records, formatter, scope) => {
 export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswering =>
   ofSessions((records, formatter, scope) => {
     const { say, temperature, percent } = formatter
-    const [recorded] = recordingsWith(records, scope, (one) => one[name] !== null)
-    const where = whereRecorded(records, formatter, scope, recorded)
+    const found = recordingsWith(records, formatter, scope, (one) => one[name] !== null)
+    const [recorded] = found.recorded
     const isAsphalt = name === 'trackTemperature'
-    const textOf = (one: number) => (isAsphalt ? temperature(one) : percent(one / 100))
     const value = recorded?.[name]
-    const air = scope.sessions[0]?.airTemperature ?? recorded?.airTemperature
+    const air =
+      scope.sessions[0]?.airTemperature ?? (found.isOther ? undefined : recorded?.airTemperature)
     const airLine =
       typeof air === 'number' && isAsphalt && say(texts.air, { value: temperature(air) })
-    if (!recorded || typeof value !== 'number')
-      return {
-        head: say(isAsphalt ? texts.noAsphalt : texts.noHumidity, { where }),
-        facts: [airLine],
-      }
+    const missing = say(isAsphalt ? texts.noAsphalt : texts.noHumidity, {
+      where: whereText(scope, formatter),
+    })
+    if (!recorded || typeof value !== 'number') return { head: missing, facts: [airLine] }
     return {
-      head: say(isAsphalt ? texts.asphalt : texts.humidity, {
-        where,
-        value: textOf(value),
+      head: toldOf(records, formatter, scope, {
+        other: found.isOther ? asSession(recorded) : undefined,
+        missing,
+        tell: (where) =>
+          say(isAsphalt ? texts.asphalt : texts.humidity, {
+            where,
+            value: isAsphalt ? temperature(value) : percent(value / 100),
+          }),
       }),
       facts: [airLine, sourceOf(recorded, formatter)],
     }
@@ -161,7 +186,7 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
 export const recordingsThere = ofSessions((records, formatter, scope) => {
   const { say, lap, day, speed } = formatter
   const where = whereText(scope, formatter)
-  const recorded = recordingsIn(records, scope)
+  const recorded = recordingsIn(records, formatter, scope)
   const [latest] = recorded
   if (!latest) return { head: say(texts.none, { where }), next: say(texts.record) }
   const best = Math.min(...recorded.flatMap(({ bestLapTimeMs }) => bestLapTimeMs ?? []))
@@ -187,25 +212,38 @@ const sectorsOf = (laps: TelemetryLap[], least = 2) =>
     .filter(({ times }) => times.length >= least)
     .map(({ sector, times }) => ({ sector, average: mean(times), best: Math.min(...times) }))
 
+/** The recording that tells most, and what is said first where it is of another ride. */
+function recordingTold(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say } = formatter
+  const { recorded, isOther } = recordingsWith(records, formatter, scope, () => true)
+  const recording = tellingOf(recorded)
+  const where = whereText(scope, formatter)
+  if (!recording || !isOther)
+    return { recording, track: recording?.track?.name ?? where, missing: '' }
+  return {
+    recording,
+    track: otherText(records, formatter, scope, asSession(recording)),
+    missing: `${say(texts.none, { where })} `,
+  }
+}
+
 /** The best sectors of a recording put together. */
 export const idealLap = ofSessions(async (records, formatter, scope) => {
   const { say, lap } = formatter
-  const recording = tellingOf(recordingsWith(records, scope, () => true))
-  const track = recording?.track?.name ?? whereText(scope, formatter)
+  const { recording, track, missing } = recordingTold(records, formatter, scope)
   const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps, 1) : []
   if (!recording || !sectors.length)
     return { head: say(texts.noSectors, { track }), next: say(texts.record) }
   const idealMs = sectors.reduce((sum, { best }) => sum + best, 0)
   return {
-    head: say(texts.ideal, { track, lap: lap(idealMs) }),
+    head: `${missing}${say(texts.ideal, { track, lap: lap(idealMs) })}`,
     facts: [sourceOf(recording, formatter)],
   }
 })
 
 export const sectorTimes = ofSessions(async (records, formatter, scope) => {
   const { say, seconds, gap } = formatter
-  const recording = tellingOf(recordingsWith(records, scope, () => true))
-  const track = recording?.track?.name ?? whereText(scope, formatter)
+  const { recording, track, missing } = recordingTold(records, formatter, scope)
   const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps) : []
   const [worst] = sectors.toSorted(
     (one, other) => other.average - other.best - (one.average - one.best),
@@ -213,11 +251,11 @@ export const sectorTimes = ofSessions(async (records, formatter, scope) => {
   if (!recording || !worst)
     return { head: say(texts.noSectors, { track }), next: say(texts.record) }
   return {
-    head: say(texts.sectorMost, {
+    head: `${missing}${say(texts.sectorMost, {
       track,
       sector: worst.sector,
       gap: seconds(worst.average - worst.best),
-    }),
+    })}`,
     facts: [sourceOf(recording, formatter)],
     rows: [
       [texts.sector, words.best, texts.average, words.gap].map((word) => say(word)),

@@ -49,10 +49,20 @@ test.each<[AiCoachCategory, string, RegExp]>([
   // it was made at another time than the session
   [
     'session',
+    'top speed',
+    /^\*\*Most, .*, 10:00: the top speed is not .* \(16:00\): top speed \d+/,
+  ],
+  ['session', 'how many laps that day', /1 session and 1 recording, 12 laps/],
+  [
+    'session',
     'and where did i end up, which place',
     /^\*\*Most, 11 Jul 2026, race: .*“Sixth of 28”/,
   ],
-  ['session', 'how hot was the asphalt', /^\*\*Most, 11 Jul 2026, 16:00: the asphalt had 41 °C/],
+  [
+    'session',
+    'how hot was the asphalt',
+    /^\*\*Most, 11 Jul 2026, 10:00: no asphalt .* \(16:00\): the asphalt had 41 °C/,
+  ],
 ])('%s, %j is answered with %s', async (category, customQuestion, answer) => {
   newDay()
   wait()

@@ -43,6 +43,12 @@ export const recordingTexts = {
     de: '{where}: Puls im Schnitt {average}, höchstens {most}.',
     es: '{where}: pulso medio {average}, máximo {most}.',
   },
+  ofMeasured: {
+    en: 'The ride with the highest of {count} measured',
+    pl: 'Jazda z najwyższym tętnem z {count} zmierzonych',
+    de: 'Die Fahrt mit dem höchsten Puls von {count} gemessenen',
+    es: 'La rodada con el pulso más alto de {count} medidas',
+  },
   noHeart: {
     en: '{where}: no heart rate is recorded.',
     pl: '{where}: tętno nie jest zapisane.',
@@ -78,6 +84,19 @@ export const recordingTexts = {
     pl: 'Powietrze: {value}',
     de: 'Luft: {value}',
     es: 'Aire: {value}',
+  },
+  /** Another ride than the one that is asked about. */
+  otherRide: {
+    en: 'Another ride ({when})',
+    pl: 'Inna jazda ({when})',
+    de: 'Eine andere Fahrt ({when})',
+    es: 'Otra rodada ({when})',
+  },
+  airOf: {
+    en: '{where}: air {value}.',
+    pl: '{where}: powietrze {value}.',
+    de: '{where}: Luft {value}.',
+    es: '{where}: aire {value}.',
   },
   fromRecording: {
     en: 'From your recording of {day}',

@@ -12,7 +12,7 @@ export type Ride = Session & { isRecording?: true }
 const isWholeDay = ({ date }: Session) => /^.{10}(T00:00:00\.000Z)?$/.test(date)
 
 /** Whether a session of the same day tells of the same laps as a recording. */
-const isSameRide = (recording: TelemetrySummary, session: Session) =>
+export const isSameRide = (recording: TelemetrySummary, session: Session) =>
   isDuring(recording, session) ||
   (recording.trackId === session.trackId &&
     (isWholeDay(session) ||

@@ -1,16 +1,13 @@
 import type { Session } from '@/contract/sessions'
-import { Refusal } from '../../lib/refusal'
-import { sharedTexts } from '../../lib/sharedTexts'
 import { changedSettings, complaintIn, remedyFor, symptomIn } from './handling'
 import type { RiderNote } from '../riderNotes'
 import type { RiderRecords } from '../riderRecords'
-import { sessionsInOrder } from './sessionsOfDay'
+import { whenRidden, withPart } from './partOfDay'
 import {
   bandOf,
   byPace,
   clearest,
   closest,
-  isDuring,
   isTimed,
   lagOf,
   quickest,
@@ -25,20 +22,12 @@ import { partTexts } from './figureTexts'
 import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
 import { airRows, ridesAt, sessionsAt, trackTips } from './trackAnswers'
+import { sessionOf } from './ridesMeant'
 import { sessionTexts as texts } from './sessionTexts'
-import type { Scope } from '../questions/scope'
-import { type Topic, topicsIn } from '../questions/topics'
-import { equipmentOf } from './equipment'
 import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
 
-function sessionOf(records: RiderRecords, id: string) {
-  const session = records.sessions().find((one) => one.id === id)
-  if (!session) throw new Refusal(404, sharedTexts.sessionNotFound)
-  return session
-}
-
-const untimed = ({ track, day }: Session, formatter: Formatter) => ({
-  head: formatter.say(texts.noLaps, { track: track.name, day: formatter.day(day) }),
+const untimed = (records: RiderRecords, session: Session, formatter: Formatter) => ({
+  head: formatter.say(texts.noLaps, naming(records, session, formatter)),
   next: formatter.say(texts.enter),
 })
 
@@ -46,9 +35,9 @@ const untimed = ({ track, day }: Session, formatter: Formatter) => ({
 const rivals = (records: RiderRecords, { trackId, isWet }: Session) =>
   byPace(ridesAt(records, trackId).filter((other) => other.isWet === isWet))
 
-const naming = (session: Session, formatter: Formatter) => ({
+const naming = (records: RiderRecords, session: Session, formatter: Formatter) => ({
   track: session.track.name,
-  day: formatter.day(session.day),
+  day: whenRidden(records, session, formatter),
   weather: weatherWord(session, formatter),
 })
 
@@ -65,7 +54,7 @@ function rankHead(records: RiderRecords, session: TimedSession, formatter: Forma
   const rank = all.findIndex(({ id }) => id === session.id) + 1
   const text = all.length < 2 ? texts.only : rank === 1 ? texts.quickest : texts.ranked
   return formatter.say(text, {
-    ...naming(session, formatter),
+    ...naming(records, session, formatter),
     lap: formatter.lap(session.bestLapTime),
     rank,
     ordinal: ordinalEndings[new Intl.PluralRules('en', { type: 'ordinal' }).select(rank)] ?? 'th',
@@ -81,41 +70,25 @@ function toBest(records: RiderRecords, session: TimedSession, formatter: Formatt
   return formatter.say(texts.toBest, { session: sessionText(best, formatter), gap })
 }
 
-/** The qualifying or the race of the same day, where the question names it. */
-function ofTypeSaid(records: RiderRecords, own: Session, { said }: Scope) {
-  const type = said.has('qualifying') ? 'qualifying' : said.has('raceRun') ? 'race' : own.type
-  return type === own.type
-    ? undefined
-    : records
-        .sessions()
-        .find((one) => one.type === type && one.day === own.day && one.trackId === own.trackId)
-}
-
-/** Wraps an answer about a session: "and the one before?" means another, maybe of the same day. */
-const orBefore =
+/** Wraps an answer about a session: "in the qualifying" and "the one before" mean another of its day. */
+const ofSessionMeant =
   (answer: Answering): Answering =>
-  async (records, formatter, asked) => {
-    const own = sessionOf(records, asked.id)
-    const { nuances } = asked.scope ?? {}
-    // "was it quicker than the one before?" is still about this one
-    const isCompared =
-      nuances?.has('quicker') || nuances?.has('slower') || asked.scope?.said.has('compare')
-    const other =
-      !isCompared &&
-      (nuances?.has('sessionBefore')
-        ? records.sessions().find(({ date }) => date < own.date)
-        : asked.scope &&
-          (sessionsInOrder(records, asked.scope)?.[0] ?? ofTypeSaid(records, own, asked.scope)))
-    if (!other || other.id === own.id) return answer(records, formatter, asked)
-    const told = await answer(records, formatter, { ...asked, id: other.id })
-    const time = { ...naming(other, formatter), hour: records.clocks().timeOf(other) }
-    return { ...told, facts: [formatter.say(texts.time, time), ...(told.facts ?? [])] }
+  (records, formatter, asked) => {
+    const { id, scope } = asked
+    if (!scope) return answer(records, formatter, asked)
+    const { sessions } = withPart(records, records.sessions(), scope, formatter)
+    // "was it quicker than the one before?" and "was it practice or qualifying?" are still about this one
+    const isOfThis =
+      (['quicker', 'slower', 'whichKind'] as const).some((one) => scope.nuances.has(one)) ||
+      (scope.said.has('compare') && !scope.said.has('best')) ||
+      sessions.some((session) => session.id === id)
+    return answer(records, formatter, { ...asked, id: (!isOfThis && sessions[0]?.id) || id })
   }
 
-export const analyzeLaps = orBefore((records, formatter, { id, corners }) => {
+export const analyzeLaps = ofSessionMeant((records, formatter, { id, corners }) => {
   const { say, meanLap, seconds, gap, list } = formatter
   const session = sessionOf(records, id)
-  if (!isTimed(session)) return untimed(session, formatter)
+  if (!isTimed(session)) return untimed(records, session, formatter)
   const read = readLaps(records.lapsOf(id))
   const noted = cornerFacts(records, formatter, session.trackId, corners)
   const { best, clean, average, spread, slow, fade } = read ?? {
@@ -163,7 +136,7 @@ export const analyzeLaps = orBefore((records, formatter, { id, corners }) => {
 export const compareSessions: Answering = (records, formatter, { id }) => {
   const { say, lap, gap, day, temperature } = formatter
   const session = sessionOf(records, id)
-  if (!isTimed(session)) return untimed(session, formatter)
+  if (!isTimed(session)) return untimed(records, session, formatter)
   const all = rivals(records, session)
   const shown = all.filter((other, index) => index < 6 || other.id === session.id)
   return {
@@ -182,76 +155,27 @@ export const compareSessions: Answering = (records, formatter, { id }) => {
   }
 }
 
-/** What the rider rode in a session: the thing that he asks about comes first. */
-export const riddenWith = orBefore((records, formatter, { id, text }) => {
-  const { say, list } = formatter
-  const session = sessionOf(records, id)
-  const names = naming(session, formatter)
-  const { bike, setup, tires } = equipmentOf(records, session)
-  const said = topicsIn(text)
-  const isAbout = (...topics: Topic[]) => topics.some((topic) => said.has(topic))
-  const isBike = isAbout('bike', 'riddenOn')
-  const isSetup = isAbout('setup', 'suspension')
-  const asked = isAbout('tire', 'rainTire', 'rainKind', 'slick', 'compound', 'compounds')
-    ? tires
-    : isSetup
-      ? [setup]
-      : isBike
-        ? [bike]
-        : [bike, setup, ...tires]
-  const known = asked.flatMap((name) => name ?? [])
-  const others = [bike, setup, ...tires].filter((name) => name && !known.includes(name))
-  return {
-    head: known.length
-      ? say(texts.riddenThing, { ...names, things: list(known) })
-      : say(texts.noThing, names),
-    facts: others.map((name) => plainly(name ?? '')),
-  }
-})
-
-/** From the session, else from a recording that was made during it. */
-export const sessionWeather = orBefore((records, formatter, { id }) => {
-  const { say, temperature } = formatter
-  const session = sessionOf(records, id)
-  const ofDay = records
-    .recordings()
-    .filter(({ trackId, day }) => trackId === session.trackId && day === session.day)
-  const recorded = ofDay.find((one) => isDuring(one, session)) ?? ofDay[0]
-  const air = session.airTemperature ?? recorded?.airTemperature ?? undefined
-  const asphalt = recorded?.trackTemperature ?? undefined
-  const names = naming(session, formatter)
-  return {
-    head:
-      air === undefined
-        ? say(texts.weatherOnly, names)
-        : say(texts.weather, { ...names, air: temperature(air) }),
-    facts: [
-      asphalt !== undefined && say(texts.asphalt, { value: temperature(asphalt) }),
-      session.airTemperature === null && air !== undefined && say(texts.fromRecording),
-    ],
-  }
-})
-
-export const sessionTime: Answering = (records, formatter, { id, scope }) => {
+export const sessionTime = ofSessionMeant((records, formatter, { id, scope }) => {
   // "when is the next session?" doesn't ask for the time of this one
-  if (scope?.nuances.has('outAgain')) return nextSession(records, formatter, scope)
+  if (scope?.nuances.has('outAgain') && !scope.nuances.has('didThen'))
+    return nextSession(records, formatter, scope)
   // "how long was it?"
   if (scope?.nuances.has('takesTime') || scope?.nuances.has('inMinutes'))
     return ridden(records, formatter, scope)
   const session = sessionOf(records, id)
-  const names = naming(session, formatter)
+  const names = { track: session.track.name, day: formatter.day(session.day) }
   const time = formatter.say(texts.time, { ...names, hour: records.clocks().timeOf(session) })
   const type = partTexts[session.type as 'race'] // a type without a text has no kind to tell
   const kind = type && formatter.say(texts.kind, { ...names, kind: formatter.say(type) })
   return scope?.nuances.has('whichKind') && kind ? { head: kind, facts: [time] } : { head: time }
-}
+})
 
-export const sessionNotes = orBefore((records, formatter, { id, scope }) => {
+export const sessionNotes = ofSessionMeant((records, formatter, { id, scope }) => {
   const found = scope && notedAbout(records, formatter, scope)
   if (found) return found
   const session = sessionOf(records, id)
   const note = records.session(id)?.notes
-  const names = naming(session, formatter)
+  const names = naming(records, session, formatter)
   return {
     head: note ? formatter.say(texts.note, { ...names, note }) : formatter.say(texts.noNote, names),
     facts: [bestText(isTimed(session) ? session : undefined, formatter)],
@@ -307,10 +231,10 @@ function adjust(records: RiderRecords, session: TimedSession, formatter: Formatt
   }
 }
 
-export const compareToBest: Answering = (records, formatter, { id }) => {
+export const compareToBest = ofSessionMeant((records, formatter, { id }) => {
   const { say, lap, day, seconds, temperature } = formatter
   const session = sessionOf(records, id)
-  if (!isTimed(session)) return untimed(session, formatter)
+  if (!isTimed(session)) return untimed(records, session, formatter)
   const [best, second] = rivals(records, session)
   const isBest = !best || best.id === session.id
   const other = isBest ? second : best
@@ -319,9 +243,9 @@ export const compareToBest: Answering = (records, formatter, { id }) => {
   const [then, now] = [other?.airTemperature, session.airTemperature]
   return {
     head: isBest
-      ? say(texts.isBest, { ...naming(session, formatter), lap: lap(session.bestLapTime) })
+      ? say(texts.isBest, { ...naming(records, session, formatter), lap: lap(session.bestLapTime) })
       : say(texts.behind, {
-          ...naming(session, formatter),
+          ...naming(records, session, formatter),
           gap: seconds(session.bestLapTime - best.bestLapTime),
           lap: lap(session.bestLapTime),
           past: lap(best.bestLapTime),
@@ -350,11 +274,11 @@ export const compareToBest: Answering = (records, formatter, { id }) => {
     ],
     next,
   }
-}
+})
 
 export const whatToAdjust: Answering = (records, formatter, { id, text, corners }) => {
   const session = sessionOf(records, id)
-  if (!isTimed(session)) return untimed(session, formatter)
+  if (!isTimed(session)) return untimed(records, session, formatter)
   const { facts, next } = adjust(records, session, formatter)
   const isAbout = ({ sessionId, eventId }: RiderNote) =>
     sessionId === id || (session.eventId !== null && eventId === session.eventId)
@@ -382,10 +306,10 @@ export const whatToAdjust: Answering = (records, formatter, { id, text, corners 
 export const conditionsEffect: Answering = (records, formatter, { id }) => {
   const { say, percent, temperature, temperatures } = formatter
   const session = sessionOf(records, id)
-  if (!isTimed(session)) return untimed(session, formatter)
+  if (!isTimed(session)) return untimed(records, session, formatter)
   const sessions = sessionsAt(records, session.trackId)
   const band = clearest(closest(sessions, bandOf))
-  const names = naming(session, formatter)
+  const names = naming(records, session, formatter)
   if (session.airTemperature === null)
     return { head: say(texts.noAir, names), next: say(texts.enterAir, names) }
   const lag = lagOf(sessions).get(id)

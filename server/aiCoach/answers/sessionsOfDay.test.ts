@@ -2,23 +2,29 @@ import { beforeAll, expect, test } from 'vitest'
 import { askCoach, seasonToAsk } from '@/test/season'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
-const asked: Partial<Record<'first' | 'second' | 'track', string>> = {}
+const asked: Partial<Record<'first' | 'second' | 'dry' | 'wet' | 'track', string>> = {}
 
-/** Two sessions of today, at the track of an event that runs until tomorrow. */
+/**
+ * Two sessions of today, at the track of an event that runs until tomorrow, and a day in July that began
+ * dry and ended wet.
+ */
 beforeAll(async () => {
   const track = { name: 'Most', location: 'Most', country: 'Czechia', length: 4212 }
   const trackId = (await rider.post('/tracks', track)).body.data.id
   asked.track = trackId
   await rider.post('/events', { trackId, startDate: '2026-09-20', endDate: '2026-09-21' })
-  const ride = async (hour: string, best: number, more: object) => {
+  const ride = async (hour: string, best: number, more: object, day = '2026-09-20') => {
     const laps = [6000, 900, 0, 400, 700, 9100]
     const importedLapTimes = laps.map((over, at) => ({ lapNumber: at + 1, time: best + over }))
-    const date = `2026-09-20T${hour}:00:00Z`
+    const date = `${day}T${hour}:00:00Z`
     const session = { trackId, setupId: season.setup, date, importedLapTimes, ...more }
     return (await rider.post('/sessions', session)).body.data.id
   }
   asked.first = await ride('07', 101_000, { type: 'practice', airTemperature: 9 })
   asked.second = await ride('09', 100_000, { type: 'qualifying', airTemperature: 31 })
+  const inJuly = { type: 'practice', airTemperature: 18 }
+  asked.dry = await ride('08', 102_000, inJuly, '2026-07-04')
+  asked.wet = await ride('13', 115_000, { ...inJuly, isWet: true }, '2026-07-04')
 })
 
 /** The first line of the answer to the last of several messages. */
@@ -65,6 +71,33 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['how long was i out for'], /about 10 min on track/],
   ['second', ['was it practice or quali'], /: qualifying\./],
   ['track', ['hottest day here'], /hottest: Most.*31/],
+  ['second', ['welche runde war die schlechteste'], /langsamste Runde war 1:49,100 \(Runde 6\)/],
+  ['second', ['how many of the laps were clean'], /6 laps, 4 of them clean/],
+  // what is compared with what
+  ['second', ['was the first session quicker than this one'], /^\*\*No, 1\.0 s slower: 1:41\.000/],
+  ['first', ['hab ich mich im quali verbessert'], /^\*\*Ja, 1,0 s schneller: 1:40,000/],
+  ['first', ['was I quicker than in the next session'], /^\*\*No, 1\.0 s slower: 1:41\.000/],
+  [
+    'first',
+    ['¿fui más rápido en la clasificación que en esta tanda?'],
+    /^\*\*Sí, 1,0 s más rápido/,
+  ],
+  ['track', ['was I quicker in practice or in qualifying today'], /quicker on 20 Sept 2026, 11:00/],
+  // the headline names the session, also where the conversation has come to another one
+  [
+    'second',
+    ['best lap', 'and the session before?', 'how many laps?', 'and the average?'],
+    /^\*\*Most, 20 Sept 2026, 9:00: 1:41\.500 on average, over 4 clean laps of 6/,
+  ],
+  ['first', ['jaki miałem czas', 'a w kwalifikacjach?'], /kwalifikacje, 11:00: .* 1:40,000/],
+  ['track', ['last session: how many laps and what average'], /20 Sept 2026, 11:00: .* 6 laps/],
+  ['track', ['how warm was it when i did my best lap'], /20 Sept 2026, 11:00: dry, air 31 °C/],
+  // a day with a dry and a wet session has two weathers
+  ['wet', ['how many laps in the dry that day'], /4 Jul 2026, dry: 6 laps/],
+  ['wet', ['bestzeit im trockenen'], /trocken, 10:00: beste Runde 1:42,000/],
+  ['dry', ['czy po południu padało'], /15:00: mokro/],
+  ['dry', ['how was the weather that day'], /dry, air 18 °C \(10:00\); wet, air 18 °C \(15:00\)/],
+  ['track', ['average lap in july'], /July 2026, dry: 1:42\.500 on average/],
 ])('%s, %j is answered with %s', async (about, messages, answer) =>
   expect(await headOf(about, messages)).toMatch(answer),
 )

@@ -6,24 +6,41 @@ import { ofSessions, whereText, withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { lapTexts as texts } from './lapTexts'
+import { whenRidden } from './partOfDay'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
-import { byPace, groupsOf, isTimed, lagOf } from './sessionFigures'
+import { byPace, groupsOf, isTimed, lagOf, quickest } from './sessionFigures'
+
+const mostRead = 20
+
+/** The latest sessions with single laps. */
+export const sessionsWithLaps = (records: RiderRecords, { sessions }: Scope) =>
+  sessions
+    .filter(isTimed)
+    .slice(0, mostRead)
+    .map((session) => ({ session, laps: records.lapsOf(session.id) }))
+    .filter(({ laps }) => laps.length > 0)
 
 /** The session whose single laps a question means: the latest with laps. */
-export function sessionOfLaps(records: RiderRecords, { sessions }: Scope) {
-  for (const session of sessions.filter(isTimed).slice(0, 20)) {
-    const laps = records.lapsOf(session.id)
-    if (laps.length) return { session, laps }
-  }
-  return undefined
+export const sessionOfLaps = (records: RiderRecords, scope: Scope) =>
+  sessionsWithLaps(records, scope)[0]
+
+/** Of several sessions at a track, that with the slowest lap. */
+function sessionOfSlowest(records: RiderRecords, scope: Scope) {
+  const all = sessionsWithLaps(records, scope)
+  const slowestOf = ({ laps }: (typeof all)[number]) => Math.max(...laps.map(({ time }) => time))
+  const [latest] = all
+  return all
+    .filter(({ session }) => session.trackId === latest?.session.trackId)
+    .toSorted((one, other) => slowestOf(other) - slowestOf(one))[0]
 }
 
-export const sessionName = ({ track, day }: Session, formatter: Formatter) =>
-  `${track.name}, ${formatter.day(day)}`
+export const sessionName = (records: RiderRecords, session: Session, formatter: Formatter) =>
+  `${session.track.name}, ${whenRidden(records, session, formatter)}`
 
 export const noLaps = (scope: Scope, formatter: Formatter) => ({
   head: formatter.say(figureTexts.noSingleLaps, { where: whereText(scope, formatter) }),
+  facts: [bestText(quickest(scope.sessions), formatter)],
   next: formatter.say(figureTexts.enterSession),
 })
 
@@ -96,10 +113,13 @@ export const singleLap = ofSessions((records, formatter, scope) => {
     scope.sessions.length > 1 &&
     worstSession(formatter, scope)
   if (worst) return worst
-  const found = sessionOfLaps(records, scope)
+  // "my slowest lap last time"
+  const isOfSlow = scope.said.has('worst') || scope.said.has('slow')
+  const isOfOne = scope.laps.number !== undefined || !isOfSlow
+  const found = isOfOne ? sessionOfLaps(records, scope) : sessionOfSlowest(records, scope)
   if (!found) return noLaps(scope, formatter)
   const { session, laps } = found
-  const where = sessionName(session, formatter)
+  const where = sessionName(records, session, formatter)
   const sorted = laps.toSorted((one, other) => one.time - other.time)
   const [best, second] = sorted
   const { said } = scope
@@ -109,7 +129,8 @@ export const singleLap = ofSessions((records, formatter, scope) => {
       ? [laps.find(({ lapNumber }) => lapNumber === number), texts.nth]
       : said.has('secondBest')
         ? [second, texts.second]
-        : said.has('lastLap') || (said.has('last') && !scope.nuances.has('sessionBefore'))
+        : said.has('lastLap') ||
+            (said.has('last') && !isOfSlow && !scope.nuances.has('sessionBefore'))
           ? [laps.at(-1), texts.last]
           : [sorted.at(-1), texts.slowest]
   if (!meant) return { head: say(texts.noNth, { where, number: number ?? 2, laps: laps.length }) }

@@ -3,14 +3,16 @@
 import type { Event } from '@/contract/events'
 import type { RidingWeather } from '../../packing/ridingWeather'
 import type { Answer } from '../answer'
-import { weatherWord, words } from './answerParts'
+import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import type { DateRange } from '../questions/dateRanges'
-import type { FigureAnswering } from './figureAnswers'
+import { type FigureAnswering, withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { orInfo } from './infoText'
+import { weatherOf } from './pastWeather'
 import { eventText, trackName } from './recordNames'
+import { withoutSky } from './ridesMeant'
 import type { Place } from '../questions/namedRecords'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, isOver, type Scope } from '../questions/scope'
@@ -30,21 +32,14 @@ const airText = ({ minC, maxC }: RidingWeather, { temperature }: Formatter) => {
   return from === to ? to : `${from} – ${to}`
 }
 
-/** The weather on past days, from the rider's own sessions, which are more exact than any forecast. */
-function weatherThen({ sessions, name, event: over }: Scope, formatter: Formatter): Answer {
-  const { say, temperature, list } = formatter
-  const event = over ? eventText(over, formatter) : name || say(figureTexts.everywhere)
-  if (!sessions.length) return { head: say(figureTexts.noWeather, { event }) }
-  const air = sessions.flatMap(({ airTemperature }) => airTemperature ?? [])
-  const known = [...new Set([Math.min(...air), Math.max(...air)].map(temperature))]
-  const skies = new Set(sessions.map((session) => weatherWord(session, formatter)))
-  return {
-    head: say(figureTexts.weatherThen, {
-      event,
-      air: air.length ? known.join(' – ') : '–',
-      weather: list([...skies]),
-    }),
-  }
+/** The weather on past days, from the rider's own rides, which are more exact than any forecast. */
+function weatherThen(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
+  const { say } = formatter
+  const { sessions, name, event } = withRides(records, formatter, withoutSky(scope))
+  const [latest, ...others] = sessions
+  if (latest) return weatherOf(records, formatter, [latest, ...others])
+  const where = event ? eventText(event, formatter) : name || say(figureTexts.everywhere)
+  return { head: say(figureTexts.noWeather, { event: where }) }
 }
 
 const isAtWeekend = ({ startDate, endDate }: Event<string>) =>
@@ -119,7 +114,8 @@ export const weather = orInfo(async (records, formatter, scope) => {
   const { say } = formatter
   const { event, category, said, sessions, coming, name } = scope
   const isOfSession = category === 'session' && !scope.nuances.has('ahead')
-  const isRidden = isOfSession || said.has('rode') || said.has('last')
+  const isRidden =
+    isOfSession || said.has('rode') || said.has('last') || scope.nuances.has('didThen')
   const isAhead =
     !!coming &&
     daysIn(coming) <= mostDays &&
@@ -128,7 +124,7 @@ export const weather = orInfo(async (records, formatter, scope) => {
   const isPast = isRidden || (!event && sessions.length > 0 && name !== '' && !!coming)
   const isEnded = !!event && isOver(event, records.today)
   if (!isAhead && (isEnded || (isPast && !said.has('next'))))
-    return weatherThen({ ...scope, event: isEnded ? event : undefined }, formatter)
+    return weatherThen(records, formatter, { ...scope, event: isEnded ? event : undefined })
   const { head, sky, visit } = await skyAhead(records, formatter, scope)
   if (!sky) return { head, isGeneral: true }
   return {

@@ -1,13 +1,18 @@
 import { comparisonTexts as texts } from './comparisonTexts'
 import type { Scope } from '../questions/scope'
 
+type Asked = Pick<Scope, 'said' | 'nuances'> & {
+  /** The gap is that of the ride which the question names first. */
+  isInOrder?: true
+}
+
 /** "Yes, " or "No, " where the question asks for one. */
-export function yesOrNo(gapMs: number, { said, nuances }: Scope) {
+export function yesOrNo(gapMs: number, { said, nuances, isInOrder }: Asked) {
   const [isQuicker, isSlower] = [nuances.has('quicker'), nuances.has('slower')]
   if (isQuicker === isSlower || said.has('count') || said.has('far') || said.has('why'))
     return undefined
   const isSo = gapMs < 0 === isQuicker
   // "this morning" may be an earlier session of today
-  const isReversed = nuances.has('thanNow') && !nuances.has('morning')
+  const isReversed = !isInOrder && nuances.has('thanNow') && !nuances.has('morning')
   return isSo === isReversed ? texts.no : texts.yes
 }

@@ -67,6 +67,7 @@ function waysOf(question: ParsedQuestion): ParsedQuestion[] {
   if (isOfPace || comparesFigure(question)) return [question]
   const ways = [
     isOfFigure(question) ? forEachOf(skies, question) : [],
+    isOfFigure(question) ? forEachOf(['qualifying', 'raceRun'], question) : [],
     forEachOf(monthNames, question),
     forEachOf(weekdayNames, question),
     thisAndLast(question),

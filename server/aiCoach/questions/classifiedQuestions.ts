@@ -14,7 +14,7 @@ import {
   textOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
-import { nuancesIn, partsOf } from './topics'
+import { nuancesIn, partsOf, type Topic } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
 export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
@@ -175,6 +175,46 @@ const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio
 const isBesideStory = (whole: ClassifiedQuestion, clause: string) =>
   ['other_rider', 'remark'].includes(whole.guesses[0]!.label) && ofOwn.test(plain(clause))
 
+const interrogatives: Topic[] = ['which', 'when', 'count', 'howMuch', 'where', 'why']
+
+const hasInterrogative = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.some((topic) => interrogatives.includes(topic)))
+
+/** "Felt like I was all over the place" asks nothing beside a sentence with a question mark. */
+function isToldBeside(text: string, clause: string, said: ParsedQuestion) {
+  const isQuestion = (sentence: string) => sentence.includes(clause) && sentence.includes('?')
+  return (
+    text.includes('?') && !text.split(/(?<=[.!?\n])/).some(isQuestion) && !hasInterrogative(said)
+  )
+}
+
+/** Labels of what rides tell: their halves of a question are about the same rides. */
+const ofRides = new Set(
+  'best_lap lap_average lap_consistency lap_slowest lap_one session_analysis session_fade ridden_total ridden_with session_weather session_notes pressure top_speed lean_angle heart_rate race_result'.split(
+    ' ',
+  ),
+)
+const occasions: Topic[] = ['session', 'day', 'event', 'closing']
+
+/** "Last session: how many laps, and what average?" means that session in both halves. */
+function withSharedRides(
+  parts: (ClassifiedQuestion & { clause: string })[],
+  told: ParsedQuestion[],
+) {
+  const isOccasion = ({ topics }: ParsedQuestion['words'][number]) =>
+    partsOf(topics).every((part) => part === 'time' || part === 'place' || part === 'weather') ||
+    topics.some((topic) => occasions.includes(topic))
+  const heading = told.filter(({ words }) => words.every(isOccasion)).flatMap(({ words }) => words)
+  let before: ParsedQuestion | undefined
+  return parts.map((part) => {
+    if (!ofRides.has(part.guesses[0]!.label)) return part
+    const own = { ...part.parsed, words: [...heading, ...part.parsed.words] }
+    const parsed = before ? askedLast(before, own) : own
+    before = parsed
+    return { ...part, parsed }
+  })
+}
+
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
   reading: Asking,
@@ -185,9 +225,14 @@ export async function classifiedQuestions(
   const clauses = clausesOf(text)
   if (clauses.length < 2) return [whole]
   const read: (ClassifiedQuestion & { clause: string; isSure: boolean })[] = []
+  const told: ParsedQuestion[] = []
   for (const [at, clause] of clauses.entries()) {
     await setImmediate() // lets the event loop serve other requests
-    if (!isAsked(clause, reading.read(clause))) continue
+    const said = reading.read(clause)
+    if (!isAsked(clause, said) || isToldBeside(text, clause, said)) {
+      told.push(said)
+      continue
+    }
     const part = guess(reading, clause, [...before, ...clauses.slice(0, at)])
     const { label, meant, probability } = reading.rank(part).guesses[0]!
     const isAlone = startsAsking(clause)
@@ -204,7 +249,7 @@ export async function classifiedQuestions(
   if (only && isBesideIt && saysWhat(only.parsed) && startsAsking(only.clause)) return [only]
   const ofRider = parts.filter(({ guesses }) => guesses[0]!.label !== 'other_rider')
   const asked = ofRider.some(({ clause }) => ofOwn.test(plain(clause))) ? ofRider : parts
-  if (asked.length > 1) return asked
+  if (asked.length > 1) return withSharedRides(asked, told)
   const [best] = asked
   const { known, category } = reading
   /** "What a last lap! How much quicker than in June?" asks for no last lap. */
@@ -219,8 +264,7 @@ export async function classifiedQuestions(
   // "my mate did a 2:05, how far off am I?"
   const hasFigure = clauses.some((clause) => clause !== best.clause && /\d:\d/.test(clause))
   if (hasFigure) return [{ ...best, parsed: whole.parsed }]
-  if (reading.hasOwnDays) return [best]
+  if (reading.hasOwnDays) return withSharedRides([best], told)
   // what another question names is no restriction of this one
-  const told = clauses.filter((clause) => !isAsked(clause, reading.read(clause))).join('. ')
-  return [{ ...best, parsed: askedLast(reading.read(told), best.parsed) }]
+  return [{ ...best, parsed: told.reduceRight((all, one) => askedLast(one, all), best.parsed) }]
 }

@@ -15,14 +15,14 @@ export const eventQuestions: QuestionsOf<'event'> = {
     more: beside('event fit', places, coming),
   },
   event_setup: {
-    of: ['event_equipment', 'ridden_with', 'setup_best', 'setup_adapt'],
+    of: ['event_equipment', 'setup_best', 'setup_adapt'],
     answer: eventSetup,
     text: shown('event', 'event_setup'),
     means: ways('setup, setup event'),
     more: beside('good best event first fast', places, coming),
   },
   event_tires_ready: {
-    of: ['event_equipment', 'ridden_with', 'tire_ok'],
+    of: ['event_equipment', 'tire_ok'],
     answer: eventTiresReady,
     text: shown('event', 'event_tires_ready'),
     means: ways('tire, rainTire, tire fit, tire event'),

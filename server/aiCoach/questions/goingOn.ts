@@ -118,6 +118,26 @@ function otherLap(before: ParsedQuestion, { words }: ParsedQuestion) {
     : undefined
 }
 
+const kinds: Topic[] = ['raceRun', 'qualifying']
+const isOfKind = ({ topics }: ParsedQuestion['words'][number]) =>
+  topics.some((topic) => kinds.includes(topic))
+
+const besideBefore: Topic[] = ['session', 'last', 'next']
+
+/** "And in the race?" and "and the session before?" ask the same of another session. */
+function otherKind(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const isBefore = nuancesIn(textOf(now)).has('sessionBefore')
+  const isOnly = now.words.every(
+    (word) =>
+      isOfKind(word) ||
+      !partsOf(word.topics).length ||
+      (isBefore && word.topics.some((topic) => besideBefore.includes(topic))),
+  )
+  return isOnly && (isBefore || now.words.some(isOfKind))
+    ? { ...before, words: [...before.words.filter((word) => !isOfKind(word)), ...now.words] }
+    : undefined
+}
+
 /** "And in the first?" after a question about the second session asks the same of the first. */
 function otherSession(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
   const isOnly = now.words.every(
@@ -219,6 +239,8 @@ export function goingOn(
   if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
   const lastLap = last && lastLapAfter(last, now)
   if (lastLap) return { parsed: lastLap, subject: last }
+  const kind = last && otherKind(last, now)
+  if (kind) return { parsed: kind, subject: last }
   const whole = last && (otherSession(last, now) ?? ofRecurring(before, now))
   if (whole) return { parsed: whole, subject: whole }
   const parsed = last && (otherLap(last, now) ?? moreOf(last, now))

@@ -119,7 +119,7 @@ export const recognisable: Record<string, Recognised> = {
   compare_best: advice('session', 'compare_to_best', ['session', 'track']),
   session_fade: advice('session', 'analyze_laps'),
   target_gap: figure(['progress', 'track', 'session'], toTarget),
-  ridden_with: advice('session', 'ridden_with', ['session', 'setup', 'tire']),
+  ridden_with: advice('session', 'ridden_with', ['session', 'setup', 'tire', 'track', 'progress']),
   session_weather: advice('session', 'session_weather', ['session', 'track']),
   heart_rate: figure(['session', 'training'], heartRate),
   top_speed: figure(['track', 'session', 'progress'], highestRecorded('maxSpeedKmh')),

@@ -121,7 +121,7 @@ export const clausesOf = (text: string) =>
     .filter((clause) => clause.trim())
 
 /** Phrases like "how much each" and "which oil". */
-const wholePhrases: Topic[] = ['priced', 'grade']
+const wholePhrases: Topic[] = ['priced', 'grade', 'finish']
 
 /** Whether a clause asks something, so that it can't be left out like a remark: "the old one was worn" doesn't. */
 export const isAsked = (clause: string, { words }: Pick<ParsedQuestion, 'words'>) =>

@@ -129,6 +129,9 @@ const firstOrGained: FigureAnswering = (records, formatter, scope) => {
   if (scope.said.has('session') && scope.said.has('today'))
     return comparedSessions(records, formatter, scope)
   const isGain = scope.nuances.has('than') || scope.said.has('compare') || scope.said.has('faster')
+  // asked about an event, "the first session" is that of its day
+  if (scope.order.length && scope.category === 'event' && !isGain)
+    return bestLap(records, formatter, scope)
   return (isGain ? gained : firstRide)(records, formatter, scope)
 }
 

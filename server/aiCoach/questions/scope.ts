@@ -11,6 +11,7 @@ import { plain } from '../../lib/plainText'
 import type { Named, Place } from './namedRecords'
 import { type LapFigures, lapFiguresIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { type ComparedRides, comparedRidesIn } from './comparedRides'
 import { otherBikeMeant } from './otherRecords'
 import type { RiderRecords } from '../riderRecords'
 import { sessionOrderIn } from './sessionOrder'
@@ -77,6 +78,8 @@ export type Scope = Ridden & {
   laps: LapFigures
   /** The numbers of the sessions that the question names by their order in a day. */
   order: number[]
+  /** The rides of a day that the question compares. */
+  compared?: ComparedRides
 }
 
 export const isOver = ({ startDate, endDate }: Event<string>, today: string) =>
@@ -200,24 +203,26 @@ function sessionsMeant(
   records: RiderRecords,
   all: Session[],
   { category, id }: Asked,
-  { named, dates }: ParsedQuestion,
+  { named, dates }: Pick<ParsedQuestion, 'named' | 'dates'>,
   { said, place, past, isElsewhere }: Meant,
 ) {
   // "this season" asked about a session or an event means all sessions of the season
   const isLonger = !!past && past.from !== past.to
+  // "my best with the Fireblade", asked about another motorcycle
+  const isOtherThing = category in named && named[category as 'setup'] !== id
   const isAnySession =
-    isElsewhere || (category === 'session' && !!past) || (category === 'event' && isLonger)
+    isElsewhere ||
+    isOtherThing ||
+    (category === 'session' && !!past) ||
+    (category === 'event' && isLonger)
   const own = isAnySession ? all : sessionsWith(records, all, category, id)
-  const isAny = !place && !named.motorcycle && !named.setup && !named.tire
-  const there = isAny
-    ? own
-    : own.filter(
-        ({ trackId, motorcycleId, setupId, frontTireId, rearTireId }) =>
-          (!place || trackId === place.id) &&
-          (!named.motorcycle || motorcycleId === named.motorcycle) &&
-          (!named.setup || setupId === named.setup) &&
-          (!named.tire || [frontTireId, rearTireId].includes(named.tire)),
-      )
+  const there = own.filter(
+    ({ trackId, motorcycleId, setupId, frontTireId, rearTireId }) =>
+      (!place || trackId === place.id) &&
+      (!named.motorcycle || motorcycleId === named.motorcycle) &&
+      (!named.setup || setupId === named.setup) &&
+      (!named.tire || frontTireId === named.tire || rearTireId === named.tire),
+  )
   const isAnyWeather = said.has('wet') === said.has('dry')
   const inWeather = isAnyWeather ? there : there.filter(({ isWet }) => isWet === said.has('wet'))
   if (past)
@@ -313,10 +318,13 @@ export function scopeOf(
   const nameIn = (span: DateRange | undefined, weather: string | false) =>
     [thing, place?.name, weather, span && dateRangeText(span, formatter)].filter(Boolean).join(', ')
   function riddenOf(all: Session[]) {
-    const ids: Related = { [category]: id, ...things }
-    const asked = { category, id: ids[category] ?? id }
-    const question = { ...parsed, named: things }
-    const { there, sessions, latest } = sessionsMeant(records, all, asked, question, meant)
+    const { there, sessions, latest } = sessionsMeant(
+      records,
+      all,
+      { category, id },
+      { named: things, dates: parsed.dates },
+      meant,
+    )
     const isAnyWeather = said.has('wet') === said.has('dry')
     return {
       there,
@@ -359,5 +367,6 @@ export function scopeOf(
     nuances: nuancesIn(textOf(parsed)),
     laps: lapFiguresIn(parsed.words),
     order: sessionOrderIn(textOf(parsed)),
+    compared: comparedRidesIn(textOf(parsed)),
   }
 }

@@ -50,6 +50,9 @@ const found = (text: string): Found[] =>
     })),
   ].toSorted((one, other) => one.at - other.at)
 
+/** The same for a part of a question, where a noun isn't needed to tell what "the first" is. */
+export const ordinalsIn = (text: string) => found(text).map(({ number }) => number)
+
 const than = /\b(?:than|als|niz|que)\b/
 
 /**

@@ -1,17 +1,17 @@
 import { orComparedTimes } from '../answers/comparedTimes'
+import { sessionWeather } from '../answers/pastWeather'
+import { riddenWith } from '../answers/riddenWith'
 import { shown } from './questionTexts'
 import {
   analyzeLaps,
   compareSessions,
   compareToBest,
   conditionsEffect,
-  riddenWith,
   sessionCorners,
   sessionLosses,
   sessionNotes,
   sessionTime,
   sessionTrackTips,
-  sessionWeather,
   whatToAdjust,
 } from '../answers/sessionAnswers'
 import { beside, places, skies, ways } from './topics'

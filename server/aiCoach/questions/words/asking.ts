@@ -107,7 +107,7 @@ export const asking = {
   worst: {
     en: 'slowest, worst',
     pl: 'najwolniejsz*, najgorsz*',
-    de: 'langsamste*, schlechteste*, schlimmste*',
+    de: 'langsamste*, schlechteste*, schlimmste*, langsamscht*, schlechtescht*, schlimmscht*',
     es: 'mas lent*, peor, peores',
   },
   left: {

@@ -383,10 +383,10 @@ export const details = {
   },
   /** On a day that is over. */
   didThen: {
-    en: 'did i, did we, was there',
-    pl: 'robilem, robilam, zrobilem, zrobilam, cwiczylem, cwiczylam, trenowalem, trenowalam, bylo',
+    en: 'did i, did we, was there, what was, how was',
+    pl: 'robilem, robilam, zrobilem, zrobilam, cwiczylem, cwiczylam, trenowalem, trenowalam, bylo, byla',
     de: 'gemacht, war, trainiert',
-    es: 'hice, he hecho, hacia, tocaba',
+    es: 'hice, he hecho, hacia, hizo, estaba, tocaba',
   },
   /** What was done, not what the plan says. */
   trained: {
@@ -449,6 +449,13 @@ export const details = {
     pl: 'pola startow*, pole startow*, z ktorego pola, ktore pole, z jakiego pola, pozycji startow*, pozycja startow*, startowalem, startowalam, z ktorego rzedu, ktory rzad, ruszalem, ruszalam',
     de: 'startplatz, startposition, startreihe, startaufstellung, startplatze, losgefahren, gestartet, welcher reihe, welche reihe',
     es: 'que puesto sali, posicion sali, donde sali, parrilla, posicion de salida, puesto de salida, sali yo, salia, que fila, q fila, desde que puesto, desde que posicion, pole',
+  },
+  /** Of the ride with the best lap: "which pressures did I have for my best lap?" */
+  forBestLap: {
+    en: 'when i did my best, when i set my best, when i did my fastest, when i did my quickest, when i set my pb, when i did my pb, for my best lap, for my pb, for my fastest lap, on my best lap, on my fastest lap, on my pb, at my best lap, with my best lap',
+    pl: 'przy najlepszym okrazeniu, przy moim najlepszym, przy najlepszym czasie, przy zyciowce, przy rekordzie, gdy zrobilem najlepsz*, kiedy zrobilem najlepsz*, jak robilem najlepsz*, jak zrobilem najlepsz*',
+    de: 'bei meiner bestzeit, bei der bestzeit, bei meiner besten runde, bei meiner schnellsten runde, bei der schnellsten runde, bei der besten runde, als ich meine bestzeit, als ich die bestzeit, fur meine bestzeit',
+    es: 'en mi mejor vuelta, en la mejor vuelta, en mi vuelta rapida, cuando hice mi mejor, cuando hice la mejor, para mi mejor vuelta, con mi mejor vuelta, en mi record',
   },
   bestAverage: {
     en: 'best average, quickest average, fastest average, best avg, quickest avg, fastest avg, best mean',

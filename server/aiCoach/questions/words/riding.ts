@@ -26,7 +26,7 @@ export const riding = {
     es: 'clasificacion, clasificatoria, clasi, la cla, cronometrado, cronometrados, qualy, quali, entrenamiento oficial',
   },
   raceRun: {
-    en: 'and race, and the race, in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session',
+    en: 'did i race, i raced, and race, and the race, in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session',
     pl: 'a wyscig, w wyscigu, z wyscigu, niz wyscig, podczas wyscigu, tempo wyscigowe, w czasie wyscigu',
     de: 'und rennen, und das rennen, im rennen, als das rennen, wahrend des rennens, renntempo, rennpace, rennrunde, rennrunden',
     es: 'en la carrera, en carrera, durante la carrera, que la carrera, ritmo de carrera',
@@ -425,7 +425,7 @@ export const synonyms = {
     en: 'rained, did it rain, was it raining',
     pl: 'padalo, lalo',
     de: 'geregnet, regnete, geschuttet, hats geregnet',
-    es: 'llovio, llovido, llovia, ha llovido',
+    es: 'llovio, llovido, llovia, ha llovido, tiempo hacia',
   },
   track: { en: '', pl: 'torow', de: '', es: '' },
   whichMonth: {
@@ -454,8 +454,8 @@ export const synonyms = {
     es: 'con gomas de agua, con gomas de lluvia, con neumaticos de agua, con neumaticos de lluvia, con ruedas de agua, con agua, con el agua, pasado por agua, cuando llueve, cuando llovia, cuando llovio, bajo la lluvia, con la pista mojada, pista mojada, diluviando, jarreando, chorreando, lloviendo a mares, si llueve',
   },
   dry: {
-    en: 'when its dry, when it s dry, when it was dry, bone dry',
-    pl: 'jak sucho, jak jest sucho, jak bylo sucho, gdy sucho',
+    en: 'drier, dryer, when its dry, when it s dry, when it was dry, bone dry',
+    pl: 'suszej, jak sucho, jak jest sucho, jak bylo sucho, gdy sucho',
     de: 'wenns trocken ist, wenn es trocken ist, wenns trocken is, bei trockenheit, im trocknen, furztrocken',
     es: 'con la pista seca, pista seca, sin agua, sin lluvia, cuando no llueve',
   },

@@ -135,7 +135,7 @@ export const things = {
     en: 'pneus, tire, tires, tyre, tyres, tyer*, rubber, slick, slicks, rears, fronts',
     pl: 'kapci*, kapc*, laczk*, oponk*, gumk*, opona, opony, opone, oponie, opon, oponach, guma, gumy, gume, gum, gumie, kapec, kapcie, laczek, laczki, slick, slicki',
     de: 'pneus, pneu, reifen, reifens, reifensatz, gummi, gummis, schlappen, pelle, pellen, slick, slicks, hinterreifen, vorderreifen',
-    es: 'neumatico, neumaticos, goma, gomas, rueda, ruedas, cubierta*, slick, slicks',
+    es: 'neumatico, neumaticos, goma, gomas, rueda, ruedas, llanta, llantas, cubierta*, slick, slicks',
   },
   rainTire: {
     en: 'rain tire*, rain tyre*, wets, wet tire*, wet tyre*, rain set',
@@ -278,7 +278,7 @@ export const things = {
   lean: {
     en: 'lean, lean angle, leaning, lean angles, max lean, leant, leaned, leant over, leaned over',
     pl: 'zlozen*, pochylen*, przechyl*, skladam, kat zlozenia, zlozylem, zlozylam, skladalem, skladalam, zlozony, zlozona',
-    de: 'schraglage*, neigungswinkel, schraglagenwinkel, schrag, umgelegt, runtergelegt',
+    de: 'schraglage*, neigungswinkel, schraglagenwinkel, schrag, schrager, umgelegt, runtergelegt',
     es: 'inclinacion, angulo de inclinacion, inclino, tumbo, tumbada, tumbado, tumbando, tumbar, tumbaba, inclinado, inclinando, incline, tumbe',
   },
   pack: {

@@ -1,0 +1,136 @@
+/** Finds the rides of a day that a question means: the qualifying, those of the morning or in the wet, the one before. */
+
+import type { Session } from '@/contract/sessions'
+import { partTexts } from './figureTexts'
+import type { Formatter } from '../formatter'
+import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
+import { quickest } from './sessionFigures'
+import { sessionsInOrder } from './sessionsOfDay'
+
+function typeSaid({ said, nuances }: Scope) {
+  if (said.has('qualifying')) return 'qualifying'
+  if (said.has('raceRun') || nuances.has('races')) return 'race'
+  return nuances.has('practiceRun') ? 'practice' : undefined
+}
+
+type Part = { isMeant: (ride: Session) => boolean; name: string }
+
+/** The part of a day that a question names; nothing if it names none. */
+function partNamed(records: RiderRecords, scope: Scope, formatter: Formatter): Part | undefined {
+  const { nuances } = scope
+  const type = typeSaid(scope)
+  const isMorning = nuances.has('morning')
+  const isHalf = isMorning !== nuances.has('afternoon')
+  if (!type && !isHalf) return undefined
+  const texts = [type && partTexts[type], isHalf && partTexts[isMorning ? 'morning' : 'afternoon']]
+  return {
+    isMeant: (ride) =>
+      (!type || ride.type === type) &&
+      (!isHalf || records.clocks().hourOf(ride) < 12 === isMorning),
+    name: texts.flatMap((text) => (text ? formatter.say(text) : [])).join(', '),
+  }
+}
+
+const picking: Topic[] = ['best', 'fast', 'worst']
+
+/** Whether a question about one session means all rides of its day. */
+const isOfWholeDay = ({ said, nuances }: Scope, own: Session, today: string) =>
+  nuances.has('wholeDay') ||
+  // "which session was the best?"
+  ((said.has('which') || said.has('each')) &&
+    said.has('session') &&
+    picking.some((topic) => said.has(topic))) ||
+  (said.has('today') && own.day === today && !said.has('session')) ||
+  (said.has('day') && (said.has('session') || !(said.has('which') || said.has('when'))))
+
+const inSky = ({ said }: Scope) => {
+  const isAny = said.has('wet') === said.has('dry')
+  return ({ isWet }: Session) => isAny || isWet === said.has('wet')
+}
+
+const ridesOfDay = (all: Session[], { day, trackId }: Pick<Session, 'day' | 'trackId'>) =>
+  all.filter((ride) => ride.day === day && ride.trackId === trackId)
+
+/** The day of a ride, with its hour where there were others. */
+export const whenRidden = (records: RiderRecords, ride: Session, { day }: Formatter) =>
+  ridesOfDay(records.rides(), ride).length > 1
+    ? `${day(ride.day)}, ${records.clocks().timeOf(ride)}`
+    : day(ride.day)
+
+/** Asked about one session: itself, unless the question names others of its day. */
+function ofSession(
+  records: RiderRecords,
+  all: Session[],
+  own: Session,
+  { scope, formatter }: { scope: Scope; formatter: Formatter },
+): Scope {
+  const { nuances } = scope
+  const ofDay = ridesOfDay(all, own)
+  const isOnly = ridesOfDay(records.rides(), own).length < 2
+  const single = (ride: Session, name?: string) => ({
+    ...scope,
+    sessions: [ride],
+    part: [name, isOnly ? '' : records.clocks().timeOf(ride)].filter(Boolean).join(', '),
+  })
+  const next =
+    (nuances.has('sessionBefore') && all.find(({ date }) => date < own.date)) ||
+    (nuances.has('oneAfter') && ofDay.findLast(({ date }) => date > own.date))
+  if (next) return single(next)
+  const named = sessionsInOrder(records, scope)
+  if (named && scope.order.length === 1)
+    return named[0] ? single(named[0]) : { ...scope, sessions: [] }
+  const part = partNamed(records, scope, formatter)
+  const isSky = inSky(scope)
+  const isMeant = (ride: Session) => isSky(ride) && (!part || part.isMeant(ride))
+  const isWhole = isOfWholeDay(scope, own, records.today)
+  if (!isWhole && isMeant(own)) return single(own, part?.name)
+  const there = ofDay.filter(isMeant)
+  const [only] = there
+  // "my best in the wet", asked about a dry day, is that of the track
+  if (!only && !part && !isWhole) {
+    const ofTrack = (rides: Session[]) =>
+      rides.filter((ride) => ride.trackId === own.trackId && isSky(ride))
+    const ever = ofTrack(all)
+    const withRecordings = () => ({ ...scope, sessions: ofTrack(records.rides()) })
+    if (ever.length) return { ...scope, category: 'track', sessions: ever, withRecordings }
+  }
+  const name = [scope.sky, part?.name].filter(Boolean).join(', ')
+  return only && there.length === 1 && !isWhole
+    ? single(only, name)
+    : { ...scope, sessions: there, part: name }
+}
+
+/** Leaves the rides of the qualifying, the race or the morning, where the question names them. */
+export function withPart(
+  records: RiderRecords,
+  all: Session[],
+  scope: Scope,
+  formatter: Formatter,
+): Scope {
+  const { nuances, category, sessions, related, past, place, home } = scope
+  const isHome = category === 'session' && !past && place?.id === home?.id
+  const own = isHome ? all.find(({ id }) => id === related.session) : undefined
+  if (own) return ofSession(records, all, own, { scope, formatter })
+  const [latest] = sessions
+  const named = sessionsInOrder(records, scope)
+  if (named && scope.order.length === 1) {
+    const [one] = named
+    return { ...scope, sessions: named, part: one ? records.clocks().timeOf(one) : scope.part }
+  }
+  if (latest && nuances.has('oneBefore')) {
+    const before = scope.whenever.find(({ date }) => date < latest.date)
+    return before ? { ...scope, sessions: [before], part: records.clocks().timeOf(before) } : scope
+  }
+  const best = nuances.has('forBestLap') && quickest(sessions)
+  if (best) return { ...scope, sessions: [best], part: whenRidden(records, best, formatter) }
+  const part = partNamed(records, scope, formatter)
+  if (part) return { ...scope, sessions: sessions.filter(part.isMeant), part: part.name }
+  // "my last session" was one of several that day
+  const isOneOfDay =
+    !!latest && sessions.length === 1 && ridesOfDay(records.rides(), latest).length > 1
+  return isOneOfDay && scope.said.has('last')
+    ? { ...scope, part: records.clocks().timeOf(latest) }
+    : scope
+}

@@ -1,0 +1,111 @@
+/** The weather of past rides: a day may have had more than one. */
+
+import type { Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
+import type { TelemetrySummary } from '@/contract/telemetry'
+import { type Answering, weatherWord } from './answerParts'
+import type { Formatter } from '../formatter'
+import { whenRidden } from './partOfDay'
+import { recordingTexts } from './recordingTexts'
+import type { RiderRecords } from '../riderRecords'
+import { ridesMeant } from './ridesMeant'
+import { isSameRide } from './rides'
+import { groupsOf } from './sessionFigures'
+import { sessionTexts as texts } from './sessionTexts'
+
+/** The rides of a day with the same weather in a row, the earliest first. */
+function skiesOf(rides: Session[]) {
+  const skies: [Session, ...Session[]][] = []
+  for (const ride of rides.toReversed()) {
+    const last = skies.at(-1)
+    if (last?.[0].isWet === ride.isWet) last.push(ride)
+    else skies.push([ride])
+  }
+  return skies
+}
+
+/** Like "dry, air 18 °C – 22 °C". */
+function skyText(rides: [Session, ...Session[]], formatter: Formatter) {
+  const { say, temperature, list } = formatter
+  const weather = list([...new Set(rides.map((ride) => weatherWord(ride, formatter)))])
+  const air = rides.flatMap(({ airTemperature }) => airTemperature ?? [])
+  const range = [...new Set([Math.min(...air), Math.max(...air)].map(temperature))].join(' – ')
+  return air.length ? say(texts.sky, { weather, air: range }) : weather
+}
+
+/** Like "dry, air 18 °C (11:30); wet, air 14 °C (16:00)". */
+function dayText(records: RiderRecords, formatter: Formatter, rides: Session[]) {
+  const skies = skiesOf(rides)
+  const hourOf = (ride: Session) => (skies.length > 1 ? ` (${records.clocks().timeOf(ride)})` : '')
+  return skies.map((sky) => `${skyText(sky, formatter)}${hourOf(sky[0])}`).join('; ')
+}
+
+/** So many days fit into the first line, and so many below it. */
+const mostInHead = 2
+const mostTold = 6
+
+/** The weather on some rides, the latest first. */
+export function weatherOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  rides: [Session, ...Session[]],
+): Answer {
+  const { say, day } = formatter
+  const days = [...groupsOf(rides, (ride) => ride.day).values()].toReversed()
+  const lines = days.map((group) =>
+    say(texts.weather, {
+      track: group[0]!.track.name,
+      day: group.length > 1 ? day(group[0]!.day) : whenRidden(records, group[0]!, formatter),
+      skies: dayText(records, formatter, group),
+    }),
+  )
+  return days.length <= mostInHead
+    ? { head: lines.join(' ') }
+    : {
+        head: say(texts.weatherOfDays, { days: days.length, skies: skyText(rides, formatter) }),
+        facts: lines.slice(0, mostTold).map((line) => line.replace(/\.$/, '')),
+      }
+}
+
+/** The temperature of a ride, else from the recording that was made during it. */
+function withAir(records: RiderRecords, ride: Session): Session {
+  const recorded = records.recordings().find((one) => isOf(one, ride))
+  return { ...ride, airTemperature: ride.airTemperature ?? recorded?.airTemperature ?? null }
+}
+
+const isOf = (recording: TelemetrySummary, ride: Session) =>
+  recording.id === ride.id || (recording.day === ride.day && isSameRide(recording, ride))
+
+/** What is known of one ride; a temperature of another one of its day is named as such. */
+export const sessionWeather: Answering = (records, formatter, asked) => {
+  const { say, temperature } = formatter
+  const [ride, ...others] = ridesMeant(records, formatter, asked).map((one) =>
+    withAir(records, one),
+  )
+  if (!ride) return { head: say(texts.noAirThen) }
+  const { head, facts } = weatherOf(records, formatter, [ride, ...others])
+  if (others.length) return { head, facts }
+  const own = records.recordings().find((one) => isOf(one, ride))
+  const asphalt = own?.trackTemperature ?? undefined
+  const warm = records
+    .rides()
+    .find(
+      ({ day, trackId, airTemperature }) =>
+        day === ride.day && trackId === ride.trackId && airTemperature !== null,
+    )
+  const missing =
+    ride.airTemperature === null
+      ? [
+          say(texts.noAirThen),
+          warm &&
+            say(recordingTexts.airOf, {
+              where: say(recordingTexts.otherRide, { when: records.clocks().timeOf(warm) }),
+              value: temperature(warm.airTemperature ?? 0),
+            }),
+        ]
+      : []
+  return {
+    head: [head, ...missing].filter(Boolean).join(' '),
+    facts: [asphalt !== undefined && say(texts.asphalt, { value: temperature(asphalt) })],
+  }
+}

@@ -1,0 +1,83 @@
+/** Answers with which motorcycle, setup and tires the rider was out. */
+
+import type { Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
+import { type Answering, saidIn } from './answerParts'
+import { equipmentOf } from './equipment'
+import { type Formatter, plainly } from '../formatter'
+import { whenRidden } from './partOfDay'
+import type { RiderRecords } from '../riderRecords'
+import { ridesMeant } from './ridesMeant'
+import { groupsOf } from './sessionFigures'
+import { sessionTexts as texts } from './sessionTexts'
+import type { Topic } from '../questions/topics'
+
+const ofTires: Topic[] = [
+  'tire',
+  'tires',
+  'rainTire',
+  'rainKind',
+  'slick',
+  'compound',
+  'compounds',
+  'frontTire',
+  'rearTire',
+]
+
+/** The things that a question asks for, else all of them. */
+function thingsAsked(records: RiderRecords, ride: Session, said: ReadonlySet<Topic>) {
+  const { bike, setup, tires } = equipmentOf(records, ride)
+  const isAbout = (...topics: Topic[]) => topics.some((topic) => said.has(topic))
+  const all = [bike, setup, ...tires]
+  const asked = [
+    isAbout('bike', 'riddenOn') && [bike],
+    isAbout('setup', 'suspension') && [setup],
+    isAbout(...ofTires) && tires,
+  ].flatMap((names) => (names ? [names] : []))
+  const known = (asked.length ? asked.flat() : all).flatMap((name) => name ?? [])
+  return { known, others: all.flatMap((name) => (name && !known.includes(name) ? name : [])) }
+}
+
+/** More would not fit into the first line. */
+const mostInHead = 3
+
+/** What was ridden on some rides, the latest first: each combination once, with its latest day. */
+export function equipmentRidden(
+  records: RiderRecords,
+  formatter: Formatter,
+  { rides, said }: { rides: Session[]; said: ReadonlySet<Topic> },
+): Answer | undefined {
+  const { say, list } = formatter
+  const [latest] = rides
+  if (!latest) return undefined
+  const textOf = (ride: Session) => list(thingsAsked(records, ride, said).known)
+  const used = [...groupsOf(rides, textOf)].filter(([things]) => things)
+  const when = (ride: Session) => whenRidden(records, ride, formatter)
+  const [only] = used
+  const where = { track: latest.track.name, day: when(latest) }
+  const othersOf = (ride: Session) =>
+    thingsAsked(records, ride, said).others.map((name) => plainly(name))
+  if (!only) return { head: say(texts.noThing, where), facts: othersOf(latest) }
+  if (used.length === 1)
+    return {
+      head: say(texts.riddenThing, {
+        track: only[1][0]!.track.name,
+        day: when(only[1][0]!),
+        things: only[0],
+      }),
+      facts: othersOf(only[1][0]!),
+    }
+  const lines = used.map(([things, [ride]]) =>
+    say(texts.riddenThing, { track: ride!.track.name, day: when(ride!), things }),
+  )
+  return {
+    head: lines.slice(0, mostInHead).join(' '),
+    facts: lines.slice(mostInHead).map((line) => line.replace(/\.$/, '')),
+  }
+}
+
+export const riddenWith: Answering = (records, formatter, asked) =>
+  equipmentRidden(records, formatter, {
+    rides: ridesMeant(records, formatter, asked),
+    said: saidIn(asked),
+  }) ?? { head: formatter.say(texts.noThing, { track: '', day: '' }) }

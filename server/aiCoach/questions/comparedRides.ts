@@ -1,0 +1,74 @@
+/** The rides of a day that a question compares: "was I quicker in the qualifying than this morning?" */
+
+import type { Session } from '@/contract/sessions'
+import { lastOfDay, ordinalsIn, sessionOrderIn } from './sessionOrder'
+import { nuancesIn, topicsIn } from './topics'
+
+/** How a question names a ride. */
+export type NamedRide = {
+  /** Its number in the day, or `lastOfDay`. */
+  order?: number
+  type?: Session['type']
+  half?: 'morning' | 'afternoon'
+  /** Next to the session that the question is asked about. */
+  step?: 'before' | 'after'
+  isThis?: true
+}
+
+/** The ride that may be the quicker one, and the other; one of them may be left to the page. */
+export type ComparedRides = {
+  now?: NamedRide
+  before?: NamedRide
+  /** "The race or the qualifying?" */
+  isEither?: true
+}
+
+const or = /\b(?:or|oder|czy|o)\b/
+
+const comparative = String.raw`\b(?:schneller|langsamer|besser|schlechter|gleichmassiger|konstanter|verbessert|szybci?ej|szybsz\w+|wolniej\w*|lepi?ej|lepsz\w+|gorz?ej|gorsz\w+|rowniej\w*|mas|menos|mejor|peor|mejore)\b`
+const losing = String.raw`\b(?:los[et]|strac\w+|strat\w+|zyska\w+|perdi\w*|gane)\b`
+/** "Wie" and "que" compare only after such a word. */
+const than = new RegExp(
+  String.raw`\b(?:than|versus|vs|against|compared (?:to|with)|gain\w* on|up on|als|gegen|gegenuber|verglichen mit|auf (?:den|die|das)|niz|wobec|wzgledem|respecto al?|comparad[oa] con|frente al?)\b|(?<=${comparative}(?:\s\w+){0,3}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
+)
+const race = /\b(?:race|rennen|wyscig\w*|carrera)\b/
+const following =
+  /\b(?:next|following|(?:one|session) after|nachste[nrs]?|danach|nastepn\w+|kolejn\w+|siguiente|proxima)\b/
+const current =
+  /\b(?:this(?! (?:year|month|week|season|time))|dies\w*(?! (?:jahr|monat|woche|saison))|ta|tej|tym razem|teraz|esta|now|jetzt|ahora)\b/
+
+export const saysThis = (text: string) => current.test(text)
+
+function rideIn(text: string): NamedRide | undefined {
+  const [order] = ordinalsIn(text)
+  if (order !== undefined) return { order }
+  const nuances = nuancesIn(text)
+  if (topicsIn(text).has('qualifying')) return { type: 'qualifying' }
+  if (race.test(text)) return { type: 'race' }
+  if (nuances.has('practiceRun')) return { type: 'practice' }
+  if (nuances.has('sessionBefore')) return { step: 'before' }
+  if (nuances.has('morning') !== nuances.has('afternoon'))
+    return { half: nuances.has('morning') ? 'morning' : 'afternoon' }
+  if (following.test(text)) return { step: 'after' }
+  return saysThis(text) ? { isThis: true } : undefined
+}
+
+/** Nothing if a question compares with something else, such as June or the best lap. */
+export function comparedRidesIn(text: string): ComparedRides | undefined {
+  const at = than.exec(text)
+  if (at) {
+    const [now, before] = [text.slice(0, at.index), text.slice(at.index + at[0].length)].map(rideIn)
+    if (!before || (!now && before.isThis)) return undefined
+    // "than in my last session" means the one before, "first" and "last" those of the day
+    const isBefore = before.order === lastOfDay && now?.order === undefined
+    return { now, before: isBefore ? { step: 'before' } : before }
+  }
+  const [one, other] = text.split(or).map(rideIn)
+  if (one && other && !(one.isThis && other.isThis))
+    return { now: one, before: other, isEither: true }
+  const [later, earlier] = sessionOrderIn(text)
+  if (later !== undefined && earlier !== undefined)
+    return { now: { order: later }, before: { order: earlier } }
+  const now = rideIn(text)
+  return now && !now.isThis ? { now } : undefined
+}
