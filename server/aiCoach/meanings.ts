@@ -11,7 +11,7 @@ import { namingSetup } from './questions/otherRecords'
 import { type ParsedQuestion, textOf } from './questions/parsedQuestion'
 import { withPartBefore } from './questions/partsBefore'
 import type { Question } from './questions/question'
-import { type Scope, scopeOf } from './questions/scope'
+import { homeOf, type Scope, scopeOf } from './questions/scope'
 import type { Talk } from './talk'
 
 export type Reply = {
@@ -49,11 +49,11 @@ export const replyAbout = (
     }),
 })
 
-/** "How often have I been here?" asks about the track of an event. */
-const recordMeant = ({ records, question: { category, id } }: Talk, label: string) =>
-  category === 'event' && label === 'track_visits'
-    ? { category: 'track' as const, id: records.event(id).trackId }
-    : { category, id }
+/** "How often have I been here?" asks about the track of an event or a session. */
+const recordMeant = ({ records, question: { category, id } }: Talk, label: string) => {
+  const track = label === 'track_visits' ? homeOf(records, category, id) : undefined
+  return track?.id ? { category: 'track' as const, id: track.id } : { category, id }
+}
 
 /** In questions about a sheet, "the wet one" is another sheet and no weather. */
 const ofSetup = ['setup_values', 'setup_explain', 'setup_usage', 'gearing']

@@ -49,6 +49,8 @@ export type Scope = Ridden & {
   related: Related
   /** The track that the question names, otherwise the track of the record. */
   place?: Place
+  /** All tracks that the question names. */
+  places: Place[]
   /** The event that the question is about, otherwise the next one at this track in the named time. */
   event?: Event<string>
   /** The past days that the question names. */
@@ -67,6 +69,8 @@ export type Scope = Ridden & {
   organizer?: string
   /** The track of the record, even if the question names another one. */
   home?: Place
+  /** The things that the question names, by their ids. */
+  named: Related
   /** What the words of the question tell beside their topics. */
   nuances: ReadonlySet<Nuance>
   /** The lap time in milliseconds and the number of the lap that the question names. */
@@ -204,14 +208,15 @@ function sessionsMeant(
   const isAnySession =
     isElsewhere || (category === 'session' && !!past) || (category === 'event' && isLonger)
   const own = isAnySession ? all : sessionsWith(records, all, category, id)
-  const isAny = !place && !named.motorcycle && !named.setup
+  const isAny = !place && !named.motorcycle && !named.setup && !named.tire
   const there = isAny
     ? own
     : own.filter(
-        ({ trackId, motorcycleId, setupId }) =>
+        ({ trackId, motorcycleId, setupId, frontTireId, rearTireId }) =>
           (!place || trackId === place.id) &&
           (!named.motorcycle || motorcycleId === named.motorcycle) &&
-          (!named.setup || setupId === named.setup),
+          (!named.setup || setupId === named.setup) &&
+          (!named.tire || [frontTireId, rearTireId].includes(named.tire)),
       )
   const isAnyWeather = said.has('wet') === said.has('dry')
   const inWeather = isAnyWeather ? there : there.filter(({ isWet }) => isWet === said.has('wet'))
@@ -320,6 +325,7 @@ export function scopeOf(
     category,
     said,
     place,
+    places: [namedPlace ?? [], parsed.otherPlaces].flat(),
     event,
     ...ridden,
     withRecordings() {
@@ -344,6 +350,7 @@ export function scopeOf(
     comingName: nameIn(coming, false),
     organizer: organizerIn(records, textOf(parsed)),
     home,
+    named: things,
     nuances: nuancesIn(textOf(parsed)),
     laps: lapFiguresIn(parsed.words),
     order: sessionOrderIn(textOf(parsed)),

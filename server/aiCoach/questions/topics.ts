@@ -12,6 +12,7 @@ import { calendar, dates, hints, practice } from './words/calendar'
 import { circumstances, months, numbers, timesOfYear, weekdays } from './words/circumstances'
 import { details } from './words/details'
 import { garage, picking } from './words/garage'
+import { goals } from './words/goals'
 import { partKinds, rareParts, stock } from './words/parts'
 import { nuances, riding, synonyms } from './words/riding'
 import { things } from './words/things'
@@ -57,7 +58,7 @@ const withSynonyms = (topic: string, texts: Texts) =>
     .flat()
     .reduce(joinTexts, texts)
 
-const allNuances = { ...nuances, ...details, ...rareParts, ...bikeDetails }
+const allNuances = { ...nuances, ...goals, ...details, ...rareParts, ...bikeDetails }
 export type Nuance = keyof typeof allNuances
 const ofNuances = vocabulary(allNuances, { isOther: (word: string): boolean => knows(word) })
 export const nuancesIn = ofNuances.topicsIn
