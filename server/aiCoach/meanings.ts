@@ -14,7 +14,7 @@ import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestio
 import { withPartBefore } from './questions/partsBefore'
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
-import { type Scope, scopeOf } from './questions/scope'
+import { homeOf, type Scope, scopeOf } from './questions/scope'
 import { ofDayTold } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -54,11 +54,11 @@ export const replyAbout = (
     }),
 })
 
-/** "How often have I been here?" asks about the track of an event. */
-const recordMeant = ({ records, question: { category, id } }: Talk, label: string) =>
-  category === 'event' && label === 'track_visits'
-    ? { category: 'track' as const, id: records.event(id).trackId }
-    : { category, id }
+/** "How often have I been here?" asks about the track of an event or a session. */
+const recordMeant = ({ records, question: { category, id } }: Talk, label: string) => {
+  const track = label === 'track_visits' ? homeOf(records, category, id) : undefined
+  return track?.id ? { category: 'track' as const, id: track.id } : { category, id }
+}
 
 /** Settings have no weather: "rebound in the wet" asks for that of another sheet. */
 const ofSettings = ['setup_values', 'setup_explain', 'gearing']

@@ -10,6 +10,11 @@ export type RaceResult = {
   qualified: number | null
   started: number | null
   finished: number | null
+  /** The lap times that he aimed at and those that he rode, in seconds. */
+  qualifyingGoal: number | null
+  raceGoal: number | null
+  qualifyingLap: number | null
+  raceLap: number | null
 }
 
 /**
@@ -26,7 +31,9 @@ export const raceResults = (database: Database) => (owner: Owner) =>
              coalesce(qualifyingPosition, iif(isMainRider, actualQualifyingPosition, NULL))
                AS qualified,
              iif(isMainRider, actualGridPosition, NULL) AS started,
-             coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) AS finished
+             coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) AS finished,
+             targetQualifyingTime AS qualifyingGoal, targetRaceTime AS raceGoal,
+             actualBestQualifyingTime AS qualifyingLap, actualBestRaceTime AS raceLap
            FROM sprintRider JOIN sprintRace ON sprintRace.id = raceId
              JOIN teamMember ON teamMember.teamId = sprintRace.teamId AND userId = riderId
            WHERE riderId = ? AND terminatedAt IS NULL

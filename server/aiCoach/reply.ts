@@ -148,7 +148,10 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
         .filter(({ probability }) => probability > possible)
         .map((guess) => ({ parsed: first.parsed, guess }))
     : guessed.flatMap(({ parsed, guesses: [guess] }) =>
-        alternativesOf(parsed).map((one) => ({ parsed: one, guess: guess! })),
+        (guess!.label === 'tracks_compare' ? [parsed] : alternativesOf(parsed)).map((one) => ({
+          parsed: one,
+          guess: guess!,
+        })),
       )
   const replies = meanings
     .slice(0, mostAnswered)

@@ -10,7 +10,8 @@ import { plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
 import type { Ride } from './rides'
-import type { Scope } from '../questions/scope'
+import { always } from '../questions/dateRanges'
+import { dateRangeText, type Scope } from '../questions/scope'
 import { monthNames } from '../questions/topics'
 import { daysOf, groupsOf, quickest, readLaps } from './sessionFigures'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
@@ -139,23 +140,36 @@ const amountRows = (
   ]
 }
 
-/** "How often have I been here?", asked about an event or a session, means all days at its track. */
-function atTrack(records: RiderRecords, scope: Scope): Scope {
-  const { category, place, said, nuances, past } = scope
+/**
+ * "How often have I been here?", asked about an event or a session, means all days at its track, and "how many days
+ * this year" all tracks.
+ */
+function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): Scope {
+  const { category, place, past, sky, said, nuances } = scope
+  const isOfPage = category === 'event' || category === 'session'
   const isOfSession =
     category === 'session' &&
-    !said.has('session') &&
-    !nuances.has('backThere') &&
-    !nuances.has('wholeDay')
-  return (category === 'event' || isOfSession) && place?.id && said.has('here') && !past
-    ? {
-        ...scope,
-        category: 'track',
-        part: undefined,
-        sessions: ridesAt(records, place.id),
-        name: place.name,
-      }
-    : scope
+    (said.has('session') || nuances.has('backThere') || nuances.has('wholeDay'))
+  if (isOfPage && !isOfSession && place?.id && said.has('here') && !past)
+    return {
+      ...scope,
+      category: 'track',
+      part: undefined,
+      sessions: ridesAt(records, place.id),
+      name: place.name,
+    }
+  const isHere = said.has('here') || said.has('track')
+  if (!isOfPage || isHere || !past || past.from === past.to) return scope
+  const isThen = ({ day, isWet }: Session) =>
+    day >= past.from && day <= past.to && (!sky || isWet === said.has('wet'))
+  return {
+    ...scope,
+    category: 'progress',
+    part: undefined,
+    place: undefined,
+    sessions: records.rides().filter(isThen),
+    name: [sky, dateRangeText(past, formatter)].filter(Boolean).join(', '),
+  }
 }
 
 const minuteMs = 60_000
@@ -180,9 +194,11 @@ export const ridden = ofRides((records, formatter, asked) => {
   const { say, number } = formatter
   if (isAMonth(asked)) return riddenPer(records, formatter, asked)
   if (asked.said.has('longPause')) return longestBreak(records, formatter, asked)
-  const isWhen = asked.said.has('when') && asked.said.has('last') && !asked.said.has('count')
-  if (isWhen) return lastSession(records, formatter, asked)
-  const scope = atTrack(records, asked)
+  // "when was I last here?"
+  const isWhen = asked.said.has('when') && !asked.said.has('count')
+  if (isWhen && (asked.said.has('last') || asked.past?.from === always))
+    return lastSession(records, formatter, asked)
+  const scope = beyondPage(records, formatter, asked)
   const { sessions, category, place, related } = scope
   const where = whereText(scope, formatter)
   const [first] = sessions
@@ -231,6 +247,14 @@ export const ridden = ofRides((records, formatter, asked) => {
       ? dayRows(sessions, formatter)
       : amountRows(byTrack, groupings.track, records, formatter),
   }
+})
+
+/** "How did it go in May?" */
+export const riddenThen = ofRides(async (records, formatter, scope) => {
+  const told = await ridden(records, formatter, scope)
+  const best = bestText(quickest(scope.sessions), formatter)
+  const facts = told.facts?.filter((fact) => fact !== best)
+  return best ? { ...told, head: `${told.head} ${best}.`, facts } : told
 })
 
 /**
@@ -396,9 +420,10 @@ export const tracksRidden = ofRides((records, formatter, scope) => {
   }
 })
 
-export const firstRide = ofRides((records, formatter, { place, sessions, said }) => {
+export const firstRide = ofRides((records, formatter, { place, sessions, said, past }) => {
   const { say, day, lap } = formatter
-  const there = place ? records.rides().filter(({ trackId }) => trackId === place.id) : sessions
+  const isAny = place && !past
+  const there = isAny ? records.rides().filter(({ trackId }) => trackId === place.id) : sessions
   const first = there.at(-1)
   if (!first)
     return {

@@ -8,12 +8,13 @@ import { type Formatter, plainly } from '../formatter'
 import { everBest, lapFacts } from './lapFacts'
 import { toTarget } from './lapTargets'
 import { lapTexts as texts } from './lapTexts'
+import { bestOfMonths } from './monthlyBests'
 import { noTimes } from './noTimes'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
-import { sessionsAt } from './trackAnswers'
+import { ridesAt, sessionsAt } from './trackAnswers'
 
 /** Without one of these, "which lap was that?" is about something else than a time, like a slide. */
 const ofPace: Topic[] = [
@@ -87,17 +88,58 @@ const isInWeather =
     said.has('wet') === said.has('dry') || isWet === said.has('wet')
 
 /** Asked in a session, "my best here" is about the track, not about this session. */
-const isOfTrack = ({ sessions, nuances, said }: Scope) =>
-  sessions.length === 1 &&
+const isOfTrack = ({ category, sessions, nuances, said, past, place }: Scope) =>
+  category === 'session' &&
+  !!place?.id &&
+  sessions.length < 2 &&
+  !past &&
   !nuances.has('whichLap') &&
   !nuances.has('backThere') &&
   (said.has('here') || said.has('track'))
 
+/** All that was ridden at the track of a session, in the weather that the question names. */
+function ofWholeTrack(records: RiderRecords, scope: Scope): Scope {
+  const id = scope.place?.id ?? ''
+  const rides = ridesAt(records, id).filter(isInWeather(scope))
+  const name = [scope.place?.name, scope.sky].filter(Boolean).join(', ')
+  return {
+    ...scope,
+    category: 'track',
+    part: undefined,
+    name,
+    sessions: sessionsAt(records, id).filter(isInWeather(scope)),
+    withRecordings: () => ({ sessions: rides, whenever: rides, name }),
+  }
+}
+
+/** "My best lap at every track." Nothing if only one was ridden. */
+function bestOfEach({ say, lap, day, list }: Formatter, scope: Scope) {
+  const rides = byPace(scope.withRecordings().sessions)
+  const bests = [...groupsOf(rides, ({ trackId }) => trackId).values()]
+    .toSorted((one, other) => other.length - one.length)
+    .map(([best]) => best!) // no group is empty
+  const laps = bests.map((best) => `${best.track.name} ${lap(best.bestLapTime)}`)
+  return bests.length > 1
+    ? {
+        head: say(texts.bestOfEach, { laps: list(laps) }),
+        rows: [
+          [words.track, words.best, words.day].map((word) => say(word)),
+          ...bests.map((best) => [plainly(best.track.name), lap(best.bestLapTime), day(best.day)]),
+        ],
+      }
+    : undefined
+}
+
 /** The best lap at each track, the most ridden track first. */
 export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) => {
-  const { say, lap, day, list } = formatter
+  const { say, lap, day } = formatter
   // "did I ever get under 2:07 here"
   if (scope.laps.timeMs !== undefined) return toTarget(records, formatter, scope)
+  const ofMonths = bestOfMonths(formatter, scope)
+  if (ofMonths) return ofMonths
+  if (isOfTrack(scope)) return bestLap(records, formatter, ofWholeTrack(records, scope))
+  const ofEach = scope.said.has('each') && bestOfEach(formatter, scope)
+  if (ofEach) return ofEach
   const tracks = [...groupsOf(byPace(scope.sessions), ({ trackId }) => trackId).values()].sort(
     (one, other) => other.length - one.length,
   )
@@ -118,15 +160,7 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
       }),
     }
   if (scope.category === 'session' && isOneDay)
-    return isOfTrack(scope)
-      ? bestLap(records, formatter, {
-          ...scope,
-          category: 'track',
-          part: undefined,
-          name: best.track.name,
-          sessions: sessionsAt(records, best.trackId).filter(isInWeather(scope)),
-        })
-      : bestOfSession(records, best, formatter, scope)
+    return bestOfSession(records, best, formatter, scope)
   const rows = tracks.map(([first]) => [
     plainly(first!.track.name),
     lap(first!.bestLapTime),
@@ -134,10 +168,6 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
   ])
   const table =
     rows.length > 1 ? [[words.track, words.best, words.day].map((word) => say(word)), ...rows] : []
-  if (scope.said.has('each') && tracks.length > 1) {
-    const bests = tracks.map(([one]) => `${one!.track.name} ${lap(one!.bestLapTime)}`)
-    return { head: say(texts.bestOfEach, { laps: list(bests) }), rows: table }
-  }
   const named = whereText(scope, formatter)
   const where = scope.place
     ? named

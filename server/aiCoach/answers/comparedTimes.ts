@@ -9,10 +9,12 @@ import { comparedInDay } from './comparedInDay'
 import { withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
+import { bestOfMonths } from './monthlyBests'
 import type { RiderRecords } from '../riderRecords'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+import { sinceLastVisit } from './visitGains'
 import { yesOrNo } from './yesOrNo'
 
 type Pair = { now: TimedSession; before: TimedSession }
@@ -154,10 +156,13 @@ export function comparedTimes(
   scope: Scope,
 ): Answer | undefined {
   const { say, day } = formatter
-  const told = comparedFigure(records, formatter, scope) ?? comparedInDay(records, formatter, scope)
+  const told =
+    comparedFigure(records, formatter, scope) ??
+    comparedInDay(records, formatter, scope) ??
+    bestOfMonths(formatter, scope)
   if (told) return told
   const sides = sidesOf(records, scope)
-  if (!sides) return undefined
+  if (!sides) return sinceLastVisit(formatter, scope)
   const [pair, ...others] = pairsOf(sides.now, sides.before)
   if (!pair) return nothingCommon(sides, formatter, scope)
   const { now, before } = pair

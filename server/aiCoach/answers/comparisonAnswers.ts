@@ -4,12 +4,14 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { mostRidden, ridden } from './amountAnswers'
-import { words } from './answerParts'
+import { type Answering, words } from './answerParts'
 import { comparedTimes, quickerText } from './comparedTimes'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { figureTexts } from './figureTexts'
+import { keyCorners } from './cornerAnswers'
+import { toOwnGoal } from './goalAnswers'
 import { noTimes } from './noTimes'
 import { equipmentRidden } from './riddenWith'
 import { ridesMeant } from './ridesMeant'
@@ -19,6 +21,7 @@ import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { byPace, daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+import { sinceLastVisit } from './visitGains'
 import { yesOrNo } from './yesOrNo'
 
 /** What a question compares, and what it compares it with. */
@@ -193,6 +196,14 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
   }
 })
 
+/** Wraps an answer about conditions: "what does the wet cost me?" compares lap times. */
+export const orComparedSkies =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    asked.scope && (asked.scope.said.has('wet') || asked.scope.said.has('dry'))
+      ? comparedSessions(records, formatter, asked.scope)
+      : answer(records, formatter, asked)
+
 type Gain = { first: TimedSession; best: TimedSession; gapMs: number }
 
 /** How much quicker the rider got at each track since his first day there, the most gained first. */
@@ -257,6 +268,15 @@ export const gained = ofRides((records, formatter, scope) => {
   if (!isFirstDay || scope.times.length)
     return {
       head: quickerText([most.first, most.best], formatter),
+      rows: gainRows(gains, formatter),
+    }
+  if (scope.past && most.gapMs > 0)
+    return {
+      head: say(texts.gainedThen, {
+        answer: isAsked && scope.nuances.has('quicker') ? say(texts.yes) : '',
+        when: dateRangeText(scope.past, formatter),
+        tracks: gainsText(gains, formatter),
+      }),
       rows: gainRows(gains, formatter),
     }
   return {
@@ -346,45 +366,32 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
 
 const kmh = ({ track, bestLapTime }: TimedSession) => ((track.length ?? 0) / bestLapTime) * 3600
 
-/** How much quicker the last day at each track was than the one before, the most gained first. */
-function gainsSinceLast(rides: Session[]): Gain[] {
-  return [
-    ...groupsOf(rides.filter(isTimed), ({ trackId, isWet }) => `${trackId} ${isWet}`).values(),
-  ]
-    .filter((group) => daysOf(group).length > 1)
-    .map((group) => {
-      const days = daysOf(group).slice(-2)
-      const [first, best] = days.map((day) => quickest(group.filter((one) => one.day === day))!)
-      return { first: first!, best: best!, gapMs: first!.bestLapTime - best!.bestLapTime }
-    })
-    .sort((one, other) => other.gapMs - one.gapMs)
-}
-
 /** The tracks by the average speed of the best lap, as lap times can't be compared between them. */
 export const rankedTracks = ofRides((records, formatter, scope) => {
   const { say, speed, lap } = formatter
-  const { home, place, said } = scope
-  const [most, ...others] =
-    said.has('last') && scope.nuances.has('than') ? gainsSinceLast(records.rides()) : []
-  if (most)
-    return {
-      head: quickerText([most.first, most.best], formatter),
-      facts: others.map(({ first, best }) => quickerText([first, best], formatter)),
-    }
-  // "here or at Brno"
-  const isBetween = !!home && home.id !== place?.id
+  if (scope.nuances.has('ownGoal')) return toOwnGoal(records, formatter, scope)
+  const sinceLast = sinceLastVisit(formatter, scope)
+  if (sinceLast) return sinceLast
+  const { home, place, places, said } = scope
+  // "where am I slowest here?" is about the corners
+  const isWithin = !places.length && said.has('here') && said.has('where') && !said.has('track')
+  if (isWithin && home?.id)
+    return keyCorners(records, formatter, { id: home.id, corners: [], text: '', scope })
+  // "here or at Brno", "at Brno or at Poznań"
+  const between = home && home.id !== place?.id ? [home, ...places] : places
+  const isBetween = between.length > 1
   const isThere = said.has('speed') && !!place && !isBetween
   const isOfThing = ['motorcycle', 'setup', 'tire'].includes(scope.category)
-  const all = (isOfThing ? scope.whenever : records.rides()).filter(
-    ({ day }) => !scope.past || (day >= scope.past.from && day <= scope.past.to),
-  )
+  const all = (isOfThing ? scope.withRecordings().whenever : records.rides())
+    .filter(({ day }) => !scope.past || (day >= scope.past.from && day <= scope.past.to))
+    .filter(({ isWet }) => !scope.sky || isWet === said.has('wet'))
   const bests = [...groupsOf(byPace(all), ({ trackId }) => trackId).values()]
     .map(([best]) => best!)
     .filter(({ track }) => track.length)
-    .filter(({ trackId }) => !isBetween || trackId === home.id || trackId === place?.id)
+    .filter(({ trackId }) => !isBetween || between.some(({ id }) => id === trackId))
     .filter(({ trackId }) => !isThere || trackId === place.id)
     .sort((one, other) => kmh(other) - kmh(one))
-  const isSlowest = said.has('worst') && bests.length > 1
+  const isSlowest = (said.has('worst') || said.has('slow')) && bests.length > 1
   const top = isSlowest ? bests.at(-1) : bests[0]
   if (!top) return noTimes(records, formatter, scope)
   const rankText = isSlowest ? texts.rankedLast : bests.length > 1 ? texts.ranked : texts.speedThere
@@ -438,7 +445,9 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
       said: new Set([...said, topicOf[thing]]),
     })
     if (used) return used
-    const isOwn = { bike: 'motorcycle', setup: 'setup', tires: 'tire' }[thing] === category
+    const kind = ({ bike: 'motorcycle', setup: 'setup', tires: 'tire' } as const)[thing]
+    // "quicker on this one than on the other?" is about both
+    const isOwn = kind === category || !!scope.named[kind]
     // asked about one setup, "which setup" still means all of them
     const all =
       isOwn || category === 'session'

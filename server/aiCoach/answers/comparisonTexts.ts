@@ -3,6 +3,18 @@ import type { Texts } from '../../lib/language'
 export const comparisonTexts = {
   yes: { en: 'Yes, ', pl: 'Tak, ', de: 'Ja, ', es: 'Sí, ' },
   no: { en: 'No, ', pl: 'Nie, ', de: 'Nein, ', es: 'No, ' },
+  quickerThanLast: {
+    en: '{track}: {gap} quicker than last time there, {lap} ({now}) against {past} ({earlier}).',
+    pl: '{track}: o {gap} szybciej niż poprzednim razem, {lap} ({now}) wobec {past} ({earlier}).',
+    de: '{track}: {gap} schneller als beim Mal davor, {lap} ({now}) gegen {past} ({earlier}).',
+    es: '{track}: {gap} más rápido que la vez anterior, {lap} ({now}) frente a {past} ({earlier}).',
+  },
+  slowerThanLast: {
+    en: '{track}: {gap} slower than last time there, {lap} ({now}) against {past} ({earlier}).',
+    pl: '{track}: o {gap} wolniej niż poprzednim razem, {lap} ({now}) wobec {past} ({earlier}).',
+    de: '{track}: {gap} langsamer als beim Mal davor, {lap} ({now}) gegen {past} ({earlier}).',
+    es: '{track}: {gap} más lento que la vez anterior, {lap} ({now}) frente a {past} ({earlier}).',
+  },
   quicker: {
     en: '{answer}{gap} quicker: {lap} against {past} ({other}).',
     pl: '{answer}o {gap} szybciej: {lap} wobec {past} ({other}).',
@@ -165,6 +177,12 @@ export const comparisonTexts = {
     pl: 'Tak: {tracks} szybciej niż pierwszego dnia na tym torze.',
     de: 'Ja: {tracks} schneller als an deinem ersten Tag dort.',
     es: 'Sí: {tracks} más rápido que en tu primer día allí.',
+  },
+  gainedThen: {
+    en: '{answer}{when}: {tracks} quicker than on your first day there in that time.',
+    pl: '{answer}{when}: {tracks} szybciej niż pierwszego dnia na tym torze w tym czasie.',
+    de: '{answer}{when}: {tracks} schneller als an deinem ersten Tag dort in dieser Zeit.',
+    es: '{answer}{when}: {tracks} más rápido que en tu primer día allí en ese tiempo.',
   },
   gainedOnce: {
     en: '{tracks} quicker than on your first day there.',

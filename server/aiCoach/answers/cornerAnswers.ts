@@ -95,6 +95,8 @@ function allCornerNotes(records: RiderRecords, formatter: Formatter, trackId: st
   }
 }
 
+const lossTopics: Topic[] = ['lose', 'slow', 'worst']
+
 /** What a rider asks of a corner, where his note has a field of its own for it. */
 const cornerFields = ['cornerEntry', 'apex', 'cornerExit'] as const
 
@@ -139,29 +141,38 @@ export const notedCorners: Answering = (records, formatter, { id, corners, text 
   }
 }
 
-export const keyCorners = async (
+/** Where a recording shows that time is lost; without one, the rider's own notes. */
+export async function keyCorners(
   records: RiderRecords,
   formatter: Formatter,
-  { id, corners, text }: Asked,
+  { id, corners, text, scope }: Asked,
   session?: Session,
-): Promise<Answer> => {
+): Promise<Answer> {
   const { say } = formatter
-  const asksLoss = ['lose', 'slow', 'worst'].some((one) => topicsIn(text).has(one as Topic))
-  const inCorner =
-    asksLoss && corners.length === 1 && (await lossIn(records, formatter, id, corners[0]!))
-  if (inCorner) return inCorner
-  const isLost = !corners.length && asksLoss
-  const lost = isLost && (await lossesAt(records, formatter, id, session))
-  if (lost) return lost
+  const chosen = corners.map(numbered(records, id))
+  const asksLoss = lossTopics.some((topic) => topicsIn(text).has(topic))
+  const lost = { trackId: id, session, scope }
+  const said = topicsIn(text)
+  const isForBest = !chosen.length && !asksLoss && said.has('best') && !said.has('focus')
+  if (isForBest) {
+    const losses = await lossesAt(records, formatter, lost)
+    const facts = losses && [losses.head, ...(losses.facts ?? [])]
+    return { head: say(texts.onlyLosses, { track: trackName(records, id) }), facts }
+  }
+  const measured = !chosen.length
+    ? await lossesAt(records, formatter, lost)
+    : asksLoss
+      ? await lossIn(records, formatter, lost, chosen)
+      : undefined
+  if (measured) return measured
   const track = trackName(records, id)
   const { first, lines } = cornerFacts(records, formatter, id, corners)
-  if (isLost)
+  if (!chosen.length || first === undefined)
     return {
       head: say(texts.noLosses, { track }),
       facts: lines,
       next: say(recordingTexts.record),
     }
-  if (first === undefined) return allCornerNotes(records, formatter, id)
   return {
     head: say(texts.corners, { track, corner: cornerLabel(first, formatter) }),
     facts: lines,

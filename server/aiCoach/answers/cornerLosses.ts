@@ -2,12 +2,16 @@
 
 import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
+import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { cornerText } from './answerParts'
 import type { Formatter } from '../formatter'
+import type { DateRange } from '../questions/dateRanges'
+import { dateRangeText, type Scope } from '../questions/scope'
 import { recordingTexts as texts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import { isDuring } from './sessionFigures'
+import { trackTexts } from './trackTexts'
 
 /** The latest recording that tells about the pace: in the dry, if there is one. */
 export function tellingOf(recordings: TelemetrySummary[]) {
@@ -15,69 +19,107 @@ export function tellingOf(recordings: TelemetrySummary[]) {
   return recorded.find(({ isWet }) => !isWet) ?? recorded[0]
 }
 
-/** What one corner costs, by the latest recording. Undefined if there is none. */
-export async function lossIn(
+/** Where time may have been lost: at a track, in one session, or whenever the question says. */
+export type Lost = { trackId: string; session?: Session; scope?: Scope }
+
+/** The days that a question names, else those of the event on whose page it is asked. */
+function daysMeant({ past: named, category, event }: Scope, today: string): DateRange | undefined {
+  // "which corner must I improve next year?"
+  const past = named && named.from <= today ? named : undefined
+  const from = event?.startDate?.slice(0, 10)
+  if (past || category !== 'event' || !from || from > today) return past
+  return { from, to: event?.endDate?.slice(0, 10) ?? from }
+}
+
+/** The recording that answers a question; `lead` says so if it was made at another time than is meant. */
+function recordingMeant(
   records: RiderRecords,
-  { say, seconds, day }: Formatter,
-  trackId: string,
-  corner: number,
-): Promise<Answer | undefined> {
-  const recording = tellingOf(records.recordings().filter((one) => one.trackId === trackId))
+  formatter: Formatter,
+  { trackId, session, scope }: Lost,
+): { recording?: TelemetrySummary; lead?: string } {
+  const there = records.recordings().filter((one) => one.trackId === trackId)
+  if (session) {
+    const own = there.filter((one) => isDuring(one, session))
+    if (own.length) return { recording: tellingOf(own) ?? tellingOf(there) }
+    const ofDay = there.filter(({ day }) => day === session.day)
+    return {
+      recording: tellingOf(ofDay) ?? tellingOf(there),
+      lead: formatter.say(texts.sessionNotRecorded),
+    }
+  }
+  const days = scope && daysMeant(scope, records.today)
+  const isWet = scope?.sky ? scope.said.has('wet') : undefined
+  const meant = there
+    .filter(({ day }) => !days || (day >= days.from && day <= days.to))
+    .filter((one) => isWet === undefined || one.isWet === isWet)
+  const recording = tellingOf(meant)
+  if (recording || (!days && isWet === undefined)) return { recording }
+  const when = [scope?.sky, days && dateRangeText(days, formatter)].filter(Boolean).join(', ')
+  return { recording: tellingOf(there), lead: formatter.say(texts.notRecordedThen, { when }) }
+}
+
+/** What the recording shows; undefined if there is none, or none with enough laps. */
+async function lossesIn(records: RiderRecords, formatter: Formatter, lost: Lost) {
+  const { recording, lead } = recordingMeant(records, formatter, lost)
   if (!recording) return undefined
   const { issues } = await records.analysisOf(recording.id)
-  const gapOf = ({ avgLossPerLapS }: (typeof issues)[number]) => seconds(avgLossPerLapS * 1000)
-  const found = issues.find(({ cornerNum }) => cornerNum === corner)
-  const [most] = issues
+  const { day: dayText, seconds } = formatter
+  const isOfSession = lead && lost.session?.day === recording.day
+  const day = isOfSession
+    ? `${dayText(recording.day)}, ${records.clocks().timeOf({ date: recording.date, track: lost.session!.track })}`
+    : dayText(recording.day)
+  const corners = issues.map(({ cornerNum: corner, avgLossPerLapS }) => ({
+    corner,
+    gap: seconds(avgLossPerLapS * 1000),
+  }))
+  const headOf = (text: string) => [lead, text].filter(Boolean).join(' ')
+  return { corners, day, headOf, track: recording.track?.name ?? '' }
+}
+
+/** What some corners cost, the most expensive first. Undefined if no recording tells. */
+export async function lossIn(
+  records: RiderRecords,
+  formatter: Formatter,
+  lost: Lost,
+  asked: number[],
+): Promise<Answer | undefined> {
+  const { say } = formatter
+  const told = await lossesIn(records, formatter, lost)
+  if (!told) return undefined
+  const { corners, day, headOf } = told
+  const [most] = corners
+  const found = corners.filter(({ corner }) => asked.includes(corner))
+  const others = asked.filter((corner) => found.every((one) => one.corner !== corner))
+  const costs = [
+    ...found.map((one) => say(texts.losesThere, { ...one, day })),
+    ...others.map((corner) => say(texts.losesNothing, { corner, day })),
+  ]
   return {
-    head: found
-      ? say(texts.losesThere, { corner, gap: gapOf(found) })
-      : say(texts.losesNothing, { corner }),
-    facts: [
-      most &&
-        most !== found &&
-        say(texts.losesMostIn, { corner: most.cornerNum, gap: gapOf(most) }),
-      say(texts.fromRecording, { day: day(recording.day) }),
-    ],
+    head: headOf(costs.join(' ')),
+    facts: [most && !found.includes(most) && say(texts.losesMostIn, most)],
   }
 }
 
-/**
- * Undefined if no recording at the track shows a loss. If another one than that of the session has
- * to do, the answer says so.
- */
+/** The corners that cost most, with the rider's note on the first. Undefined if no recording tells. */
 export async function lossesAt(
   records: RiderRecords,
   formatter: Formatter,
-  trackId: string,
-  session?: Session,
+  lost: Lost,
+  text: Texts = texts.losesMost,
 ): Promise<Answer | undefined> {
-  const { say, seconds, day } = formatter
-  const recorded = records.recordings().filter((one) => one.trackId === trackId)
-  const own = session && tellingOf(recorded.filter((one) => isDuring(one, session)))
-  const recording = own ?? tellingOf(recorded)
-  const isRecorded = !session || recorded.some((one) => isDuring(one, session))
-  if (!recording) return undefined
-  const { issues } = await records.analysisOf(recording.id)
-  const [most, ...others] = issues
-  if (!most) return undefined
+  const { say } = formatter
+  const told = await lossesIn(records, formatter, lost)
+  const [most, ...others] = told?.corners ?? []
+  if (!told || !most) return undefined
   const note = records
-    .cornerNotes(trackId)
-    .find(({ cornerNumber }) => cornerNumber === most.cornerNum)
-  const gapOf = ({ avgLossPerLapS }: typeof most) => seconds(avgLossPerLapS * 1000)
+    .cornerNotes(lost.trackId)
+    .find(({ cornerNumber }) => cornerNumber === most.corner)
   return {
-    head: say(!isRecorded ? texts.losesMostElsewhere : texts.losesMost, {
-      track: recording.track?.name ?? '',
-      day: day(recording.day),
-      hour: session ? records.clocks().timeOf({ date: recording.date, track: session.track }) : '',
-      corner: most.cornerNum,
-      gap: gapOf(most),
-    }),
+    head: told.headOf(say(text, { ...most, track: told.track, day: told.day })),
     facts: [
-      ...others
-        .slice(0, 2)
-        .map((one) => say(texts.losesAlso, { corner: one.cornerNum, gap: gapOf(one) })),
-      note && cornerText(note, most.cornerNum, formatter),
-      isRecorded && say(texts.fromRecording, { day: day(recording.day) }),
+      ...others.slice(0, 2).map((one) => say(texts.losesAlso, one)),
+      note && cornerText(note, most.corner, formatter),
     ],
+    next: say(trackTexts.workOn, { corner: `T${most.corner}` }),
   }
 }

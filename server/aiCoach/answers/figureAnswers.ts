@@ -62,17 +62,24 @@ export const ofRides =
  * All sessions at the question's track. "When was I last here?" can be asked about a single
  * session, but means all of them.
  */
-const sessionsThere = (records: RiderRecords, { place, sessions, said }: Scope) =>
-  place
-    ? records
-        .rides()
-        .filter(({ trackId }) => trackId === place.id)
-        .filter(({ isWet }) => said.has('wet') === said.has('dry') || isWet === said.has('wet'))
-    : sessions
+function sessionsThere(records: RiderRecords, scope: Scope) {
+  const { place, sessions, category, past, sky, said, named } = scope
+  if (!place) return sessions
+  const isOfPage = category === 'session' || category === 'event'
+  const rides = isOfPage ? records.rides() : scope.withRecordings().whenever
+  return rides
+    .filter(({ trackId }) => trackId === place.id)
+    .filter(({ day }) => !past || (day >= past.from && day <= past.to))
+    .filter(({ isWet }) => !sky || isWet === said.has('wet'))
+    .filter(({ motorcycleId }) => !named.motorcycle || motorcycleId === named.motorcycle)
+}
 
 export const lastSession = ofRides((records, formatter, scope) => {
   const { say, day, list } = formatter
-  const sessions = sessionsThere(records, scope)
+  const there = sessionsThere(records, scope)
+  // "and before that?"
+  const isBefore = scope.nuances.has('oneBefore')
+  const sessions = isBefore ? there.filter(({ day: one }) => one !== there[0]?.day) : there
   const [last] = sessions
   if (!last)
     return {
@@ -82,10 +89,13 @@ export const lastSession = ofRides((records, formatter, scope) => {
   const isAboutSky = scope.said.has('wet') || scope.said.has('dry') || scope.said.has('weather')
   const thatDay = records.rides().filter(({ day: one }) => isAboutSky && one === last.day)
   const skies = new Set(thatDay.map((session) => weatherWord(session, formatter)))
+  const sky = skies.size > 0 && say(texts.skyThen, { weather: list([...skies]) })
+  const told = say(texts.lastDay, { track: last.track.name, day: day(last.day) })
+  const isForSky = sky && scope.said.has('weather')
   return {
-    head: say(texts.lastDay, { track: last.track.name, day: day(last.day) }),
+    head: isForSky ? `${told} ${sky}.` : told,
     facts: [
-      skies.size > 0 && say(texts.skyThen, { weather: list([...skies]) }),
+      !isForSky && sky,
       bestText(quickest(sessions.filter((session) => session.day === last.day)), formatter),
     ],
   }

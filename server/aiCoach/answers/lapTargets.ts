@@ -1,6 +1,7 @@
 /** Answers about a lap time that the rider names: how much is missing to it. */
 
 import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { toOwnGoal } from './goalAnswers'
 import { lapFacts } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
@@ -23,7 +24,8 @@ export const toTarget: FigureAnswering = ofSessions(async (records, formatter, s
   const { say, lap, seconds, list } = formatter
   const { sessions, place } = scope
   const target = scope.laps.timeMs
-  if (target === undefined) return toOwnBest(records, formatter, scope)
+  if (target === undefined)
+    return (scope.nuances.has('ownGoal') ? toOwnGoal : toOwnBest)(records, formatter, scope)
   const goal = lap(target).replace(/[.,]000$/, '')
   const bests = [...groupsOf(byPace(sessions), ({ trackId }) => trackId).values()].map(
     ([one]) => one!,

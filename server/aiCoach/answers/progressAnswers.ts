@@ -1,6 +1,8 @@
 import type { Session } from '@/contract/sessions'
 import { isAMonth, riddenPer, sumOf } from './amountAnswers'
+import { betterHalf } from './halvesOfDay'
 import { eventText } from './recordNames'
+import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import {
   bandOf,
@@ -16,9 +18,10 @@ import {
   readLaps,
 } from './sessionFigures'
 import { plainly, type Formatter } from '../formatter'
-import { airRows } from './trackAnswers'
+import { airRows, ridesAt, trackProgress } from './trackAnswers'
 import { progressTexts as texts } from './progressTexts'
 import { type Answering, sessionText, words } from './answerParts'
+import { sinceLastVisit } from './visitGains'
 
 const nothing = ({ say }: Formatter) => ({ head: say(texts.nothing), next: say(texts.begin) })
 
@@ -132,13 +135,21 @@ export const consistencyEvolution: Answering = (records, formatter) => {
   }
 }
 
-export const whereImproved: Answering = (records, formatter) => {
+export const whereImproved: Answering = (records, formatter, asked) => {
+  const { scope } = asked
   const { say, lap, gap, day, seconds } = formatter
+  const sinceLast = scope && sinceLastVisit(formatter, scope)
+  if (sinceLast) return sinceLast
+  // "and at Brno?"
+  if (scope?.place?.id && !scope.home)
+    return trackProgress(records, formatter, { ...asked, id: scope.place.id })
   const tracks = tracksOf(dryOf(records)).map((sessions) => ({ sessions, ...gain(sessions) }))
   const returned = tracks
     .filter(({ days }) => days > 1)
     .sort((one, other) => other.sinceFirstMs - one.sinceFirstMs)
-  const [most] = returned
+  const isWorst = scope?.nuances.has('least') || scope?.nuances.has('slower')
+  const isLeast = isWorst && returned.length > 1
+  const most = isLeast ? returned.at(-1) : returned[0]
   const [any] = tracks
   if (!any) return nothing(formatter)
   const nameOf = ({ sessions }: typeof any) => sessions[0]!.track.name
@@ -148,7 +159,7 @@ export const whereImproved: Answering = (records, formatter) => {
       next: say(texts.goBack, { track: nameOf(any) }),
     }
   return {
-    head: say(texts.mostImproved, {
+    head: say(isLeast ? texts.leastGained : texts.mostImproved, {
       track: nameOf(most),
       gap: seconds(most.sinceFirstMs),
       day: day(most.firstDay),
@@ -169,9 +180,13 @@ export const whereImproved: Answering = (records, formatter) => {
   }
 }
 
-export const whenPerformBest: Answering = (records, formatter) => {
+const ofAir: Topic[] = ['temperature', 'weather', 'hot', 'cold', 'condition']
+
+export const whenPerformBest: Answering = (records, formatter, { scope }) => {
   const { say, percent, temperatures } = formatter
-  const sessions = records.rides()
+  const sessions = scope?.place ? ridesAt(records, scope.place.id ?? '') : records.rides()
+  const half = scope && betterHalf(records, formatter, sessions, scope)
+  if (half) return half
   const places = placeInDay(sessions)
   const sorted = closest(sessions, (session) => places.get(session.id))
   const best = clearest(sorted)
@@ -186,11 +201,15 @@ export const whenPerformBest: Answering = (records, formatter) => {
   )
   const [, ...bands] = airRows(sessions, formatter)
   const airText = air && say(texts.bestAir, { air: temperatures(air.key) })
+  const placeText = best && say(texts.bestWhen, { place: best.key })
+  const told = [placeText, airText].filter((text) => text !== undefined)
+  const isForAir = ofAir.some((topic) => scope?.said.has(topic))
+  const [head = say(texts.tooFew), other] = isForAir ? told.toReversed() : told
   return {
-    head: best ? say(texts.bestWhen, { place: best.key }) : (airText ?? say(texts.tooFew)),
+    head,
     facts: [
       plainly(`${example.track.name} · ${sessionText(example, formatter)}`),
-      best && airText,
+      other,
       best && worst && say(texts.worstPlace, { place: worst.key, lag: percent(worst.lag, 1) }),
     ],
     // without the best laps, which can't be compared between tracks

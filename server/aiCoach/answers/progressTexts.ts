@@ -43,6 +43,12 @@ export const progressTexts = {
     de: 'Fahr bei ähnlicher Luft noch einmal dort ({track}): Ein Tag sagt mehr als fünf neue Strecken.',
     es: 'Vuelve a {track} con un aire parecido: un día dice más que cinco circuitos nuevos.',
   },
+  bestOfMonths: {
+    en: '{where}, your best lap of each month: {months}.',
+    pl: '{where}, najlepsze okrążenie każdego miesiąca: {months}.',
+    de: '{where}, deine beste Runde in jedem Monat: {months}.',
+    es: '{where}, tu mejor vuelta de cada mes: {months}.',
+  },
   spreadNow: {
     en: 'Your laps vary by {now} now, by {before} before {day}.',
     pl: 'Rozrzut okrążeń: teraz {now}, przed {day} było {before}.',
@@ -85,6 +91,12 @@ export const progressTexts = {
     de: 'Am meisten hier: {track}, {gap} seit {day}.',
     es: 'Donde más, en {track}: {gap} desde el {day}.',
   },
+  leastGained: {
+    en: 'Least of all at {track}: {gap} since {day}.',
+    pl: 'Najmniej: {track}, {gap} od {day}.',
+    de: 'Am wenigsten hier: {track}, {gap} seit {day}.',
+    es: 'Donde menos, en {track}: {gap} desde el {day}.',
+  },
   noReturn: {
     en: 'You have not been to any track twice with lap times, so there is nothing to hold {track} against.',
     pl: 'Na żadnym torze nie ma dwóch dni z czasami, więc nie ma z czym porównać: {track}.',
@@ -103,6 +115,24 @@ export const progressTexts = {
     de: 'In Session {place} des Tages kommst du deinen Bestzeiten am nächsten.',
     es: 'En la sesión {place} del día es cuando más te acercas a tus mejores tiempos.',
   },
+  betterMorning: {
+    en: 'In the morning you come closer to your bests: {gap} behind them on average, {other} in the afternoon.',
+    pl: 'Rano jesteś bliżej swoich najlepszych czasów: średnio {gap} straty, po południu {other}.',
+    de: 'Am Vormittag kommst du deinen Bestzeiten näher: im Schnitt {gap} dahinter, am Nachmittag {other}.',
+    es: 'Por la mañana te acercas más a tus mejores tiempos: a un {gap} de media, por la tarde a un {other}.',
+  },
+  betterAfternoon: {
+    en: 'In the afternoon you come closer to your bests: {gap} behind them on average, {other} in the morning.',
+    pl: 'Po południu jesteś bliżej swoich najlepszych czasów: średnio {gap} straty, rano {other}.',
+    de: 'Am Nachmittag kommst du deinen Bestzeiten näher: im Schnitt {gap} dahinter, am Vormittag {other}.',
+    es: 'Por la tarde te acercas más a tus mejores tiempos: a un {gap} de media, por la mañana a un {other}.',
+  },
+  bothHalves: {
+    en: 'Morning and afternoon are alike: {gap} and {other} behind your bests on average.',
+    pl: 'Rano i po południu jest tak samo: średnio {gap} i {other} za najlepszymi czasami.',
+    de: 'Vormittag und Nachmittag sind gleich: im Schnitt {gap} und {other} hinter deinen Bestzeiten.',
+    es: 'Mañana y tarde son iguales: a un {gap} y un {other} de tus mejores tiempos de media.',
+  },
   tooFew: {
     en: 'Not enough rides yet to tell when you perform best.',
     pl: 'Jeszcze za mało jazd, by wskazać, kiedy idzie Ci najlepiej.',
@@ -110,10 +140,10 @@ export const progressTexts = {
     es: 'Aún faltan rodadas para saber cuándo rindes mejor.',
   },
   bestAir: {
-    en: 'Your best air: {air}',
-    pl: 'Najlepsze powietrze: {air}',
-    de: 'Deine beste Luft: {air}',
-    es: 'Tu mejor aire: {air}',
+    en: 'At {air} you come closest to your bests.',
+    pl: 'Przy {air} jesteś najbliżej swoich najlepszych czasów.',
+    de: 'Bei {air} kommst du deinen Bestzeiten am nächsten.',
+    es: 'Con {air} es cuando más te acercas a tus mejores tiempos.',
   },
   worstPlace: {
     en: 'Furthest off in session {place}: {lag} on average',

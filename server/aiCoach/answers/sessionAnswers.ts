@@ -335,5 +335,11 @@ export const sessionCorners: Answering = (records, formatter, asked) =>
 
 export const sessionLosses: Answering = (records, formatter, asked) => {
   const session = sessionOf(records, asked.id)
-  return keyCorners(records, formatter, { ...asked, id: session.trackId }, session)
+  const isOwn = !asked.scope || asked.scope.category === 'session'
+  return keyCorners(
+    records,
+    formatter,
+    { ...asked, id: session.trackId },
+    isOwn ? session : undefined,
+  )
 }

@@ -10,8 +10,11 @@ import {
   words,
 } from './answerParts'
 import { cornerFacts } from './cornerAnswers'
+import { lossesAt } from './cornerLosses'
+import { betterHalf } from './halvesOfDay'
 import { type Formatter, plainly } from '../formatter'
 import { trackName } from './recordNames'
+import { recordingTexts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import {
   bandOf,
@@ -36,17 +39,21 @@ const nothingYet = (track: string, { say }: Formatter) => ({
   next: say(texts.session, { track }),
 })
 
-export const trackTips: Answering = (records, formatter, { id, corners }) => {
+/** What to do differently: first where a recording shows that time is lost, then the rider's notes. */
+export const trackTips: Answering = async (records, formatter, asked) => {
   const { say } = formatter
+  const { id, corners, scope } = asked
   const track = trackName(records, id)
-  const best = quickest(sessionsAt(records, id))
+  const best = quickest(ridesAt(records, id))
+  const lost =
+    !corners.length &&
+    (await lossesAt(records, formatter, { trackId: id, scope }, recordingTexts.beginWhereLost))
+  if (lost) return { ...lost, facts: [...(lost.facts ?? []), bestText(best, formatter)] }
   const { first, lines } = cornerFacts(records, formatter, id, corners)
   if (!best && !lines.length) return nothingYet(track, formatter)
   return {
-    head: best
-      ? say(texts.tips, { track, session: sessionText(best, formatter) })
-      : say(texts.noLaps, { track }),
-    facts: lines,
+    head: say(lines.length ? texts.tipsNoted : texts.noTips, { track }),
+    facts: [...lines, bestText(best, formatter)],
     next:
       first === undefined
         ? say(texts.writeNotes, { track })
@@ -149,10 +156,12 @@ export function airRows(sessions: Session[], { say, lap, percent, temperatures }
   ]
 }
 
-export const bestConditionsTrack: Answering = (records, formatter, { id }) => {
+export const bestConditionsTrack: Answering = (records, formatter, { id, scope }) => {
   const { say, temperatures } = formatter
   const track = trackName(records, id)
-  const sessions = sessionsAt(records, id)
+  const sessions = ridesAt(records, id)
+  const half = scope && betterHalf(records, formatter, sessions, scope)
+  if (half) return half
   if (!quickest(sessions)) return nothingYet(track, formatter)
   const places = placeInDay(sessions)
   const place = clearest(closest(sessions, (session) => places.get(session.id)))

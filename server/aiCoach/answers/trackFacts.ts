@@ -1,11 +1,11 @@
 /** Answers about what is recorded of a track: its length, place, direction and bends. */
 
 import type { Answer } from '../answer'
-import type { Answering, Asked } from './answerParts'
+import { type Answering, type Asked, saidIn } from './answerParts'
 import { numbered } from './cornerAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
-import { nuancesIn, topicsIn } from '../questions/topics'
+import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { trackName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { trackTexts as texts } from './trackTexts'
@@ -24,15 +24,36 @@ function trackFacts(records: RiderRecords, { say, length: lengthText }: Formatte
   }
 }
 
-export const trackLength: Answering = (records, formatter, { id, text }) => {
-  const { length, corners } = trackFacts(records, formatter, id)
-  if (nuancesIn(text).has('straight'))
-    return {
-      head: formatter.say(texts.noStraights, { track: trackName(records, id) }),
-      facts: [length],
-    }
-  return { head: length, facts: [corners] }
+type Fact = keyof ReturnType<typeof trackFacts>
+
+/** The words that ask for a fact beside the first one: "how many corners, and which way round?" */
+const factTopics: Record<Fact, Topic[]> = {
+  length: ['long', 'km', 'far'],
+  corners: ['corner', 'cornering'],
+  direction: ['direction'],
 }
+
+/** All facts that a question asks for, `main` in any case. */
+function factsAsked(records: RiderRecords, formatter: Formatter, asked: Asked, main: Fact): Answer {
+  const said = saidIn(asked)
+  const facts = trackFacts(records, formatter, asked.id)
+  const wanted = (Object.keys(factTopics) as Fact[]) // `Object.keys` returns strings
+    .filter((fact) => fact === main || factTopics[fact].some((topic) => said.has(topic)))
+    .toSorted((one, other) => Number(other === main) - Number(one === main))
+  const beside = main === 'length' ? facts.corners : facts.length
+  return {
+    head: wanted.map((fact) => facts[fact]).join(' '),
+    facts: [wanted.length === 1 && beside],
+  }
+}
+
+export const trackLength: Answering = (records, formatter, asked) =>
+  nuancesIn(asked.text).has('straight')
+    ? {
+        head: formatter.say(texts.noStraights, { track: trackName(records, asked.id) }),
+        facts: [trackFacts(records, formatter, asked.id).length],
+      }
+    : factsAsked(records, formatter, asked, 'length')
 
 /** So many tracks an answer lists. */
 const mostTracks = 8
@@ -71,8 +92,11 @@ function bendsAsked(
   const isForSide = isForRight || nuances.has('leftHander')
   // "does it go round to the left?" is about the whole track
   const isForLap = said.has('direction') && !said.has('corner') && !said.has('count')
-  if (!corners.length && (!isForSide || isForLap)) return undefined
-  const wanted = corners.map(numbered(records, id))
+  // "which way does 13 go?"
+  const [number] = (!corners.length && !said.has('count') && /\b\d{1,2}\b/.exec(text)) || []
+  const asked = number ? [Number(number)] : corners
+  if (!asked.length && (!isForSide || isForLap)) return undefined
+  const wanted = asked.map(numbered(records, id))
   const bends = records
     .bends(id)
     .filter(({ cornerNumber: corner }) => !wanted.length || wanted.includes(corner))
@@ -95,17 +119,8 @@ function bendsAsked(
   return { head, facts: [...(isForRight ? sides.toReversed() : sides), other] }
 }
 
-export const trackCorners: Answering = (records, formatter, asked) => {
-  const { length, corners } = trackFacts(records, formatter, asked.id)
-  return bendsAsked(records, formatter, asked) ?? { head: corners, facts: [length] }
-}
+export const trackCorners: Answering = (records, formatter, asked) =>
+  bendsAsked(records, formatter, asked) ?? factsAsked(records, formatter, asked, 'corners')
 
-export const trackDirection: Answering = (records, formatter, asked) => {
-  const { length, direction } = trackFacts(records, formatter, asked.id)
-  // "which way does 13 go?"
-  const [number] = /\b\d{1,2}\b/.exec(asked.text) ?? []
-  const corners = number && !asked.corners.length ? [Number(number)] : asked.corners
-  return (
-    bendsAsked(records, formatter, { ...asked, corners }) ?? { head: direction, facts: [length] }
-  )
-}
+export const trackDirection: Answering = (records, formatter, asked) =>
+  bendsAsked(records, formatter, asked) ?? factsAsked(records, formatter, asked, 'direction')

@@ -13,11 +13,17 @@ export const trackTexts = {
     de: 'Trag die Runden deiner ersten Session hier ein ({track}): Von da an vergleiche ich.',
     es: 'Anota las vueltas de tu primera sesión en {track}: desde entonces comparo.',
   },
-  tips: {
-    en: '{track}: your best lap is {session}.',
-    pl: '{track}: Twoje najlepsze okrążenie to {session}.',
-    de: '{track}: Deine beste Runde ist {session}.',
-    es: '{track}: tu mejor vuelta es {session}.',
+  tipsNoted: {
+    en: '{track}: no recording shows where you lose time, only your own notes tell what to work on.',
+    pl: '{track}: żadne nagranie nie pokazuje, gdzie tracisz czas; są tylko Twoje notatki.',
+    de: '{track}: Keine Aufzeichnung zeigt, wo du Zeit verlierst, es gibt nur deine eigenen Notizen.',
+    es: '{track}: ninguna grabación muestra dónde pierdes tiempo, solo están tus propias notas.',
+  },
+  noTips: {
+    en: '{track}: nothing tells what to do differently yet, neither a recording nor a note on a corner.',
+    pl: '{track}: na razie nic nie mówi, co zmienić: nie ma ani nagrania, ani notatki o zakręcie.',
+    de: '{track}: Noch verrät nichts, was du anders machen kannst: weder eine Aufzeichnung noch eine Notiz zu einer Kurve.',
+    es: '{track}: aún no hay nada que diga qué cambiar, ni una grabación ni una nota de una curva.',
   },
   mentioned: {
     en: '{corner} comes up in your own notes ({count}×), last: “{note}”',
@@ -180,6 +186,12 @@ export const trackTexts = {
     pl: '{track}: zacznij od {corner}.',
     de: '{track}: Fang mit {corner} an.',
     es: '{track}: empieza por {corner}.',
+  },
+  onlyLosses: {
+    en: '{track}: your recordings show where you lose time, not in which corner you are best.',
+    pl: '{track}: nagrania pokazują, gdzie tracisz czas, a nie który zakręt idzie Ci najlepiej.',
+    de: '{track}: Deine Aufzeichnungen zeigen, wo du Zeit verlierst, nicht in welcher Kurve du am besten bist.',
+    es: '{track}: tus grabaciones muestran dónde pierdes tiempo, no en qué curva eres mejor.',
   },
   noLosses: {
     en: '{track}: no recording shows where you lose time.',

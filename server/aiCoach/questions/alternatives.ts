@@ -25,11 +25,21 @@ const paces: Topic[] = ['faster', 'slow', 'progress']
 const units: Topic[] = ['season', 'month', 'week']
 
 const figures: Topic[] = ['best', 'fast', 'record', 'average', 'count']
+const amounts: Topic[] = ['km', 'rode', 'lap', 'session', 'day']
 
 /** "Was it wet or dry?" is one question, "my best time in the wet and in the dry" are two. */
 function isOfFigure({ words }: ParsedQuestion) {
   const said = words.flatMap(({ topics }) => topics)
   return !said.includes('compare') && said.some((topic) => figures.includes(topic))
+}
+
+/** "Compare June and July" names no figure, so that their lap times are compared. */
+function isOnlyCompared({ words }: ParsedQuestion) {
+  const said = words.flatMap(({ topics }) => topics)
+  return (
+    said.includes('compare') &&
+    !said.some((topic) => figures.includes(topic) || amounts.includes(topic))
+  )
 }
 
 /** "This year and last year". */
@@ -64,7 +74,7 @@ function waysOf(question: ParsedQuestion): ParsedQuestion[] {
     return years.map((year) => ({ ...question, dates: { ...dates, year, otherYears: [] } }))
   // "quicker in June than in July" has one answer
   const isOfPace = question.words.some(({ topics }) => topics.some((one) => paces.includes(one)))
-  if (isOfPace || comparesFigure(question)) return [question]
+  if (isOfPace || comparesFigure(question) || isOnlyCompared(question)) return [question]
   const ways = [
     isOfFigure(question) ? forEachOf(skies, question) : [],
     isOfFigure(question) ? forEachOf(['qualifying', 'raceRun'], question) : [],

@@ -8,9 +8,11 @@ import { type Nuance, nuancesIn, partsOf, type Topic, topicsIn } from './topics'
 const ofCorner: Nuance[] = ['cornerEntry', 'apex', 'cornerExit', 'gear']
 
 /** Only with one of these topics does "for nine" mean a corner. */
-const ofCorners: Topic[] = ['corner', 'braking', 'note']
+const ofCorners: Topic[] = ['corner', 'braking', 'note', 'lose']
 
-const beforeCorners = new Set('for about into on the die der zur la w na do o przed'.split(' '))
+const beforeCorners = new Set(
+  'for about into on of in at the die der zur aus an fur la en por w z ze na do o przed'.split(' '),
+)
 const isOfCorners = (text: string) => {
   const said = topicsIn(text)
   const nuances = nuancesIn(text)
@@ -27,9 +29,9 @@ const namesCorner = (before: string) =>
 const neighbours =
   /(?<=(?<!\p{L})(\p{L}+)\s)(\d{1,2}|\p{L}{3,})(?:\sone\b)?(?![\p{L}\d]|[.,:]\d)(?=[.\s]*(\p{L}*|\d))/giu
 
-/** "Nine laps", "9 june" and "2 5 bar" are no corners. */
+/** "Nine laps", "9 june" and "2 5 bar" are no corners, "14 early or late" is one. */
 function isCounted(next: string) {
-  const topics = [...topicsIn(next)].filter((topic) => topic !== 'note')
+  const topics = [...topicsIn(next)].filter((topic) => topic !== 'note' && topic !== 'dayPart')
   return /^\d/.test(next) || partsOf(topics).some((part) => part === 'thing' || part === 'time')
 }
 
@@ -50,8 +52,9 @@ export function spellCorners(text: string, notes: CornerNote[]) {
     const number = cornerNumber(word)
     const isLast = saysLast(word)
     if ((!number && !isLast) || isCounted(next) || !namesCorner(plain(before))) return all
-    // "the last" may be a session, but nobody brakes for that
-    if (!isBraking && (isLast || plain(before) === 'the')) return all
+    // "the last" may be a session, but nobody brakes for that; "work on first" names no corner
+    const isOrder = isLast || plain(before) === 'the' || (word === 'first' && !next)
+    if (!isBraking && isOrder) return all
     return isLast ? 'last corner' : `T${number}`
   })
 }

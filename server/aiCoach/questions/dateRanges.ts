@@ -4,6 +4,9 @@ import { monthNames, numberNames, type Topic, weekdayNames } from './topics'
 /** A range of days, including both ends. */
 export type DateRange = { from: string; to: string }
 
+/** The latest past days that a question may mean, and the next ones to come. */
+type Ranges = { past?: DateRange; coming?: DateRange }
+
 const spanUnits = ['season', 'month', 'week'] as const
 type Span = { unit: (typeof spanUnits)[number]; count: number }
 
@@ -23,6 +26,8 @@ export type DateDetails = {
   daysLater?: number
   /** "Before today". */
   isEarlier?: boolean
+  /** "Before June" or "before 28 June". */
+  isBefore?: boolean
   /** How far "the year before that" lies before the days that an earlier question named. */
   before?: Span
   /** How long ago the days are: "two weeks ago". */
@@ -120,6 +125,7 @@ function agoIn(words: Token<Topic>[]): DateDetails['ago'] {
 
 const beforeToday =
   /^(before|until|counting|without|excluding|except|vor|bis|ohne|ausser|przed|do|bez|oprocz|liczac|antes|antes de|hasta|contar|sin|menos)$/
+const beforeDate = /^(before|prior|vor|przed|antes|antes de|antes del)$/
 /** Before all records. */
 export const always = '2000-01-01'
 
@@ -143,6 +149,9 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
       ({ topics }, at) =>
         topics.includes('today') && beforeToday.test(all[at - 1]?.text ?? all[at - 2]?.text ?? ''),
     ),
+    isBefore:
+      months.length === 1 &&
+      all.slice(Math.max(0, months[0]! - 4), months[0]).some(({ text }) => beforeDate.test(text)),
     isRange:
       months.length > 1 &&
       all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
@@ -199,26 +208,32 @@ function shiftedBack({ from, to }: DateRange, { unit, count }: Span): DateRange 
 }
 
 /** The day after the one that an earlier question named, or after today. */
-function laterBy(
-  count: number,
-  named: { past?: DateRange; coming?: DateRange },
-  today: string,
-): { past?: DateRange; coming?: DateRange } {
+function laterBy(count: number, named: Ranges, today: string): Ranges {
   if (!count) return named
   const day = toDay(Date.parse(named.coming?.to ?? today) + count * dayMs)
   return { coming: { from: day, to: day } }
+}
+
+/** All days before those that a question names. */
+function allBefore({ past, coming }: Ranges, today: string): Ranges {
+  const dayBefore = (day: string) => toDay(Date.parse(day) - dayMs)
+  return {
+    past: past && { from: always, to: dayBefore(past.from) },
+    coming: coming && coming.from > today ? { from: today, to: dayBefore(coming.from) } : undefined,
+  }
 }
 
 /**
  * Returns the days that a question names, such as "in June" or "last week": as the latest range in
  * the past and as the next one to come. The caller knows which of them the question is about.
  */
-export function dateRangesIn(
-  said: ReadonlySet<Topic>,
-  dates: DateDetails,
-  today: string,
-): { past?: DateRange; coming?: DateRange } {
-  const named = laterBy(dates.daysLater ?? 0, rangesNamed(said, dates, today), today)
+export function dateRangesIn(said: ReadonlySet<Topic>, dates: DateDetails, today: string): Ranges {
+  const ranges = rangesNamed(said, dates, today)
+  const named = laterBy(
+    dates.daysLater ?? 0,
+    dates.isBefore ? allBefore(ranges, today) : ranges,
+    today,
+  )
   return dates.before && named.past ? { past: shiftedBack(named.past, dates.before) } : named
 }
 
@@ -261,7 +276,7 @@ function rangesNamed(
   said: ReadonlySet<Topic>,
   { year, dayOfMonth, lastCount, isEarlier, ago }: DateDetails,
   today: string,
-): { past?: DateRange; coming?: DateRange } {
+): Ranges {
   const now = Date.parse(today)
   const [thisYear, thisMonth] = [Number(today.slice(0, 4)), Number(today.slice(5, 7)) - 1]
   const days = (from: number, to = from): DateRange => ({

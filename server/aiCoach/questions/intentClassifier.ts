@@ -118,7 +118,7 @@ export const recognisable: Record<string, Recognised> = {
   compare_previous: figure(['session'], comparedSessions),
   compare_best: advice('session', 'compare_to_best', ['session', 'track']),
   session_fade: advice('session', 'analyze_laps'),
-  target_gap: figure(['progress', 'track', 'session'], toTarget),
+  target_gap: figure(['progress', 'track', 'session', 'event'], toTarget),
   ridden_with: advice('session', 'ridden_with', ['session', 'setup', 'tire', 'track', 'progress']),
   session_weather: advice('session', 'session_weather', ['session', 'track']),
   heart_rate: figure(['session', 'training'], heartRate),

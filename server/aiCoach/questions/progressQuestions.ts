@@ -7,6 +7,7 @@ import {
   whereImproved,
 } from '../answers/progressAnswers'
 import { orComparedTimes } from '../answers/comparedTimes'
+import { orComparedSkies } from '../answers/comparisonAnswers'
 import { documentsKept } from '../answers/documentAnswers'
 import { tasksToDo, teamMates, teamPlans } from '../answers/teamAnswers'
 import { beside, coming, places, ways } from './topics'
@@ -39,7 +40,7 @@ export const progressQuestions: QuestionsOf<'progress'> = {
   },
   when_perform_best: {
     of: ['when_best'],
-    answer: whenPerformBest,
+    answer: orComparedSkies(whenPerformBest),
     text: shown('progress', 'when_perform_best'),
     means: ways(
       'perform, perform best, condition best, progress dayPart, faster dayPart, best dayPart, fast dayPart, best ride',

@@ -1,4 +1,5 @@
 import { comparedTimes } from '../answers/comparedTimes'
+import { comparedSeasons } from '../answers/comparisonAnswers'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './classifiedQuestions'
 import { figureSaid, isComparing } from './figureSaid'
@@ -22,7 +23,10 @@ export function rankIntents(
   const labels = meant ? labelsOf(meant) : []
   const compared = namesComparison(scope) ? comparingThen(scope) : []
   const isOneLap = namesOneLap(scope)
+  const isOfYears = comparesYears(scope)
   const weighted = guesses.map((guess) => {
+    if (isOfYears && comparing.includes(guess.label))
+      return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (isOneLap && ofOneLap.includes(guess.label))
       return { ...guess, label: 'lap_one', meant: { figure: { answer: singleLap, means: [] } } }
     const isExplained = labels.includes(guess.label)
@@ -57,6 +61,18 @@ const ofOneLap = [
 /** "The last lap" or "lap 5", but not "the last laps". */
 const namesOneLap = ({ said, nuances, laps }: Scope) =>
   laps.number !== undefined || (said.has('lastLap') && !nuances.has('lastLaps'))
+
+const ofYears = { answer: comparedSeasons, means: [] }
+
+/** "Am I quicker than last year?" */
+const comparesYears = ({ past, times, nuances, said }: Scope) =>
+  !!past &&
+  !times.length &&
+  isComparing(nuances) &&
+  said.has('season') &&
+  !figureSaid(said) &&
+  past.from.endsWith('-01-01') &&
+  past.to.endsWith('-12-31')
 
 const gaining = ['getting_faster', 'track_progress']
 /** Where a question names a time, all of these compare it with another one. */

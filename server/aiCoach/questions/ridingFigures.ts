@@ -7,6 +7,7 @@ import {
   mostRidden,
   ridden,
   riddenPer,
+  riddenThen,
   tracksRidden,
 } from '../answers/amountAnswers'
 import {
@@ -24,6 +25,7 @@ import { crashes } from '../answers/crashAnswers'
 import { averageLap, evenness } from '../answers/averageLaps'
 import { bestLap, officialRecord, topLaps } from '../answers/bestLaps'
 import { extremeRide } from '../answers/extremeRide'
+import { toOwnGoal } from '../answers/goalAnswers'
 import { toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import {
@@ -65,7 +67,7 @@ const ofRiding: AiCoachCategory[] = ['track', 'event', 'session', 'progress']
 const when: Topic[] = beside('dayPart qualifying raceRun first clock when', past)
 
 /** Combinations for questions like "laps in June". */
-const riddenThen = (['lap', 'km', 'session'] satisfies Topic[]).flatMap((thing) =>
+const amountThen = (['lap', 'km', 'session'] satisfies Topic[]).flatMap((thing) =>
   days.map((time): Topic[] => [thing, time]),
 )
 
@@ -86,6 +88,10 @@ const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
     isCompared && records.sees('sessions') && comparedTimes(records, formatter, scope)
   if (compared) return compared
   if (nuances.has('idealLap')) return idealLap(records, formatter, scope)
+  if (nuances.has('ownGoal')) return toOwnGoal(records, formatter, scope)
+  // "my best on the first day I came"
+  if (said.has('first') && said.has('day') && !said.has('session') && !said.has('today'))
+    return firstRide(records, formatter, scope)
   const thing = nuances.has('whichBike')
     ? 'bike'
     : nuances.has('whichSetup')
@@ -135,13 +141,18 @@ const firstOrGained: FigureAnswering = (records, formatter, scope) => {
   return (isGain ? gained : firstRide)(records, formatter, scope)
 }
 
-/** "Which track did I ride most" asks for one of them. */
-const tracksOrMost: FigureAnswering = (records, formatter, scope) =>
-  (scope.said.has('most') || scope.said.has('each') ? mostRidden : tracksRidden)(
-    records,
-    formatter,
-    scope,
-  )
+const paces: Topic[] = ['fast', 'faster', 'best', 'worst', 'slow', 'speed']
+
+/** "Which track did I ride most" and "which track am I quickest at" ask for one of them. */
+const tracksOrMost: FigureAnswering = (records, formatter, scope) => {
+  const { said } = scope
+  const answer = paces.some((pace) => said.has(pace))
+    ? rankedTracks
+    : said.has('most') || said.has('each')
+      ? mostRidden
+      : tracksRidden
+  return answer(records, formatter, scope)
+}
 
 export const ridingFigures: Figure[] = [
   {
@@ -342,7 +353,7 @@ export const ridingFigures: Figure[] = [
     of: ['ridden_total', 'track_visits', 'setup_usage'],
     answer: ridden,
     means: [
-      ...riddenThen,
+      ...amountThen,
       ...monthNames.flatMap((month): Topic[][] => [
         ['day', month],
         ['event', month],
@@ -353,6 +364,13 @@ export const ridingFigures: Figure[] = [
     ],
     more: beside('lap km count qualifying raceRun dayPart bike setup', places, past, skies),
     home: ['track', 'progress', 'motorcycle', 'session'],
+  },
+  {
+    of: ['event_history'],
+    answer: riddenThen,
+    means: [...ways('last, last here, last event'), ...days.map((time) => [time])],
+    more: beside('analyze history when good count', places, when, skies),
+    home: ['track', 'progress'],
   },
   {
     of: ['ridden_total', 'ridden_often'],

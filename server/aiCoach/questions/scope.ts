@@ -54,6 +54,8 @@ export type Scope = Ridden & {
   related: Related
   /** The track that the question names, otherwise the track of the record. */
   place?: Place
+  /** All tracks that the question names. */
+  places: Place[]
   /** The event that the question is about, otherwise the next one at this track in the named time. */
   event?: Event<string>
   /** The past days that the question names. */
@@ -340,6 +342,7 @@ export function scopeOf(
     named: things,
     said,
     place,
+    places: [namedPlace ?? [], parsed.otherPlaces].flat(),
     event,
     ...ridden,
     withRecordings() {

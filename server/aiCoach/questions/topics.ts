@@ -13,6 +13,7 @@ import { circumstances, months, numbers, timesOfYear, weekdays } from './words/c
 import { details } from './words/details'
 import { eventDetails } from './words/eventDetails'
 import { garage, picking } from './words/garage'
+import { goals } from './words/goals'
 import { partKinds, rareParts, stock } from './words/parts'
 import { nuances, riding, synonyms } from './words/riding'
 import { things } from './words/things'
@@ -58,7 +59,14 @@ const withSynonyms = (topic: string, texts: Texts) =>
     .flat()
     .reduce(joinTexts, texts)
 
-const allNuances = { ...nuances, ...details, ...eventDetails, ...rareParts, ...bikeDetails }
+const allNuances = {
+  ...nuances,
+  ...goals,
+  ...details,
+  ...eventDetails,
+  ...rareParts,
+  ...bikeDetails,
+}
 export type Nuance = keyof typeof allNuances
 const ofNuances = vocabulary(allNuances, { isOther: (word: string): boolean => knows(word) })
 export const nuancesIn = ofNuances.topicsIn

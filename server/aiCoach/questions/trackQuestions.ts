@@ -1,5 +1,7 @@
 import { orComparedTimes } from '../answers/comparedTimes'
+import { orComparedSkies } from '../answers/comparisonAnswers'
 import { shown } from './questionTexts'
+import { whenPerformBest } from '../answers/progressAnswers'
 import { keyCorners, notedCorners } from '../answers/cornerAnswers'
 import {
   bestConditionsTrack,
@@ -80,7 +82,13 @@ export const trackQuestions: QuestionsOf<'track'> = {
   },
   best_conditions_track: {
     of: ['track_conditions', 'when_best'],
-    answer: bestConditionsTrack,
+    answer: orComparedSkies((records, formatter, asked) =>
+      (asked.scope && !asked.scope.place ? whenPerformBest : bestConditionsTrack)(
+        records,
+        formatter,
+        asked,
+      ),
+    ),
     text: shown('track', 'best_conditions_track'),
     means: ways(
       'condition, best weather, best temperature, good weather, good temperature, best hot, best cold',

@@ -437,7 +437,7 @@ export const details = {
   /** Where no session is named, "the previous one" is the last, but "the one before" isn't. */
   oneBefore: {
     en: 'session before, one before, before that',
-    pl: 'sesja wczesniej, sesje wczesniej, jeszcze poprzedni*, a wczesniejsz*, ta przed',
+    pl: 'sesja wczesniej, sesje wczesniej, jeszcze poprzedni*, a wczesniej*, ta przed',
     de: 'session davor, davor, session vorher',
     es: 'tanda de antes, sesion de antes, la de antes, la anterior a',
   },

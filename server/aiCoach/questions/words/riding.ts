@@ -3,7 +3,12 @@ import type { Texts } from '../../../lib/language'
 /** Words for what a session, a lap or a recording tells. */
 export const riding = {
   /** A lap time such as "1:45", as `spellLaps` writes it. */
-  target: { en: 'xlaptime*', pl: 'xlaptime*', de: 'xlaptime*', es: 'xlaptime*' },
+  target: {
+    en: 'xlaptime*, goal, goals, targets, my target, target time, target lap, the target, on target',
+    pl: 'xlaptime*, cel, celu, cele, celow, celem',
+    de: 'xlaptime*, ziel, ziele, zielen, zielzeit, zielzeiten',
+    es: 'xlaptime*, meta, metas, mi objetivo, tiempo objetivo, objetivos',
+  },
   /** "Lap 5" and "the fifth lap", as `spellLaps` writes them. */
   nthLap: { en: 'xlapnumber*', pl: 'xlapnumber*', de: 'xlapnumber*', es: 'xlapnumber*' },
   /** Words around a lap time that the rider wants to reach. */

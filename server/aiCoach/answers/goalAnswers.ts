@@ -1,0 +1,77 @@
+/** How far the rider is from the lap times that he set himself for the races of his team. */
+
+import { bestText } from './answerParts'
+import { ofRides } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import type { Formatter } from '../formatter'
+import { goalTexts as texts } from './goalTexts'
+import { extractNames, namesOf } from '../questions/namedRecords'
+import type { RiderRecords } from '../riderRecords'
+import { groupsOf, quickest } from './sessionFigures'
+
+type Goal = {
+  race: string
+  day: string
+  track: string
+  trackId?: string
+  goalMs: number
+  /** The best lap at the track, in that race or in any ride. */
+  lapMs: number
+}
+
+const toMs = (seconds: number) => Math.round(seconds * 1000)
+const least = (times: (number | null | undefined)[]) =>
+  Math.min(...times.flatMap((time) => time ?? []))
+
+/** The hardest goal at each track, the track where the rider is closest to it first. */
+function goalsOf(records: RiderRecords): Goal[] {
+  const known = namesOf(records)
+  const goals = records.raceResults().flatMap(({ race, day, track, ...times }): Goal[] => {
+    const goal = least([times.qualifyingGoal, times.raceGoal])
+    if (!Number.isFinite(goal)) return []
+    // a team's track may have another name than the rider's
+    const place = track ? extractNames(known, track).named.place : undefined
+    const driven = least([times.qualifyingLap, times.raceLap])
+    const best = quickest(records.rides().filter(({ trackId }) => trackId === place?.id))
+    const lapMs = least([toMs(driven), best?.bestLapTime])
+    const name = place?.name ?? track ?? race
+    return [{ race, day, track: name, trackId: place?.id, goalMs: toMs(goal), lapMs }]
+  })
+  return [...groupsOf(goals, ({ track }) => track).values()]
+    .map((group) => {
+      const [hardest] = group.toSorted((one, other) => one.goalMs - other.goalMs)
+      return { ...hardest!, lapMs: least(group.map(({ lapMs }) => lapMs)) } // no group is empty
+    })
+    .toSorted((one, other) => one.lapMs / one.goalMs - other.lapMs / other.goalMs)
+}
+
+function goalText({ goalMs, lapMs, ...goal }: Goal, { say, lap, day, seconds }: Formatter) {
+  const isDriven = Number.isFinite(lapMs)
+  const text = !isDriven ? texts.noLap : lapMs <= goalMs ? texts.reached : texts.missing
+  return say(text, {
+    race: goal.race,
+    track: goal.track,
+    day: day(goal.day),
+    goal: lap(goalMs),
+    lap: isDriven ? lap(lapMs) : '',
+    gap: isDriven ? seconds(lapMs - goalMs) : '',
+  })
+}
+
+export const toOwnGoal = ofRides((records, formatter, { place }) => {
+  const { say } = formatter
+  const [first, ...others] = goalsOf(records).filter(
+    ({ trackId }) => !place || trackId === place.id,
+  )
+  if (first)
+    return {
+      head: goalText(first, formatter),
+      facts: others.map((one) => goalText(one, formatter)),
+    }
+  const there = records.rides().filter(({ trackId }) => trackId === place?.id)
+  return {
+    head: say(texts.none, { where: place?.name ?? say(figureTexts.everywhere) }),
+    facts: [bestText(quickest(there), formatter)],
+    next: say(texts.writeDown),
+  }
+})

@@ -1,0 +1,34 @@
+import type { Texts } from '../../lib/language'
+
+export const goalTexts = {
+  reached: {
+    en: '{track}: you are already under your goal of {goal} ({race}, {day}), your best is {lap}, {gap} quicker.',
+    pl: '{track}: cel {goal} ({race}, {day}) już pobity, najlepszy czas to {lap}, o {gap} szybciej.',
+    de: '{track}: Unter deinem Ziel von {goal} ({race}, {day}) bist du schon, deine Bestzeit ist {lap}, {gap} schneller.',
+    es: '{track}: ya has bajado de tu meta de {goal} ({race}, {day}), tu mejor tiempo es {lap}, {gap} más rápido.',
+  },
+  missing: {
+    en: '{track}: {gap} are missing to your goal of {goal} ({race}, {day}), your best is {lap}.',
+    pl: '{track}: do celu {goal} ({race}, {day}) brakuje {gap}, najlepszy czas to {lap}.',
+    de: '{track}: Auf dein Ziel von {goal} ({race}, {day}) fehlen {gap}, deine Bestzeit ist {lap}.',
+    es: '{track}: te faltan {gap} para tu meta de {goal} ({race}, {day}), tu mejor tiempo es {lap}.',
+  },
+  noLap: {
+    en: '{track}: your goal is {goal} ({race}, {day}), but you have no lap time there yet.',
+    pl: '{track}: cel to {goal} ({race}, {day}), ale nie masz tam jeszcze czasu okrążenia.',
+    de: '{track}: Dein Ziel ist {goal} ({race}, {day}), aber du hast dort noch keine Rundenzeit.',
+    es: '{track}: tu meta es {goal} ({race}, {day}), pero aún no tienes tiempos de vuelta allí.',
+  },
+  none: {
+    en: '{where}: no goal is recorded.',
+    pl: '{where}: nie zapisano żadnego celu.',
+    de: '{where}: Kein Ziel ist eingetragen.',
+    es: '{where}: no hay ninguna meta anotada.',
+  },
+  writeDown: {
+    en: 'Name the time in your question, then I tell what is missing to it.',
+    pl: 'Podaj czas w pytaniu, wtedy powiem, ile do niego brakuje.',
+    de: 'Nenn die Zeit in deiner Frage, dann sage ich, was darauf fehlt.',
+    es: 'Di el tiempo en tu pregunta y te digo cuánto te falta.',
+  },
+} satisfies Record<string, Texts>

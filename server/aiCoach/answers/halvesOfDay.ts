@@ -1,0 +1,49 @@
+/** Whether the rider is quicker in the morning or in the afternoon. */
+
+import type { Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
+import { sessionText } from './answerParts'
+import { comparisonTexts } from './comparisonTexts'
+import { type Formatter, plainly } from '../formatter'
+import { progressTexts as texts } from './progressTexts'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { closest, quickest } from './sessionFigures'
+
+/** Below this difference, neither half is better. */
+const noticeable = 0.001
+
+/**
+ * Compares how close the rider comes to his own bests in both halves of the day. Nothing if the question names
+ * neither, or if he rode in one of them only.
+ */
+export function betterHalf(
+  records: RiderRecords,
+  formatter: Formatter,
+  rides: Session[],
+  { nuances, said }: Scope,
+): Answer | undefined {
+  const { say, percent } = formatter
+  const named = (['morning', 'afternoon'] as const).filter((half) => nuances.has(half))
+  if (!named.length && !said.has('dayPart')) return undefined
+  const halfOf = (ride: Session) => (records.clocks().hourOf(ride) < 12 ? 'morning' : 'afternoon')
+  const [best, other] = closest(rides, halfOf)
+  if (!best || !other) return undefined
+  const isEqual = other.lag - best.lag < noticeable
+  const text = isEqual
+    ? texts.bothHalves
+    : best.key === 'morning'
+      ? texts.betterMorning
+      : texts.betterAfternoon
+  const isAsked = named.length === 1 && nuances.has('quicker') !== nuances.has('slower')
+  const isSo = !isEqual && (best.key === named[0]) === nuances.has('quicker')
+  const answer = isAsked ? say(isSo ? comparisonTexts.yes : comparisonTexts.no) : ''
+  const head = say(text, { gap: percent(best.lag, 1), other: percent(other.lag, 1) })
+  return {
+    head: `${answer}${answer ? head.charAt(0).toLowerCase() + head.slice(1) : head}`,
+    facts: [best, other].flatMap(({ sessions }) => {
+      const top = quickest(sessions)
+      return top ? plainly(`${top.track.name} · ${sessionText(top, formatter)}`) : []
+    }),
+  }
+}

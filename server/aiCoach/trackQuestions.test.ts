@@ -1,0 +1,84 @@
+import { beforeAll, expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { record } from '@/test/recording'
+import { circuit, drawn } from '@/test/road'
+import { addLicenceAndTeam, askCoach, seasonToAsk } from '@/test/season'
+
+const { rider, season, wait, newDay } = await seasonToAsk()
+
+type Page = 'brno' | 'most' | 'progress' | 'session'
+const pages: Record<Page, { category: AiCoachCategory; entityId: string | null }> = {
+  brno: { category: 'track', entityId: season.track },
+  most: { category: 'track', entityId: null },
+  progress: { category: 'progress', entityId: null },
+  session: { category: 'session', entityId: season.session },
+}
+
+/** Rides at Most, recorded in the dry and in the wet, with a mistake in one corner. */
+async function recordRides() {
+  const outline = drawn(circuit, [50.52, 13.6], 4212)
+  const ride = (startsAt: string, early: number) =>
+    record({ outline, startsAt, laps: 5, mistakes: [{ lap: 2, at: 1500, early }] })
+  const [dry, wet] = [ride('2026-07-11T12:00:00.000Z', 60), ride('2026-08-01T08:00:00.000Z', 200)]
+  const [[startFinishLat1, startFinishLng1], [startFinishLat2, startFinishLng2]] = dry.lineAcross(0)
+  const line = { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 }
+  const place = { location: 'Most', country: 'Czechia', latitude: 50.52, longitude: 13.6 }
+  const { body } = await rider.post('/tracks', { name: 'Most', length: 4212, ...place, ...line })
+  const trackId = body.data.id
+  for (const { samples } of [dry, wet]) {
+    const sent = await rider.post('/telemetry/sessions', { trackId, fusedTrajectory: samples })
+    const conditions = { isWet: samples === wet.samples }
+    await rider.patch(`/telemetry/sessions/${sent.body.data.id}`, conditions)
+  }
+  pages.most.entityId = trackId
+}
+
+/** The rider aims at 2:06.5 in a race of his team at Brno. */
+async function setGoal() {
+  await addLicenceAndTeam(rider)
+  const teamId = (await rider.get('/teams/my-team')).body.team.id
+  const race = { teamId, raceName: 'Autumn Sprint', raceDate: '2026-09-27T14:00:00.000Z' }
+  const { body } = await rider.post('/sprint-races', {
+    ...race,
+    trackId: season.track,
+    numberOfLaps: 12,
+  })
+  const entry = { riderId: rider.id, isMainRider: true, targetQualifyingTime: 126.5 }
+  await rider.post(`/sprint-races/${body.sprintRace.id}/riders`, entry)
+}
+
+beforeAll(async () => {
+  await recordRides()
+  await setGoal()
+})
+
+test.each<[Page, string, RegExp]>([
+  ['most', 'where do i chuck away the most time', /^\*\*Most, 11 Jul 2026: you lose most in T\d/],
+  ['most', 'wo verlier ich im regen', /^\*\*Most, 01.08.2026: Am meisten verlierst du in T\d/],
+  ['most', 'where did i lose time in june', /^\*\*Not recorded: June 2026/],
+  ['most', 'what should i do differently here', /^\*\*Most: begin with T\d+, where you lose/],
+  ['brno', 'where do i lose time', /^\*\*Brno: no recording shows where you lose time/],
+  ['brno', 'apex on 3 early or late', /^\*\*T3: apex late/],
+  ['brno', 'ile jest zakrętów i w którą stronę', /: zgodnie z ruchem.*: 14 zakrętów/],
+  ['brno', 'wie weit bin ich von meinem ziel weg', /^\*\*Brno: Auf dein Ziel von 2:06,500.*0,98 s/],
+  ['most', 'have i reached my goal here', /^\*\*Most: no goal is recorded/],
+  ['brno', 'my best before june 28', /^\*\*Brno, until 27 Jun 2026: .*2:11\.200/],
+  ['brno', 'when was i last here before august', /^\*\*Brno: you last rode there on 28 Jun/],
+  ['brno', 'najlepszy czas w każdym miesiącu', /sierpień 2026 2:08,305, czerwiec 2026 2:07,481/],
+  ['brno', 'how much did i gain since my last visit', /0\.82 s slower than last time there/],
+  ['progress', 'which track did i improve on most since last time', /^\*\*Brno: 0\.82 s slower/],
+  ['progress', 'compare june and august', /^\*\*0\.82 s quicker on 28 Jun 2026/],
+  ['progress', 'voy más rápido por la mañana o por la tarde', /^\*\*Por la tarde/],
+  ['session', 'how often have i been here', /^\*\*Brno: 3 days of riding, 4 sessions/],
+  ['session', 'how many track days this year', /^\*\*2026: 5 days of riding/],
+  ['session', 'my best at this track in the dry', /^\*\*Brno, dry: your best lap is 2:07\.481/],
+])('%s, %j is answered with %s', async (page, customQuestion, answer) => {
+  newDay()
+  wait()
+  const told = await askCoach(rider, {
+    ...pages[page],
+    customQuestion,
+    questionTemplate: 'custom',
+  })
+  expect(told.replace(/[\u00a0\u202f]/g, ' ')).toMatch(answer)
+})
