@@ -13,7 +13,7 @@ import {
   textOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
-import { partsOf } from './topics'
+import { nuancesIn, partsOf, type Topic } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
 export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
@@ -68,7 +68,9 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   const needsMore = following === 'needed' || following === 'reference'
   // "and with a sidecar?" asks for something that nothing is known of
   const isStrange =
-    !isKnown(alone.parsed) && alone.parsed.words.every(({ topics }) => !partsOf(topics).length)
+    !isKnown(alone.parsed) &&
+    !nuancesIn(textOf(alone.parsed)).size &&
+    alone.parsed.words.every(({ topics }) => !partsOf(topics).length)
   const isSure = sureness(alone) > ownQuestion
   if (isSure && alone.guesses[0]?.label === 'remark') return alone
   const isClear = !!alone.guesses[0]?.meant && isSure
@@ -104,6 +106,26 @@ const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio
 const isBesideStory = (whole: ClassifiedQuestion, clause: string) =>
   ['other_rider', 'remark'].includes(whole.guesses[0]!.label) && ofOwn.test(plain(clause))
 
+const ofMoney: Topic[] = ['fee', 'spent', 'priced', 'charged']
+
+/** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
+function withLists(clauses: string[], read: Reading['read']) {
+  const isOfMoney = (clause: string) =>
+    read(clause).words.some(({ topics }) => topics.some((topic) => ofMoney.includes(topic)))
+  const isListed = (clause: string) =>
+    read(clause).words.every(
+      ({ text, topics }) =>
+        (topics.length || nuancesIn(text).size) &&
+        partsOf(topics).every((part) => part === 'thing'),
+    )
+  return clauses.reduce<string[]>((all, clause) => {
+    const last = all.at(-1)
+    // "the pads and the oil, what did they cost?"
+    const isOne = last && (isOfMoney(last) ? isListed(clause) : isListed(last) && isOfMoney(clause))
+    return isOne ? [...all.slice(0, -1), `${last} ${clause}`] : [...all, clause]
+  }, [])
+}
+
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
   reading: Asking,
@@ -111,7 +133,7 @@ export async function classifiedQuestions(
   before: string[],
 ): Promise<ClassifiedQuestion[]> {
   const whole = guess(reading, text, before)
-  const clauses = clausesOf(text)
+  const clauses = withLists(clausesOf(text), reading.read)
   if (clauses.length < 2) return [whole]
   const parts: (ClassifiedQuestion & { clause: string })[] = []
   for (const [at, clause] of clauses.entries()) {

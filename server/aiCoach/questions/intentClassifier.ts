@@ -24,6 +24,7 @@ import { ownedTires } from '../answers/ownedTires'
 import { crashes } from '../answers/crashAnswers'
 import { averageLap, evenness } from '../answers/averageLaps'
 import { bestLap } from '../answers/bestLaps'
+import { partKindsIn } from '../answers/partAnswers'
 import { otherRider, toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import { extractNames, type Names } from './namedRecords'
@@ -226,6 +227,10 @@ const namesEvent = (known: Names, text: string) =>
   nuancesIn(text).has('entryFee') ||
   read(text).some(({ topics }) => topics.some((topic) => eventTopics.includes(topic)))
 
+/** "What did the pads cost that day?" is about no entry fee. */
+const namesPart = (text: string) =>
+  partKindsIn(text).length > 0 || nuancesIn(text).has('withoutEvents')
+
 const asksPrice = (text: string) =>
   read(text).some(({ topics }) => topics.includes('fee') || topics.includes('priced'))
 
@@ -245,7 +250,7 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
   const isAsked = (label: string) => {
     if (label === 'other_rider') return namesRider(known, text)
     if (label === 'events_cost' || (label === 'event_details' && asksPrice(text)))
-      return !garage.includes(category) || namesEvent(known, text)
+      return garage.includes(category) ? namesEvent(known, text) : !namesPart(text)
     // "what did it cost?" is about the motorcycle on its page
     return label !== 'tire_bought' || category === 'tire' || namesTire(text)
   }

@@ -22,6 +22,8 @@ const askedOfParts: Topic[] = [
   'stock',
   'shortage',
   'own',
+  'km',
+  'left',
 ]
 
 const isOfPart = ({ text, topics }: ParsedQuestion['words'][number]) =>
@@ -61,7 +63,8 @@ export function withPartBefore(
   { label, isFollowing }: { label: string; isFollowing: boolean },
 ): ParsedQuestion {
   const isSubject = (word: ParsedQuestion['words'][number]) =>
-    isOfPart(word) || (label === 'spent_parts' && isOfTire(word))
+    isOfPart(word) ||
+    (label === 'spent_parts' && (isOfTire(word) || word.topics.includes('shortage')))
   const isBeside = label.startsWith('stock') && nuancesIn(textOf(now)).has('too')
   const isOpen = ofWork.has(label) && (isFollowing || isBeside || needsPart(now))
   if (!isOpen || (now.words.some(isSubject) && !isBeside)) return now

@@ -65,6 +65,8 @@ export type Scope = Ridden & {
   comingName: string
   /** The organiser that the question names, of the rider's events. */
   organizer?: string
+  /** The name of the mechanic that the question names. */
+  mechanic?: string
   /** The track of the record, even if the question names another one. */
   home?: Place
   /** What the words of the question tell beside their topics. */
@@ -196,13 +198,18 @@ function sessionsMeant(
   records: RiderRecords,
   all: Session[],
   { category, id }: Asked,
-  { named, dates }: ParsedQuestion,
+  { named, dates }: Pick<ParsedQuestion, 'named' | 'dates'>,
   { said, place, past, isElsewhere }: Meant,
 ) {
   // "this season" asked about a session or an event means all sessions of the season
   const isLonger = !!past && past.from !== past.to
+  // "my best with the Fireblade", asked about another motorcycle
+  const isOtherThing = category in named && named[category as 'setup'] !== id
   const isAnySession =
-    isElsewhere || (category === 'session' && !!past) || (category === 'event' && isLonger)
+    isElsewhere ||
+    isOtherThing ||
+    (category === 'session' && !!past) ||
+    (category === 'event' && isLonger)
   const own = isAnySession ? all : sessionsWith(records, all, category, id)
   const isAny = !place && !named.motorcycle && !named.setup
   const there = isAny
@@ -274,7 +281,7 @@ export function scopeOf(
   parsed: ParsedQuestion,
 ): Scope {
   const said = topicsOf(parsed)
-  const { place: namedPlace, ...named } = parsed.named
+  const { place: namedPlace, mechanic, ...named } = parsed.named
   const other = named.motorcycle
     ? undefined
     : otherBikeMeant(records.motorcycles(), { category, id }, parsed)
@@ -306,7 +313,13 @@ export function scopeOf(
   const nameIn = (span: DateRange | undefined, weather: string | false) =>
     [thing, place?.name, weather, span && dateRangeText(span, formatter)].filter(Boolean).join(', ')
   function riddenOf(all: Session[]) {
-    const { there, sessions, latest } = sessionsMeant(records, all, { category, id }, parsed, meant)
+    const { there, sessions, latest } = sessionsMeant(
+      records,
+      all,
+      { category, id },
+      { named: things, dates: parsed.dates },
+      meant,
+    )
     const isAnyWeather = said.has('wet') === said.has('dry')
     return {
       there,
@@ -344,6 +357,7 @@ export function scopeOf(
     comingName: nameIn(coming, false),
     organizer: organizerIn(records, textOf(parsed)),
     home,
+    mechanic,
     nuances: nuancesIn(textOf(parsed)),
     laps: lapFiguresIn(parsed.words),
     order: sessionOrderIn(textOf(parsed)),

@@ -1,0 +1,38 @@
+/** What riders pay for at a track, but no record holds: a sum must not look as if it was in it. */
+
+import type { Texts } from '../../lib/language'
+import type { Formatter } from '../formatter'
+import type { Scope } from '../questions/scope'
+import type { FigureAnswering } from './figureAnswers'
+
+const texts = {
+  fuel: { en: 'fuel', pl: 'paliwo', de: 'Sprit', es: 'gasolina' },
+  lodging: { en: 'places to stay', pl: 'noclegi', de: 'Übernachtungen', es: 'alojamiento' },
+  catering: { en: 'food', pl: 'jedzenie', de: 'Essen', es: 'comida' },
+  travelling: { en: 'travel', pl: 'podróż', de: 'Anfahrt', es: 'viaje' },
+} satisfies Record<string, Texts>
+
+const missing = {
+  en: 'Not recorded: what you pay for {things}.',
+  pl: 'W zapisach nie ma nic o kosztach: {things}.',
+  de: 'Nicht eingetragen: die Kosten für {things}.',
+  es: 'No está anotado lo que cuesta: {things}.',
+}
+
+function unrecordedIn({ said, nuances }: Scope, { say, list }: Formatter) {
+  const things = [
+    ...(said.has('fuel') ? [texts.fuel] : []),
+    ...(['lodging', 'catering', 'travelling'] as const)
+      .filter((one) => nuances.has(one))
+      .map((one) => texts[one]),
+  ]
+  return things.length ? say(missing, { things: list(things.map((one) => say(one))) }) : ''
+}
+
+/** Wraps an answer about costs: it begins with what the question names but no record holds. */
+export const withUnrecorded =
+  (answer: FigureAnswering): FigureAnswering =>
+  async (records, formatter, scope) => {
+    const told = await answer(records, formatter, scope)
+    return { ...told, head: `${unrecordedIn(scope, formatter)} ${told.head}`.trim() }
+  }
