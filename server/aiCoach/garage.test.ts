@@ -243,6 +243,49 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['die alte kette war tot, seit gestern is ne neue drauf. hab ich noch eine als reserve'],
     /steht nichts dergleichen/,
   ],
+  // the parts on the motorcycle, not those on the shelf, as they were when the question means
+  [
+    'motorcycle',
+    'de',
+    ['welche beläge sind grad drin'],
+    /front, zuletzt eingebaut am 22\.08\.2026/,
+  ],
+  ['motorcycle', 'es', ['que pastillas llevaba en julio'], /julio de 2026: seguía .* 12 jun 2026/],
+  ['motorcycle', 'en', ['what was done last year'], /2025: no maintenance is recorded/],
+  ['motorcycle', 'pl', ['ile km miala na liczniku w czerwcu'], /11 795 km, 12 cze 2026/],
+  [
+    'motorcycle',
+    'de',
+    ['welche wartung steht an', 'und bei der fireblade?'],
+    /Fireblade: Jetzt steht/,
+  ],
+  ['session', 'en', ['how many km were on the pads then'], /22 Aug 2026: \d+ km since 22 Aug/],
+  ['event', 'de', ['braucht die fireblade vorher was'], /^\*\*Fireblade/],
+  ['sold motorcycle', 'en', ['how many laps has the r6 done'], /R6: .* laps/],
+  ['progress', 'es', ['que le toca a mis motos'], /R6: .*Fireblade: /],
+  // a sum holds all that is asked for, and says what no record holds
+  [
+    'progress',
+    'pl',
+    ['ile wydalem na czesci, opony i wyjazdy'],
+    /Części: .*; Opony: .*; Dni torowe: /,
+  ],
+  ['progress', 'en', ['how much did i spend on fuel this year'], /^\*\*Not recorded: .* fuel/],
+  [
+    'progress',
+    'en',
+    ['what did the season cost me without track days'],
+    /2026: \d+ EUR .*for work and parts/,
+  ],
+  ['progress', 'en', ['what was my biggest expense this year'], /^\*\*Most expensive: .*250 EUR/],
+  ['progress', 'de', ['was hat mich die fireblade gekostet'], /Fireblade: Keine Kosten/],
+  [
+    'motorcycle',
+    'en',
+    ['what do i need to buy', 'what will that cost'],
+    /short of costs|running low/,
+  ],
+  ['motorcycle', 'es', ['cuanto me ha costado la moto por dia'], /R6: .* por día de rodaje/],
   // a part of the motorcycle, not all that is known of it
   [
     'motorcycle',

@@ -14,8 +14,10 @@ const ofMoney: Topic[] = ['fee', 'priced', 'spent']
 
 /** Whether a question compares what motorcycles cost: "which bike is the dearer one?" */
 export const comparesBikeCosts = ({ said, nuances }: Scope) =>
-  ofMoney.some((topic) => said.has(topic)) &&
-  (nuances.has('whichBike') || said.has('bikes') || (said.has('bike') && said.has('compare')))
+  (ofMoney.some((topic) => said.has(topic)) || nuances.has('dearer')) &&
+  (nuances.has('whichBike') ||
+    said.has('bikes') ||
+    (said.has('bike') && (said.has('compare') || nuances.has('dearer'))))
 
 /** The maintenance of each motorcycle with its parts, the dearest first. */
 export function costsOfBikes(

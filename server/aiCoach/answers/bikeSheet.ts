@@ -1,141 +1,23 @@
 /** What the sheet of a motorcycle says: its odometer, its year and what is built in. */
 
 import type { Motorcycle } from '@/contract/motorcycles'
-import type { Texts } from '../../lib/language'
 import { ridden } from './amountAnswers'
-import { type Answering, type Asked, saidIn, sessionText } from './answerParts'
+import { type Answering, saidIn, sessionText } from './answerParts'
+import { details, detailsAsked, detailText, isStock, nuancesOf } from './bikeDetails'
 import { type Formatter, plainly } from '../formatter'
 import { odometersOf } from './inventoryAnswers'
 import { motorcycleTexts as texts } from './motorcycleTexts'
-import { partKindsOf } from './partAnswers'
+import { fittingsOf, partKindsIn, partKindsOf } from './partAnswers'
+import { readingsIn } from './readingThen'
+import { lastFitting } from './fittedParts'
 import type { Scope } from '../questions/scope'
-import { type Nuance, nuancesIn, partsOf as partsOfTopic, type Topic } from '../questions/topics'
+import { partsOf as partsOfTopic, type Topic } from '../questions/topics'
 import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, quickest } from './sessionFigures'
 import { tireUsage } from './tireAnswers'
-
-type Detail = {
-  name: Texts
-  topic?: Topic
-  nuance?: Nuance
-  /** Missing for what no record holds. */
-  read?: (motorcycle: Motorcycle) => string | number | null | undefined
-  isPart?: true
-}
-
-const part = (
-  name: Texts,
-  asked: Pick<Detail, 'topic' | 'nuance'>,
-  read: Detail['read'],
-): Detail => ({ name, ...asked, read, isPart: true })
-
-const isStock = (value: string | undefined) => !value || value === 'stock'
-
-/** Make and model, of which riders often enter one. */
-const suspensionOf = (make: string | undefined, model: string | undefined) =>
-  [make, model].filter((text) => !isStock(text)).join(' ')
-
-const details: Detail[] = [
-  part(
-    { en: 'exhaust', pl: 'wydech', de: 'Auspuff', es: 'escape' },
-    { nuance: 'exhaust' },
-    ({ exhaustSystem }) => exhaustSystem,
-  ),
-  part(
-    { en: 'ECU', pl: 'sterownik', de: 'Steuergerät', es: 'centralita' },
-    { nuance: 'ecu' },
-    ({ ecu }) => ecu,
-  ),
-  part(
-    { en: 'throttle', pl: 'manetka gazu', de: 'Gasgriff', es: 'acelerador' },
-    { nuance: 'throttleGrip' },
-    ({ throttle }) => throttle,
-  ),
-  part(
-    { en: 'calipers', pl: 'zaciski', de: 'Bremssättel', es: 'pinzas' },
-    { nuance: 'caliper' },
-    ({ brakeCalipers }) => brakeCalipers,
-  ),
-  part(
-    { en: 'brake pads', pl: 'klocki', de: 'Bremsbeläge', es: 'pastillas' },
-    { topic: 'brakePads' },
-    ({ brakePads }) => brakePads,
-  ),
-  part(
-    { en: 'chain', pl: 'łańcuch', de: 'Kette', es: 'cadena' },
-    { topic: 'chain' },
-    ({ chain }) => chain,
-  ),
-  part(
-    { en: 'fork', pl: 'widelec', de: 'Gabel', es: 'horquilla' },
-    { nuance: 'fork' },
-    ({ frontSuspensionMake, frontSuspensionModel }) =>
-      suspensionOf(frontSuspensionMake, frontSuspensionModel),
-  ),
-  part(
-    { en: 'shock', pl: 'amortyzator', de: 'Federbein', es: 'amortiguador' },
-    { nuance: 'shock' },
-    ({ rearSuspensionMake, rearSuspensionModel }) =>
-      suspensionOf(rearSuspensionMake, rearSuspensionModel),
-  ),
-  {
-    name: { en: 'model year', pl: 'rocznik', de: 'Baujahr', es: 'año' },
-    nuance: 'modelYear',
-    read: ({ productionYear }) => productionYear,
-  },
-  {
-    name: { en: 'VIN', pl: 'numer VIN', de: 'Fahrgestellnummer', es: 'número de bastidor' },
-    nuance: 'vin',
-  },
-  {
-    name: { en: 'quickshifter', pl: 'quickshifter', de: 'Quickshifter', es: 'quickshifter' },
-    nuance: 'quickshifter',
-  },
-  {
-    name: {
-      en: 'steering damper',
-      pl: 'amortyzator skrętu',
-      de: 'Lenkungsdämpfer',
-      es: 'amortiguador de dirección',
-    },
-    nuance: 'steeringDamper',
-  },
-  {
-    name: {
-      en: 'day and price of purchase',
-      pl: 'dzień i cena zakupu',
-      de: 'Kauftag und Kaufpreis',
-      es: 'día y precio de compra',
-    },
-    nuance: 'bikePurchase',
-    topic: 'bought',
-  },
-]
-
-function detailText(detail: Detail, motorcycle: Motorcycle, { say }: Formatter) {
-  const value = detail.read?.(motorcycle)
-  const isAsBuilt = detail.isPart && isStock(String(value ?? ''))
-  const text = isAsBuilt ? say(texts.stock) : value ? plainly(value) : say(texts.notNoted)
-  return `${say(detail.name)}: ${text}`
-}
-
-const nuancesOf = ({ scope, text }: Asked) => scope?.nuances ?? nuancesIn(text)
-
-/** The details that a question names: "is the exhaust the standard one?" */
-function detailsAsked(asked: Asked) {
-  const said = saidIn(asked)
-  const nuances = nuancesOf(asked)
-  const named = details.filter(
-    ({ topic, nuance }) =>
-      (topic && said.has(topic) && !(topic === 'bought' && nuances.has('age'))) ||
-      (nuance && nuances.has(nuance)) ||
-      (nuance === 'modelYear' && nuances.has('age')),
-  )
-  if (named.length || !said.has('suspension')) return named
-  return details.filter(({ nuance }) => nuance === 'fork' || nuance === 'shock')
-}
+import { timeMeant } from './workThen'
 
 const besidePurchase: Topic[] = ['bike', 'bikes', 'bought', 'fee', 'details', 'priced', 'spent']
 
@@ -195,6 +77,8 @@ export const bikeCharacteristics: Answering = (records, formatter, asked) => {
   if (nuances.has('engineHours')) return engineHours(records, formatter, asked)
   const said = saidIn(asked)
   // the clock tells nothing of single days or seasons
+  const time = scope && timeMeant(scope)
+  if (time && said.has('odometer')) return readingsIn(records, id, time, formatter)
   if (scope?.past && ofDistance.some((topic) => said.has(topic)))
     return ridden(records, formatter, scope)
   const { say, distance, lap } = formatter
@@ -204,6 +88,10 @@ export const bikeCharacteristics: Answering = (records, formatter, asked) => {
   const bike = bikeName(motorcycle)
   if (nuances.has('moreOrLess')) return { head: odometersOf(records, formatter) }
   const modified = modifiedParts(motorcycle, formatter)
+  // a part that was changed is no longer the one of the sheet
+  const isWearing = ['brakePads', 'chain'].some((kind) => said.has(kind as Topic))
+  if (isWearing || (partKindsIn(asked.text).length && fittingsOf(records, id, asked.text).length))
+    return lastFitting(records, formatter, asked)
   const named = detailsAsked(asked).map((detail) => detailText(detail, motorcycle, formatter))
   if (named.length) return { head: `${plainly(bike)}: ${named.join('; ')}.`, facts: [modified] }
   if (partKindsOf({ said, nuances }).length)

@@ -2,6 +2,7 @@
 
 import type { MaintenanceType } from '@/contract/maintenance'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { eventsToPay } from './eventPrices'
 import {
@@ -31,6 +32,18 @@ export const pricesOfEvents = (records: RiderRecords, scope: Scope, currency: st
     .filter(({ startDate }) => isIn(scope, startDate))
     .map(({ price }) => ({ amount: price ?? 0, currency }))
     .filter(isPriced)
+
+/** The motorcycle that a question about costs is about; without one, it is about all that the rider pays for. */
+export const bikeMeant = ({ category, said, related }: Scope) =>
+  category === 'motorcycle' || said.has('bike') ? related.motorcycle : undefined
+
+/** Whoever is named, as far as the records tell who did the work. */
+export const isBy = ({ mechanic }: Scope, provider: string | null | undefined) =>
+  !!provider &&
+  (!mechanic ||
+    plain(provider)
+      .split(' ')
+      .some((name) => mechanic.split(' ').includes(name)))
 
 type Kind = { category: string[]; kinds: PartKind[]; type: MaintenanceType }
 
@@ -83,7 +96,8 @@ export function costsOfWork(
 const namesBrakes = (kinds: PartKind[]) =>
   worksOn.brakes.kinds.some((kind: PartKind) => kinds.includes(kind))
 
-const namesTires = (said: ReadonlySet<Topic>) => said.has('tire') || said.has('rainTire')
+export const namesTires = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
+  (said.has('tire') || said.has('rainTire')) && !nuances.has('withoutTires')
 
 /** Whether a question is about the brakes as a whole: "pads, labour and all that for the brakes". */
 export const isOfBrakes = (said: ReadonlySet<Topic>, kinds: PartKind[]) =>
@@ -97,11 +111,15 @@ function groupsNamed({ said, nuances, ...scope }: Scope) {
     ...(kinds.some((kind) => kind === 'chain' || kind === 'sprocket') ? ['chain' as const] : []),
     ...(said.has('oil') || said.has('oilChange') ? ['oil' as const] : []),
   ]
-  const isAll = said.has('service') || nuances.has('included')
+  const isEverything = nuances.has('everything') && !works.length
+  const isAll = said.has('service') || nuances.has('included') || isEverything
   return {
     works,
-    isTires: namesTires(said),
-    isEvents: said.has('event') && scope.category !== 'event',
+    isTires: namesTires({ said, nuances }) || isEverything,
+    isEvents:
+      (said.has('event') || isEverything) &&
+      !nuances.has('withoutEvents') &&
+      scope.category !== 'event',
     isAll: !works.length && isAll,
     isParts: !works.length && !isAll && (said.has('part') || said.has('stock')),
   }
@@ -114,6 +132,12 @@ const names = {
   all: { en: 'Maintenance', pl: 'Serwis', de: 'Wartung', es: 'Mantenimiento' },
   parts: { en: 'Parts', pl: 'Części', de: 'Teile', es: 'Piezas' },
   tires: { en: 'Tires', pl: 'Opony', de: 'Reifen', es: 'Neumáticos' },
+  allTires: {
+    en: 'Tires of all years',
+    pl: 'Opony ze wszystkich lat',
+    de: 'Reifen aller Jahre',
+    es: 'Neumáticos de todos los años',
+  },
   events: { en: 'Track days', pl: 'Dni torowe', de: 'Fahrtage', es: 'Días de circuito' },
 } satisfies Record<string, Texts>
 
@@ -142,7 +166,14 @@ export function severalCosts(
           ],
         ]
       : []),
-    ...(isTires ? [[names.tires, pricesOfTires(records)] satisfies [Texts, Cost[]]] : []),
+    ...(isTires
+      ? [
+          [scope.past ? names.allTires : names.tires, pricesOfTires(records)] satisfies [
+            Texts,
+            Cost[],
+          ],
+        ]
+      : []),
     ...(isEvents
       ? [[names.events, pricesOfEvents(records, scope, currency)] satisfies [Texts, Cost[]]]
       : []),
@@ -158,7 +189,7 @@ export function severalCosts(
   if (groups.length < 2) return undefined
   const sums = groups.map(([name, costs]) => `${say(name)}: ${sumText(costs, formatter)}`)
   const all = groups.flatMap(([, costs]) => costs)
-  const when = scope.past && !isTires ? `${dateRangeText(scope.past, formatter)}: ` : ''
+  const when = scope.past ? `${dateRangeText(scope.past, formatter)}: ` : ''
   return {
     head: `${when}${sums.join('; ')}. ${say(texts.together, { amount: sumText(all, formatter) })}`,
     facts: [isTires && scope.past && say(texts.undated)],
@@ -196,7 +227,15 @@ export function dearestWork(
     name: use.sparePart.name,
     work: { ...workOf(use), cost: null },
   }))
-  const items = (scope.said.has('bought') || scope.said.has('part') ? uses : works)
+  const isOfParts = scope.said.has('bought') || scope.said.has('part')
+  const days = eventsToPay(records)
+    .filter(({ startDate }) => (startDate ?? '').slice(0, 10) <= records.today)
+    .map(({ track, organizer, startDate, price }) => ({
+      name: track?.name ?? organizer ?? '',
+      work: { date: startDate ?? '', cost: price, serviceProvider: null, sparePartUsages: [] },
+    }))
+  const isOfAll = !bikeId && !isOfParts && !scope.said.has('service')
+  const items = [...(isOfParts ? uses : works), ...(isOfAll ? days : [])]
     .filter(({ work }) => isIn(scope, work.date))
     .map(({ name, work }) => {
       const labour = { amount: work.cost ?? 0, currency }

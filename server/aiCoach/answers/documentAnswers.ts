@@ -5,6 +5,9 @@ import { type Nuance, nuancesIn } from '../questions/topics'
 import type { Answering } from './answerParts'
 import { documentTexts as texts } from './documentTexts'
 import { garageTexts } from './garageTexts'
+import { bikeName } from './recordNames'
+import type { RiderRecords } from '../riderRecords'
+import type { Scope } from '../questions/scope'
 
 const namesOfType = {
   LICENSE: 'licence',
@@ -23,11 +26,21 @@ function isNamed({ title }: Document, text: string) {
     .some((word) => word.length >= leastLetters && said.includes(word))
 }
 
+/** Whether a title names another motorcycle than the one that a question is about. */
+function isOfOtherBike(records: RiderRecords, { title }: Document, scope?: Scope) {
+  const id = scope?.category === 'motorcycle' ? scope.related.motorcycle : undefined
+  const said = plain(title)
+  const named = records
+    .motorcycles()
+    .filter((bike) => [bikeName(bike), bike.bikeModel].some((name) => said.includes(plain(name))))
+  return !!id && named.length > 0 && named.every((bike) => bike.id !== id)
+}
+
 const titleOf = ({ title, dateAdded }: Document, { say, day }: Formatter) =>
   dateAdded ? say(texts.document, { title, day: day(dateAdded) }) : title
 
 /** Whether the rider's licence, insurance or registration is there, and until when it is valid. */
-export const documentsKept: Answering = (records, formatter, { text }) => {
+export const documentsKept: Answering = (records, formatter, { text, scope }) => {
   const { say, list } = formatter
   if (!records.sees('documents')) return { head: say(garageTexts.closed) }
   const documents = records.documents()
@@ -35,7 +48,9 @@ export const documentsKept: Answering = (records, formatter, { text }) => {
   const nuances = nuancesIn(text)
   const isOther = nuances.has('otherPaper') && !nuances.has('racingLicence')
   const kinds = documentTypes.filter((type) => !isOther && nuances.has(namesOfType[type]))
-  const named = documents.filter((one) => kinds.includes(one.type) || isNamed(one, text))
+  const named = documents
+    .filter((one) => kinds.includes(one.type) || isNamed(one, text))
+    .filter((one) => !isOfOtherBike(records, one, scope))
   const namesOf = (some: Document[]) => list(some.map((one) => titleOf(one, formatter)))
   const all = say(texts.all, { count: documents.length, documents: namesOf(documents) })
   const missing = kinds.filter((kind) => !named.some(({ type }) => type === kind))

@@ -6,24 +6,28 @@ import { type Answering, bestText } from './answerParts'
 import { cornerFacts } from './cornerAnswers'
 import { plannedTires } from './eventEquipment'
 import { daysUntil, kmAtEvent, weatherFact } from './eventFigures'
-import { whileAhead } from './eventHistory'
+import { dayOf } from './eventAsked'
+import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
 import type { Formatter } from '../formatter'
 import { isOver, type Scope } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
+import { oilChange } from './oilAnswers'
 import { bikeName, eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
 import { tireName } from './tireAnswers'
 import { sessionsAt, trackTips } from './trackAnswers'
-import { jobsToDo, partsToBuy } from './workDue'
+import { jobsToDo, partsAttention, partsToBuy } from './workDue'
+import { workIn } from './workThen'
 
 /** The motorcycle that the rider asks about or plans for an event, otherwise his only one. */
 function bikeFor(records: RiderRecords, eventId: string, scope?: Scope) {
-  const own = scope?.category === 'motorcycle' ? scope.related.motorcycle : undefined
-  const planned = own ?? records.equipmentOf(eventId)?.motorcycleId
+  const planned = records.equipmentOf(eventId)?.motorcycleId
+  const isMeant = scope && (scope.category === 'motorcycle' || planned)
+  const meant = isMeant ? (scope.related.motorcycle ?? planned) : planned
   const bikes = records.motorcycles()
-  return bikes.find(({ id }) => id === planned) ?? (bikes.length === 1 ? bikes[0] : undefined)
+  return bikes.find(({ id }) => id === meant) ?? (bikes.length === 1 ? bikes[0] : undefined)
 }
 
 /** The reason why the rider can't ride at an event yet, and what to do about it. */
@@ -80,13 +84,21 @@ const prepare: Answering = async (records, formatter, { id, corners, scope }) =>
 
 export const prepareEvent = whileAhead(prepare)
 
-export const eventMaintenance = whileAhead((records, formatter, { id, scope }) => {
+const beforeEvent: Answering = (records, formatter, asked) => {
+  const { id, scope } = asked
   const { say, distance } = formatter
+  const motorcycle = scope?.related.motorcycle
+  const isOfOil = scope?.said.has('oil') || scope?.said.has('oilChange')
+  if (motorcycle && isOfOil) return oilChange(records, formatter, { ...asked, id: motorcycle })
   const event = records.event(id)
   const name = eventText(event, formatter)
   const bike = bikeFor(records, id, scope)
   if (!bike)
     return { head: say(texts.noBike, { event: name }), next: say(texts.planBike, { event: name }) }
+  // once it has begun, riders ask for what is due at all
+  const hasBegun = (event.startDate ?? '').slice(0, 10) <= records.today
+  if (scope && (hasBegun || scope.category !== 'event'))
+    return partsAttention(records, formatter, { ...asked, id: bike.id })
   const km = kmAtEvent(records, event)
   const jobs = jobsToDo(records, bike.id, km, formatter)
   const known = { bike: bikeName(bike), event: name, count: jobs.length }
@@ -99,7 +111,23 @@ export const eventMaintenance = whileAhead((records, formatter, { id, scope }) =
     ],
     next: jobs.length ? say(texts.doFirst) : say(texts.padsAfter, { distance: distance(km) }),
   }
-})
+}
+
+/** Once an event is over, the work that was done until then. */
+const workUntilEvent: Answering = (records, formatter, asked) => {
+  const day = dayOf(records.event(asked.id).startDate)
+  const id = asked.scope?.related.motorcycle
+  return id
+    ? workIn(records, formatter, { ...asked, id }, { from: day, to: day })
+    : eventHistory(records, formatter, asked)
+}
+
+export const eventMaintenance: Answering = (records, formatter, asked) =>
+  (asked.scope ? whileAhead(beforeEvent, workUntilEvent) : whileAhead(beforeEvent))(
+    records,
+    formatter,
+    asked,
+  )
 
 /** The items of a checklist that a question names: "are the gloves packed?" asks for "Helmet and gloves". */
 function itemsNamed(items: EventChecklistItem[], text: string) {

@@ -1,12 +1,23 @@
 /** When parts were last fitted, and whether they are worn. */
 
-import { type Answering, saidIn } from './answerParts'
+import { type Answering, type Asked, saidIn } from './answerParts'
 import { doneOn, notNoted } from './costs'
-import { plainly } from '../formatter'
+import { detailsAsked, detailText } from './bikeDetails'
+import { capitalized, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
-import { fittingsOf, inStock, type PartKind, partKindsIn, workWith } from './partAnswers'
+import {
+  type Fitting,
+  fittingsOf,
+  inStock,
+  type PartKind,
+  partKindsIn,
+  workWith,
+} from './partAnswers'
+import { readingAt } from './readingThen'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import { bikeName, jobNames } from './recordNames'
+
+const madeBy = ({ part, make }: Fitting) => (make ? `${part} (${make})` : part)
 
 /** When the parts that a question names were last fitted, or at least seen to. */
 export const lastFitting: Answering = (records, formatter, asked) => {
@@ -28,11 +39,11 @@ export const lastFitting: Answering = (records, formatter, asked) => {
     })
   if (latest) {
     const fittedOn = doneOn(records, latest.work, formatter)
-    const missing = notNoted(saidIn(asked), latest.work, formatter)
+    const missing = `${notNoted(saidIn(asked), latest.work, formatter)}${readingAt(records, asked, latest.work, formatter)}`
     const reason = latest.reason ? plainly(latest.reason) : undefined
     const because = reason && saidIn(asked).has('why') ? ` ${reason}.` : ''
     return {
-      head: `${say(texts.fitted, { bike, part: latest.part, day: fittedOn })}${missing}${because}`,
+      head: `${say(texts.fitted, { bike, part: madeBy(latest), day: fittedOn })}${missing}${because}`,
       facts: [
         !because && reason,
         ...earlier
@@ -42,8 +53,11 @@ export const lastFitting: Answering = (records, formatter, asked) => {
       ],
     }
   }
+  const noted = detailsAsked(asked)
+    .filter(({ isPart }) => isPart)
+    .map((detail) => ` ${capitalized(detailText(detail, records.motorcycle(id), formatter))}.`)
   return {
-    head: done ? say(texts.onlyWork, { bike, done }) : say(texts.noSuchWork, { bike }),
+    head: `${done ? say(texts.onlyWork, { bike, done }) : say(texts.noSuchWork, { bike })}${noted.join('')}`,
     facts: [work?.description ? plainly(work.description) : undefined, ...elsewhere],
   }
 }
@@ -87,4 +101,13 @@ export const orWear =
     }
   }
 
-export const stockOrWear = orWear(inStock)
+/** "Which pads are on?" is about those on the motorcycle, not those on the shelf. */
+const isOfFitted = ({ text }: Asked) =>
+  nuancesIn(text).has('partsOn') &&
+  !topicsIn(text).has('left') &&
+  partKindsIn(text).length > 0 &&
+  !nuancesIn(text).has('onOrder')
+
+export const stockOrWear = orWear((records, formatter, asked) =>
+  (isOfFitted(asked) ? lastFitting : inStock)(records, formatter, asked),
+)

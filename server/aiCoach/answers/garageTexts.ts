@@ -225,6 +225,24 @@ export const garageTexts = {
     de: '{where}: im Schnitt {amount} im Monat.',
     es: '{where}: {amount} al mes de media.',
   },
+  perDay: {
+    en: '{where}: {amount} for each of {days:day} of riding.',
+    pl: '{where}: {amount} na dzień jazdy ({days:day}).',
+    de: '{where}: {amount} pro Fahrtag ({days:day}).',
+    es: '{where}: {amount} por día de rodaje ({days:day}).',
+  },
+  perKm: {
+    en: '{where}: {amount} per km, over {distance} ridden.',
+    pl: '{where}: {amount} za km ({distance} jazdy).',
+    de: '{where}: {amount} pro km ({distance} gefahren).',
+    es: '{where}: {amount} por km ({distance} rodados).',
+  },
+  ofNoBike: {
+    en: 'For which motorcycle they were bought is not recorded.',
+    pl: 'Nie zapisano, do którego motocykla je kupiono.',
+    de: 'Für welches Motorrad sie gekauft wurden, ist nicht eingetragen.',
+    es: 'No está anotado para qué moto se compraron.',
+  },
   onTires: {
     en: 'Your {tires:tire} cost {amount} together.',
     pl: 'Razem: {tires:tire}, {amount}.',

@@ -15,6 +15,7 @@ import { dateRangeText, type Scope } from '../questions/scope'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { compareSetups } from './comparedSetups'
 import { type Topic } from '../questions/topics'
+import { dueOnAll } from './workDue'
 
 /**
  * All sessions at the place, in the weather and in the time that a question names. In a conversation
@@ -60,9 +61,13 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const { said } = scope
   const costs = records.sees('maintenance') && comparesBikeCosts(scope)
   if (costs) return costsOfBikes(records, formatter, scope) ?? { head: say(texts.noBikes) }
+  const isOfWork = ['due', 'service', 'urgent', 'oil', 'oilChange'].some((topic) =>
+    said.has(topic as Topic),
+  )
+  if (isOfWork && records.sees('maintenance')) return { head: dueOnAll(records, formatter) }
   // "more or less?" compares how much was ridden, with the year before
   const isOfClocks = (said.has('km') || said.has('each')) && said.has('which') && !scope.past
-  if (scope.nuances.has('moreOrLess') && !isOfClocks)
+  if (scope.nuances.has('moreOrLess') && !isOfClocks && !scope.nuances.has('whichBike'))
     return comparedSeasons(records, formatter, scope)
   // "which bike has the most laps?"
   const isOfLaps = scope.nuances.has('many') && (said.has('each') || said.has('most'))

@@ -1,7 +1,7 @@
 /** What those who work on the rider's motorcycles were paid. */
 
 import type { Answer } from '../answer'
-import { isIn } from './costGroups'
+import { bikeMeant, isBy, isIn } from './costGroups'
 import { partCosts, partCurrency, sumText, workCosts } from './costs'
 import { type Formatter, plainly } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
@@ -22,10 +22,15 @@ export function paidToMechanics(
   if (!nuances.has('mechanic') || isOfOneJob) return undefined
   const { say, day, money, list, units } = formatter
   const own = units.displayCurrency
+  const bikeId = bikeMeant(scope)
   const jobs = records
     .allMotorcycles()
+    .filter(({ id }) => !bikeId || id === bikeId)
     .flatMap(({ id }) => records.maintenanceOf(id))
-    .filter(({ serviceProvider, cost, date }) => serviceProvider && cost && isIn(scope, date))
+    .filter(
+      ({ serviceProvider, cost, date }) =>
+        isBy(scope, serviceProvider) && cost && isIn(scope, date),
+    )
   if (!jobs.length) return undefined
   const paid = [...groupsOf(jobs, ({ serviceProvider }) => serviceProvider)].map(
     ([name, group]) => `${plainly(name ?? '')}: ${sumText(workCosts(group, [], own), formatter)}`,

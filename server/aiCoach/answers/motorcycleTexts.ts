@@ -116,10 +116,10 @@ export const motorcycleTexts = {
     es: '{bike}: la última vez llevó {oil}.',
   },
   oilUnknown: {
-    en: '{bike}: none of your records says which oil is in it.',
-    pl: '{bike}: żaden zapis nie mówi, jaki olej jest w silniku.',
-    de: '{bike}: Keiner deiner Einträge sagt, welches Öl drin ist.',
-    es: '{bike}: ninguno de tus registros dice qué aceite lleva.',
+    en: '{bike}: none of your records says which oil is in it, or how much.',
+    pl: '{bike}: żaden zapis nie mówi, jaki olej jest w silniku ani ile.',
+    de: '{bike}: Keiner deiner Einträge sagt, welches Öl drin ist und wie viel.',
+    es: '{bike}: ninguno de tus registros dice qué aceite lleva ni cuánto.',
   },
   onShelf: {
     en: 'On your shelf: {part}, units: {quantity}',
@@ -186,6 +186,12 @@ export const motorcycleTexts = {
     pl: '{bike}: {part}, ostatnio założone {day}.',
     de: '{bike}: {part}, zuletzt eingebaut am {day}.',
     es: '{bike}: {part}, montado por última vez el {day}.',
+  },
+  stillOn: {
+    en: '{bike}: still {part}, fitted on {day}; none was changed then.',
+    pl: '{bike}: nadal {part}, założone {day}; wtedy nic nie wymieniano.',
+    de: '{bike}: noch {part}, eingebaut am {day}; da wurde nichts gewechselt.',
+    es: '{bike}: seguía {part}, montado el {day}; entonces no se cambió nada.',
   },
   fittedBefore: {
     en: 'Before that: {part}, {day}',

@@ -2,19 +2,19 @@
 
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import { plain } from '../../lib/plainText'
-import { type Answering, saidIn } from './answerParts'
+import { type Answering, type Asked, saidIn } from './answerParts'
 import { engineHours } from './bikeSheet'
 import { doneOn, notNoted } from './costs'
 import { kmAtEvent } from './eventFigures'
 import { lastFitting } from './fittedParts'
 import { motorcycleTexts as texts } from './motorcycleTexts'
-import { type PartKind, partKindsIn } from './partAnswers'
+import { asksForEnough, inStock, type PartKind, partKindsIn } from './partAnswers'
 import { nuancesIn, type Topic } from '../questions/topics'
 import { jobPrices } from './spendingAnswers'
 import { bikeName, eventText, jobNames } from './recordNames'
 import { kmPerDay } from './sessionFigures'
 import { sinceThen } from './workDone'
-import { partDue } from './workDue'
+import { dueOnAll, partDue } from './workDue'
 
 const prices: Topic[] = ['fee', 'priced', 'charged']
 
@@ -35,6 +35,10 @@ const aboutOil =
     return { ...told, head, facts: [told.head, ...(told.facts ?? [])] }
   }
 
+/** "Do I have enough oil for the change?" is about the shelf. */
+const isOfShelf = (asked: Asked) =>
+  (saidIn(asked).has('own') || saidIn(asked).has('stock')) && asksForEnough(asked)
+
 /** "When did I change the oil?" looks back, "when must it be changed?" doesn't. */
 const wasChanged =
   /\b(did i|have i|had i|i changed|hab\w* ich|wurde|(wy|z)mieni(al|l)[eay]m|(wy|z)mieniany|cambie|hice|puse|se hizo)\b/
@@ -43,12 +47,17 @@ const atWhatReading = /\b(at (what|how many)|bei (wie|welch)\w*|przy (jakim|ilu)
 
 /** The answer about the next oil change, or about the last one if the question looks back. */
 export const oilChange: Answering = (records, formatter, asked) =>
-  (saidIn(asked).has('when') || atWhatReading.test(plain(asked.text))) &&
-  wasChanged.test(plain(asked.text))
-    ? lastOilChange(records, formatter, asked)
-    : oilChangeDue(records, formatter, asked)
+  isOfShelf(asked)
+    ? inStock(records, formatter, asked)
+    : asked.scope?.nuances.has('whichBike') || asked.scope?.said.has('bikes')
+      ? { head: dueOnAll(records, formatter) }
+      : (saidIn(asked).has('when') || atWhatReading.test(plain(asked.text))) &&
+          wasChanged.test(plain(asked.text))
+        ? lastOilChange(records, formatter, asked)
+        : oilChangeDue(records, formatter, asked)
 
-const oilChangeDue = aboutOil((records, formatter, { id }) => {
+const nextOilChange: Answering = (records, formatter, asked) => {
+  const { id } = asked
   const { say, distance, day } = formatter
   const bike = bikeName(records.motorcycle(id))
   const oil = records.oilOf(id)
@@ -62,7 +71,7 @@ const oilChangeDue = aboutOil((records, formatter, { id }) => {
       }),
       next: say(texts.changeUnknown),
     }
-  const [event] = records.comingEvents()
+  const event = asked.scope?.event ?? records.comingEvents()[0]
   const perDay = kmPerDay(records.sessions().filter(({ motorcycleId }) => motorcycleId === id))
   const needed = event ? kmAtEvent(records, event) : 0
   const isOverdue = oil.leftKm <= 0
@@ -75,11 +84,19 @@ const oilChangeDue = aboutOil((records, formatter, { id }) => {
     distance: distance(needed),
   }
   const isEnough = oil.leftKm >= needed
+  const due = say(isOverdue ? texts.overdue : texts.due, {
+    bike,
+    left: distance(Math.abs(oil.leftKm)),
+  })
+  const next = isOverdue
+    ? say(texts.changeNow)
+    : event
+      ? say(isEnough ? texts.enough : texts.changeBefore, known)
+      : say(texts.changeAt, known)
+  // "will it last until Brno?"
+  const isUntilThen = !!event && !isOverdue && saidIn(asked).has('endure')
   return {
-    head: say(isOverdue ? texts.overdue : texts.due, {
-      bike,
-      left: distance(Math.abs(oil.leftKm)),
-    }),
+    head: isUntilThen ? `${next} ${due}` : due,
     facts: [
       say(texts.last, {
         day: change ? doneOn(records, change, formatter) : day(oil.lastDate),
@@ -89,29 +106,31 @@ const oilChangeDue = aboutOil((records, formatter, { id }) => {
       sinceThen(records, id, oil.lastOdometer, formatter),
       perDay !== undefined && say(texts.perDay, { distance: distance(perDay) }),
     ],
-    next: isOverdue
-      ? say(texts.changeNow)
-      : event
-        ? say(isEnough ? texts.enough : texts.changeBefore, known)
-        : say(texts.changeAt, known),
+    next: isUntilThen ? undefined : next,
   }
-})
+}
 
-/** The same answer as `oilChangeDue`, but with the date of the last oil change first. */
+const oilChangeDue = aboutOil(nextOilChange)
+
+/** The same answer as `nextOilChange`, but with the date of the last oil change first. */
 export const lastOilChange = aboutOil(async (records, formatter, asked) => {
   const isPrice = prices.some((topic) => saidIn(asked).has(topic))
   if (isPrice && asked.scope && !partKindsIn(asked.text).length)
     return jobPrices(records, formatter, asked.scope)
-  const due = await oilChangeDue(records, formatter, asked)
+  if (isOfShelf(asked)) return inStock(records, formatter, asked)
+  const due = await nextOilChange(records, formatter, asked)
   if (partKindsIn(asked.text).includes('filter')) {
     const filter = await lastFitting(records, formatter, asked)
     return { ...filter, facts: [...(filter.facts ?? []), due.facts?.[0]] }
   }
   const { head, facts: [last, ...facts] = [], next } = due
   const [change] = records.maintenanceOf(asked.id).filter(({ type }) => type === 'OIL_CHANGE')
+  const oil = change && oilOf(change)
+  const bike = bikeName(records.motorcycle(asked.id))
+  const used = oil ? ` ${formatter.say(texts.oilUsed, { bike, oil })}` : ''
   return last && change
     ? {
-        head: `${last}.${notNoted(saidIn(asked), change, formatter)}`,
+        head: `${last}.${used}${notNoted(saidIn(asked), change, formatter)}`,
         facts: [head, ...facts],
         next,
       }
@@ -141,11 +160,15 @@ export const whatOil: Answering = (records, formatter, asked) => {
     .find(Boolean)
   const [last] = changes
   const stocked = records.shelf().filter(({ name, quantity }) => isOil(name) && quantity > 0)
+  const changed =
+    last &&
+    `${say(texts.lastJob, { job: say(jobNames.OIL_CHANGE), day: day(last.date) })}${last.odometer ? `, ${distance(last.odometer)}` : ''}`
+  const isWhen = saidIn(asked).has('when') || saidIn(asked).has('mounted')
+  const known = oil ? say(texts.oilUsed, { bike, oil }) : say(texts.oilUnknown, { bike })
   return {
-    head: oil ? say(texts.oilUsed, { bike, oil }) : say(texts.oilUnknown, { bike }),
+    head: isWhen && changed ? `${known} ${changed}.` : known,
     facts: [
-      last &&
-        `${say(texts.lastJob, { job: say(jobNames.OIL_CHANGE), day: day(last.date) })}${last.odometer ? `, ${distance(last.odometer)}` : ''}`,
+      !isWhen && changed,
       ...stocked.map(({ name, quantity }) => say(texts.onShelf, { part: name, quantity })),
     ],
     next: say(oil ? texts.sameOil : texts.noteOil, { model }),

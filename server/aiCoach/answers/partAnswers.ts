@@ -1,15 +1,18 @@
 import type { MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { SparePart } from '@/contract/spareParts'
 import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
 import type { Answering, Asked } from './answerParts'
 import { sumText, type Work, workOf } from './costs'
 import { type Formatter, plainly } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { partTexts as texts } from './partTexts'
+import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import {
   knows,
+  type Nuance,
   nuancesIn,
   partKindNames,
   rarePartNames,
@@ -18,7 +21,10 @@ import {
   topicsIn,
 } from '../questions/topics'
 
-export type PartKind = Topic | (typeof rarePartNames)[number]
+/** They are serviced, but rarely changed as a whole. */
+const suspension = ['fork', 'shock'] satisfies Nuance[]
+
+export type PartKind = Topic | (typeof rarePartNames)[number] | (typeof suspension)[number]
 
 /** What general words stand for, where a text doesn't say which is meant. */
 const exactKinds: Partial<Record<PartKind, PartKind[]>> = {
@@ -33,7 +39,7 @@ const exactKinds: Partial<Record<PartKind, PartKind[]>> = {
 export function partKindsOf({ said, nuances }: Pick<Scope, 'said' | 'nuances'>): PartKind[] {
   const named: PartKind[] = [
     ...partKindNames.filter((kind) => said.has(kind)),
-    ...rarePartNames.filter((kind) => nuances.has(kind)),
+    ...[...rarePartNames, ...suspension].filter((kind) => nuances.has(kind)),
   ]
   const isExact = (kind: PartKind) => exactKinds[kind]?.some((one) => named.includes(one))
   return named.filter(
@@ -60,13 +66,16 @@ const partName = ({ name, motorcycle }: SparePart) =>
 const partList = (parts: SparePart[], { list }: Formatter) =>
   list(parts.map((part) => `${partName(part)}: ${part.quantity}`))
 
+const makeOf = ({ manufacturer, partNumber }: Pick<SparePart, 'manufacturer' | 'partNumber'>) =>
+  [manufacturer, partNumber].filter(Boolean).join(' ')
+
 /** The same with the place and the price of each, and who made it. */
 const partDetails = (parts: SparePart[], { list, say, money }: Formatter) =>
   list(
     parts.map((part) => {
       const { location, unitCost, currency, manufacturer, partNumber, status, supplier } = part
       const price = unitCost === null ? '' : say(texts.each, { price: money(unitCost, currency) })
-      const make = [manufacturer, partNumber].filter(Boolean).join(' ')
+      const make = makeOf({ manufacturer, partNumber })
       const ordered =
         status === 'ORDERED' && [say(texts.ordered), supplier].filter(Boolean).join(': ')
       const known = [ordered, location, price, make].filter(Boolean).join(', ')
@@ -127,11 +136,11 @@ function partsMeant(shelf: SparePart[], { id, text, scope }: Asked) {
   const lying = there.length ? there : atEnd
   // parts for another motorcycle are no help if there are some for this one
   const fitting = lying.filter(({ motorcycleId }) => !motorcycleId || motorcycleId === id)
-  const isOfBike = kinds.length > 0 && scope?.category === 'motorcycle'
-  const forBike = scope?.said.has('bike') ? lying.filter((part) => part.motorcycleId === id) : []
+  const isOfBike = scope?.category === 'motorcycle' || !!scope?.said.has('bike')
   return {
-    parts: forBike.length ? forBike : isOfBike && fitting.length ? fitting : lying,
-    isForOthers: isOfBike && !fitting.length,
+    parts: isOfBike && fitting.length && (kinds.length || !there.length) ? fitting : lying,
+    isForOthers: isOfBike && kinds.length > 0 && !fitting.length,
+    isOfBike,
     isOfSome: kinds.length > 0 || named.length > 0 || isOil,
     /** Those for the front, if the question is about the rear. */
     ofOtherEnd: atEnd.length ? [] : ofKind,
@@ -160,6 +169,24 @@ const priceToFill = (missing: SparePart[], formatter: Formatter) =>
     formatter,
   )
 
+/** What it costs to buy all that a motorcycle, or all of them, is short of. */
+export function priceOfShortage(
+  records: RiderRecords,
+  formatter: Formatter,
+  bikeId?: string,
+): Answer {
+  const { say } = formatter
+  const missing = records
+    .missingParts()
+    .filter(({ motorcycleId }) => !bikeId || !motorcycleId || motorcycleId === bikeId)
+  return missing.length
+    ? {
+        head: say(texts.toBuy, { amount: priceToFill(missing, formatter) }),
+        facts: [say(texts.low, { parts: partList(missing, formatter) })],
+      }
+    : { head: say(texts.enough) }
+}
+
 const tableOf = (parts: SparePart[], { say }: Formatter) => [
   [texts.part, texts.units, texts.place].map((word) => say(word)),
   ...parts.map((part) => [
@@ -169,6 +196,17 @@ const tableOf = (parts: SparePart[], { say }: Formatter) => [
   ]),
 ]
 
+const enough =
+  /\b(enough|genug|reicht|ausreich\w*|wystarcz\w*|starczy|dosc|suficiente|bastante|alcanza)\b/
+
+export const asksForEnough = ({ text }: Asked) => enough.test(plain(text))
+
+/** How many of a part the last change took: that tells whether there are enough. */
+function lastUse(records: RiderRecords, { id }: Asked, [part]: SparePart[], { say }: Formatter) {
+  const used = records.partsUsed(id).find(({ sparePartId }) => sparePartId === part?.id)
+  return used && say(texts.lastUse, { count: used.quantity })
+}
+
 /** What the spare parts list says of the kinds that a question names, else of all. */
 export const inStock: Answering = (records, formatter, asked) => {
   const { say } = formatter
@@ -177,14 +215,15 @@ export const inStock: Answering = (records, formatter, asked) => {
   if (!shelf.length) return { head: say(texts.empty) }
   const said = topicsIn(asked.text)
   const nuances = nuancesIn(asked.text)
-  const { parts, isForOthers, isOfSome, ofOtherEnd } = partsMeant(shelf, asked)
+  const { parts, isForOthers, isOfSome, isOfBike, ofOtherEnd } = partsMeant(shelf, asked)
   const listed = (of: SparePart[]) =>
     say(of.some(({ quantity }) => quantity > 0) ? texts.some : texts.used, {
       parts: partDetails(of, formatter),
     })
   if (!parts.length)
     return { head: say(texts.none), facts: [ofOtherEnd.length > 0 && listed(ofOtherEnd)] }
-  const some = listed(parts)
+  const used = asksForEnough(asked) && isOfSome && lastUse(records, asked, parts, formatter)
+  const some = [listed(parts), used].filter(Boolean).join(' ')
   if (!isOfSome && (nuances.has('worth') || nuances.has('stockWorth')))
     return { head: worthOfStock(parts, formatter) }
   const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
@@ -216,9 +255,14 @@ export const inStock: Answering = (records, formatter, asked) => {
   if (parts.length > mostInline)
     return {
       head:
-        parts.length < shelf.length
-          ? say(texts.some, { parts: partList(parts, formatter) })
-          : say(texts.all, { count: parts.length }),
+        isOfBike && !isOfSome && !isOfPlace
+          ? say(texts.fitting, {
+              bike: bikeName(records.motorcycle(asked.id)),
+              count: parts.length,
+            })
+          : parts.length < shelf.length
+            ? say(texts.some, { parts: partList(parts, formatter) })
+            : say(texts.all, { count: parts.length }),
       facts: [low],
       rows: tableOf(parts, formatter),
     }
@@ -254,7 +298,15 @@ function isAtEnd(name: string, said: ReadonlySet<Topic>) {
   return !isOneEnd(said) || !isOneEnd(of) || said.has('front') === of.has('front')
 }
 
-type Fitting = { part: string; day: string; quantity: number; reason: string | null; work: Work }
+export type Fitting = {
+  part: string
+  /** Its maker and part number. */
+  make: string
+  day: string
+  quantity: number
+  reason: string | null
+  work: Work
+}
 
 /** When parts that a question names were fitted to a motorcycle, the latest first. */
 export const fittingsOf = (
@@ -270,6 +322,7 @@ export const fittingsOf = (
     .filter(({ sparePart: { name } }) => isOfKinds(name, kinds) && isAtEnd(name, said))
     .map((use) => ({
       part: use.sparePart.name,
+      make: makeOf(use.sparePart),
       day: use.usedAt,
       quantity: use.quantity,
       reason: use.reason,

@@ -9,7 +9,9 @@ import { doneOn } from './costs'
 import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
 import { fittingsOf, jobsMeant, partKindsIn } from './partAnswers'
+import { dateRangeText } from '../questions/scope'
 import { nuancesIn, topicsIn } from '../questions/topics'
+import { timeMeant } from './workThen'
 import type { RiderRecords } from '../riderRecords'
 
 const texts = {
@@ -48,6 +50,12 @@ const texts = {
     pl: '{bike}, {part}: {count}× ({days}).',
     de: '{bike}, {part}: {count}× ({days}).',
     es: '{bike}, {part}: {count}× ({days}).',
+  },
+  sinceThen: {
+    en: '{bike}, {when}: {distance} since {day} ({job}).',
+    pl: '{bike}, {when}: {distance} od {day} ({job}).',
+    de: '{bike}, {when}: {distance} seit dem {day} ({job}).',
+    es: '{bike}, {when}: {distance} desde el {day} ({job}).',
   },
   lapsSince: {
     en: '{laps:lap}, {distance}',
@@ -150,23 +158,33 @@ export const partLife: Answering = async (records, formatter, asked) => {
 }
 
 /** The latest fitting of the part that a question names, otherwise the latest job of its kind. */
-function workMeant(records: RiderRecords, id: string, text: string, { say }: Formatter) {
-  const [fitting] = partKindsIn(text).length ? fittingsOf(records, id, text) : []
+function workMeant(
+  records: RiderRecords,
+  { id, text, until }: { id: string; text: string; until: string },
+  { say }: Formatter,
+) {
+  const fitting = partKindsIn(text).length
+    ? fittingsOf(records, id, text).find((one) => one.day.slice(0, 10) <= until)
+    : undefined
   if (fitting) return { name: fitting.part, work: fitting.work }
   const types = jobsMeant(topicsIn(text))
   const work = records
     .maintenanceOf(id)
+    .filter(({ date }) => date <= until)
     .find(({ type }) => (types.length ? types.includes(type) : !partKindsIn(text).length))
   return work && { name: say(jobNames[work.type]), work }
 }
 
 /** How far and how long the motorcycle has run since the work that a question names. */
 export const workSince: Answering = (records, formatter, asked) => {
-  const { id, text } = asked
+  const { id, text, scope } = asked
   const { say, day, distance } = formatter
   const motorcycle = records.motorcycle(id)
   const bike = bikeName(motorcycle)
-  const meant = workMeant(records, id, text, formatter)
+  // "how many km were on them then?"
+  const then = scope?.nuances.has('thatDay') ? timeMeant(scope) : undefined
+  const until = then?.to ?? records.today
+  const meant = workMeant(records, { id, text, until }, formatter)
   if (!meant) {
     const isAny = !partKindsIn(text).length && !jobsMeant(topicsIn(text)).length
     return { head: say(isAny ? motorcycleTexts.noWork : motorcycleTexts.noSuchWork, { bike }) }
@@ -174,9 +192,19 @@ export const workSince: Answering = (records, formatter, asked) => {
   const { name, work } = meant
   const from = work.date.slice(0, 10)
   const ridden = sumOf(
-    records.rides().filter((one) => one.motorcycleId === id && one.day >= from),
+    records.rides().filter((one) => one.motorcycleId === id && one.day >= from && one.day <= until),
     formatter,
   )
+  if (then)
+    return {
+      head: say(texts.sinceThen, {
+        bike,
+        when: dateRangeText(then, formatter),
+        distance: ridden.distance,
+        day: day(from),
+        job: name,
+      }),
+    }
   const km = work.odometer ? (motorcycle.odometer ?? 0) - work.odometer : -1
   const known = { ...ridden, sessions: ridden.count }
   return {
@@ -214,6 +242,10 @@ function timesOf(records: RiderRecords, { id, text, scope }: Asked, { say }: For
   return { name: done[0]?.name, times: done.filter(isMeant) }
 }
 
+/** "How often has it been changed?" asks for no interval. */
+const wasDone =
+  /\b(been|already|so far|wurde|schon|bisher|byl[aoy]?|juz|dotad|ya|se ha|he cambiado)\b/
+
 /** Wraps an answer about the latest work: "how many times this year?" and "how far since?" ask for more. */
 export const orTimesDone =
   (answer: Answering): Answering =>
@@ -226,7 +258,8 @@ export const orTimesDone =
     const isOfTime = !!asked.scope?.past && said.has('since')
     if (isSince && !isOfTime && !said.has('when') && !nuances.has('timesDone'))
       return workSince(records, formatter, asked)
-    const isInterval = nuances.has('interval') && !asked.scope?.past
+    const isInterval =
+      nuances.has('interval') && !asked.scope?.past && !wasDone.test(plain(asked.text))
     if (!nuances.has('timesDone') || isInterval) return answer(records, formatter, asked)
     const { name, times } = timesOf(records, asked, formatter)
     if (!name) return answer(records, formatter, asked)

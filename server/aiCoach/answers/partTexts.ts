@@ -43,6 +43,18 @@ export const partTexts = {
     de: 'Deine Ersatzteilliste hat {count} Einträge.',
     es: 'Tu lista de recambios tiene {count} entradas.',
   },
+  lastUse: {
+    en: 'The last change took {count}.',
+    pl: 'Ostatnia wymiana zużyła: {count}.',
+    de: 'Der letzte Wechsel brauchte {count}.',
+    es: 'El último cambio gastó {count}.',
+  },
+  fitting: {
+    en: '{bike}: {count} entries of your spare parts list fit.',
+    pl: '{bike}: pasujące pozycje na Twojej liście części: {count}.',
+    de: '{bike}: {count} Einträge deiner Ersatzteilliste passen.',
+    es: '{bike}: {count} entradas de tu lista de recambios sirven.',
+  },
   each: {
     en: '{price} each',
     pl: '{price} za sztukę',

@@ -1,13 +1,18 @@
 /** What the rider has spent on his motorcycles and tires, and what single things cost. */
 
 import type { SparePartUsage } from '@/contract/maintenance'
-import { feeAsked, pricesOf } from './eventPrices'
+import { sumOf } from './amountAnswers'
+import { calendarTexts } from './calendarTexts'
+import { dayOf } from './eventAsked'
+import { eventsToPay, feeAsked, pricesOf } from './eventPrices'
 import { isAboutPurchase, purchaseOf } from './bikeSheet'
 import {
+  bikeMeant,
   costsOfWork,
   dearestWork,
   isIn,
   isOfBrakes,
+  namesTires,
   pricesOfEvents,
   severalCosts,
 } from './costGroups'
@@ -16,6 +21,7 @@ import {
   type Cost,
   type CurrencyOf,
   doneOn,
+  isPriced,
   partCosts,
   partCurrency,
   sumText,
@@ -35,13 +41,25 @@ import {
   type PartKind,
   partKindsIn,
   partKindsOf,
+  priceOfShortage,
   worthOfStock,
 } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { tireCosts } from './tireCosts'
-import type { Topic } from '../questions/topics'
+import { timeMeant } from './workThen'
 import { withUnrecorded } from './unrecordedCosts'
+import type { Topic } from '../questions/topics'
+
+/** Track days that are booked cost money before they are ridden. */
+function stillAhead(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const costs = eventsToPay(records)
+    .filter(({ startDate }) => isIn(scope, startDate) && dayOf(startDate) > records.today)
+    .map(({ price }) => ({ amount: price ?? 0, currency: formatter.units.displayCurrency }))
+    .filter(isPriced)
+  const price = sumText(costs, formatter)
+  return costs.length > 0 && formatter.say(calendarTexts.stillAhead, { price })
+}
 
 const partTopics: Topic[] = ['part', 'stock', 'oil']
 
@@ -49,14 +67,16 @@ const partTopics: Topic[] = ['part', 'stock', 'oil']
 const orOtherCosts =
   (answer: FigureAnswering): FigureAnswering =>
   (records, formatter, scope) => {
-    const { said, nuances, category, related } = scope
+    const { said, nuances, related } = scope
     const isOfAllParts = (said.has('stock') || said.has('part')) && !partKindsOf(scope).length
     const isWorth = nuances.has('stockWorth') || (nuances.has('worth') && isOfAllParts)
     if (isWorth && records.sees('spareParts'))
       return { head: worthOfStock(records.shelf(), formatter) }
     if (isAboutPurchase(scope) && related.motorcycle)
       return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter) }
-    const bikeId = category === 'motorcycle' ? related.motorcycle : undefined
+    const bikeId = bikeMeant(scope)
+    if (said.has('shortage') && records.sees('spareParts'))
+      return priceOfShortage(records, formatter, bikeId)
     const compared =
       records.sees('maintenance') &&
       (paidToMechanics(records, formatter, scope) ??
@@ -67,16 +87,20 @@ const orOtherCosts =
       (!nuances.has('onlyLabour') || (said.has('part') && !said.has('not'))) &&
       severalCosts(records, formatter, scope, bikeId)
     if (several) return several
+    // "what do new pads cost?"
+    const isOfNew = said.has('fresh') && partKindsOf(scope).length > 0 && !said.has('done')
+    if (isOfNew && !scope.past) return partPrices(records, formatter, scope)
     const isDearest = nuances.has('dearest') && !said.has('tire') && records.sees('maintenance')
     const dearest = isDearest && dearestWork(records, formatter, scope, bikeId)
     if (dearest) return dearest
-    if (said.has('tire') || said.has('rainTire')) return tireCosts(records, formatter, scope)
+    if (namesTires(scope)) return tireCosts(records, formatter, scope)
     // "this track day" is one, "track days" are many
-    const isOneEvent = category === 'event' && !scope.past
+    const isOneEvent = scope.category === 'event' && !scope.past
     // only events cost something at a place
-    const isThere = isOneEvent || said.has('here')
+    const isThere = (isOneEvent || said.has('here')) && !said.has('bike')
     const isOfPlace = isThere && costsMeant(scope, partKindsOf(scope), false) === 'all'
-    const isOfEvents = said.has('event') || nuances.has('severalEvents')
+    const isOfAll = nuances.has('perDay') || nuances.has('withoutEvents')
+    const isOfEvents = (said.has('event') || nuances.has('severalEvents')) && !isOfAll
     if (isOfEvents || nuances.has('entryFee') || isOfPlace)
       return (isOneEvent ? feeAsked : pricesOf)(records, formatter, scope)
     return records.sees('maintenance')
@@ -93,12 +117,16 @@ const heads = {
   all: texts.onAll,
 }
 
+const isOfLabour = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
+  nuances.has('onlyLabour') || (nuances.has('labour') && !said.has('part'))
+
 /** What a question about costs includes. */
 function costsMeant({ said, nuances }: Scope, kinds: PartKind[], isOfOne: boolean) {
   const isOfKind = kinds.length > 0
   if (nuances.has('ofCrash') && !isOfKind) return 'crash'
-  if (nuances.has('onlyLabour') && !nuances.has('included') && !isOfKind) return 'labour'
+  if (isOfLabour({ said, nuances }) && !nuances.has('included') && !isOfKind) return 'labour'
   if (isOfBrakes(said, kinds)) return 'brakes'
+  if (nuances.has('withoutEvents')) return 'work'
   if (said.has('service')) return 'work'
   if (isOfKind || partTopics.some((topic) => said.has(topic))) return 'parts'
   return isOfOne ? 'work' : 'all'
@@ -133,71 +161,98 @@ function monthly(where: string, costs: Cost[], today: string, formatter: Formatt
   return formatter.say(texts.aMonth, { where, amount: sumText(shares, formatter) })
 }
 
-export const spending = withUnrecorded(
-  orOtherCosts((records, formatter, asked) => {
-    const isMonthly = asked.nuances.has('perMonth')
-    const scope = isMonthly ? { ...asked, past: thisYear(records) } : asked
-    const { say, list, units } = formatter
-    const own = units.displayCurrency
-    const currencyOf = partCurrency(records, own)
-    const bike =
-      scope.category === 'motorcycle'
-        ? records.allMotorcycles().find(({ id }) => id === scope.related.motorcycle)
-        : undefined
-    const kinds = partKindsOf(scope)
-    const meant = costsMeant(scope, kinds, !!bike)
-    const isParts = meant === 'parts' || meant === 'crash'
-    const isBrakes = isOfBrakes(scope.said, kinds)
-    const isMeant = (name: string) =>
-      scope.said.has('oil') && !kinds.length ? isOil(name) : isOfKinds(name, kinds)
-    const usesOf = (id?: string) =>
-      records
-        .partsUsed(id)
-        .filter(({ usedAt, sparePart }) => isIn(scope, usedAt) && isMeant(sparePart.name))
-        .filter(({ reason }) => meant !== 'crash' || tellsOfCrash(reason ?? ''))
-    const uses = usesOf(bike?.id)
-    const ofBike = { scope, bikeId: bike?.id, currency: own }
-    const ofWork = costsOfWork(records, ofBike, isBrakes ? 'brakes' : undefined)
-    const parts = isParts ? partCosts(uses, currencyOf) : meant === 'labour' ? [] : ofWork.parts
-    const work = isParts ? [] : ofWork.labour
-    const days = meant === 'all' ? pricesOfEvents(records, scope, own) : []
-    const where =
-      [
-        bike && bikeName(bike),
-        isBrakes && !isParts && say(jobNames.BRAKE_SERVICE),
-        scope.past && dateRangeText(scope.past, formatter),
-      ]
-        .filter(Boolean)
-        .join(', ') || say(texts.everything)
-    const costs = [...parts, ...work, ...days]
-    if (!costs.length) {
-      // none was fitted, but those on the shelf were paid for
-      const onShelf = kinds.length > 0 && !scope.past && partPrices(records, formatter, scope)
-      if (onShelf) return onShelf
-      const others = bike && isParts ? partCosts(usesOf(), currencyOf) : []
-      const amount = sumText(others, formatter)
-      return {
-        head: say(texts.noCosts, { where }),
-        facts: [others.length > 0 && say(texts.allBikes, { amount })],
-      }
-    }
-    const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })
-    if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [sum] }
-    const head = sum
-    if (isParts)
-      return {
-        head: meant === 'crash' ? `${head} ${list(uses.map(usedText))}.` : head,
-        rows: usedRows(uses, currencyOf, formatter),
-      }
+/** What a day or a kilometre on a motorcycle costs. */
+function perRide(
+  records: RiderRecords,
+  formatter: Formatter,
+  { scope, bikeId, where, costs }: { scope: Scope; bikeId: string; where: string; costs: Cost[] },
+) {
+  const { say } = formatter
+  const rides = records
+    .rides()
+    .filter(({ motorcycleId, day }) => motorcycleId === bikeId && isIn(scope, day))
+  const { days, metres, distance } = sumOf(rides, formatter)
+  const shareOf = (count: number) =>
+    sumText(
+      costs.map(({ amount, currency }) => ({ amount: amount / count, currency })),
+      formatter,
+    )
+  if (scope.nuances.has('perDay') && days)
+    return say(texts.perDay, { where, amount: shareOf(days), days })
+  if (scope.nuances.has('perKm') && metres)
+    return say(texts.perKm, { where, amount: shareOf(metres / 1000), distance })
+  return undefined
+}
+
+const ofOwnThings = orOtherCosts((records, formatter, asked) => {
+  const isMonthly = asked.nuances.has('perMonth')
+  const scope = isMonthly ? { ...asked, past: thisYear(records) } : asked
+  const { say, list, units } = formatter
+  const own = units.displayCurrency
+  const currencyOf = partCurrency(records, own)
+  const bikeId = bikeMeant(scope)
+  const bike = records.allMotorcycles().find(({ id }) => id === bikeId)
+  const kinds = partKindsOf(scope)
+  const meant = costsMeant(scope, kinds, !!bike)
+  const isParts = meant === 'parts' || meant === 'crash'
+  const isBrakes = isOfBrakes(scope.said, kinds)
+  const isMeant = (name: string) =>
+    scope.said.has('oil') && !kinds.length ? isOil(name) : isOfKinds(name, kinds)
+  const usesOf = (id?: string) =>
+    records
+      .partsUsed(id)
+      .filter(({ usedAt, sparePart }) => isIn(scope, usedAt) && isMeant(sparePart.name))
+      .filter(({ reason }) => meant !== 'crash' || tellsOfCrash(reason ?? ''))
+  const uses = usesOf(bike?.id)
+  const ofBike = { scope, bikeId: bike?.id, currency: own }
+  const ofWork = costsOfWork(records, ofBike, isBrakes ? 'brakes' : undefined)
+  const parts = isParts ? partCosts(uses, currencyOf) : meant === 'labour' ? [] : ofWork.parts
+  const work = isParts ? [] : ofWork.labour
+  const days = meant === 'all' ? pricesOfEvents(records, scope, own) : []
+  const where =
+    [
+      bike && bikeName(bike),
+      isBrakes && !isParts && say(jobNames.BRAKE_SERVICE),
+      scope.past && dateRangeText(scope.past, formatter),
+    ]
+      .filter(Boolean)
+      .join(', ') || say(texts.everything)
+  const costs = [...parts, ...work, ...days]
+  if (!costs.length) {
+    // none was fitted, but those on the shelf were paid for
+    const onShelf = kinds.length > 0 && !scope.past && partPrices(records, formatter, scope)
+    if (onShelf) return onShelf
+    const others = bike && isParts ? partCosts(usesOf(), currencyOf) : []
+    const amount = sumText(others, formatter)
     return {
-      head,
-      facts: [
-        parts.length > 0 && say(texts.parts, { amount: sumText(parts, formatter) }),
-        work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
-        days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
-      ],
+      head: say(texts.noCosts, { where }),
+      facts: [others.length > 0 && say(texts.allBikes, { amount })],
     }
-  }),
+  }
+  const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })
+  const each = bike && perRide(records, formatter, { scope, bikeId: bike.id, where, costs })
+  if (each) return { head: each, facts: [sum] }
+  if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [sum] }
+  const head = sum
+  if (isParts)
+    return {
+      head: meant === 'crash' ? `${head} ${list(uses.map(usedText))}.` : head,
+      rows: usedRows(uses, currencyOf, formatter),
+    }
+  return {
+    head,
+    facts: [
+      parts.length > 0 && say(texts.parts, { amount: sumText(parts, formatter) }),
+      work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
+      days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
+      days.length > 0 && stillAhead(records, formatter, scope),
+    ],
+  }
+})
+
+/** "What did parts cost that day?" means the day of the ride or the event on whose page it is asked. */
+export const spending = withUnrecorded((records, formatter, scope) =>
+  ofOwnThings(records, formatter, { ...scope, past: timeMeant(scope) }),
 )
 
 /** What one unit of a spare part costs. */
@@ -206,7 +261,7 @@ export const partPrices: FigureAnswering = (records, formatter, scope) => {
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
   const kinds = partKindsOf(scope)
   if (scope.said.has('fuel')) return { head: say(texts.noPartPrice) }
-  if (scope.past) return spending(records, formatter, scope)
+  if (timeMeant(scope)) return spending(records, formatter, scope)
   const priced = records
     .shelf()
     .filter(({ name }) => (kinds.length ? isOfKinds(name, kinds) : isOil(name)))
@@ -225,18 +280,20 @@ const isOil = (name: string) => !partKindsIn(name).length && /\b(oil|olej|öl|ac
 /** What the last oil change or service cost, parts included. */
 export const jobPrices: FigureAnswering = (records, formatter, scope) => {
   const { say, day, units } = formatter
-  const { said, category, related, nuances } = scope
-  if (nuances.has('onlyLabour')) return spending(records, formatter, scope)
+  const { said, category, related } = scope
+  if (isOfLabour(scope) && !jobsMeant(said).length) return spending(records, formatter, scope)
   if (!records.sees('maintenance')) return { head: say(texts.closed) }
   const paid = paidToMechanics(records, formatter, scope)
   if (paid) return paid
   const own = units.displayCurrency
   const types = jobsMeant(said)
+  // "did the oil cost more than the brakes?"
+  if (new Set(types).size > 1) return spending(records, formatter, scope)
   const currencyOf = partCurrency(records, own)
   const priced = records.allMotorcycles().flatMap((bike) => {
     const job = records
       .maintenanceOf(bike.id)
-      .find(({ type }) => !types.length || types.includes(type))
+      .find(({ type, date }) => (!types.length || types.includes(type)) && isIn(scope, date))
     if (!job) return []
     const costs = [...partCosts(job.sparePartUsages, currencyOf), ...workCosts([job], [], own)]
     if (!costs.length) return []

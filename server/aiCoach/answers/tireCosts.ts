@@ -54,11 +54,13 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
     const sum = say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
     return { head: `${list(prices)}.${priced.length > 1 ? ` ${sum}` : ''}` }
   }
+  if (!priced.length) return { head: say(texts.noTirePrice) }
+  const sum = say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
+  const isOfBike = scope.said.has('bike') && records.motorcycles().length > 1
   return {
-    head: priced.length
-      ? say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
-      : say(texts.noTirePrice),
-    facts: [priced.length > 0 && scope.past && say(texts.undated)],
+    head: [sum, scope.past && `${say(texts.undated)}.`, isOfBike && say(texts.ofNoBike)]
+      .filter(Boolean)
+      .join(' '),
   }
 }
 

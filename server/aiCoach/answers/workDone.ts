@@ -1,11 +1,8 @@
 /** Answers about the work that was done on a motorcycle. */
 
 import type { MaintenanceType } from '@/contract/maintenance'
-import type { Answer } from '../answer'
-import type { DateRange } from '../questions/dateRanges'
-import { dateRangeText } from '../questions/scope'
 import { saidIn, words } from './answerParts'
-import { billOf, doneOn, notNoted, workOf } from './costs'
+import { billOf, doneOn, notNoted } from './costs'
 import { lastFitting, orWear } from './fittedParts'
 import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
@@ -13,6 +10,8 @@ import { jobsMeant, partKindsIn } from './partAnswers'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { bikeName, jobNames } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
+import { readingAt } from './readingThen'
+import { workOn } from './workThen'
 
 /** How far the motorcycle has run since a reading of its odometer. */
 export const sinceThen = (
@@ -42,53 +41,10 @@ export const lastJobs = (
       return last ? say(texts.lastJob, { job, day: day(last.date) }) : say(texts.neverJob, { job })
     })
 
-/** Maintenance, and parts that were fitted without a maintenance record, the latest first. */
-const workOn = (records: RiderRecords, id: string, { say }: Formatter) =>
-  [
-    ...records
-      .maintenanceOf(id)
-      .map((job) => ({ date: job.date, name: say(jobNames[job.type]), job, work: job })),
-    ...records
-      .partsUsed(id)
-      .filter(({ maintenanceRecordId }) => !maintenanceRecordId)
-      .map((use) => ({
-        date: use.usedAt,
-        name: use.sparePart.name,
-        job: undefined,
-        work: workOf(use),
-      })),
-  ].toSorted((one, other) => other.date.localeCompare(one.date))
-
-/** The work of a time, or the latest. */
-const workRows = (
-  work: ReturnType<typeof workOn>,
-  { say, day }: Formatter,
-  past?: { from: string; to: string },
-) => [
+const workRows = (work: ReturnType<typeof workOn>, { say, day }: Formatter) => [
   [words.day, texts.job].map((word) => say(word)),
-  ...work
-    .filter(({ date }) => !past || (date >= past.from && date.slice(0, 10) <= past.to))
-    .slice(0, 10)
-    .map(({ date, name }) => [day(date), plainly(name)]),
+  ...work.slice(0, 10).map(({ date, name }) => [day(date), plainly(name)]),
 ]
-
-/** "What was done in June?" */
-function workThen(
-  records: RiderRecords,
-  id: string,
-  { past, isOfMechanic }: { past: DateRange; isOfMechanic: boolean },
-  formatter: Formatter,
-): Answer {
-  const { say, list } = formatter
-  const done = workOn(records, id, formatter)
-    .filter(({ date }) => date >= past.from && date.slice(0, 10) <= past.to)
-    .filter(({ work }) => !isOfMechanic || !!work.serviceProvider)
-  const where = `${bikeName(records.motorcycle(id))}, ${dateRangeText(past, formatter)}`
-  const works = done.map(({ name, work }) => `${name}, ${doneOn(records, work, formatter)}`)
-  return done.length
-    ? { head: `${plainly(where)}: ${plainly(list(works))}.` }
-    : { head: say(texts.noWork, { bike: where }) }
-}
 
 /** Somebody else does a service and charges for it. */
 const ofWork: Topic[] = ['service', 'since', 'others', 'fee', 'priced', 'spent', 'charged']
@@ -101,20 +57,22 @@ export const lastWork = orWear((records, formatter, asked) => {
   const bike = bikeName(records.motorcycle(id))
   const said = topicsIn(text)
   const types = jobsMeant(said)
-  const past = asked.scope?.past
-  if (past && !types.length && !saidIn(asked).has('last'))
-    return workThen(records, id, { past, isOfMechanic: nuancesIn(text).has('mechanic') }, formatter)
   const work = workOn(records, id, formatter)
   // a service is more than a part that was fitted
   const isService =
     types.length > 0 || ofWork.some((topic) => saidIn(asked).has(topic) || said.has(topic))
+  // "when was it at the mechanic's?"
+  const isByHim = (job: (typeof work)[number]['job']) =>
+    !nuancesIn(text).has('mechanic') || !!job?.serviceProvider
   const at = work.findIndex(({ job }) =>
-    isService ? job && (!types.length || types.includes(job.type)) : true,
+    isService ? job && (!types.length || types.includes(job.type)) : isByHim(job),
   )
   const newest = work[at]
   const latest = newest?.job
   const doneText = newest ? doneOn(records, newest.work, formatter) : ''
-  const missing = newest ? notNoted(saidIn(asked), newest.work, formatter) : ''
+  const missing = newest
+    ? `${notNoted(saidIn(asked), newest.work, formatter)}${readingAt(records, asked, newest.work, formatter)}`
+    : ''
   const known = newest && { bike, part: newest.name, day: doneText }
   const isWho = saidIn(asked).has('others') && !!latest?.serviceProvider
   const [before] = newest && !isService ? work.slice(at + 1) : []
@@ -138,6 +96,6 @@ export const lastWork = orWear((records, formatter, asked) => {
       latest?.description ? plainly(latest.description) : undefined,
       ...lastJobs(records, id, formatter, latest?.type),
     ],
-    rows: saidIn(asked).has('last') ? [] : workRows(work, formatter, asked.scope?.past),
+    rows: saidIn(asked).has('last') ? [] : workRows(work, formatter),
   }
 })

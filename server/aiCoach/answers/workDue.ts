@@ -1,7 +1,7 @@
 /** Answers about the work that a motorcycle needs, and the check before an event. */
 
 import { priorityOf } from '../../maintenance/maintenanceOverview'
-import type { Answering } from './answerParts'
+import type { Answering, Asked } from './answerParts'
 import { kmAtEvent } from './eventFigures'
 import { lastFitting, orWear } from './fittedParts'
 import { type Formatter, plainly } from '../formatter'
@@ -9,31 +9,41 @@ import { motorcycleTexts as texts } from './motorcycleTexts'
 import { jobsMeant, partKindsIn } from './partAnswers'
 import { topicsIn } from '../questions/topics'
 import { bikeName, eventText, jobNames } from './recordNames'
-import type { RiderRecords } from '../riderRecords'
+import type { ComingEvent, RiderRecords } from '../riderRecords'
 import { lastJobs, lastWork } from './workDone'
 
 type DueJob = { name: string; text: string }
 
+/** When planned maintenance is due: at a reading of the odometer, else on a day. */
+const plannedText = (
+  { type, nextServiceDate, nextServiceMileage, odometer }: PlannedJob,
+  isOfReading: boolean,
+  { say, distance, day }: Formatter,
+) =>
+  isOfReading
+    ? say(texts.jobKm, {
+        job: say(jobNames[type]),
+        odometer: distance(nextServiceMileage ?? 0),
+        now: distance(odometer),
+      })
+    : say(texts.jobDay, { job: say(jobNames[type]), day: day(nextServiceDate ?? '') })
+
+type PlannedJob = ReturnType<RiderRecords['jobsOf']>[number]
+
 /** The maintenance that a motorcycle needs within the next `km` kilometres, the most urgent first. */
 function dueJobs(records: RiderRecords, id: string, km: number, formatter: Formatter): DueJob[] {
-  const { say, distance, day } = formatter
+  const { say, distance } = formatter
   const oil = records.oilOf(id)
   const bike = bikeName(records.motorcycle(id))
   const isOilDue = oil && (oil.leftKm <= km || oil.percentageLeft <= 20)
   const jobs = records
     .jobsOf(id)
     .filter((job) => priorityOf({ ...job, odometer: job.odometer + km }, records.now) !== 'low')
-    .map(({ type, nextServiceDate, nextServiceMileage, odometer }) => ({
-      name: say(jobNames[type]),
-      text:
-        nextServiceMileage !== null && nextServiceMileage - odometer <= km + 500
-          ? say(texts.jobKm, {
-              job: say(jobNames[type]),
-              odometer: distance(nextServiceMileage),
-              now: distance(odometer),
-            })
-          : say(texts.jobDay, { job: say(jobNames[type]), day: day(nextServiceDate ?? '') }),
-    }))
+    .map((job) => {
+      const { type, nextServiceMileage, odometer } = job
+      const isOfReading = nextServiceMileage !== null && nextServiceMileage - odometer <= km + 500
+      return { name: say(jobNames[type]), text: plannedText(job, isOfReading, formatter) }
+    })
   if (!isOilDue) return jobs
   const left = distance(Math.abs(oil.leftKm))
   const text = say(oil.leftKm > 0 ? texts.due : texts.overdue, { bike, left })
@@ -57,7 +67,7 @@ export function partsToBuy(records: RiderRecords, id: string, { say, list }: For
 
 /** When the work on parts that a question names is due, and when it was last done. */
 export const partDue: Answering = async (records, formatter, asked) => {
-  const { say, distance, day } = formatter
+  const { say } = formatter
   const bike = bikeName(records.motorcycle(asked.id))
   const types = jobsMeant(topicsIn(asked.text))
   const planned = records
@@ -69,15 +79,8 @@ export const partDue: Answering = async (records, formatter, asked) => {
     asked,
   )
   if (!planned?.nextServiceDate && !planned?.nextServiceMileage)
-    return { ...last, next: say(texts.noDate) }
-  const job = say(jobNames[planned.type])
-  const due = planned.nextServiceDate
-    ? say(texts.jobDay, { job, day: day(planned.nextServiceDate) })
-    : say(texts.jobKm, {
-        job,
-        odometer: distance(planned.nextServiceMileage ?? 0),
-        now: distance(planned.odometer),
-      })
+    return { ...last, head: `${say(texts.noDate)} ${last.head}` }
+  const due = plannedText(planned, !planned.nextServiceDate, formatter)
   return { head: `${plainly(bike)}: ${due}`, facts: [last.head] }
 }
 
@@ -88,6 +91,19 @@ const orPartDue =
     partKindsIn(asked.text).length || topicsIn(asked.text).has('brakes')
       ? partDue(records, formatter, asked)
       : answer(records, formatter, asked)
+
+/** What is due on each motorcycle, or what comes next. */
+export const dueOnAll = (records: RiderRecords, formatter: Formatter) =>
+  records
+    .motorcycles()
+    .map((bike) => {
+      const jobs = dueJobs(records, bike.id, 0, formatter).map(({ name }) => name)
+      const known = { bike: bikeName(bike), jobs: formatter.list(jobs) }
+      return jobs.length
+        ? formatter.say(texts.jobsDue, known)
+        : nothingDue(records, bike.id, formatter)
+    })
+    .join(' ')
 
 /** What is due on the rider's other motorcycles. */
 const otherJobs = (records: RiderRecords, id: string, formatter: Formatter) =>
@@ -100,21 +116,34 @@ const otherJobs = (records: RiderRecords, id: string, formatter: Formatter) =>
       return jobs.length ? formatter.say(texts.jobsDue, known) : []
     })
 
+/** That nothing is due yet, and what will be next. */
+function nothingDue(records: RiderRecords, id: string, formatter: Formatter) {
+  const { say, distance } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const oil = records.oilOf(id)
+  const planned = records
+    .jobsOf(id)
+    .filter(({ type }) => !oil || type !== 'OIL_CHANGE')
+    .map((job) => `${plannedText(job, !job.nextServiceDate, formatter)}.`)
+  const all = oil
+    ? say(oil.lastDate ? texts.allWellUntil : texts.allWellButOil, {
+        bike,
+        left: distance(oil.leftKm),
+      })
+    : say(texts.allWell, { bike })
+  return [all, ...planned].join(' ')
+}
+
 export const partsAttention = orWear(
-  orPartDue((records, formatter, { id }) => {
-    const { say, distance, list } = formatter
+  orPartDue((records, formatter, { id, scope }) => {
+    if (scope?.said.has('bikes')) return { head: dueOnAll(records, formatter) }
+    const { say, list } = formatter
     const bike = bikeName(records.motorcycle(id))
     const jobs = dueJobs(records, id, 0, formatter)
-    const oil = records.oilOf(id)
     return {
       head: jobs.length
         ? say(texts.jobsDue, { bike, jobs: list(jobs.map(({ name }) => name)) })
-        : oil
-          ? say(oil.lastDate ? texts.allWellUntil : texts.allWellButOil, {
-              bike,
-              left: distance(oil.leftKm),
-            })
-          : say(texts.allWell, { bike }),
+        : nothingDue(records, id, formatter),
       facts: [
         ...jobs.map(({ text }) => text),
         ...otherJobs(records, id, formatter),
@@ -126,11 +155,19 @@ export const partsAttention = orWear(
   }),
 )
 
+/** The event before which the motorcycle can still be worked on: the one that is meant, if it hasn't begun. */
+function eventAhead(records: RiderRecords, { scope }: Asked) {
+  const isAhead = ({ startDate }: ComingEvent) => (startDate ?? '').slice(0, 10) > records.today
+  const meant = scope?.event
+  return meant && isAhead(meant) ? meant : records.comingEvents().find(isAhead)
+}
+
 export const preEventCheck = orWear(
-  orPartDue((records, formatter, { id, scope }) => {
+  orPartDue((records, formatter, asked) => {
+    const { id } = asked
     const { say, day, list } = formatter
     const bike = bikeName(records.motorcycle(id))
-    const event = scope?.event ?? records.comingEvents()[0]
+    const event = eventAhead(records, asked)
     const jobs = dueJobs(records, id, event ? kmAtEvent(records, event) : 0, formatter)
     const [last] = records.sessions()
     const known = {
@@ -143,7 +180,7 @@ export const preEventCheck = orWear(
         ? say(jobs.length ? texts.dueBefore : texts.noneBefore, known)
         : say(texts.noEvent, known),
       facts: [
-        ...jobs.map(({ text }) => text),
+        ...(jobs.length ? jobs.map(({ text }) => text) : [nothingDue(records, id, formatter)]),
         ...lastJobs(records, id, formatter),
         ...partsToBuy(records, id, formatter),
       ],

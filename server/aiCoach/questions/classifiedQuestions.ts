@@ -215,6 +215,26 @@ function withSharedRides(
   })
 }
 
+const ofMoney: Topic[] = ['fee', 'spent', 'priced', 'charged']
+
+/** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
+function withLists(clauses: string[], read: Reading['read']) {
+  const isOfMoney = (clause: string) =>
+    read(clause).words.some(({ topics }) => topics.some((topic) => ofMoney.includes(topic)))
+  const isListed = (clause: string) =>
+    read(clause).words.every(
+      ({ text, topics }) =>
+        (topics.length || nuancesIn(text).size) &&
+        partsOf(topics).every((part) => part === 'thing'),
+    )
+  return clauses.reduce<string[]>((all, clause) => {
+    const last = all.at(-1)
+    // "the pads and the oil, what did they cost?"
+    const isOne = last && (isOfMoney(last) ? isListed(clause) : isListed(last) && isOfMoney(clause))
+    return isOne ? [...all.slice(0, -1), `${last} ${clause}`] : [...all, clause]
+  }, [])
+}
+
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
   reading: Asking,
@@ -222,7 +242,7 @@ export async function classifiedQuestions(
   before: string[],
 ): Promise<ClassifiedQuestion[]> {
   const whole = guess(reading, text, before)
-  const clauses = clausesOf(text)
+  const clauses = withLists(clausesOf(text), reading.read)
   if (clauses.length < 2) return [whole]
   const read: (ClassifiedQuestion & { clause: string; isSure: boolean })[] = []
   const told: ParsedQuestion[] = []

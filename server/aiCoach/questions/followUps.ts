@@ -13,7 +13,7 @@ import { monthNames, nuancesIn, type Part, partsOf, type Topic } from './topics'
 const partsSaid = ({ words }: ParsedQuestion) =>
   new Set<Part>(words.flatMap(({ topics }) => partsOf(topics)))
 
-const openings = 'n, and, what about, how about, a, i, und, was ist mit, y, e'.split(', ')
+const openings = 'n, and, what about, how about, a, i, und, ond, un, was ist mit, y, e'.split(', ')
 
 /** Phrases that refer to the previous question, as in "when was that?". */
 const references =

@@ -24,6 +24,7 @@ import { ownedTires } from '../answers/ownedTires'
 import { crashes } from '../answers/crashAnswers'
 import { averageLap, evenness } from '../answers/averageLaps'
 import { bestLap } from '../answers/bestLaps'
+import { partKindsIn } from '../answers/partAnswers'
 import { otherRider, toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import { extractNames, type Names } from './namedRecords'
@@ -228,6 +229,10 @@ const namesEvent = (known: Names, text: string) =>
   nuancesIn(text).has('entryFee') ||
   read(text).some(({ topics }) => topics.some((topic) => eventTopics.includes(topic)))
 
+/** "What did the pads cost that day?" is about no entry fee. */
+const namesPart = (text: string) =>
+  partKindsIn(text).length > 0 || nuancesIn(text).has('withoutEvents')
+
 const asksPrice = (text: string) =>
   read(text).some(({ topics }) => topics.includes('fee') || topics.includes('priced'))
 
@@ -254,7 +259,9 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
     if (ofTracks.includes(label)) return !named.tire && !named.setup
     if (label === 'other_rider') return namesRider(known, text)
     if (label === 'events_cost' || (label === 'event_details' && asksPrice(text)))
-      return namesEvent(known, text) || !(garage.includes(category) || namesTire(known, text))
+      return garage.includes(category)
+        ? namesEvent(known, text)
+        : namesEvent(known, text) || !(namesTire(known, text) || namesPart(text))
     // "what did it cost?" is about the motorcycle on its page
     return label !== 'tire_bought' || category === 'tire' || namesTire(known, text)
   }

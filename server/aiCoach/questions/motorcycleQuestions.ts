@@ -3,6 +3,7 @@ import { bikeCharacteristics, bikeSince } from '../answers/bikeSheet'
 import { stockOrWear } from '../answers/fittedParts'
 import { lastOilChange, oilChange, whatOil } from '../answers/oilAnswers'
 import { lastWork } from '../answers/workDone'
+import { orWorkThen } from '../answers/workThen'
 import { partsAttention, preEventCheck } from '../answers/workDue'
 import { orTimesDone, partLife, workSince } from '../answers/partLifeAnswers'
 import { beside, coming, partKindNames, places, type Topic, ways } from './topics'
@@ -35,7 +36,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   last_oil_change: {
     of: ['oil_last'],
     isFact: true,
-    answer: orTimesDone(lastOilChange),
+    answer: orTimesDone(orWorkThen(lastOilChange)),
     text: {
       en: 'When was the last oil change?',
       pl: 'Kiedy była ostatnia wymiana oleju?',
@@ -52,7 +53,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   last_work: {
     of: ['work_last', 'part_last'],
     isFact: true,
-    answer: orTimesDone(lastWork),
+    answer: orTimesDone(orWorkThen(lastWork)),
     text: {
       en: 'What was done on the motorcycle last?',
       pl: 'Co ostatnio zrobiono przy motocyklu?',

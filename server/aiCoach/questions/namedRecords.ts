@@ -9,8 +9,17 @@ import { knows, monthNames, read, type Topic } from './topics'
 /** A track that a question names. It has no id if it isn't one of the rider's tracks. */
 export type Place = { id?: string; name: string }
 
-/** The named entities of a question; all but the track are ids. */
-export type Named = { place?: Place; motorcycle?: string; setup?: string; tire?: string }
+/**
+ * The named entities of a question. The mechanic is what the rider calls him, or several of them; the others are ids
+ * of records.
+ */
+export type Named = {
+  place?: Place
+  motorcycle?: string
+  setup?: string
+  tire?: string
+  mechanic?: string
+}
 
 /** Words that are part of many circuits' names, so they identify none. */
 const anyTrack =
@@ -133,6 +142,7 @@ const withoutEnding = (word: string) => word.replace(/(?:owi|em|a)$/, '')
 
 const isMechanic = (mechanics: Names['mechanics'], said: string[], at: number) => {
   const [word = '', before = '', after = ''] = [said[at], said[at - 1], said[at + 1]]
+  if (after === 's' && mechanics.has(word)) return true // "jan's bill"
   if (!mechanics.has(word)) return !knows(word) && mechanics.has(withoutEnding(word))
   if (!knows(word) || toPeople.includes(before)) return true
   return isMonth(word) && !toMonths.includes(before) && !/^\d+$/.test(`${before}${after}`)
@@ -154,7 +164,11 @@ export function extractNames({ things, places, mechanics }: Names, text: string)
     const length = isTwoWords ? 2 : (thing?.words.length ?? 1)
     if (place) allPlaces.push(place)
     else if (thing) named[thing.kind] ??= thing.id
-    else left.push(isMechanic(mechanics, said, at) ? 'mechanic' : said[at]!)
+    else if (isMechanic(mechanics, said, at)) {
+      const name = mechanics.has(said[at]!) ? said[at]! : withoutEnding(said[at]!)
+      named.mechanic = [named.mechanic, name].filter(Boolean).join(' ')
+      left.push('mechanic')
+    } else left.push(said[at]!)
     at += length
   }
   const [place] = allPlaces

@@ -39,6 +39,9 @@ export function otherOne(
   { before, now, present, category }: Asked,
 ): Present | undefined {
   const said = now.words.filter(({ topics }) => !topics.includes('filler'))
+  // "and the R6?"
+  if (now.named.motorcycle && said.every(({ text, topics }) => !text && topics.includes('bike')))
+    return { motorcycle: now.named.motorcycle }
   const isOther = said.some(({ text }) => other.test(text))
   const kinds: Kind[] = ['motorcycle', 'setup']
   const isKind = (kind: Kind) => said.some(({ topics }) => topics.includes(kindTopics[kind]))

@@ -28,6 +28,7 @@ const namedTopics: Record<keyof Named, Topic> = {
   motorcycle: 'bike',
   setup: 'setup',
   tire: 'tire',
+  mechanic: 'filler',
 }
 
 /** Short words that matter: names, and what no record tells. All others are slang or abbreviated fillers. */

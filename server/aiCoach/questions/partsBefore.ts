@@ -23,6 +23,7 @@ const askedOfParts: Topic[] = [
   'shortage',
   'own',
   'km',
+  'left',
 ]
 
 /** "Which oil?" is about the oil. */
@@ -66,7 +67,8 @@ export function withPartBefore(
   { label, isFollowing }: { label: string; isFollowing: boolean },
 ): ParsedQuestion {
   const isSubject = (word: ParsedQuestion['words'][number]) =>
-    isOfPart(word) || (label === 'spent_parts' && isOfTire(word))
+    isOfPart(word) ||
+    (label === 'spent_parts' && (isOfTire(word) || word.topics.includes('shortage')))
   const isBeside = label.startsWith('stock') && nuancesIn(textOf(now)).has('too')
   const isOpen = ofWork.has(label) && (isFollowing || isBeside || needsPart(now))
   if (!isOpen || (now.words.some(isSubject) && !isBeside)) return now

@@ -72,6 +72,8 @@ export type Scope = Ridden & {
   comingName: string
   /** The organiser that the question names, of the rider's events. */
   organizer?: string
+  /** The name of the mechanic that the question names. */
+  mechanic?: string
   /** The track of the record, even if the question names another one. */
   home?: Place
   /** What the words of the question tell beside their topics. */
@@ -286,7 +288,7 @@ export function scopeOf(
   parsed: ParsedQuestion,
 ): Scope {
   const said = topicsOf(parsed)
-  const { place: namedPlace, ...named } = parsed.named
+  const { place: namedPlace, mechanic, ...named } = parsed.named
   const other = named.motorcycle
     ? undefined
     : otherBikeMeant(records.motorcycles(), { category, id }, parsed)
@@ -367,6 +369,7 @@ export function scopeOf(
     comingName: nameIn(coming, false),
     organizer: organizerIn(records, textOf(parsed)),
     home,
+    mechanic,
     nuances: nuancesIn(textOf(parsed)),
     laps: lapFiguresIn(parsed.words),
     order: sessionOrderIn(textOf(parsed)),

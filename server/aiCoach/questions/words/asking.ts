@@ -117,7 +117,7 @@ export const asking = {
     es: 'restantes, restante, sobran, queda, quedan, resta, restan, le queda, me quedan, todavia, aun',
   },
   endure: {
-    en: 'lasts, last another, will it last, will they last, last me, life, lifetime, lifespan, survive*, hold up, hold out, make it, last for, it last, they last, keep going, durable, wear left, life left, tread life, rubber left, another day, one more day, last the, through the day, get out of',
+    en: 'lasts, last till, last until, last another, will it last, will they last, last me, life, lifetime, lifespan, survive*, hold up, hold out, make it, last for, it last, they last, keep going, durable, wear left, life left, tread life, rubber left, another day, one more day, last the, through the day, get out of',
     pl: 'wytrzyma*, wytrzymaja, starczy, starcza, wystarcz*, zywot*, pozyje, posluzy, pociagnie, kolejny dzien',
     de: 'halt, halten, haltbar, halten durch, durchhalt*, lebensdauer, reicht, reichen, uberleb*, noch einen tag, durch den tag, taugt noch, restleben',
     es: 'aguant*, vida, vida util, dura, durar, durara, duran, resist*, otro dia, un dia mas, le queda vida, vida le queda',
@@ -144,7 +144,7 @@ export const asking = {
   due: {
     en: 'deadline, expire*, pending, outstanding, coming due, behind on, due, overdue, needed, needs, needs doing, need doing, need, next due, necessary, time for, needs attention, attention, soon',
     pl: 'zalegl*, przeterminowan*, po terminie, wypada, termin wymiany, potrzebn*, potrzebuje, potrzeba, konieczn*, zaleg*, wkrotce, niedlugo, uwagi, uwage, wymaga*, pora na',
-    de: 'uberfallige, offen, offene, versaumt, fallig*, uberfallig, notig, anstehen*, steht an, ansteh*, bald, demnachst, braucht, brauchen, brauch, aufmerksamkeit, gemacht werden',
+    de: 'was steht bei, uberfallige, offen, offene, versaumt, fallig*, uberfallig, notig, anstehen*, steht an, ansteh*, bald, demnachst, braucht, brauchen, brauch, aufmerksamkeit, gemacht werden',
     es: 'pendientes, atrasad*, por hacer, toca, tocan, vence, pendiente*, necesit*, necesario, hace falta, pronto, atencion, corresponde, falta hacer',
   },
   compare: {

@@ -32,6 +32,64 @@ export const bikeDetails = {
     de: 'baujahr, bj, modelljahr, welches jahr, aus welchem jahr',
     es: 'de que ano, q ano, que ano, ano de la moto, ano es',
   },
+  /** Parts on the motorcycle, not those on the shelf. */
+  partsOn: {
+    en: 'did we put in, did i put in, did we fit, did i fit, we put in, i put in, put in last, went in, is fitted, are fitted, is on, are on, on it now, on there now, on right now, on the bike, on at the moment, have i got on, have i got in, got in her, are in, is in, am i running, currently',
+    pl: 'zalozon*, zalozyl*, zamontowan*, zamontowal*, wlozylem ostatnio, ostatnio wlozyl*, sa teraz, jest teraz, mam teraz, siedza, siedzi',
+    de: 'drauf, drin, verbaut, verbaut*, montiert, eingebaut, reingemacht, eingesetzt',
+    es: 'lleva puest*, lleva montad*, llevo puest*, llevo montad*, tiene puest*, tiene montad*, van puest*, lleva ahora, lleva la moto, lleva delante, lleva detras, le pusimos, pusimos, le puse, puse la ultima',
+  },
+  /** What riders pay for on the way. */
+  travelling: {
+    en: 'travel, travelling, traveling, toll, tolls, ferry, vignette',
+    pl: 'dojazd*, podroz*, autostrad*, winiet*, prom',
+    de: 'anfahrt, anreise, reise, reisekosten, fahrtkosten, maut, vignette, fahre',
+    es: 'viaje*, peaje*, desplazamiento*, ferry',
+  },
+  perDay: {
+    en: 'per day, per track day, per trackday, a track day, each track day, per event',
+    pl: 'na dzien torowy, na dzien, za dzien, na trackday',
+    de: 'pro tag, pro trackday, pro fahrtag, je trackday',
+    es: 'por dia, por rodada, por trackday, cada rodada',
+  },
+  dearer: {
+    en: 'dearer, more expensive, pricier, cost more, cost me more',
+    pl: 'drozszy, drozsza, drozsze, drozej, wiecej kosztowal*',
+    de: 'teurer, mehr gekostet',
+    es: 'mas cara, mas caro, costo mas, costado mas',
+  },
+  perKm: {
+    en: 'per km, per kilometer, per kilometre, a km, per mile',
+    pl: 'na kilometr, za kilometr, na km, za km',
+    de: 'pro km, pro kilometer, je km, je kilometer',
+    es: 'por km, por kilometro, el km, cada km',
+  },
+  withoutEvents: {
+    en: 'without track days, without trackdays, without entry fees, excluding track days, not counting track days',
+    pl: 'bez wyjazdow, bez trackday*, bez wpisowego, bez dni torowych',
+    de: 'ohne trackdays, ohne fahrtage, ohne startgeld, ohne events',
+    es: 'sin rodadas, sin trackdays, sin inscripciones, sin contar las rodadas',
+  },
+  withoutTires: {
+    en: 'without tires, without tyres, without the tires, without the tyres, excluding tires, excluding tyres, not counting tires, no tires',
+    pl: 'bez opon, bez gum, nie liczac opon',
+    de: 'ohne reifen, ohne die reifen, reifen ausgenommen',
+    es: 'sin neumaticos, sin los neumaticos, sin gomas, sin llantas, sin contar neumaticos',
+  },
+  /** All costs, of whatever kind. */
+  everything: {
+    en: 'everything, all in, the lot, whole lot, all of it together',
+    pl: 'wszystko, wszystkim, wszystkiego',
+    de: 'allem, alles, alles zusammen, alles in allem',
+    es: 'todo incluido, con todo, y todo, todo junto, de todo',
+  },
+  /** The time of the ride or the event on whose page it is said. */
+  thatDay: {
+    en: 'then, back then, that day, at the time, at that time, in that one, before this session, before that session, before this one, before this event, for that session, in that session, in this session, for this session, in this race, for this race, on that ride',
+    pl: 'wtedy, tego dnia, tamtego dnia, przed ta sesja, w tej sesji, w tym wyscigu, podczas tej sesji',
+    de: 'damals, an dem tag, vor der session, vor dem turn, in der session, bei der session, in dem turn, bei dem turn, in dem rennen, im rennen, hatte ich da, hatt ich da, hab ich da, waren da, war da',
+    es: 'entonces, ese dia, aquel dia, antes de esta tanda, antes de esta sesion, en esta tanda, en esa tanda, en esta sesion, en esta carrera',
+  },
   modified: {
     en: 'mods, modified, modifications, aftermarket, not stock, not standard, upgrades, upgraded, not original',
     pl: 'przerobion*, przerobki, modyfikacj*, nieseryjn*, nie seryjn*, nie seria, zmodyfikowan*, tuning*, nieoryginaln*, w serii, seryjn* czy, grzebane, grzebana, cos grzeban*',
@@ -58,9 +116,9 @@ export const bikeDetails = {
   },
   /** Its purchase, not what is spent on it since. */
   bikePurchase: {
-    en: 'pay for the bike, paid for the bike, pay for this bike, paid for this bike, pay for her, paid for her, buy the bike, bought the bike, buy this bike, bought this bike, buy her, bought her, bike cost me new, purchase price of the bike, what the bike cost',
-    pl: 'dalem za motocykl, dalem za moto, dalem za motor, zaplacilem za motocykl, zaplacilem za moto, kupilem motocykl, kupilem moto, kupilem motor, kupilem ten motocykl, kupilam motocykl, kupilam moto, kosztowal motocykl, kosztowal mnie motocykl',
-    de: 'fur das motorrad bezahlt, furs motorrad bezahlt, fur die maschine bezahlt, fur die karre bezahlt, motorrad gekauft, maschine gekauft, karre gekauft, mopped gekauft, moped gekauft, kiste gekauft, motorrad beim kauf',
-    es: 'pague por la moto, pague por esta moto, compre la moto, compre esta moto, comprada la moto, me costo la moto, costo la moto, precio de la moto',
+    en: 'is the bike worth, is my bike worth, is she worth, pay for the bike, paid for the bike, pay for this bike, paid for this bike, pay for her, paid for her, buy the bike, bought the bike, buy this bike, bought this bike, buy her, bought her, bike cost me new, purchase price of the bike, what the bike cost',
+    pl: 'wart jest motocykl, warte jest moto, warty jest moj motocykl, dalem za motocykl, dalem za moto, dalem za motor, zaplacilem za motocykl, zaplacilem za moto, kupilem motocykl, kupilem moto, kupilem motor, kupilem ten motocykl, kupilam motocykl, kupilam moto, kosztowal motocykl, kosztowal mnie motocykl',
+    de: 'ist das motorrad wert, ist die maschine wert, ist sie noch wert, fur das motorrad bezahlt, furs motorrad bezahlt, fur die maschine bezahlt, fur die karre bezahlt, motorrad gekauft, maschine gekauft, karre gekauft, mopped gekauft, moped gekauft, kiste gekauft, motorrad beim kauf',
+    es: 'vale la moto, vale mi moto, pague por la moto, pague por esta moto, compre la moto, compre esta moto, comprada la moto, me costo la moto, costo la moto, precio de la moto',
   },
 } satisfies Record<string, Texts>

@@ -58,9 +58,9 @@ export const details = {
     es: 'seguro, seguros, poliza*, asegurad*',
   },
   registration: {
-    en: 'registration, logbook, log book, v5, v5c, reg document',
-    pl: 'dowod rejestracyjny, dowodu rejestracyjnego, rejestracyjn*',
-    de: 'fahrzeugschein*, fahrzeugbrief, zulassung*, kfz schein',
+    en: 'registration, logbook, log book, v5, v5c, reg document, papers for this bike, papers for the bike, papers for it, bike papers, papers of the bike',
+    pl: 'dowod rejestracyjny, dowodu rejestracyjnego, rejestracyjn*, papiery od moto*, papiery moto*, papiery do moto*, papiery od tego',
+    de: 'fahrzeugschein*, fahrzeugbrief, zulassung*, kfz schein, papiere fur das motorrad, papiere furs motorrad, papiere fur die maschine, papiere von der, papiere dafur, papiere fur die',
     es: 'permiso de circulacion, ficha tecnica, papeles de la moto, documentacion de la moto',
   },
   teamManager: {
@@ -150,10 +150,10 @@ export const details = {
     es: 'que dia de la semana, que dia de semana, cae en, entre semana',
   },
   dearest: {
-    en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense',
+    en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense, biggest expenses',
     pl: 'najdrozsz*, najdrozej, najwiecej kosztowal*, najwiekszy wydatek, najwiekszy rachunek',
     de: 'teuerst*, teuerste*, am teuersten, am meisten gekostet, grosste posten, grosster posten, grosste rechnung',
-    es: 'mas caro, mas cara, mas caros, mas caras, mas costo, mas ha costado, mayor gasto, factura mas alta',
+    es: 'mas caro, mas cara, mas caros, mas caras, mas costo, mas ha costado, mayor gasto, gasto mas grande, factura mas alta',
   },
   shortest: {
     en: 'shortest',

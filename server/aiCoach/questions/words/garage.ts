@@ -120,8 +120,8 @@ export const garage = {
     es: 'se me ha ido en, he soltado, llevo gastado, gastado en, cuanto gaste, gaste en, me gaste, he gastado, gasto, gastos, gastando, dinero, pasta, llevo metido, llevo metida, dejado en, factura*',
   },
   brakes: {
-    en: 'brakes, brake service, brakes serviced, front brakes, rear brakes',
-    pl: 'heble, hebli, heblach, hamulce, hamulcow, serwis hamulcow, serwis hamulca',
+    en: 'brakes, brake job, brake work, brake service, brakes serviced, front brakes, rear brakes',
+    pl: 'heble, hebli, heblach, hamulcami, hamulcach, hamulce, hamulcow, serwis hamulcow, serwis hamulca',
     de: 'die bremse, der bremse, bremsen, bremsenservice, bremsenwartung, bremsservice',
     es: 'frenos, servicio de frenos, revision de frenos',
   },
@@ -220,8 +220,8 @@ export const garage = {
   },
   fuel: {
     en: 'fuel, petrol, gas in the tank, fuel amount, fuel map, engine map, mapping, map',
-    pl: 'paliwo, paliwa, paliwem, benzyny, benzyne, benzyna, mapa paliwa, mapa zaplonu, mapa silnika, mapa',
-    de: 'sprit, benzin, kraftstoff*, spritmenge, mapping, motormapping, kennfeld*',
+    pl: 'paliwo, paliwa, paliwem, benzyny, benzyne, benzyna, mapa paliwa, mapa zaplonu, mapa silnika, mapa, paliwie, tankowani*',
+    de: 'sprit, benzin, kraftstoff*, spritmenge, mapping, motormapping, kennfeld*, spritkosten, tanken',
     es: 'gasolina, combustible, mapa motor, mapa de motor, mapa, mapa de combustible',
   },
   /** No answer of its own: no record holds it. */

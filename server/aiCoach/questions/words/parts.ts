@@ -23,7 +23,7 @@ export const partKinds = {
   lever: {
     en: 'lever, levers, brake lever*, clutch lever*',
     pl: 'klamka, klamki, klamke, klamek, klameczk*',
-    de: 'ersatzhebel, hebel, bremshebel, kupplungshebel',
+    de: 'ersatzhebel, hebel, *bremshebel, *kupplungshebel',
     es: 'maneta, manetas, palanca, palancas',
   },
   chain: {
@@ -71,7 +71,7 @@ export const partKinds = {
   },
   coolant: { en: 'coolant', pl: 'plyn chlodniczy', de: 'kuhlmittel', es: 'refrigerante' },
   crashProtector: {
-    en: 'crash protector*, crash bung*, frame slider*, sliders, crash pads, crash mushroom*, crash bobbins',
+    en: 'crash protector*, crash protectors, crash bung*, crash bungs, frame slider*, sliders, crash pads, crash mushroom*, crash bobbins',
     pl: 'crashpad*, crash pad*, slider*, grzybki, ochraniacze silnika',
     de: 'sturzpad*, crashpad*',
     es: 'protector anticaida, protectores anticaida, protectores de caida, protector de caida, protes de caida, protes, topes anticaida, topes de caida',
@@ -105,13 +105,13 @@ export const rareParts = {
   brakeLever: {
     en: 'brake lever*',
     pl: 'klamka hamulca, klamke hamulca, klamki hamulca',
-    de: 'bremshebel',
+    de: '*bremshebel',
     es: 'maneta de freno, manetas de freno, maneta del freno',
   },
   clutchLever: {
     en: 'clutch lever*',
     pl: 'klamka sprzegla, klamke sprzegla, klamki sprzegla',
-    de: 'kupplungshebel',
+    de: '*kupplungshebel',
     es: 'maneta de embrague, manetas de embrague, maneta del embrague',
   },
   clutch: {
@@ -167,6 +167,18 @@ export const rareParts = {
     pl: 'rolki, rolek, stojak*',
     de: 'standeraufnahme*, standerrolle*, standeradapter*, montagestander*',
     es: 'diabolos, diabolo, caballete*',
+  },
+  valves: {
+    en: 'valve clearance*, valves, shims',
+    pl: 'zawory, zaworow, luz zaworow*, luzy zaworow*',
+    de: 'ventile, ventilspiel, ventilen',
+    es: 'valvulas, reglaje de valvulas, juego de valvulas',
+  },
+  radiator: {
+    en: 'radiator, radiators',
+    pl: 'chlodnic*',
+    de: 'kuhler, wasserkuhler',
+    es: 'radiador*',
   },
   windscreen: {
     en: 'windscreen, windshield',

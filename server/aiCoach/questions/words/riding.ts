@@ -284,10 +284,10 @@ export const nuances = {
     es: 'que vuelta, cual vuelta, q vuelta',
   },
   whichBike: {
-    en: 'which bike, which motorcycle, which motorbike, what bike, which one of my bikes, which of my bikes',
-    pl: 'ktory motocykl*, ktorym motocykl*, jakim motocykl*, ktorym moto, jakim moto, ktorej maszynie, jaka moto, ktorym motorze',
-    de: 'welchem motorrad, welches motorrad, welchem bike, welches bike, welcher maschine, welche maschine, welchem moped, welches moped',
-    es: 'que moto, cual moto, cual de mis motos, cual de las motos',
+    en: 'which of the two, which of them costs, which bike, which motorcycle, which motorbike, what bike, which one of my bikes, which of my bikes',
+    pl: 'ktory z dwoch, ktora z dwoch, ktory motocykl*, ktorym motocykl*, jakim motocykl*, ktorym moto, jakim moto, ktorej maszynie, jaka moto, ktorym motorze',
+    de: 'welche von beiden, welches von beiden, welches der beiden, welchem motorrad, welches motorrad, welchem bike, welches bike, welcher maschine, welche maschine, welchem moped, welches moped',
+    es: 'cual de las dos, que moto, cual moto, cual de mis motos, cual de las motos',
   },
   whichSetup: {
     en: 'which setup, what setup, which set up, which settings, what settings, which of my setups',

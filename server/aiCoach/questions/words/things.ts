@@ -90,7 +90,7 @@ export const things = {
     es: 'dia, dias, jornada, jornadas',
   },
   event: {
-    en: 'calendar, on my calendar, schedule, meet, championship round, outing, outings, event, events, race, races, racing, trackday, trackdays, track day, track days, weekend, meeting, race day, race weekend, round of, competition, start of the',
+    en: 'calendar, on my calendar, schedule, meet, championship round, outing, outings, event, events, race, races, racing, trackday, trackdays, track day, track days, weekend, meeting, race day, race weekend, round of, competition, start of the, on track day, on track days, on trackdays, for track days',
     pl: 'kalendarz*, piatek na torze, runda, wydarzen*, wyscig*, zawod*, trackday*, wyjazd, wyjazdu, wyjazdem, wyjazdy, imprez*, event*, weekend*, trening na torze, zawody, dzien na torze, dnia na torze, dni na torze, dzien torowy, dni torowe, dni torowych',
     de: 'kalender, terminkalender, lizenztag*, fahrerlager, event, events, rennen, trackday, trackdays, renntag, renntage, rennstreckentag, rennstreckentraining, veranstaltung*, wochenende, rennwochenende, tag auf der rennstrecke',
     es: 'calendario, agenda, evento, eventos, carrera, carreras, rodada, rodadas, trackday*, cita, competicion, dia de circuito, dias de circuito, fin de semana, finde, gran premio, el dia de la carrera',
