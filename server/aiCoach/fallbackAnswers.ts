@@ -69,7 +69,9 @@ export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger)
 export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   isAskedFor(text) &&
   meansToRide(text) &&
-  !words.some(({ topics }) => topics.some((topic) => partsOf([topic]).length > 0))
+  !words.some(({ topics }) =>
+    topics.some((topic) => questionWords.includes(topic) || partsOf([topic]).length > 0),
+  )
 
 /** Suggests two prepared questions that the coach can answer. */
 function suggestions(
