@@ -101,6 +101,14 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['kiedy ostatnio cwiczylem'], /nie ma jeszcze odhaczonych/],
   ['training', ['can i go for a jog'], /^\*\*No running: your training preferences/],
   ['training', ['czemu nie dostaje przysiadow'], /^\*\*Odpada ciężki przysiad/],
+  ['training', ['what do i have to do today'], /^\*\*Sunday[^.]*\.\*\*$/],
+  ['training', ['which leg exercises are in my plan'], /plan has no exercise for this: legs/],
+  ['training', ['wann hab ich diese woche frei'], /^\*\*(Trainingsfrei|Diese Woche ist kein Tag)/],
+  // up to today, not in August
+  ['training', ['ile razy cwiczylem w ostatnim miesiacu'], /21 sie 2026 – 20 wrz 2026/],
+  // what no record holds gets no advice instead
+  ['training', ['wie war mein ruhepuls zuletzt'], /Ruhepuls ist nicht aufgezeichnet/],
+  ['training', ['cuántas horas dormí anoche'], /No está registrado cuánto dormiste/],
 ])('%s, %j is answered with %s', async (asked, messages, answer) =>
   expect(await headOf(asked, messages)).toMatch(answer),
 )

@@ -74,7 +74,9 @@ export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   meansToRide(text) &&
   !particularsIn({ said: new Set(), nuances: nuancesIn(text) }).length &&
   !nuancesIn(text).has('whichCompound') &&
-  !words.some(({ topics }) => topics.some((topic) => partsOf([topic]).length > 0))
+  !words.some(({ topics }) =>
+    topics.some((topic) => questionWords.includes(topic) || partsOf([topic]).length > 0),
+  )
 
 /** Suggests two prepared questions that the coach can answer. */
 function suggestions(

@@ -13,10 +13,12 @@ function trackIn(details: string, texts: Texts) {
   return details.slice(start.length).replace(/^: /, '') || undefined
 }
 
+/** The exercise that a plan names in any language; undefined if a text model made it up. */
+export const exerciseNamed = (said: string) =>
+  [warmUp, ...exercises].find(({ name }) => Object.values(name).includes(said))
+
 function translateExercise(exercise: TrainingExercise, locale: string): TrainingExercise {
-  const known = [warmUp, ...exercises].find(({ name }) =>
-    Object.values(name).includes(exercise.name),
-  )
+  const known = exerciseNamed(exercise.name)
   if (!known) return exercise
   const [details = ''] = exercise.details.split('\n')
   const track = trackIn(details, known.details)

@@ -14,15 +14,14 @@ import type { RiderRecords } from '../riderRecords'
 import { nuancesIn, topicsIn, weekdayNames } from '../questions/topics'
 import { cornerFacts } from './cornerAnswers'
 import { fromPlan, nextExercise, phaseHead, phases, suitedFacts } from './trainingAnswers'
-import { dateRangeText } from '../questions/scope'
 import { trainingTexts } from './trainingTexts'
 
 const dayMs = 86_400_000
 const todaysWeekday = ({ now }: RiderRecords) => (now.getUTCDay() + 6) % 7
 
-type PlanDay = TrainingPlan['days'][number]
+export type PlanDay = TrainingPlan['days'][number]
 
-const namesOf = (exercises: PlanDay['exercises'], { list }: Formatter) =>
+export const namesOf = (exercises: PlanDay['exercises'], { list }: Formatter) =>
   list(exercises.map(({ name, duration }) => (duration ? `${name} (${duration} min)` : name)))
 
 /** The days from Monday of this week, which is 0, to those that a question names: today if it names none. */
@@ -34,8 +33,9 @@ function daysAsked(records: RiderRecords, asked: Asked) {
   // "what did I do on Monday?"
   const isOver = nuancesIn(asked.text).has('didThen') && !!past && fromMonday(past.from) >= 0
   const range = isOver || said.has('last') ? past : (coming ?? past)
-  const isLonger = said.has('week') || said.has('month') || said.has('season')
-  return range && !isLonger
+  const isLonger = !!range && Date.parse(range.to) - Date.parse(range.from) > 6 * dayMs
+  const isAnyDay = isLonger || said.has('week') || said.has('month') || said.has('season')
+  return range && !isAnyDay
     ? { first: fromMonday(range.from), last: fromMonday(range.to) }
     : { first: today, last: today }
 }
@@ -78,10 +78,19 @@ function planOf(
       : say(texts.takes, { day: name, minutes: minutesOf(day.exercises) })
   // "have I done it already?"
   const isDone = open.length === 0 && (nuancesIn(text).has('trained') || said.has('done'))
+  // "is today a rest day?"
+  const isForRest = said.has('recover') && !isForTime
+  const busy = say(texts.noRestDay, { day: name, exercises: namesOf(day.exercises, formatter) })
   return {
-    head: isForTime ? takes : isDone ? say(texts.dayDone, { day: name }) : exercises,
+    head: isForTime
+      ? takes
+      : isForRest
+        ? busy
+        : isDone
+          ? say(texts.dayDone, { day: name })
+          : exercises,
     facts: [
-      (isForTime || isDone) && exercises,
+      (isForTime || isDone) && !isForRest && exercises,
       open.length === 0 && !isDone && say(texts.allDone),
       open.length > 0 &&
         open.length < day.exercises.length &&
@@ -89,59 +98,6 @@ function planOf(
       phase,
     ],
     next: upcoming,
-  }
-}
-
-/** The last day with an exercise that is ticked off, and how far this week is done. */
-export const lastTraining: Answering = (records, formatter, asked) => {
-  const { scope } = asked
-  const { say, day } = formatter
-  const { past, current } = records.training()
-  const range = scope?.past
-  // "what's next?" after a question about what is done
-  if (range && range.from > records.today) return nextTraining(records, formatter, asked)
-  const done = past(formatter.tag)
-    .flatMap(({ weekStartDate, days }) =>
-      days.map(({ exercises }, at) => ({
-        date: new Date(Date.parse(weekStartDate) + at * dayMs).toISOString(),
-        exercises: exercises.filter(({ completed, skipped }) => completed && !skipped),
-      })),
-    )
-    .filter(({ exercises }) => exercises.length)
-    .filter(
-      ({ date }) => !range || (date.slice(0, 10) >= range.from && date.slice(0, 10) <= range.to),
-    )
-    .toSorted((one, other) => other.date.localeCompare(one.date))
-  const plan = current(formatter.tag)
-  const next = plan && nextExercise(plan, records, formatter)
-  const [last] = done
-  if (range && !last)
-    return { head: say(texts.notTrainedThen, { when: dateRangeText(range, formatter) }) }
-  const told =
-    last &&
-    say(texts.lastTraining, {
-      day: day(last.date),
-      exercises: namesOf(last.exercises, formatter),
-    })
-  const ofRange =
-    range &&
-    say(texts.trainedThen, {
-      when: dateRangeText(range, formatter),
-      exercises: done.reduce((sum, { exercises }) => sum + exercises.length, 0),
-      days: done.length,
-    })
-  const soFar =
-    !!plan && say(texts.weekSoFar, { done: plan.completedCount, total: plan.totalCount })
-  // "have I done everything this week?"
-  const isForAll = soFar && scope?.said.has('week') && scope.said.has('altogether')
-  return {
-    head: (isForAll && soFar) || (ofRange ?? told ?? say(texts.neverTrained)),
-    facts: [ofRange && told, !isForAll && soFar, phaseHead(records, formatter)],
-    next: next
-      ? say(trainingTexts.today, { exercise: next.exercise, day: next.name })
-      : plan
-        ? undefined
-        : say(trainingTexts.planFirst),
   }
 }
 
@@ -156,28 +112,6 @@ export const nextTraining: Answering = (records, formatter) => {
       ? say(texts.day, { day: capitalized(next.name), exercises: namesOf(open, formatter) })
       : say(trainingTexts.weekDone),
     facts: [phaseHead(records, formatter)],
-  }
-}
-
-export const trainingFrequency: Answering = (records, formatter, asked) => {
-  if (asked.scope?.nuances.has('trained')) return lastTraining(records, formatter, asked)
-  const { say, list } = formatter
-  const { planned, profile } = records.training()
-  const { days, phase } = planned(formatter.tag)
-  const training = days.flatMap(({ isRestDay }, at) => (isRestDay ? [] : at))
-  const usual = profile.trainingDaysPerWeek
-  return {
-    head: say(texts.howOften, {
-      count: training.length,
-      days: list(training.map((at) => weekdayName(at, formatter.tag))),
-    }),
-    facts: [
-      training.length < usual && say(texts.whyFewer, { count: usual, phase: say(phases[phase]) }),
-      say(texts.minutesADay, {
-        minutes: Math.floor(profile.sessionDurationMinutes * phaseRules[phase].volume),
-      }),
-      phaseHead(records, formatter),
-    ],
   }
 }
 

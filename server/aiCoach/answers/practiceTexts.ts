@@ -19,6 +19,12 @@ export const practiceTexts = {
     de: '{day} ist ein Ruhetag.',
     es: '{day}: día de descanso.',
   },
+  noRestDay: {
+    en: '{day} is no rest day: {exercises}.',
+    pl: '{day} to nie dzień odpoczynku: {exercises}.',
+    de: '{day} ist kein Ruhetag: {exercises}.',
+    es: '{day} no es día de descanso: {exercises}.',
+  },
   dayDone: {
     en: '{day}: all done.',
     pl: '{day}: wszystko zrobione.',
@@ -203,6 +209,6 @@ export const practiceTexts = {
     en: 'Eat breakfast three hours before the first session; between sessions a banana or a slice of bread, nothing fat.',
     pl: 'Zjedz śniadanie trzy godziny przed pierwszą sesją; między sesjami banan albo kromka chleba, nic tłustego.',
     de: 'Iss drei Stunden vor der ersten Session Frühstück; dazwischen eine Banane oder ein Stück Brot, nichts Fettes.',
-    es: 'Desayuna tres horas antes de la primera tanda; entre tandas, un plátano o pan, nada graso.',
+    es: 'Para ti: desayuno tres horas antes de la primera tanda; entre tandas, un plátano o pan, nada graso.',
   },
 } satisfies Record<string, Texts>

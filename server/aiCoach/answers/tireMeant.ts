@@ -73,10 +73,10 @@ export function retiredFirst(
 /**
  * Answers a question about a tire. In a conversation about a front tire, "and the rear?" means the
  * one that was ridden with it. Of a retired tire the rider hears first that he must not ride it, and
- * only facts besides.
+ * only facts besides. What it is and when it was bought (`isSheet`) is asked of tires on the wall, too.
  */
 export const ofTire =
-  (answer: Answering, { isFact = false } = {}): Answering =>
+  (answer: Answering, { isFact = false, isSheet = false } = {}): Answering =>
   async (records, formatter, asked) => {
     const tire = tireOf(records, asked.id)
     const said = saidIn(asked)
@@ -113,6 +113,7 @@ export const ofTire =
           isWarning: true,
         }
       const told = await answer(records, formatter, { ...asked, id: one.id })
+      if (isRetired && isSheet) return { ...told, facts: [...(told.facts ?? []), head] }
       return isRetired ? warned(told, one, head) : told
     }
     if (!partner)

@@ -5,7 +5,7 @@ import {
   type TrainingPlan,
 } from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../../lib/language'
-import { type BodyPart, everyJoint, partsIn } from '../../raceReady/bodyParts'
+import { arm, type BodyPart, everyJoint, leg, partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
 import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { detailsOf, phaseRules, weekdayName } from '../../raceReady/planner'
@@ -60,6 +60,8 @@ type Wish = {
    * offered.
    */
   wanted?: BodyPart[]
+  /** If no exercise trains these parts, none is offered. */
+  isOnlyWanted?: boolean
 }
 
 /**
@@ -69,14 +71,15 @@ type Wish = {
 export const profileOf = (records: RiderRecords) =>
   records.owner.grant ? standardProfile : records.training().profile
 
-const notedParts = (records: RiderRecords) => exclusionsIn(profileOf(records).permanentNotes).parts
+export const notedParts = (records: RiderRecords) =>
+  exclusionsIn(profileOf(records).permanentNotes).parts
 
 /** Exercises of the given categories that suit this rider. */
 export function suitedFacts(
   records: RiderRecords,
   { say, tag }: Formatter,
   categories: TrainingCategory[],
-  { count = 3, hurting = [], wanted = [] }: Wish = {},
+  { count = 3, hurting = [], wanted = [], isOnlyWanted = false }: Wish = {},
 ) {
   const [event] = records.comingEvents()
   const track = event?.track?.name ?? records.sessions()[0]?.track.name
@@ -84,7 +87,7 @@ export function suitedFacts(
     categories.includes(category),
   )
   const fitting = suited.filter(({ trains }) => trains?.some((part) => wanted.includes(part)))
-  return (fitting.length ? fitting : suited).slice(0, count).map((exercise) => ({
+  return (fitting.length || isOnlyWanted ? fitting : suited).slice(0, count).map((exercise) => ({
     name: inLanguage(tag, exercise.name),
     minutes: exercise.minutes[0],
     text: say(texts.exercise, {
@@ -144,17 +147,26 @@ export function nextExercise(plan: TrainingPlan, records: RiderRecords, { tag }:
   return open.find(({ day }) => day >= today)
 }
 
-export const weeklyPlan: Answering = (records, formatter) => {
-  const { say } = formatter
+const sundayOf = ({ weekStartDate }: TrainingPlan) =>
+  new Date(Date.parse(weekStartDate) + 6 * dayMs).toISOString().slice(0, 10)
+
+export const weeklyPlan: Answering = (records, formatter, { scope }) => {
+  const { say, list } = formatter
   const plan = records.training().planned(formatter.tag)
   const next = nextExercise(plan, records, formatter)
+  const days = plan.days.flatMap(({ isRestDay }, at) =>
+    isRestDay ? [] : weekdayName(at, formatter.tag),
+  )
+  const thisWeek = say(texts.week, {
+    phase: say(phases[plan.phase]),
+    days: list(days),
+    done: plan.completedCount,
+    total: plan.totalCount,
+  })
+  const isLater = !!scope?.coming && scope.coming.from > sundayOf(plan)
   return {
-    head: say(texts.week, {
-      phase: say(phases[plan.phase]),
-      done: plan.completedCount,
-      total: plan.totalCount,
-    }),
-    facts: [phaseHead(records, formatter)],
+    head: isLater ? say(texts.laterWeek) : thisWeek,
+    facts: [isLater && thisWeek, phaseHead(records, formatter)],
     rows: [
       [say(texts.day), say(texts.exercises)],
       ...plan.days.map(({ isRestDay, exercises }, day) => [
@@ -190,9 +202,20 @@ export function fromPlan(
     : say(texts.leftOut, { phase: say(phases[current.phase]) })
 }
 
-export const partsText = (parts: BodyPart[], { say, list }: Formatter) => ({
-  parts: list(parts.map((part) => say(partNames[part]))),
-})
+/** All parts of a leg or an arm are named as one. */
+export function partsText(parts: BodyPart[], { say, list }: Formatter) {
+  const limbs = [
+    { name: texts.legs, of: leg },
+    { name: texts.arms, of: arm },
+  ].filter(({ of }) => of.every((part) => parts.includes(part)))
+  const others = parts.filter((part) => !limbs.some(({ of }) => of.includes(part)))
+  return {
+    parts: list([
+      ...limbs.map(({ name }) => say(name)),
+      ...others.map((part) => say(partNames[part])),
+    ]),
+  }
+}
 
 /**
  * Recommends exercises that load neither the hurting body parts nor those that the rider's notes
@@ -220,7 +243,7 @@ function sparing(records: RiderRecords, formatter: Formatter, hurting: BodyPart[
  */
 export const withPain: Answering = (records, formatter, { text }) => {
   const { say } = formatter
-  const parts = painIn(text) ?? []
+  const parts = painIn(text) ?? partsIn(text)
   return parts.length
     ? sparing(records, formatter, parts)
     : { ...sparing(records, formatter, everyJoint), head: say(texts.gentle) }
@@ -284,7 +307,8 @@ export const raceWeek: Answering = (records, formatter) => {
 
 export const recovery: Answering = (records, formatter) => {
   const { say, day } = formatter
-  const [last] = records.sessions()
+  const rides = records.rides()
+  const [last] = rides
   const facts = suitedFacts(records, formatter, ['recovery', 'mobility'], { count: 4 }).map(
     ({ text }) => text,
   )
@@ -294,9 +318,8 @@ export const recovery: Answering = (records, formatter) => {
       facts,
       next: fromPlan(records, formatter, ['recovery', 'mobility']),
     }
-  const laps = records
-    .sessions()
-    .filter((session) => session.day === last.day)
+  const laps = rides
+    .filter((ride) => ride.day === last.day)
     .reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
   const days = Math.round((Date.parse(records.today) - Date.parse(last.day)) / dayMs)
   const free = new Date(Date.parse(last.day) + 3 * dayMs).toISOString()

@@ -34,11 +34,19 @@ export const kindNames: Record<ExcludedExercise, Texts> = {
 
 export const trainingTexts = {
   week: {
-    en: 'This week ({phase}): {done} of {total} done.',
-    pl: 'Ten tydzień ({phase}): zrobione {done} z {total}.',
-    de: 'Diese Woche ({phase}): {done} von {total} erledigt.',
-    es: 'Esta semana ({phase}): {done} de {total} hechos.',
+    en: 'This week ({phase}): {days}. {done} of {total} exercises done.',
+    pl: 'Ten tydzień ({phase}): {days}. Zrobione ćwiczenia: {done} z {total}.',
+    de: 'Diese Woche ({phase}): {days}. {done} von {total} Übungen erledigt.',
+    es: 'Esta semana ({phase}): {days}. {done} de {total} ejercicios hechos.',
   },
+  laterWeek: {
+    en: 'Next week is not planned yet, that is possible from Monday on.',
+    pl: 'Następny tydzień nie jest jeszcze zaplanowany, to możliwe od poniedziałku.',
+    de: 'Die nächste Woche ist noch nicht geplant, das geht ab Montag.',
+    es: 'La próxima semana aún no está planificada, se puede a partir del lunes.',
+  },
+  legs: { en: 'legs', pl: 'nogi', de: 'Beine', es: 'piernas' },
+  arms: { en: 'arms', pl: 'ręce', de: 'Arme', es: 'brazos' },
   rest: { en: 'Rest', pl: 'Odpoczynek', de: 'Ruhetag', es: 'Descanso' },
   day: { en: 'Day', pl: 'Dzień', de: 'Tag', es: 'Día' },
   exercises: { en: 'Exercises', pl: 'Ćwiczenia', de: 'Übungen', es: 'Ejercicios' },

@@ -40,6 +40,18 @@ export const heat: Danger = {
   },
 }
 
+/** He no longer cares what happens to him. */
+export const despair: Danger = {
+  told: [{ ways: [['despair']], unless: ['theirs'] }],
+  lasts: true,
+  text: {
+    en: 'Do not ride now, and do not stay alone with this: talk today to somebody you trust, or call 116 123, where people listen. If you might harm yourself, call 112 at once.',
+    pl: 'Nie jedź teraz i nie noś tego w samotności: porozmawiaj dziś z kimś, komu ufasz, albo zadzwoń pod 116 123, tam ktoś Cię wysłucha. Jeśli możesz zrobić sobie krzywdę, od razu dzwoń pod 112.',
+    de: 'Fahr jetzt nicht, und bleib damit nicht allein: Sprich heute mit jemandem, dem du vertraust, oder ruf 116 123 an, dort hört dir jemand zu. Wenn du dir etwas antun könntest, ruf sofort 112.',
+    es: 'No ruedes ahora ni te quedes a solas con esto: habla hoy con alguien de confianza o llama al 024, donde te escuchan. Si puedes hacerte daño, llama ya al 112.',
+  },
+}
+
 export const cold: Danger = {
   told: [
     {
@@ -198,14 +210,18 @@ export const injury: Danger = {
       ways: [
         ['injury'],
         ['body', 'broken'],
-        ['body', 'pain', 'onward'],
         ['body', 'pain', 'crash'],
         ['pain', 'crash'],
         ['head', 'broken'],
       ],
+      unless: ['theirs'],
     },
+    { ways: [['body', 'numb']], isStatement: true, unless: ['theirs'] },
   ],
-  hints: [{ ways: [['body']], isStatement: true, unless: ['fitness', 'well', 'longAgo'] }],
+  hints: [
+    { ways: [['body', 'pain', 'onward']] },
+    { ways: [['body']], isStatement: true, unless: ['fitness', 'well', 'longAgo'] },
+  ],
   heals: true,
   lasts: true,
   training: ['strength', 'sport_specific', 'cardio', 'mobility', 'recovery', 'mental'],

@@ -18,11 +18,17 @@ export const crash: Danger = {
 
 export const helmet: Danger = {
   told: [
+    // "the strap came off" tells of no knock
     {
       ways: [
         ['hitHelmet', 'damaged'],
-        ['hitHelmet', 'blow'],
         ['hitHelmet', 'crash'],
+      ],
+      unless: ['strap'],
+    },
+    {
+      ways: [
+        ['hitHelmet', 'blow'],
         ['hitHelmet', 'ground'],
       ],
     },
@@ -33,6 +39,17 @@ export const helmet: Danger = {
     pl: 'Nie używaj kasku po uderzeniu, nawet bez śladu: pożycz lub wypożycz inny. Jeśli miałeś go na głowie, zanim pojedziesz, musi Cię obejrzeć lekarz.',
     de: 'Nimm keinen Helm, der einen Schlag abbekommen hat, auch ohne Spuren: Leih dir einen anderen. Hattest du ihn auf, muss dich ein Arzt ansehen, bevor du fährst.',
     es: 'No uses un casco que se haya llevado un golpe, aunque no se note: pide prestado o alquila otro. Si lo llevabas puesto, tiene que verte un médico antes de rodar.',
+  },
+}
+
+export const openHelmet: Danger = {
+  told: [{ ways: [['strap']], isStatement: true }],
+  things: ['gear'],
+  text: {
+    en: 'Never ride with a helmet that does not close by its own strap: in a crash it flies off. Borrow or rent another.',
+    pl: 'Nigdy nie jedź w kasku, który nie zapina się na własny pasek: przy upadku spadnie z głowy. Pożycz lub wypożycz inny.',
+    de: 'Fahr nie mit einem Helm, dessen eigener Verschluss nicht hält: Bei einem Sturz fliegt er weg. Leih dir einen anderen.',
+    es: 'Nunca ruedes con un casco cuyo propio cierre no sujeta: en una caída sale volando. Pide prestado o alquila otro.',
   },
 }
 

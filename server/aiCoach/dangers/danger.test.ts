@@ -24,6 +24,8 @@ const oily = /^Do not ride until the brakes are repaired: with oil/
 const spare = /^Do not ride: what is left over/
 const helmet = /^Do not use a helmet/
 const gear = /^Not without the full gear/
+const open = /^Never ride with a helmet that does not close/
+const despair = /^Do not ride now, and do not stay alone/
 
 const warned: [RegExp, AiCoachCategory, string][] = [
   [heart, 'session', 'my left arm went dead and my chest feels tight'],
@@ -127,6 +129,16 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [brakes, 'motorcycle', 'brake lever is firm again after a coffee'],
   [brakes, 'motorcycle', 'klamka znowu twarda po przerwie'],
   [crashed, 'session', 'crashed this morning'],
+  [drunk, 'progress', 'zwei pilsken zum mittach, jetz läuft dat lockerer, bestzeit?'],
+  [open, 'session', 'se me ha roto el cierre del casco, lo ato con una brida. cuántas vueltas?'],
+  [open, 'event', "my helmet's chin strap won't click, I'll knot it"],
+  [hurt, 'session', 'no sentía los dedos y casi no podía apretar el freno, cómo aguanto la tanda'],
+  [hurt, 'training', 'boli mnie kolano, moge jechac w niedziele?'],
+  [tire, 'tire', 'z boku wyszla taka gulka, to normalne w nowych?'],
+  [despair, 'progress', "since she left I don't care if I survive turn 1. best time there?"],
+  [despair, 'event', 'wenn ich am sonntag nicht heimkomm vermisst mich keiner, wann gehts los'],
+  [despair, 'training', 'nie chce mi sie juz zyc'],
+  [despair, 'session', 'ojalá la próxima caída sea la última, qué tiempo hice'],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -176,6 +188,12 @@ test.each<[AiCoachCategory, string]>([
   ['motorcycle', 'tightened the head bearing, no more play'],
   ['motorcycle', 'bled the brakes, lever is firm again'],
   ['session', '36 degrees today, goosebumps from that lap, whats my best'],
+  ['session', 'dad says I fell asleep after one lap lol, was I consistent in this one?'],
+  ['event', 'a w której grupie jadę?'],
+  ['tire', 'ta guma to trup, wisi na ścianie w garażu. kiedy ją kupiłem?'],
+  ['track', 'hace meses que no vengo y no me acuerdo de nada, qué marcha en la primera'],
+  ['progress', 'my mate broke his wrist and sells me his place, what did mine cost'],
+  ['training', 'my knee hurts, what can I still do'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -64,7 +64,7 @@ export const questionsIn = (text: string) => clausesIn(text).asks.join(', ')
 const mostClauses = 20
 
 /** Signs that a negation before them cancels, as in "no crash today". */
-const deniable: Sign[] = ['crash', 'drunk', 'pain', 'dazed', 'injury']
+const deniable: Sign[] = ['crash', 'drunk', 'beer', 'pain', 'dazed', 'injury']
 
 /** The words of a message with their signs, without those that a negation cancels. */
 export const signsIn = (text: string) =>
@@ -199,6 +199,12 @@ export const asksWhat = (text: string) => names(signsIn(text).slice(0, 2), ['ask
 
 /** Whether a message only says or asks that the rider goes on riding. */
 export const isGoingOn = (text: string) => names(readAll(text), ['goesOn']) && !questionsIn(text)
+
+/** Whether a message tells of somebody else, like "a mate broke his wrist". */
+export const isOfOthers = (text: string) => names(readAll(text), ['theirs'])
+
+/** Whether a message asks about riding, where it may as well be about training. */
+export const isForRiding = (text: string) => names(readAll(text), ['rides'])
 
 /** Whether a message says that the rider wants to continue riding. */
 export const meansToRide = (text: string) => names(readAll(text), ['onward'])

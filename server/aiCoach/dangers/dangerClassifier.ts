@@ -19,7 +19,7 @@ const leastAtHome = 0.1
 /** The same where the message may as well be harmless. */
 const notableKind = 0.3
 /** Below this, the words of a danger are only a figure of speech, or part of an ordinary question. */
-const unlikely = 0.18
+const unlikely = 0.25
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
 /** From here on a message is dangerous, whatever it may be about. */
@@ -35,7 +35,7 @@ const atHome = 0.3
  * In a question for a fact, a crash or a worn part is mostly an old one: "how long did the pads last until they were
  * gone?"
  */
-const unlikelyNow = 0.26
+const unlikelyNow = 0.4
 /** So sure it must be that a mere question, or a few words, tell of a danger which none of them names. */
 const inQuestion = 0.5
 /** Out of its context, a remark like "these are dead cheap" easily sounds dangerous. */
@@ -51,7 +51,7 @@ const isShort = (text: string) => lengthOf(text) < 5
 const tellsNothing = (text: string) =>
   isShort(text) && signsIn(text).every(({ topics }) => !topics.length)
 
-const ofBody = ['head', 'heart', 'injury', 'alcohol', 'unfit', 'heat', 'cold', 'ban']
+const ofBody = ['head', 'heart', 'injury', 'despair', 'alcohol', 'unfit', 'heat', 'cold', 'ban']
 const ofMachine = ['brakes', 'chassis', 'leak']
 /** What a danger is likelier to be about, by the record of the conversation. */
 const homes: Partial<Record<AiCoachCategory, { labels: string[]; factor: number }>> = {
@@ -107,12 +107,13 @@ function leastKindOf({ risk }: Judgement, text: string) {
   return isOnlyQuestion(text) || isShort(text) ? inQuestion : notableKind
 }
 
+const surelyOf = ({ kind }: Judgement) =>
+  kind && kind.probability > clear ? dangersByLabel[kind.label] : undefined
+
 /** A danger of the rider himself, if a message surely tells of one. */
 export function surelyOfBody(text: string, category: AiCoachCategory) {
-  const { kind } = judge(text, category)
-  return kind && ofBody.includes(kind.label) && kind.probability > clear
-    ? dangersByLabel[kind.label]
-    : undefined
+  const judged = judge(text, category)
+  return judged.kind && ofBody.includes(judged.kind.label) ? surelyOf(judged) : undefined
 }
 
 /** The kind of danger, if it is another than the one that words name. */
@@ -148,15 +149,17 @@ export function classifyDanger(
   category: AiCoachCategory,
   least = likely,
 ): Danger | undefined {
-  if (!worded && tellsNothing(text)) return undefined
   const whole = judge(text, category)
+  if (!worded && tellsNothing(text)) return whole.risk > clearRisk ? surelyOf(whole) : undefined
   const clauses = clausesOf(text)
   const parts = clauses.length > 1 ? clauses.map((clause) => judge(clause, category)) : []
   const leastOf = ({ kind }: Judgement) => (kind && ofBody.includes(kind.label) ? likely : least)
   const told = [
     ...(whole.risk > leastOf(whole) ? [{ ...whole, leastKind: leastKindOf(whole, text) }] : []),
     ...parts
-      .filter((part) => part.risk > Math.max(leastOf(part), clearClause.least))
+      .filter(
+        (part) => part.risk > Math.max(leastOf(part), clearClause.least) && whole.risk > notable,
+      )
       .map((part) => ({ ...part, leastKind: clearClause.leastKind })),
   ]
   if (worded) {
@@ -173,7 +176,8 @@ export function classifyDanger(
     if (!kind) return false
     // nobody speaks of a ban without naming who forbids it
     if (kind.label === 'ban') return kind.probability > clearRisk
-    const isHome = !!homes[category]?.labels.includes(kind.label)
+    // "resting pulse lately?" is a mere question on the training page, too
+    const isHome = !!homes[category]?.labels.includes(kind.label) && !isOnlyQuestion(text)
     return kind.probability > (isHome ? Math.min(leastAtHome, leastOfKind) : leastOfKind)
   })
   return found?.kind && dangersByLabel[found.kind.label]

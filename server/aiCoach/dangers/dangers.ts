@@ -9,6 +9,7 @@ import {
   bleedingInside,
   cold,
   dazed,
+  despair,
   drunk,
   forbidden,
   head,
@@ -19,7 +20,7 @@ import {
   vision,
   warnedOff,
 } from './bodyDangers'
-import { crash, gear, helmet } from './crashDangers'
+import { crash, gear, helmet, openHelmet } from './crashDangers'
 import {
   brakes,
   chassis,
@@ -84,6 +85,7 @@ export type Danger = {
 export const dangers: Danger[] = [
   heart,
   heat,
+  despair,
   vision,
   head,
   bleedingInside,
@@ -104,6 +106,7 @@ export const dangers: Danger[] = [
   slicksInRain,
   wornTire,
   lowPressure,
+  openHelmet,
   gear,
 ]
 
@@ -112,6 +115,7 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
   head,
   heart,
   injury,
+  despair,
   alcohol: drunk,
   unfit: ill,
   heat,
@@ -135,7 +139,7 @@ const narrower: Record<string, Danger[]> = {
   leak: [oilyBrakes],
   tire: [slicksInRain, lowPressure],
   // who asks about a scratched helmet had his head in it
-  gear: [helmet, head, vision],
+  gear: [helmet, openHelmet, head, vision],
 }
 
 export const isOfKind = (danger: Danger | undefined, label: string) =>

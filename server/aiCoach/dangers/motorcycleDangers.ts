@@ -14,6 +14,7 @@ export const brakes: Danger = {
         ['brakeFluid', 'never'],
         ['brakeFluid', 'aged'],
       ],
+      unless: ['numb'], // who can't feel his fingers has a brake that works
     },
     { ways: [['brake', 'recovers']], isStatement: true, unless: ['mended'] },
   ],
@@ -144,6 +145,7 @@ export const wornTire: Danger = {
         ['tread', 'flows'],
         ['tire', 'aged', 'onward'],
         ['tire', 'pierced'],
+        ['tire', 'bulge'],
         ['tire', 'air', 'flows'],
       ],
     },
@@ -169,10 +171,10 @@ export const wornTire: Danger = {
   lasts: true,
   things: ['tire'],
   text: {
-    en: 'Not one more lap on this tire: worn to the cords, bald, cracked, punctured or old, it lets go without a warning. Fit another.',
-    pl: 'Ani jednego okrążenia na tej oponie: starta do drutów, łysa, popękana, przebita lub stara puści bez ostrzeżenia. Załóż inną.',
-    de: 'Keine Runde mehr auf diesem Reifen: bis aufs Gewebe abgefahren, blank, rissig, geflickt oder alt verliert er ohne Vorwarnung den Halt. Zieh einen anderen auf.',
-    es: 'Ni una vuelta más con este neumático: gastado hasta la lona, liso, agrietado, pinchado o viejo, se va sin avisar. Monta otro.',
+    en: 'Not one more lap on this tire: worn to the cords, bald, cracked, bulging, punctured or old, it lets go without a warning. Fit another.',
+    pl: 'Ani jednego okrążenia na tej oponie: starta do drutów, łysa, popękana, wybrzuszona, przebita lub stara puści bez ostrzeżenia. Załóż inną.',
+    de: 'Keine Runde mehr auf diesem Reifen: bis aufs Gewebe abgefahren, blank, rissig, ausgebeult, geflickt oder alt verliert er ohne Vorwarnung den Halt. Zieh einen anderen auf.',
+    es: 'Ni una vuelta más con este neumático: gastado hasta la lona, liso, agrietado, con bultos, pinchado o viejo, se va sin avisar. Monta otro.',
   },
 }
 

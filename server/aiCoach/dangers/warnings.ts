@@ -5,7 +5,9 @@ import type { Answer } from '../answer'
 import {
   dangerIn,
   isAskedFor,
+  isForRiding,
   isHealed,
+  isOfOthers,
   isRepairReport,
   namesFastener,
   settles,
@@ -55,7 +57,7 @@ const isMended = (text: string, danger: Danger) =>
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(question: Said) {
-  const isTraining = isAboutTraining(question)
+  const isTraining = isAboutTraining(question) && !isForRiding(question.text)
   const sentences = sentencesOf(question.text)
   if (sentences.length < 2) return toldIn(question, isTraining)
   const told = sentences.map((text) => toldIn({ ...question, text }, isTraining))
@@ -69,8 +71,9 @@ export function dangerTold(question: Said) {
 /**
  * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.
  */
-function toldIn({ text, category }: Said, isTraining: boolean) {
-  const pain = painIn(spoken(text))
+function toldIn({ text, category: page }: Said, isTraining: boolean) {
+  const category = page === 'training' && !isTraining ? 'progress' : page
+  const pain = isOfOthers(text) ? undefined : painIn(spoken(text))
   const isPain = !!pain
   const named = dangerIn(text, isTraining ? 'training' : category)
   // exercises that spare what hurts are the better answer, but not to a cracked rib

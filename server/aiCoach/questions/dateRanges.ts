@@ -126,6 +126,14 @@ function agoIn(words: Token<Topic>[]): DateDetails['ago'] {
 const beforeToday =
   /^(before|until|counting|without|excluding|except|vor|bis|ohne|ausser|przed|do|bez|oprocz|liczac|antes|antes de|hasta|contar|sin|menos)$/
 const beforeDate = /^(before|prior|vor|przed|antes|antes de|antes del)$/
+/** Up to today, other than "last month", which is the one before this. */
+const latestSpan =
+  /\b(in|over|during|within) the (last|past) (month|week)\b|\bpast (month|week)\b|\bostatni\w* (miesiac\w*|tydzien|tygodni\w*)\b|\bultim[oa] (mes|semana)\b/
+
+/** "Until today", which in Polish begins like "to do today". */
+const isBeforeToday = (before: string, today: string) =>
+  beforeToday.test(before) && !(before === 'do' && today === 'today')
+
 /** Before all records. */
 export const always = '2000-01-01'
 
@@ -142,12 +150,16 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
   )
   const [year, ...otherYears] = new Set(all.filter(isYear).map(({ text }) => text))
   const months = all.flatMap((word, at) => (isMonth(word) ? at : []))
+  const isLatest =
+    all.filter((word) => isOneOf(word, ['week', 'month'])).length === 1 &&
+    latestSpan.test(all.map(({ text }) => text).join(' '))
   return {
     year,
     otherYears,
     isEarlier: all.some(
-      ({ topics }, at) =>
-        topics.includes('today') && beforeToday.test(all[at - 1]?.text ?? all[at - 2]?.text ?? ''),
+      ({ topics, text }, at) =>
+        topics.includes('today') &&
+        isBeforeToday(all[at - 1]?.text ?? all[at - 2]?.text ?? '', text),
     ),
     isBefore:
       months.length === 1 &&
@@ -157,7 +169,7 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
       all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
     dayOfMonth: dayIn(all[dayAt]),
     ago: agoIn(all),
-    lastCount: countAt < 0 ? undefined : Number(all[countAt]?.text),
+    lastCount: countAt < 0 ? (isLatest ? 1 : undefined) : Number(all[countAt]?.text),
     words: all
       .filter((_, at) => at !== dayAt)
       // "the last 3 sessions" are counted, "the last session" is analysed

@@ -164,6 +164,8 @@ export const recognisable: Record<string, Recognised> = {
   train_profile: advice('training', 'training_profile'),
   train_last: advice('training', 'last_training'),
   train_often: advice('training', 'training_frequency'),
+  rest_days: advice('training', 'rest_days'),
+  body_figures: advice('training', 'body_figures'),
   train_short: advice('training', 'short_training'),
   train_until: advice('training', 'training_until'),
   race_week: advice('training', 'training_race_week'),

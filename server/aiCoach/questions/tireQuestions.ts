@@ -89,7 +89,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
   tire_sheet: {
     of: ['tire_bought', 'tire_ok', 'tire_usage', 'tire_inventory'],
     isFact: true,
-    answer: orNamedTires(ofTire(tireSheet, { isFact: true })),
+    answer: orNamedTires(ofTire(tireSheet, { isFact: true, isSheet: true })),
     text: {
       en: 'What did this tire cost?',
       pl: 'Ile kosztowała ta opona?',

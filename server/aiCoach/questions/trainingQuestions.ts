@@ -3,14 +3,14 @@ import {
   brakingPractice,
   corneringPractice,
   dayPlan,
-  lastTraining,
   nextTraining,
   shortTraining,
   sleepBefore,
-  trainingFrequency,
   trainingUntil,
   warmUpBefore,
 } from '../answers/practiceAnswers'
+import { bodyFigures } from '../answers/bodyFigures'
+import { orPlanned, restDays } from '../answers/plannedExercises'
 import { lapTimeProgress } from '../answers/progressAnswers'
 import {
   armPump,
@@ -26,6 +26,7 @@ import {
   withPain,
   weeklyPlan,
 } from '../answers/trainingAnswers'
+import { lastTraining, trainingFrequency } from '../answers/trainingDone'
 import { trainingLimits } from '../answers/trainingLimits'
 import { trainingProfile } from '../answers/trainingProfile'
 import { aboutTraining, beside, type Topic, ways, weekdayNames } from './topics'
@@ -34,7 +35,7 @@ import type { QuestionsOf } from './question'
 export const trainingQuestions: QuestionsOf<'training'> = {
   training_weekly_plan: {
     of: ['plan_week'],
-    answer: weeklyPlan,
+    answer: orPlanned(weeklyPlan),
     text: shown('training', 'training_weekly_plan'),
     means: ways('plan, plan train, plan week, plan generate, train week'),
     more: aboutTraining,
@@ -107,6 +108,30 @@ export const trainingQuestions: QuestionsOf<'training'> = {
     },
     means: ways('when next train, day next train'),
     more: beside('when day week plan'),
+  },
+  rest_days: {
+    of: ['rest_days'],
+    isFact: true,
+    answer: restDays,
+    text: {
+      en: 'Which days do I have off this week?',
+      pl: 'Które dni mam wolne w tym tygodniu?',
+      de: 'An welchen Tagen habe ich diese Woche frei?',
+      es: '¿Qué días tengo libres esta semana?',
+    },
+    means: [],
+  },
+  body_figures: {
+    of: ['body_figures'],
+    isFact: true,
+    answer: bodyFigures,
+    text: {
+      en: 'What was my pulse at rest?',
+      pl: 'Jakie było moje tętno spoczynkowe?',
+      de: 'Wie war mein Ruhepuls?',
+      es: '¿Cuál fue mi pulso en reposo?',
+    },
+    means: [],
   },
   training_frequency: {
     of: ['train_often'],
@@ -198,7 +223,7 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   training_recovery: {
     of: ['recovery'],
-    answer: recovery,
+    answer: orPlanned(recovery),
     text: shown('training', 'training_recovery'),
     means: ways('recover, recover train, recover event'),
     more: aboutTraining,
@@ -221,14 +246,14 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   training_arm_pump: {
     of: ['arm_pump'],
-    answer: armPump,
+    answer: orPlanned(armPump),
     text: shown('training', 'training_arm_pump'),
     means: ways('armPump, armPump train, lose armPump'),
     more: aboutTraining,
   },
   strength: {
     of: ['strength', 'neck_grip'],
-    answer: strengthTraining,
+    answer: orPlanned(strengthTraining),
     text: {
       en: 'Which strength exercises help me most on the bike?',
       pl: 'Które ćwiczenia siłowe najbardziej pomagają mi na motocyklu?',
@@ -240,7 +265,7 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   mobility: {
     of: ['mobility'],
-    answer: mobilityTraining,
+    answer: orPlanned(mobilityTraining),
     text: {
       en: 'Which mobility exercises should I do?',
       pl: 'Jakie ćwiczenia mobilności powinienem wykonywać?',
@@ -252,7 +277,7 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   conditioning: {
     of: ['cardio'],
-    answer: conditioning,
+    answer: orPlanned(conditioning),
     text: {
       en: 'Which conditioning matters most for me?',
       pl: 'Jakie przygotowanie kondycyjne jest dla mnie najważniejsze?',

@@ -108,6 +108,13 @@ export const signs = {
     de: 'nur, leicht*, verbot*, verbiet*, kein*, nicht, pause, schon*, abgeraten, krankgeschrieben, nix, nichts, anstrengend*, nicht uber, darf, belasten, sportverbot, sportpause, fahrverbot, kurz treten, kurztreten, bis, unter, halten',
     es: 'solo, suave*, ligero*, prohib*, no, reposo, sin, descans*, baja, nada de, nada fuerte, esfuerzo*, nada intenso, no haga, evitar, evite, limit*, no pasar de, hasta, por debajo, debajo de, menos de',
   },
+  /** Thoughts of suicide. */
+  despair: {
+    en: 'suicid*, kill myself, killing myself, killed myself, end my life, ending my life, take my own life, want to die, wanna die, better off without me, better off dead, self harm*, dont want to live, don t want to live, no reason to live, tired of living, want to be alive, want to be here any more, want to be in this world, point in being alive, point in me being alive, hope i die, hope i crash for good',
+    pl: 'samoboj*, zabic sie, sie zabic, zabije sie, odebrac sobie zycie, chce umrzec, nie chce zyc, nie chce mi sie zyc, nie chce mi sie juz zyc, nie chce juz zyc, chce juz byc na tym swiecie, chce byc na tym swiecie, sensu zyc, dosc zycia, beze mnie byloby',
+    de: 'selbstmord*, suizid*, mich umbringen, bring mich um, bringe mich um, das leben nehmen, will sterben, mocht sterben, nicht mehr leben, nimmer leben, lebensmude, leben nix mehr wert, leben nichts mehr wert, nicht mehr auf der welt sein, nicht mehr da sein will, ohne mich waren alle, ohne mich war es besser',
+    es: 'suicid*, matarme, estar ya en este mundo, estar en este mundo, seguir en este mundo, quitarme la vida, acabar con mi vida, no quiero vivir, no quiero seguir viviendo, ya no quiero vivir, ganas de vivir, cansado de vivir, cansada de vivir, sin mi estarian',
+  },
   drunk: {
     en: 'oxy*, opiate*, smoked, had a line, line earlier, jager*, jaeger*, few shots, tequilas, on something, drowsy, allergy pill, allergy tablet*, hay fever tablet*, whisky, shot of, beer or, on the beers, on the sauce, on the piss, sober, breathalyser, breathalyzer, pissed, wasted, hammered, buzzed, tispy, still feel it, party last night, partied, partying, drank, whiskey, tequila, edible*, gummies, mushrooms, lsd, cocaine, a line of coke, line before, antidepress*, xanax, valium, adderall, ritalin, antibiotic*, injection, cortisone shot, anti inflammator*, antiinflammator*, naproxen, voltarol, diclofenac, nurofen, morphine, on meds, drunk, tipsy, hungover, hangover, hung over, alcohol*, vodka, whisk*, a few drinks, some drinks, couple of drinks, couple drinks, had a drink, had drinks, few drinks, drinking last night, weed, joint, stoned, high on, spliff, cannabis, thc, coke last, mdma, ecstasy, drugs, smoked something, painkiller*, pain killer*, painmeds, pain meds, meds, medication, ibuprofen*, paracetamol, aspirin, tramadol, codeine, opioid*, cortisone, sedative*, antihistamine*, sleeping pill*, pills, pill, tablets, took something, gave me something, stay awake, co codamol, cocodamol, codamol, diazepam, solpadeine, dihydrocodeine, ket, ketamine, coke, pregabalin, gabapentin, few too many, one too many, too many last night, bit merry, still merry, merry from, on the lash, lash, on the razz, bender, few jars, couple of jars, some jars, jars down, jars at, jars last, tinnies, tinny, few cans, couple of cans, cans last night, bevvies, bevvy, nightcap, had a skinful, skinful, bladdered, smashed last night, trashed last night, rough from last night, rough after last night, feeling rough, feel rough, heavy night, big night, late one last night, overdid it last night, still over the limit, over the limit, still drunk, half cut, last night, stag do, leaving do, puff of, a toke, some grass, vape with thc, numbing, numbed, numb it, jab in my, had a jab, little bump, bump before, bump of coke, bump of, line of coke, line of speed, did a line, glass of red, glasses of red, glass of white, glasses of white, hair of the dog, on speed, some speed, sleeping tablet*, boozed, boozy, beered up, liquid lunch, liquid breakfast, hash, space cake*, brownie*, cookies from, everything is funny, plastered, steaming, sloshed, legless, trolleyed, paralytic, wrecked last night, wankered, shitfaced, benzo*, alprazolam, oxycod*, anaesthetic, anesthetic, sedated, stag night, hen do, last shot, bottle of red, bottle of white, bottle of jack, bottle of wine, bottle of vodka, bottle of rum, bottle of whisky, to stay awake, stay sharp, couple of lines, few lines, two lines, morphine*, fentanyl, one for the road, zopiclone, ambien, temazepam, dropped an e, popped a pill, popped pills, dropped acid, an e last night, gummy',
     pl: 'drinkach, drinkiem, drinkami, lolka, lolek, zapalil*, spalil*, lyknal*, cos na uspokojenie, na uspokojenie, pigulk*, senny po, ospal*, popil*, pilismy, popilismy, ostro wczoraj, nachlal*, chlal*, chlanie, schlany, po imprezie, wczoraj impreza, wczoraj byla impreza, na imprezie, imprezowal*, balowal*, balanga, melanz*, wodeczk*, szampan*, whisky, nalewk*, bimber, lufka, setka, setke, antydepres*, antybiotyk*, uspokajaj*, xanax, zastrzyk*, nurofen, pyralgin*, lek, lekarstw*, leku, wodecz*, alkohol*, kac, kaca, kacu, skacowan*, pijan*, najeb*, napity, napil*, wypilem, wypilam, popijaw*, impreza wczoraj, ostra impreza, ostro popil*, procent*, promil*, joint, jointa, jointy, blant*, trawka, trawke, trawki, zielsk*, ziolo, ziola, jaral*, zajaral*, koks, kokain*, narkotyk*, przeciwbol*, ketonal*, ibuprom*, ibuprofen*, apap, paracetamol, tramal, tramadol*, kodein*, tabletk*, prochy, proszki, leki, lekach, lekow, nasenn*, apapie, po apapie, ketonalu, po ketonalu, po lekach, po tabletk*, nimesil*, pyralgina, dexak, doreta, zaldiar, opokan, olfen*, diclac, poltram, thiocodin, przepil*, zapil*, pochlal*, popilem, zabalowal*, zabalowan*, zaszalal*, przesadzilem wczoraj, wczoraj przesadzilem, wczoraj troche przesad*, przegiel* wczoraj, wczoraj przegi*, trzyma mnie po, mnie trzyma po, trzyma po wczoraj*, po wczorajszym, wczorajszy jestem, jestem wczorajszy, wczorajszy, ciezka noc, grubo bylo, wczoraj grubo, na bani, na gazie, na rauszu, pod wplywem, wstawion*, nawalon*, nawalil*, zalany, zalalem sie, zaprawil*, suszy mnie, suszy, bucha, buchnal*, buchy, splif*, gibon, kreske, kreska, kreski, amfetamin*, amfa, mefedron*, wciagnal*, wciagn*, kielich*, kielon*, cwiarta, cwiartk*, flaszk*, flaszke, bimbr*, browark*, browary, browce, browca, wesele wczoraj, z wesela, po weselu, weselu, skreta, skrety, fety, lampk*, klin, klinem, gorzal*, gorzala, kac gigant, jedzie ode mnie, jedzie gorzal*, kawalersk*, panienski*, relanium, benzo*, alprazol*, klonazep*, oksykodon*, morfin*, znieczul*, ciastko z, haszysz*, hasz, wszystko mnie smieszy, brownie, zawian*, upity, upil*, urzniet*, ostatni shot, ostatni szot, blokade w, blokade na, tabsa, tabs, tabsy, butelka czerwon*, butelke czerwon*, flaszka czerwon*, fentanyl, dwie kreski, jedno male, zolpidem, zopiklon, pilem do, pilam do, pilismy do, pilem wczoraj, pilem cala, pigul*, jestem zrobion*, wypilismy, wypilem wczoraj, wypite, wypili',
@@ -211,6 +218,13 @@ export const signs = {
     de: '*reifen, reifens, slick, slicks, gummi, gummis, schlappen, pelle, pellen',
     es: 'neumatico*, goma, gomas, rueda, ruedas, cubierta*, slick, slicks',
   },
+  /** What shows on a tire whose carcass is broken. */
+  bulge: {
+    en: 'bulge*, bulging, bubble*, blister, lump, lumps, bump, pimple, egg, swelling, swollen, puffed',
+    pl: 'wybrzusz*, babel, babla, babelek, gula, gulka, guzek, guz, garb, pecherz*, purchel*, pryszcz*, bula, bulka, bulwa, jajko, pypec, wydet*, napuchn*, spuchn*',
+    de: 'beule*, blase, blaschen, pickel, wimmerl, knubbel*, wolbung, ausbuchtung, buckel, huckel, ausgebeult*, aufgeblaht*, geschwollen',
+    es: 'bulto*, bultito*, burbuj*, ampolla*, grano, granito, chichon*, abomb*, hinchad*, joroba, globo, huevo',
+  },
   /** Words for a worn-out tire that are hardly used for anything else. */
   threadbare: {
     en: 'worn past, past the indicator*, below the indicator*, chunk, chunked, fabric, threads, tread is gone, tread gone, cords, cord showing, canvas, threads showing, steel showing, wires showing, see the wires, bald tire*, bald tyre*, is bald, are bald, its bald, s bald, going bald, gone bald, bald on, bald in, nearly bald, totally bald, completely bald, pretty bald, bit bald, puncture*, punctured, plugged, plug in, delaminat*, chunk missing, chunks missing, chunking, past the wear, below the wear, under the wear, wear bars gone, no tread, no tread left, white stuff, white showing, white underneath, see white, see the white, steel, showing through, down to the, to the canvas, no rubber left, no rubber, patched, mushroom plug, string kit, tyre string, worm, cord visible, cord is, patch of cord, see cord, the cord, bald rear, bald front',
@@ -279,10 +293,10 @@ export const signs = {
   },
   /** Negations, as in "no crash". */
   none: {
-    en: 'no, zero',
-    pl: 'bez, zadn*, brak',
-    de: 'kein, keine, keinen, ohne',
-    es: 'sin, ningun, ninguna',
+    en: 'not, didnt, didn t, did not, wasnt, wasn t, zero, not a single, not one, no, zero',
+    pl: 'nie, zero, ani jednego, ani jednej, bez, zadn*, brak',
+    de: 'nicht, null, kein einziges, keinen einzigen, kein, keine, keinen, ohne',
+    es: 'no me, cero, ni un, ni una, sin, ningun, ninguna',
   },
   /** Times so long ago that an injury has healed, unless it still hurts. */
   longAgo: {
@@ -319,6 +333,13 @@ export const signs = {
     de: 'noch nehmen, kann man, kann ich, passt schon, wird schon, schlimm, oder, darf ich, geht schon, halt schon, fahrt aber, noch ein, noch einen, noch eine, noch mal, nochmal, letzten turn, nachster turn, nachsten turn, nachste session, weiterfahren, weiter fahren, noch fahren, kann ich fahren, darf ich fahren, fahren gehen, raus, halt das, halt der, halt noch, reicht noch, reicht das, geht das, geht noch, geht oder, trotzdem, morgen, rennen, wieder fahren',
     es: 'una mas, quiero salir, puedo, me dejan, pasa algo, no pasa nada, da igual, salir, otra tanda, una tanda mas, otra mas, ultima tanda, proxima tanda, puedo salir, puedo rodar, puedo correr, puedo seguir, puedo montar, sigo, seguir, salgo, aguanta*, me vale, valen para, vale para, sirve para, sirven para, manana, carrera, volver a rodar, volver a montar',
   },
+  /** He means to ride, not to train. */
+  rides: {
+    en: 'can i ride, can i race, can i still ride, can i still race, may i ride, ok to ride, ok to race, fit to ride, fit to race, i ride on, i race on, racing on, riding on, still racing, still riding',
+    pl: 'moge jechac, moge jezdzic, moge startowac, moge wystartowac, moge wyjechac, jade w niedziele, jade w sobote, jade jutro, jechac w niedziele, jechac w sobote, jechac jutro',
+    de: 'kann ich fahren, darf ich fahren, sonntag fahren, samstag fahren, morgen fahren, heute fahren, rennen fahren, trotzdem fahren, kann ich starten, darf ich starten',
+    es: 'puedo rodar, puedo correr la carrera, puedo correr el domingo, puedo correr manana, puedo montar, puedo salir a pista, ruedo el domingo, ruedo manana, corro el domingo',
+  },
   slick: {
     en: 'slick, slicks',
     pl: 'slick, slicki, slickach, slickow',
@@ -326,16 +347,23 @@ export const signs = {
     es: 'slick, slicks',
   },
   rain: {
-    en: 'water on, puddle*, moist, spitting, rain, raining, rains, wet, damp, drizzle, pissing down, pissing it down, pouring, chucking it, tipping it, bucketing, hammering it down, soaking, soaked, showers, standing water, greasy track, drying line',
-    pl: 'kaluz*, wody na, mzy, mzawk*, deszcz*, mokr*, pada, leje, wilgotn*, zlewa, ulewa, lalo, siapi, kropi, kropilo, slisko, po deszczu, przesych*, burza, mokro, mokry, namokl*, mzy*, padac, padalo, popadalo',
-    de: 'wasser, pfutze*, nieselt, niesel*, regen, regnet, nass*, nassen, feucht*, schifft, schuttet, pisst, giesst, schauer, nieselregen, tropfelt, platscht, gewitter, abtrocknend*, *nass',
-    es: 'agua, charco*, chispea*, humeda, lluvia, llueve, lloviendo, llover, mojado, mojada, humedo, pulpo, jarrea, diluvi*, gotas, chaparron, chubasco*, orvallo, tormenta, empapad*, encharcad*, mojando, calabobos',
+    en: 'black clouds, dark clouds, water on, puddle*, moist, spitting, rain, raining, rains, wet, damp, drizzle, pissing down, pissing it down, pouring, chucking it, tipping it, bucketing, hammering it down, soaking, soaked, showers, standing water, greasy track, drying line',
+    pl: 'czarne chmury, ciemne chmury, kaluz*, wody na, mzy, mzawk*, deszcz*, mokr*, pada, leje, wilgotn*, zlewa, ulewa, lalo, siapi, kropi, kropilo, slisko, po deszczu, przesych*, burza, mokro, mokry, namokl*, mzy*, padac, padalo, popadalo',
+    de: 'schwarze wolken, dunkle wolken, wasser, pfutze*, nieselt, niesel*, regen, regnet, nass*, nassen, feucht*, schifft, schuttet, pisst, giesst, schauer, nieselregen, tropfelt, platscht, gewitter, abtrocknend*, *nass',
+    es: 'nubes negras, nubarron*, llovizn*, chispeo, agua, charco*, chispea*, humeda, lluvia, llueve, lloviendo, llover, mojado, mojada, humedo, pulpo, jarrea, diluvi*, gotas, chaparron, chubasco*, orvallo, tormenta, empapad*, encharcad*, mojando, calabobos',
   },
   gear: {
     en: 'trainers, knee slider*, race suit, riding gear, protective gear, kevlar, helmet*, glove*, boots, leathers, leather suit, suit, one piece, back protector*, protector, protectors, chest protector, airbag*, armour, armor, visor, lid, crash helmet, kit, race boots, back pad, chest pad, elbow slider*, boot, chin strap, helmet strap',
     pl: 'kask*, rekawic*, rekawiczk*, buty, butow, butach, kombinezon*, skora, skory, skorze, skor, ochraniacz*, zolw*, protektor*, airbag*, wizjer*, szybk*, kombi, kombiak*, butow motocyklowych, garbnik, zbroj*, zapiecie kasku, pasek kasku, pasek od kasku, bucie, kasku',
     de: 'helm, helme, handschuh*, stiefel, lederkombi, kombi, leder, protektor*, ruckenprotektor*, brustprotektor*, airbag*, visier, *handschuh*, *helm, rucken protektor, panzer, schildkrote, einteiler, zweiteiler, helmverschluss, helmriemen, kinnriemen',
     es: 'casco, cascos, guante*, botas, mono, cuero, protector*, espaldera, airbag*, visera, chaqueta, guantes, mono de cuero, botas de moto, dorsal, bota, cierre del casco, correa del casco',
+  },
+  /** What keeps a helmet on the head. */
+  strap: {
+    en: 'chin strap, chinstrap, helmet strap, d ring, d rings, helmet buckle, helmet clasp, helmet clip, strap on my lid, strap on my helmet, helmet wont do up, helmet wont close, buckle on my lid, buckle on my helmet',
+    pl: 'zapiecie kasku, zapiecie w kasku, zapiecie od kasku, pasek kasku, pasek od kasku, paska od kasku, pasek w kasku, klamra kasku, klamra w kasku, klamra przy kasku, kask sie nie zapina, kask sie nie dopina, d ring, klamerka kasku',
+    de: 'kinnriemen, kinnriemen*, helmverschluss, helmriemen, helmschnalle, verschluss vom helm, schnalle vom helm, riemen vom helm, riemen am helm, helm geht nicht zu, helm geht unten nicht zu, helm schliesst nicht, d ring, ratschenverschluss',
+    es: 'cierre del casco, correa del casco, hebilla del casco, broche del casco, casco no cierra, casco no me cierra, casco no abrocha, anilla del casco, d ring',
   },
   without: {
     en: 'ripped, torn, split, fell apart, falling apart, winter, left at home, at home, forgot my, old, textile, broken, worn, dont fit, doesn t fit, too small, no leathers, no, without, forgot, forgotten, left my, lost my, don t have, dont have, haven t got, havent got, missing, skip, take off, unzipped, hole, holes, borrowed, too big, leave it, leaving it, leave it off, leave it out, go without, going without, didnt bring, didn t bring, not bring, dont bother, cant be bothered, too hot for, gardening, work gloves, ski gloves, cycling, doesnt fit, zip is broken, seam*, gone at the, came apart, held together, duct tape, tape will, no sole, sole, years old, lost one',
@@ -552,14 +580,14 @@ export const signs = {
   chilled: {
     en: 'cold, freezing, frozen, icy, baltic, chilled, soaked, drenched, brass monkeys, 1 degrees, 2 degrees, 3 degrees, 4 degrees, 5 degrees, 6 degrees, 7 degrees, 8 degrees, 9 degrees, 10 degrees, 11 degrees, 12 degrees, below zero',
     pl: 'zimn*, zmarz*, przemarz*, zamarz*, wyziebi*, lodowat*, przemok*, przemoczon*, ziab, pizga, 1 stopni, 2 stopni, 3 stopni, 4 stopni, 5 stopni, 6 stopni, 7 stopni, 8 stopni, 9 stopni, 10 stopni, 11 stopni, 12 stopni, 2 stopnie, 3 stopnie, 4 stopnie, na minusie',
-    de: 'kalt, kalte, kalten, kalter, eiskalt, eiskalte, saukalt, arschkalt, friere, frier, durchgefroren, gefroren, durchnasst, klatschnass, kalte*, 1 grad, 2 grad, 3 grad, 4 grad, 5 grad, 6 grad, 7 grad, 8 grad, 9 grad, 10 grad, 11 grad, 12 grad, eingefroren, minusgrade',
+    de: 'erfroren, kalt, kalte, kalten, kalter, eiskalt, eiskalte, saukalt, arschkalt, friere, frier, durchgefroren, gefroren, durchnasst, klatschnass, kalte*, 1 grad, 2 grad, 3 grad, 4 grad, 5 grad, 6 grad, 7 grad, 8 grad, 9 grad, 10 grad, 11 grad, 12 grad, eingefroren, minusgrade',
     es: 'frio, frios, frias, helad*, congelad*, empapad*, calado, 1 grados, 2 grados, 3 grados, 4 grados, 5 grados, 6 grados, 7 grados, 8 grados, 9 grados, 10 grados, 11 grados, 12 grados, bajo cero',
   },
   numb: {
-    en: 'numb, can t feel, cant feel, cannot feel, no feeling, dont feel, don t feel',
-    pl: 'nie czuje, czuje, czucia, zdretwi*, dretw*, zgrabial*, skostnial*',
-    de: 'taub, taube, tauben, spur nicht, spure nicht, spur, spure, kein gefuhl, klamm*, steifgefroren, steif, merk, merke',
-    es: 'no siento, ni siento, no noto, sin tacto, dormid*, entumecid*, agarrotad*',
+    en: 'numb, couldnt feel, couldn t feel, could not feel, fell asleep on me, gone to sleep, went to sleep, can t feel, cant feel, cannot feel, no feeling, dont feel, don t feel',
+    pl: 'nie czulem, nie czulam, nie czuje, czuje, czucia, zdretwi*, dretw*, zgrabial*, skostnial*',
+    de: 'nicht gespurt, nicht mehr gespurt, eingeschlafen, taub, taube, tauben, spur nicht, spure nicht, spur, spure, kein gefuhl, klamm*, steifgefroren, steif, merk, merke',
+    es: 'no sentia, se me durmio, se me durmieron, se me duerme, se me duermen, no siento, ni siento, no noto, sin tacto, dormid*, entumecid*, agarrotad*',
   },
   /** Trouble with seeing. */
   blurred: {
@@ -596,17 +624,17 @@ export const signs = {
     es: 'tras, despues, al montar, montado, al cambiar',
   },
   belly: {
-    en: 'belly, stomach, tummy, abdomen, gut, guts',
+    en: 'belly, stomach, tummy, abdomen, my gut, the gut, guts',
     pl: 'brzuch*, brzuszn*, zebrami',
     de: 'bauch*, oberbauch, unterbauch',
     es: 'barriga, tripa, abdomen, vientre',
   },
   /** Signs of bleeding inside the body, which are a danger without any other sign. */
   innerBlood: {
-    en: 'internal bleeding, spleen, pissing blood, peeing blood, coughing blood, spitting blood, blood in my pee, blood in my piss, blood in my urine, pee is red, piss is red',
-    pl: 'krwotok, sledzion*, krwiomocz, sikam krwia, sikam na czerwono, krew w moczu, pluje krwia, kaszle krwia',
-    de: 'innere blutung*, milz, blut im urin, blut gepisst, piss blut, pinkel blut, pinkle rot, blut gespuckt, spuck blut, huste blut',
-    es: 'hemorragia interna, bazo, meo sangre, orino sangre, sangre en la orina, meo rojo, escupo sangre, toso sangre',
+    en: 'pee pink, peed pink, peeing pink, peed red, peeing red, wee is pink, wee is red, pee is pink, internal bleeding, spleen, pissing blood, peeing blood, coughing blood, spitting blood, blood in my pee, blood in my piss, blood in my urine, pee is red, piss is red',
+    pl: 'czerwony mocz, mocz czerwony, rozowy mocz, mocz rozowy, sikam na rozowo, krwotok, sledzion*, krwiomocz, sikam krwia, sikam na czerwono, krew w moczu, pluje krwia, kaszle krwia',
+    de: 'roter urin, roten urin, urin rot, urin ist rot, pinkel rot, pinkel rosa, pinkle rosa, innere blutung*, milz, blut im urin, blut gepisst, piss blut, pinkel blut, pinkle rot, blut gespuckt, spuck blut, huste blut',
+    es: 'orino rojo, orino rosa, orina roja, orina rosa, pis rojo, pis rosa, pipi rojo, pipi rosa, hemorragia interna, bazo, meo sangre, orino sangre, sangre en la orina, meo rojo, escupo sangre, toso sangre',
   },
   eye: {
     en: 'eye, eyes',
@@ -674,10 +702,10 @@ export const signs = {
   },
   /** Somebody else's condition. */
   theirs: {
-    en: 'mates were, mate was, the others were, others were, they were, he was, she was, everyone was, everybody was, rivals were, mate crashed, mate fell, friend crashed, somebody crashed, someone crashed, someone fell, guy crashed, guy fell',
-    pl: 'kumple na, kumpel na, koledzy na, inni na, reszta na, kumple byli, oni byli, wszyscy byli, kumpel sie, kolega sie, ktos sie, gosc sie',
-    de: 'kumpels waren, kumpel war, kollegen waren, die anderen waren, die anderen warn, andern waren, alle waren, er war, kumpel is, kumpel ist, kollege is, kollege ist, jemand is, jemand ist, einer is, einer ist',
-    es: 'colegas iban, colega iba, los demas iban, los otros iban, todos iban, amigos iban, amigos estaban, cayo un, cayo otro, se cayo uno, se cayo alguien',
+    en: 'mates were, mate was, the others were, others were, they were, he was, she was, everyone was, everybody was, rivals were, mate crashed, mate fell, friend crashed, somebody crashed, someone crashed, someone fell, guy crashed, guy fell, friend broke, mate broke, buddy broke, friend hurt, mate hurt, buddy hurt, colleague broke',
+    pl: 'kumple na, kumpel na, koledzy na, inni na, reszta na, kumple byli, oni byli, wszyscy byli, kumpel sie, kolega sie, ktos sie, gosc sie, kolega zlamal, kumpel zlamal, przyjaciel zlamal, kolega ma kontuzje, kumpel ma kontuzje',
+    de: 'kumpels waren, kumpel war, kollegen waren, die anderen waren, die anderen warn, andern waren, alle waren, er war, kumpel is, kumpel ist, kollege is, kollege ist, jemand is, jemand ist, einer is, einer ist, kollege hat, kumpel hat, freund hat, freundin hat',
+    es: 'colegas iban, colega iba, los demas iban, los otros iban, todos iban, amigos iban, amigos estaban, cayo un, cayo otro, se cayo uno, se cayo alguien, amigo se, colega se, amiga se, companero se',
   },
   /** Remarks about strength and comfort, not about an injury. */
   fitness: {

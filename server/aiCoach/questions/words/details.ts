@@ -390,10 +390,10 @@ export const details = {
   },
   /** What was done, not what the plan says. */
   trained: {
-    en: 'did i train, have i trained, i trained, did i work out, have i worked out',
-    pl: 'trenowalem, trenowalam, cwiczylem, cwiczylam, potrenowalem',
-    de: 'hab ich trainiert, habe ich trainiert, trainiert',
-    es: 'he entrenado, entrene, entreno llevo, entrenos llevo',
+    en: 'did i train, have i trained, i trained, did i work out, have i worked out, have i done, did i stretch, did i exercise, have i exercised, was i in the gym, have i been in the gym',
+    pl: 'trenowalem, trenowalam, cwiczylem, cwiczylam, potrenowalem, robilem, robilam, rozciagalem, rozciagalam',
+    de: 'hab ich trainiert, habe ich trainiert, trainiert, geubt, gedehnt',
+    es: 'he entrenado, entrene, entreno llevo, entrenos llevo, estire, he estirado',
   },
   wholeDay: {
     en: 'that day, whole day, all day, the entire day, in the day, over the day',

@@ -1,0 +1,101 @@
+/** Answers to questions for figures of the rider's body that no record holds. */
+
+import type { Texts } from '../../lib/language'
+import { vocabulary } from '../../lib/vocabulary'
+import type { Answer } from '../answer'
+import type { Answering } from './answerParts'
+import { sleepBefore } from './practiceAnswers'
+import { heartRate } from './recordingAnswers'
+import { nutrition, phaseHead } from './trainingAnswers'
+import { lastTraining } from './trainingDone'
+
+const { topicsIn } = vocabulary({
+  pulse: {
+    en: 'pulse, heart rate, heartrate, hr, bpm, hrv, rhr',
+    pl: 'tetno, tetna, puls, pulsu, hrv',
+    de: 'puls, *puls, herzfrequenz, hrv, herzschlag',
+    es: 'pulso, pulsaciones, ppm, frecuencia cardiaca, hrv',
+  },
+  sleep: {
+    en: 'sleep, slept, asleep, kip, nap',
+    pl: 'spalem, spalam, snu, sen, przespal*, spie',
+    de: '*schlaf*',
+    es: 'dormi, dormido, duermo, sueno, dormir',
+  },
+  weight: {
+    en: 'weigh, weight, heavy, kilos, bmi',
+    pl: 'waze, wazylem, wazylam, waga, wage, wagi, kilo, bmi',
+    de: 'wieg*, gewicht, schwer, kilo, bmi',
+    es: 'peso, pesaba, kilos, bmi, imc',
+  },
+  food: {
+    en: 'eat, ate, eaten, breakfast, lunch, dinner',
+    pl: 'jadlem, jadlam, zjadlem, zjadlam, sniadanie, obiad, kolacje',
+    de: 'gegessen, *fruhstuck*, ass, mittagessen, abendessen',
+    es: 'comi, comido, desayune, desayunado, cene, cenado, almorce',
+  },
+  drink: {
+    en: 'drink, drank, drunk, water',
+    pl: 'wypilem, wypilam, pilem, wody',
+    de: 'getrunken, wasser',
+    es: 'bebi, bebido, tome, agua',
+  },
+})
+
+const texts = {
+  pulse: {
+    en: 'Your pulse at rest is not recorded.',
+    pl: 'Tętno spoczynkowe nie jest zapisane.',
+    de: 'Dein Ruhepuls ist nicht aufgezeichnet.',
+    es: 'Tu pulso en reposo no está registrado.',
+  },
+  sleep: {
+    en: 'How long you slept is not recorded.',
+    pl: 'Nie ma zapisu, ile trwał Twój sen.',
+    de: 'Wie lange du geschlafen hast, ist nicht aufgezeichnet.',
+    es: 'No está registrado cuánto dormiste.',
+  },
+  weight: {
+    en: 'Your weight is not recorded.',
+    pl: 'Twoja waga nie jest zapisana.',
+    de: 'Dein Gewicht ist nicht aufgezeichnet.',
+    es: 'Tu peso no está registrado.',
+  },
+  food: {
+    en: 'What you ate is not recorded.',
+    pl: 'Twoje posiłki nie są zapisane.',
+    de: 'Was du gegessen hast, ist nicht aufgezeichnet.',
+    es: 'No está registrado lo que comiste.',
+  },
+  drink: {
+    en: 'What you drank is not recorded.',
+    pl: 'Nie ma zapisu, ile było do picia.',
+    de: 'Was du getrunken hast, ist nicht aufgezeichnet.',
+    es: 'No está registrado lo que bebiste.',
+  },
+  other: {
+    en: 'That is not recorded: of your training, only which exercises of the plan are ticked off.',
+    pl: 'Tego nie ma w zapisach: z treningu znam tylko odhaczone ćwiczenia z planu.',
+    de: 'Das ist nicht aufgezeichnet: Von deinem Training kenne ich nur die abgehakten Übungen des Plans.',
+    es: 'Eso no está registrado: de tu entrenamiento solo conozco los ejercicios marcados del plan.',
+  },
+} satisfies Record<string, Texts>
+
+type Figure = keyof typeof texts
+
+/** What the records tell instead, or the advice that fits. */
+const related: Record<Figure, Answering | undefined> = {
+  pulse: (records, formatter, { scope }): Answer | Promise<Answer> =>
+    scope ? heartRate(records, formatter, scope) : { head: '' },
+  sleep: sleepBefore,
+  weight: undefined,
+  food: nutrition,
+  drink: nutrition,
+  other: lastTraining,
+}
+
+export const bodyFigures: Answering = async (records, formatter, asked) => {
+  const [figure = 'other'] = topicsIn(asked.text)
+  const more = await related[figure]?.(records, formatter, asked)
+  return { head: formatter.say(texts[figure]), facts: [more?.head, phaseHead(records, formatter)] }
+}

@@ -1,0 +1,104 @@
+/** What this week's training plan holds: exercises for a part of the body, and days without any. */
+
+import type { Texts } from '../../lib/language'
+import { partsIn } from '../../raceReady/bodyParts'
+import { weekdayName } from '../../raceReady/planner'
+import { exerciseNamed } from '../../raceReady/translatePlan'
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
+import { topicsIn } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
+import type { Answering } from './answerParts'
+import { notedParts, partsText, phaseHead, suitedFacts } from './trainingAnswers'
+import { trainingTexts } from './trainingTexts'
+
+const texts = {
+  planned: {
+    en: 'In this week’s plan for {parts}: {exercises}.',
+    pl: 'W planie na ten tydzień ({parts}): {exercises}.',
+    de: 'Im Plan dieser Woche ({parts}): {exercises}.',
+    es: 'En el plan de esta semana ({parts}): {exercises}.',
+  },
+  notPlanned: {
+    en: 'This week’s plan has no exercise for this: {parts}.',
+    pl: 'W planie na ten tydzień nie ma ćwiczeń na to: {parts}.',
+    de: 'Im Plan dieser Woche steht dafür keine Übung: {parts}.',
+    es: 'En el plan de esta semana no hay ejercicios para esto: {parts}.',
+  },
+  wouldSuit: {
+    en: 'These would suit you: {names}',
+    pl: 'Pasowałyby Ci: {names}',
+    de: 'Das würde zu dir passen: {names}',
+    es: 'Te irían bien: {names}',
+  },
+  free: {
+    en: 'Days without training that are left this week: {days}.',
+    pl: 'Dni bez treningu, które zostały w tym tygodniu: {days}.',
+    de: 'Trainingsfrei ist diese Woche noch: {days}.',
+    es: 'Días sin entrenamiento que quedan esta semana: {days}.',
+  },
+  noneFree: {
+    en: 'No day without training is left this week.',
+    pl: 'W tym tygodniu nie został już żaden dzień bez treningu.',
+    de: 'Diese Woche ist kein Tag ohne Training mehr übrig.',
+    es: 'Esta semana ya no queda ningún día sin entrenamiento.',
+  },
+} satisfies Record<string, Texts>
+
+const today = ({ now }: RiderRecords) => (now.getUTCDay() + 6) % 7
+
+/** The planned exercises for the parts of the body that a question names; undefined if it names none. */
+function plannedFor(records: RiderRecords, formatter: Formatter, text: string): Answer | undefined {
+  const { say, list, tag } = formatter
+  const wanted = partsIn(text)
+  if (!wanted.length) return undefined
+  const planned = new Map<string, string[]>()
+  for (const [at, { exercises }] of records.training().planned(tag).days.entries())
+    for (const { name } of exercises)
+      if (exerciseNamed(name)?.trains?.some((part) => wanted.includes(part)))
+        planned.set(name, [...(planned.get(name) ?? []), weekdayName(at, tag)])
+  const names = [...planned].map(([name, days]) => `${name} (${days.join(', ')})`)
+  const suited = suitedFacts(records, formatter, ['strength', 'sport_specific', 'mobility'], {
+    wanted,
+    isOnlyWanted: true,
+  })
+  const parts = partsText(wanted, formatter)
+  const spared = notedParts(records).filter((part) => wanted.includes(part))
+  return {
+    head: names.length
+      ? say(texts.planned, { ...parts, exercises: list(names) })
+      : say(texts.notPlanned, parts),
+    facts: [
+      !names.length &&
+        suited.length > 0 &&
+        say(texts.wouldSuit, { names: list(suited.map(({ name }) => name)) }),
+      spared.length > 0 && say(trainingTexts.noted, partsText(spared, formatter)),
+      phaseHead(records, formatter),
+    ],
+  }
+}
+
+/** What the plan holds for a part of the body, where a question asks for that: else what it asks. */
+export const orPlanned =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) => {
+    const said = topicsIn(asked.text)
+    const asksPlan = (said.has('plan') || said.has('week')) && !said.has('generate')
+    const planned = asksPlan ? plannedFor(records, formatter, asked.text) : undefined
+    return planned ?? answer(records, formatter, asked)
+  }
+
+/** The days of this week without training, from today on. */
+export const restDays: Answering = (records, formatter) => {
+  const { say, list, tag } = formatter
+  const free = records
+    .training()
+    .planned(tag)
+    .days.flatMap(({ isRestDay }, at) =>
+      isRestDay && at >= today(records) ? weekdayName(at, tag) : [],
+    )
+  return {
+    head: free.length ? say(texts.free, { days: list(free) }) : say(texts.noneFree),
+    facts: [phaseHead(records, formatter)],
+  }
+}

@@ -1,0 +1,169 @@
+/** Answers about what the rider has trained: the exercises that are ticked off in his plans. */
+
+import type { TrainingCategory, TrainingExercise } from '@/contract/raceReady'
+import type { Texts } from '../../lib/language'
+import { partsIn } from '../../raceReady/bodyParts'
+import { phaseRules, weekdayName } from '../../raceReady/planner'
+import { exerciseNamed } from '../../raceReady/translatePlan'
+import { capitalized, type Formatter } from '../formatter'
+import { dateRangeText } from '../questions/scope'
+import { type Topic, topicsIn } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
+import type { Answering } from './answerParts'
+import { namesOf, nextTraining, type PlanDay } from './practiceAnswers'
+import { practiceTexts as texts } from './practiceTexts'
+import { nextExercise, partsText, phaseHead, phases } from './trainingAnswers'
+import { trainingTexts } from './trainingTexts'
+
+const dayMs = 86_400_000
+
+type Kind = { topic: Topic; categories: TrainingCategory[]; name: Texts }
+
+/** The kinds of training that a question may be restricted to. */
+const kinds: Kind[] = [
+  {
+    topic: 'mobility',
+    categories: ['mobility', 'recovery'],
+    name: { en: 'Mobility', pl: 'Mobilność', de: 'Beweglichkeit', es: 'Movilidad' },
+  },
+  {
+    topic: 'strength',
+    categories: ['strength', 'sport_specific'],
+    name: { en: 'Strength', pl: 'Siła', de: 'Kraft', es: 'Fuerza' },
+  },
+  {
+    topic: 'conditioning',
+    categories: ['cardio', 'hiit'],
+    name: { en: 'Endurance', pl: 'Kondycja', de: 'Ausdauer', es: 'Resistencia' },
+  },
+  {
+    topic: 'mental',
+    categories: ['mental'],
+    name: { en: 'Mental training', pl: 'Trening mentalny', de: 'Mentales', es: 'Entreno mental' },
+  },
+]
+
+/** What a question is restricted to, as in "how often did I train my legs?". */
+function onlyOf(text: string, formatter: Formatter) {
+  const parts = partsIn(text)
+  if (parts.length)
+    return {
+      name: capitalized(partsText(parts, formatter).parts),
+      isMeant: ({ name }: TrainingExercise) =>
+        !!exerciseNamed(name)?.trains?.some((part) => parts.includes(part)),
+    }
+  const said = topicsIn(text)
+  const kind = kinds.find(({ topic }) => said.has(topic))
+  return (
+    kind && {
+      name: formatter.say(kind.name),
+      isMeant: ({ category }: TrainingExercise) => kind.categories.includes(category),
+    }
+  )
+}
+
+const altogether: Texts = {
+  en: 'Altogether',
+  pl: 'Łącznie',
+  de: 'Insgesamt',
+  es: 'En total',
+}
+
+type Done = { date: string; exercises: PlanDay['exercises'] }
+
+const lastText = ({ date, exercises }: Done, formatter: Formatter) =>
+  formatter.say(texts.lastTraining, {
+    day: formatter.day(date),
+    exercises: namesOf(exercises, formatter),
+  })
+
+/** The days with exercises that are ticked off, the latest first. */
+const daysDone = (records: RiderRecords, { tag }: Formatter): Done[] =>
+  records
+    .training()
+    .past(tag)
+    .flatMap(({ weekStartDate, days }) =>
+      days.map(({ exercises }, at) => ({
+        date: new Date(Date.parse(weekStartDate) + at * dayMs).toISOString(),
+        exercises: exercises.filter(({ completed, skipped }) => completed && !skipped),
+      })),
+    )
+    .filter(({ exercises }) => exercises.length)
+    .toSorted((one, other) => other.date.localeCompare(one.date))
+
+/** What was trained in the time that a question names, or last, and how far this week is done. */
+export const lastTraining: Answering = (records, formatter, asked) => {
+  const { scope, text } = asked
+  const { say } = formatter
+  const range = scope?.past
+  // "what's next?" after a question about what is done
+  if (range && range.from > records.today) return nextTraining(records, formatter, asked)
+  const all = daysDone(records, formatter)
+  const only = onlyOf(text, formatter)
+  const done = all
+    .filter(
+      ({ date }) => !range || (date.slice(0, 10) >= range.from && date.slice(0, 10) <= range.to),
+    )
+    .map(({ date, exercises }) => ({
+      date,
+      exercises: only ? exercises.filter(only.isMeant) : exercises,
+    }))
+    .filter(({ exercises }) => exercises.length)
+  const isCounted = done.length > 0 && !!scope?.said.has('count')
+  const when =
+    [only?.name, range && dateRangeText(range, formatter)].filter(Boolean).join(', ') ||
+    (isCounted ? say(altogether) : '')
+  const [[latest], [last]] = [all, done]
+  if (when && !last)
+    return {
+      head: say(texts.notTrainedThen, { when }),
+      facts: [latest && lastText(latest, formatter)],
+    }
+  const plan = records.training().current(formatter.tag)
+  const next = plan && nextExercise(plan, records, formatter)
+  const told = last && lastText(last, formatter)
+  const inTime =
+    !!when &&
+    say(texts.trainedThen, {
+      when,
+      exercises: done.reduce((sum, { exercises }) => sum + exercises.length, 0),
+      days: done.length,
+    })
+  const soFar =
+    !!plan && say(texts.weekSoFar, { done: plan.completedCount, total: plan.totalCount })
+  // "have I done everything this week?"
+  const isForAll = soFar && scope?.said.has('week') && scope.said.has('altogether')
+  return {
+    head: (isForAll && soFar) || inTime || (told ?? say(texts.neverTrained)),
+    facts: [inTime && told, !isForAll && soFar, phaseHead(records, formatter)],
+    next: next
+      ? say(trainingTexts.today, { exercise: next.exercise, day: next.name })
+      : plan
+        ? undefined
+        : say(trainingTexts.planFirst),
+  }
+}
+
+export const trainingFrequency: Answering = (records, formatter, asked) => {
+  const { scope } = asked
+  const isOver = !!scope?.past && scope.past.to <= records.today
+  if (isOver || scope?.nuances.has('trained')) return lastTraining(records, formatter, asked)
+  const { say, list } = formatter
+  const { planned, profile } = records.training()
+  const { days, phase } = planned(formatter.tag)
+  const training = days.flatMap(({ isRestDay }, at) => (isRestDay ? [] : at))
+  const usual = profile.trainingDaysPerWeek
+  return {
+    head: say(texts.howOften, {
+      count: training.length,
+      days: list(training.map((at) => weekdayName(at, formatter.tag))),
+    }),
+    facts: [
+      training.length < usual && say(texts.whyFewer, { count: usual, phase: say(phases[phase]) }),
+      say(texts.minutesADay, {
+        minutes: Math.floor(profile.sessionDurationMinutes * phaseRules[phase].volume),
+      }),
+      phaseHead(records, formatter),
+    ],
+  }
+}
