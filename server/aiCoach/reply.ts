@@ -127,8 +127,12 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
   // "and km?" may be answered by what was said of the laps, but not "and in the morning?"
   const isOnlyThing = isKnown(now) && now.words.every(({ topics }) => namesThing(topics))
   const isOpen = (following === 'needed' || following === 'possible') && !isOnlyThing
+  // "and in July?" asks nothing by itself
+  const asksItself = now.words.some(({ topics }) =>
+    partsOf(topics).some((part) => part === 'thing' || part === 'asking'),
+  )
   return async (repeated) =>
-    (await ownMeaning(talk, repeated)) ??
+    (asksItself ? await ownMeaning(talk, repeated) : undefined) ??
     (isOpen ? unanswered(question.text, now, scope, formatter) : undefined)
 }
 

@@ -202,7 +202,7 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'when did I ride last', '22 Aug 2026'],
     ['progress', 'when is my next track day', '26 Sept 2026'],
     ['progress', 'how many laps did I do at Most', '8 laps'],
-    ['progress', 'who is the quickest rider in the world', unknown],
+    ['progress', 'who is the quickest rider in the world', 'only tell of your own riding'],
     ['training', 'how many days until my race', '6 days'],
     ['track', "what's the quickest I've gone round here?", '2:07.481'],
     ['event', 'is it going to be dry?', /\d %/],

@@ -22,8 +22,6 @@ export type Guess = { label: string; probability: number }
 const learningRate = 0.5
 /** What would change a weight less is left out. */
 const leastSlope = 1e-3
-/** Weights near 0 and features seen only once are left out, which makes the model ten times smaller. */
-const leastWeight = 0.03
 
 /** The probabilities of all labels, from their scores. */
 function softmax(scores: Float32Array) {
@@ -60,11 +58,16 @@ type Training = {
    * them alone.
    */
   leftOut?: number
+  /**
+   * Weights below this share of the greatest are left out, as are features seen only once. That makes the model many
+   * times smaller.
+   */
+  leastWeight?: number
 }
 
 export function train(
   examples: Example[],
-  { epochs = 8, leftOut = 0 }: Training = {},
+  { epochs = 8, leftOut = 0, leastWeight = 0.01 }: Training = {},
 ): StoredClassifier {
   const labels = [...new Set(examples.map(({ label }) => label))]
   const counts = new Map<string, number>()
@@ -107,7 +110,10 @@ export function train(
         }
       }
     }
-  return toStored({ labels, features: known.map(([feature]) => feature), importance, weights })
+  return toStored(
+    { labels, features: known.map(([feature]) => feature), importance, weights },
+    leastWeight,
+  )
 }
 
 type Trained = {
@@ -117,7 +123,10 @@ type Trained = {
   weights: Float32Array
 }
 
-function toStored({ labels, features, importance, weights }: Trained): StoredClassifier {
+function toStored(
+  { labels, features, importance, weights }: Trained,
+  leastWeight: number,
+): StoredClassifier {
   const size = labels.length
   const most = weights.reduce((one, other) => Math.max(one, Math.abs(other)), 0)
   const scale = most / 127

@@ -83,7 +83,7 @@ function asksItself(text: string, { isMore, following }: Completed, alone: Class
   return {
     isAsking,
     isOther:
-      said.split(' ').length > 2 && // "and warm?" after the tire pressure is short
+      (isAsking || said.split(' ').length > 2) && // "and warm?" after the tire pressure is short
       !!meant?.meant &&
       meant.probability > (isAsking ? surelyOwn.asked : surelyOwn.named),
   }
@@ -217,11 +217,17 @@ function withSharedRides(
 
 const ofMoney: Topic[] = ['fee', 'spent', 'priced', 'charged']
 
+/** "Am I more consistent, than back in June?" */
+const isRest = (clause: string, { words }: ParsedQuestion) =>
+  nuancesIn(clause).has('than') &&
+  words.every(({ topics }) => partsOf(topics).every((part) => part === 'time'))
+
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 function withLists(clauses: string[], read: Reading['read']) {
   const isOfMoney = (clause: string) =>
     read(clause).words.some(({ topics }) => topics.some((topic) => ofMoney.includes(topic)))
   const isListed = (clause: string) =>
+    !startsAsking(clause) &&
     read(clause).words.every(
       ({ text, topics }) =>
         (topics.length || nuancesIn(text).size) &&
@@ -231,7 +237,9 @@ function withLists(clauses: string[], read: Reading['read']) {
     const last = all.at(-1)
     // "the pads and the oil, what did they cost?"
     const isOne = last && (isOfMoney(last) ? isListed(clause) : isListed(last) && isOfMoney(clause))
-    return isOne ? [...all.slice(0, -1), `${last} ${clause}`] : [...all, clause]
+    return isOne || (last && isRest(clause, read(clause)))
+      ? [...all.slice(0, -1), `${last} ${clause}`]
+      : [...all, clause]
   }, [])
 }
 

@@ -263,7 +263,7 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
     if (label === 'events_cost' || (label === 'event_details' && asksPrice(text)))
       return garage.includes(category)
         ? namesEvent(known, text)
-        : namesEvent(known, text) || !(namesTire(known, text) || namesPart(text))
+        : !namesPart(text) && (namesEvent(known, text) || !namesTire(known, text))
     // "what did it cost?" is about the motorcycle on its page
     return label !== 'tire_bought' || category === 'tire' || namesTire(known, text)
   }

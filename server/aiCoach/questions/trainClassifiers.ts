@@ -47,7 +47,7 @@ export function models() {
   return {
     intents: train(
       questions.map(({ label, text }) => ({ label, features: featuresOf(nothingKnown, text) })),
-      { epochs: 12, leftOut: 0.5 },
+      { epochs: 12, leftOut: 0.5, leastWeight: 0.03 },
     ),
     dangers: train(
       [...dangers, ...withQuestions([...dangers, ...remarks], questions), ...harmless].map(
