@@ -217,10 +217,14 @@ function withSharedRides(
 
 const ofMoney: Topic[] = ['fee', 'spent', 'priced', 'charged']
 
-/** "Am I more consistent, than back in June?" */
+const inOtherWords =
+  /^(i mean|ich mein\w*|das heisst|o sea|quiero decir|digo|(to )?znaczy|mam na mysli)\b/
+
+/** "Do I ride steadier, I mean more evenly, than back in June?" is one question. */
 const isRest = (clause: string, { words }: ParsedQuestion) =>
-  nuancesIn(clause).has('than') &&
-  words.every(({ topics }) => partsOf(topics).every((part) => part === 'time'))
+  inOtherWords.test(plain(clause)) ||
+  (nuancesIn(clause).has('than') &&
+    words.every(({ topics }) => partsOf(topics).every((part) => part === 'time')))
 
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 function withLists(clauses: string[], read: Reading['read']) {
