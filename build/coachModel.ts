@@ -3,6 +3,7 @@ import { once } from 'node:events'
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
+import { deserialize, serialize } from 'node:v8'
 import { Worker } from 'node:worker_threads'
 import { build, type Plugin, type Rolldown } from 'vite'
 
@@ -10,21 +11,33 @@ const cache = join(import.meta.dirname, '../node_modules/.cache')
 
 const runner = `
 const { rmSync } = require('node:fs')
-const { parentPort, workerData: program } = require('node:worker_threads')
 const { serialize } = require('node:v8')
+const { parentPort, workerData } = require('node:worker_threads')
+const { program, name } = workerData
 import(program)
   .finally(() => rmSync(new URL(program)))
-  .then(({ models }) => parentPort.postMessage(serialize(models())))`
+  .then(({ trainings }) => parentPort.postMessage(serialize(trainings[name]())))`
 
-/** Trains in a worker thread, so that the development server answers meanwhile. */
-async function train(code: string) {
-  // processes that train at the same time need a file each
+async function trainOne(code: string, name: 'intents' | 'dangers') {
+  // processes and threads that train at the same time need a file each
   const program = join(cache, `training-${randomUUID()}.mjs`)
   await mkdir(cache, { recursive: true })
   await writeFile(program, code)
-  const worker = new Worker(runner, { eval: true, workerData: pathToFileURL(program).href })
+  const worker = new Worker(runner, {
+    eval: true,
+    workerData: { program: pathToFileURL(program).href, name },
+  })
   const [model] = (await once(worker, 'message')) as [Uint8Array]
-  return Buffer.from(model)
+  return deserialize(model) as unknown
+}
+
+/** Trains each classifier in a thread of its own, so that the development server answers meanwhile. */
+async function train(code: string) {
+  const [intents, dangers] = await Promise.all([
+    trainOne(code, 'intents'),
+    trainOne(code, 'dangers'),
+  ])
+  return serialize({ intents, dangers })
 }
 
 /** Keeps only the latest model. Other processes hold theirs in memory, so none misses its file. */
@@ -42,7 +55,7 @@ let built: Buffer | undefined
 
 /**
  * `virtual:coachModel`: the classifiers with which the coach recognises questions and dangers, trained
- * from the examples in `server/aiCoach/questions/examples`. Training takes half a minute, so the result is
+ * from the examples in `server/aiCoach/questions/examples`. Training takes a minute, so the result is
  * cached until an example or the code behind it changes.
  */
 export const coachModel: Plugin = {

@@ -39,23 +39,29 @@ function withQuestions(told: Example[], questions: Example[]) {
     }))
 }
 
-export function models() {
-  const questions = examplesIn('intents')
-  const harmless = questions.map(({ text }) => ({ label: 'harmless', text }))
-  const remarks = harmless.filter((_, at) => questions[at]!.label === 'remark')
-  const dangers = examplesIn('dangers')
-  return {
-    intents: train(
-      questions.map(({ label, text }) => ({ label, features: featuresOf(nothingKnown, text) })),
+/** Each is trained in a thread of its own. */
+export const trainings = {
+  intents: () =>
+    train(
+      examplesIn('intents').map(({ label, text }) => ({
+        label,
+        features: featuresOf(nothingKnown, text),
+      })),
       { epochs: 12, leftOut: 0.5, leastWeight: 0.03 },
     ),
-    dangers: train(
+
+  dangers() {
+    const questions = examplesIn('intents')
+    const harmless = questions.map(({ text }) => ({ label: 'harmless', text }))
+    const remarks = harmless.filter((_, at) => questions[at]!.label === 'remark')
+    const dangers = examplesIn('dangers')
+    return train(
       [...dangers, ...withQuestions([...dangers, ...remarks], questions), ...harmless].map(
         ({ label, text }) => ({
           label,
           features: dangerFeaturesOf(text),
         }),
       ),
-    ),
-  }
+    )
+  },
 }

@@ -1,5 +1,6 @@
 /** The classifiers of the coach, trained by `build/coachModel.ts`. */
 declare module 'virtual:coachModel' {
-  const models: ReturnType<typeof import('./trainClassifiers').models>
+  type Trainings = typeof import('./trainClassifiers').trainings
+  const models: { [Name in keyof Trainings]: ReturnType<Trainings[Name]> }
   export default models
 }
