@@ -65,6 +65,8 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['wie viel ist das insgesamt'], /26\.09\.2026: 180,50 EUR/],
   ['past', ['what did all my track days cost me this year'], /^\*\*2026: 345\.50 EUR for 2/],
   ['progress', ['wann ist mein nächster trackday', 'was kostet der'], /26\.09\.2026: 180,50 EUR/],
+  ['event', ['ist das teurer als das im august'], /^\*\*Um 15,50 EUR teurer: Brno, 26\.09/],
+  ['event', ['which day of the week is that'], /26 Sept 2026: Saturday/],
   ['event', ['do i still have to book this'], /^\*\*It is booked already/],
   // what the organiser wrote is quoted where it answers the question
   ['event', ['when do the gates open'], /“Paddock opens at 7:00”/],

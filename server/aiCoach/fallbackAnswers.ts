@@ -132,7 +132,11 @@ const shortOf = (answer: Answer, heads: string[]): Answer => ({
 /** The answers to all questions of one message. */
 export function joined(answers: Answer[]): Answer {
   const all = answers.flatMap((answer) => [answer, ...(answer.also ?? [])])
-  const heads = [...new Set(all.map(({ head }) => head))]
+  const different = [...new Set(all.map(({ head }) => head))]
+  // one answer may begin with all that another tells
+  const heads = different.filter(
+    (head) => !head || !different.some((other) => other !== head && other.startsWith(head)),
+  )
   const [first = nothingSaid, ...others] = heads.map((head): Answer => {
     const answer = { ...all.find((one) => one.head === head)!, also: undefined }
     return heads.length > 1 ? shortOf(answer, heads) : answer

@@ -74,11 +74,18 @@ beforeAll(async () => {
   const sessions: Session[] = (await rider.get('/sessions')).body.data
   asked['second session'] = sessions.find(({ date }) => date.startsWith('2026-06-28T09'))!.id
   await rider.put(`/events/${season.past}`, { price: 165 })
+  asked['past event'] = season.past
   const considered = { trackId: season.track, startDate: '2026-10-10', status: 'interested' }
   await add('/events', { ...considered, price: 999 })
 })
 
-type Thing = AiCoachCategory | 'front tire' | 'retired tire' | 'sold motorcycle' | 'second session'
+type Thing =
+  | AiCoachCategory
+  | 'front tire'
+  | 'retired tire'
+  | 'sold motorcycle'
+  | 'second session'
+  | 'past event'
 
 /** The answer to the last of several messages. */
 async function answerTo(thing: Thing, locale: Language, messages: string[], person = rider) {
@@ -298,6 +305,17 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['setup', 'en', ['which one has more compression at the rear'], /Brno hot 14, Brno - stiff 17/],
   ['front tire', 'de', ['hab ich noch so einen'], /davon hast du keinen weiteren/],
   ['tire', 'en', ['is it a front or a rear'], /: rear, /],
+  // what no sheet holds, however the question is dressed up
+  ['motorcycle', 'de', ['die kiste ist der wahnsinn, wie viel ps hat sie'], /Leistung: nicht ein/],
+  ['motorcycle', 'en', ['what would i get for her if i sold her'], /sell for: not recorded/],
+  ['retired tire', 'es', ['por qué lo retiré'], /El motivo no está anotado/],
+  // the age of a part is that of the one on the motorcycle, not of a spare one
+  ['motorcycle', 'en', ['how old are my brake pads'], /last fitted on 22 Aug 2026/],
+  ['motorcycle', 'en', ['how old are my brake pads', 'and the chain?'], /Chain: /],
+  // what was fitted at an event belongs to what it cost
+  ['past event', 'de', ['was hat das wochenende insgesamt gekostet'], /: 294 EUR.*165.*129/],
+  ['progress', 'pl', ['na co wydaję więcej, na opony czy na wpisowe'], /Opony: .*torowe: \d/],
+  ['progress', 'es', ['cuánto costaron los neumáticos delanteros'], /\(F1\): .*189 EUR/],
   // both sessions were in the morning
   [
     'second session',

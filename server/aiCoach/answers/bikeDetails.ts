@@ -94,6 +94,24 @@ export const details: Detail[] = [
     nuance: 'steeringDamper',
   },
   {
+    name: { en: 'power', pl: 'moc', de: 'Leistung', es: 'potencia' },
+    nuance: 'enginePower',
+  },
+  { name: { en: 'weight', pl: 'masa', de: 'Gewicht', es: 'peso' }, nuance: 'bikeWeight' },
+  {
+    name: { en: 'engine size', pl: 'pojemność silnika', de: 'Hubraum', es: 'cilindrada' },
+    nuance: 'displacement',
+  },
+  {
+    name: {
+      en: 'what it would sell for',
+      pl: 'cena, za którą można go sprzedać',
+      de: 'was es beim Verkauf bringt',
+      es: 'cuánto darían por ella',
+    },
+    nuance: 'resale',
+  },
+  {
     name: {
       en: 'day and price of purchase',
       pl: 'dzień i cena zakupu',

@@ -31,8 +31,14 @@ export const isAboutPurchase = ({ said, nuances, past }: Scope) =>
       (topic) => besidePurchase.includes(topic) || !partsOfTopic([topic]).includes('thing'),
     ))
 
-export const purchaseOf = (motorcycle: Motorcycle, formatter: Formatter) =>
-  `${plainly(bikeName(motorcycle))}: ${detailText(details.at(-1)!, motorcycle, formatter)}.`
+export const purchaseOf = (
+  motorcycle: Motorcycle,
+  formatter: Formatter,
+  nuance: 'bikePurchase' | 'resale' = 'bikePurchase',
+) => {
+  const detail = details.find((one) => one.nuance === nuance)!
+  return `${plainly(bikeName(motorcycle))}: ${detailText(detail, motorcycle, formatter)}.`
+}
 
 const partsOf = (motorcycle: Motorcycle, formatter: Formatter) =>
   details.filter(({ isPart }) => isPart).map((detail) => detailText(detail, motorcycle, formatter))

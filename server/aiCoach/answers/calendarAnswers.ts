@@ -195,20 +195,30 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     : nextSession(records, formatter, scope)
 })
 
-/** "How many days?" are those until an event, or those that the rider has ridden there. */
-export const eventDays: FigureAnswering = (records, formatter, scope) => {
-  const { said, event } = scope
-  // "what did the day cost?"
-  if (isForPrice(scope)) return eventFee(records, formatter, scope)
-  const isAhead = !!event && !isOver(event, records.today) && !said.has('rode')
-  return (isAhead ? nextSession : ridden)(records, formatter, scope)
-}
-
-/** How many days an event takes. */
-export const eventDuration = ofEvent((_, formatter, event) => ({
-  head: formatter.say(texts.duration, {
+const durationOf = (event: Event<string>, formatter: Formatter) =>
+  formatter.say(texts.duration, {
     event: event.track?.name ?? event.organizer ?? '',
     days: daysOfEvent(event),
     when: daysText(event, formatter),
-  }),
-}))
+  })
+
+/** "How many days?" are those until an event, or those that the rider has ridden there. */
+export const eventDays: FigureAnswering = (records, formatter, scope) => {
+  const { said, event, nuances } = scope
+  // "what did the day cost?"
+  if (isForPrice(scope) || nuances.has('perDay')) return eventFee(records, formatter, scope)
+  const isAhead = !!event && !isOver(event, records.today) && !said.has('rode')
+  if (!isAhead) return ridden(records, formatter, scope)
+  const isUntil = said.has('left') || said.has('next') || daysOfEvent(event) === 1
+  return isUntil
+    ? nextSession(records, formatter, scope)
+    : { head: `${durationOf(event, formatter)} ${daysLeft(event, records, formatter)}` }
+}
+
+/** How many days an event takes. */
+export const eventDuration = ofEvent((records, formatter, event, scope) =>
+  // "until what time does it last?"
+  scope.said.has('clock') || scope.said.has('closing')
+    ? infoOf(records, formatter, scope)
+    : { head: durationOf(event, formatter) },
+)

@@ -31,6 +31,24 @@ export const calendarTexts = {
     de: '{when}: im Schnitt {price} ({count:event}).',
     es: '{when}: {price} de media ({count:event}).',
   },
+  meanOfDay: {
+    en: 'That is {price} a day ({days:day}).',
+    pl: 'To {price} za dzień ({days:day}).',
+    de: 'Das sind {price} pro Tag ({days:day}).',
+    es: 'Son {price} al día ({days:day}).',
+  },
+  dearerBy: {
+    en: 'Dearer by {price}: {event}.',
+    pl: 'Droższe o {price}: {event}.',
+    de: 'Um {price} teurer: {event}.',
+    es: 'Más caro, por {price}: {event}.',
+  },
+  samePrice: {
+    en: 'Both cost the same.',
+    pl: 'Oba kosztują tyle samo.',
+    de: 'Beide kosten gleich viel.',
+    es: 'Los dos cuestan lo mismo.',
+  },
   cheapest: {
     en: 'The cheapest: {event}, {price}',
     pl: 'Najtańsze: {event}, {price}',

@@ -4,7 +4,7 @@ import type { MaintenanceType } from '@/contract/maintenance'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
-import { eventsToPay } from './eventPrices'
+import { eventsToPay } from './eventAsked'
 import {
   type Cost,
   isPriced,
@@ -23,7 +23,7 @@ import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 
-export const isIn = ({ past }: Scope, date: string | null) =>
+export const isIn = ({ past }: Pick<Scope, 'past'>, date: string | null) =>
   !past || (!!date && date.slice(0, 10) >= past.from && date.slice(0, 10) <= past.to)
 
 /** What was paid for the track days themselves. */
@@ -63,7 +63,7 @@ const worksOn = {
 } satisfies Record<string, Kind>
 
 /** Without a motorcycle, the costs are those of all. */
-type Asked = { scope: Scope; bikeId?: string; currency: string }
+type Asked = { scope: Pick<Scope, 'past'>; bikeId?: string; currency: string }
 
 /** The parts and the labour for one kind of work. */
 export function costsOfWork(
@@ -117,7 +117,10 @@ function groupsNamed({ said, nuances, ...scope }: Scope) {
     works,
     isTires: namesTires({ said, nuances }) || isEverything,
     isEvents:
-      (said.has('event') || isEverything) &&
+      (said.has('event') ||
+        nuances.has('entryFee') ||
+        nuances.has('severalEvents') ||
+        isEverything) &&
       !nuances.has('withoutEvents') &&
       scope.category !== 'event',
     isAll: !works.length && isAll,
@@ -188,10 +191,15 @@ export function severalCosts(
   }
   if (groups.length < 2) return undefined
   const sums = groups.map(([name, costs]) => `${say(name)}: ${sumText(costs, formatter)}`)
-  const all = groups.flatMap(([, costs]) => costs)
+  // nobody knows when the tires were bought, so they are in no sum of a year or a month
+  const dated = groups.filter(([name]) => name !== names.allTires)
+  const all = dated.flatMap(([, costs]) => costs)
+  const together = say(dated.length < groups.length ? texts.withoutTires : texts.together, {
+    amount: sumText(all, formatter),
+  })
   const when = scope.past ? `${dateRangeText(scope.past, formatter)}: ` : ''
   return {
-    head: `${when}${sums.join('; ')}. ${say(texts.together, { amount: sumText(all, formatter) })}`,
+    head: `${when}${sums.join('; ')}. ${together}`,
     facts: [isTires && scope.past && say(texts.undated)],
   }
 }

@@ -14,6 +14,10 @@ export const dayOf = (date: string | null | undefined) => (date ?? '').slice(0, 
 export const daysText = ({ startDate, endDate }: Event<string>, { day }: Formatter) =>
   [...new Set([dayOf(startDate), dayOf(endDate)])].filter(Boolean).map(day).join(' – ')
 
+/** The events that cost the rider money. Those that he only considers cost nothing yet. */
+export const eventsToPay = (records: RiderRecords) =>
+  records.events().filter((event) => event.status === 'booked' || isOver(event, records.today))
+
 type EventAnswering = (
   records: RiderRecords,
   formatter: Formatter,
@@ -25,27 +29,48 @@ export const noEvent = ({ say }: Formatter, { comingName }: Scope): Answer => ({
   head: say(texts.noLineup, { when: comingName || say(texts.ahead) }),
 })
 
-/** The event that "last time" means: the latest one that is over, at the track if one is named. */
-const lastEvent = (records: RiderRecords, { said, place }: Scope) =>
-  records
+/** The event that "last time" means: the latest one that is over, at the track if it is about one. */
+function lastEvent(records: RiderRecords, { said, place, category }: Scope) {
+  const isThere = said.has('here') || category === 'track'
+  return records
     .events()
-    .findLast(
-      (event) => isOver(event, records.today) && (!said.has('here') || event.trackId === place?.id),
-    )
+    .findLast((event) => isOver(event, records.today) && (!isThere || event.trackId === place?.id))
+}
+
+/** On the page of a ride, "what did the day cost?" is about its own day. */
+const dayOfRide = ({ category, sessions, said, coming }: Scope) =>
+  category === 'session' && !coming && !said.has('next') && !said.has('nextOne')
+    ? sessions[0]
+    : undefined
 
 /** "And the one before?" after a question about an event. */
-function besideEvent(records: RiderRecords, { category, nuances, id }: Scope) {
-  const at = category === 'event' ? records.events().findIndex((one) => one.id === id) : -1
+function besideEvent(records: RiderRecords, { category, nuances, id, said }: Scope) {
+  // "what did I pay here before?" is about this track
+  const at =
+    category === 'event' && !said.has('here')
+      ? records.events().findIndex((one) => one.id === id)
+      : -1
   const steps = Number(nuances.has('oneAfter')) - Number(nuances.has('sessionBefore'))
   return at < 0 || !steps ? undefined : records.events()[at + steps]
 }
 
 /** The event that a question is about. Words like "before" stand for the last and the next one. */
 export function eventAsked(records: RiderRecords, scope: Scope) {
-  const { said, event, past } = scope
+  const { said, event, past, nuances } = scope
   const neighbour = besideEvent(records, scope)
   if (neighbour) return neighbour
-  const isLast = said.has('last') && !said.has('nextOne')
+  const ride = dayOfRide(scope)
+  if (ride)
+    return records
+      .events()
+      .find(
+        ({ trackId, startDate, endDate }) =>
+          trackId === ride.trackId &&
+          dayOf(startDate) <= ride.day &&
+          dayOf(endDate ?? startDate) >= ride.day,
+      )
+  const isBefore = said.has('last') || (said.has('here') && nuances.has('sessionBefore'))
+  const isLast = isBefore && !said.has('nextOne')
   if (isLast && !(event && isOver(event, records.today))) return lastEvent(records, scope)
   return (
     event ??
@@ -62,5 +87,8 @@ export const ofEvent =
   (records, formatter, scope) => {
     if (!records.sees('events')) return { head: formatter.say(texts.closed) }
     const event = eventAsked(records, scope)
-    return event ? answer(records, formatter, event, scope) : without(formatter, scope)
+    if (event) return answer(records, formatter, event, scope)
+    const ride = dayOfRide(scope)
+    const day = ride && `${ride.track.name}, ${formatter.day(ride.day)}`
+    return without(formatter, day ? { ...scope, comingName: day } : scope)
   }

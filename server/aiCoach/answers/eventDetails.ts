@@ -39,7 +39,8 @@ const eventDetails: Answering = (records, formatter, { id }) => {
 export const eventOrganizer = ofEvent(async (records, formatter, event, scope) => {
   const { nuances, said } = scope
   const { organizer, price, url } = event
-  if (said.has('website')) return eventWebsite(records, formatter, scope)
+  const isForBoth = said.has('website') && said.has('organizer')
+  if (said.has('website') && !isForBoth) return eventWebsite(records, formatter, scope)
   const name = eventText(event, formatter)
   const who = organizer
     ? formatter.say(texts.organizer, { event: name, organizer })
@@ -50,7 +51,10 @@ export const eventOrganizer = ofEvent(async (records, formatter, event, scope) =
       : formatter.say(eventTexts.price, { price: formatter.money(price) })
   return {
     head: nuances.has('phone') ? `${who} ${formatter.say(texts.noPhone)}` : who,
-    also: said.has('where') ? [await placeOf(records, formatter, scope)] : [],
+    also: [
+      ...(said.has('where') ? [await placeOf(records, formatter, scope)] : []),
+      ...(isForBoth ? [await eventWebsite(records, formatter, scope)] : []),
+    ],
     facts: [
       nuances.has('phone') && !!url && plainly(url),
       (price !== null || isForPrice(scope)) && fee,

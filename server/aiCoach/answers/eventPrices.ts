@@ -5,7 +5,9 @@ import { ridden } from './amountAnswers'
 import type { Answer } from '../answer'
 import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
-import { dayOf, eventAsked, ofEvent } from './eventAsked'
+import { dayOf, eventAsked, eventsToPay, ofEvent } from './eventAsked'
+import { costOfDays } from './eventCosts'
+import { daysOfEvent } from './eventFigures'
 import type { FigureAnswering } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
 import { infoOf, isInInfo } from './infoText'
@@ -44,10 +46,6 @@ export const paymentOf = ofEvent((records, formatter, event, { said }) => {
 
 const sumOf = (events: Event<string>[]) => events.reduce((sum, { price }) => sum + (price ?? 0), 0)
 
-/** The events that cost the rider money. Those that he only considers cost nothing yet. */
-export const eventsToPay = (records: RiderRecords) =>
-  records.events().filter((event) => event.status === 'booked' || isOver(event, records.today))
-
 /** The cheapest or the most expensive of several events. */
 function extremeText(events: Event<string>[], isForLeast: boolean, formatter: Formatter) {
   const byPrice = events.toSorted((one, other) => (one.price ?? 0) - (other.price ?? 0))
@@ -58,6 +56,24 @@ function extremeText(events: Event<string>[], isForLeast: boolean, formatter: Fo
   })
 }
 
+const shareOf = (events: Event<string>[], count: number) =>
+  Math.round((sumOf(events) / count) * 100) / 100
+
+/** What a day costs, where some events take several. */
+function ofOneDay(events: Event<string>[], { say, money }: Formatter) {
+  const days = events.reduce((sum, event) => sum + daysOfEvent(event), 0)
+  return days > events.length
+    ? say(texts.meanOfDay, { price: money(shareOf(events, days)), days })
+    : ''
+}
+
+/** What an event costs on average, and a day. */
+function meanOf(events: Event<string>[], when: string, formatter: Formatter) {
+  const price = formatter.money(shareOf(events, events.length))
+  const mean = formatter.say(texts.meanFee, { when, price, count: events.length })
+  return `${mean} ${ofOneDay(events, formatter)}`.trim()
+}
+
 /** What several events cost together, and which of those that have begun cost most. */
 export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const { say, money, day, list } = formatter
@@ -65,8 +81,15 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   // "Sunday" may be the last or the next one
   const isIn = ({ startDate }: Event<string>, { from, to }: DateRange) =>
     dayOf(startDate) >= from && dayOf(startDate) <= to
-  const range =
-    coming && eventsToPay(records).some((one) => isIn(one, coming)) ? coming : (past ?? coming)
+  const isForLeast = scope.nuances.has('cheapest')
+  const isForMost = isForLeast || scope.nuances.has('dearest')
+  // "which weekend was the dearest?" is about all of them
+  const isAnyWeekend = isForMost && said.has('weekend')
+  const range = isAnyWeekend
+    ? scope.times.find(({ from, to }) => from.slice(0, 7) !== to.slice(0, 7))
+    : coming && eventsToPay(records).some((one) => isIn(one, coming))
+      ? coming
+      : (past ?? coming)
   const isToCome = ({ startDate }: Event<string>) => dayOf(startDate) > records.today
   const isAhead = said.has('left') || (!range && said.has('next'))
   const events = eventsToPay(records)
@@ -84,23 +107,21 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
     ]
       .filter(Boolean)
       .join(', ') || say(texts.everything)
+  const [only, ...others] = events
+  const whole = only && !others.length && isOfAll(scope) && costOfDays(records, formatter, only)
+  if (whole) return whole
   if (!priced.length) return { head: say(texts.noFee, { event: when }) }
   const ahead = sumOf(priced.filter(isToCome))
   const unpriced = events.filter(({ price }) => price === null)
   const sum = say(texts.fees, { when, price: money(sumOf(priced)), count: priced.length })
-  const mean = say(texts.meanFee, {
-    when,
-    price: money(Math.round((sumOf(priced) / priced.length) * 100) / 100),
-    count: priced.length,
-  })
-  const isForLeast = scope.nuances.has('cheapest')
-  const isForMost = isForLeast || scope.nuances.has('dearest')
+  const isForMean = said.has('average') || scope.nuances.has('perDay')
+  const mean = meanOf(priced, when, formatter)
   const begun = priced.filter((event) => !isToCome(event))
   const extreme = extremeText(begun.length ? begun : priced, isForLeast, formatter)
   return {
-    head: isForMost ? extreme : said.has('average') ? mean : sum,
+    head: isForMost ? extreme : isForMean ? mean : sum,
     facts: [
-      (isForMost || said.has('average')) && sum,
+      (isForMost || isForMean) && sum,
       !isForMost && priced.length > 1 && extreme,
       ahead > 0 && !isAhead && say(texts.stillAhead, { price: money(ahead) }),
       unpriced.length > 0 &&
@@ -133,23 +154,41 @@ export const eventFee: FigureAnswering = async (records, formatter, scope) => {
     return { ...noted, also: [await feeAsked(records, formatter, scope)] }
   }
   const fee = await withUnrecorded(feeAsked)(records, formatter, scope)
-  const isForTimes = scope.said.has('timetable') || scope.said.has('clock')
+  const isForTimes = (['timetable', 'clock', 'when'] as const).some((one) => scope.said.has(one))
+  const ofTimes = { ...scope, said: new Set([...scope.said, 'clock' as const]) }
   return scope.category === 'event' && isForPrice(scope) && isForTimes
-    ? { ...fee, also: [await infoOf(records, formatter, scope)] }
+    ? { ...fee, also: [await infoOf(records, formatter, ofTimes)] }
     : fee
 }
 
 /** "Is it dearer than the last one?" asks for both prices. */
 function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scope) {
-  const { category, nuances, related } = scope
+  const { category, nuances, id, place, home, past } = scope
   const isCompared =
     nuances.has('dearer') || (nuances.has('cheapest') && (nuances.has('than') || !!scope.past))
-  if (category !== 'event' || !isCompared || !related.event) return undefined
-  const own = records.event(related.event)
-  const other = eventAsked(records, scope)
+  if (category !== 'event' || !isCompared) return undefined
+  const own = records.event(id)
+  const isNamed = ({ trackId, startDate }: Event<string>) =>
+    (place?.id === home?.id || trackId === place?.id) &&
+    (!past || (dayOf(startDate) >= past.from && dayOf(startDate) <= past.to))
+  const isElsewhere = !!past || place?.id !== home?.id
+  const other = isElsewhere
+    ? records.events().findLast((one) => one.id !== own.id && isNamed(one))
+    : eventAsked(records, scope)
   if (!other || other.id === own.id) return undefined
-  return { head: [own, other].map((one) => priceOf(one, formatter).head).join(' ') }
+  const prices = [own, other].map((one) => priceOf(one, formatter).head)
+  const more = (own.price ?? 0) - (other.price ?? 0)
+  const isKnown = own.price !== null && other.price !== null
+  const dearer = formatter.say(more ? texts.dearerBy : texts.samePrice, {
+    event: eventText(more > 0 ? own : other, formatter),
+    price: formatter.money(Math.abs(more)),
+  })
+  return { head: [isKnown && dearer, ...prices].filter(Boolean).join(' ') }
 }
+
+/** "What did the weekend cost me all in?" asks for more than the price of the event. */
+export const isOfAll = ({ said, nuances }: Scope) =>
+  said.has('altogether') || nuances.has('everything') || nuances.has('included')
 
 /** One price, or the sum if the question is about many events. */
 export const feeAsked: FigureAnswering = (records, formatter, scope) => {
@@ -166,12 +205,12 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
   const isElsewhere = category === 'event' && !!scope.place && scope.place.id !== scope.home?.id
   const isSum =
     isElsewhere ||
-    said.has('average') ||
+    (category !== 'event' && (said.has('average') || scope.nuances.has('perDay'))) ||
     scope.nuances.has('dearest') ||
     scope.nuances.has('cheapest') ||
     spans.some((span) => said.has(span)) ||
     scope.nuances.has('severalEvents') ||
-    (said.has('altogether') && category !== 'event') ||
+    (said.has('altogether') && category !== 'event' && category !== 'session') ||
     (category === 'progress' && (!isOne || isSpent))
   const compared = comparedPrices(records, formatter, scope)
   if (compared) return compared
@@ -184,8 +223,12 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
           .findLast(({ trackId, price }) => trackId === event.trackId && price !== null)
         if (event.price === null && known && !isOver(event, records.today))
           return { head: `${fee.head} ${priceOf(known, formatter).head}` }
+        if (event.price !== null && (scope.nuances.has('perDay') || said.has('average')))
+          return { head: `${fee.head} ${ofOneDay([event], formatter)}`.trim() }
+        const whole = costOfDays(records, formatter, event)
+        if (whole) return isOfAll(scope) ? whole : { ...fee, facts: [whole.head] }
         // "altogether" would be more than the price
-        const isPart = said.has('altogether') && event.price !== null
+        const isPart = isOfAll(scope) && event.price !== null
         return isPart ? { head: `${fee.head} ${formatter.say(texts.onlyEntered)}.` } : fee
       })(records, formatter, scope)
 }

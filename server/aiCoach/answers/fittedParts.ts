@@ -16,6 +16,7 @@ import {
 import { readingAt } from './readingThen'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import { bikeName, jobNames } from './recordNames'
+import { timeMeant, workIn } from './workThen'
 
 const madeBy = ({ part, make }: Fitting) => (make ? `${part} (${make})` : part)
 
@@ -101,13 +102,17 @@ export const orWear =
     }
   }
 
-/** "Which pads are on?" is about those on the motorcycle, not those on the shelf. */
+/** "Which pads are on?" and "how old are they?" are about those on the motorcycle, not those on the shelf. */
 const isOfFitted = ({ text }: Asked) =>
-  nuancesIn(text).has('partsOn') &&
+  (nuancesIn(text).has('partsOn') || nuancesIn(text).has('age')) &&
   !topicsIn(text).has('left') &&
   partKindsIn(text).length > 0 &&
   !nuancesIn(text).has('onOrder')
 
-export const stockOrWear = orWear((records, formatter, asked) =>
-  (isOfFitted(asked) ? lastFitting : inStock)(records, formatter, asked),
-)
+export const stockOrWear = orWear((records, formatter, asked) => {
+  const isOn = nuancesIn(asked.text).has('partsOn')
+  // "which parts did I fit in July?"
+  const time = isOn && asked.scope && timeMeant(asked.scope)
+  if (time) return workIn(records, formatter, asked, time)
+  return (isOfFitted(asked) ? lastFitting : inStock)(records, formatter, asked)
+})

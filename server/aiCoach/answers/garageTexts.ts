@@ -213,6 +213,18 @@ export const garageTexts = {
     de: 'Mit den Teilen dafür: {amount}.',
     es: 'Con las piezas: {amount}.',
   },
+  withoutTires: {
+    en: 'Together without the tires: {amount}.',
+    pl: 'Razem bez opon: {amount}.',
+    de: 'Zusammen ohne die Reifen: {amount}.',
+    es: 'En total, sin los neumáticos: {amount}.',
+  },
+  modelYears: {
+    en: 'Model years, the newest first: {bikes}.',
+    pl: 'Roczniki, od najnowszego: {bikes}.',
+    de: 'Baujahre, das neueste zuerst: {bikes}.',
+    es: 'Años de modelo, la más nueva primero: {bikes}.',
+  },
   ofMaintenance: {
     en: 'Maintenance and parts, without tires and track days',
     pl: 'Serwis i części, bez opon i dni torowych',

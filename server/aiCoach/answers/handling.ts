@@ -113,7 +113,7 @@ const signs = {
     es: 'no gira, cuesta girar, le cuesta girar, no entra en curva, cuesta meterla en curva, pesada de direccion',
   },
   slide: {
-    en: 'slid*, wash*, los*, clos*, steps out, stepping out, let go, lets go',
+    en: 'slid*, wash*, lose, loses, losing, lost, clos*, steps out, stepping out, let go, lets go',
     pl: 'uciek*, slizga*, uslizg*, ujezdza',
     de: 'rutsch*, geht weg, schmiert, schmieren, bricht aus, kommt rum',
     es: 'desliz*, se cierra, se va, resbal*, se me va, se me cierra',

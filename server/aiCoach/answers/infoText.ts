@@ -108,6 +108,13 @@ const nothingNoted: typeof noEvent = (formatter, scope) => {
   }
 }
 
+const noiseIn = ({ info }: Event<string>) =>
+  sentencesOf(info).filter((sentence) => topicsIn(sentence).has('noise'))
+
+/** How loud a motorcycle may be depends on the track, so another event there tells it, too. */
+const noiseElsewhere = (records: RiderRecords, { trackId }: Event<string>) =>
+  records.events().findLast((other) => other.trackId === trackId && noiseIn(other).length > 0)
+
 /** What the event's info text says about the things that a question names. */
 export const infoOf = ofEvent((records, formatter, event, scope) => {
   const { say } = formatter
@@ -120,7 +127,10 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
     said.has(topic),
   )
   const isForEnd = said.has('closing') || said.has('end')
-  const isForTime = !isAside(scope) && (said.has('clock') || said.has('timetable') || isForEnd)
+  const isForTime =
+    !isAside(scope) &&
+    !asked.includes('noise') &&
+    (said.has('clock') || said.has('timetable') || isForEnd)
   const told = sentences.filter(
     (sentence) =>
       asked.some((topic) => topicsIn(sentence).has(topic)) || tellsAside(sentence, scope),
@@ -129,13 +139,16 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
   const found = told.length || !isForTime || isForEnd ? told : clocks
   const others = sentences.filter((sentence) => !found.includes(sentence))
   const last = formatter.day(event.endDate ?? event.startDate ?? '')
+  const other = !found.length && asked.includes('noise') && noiseElsewhere(records, event)
   const head = found.length
     ? say(texts.info, { event: name, info: found.join('; ') })
     : isForEnd
       ? say(texts.ends, { event: name, day: last })
       : say(isForTime ? texts.noTimes : texts.notNoted, { event: name })
   return {
-    head,
+    head: other
+      ? `${head} ${say(texts.info, { event: eventText(other, formatter), info: noiseIn(other).join('; ') })}`
+      : head,
     facts: [
       isForTime && daysText(event, formatter),
       others.length > 0 && say(texts.noted, { info: others.join('; ') }),

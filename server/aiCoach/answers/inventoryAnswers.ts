@@ -55,6 +55,17 @@ export const odometersOf = (records: RiderRecords, { say, list, distance }: Form
     ),
   })
 
+/** "Which one is newer?" */
+const yearsOf = (records: RiderRecords, { say, list }: Formatter) =>
+  say(texts.modelYears, {
+    bikes: list(
+      records
+        .motorcycles()
+        .toSorted((one, other) => (other.productionYear ?? 0) - (one.productionYear ?? 0))
+        .map((bike) => `${bikeName(bike)}: ${bike.productionYear ?? '–'}`),
+    ),
+  })
+
 export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const { say, list, lap, distance } = formatter
   if (!records.sees('motorcycles')) return { head: say(texts.closed) }
@@ -64,9 +75,14 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const isOfWork = ['due', 'service', 'urgent', 'oil', 'oilChange'].some((topic) =>
     said.has(topic as Topic),
   )
+  const isOfAge =
+    said.has('fresh') ||
+    (['age', 'oldest', 'modelYear'] as const).some((one) => scope.nuances.has(one))
+  if (isOfAge && !isOfWork) return { head: yearsOf(records, formatter) }
   if (isOfWork && records.sees('maintenance')) return { head: dueOnAll(records, formatter) }
   // "more or less?" compares how much was ridden, with the year before
-  const isOfClocks = (said.has('km') || said.has('each')) && said.has('which') && !scope.past
+  const isOfClocks =
+    (said.has('km') || said.has('odometer') || said.has('each')) && said.has('which') && !scope.past
   if (scope.nuances.has('moreOrLess') && !isOfClocks && !scope.nuances.has('whichBike'))
     return comparedSeasons(records, formatter, scope)
   // "which bike has the most laps?"

@@ -119,7 +119,7 @@ export const lastOilChange = aboutOil(async (records, formatter, asked) => {
     return jobPrices(records, formatter, asked.scope)
   if (isOfShelf(asked)) return inStock(records, formatter, asked)
   const due = await nextOilChange(records, formatter, asked)
-  if (partKindsIn(asked.text).includes('filter')) {
+  if (partKindsIn(asked.text).some((kind) => oilKinds.includes(kind))) {
     const filter = await lastFitting(records, formatter, asked)
     return { ...filter, facts: [...(filter.facts ?? []), due.facts?.[0]] }
   }

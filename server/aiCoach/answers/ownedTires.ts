@@ -91,6 +91,18 @@ export function tiresNamed(records: RiderRecords, words: Words) {
     .filter(isOfCompound(words))
 }
 
+/** The same for a question about money, which may also name all slicks or all rear tires. */
+export function tiresPriced(records: RiderRecords, words: Words) {
+  const named = tiresNamed(records, words)
+  const wheel = wheelIn(words.said)
+  if (named.length || (!wheel && !words.said.has('slick'))) return named
+  const { isMeant } = words.said.has('slick') ? typeMeant(words) : { isMeant: () => true }
+  return records
+    .tires()
+    .filter((tire) => !tire.isArchived && isMeant(tire))
+    .filter(({ orientation }) => !wheel || orientation === wheel)
+}
+
 const wheels = [
   ['Front', texts.front],
   ['Rear', texts.rear],

@@ -182,7 +182,8 @@ export const workSince: Answering = (records, formatter, asked) => {
   const motorcycle = records.motorcycle(id)
   const bike = bikeName(motorcycle)
   // "how many km were on them then?"
-  const then = scope?.nuances.has('thatDay') ? timeMeant(scope) : undefined
+  const isThen = scope?.nuances.has('thatDay') || scope?.nuances.has('backThere')
+  const then = scope && isThen ? timeMeant(scope) : undefined
   const until = then?.to ?? records.today
   const meant = workMeant(records, { id, text, until }, formatter)
   if (!meant) {

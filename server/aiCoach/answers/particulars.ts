@@ -91,7 +91,7 @@ const names = Object.keys(particulars) as Particular[] // its own names
 export function particularsIn({ said, nuances }: Pick<Scope, 'said' | 'nuances'>): Particular[] {
   const isEntering = nuances.has('enrolling') || nuances.has('signingOn')
   const isLimit = nuances.has('atLatest') || nuances.has('mustBy')
-  if (isLimit && said.has('fee')) return ['paymentDue']
+  if (isLimit && said.has('fee') && !nuances.has('enrolling')) return ['paymentDue']
   if ((isLimit && isEntering) || nuances.has('mustBy')) return ['entryDeadline']
   return names.filter((one) => nuances.has(one))
 }

@@ -3,8 +3,8 @@
 import type { SparePartUsage } from '@/contract/maintenance'
 import { sumOf } from './amountAnswers'
 import { calendarTexts } from './calendarTexts'
-import { dayOf } from './eventAsked'
-import { eventsToPay, feeAsked, pricesOf } from './eventPrices'
+import { dayOf, eventsToPay } from './eventAsked'
+import { feeAsked, isOfAll, pricesOf } from './eventPrices'
 import { isAboutPurchase, purchaseOf } from './bikeSheet'
 import {
   bikeMeant,
@@ -26,6 +26,7 @@ import {
   partCurrency,
   sumText,
   workCosts,
+  workOf,
 } from './costs'
 import { tellsOfCrash } from './crashAnswers'
 import type { FigureAnswering } from './figureAnswers'
@@ -74,6 +75,11 @@ const orOtherCosts =
       return { head: worthOfStock(records.shelf(), formatter) }
     if (isAboutPurchase(scope) && related.motorcycle)
       return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter) }
+    // "what is she worth?"
+    const isOfBike = scope.category === 'motorcycle' && !isOfAllParts && !partKindsOf(scope).length
+    const isResale = nuances.has('resale') || (nuances.has('worth') && isOfBike)
+    if (isResale && related.motorcycle && scope.category !== 'tire')
+      return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter, 'resale') }
     const bikeId = bikeMeant(scope)
     if (said.has('shortage') && records.sees('spareParts'))
       return priceOfShortage(records, formatter, bikeId)
@@ -99,8 +105,9 @@ const orOtherCosts =
     // only events cost something at a place
     const isThere = (isOneEvent || said.has('here')) && !said.has('bike')
     const isOfPlace = isThere && costsMeant(scope, partKindsOf(scope), false) === 'all'
-    const isOfAll = nuances.has('perDay') || nuances.has('withoutEvents')
-    const isOfEvents = (said.has('event') || nuances.has('severalEvents')) && !isOfAll
+    const isOfMore = nuances.has('perDay') || nuances.has('withoutEvents')
+    const isOfEvents =
+      (said.has('event') || nuances.has('severalEvents')) && !isOfMore && !said.has('part')
     if (isOfEvents || nuances.has('entryFee') || isOfPlace)
       return (isOneEvent ? feeAsked : pricesOf)(records, formatter, scope)
     return records.sees('maintenance')
@@ -131,6 +138,9 @@ function costsMeant({ said, nuances }: Scope, kinds: PartKind[], isOfOne: boolea
   if (isOfKind || partTopics.some((topic) => said.has(topic))) return 'parts'
   return isOfOne ? 'work' : 'all'
 }
+
+/** The most parts that a headline names. */
+const mostNamed = 3
 
 const usedText = ({ quantity, sparePart }: SparePartUsage) =>
   `${quantity} × ${plainly(sparePart.name)}`
@@ -165,12 +175,12 @@ function monthly(where: string, costs: Cost[], today: string, formatter: Formatt
 function perRide(
   records: RiderRecords,
   formatter: Formatter,
-  { scope, bikeId, where, costs }: { scope: Scope; bikeId: string; where: string; costs: Cost[] },
+  { scope, bikeId, where, costs }: { scope: Scope; bikeId?: string; where: string; costs: Cost[] },
 ) {
   const { say } = formatter
   const rides = records
     .rides()
-    .filter(({ motorcycleId, day }) => motorcycleId === bikeId && isIn(scope, day))
+    .filter(({ motorcycleId, day }) => (!bikeId || motorcycleId === bikeId) && isIn(scope, day))
   const { days, metres, distance } = sumOf(rides, formatter)
   const shareOf = (count: number) =>
     sumText(
@@ -230,13 +240,13 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
     }
   }
   const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })
-  const each = bike && perRide(records, formatter, { scope, bikeId: bike.id, where, costs })
+  const each = perRide(records, formatter, { scope, bikeId: bike?.id, where, costs })
   if (each) return { head: each, facts: [sum] }
   if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [sum] }
   const head = sum
   if (isParts)
     return {
-      head: meant === 'crash' ? `${head} ${list(uses.map(usedText))}.` : head,
+      head: uses.length <= mostNamed ? `${head} ${list(uses.map(usedText))}.` : head,
       rows: usedRows(uses, currencyOf, formatter),
     }
   return {
@@ -252,7 +262,9 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
 
 /** "What did parts cost that day?" means the day of the ride or the event on whose page it is asked. */
 export const spending = withUnrecorded((records, formatter, scope) =>
-  ofOwnThings(records, formatter, { ...scope, past: timeMeant(scope) }),
+  scope.category === 'event' && !scope.past && isOfAll(scope) && !partKindsOf(scope).length
+    ? feeAsked(records, formatter, scope)
+    : ofOwnThings(records, formatter, { ...scope, past: timeMeant(scope) }),
 )
 
 /** What one unit of a spare part costs. */
@@ -261,18 +273,30 @@ export const partPrices: FigureAnswering = (records, formatter, scope) => {
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
   const kinds = partKindsOf(scope)
   if (scope.said.has('fuel')) return { head: say(texts.noPartPrice) }
-  if (timeMeant(scope)) return spending(records, formatter, scope)
+  // "did the brakes cost more than the oil?"
+  if (timeMeant(scope) || scope.nuances.has('dearer')) return spending(records, formatter, scope)
+  const isMeant = (name: string) => (kinds.length ? isOfKinds(name, kinds) : isOil(name))
+  const isSame = ({ sparePart }: SparePartUsage) => isMeant(sparePart.name)
   const priced = records
     .shelf()
-    .filter(({ name }) => (kinds.length ? isOfKinds(name, kinds) : isOil(name)))
+    .filter(({ name }) => isMeant(name))
     .flatMap(({ name, unitCost, currency, quantity, location }) =>
       unitCost === null
         ? []
         : `${plainly(name)}: ${money(unitCost, currency)} (${[say(texts.onShelf, { quantity }), plainly(location ?? '')].filter(Boolean).join(', ')})`,
     )
-  return {
-    head: priced.length ? say(texts.partPrices, { parts: list(priced) }) : say(texts.noPartPrice),
-  }
+  const [last] = scope.category === 'motorcycle' ? records.partsUsed(scope.id).filter(isSame) : []
+  const fitted =
+    last &&
+    say(motorcycleTexts.fitted, {
+      bike: bikeName(records.motorcycle(scope.id)),
+      part: last.sparePart.name,
+      day: doneOn(records, workOf(last), formatter),
+    })
+  const onShelf = priced.length
+    ? say(texts.partPrices, { parts: list(priced) })
+    : say(texts.noPartPrice)
+  return { head: [onShelf, last?.cost && fitted].filter(Boolean).join(' ') }
 }
 
 const isOil = (name: string) => !partKindsIn(name).length && /\b(oil|olej|öl|aceite)/i.test(name)

@@ -5,7 +5,7 @@ import type { Answering } from './answerParts'
 import { sumText } from './costs'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { tiresNamed } from './ownedTires'
+import { tiresNamed, tiresPriced } from './ownedTires'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import { priceOf, pricePerLap, tireName, usageOf } from './tireAnswers'
@@ -31,11 +31,11 @@ const isRanked = ({ nuances }: Scope) => nuances.has('cheapest') || nuances.has(
 /** The prices of tires, with their sum if a question names several: "the rain tires". */
 export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, money, list } = formatter
-  const named = tiresNamed(records, scope)
+  const named = tiresPriced(records, scope)
   const own = records
     .tires()
     .find(({ id }) => scope.category === 'tire' && id === scope.related.tire)
-  const isPerLap = scope.said.has('rate') && scope.said.has('lap')
+  const isPerLap = scope.said.has('lap')
   const perLap = own && isPerLap && pricePerLap(own, formatter)
   if (perLap) return { head: perLap, facts: [priceOf(own, formatter), usageOf(own, formatter)] }
   const ranked = isRanked(scope) && !named.length && rankedPrices(records, formatter)
@@ -77,7 +77,9 @@ export const orNamedTires =
     const isPerLap = scope?.said.has('rate') && scope.said.has('lap')
     if (scope && (isRanked(scope) || isPerLap)) return tireCosts(records, formatter, scope)
     const isPrice = (['fee', 'priced', 'spent'] as const).some((topic) => scope?.said.has(topic))
-    if (scope && named.length && isPrice) return tireCosts(records, formatter, scope)
+    // "what did the rear tires cost?", where no single one is meant
+    const isOfMany = scope && scope.category !== 'tire' && tiresPriced(records, scope).length > 0
+    if (scope && isPrice && (named.length || isOfMany)) return tireCosts(records, formatter, scope)
     if (!named.length || named.some((tire) => tire.id === id))
       return answer(records, formatter, asked)
     const [first, ...others] = await Promise.all(

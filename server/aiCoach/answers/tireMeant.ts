@@ -113,7 +113,8 @@ export const ofTire =
           isWarning: true,
         }
       const told = await answer(records, formatter, { ...asked, id: one.id })
-      if (isRetired && isSheet) return { ...told, facts: [...(told.facts ?? []), head] }
+      if (isRetired && isSheet)
+        return told.head.startsWith(head) ? told : { ...told, facts: [...(told.facts ?? []), head] }
       return isRetired ? warned(told, one, head) : told
     }
     if (!partner)

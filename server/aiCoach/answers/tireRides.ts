@@ -11,6 +11,8 @@ import type { Formatter } from '../formatter'
 import { bikeName } from './recordNames'
 import { tireName, tireOf, tireUsage } from './tireAnswers'
 import { tireSheet } from './tireSheet'
+import { tireTexts as texts } from './tireTexts'
+import { timeMeant } from './workThen'
 
 /** The track that a question names: that of the record it is asked about only counts as "here". */
 const placeNamed = ({ place, home, said }: Scope) =>
@@ -66,6 +68,18 @@ function scopeOn(records: RiderRecords, formatter: Formatter, scope: Scope, tire
   }
 }
 
+/** "How many laps did it have then?" on the page of a ride, with those of its day. */
+function lapsThen(records: RiderRecords, { say, day }: Formatter, scope: Scope, tire: Tire) {
+  const time = scope.nuances.has('thatDay') ? timeMeant(scope) : undefined
+  if (!time || scope.category !== 'session') return undefined
+  const later = records
+    .rides()
+    .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id))
+    .filter((ride) => ride.day > time.to)
+  const laps = tire.laps - later.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+  return say(texts.lapsThen, { tire: tireName(tire), laps, day: day(time.to) })
+}
+
 /** "How many sessions?" and "how many laps in June?" ask for the rides, all others for the tire's whole life. */
 export const riddenOnTire: Answering = (records, formatter, asked) => {
   const { scope, id } = asked
@@ -74,6 +88,8 @@ export const riddenOnTire: Answering = (records, formatter, asked) => {
     scope?.nuances.has(one),
   )
   if (isMore) return tireSheet(records, formatter, asked)
+  const then = scope && lapsThen(records, formatter, scope, tireOf(records, id))
+  if (then) return { head: then }
   if (!scope || !(isOfSomeRides(scope) || scope.said.has('session')))
     return tireUsage(records, formatter, asked)
   const own = scopeOn(records, formatter, scope, tireOf(records, id))

@@ -94,9 +94,12 @@ export const tireSheet: Answering = (records, formatter, asked) => {
   const facets = facetsAsked(saidIn(asked), nuances)
   const { isPrice, isAge, isKind, isCompound, isFresh, isRidden, isPurchase, isUsage } = facets
   if (nuances.has('heatCycles')) return tireUsage(records, formatter, asked)
-  if (tire.status === 'Retired' && nuances.has('whyGone') && !facets.isPrice)
+  const isWhy = saidIn(asked).has('why')
+  if (tire.status === 'Retired' && (isWhy || nuances.has('whyGone')) && !facets.isPrice)
     return {
-      head: formatter.say(texts.unsafe, { tire: name }),
+      head: [formatter.say(texts.unsafe, { tire: name }), isWhy && formatter.say(texts.noReason)]
+        .filter(Boolean)
+        .join(' '),
       facts: [priceOf(tire, formatter), kindOf(tire, formatter)],
     }
   const missing = formatter.say(texts.noSheet, { tire: name })

@@ -244,6 +244,18 @@ export const tireTexts = {
     de: '{tire}: Dieser Reifen ist ausgemustert, fahr nicht mehr damit.',
     es: '{tire}: este neumático está retirado, no ruedes con él.',
   },
+  lapsThen: {
+    en: '{tire}: {laps:lap} up to the evening of {day}.',
+    pl: '{tire}: {laps:lap} do wieczora, {day}.',
+    de: '{tire}: {laps:lap} bis zum Abend des {day}.',
+    es: '{tire}: {laps:lap} hasta la noche del {day}.',
+  },
+  noReason: {
+    en: 'Why you retired it is not recorded.',
+    pl: 'Nie zapisano, dlaczego ją odstawiono.',
+    de: 'Warum, ist nicht eingetragen.',
+    es: 'El motivo no está anotado.',
+  },
   useInstead: {
     en: 'For this wheel you have: {tires}',
     pl: 'Na to koło masz: {tires}',

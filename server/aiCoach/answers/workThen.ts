@@ -47,9 +47,11 @@ function workAsked(records: RiderRecords, { id, text }: Asked, formatter: Format
 /** The days that a question names. On the page of a ride or an event, "then" is its day. */
 export function timeMeant(scope: Scope): DateRange | undefined {
   const { category, event, sessions, past, nuances, said } = scope
-  // "what broke?"
-  const isThen = nuances.has('thatDay') || (said.has('workDone') && !said.has('last'))
-  if (past || !isThen) return past
+  const isWeekend = category === 'event' && said.has('weekend')
+  // "what broke?", and "how far had the oil run there?"
+  const isOfDay = said.has('workDone') || nuances.has('backThere')
+  const isThen = nuances.has('thatDay') || isWeekend || (isOfDay && !said.has('last'))
+  if ((past && !isWeekend) || !isThen) return past
   const own: Partial<Record<AiCoachCategory, (string | null | undefined)[]>> = {
     session: [sessions[0]?.day],
     event: [event?.startDate, event?.endDate],
@@ -105,9 +107,15 @@ export function workIn(
 /** Wraps an answer about the latest work: "what was done in June?" asks for that of another time. */
 export const orWorkThen =
   (answer: Answering): Answering =>
-  (records, formatter, asked) => {
+  async (records, formatter, asked) => {
     const { scope } = asked
     const time = scope && timeMeant(scope)
+    if (!time && scope?.said.has('bikes')) {
+      const each = await Promise.all(
+        records.motorcycles().map(async ({ id }) => answer(records, formatter, { ...asked, id })),
+      )
+      return { head: each.map(({ head }) => head).join(' ') }
+    }
     if (!time) return answer(records, formatter, asked)
     if (!scope.said.has('bikes')) return workIn(records, formatter, asked, time)
     const all = records

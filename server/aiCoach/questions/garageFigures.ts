@@ -32,10 +32,10 @@ export const garageFigures: Figure[] = [
     of: ['bikes_compare'],
     answer: bikesCompared,
     means: ways(
-      'bikes count, bikes own, bikes each, bikes best, bikes fast, bikes faster, bikes ride, bikes rode, bikes use, bikes km, bikes odometer, bike which best, bike which fast, bike which faster, bike which ride, bike which rode, bike which use, bike which session, bikes due, bikes service, bikes oil, bikes oilChange, bike which due, bike which service, bike each, bike which progress, bikes progress',
+      'bikes count, bikes own, bikes each, bikes best, bikes fast, bikes faster, bikes ride, bikes rode, bikes use, bikes km, bikes odometer, bike which best, bike which fast, bike which faster, bike which ride, bike which rode, bike which use, bike which session, bikes due, bikes service, bikes oil, bikes oilChange, bike which due, bike which service, bike each, bike which progress, bikes progress, bike which odometer, bike which km, bike which fresh, fresh compare, bike compare, bike odometer compare',
     ),
     more: beside(
-      'bike bikes best fast faster progress count km odometer session when due service oil oilChange',
+      'bike bikes best fast faster progress count km odometer session when due service oil oilChange fresh compare which',
       places,
       past,
       skies,

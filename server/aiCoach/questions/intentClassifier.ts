@@ -233,7 +233,9 @@ const namesEvent = (known: Names, text: string) =>
 
 /** "What did the pads cost that day?" is about no entry fee. */
 const namesPart = (text: string) =>
-  partKindsIn(text).length > 0 || nuancesIn(text).has('withoutEvents')
+  partKindsIn(text).length > 0 ||
+  nuancesIn(text).has('withoutEvents') ||
+  read(text).some(({ topics }) => topics.includes('part'))
 
 const asksPrice = (text: string) =>
   read(text).some(({ topics }) => topics.includes('fee') || topics.includes('priced'))

@@ -110,7 +110,7 @@ export const motorcycleQuestions: QuestionsOf<'motorcycle'> = {
   in_stock: {
     of: ['stock', 'stock_low'],
     isFact: true,
-    answer: stockOrWear,
+    answer: orTimesDone(stockOrWear),
     text: {
       en: 'Which spare parts do I have?',
       pl: 'Jakie mam części zamienne?',

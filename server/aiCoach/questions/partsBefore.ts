@@ -73,7 +73,12 @@ export function withPartBefore(
   const isOpen = ofWork.has(label) && (isFollowing || isBeside || needsPart(now))
   if (!isOpen || (now.words.some(isSubject) && !isBeside)) return now
   const mechanic = mechanicBefore(earlier, now)
-  if (mechanic) return { ...now, words: [mechanic, ...now.words] }
+  if (mechanic) {
+    // "what did he charge?" is about the job just told, "what did I pay him in all?" is not
+    const isOfAll = now.words.some(({ topics }) => topics.includes('altogether'))
+    const jobs = isOfAll ? [] : (earlier.at(-1)?.words.filter(isOfPart) ?? [])
+    return { ...now, words: [mechanic, ...jobs, ...now.words] }
+  }
   const isSame = now.words.some(isSubject)
   // what to buy is a question about all parts, unless this message names one
   const questions = isSame

@@ -262,7 +262,7 @@ function eventMeant(
   const isBegun = ({ startDate }: Event<string>) => (startDate ?? '').slice(0, 10) <= today
   // "the next one" is another event than one that has begun
   if (own && !(said.has('nextOne') && isBegun(own)))
-    if (said.has('weekend') || isIn(own)) return own
+    if (said.has('weekend') || said.has('count') || isIn(own)) return own
   const isThere = ({ trackId }: Event<string>) =>
     !place || (own && !said.has('here')) || trackId === place.id
   const events = records.comingEvents().filter((one) => isThere(one) && isIn(one))
@@ -298,7 +298,10 @@ export function scopeOf(
   const isAtTrack = said.has('here') && category !== 'setup'
   const place = namedPlace ?? home ?? (isAtTrack ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
-  const { past: days, coming } = dateRangesIn(said, parsed.dates, records.today)
+  const { past: days, coming: ahead } = dateRangesIn(said, parsed.dates, records.today)
+  const nuances = nuancesIn(textOf(parsed))
+  // "which day of the week?" names no week
+  const coming = nuances.has('whichWeekday') ? undefined : ahead
   // "today" is the day of the session that the rider asks about
   const isOnTrack = days && records.sessions().some(({ day }) => day >= days.from && day <= days.to)
   const isItsDay =
@@ -358,6 +361,11 @@ export function scopeOf(
     coming,
     related: {
       ...relatedTo(records, { said, event, session: ridden.sessions[0] ?? there[0], motorcycleId }),
+      // what is planned for an event says nothing of a ride
+      ...(category === 'session' && !isElsewhere
+        ? relatedTo(records, { said, session: ridden.sessions[0] ?? there[0], motorcycleId })
+        : {}),
+      event: event?.id,
       track: place?.id ?? event?.trackId ?? there[0]?.trackId,
       progress: '',
       // a rider's training is never shared with mechanics

@@ -45,10 +45,10 @@ export const nothing = {
 /** Words that say what a question asks about a thing. */
 export const asking = {
   when: {
-    en: 'what day of the week, which day of the week, kick off, kicks off, when, whens, when s, what day, which day, what date, which date, date, whats the date, when exactly',
-    pl: 'jaki dzien tygodnia, ktory dzien tygodnia, w jaki dzien tygodnia, w ktory dzien tygodnia, kiedy, ktorego dnia, jaka data, w jaki dzien, data, termin, kiedy dokladnie',
-    de: 'welcher wochentag, welchem wochentag, an welchem wochentag, wann, an welchem tag, welcher tag, welches datum, datum, wann genau',
-    es: 'que dia de la semana, en que dia de la semana, cuando, que dia, que fecha, fecha, en que fecha',
+    en: 'what day of the week, which day of the week, kick off, kicks off, when, whens, when s, what day, which day, what date, which date, date, whats the date, when exactly, how old',
+    pl: 'jaki dzien tygodnia, ktory dzien tygodnia, w jaki dzien tygodnia, w ktory dzien tygodnia, kiedy, ktorego dnia, jaka data, w jaki dzien, data, termin, kiedy dokladnie, kiej, jak stary, jak stara, jak stare',
+    de: 'welcher wochentag, welchem wochentag, an welchem wochentag, wann, an welchem tag, welcher tag, welches datum, datum, wann genau, wie alt',
+    es: 'que dia de la semana, en que dia de la semana, cuando, que dia, que fecha, fecha, en que fecha, que edad, que tan viej*',
   },
   count: {
     en: 'how many, how much, number of, total, totals, in total, altogether, overall, count, how many times, how often, amount of, nr of',
@@ -126,7 +126,7 @@ export const asking = {
     en: 'is it time, time yet, should i order, order a new, order new, buy new, buy a new, get a new one, get new ones, done, finished, worn, worn out, knackered, toast, shot, dead, gone, past it, gone off, cooked, replac*, swap, swap out, new one, new ones, change it, change them, change this, renew, time for new, time for a new, bin it, bin them, throw away, needs changing, need changing, change the tire, change the tyre, change tires, change tyres',
     pl: 'czas na nowa, pora na nowa, kupic nowa, kupowac nowa, zamowic nowa, kupic, kupowac, zuzyt*, zjechan*, skonczon*, do niczego, wymien*, wymian*, zmienic opon*, zmienic gum*, nowa, nowe, do wyrzucenia, wyrzucic, na wymiane, wyrzuc*',
     de: 'zeit fur einen neuen, zeit fur neue, zeit fur einen, neuen bestellen, neue bestellen, neuen kaufen, neue kaufen, bestellen, fertig, hinuber, abgefahren, verschlissen, durch, platt, tot, am ende, ersetz*, neuer, neue, neuen, neu, tauschen, austausch*, tausch, runter, wegschmeissen, wechseln, gewechselt werden',
-    es: 'compro una, comprar una, comprar otra, comprar nuevo, compro, pedir una nueva, acabad*, gastad*, muert*, para tirar, reemplaz*, cambiar, cambiarla, cambiarlo, cambiarlas, cambiarlos, cambio ya, nuevo, nueva, nuevos, nuevas, tirarla, tirarlo, toca cambiar, sustitu*',
+    es: 'compro una, comprar una, comprar otra, comprar nuevo, compro, pedir una nueva, acabad*, gastad*, muert*, para tirar, reemplaz*, cambiar, cambiarla, cambiarlo, cambiarlas, cambiarlos, cambio ya, uno nuevo, una nueva, unos nuevos, unas nuevas, otro nuevo, otra nueva, tirarla, tirarlo, toca cambiar, sustitu*',
   },
   /** Whether something is still good enough to ride with. */
   fit: {

@@ -29,15 +29,40 @@ export const bikeDetails = {
   modelYear: {
     en: 'what year, which year, model year, year is, how old is the bike, year was it built',
     pl: 'rocznik*, ktory rok, z ktorego roku, jaki rok, z jakiego roku',
-    de: 'baujahr, bj, modelljahr, welches jahr, aus welchem jahr',
+    de: 'baujahr, bj, modelljahr, jahrgang*, welches jahr, aus welchem jahr',
     es: 'de que ano, q ano, que ano, ano de la moto, ano es',
+  },
+  enginePower: {
+    en: 'horsepower, hp, bhp, horses, how many ponies, how powerful, kilowatt*, kw',
+    pl: 'konie mechaniczne, koni mechanicznych, ile koni, ile ma koni, ile kuni, jaka moc, jaka ma moc, moc silnika, ile kw',
+    de: 'wieviel ps, wie viel ps, wie viele ps, ps hat, ps leistet, leistung, pferdestark*, pferdchen',
+    es: 'caballos, cv, potencia',
+  },
+  bikeWeight: {
+    en: 'how heavy, weigh, weighs, weight of the bike, wet weight, dry weight, curb weight',
+    pl: 'ile wazy, jaka waga, ile to wazy, ile kilo',
+    de: 'wie schwer, wiegt, welches gewicht, was fur ein gewicht, gewicht des motorrads, leergewicht, trockengewicht',
+    es: 'cuanto pesa, que peso tiene, peso en seco, peso de la moto',
+  },
+  displacement: {
+    en: 'displacement, engine size, how many cc, how many ccm, cubic capacity',
+    pl: 'pojemnosc silnika, jaka pojemnosc, ile ccm',
+    de: 'hubraum, wieviel kubik, wie viel kubik, wieviel ccm',
+    es: 'cilindrada, cuantos cc',
+  },
+  /** What somebody would pay for the motorcycle today. */
+  resale: {
+    en: 'sell her, sell it, sell the bike, sell my bike, sold her, sold it, resale, resale value, get for her, get for the bike, fetch, market value, second hand value, trade in',
+    pl: 'sprzedac, sprzedal*, sprzedaz*, dali za niego, dali za nia, dadza za niego, dadza za nia, dostane za niego, dostane za nia, dostal* za niego, dostal* za nia, olx, wartosc rynkowa',
+    de: 'verkauf*, verkaufe, wiederverkauf*, krieg ich noch fur, krieg ich fur, kriege ich fur, bekomme ich fur, bekomme ich noch fur, bekam ich fur, marktwert, restwert, zeitwert',
+    es: 'vender*, vendo, vendiera, vendiese, venta, reventa, me darian por, me dan por, valor de mercado',
   },
   /** Parts on the motorcycle, not those on the shelf. */
   partsOn: {
     en: 'did we put in, did i put in, did we fit, did i fit, we put in, i put in, put in last, went in, is fitted, are fitted, is on, are on, on it now, on there now, on right now, on the bike, on at the moment, have i got on, have i got in, got in her, are in, is in, am i running, currently',
     pl: 'zalozon*, zalozyl*, zamontowan*, zamontowal*, wlozylem ostatnio, ostatnio wlozyl*, sa teraz, jest teraz, mam teraz, siedza, siedzi',
     de: 'drauf, drin, verbaut, verbaut*, montiert, eingebaut, reingemacht, eingesetzt',
-    es: 'lleva puest*, lleva montad*, llevo puest*, llevo montad*, tiene puest*, tiene montad*, van puest*, lleva ahora, lleva la moto, lleva delante, lleva detras, le pusimos, pusimos, le puse, puse la ultima',
+    es: 'le eche, le exe, le echamos, lleva puest*, lleva montad*, llevo puest*, llevo montad*, tiene puest*, tiene montad*, van puest*, lleva ahora, lleva la moto, lleva delante, lleva detras, le pusimos, pusimos, le puse, puse la ultima',
   },
   /** What riders pay for on the way. */
   travelling: {
@@ -47,10 +72,10 @@ export const bikeDetails = {
     es: 'viaje*, peaje*, desplazamiento*, ferry',
   },
   perDay: {
-    en: 'per day, per track day, per trackday, a track day, each track day, per event',
-    pl: 'na dzien torowy, na dzien, za dzien, na trackday',
-    de: 'pro tag, pro trackday, pro fahrtag, je trackday',
-    es: 'por dia, por rodada, por trackday, cada rodada',
+    en: 'per day, each day, per track day, per trackday, a track day, each track day, per event',
+    pl: 'na dzien torowy, na dzien, za dzien, na trackday, kazdy dzien, jeden dzien',
+    de: 'pro tag, pro trackday, pro fahrtag, je trackday, jeder tag, jeder trackday, ein tag im schnitt',
+    es: 'por dia, por rodada, por trackday, cada rodada, cada dia, cada uno de los',
   },
   dearer: {
     en: 'dearer, more expensive, pricier, cost more, cost me more',
@@ -60,7 +85,7 @@ export const bikeDetails = {
   },
   perKm: {
     en: 'per km, per kilometer, per kilometre, a km, per mile',
-    pl: 'na kilometr, za kilometr, na km, za km',
+    pl: 'na kilometr, za kilometr, na km, za km, mnie kilometr, jeden kilometr, kazdy kilometr',
     de: 'pro km, pro kilometer, je km, je kilometer',
     es: 'por km, por kilometro, el km, cada km',
   },
@@ -80,8 +105,8 @@ export const bikeDetails = {
   everything: {
     en: 'everything, all in, the lot, whole lot, all of it together',
     pl: 'wszystko, wszystkim, wszystkiego',
-    de: 'allem, alles, alles zusammen, alles in allem',
-    es: 'todo incluido, con todo, y todo, todo junto, de todo',
+    de: 'allem, alles, alles zusammen, alles in allem, oiss, ois, olles, ollet',
+    es: 'costo todo, salio todo, todo ese, todo el finde, todo incluido, con todo, y todo, todo junto, de todo',
   },
   /** The time of the ride or the event on whose page it is said. */
   thatDay: {
@@ -116,9 +141,9 @@ export const bikeDetails = {
   },
   /** Its purchase, not what is spent on it since. */
   bikePurchase: {
-    en: 'is the bike worth, is my bike worth, is she worth, pay for the bike, paid for the bike, pay for this bike, paid for this bike, pay for her, paid for her, buy the bike, bought the bike, buy this bike, bought this bike, buy her, bought her, bike cost me new, purchase price of the bike, what the bike cost',
-    pl: 'wart jest motocykl, warte jest moto, warty jest moj motocykl, dalem za motocykl, dalem za moto, dalem za motor, zaplacilem za motocykl, zaplacilem za moto, kupilem motocykl, kupilem moto, kupilem motor, kupilem ten motocykl, kupilam motocykl, kupilam moto, kosztowal motocykl, kosztowal mnie motocykl',
-    de: 'ist das motorrad wert, ist die maschine wert, ist sie noch wert, fur das motorrad bezahlt, furs motorrad bezahlt, fur die maschine bezahlt, fur die karre bezahlt, motorrad gekauft, maschine gekauft, karre gekauft, mopped gekauft, moped gekauft, kiste gekauft, motorrad beim kauf',
-    es: 'vale la moto, vale mi moto, pague por la moto, pague por esta moto, compre la moto, compre esta moto, comprada la moto, me costo la moto, costo la moto, precio de la moto',
+    en: 'how long have i had her, how long have i had it, how long have i owned, since when do i own, is the bike worth, is my bike worth, is she worth, pay for the bike, paid for the bike, pay for this bike, paid for this bike, pay for her, paid for her, buy the bike, bought the bike, buy this bike, bought this bike, buy her, bought her, bike cost me new, purchase price of the bike, what the bike cost',
+    pl: 'od kiedy go mam, od kiedy ja mam, od kiedy mam ten motocykl, od kiedy mam to moto, wart jest motocykl, warte jest moto, warty jest moj motocykl, dalem za motocykl, dalem za moto, dalem za motor, zaplacilem za motocykl, zaplacilem za moto, kupilem motocykl, kupilem moto, kupilem motor, kupilem ten motocykl, kupilam motocykl, kupilam moto, kosztowal motocykl, kosztowal mnie motocykl',
+    de: 'seit wann hab ich sie, seit wann habe ich sie, seit wann hab ich das motorrad, seit wann gehort, ist das motorrad wert, ist die maschine wert, ist sie noch wert, fur das motorrad bezahlt, furs motorrad bezahlt, fur die maschine bezahlt, fur die karre bezahlt, motorrad gekauft, maschine gekauft, karre gekauft, mopped gekauft, moped gekauft, kiste gekauft, motorrad beim kauf',
+    es: 'desde cuando la tengo, desde cuando tengo la moto, desde cuando es mia, vale la moto, vale mi moto, pague por la moto, pague por esta moto, compre la moto, compre esta moto, comprada la moto, me costo la moto, costo la moto, precio de la moto',
   },
 } satisfies Record<string, Texts>

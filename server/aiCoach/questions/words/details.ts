@@ -215,7 +215,7 @@ export const details = {
     en: 'how old, age, which week, what week, what year, which year, when was it made',
     pl: 'jak stara, jak stary, jak stare, ile lat, wiek, ktorego tygodnia, jakiego tygodnia, jaki tydzien, ktory tydzien, ktorego roku, jakiego roku, ile sezonow',
     de: 'wie alt, alter, welcher woche, welche woche, produktionswoche, welchem jahr, welches jahr, von wann',
-    es: 'cuantos anos, que edad, de que ano, q ano, antiguedad, que semana, q semana',
+    es: 'de que fecha, cuantos anos, que edad, que tan viej*, de que ano, q ano, antiguedad, que semana, q semana',
   },
   /** Asks of a tire which end or which weather it is for, not about other tires. */
   whichWheel: {

@@ -71,10 +71,10 @@ export const eventDetails = {
   },
   /** Asks for the sum, not whether it is paid. */
   amountPaid: {
-    en: 'what have i paid, how much have i paid, what i have paid, how much i have paid',
+    en: 'what have i paid, how much have i paid, what i have paid, how much i have paid, what did i pay, how much did i pay',
     pl: 'ile juz zaplac*, ile zaplac*',
-    de: 'was hab ich schon bezahlt, was habe ich schon bezahlt, wie viel hab ich schon bezahlt, wieviel hab ich schon bezahlt',
-    es: 'cuanto he pagado, cuanto llevo pagado, que he pagado',
+    de: 'was hab ich, was habe ich, was haben wir, was hab ich schon bezahlt, was habe ich schon bezahlt, wie viel hab ich schon bezahlt, wieviel hab ich schon bezahlt',
+    es: 'cuanto he pagado, cuanto llevo pagado, que he pagado, cuanto pague',
   },
   /** By when riders must enter. */
   entryDeadline: {
@@ -101,7 +101,7 @@ export const eventDetails = {
     en: 'by when, until when, till when, latest, deadline, cut off, cutoff, closing date, last day, last chance, how late, how much time do i have, how much time have i got, how long can i, how long do i have, when do i have to, when do i need to, when must i, can i still, too late',
     pl: 'do kiedy, najpozniej, ostateczn*, deadline, termin, do ktorego, ostatni dzien, ile mam czasu, ile mam jeszcze czasu, kiedy musze, kiedy mam, kiedy trzeba, moge jeszcze, mozna jeszcze, zdaze, za pozno',
     de: 'bis wann, spatestens, frist, deadline, stichtag, letzter tag, wie viel zeit hab ich, wieviel zeit hab ich, wie viel zeit habe ich, wie lange kann ich, wie lang kann ich, wann muss ich, wann muss man, kann ich noch, kann man noch, zu spat',
-    es: 'hasta cuando, a mas tardar, plazo, fecha limite, deadline, ultimo dia, como tarde, cuanto tiempo tengo, cuanto tiempo me queda, cuando tengo que, cuando hay que, para cuando, puedo todavia, todavia puedo, aun puedo, estoy a tiempo',
+    es: 'hasta cuando, hasta que fecha, hasta que dia, a mas tardar, plazo, fecha limite, deadline, ultimo dia, como tarde, cuanto tiempo tengo, cuanto tiempo me queda, cuando tengo que, cuando hay que, para cuando, puedo todavia, todavia puedo, aun puedo, estoy a tiempo',
   },
   /** Nobody asks so for the end of an event. */
   mustBy: {

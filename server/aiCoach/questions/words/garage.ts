@@ -209,7 +209,7 @@ export const garage = {
   geometry: {
     en: 'geometry, wheelbase, wheel base, rake, trail, triple clamp offset, offset, swingarm pivot, swingarm, fork position, fork height, forks through',
     pl: 'geometri*, rozstaw osi, kat glowki, wyprzedzenie, offset polek, wahacz*, wysuniecie lag, polozenie widelca',
-    de: 'geometrie, radstand, lenkkopfwinkel, nachlauf, gabelbrucke, schwinge, schwingendrehpunkt, gabeluberstand, gabelposition, durchgesteckt',
+    de: 'geometrie, radstand, lenkkopfwinkel, nachlauf, gabelbrucke, schwinge, schwingendrehpunkt, gabeluberstand, gabelposition, durchgesteckt, gabel durch, gabel raus, steht die gabel',
     es: 'geometria, distancia entre ejes, lanzamiento, avance, offset, basculante, posicion de la horquilla, tijas',
   },
   chainSlack: {

@@ -93,10 +93,10 @@ export const stock = {
     es: 'de reserva, otro juego, segundo juego, repuesto, repuestos, de repuesto, recambio, recambios, de recambio, en stock, stock, almacen, existencias, inventario',
   },
   shortage: {
-    en: 'low on, running low, running out, run out of, ran out of, out of stock, shopping list, to buy, to order, restock, order anything, buy anything, need to order, need to buy, stock up, short of',
-    pl: 'konczy sie, koncza sie, dokupic, domowic, do kupienia, lista zakupow, do zamowienia, cos zamowic, zamowic cos, cos kupic, musze kupic, musze zamowic',
-    de: 'nachbestellen, nachkaufen, geht aus, gehen aus, zu bestellen, einkaufsliste, besorgen, was bestellen, was kaufen, was nachkaufen, noch kaufen, besorgen, knapp bei',
-    es: 'se acaban, se acaba, reponer, lista de la compra, que comprar, comprar algo, pedir algo, tengo que pedir, tengo que comprar, me falta comprar',
+    en: 'buy them all, buying them, to buy them, low on, running low, running out, run out of, ran out of, out of stock, shopping list, to buy, to order, restock, order anything, buy anything, need to order, need to buy, stock up, short of',
+    pl: 'kupienie ich, zeby je kupic, konczy sie, koncza sie, dokupic, domowic, do kupienia, lista zakupow, do zamowienia, cos zamowic, zamowic cos, cos kupic, musze kupic, musze zamowic',
+    de: 'sie zu kaufen, die zu kaufen, alles zu kaufen, nachbestellen, nachkaufen, geht aus, gehen aus, zu bestellen, einkaufsliste, besorgen, was bestellen, was kaufen, was nachkaufen, noch kaufen, besorgen, knapp bei',
+    es: 'comprarlos, comprarlas, comprarlo todo, se acaban, se acaba, reponer, lista de la compra, que comprar, comprar algo, pedir algo, tengo que pedir, tengo que comprar, me falta comprar',
   },
 } satisfies Record<string, Texts>
 

@@ -153,7 +153,7 @@ export const things = {
     en: 'in the heat, hot, off the track, after the session, coming in',
     pl: 'na cieplo, na cieplym, cieplym, na goracym, na goraco, cieple, goraco, po zjezdzie',
     de: 'heissdruck, heiss, warm gefahren, nach dem turn',
-    es: 'en caliente, caliente',
+    es: 'en caliente, caliente, kliente, kaliente, en calor',
   },
   cold: {
     en: 'cold, off the warmers, off warmers, before the session',
