@@ -16,6 +16,7 @@ import { type Answer, factsOf, toMarkdown } from './answer'
 import { isGoingOn, questionsIn } from './dangers/danger'
 import { presentable } from './modelAnswer'
 import { namesOf, extractNames } from './questions/namedRecords'
+import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
@@ -215,11 +216,15 @@ export async function answerFor(
   { askModel, before }: { askModel?: AskModel; before: ModelMessage[] },
 ) {
   const question = { ...asked, text: asked.text.slice(0, longestMessage) }
-  const ownWords = before
-    .filter(({ role }) => role === 'user')
-    .map(({ content }) => content.slice(0, longestMessage))
+  const known = namesOf(records)
+  const ownWords = saidWithPlaces(known, before).map((text) => text.slice(0, longestMessage))
   const lastAnswer = before.findLast(({ role }) => role === 'assistant')?.content ?? ''
-  const told = await computedAnswer(records, words, question, { before: ownWords, lastAnswer })
+  const told = await computedAnswer(
+    records,
+    words,
+    { ...question, text: withPlaceTold(known, question.text, lastAnswer) },
+    { before: ownWords, lastAnswer },
+  )
   const { answer, kind, formatter, noted } = told
   if (askModel && kind !== 'danger' && !answer.isWarning && !painIn(question.text)) {
     const facts = await allFacts(records, question, told)

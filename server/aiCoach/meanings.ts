@@ -118,10 +118,19 @@ function withoutSky(parsed: ParsedQuestion): ParsedQuestion {
   return isOfHeat ? parsed : { ...parsed, words: parsed.words.filter((word) => !isSky(word)) }
 }
 
+const everBefore = /^(before|previously|antes|wczesniej|vorher|fruher)$/
+
+/** "Have I been there before?" asks for all visits, and not for the one before. */
+const ofAnyVisit = (parsed: ParsedQuestion): ParsedQuestion => ({
+  ...parsed,
+  words: parsed.words.filter(({ text }) => !everBefore.test(text)),
+})
+
 /** The words of a question with all that its kind and the conversation add. */
 function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
   const { earlier, following, now, before, question } = talk
-  const ofDay = ofDayTold(talk, parsed, { text: question.text, before, label })
+  const asked = label === 'track_visits' ? ofAnyVisit(parsed) : parsed
+  const ofDay = ofDayTold(talk, asked, { text: question.text, before, label })
   const complete = withPartBefore([...earlier, now], ofDay, { label, isFollowing: !!following })
   const named =
     label === 'session_weather' ? withoutSky(complete) : withSetupNamed(talk, complete, label)

@@ -68,6 +68,9 @@ const mostAnswered = 3
 /** Of several answers, the first of these kinds decides what a danger does to the message. */
 const mostCareful = ['training', 'advice', 'review'] as const
 
+/** Questions about these tell of no handling problem. */
+const ofTimes = ['best_lap', 'compare_best', 'lap_one', 'lap_average', 'target_gap']
+
 /** The setting that may cure a handling problem; undefined if the message tells of none. */
 function remedy(talk: Talk): Reply | undefined {
   const { category, scope, question } = talk
@@ -75,7 +78,10 @@ function remedy(talk: Talk): Reply | undefined {
     category === 'session'
       ? { category, question: questions.session.what_to_adjust! }
       : { category: 'setup', question: questions.setup.diagnose_problem }
-  const isHandling = !!symptomIn(question.text) && !namesFastener(question.text)
+  // a single word may sound like a problem, as in "what is my record?" in Polish
+  const [likeliest] = classifyIntent(talk.known, question.text, category)
+  const isOfTimes = !!likeliest && ofTimes.includes(likeliest.label)
+  const isHandling = !isOfTimes && !!symptomIn(question.text) && !namesFastener(question.text)
   return isHandling && scope.related[meant.category] !== undefined
     ? replyAbout(talk, scope, { meant })
     : undefined
@@ -126,7 +132,10 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
   if (!following || following === 'reference' || (isEnd && now.words.length)) return undefined
   // "and km?" may be answered by what was said of the laps, but not "and in the morning?"
   const isOnlyThing = isKnown(now) && now.words.every(({ topics }) => namesThing(topics))
-  const isOpen = (following === 'needed' || following === 'possible') && !isOnlyThing
+  const parts = new Set(now.words.flatMap(({ topics }) => partsOf(topics)))
+  // "how many laps that month?" may be answered by what was said of that month
+  const isWhole = isKnown(now) && parts.has('thing') && parts.has('asking')
+  const isOpen = (following === 'needed' || following === 'possible') && !isOnlyThing && !isWhole
   // "and in July?" asks nothing by itself
   const asksItself = now.words.some(({ topics }) =>
     partsOf(topics).some((part) => part === 'thing' || part === 'asking'),
@@ -187,13 +196,16 @@ export async function replyTo(
   question: CoachQuestion,
   { before, ended, isDanger = false }: { before: string[]; ended?: Danger; isDanger?: boolean },
 ): Promise<Reply> {
-  const { text } = question
   // exercises must not load what hurts
-  if (!isDanger && isAboutTraining(question) && painIn(text) && !isHealed(text))
+  if (!isDanger && isAboutTraining(question) && painIn(question.text) && !isHealed(question.text))
     return { kind: 'training', answer: () => withPain(records, formatter, question) }
 
   const talk = await talkOf(records, formatter, question, before)
-  const { now, scope } = talk
+  const {
+    now,
+    scope,
+    question: { text },
+  } = talk
   const goesOn = !!talk.following
   const cure = isDanger ? undefined : remedy(talk)
   if (cure) return cure

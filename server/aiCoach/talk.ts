@@ -1,6 +1,5 @@
 /** One message to the coach with the conversation before it, read once for all that looks at it. */
 
-import { setImmediate } from 'node:timers/promises'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { withPart } from './answers/partOfDay'
@@ -11,6 +10,7 @@ import { completed, followingOf, longestUnderstood, type Reading } from './quest
 import { namesOf } from './questions/namedRecords'
 import { type ParsedQuestion, parseQuestion } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
+import { withoutStory } from './questions/stories'
 import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
@@ -72,24 +72,26 @@ export async function talkOf(
     parsedTexts.set(text, parsed)
     return parsed
   }
-  const before = said.slice(-mostFollowed)
+  const reader = { known, read, category: asked.category }
+  const before: string[] = []
   const earlier: ParsedQuestion[] = []
-  for (const text of before) {
-    await setImmediate() // lets the event loop serve other requests
+  for (const message of said.slice(-mostFollowed)) {
+    const text = await withoutStory(reader, message)
+    before.push(text)
     earlier.push(read(text.slice(0, longestUnderstood)))
   }
-  const now = read(asked.text.slice(0, longestUnderstood))
-  const following = before.length ? followingOf(asked.text, now) : undefined
+  const text = await withoutStory(reader, asked.text)
+  const now = read(text.slice(0, longestUnderstood))
+  const following = before.length ? followingOf(text, now) : undefined
   const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related
   const reading: Reading = {
-    known,
-    read,
-    category: asked.category,
+    ...reader,
     present: { motorcycle: present.motorcycle, setup: present.setup },
   }
   const question = {
     ...asked,
-    id: sessionMeant(records, formatter, asked, { reading, before }),
+    text,
+    id: sessionMeant(records, formatter, { ...asked, text }, { reading, before }),
   }
   const scopeOfParsed = (parsed: ParsedQuestion) => scopeOf(records, formatter, question, parsed)
   return {

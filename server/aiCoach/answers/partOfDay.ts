@@ -120,8 +120,18 @@ export function withPart(
     return { ...scope, sessions: named, part: one ? records.clocks().timeOf(one) : scope.part }
   }
   if (latest && nuances.has('oneBefore')) {
-    const before = scope.whenever.find(({ date }) => date < latest.date)
-    return before ? { ...scope, sessions: [before], part: records.clocks().timeOf(before) } : scope
+    const isOfSession = scope.said.has('session')
+    const before = scope.whenever.find((ride) =>
+      isOfSession ? ride.date < latest.date : ride.day < latest.day,
+    )
+    if (!before) return scope
+    return isOfSession
+      ? { ...scope, sessions: [before], part: whenRidden(records, before, formatter) }
+      : {
+          ...scope,
+          sessions: scope.whenever.filter(({ day }) => day === before.day),
+          part: formatter.day(before.day),
+        }
   }
   const best = nuances.has('forBestLap') && quickest(sessions)
   if (best) return { ...scope, sessions: [best], part: whenRidden(records, best, formatter) }

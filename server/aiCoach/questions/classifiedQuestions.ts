@@ -2,7 +2,7 @@
 
 import { setImmediate } from 'node:timers/promises'
 import { plain } from '../../lib/plainText'
-import { type Completed, completed, isAboutOccasion, type Reading } from './followUps'
+import { type Completed, completed, isAboutOccasion, type Reading, saysThen } from './followUps'
 import { goingOn, ofRidesBefore } from './goingOn'
 import {
   askedLast,
@@ -14,6 +14,7 @@ import {
   textOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
+import { saysThere } from './placeTold'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
@@ -120,7 +121,9 @@ function followUp(
   const isNamed = alone.parsed.words.some(
     ({ topics }) => partsOf(topics).includes('thing') && !topics.includes('fee'),
   )
-  if (following === 'reference' && isClear && isNamed && !isMore) return { ...alone, parsed }
+  const isPart = ofIt.test(plain(text))
+  if (following === 'reference' && isClear && isNamed && !isMore && !isPart)
+    return { ...alone, parsed }
   if (isOther) return { ...alone, parsed: own }
   // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
   const together = readings.map((one) => ({
@@ -131,21 +134,22 @@ function followUp(
     together.find((one) => sureness(one) > wholeQuestion) ??
     together.toSorted((one, other) => sureness(other) - sureness(one))[0]!
   // "which tires?", "and which setup?"
+  const isOfNothing =
+    !best.guesses[0]?.meant && !!alone.guesses[0]?.meant && sureness(alone) > wholeQuestion
+  if (isOfNothing && isKnown(alone.parsed)) return { ...alone, parsed: own }
   const isAlike = isNamed && best.guesses[0]?.label === earlier[0]?.label
   if (isAlike && isAsking) return { parsed: own, guesses: best.guesses }
   const likely = { ...alone, guesses: staying(alone.guesses, earlier[0]?.label) }
   const isWhole = following !== 'possible' && sureness(likely) > wholeQuestion
   return !needsMore && (isWhole || sureness(likely) > sureness(best))
-    ? { ...likely, parsed: following === 'there' ? own : alone.parsed }
+    ? { ...likely, parsed: following === 'there' || saysThen(text) ? own : alone.parsed }
     : best
 }
-
-const thatPlace = /\b(there|dort|tam|alli|alla)\b/
 
 /** "Best lap there?" means the track that was named last. */
 function withPlaceBefore(text: string, before: ParsedQuestion[], now: ParsedQuestion) {
   const place = before.findLast(({ named }) => named.place)?.named.place
-  return place && !now.named.place && thatPlace.test(plain(text))
+  return place && !now.named.place && saysThere(text)
     ? { ...now, named: { ...now.named, place } }
     : now
 }

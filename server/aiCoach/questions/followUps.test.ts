@@ -68,6 +68,18 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['cuanto mide y cual es mi mejor vuelta'], /5,403 km.*\*\*[^\n]*2:07,481/s],
   // a story beside the question doesn't change it
   ['session', ['my dad filmed it all, so proud! how many laps was it'], /^\*\*Brno.* 11 laps/],
+  [
+    'session',
+    ['my mate Trevor says i ride like his gran, best lap?', 'and the average?'],
+    /average/,
+  ],
+  ['session', ['casi me muero de risa con el Pepe, ¿cuántas vueltas di?'], /11 vueltas/],
+  // "there" is the track of the answer, "that month" the month of the question
+  ['progress', ['where have i ridden the most?', 'best lap there?'], /^\*\*Brno.*2:07\.481/],
+  ['track', ['how many laps in june?', 'what was my best lap that month'], /^\*\*Brno, June 2026/],
+  ['progress', ['how many km in august', 'which month was the most?'], /month with the most/],
+  // the weather that was asked for is no restriction of the next question
+  ['session', ['was it wet?', 'and my best lap?'], /^\*\*Brno[^\n]*best lap 2:/],
   // a follow-up may ask for something else about the same ride
   ['session', ['was i quicker than the session before', 'and which tires were on'], /^\*\*.*Apex/],
   ['progress', ['cuantos km el año pasado', 'y cuantas vueltas'], /^\*\*2025/],

@@ -5,6 +5,7 @@
 
 import { plain } from '../../lib/plainText'
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import { withoutSkyAsked } from './goingOn'
 import type { Names } from './namedRecords'
 import { otherOne, type Present } from './otherRecords'
 import { askedLast, type ParsedQuestion, textOf } from './parsedQuestion'
@@ -63,10 +64,19 @@ const thatDay =
     ', ',
   )
 
+/** The same for a longer time. */
+const thatSpan =
+  'that week, that month, in dem monat, in jenem monat, tamtym tygodniu, tamtym miesiacu, tamtego miesiaca, esa semana, ese mes, aquel mes'.split(
+    ', ',
+  )
+
 const includes = (text: string, phrases: string[]) =>
   phrases.some((phrase) => ` ${plain(text)} `.includes(` ${phrase} `))
 
 export const saysThatDay = (text: string) => includes(text, thatDay)
+
+/** Whether a message means the time of the question before it. */
+export const saysThen = (text: string) => saysThatDay(text) || includes(text, thatSpan)
 
 /** "Which corner?" asks about what the question before it was about. */
 const whichCorner =
@@ -120,14 +130,16 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   const parts = partsSaid(now)
   const isMore = [lasting, moreOfIt, whichOnes].some((way) => way.test(said.trim()))
   if (includes(said, references) || isMore || asksWhenOrWhere(now)) return 'reference'
-  if (saysThatDay(said) || whichCorner.test(said)) return 'possible'
+  if (saysThen(said) || whichCorner.test(said)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
   const saysWhich = parts.has('time') || parts.has('place') || parts.has('weather')
   if (hasThing && parts.has('asking')) return isOpened && !saysWhich ? 'there' : undefined
   if (isOpened) return 'needed'
   // "what year is it" is a complete question, even though the coach can't answer it
-  if (now.words.some(({ topics }) => topics.includes('which'))) return undefined
+  const complete: Topic[] = ['which', 'whichMonth']
+  if (now.words.some(({ topics }) => topics.some((topic) => complete.includes(topic))))
+    return undefined
   const meant = now.words.filter(({ topics }) => partsOf(topics).length > 0)
   const isOneWord = meant.length === 1
   // "how many?" says nothing by itself
@@ -165,10 +177,13 @@ function continued(
   const own = new Set(now.words.flatMap(({ topics }) => topics))
   const isReplaced = (part: Part) =>
     part === 'thing' || part === 'asking' ? instead.includes(part) : said.has(part)
-  // "and last?" after "how many laps this season?" means last season
-  const isShift = now.words.every(
-    ({ topics }) => !partsOf(topics).includes('time') || topics.some((one) => shifts.includes(one)),
-  )
+  // "and last?" after "how many laps this season?" means last season, but not "when was the last time?"
+  const isShift =
+    !own.has('when') &&
+    now.words.every(
+      ({ topics }) =>
+        !partsOf(topics).includes('time') || topics.some((one) => shifts.includes(one)),
+    )
   const isCurrent = !said.size && now.words.some(({ text }) => current.test(text))
   const isShifted = (topics: Topic[]) => isShift && topics.some((topic) => spans.includes(topic))
   const kept = before.words.filter(({ topics }) => {
@@ -376,7 +391,9 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const following = last < 0 ? undefined : dayLater.test(said) ? 'needed' : followingOf(text, now)
   if (!following) return { readings: [now] }
   const [asked] = completed(reading, before[last]!, before.slice(0, last)).readings
-  const subject = isOfSession(asked) ? withoutNext(asked) : asked
+  const whole = isOfSession(asked) ? withoutNext(asked) : asked
+  // "was it wet?", "and my best lap?"
+  const subject = namesThing(now, partsSaid(now)) ? withoutSkyAsked(whole) : whole
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other
     ? { ...subject, named: { ...subject.named, ...other } }

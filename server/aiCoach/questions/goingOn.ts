@@ -59,7 +59,7 @@ function isOfRides(said: ReadonlySet<Topic>) {
 const wasIt = /\b(was|wasnt|were|war|wars|bylo|byla|fue|era|estaba)\b/
 
 /** "Was it wet last time?" is about the last time, whatever the weather was. */
-const withoutSkyAsked = (question: ParsedQuestion): ParsedQuestion =>
+export const withoutSkyAsked = (question: ParsedQuestion): ParsedQuestion =>
   wasIt.test(textOf(question)) && !topicsOf(question).has('rode')
     ? {
         ...question,
@@ -82,11 +82,23 @@ const namesNoRides = ({ words }: ParsedQuestion) =>
     ),
   )
 
+/** "When was I last in Brno?", "my time in Brno?", "which tires?": the last one still means that ride. */
+const namesOnlyPlaceOf = (before: ParsedQuestion, now: ParsedQuestion) =>
+  now.named.place?.id === before.named.place?.id &&
+  namesNoRides({
+    ...now,
+    words: now.words.filter(({ topics }) => !partsOf(topics).includes('place')),
+  })
+
 /** "Did I ever ride here in the wet?", "what was my time?", "which tires?": both are about the wet. */
 export function ofRidesBefore(earlier: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion {
-  const before = earlier.findLast((one) => isOfRides(topicsOf(one)) || !namesNoRides(one))
+  const isMeant = (one: ParsedQuestion) => isOfRides(topicsOf(one)) || !!one.dates.dayOfMonth
+  const at = earlier.findLastIndex(isMeant)
+  const before = earlier[at]
+  const isSame = (one: ParsedQuestion) =>
+    namesNoRides(one) || (!!before && namesOnlyPlaceOf(before, one))
   const isOfOne = now.words.some(({ topics }) => topics.some((topic) => ofOneRide.includes(topic)))
-  return before && isOfRides(topicsOf(before)) && namesNoRides(now) && isOfOne
+  return before && earlier.slice(at + 1).every(isSame) && namesNoRides(now) && isOfOne
     ? askedLast(withoutSkyAsked(before), now)
     : now
 }
@@ -126,7 +138,9 @@ const besideBefore: Topic[] = ['session', 'last', 'next']
 
 /** "And in the race?" and "and the session before?" ask the same of another session. */
 function otherKind(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
-  const isBefore = nuancesIn(textOf(now)).has('sessionBefore')
+  const said = nuancesIn(textOf(now))
+  const isBefore =
+    said.has('sessionBefore') || (said.has('oneAfter') && topicsOf(now).has('session'))
   const isOnly = now.words.every(
     (word) =>
       isOfKind(word) ||

@@ -1,6 +1,5 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Token } from '../../lib/vocabulary'
-import { otherRider } from '../answers/lapTargets'
 import { type Figure, figures } from './figureIntents'
 import type { Question } from './question'
 import { questions } from './questions'
@@ -116,21 +115,12 @@ export function nearest(words: Words, about: About, say: Formatter['say']) {
   return offered
 }
 
-/** Labels of what the records tell of the rider himself only: his sessions, laps and recordings. */
-const ofOwnRiding = new Set(
-  'best_lap lap_average lap_consistency lap_slowest lap_one session_analysis compare_previous compare_best session_fade target_gap heart_rate top_speed lean_angle ridden_total ridden_last ridden_often getting_faster years_compare improved_where where_lose race_result crashes event_history track_visits tracks_compare'.split(
-    ' ',
-  ),
-)
-
 /**
  * The answer to a question of a known kind: `label` says what the question is about, its topics decide between several
  * answers, such as price and organiser of an event. Nothing if no topic does.
  */
 export function variantOf(label: string, words: Words, about: About): Meant | undefined {
   const said = allTopics(words)
-  if (said.has('otherRider') && ofOwnRiding.has(label))
-    return { figure: { answer: otherRider, means: [] } }
   let [best, most]: [Meant | undefined, number] = [undefined, 0]
   for (const meant of meaningsOf(about, words)) {
     const { of = [], means, more = [] } = meaningOf(meant)

@@ -30,6 +30,12 @@ const askedOfParts: Topic[] = [
 const spelledOut = (word: ParsedQuestion['words'][number]) =>
   word.topics.includes('grade') ? { ...word, text: 'oil', topics: ['oil' as const] } : word
 
+/** "When is the oil due?", "what did the last change cost?" */
+const asJob = (word: ParsedQuestion['words'][number], isChange: boolean) =>
+  isChange && word.topics.includes('oil')
+    ? { ...word, text: 'oil change', topics: ['oilChange' as const] }
+    : word
+
 const isOfPart = ({ text, topics }: ParsedQuestion['words'][number]) =>
   // "what did the mechanic charge?" names no job
   (text !== 'mechanic' && topics.some((topic) => jobs.includes(topic))) ||
@@ -91,6 +97,9 @@ export function withPartBefore(
   const isOfAll =
     now.words.some(({ topics }) => topics.includes('part')) &&
     !nuancesIn(textOf(now)).has('onlyLabour')
-  const parts = isOfAll ? [] : (before?.words.filter(isSubject).map(spelledOut) ?? [])
+  const isChange = now.words.some(({ topics }) => topics.includes('replace'))
+  const parts = isOfAll
+    ? []
+    : (before?.words.filter(isSubject).map((word) => asJob(spelledOut(word), isChange)) ?? [])
   return { ...now, words: [...parts, ...now.words] }
 }

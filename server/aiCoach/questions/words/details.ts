@@ -206,10 +206,10 @@ export const details = {
     es: 'carrera, carreras, corre, corremos, 24h, 24 horas, 6 horas, resistencia',
   },
   oneAfter: {
-    en: 'one after, after that, after this one, following one, and the next, and then, next but one',
-    pl: 'a nastepn*, a kolejn*, i nastepn*, i kolejn*, a potem, po niej, po nim',
+    en: 'one after, session after, after that, after this one, following one, and the next, and then, next but one',
+    pl: 'sesja pozniej, sesji pozniej, a nastepn*, a kolejn*, i nastepn*, i kolejn*, a potem, po niej, po nim',
     de: 'danach, ubernachste*, und die nachste, und der nachste, und das nachste, und dann',
-    es: 'y la siguiente, y el siguiente, y despues, la de despues, el de despues, y luego, y la proxima, y el proximo',
+    es: 'tanda siguiente, sesion siguiente, y la siguiente, y el siguiente, y despues, la de despues, el de despues, y luego, y la proxima, y el proximo',
   },
   age: {
     en: 'how old, age, which week, what week, what year, which year, when was it made',

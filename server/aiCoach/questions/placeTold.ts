@@ -1,0 +1,29 @@
+/** "Where am I quickest?", "and how often was I there?": the second question means the track of the answer. */
+
+import type { ModelMessage } from '../../lib/textModel'
+import { extractNames, type Names } from './namedRecords'
+
+/** But not "is there a spare?" */
+const there =
+  /(?<![\p{L}])(?:(?<!\b(?:is|are|was|were|will|has|have) )there(?!['’]|\s(?:is|are|was|were|s|a|an|any|no)\b)|dort|tam|all[ií]|all[aá])(?![\p{L}])/iu
+
+export const saysThere = (text: string) => there.test(text)
+
+/** The track that the first line of an answer names, if it is only one. */
+function placeIn(known: Names, answer: string) {
+  const { named, otherPlaces } = extractNames(known, answer.split('\n')[0]!)
+  return otherPlaces.length ? undefined : named.place
+}
+
+/** A message that names the track which the answer before it told, instead of saying "there". */
+export function withPlaceTold(known: Names, text: string, answer: string) {
+  if (!saysThere(text) || extractNames(known, text).named.place) return text
+  const place = placeIn(known, answer)
+  return place ? text.replace(there, place.name) : text
+}
+
+/** The same for all that the rider said in a conversation. */
+export const saidWithPlaces = (known: Names, messages: ModelMessage[]) =>
+  messages.flatMap(({ role, content }, at) =>
+    role === 'user' ? withPlaceTold(known, content, messages[at - 1]?.content ?? '') : [],
+  )

@@ -1,0 +1,64 @@
+/** Separates what a rider tells beside his question from the question. */
+
+import { setImmediate } from 'node:timers/promises'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { classifyIntent } from './intentClassifier'
+import type { Names } from './namedRecords'
+import { clausesOf, isAsked, type ParsedQuestion, startsAsking } from './parsedQuestion'
+import { type Part, partsOf } from './topics'
+
+type Reader = { known: Names; category: AiCoachCategory; read: (text: string) => ParsedQuestion }
+
+/** So sure is a clause to ask nothing. */
+const surelyTold = 0.85
+/** Later clauses are kept as they are, which bounds the time for long messages. */
+const mostClauses = 20
+
+const circumstances: Part[] = ['time', 'place', 'weather']
+
+const partsIn = ({ words }: ParsedQuestion) =>
+  new Set(words.flatMap(({ topics }) => partsOf(topics)))
+
+/** Whether a clause restricts the question after it: "great day at Brno yesterday, how many laps?" */
+function restricts(told: ParsedQuestion, asked: ParsedQuestion[]) {
+  const said = partsIn(told)
+  const isOpen = (part: Part) => !asked.some((question) => partsIn(question).has(part))
+  return (
+    Object.keys(told.named).length > 0 ||
+    told.words.some(({ text }) => /\d/.test(text)) ||
+    circumstances.some((part) => said.has(part) && isOpen(part))
+  )
+}
+
+const saysWhat = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => partsOf(topics).includes('thing'))
+
+/** "Am I quicker than him?" */
+const isOfOthers = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.includes('others') || topics.includes('otherRider'))
+
+/** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
+export async function withoutStory({ known, category, read }: Reader, text: string) {
+  const whole = text.replace(/[^\S\n]+/g, ' ')
+  const clauses = clausesOf(whole).slice(0, mostClauses)
+  if (clauses.length < 2) return text
+  const told: string[] = []
+  const ofOthers: string[] = []
+  for (const clause of clauses) {
+    await setImmediate() // lets the event loop serve other requests
+    const guesses = classifyIntent(known, clause, category)
+    const likely = (label: string) => guesses.find((one) => one.label === label)?.probability ?? 0
+    if (likely('remark') > surelyTold) told.push(clause)
+    else if (!startsAsking(clause) && likely('remark') + likely('other_rider') > surelyTold)
+      ofOthers.push(clause)
+  }
+  const asked = clauses
+    .filter((clause) => !told.includes(clause) && !ofOthers.includes(clause))
+    .filter((clause) => isAsked(clause, read(clause)))
+    .map(read)
+    .filter(saysWhat)
+  if (!asked.length) return text
+  return [...told, ...(asked.some(isOfOthers) ? [] : ofOthers)]
+    .filter((clause) => !restricts(read(clause), asked))
+    .reduce((left, clause) => left.replace(clause, ''), whole)
+}
