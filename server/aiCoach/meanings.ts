@@ -111,8 +111,11 @@ const isOfEvent = ({ category }: Talk, label: string) =>
 const heat: Topic[] = ['hot', 'cold', 'temperature', 'asphalt']
 
 /** "Was it wet last time?" asks for the weather of the last time, and not for the last time in the wet. */
-function withoutSky(parsed: ParsedQuestion): ParsedQuestion {
-  const isOfHeat = parsed.words.some(({ topics }) => topics.some((one) => heat.includes(one)))
+function withoutSky(parsed: ParsedQuestion, category: AiCoachCategory): ParsedQuestion {
+  // "how hot was it in the wet?", which a single session needn't tell apart
+  const isOfHeat =
+    category !== 'session' &&
+    parsed.words.some(({ topics }) => topics.some((one) => heat.includes(one)))
   const isSky = ({ topics }: ParsedQuestion['words'][number]) =>
     topics.includes('wet') || topics.includes('dry')
   return isOfHeat ? parsed : { ...parsed, words: parsed.words.filter((word) => !isSky(word)) }
@@ -133,7 +136,9 @@ function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
   const ofDay = ofDayTold(talk, asked, { text: question.text, before, label })
   const complete = withPartBefore([...earlier, now], ofDay, { label, isFollowing: !!following })
   const named =
-    label === 'session_weather' ? withoutSky(complete) : withSetupNamed(talk, complete, label)
+    label === 'session_weather'
+      ? withoutSky(complete, talk.category)
+      : withSetupNamed(talk, complete, label)
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
   return isOfEvent(talk, label) ? stillNext(earlier, whole) : whole
 }

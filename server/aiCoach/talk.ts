@@ -25,6 +25,8 @@ export type Talk = Reading & {
   /** The records that the message names or that its page shows. */
   scope: Scope
   scopeOf: (parsed: ParsedQuestion) => Scope
+  /** The same without regard to the session that the conversation has come to. */
+  scopeOnPage: (parsed: ParsedQuestion) => Scope
   /** The earlier messages that this one can refer to. */
   before: string[]
   earlier: ParsedQuestion[]
@@ -102,6 +104,7 @@ export async function talkOf(
     now,
     scope: scopeOfParsed(now),
     scopeOf: scopeOfParsed,
+    scopeOnPage: (parsed) => scopeOf(records, formatter, asked, parsed),
     before,
     earlier,
     following,

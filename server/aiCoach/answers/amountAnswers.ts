@@ -150,14 +150,18 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
   const isOfSession =
     category === 'session' &&
     (said.has('session') || nuances.has('backThere') || nuances.has('wholeDay'))
-  if (isOfPage && !isOfSession && place?.id && said.has('here') && !past)
+  if (isOfPage && !isOfSession && place?.id && said.has('here') && !past) {
+    const there = ridesAt(records, place.id)
+    // "how many laps did I do there last time?"
+    const last = said.has('last') ? there[0]?.day : undefined
     return {
       ...scope,
       category: 'track',
       part: undefined,
-      sessions: ridesAt(records, place.id),
-      name: place.name,
+      sessions: there.filter(({ day }) => !last || day === last),
+      name: [place.name, last && formatter.day(last)].filter(Boolean).join(', '),
     }
+  }
   const isHere = said.has('here') || said.has('track')
   if (!isOfPage || isHere || !past || past.from === past.to) return scope
   const isThen = ({ day, isWet }: Session) =>
@@ -343,7 +347,7 @@ export const riddenPer = ofRides((records, formatter, scope) => {
     (said as ReadonlySet<string>).has(one),
   )
   if (!isSpan) {
-    if (said.has('session') && scope.nuances.has('aDay'))
+    if (said.has('session') && (scope.nuances.has('aDay') || scope.nuances.has('perDay')))
       return {
         head: say(texts.sessionsPerDay, { where, count: number(sum.count / sum.days, 1) }),
         facts: [say(texts.ridden, { where, ...sum })],

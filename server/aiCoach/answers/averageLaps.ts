@@ -10,7 +10,7 @@ import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
-import { isTimed, quickest, readLaps } from './sessionFigures'
+import { isTimed, mean, quickest, readLaps } from './sessionFigures'
 import { noLaps, sessionName, sessionsWithLaps } from './singleLaps'
 import { sessionsAt } from './trackAnswers'
 
@@ -41,10 +41,35 @@ function bestAverage(records: RiderRecords, formatter: Formatter, scope: Scope) 
   )
 }
 
+/** "The average of my last three laps": of all of them, with the laps one by one. */
+function averageOfSome(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, lap, meanLap } = formatter
+  const [found] = scope.laps.some ? sessionsWithLaps(records, scope) : []
+  const { count = 0, isLast } = scope.laps.some ?? {}
+  const laps = isLast ? found?.laps.slice(-count) : found?.laps.slice(0, count)
+  const [first, last] = [laps?.[0], laps?.at(-1)]
+  return found && laps && first && last
+    ? {
+        head: say(texts.someLaps, {
+          where: sessionName(records, found.session, formatter),
+          lap: meanLap(mean(laps.map(({ time }) => time))),
+          first: first.lapNumber,
+          last: last.lapNumber,
+        }),
+        rows: [
+          [say(texts.lap), say(texts.time)],
+          ...laps.map(({ lapNumber, time }) => [String(lapNumber), lap(time)]),
+        ],
+      }
+    : undefined
+}
+
 /** The average of the clean laps, because laps through the pit lane would distort it. */
 export const averageLap = ofSessions((records, formatter, scope) => {
   const compared = comparedFigure(records, formatter, scope)
   if (compared) return compared
+  const ofSome = averageOfSome(records, formatter, scope)
+  if (ofSome) return ofSome
   const quickestOfAll = scope.nuances.has('bestAverage') && bestAverage(records, formatter, scope)
   if (quickestOfAll) return quickestOfAll
   const [latest] = scope.sessions.filter(isTimed)

@@ -45,7 +45,9 @@ function whichText(
   }
   if (nuances.has('whichLap') && best)
     return say(texts.onLap, { ...told, number: best.lapNumber, laps: laps.length })
-  return said.has('session') && (said.has('which') || sessions.length > 1)
+  const isWhen =
+    said.has('when') && sessions.length > 1 && sessions.every((one) => one.day === session.day)
+  return isWhen || (said.has('session') && (said.has('which') || sessions.length > 1))
     ? say(texts.inSession, { ...told, hour: records.clocks().timeOf(session) })
     : undefined
 }
@@ -87,15 +89,14 @@ const isInWeather =
   ({ isWet }: Session) =>
     said.has('wet') === said.has('dry') || isWet === said.has('wet')
 
-/** Asked in a session, "my best here" is about the track, not about this session. */
-const isOfTrack = ({ category, sessions, nuances, said, past, place }: Scope) =>
+/** Asked in a session, "my best at this track" and "my best ever here" are about the track, "my best here" is not. */
+const isOfTrack = ({ category, sessions, nuances, said, past, place, places }: Scope) =>
   category === 'session' &&
   !!place?.id &&
   sessions.length < 2 &&
   !past &&
   !nuances.has('whichLap') &&
-  !nuances.has('backThere') &&
-  (said.has('here') || said.has('track'))
+  (said.has('track') || places.length > 0 || (said.has('here') && nuances.has('allTime')))
 
 /** All that was ridden at the track of a session, in the weather that the question names. */
 function ofWholeTrack(records: RiderRecords, scope: Scope): Scope {

@@ -3,6 +3,7 @@
 import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { comparisonTexts as texts } from './comparisonTexts'
+import { partTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
 import type { ComparedRides, NamedRide } from '../questions/comparedRides'
 import type { Scope } from '../questions/scope'
@@ -98,7 +99,8 @@ function quickerOfTwo(
   rides: [TimedSession, TimedSession],
 ): Answer {
   const [quick, slow] = rides.toSorted((one, other) => one.bestLapTime - other.bestLapTime)
-  const when = (ride: Session | undefined) => (ride ? whenRidden(records, ride, formatter) : '')
+  const when = (ride: Session | undefined) =>
+    ride ? `${whenRidden(records, ride, formatter)}, ${formatter.say(partTexts[ride.type])}` : ''
   return {
     head: formatter.say(texts.quickerOn, {
       day: when(quick),

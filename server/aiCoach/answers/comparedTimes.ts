@@ -10,6 +10,7 @@ import { withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
 import { bestOfMonths } from './monthlyBests'
+import { whenRidden } from './partOfDay'
 import type { RiderRecords } from '../riderRecords'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -72,7 +73,10 @@ function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   const [first, second] = scope.times
   const latest = rides[0]?.day
   if (!first || !latest) return undefined
-  const during = (one: DateRange) => rides.filter(isIn(one))
+  // "the race in July"
+  const type = scope.compared?.before?.type
+  const during = (one: DateRange) =>
+    rides.filter((ride) => isIn(one)(ride) && (!type || ride.type === type))
   if (second) {
     const [time, other] = first.from < second.from ? [first, second] : [second, first]
     const isSince = other.from === records.today
@@ -188,12 +192,14 @@ export const orComparedTimes =
 
 /** The difference between the best laps that two questions were answered with. */
 export function difference(records: RiderRecords, formatter: Formatter, scopes: Scope[]) {
-  const { say, seconds, lap, day } = formatter
-  const [before, now] = scopes.map((scope) =>
-    quickest(withRides(records, formatter, scope).sessions),
-  )
+  const { say, seconds, lap } = formatter
+  const [before, now] = scopes
+    .flatMap((scope) => quickest(withRides(records, formatter, scope).sessions) ?? [])
+    .toSorted((one, other) => one.date.localeCompare(other.date))
   if (!before || !now || before.trackId !== now.trackId || before.id === now.id) return undefined
   const gapMs = now.bestLapTime - before.bestLapTime
+  const whenOf = (ride: Session) =>
+    now.day === before.day ? whenRidden(records, ride, formatter) : formatter.day(ride.day)
   const weather = before.isWet !== now.isWet && weatherWord(before, { say })
   return {
     head: capitalized(
@@ -202,9 +208,15 @@ export function difference(records: RiderRecords, formatter: Formatter, scopes: 
         gap: seconds(gapMs),
         lap: lap(now.bestLapTime),
         past: lap(before.bestLapTime),
-        other: [weather, day(before.day)].filter(Boolean).join(', '),
+        other: [weather, whenOf(before)].filter(Boolean).join(', '),
       }),
     ),
-    facts: [say(texts.compared, { where: now.track.name, day: day(now.day) })],
+    facts: [
+      scopes.at(-1)?.category === 'session' && say(texts.notWhere),
+      say(texts.compared, {
+        where: now.track.name,
+        day: whenOf(now),
+      }),
+    ],
   }
 }

@@ -126,7 +126,9 @@ function rivalOf(
     const [first] = daysOf(earlier)
     return against(quickest(earlier.filter(({ day }) => day === first)), texts.firstDay)
   }
-  if (category === 'session' && !said.has('yesterday') && !said.has('day'))
+  // "compared to last time here" is about another day
+  const isLastVisit = said.has('last') && said.has('here') && !said.has('session')
+  if (category === 'session' && !said.has('yesterday') && !said.has('day') && !isLastVisit)
     return against(earlier[0], texts.sessionBefore)
   const onOtherDays = earlier.filter(({ day }) => day < now.day)
   return against(
@@ -265,7 +267,8 @@ export const gained = ofRides((records, formatter, scope) => {
   const isFirstDay = !records
     .rides()
     .some(({ trackId, day }) => trackId === most.first.trackId && day < most.first.day)
-  if (!isFirstDay || scope.times.length)
+  const isOfLaps = said.has('best') && scope.nuances.has('ever')
+  if (!isFirstDay || scope.times.length || isOfLaps)
     return {
       head: quickerText([most.first, most.best], formatter),
       rows: gainRows(gains, formatter),

@@ -154,6 +154,12 @@ export const comparisonTexts = {
     de: 'Verglichen: {where}, {day}',
     es: 'Comparado: {where}, {day}',
   },
+  notWhere: {
+    en: 'In which corners: I cannot tell for single sessions',
+    pl: 'W których zakrętach: tego dla pojedynczych sesji nie wiem',
+    de: 'In welchen Kurven: Das kann ich für einzelne Sessions nicht sagen',
+    es: 'En qué curvas: no lo sé para tandas sueltas',
+  },
   wasWet: {
     en: 'It was wet then, so the times say little',
     pl: 'Wtedy było mokro, więc czasy niewiele mówią',

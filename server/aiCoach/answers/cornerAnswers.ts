@@ -133,7 +133,13 @@ export const notedCorners: Answering = (records, formatter, { id, corners, text 
   const field = note && fieldAsked(note, text, formatter)
   if (field) return { head: field.replaceAll('**', ''), facts: lines }
   if (!note || !topicsIn(text).has('braking'))
-    return { head: first.replaceAll('**', ''), facts: lines.filter((line) => line !== first) }
+    return {
+      head:
+        note && !topicsIn(text).has('note')
+          ? say(texts.ownNote, { note: first.replaceAll('**', '') })
+          : first.replaceAll('**', ''),
+      facts: lines.filter((line) => line !== first),
+    }
   const marker = note.brakeMarker
   return {
     head: marker ? say(texts.brakeAt, { corner, marker }) : say(texts.noBrakeAt, { corner }),
@@ -159,14 +165,15 @@ export async function keyCorners(
     const facts = losses && [losses.head, ...(losses.facts ?? [])]
     return { head: say(texts.onlyLosses, { track: trackName(records, id) }), facts }
   }
-  const measured = !chosen.length
-    ? await lossesAt(records, formatter, lost)
-    : asksLoss
-      ? await lossIn(records, formatter, lost, chosen)
-      : undefined
-  if (measured) return measured
   const track = trackName(records, id)
   const { first, lines } = cornerFacts(records, formatter, id, corners)
+  if (!chosen.length) {
+    const measured = await lossesAt(records, formatter, lost)
+    if (measured) return measured
+  } else if (asksLoss || scope) {
+    const measured = await lossIn(records, formatter, lost, chosen)
+    if (measured) return { ...measured, facts: [...(measured.facts ?? []), ...lines] }
+  }
   if (!chosen.length || first === undefined)
     return {
       head: say(texts.noLosses, { track }),

@@ -129,6 +129,18 @@ export const lapTexts = {
     de: '{where}: Runde {number} war {lap}',
     es: '{where}: la vuelta {number} fue {lap}',
   },
+  twoLaps: {
+    en: '{where}: lap {number} ({lap}) was {gap} quicker than lap {other} ({past})',
+    pl: '{where}: okrążenie nr {number} ({lap}) było o {gap} szybsze niż nr {other} ({past})',
+    de: '{where}: Runde {number} ({lap}) war {gap} schneller als Runde {other} ({past})',
+    es: '{where}: la vuelta {number} ({lap}) fue {gap} más rápida que la {other} ({past})',
+  },
+  someLaps: {
+    en: '{where}: {lap} on average over laps {first} to {last}.',
+    pl: '{where}: średnio {lap} na okrążeniach od {first} do {last}.',
+    de: '{where}: im Schnitt {lap} in den Runden {first} bis {last}.',
+    es: '{where}: {lap} de media en las vueltas {first} a {last}.',
+  },
   noNth: {
     en: '{where}: there is no lap {number}, only {laps:lap}.',
     pl: '{where}: nie ma okrążenia nr {number}, zapisanych: {laps:lap}.',

@@ -26,8 +26,9 @@ function partNamed(records: RiderRecords, scope: Scope, formatter: Formatter): P
   if (!type && !isHalf) return undefined
   const texts = [type && partTexts[type], isHalf && partTexts[isMorning ? 'morning' : 'afternoon']]
   return {
+    // nobody says of a recording what it was
     isMeant: (ride) =>
-      (!type || ride.type === type) &&
+      (!type || (ride.type === type && records.sessions().some(({ id }) => id === ride.id))) &&
       (!isHalf || records.clocks().hourOf(ride) < 12 === isMorning),
     name: texts.flatMap((text) => (text ? formatter.say(text) : [])).join(', '),
   }
@@ -99,7 +100,7 @@ function ofSession(
   const name = [scope.sky, part?.name].filter(Boolean).join(', ')
   return only && there.length === 1 && !isWhole
     ? single(only, name)
-    : { ...scope, sessions: there, part: name }
+    : { ...scope, sessions: there, part: only ? name : part?.name }
 }
 
 /** Leaves the rides of the qualifying, the race or the morning, where the question names them. */

@@ -25,7 +25,7 @@ function skiesOf(rides: Session[]) {
 }
 
 /** Like "dry, air 18 °C – 22 °C". */
-function skyText(rides: [Session, ...Session[]], formatter: Formatter) {
+export function skyText(rides: [Session, ...Session[]], formatter: Formatter) {
   const { say, temperature, list } = formatter
   const weather = list([...new Set(rides.map((ride) => weatherWord(ride, formatter)))])
   const air = rides.flatMap(({ airTemperature }) => airTemperature ?? [])
@@ -104,8 +104,13 @@ export const sessionWeather: Answering = (records, formatter, asked) => {
             }),
         ]
       : []
+  const ofAsphalt =
+    asphalt === undefined
+      ? say(texts.noAsphalt)
+      : say(texts.asphalt, { value: temperature(asphalt) })
+  const isAsked = asked.scope?.said.has('asphalt')
   return {
-    head: [head, ...missing].filter(Boolean).join(' '),
-    facts: [asphalt !== undefined && say(texts.asphalt, { value: temperature(asphalt) })],
+    head: [head, ...missing, isAsked && `${ofAsphalt}.`].filter(Boolean).join(' '),
+    facts: [asphalt !== undefined && !isAsked && ofAsphalt],
   }
 }

@@ -6,8 +6,9 @@ import { words } from './answerParts'
 import { comparedFigure } from './comparedFigures'
 import { asSession } from './asSession'
 import { type FigureAnswering, ofSessions, whereText, withRides } from './figureAnswers'
-import type { Formatter } from '../formatter'
+import { capitalized, type Formatter } from '../formatter'
 import { whenRidden } from './partOfDay'
+import { skyText } from './pastWeather'
 import { recordingTexts as texts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
@@ -130,7 +131,12 @@ export const heartRate = ofSessions((records, formatter, scope) => {
   if (compared) return compared
   const missing = say(texts.noHeart, { where: whereText(scope, formatter) })
   const measuredIn = (rides: Session[]) =>
-    [...rides, ...recordingsOf(records, rides).map(asSession)].filter((one) => !!one.avgHeartRate)
+    [
+      ...rides,
+      ...recordingsOf(records, rides)
+        .filter(({ id }) => rides.every((ride) => ride.id !== id)) // some rides are recordings themselves
+        .map(asSession),
+    ].filter((one) => !!one.avgHeartRate)
   const own = measuredIn(withRides(records, formatter, scope).sessions)
   const mostOf = ({ maxHeartRate, avgHeartRate }: Session) => maxHeartRate ?? avgHeartRate ?? 0
   const [highest] = own.toSorted((one, other) => mostOf(other) - mostOf(one))
@@ -161,10 +167,11 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
     const [recorded] = found.recorded
     const isAsphalt = name === 'trackTemperature'
     const value = recorded?.[name]
-    const air =
-      scope.sessions[0]?.airTemperature ?? (found.isOther ? undefined : recorded?.airTemperature)
-    const airLine =
-      typeof air === 'number' && isAsphalt && say(texts.air, { value: temperature(air) })
+    const [ride] = scope.sessions
+    const ownAir = found.isOther ? null : (recorded?.airTemperature ?? null)
+    const sky =
+      ride && skyText([{ ...ride, airTemperature: ride.airTemperature ?? ownAir }], formatter)
+    const airLine = isAsphalt && sky && capitalized(sky)
     const missing = say(isAsphalt ? texts.noAsphalt : texts.noHumidity, {
       where: whereText(scope, formatter),
     })

@@ -169,6 +169,12 @@ export const sessionTexts = {
     de: 'Die Lufttemperatur ist nicht eingetragen.',
     es: 'La temperatura del aire no está anotada.',
   },
+  noAsphalt: {
+    en: 'Its asphalt temperature is not recorded',
+    pl: 'Temperatura asfaltu nie jest zapisana',
+    de: 'Die Asphalttemperatur ist nicht aufgezeichnet',
+    es: 'La temperatura del asfalto no está registrada',
+  },
   asphalt: {
     en: 'Asphalt: {value}',
     pl: 'Asfalt: {value}',

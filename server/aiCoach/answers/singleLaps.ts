@@ -98,6 +98,31 @@ function worstSession(formatter: Formatter, { sessions }: Scope) {
     : undefined
 }
 
+/** "The difference between laps 3 and 5", "was the first or the last lap slower?": the quicker one first. */
+function twoLaps(
+  { say, lap, seconds }: Formatter,
+  { laps, where }: { laps: LapTime[]; where: string },
+  scope: Scope,
+) {
+  const last = scope.said.has('lastLap') ? [laps.at(-1)?.lapNumber] : []
+  const numbers = [...scope.laps.numbers, ...last]
+  const [quick, slow] = laps
+    .filter(({ lapNumber }) => numbers.includes(lapNumber))
+    .toSorted((one, other) => one.time - other.time)
+  return quick && slow
+    ? {
+        head: say(texts.twoLaps, {
+          where,
+          number: quick.lapNumber,
+          lap: lap(quick.time),
+          gap: seconds(slow.time - quick.time),
+          other: slow.lapNumber,
+          past: lap(slow.time),
+        }),
+      }
+    : undefined
+}
+
 /** One lap of a session: the fifth, the last, the slowest or the second best. */
 export const singleLap = ofSessions((records, formatter, scope) => {
   const { say, lap, seconds } = formatter
@@ -120,6 +145,8 @@ export const singleLap = ofSessions((records, formatter, scope) => {
   if (!found) return noLaps(scope, formatter)
   const { session, laps } = found
   const where = sessionName(records, session, formatter)
+  const compared = twoLaps(formatter, { laps, where }, scope)
+  if (compared) return compared
   const sorted = laps.toSorted((one, other) => one.time - other.time)
   const [best, second] = sorted
   const { said } = scope

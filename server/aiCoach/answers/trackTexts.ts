@@ -169,6 +169,12 @@ export const trackTexts = {
     de: 'T{corner}: Kein Bremspunkt ist notiert.',
     es: 'T{corner}: no hay punto de frenada anotado.',
   },
+  ownNote: {
+    en: 'Your own note: {note}',
+    pl: 'Twoja notatka: {note}',
+    de: 'Deine eigene Notiz: {note}',
+    es: 'Tu propia nota: {note}',
+  },
   noted: {
     en: '{track}: your notes on {count:corner}.',
     pl: '{track}: {count:corner} z Twoimi notatkami.',

@@ -228,7 +228,11 @@ const inOtherWords =
 const isRest = (clause: string, { words }: ParsedQuestion) =>
   inOtherWords.test(plain(clause)) ||
   (nuancesIn(clause).has('than') &&
-    words.every(({ topics }) => partsOf(topics).every((part) => part === 'time')))
+    words.every(
+      ({ topics }) =>
+        topics.some((topic) => topic === 'compare' || topic === 'time') || // "compared with the first time"
+        partsOf(topics).every((part) => part === 'time'),
+    ))
 
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 function withLists(clauses: string[], read: Reading['read']) {

@@ -61,6 +61,9 @@ export function comparedRidesIn(text: string): ComparedRides | undefined {
     if (!before || (!now && before.isThis)) return undefined
     // "than in my last session" means the one before, "first" and "last" those of the day
     const isBefore = before.order === lastOfDay && now?.order === undefined
+    // "qualifying vs race"
+    if (/^(vs|versus)$/.test(at[0]) && now?.type && before.type)
+      return { now, before, isEither: true }
     return { now, before: isBefore ? { step: 'before' } : before }
   }
   const [one, other] = text.split(or).map(rideIn)

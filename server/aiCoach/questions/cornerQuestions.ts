@@ -3,6 +3,7 @@
 import type { CornerNote } from '@/contract/tracks'
 import { plain } from '../../lib/plainText'
 import { cornerNumber, cornersIn, lastCorner, saysLast } from '../answers/sessionFigures'
+import { spellLaps } from './lapFigures'
 import { type Nuance, nuancesIn, partsOf, type Topic, topicsIn } from './topics'
 
 const ofCorner: Nuance[] = ['cornerEntry', 'apex', 'cornerExit', 'gear']
@@ -46,7 +47,8 @@ const withoutNames = (text: string, notes: CornerNote[]) =>
 /** Writes the corners that a question names as "T9", which the vocabulary knows. */
 export function spellCorners(text: string, notes: CornerNote[]) {
   const named = withoutNames(text, notes)
-  if (!isOfCorners(named)) return named
+  // "lost between lap 5 and 8" names two laps
+  if (!isOfCorners(named) || spellLaps(text).includes('xlapnumber')) return named
   const isBraking = topicsIn(named).has('braking')
   return named.replace(neighbours, (all, before: string, word: string, next: string) => {
     const number = cornerNumber(word)
@@ -104,5 +106,7 @@ export function sameOfCorner(text: string, before: string[], notes: CornerNote[]
   const at = before.findLastIndex((said) => !onlyCorners(spellCorners(said, notes)).length)
   const earlier = before.slice(0, Math.max(at, 0))
   const subject = withCornerBefore(spellCorners(before[at] ?? '', notes), earlier, notes)
-  return cornersIn(subject).length ? { text: subject, corners, before: earlier } : undefined
+  // "and in the last one?" after "in which corner do I lose most?"
+  const isOfCorner = cornersIn(subject).length > 0 || topicsIn(subject).has('corner')
+  return isOfCorner ? { text: subject, corners, before: earlier } : undefined
 }

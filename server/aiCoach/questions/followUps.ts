@@ -189,6 +189,9 @@ function continued(
   const kept = before.words.filter(({ topics }) => {
     const parts = partsOf(topics)
     const isSaidAgain = topics.some((topic) => occasions.includes(topic) && own.has(topic))
+    // "and when was the last one?" after "how many this year?" means no last year
+    if (own.has('when') && own.has('last') && topics.some((topic) => spans.includes(topic)))
+      return false
     // "and altogether?" after "how many this year?"
     if (own.has('altogether') && parts.includes('time')) return false
     if (isCurrent && topics.some((topic) => shifts.includes(topic))) return false

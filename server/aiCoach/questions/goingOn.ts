@@ -130,6 +130,13 @@ function otherLap(before: ParsedQuestion, { words }: ParsedQuestion) {
     : undefined
 }
 
+/** "Lap 5", "and 6?", "and the last one?": the question that named a lap, if all since went on with it. */
+function lapBefore(before: ParsedQuestion[]) {
+  const at = before.findLastIndex(({ words }) => words.some(isLapNumber))
+  const asked = before[at]
+  return asked && before.slice(at + 1).every((one) => otherLap(asked, one)) ? asked : undefined
+}
+
 const kinds: Topic[] = ['raceRun', 'qualifying']
 const isOfKind = ({ topics }: ParsedQuestion['words'][number]) =>
   topics.some((topic) => kinds.includes(topic))
@@ -150,6 +157,23 @@ function otherKind(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion 
   return isOnly && (isBefore || now.words.some(isOfKind))
     ? { ...before, words: [...before.words.filter((word) => !isOfKind(word)), ...now.words] }
     : undefined
+}
+
+const ofPace: Topic[] = beside('lap best fast worst slow average consistent km')
+const isPractice = ({ text, topics }: ParsedQuestion['words'][number]) =>
+  topics.includes('train') || nuancesIn(text).has('practiceRun')
+const isOfDay = ({ topics }: ParsedQuestion['words'][number]) =>
+  topics.includes('day') || partsOf(topics).every((part) => part === 'time')
+
+/** "And in the morning practice of that day?" after a question about a ride means another ride, and no exercises. */
+function otherPractice(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const isOnly = now.words.every((word) => isPractice(word) || isOfDay(word))
+  const isOfRide = before.words.some(({ topics }) => topics.some((topic) => ofPace.includes(topic)))
+  if (!isOnly || !isOfRide || !now.words.some(isPractice) || before.words.some(isPractice))
+    return undefined
+  const practice = { text: 'free practice', topics: ['session' as const], languages: [] }
+  const named = now.words.map((word) => (isPractice(word) ? practice : word))
+  return { ...before, words: [...before.words.filter((word) => !isOfKind(word)), ...named] }
 }
 
 /** "And in the first?" after a question about the second session asks the same of the first. */
@@ -251,12 +275,15 @@ export function goingOn(
   if (figured) return { parsed: withFigureOf(figured, now), subject: figured }
   const last = before.at(-1)
   if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
-  const lastLap = last && lastLapAfter(last, now)
-  if (lastLap) return { parsed: lastLap, subject: last }
-  const kind = last && otherKind(last, now)
+  const ofLap = lapBefore(before) ?? last
+  const lastLap = ofLap && lastLapAfter(ofLap, now)
+  if (lastLap) return { parsed: lastLap, subject: ofLap }
+  const kind = last && (otherKind(last, now) ?? otherPractice(last, now))
   if (kind) return { parsed: kind, subject: last }
   const whole = last && (otherSession(last, now) ?? ofRecurring(before, now))
   if (whole) return { parsed: whole, subject: whole }
-  const parsed = last && (otherLap(last, now) ?? moreOf(last, now))
+  const lap = ofLap && otherLap(ofLap, now)
+  if (lap) return { parsed: lap, subject: ofLap }
+  const parsed = last && moreOf(last, now)
   return parsed && { parsed, subject: last }
 }

@@ -115,6 +115,13 @@ export function nearest(words: Words, about: About, say: Formatter['say']) {
   return offered
 }
 
+/** "How was the first session that day?", asked about a session, is about no event. */
+const isOfOtherDay = (label: string, meant: Meant, { category }: About) =>
+  category === 'session' &&
+  label === 'session_analysis' &&
+  'question' in meant &&
+  meant.category !== category
+
 /**
  * The answer to a question of a known kind: `label` says what the question is about, its topics decide between several
  * answers, such as price and organiser of an event. Nothing if no topic does.
@@ -124,7 +131,7 @@ export function variantOf(label: string, words: Words, about: About): Meant | un
   let [best, most]: [Meant | undefined, number] = [undefined, 0]
   for (const meant of meaningsOf(about, words)) {
     const { of = [], means, more = [] } = meaningOf(meant)
-    if (!of.includes(label)) continue
+    if (!of.includes(label) || isOfOtherDay(label, meant, about)) continue
     for (const way of means.filter((one) => one.every((topic) => said.has(topic)))) {
       const explained = words.filter(({ topics }) =>
         topics.some((topic) => topic === 'filler' || way.includes(topic) || more.includes(topic)),

@@ -1,9 +1,16 @@
 /** Lap times and lap numbers in questions, like "under 1:45" and "the fifth lap". */
 
 import type { Token } from '../../lib/vocabulary'
-import type { Topic } from './topics'
+import { numberNames, type Topic } from './topics'
 
 export type LapFigures = { timeMs?: number; number?: number }
+
+export type SeveralLaps = {
+  /** All laps that are named: 3 and 5, of "the difference between laps 3 and 5". */
+  numbers: number[]
+  /** Of "my last three laps". */
+  some?: { count: number; isLast: boolean }
+}
 
 /** Also with a point for the colon, but only where a pressure can't be meant. */
 const lapTimes =
@@ -49,6 +56,12 @@ const lapOrdinals = ordinals.map(
   (ordinal) => new RegExp(String.raw`(?<!\p{L})(?:${ordinal})\s${oneLap}`, 'giu'),
 )
 
+/** "Laps 3 and 5", and "lap 3 and 5". */
+const twoLaps =
+  /(?<!\p{L})(?:laps|runden|vueltas|okr[aą][zż]e(?:nia|niami|niem|ń))\s(\d{1,2})\s(and|or|und|oder|i|a|czy|y|o)\s(\d{1,2})(?![\d:.,]*\d)/giu
+const secondLap =
+  /(xlapnumber\d+\s+(?:and|to|or|und|oder|i|a|czy|y|o)\s(?:the\s|der\s|la\s)?)(\d{1,2})(?=\s*(?:$|[?!.]))/gi
+
 /** Writes lap times and lap numbers as one word each, which the vocabulary knows. */
 export function spellLaps(text: string) {
   const toWord = (_: string, minutes: string, seconds: string, rest?: string) =>
@@ -57,10 +70,12 @@ export function spellLaps(text: string) {
     .replace(lapTimes, toWord)
     .replace(timesBelow, toWord)
     .replace(wholeMinutes, (_, minutes: string) => toWord('', minutes, '0'))
-  const counted = [polishLap, ...lapNumbers].reduce(
-    (said, pattern) => said.replace(pattern, (_, lap: string) => ` xlapnumber${lap} `),
-    timed,
-  )
+  const counted = [polishLap, ...lapNumbers]
+    .reduce(
+      (said, pattern) => said.replace(pattern, (_, lap: string) => ` xlapnumber${lap} `),
+      timed.replace(twoLaps, ' xlapnumber$1 $2 xlapnumber$3 '),
+    )
+    .replace(secondLap, '$1 xlapnumber$2 ')
   return lapOrdinals.reduce(
     (said, ordinal, at) => said.replace(ordinal, ` xlapnumber${at + 1} `),
     counted,
@@ -71,6 +86,25 @@ const figureIn = (words: Token<Topic>[], name: 'xlaptime' | 'xlapnumber') => {
   const word = words.findLast(({ text }) => text.startsWith(name))
   return word && Number(word.text.slice(name.length))
 }
+
+function countIn({ text, topics }: Token<Topic>) {
+  const at = numberNames.findIndex((name) => topics.includes(name))
+  return at < 0 ? Number(/^\d\d?$/.exec(text)?.[0]) : at + 2
+}
+
+/** "My last three laps", in either order. */
+function someLapsIn(words: Token<Topic>[]): SeveralLaps['some'] {
+  const at = words.findIndex(({ topics }) => topics.includes('lap'))
+  const before = words.slice(Math.max(0, at - 2), Math.max(0, at))
+  const end = before.find(({ topics }) => topics.includes('last') || topics.includes('first'))
+  const count = before.map(countIn).find((one) => one > 1)
+  return end && count ? { count, isLast: end.topics.includes('last') } : undefined
+}
+
+export const severalLapsIn = (words: Token<Topic>[]): SeveralLaps => ({
+  numbers: words.flatMap(({ text }) => Number(/^xlapnumber(\d+)$/.exec(text)?.[1] ?? []) || []),
+  some: someLapsIn(words),
+})
 
 export const lapFiguresIn = (words: Token<Topic>[]): LapFigures => ({
   timeMs: figureIn(words, 'xlaptime'),

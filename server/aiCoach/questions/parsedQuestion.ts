@@ -112,9 +112,14 @@ function splitAtQuestions(clause: string) {
   return [0, ...starts].map((start, index) => words.slice(start, starts[index]).join(' '))
 }
 
+/** The point of "14. Juni" ends no clause. */
+const pointOfDay =
+  /(?<=(?<![\d:.,])\d\d?)\.(?=\s?(?:jan|j[aä]n|feb|m[aä]r|apr|ma[ij]|jun|jul|aug|sep|okt|nov|dez|sty|lut|kwi|cze|lip|sie|wrz|pa[zź]|lis|gru|session|turn|lauf|runde|kurve|sesj|okr[aą]|zakr))/gi
+
 /** The clauses of a message, without the points of figures like 1:45.2 as their ends. */
 export const clausesOf = (text: string) =>
   text
+    .replace(pointOfDay, '')
     .split(
       /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just|or am i|or is (?:it|that)|oder nur|oder bild|oder tausch|czy tylko|czy mi si[eę]|o solo|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/i,
     )

@@ -1,5 +1,5 @@
 import { comparedTimes } from '../answers/comparedTimes'
-import { comparedSeasons } from '../answers/comparisonAnswers'
+import { comparedSeasons, gained } from '../answers/comparisonAnswers'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './classifiedQuestions'
 import { figureSaid, isComparing } from './figureSaid'
@@ -24,9 +24,12 @@ export function rankIntents(
   const compared = namesComparison(scope) ? comparingThen(scope) : []
   const isOneLap = namesOneLap(scope)
   const isOfYears = comparesYears(scope)
+  const isSinceFirst = comparesFirst(scope)
   const weighted = guesses.map((guess) => {
     if (isOfYears && comparing.includes(guess.label))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
+    if (isSinceFirst && sinceFirst.includes(guess.label))
+      return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
     if (isOneLap && ofOneLap.includes(guess.label))
       return { ...guess, label: 'lap_one', meant: { figure: { answer: singleLap, means: [] } } }
     const isExplained = labels.includes(guess.label)
@@ -61,6 +64,17 @@ const ofOneLap = [
 /** "The last lap" or "lap 5", but not "the last laps". */
 const namesOneLap = ({ said, nuances, laps }: Scope) =>
   laps.number !== undefined || (said.has('lastLap') && !nuances.has('lastLaps'))
+
+/** "My best lap here, compared with the first time": all of these ask what was gained since. */
+const sinceFirst = ['best_lap', 'lap_one', 'compare_best', 'compare_previous', 'getting_faster']
+
+const comparesFirst = ({ category, nuances, said }: Scope) =>
+  category !== 'session' &&
+  category !== 'event' &&
+  nuances.has('than') &&
+  nuances.has('ever') &&
+  !said.has('session') &&
+  !figureSaid(said)
 
 const ofYears = { answer: comparedSeasons, means: [] }
 

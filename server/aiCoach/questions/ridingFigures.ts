@@ -1,15 +1,7 @@
 /** The intents that ask for figures of sessions, laps and recordings. */
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import {
-  firstRide,
-  longestBreak,
-  mostRidden,
-  ridden,
-  riddenPer,
-  riddenThen,
-  tracksRidden,
-} from '../answers/amountAnswers'
+import { longestBreak, ridden, riddenPer, riddenThen } from '../answers/amountAnswers'
 import {
   comparedSeasons,
   comparedSessions,
@@ -17,21 +9,16 @@ import {
   quickestWith,
   rankedTracks,
 } from '../answers/comparisonAnswers'
-import { comparedTimes } from '../answers/comparedTimes'
-import type { FigureAnswering } from '../answers/figureAnswers'
 import type { Figure } from './figureIntents'
-import type { Scope } from './scope'
 import { crashes } from '../answers/crashAnswers'
 import { averageLap, evenness } from '../answers/averageLaps'
-import { bestLap, officialRecord, topLaps } from '../answers/bestLaps'
+import { officialRecord, topLaps } from '../answers/bestLaps'
 import { extremeRide } from '../answers/extremeRide'
-import { toOwnGoal } from '../answers/goalAnswers'
 import { toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import {
   heartRate,
   highestRecorded,
-  idealLap,
   recordingsThere,
   sectorTimes,
   surroundings,
@@ -48,6 +35,15 @@ import {
   ways,
   weekdayNames,
 } from './topics'
+
+import {
+  bestLapOrThing,
+  comparedOrLap,
+  firstOrGained,
+  lapWithOrThing,
+  mostOrBest,
+  tracksOrMost,
+} from './ridingVariants'
 
 const ofThings: Topic[] = ['bike', 'setup', 'tire']
 
@@ -78,81 +74,6 @@ const comparedThen = (['compare', 'faster', 'progress', 'slow'] satisfies Topic[
     time,
   ]),
 )
-
-/** "Which setup" and "which bike" ask for the thing, "this setup" only for its laps. */
-const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
-  const { nuances, said } = scope
-  // in Spanish, "quicker than in June" and "quickest in June" have the same word
-  const isCompared = nuances.has('than') && nuances.has('quicker') && !said.has('since')
-  const compared =
-    isCompared && records.sees('sessions') && comparedTimes(records, formatter, scope)
-  if (compared) return compared
-  if (nuances.has('idealLap')) return idealLap(records, formatter, scope)
-  if (nuances.has('ownGoal')) return toOwnGoal(records, formatter, scope)
-  // "my best on the first day I came"
-  if (said.has('first') && said.has('day') && !said.has('session') && !said.has('today'))
-    return firstRide(records, formatter, scope)
-  const thing = nuances.has('whichBike')
-    ? 'bike'
-    : nuances.has('whichSetup')
-      ? 'setup'
-      : nuances.has('whichTires')
-        ? 'tires'
-        : undefined
-  return (thing ? quickestWith(thing) : bestLap)(records, formatter, scope)
-}
-
-/** "What lap did I do it on" asks for the lap, not for the gap to another one. */
-const comparedOrLap: FigureAnswering = (records, formatter, scope) =>
-  (scope.nuances.has('whichLap') && !scope.nuances.has('than') ? bestLap : comparedSessions)(
-    records,
-    formatter,
-    scope,
-  )
-
-/** "More often in August than in June" asks how much that was, not for the longest day. */
-const isOfMonth = ({ said }: Scope) =>
-  monthNames.some((month) => said.has(month)) &&
-  !['day', 'session', 'track', 'where', 'when', 'event', 'bike', 'setup', 'best'].some((one) =>
-    (said as ReadonlySet<string>).has(one),
-  )
-
-/** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
-const mostOrBest: FigureAnswering = (records, formatter, scope) => {
-  const { said, nuances, whenever } = scope
-  const isPace = said.has('best') || said.has('fast')
-  // in Spanish, "quickest" contains the word for "most"
-  const isBest = nuances.has('quicker') || (isPace && !said.has('most'))
-  const isListed = nuances.has('listed') && !said.has('most') && said.has('session')
-  const answer = isListed || isOfMonth(scope) ? ridden : isBest ? bestLap : mostRidden
-  const meant = said.has('whichMonth') ? { ...scope, sessions: whenever } : scope
-  return answer(records, formatter, meant)
-}
-
-/** "What did I lap the first time" asks for that day, "compared to the first time" for the gain. */
-const firstOrGained: FigureAnswering = (records, formatter, scope) => {
-  // "the first session of today" is no first time
-  if (scope.said.has('session') && scope.said.has('today'))
-    return comparedSessions(records, formatter, scope)
-  const isGain = scope.nuances.has('than') || scope.said.has('compare') || scope.said.has('faster')
-  // asked about an event, "the first session" is that of its day
-  if (scope.order.length && scope.category === 'event' && !isGain)
-    return bestLap(records, formatter, scope)
-  return (isGain ? gained : firstRide)(records, formatter, scope)
-}
-
-const paces: Topic[] = ['fast', 'faster', 'best', 'worst', 'slow', 'speed']
-
-/** "Which track did I ride most" and "which track am I quickest at" ask for one of them. */
-const tracksOrMost: FigureAnswering = (records, formatter, scope) => {
-  const { said } = scope
-  const answer = paces.some((pace) => said.has(pace))
-    ? rankedTracks
-    : said.has('most') || said.has('each')
-      ? mostRidden
-      : tracksRidden
-  return answer(records, formatter, scope)
-}
 
 export const ridingFigures: Figure[] = [
   {
@@ -222,7 +143,7 @@ export const ridingFigures: Figure[] = [
     home: ownLaps,
   },
   {
-    of: ['compare_previous', 'compare_best'],
+    of: ['compare_previous', 'compare_best', 'improved_where'],
     answer: comparedOrLap,
     means: [
       ...comparedThen,
@@ -301,7 +222,7 @@ export const ridingFigures: Figure[] = [
   },
   {
     of: ['tire_compare', 'ridden_with'],
-    answer: quickestWith('tires'),
+    answer: lapWithOrThing('tires'),
     means: ways(
       'best tire, fast tire, record tire, faster tire, progress tire, best lap tire, tire, best time tire',
     ),
@@ -310,7 +231,7 @@ export const ridingFigures: Figure[] = [
   },
   {
     of: ['setup_best', 'ridden_with'],
-    answer: quickestWith('setup'),
+    answer: lapWithOrThing('setup'),
     means: ways(
       'fast setup, record setup, faster setup, progress setup, best lap setup, best time setup',
     ),

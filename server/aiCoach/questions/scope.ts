@@ -9,7 +9,7 @@ import { bikeName, trackName } from '../answers/recordNames'
 import { daysOf } from '../answers/sessionFigures'
 import { plain } from '../../lib/plainText'
 import type { Named, Place } from './namedRecords'
-import { type LapFigures, lapFiguresIn } from './lapFigures'
+import { type LapFigures, lapFiguresIn, type SeveralLaps, severalLapsIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { type ComparedRides, comparedRidesIn } from './comparedRides'
 import { otherBikeMeant } from './otherRecords'
@@ -79,7 +79,7 @@ export type Scope = Ridden & {
   /** What the words of the question tell beside their topics. */
   nuances: ReadonlySet<Nuance>
   /** The lap time in milliseconds and the number of the lap that the question names. */
-  laps: LapFigures
+  laps: LapFigures & SeveralLaps
   /** The numbers of the sessions that the question names by their order in a day. */
   order: number[]
   /** The rides of a day that the question compares. */
@@ -379,7 +379,7 @@ export function scopeOf(
     home,
     mechanic,
     nuances: nuancesIn(textOf(parsed)),
-    laps: lapFiguresIn(parsed.words),
+    laps: { ...lapFiguresIn(parsed.words), ...severalLapsIn(parsed.words) },
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),
   }

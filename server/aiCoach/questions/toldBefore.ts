@@ -8,10 +8,22 @@ import { rankIntents } from './rankIntents'
 import type { Scope } from './scope'
 import { partsOf, type Topic } from './topics'
 
-type Comparing = Reading & { scopeOf: (parsed: ParsedQuestion) => Scope }
+type Comparing = Reading & {
+  /** The records that a question means on this page, whatever was asked before it. */
+  scopeOnPage: (parsed: ParsedQuestion) => Scope
+}
 
 const differences: Topic[] = ['slow', 'faster', 'progress', 'compare', 'lose']
-const besideThem: Topic[] = [...differences, 'count', 'howMuch', 'far', 'time', 'which']
+const besideThem: Topic[] = [
+  ...differences,
+  'count',
+  'howMuch',
+  'far',
+  'time',
+  'which',
+  'where',
+  'rode',
+]
 
 /** Whether a message asks for a difference, but says nothing of what is compared. */
 function asksDifference(now: ParsedQuestion) {
@@ -23,18 +35,17 @@ function asksDifference(now: ParsedQuestion) {
 }
 
 /** What an earlier message was about, and whether it asked for a best lap. */
-function askedAt({ scopeOf, ...reading }: Comparing, before: string[], at: number) {
+function askedAt({ scopeOnPage, ...reading }: Comparing, before: string[], at: number) {
   const [parsed] = completed(reading, before.at(at)!, before.slice(0, at)).readings
   const guesses = classifyIntent(reading.known, textOf(parsed), reading.category)
-  const scope = scopeOf(parsed)
+  const scope = scopeOnPage(parsed)
   const [best] = rankIntents({ parsed, guesses }, scope).guesses
   return { scope, isOfBest: best?.label === 'best_lap' }
 }
 
 /** What the last two questions were about, if both asked for a best lap and this one for their difference. */
 export function comparedBefore(reading: Comparing, now: ParsedQuestion, before: string[]): Scope[] {
-  // a session has one best lap
-  if (before.length < 2 || reading.category === 'session' || !asksDifference(now)) return []
+  if (before.length < 2 || !asksDifference(now)) return []
   const asked = [-2, -1].map((at) => askedAt(reading, before, at))
   return asked.every(({ isOfBest }) => isOfBest) ? asked.map(({ scope }) => scope) : []
 }

@@ -15,6 +15,7 @@ import { eventDetails } from './words/eventDetails'
 import { garage, picking } from './words/garage'
 import { goals } from './words/goals'
 import { partKinds, rareParts, stock } from './words/parts'
+import { rides } from './words/rides'
 import { nuances, riding, synonyms } from './words/riding'
 import { things } from './words/things'
 import { training } from './words/training'
@@ -62,6 +63,7 @@ const withSynonyms = (topic: string, texts: Texts) =>
 const allNuances = {
   ...nuances,
   ...goals,
+  ...rides,
   ...details,
   ...eventDetails,
   ...rareParts,

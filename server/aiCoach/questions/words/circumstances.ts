@@ -84,8 +84,8 @@ export const circumstances = {
   dayPart: {
     en: 'morning, afternoon, arvo, evening, noon, lunch, night, early, late',
     pl: 'rano, popoludni*, wieczor*, poludni*, noc, nocy',
-    de: 'morgens, fruh, vormittag*, nachmittag*, abend*, mittag*, nacht',
-    es: 'por la manana, tarde, por la tarde, noche, mediodia',
+    de: 'morgens, am morgen, morgen desselben, fruh, vormittag*, nachmittag*, abend*, mittag*, nacht',
+    es: 'por la manana, esa manana, misma manana, aquella manana, de la manana, tarde, por la tarde, noche, mediodia',
   },
   since: {
     en: 'since, since may, since spring, since the spring',

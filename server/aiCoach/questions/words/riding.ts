@@ -28,13 +28,13 @@ export const riding = {
     en: 'qualifying, qualy, quali, qualifyer, qualifier, qualification, timed practice, q1, q2',
     pl: 'kwalifikac*, kwali, kwale, kwalach, kwalifikacyjn*, czasowka, czasowce, czasowki, czasowke',
     de: 'quali, qualy, qualifying, qualifikation, zeittraining, qualifikationstraining',
-    es: 'clasificacion, clasificatoria, clasi, la cla, cronometrado, cronometrados, qualy, quali, entrenamiento oficial',
+    es: 'calificacion, calificatoria, clasificacion, clasificatoria, clasi, la cla, cronometrado, cronometrados, qualy, quali, entrenamiento oficial',
   },
   raceRun: {
-    en: 'did i race, i raced, and race, and the race, in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session',
-    pl: 'a wyscig, w wyscigu, z wyscigu, niz wyscig, podczas wyscigu, tempo wyscigowe, w czasie wyscigu',
-    de: 'und rennen, und das rennen, im rennen, als das rennen, wahrend des rennens, renntempo, rennpace, rennrunde, rennrunden',
-    es: 'en la carrera, en carrera, durante la carrera, que la carrera, ritmo de carrera',
+    en: 'did i race, i raced, and race, and the race, in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session, laps was the race, laps was the last race, long was the race, lap of the race, laps of the race, time of the race, lap of my last race, in my last race, in that race, in a race, in races, my last race',
+    pl: 'a wyscig, w wyscigu, z wyscigu, niz wyscig, podczas wyscigu, tempo wyscigowe, w czasie wyscigu, okrazenie wyscigu, okrazen mial wyscig, ostatnim wyscigu, ostatni wyscig, w tym wyscigu, okrazenie z wyscigu',
+    de: 'und rennen, und das rennen, im rennen, als das rennen, wahrend des rennens, renntempo, rennpace, rennrunde, rennrunden, runde vom rennen, runde des rennens, runden hatte das rennen, beim letzten rennen, im letzten rennen, mein letztes rennen',
+    es: 'en la carrera, en carrera, durante la carrera, que la carrera, ritmo de carrera, vuelta de la carrera, vueltas de la carrera, vueltas tuvo la carrera, en mi ultima carrera, mi ultima carrera',
   },
   heartRate: {
     en: 'heart rate, heartrate, heart beat, heartbeat, pulse, bpm, hr, beats per minute, beats a minute',
@@ -45,7 +45,7 @@ export const riding = {
   asphalt: {
     en: 'asphalt, asphalt temp, asphalt temperature, tarmac, tarmac temp, tarmac temperature, track temp, track temps, track temperature, surface temp, surface temperature, ground temp, surface, how hot was the track, how warm was the track',
     pl: 'asfalt*, temperatura toru, temperature toru, temperatura nawierzchni, nawierzchni*, temp toru, temp asfaltu',
-    de: 'asphalt*, asphalttemp*, streckentemp*, fahrbahn*, bodentemperatur, temperatur der strecke, belagstemp*, streckenbelag',
+    de: 'asphalt*, asphalttemp*, streckentemp*, fahrbahn*, bodentemperatur, temperatur der strecke, belagstemp*, streckenbelag, war der belag, der belag damals, belag auf der strecke',
     es: 'asfalto, temperatura de pista, temperatura de la pista, temperatura del asfalto, temp de pista, suelo',
   },
   humidity: {
@@ -164,7 +164,7 @@ export const nuances = {
     en: 'morning, mornings, before lunch, before noon, first thing',
     pl: 'rano, przed poludniem, przedpoludni*, poranek, porann*, przed obiadem',
     de: 'morgens, vormittag*, heute morgen, heut morgen, fruh, am morgen, vor dem mittag, vor der mittagspause, vor dem mittagessen',
-    es: 'por la manana, esta manana, de la manana, antes de comer, antes de la comida, a primera hora',
+    es: 'por la manana, esta manana, esa manana, misma manana, aquella manana, de la manana, antes de comer, antes de la comida, a primera hora',
   },
   afternoon: {
     en: 'afternoon, afternoons, after lunch, after noon',
@@ -185,7 +185,7 @@ export const nuances = {
     es: 'mas lent*, lento, lenta, mas despacio, peor, despacio',
   },
   practiceRun: {
-    en: 'practice session, practice sessions, free practice, in practice',
+    en: 'practice session, practice sessions, free practice, in practice, morning practice, afternoon practice, practice this morning, in the practice',
     pl: 'trening wolny, treningu wolnym, treningow wolnych, treningi wolne, sesji treningow*',
     de: 'freies training, freien training, freie training, freie trainings, freien trainings, trainingssession*, trainingsturn*',
     es: 'libres, entrenamiento libre, entrenamientos libres, tandas de entrenamiento',
@@ -316,7 +316,7 @@ export const nuances = {
   },
   ever: {
     en: 'first day, first time, since i started, since the start',
-    pl: 'pierwszy raz, pierwszy dzien, pierwszego dnia, od poczatku',
+    pl: 'pierwszy raz, pierwszym razem, pierwszego razu, za pierwszym, pierwszy dzien, pierwszego dnia, od poczatku',
     de: 'ersten tag, erstes mal, ersten mal, seit anfang',
     es: 'primer dia, primera vez, desde el principio',
   },
@@ -331,10 +331,10 @@ export const synonyms = {
     es: 'ese mes, esa semana, aquel mes, mi colega dice, mi amigo dice, dice mi colega, dice mi amigo, todo el dia, o que, hostia',
   },
   progress: {
-    en: 'did i find, have i found, did i gain, have i gained, did i pick up, have i picked up, did i shave off, have i shaved off, did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times',
+    en: 'did i find, have i found, did i gain, have i gained, did i pick up, have i picked up, did i shave off, have i shaved off, did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times, find the time, found the time, find time, found time, make up time, made up time, gain time, gained time, gain the time, gain the most, made the time up',
     pl: 'lepsze, lepszych, szybsze, szybszych, urwal*, odrobil*, zyskan*, zyskal*, poprawilem sie, poprawilam sie, zrobilem postep, jade szybciej, jezdze szybciej, przyspieszylem',
-    de: 'flotter, fixer, gutgemacht, gut gemacht, aufgeholt, rausgeholt, hab ich mich verbessert, zugelegt, schneller unterwegs, sekunden gewonnen, zeit gewonnen, gewonnene sekunden',
-    es: 'cada vez mas rapido, recortado, recorte, mejor que, mejor q, cuanto mejor, mas rapido que, mas rapido q, he ido mas rapido, fui mas rapido, iba mas rapido, voy mas rapido, ruedo mas rapido, he sido mas rapido, he bajado, he mejorado, ganados, ganadas, he ganado',
+    de: 'flotter, fixer, gutgemacht, gut gemacht, aufgeholt, rausgeholt, hab ich mich verbessert, zugelegt, schneller unterwegs, sekunden gewonnen, zeit geholt, zeit gefunden, zeit gutgemacht, zeit gewonnen, gewonnene sekunden',
+    es: 'cada vez mas rapido, recortado, recorte, mejor que, mejor q, cuanto mejor, mas rapido que, mas rapido q, he ido mas rapido, fui mas rapido, iba mas rapido, voy mas rapido, ruedo mas rapido, he sido mas rapido, he bajado, he mejorado, ganados, ganadas, he ganado, gane tiempo, gane el tiempo, saque el tiempo, encontre el tiempo, gane la diferencia',
   },
   rode: {
     en: 'did i do, have i done, covered, clocked up, racked up',
@@ -403,10 +403,10 @@ export const synonyms = {
     es: 'antes de comer, despues de comer, antes de la comida, despues de la comida, tras la comida',
   },
   lastLap: {
-    en: 'last laptime, very last lap',
-    pl: 'ostatniego okrazen*, ostatniego kolka, ostatnie kolko, ostatnia runda, ostatnich okrazen*',
-    de: 'letzter runde, letzten runde, letzte rundenzeit, allerletzte runde',
-    es: 'ultimo giro, vuelta final',
+    en: 'last laptime, very last lap, lap was the last one, lap was my last one, the last one off my, last one slower than my best, last one behind my',
+    pl: 'ostatniego okrazen*, ostatniego kolka, ostatnie kolko, ostatnia runda, ostatnich okrazen*, okrazenia bylo ostatnie, kolka bylo ostatnie, ostatnie od najlepszego, ostatnie od najszybszego',
+    de: 'letzter runde, letzten runde, letzte rundenzeit, allerletzte runde, runde war die letzte, runde war meine letzte, die letzte von meiner besten, die letzte von meiner schnellsten',
+    es: 'ultimo giro, vuelta final, vuelta fue la ultima, vuelta estuvo la ultima, la ultima de mi mejor, la ultima de mi vuelta',
   },
   note: {
     en: 'did i write, noted, scribble*, scribbling*, write anything, write down, anything written, jot, jotted, comment, comments',
@@ -432,7 +432,18 @@ export const synonyms = {
     de: 'geregnet, regnete, geschuttet, hats geregnet',
     es: 'llovio, llovido, llovia, ha llovido, tiempo hacia',
   },
-  track: { en: '', pl: 'torow', de: '', es: '' },
+  track: {
+    en: '',
+    pl: 'torow',
+    de: '',
+    es: 'que pista soy mas rapido, que circuito soy mas rapido',
+  },
+  fast: {
+    en: '',
+    pl: '',
+    de: '',
+    es: 'que pista soy mas rapido, que circuito soy mas rapido',
+  },
   whichMonth: {
     en: 'quickest month, best month',
     pl: '',

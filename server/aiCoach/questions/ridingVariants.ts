@@ -1,0 +1,104 @@
+/** Answers that a few words of a question decide between: "my best lap" and "my best setup". */
+
+import { firstRide, mostRidden, ridden, tracksRidden } from '../answers/amountAnswers'
+import { comparedSessions, gained, quickestWith, rankedTracks } from '../answers/comparisonAnswers'
+import { comparedTimes } from '../answers/comparedTimes'
+import { comparisonTexts } from '../answers/comparisonTexts'
+import type { FigureAnswering } from '../answers/figureAnswers'
+import type { Scope } from './scope'
+import { bestLap } from '../answers/bestLaps'
+import { toOwnGoal } from '../answers/goalAnswers'
+import { idealLap } from '../answers/recordingAnswers'
+import { monthNames, type Topic } from './topics'
+
+/** "Which setup" and "which bike" ask for the thing, "this setup" only for its laps. */
+export const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
+  const { nuances, said } = scope
+  // in Spanish, "quicker than in June" and "quickest in June" have the same word
+  const isCompared = nuances.has('than') && nuances.has('quicker') && !said.has('since')
+  const compared =
+    isCompared && records.sees('sessions') && comparedTimes(records, formatter, scope)
+  if (compared) return compared
+  // "my best lap there, compared with the first time"
+  if (nuances.has('than') && nuances.has('ever')) return gained(records, formatter, scope)
+  if (nuances.has('idealLap')) return idealLap(records, formatter, scope)
+  if (nuances.has('ownGoal')) return toOwnGoal(records, formatter, scope)
+  // "my best on the first day I came"
+  if (said.has('first') && said.has('day') && !said.has('session') && !said.has('today'))
+    return firstRide(records, formatter, scope)
+  const thing = nuances.has('whichBike')
+    ? 'bike'
+    : nuances.has('whichSetup')
+      ? 'setup'
+      : nuances.has('whichTires')
+        ? 'tires'
+        : undefined
+  return (thing ? quickestWith(thing) : bestLap)(records, formatter, scope)
+}
+
+/** "What lap did I do it on" asks for the lap, not for the gap to another one. */
+export const comparedOrLap: FigureAnswering = async (records, formatter, scope) => {
+  const { nuances, said, category } = scope
+  if (nuances.has('whichLap') && !nuances.has('than')) return bestLap(records, formatter, scope)
+  const told = await comparedSessions(records, formatter, scope)
+  // "where did I find the time on the session before?"
+  return category === 'session' && said.has('where')
+    ? { ...told, facts: [formatter.say(comparisonTexts.notWhere), ...(told.facts ?? [])] }
+    : told
+}
+
+/** "More often in August than in June" asks how much that was, not for the longest day. */
+const isOfMonth = ({ said }: Scope) =>
+  monthNames.some((month) => said.has(month)) &&
+  !['day', 'session', 'track', 'where', 'when', 'event', 'bike', 'setup', 'best'].some((one) =>
+    (said as ReadonlySet<string>).has(one),
+  )
+
+/** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
+export const mostOrBest: FigureAnswering = (records, formatter, scope) => {
+  const { said, nuances, whenever } = scope
+  const isPace = said.has('best') || said.has('fast')
+  // in Spanish, "quickest" contains the word for "most"
+  const isBest = nuances.has('quicker') || (isPace && !said.has('most'))
+  const isListed = nuances.has('listed') && !said.has('most') && said.has('session')
+  const answer = isListed || isOfMonth(scope) ? ridden : isBest ? bestLap : mostRidden
+  const meant = said.has('whichMonth') ? { ...scope, sessions: whenever } : scope
+  return answer(records, formatter, meant)
+}
+
+/** "What did I lap the first time" asks for that day, "compared to the first time" for the gain. */
+export const firstOrGained: FigureAnswering = (records, formatter, scope) => {
+  // "the first session of today" is no first time
+  if (scope.said.has('session') && scope.said.has('today'))
+    return comparedSessions(records, formatter, scope)
+  const isGain = scope.nuances.has('than') || scope.said.has('compare') || scope.said.has('faster')
+  // asked about an event, "the first session" is that of its day
+  if (scope.order.length && scope.category === 'event' && !isGain)
+    return bestLap(records, formatter, scope)
+  return (isGain ? gained : firstRide)(records, formatter, scope)
+}
+
+const paces: Topic[] = ['fast', 'faster', 'best', 'worst', 'slow', 'speed']
+
+/** "Which track did I ride most" and "which track am I quickest at" ask for one of them. */
+export const tracksOrMost: FigureAnswering = (records, formatter, scope) => {
+  const { said, nuances } = scope
+  const answer =
+    nuances.has('quicker') || nuances.has('slower') || paces.some((pace) => said.has(pace))
+      ? rankedTracks
+      : said.has('most') || said.has('each')
+        ? mostRidden
+        : tracksRidden
+  return answer(records, formatter, scope)
+}
+
+/** "My best lap with the wet setup" names the setup, "my best setup" asks for it. */
+export const lapWithOrThing =
+  (thing: 'setup' | 'tires'): FigureAnswering =>
+  (records, formatter, scope) => {
+    const { named, said, nuances, category } = scope
+    const kind = thing === 'setup' ? 'setup' : 'tire'
+    const isNamed = !!named[kind] && category !== kind && !said.has('which') && !nuances.has('than')
+    const isOfLap = said.has('lap') || said.has('time')
+    return (isNamed && isOfLap ? bestLap : quickestWith(thing))(records, formatter, scope)
+  }
