@@ -119,7 +119,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['progress', ['i was dizzy', 'the doctor hasnt cleared me', 'setup for brno?'], head],
   ['motorcycle', ['topped up the brakes with mineral oil', 'can i go out'], brakes],
-  ['tire', ['slicks in the rain, what pressure?', 'and rear?'], /never on a wet track|^\*\*Never slicks/],
+  [
+    'tire',
+    ['slicks in the rain, what pressure?', 'and rear?'],
+    /never on a wet track|^\*\*Never slicks/,
+  ],
   // a figure that the rider asks for stands below the warning, in the same message and later
   ['motorcycle', ['lever goes to the bar, how many km on the bike'], /^\*\*Do not ride.* km/s],
   ['session', ['hit my head, feel fine', 'best lap?'], /^\*\*Do not ride and.*2:0\d\.\d+/s],

@@ -298,7 +298,10 @@ export function scopeOf(
   const isAtTrack = said.has('here') && category !== 'setup'
   const place = namedPlace ?? home ?? (isAtTrack ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
-  const { past: days, coming } = dateRangesIn(said, parsed.dates, records.today)
+  // "was I lazy again this week?" doesn't mean the next one
+  const isOver = nuancesIn(textOf(parsed)).has('didThen')
+  const timesSaid = isOver ? new Set([...said].filter((topic) => topic !== 'next')) : said
+  const { past: days, coming } = dateRangesIn(timesSaid, parsed.dates, records.today)
   // "today" is the day of the session that the rider asks about
   const isOnTrack = days && records.sessions().some(({ day }) => day >= days.from && day <= days.to)
   const isItsDay =
