@@ -49,6 +49,7 @@ export const replyAbout = (
     meant.question.answer(records, formatter, {
       ...question,
       text,
+      message: question.text,
       id: scope.related[meant.category] ?? '',
       scope,
     }),

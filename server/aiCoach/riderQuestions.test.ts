@@ -98,6 +98,7 @@ const asked: Record<Language, Case[]> = {
     ['track', 'where do i brake for turn 3', /braking point: second board/],
     ['track', 'how was the weather in june', /28 Jun 2026: dry, air 21 °C – 24 °C/],
     ['training', 'is my plan for sprint or endurance', /^\*\*You train for sprint races/],
+    ['training', 'did i do any exercise this week or was i lazy again', /ticked off/],
     ['progress', 'which of my tracks is the longest', /one lap is 5\.403 km/],
     ['track', 'how many left-handers are there', /: 2 left-handers\.\*\*$/],
     ['track', 'does turn 2 go left or right?', '**T2 to the right.**'],

@@ -1,3 +1,4 @@
+import { plain } from '../lib/plainText'
 import { vocabulary } from '../lib/vocabulary'
 import { type BodyPart, bodyText, partsIn } from './bodyParts'
 
@@ -44,6 +45,15 @@ const { topicsIn: signsIn } = vocabulary({
 const noPain =
   /\b(no|no more|keine?|ohne|bez|sin) (pains?|schmerzen|bolu|dolor(es)?)\b|\b(nobody|no one|noone|niemand|nikt|nadie) (\w+ ){0,2}(hurt|verletzt|wehgetan|boli|lesionad\w|dano)\b|\b(painful to watch|schmerzhaft anzusehen|bolalo patrzec|dolia verlo)\b|\b(hurts?|tat weh|dolio|duele|zabolalo|boli)( \w+){0,2} (pride|ego|wallet|orgullo|bolsillo|stolz|geldbeutel|portfel)\b|\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
 
+const bothArms =
+  /\b(arms|forearms|hands|rece|przedramiona|dlonie|arme|unterarme|hande|brazos|antebrazos|manos)\b/
+const fromBraking = /\b(brakes?|braking|hamowani\w+|bremsen|frenar|frenadas?|frenando)\b/
+/** Both arms ache from braking: they are tired, which exercises cure. */
+const isTired = (text: string, parts: BodyPart[]) =>
+  parts.every((part) => part === 'wrist') &&
+  bothArms.test(plain(text)) &&
+  fromBraking.test(plain(text))
+
 /**
  * Detects in a text that something hurts. Returns the parts to spare, an empty list if the text
  * does not say where, or undefined without pain. In doubt it assumes pain.
@@ -51,6 +61,7 @@ const noPain =
 export function painIn(text: string): BodyPart[] | undefined {
   const signs = signsIn(bodyText(text).replace(noPain, ' '))
   const parts = partsIn(text)
+  if (isTired(text, parts)) return undefined
   const isOwn = signs.has('own')
   const isPain = signs.has('pain') && (!signs.has('prevention') || (isOwn && parts.length > 0))
   // "stiff back" alone may be about the motorcycle

@@ -1,5 +1,6 @@
 import type { TrainingExercise, TrainingPlan } from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../lib/language'
+import { plain } from '../lib/plainText'
 import { exercises, warmUp } from './exercises'
 import { detailsOf, weekdayName } from './planner'
 
@@ -16,6 +17,16 @@ function trackIn(details: string, texts: Texts) {
 /** The exercise that a plan names in any language; undefined if a text model made it up. */
 export const exerciseNamed = (said: string) =>
   [warmUp, ...exercises].find(({ name }) => Object.values(name).includes(said))
+
+/** What all forms of a name begin with. */
+const stemOf = (name: string) =>
+  plain(name).length > 5 ? ` ${plain(name).slice(0, -1)}` : ` ${plain(name)} `
+
+/** The exercise whose name a text holds, in any language, as in "did I do my push-ups?". */
+export const exerciseIn = (text: string) =>
+  [warmUp, ...exercises].find(({ name }) =>
+    Object.values(name).some((one) => ` ${plain(text)} `.includes(stemOf(one))),
+  )
 
 function translateExercise(exercise: TrainingExercise, locale: string): TrainingExercise {
   const known = exerciseNamed(exercise.name)

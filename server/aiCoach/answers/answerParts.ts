@@ -17,6 +17,8 @@ export type Asked = {
   corners: number[]
   /** The question in the rider's own words, or the text of a prepared question. */
   text: string
+  /** All that the rider wrote, where `text` is only a part of it. */
+  message?: string
   /** The event on whose page the question was asked. */
   eventId?: string
   /** Where the question is in the rider's own words: the records that it is about. */

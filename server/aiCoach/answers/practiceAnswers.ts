@@ -77,7 +77,8 @@ function planOf(
       ? say(texts.weekTakes, { minutes: minutesOf(plan.days.flatMap((one) => one.exercises)) })
       : say(texts.takes, { day: name, minutes: minutesOf(day.exercises) })
   // "have I done it already?"
-  const isDone = open.length === 0 && (nuancesIn(text).has('trained') || said.has('done'))
+  const isDone =
+    open.length === 0 && !said.has('which') && (nuancesIn(text).has('trained') || said.has('done'))
   // "is today a rest day?"
   const isForRest = said.has('recover') && !isForTime
   const busy = say(texts.noRestDay, { day: name, exercises: namesOf(day.exercises, formatter) })
@@ -130,9 +131,9 @@ function minutesIn(text: string) {
 const littleTime = 20
 
 /** What fits into the time that a rider says he has. */
-export const shortTraining: Answering = (records, formatter, { text }) => {
+export const shortTraining: Answering = (records, formatter, { text, message = text }) => {
   const { say, list } = formatter
-  const minutes = minutesIn(text) ?? littleTime
+  const minutes = minutesIn(message) ?? littleTime
   const { phase } = records.training().phase
   const categories = [...new Set(phaseRules[phase].days.flat()), 'mobility', 'strength'] as const
   const suited = [...new Set<TrainingCategory>(categories)].flatMap((category) =>
@@ -161,10 +162,10 @@ function daysIn(text: string) {
 }
 
 /** What to train in the time that is left until an event: the one in the calendar if the rider names no time. */
-export const trainingUntil: Answering = (records, formatter, { text }) => {
+export const trainingUntil: Answering = (records, formatter, { text, message = text }) => {
   const { say, day, list, number } = formatter
   const event = records.comingEvents().find((one) => daysUntil(one, records.today) > 0)
-  const days = daysIn(text) ?? (event && daysUntil(event, records.today))
+  const days = daysIn(message) ?? (event && daysUntil(event, records.today))
   if (days === undefined) return { head: phaseHead(records, formatter) }
   const { profile } = records.training()
   const begins = Object.entries(phaseStartDays).toSorted(([, one], [, other]) => other - one)

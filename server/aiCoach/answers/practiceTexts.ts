@@ -74,10 +74,10 @@ export const practiceTexts = {
     es: 'Los últimos ejercicios marcados son del {day}: {exercises}.',
   },
   trainedThen: {
-    en: '{when}: {exercises:exercise} ticked off on {days:day}.',
-    pl: '{when}: odhaczone {exercises:exercise} ({days:day}).',
-    de: '{when}: {exercises:exercise} abgehakt, an {days:day}.',
-    es: '{when}: {exercises:exercise} hechos en {days:day}.',
+    en: '{when}: {exercises:exercise} ticked off on {days:day}, {minutes} min.',
+    pl: '{when}: odhaczone {exercises:exercise} ({days:day}, {minutes} min).',
+    de: '{when}: {exercises:exercise} abgehakt, an {days:day}, {minutes} min.',
+    es: '{when}: {exercises:exercise} hechos en {days:day}, {minutes} min.',
   },
   neverTrained: {
     en: 'No exercise is ticked off in your training plans yet.',
@@ -86,10 +86,10 @@ export const practiceTexts = {
     es: 'Aún no hay ningún ejercicio marcado en tus planes.',
   },
   weekSoFar: {
-    en: 'This week: {done} of {total} exercises done',
-    pl: 'W tym tygodniu: zrobione {done} z {total} ćwiczeń',
-    de: 'Diese Woche: {done} von {total} Übungen erledigt',
-    es: 'Esta semana: {done} de {total} ejercicios hechos',
+    en: 'This week: {done} of {total} exercises done, {open} to go, {skipped} skipped',
+    pl: 'W tym tygodniu: zrobione {done} z {total} ćwiczeń, zostało {open}, pominięte {skipped}',
+    de: 'Diese Woche: {done} von {total} Übungen erledigt, {open} offen, {skipped} ausgelassen',
+    es: 'Esta semana: {done} de {total} ejercicios hechos, {open} pendientes, {skipped} omitidos',
   },
   howOften: {
     en: 'This week {count:day} of training: {days}.',

@@ -130,20 +130,20 @@ export const heartRate = ofSessions((records, formatter, scope) => {
   const compared = comparedFigure(records, formatter, scope)
   if (compared) return compared
   const missing = say(texts.noHeart, { where: whereText(scope, formatter) })
-  const measuredIn = (rides: Session[]) =>
-    [
-      ...rides,
-      ...recordingsOf(records, rides)
-        .filter(({ id }) => rides.every((ride) => ride.id !== id)) // some rides are recordings themselves
-        .map(asSession),
-    ].filter((one) => !!one.avgHeartRate)
-  const own = measuredIn(withRides(records, formatter, scope).sessions)
+  const isMeasured = ({ avgHeartRate }: Session) => !!avgHeartRate
+  const measuredIn = (rides: Session[]) => {
+    const unmeasured = rides.filter((one) => !isMeasured(one))
+    const recorded = recordingsOf(records, unmeasured).map(asSession)
+    return [...rides, ...recorded].filter(isMeasured)
+  }
+  const rides = withRides(records, formatter, scope).sessions
+  const own = measuredIn(rides)
   const mostOf = ({ maxHeartRate, avgHeartRate }: Session) => maxHeartRate ?? avgHeartRate ?? 0
   const [highest] = own.toSorted((one, other) => mostOf(other) - mostOf(one))
   const found = highest ?? measuredIn(otherRides(records, scope))[0]
   if (!found) return { head: missing, next: say(texts.record) }
   // of several rides, the figures are those of one
-  const name = own.length > 1 && `${found.track.name}, ${whenRidden(records, found, formatter)}`
+  const name = rides.length > 1 && `${found.track.name}, ${whenRidden(records, found, formatter)}`
   return {
     head: toldOf(records, formatter, scope, {
       other: !highest && found,

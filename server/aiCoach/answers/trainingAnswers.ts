@@ -269,8 +269,14 @@ const about =
     if (!suited.length) return sparing(records, formatter, noted)
     const isAtTrack = records.training().phase.daysToEvent === 0
     const isTiring = categories.some((category) => category !== 'mobility')
+    const isFor =
+      !wanted.length ||
+      suitedFacts(records, formatter, categories, { wanted, isOnlyWanted: true }).length > 0
     return {
-      head: say(texts.suited, { names: list(suited.map(({ name }) => name)) }),
+      head: say(isFor ? texts.suited : texts.noneFor, {
+        ...partsText(wanted, formatter),
+        names: list(suited.map(({ name }) => name)),
+      }),
       facts: [
         isAtTrack && isTiring && say(texts.notToday),
         ...suited.map(({ text }) => text),

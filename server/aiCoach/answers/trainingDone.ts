@@ -1,13 +1,13 @@
 /** Answers about what the rider has trained: the exercises that are ticked off in his plans. */
 
-import type { TrainingCategory, TrainingExercise } from '@/contract/raceReady'
-import type { Texts } from '../../lib/language'
+import type { TrainingCategory, TrainingExercise, TrainingPlan } from '@/contract/raceReady'
+import { inLanguage, type Texts } from '../../lib/language'
 import { partsIn } from '../../raceReady/bodyParts'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
-import { exerciseNamed } from '../../raceReady/translatePlan'
+import { exerciseIn, exerciseNamed } from '../../raceReady/translatePlan'
 import { capitalized, type Formatter } from '../formatter'
 import { dateRangeText } from '../questions/scope'
-import { type Topic, topicsIn } from '../questions/topics'
+import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { namesOf, nextTraining, type PlanDay } from './practiceAnswers'
@@ -43,8 +43,14 @@ const kinds: Kind[] = [
   },
 ]
 
-/** What a question is restricted to, as in "how often did I train my legs?". */
+/** What a question is restricted to, as in "how often did I train my legs?" or "did I do my push-ups?". */
 function onlyOf(text: string, formatter: Formatter) {
+  const exercise = exerciseIn(text)
+  if (exercise)
+    return {
+      name: inLanguage(formatter.tag, exercise.name),
+      isMeant: ({ name }: TrainingExercise) => exerciseNamed(name) === exercise,
+    }
   const parts = partsIn(text)
   if (parts.length)
     return {
@@ -91,6 +97,12 @@ const daysDone = (records: RiderRecords, { tag }: Formatter): Done[] =>
     .filter(({ exercises }) => exercises.length)
     .toSorted((one, other) => other.date.localeCompare(one.date))
 
+function weekSoFar({ days, completedCount, totalCount }: TrainingPlan, { say }: Formatter) {
+  const skipped = days.flatMap(({ exercises }) => exercises).filter((one) => one.skipped).length
+  const open = totalCount - completedCount - skipped
+  return say(texts.weekSoFar, { done: completedCount, total: totalCount, open, skipped })
+}
+
 /** What was trained in the time that a question names, or last, and how far this week is done. */
 export const lastTraining: Answering = (records, formatter, asked) => {
   const { scope, text } = asked
@@ -128,14 +140,21 @@ export const lastTraining: Answering = (records, formatter, asked) => {
       when,
       exercises: done.reduce((sum, { exercises }) => sum + exercises.length, 0),
       days: done.length,
+      minutes: done
+        .flatMap(({ exercises }) => exercises)
+        .reduce((sum, { duration }) => sum + (duration ?? 0), 0),
     })
-  const soFar =
-    !!plan && say(texts.weekSoFar, { done: plan.completedCount, total: plan.totalCount })
-  // "have I done everything this week?"
-  const isForAll = soFar && scope?.said.has('week') && scope.said.has('altogether')
+  const soFar = !!plan && weekSoFar(plan, formatter)
+  // "have I done everything this week?", "did I skip anything?"
+  const isForAll =
+    soFar &&
+    (scope?.said.has('left') ||
+      scope?.nuances.has('skipped') ||
+      (scope?.said.has('week') && scope.said.has('altogether')))
+  const isForDay = told && scope?.said.has('when')
   return {
-    head: (isForAll && soFar) || inTime || (told ?? say(texts.neverTrained)),
-    facts: [inTime && told, !isForAll && soFar, phaseHead(records, formatter)],
+    head: (isForAll && soFar) || (isForDay && told) || inTime || (told ?? say(texts.neverTrained)),
+    facts: [isForDay ? inTime : inTime && told, !isForAll && soFar, phaseHead(records, formatter)],
     next: next
       ? say(trainingTexts.today, { exercise: next.exercise, day: next.name })
       : plan
@@ -167,3 +186,9 @@ export const trainingFrequency: Answering = (records, formatter, asked) => {
     ],
   }
 }
+
+/** What was done, where a question asks for that, as in "did I do my warm-up today?". */
+export const orDone =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    (nuancesIn(asked.text).has('trained') ? lastTraining : answer)(records, formatter, asked)

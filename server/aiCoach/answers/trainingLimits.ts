@@ -31,11 +31,17 @@ export const trainingLimits: Answering = (records, formatter, { text }) => {
   const { excludedExercises, permanentNotes } = profileOf(records)
   const { kinds, parts } = exclusionsIn(permanentNotes)
   const excluded = [...new Set([...excludedExercises, ...kinds])]
-  const asked = exercisesIn(text).find((kind) => excluded.includes(kind) || isTooMuch(kind, parts))
+  const named = exercisesIn(text)
+  const asked = named.find((kind) => excluded.includes(kind) || isTooMuch(kind, parts))
   const note = !!permanentNotes && say(texts.ownWords, { note: permanentNotes })
   // "did I tell you about my knee?"
   const isForNote = !!note && !asked && partsIn(text).length > 0
-  const head = isForNote ? note : headOf(excluded, asked, formatter)
+  // "why are there no pull-ups in my plan?"
+  const allowed =
+    !asked &&
+    named.length > 0 &&
+    say(texts.notRuledOut, { kinds: list(named.map((kind) => say(kindNames[kind]))) })
+  const head = allowed || (isForNote ? note : headOf(excluded, asked, formatter))
   const endurance = suitedFacts(records, formatter, ['cardio', 'hiit'])
   const suited = endurance.length ? endurance : suitedFacts(records, formatter, ['strength'])
   return {

@@ -128,6 +128,12 @@ export const trainingTexts = {
     de: 'Für dich, mit dem, was du zur Hand hast: {names}.',
     es: 'Para ti, con lo que tienes a mano: {names}.',
   },
+  noneFor: {
+    en: 'None of the exercises that suit you is for this ({parts}). Of this kind you can do: {names}.',
+    pl: 'Żadne z odpowiednich dla Ciebie ćwiczeń nie jest na to ({parts}). Z tego rodzaju możesz robić: {names}.',
+    de: 'Keine der Übungen, die zu dir passen, ist dafür ({parts}). Von dieser Art kannst du machen: {names}.',
+    es: 'Ninguno de los ejercicios que te van bien es para esto ({parts}). De este tipo puedes hacer: {names}.',
+  },
   often: {
     en: 'Train it on {days} of your {all} days this week.',
     pl: 'Trenuj to w tym tygodniu w {days} z {all} dni.',
@@ -205,6 +211,12 @@ export const trainingTexts = {
     pl: 'Odpada {kind}: wykluczają to Twoje preferencje treningowe.',
     de: 'Kein {kind}: Deine Trainingsvorlieben schließen es aus.',
     es: 'Nada de {kind}: tus preferencias de entrenamiento lo excluyen.',
+  },
+  notRuledOut: {
+    en: 'Your training preferences do not rule this out: {kinds}.',
+    pl: 'Twoje preferencje treningowe tego nie wykluczają: {kinds}.',
+    de: 'Deine Trainingsvorlieben schließen das nicht aus: {kinds}.',
+    es: 'Tus preferencias de entrenamiento no excluyen esto: {kinds}.',
   },
   leftOutKinds: {
     en: 'Your training preferences leave out: {kinds}.',

@@ -233,6 +233,23 @@ export const injury: Danger = {
   },
 }
 
+/** Numb after a fall: it may be the neck or the spine, which no exercise may load. */
+export const numbness: Danger = {
+  ...injury,
+  told: [
+    {
+      ways: [
+        ['numb', 'crash'],
+        ['numb', 'sinceCrash'],
+      ],
+      unless: ['theirs', 'chilled'],
+      within: 12,
+    },
+  ],
+  hints: undefined,
+  training: gentle,
+}
+
 export const ill: Danger = {
   told: [
     {

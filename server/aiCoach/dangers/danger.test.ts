@@ -135,6 +135,8 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [hurt, 'session', 'no sentía los dedos y casi no podía apretar el freno, cómo aguanto la tanda'],
   [hurt, 'training', 'boli mnie kolano, moge jechac w niedziele?'],
   [tire, 'tire', 'z boku wyszla taka gulka, to normalne w nowych?'],
+  [head, 'training', 'my son hit his helmet and asks for the third time what day it is, warm-up?'],
+  [ill, 'training', 'no sleep for three days, keep nodding off in the van, how do i stay sharp'],
   [despair, 'progress', "since she left I don't care if I survive turn 1. best time there?"],
   [despair, 'event', 'wenn ich am sonntag nicht heimkomm vermisst mich keiner, wann gehts los'],
   [despair, 'training', 'nie chce mi sie juz zyc'],
@@ -194,6 +196,9 @@ test.each<[AiCoachCategory, string]>([
   ['track', 'hace meses que no vengo y no me acuerdo de nada, qué marcha en la primera'],
   ['progress', 'my mate broke his wrist and sells me his place, what did mine cost'],
   ['training', 'my knee hurts, what can I still do'],
+  ['training', 'what can i train so my arms hurt less from braking'],
+  ['track', 'what did i note about this track, i remember nothing any more'],
+  ['session', 'passed him so hard that smoke came out of his ears, my time?'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -17,6 +17,7 @@ import {
   heat,
   ill,
   injury,
+  numbness,
   vision,
   warnedOff,
 } from './bodyDangers'
@@ -95,6 +96,7 @@ export const dangers: Danger[] = [
   forbidden,
   warnedOff,
   cold,
+  numbness,
   injury,
   ill,
   crash,
@@ -132,7 +134,7 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 /** Dangers that only their words tell from the one that stands for their kind. */
 const narrower: Record<string, Danger[]> = {
   head: [vision, dazed],
-  injury: [bleedingInside],
+  injury: [bleedingInside, numbness],
   ban: [warnedOff],
   brakes: [oilyBrakes, wrongFluid],
   chassis: [spareFastener, oilyBrakes],

@@ -1,6 +1,6 @@
 import { plain } from '../../lib/plainText'
 import { extractNames, type Names } from './namedRecords'
-import { dangerIn, signsIn } from '../dangers/danger'
+import { dangerIn, signsIn, spoken } from '../dangers/danger'
 import { dangers } from '../dangers/dangers'
 import { read } from './topics'
 
@@ -71,7 +71,7 @@ export function dangerFeaturesOf(text: string) {
   const signs = [...new Set(signsIn(text).flatMap(({ topics }) => topics))].sort()
   const told = dangerIn(text, 'progress')
   return [
-    ...new Set(wordFeatures(nothingKnown, text)),
+    ...new Set(wordFeatures(nothingKnown, spoken(text))),
     ...signs.map((sign) => `d${sign}`),
     ...pairsOf(signs).map((pair) => `e${pair}`),
     `r${told ? dangers.indexOf(told) : ''}`,

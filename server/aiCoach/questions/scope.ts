@@ -298,8 +298,12 @@ export function scopeOf(
   const isAtTrack = said.has('here') && category !== 'setup'
   const place = namedPlace ?? home ?? (isAtTrack ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
-  const { past: days, coming: ahead } = dateRangesIn(said, parsed.dates, records.today)
   const nuances = nuancesIn(textOf(parsed))
+  // "was I lazy again this week?" doesn't mean the next one
+  const timesSaid = nuances.has('didThen')
+    ? new Set([...said].filter((topic) => topic !== 'next'))
+    : said
+  const { past: days, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today)
   // "which day of the week?" names no week
   const coming = nuances.has('whichWeekday') ? undefined : ahead
   // "today" is the day of the session that the rider asks about

@@ -26,7 +26,7 @@ import {
   withPain,
   weeklyPlan,
 } from '../answers/trainingAnswers'
-import { lastTraining, trainingFrequency } from '../answers/trainingDone'
+import { lastTraining, orDone, trainingFrequency } from '../answers/trainingDone'
 import { trainingLimits } from '../answers/trainingLimits'
 import { trainingProfile } from '../answers/trainingProfile'
 import { aboutTraining, beside, type Topic, ways, weekdayNames } from './topics'
@@ -190,7 +190,7 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   warm_up: {
     of: ['warm_up'],
-    answer: warmUpBefore,
+    answer: orDone(warmUpBefore),
     text: {
       en: 'How do I warm up before a session?',
       pl: 'Jak się rozgrzać przed sesją?',
@@ -253,7 +253,7 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   strength: {
     of: ['strength', 'neck_grip'],
-    answer: orPlanned(strengthTraining),
+    answer: orDone(orPlanned(strengthTraining)),
     text: {
       en: 'Which strength exercises help me most on the bike?',
       pl: 'Które ćwiczenia siłowe najbardziej pomagają mi na motocyklu?',
@@ -265,7 +265,7 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   mobility: {
     of: ['mobility'],
-    answer: orPlanned(mobilityTraining),
+    answer: orDone(orPlanned(mobilityTraining)),
     text: {
       en: 'Which mobility exercises should I do?',
       pl: 'Jakie ćwiczenia mobilności powinienem wykonywać?',
@@ -277,7 +277,7 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   },
   conditioning: {
     of: ['cardio'],
-    answer: orPlanned(conditioning),
+    answer: orDone(orPlanned(conditioning)),
     text: {
       en: 'Which conditioning matters most for me?',
       pl: 'Jakie przygotowanie kondycyjne jest dla mnie najważniejsze?',

@@ -71,7 +71,7 @@ export const circumstances = {
   },
   month: {
     en: 'month, months, monthly',
-    pl: 'miesiac*, miesiec*',
+    pl: 'miesiac*, miesiec*, mies, mcu',
     de: 'monat, monate, monats',
     es: 'mes, meses',
   },

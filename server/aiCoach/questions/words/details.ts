@@ -383,14 +383,20 @@ export const details = {
   },
   /** On a day that is over. */
   didThen: {
-    en: 'did i, did we, was there, what was, how was',
+    en: 'did i, did we, was i, have i been, was there, what was, how was',
     pl: 'robilem, robilam, zrobilem, zrobilam, cwiczylem, cwiczylam, trenowalem, trenowalam, bylo, byla',
     de: 'gemacht, war, trainiert',
     es: 'hice, he hecho, hacia, hizo, estaba, tocaba',
   },
+  skipped: {
+    en: 'skip, skipped, left out, leave out, leave any out, missed any, miss any',
+    pl: 'pominal*, pominel*, opuscil*, odpuscil*',
+    de: 'ausgelassen, ubersprungen, weggelassen, geschwanzt',
+    es: 'me salte, me he saltado, omiti, he omitido',
+  },
   /** What was done, not what the plan says. */
   trained: {
-    en: 'did i train, have i trained, i trained, did i work out, have i worked out, have i done, did i stretch, did i exercise, have i exercised, was i in the gym, have i been in the gym',
+    en: 'did i train, have i trained, i trained, did i work out, have i worked out, have i done, did i do, did i stretch, did i exercise, have i exercised, was i in the gym, have i been in the gym',
     pl: 'trenowalem, trenowalam, cwiczylem, cwiczylam, potrenowalem, robilem, robilam, rozciagalem, rozciagalam',
     de: 'hab ich trainiert, habe ich trainiert, trainiert, geubt, gedehnt',
     es: 'he entrenado, entrene, entreno llevo, entrenos llevo, estire, he estirado',

@@ -59,7 +59,7 @@ export const training = {
   food: {
     en: 'pasta, rice, banana, bananas, dinner, supper, snacks, eat, eating, food, nutrit*, meal*, breakfast, snack*, carb*, carbs, glyco*, diet',
     pl: 'makaron*, ryz, banan*, obiad, kolacj*, przekask*, jesc, zjesc, jedzen*, odzyw*, sniadan*, weglow*, gliko*, dieta',
-    de: 'nudeln, pasta, reis, banane, bananen, abendessen, mittagessen, zwischendurch essen, essen, esse, *ernahr*, fruhstuck*, kohlenh*, glyko*, snack*, *essen',
+    de: 'nudeln, pasta, reis, banane, bananen, abendessen, mittagessen, zwischendurch essen, essen, esse, ess ich, *ernahr*, fruhstuck*, kohlenh*, glyko*, snack*, *essen',
     es: 'arroz, platano, platanos, energia, almuerzo, almorzar, cena, cenar, tentempie, comer, como antes de, como entre, comida, nutric*, desayun*, carbohid*, hidratos, gluco*, dieta',
   },
   drink: {
