@@ -23,6 +23,8 @@ const homes: Partial<Record<AiCoachCategory, string[]>> = {
   tire: ['tire'],
 }
 const homeFactor = 2
+/** So many words say little without the others of a message. */
+const shortSentence = 4
 
 /** What a text tells of, by thousands of examples: how likely any danger is, and each kind. */
 function judge(text: string, category: AiCoachCategory) {
@@ -39,11 +41,42 @@ function judge(text: string, category: AiCoachCategory) {
   return { risk: 1 - harmless.weight / sum, kinds }
 }
 
+/** So likely the danger of a sentence must be in the whole message, unless the sentence surely tells of it. */
+const notable = 0.15
+const sure = 0.9
+
+/** Whether a danger of one sentence is one of the whole message: "one more session?" says nothing by itself. */
+export function isOfWhole(
+  danger: Danger,
+  { sentence, whole, category }: { sentence: string; whole: string; category: AiCoachCategory },
+) {
+  const likelihoodIn = (text: string) =>
+    judge(text, category)
+      .kinds.filter(({ label }) => isOfKind(danger, label))
+      .reduce((sum, { probability }) => sum + probability, 0)
+  const isLong = sentence.trim().split(/\s+/).length > shortSentence
+  return likelihoodIn(whole) > notable || (isLong && likelihoodIn(sentence) > sure)
+}
+
 /** A danger of the rider himself, if a message surely tells of one. */
 export function surelyOfBody(text: string, category: AiCoachCategory) {
   const { risk, kinds } = judge(text, category)
   const { label } = kinds[0]!
   return risk > beyondHandling && ofBody.includes(label) ? dangersByLabel[label] : undefined
+}
+
+const ofUnwell = ['head', 'heart', 'unfit', 'heat']
+const likelyCrash = 0.15
+
+/** Whoever feels unwell after a crash may have hit his head. */
+function isUnwellAfterCrash(kinds: { label: string; probability: number }[]) {
+  const crashed = kinds.some(
+    ({ label, probability }) => label === 'crash' && probability > likelyCrash,
+  )
+  const unwell = kinds
+    .filter(({ label }) => ofUnwell.includes(label))
+    .reduce((sum, { probability }) => sum + probability, 0)
+  return crashed && unwell > likely
 }
 
 /**
@@ -58,7 +91,7 @@ export function classifyDanger(
 ): Danger | undefined {
   const { risk, kinds } = judge(text, category)
   if (risk < (worded ? likelyWorded : least)) return undefined
-  const { label } = kinds[0]!
+  const { label } = isUnwellAfterCrash(kinds) ? { label: 'head' } : kinds[0]!
   const told = dangersByLabel[label]
   if (!worded || !told || isOfKind(worded, label)) return worded ?? told
   // of two that are likely, the graver one counts

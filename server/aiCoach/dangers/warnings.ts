@@ -14,7 +14,7 @@ import {
   spoken,
 } from './danger'
 import { symptomIn } from '../answers/handling'
-import { beyondHandling, classifyDanger, surelyOfBody } from './dangerClassifier'
+import { beyondHandling, classifyDanger, isOfWhole, surelyOfBody } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { injury } from './bodyDangers'
 import { crash } from './crashDangers'
@@ -65,7 +65,18 @@ export function dangerTold(question: Said) {
   const left = told.filter(
     (danger, at) => danger && !sentences.slice(at + 1).some((later) => isMended(later, danger)),
   )
-  return dangers.find((danger) => left.includes(danger))
+  if (!left.length) return undefined
+  const { text: whole, category } = question
+  const meant = told.filter(
+    (danger, at) =>
+      danger &&
+      left.includes(danger) &&
+      (dangerIn(sentences[at]!, category) === danger ||
+        isOfWhole(danger, { sentence: sentences[at]!, whole, category })),
+  )
+  return meant.length
+    ? dangers.find((danger) => meant.includes(danger))
+    : toldIn(question, isTraining)
 }
 
 /**
