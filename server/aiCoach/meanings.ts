@@ -117,8 +117,9 @@ function withoutSky(parsed: ParsedQuestion, category: AiCoachCategory): ParsedQu
   const isOfHeat =
     category !== 'session' &&
     parsed.words.some(({ topics }) => topics.some((one) => heat.includes(one)))
+  const isReason = nuancesIn(textOf(parsed)).has('wetSince')
   const isSky = ({ topics }: ParsedQuestion['words'][number]) =>
-    topics.includes('wet') || topics.includes('dry')
+    topics.includes('wet') || topics.includes('dry') || (isReason && topics.includes('dayPart'))
   return isOfHeat ? parsed : { ...parsed, words: parsed.words.filter((word) => !isSky(word)) }
 }
 

@@ -297,6 +297,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'wie warm war es', '29 °C'],
     ['session', 'welches setup war drauf', 'Brno - stiff'],
     ['progress', 'wie oft war ich dieses jahr auf der rennstrecke', '4 Tage'],
+    ['progress', 'wieviel tog wor i heuer auf da rennstreckn', '4 Tage'],
     ['progress', 'meine schnelste runde in brno', '2:07,481'],
     ['event', 'wird es regnen?', /\d %/],
     ['event', 'wie viele tage noch bis zum rennen', '6 Tage'],

@@ -23,7 +23,10 @@ async function recordRides() {
   const [[startFinishLat1, startFinishLng1], [startFinishLat2, startFinishLng2]] = dry.lineAcross(0)
   const line = { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 }
   const place = { location: 'Most', country: 'Czechia', latitude: 50.52, longitude: 13.6 }
-  const { body } = await rider.post('/tracks', { name: 'Most', length: 4212, ...place, ...line })
+  const [[lat1, lng1], [lat2, lng2]] = dry.lineAcross(2000)
+  const sectors = [{ sectorNumber: 1, lat1, lng1, lat2, lng2 }]
+  const track = { name: 'Most', length: 4212, ...place, ...line, sectors }
+  const { body } = await rider.post('/tracks', track)
   const trackId = body.data.id
   for (const { samples } of [dry, wet]) {
     const sent = await rider.post('/telemetry/sessions', { trackId, fusedTrajectory: samples })
@@ -69,6 +72,12 @@ test.each<[Page, string, RegExp]>([
   ['progress', 'which track did i improve on most since last time', /^\*\*Brno: 0\.82 s slower/],
   ['progress', 'compare june and august', /^\*\*0\.82 s quicker on 28 Jun 2026/],
   ['progress', 'voy más rápido por la mañana o por la tarde', /^\*\*Por la tarde/],
+  ['brno', 'which corner is my worst, sure i wrote something down', /your notes on \d+ corner/],
+  ['brno', 'ale ogień dzisiaj :D jaki mam tu rekord', /^\*\*Brno: .*2:07,481/],
+  ['brno', 'in august, what is my record here', /^\*\*Brno, Aug.*2:08\.305/],
+  ['most', 'whats my best sector 1', /^\*\*Most: your best sector 1 is \d+\.\d s/],
+  ['progress', 'which track am i most consistent at', /^\*\*Brno: there your laps are most even/],
+  ['session', 'which lap was quickest n how far off the average', /s quicker than your average/],
   ['session', 'how often have i been here', /^\*\*Brno: 3 days of riding, 4 sessions/],
   ['session', 'how many track days this year', /^\*\*2026: 5 days of riding/],
   ['session', 'my best at this track in the dry', /^\*\*Brno, dry: your best lap is 2:07\.481/],
@@ -81,4 +90,24 @@ test.each<[Page, string, RegExp]>([
     questionTemplate: 'custom',
   })
   expect(told.replace(/[\u00a0\u202f]/g, ' ')).toMatch(answer)
+})
+
+test('a quicker lap in a race of the team is told beside the best of the sessions', async () => {
+  const teamId = (await rider.get('/teams/my-team')).body.team.id
+  const race = { teamId, raceName: 'Night Sprint', raceDate: '2026-09-12T14:00:00.000Z' }
+  const { sprintRace } = (
+    await rider.post('/sprint-races', { ...race, trackId: season.track, numberOfLaps: 12 })
+  ).body
+  const path = `/sprint-races/${sprintRace.id}`
+  const entry = await rider.post(`${path}/riders`, { riderId: rider.id, isMainRider: true })
+  await rider.put(`${path}/phase`, { phase: 'QUALIFYING' })
+  await rider.put(`/sprint-races/riders/${entry.body.rider.id}`, {
+    actualBestQualifyingTime: 125.9,
+  })
+  for (const customQuestion of ['my best lap at brno', 'am i getting faster at brno']) {
+    newDay()
+    wait()
+    const asked = { ...pages.progress, questionTemplate: 'custom', customQuestion } as const
+    expect(await askCoach(rider, asked)).toMatch(/^\*\*.*Night Sprint .*2:05\.900/)
+  }
 })

@@ -64,9 +64,33 @@ function averageOfSome(records: RiderRecords, formatter: Formatter, scope: Scope
     : undefined
 }
 
+/** "How much quicker than the average?" of the session with the best lap. */
+export function bestToAverage(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, lap, meanLap, seconds } = formatter
+  const isAsked = scope.nuances.has('thanAverage') && !scope.times.length && !scope.compared
+  const best = isAsked ? quickest(scope.sessions) : undefined
+  const laps = best ? records.lapsOf(best.id) : []
+  const read = readLaps(laps)
+  return best && read && read.clean > 1
+    ? {
+        head: say(texts.toAverage, {
+          where: sessionName(records, best, formatter),
+          lap: lap(read.best.time),
+          number: read.best.lapNumber,
+          gap: seconds(read.average - read.best.time),
+          average: meanLap(read.average),
+          laps: read.clean,
+          all: laps.length,
+        }),
+        facts: [everBest(records, best, formatter)],
+      }
+    : undefined
+}
+
 /** The average of the clean laps, because laps through the pit lane would distort it. */
 export const averageLap = ofSessions((records, formatter, scope) => {
-  const compared = comparedFigure(records, formatter, scope)
+  const compared =
+    bestToAverage(records, formatter, scope) ?? comparedFigure(records, formatter, scope)
   if (compared) return compared
   const ofSome = averageOfSome(records, formatter, scope)
   if (ofSome) return ofSome
@@ -170,10 +194,15 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const fadeLine = isFading
     ? say(texts.faded, { gap: seconds(fade.gap), number: fade.from })
     : fade && say(texts.steady)
-  const told = (isEnd && fadeLine) || evenLine
+  const told = ((isEnd && fadeLine) || evenLine).replace(/\.$/, ` (${where}).`)
+  const lastLine = read.slowLast && say(texts.withoutLast, { lap: lap(read.slowLast.time) })
   return {
-    head: isEnd && !fadeLine ? say(texts.fewLaps, { where }) : told.replace(/\.$/, ` (${where}).`),
+    head:
+      isEnd && !fadeLine
+        ? say(texts.fewLaps, { where })
+        : [told, isEnd && lastLine].filter(Boolean).join(' '),
     facts: [
+      !isEnd && lastLine,
       isEnd ? evenLine : isFading ? fadeLine : fade && say(texts.keptUp),
       say(texts.average, { where, lap: meanLap(average), laps: clean, all: found.laps.length }),
       slow.length > 0 &&

@@ -2,7 +2,7 @@
 
 import type { Session } from '@/contract/sessions'
 import { bestText, words } from './answerParts'
-import { recentSessions } from './averageLaps'
+import { bestToAverage, recentSessions } from './averageLaps'
 import { type FigureAnswering, ofRides, ofSessions, whereText, withRides } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
 import { everBest, lapFacts } from './lapFacts'
@@ -14,6 +14,7 @@ import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
+import { quickerInRace } from './teamLaps'
 import { ridesAt, sessionsAt } from './trackAnswers'
 
 /** Without one of these, "which lap was that?" is about something else than a time, like a slide. */
@@ -136,7 +137,7 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
   const { say, lap, day } = formatter
   // "did I ever get under 2:07 here"
   if (scope.laps.timeMs !== undefined) return toTarget(records, formatter, scope)
-  const ofMonths = bestOfMonths(formatter, scope)
+  const ofMonths = bestOfMonths(formatter, scope) ?? bestToAverage(records, formatter, scope)
   if (ofMonths) return ofMonths
   if (isOfTrack(scope)) return bestLap(records, formatter, ofWholeTrack(records, scope))
   const ofEach = scope.said.has('each') && bestOfEach(formatter, scope)
@@ -174,14 +175,16 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
     ? named
     : [best.track.name, scope.name, scope.part].filter(Boolean).join(', ')
   const isDated = where.includes(day(best.day))
+  const told =
+    whichText(records, best, formatter, scope) ??
+    say(isDated ? texts.bestOfSession : texts.best, {
+      where,
+      lap: lap(best.bestLapTime),
+      day: day(best.day),
+    })
+  const inRace = quickerInRace(records, formatter, scope, best)
   return {
-    head:
-      whichText(records, best, formatter, scope) ??
-      say(isDated ? texts.bestOfSession : texts.best, {
-        where,
-        lap: lap(best.bestLapTime),
-        day: day(best.day),
-      }),
+    head: inRace ? `${told}. ${inRace}` : told,
     facts: [
       ...lapFacts(records, best, formatter, scope.said),
       scope.category === 'event' && everBest(records, best, formatter),

@@ -21,6 +21,7 @@ import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { byPace, daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+import { quickerInRace } from './teamLaps'
 import { sinceLastVisit } from './visitGains'
 import { yesOrNo } from './yesOrNo'
 
@@ -282,11 +283,13 @@ export const gained = ofRides((records, formatter, scope) => {
       }),
       rows: gainRows(gains, formatter),
     }
+  const told =
+    most.gapMs > 0
+      ? say(isAsked ? texts.gained : texts.gainedOnce, { tracks: gainsText(gains, formatter) })
+      : say(texts.notGained, { track: most.best.track.name, lap: lap(most.best.bestLapTime) })
+  const inRaces = gains.flatMap(({ best }) => quickerInRace(records, formatter, scope, best) ?? [])
   return {
-    head:
-      most.gapMs > 0
-        ? say(isAsked ? texts.gained : texts.gainedOnce, { tracks: gainsText(gains, formatter) })
-        : say(texts.notGained, { track: most.best.track.name, lap: lap(most.best.bestLapTime) }),
+    head: [told, ...inRaces].join(' '),
     rows: gainRows(gains, formatter),
   }
 })

@@ -159,6 +159,7 @@ export async function keyCorners(
   const asksLoss = lossTopics.some((topic) => topicsIn(text).has(topic))
   const lost = { trackId: id, session, scope }
   const said = topicsIn(text)
+  if (!chosen.length && said.has('note')) return allCornerNotes(records, formatter, id)
   const isForBest = !chosen.length && !asksLoss && said.has('best') && !said.has('focus')
   if (isForBest) {
     const losses = await lossesAt(records, formatter, lost)

@@ -279,6 +279,24 @@ export const lapTexts = {
     de: 'Das Tempo hielt bis zum Ende',
     es: 'El ritmo se mantuvo hasta el final',
   },
+  withoutLast: {
+    en: 'The last lap is left out: {lap}.',
+    pl: 'Bez ostatniego okrążenia: {lap}.',
+    de: 'Die letzte Runde zählt dabei nicht mit: {lap}.',
+    es: 'Sin contar la última vuelta: {lap}.',
+  },
+  inTeamRace: {
+    en: 'That is of your sessions: at {race} ({day}) you did {lap}.',
+    pl: 'To z Twoich sesji: na {race} ({day}) było {lap}.',
+    de: 'Das gilt für deine Sessions: Bei {race} ({day}) waren es {lap}.',
+    es: 'Eso es de tus tandas: en {race} ({day}) hiciste {lap}.',
+  },
+  toAverage: {
+    en: '{where}: your best lap, {lap} (lap {number}), was {gap} quicker than your average of {average} there, over {laps:cleanLap} of {all}.',
+    pl: '{where}: najlepsze okrążenie, {lap} (nr {number}), było o {gap} szybsze od średniej {average} ({laps:cleanLap}, wszystkich {all}).',
+    de: '{where}: Deine beste Runde, {lap} (Runde {number}), war {gap} schneller als dein Schnitt von {average} ({laps:cleanLap} von {all}).',
+    es: '{where}: tu mejor vuelta, {lap} (la {number}), fue {gap} más rápida que tu media de {average} ({laps:cleanLap} de {all}).',
+  },
   fewLaps: {
     en: '{where}: too few clean laps to tell how the pace went.',
     pl: '{where}: za mało czystych okrążeń, by ocenić tempo.',

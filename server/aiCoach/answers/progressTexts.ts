@@ -67,6 +67,19 @@ export const progressTexts = {
     de: 'Keine deiner Sessions hat einzelne Runden, also sehe ich nicht, wie konstant du bist.',
     es: 'Ninguna de tus sesiones tiene vueltas sueltas, así que no sé lo regular que eres.',
   },
+  mostEvenTrack: {
+    en: '{track}: there your laps are most even, they vary by {share}.',
+    pl: '{track}: tam jeździsz najrówniej, rozrzut okrążeń {share}.',
+    de: '{track}: Dort fährst du am gleichmäßigsten, die Runden schwanken um {share}.',
+    es: '{track}: allí eres más regular, tus vueltas varían un {share}.',
+  },
+  leastEvenTrack: {
+    en: '{track}: there your laps are least even, they vary by {share}.',
+    pl: '{track}: tam jeździsz najmniej równo, rozrzut okrążeń {share}.',
+    de: '{track}: Dort fährst du am ungleichmäßigsten, die Runden schwanken um {share}.',
+    es: '{track}: allí eres menos regular, tus vueltas varían un {share}.',
+  },
+  spread: { en: 'Spread', pl: 'Rozrzut', de: 'Schwankung', es: 'Variación' },
   mostEven: {
     en: 'Most even: {session}',
     pl: 'Najrówniej: {session}',

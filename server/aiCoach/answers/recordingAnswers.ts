@@ -12,6 +12,7 @@ import { skyText } from './pastWeather'
 import { recordingTexts as texts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
 import { tellingOf } from './cornerLosses'
 import { isSameRide } from './rides'
 import { mean } from './sessionFigures'
@@ -248,8 +249,50 @@ export const idealLap = ofSessions(async (records, formatter, scope) => {
   }
 })
 
+/** Reading a recording takes time. */
+const mostRead = 8
+
+const ofLoss: Topic[] = ['lose', 'slow', 'worst']
+
+/** The best time of each sector, or of the one that is named, in all recordings at the track. */
+async function bestSectors(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, seconds, list } = formatter
+  const { recording, track, missing } = recordingTold(records, formatter, scope)
+  if (!recording) return undefined
+  const there = recordingsIn(records, formatter, scope).filter(
+    (one) => one.track?.id === recording.track?.id,
+  )
+  const read = (there.length ? there : [recording]).slice(0, mostRead)
+  const analysed = await Promise.all(read.map(({ id }) => records.analysisOf(id)))
+  const sectors = sectorsOf(
+    analysed.flatMap(({ laps }) => laps),
+    1,
+  )
+  if (!sectors.length) return undefined
+  const asked = sectors.find(({ sector }) => sector === scope.laps.sector)
+  const told = asked
+    ? say(texts.bestSector, { track, sector: asked.sector, time: seconds(asked.best) })
+    : say(texts.bestSectors, { track, times: list(sectors.map(({ best }) => seconds(best))) })
+  return {
+    head: `${missing}${told}`,
+    facts: [
+      read.length > 1
+        ? say(texts.ofSectors, { count: read.length })
+        : sourceOf(recording, formatter),
+    ],
+    rows: [
+      [texts.sector, words.best].map((word) => say(word)),
+      ...sectors.map(({ sector, best }) => [String(sector), seconds(best)]),
+    ],
+  }
+}
+
 export const sectorTimes = ofSessions(async (records, formatter, scope) => {
   const { say, seconds, gap } = formatter
+  const isOfBest = scope.said.has('best') || scope.said.has('fast')
+  const isOfLoss = ofLoss.some((topic) => scope.said.has(topic))
+  const best = isOfBest && !isOfLoss && (await bestSectors(records, formatter, scope))
+  if (best) return best
   const { recording, track, missing } = recordingTold(records, formatter, scope)
   const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps) : []
   const [worst] = sectors.toSorted(

@@ -182,6 +182,24 @@ export const recordingTexts = {
     de: '{track}: Am meisten verlierst du in Sektor {sector}, {gap} pro Runde gegenüber deinem eigenen besten.',
     es: '{track}: donde más pierdes es en el sector {sector}, {gap} por vuelta respecto a tu mejor.',
   },
+  bestSectors: {
+    en: '{track}: your best sector times are {times}.',
+    pl: '{track}: Twoje najlepsze czasy sektorów: {times}.',
+    de: '{track}: Deine besten Sektorzeiten: {times}.',
+    es: '{track}: tus mejores tiempos por sector: {times}.',
+  },
+  bestSector: {
+    en: '{track}: your best sector {sector} is {time}.',
+    pl: '{track}: Twój najlepszy sektor {sector}: {time}.',
+    de: '{track}: Dein bester Sektor {sector}: {time}.',
+    es: '{track}: tu mejor sector {sector}: {time}.',
+  },
+  ofSectors: {
+    en: 'The best of your recordings ({count})',
+    pl: 'Najlepsze z Twoich nagrań ({count})',
+    de: 'Das Beste aus deinen Aufzeichnungen ({count})',
+    es: 'Lo mejor de tus grabaciones ({count})',
+  },
   noSectors: {
     en: '{track}: no sector times are recorded.',
     pl: '{track}: czasy sektorów nie są zapisane.',

@@ -126,6 +126,7 @@ export function readLaps(laps: Lap[]) {
     clean: clean.length,
     /** The slow laps, without the first and the last one, which lead through the pit lane. */
     slow: laps.slice(1, -1).filter(isSlow),
+    slowLast: laps.slice(-1).find(isSlow),
     fade: fadeOf(clean),
   }
 }

@@ -73,6 +73,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['track', ['hottest day here'], /hottest: Most.*31/],
   ['second', ['welche runde war die schlechteste'], /langsamste Runde war 1:49,100 \(Runde 6\)/],
   ['second', ['how many of the laps were clean'], /6 laps, 4 of them clean/],
+  ['wet', ['was it raining or just still wet from the morning'], /wet, air 18/],
   // what is compared with what
   ['second', ['was the first session quicker than this one'], /^\*\*No, 1\.0 s slower: 1:41\.000/],
   ['first', ['hab ich mich im quali verbessert'], /^\*\*Ja, 1,0 s schneller: 1:40,000/],
@@ -101,3 +102,15 @@ test.each<[keyof typeof asked, string[], RegExp]>([
 ])('%s, %j is answered with %s', async (about, messages, answer) =>
   expect(await headOf(about, messages)).toMatch(answer),
 )
+
+test('a slow last lap is named where it does not count for the pace', async () => {
+  const importedLapTimes = [0, 300, 100, 200, 0, 300, 100, 200, 9400].map((over, at) => ({
+    lapNumber: at + 1,
+    time: 103_000 + over,
+  }))
+  const session = { trackId: asked.track, type: 'race', date: '2026-08-08T08:00:00Z' }
+  const { body } = await rider.post('/sessions', { ...session, importedLapTimes })
+  asked.first = body.data.id
+  const head = await headOf('first', ['did i get slower towards the end'])
+  expect(head).toMatch(/you did not get slower .*The last lap is left out: 1:52\.400/)
+})

@@ -12,6 +12,7 @@ import {
   type ParsedQuestion,
   startsAsking,
   textOf,
+  topicsOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
 import { saysThere } from './placeTold'
@@ -224,6 +225,18 @@ const ofMoney: Topic[] = ['fee', 'spent', 'priced', 'charged']
 const inOtherWords =
   /^(i mean|ich mein\w*|das heisst|o sea|quiero decir|digo|(to )?znaczy|mam na mysli)\b/
 
+/** "Which corner is my worst? I'm sure I wrote something down" asks for the notes on the corners. */
+const isOfNotes = (last: ParsedQuestion, { words }: ParsedQuestion) =>
+  topicsOf(last).has('corner') &&
+  words.some(({ topics }) => topics.includes('note')) &&
+  words.every(({ topics }) => topics.includes('note') || !partsOf(topics).includes('thing'))
+
+const bestOnes: Topic[] = ['best', 'fast', 'record']
+
+/** "Which lap was the quickest, and how much better than the average?" compares that lap. */
+const isToAverage = (last: ParsedQuestion, clause: string) =>
+  nuancesIn(clause).has('thanAverage') && bestOnes.some((topic) => topicsOf(last).has(topic))
+
 /** "Do I ride steadier, I mean more evenly, than back in June?" is one question. */
 const isRest = (clause: string, { words }: ParsedQuestion) =>
   inOtherWords.test(plain(clause)) ||
@@ -249,11 +262,24 @@ function withLists(clauses: string[], read: Reading['read']) {
     const last = all.at(-1)
     // "the pads and the oil, what did they cost?"
     const isOne = last && (isOfMoney(last) ? isListed(clause) : isListed(last) && isOfMoney(clause))
-    return isOne || (last && isRest(clause, read(clause)))
+    const said = read(clause)
+    return isOne ||
+      (last &&
+        (isRest(clause, said) || isToAverage(read(last), clause) || isOfNotes(read(last), said)))
       ? [...all.slice(0, -1), `${last} ${clause}`]
       : [...all, clause]
   }, [])
 }
+
+/** "What a blast today! My record here?" asks for that of all days, "in June, my record here?" doesn't. */
+const withoutDaysOfStory = (told: ParsedQuestion): ParsedQuestion =>
+  isKnown(told)
+    ? told
+    : {
+        ...told,
+        dates: {},
+        words: told.words.filter(({ topics }) => !partsOf(topics).includes('time')),
+      }
 
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
@@ -306,5 +332,6 @@ export async function classifiedQuestions(
   if (hasFigure) return [{ ...best, parsed: whole.parsed }]
   if (reading.hasOwnDays) return withSharedRides([best], told)
   // what another question names is no restriction of this one
-  return [{ ...best, parsed: told.reduceRight((all, one) => askedLast(one, all), best.parsed) }]
+  const beside = topicsOf(best.parsed).has('record') ? told.map(withoutDaysOfStory) : told
+  return [{ ...best, parsed: beside.reduceRight((all, one) => askedLast(one, all), best.parsed) }]
 }

@@ -230,6 +230,19 @@ function ofRecurring(before: ParsedQuestion[], now: ParsedQuestion): ParsedQuest
     : undefined
 }
 
+const ranking: Topic[] = ['best', 'worst']
+
+/** "And the worst?" after "at which track are my laps most even?" means another track. */
+function otherTrack(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const said = topicsOf(before)
+  const isRanking = ({ text, topics }: ParsedQuestion['words'][number]) =>
+    topics.some((topic) => ranking.includes(topic)) || nuancesIn(text).has('least')
+  const isOnly = now.words.every((word) => isRanking(word) || !partsOf(word.topics).length)
+  return said.has('track') && said.has('which') && isOnly && now.words.some(isRanking)
+    ? { ...before, words: [...before.words.filter((word) => !isRanking(word)), ...now.words] }
+    : undefined
+}
+
 /** Lap times, but no sessions or days: "the last one" is a lap then. */
 const ofLaps: Topic[] = ['lap', 'nthLap', 'lastLap']
 const besideLaps: Topic[] = ['session', 'day', 'event', 'track', 'compare']
@@ -278,7 +291,7 @@ export function goingOn(
   const ofLap = lapBefore(before) ?? last
   const lastLap = ofLap && lastLapAfter(ofLap, now)
   if (lastLap) return { parsed: lastLap, subject: ofLap }
-  const kind = last && (otherKind(last, now) ?? otherPractice(last, now))
+  const kind = last && (otherKind(last, now) ?? otherPractice(last, now) ?? otherTrack(last, now))
   if (kind) return { parsed: kind, subject: last }
   const whole = last && (otherSession(last, now) ?? ofRecurring(before, now))
   if (whole) return { parsed: whole, subject: whole }

@@ -3,7 +3,7 @@
 import type { Token } from '../../lib/vocabulary'
 import { numberNames, type Topic } from './topics'
 
-export type LapFigures = { timeMs?: number; number?: number }
+export type LapFigures = { timeMs?: number; number?: number; sector?: number }
 
 export type SeveralLaps = {
   /** All laps that are named: 3 and 5, of "the difference between laps 3 and 5". */
@@ -106,7 +106,14 @@ export const severalLapsIn = (words: Token<Topic>[]): SeveralLaps => ({
   some: someLapsIn(words),
 })
 
+/** "Sector 2". */
+function sectorIn(words: Token<Topic>[]) {
+  const at = words.findIndex(({ topics }) => topics.includes('sector'))
+  return Number(/^[1-9]$/.exec(words[at + 1]?.text ?? '')?.[0]) || undefined
+}
+
 export const lapFiguresIn = (words: Token<Topic>[]): LapFigures => ({
+  sector: sectorIn(words),
   timeMs: figureIn(words, 'xlaptime'),
   number: figureIn(words, 'xlapnumber'),
 })

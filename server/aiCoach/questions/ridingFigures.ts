@@ -13,6 +13,7 @@ import type { Figure } from './figureIntents'
 import { crashes } from '../answers/crashAnswers'
 import { averageLap, evenness } from '../answers/averageLaps'
 import { officialRecord, topLaps } from '../answers/bestLaps'
+import { evenTracks } from '../answers/evenTracks'
 import { extremeRide } from '../answers/extremeRide'
 import { toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
@@ -212,6 +213,15 @@ export const ridingFigures: Figure[] = [
     home: ['track', 'progress'],
   },
   {
+    of: ['tracks_compare', 'lap_consistency', 'consistency_trend', 'ridden_total'],
+    answer: evenTracks,
+    means: ways(
+      'consistent track, consistent where, most consistent track, most consistent where, worst consistent track, consistent track lap',
+    ),
+    more: beside('most worst best lap time which compare', places, when, skies),
+    home: ['track', 'progress'],
+  },
+  {
     of: ['bikes_compare', 'ridden_with'],
     answer: quickestWith('bike'),
     means: ways(
@@ -380,9 +390,9 @@ export const ridingFigures: Figure[] = [
     home: ownLaps,
   },
   {
-    of: ['where_lose'],
+    of: ['where_lose', 'best_lap'],
     answer: sectorTimes,
-    means: ways('sector'),
+    means: ways('sector, best sector, fast sector, best fast sector, best sector time'),
     more: beside('lose slow where best worst time fast faster lap count', places, when),
     home: ownLaps,
   },

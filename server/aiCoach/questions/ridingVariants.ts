@@ -14,6 +14,7 @@ import { monthNames, type Topic } from './topics'
 /** "Which setup" and "which bike" ask for the thing, "this setup" only for its laps. */
 export const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
   const { nuances, said } = scope
+  if (nuances.has('thanAverage')) return bestLap(records, formatter, scope)
   // in Spanish, "quicker than in June" and "quickest in June" have the same word
   const isCompared = nuances.has('than') && nuances.has('quicker') && !said.has('since')
   const compared =
@@ -39,7 +40,8 @@ export const bestLapOrThing: FigureAnswering = (records, formatter, scope) => {
 /** "What lap did I do it on" asks for the lap, not for the gap to another one. */
 export const comparedOrLap: FigureAnswering = async (records, formatter, scope) => {
   const { nuances, said, category } = scope
-  if (nuances.has('whichLap') && !nuances.has('than')) return bestLap(records, formatter, scope)
+  const isOfLap = nuances.has('whichLap') && !nuances.has('than')
+  if (isOfLap || nuances.has('thanAverage')) return bestLap(records, formatter, scope)
   const told = await comparedSessions(records, formatter, scope)
   // "where did I find the time on the session before?"
   return category === 'session' && said.has('where')

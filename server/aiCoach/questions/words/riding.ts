@@ -422,7 +422,7 @@ export const synonyms = {
   },
   consistent: {
     en: 'even, evenly, all over the place',
-    pl: 'rowniej, coraz rowniej, rowne, rowna',
+    pl: 'rowniej, najrowniej*, coraz rowniej, rowne, rowna',
     de: 'gleichmassiger, konstanter',
     es: 'mas constante, parejo, pareja de tiempos',
   },

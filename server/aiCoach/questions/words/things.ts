@@ -69,7 +69,7 @@ export const things = {
     en: 'time, times, laptime, laptimes, timing, seconds, lap time, lap times',
     pl: 'czas, czasy, czasu, czasow, czasem, sekund*, czasowk*, czas okrazenia, czasy okrazen',
     de: 'zeit, zeiten, rundenzeit, rundenzeiten, sekunden, sekunde',
-    es: 'tiempo, tiempos, crono, cronos, segundo, segundos, minutos, tiempo de vuelta, tiempos de vuelta',
+    es: 't hice, t he hecho, tiempo, tiempos, crono, cronos, segundo, segundos, minutos, tiempo de vuelta, tiempos de vuelta',
   },
   clock: {
     en: 'what time did it, what time did the, what time did we, how long does it take, how long will it take, takes, take long, what time will, what time am, at what time, what time does, what time is, what time do, start time, o clock, hour, hours, minutes, minute',
@@ -86,7 +86,7 @@ export const things = {
   day: {
     en: 'day, days, dates, riding days, days of riding',
     pl: 'dniu, dzien, dni, dniach, dnia, dniow*',
-    de: 'tagelang, tag, tage, tagen, fahrtag, fahrtage',
+    de: 'tagelang, tag, tage, tagen, tog, dog, fahrtag, fahrtage',
     es: 'dia, dias, jornada, jornadas',
   },
   event: {
