@@ -57,6 +57,8 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['w której grupie jadę'], /nie zapisano: Twoja grupa/],
   ['event', ['wann muss ich mich spätestens angemeldet haben'], /eingetragen: der Anmeldeschluss/],
   ['event', ['who is coming along with me'], /not noted: who is coming along/],
+  ['event', ['is my friend nora coming to this one too?'], /not noted: who is coming along/],
+  ['event', ['will the guy with the burger van be there again'], /nothing about food/],
   ['past', ['ile kosztował ten dzień razem z paliwem'], /nic o kosztach: paliwo\. .*165 EUR/],
   ['progress', ['what did i spend on hotels this year'], /^\*\*Not recorded: .*places to stay/],
   // without a list of its own, an event has the usual one
@@ -101,6 +103,8 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['was kann ich fürs kurvenfahren üben'], /^\*\*Fürs Kurvenfahren/],
   ['training', ['krieg immer armpump nach 10 min was hilft'], /^\*\*Gegen Arm Pump/],
   ['training', ['kiedy ostatnio cwiczylem'], /nie ma jeszcze odhaczonych/],
+  ['training', ['great squats yesterday lol, what did i do in that workout again'], /no exercise/],
+  ['training', ['que ejercicios tengo para las piernas'], /no hay ejercicios para esto: piernas/],
   ['training', ['can i go for a jog'], /^\*\*No running: your training preferences/],
   ['training', ['czemu nie dostaje przysiadow'], /^\*\*Odpada ciężki przysiad/],
   ['training', ['what do i have to do today'], /^\*\*Sunday[^.]*\.\*\*$/],

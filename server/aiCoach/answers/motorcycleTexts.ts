@@ -50,10 +50,10 @@ export const motorcycleTexts = {
     es: 'Anota el último cambio si lo conoces; si no, cambia el aceite antes de rodar.',
   },
   allWellButOil: {
-    en: '{bike}: nothing is due now, but no oil change is recorded.',
-    pl: '{bike}: nic nie jest teraz potrzebne, ale nie ma zapisanej wymiany oleju.',
-    de: '{bike}: Jetzt steht nichts an, aber kein Ölwechsel ist eingetragen.',
-    es: '{bike}: ahora no hay nada pendiente, pero no hay ningún cambio de aceite anotado.',
+    en: '{bike}: nothing is due now. No oil change is recorded; counted from {odometer}, its reading when you entered it, one is due at {due}.',
+    pl: '{bike}: nic nie jest teraz potrzebne. Nie ma zapisanej wymiany oleju; licząc od {odometer}, czyli od stanu przy dodaniu, wypada przy {due}.',
+    de: '{bike}: Jetzt steht nichts an. Kein Ölwechsel ist eingetragen; ab {odometer} gezählt, dem Stand beim Eintragen, ist er bei {due} fällig.',
+    es: '{bike}: ahora no hay nada pendiente. No hay ningún cambio de aceite anotado; contando desde {odometer}, la lectura al darla de alta, toca a los {due}.',
   },
   noHours: {
     en: '{bike}: engine hours are not recorded; {odometer} on the clock.',

@@ -6,7 +6,7 @@ import { weekdayName } from '../../raceReady/planner'
 import { exerciseNamed } from '../../raceReady/translatePlan'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
-import { topicsIn } from '../questions/topics'
+import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { notedParts, partsText, phaseHead, suitedFacts } from './trainingAnswers'
@@ -83,7 +83,9 @@ export const orPlanned =
   (answer: Answering): Answering =>
   (records, formatter, asked) => {
     const said = topicsIn(asked.text)
-    const asksPlan = (said.has('plan') || said.has('week')) && !said.has('generate')
+    const isOfPlan =
+      said.has('plan') || said.has('week') || nuancesIn(asked.text).has('exercisesNoted')
+    const asksPlan = isOfPlan && !said.has('generate')
     const planned = asksPlan ? plannedFor(records, formatter, asked.text) : undefined
     return planned ?? answer(records, formatter, asked)
   }

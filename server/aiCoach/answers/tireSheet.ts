@@ -73,8 +73,9 @@ const prices: Topic[] = ['fee', 'priced', 'spent', 'details']
 /** What a question wants to know of a tire, the first named first. */
 function facetsAsked(said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) {
   const isUsage = (['km', 'lap', 'far'] as const).some((topic) => said.has(topic))
-  const isPrice = prices.some((topic) => said.has(topic)) || (said.has('howMuch') && !isUsage)
   const isAge = nuances.has('age') || said.has('fitted') || said.has('whichMonth')
+  const isPrice =
+    prices.some((topic) => said.has(topic)) || (said.has('howMuch') && !isUsage && !isAge)
   const isCompound = said.has('compound') || nuances.has('whichCompound')
   const isFresh = said.has('fresh')
   const isKind = said.has('tireSheet') || nuances.has('whichWheel')

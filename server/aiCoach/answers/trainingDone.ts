@@ -166,7 +166,13 @@ export const lastTraining: Answering = (records, formatter, asked) => {
 export const trainingFrequency: Answering = (records, formatter, asked) => {
   const { scope } = asked
   const isOver = !!scope?.past && scope.past.to <= records.today
-  if (isOver || scope?.nuances.has('trained')) return lastTraining(records, formatter, asked)
+  // the plan only tells of this week
+  const isLonger =
+    !!scope?.past &&
+    !scope.nuances.has('mustI') &&
+    (scope.said.has('month') || scope.said.has('season'))
+  if (isOver || isLonger || scope?.nuances.has('trained'))
+    return lastTraining(records, formatter, asked)
   const { say, list } = formatter
   const { planned, profile } = records.training()
   const { days, phase } = planned(formatter.tag)

@@ -129,6 +129,8 @@ function nothingDue(records: RiderRecords, id: string, formatter: Formatter) {
     ? say(oil.lastDate ? texts.allWellUntil : texts.allWellButOil, {
         bike,
         left: distance(oil.leftKm),
+        odometer: distance(oil.lastOdometer),
+        due: distance(oil.odometer + oil.leftKm),
       })
     : say(texts.allWell, { bike })
   return [all, ...planned].join(' ')

@@ -5,7 +5,7 @@ import { plain } from '../../lib/plainText'
 import { type DateDetails, extractDates, spellDates } from './dateRanges'
 import { spellLaps } from './lapFigures'
 import { type Named, type Names, type Place, extractNames } from './namedRecords'
-import { asks, languageIn, type Part, partsOf, read, type Topic } from './topics'
+import { asks, languageIn, nuancesIn, type Part, partsOf, read, type Topic } from './topics'
 
 /** A question as tokens, named entities and a year. */
 export type ParsedQuestion = {
@@ -116,6 +116,9 @@ function splitAtQuestions(clause: string) {
 const pointOfDay =
   /(?<=(?<![\d:.,])\d\d?)\.(?=\s?(?:jan|j[aä]n|feb|m[aä]r|apr|ma[ij]|jun|jul|aug|sep|okt|nov|dez|sty|lut|kwi|cze|lip|sie|wrz|pa[zź]|lis|gru|session|turn|lauf|runde|kurve|sesj|okr[aą]|zakr))/gi
 
+/** "Ok, and how warm was it?" */
+const isInterjection = /^\s*(ok|okay|alright|vale|dobra)\s*$/i
+
 /** The clauses of a message, without the points of figures like 1:45.2 as their ends. */
 export const clausesOf = (text: string) =>
   text
@@ -124,7 +127,7 @@ export const clausesOf = (text: string) =>
       /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just|or am i|or is (?:it|that)|oder nur|oder bild|oder tausch|czy tylko|czy mi si[eę]|o solo|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/i,
     )
     .flatMap(splitAtQuestions)
-    .filter((clause) => clause.trim())
+    .filter((clause) => clause.trim() && !isInterjection.test(clause))
 
 /** Phrases like "how much each" and "which oil". */
 const wholePhrases: Topic[] = ['priced', 'grade', 'finish']
@@ -154,7 +157,13 @@ const saysDates = ({ dates }: ParsedQuestion) =>
  */
 export function askedLast(told: ParsedQuestion, asked: ParsedQuestion): ParsedQuestion {
   const isCircumstance = (part: Part) => part === 'time' || part === 'place' || part === 'weather'
-  const own = new Set(asked.words.flatMap(({ topics }) => partsOf(topics)))
+  // "what did I do in that workout again?" means no next one
+  const isOver = nuancesIn(textOf(asked)).has('didThen')
+  const own = new Set(
+    asked.words.flatMap(({ topics }) =>
+      partsOf(isOver ? topics.filter((topic) => topic !== 'next') : topics),
+    ),
+  )
   // "great fun today! how many laps this year?"
   const isKept = (part: Part) => isCircumstance(part) && !(part === 'time' && own.has('time'))
   const kept = told.words.filter(

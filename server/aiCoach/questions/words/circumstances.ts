@@ -22,10 +22,10 @@ export const circumstances = {
     es: 'otro finde, otro fin de semana, proxim*, siguiente*, otra vez, vuelvo, volvere, volver, hasta, antes, antes de, empieza*, comienza, falta, faltan, dentro de, para la proxima, proxima vez',
   },
   last: {
-    en: 'use it last, used it last, ride it last, rode it last, on it last, do it last, did it last, before, earlier, in the past, previously, last, latest, most recent, recent, recently, previous, last time, the last time, ago, the other day',
+    en: 'it last time, it last time out, last time out, use it last, used it last, ride it last, rode it last, on it last, do it last, did it last, before, earlier, in the past, previously, last, latest, most recent, recent, recently, previous, last time, the last time, ago, the other day',
     pl: 'zeszl*, ubiegl*, wczesniej, dawniej, przedtem, ostatni*, ostatnio, poprzedni*, ostatnim razem, niedawn*, temu, ostatni raz, poprzednim razem, dawno',
     de: 'fruher, vorher, letzte, letzten, letzter, letztes, letztem, letztes mal, letzte mal, das letzte mal, letzten mal, zuletzt, vorherig*, kurzlich, neulich, her',
-    es: 'antes, anteriormente, ultim*, ultima vez, la ultima vez, pasad*, anterior*, reciente*, hace cuanto, hace',
+    es: 'ult, ult vez, la ult vez, antes, anteriormente, ultim*, ultima vez, la ultima vez, pasad*, anterior*, reciente*, hace cuanto, hace',
   },
   first: {
     en: 'first, first time, beginning of, the start of',

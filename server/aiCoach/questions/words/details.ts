@@ -212,10 +212,10 @@ export const details = {
     es: 'tanda siguiente, sesion siguiente, y la siguiente, y el siguiente, y despues, la de despues, el de despues, y luego, y la proxima, y el proximo',
   },
   age: {
-    en: 'how old, age, which week, what week, what year, which year, when was it made',
-    pl: 'jak stara, jak stary, jak stare, ile lat, wiek, ktorego tygodnia, jakiego tygodnia, jaki tydzien, ktory tydzien, ktorego roku, jakiego roku, ile sezonow',
-    de: 'wie alt, alter, welcher woche, welche woche, produktionswoche, welchem jahr, welches jahr, von wann',
-    es: 'de que fecha, cuantos anos, que edad, que tan viej*, de que ano, q ano, antiguedad, que semana, q semana',
+    en: 'how many days old, how many weeks old, how many months old, how many years old, how old, age, which week, what week, what year, which year, when was it made',
+    pl: 'ile ma lat, ile ma miesiecy, ile miesiecy ma, ile dni ma, ile ma dni, ile tygodni ma, jak stara, jak stary, jak stare, ile lat, wiek, ktorego tygodnia, jakiego tygodnia, jaki tydzien, ktory tydzien, ktorego roku, jakiego roku, ile sezonow',
+    de: 'wie viele monate hat, wie viele jahre hat, wie viele tage hat, wie viele tage alt, wie viele wochen alt, wie viele monate alt, wie viele jahre alt, wie alt, alter, welcher woche, welche woche, produktionswoche, welchem jahr, welches jahr, von wann',
+    es: 'cuantos dias tiene, cuantas semanas tiene, cuantos meses tiene, cuanto tiempo tiene, de que fecha, cuantos anos, que edad, que tan viej*, de que ano, q ano, antiguedad, que semana, q semana',
   },
   /** Asks of a tire which end or which weather it is for, not about other tires. */
   whichWheel: {
@@ -400,6 +400,13 @@ export const details = {
     pl: 'trenowalem, trenowalam, cwiczylem, cwiczylam, potrenowalem, robilem, robilam, rozciagalem, rozciagalam',
     de: 'hab ich trainiert, habe ich trainiert, trainiert, geubt, gedehnt',
     es: 'he entrenado, entrene, entreno llevo, entrenos llevo, estire, he estirado',
+  },
+  /** Asks which exercises the rider's plan holds, not which ones suit him. */
+  exercisesNoted: {
+    en: 'exercises do i have, exercises have i got, exercises are noted, exercises are down',
+    pl: 'cwiczenia mam, cwiczen mam, mam cwiczenia, cwiczenia zapisane',
+    de: 'ubungen hab ich, ubungen habe ich, ubungen stehen, ubungen sind',
+    es: 'ejercicios tengo, ejercicios hay, ejercicios apuntados, ejercicios me tocan',
   },
   wholeDay: {
     en: 'that day, whole day, all day, the entire day, in the day, over the day',

@@ -45,10 +45,10 @@ export const eventDetails = {
     es: 'telefono, movil, contacto, llamar, llamarles, correo, mail, email',
   },
   catering: {
-    en: 'food, lunch, breakfast, canteen, catering, cafe, dinner',
-    pl: 'jedzeni*, obiad*, sniadani*, catering*, katering*, bufet*, gastronomi*',
-    de: 'essen, mittagessen, fruhstuck, verpflegung, catering, imbiss',
-    es: 'comida, comer, desayuno, catering, cafeteria, bar',
+    en: 'burger van, food truck, food van, burger stand, coffee van, food, lunch, breakfast, canteen, catering, cafe, dinner',
+    pl: 'food truck*, foodtruck*, budka z jedzeniem, budka z burgerami, jedzeni*, obiad*, sniadani*, catering*, katering*, bufet*, gastronomi*',
+    de: 'imbisswagen, foodtruck, wurstbude, pommesbude, burgerwagen, kaffeewagen, essen, mittagessen, fruhstuck, verpflegung, catering, imbiss',
+    es: 'food truck, puesto de hamburguesas, puesto de comida, furgoneta de comida, chiringuito, comida, comer, desayuno, catering, cafeteria, bar',
   },
   supply: {
     en: 'electricity, power, plug, hook up, socket, showers, shower, toilets, fuel station, petrol station',
@@ -125,10 +125,10 @@ export const eventDetails = {
   },
   /** Who else is there, on the rider's side or on the track. */
   companions: {
-    en: 'who is coming, whos coming, who s coming, who is coming along, who else is coming, who else is going, who is going with me, whos going with me, whos with me, who s with me, who is with me, who comes along, coming with me, coming along, going with me, who else, who am i going with, who am i riding with, who will be there, whos there, anyone else, anybody else, who was there, who was with me, who came along, who did i go with, anyone coming, is my * coming',
-    pl: 'ktos jeszcze jedzie, ktos jeszcze, jedzie ktos, kto jedzie, kto jeszcze jedzie, kto ze mna, ktos ze mna, ze mna jedzie, jedzie ze mna, jada ze mna, kto jeszcze bedzie, kto bedzie, z kim jade, z kim bylem, z kim bylam, z kim jechal*, kto byl ze mna, moj * jedzie, mechanik jedzie, kto mi towarzyszy, kto przyjedzie, kto przyjezdza',
-    de: 'wer kommt mit, wer kommt noch mit, wer kommt alles mit, wer kommt noch, wer kommt alles, wer fahrt mit, wer fahrt noch mit, wer fahrt alles mit, wer ist dabei, wer war dabei, wer war noch dabei, wer war mit, mit wem war ich, wer ist noch dabei, wer ist alles dabei, wer noch, sonst noch jemand, sonst jemand, noch jemand, kommt jemand mit, fahrt jemand mit, mit wem fahr ich, mit wem fahre ich, kommt mit, kommt mein * mit, wer begleitet mich',
-    es: 'quien viene, quienes vienen, quien mas viene, quien va conmigo, quien viene conmigo, quien me acompana, quienes van, quien mas va, quien va, viene conmigo, vienen conmigo, va conmigo, con quien voy, con quien fui, quien fue conmigo, quien vino, viene mi, viene alguien, alguien viene, alguien mas',
+    en: 'will * be there, is * gonna be there, is coming too, is coming to this, coming to this one too, coming as well, is going too, friend coming, friend going, mate coming, mate going, friend be there, mate be there, brother be there, who is coming, whos coming, who s coming, who is coming along, who else is coming, who else is going, who is going with me, whos going with me, whos with me, who s with me, who is with me, who comes along, coming with me, coming along, going with me, who else, who am i going with, who am i riding with, who will be there, whos there, anyone else, anybody else, who was there, who was with me, who came along, who did i go with, anyone coming, is my * coming',
+    pl: 'tez jedzie, tez bedzie, kolega jedzie, kolega bedzie, kumpel bedzie, kumpel jedzie, tez przyjedzie, ktos jeszcze jedzie, ktos jeszcze, jedzie ktos, kto jedzie, kto jeszcze jedzie, kto ze mna, ktos ze mna, ze mna jedzie, jedzie ze mna, jada ze mna, kto jeszcze bedzie, kto bedzie, z kim jade, z kim bylem, z kim bylam, z kim jechal*, kto byl ze mna, moj * jedzie, mechanik jedzie, kto mi towarzyszy, kto przyjedzie, kto przyjezdza',
+    de: 'kommt auch, fahrt auch mit, ist auch dabei, auch mitkommt, auch kommt, auch dabei ist, wer kommt mit, wer kommt noch mit, wer kommt alles mit, wer kommt noch, wer kommt alles, wer fahrt mit, wer fahrt noch mit, wer fahrt alles mit, wer ist dabei, wer war dabei, wer war noch dabei, wer war mit, mit wem war ich, wer ist noch dabei, wer ist alles dabei, wer noch, sonst noch jemand, sonst jemand, noch jemand, kommt jemand mit, fahrt jemand mit, mit wem fahr ich, mit wem fahre ich, kommt mit, kommt mein * mit, wer begleitet mich',
+    es: 'viene tambien, va tambien, tambien viene, tambien va, si viene mi, va a venir mi, vendra mi, quien viene, quienes vienen, quien mas viene, quien va conmigo, quien viene conmigo, quien me acompana, quienes van, quien mas va, quien va, viene conmigo, vienen conmigo, va conmigo, con quien voy, con quien fui, quien fue conmigo, quien vino, viene mi, viene alguien, alguien viene, alguien mas',
   },
   entrants: {
     en: 'how many riders, how many people, how many bikes, how many others, number of riders, riders per group, how full, places left, spots left, places free, sold out, fully booked',

@@ -15,7 +15,7 @@ export const picking = {
     en: 'newer, newer one, newer ones, new, brand new, unused, unridden, fresh, never used, not used yet',
     pl: 'nowe, nowy, nowa, nowych, nowej, nieuzywan*, swiez*, nieruszan*',
     de: 'neu, neue, neuer, neuen, neues, unbenutzt*, ungefahren*, frisch*, nagelneu*',
-    es: 'nuevo, nueva, nuevos, nuevas, sin estrenar, sin usar, a estrenar',
+    es: 'nuevita, nuevito, por estrenar, sin rodar, nuevo, nueva, nuevos, nuevas, sin estrenar, sin usar, a estrenar',
   },
   slick: {
     en: 'slick, slicks',

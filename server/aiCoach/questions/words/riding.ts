@@ -325,10 +325,10 @@ export const nuances = {
 /** More words for topics of the other tables, as riders say them of their laps. */
 export const synonyms = {
   filler: {
-    en: 'that month, that week, my mate says, my mate reckons, my mates say, mate says, fortune, a fortune, all day, all day long, thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
+    en: 'ok and, okay and, ok so, okay so, that month, that week, my mate says, my mate reckons, my mates say, mate says, fortune, a fortune, all day, all day long, thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
     pl: 'tamtym miesiacu, tamtego miesiaca, tamtym tygodniu, kumpel mowi, moj kumpel mowi, kolega mowi, kolega twierdzi, caly dzien, przez caly dzien, kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
     de: 'in dem monat, in jenem monat, mein kumpel sagt, mein kumpel meint, mein spezl sagt, mein kollege sagt, gross, grosse, grosser, den ganzen tag, gworden, worden, gwesen, gfahren, des, hats, hat es, gabs, wars, warns, hab ich mir, komm, komm ich, hatte ich, weg, jetzigen, jetzige, jetziger',
-    es: 'ese mes, esa semana, aquel mes, mi colega dice, mi amigo dice, dice mi colega, dice mi amigo, todo el dia, o que, hostia',
+    es: 'dice que, dicen que, dijo que, me dijo que, con mis anos, a mis anos, a mi edad, me gusta llegar, llegar con tiempo, con tiempo, ese mes, esa semana, aquel mes, mi colega dice, mi amigo dice, dice mi colega, dice mi amigo, todo el dia, o que, hostia',
   },
   progress: {
     en: 'did i find, have i found, did i gain, have i gained, did i pick up, have i picked up, did i shave off, have i shaved off, did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times, find the time, found the time, find time, found time, make up time, made up time, gain time, gained time, gain the time, gain the most, made the time up',
