@@ -233,6 +233,19 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['all i spent on brakes this year, pads and labour'], /2026: 269 EUR/],
   ['motorcycle', 'de', ['was war teurer, der service oder die reifen'], /Wartung: .*; Reifen: /],
   ['motorcycle', 'pl', ['ile sama robocizna bez czesci'], /: 140 EUR za robociznę/],
+  [
+    'motorcycle',
+    'en',
+    ['how much did i spend on it this year', 'and what was the biggest item'],
+    /^\*\*Most expensive: Brake service, 12 Jun 2026/,
+  ],
+  // those that were just told, and not all of them
+  [
+    'motorcycle',
+    'es',
+    ['cuando cambie las pastillas', 'y cuanto costaron'],
+    /^\*\*[^\n]*22 ago 2026 \(piezas 129 EUR\)/,
+  ],
   ['motorcycle', 'en', ['which parts did the low side cost me'], /129 EUR.*2 × Brake pads, front/],
   ['motorcycle', 'en', ['what did i pay for the bike'], /purchase: not recorded/],
   ['motorcycle', 'es', ['cuantas veces he cambiado las pastillas este año'], /2× \(22 ago/],

@@ -156,7 +156,11 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
   if (recorded && recorded.bestLapTime < best.bestLapTime)
     return {
       head: say(texts.recordedOnly, {
-        where: scope.name || scope.part ? whereText(scope, formatter) : best.track.name,
+        // the day before may be that of the recording only
+        where:
+          (scope.name || scope.part) && !scope.nuances.has('oneBefore')
+            ? whereText(scope, formatter)
+            : best.track.name,
         lap: lap(recorded.bestLapTime),
         day: day(recorded.day),
       }),

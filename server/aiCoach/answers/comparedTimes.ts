@@ -43,7 +43,7 @@ function pairsOf(now: Session[], before: Session[]): Pair[] {
   const inLike = (keyOf: (session: Session) => string) =>
     [...groupsOf(now, keyOf)].flatMap(([key, group]): Pair[] => {
       const [best, other] = [quickest(group), quickest(before.filter((one) => keyOf(one) === key))]
-      return best && other ? [{ now: best, before: other }] : []
+      return best && other && best.id !== other.id ? [{ now: best, before: other }] : []
     })
   const alike = inLike(({ trackId, isWet }) => `${trackId} ${isWet}`)
   return alike.length
@@ -61,11 +61,14 @@ type Sides = {
   isSince: boolean
 }
 
-/** "Since May" begins with the first ride after it, if there was none in May. */
 function firstDayOf(rides: Session[]) {
   const [first] = daysOf(rides.filter(isTimed))
   return rides.filter(({ day }) => day === first)
 }
+
+/** "Since May" begins with the first day after it, if there was none in May, or with what was ridden before an only day. */
+const beginningOf = (now: Session[], earlier: Session[]) =>
+  daysOf(now.filter(isTimed)).length > 1 ? firstDayOf(now) : earlier
 
 function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   const rides = ridesMeant(records, scope)
@@ -89,7 +92,8 @@ function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   if (scope.nuances.has('than') && first.to < latest) {
     const now = rides.filter(({ day }) => day > first.to)
     const then = during(first)
-    const before = then.some(isTimed) || !scope.said.has('since') ? then : firstDayOf(now)
+    const earlier = rides.filter(({ day }) => day < first.from)
+    const before = then.some(isTimed) || !scope.said.has('since') ? then : beginningOf(now, earlier)
     return { time: first, before, now, isSince: true }
   }
   // "did I get quicker in July" compares July with all before it
@@ -142,9 +146,13 @@ function nothingCommon(
   if (missing || !last) {
     const where = [place?.name, textOf(missing ?? time)].filter(Boolean).join(', ')
     const [pair] = other ? [] : pairsOf(now, firstDayOf(now))
-    const since =
-      pair && pair.now !== pair.before && quickerText([pair.now, pair.before], formatter)
-    return { head: say(figureTexts.noTimes, { where }), facts: [since] }
+    const since = pair && quickerText([pair.now, pair.before], formatter)
+    const [only, ...more] = other ? [] : daysOf(now.filter(isTimed))
+    const isOneDay = !!only && !more.length && !!place
+    return {
+      head: say(figureTexts.noTimes, { where }),
+      facts: [since, isOneDay && say(texts.oneDay, { where: `${place.name}, ${day(only)}` })],
+    }
   }
   return {
     head: other

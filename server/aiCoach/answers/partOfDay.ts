@@ -85,6 +85,10 @@ function ofSession(
   const part = partNamed(records, scope, formatter)
   const isSky = inSky(scope)
   const isMeant = (ride: Session) => isSky(ride) && (!part || part.isMeant(ride))
+  const others = nuances.has('otherRide') && part ? ofDay.filter((ride) => ride !== own) : []
+  const other =
+    others.find((ride) => ride.date < own.date && isMeant(ride)) ?? others.findLast(isMeant)
+  if (other && isMeant(own)) return single(other, part?.name)
   const isWhole = isOfWholeDay(scope, own, records.today)
   if (!isWhole && isMeant(own)) return single(own, part?.name)
   const there = ofDay.filter(isMeant)
@@ -126,10 +130,13 @@ export function withPart(
       isOfSession ? ride.date < latest.date : ride.day < latest.day,
     )
     if (!before) return scope
+    // without the day of the latest one
+    const name = scope.place?.name ?? ''
     return isOfSession
-      ? { ...scope, sessions: [before], part: whenRidden(records, before, formatter) }
+      ? { ...scope, name, sessions: [before], part: whenRidden(records, before, formatter) }
       : {
           ...scope,
+          name,
           sessions: scope.whenever.filter(({ day }) => day === before.day),
           part: formatter.day(before.day),
         }

@@ -177,7 +177,9 @@ function pressuresWith(
   const more = others.flatMap(
     (one) => pressuresOf(records, formatter, { scope, equipment: one }) ?? [],
   )
-  if (own) return { ...own, facts: [...(own.facts ?? []), ...more.map(({ head }) => head)] }
+  const heads = more.map(({ head }) => head)
+  if (own && scope.said.has('compare')) return { ...own, head: [own.head, ...heads].join(' ') }
+  if (own) return { ...own, facts: [...(own.facts ?? []), ...heads] }
   const none = say(figureTexts.noPressures, { where: whereOf(equipment, scope, formatter) })
   const inAnyWeather = scope.sky && {
     ...scope,

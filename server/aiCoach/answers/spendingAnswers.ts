@@ -62,6 +62,10 @@ function stillAhead(records: RiderRecords, formatter: Formatter, scope: Scope) {
   return costs.length > 0 && formatter.say(calendarTexts.stillAhead, { price })
 }
 
+/** "What did the last pads cost?" */
+const isOfLast = ({ said, category }: Scope) =>
+  said.has('last') && !said.has('altogether') && category === 'motorcycle'
+
 const partTopics: Topic[] = ['part', 'stock', 'oil']
 
 /** Wraps an answer about maintenance: a question about costs may mean other things. */
@@ -94,8 +98,10 @@ const orOtherCosts =
       severalCosts(records, formatter, scope, bikeId)
     if (several) return several
     // "what do new pads cost?"
-    const isOfNew = said.has('fresh') && partKindsOf(scope).length > 0 && !said.has('done')
-    if (isOfNew && !scope.past) return partPrices(records, formatter, scope)
+    const isOfNew = said.has('fresh') && !said.has('done')
+    const isOfOne = (isOfNew || isOfLast(scope)) && partKindsOf(scope).length > 0
+    if (isOfOne && !scope.past && !nuances.has('dearer'))
+      return partPrices(records, formatter, scope)
     const isDearest = nuances.has('dearest') && !said.has('tire') && records.sees('maintenance')
     const dearest = isDearest && dearestWork(records, formatter, scope, bikeId)
     if (dearest) return dearest
@@ -285,17 +291,23 @@ export const partPrices: FigureAnswering = (records, formatter, scope) => {
         ? []
         : `${plainly(name)}: ${money(unitCost, currency)} (${[say(texts.onShelf, { quantity }), plainly(location ?? '')].filter(Boolean).join(', ')})`,
     )
-  const [last] = scope.category === 'motorcycle' ? records.partsUsed(scope.id).filter(isSame) : []
+  const bikeId = scope.category === 'motorcycle' ? bikeMeant(scope) : undefined
+  const [last] = bikeId ? records.partsUsed(bikeId).filter(isSame) : []
+  // "what did they cost altogether?"
+  if (last?.cost && scope.said.has('altogether')) return spending(records, formatter, scope)
   const fitted =
     last &&
+    bikeId &&
     say(motorcycleTexts.fitted, {
-      bike: bikeName(records.motorcycle(scope.id)),
+      bike: bikeName(records.motorcycle(bikeId)),
       part: last.sparePart.name,
       day: doneOn(records, workOf(last), formatter),
     })
   const onShelf = priced.length
     ? say(texts.partPrices, { parts: list(priced) })
     : say(texts.noPartPrice)
+  if (last?.cost && fitted && isOfLast(scope))
+    return { head: fitted, facts: [priced.length > 0 && onShelf] }
   return { head: [onShelf, last?.cost && fitted].filter(Boolean).join(' ') }
 }
 

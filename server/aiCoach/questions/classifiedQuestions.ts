@@ -3,7 +3,7 @@
 import { setImmediate } from 'node:timers/promises'
 import { plain } from '../../lib/plainText'
 import { type Completed, completed, isAboutOccasion, type Reading, saysThen } from './followUps'
-import { goingOn, ofRidesBefore } from './goingOn'
+import { goingOn, ofRidesBefore, otherKind } from './goingOn'
 import {
   askedLast,
   clausesOf,
@@ -281,6 +281,17 @@ const withoutDaysOfStory = (told: ParsedQuestion): ParsedQuestion =>
         words: told.words.filter(({ topics }) => !partsOf(topics).includes('time')),
       }
 
+/** "And the session before?" after "best lap and average?" asks for both again. */
+function halvesAgain(reading: Asking, text: string, before: string[]): ClassifiedQuestion[] {
+  const last = before.at(-1) ?? ''
+  const now = reading.read(text)
+  if (!otherKind(reading.read(last), now)) return []
+  const halves = withLists(clausesOf(last), reading.read)
+    .map((half) => guess(reading, text, [...before.slice(0, -1), half]))
+    .filter((half) => !!half.guesses[0]?.meant && sureness(half) > ownQuestion)
+  return halves.length > 1 ? halves : []
+}
+
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
   reading: Asking,
@@ -289,7 +300,10 @@ export async function classifiedQuestions(
 ): Promise<ClassifiedQuestion[]> {
   const whole = guess(reading, text, before)
   const clauses = withLists(clausesOf(text), reading.read)
-  if (clauses.length < 2) return [whole]
+  if (clauses.length < 2) {
+    const halves = halvesAgain(reading, text, before)
+    return halves.length ? halves : [whole]
+  }
   const read: (ClassifiedQuestion & { clause: string; isSure: boolean })[] = []
   const told: ParsedQuestion[] = []
   for (const [at, clause] of clauses.entries()) {

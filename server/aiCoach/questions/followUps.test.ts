@@ -97,6 +97,17 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*[^\n]*(oil|change)/,
   ],
   ['track', ['best lap here?', 'thanks mate'], /^\*\*Got it/],
+  // the lap of this session, and not of the one that it was compared with
+  ['session', ['was i quicker than the session before', 'which lap was it'], /^\*\*Lap \d+ of 11/],
+  ['session', ['best lap and average?', 'and the session before?'], /best lap.*\*\*.*on average/s],
+  [
+    'track',
+    ['bestzeit hier?', 'mit welchen reifen?'],
+    /^\*\*Brno, 28\.06\.2026[^.]*: [^.]*Apex GP/,
+  ],
+  ['session', ['best lap?', 'and the one before?'], /^\*\*Brno[^\n]*best lap/],
+  // a ride is never compared with itself
+  ['track', ['am i quicker here since july?'], /^(?!.*0\.00 s)/s],
   // a complete question takes over nothing
   ['event', ['cuando es', 'cuanto dura la carrera'], unknown],
   ['progress', ['best lap at brno in august', 'how many laps did i do'], /^\*\*Altogether/],

@@ -18,7 +18,7 @@ const openings = 'n, and, what about, how about, a, i, und, ond, un, was ist mit
 
 /** Phrases that refer to the previous question, as in "when was that?". */
 const references =
-  'same on, same for, des her, das her, es her, seitdem, since then, since that, done since, gone since, ridden since, run since, od tamtej pory, od tego czasu, od wtedy, desde entonces, desde eso, de eso hace, dafur, for it, for that, za to, por eso, lo hizo, hats gemacht, to robil, to zrobil, another set, noch einen satz, noch ein satz, jeszcze jeden komplet, drugi komplet, otro juego, how much are they, how much are those, how much were they, how much were those, what do they cost, what did they cost, was haben die gekostet, was haben sie gekostet, ile kosztowaly, cuanto costaron, cuanto valieron, cuanto valen, cuanto cuestan, was kosten die, was kosten sie, ile kosztuja, po ile sa, po ile one, of those, of them, z tego, z tych, z nich, davon, de esos, de esas, de ellos, de ellas, was it, by how much, um wie viel, um wieviel, o ile, en cuanto, do that, did that, do it, did it, at what mileage, at how many km, przy jakim przebiegu, bei welchem kilometerstand, bei wie viel km, bei wieviel km, bei wie vielen km, a cuantos km, that cost, that cost me, das gekostet, das alles gekostet, to kosztowalo, mnie to kosztowalo, todo eso, costo eso, was that, were those, war das, wars das, waren das, das gemacht, to bylo, bylo to, to zrobilem, fue eso, fue esa, eso fue'.split(
+  'same on, same for, des her, das her, es her, seitdem, since then, since that, done since, gone since, ridden since, run since, od tamtej pory, od tego czasu, od wtedy, desde entonces, desde eso, de eso hace, dafur, for it, for that, za to, por eso, lo hizo, hats gemacht, to robil, to zrobil, another set, noch einen satz, noch ein satz, jeszcze jeden komplet, drugi komplet, otro juego, how much are they, how much are those, how much were they, how much were those, what do they cost, what did they cost, was haben die gekostet, was haben sie gekostet, ile kosztowaly, cuanto costaron, cuanto valieron, cuanto valen, cuanto cuestan, was kosten die, was kosten sie, ile kosztuja, po ile sa, po ile one, of those, of them, z tego, z tych, z nich, davon, de esos, de esas, de ellos, de ellas, was it, by how much, by how many, um wie viel, um wie viele, um wieviel, o ile, en cuanto, do that, did that, do it, did it, at what mileage, at how many km, przy jakim przebiegu, bei welchem kilometerstand, bei wie viel km, bei wieviel km, bei wie vielen km, a cuantos km, that cost, that cost me, das gekostet, das alles gekostet, to kosztowalo, mnie to kosztowalo, todo eso, costo eso, was that, were those, war das, wars das, waren das, das gemacht, to bylo, bylo to, to zrobilem, fue eso, fue esa, eso fue'.split(
     ', ',
   )
 
@@ -213,6 +213,16 @@ function continued(
 /** As in "and the year before that?". */
 const earlier =
   /\b(before|b4|earlier|previous|prior|davor|zuvor|vorher|vorig\w*|vorherig\w*|anterior(es)?|antes|previo|poprzedni\w*|wczesniej\w*|przedtem|przed (tym|nim))\b/
+/** "And in the morning?", asked about a morning session, means the other one of that morning. */
+function otherHalf(before: ParsedQuestion, now: ParsedQuestion, category: AiCoachCategory) {
+  const isHalf = ({ topics }: ParsedQuestion['words'][number]) => topics.includes('dayPart')
+  const isOnly = now.words.every((word) => isHalf(word) || !partsOf(word.topics).length)
+  if (category !== 'session' || !isOnly || !now.words.some(isHalf)) return undefined
+  const other = { text: 'other ride', topics: ['filler' as const], languages: [] }
+  const kept = before.words.filter((word) => !isHalf(word))
+  return { ...before, words: [...kept, ...now.words, other] }
+}
+
 const spanUnits = ['week', 'month', 'season'] as const
 const months: Topic[] = monthNames
 const isCount = (word: string) => /^\d\d?$/.test(word)
@@ -400,7 +410,10 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other
     ? { ...subject, named: { ...subject.named, ...other } }
-    : (ofNamed(subject, now) ?? dayAfter(subject, said) ?? spanBefore(subject, now, text))
+    : (ofNamed(subject, now) ??
+      otherHalf(subject, now, category) ??
+      dayAfter(subject, said) ??
+      spanBefore(subject, now, text))
   const [first = now, ...others] = continuations(subject, now, following)
   return {
     readings: same ? [same] : [first, ...others],

@@ -144,7 +144,7 @@ const isOfKind = ({ topics }: ParsedQuestion['words'][number]) =>
 const besideBefore: Topic[] = ['session', 'last', 'next']
 
 /** "And in the race?" and "and the session before?" ask the same of another session. */
-function otherKind(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+export function otherKind(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
   const said = nuancesIn(textOf(now))
   const isBefore =
     said.has('sessionBefore') || (said.has('oneAfter') && topicsOf(now).has('session'))
@@ -152,7 +152,8 @@ function otherKind(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion 
     (word) =>
       isOfKind(word) ||
       !partsOf(word.topics).length ||
-      (isBefore && word.topics.some((topic) => besideBefore.includes(topic))),
+      (isBefore && word.topics.some((topic) => besideBefore.includes(topic))) ||
+      (said.has('thatDay') && word.topics.includes('day')),
   )
   return isOnly && (isBefore || now.words.some(isOfKind))
     ? { ...before, words: [...before.words.filter((word) => !isOfKind(word)), ...now.words] }
@@ -203,6 +204,37 @@ function asksSky(now: ParsedQuestion) {
     now.words.some(isSky) &&
     now.words.every((word) => isSky(word) || !partsOf(word.topics).includes('thing'))
   )
+}
+
+const ofSheets: Topic[] = beside('compare setup wet dry hot cold temperature weather')
+
+/** "How is that on the wet one?" after a question about the pressures compares the pressures of two sheets. */
+function pressuresCompared(before: ParsedQuestion, now: ParsedQuestion) {
+  const isOnly = now.words.every(
+    ({ topics }) =>
+      partsOf(topics).every((part) => part === 'asking') ||
+      topics.some((topic) => ofSheets.includes(topic)),
+  )
+  const isMeant = isOnly && topicsOf(now).has('compare') && topicsOf(before).has('pressure')
+  const isSheet = ({ topics }: ParsedQuestion['words'][number]) =>
+    topics.some((topic) => topic !== 'compare' && ofSheets.includes(topic))
+  const words = [...before.words, ...now.words].filter((word) => !isSheet(word))
+  return isMeant ? { ...before, words } : undefined
+}
+
+const ofComparison: Topic[] = ['compare', 'faster', 'progress', 'slow']
+const bestOne = { text: 'best', topics: ['best' as const], languages: [] }
+
+/** "Which lap was that?" after "was I quicker than in the session before?" is about the best lap of this one. */
+function lapCompared(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const said = topicsOf(before)
+  const isOfPace = ofComparison.some((topic) => said.has(topic)) && !figureSaid(said)
+  const isOnly = now.words.every(
+    ({ topics }) => !partsOf(topics).length || topics.includes('lap') || topics.includes('which'),
+  )
+  return isOfPace && isOnly && nuancesIn(textOf(now)).has('whichLap')
+    ? { ...now, words: [bestOne, ...now.words] }
+    : undefined
 }
 
 const recurring: Topic[] = ['crash', 'oil', 'oilChange', 'service']
@@ -267,7 +299,9 @@ function lastLapAfter(before: ParsedQuestion, now: ParsedQuestion): ParsedQuesti
   const isOnly = now.words.every(
     ({ topics }) => !partsOf(topics).length || topics.some((topic) => ofLastLap.includes(topic)),
   )
-  if (!isOfLaps || !isOnly || !topicsOf(now).has('last')) return undefined
+  // "and the one before?" is another session
+  const isBefore = nuancesIn(textOf(now)).has('sessionBefore')
+  if (!isOfLaps || !isOnly || isBefore || !topicsOf(now).has('last')) return undefined
   return {
     ...now,
     words: now.words.map((word) =>
@@ -291,9 +325,15 @@ export function goingOn(
   const ofLap = lapBefore(before) ?? last
   const lastLap = ofLap && lastLapAfter(ofLap, now)
   if (lastLap) return { parsed: lastLap, subject: ofLap }
-  const kind = last && (otherKind(last, now) ?? otherPractice(last, now) ?? otherTrack(last, now))
+  const kind =
+    last &&
+    (otherKind(last, now) ??
+      otherPractice(last, now) ??
+      otherTrack(last, now) ??
+      pressuresCompared(last, now))
   if (kind) return { parsed: kind, subject: last }
-  const whole = last && (otherSession(last, now) ?? ofRecurring(before, now))
+  const whole =
+    last && (lapCompared(last, now) ?? otherSession(last, now) ?? ofRecurring(before, now))
   if (whole) return { parsed: whole, subject: whole }
   const lap = ofLap && otherLap(ofLap, now)
   if (lap) return { parsed: lap, subject: ofLap }

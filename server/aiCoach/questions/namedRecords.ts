@@ -1,6 +1,7 @@
 /** Finds the named entities of a question: tracks, motorcycles, setups and tires. */
 
 import { plain } from '../../lib/plainText'
+import type { Motorcycle } from '@/contract/motorcycles'
 import { circuits } from '../../tracks/circuits'
 import { bikeName } from '../answers/recordNames'
 import type { RiderRecords } from '../riderRecords'
@@ -41,16 +42,25 @@ const allCircuits = circuits.map(({ name }) => {
   return { place, words: words.filter((word) => word.length > 4) }
 })
 
+/** Riders call an "ABC900R" the ABC, unless they have two of them. */
+function seriesOf({ id, bikeModel }: Motorcycle, all: Motorcycle[]) {
+  const [series] = /^[a-z]{3,}(?=\d)/.exec(plain(bikeModel)) ?? []
+  if (!series) return []
+  const isShared = all.some((one) => one.id !== id && plain(one.bikeModel).startsWith(series))
+  return isShared ? [] : [series]
+}
+
 /**
  * The names of the rider's setups, motorcycles and tires. Names with more words come first, so that
  * "Brno wet" is found before "Brno".
  */
 function thingsOf(records: RiderRecords) {
   const setups = records.setups().map(({ id, name }) => ({ kind: 'setup' as const, id, name }))
-  const motorcycles = records.motorcycles().flatMap((bike) => {
+  const bikes = records.motorcycles()
+  const motorcycles = bikes.flatMap((bike) => {
     const { id, bikeMake, bikeModel } = bike
     const names = [bikeName(bike), `${bikeMake} ${bikeModel}`, bikeModel, bikeMake]
-    return [...names, ...wordsOf(bikeModel)].map((name) => ({
+    return [...names, ...wordsOf(bikeModel), ...seriesOf(bike, bikes)].map((name) => ({
       kind: 'motorcycle' as const,
       id,
       name,

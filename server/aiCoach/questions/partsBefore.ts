@@ -1,7 +1,7 @@
 /** Finds the part or the job that a question leaves out, because one before it named it. */
 
 import { partKindsIn } from '../answers/partAnswers'
-import { type ParsedQuestion, textOf } from './parsedQuestion'
+import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
 /** The labels of questions that are about a part or a job. */
@@ -58,6 +58,17 @@ const needsPart = ({ words }: ParsedQuestion) =>
       !partsOf(topics).includes('thing') || topics.some((topic) => askedOfParts.includes(topic)),
   )
 
+const saysAll = (now: ParsedQuestion) => topicsOf(now).has('altogether')
+
+const lastOne = { text: 'last', topics: ['last' as const], languages: [] }
+
+/** "When did I change the pads?", "what did they cost?": those, and not all before them. */
+function withLastOne(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion {
+  const said = topicsOf(before)
+  const isOfLast = said.has('when') && !said.has('due') && !said.has('next') && !saysAll(now)
+  return isOfLast ? { ...now, words: [...now.words, lastOne] } : now
+}
+
 const him = /^(him|his|he|ihm|ihn|er|jemu|mu|on|nim|niego)$/
 
 /** The mechanic that "what did I pay him in all?" means. */
@@ -77,12 +88,13 @@ export function withPartBefore(
     (label === 'spent_parts' && (isOfTire(word) || word.topics.includes('shortage')))
   const isBeside = label.startsWith('stock') && nuancesIn(textOf(now)).has('too')
   const isOpen = ofWork.has(label) && (isFollowing || isBeside || needsPart(now))
-  if (!isOpen || (now.words.some(isSubject) && !isBeside)) return now
+  const isOfPrice = label === 'spent_parts' && isFollowing
+  if (!isOpen || (now.words.some(isSubject) && !isBeside))
+    return isOfPrice ? withLastOne(now, now) : now
   const mechanic = mechanicBefore(earlier, now)
   if (mechanic) {
     // "what did he charge?" is about the job just told, "what did I pay him in all?" is not
-    const isOfAll = now.words.some(({ topics }) => topics.includes('altogether'))
-    const jobs = isOfAll ? [] : (earlier.at(-1)?.words.filter(isOfPart) ?? [])
+    const jobs = saysAll(now) ? [] : (earlier.at(-1)?.words.filter(isOfPart) ?? [])
     return { ...now, words: [mechanic, ...jobs, ...now.words] }
   }
   const isSame = now.words.some(isSubject)
@@ -101,5 +113,6 @@ export function withPartBefore(
   const parts = isOfAll
     ? []
     : (before?.words.filter(isSubject).map((word) => asJob(spelledOut(word), isChange)) ?? [])
-  return { ...now, words: [...parts, ...now.words] }
+  const whole = { ...now, words: [...parts, ...now.words] }
+  return isOfPrice && before ? withLastOne(before, whole) : whole
 }

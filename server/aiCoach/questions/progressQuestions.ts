@@ -10,6 +10,7 @@ import { orComparedTimes } from '../answers/comparedTimes'
 import { orComparedSkies } from '../answers/comparisonAnswers'
 import { documentsKept } from '../answers/documentAnswers'
 import { tasksToDo, teamMates, teamPlans } from '../answers/teamAnswers'
+import { orWithinLap } from './ridingVariants'
 import { beside, coming, places, ways } from './topics'
 import type { QuestionsOf } from './question'
 
@@ -33,7 +34,7 @@ export const progressQuestions: QuestionsOf<'progress'> = {
   where_improved: {
     of: ['improved_where'],
     isFact: true,
-    answer: whereImproved,
+    answer: orWithinLap(whereImproved),
     text: shown('progress', 'where_improved'),
     means: ways('progress where, progress track, progress best'),
     more: beside('where track best lap time which'),

@@ -4,6 +4,7 @@ import { firstRide, mostRidden, ridden, tracksRidden } from '../answers/amountAn
 import { comparedSessions, gained, quickestWith, rankedTracks } from '../answers/comparisonAnswers'
 import { comparedTimes } from '../answers/comparedTimes'
 import { comparisonTexts } from '../answers/comparisonTexts'
+import type { Answering } from '../answers/answerParts'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import type { Scope } from './scope'
 import { bestLap } from '../answers/bestLaps'
@@ -45,9 +46,17 @@ export const comparedOrLap: FigureAnswering = async (records, formatter, scope) 
   const told = await comparedSessions(records, formatter, scope)
   // "where did I find the time on the session before?"
   return category === 'session' && said.has('where')
-    ? { ...told, facts: [formatter.say(comparisonTexts.notWhere), ...(told.facts ?? [])] }
+    ? { ...told, head: `${formatter.say(comparisonTexts.notWhere)}. ${told.head}` }
     : told
 }
+
+/** Asked about a session, "where did I gain the time?" means its corners, and no other track. */
+export const orWithinLap =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    asked.scope?.category === 'session' && !asked.scope.past && !asked.scope.said.has('track')
+      ? comparedOrLap(records, formatter, asked.scope)
+      : answer(records, formatter, asked)
 
 /** "More often in August than in June" asks how much that was, not for the longest day. */
 const isOfMonth = ({ said }: Scope) =>

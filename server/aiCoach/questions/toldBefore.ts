@@ -53,31 +53,38 @@ export function comparedBefore(reading: Comparing, now: ParsedQuestion, before: 
 /** What was ridden on a day, beside the lap times. */
 const ofDay = ['ridden_total', 'track_visits', 'session_notes', 'pressure']
 
+/** "With which tires?" has one answer for the lap, and may have several for its day. */
+const onBestLap = { text: 'on my best lap', topics: ['filler' as const], languages: [] }
+
 const namesRides = ({ words, named }: ParsedQuestion) =>
   !!named.place ||
   words.some(({ topics }) =>
     partsOf(topics).some((part) => part === 'time' || part === 'weather' || part === 'place'),
   )
 
-/** "How hot was it?" after a question about the best lap means the day of that lap. */
+/** "How hot was it?" and "which tires?" after a question about the best lap mean the day of that lap. */
 export function ofDayTold(
   reading: Comparing,
   parsed: ParsedQuestion,
   { text, before, label }: { text: string; before: string[]; label: string },
 ): ParsedQuestion {
-  const isOfDay = label === 'session_weather' || (ofDay.includes(label) && saysThatDay(text))
+  const isOfLap = label === 'ridden_with'
+  const isOfDay =
+    isOfLap || label === 'session_weather' || (ofDay.includes(label) && saysThatDay(text))
   const isOfRide = reading.category === 'session' || reading.category === 'event'
   if (!isOfDay || isOfRide || namesRides(reading.read(text))) return parsed
   // "when was that?" asks for more of the same
   const at = before.findLastIndex((said) =>
-    reading.read(said).words.some(({ topics }) => partsOf(topics).includes('thing')),
+    reading
+      .read(said)
+      .words.some(({ topics }) => partsOf(topics).includes('thing') || topics.includes('record')),
   )
   const told = at < 0 ? undefined : askedAt(reading, before, at)
   if (!told?.isOfBest) return parsed
   const rides = told.scope.withRecordings().sessions.filter(isTimed)
   const [best] = rides.toSorted((one, other) => one.bestLapTime - other.bestLapTime)
   const isOneTrack = rides.every(({ trackId }) => trackId === best?.trackId)
-  return best && isOneTrack
-    ? askedLast(reading.read(best.day.split('-').toReversed().join('.')), parsed)
-    : parsed
+  if (!best || !isOneTrack) return parsed
+  const dated = askedLast(reading.read(best.day.split('-').toReversed().join('.')), parsed)
+  return isOfLap ? { ...dated, words: [...dated.words, onBestLap] } : dated
 }

@@ -1,5 +1,6 @@
 /** Trains the classifiers of the coach. `build/coachModel.ts` runs this at build time. */
 
+import { createHash } from 'node:crypto'
 import { train } from '../../lib/textClassifier'
 import { dangerFeaturesOf, featuresOf, nothingKnown } from './features'
 
@@ -26,17 +27,30 @@ type Example = ReturnType<typeof examplesIn>[number]
 
 const longestAdded = 8
 
-/** Riders add a question to what they tell: "the lever is soft, what was my best lap". */
+/** A number that depends on the text alone. */
+const hashOf = (text: string) => createHash('sha256').update(text).digest().readUInt32BE()
+
+/**
+ * Riders add a question to what they tell: "the lever is soft, what was my best lap". A new example leaves nearly all of
+ * these pairs as they are, so that it changes little else.
+ */
 function withQuestions(told: Example[], questions: Example[]) {
-  const added = questions.filter(
-    ({ label, text }) => label !== 'remark' && text.split(' ').length <= longestAdded,
-  )
+  const added = questions
+    .filter(({ label, text }) => label !== 'remark' && text.split(' ').length <= longestAdded)
+    .map(({ text }) => ({ text, hash: hashOf(text) }))
+    .sort((one, other) => one.hash - other.hash)
+  function after(hash: number) {
+    let [from, to] = [0, added.length]
+    while (from < to) {
+      const middle = (from + to) >> 1
+      if (added[middle]!.hash < hash) from = middle + 1
+      else to = middle
+    }
+    return added[from % added.length]!.text
+  }
   return told
     .filter(({ text }) => !text.includes('?'))
-    .map(({ label, text }, at) => ({
-      label,
-      text: `${text}, ${added[(at * 7919) % added.length]!.text}`,
-    }))
+    .map(({ label, text }) => ({ label, text: `${text}, ${after(hashOf(text))}` }))
 }
 
 /** Each is trained in a thread of its own. */

@@ -150,10 +150,10 @@ export const details = {
     es: 'que dia de la semana, que dia de semana, cae en, entre semana',
   },
   dearest: {
-    en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense, biggest expenses',
-    pl: 'najdrozsz*, najdrozej, najwiecej kosztowal*, najwiekszy wydatek, najwiekszy rachunek',
-    de: 'teuerst*, teuerste*, am teuersten, am meisten gekostet, grosste posten, grosster posten, grosste rechnung',
-    es: 'mas caro, mas cara, mas caros, mas caras, mas costo, mas ha costado, mayor gasto, gasto mas grande, factura mas alta',
+    en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense, biggest expenses, biggest item, biggest cost, biggest chunk',
+    pl: 'najdrozsz*, najdrozej, najwiecej kosztowal*, najwiekszy wydatek, najwiekszy rachunek, najwieksza pozycj*, najwiekszy koszt',
+    de: 'teuerst*, teuerste*, am teuersten, am meisten gekostet, grosste posten, grosster posten, grosste rechnung, dickste brocken, dickster brocken, grosste brocken, grosster brocken, dickste posten, dickster posten',
+    es: 'mas caro, mas cara, mas caros, mas caras, mas costo, mas ha costado, mayor gasto, gasto mas grande, factura mas alta, mayor partida, partida mas grande, gasto mas gordo',
   },
   shortest: {
     en: 'shortest',
@@ -446,6 +446,13 @@ export const details = {
     pl: 'sesja wczesniej, sesje wczesniej, wczesniejsz*, poprzedni*, sesja przed, sesje przed',
     de: 'session davor, davor, vorherige*, vorige*, session vorher',
     es: 'tanda anterior, sesion anterior, la anterior, tanda de antes, sesion de antes, la de antes',
+  },
+  /** Not the one on whose page the rider asks. */
+  otherRide: {
+    en: 'other ride, other session',
+    pl: 'inna sesja, innej sesji',
+    de: 'andere session, anderen session',
+    es: 'otra tanda, otra sesion',
   },
   /** Where no session is named, "the previous one" is the last, but "the one before" isn't. */
   oneBefore: {
