@@ -71,6 +71,8 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   const isOne = !!compared && !compared.before
   if (!compared || (isOne && (isToBest || (!isPace && compared.now?.order === undefined))))
     return undefined
+  // "was this better than the qualifying in July?" is about two days
+  if (past && compared.now?.isThis) return undefined
   const isHome = category === 'session' && !past && place?.id === home?.id
   const own = isHome ? records.rides().find(({ id }) => id === related.session) : undefined
   // without a session of its own, a page needs both sides named
@@ -123,7 +125,9 @@ export function comparedInDay(
   if (!sides) return undefined
   const { now, before, ofDay } = sides
   const [latest] = ofDay
-  if (!now || !before || now.id === before.id)
+  // the words of two questions may name one ride twice
+  if (now && now.id === before?.id) return undefined
+  if (!now || !before)
     return (
       latest && {
         head: say(texts.fewSessions, {

@@ -160,7 +160,7 @@ export function otherKind(before: ParsedQuestion, now: ParsedQuestion): ParsedQu
     : undefined
 }
 
-const ofPace: Topic[] = beside('lap best fast worst slow average consistent km')
+const ofPace: Topic[] = beside('lap time best fast worst slow average consistent km')
 const isPractice = ({ text, topics }: ParsedQuestion['words'][number]) =>
   topics.includes('train') || nuancesIn(text).has('practiceRun')
 const isOfDay = ({ topics }: ParsedQuestion['words'][number]) =>

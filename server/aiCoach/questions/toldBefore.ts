@@ -2,11 +2,12 @@
 
 import { isTimed } from '../answers/sessionFigures'
 import { completed, type Reading, saysThatDay } from './followUps'
+import { goingOn } from './goingOn'
 import { classifyIntent } from './intentClassifier'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { rankIntents } from './rankIntents'
 import type { Scope } from './scope'
-import { partsOf, type Topic } from './topics'
+import { nuancesIn, partsOf, type Topic } from './topics'
 
 type Comparing = Reading & {
   /** The records that a question means on this page, whatever was asked before it. */
@@ -27,7 +28,10 @@ const besideThem: Topic[] = [
 
 /** Whether a message asks for a difference, but says nothing of what is compared. */
 function asksDifference(now: ParsedQuestion) {
-  const said = [...topicsOf(now)]
+  const isBack = nuancesIn(textOf(now)).has('backThere') // "how much did I gain there?"
+  const said = [...topicsOf(now)].filter(
+    (topic) => topic !== 'own' && !(isBack && topic === 'here'),
+  )
   return (
     said.some((topic) => differences.includes(topic)) &&
     said.every((topic) => besideThem.includes(topic) || !partsOf([topic]).length)
@@ -36,8 +40,10 @@ function asksDifference(now: ParsedQuestion) {
 
 /** What an earlier message was about, and whether it asked for a best lap. */
 function askedAt({ scopeOnPage, ...reading }: Comparing, before: string[], at: number) {
-  const [parsed] = completed(reading, before.at(at)!, before.slice(0, at)).readings
-  const guesses = classifyIntent(reading.known, textOf(parsed), reading.category)
+  const [text, earlier] = [before.at(at)!, before.slice(0, at)]
+  const more = goingOn(reading.read(text), earlier.map(reading.read))
+  const parsed = more?.parsed ?? completed(reading, text, earlier).readings[0]
+  const guesses = classifyIntent(reading.known, textOf(more?.subject ?? parsed), reading.category)
   const scope = scopeOnPage(parsed)
   const [best] = rankIntents({ parsed, guesses }, scope).guesses
   return { scope, isOfBest: best?.label === 'best_lap' }

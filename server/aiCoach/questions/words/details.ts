@@ -206,10 +206,10 @@ export const details = {
     es: 'carrera, carreras, corre, corremos, 24h, 24 horas, 6 horas, resistencia',
   },
   oneAfter: {
-    en: 'one after, session after, after that, after this one, following one, and the next, and then, next but one',
-    pl: 'sesja pozniej, sesji pozniej, a nastepn*, a kolejn*, i nastepn*, i kolejn*, a potem, po niej, po nim',
-    de: 'danach, ubernachste*, und die nachste, und der nachste, und das nachste, und dann',
-    es: 'tanda siguiente, sesion siguiente, y la siguiente, y el siguiente, y despues, la de despues, el de despues, y luego, y la proxima, y el proximo',
+    en: 'next session that day, next session of that day, one after, session after, after that, after this one, following one, and the next, and then, next but one',
+    pl: 'nastepn* sesj* tego dnia, kolejn* sesj* tego dnia, sesja pozniej, sesji pozniej, a nastepn*, a kolejn*, i nastepn*, i kolejn*, a potem, po niej, po nim',
+    de: 'nachsten session an dem tag, nachsten turn an dem tag, danach, ubernachste*, und die nachste, und der nachste, und das nachste, und dann',
+    es: 'siguiente tanda de ese dia, siguiente sesion de ese dia, tanda siguiente, sesion siguiente, y la siguiente, y el siguiente, y despues, la de despues, el de despues, y luego, y la proxima, y el proximo',
   },
   age: {
     en: 'how many days old, how many weeks old, how many months old, how many years old, how old, age, which week, what week, what year, which year, when was it made',

@@ -186,7 +186,7 @@ export const nuances = {
   },
   practiceRun: {
     en: 'practice session, practice sessions, free practice, in practice, morning practice, afternoon practice, practice this morning, in the practice',
-    pl: 'trening wolny, treningu wolnym, treningow wolnych, treningi wolne, sesji treningow*',
+    pl: 'rano na treningu, porannym treningu, treningu rano, trening wolny, treningu wolnym, treningow wolnych, treningi wolne, sesji treningow*',
     de: 'freies training, freien training, freie training, freie trainings, freien trainings, trainingssession*, trainingsturn*',
     es: 'libres, entrenamiento libre, entrenamientos libres, tandas de entrenamiento',
   },
@@ -326,7 +326,7 @@ export const nuances = {
 export const synonyms = {
   filler: {
     en: 'ok and, okay and, ok so, okay so, that month, that week, my mate says, my mate reckons, my mates say, mate says, fortune, a fortune, all day, all day long, thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
-    pl: 'tamtym miesiacu, tamtego miesiaca, tamtym tygodniu, kumpel mowi, moj kumpel mowi, kolega mowi, kolega twierdzi, caly dzien, przez caly dzien, kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
+    pl: 'z kolei, tamtym miesiacu, tamtego miesiaca, tamtym tygodniu, kumpel mowi, moj kumpel mowi, kolega mowi, kolega twierdzi, caly dzien, przez caly dzien, kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
     de: 'in dem monat, in jenem monat, mein kumpel sagt, mein kumpel meint, mein spezl sagt, mein kollege sagt, gross, grosse, grosser, den ganzen tag, gworden, worden, gwesen, gfahren, des, hats, hat es, gabs, wars, warns, hab ich mir, komm, komm ich, hatte ich, weg, jetzigen, jetzige, jetziger',
     es: 'dice que, dicen que, dijo que, me dijo que, con mis anos, a mis anos, a mi edad, me gusta llegar, llegar con tiempo, con tiempo, ese mes, esa semana, aquel mes, mi colega dice, mi amigo dice, dice mi colega, dice mi amigo, todo el dia, o que, hostia',
   },
