@@ -20,7 +20,7 @@ export function tellingOf(recordings: TelemetrySummary[]) {
 }
 
 /** Where time may have been lost: at a track, in one session, or whenever the question says. */
-export type Lost = { trackId: string; session?: Session; scope?: Scope }
+type Lost = { trackId: string; session?: Session; scope?: Scope }
 
 /** The days that a question names, else those of the event on whose page it is asked. */
 function daysMeant({ past: named, category, event }: Scope, today: string): DateRange | undefined {

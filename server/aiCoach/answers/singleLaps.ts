@@ -22,7 +22,7 @@ export const sessionsWithLaps = (records: RiderRecords, { sessions }: Scope) =>
     .filter(({ laps }) => laps.length > 0)
 
 /** The session whose single laps a question means: the latest with laps. */
-export const sessionOfLaps = (records: RiderRecords, scope: Scope) =>
+const sessionOfLaps = (records: RiderRecords, scope: Scope) =>
   sessionsWithLaps(records, scope)[0]
 
 /** Of several sessions at a track, that with the slowest lap. */
