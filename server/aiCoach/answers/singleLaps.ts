@@ -22,8 +22,7 @@ export const sessionsWithLaps = (records: RiderRecords, { sessions }: Scope) =>
     .filter(({ laps }) => laps.length > 0)
 
 /** The session whose single laps a question means: the latest with laps. */
-const sessionOfLaps = (records: RiderRecords, scope: Scope) =>
-  sessionsWithLaps(records, scope)[0]
+const sessionOfLaps = (records: RiderRecords, scope: Scope) => sessionsWithLaps(records, scope)[0]
 
 /** Of several sessions at a track, that with the slowest lap. */
 function sessionOfSlowest(records: RiderRecords, scope: Scope) {
