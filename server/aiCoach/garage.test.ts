@@ -133,6 +133,16 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['retired tire', 'en', ['what pressure should i run'], retired],
   ['retired tire', 'de', ['is zwar alt aber reicht doch noch für nass'], /^\*\*Keine Runde mehr/],
   ['retired tire', 'pl', ['ile okrazen ma'], retired],
+  // the tire or the sheet of the page, beside the one that it is compared with
+  ['front tire', 'en', ['more laps on this or on R2'], /Most laps: .*\(R2\).*Fewest: .*\(F1\)/],
+  ['front tire', 'en', ['more laps on this or on R2', 'and how old is it'], /^\*\*[^.]*\(F1\)/],
+  ['front tire', 'de', ['ist der noch im einsatz oder schon entsorgt'], /\(F1\): in Gebrauch/],
+  [
+    'setup',
+    'en',
+    ['what differs from Brno - stiff', 'when did i last run this one'],
+    /^\*\*(?!Brno - stiff).*last ridden/,
+  ],
   ['tire', 'en', ['how many sets of slicks have i got left'], /Slicks: 1 full set/],
   // of one tire: what it is, and only the rides that are meant
   ['tire', 'en', ['is it new or used'], /\(R2\): no longer new/],
@@ -195,7 +205,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   // no record tells how worn a part is
   ['motorcycle', 'pl', ['klocki jeszcze wytrzymaja?'], /zużycie tych części nie jest zapisane/],
   // a spare part to buy is no service that is due
-  ['motorcycle', 'en', ['is anything due'], /nothing is due now/],
+  ['motorcycle', 'en', ['is anything due'], /no oil change is recorded.* due at/],
   ['motorcycle', 'en', ['which of my bikes do i ride most'], /Yamaha YZF-R6, \d sessions/],
   ['progress', 'es', ['cuantas motos tengo'], /2 motos: .*Fireblade/],
   ['setup', 'en', ['what preload am i running on the front'], /Preload \(front\): 6/],
@@ -291,7 +301,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'motorcycle',
     'de',
     ['welche wartung steht an', 'und bei der fireblade?'],
-    /Fireblade: Jetzt steht/,
+    /Fireblade: Kein Ölwechsel ist eingetragen/,
   ],
   ['session', 'en', ['how many km were on the pads then'], /22 Aug 2026: \d+ km since 22 Aug/],
   ['event', 'de', ['braucht die fireblade vorher was'], /^\*\*Fireblade/],

@@ -85,12 +85,16 @@ const ofPace = [
 /** On the page of a sheet, "is it faster than the dry one?" compares two sheets, not two days. */
 function comparedSetups(talk: Talk, parsed: ParsedQuestion, label: string): Reply | undefined {
   const { records, formatter, known, category, present, question } = talk
-  if (category !== 'setup' || !ofPace.includes(label)) return undefined
+  const isOfValues = label === 'setup_values'
+  if (category !== 'setup' || !(isOfValues || ofPace.includes(label))) return undefined
   const nuances = nuancesIn(textOf(parsed))
-  const isPace = nuances.has('quicker') || nuances.has('slower')
+  // "how many clicks more than on the dry one?"
+  const isCompared = isOfValues
+    ? nuances.has('than')
+    : nuances.has('quicker') || nuances.has('slower')
   const named = namingSetup(known, parsed, { present, isOfSettings: nuances.has('than') })
   const isOther = !!named.named.setup && named.named.setup !== question.id
-  return isPace && isOther
+  return isCompared && isOther
     ? replyAbout(talk, scopeOf(records, formatter, question, named), {
         meant: { category, question: questions.setup.compare_setups },
       })

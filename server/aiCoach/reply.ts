@@ -6,6 +6,7 @@ import { painIn } from '../raceReady/painIn'
 import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
 import { difference } from './answers/comparedTimes'
+import { tiresByLaps } from './answers/comparedTires'
 import { garageTexts } from './answers/garageTexts'
 import { symptomIn } from './answers/handling'
 import { retiredFirst } from './answers/tireMeant'
@@ -215,6 +216,8 @@ export async function replyTo(
 
   const gap = toldDifference(talk)
   if (gap) return gap
+  const tires = tiresByLaps(records, formatter, question, scope)
+  if (tires) return { kind: 'figure', goesOn, answer: () => tires }
   const { replies, isUnsure, isRemark } = await repliesTo(talk, isDanger)
   if (isRemark) return { kind: 'unknown', answer: () => remarked(now, scope, formatter) }
   if (!replies.length) return notUnderstood(talk)

@@ -237,7 +237,7 @@ const asked: Record<Language, Case[]> = {
     ['track', 'what did I run in the rear tyre, hot', '1.80 bar'],
     ['progress', 'my longest break this year', /days/],
     ['session', 'why did I slow down at the end', /slower towards the end/],
-    ['motorcycle', 'anything worn that needs doing', /nothing is due|see to/],
+    ['motorcycle', 'anything worn that needs doing', /no oil change is recorded|see to/],
     ['training', 'how far off is the next race', '6 days'],
     ['tire', 'how does it compare with my old ones', /Apex GP/],
     ['progress', 'should I buy a new helmet', unknown],

@@ -49,6 +49,13 @@ export const eventStatus = orInfo((records, formatter, scope) => {
     : bookingOf(records, formatter, scope)
 })
 
+const durationOf = (event: Event<string>, formatter: Formatter) =>
+  formatter.say(texts.duration, {
+    event: event.track?.name ?? event.organizer ?? '',
+    days: daysOfEvent(event),
+    when: daysText(event, formatter),
+  })
+
 /** The events that the rider has booked, and those that he only considers. */
 export const lineup = orInfo((records, formatter, scope) => {
   const { say } = formatter
@@ -59,6 +66,10 @@ export const lineup = orInfo((records, formatter, scope) => {
   const isMany = said.has('count') || said.has('next') || said.has('season')
   if (category === 'event' && said.has('booked') && !isMany)
     return bookingOf(records, formatter, scope)
+  // "how many days are booked there?"
+  const isOfDays = said.has('count') && said.has('day') && !range && !said.has('altogether')
+  if (category === 'event' && isOfDays && isThere && scope.event)
+    return { head: durationOf(scope.event, formatter) }
   const events = records
     .comingEvents()
     .filter(({ trackId }) => !isThere || trackId === place.id)
@@ -195,18 +206,12 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     : nextSession(records, formatter, scope)
 })
 
-const durationOf = (event: Event<string>, formatter: Formatter) =>
-  formatter.say(texts.duration, {
-    event: event.track?.name ?? event.organizer ?? '',
-    days: daysOfEvent(event),
-    when: daysText(event, formatter),
-  })
-
 /** "How many days?" are those until an event, or those that the rider has ridden there. */
 export const eventDays: FigureAnswering = (records, formatter, scope) => {
   const { said, event, nuances } = scope
   // "what did the day cost?"
   if (isForPrice(scope) || nuances.has('perDay')) return eventFee(records, formatter, scope)
+  if (said.has('season') && scope.coming) return lineup(records, formatter, scope)
   const isAhead = !!event && !isOver(event, records.today) && !said.has('rode')
   if (!isAhead) return ridden(records, formatter, scope)
   const isUntil = said.has('left') || said.has('next') || daysOfEvent(event) === 1

@@ -18,7 +18,7 @@ import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
 import { tireName } from './tireAnswers'
 import { sessionsAt, trackTips } from './trackAnswers'
-import { jobsToDo, partsAttention, partsToBuy } from './workDue'
+import { jobsToDo, openPoints, partsAttention, partsToBuy } from './workDue'
 import { workIn } from './workThen'
 
 /** The motorcycle that the rider asks about or plans for an event, otherwise his only one. */
@@ -103,7 +103,12 @@ const beforeEvent: Answering = (records, formatter, asked) => {
   const jobs = jobsToDo(records, bike.id, km, formatter)
   const known = { bike: bikeName(bike), event: name, count: jobs.length }
   return {
-    head: say(jobs.length ? texts.bikeNeeds : texts.bikeReady, known),
+    head: [
+      openPoints(records, id, formatter),
+      say(jobs.length ? texts.bikeNeeds : texts.bikeReady, known),
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: [
       ...jobs,
       ...partsToBuy(records, bike.id, formatter),

@@ -92,16 +92,18 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
       : (past ?? coming)
   const isToCome = ({ startDate }: Event<string>) => dayOf(startDate) > records.today
   const isAhead = said.has('left') || (!range && said.has('next'))
+  // "the whole trip", asked on the page of a track
+  const isThere = said.has('here') || (scope.category === 'track' && !range)
   const events = eventsToPay(records)
     .filter((event) => !isAhead || isToCome(event))
     .filter((event) => !range || isIn(event, range))
-    .filter(({ trackId }) => !said.has('here') || trackId === place?.id)
+    .filter(({ trackId }) => !isThere || trackId === place?.id)
     .filter((event) => !organizer || event.organizer === organizer)
   const priced = events.filter(({ price }) => price !== null)
   const when =
     [
       organizer,
-      said.has('here') && place?.name,
+      isThere && place?.name,
       range && dateRangeText(range, formatter),
       isAhead && say(texts.ahead),
     ]

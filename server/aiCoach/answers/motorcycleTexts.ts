@@ -49,12 +49,6 @@ export const motorcycleTexts = {
     de: 'Trag den letzten Wechsel ein, wenn du ihn kennst; sonst wechsle das Öl, bevor du fährst.',
     es: 'Anota el último cambio si lo conoces; si no, cambia el aceite antes de rodar.',
   },
-  allWellButOil: {
-    en: '{bike}: nothing is due now. No oil change is recorded; counted from {odometer}, its reading when you entered it, one is due at {due}.',
-    pl: '{bike}: nic nie jest teraz potrzebne. Nie ma zapisanej wymiany oleju; licząc od {odometer}, czyli od stanu przy dodaniu, wypada przy {due}.',
-    de: '{bike}: Jetzt steht nichts an. Kein Ölwechsel ist eingetragen; ab {odometer} gezählt, dem Stand beim Eintragen, ist er bei {due} fällig.',
-    es: '{bike}: ahora no hay nada pendiente. No hay ningún cambio de aceite anotado; contando desde {odometer}, la lectura al darla de alta, toca a los {due}.',
-  },
   noHours: {
     en: '{bike}: engine hours are not recorded; {odometer} on the clock.',
     pl: '{bike}: motogodziny nie są zapisane; na liczniku {odometer}.',

@@ -120,6 +120,10 @@ const setsIn = (tires: Tire[]) =>
 
 const statusTexts = { New: texts.isNew, Used: texts.isUsed, Retired: texts.isRetired }
 
+/** "Is it still in use, or retired?" */
+export const statusOf = (tire: Tire, { say }: Formatter) =>
+  `${plainly(tireName(tire))}: ${say(statusTexts[tire.status])}.`
+
 /** The others of the same make, model and compound that can be ridden: "another one like it?" */
 function othersLike(
   records: RiderRecords,

@@ -69,6 +69,12 @@ const texts = {
     de: 'Seitdem gefahren: {sessions:session}, {laps:lap}, {distance}',
     es: 'Rodado desde entonces: {sessions:session}, {laps:lap}, {distance}',
   },
+  behind: {
+    en: 'The first distance is by the odometer, and your rides add up to more: check its reading',
+    pl: 'Pierwszy dystans jest z licznika, a jazd jest więcej: sprawdź wpisany stan licznika',
+    de: 'Die erste Distanz ist vom Tacho, deine Fahrten ergeben mehr: Prüf den eingetragenen Stand',
+    es: 'La primera distancia es del marcador y tus rodadas suman más: revisa la lectura anotada',
+  },
   oil: { en: 'oil', pl: 'olej', de: 'Öl', es: 'aceite' },
   days: { en: '{count:day}', pl: '{count:day}', de: '{count:day}', es: '{count:day}' },
   weeks: { en: '{count:week}', pl: '{count:week}', de: '{count:week}', es: '{count:week}' },
@@ -222,6 +228,7 @@ export const workSince: Answering = (records, formatter, asked) => {
     }),
     facts: [
       say(texts.riddenSince, known),
+      km >= 0 && !saidIn(asked).has('lap') && ridden.metres / 1000 > km + 1 && say(texts.behind),
       say(motorcycleTexts.lastJob, { job: name, day: doneOn(records, work, formatter) }),
     ],
   }

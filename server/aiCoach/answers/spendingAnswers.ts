@@ -294,7 +294,12 @@ export const partPrices: FigureAnswering = (records, formatter, scope) => {
   const bikeId = scope.category === 'motorcycle' ? bikeMeant(scope) : undefined
   const [last] = bikeId ? records.partsUsed(bikeId).filter(isSame) : []
   // "what did they cost altogether?"
-  if (last?.cost && scope.said.has('altogether')) return spending(records, formatter, scope)
+  const bikes = bikeId ? [bikeId] : records.allMotorcycles().map(({ id }) => id)
+  const isUsed = bikes.some((id) => records.partsUsed(id).some((one) => isSame(one) && one.cost))
+  if (isUsed && scope.said.has('altogether')) {
+    const said = new Set([...scope.said].filter((topic) => bikeId || topic !== 'altogether'))
+    return spending(records, formatter, { ...scope, said })
+  }
   const fitted =
     last &&
     bikeId &&

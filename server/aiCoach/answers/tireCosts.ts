@@ -5,10 +5,11 @@ import type { Answering } from './answerParts'
 import { sumText } from './costs'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { tiresNamed, tiresPriced } from './ownedTires'
+import { statusOf, tiresNamed, tiresPriced } from './ownedTires'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
-import { priceOf, pricePerLap, tireName, usageOf } from './tireAnswers'
+import type { Topic } from '../questions/topics'
+import { priceOf, pricePerLap, tireName, tireOf, usageOf } from './tireAnswers'
 
 /** The cheapest and the dearest of all tires. */
 function rankedPrices(records: RiderRecords, { say, money }: Formatter) {
@@ -64,6 +65,12 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
   }
 }
 
+const figures: Topic[] = ['lap', 'km', 'far', 'count', 'when', 'fee', 'priced', 'spent', 'pressure']
+
+/** "Is this one retired?" is about the tire of the page, "how many laps had the retired one?" isn't. */
+const asksStatus = ({ category, said }: Scope) =>
+  category === 'tire' && said.has('retired') && !figures.some((topic) => said.has(topic))
+
 /** Of more tires that a question names, the rider hears nothing. */
 const mostTires = 3
 
@@ -72,6 +79,9 @@ export const orNamedTires =
   (answer: Answering): Answering =>
   async (records, formatter, asked) => {
     const { scope, id } = asked
+    const own = scope && asksStatus(scope) ? tireOf(records, id) : undefined
+    if (own?.status === 'Retired') return answer(records, formatter, asked)
+    if (own) return { head: statusOf(own, formatter), facts: [usageOf(own, formatter)] }
     const isAskingKind = scope?.nuances.has('whichWheel') || scope?.nuances.has('whichCompound')
     const named = scope && !isAskingKind ? tiresNamed(records, scope) : []
     const isPerLap = scope?.said.has('rate') && scope.said.has('lap')

@@ -1,6 +1,7 @@
 /** What is noted of a tire beside its laps: its price, size and age, and on which motorcycle it was. */
 
 import type { Tire } from '@/contract/tires'
+import { ridden } from './amountAnswers'
 import { type Answering, saidIn } from './answerParts'
 import { equipmentOf } from './equipment'
 import { type Formatter, plainly } from '../formatter'
@@ -95,6 +96,9 @@ export const tireSheet: Answering = (records, formatter, asked) => {
   const facets = facetsAsked(saidIn(asked), nuances)
   const { isPrice, isAge, isKind, isCompound, isFresh, isRidden, isPurchase, isUsage } = facets
   if (nuances.has('heatCycles')) return tireUsage(records, formatter, asked)
+  const said = saidIn(asked)
+  const isWhere = said.has('where') && (said.has('use') || said.has('rode')) && !said.has('bought')
+  if (isWhere && asked.scope) return ridden(records, formatter, asked.scope)
   const isWhy = saidIn(asked).has('why')
   if (tire.status === 'Retired' && (isWhy || nuances.has('whyGone')) && !facets.isPrice)
     return {

@@ -3,6 +3,7 @@
 import { priorityOf } from '../../maintenance/maintenanceOverview'
 import type { Answering, Asked } from './answerParts'
 import { kmAtEvent } from './eventFigures'
+import { eventTexts } from './eventTexts'
 import { lastFitting, orWear } from './fittedParts'
 import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
@@ -126,7 +127,7 @@ function nothingDue(records: RiderRecords, id: string, formatter: Formatter) {
     .filter(({ type }) => !oil || type !== 'OIL_CHANGE')
     .map((job) => `${plannedText(job, !job.nextServiceDate, formatter)}.`)
   const all = oil
-    ? say(oil.lastDate ? texts.allWellUntil : texts.allWellButOil, {
+    ? say(oil.lastDate ? texts.allWellUntil : texts.noOilChange, {
         bike,
         left: distance(oil.leftKm),
         odometer: distance(oil.lastOdometer),
@@ -136,23 +137,49 @@ function nothingDue(records: RiderRecords, id: string, formatter: Formatter) {
   return [all, ...planned].join(' ')
 }
 
+/** What isn't ticked off yet on the checklist of an event, as some of it may concern the motorcycle. */
+export function openPoints(records: RiderRecords, eventId: string, { say, list }: Formatter) {
+  const open = records.checklistOf(eventId).filter(({ isChecked }) => !isChecked)
+  return open.length
+    ? `${say(eventTexts.open, { items: list(open.map(({ name }) => name)) })}.`
+    : ''
+}
+
+/** The same for the event that the motorcycle is at. */
+function openToday(records: RiderRecords, id: string, formatter: Formatter) {
+  if (!records.sees('events')) return ''
+  const event = records
+    .comingEvents()
+    .find(({ startDate }) => startDate && startDate.slice(0, 10) <= records.today)
+  const bike = event && records.equipmentOf(event.id)?.motorcycleId
+  return event && (!bike || bike === id) ? openPoints(records, event.id, formatter) : ''
+}
+
 export const partsAttention = orWear(
   orPartDue((records, formatter, { id, scope }) => {
     if (scope?.said.has('bikes')) return { head: dueOnAll(records, formatter) }
     const { say, list } = formatter
     const bike = bikeName(records.motorcycle(id))
     const jobs = dueJobs(records, id, 0, formatter)
+    const due = jobs.length
+      ? say(texts.jobsDue, { bike, jobs: list(jobs.map(({ name }) => name)) })
+      : nothingDue(records, id, formatter)
+    const open = openToday(records, id, formatter)
+    // "when is the next service?" asks for no checklist
+    const isOfService = scope?.said.has('when') || scope?.said.has('next')
+    const oil = records.oilOf(id)
     return {
-      head: jobs.length
-        ? say(texts.jobsDue, { bike, jobs: list(jobs.map(({ name }) => name)) })
-        : nothingDue(records, id, formatter),
+      head: open && !isOfService ? `${open} ${due}` : due,
       facts: [
+        isOfService && open,
         ...jobs.map(({ text }) => text),
         ...otherJobs(records, id, formatter),
         ...lastJobs(records, id, formatter),
         ...partsToBuy(records, id, formatter),
       ],
-      next: jobs.length ? say(texts.beginWith) : say(texts.planJob, { bike }),
+      next: jobs.length
+        ? say(texts.beginWith)
+        : say(oil && !oil.lastDate ? texts.changeUnknown : texts.planJob, { bike }),
     }
   }),
 )

@@ -15,8 +15,9 @@ import {
   topicsOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
+import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
-import { nuancesIn, partsOf, type Topic } from './topics'
+import { nuancesIn, partKindNames, partsOf, type Topic } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
 export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
@@ -69,7 +70,9 @@ function homeOf({ category }: Reading, before: ParsedQuestion[]) {
 const saysWhat = ({ words }: ParsedQuestion) =>
   words.some(
     ({ topics }) =>
-      !topics.length || topics.includes('others') || partsOf(topics).includes('thing'),
+      !topics.length ||
+      topics.includes('others') ||
+      partsOf(topics).some((part) => part === 'thing' || part === 'heat'),
   )
 
 /** Whether a follow-up asks for something else than the question before it. */
@@ -97,25 +100,46 @@ const isStrange = ({ parsed }: ClassifiedQuestion) =>
   !nuancesIn(textOf(parsed)).size &&
   parsed.words.every(({ topics }) => !partsOf(topics).length)
 
+const ofParts = ['stock', 'stock_low', 'part_last', 'part_lasted', 'work_last', 'oil_last']
+
+/** "Which parts must I order?", "what does it all cost?" asks for the price of no track day. */
+function priceOfParts(guesses: Guess[], subject: string | undefined, { words }: ParsedQuestion) {
+  const isOfEvent = words.some(({ topics }) => topics.includes('event') || topics.includes('track'))
+  if (isOfEvent || !ofParts.includes(subject ?? '')) return guesses
+  const others = guesses.filter(({ label }) => label !== 'events_cost')
+  const sum = others.reduce((all, { probability }) => all + probability, 0)
+  return others.map((one) => ({ ...one, probability: one.probability / sum }))
+}
+
+const ofShelf: Topic[] = ['oil', ...partKindNames]
+
 /** What a follow-up may mean: `alone` is its meaning without the `subject` of the conversation. */
 function followUp(
   { known, category }: Reading,
   text: string,
   {
-    alone,
+    alone: byItself,
     subject,
     ...follow
   }: Completed & { alone: ClassifiedQuestion; subject: ParsedQuestion; own: ParsedQuestion },
 ): ClassifiedQuestion {
   const { readings, following, isSame, isMore, own } = follow
   const [parsed] = readings
+  const earlier = classifyIntent(known, textOf(subject), category)
+  const ofSubject = (guesses: Guess[]) => priceOfParts(guesses, earlier[0]?.label, byItself.parsed)
+  const alone = { ...byItself, guesses: ofSubject(byItself.guesses) }
   const needsMore = following === 'needed' || following === 'reference'
   const isClear = !!alone.guesses[0]?.meant && sureness(alone) > ownQuestion
   if (needsMore && isStrange(alone) && !isClear) return { parsed, guesses: [nothing] }
-  const earlier = classifyIntent(known, textOf(subject), category)
   const isStillNothing = earlier[0]?.label === 'none' && earlier[0].probability > wholeQuestion
   if (isStillNothing && following !== 'there')
     return !needsMore && isClear ? alone : { parsed, guesses: [nothing] }
+  // "any spare pads?", "and oil?"
+  const isListed = alone.parsed.words.every(
+    ({ topics }) => !partsOf(topics).length || topics.some((topic) => ofShelf.includes(topic)),
+  )
+  if (following === 'needed' && isListed && earlier[0]?.label === 'stock')
+    return { parsed, guesses: earlier }
   const { isAsking, isOther } = asksItself(text, follow, alone)
   if (isSame || (isMore && !isOther)) return { parsed, guesses: earlier }
   // "which bike was that?" says what it asks, but not of which day
@@ -129,7 +153,7 @@ function followUp(
   // "and the rear?" needs the question before it, "and what does it cost?" only its day and place
   const together = readings.map((one) => ({
     parsed: one,
-    guesses: staying(classifyIntent(known, textOf(one), category), earlier[0]?.label),
+    guesses: staying(ofSubject(classifyIntent(known, textOf(one), category)), earlier[0]?.label),
   }))
   const best =
     together.find((one) => sureness(one) > wholeQuestion) ??
@@ -157,7 +181,7 @@ function withPlaceBefore(text: string, before: ParsedQuestion[], now: ParsedQues
 
 function guess(reading: Reading, text: string, before: string[]): ClassifiedQuestion {
   const { known, read, category } = reading
-  const said = before.map(read)
+  const said = before.map((one) => ofOwnRecord(category, read(one)))
   const now = withPlaceBefore(text, said, read(text))
   const more = goingOn(now, said)
   if (more)

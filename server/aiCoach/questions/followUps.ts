@@ -5,9 +5,10 @@
 
 import { plain } from '../../lib/plainText'
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import { saysThis } from './comparedRides'
 import { withoutSkyAsked } from './goingOn'
 import type { Names } from './namedRecords'
-import { otherOne, type Present } from './otherRecords'
+import { ofOwnRecord, otherOne, type Present } from './otherRecords'
 import { askedLast, type ParsedQuestion, textOf } from './parsedQuestion'
 import { monthNames, nuancesIn, type Part, partsOf, type Topic } from './topics'
 
@@ -18,7 +19,7 @@ const openings = 'n, and, what about, how about, a, i, und, ond, un, was ist mit
 
 /** Phrases that refer to the previous question, as in "when was that?". */
 const references =
-  'same on, same for, des her, das her, es her, seitdem, since then, since that, done since, gone since, ridden since, run since, od tamtej pory, od tego czasu, od wtedy, desde entonces, desde eso, de eso hace, dafur, for it, for that, za to, por eso, lo hizo, hats gemacht, to robil, to zrobil, another set, noch einen satz, noch ein satz, jeszcze jeden komplet, drugi komplet, otro juego, how much are they, how much are those, how much were they, how much were those, what do they cost, what did they cost, was haben die gekostet, was haben sie gekostet, ile kosztowaly, cuanto costaron, cuanto valieron, cuanto valen, cuanto cuestan, was kosten die, was kosten sie, ile kosztuja, po ile sa, po ile one, of those, of them, z tego, z tych, z nich, davon, de esos, de esas, de ellos, de ellas, was it, by how much, by how many, um wie viel, um wie viele, um wieviel, o ile, en cuanto, do that, did that, do it, did it, at what mileage, at how many km, przy jakim przebiegu, bei welchem kilometerstand, bei wie viel km, bei wieviel km, bei wie vielen km, a cuantos km, that cost, that cost me, das gekostet, das alles gekostet, to kosztowalo, mnie to kosztowalo, todo eso, costo eso, was that, were those, war das, wars das, waren das, das gemacht, to bylo, bylo to, to zrobilem, fue eso, fue esa, eso fue'.split(
+  'does all that cost, does it all cost, kostet das alles, kostet das ganze, kosztuje to wszystko, cuesta todo eso, cuesta todo, same on, same for, des her, das her, es her, seitdem, since then, since that, done since, gone since, ridden since, run since, od tamtej pory, od tego czasu, od wtedy, desde entonces, desde eso, de eso hace, dafur, for it, for that, za to, por eso, lo hizo, hats gemacht, to robil, to zrobil, another set, noch einen satz, noch ein satz, jeszcze jeden komplet, drugi komplet, otro juego, how much are they, how much are those, how much were they, how much were those, what do they cost, what did they cost, was haben die gekostet, was haben sie gekostet, ile kosztowaly, cuanto costaron, cuanto valieron, cuanto valen, cuanto cuestan, was kosten die, was kosten sie, ile kosztuja, po ile sa, po ile one, of those, of them, z tego, z tych, z nich, davon, de esos, de esas, de ellos, de ellas, was it, by how much, by how many, um wie viel, um wie viele, um wieviel, o ile, en cuanto, do that, did that, do it, did it, at what mileage, at how many km, przy jakim przebiegu, bei welchem kilometerstand, bei wie viel km, bei wieviel km, bei wie vielen km, a cuantos km, that cost, that cost me, das gekostet, das alles gekostet, to kosztowalo, mnie to kosztowalo, todo eso, costo eso, was that, were those, war das, wars das, waren das, das gemacht, to bylo, bylo to, to zrobilem, fue eso, fue esa, eso fue'.split(
     ', ',
   )
 
@@ -186,7 +187,7 @@ function continued(
     )
   const isCurrent = !said.size && now.words.some(({ text }) => current.test(text))
   const isShifted = (topics: Topic[]) => isShift && topics.some((topic) => spans.includes(topic))
-  const kept = before.words.filter(({ topics }) => {
+  const kept = before.words.filter(({ text, topics }) => {
     const parts = partsOf(topics)
     const isSaidAgain = topics.some((topic) => occasions.includes(topic) && own.has(topic))
     // "and when was the last one?" after "how many this year?" means no last year
@@ -198,7 +199,7 @@ function continued(
     // "and on tires?" after "how much did I spend on parts?"
     if (!said.has('asking') && topics.includes('spent')) return true
     // "how many of those?" means the new ones, if new ones were asked about
-    if (!parts.length) return isReference && topics.length > 0
+    if (!parts.length) return isReference && (topics.length > 0 || nuancesIn(text).size > 0)
     return !isSaidAgain && (isShifted(topics) || !parts.every(isReplaced))
   })
   const { place, ...things } = before.named
@@ -406,7 +407,9 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const [asked] = completed(reading, before[last]!, before.slice(0, last)).readings
   const whole = isOfSession(asked) ? withoutNext(asked) : asked
   // "was it wet?", "and my best lap?"
-  const subject = namesThing(now, partsSaid(now)) ? withoutSkyAsked(whole) : whole
+  const isOfThing = namesThing(now, partsSaid(now))
+  const own = isOfThing || saysThis(said) ? ofOwnRecord(category, whole) : whole
+  const subject = isOfThing ? withoutSkyAsked(own) : own
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other
     ? { ...subject, named: { ...subject.named, ...other } }

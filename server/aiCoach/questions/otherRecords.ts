@@ -103,6 +103,30 @@ export function namingSetup(
   }
 }
 
+/**
+ * "What differs from the wet one?", "on which tires was that?" and "more laps on this or on F3?", "how old is it?": the
+ * second question is about the record of the page, not about the other one.
+ */
+export function ofOwnRecord(category: AiCoachCategory, before: ParsedQuestion): ParsedQuestion {
+  if (category !== 'setup' && category !== 'tire') return before
+  const said = topicsOf(before)
+  const nuances = nuancesIn(textOf(before))
+  const isCompared =
+    said.has('compare') ||
+    said.has('unlike') ||
+    (category === 'tire' && (nuances.has('moreThan') || nuances.has('moreOrLess')))
+  if (!isCompared) return before
+  const { [category]: _, ...named } = before.named
+  return {
+    ...before,
+    words: before.words.filter(
+      ({ text, topics }) =>
+        !topics.some((topic) => ofWeather.includes(topic) || (topic === category && !text)),
+    ),
+    named,
+  }
+}
+
 const comparing: Topic[] = ['best', 'fast', 'faster', 'progress', 'compounds', 'tire', 'setup']
 
 /** On the page of one of two motorcycles, "what km is the other one at?" means the second. */

@@ -109,7 +109,8 @@ export function withPartBefore(
   const isOfAll =
     now.words.some(({ topics }) => topics.includes('part')) &&
     !nuancesIn(textOf(now)).has('onlyLabour')
-  const isChange = now.words.some(({ topics }) => topics.includes('replace'))
+  // "when must I change the oil?", "what did the last one cost?"
+  const isChange = [now, before].some((one) => one && topicsOf(one).has('replace'))
   const parts = isOfAll
     ? []
     : (before?.words.filter(isSubject).map((word) => asJob(spelledOut(word), isChange)) ?? [])

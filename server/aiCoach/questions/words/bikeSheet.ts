@@ -78,10 +78,10 @@ export const bikeDetails = {
     es: 'por dia, por rodada, por trackday, cada rodada, cada dia, cada uno de los',
   },
   dearer: {
-    en: 'dearer, more expensive, pricier, cost more, cost me more',
-    pl: 'drozszy, drozsza, drozsze, drozej, wiecej kosztowal*',
-    de: 'teurer, mehr gekostet',
-    es: 'mas cara, mas caro, costo mas, costado mas',
+    en: 'dearer, more expensive, pricier, cost more, cost me more, pay more, paid more',
+    pl: 'drozszy, drozsza, drozsze, drozej, wiecej kosztowal*, zaplacil* wiecej, wiecej zaplacil*',
+    de: 'teurer, mehr gekostet, mehr bezahlt, mehr gezahlt',
+    es: 'mas cara, mas caro, costo mas, costado mas, pague mas, pagado mas',
   },
   perKm: {
     en: 'per km, per kilometer, per kilometre, a km, per mile',

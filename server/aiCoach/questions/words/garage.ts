@@ -64,9 +64,9 @@ export const picking = {
 export const garage = {
   /** More than one; where a language has one form for both, this too. */
   tires: {
-    en: 'tires, tyres, slicks, rears, fronts, rubbers',
-    pl: 'opony, opon, oponach, gumy, gum, kapcie, kapci, laczki, slicki, slickow',
-    de: 'reifen, schlappen, pellen, gummis, slicks, pneus',
+    en: 'tires, tyres, slicks, rears, fronts, rubbers, hoops',
+    pl: 'opony, opon, oponach, gumy, gum, kapcie, kapci, laczki, slicki, slickow, papcie, papci',
+    de: 'reifen, schlappen, pellen, gummis, slicks, pneus, reifn',
     es: 'neumaticos, gomas, ruedas, cubiertas, slicks',
   },
   bikes: {
@@ -114,10 +114,10 @@ export const garage = {
     es: 'dot, medida, medidas, que tamano, fabricad*, fecha de fabricacion, que marca, de que marca, marca es',
   },
   spent: {
-    en: 'spend, spent, did i spend, have i spent, spending, splashed, blew, blown, money, bill, bills, expenses, cost me in total, set me back',
-    pl: 'wlozylem, wlozyl*, wpakowal*, wydalem, wydalam, wydal*, wydat*, wydaje, poszlo kasy, kasa, kasy, kase, pieniedzy, pieniadze, hajsu, hajs, siana, rachunk*',
-    de: 'rausgehau*, abgedruckt, draufgegangen, ausgegeben, ausgabe, ausgaben, ausgeb*, geld, kohle, verballert, verbraten, reingesteckt, geflossen, reingeflossen, rechnung*, geld steckt, steckt in, hab ich reingesteckt',
-    es: 'se me ha ido en, he soltado, llevo gastado, gastado en, cuanto gaste, gaste en, me gaste, he gastado, gasto, gastos, gastando, dinero, pasta, llevo metido, llevo metida, dejado en, factura*',
+    en: 'spend, spent, did i spend, have i spent, spending, splashed, blew, blown, money, bill, bills, expenses, cost me in total, set me back, dosh, wonga, dough, moolah',
+    pl: 'wlozylem, wlozyl*, wpakowal*, wydalem, wydalam, wydal*, wydat*, wydaje, poszlo kasy, kasa, kasy, kase, pieniedzy, pieniadze, hajsu, hajs, siana, rachunk*, szmal*, siano, floty',
+    de: 'rausgehau*, abgedruckt, draufgegangen, ausgegeben, ausgabe, ausgaben, ausgeb*, geld, kohle, verballert, verbraten, reingesteckt, geflossen, reingeflossen, rechnung*, geld steckt, steckt in, hab ich reingesteckt, zaster, schotter, knete, moneten, asche',
+    es: 'se me ha ido en, he soltado, llevo gastado, gastado en, cuanto gaste, gaste en, me gaste, he gastado, gasto, gastos, gastando, dinero, pasta, llevo metido, llevo metida, dejado en, factura*, perras, guita, parne, pelas, lana',
   },
   brakes: {
     en: 'brakes, brake job, brake work, brake service, brakes serviced, front brakes, rear brakes',
@@ -220,9 +220,9 @@ export const garage = {
   },
   fuel: {
     en: 'fuel, petrol, gas in the tank, fuel amount, fuel map, engine map, mapping, map',
-    pl: 'paliwo, paliwa, paliwem, benzyny, benzyne, benzyna, mapa paliwa, mapa zaplonu, mapa silnika, mapa, paliwie, tankowani*',
-    de: 'sprit, benzin, kraftstoff*, spritmenge, mapping, motormapping, kennfeld*, spritkosten, tanken',
-    es: 'gasolina, combustible, mapa motor, mapa de motor, mapa, mapa de combustible',
+    pl: 'paliwo, paliwa, paliwem, benzyny, benzyne, benzyna, mapa paliwa, mapa zaplonu, mapa silnika, mapa, paliwie, tankowani*, wacha, wache, wachy',
+    de: 'sprit, benzin, kraftstoff*, spritmenge, mapping, motormapping, kennfeld*, spritkosten, tanken, spritt',
+    es: 'gasolina, combustible, mapa motor, mapa de motor, mapa, mapa de combustible, gasofa, gasoil',
   },
   /** No answer of its own: no record holds it. */
   sag: {

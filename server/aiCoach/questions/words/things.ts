@@ -48,7 +48,7 @@ export const things = {
   },
   booked: {
     en: 'booked, have booked, signed up, entered',
-    pl: 'zarezerwowal*, zapisany na, zapisana na, zapisalem sie',
+    pl: 'zarezerwowal*, zarezerwowan*, zapisany na, zapisana na, zapisalem sie',
     de: 'gebucht, angemeldet',
     es: 'reservado, reservados, reservadas, apuntado a',
   },
@@ -132,9 +132,9 @@ export const things = {
     es: 'moto, motos, motocicleta*, maquina, burra, bicha',
   },
   tire: {
-    en: 'pneus, tire, tires, tyre, tyres, tyer*, rubber, slick, slicks, rears, fronts',
-    pl: 'kapci*, kapc*, laczk*, oponk*, gumk*, opona, opony, opone, oponie, opon, oponach, guma, gumy, gume, gum, gumie, kapec, kapcie, laczek, laczki, slick, slicki',
-    de: 'pneus, pneu, reifen, reifens, reifensatz, gummi, gummis, schlappen, pelle, pellen, slick, slicks, hinterreifen, vorderreifen',
+    en: 'pneus, tire, tires, tyre, tyres, tyer*, rubber, slick, slicks, rears, fronts, hoop, hoops',
+    pl: 'kapci*, kapc*, laczk*, oponk*, gumk*, opona, opony, opone, oponie, opon, oponach, guma, gumy, gume, gum, gumie, kapec, kapcie, laczek, laczki, slick, slicki, papcie, papci',
+    de: 'pneus, pneu, reifen, reifens, reifensatz, gummi, gummis, schlappen, pelle, pellen, slick, slicks, hinterreifen, vorderreifen, reifn',
     es: 'neumatico, neumaticos, goma, gomas, rueda, ruedas, llanta, llantas, cubierta*, slick, slicks',
   },
   rainTire: {
@@ -211,8 +211,8 @@ export const things = {
   },
   oil: {
     en: 'a litre, the litre, per litre, a liter, per liter, lubricant, oil, engine oil, motor oil, lube',
-    pl: 'za litr, litr, litra, smar*, olej, oleju, olejem, oleje, olej silnikowy',
-    de: 'der liter, pro liter, den liter, literpreis, schmier*, ol, oel, ols, motorol, motorenol',
+    pl: 'za litr, litr, litra, smar*, olej, oleju, olejem, oleje, olej silnikowy, oliwa, oliwe, oliwy',
+    de: 'der liter, pro liter, den liter, literpreis, schmier*, ol, oel, ols, motorol, motorenol, plorre, olplorre',
     es: 'el litro, por litro, litro, lubricante, aceite, aceites, aceite de motor',
   },
   oilChange: {
