@@ -1,27 +1,33 @@
 /**
- * A text classifier: logistic regression over features of short texts. It is trained at build time; the server only
- * reads the weights.
+ * A text classifier: a small neural network over features of short texts. Each feature has a place in a space of some
+ * dozen dimensions; a text lies in the middle of its features, and one layer leads from there to the labels. It is
+ * trained at build time; the server only reads what was learned.
  */
 
 export type Example = { label: string; features: string[] }
 
-/** The trained weights, as they are stored beside the server: bytes that are read where they are, to save memory. */
+/** What was learned, as it is stored beside the server: bytes that are read where they are, to save memory. */
 type StoredClassifier = {
   labels: string[]
   /** One feature a line, sorted by its bytes. */
   features: Buffer
-  /** For each feature its importance and the number of its weights. */
-  header: Buffer
-  /** For each weight the index of its label, and its value. */
-  weights: Buffer
-  scale: number
+  importance: Float32Array
+  /** The place of each feature, a byte for each dimension, in steps of its own length. */
+  places: Buffer
+  steps: Float32Array
+  /** For each label its weight in each dimension. */
+  layer: Float32Array
+  /** How likely each label is, whatever the text. */
+  leaning: Float32Array
+  calmness: number
 }
 
 export type Guess = { label: string; probability: number }
 
-const learningRate = 0.5
+const learningRate = 0.1
 /** What would change a weight less is left out. */
 const leastSlope = 1e-3
+const mostInByte = 127
 
 /** The probabilities of all labels, from their scores. */
 function softmax(scores: Float32Array) {
@@ -53,105 +59,144 @@ function shuffled(length: number, seed: number) {
 
 type Training = {
   epochs?: number
+  /** The number of dimensions. */
+  width?: number
   /**
    * The share of a text's features that is left out, others in each epoch, so that the label isn't told by a few of
    * them alone.
    */
   leftOut?: number
-  /**
-   * Weights below this share of the greatest are left out, as are features seen only once. That makes the model many
-   * times smaller.
-   */
-  leastWeight?: number
+  /** Features that fewer texts have are left out. */
+  leastSeen?: number
+  /** The greater it is, the less sure are the guesses. */
+  calmness?: number
+}
+
+/** The features of the examples that are worth learning, each with its importance. */
+function featuresIn(examples: Example[], leastSeen: number) {
+  const counts = new Map<string, number>()
+  for (const { features } of examples)
+    for (const feature of features) counts.set(feature, (counts.get(feature) ?? 0) + 1)
+  return [...counts]
+    .filter(([, count]) => count >= leastSeen)
+    .map(([feature, count]) => ({
+      feature,
+      importance: Math.log((1 + examples.length) / (1 + count)),
+    }))
+}
+
+/** The weights of the network, and how far each has moved, by which its next steps get shorter. */
+function newNetwork(features: number, labels: number, width: number) {
+  const random = randomNumbers(1)
+  const small = (length: number) => Float32Array.from({ length }, () => (random() - 0.5) / 5)
+  return {
+    places: small(features * width),
+    placesMoved: new Float32Array(features).fill(1e-4),
+    layer: small(labels * width),
+    layerMoved: new Float32Array(labels * width).fill(1e-4),
+    leaning: new Float32Array(labels),
+  }
+}
+
+type Network = { layer: Float32Array; leaning: Float32Array }
+
+/** The probabilities of all labels for a text that lies at `place`. */
+function labelsAt(
+  { layer, leaning }: Network,
+  place: Float32Array,
+  scores: Float32Array,
+  calmness = 1,
+) {
+  const width = place.length
+  for (let label = 0; label < scores.length; label++) {
+    let score = leaning[label]!
+    for (let at = 0; at < width; at++) score += layer[label * width + at]! * place[at]!
+    scores[label] = score / calmness
+  }
+  return softmax(scores)
 }
 
 export function train(
   examples: Example[],
-  { epochs = 8, leftOut = 0, leastWeight = 0.01 }: Training = {},
+  { epochs = 8, width = 48, leftOut = 0, leastSeen = 2, calmness = 1 }: Training = {},
 ): StoredClassifier {
   const labels = [...new Set(examples.map(({ label }) => label))]
-  const counts = new Map<string, number>()
-  for (const { features } of examples)
-    for (const feature of features) counts.set(feature, (counts.get(feature) ?? 0) + 1)
-  const known = [...counts].filter(([, count]) => count > 1)
-  const indexOf = new Map(known.map(([feature], index) => [feature, index]))
-  const importance = known.map(([, count]) => Math.log((1 + examples.length) / (1 + count)))
-  const texts = examples.map(({ label, features }) => {
-    const indexes = features.flatMap((feature) => indexOf.get(feature) ?? [])
-    return { label: labels.indexOf(label), indexes, values: valuesOf(indexes, importance) }
-  })
+  const known = featuresIn(examples, leastSeen)
+  const importance = known.map((one) => one.importance)
+  const indexOf = new Map(known.map(({ feature }, index) => [feature, index]))
+  const texts = examples.map(({ label, features }) => ({
+    label: labels.indexOf(label),
+    indexes: features.flatMap((feature) => indexOf.get(feature) ?? []),
+  }))
 
-  const size = labels.length
-  const weights = new Float32Array(known.length * size)
-  const squares = new Float32Array(known.length * size).fill(1e-3)
-  const scores = new Float32Array(size)
-  const random = randomNumbers(1)
-  for (let epoch = 1; epoch <= epochs; epoch++)
-    for (const at of shuffled(texts.length, epoch)) {
-      const { label, ...all } = texts[at]!
-      const isKept = all.indexes.map(() => !leftOut || random() >= leftOut)
-      const indexes = all.indexes.filter((_, nth) => isKept[nth])
-      const values = all.values.flatMap((value, nth) => (isKept[nth] ? value / (1 - leftOut) : []))
+  const network = newNetwork(known.length, labels.length, width)
+  const { places, placesMoved, layer, layerMoved, leaning } = network
+  const place = new Float32Array(width)
+  const slopes = new Float32Array(width)
+  const scores = new Float32Array(labels.length)
+  const random = randomNumbers(2)
+  for (let epoch = 1; epoch <= epochs; epoch++) {
+    const rate = learningRate * (1 - (epoch - 1) / epochs)
+    for (const text of shuffled(texts.length, epoch)) {
+      const { label, indexes: all } = texts[text]!
+      const indexes = all.filter(() => !leftOut || random() >= leftOut)
+      const values = valuesOf(indexes, importance)
       // plain loops: this runs some billion times
-      scores.fill(0)
+      place.fill(0)
       for (let nth = 0; nth < indexes.length; nth++) {
-        const [row, value] = [indexes[nth]! * size, values[nth]!]
-        for (let one = 0; one < size; one++) scores[one]! += weights[row + one]! * value
+        const [row, value] = [indexes[nth]! * width, values[nth]!]
+        for (let at = 0; at < width; at++) place[at]! += places[row + at]! * value
       }
-      const errors = softmax(scores)
+      for (let at = 0; at < width; at++) place[at] = Math.tanh(place[at]!)
+      const errors = labelsAt(network, place, scores)
       errors[label]! -= 1
-      for (let nth = 0; nth < indexes.length; nth++) {
-        const [row, value] = [indexes[nth]! * size, values[nth]!]
-        for (let one = 0; one < size; one++) {
-          const slope = errors[one]! * value
-          if (slope < leastSlope && slope > -leastSlope) continue
-          const square = (squares[row + one]! += slope * slope)
-          weights[row + one]! -= (learningRate * slope) / Math.sqrt(square)
+      slopes.fill(0)
+      for (let one = 0; one < errors.length; one++) {
+        const error = errors[one]!
+        if (error < leastSlope && error > -leastSlope) continue
+        leaning[one]! -= (rate / 20) * error
+        for (let at = 0, index = one * width; at < width; at++, index++) {
+          slopes[at]! += error * layer[index]!
+          const slope = error * place[at]!
+          layer[index]! -= (rate * slope) / Math.sqrt((layerMoved[index]! += slope * slope))
         }
       }
+      let square = 0
+      for (let at = 0; at < width; at++) {
+        slopes[at]! *= 1 - place[at]! * place[at]!
+        square += (slopes[at]! * slopes[at]!) / width
+      }
+      for (let nth = 0; nth < indexes.length; nth++) {
+        const [index, value] = [indexes[nth]!, values[nth]!]
+        const step = (rate * value) / Math.sqrt((placesMoved[index]! += value * value * square))
+        for (let at = 0; at < width; at++) places[index * width + at]! -= step * slopes[at]!
+      }
     }
-  return toStored(
-    { labels, features: known.map(([feature]) => feature), importance, weights },
-    leastWeight,
-  )
-}
-
-type Trained = {
-  labels: string[]
-  features: string[]
-  importance: number[]
-  weights: Float32Array
-}
-
-function toStored(
-  { labels, features, importance, weights }: Trained,
-  leastWeight: number,
-): StoredClassifier {
-  const size = labels.length
-  const most = weights.reduce((one, other) => Math.max(one, Math.abs(other)), 0)
-  const scale = most / 127
-  const header: number[] = []
-  const kept: number[] = []
-  const named: Buffer[] = []
-  const sorted = features
-    .map((feature, at) => ({ at, line: Buffer.from(`${feature}\n`) }))
-    .sort((one, other) => one.line.compare(other.line))
-  for (const { at, line } of sorted) {
-    const own = Array.from(weights.subarray(at * size, (at + 1) * size), (weight, label) => ({
-      label,
-      weight: Math.round(weight / scale),
-    })).filter(({ weight }) => Math.abs(weight * scale) > leastWeight * most && weight)
-    if (!own.length) continue
-    named.push(line)
-    header.push(Math.round(importance[at]! * 20), own.length)
-    kept.push(...own.flatMap(({ label, weight }) => [label, weight + 128]))
   }
+  return { labels, ...toStored(known, places, width), layer, leaning, calmness }
+}
+
+function toStored(known: ReturnType<typeof featuresIn>, places: Float32Array, width: number) {
+  const sorted = known
+    .map(({ feature, importance }, index) => ({
+      line: Buffer.from(`${feature}\n`),
+      importance,
+      place: places.subarray(index * width, (index + 1) * width),
+    }))
+    .sort((one, other) => one.line.compare(other.line))
+  const steps = Float32Array.from(
+    sorted,
+    ({ place }) => place.reduce((most, one) => Math.max(most, Math.abs(one)), 0) / mostInByte,
+  )
+  const bytes = Buffer.alloc(sorted.length * width)
+  for (const [index, { place }] of sorted.entries())
+    for (const [at, one] of place.entries())
+      bytes.writeInt8(Math.round(one / steps[index]!), index * width + at)
   return {
-    labels,
-    features: Buffer.concat(named),
-    header: Buffer.from(header),
-    weights: Buffer.from(kept),
-    scale,
+    features: Buffer.concat(sorted.map(({ line }) => line)),
+    importance: Float32Array.from(sorted, ({ importance }) => importance),
+    places: bytes,
+    steps,
   }
 }
 
@@ -177,23 +222,22 @@ function lineIndex(lines: Buffer, count: number) {
 }
 
 /** Returns a function that names the labels of a text, the likeliest first. */
-export function classifier({ labels, features, header, weights, scale }: StoredClassifier) {
-  const count = header.length / 2
-  const indexOf = lineIndex(features, count)
-  const importance = Float32Array.from({ length: count }, (_, at) => header[2 * at]! / 20)
-  const starts = new Uint32Array(count + 1)
-  for (let at = 0; at < count; at++) starts[at + 1] = starts[at]! + header[2 * at + 1]!
+export function classifier(stored: StoredClassifier) {
+  const { labels, features, importance, places, steps, calmness } = stored
+  const width = stored.layer.length / labels.length
+  const indexOf = lineIndex(features, steps.length)
 
   return (said: string[]): Guess[] => {
     const indexes = said.flatMap((feature) => indexOf(feature) ?? [])
     const values = valuesOf(indexes, importance)
-    const scores = new Float32Array(labels.length)
+    const place = new Float32Array(width)
     for (const [nth, index] of indexes.entries())
-      for (let place = starts[index]!; place < starts[index + 1]!; place++)
-        scores[weights[2 * place]!]! += (weights[2 * place + 1]! - 128) * scale * values[nth]!
-    return Array.from(softmax(scores), (probability, label) => ({
-      label: labels[label]!,
-      probability,
-    })).sort((one, other) => other.probability - one.probability)
+      for (let at = 0; at < width; at++)
+        place[at]! += places.readInt8(index * width + at) * steps[index]! * values[nth]!
+    const scores = new Float32Array(labels.length)
+    return Array.from(
+      labelsAt(stored, place.map(Math.tanh), scores, calmness),
+      (probability, label) => ({ label: labels[label]!, probability }),
+    ).sort((one, other) => other.probability - one.probability)
   }
 }

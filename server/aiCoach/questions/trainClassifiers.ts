@@ -61,7 +61,7 @@ export const trainings = {
         label,
         features: featuresOf(nothingKnown, text),
       })),
-      { epochs: 12, leftOut: 0.5, leastWeight: 0.03 },
+      { width: 100, leftOut: 0.6, leastSeen: 3, calmness: 1.8 },
     ),
 
   dangers() {
