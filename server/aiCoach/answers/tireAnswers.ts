@@ -158,7 +158,13 @@ export const tireUsage: Answering = (records, formatter, { id, text, scope }) =>
   const { say } = formatter
   const tire = tireOf(records, id)
   const { usual, sessions } = tireState(records, tire)
-  const usage = usageOf(tire, formatter)
+  const other = scope?.category === 'tire' && scope.id !== id && scope.nuances.has('moreOrLess')
+  // "more laps on this or on F3?"
+  const both = other ? [tire, tireOf(records, scope.id)] : [tire]
+  const usage = both
+    .toSorted((one, two) => two.laps - one.laps)
+    .map((one) => usageOf(one, formatter))
+    .join(' ')
   const said = saidIn({ id, text, scope, corners: [] })
   const isPriced = said.has('fee') || said.has('priced') || said.has('spent')
   const isOfHeat = (scope?.nuances ?? nuancesIn(text)).has('heatCycles')
@@ -174,7 +180,7 @@ export const tireUsage: Answering = (records, formatter, { id, text, scope }) =>
         : usage,
     facts: [
       isOfHeat && usage,
-      lapsElsewhere(tire, sessions, formatter),
+      !other && lapsElsewhere(tire, sessions, formatter),
       usual !== undefined && say(texts.usual, { usual }),
     ],
   }
