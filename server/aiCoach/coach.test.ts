@@ -204,7 +204,7 @@ test('a restart while a question is being answered: the answer still comes', asy
   const left = next.app.database.prepare('SELECT count(*) FROM job').pluck().get()
   expect(left).toBe(1)
   await next.app.ready()
-  expect(await lastAnswer(next, conversationId)).toContain('Brno, 22 Aug 2026: 2:08.305')
+  expect(await lastAnswer(next, conversationId)).toContain('Brno, 22 Aug 2026: best lap 2:08.305')
   await next.app.close()
 })
 

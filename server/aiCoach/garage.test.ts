@@ -115,9 +115,9 @@ test.each<[Thing, Language, string[], RegExp]>([
     'tire',
     'en',
     ['ok and what pressure was i running in it last time out'],
-    /, \d+ \w+ 2026: rear 1\.\d/,
+    /, \d+ \w+ 2026: your pressures rear 1\.\d/,
   ],
-  ['tire', 'es', ['a q presion lo puse la ult vez'], /, \d+ \w+ 2026: detrás 1,\d/],
+  ['tire', 'es', ['a q presion lo puse la ult vez'], /, \d+ \w+ 2026: tus presiones detrás 1,\d/],
   ['tire', 'pl', ['ile miesiecy ma ta opona'], /^\*\*[^.]*(wyprodukowano|nie zapisano)/],
   [
     'motorcycle',
@@ -364,7 +364,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'second session',
     'de',
     ['welche runde war da die beste'],
-    /^\*\*Runde 4 von 11: 2:07,481 \(Brno, 28\.06\.2026\)/,
+    /^\*\*Am schnellsten war Runde 4 von 11: 2:07,481 \(Brno, 28\.06\.2026\)/,
   ],
   // a follow-up compares the figure that was asked before it
   ['track', 'en', ['average lap here', 'better than in june?'], /^\*\*0\.\d+ s slower on average/],
@@ -373,7 +373,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'track',
     'de',
     ['schnellste runde', 'in welchem turn war das'],
-    /^\*\*Die Session um 11:20: 2:07,481/,
+    /^\*\*Deine schnellste Runde war in der Session um 11:20: 2:07,481/,
   ],
   ['second session', 'pl', ['czas 4 okrazenia', 'a 7'], /okrążenie nr 7 to 2:14,881/],
   // why a part was fitted tells of the crash

@@ -6,6 +6,7 @@ import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { fittedTires } from './answers/ownedTires'
 import { retiredFirst } from './answers/tireMeant'
+import { ofRiding, withLimits } from './countedRides'
 import { stillNext } from './questions/followUps'
 import { type Guess, hintsOf, recognisable } from './questions/intentClassifier'
 import { type Advice, variantOf } from './questions/intents'
@@ -173,9 +174,27 @@ export function replyWith(
     const answer = category === 'motorcycle' ? withoutRides[chosen.category] : undefined
     return answer && { kind: 'figure', answer: () => answer(records, formatter, scope) }
   }
-  const reply: Reply = isAdvice
-    ? replyAbout(talk, scope, { meant: chosen, text: textOf(said) })
-    : { kind: 'figure', answer: () => chosen.figure.answer(records, formatter, scope) }
+  const replyOn = (rides: Scope): Reply =>
+    isAdvice
+      ? replyAbout(talk, rides, { meant: chosen, text: textOf(said) })
+      : { kind: 'figure', answer: () => chosen.figure.answer(records, formatter, rides) }
+  const plain = replyOn(scope)
+  const tellsFacts = plain.kind === 'figure' || plain.kind === 'review' || ofRiding.has(label)
+  const reply = {
+    ...plain,
+    answer: () =>
+      tellsFacts
+        ? withLimits({
+            records,
+            formatter,
+            label,
+            parsed: said,
+            scope,
+            scopeOf: (parsed) => scopeOf(records, formatter, recordMeant(talk, label), parsed),
+            answerAbout: (rides) => replyOn(rides).answer(),
+          })
+        : plain.answer(),
+  }
   // questions about a tire take care of this themselves
   if (isAdvice && chosen.category === 'tire') return reply
   return {

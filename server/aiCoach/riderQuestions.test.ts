@@ -73,13 +73,17 @@ const asked: Record<Language, Case[]> = {
     [
       'progress',
       'am i any quicker at brno than in may',
-      /^\*\*Yes, 3\.7 s quicker: 2:07\.481 against 2:11\.200 \(16 May 2026\)/,
+      /^\*\*Yes, 3\.7 s quicker: best lap 2:07\.481 \(Brno, 28 Jun 2026\) against 2:11\.200 \(16 May 2026\)/,
     ],
-    ['track', 'faster here since june?', /^\*\*No, 0\.82 s slower: 2:08\.305 against 2:07\.481/],
+    [
+      'track',
+      'faster here since june?',
+      /^\*\*No, 0\.82 s slower: best lap 2:08\.305 \(Brno, 22 Aug 2026\) against 2:07\.481/,
+    ],
     [
       'progress',
       'was i quicker in may or in august at brno',
-      /^\*\*2\.9 s quicker on 22 Aug 2026: 2:08\.305 against 2:11\.200 \(16 May 2026\)/,
+      /^\*\*2\.9 s quicker on 22 Aug 2026: best lap 2:08\.305 against 2:11\.200 \(16 May 2026\)/,
     ],
     ['progress', 'was i faster in july than in june', /have no track in common/],
     ['progress', 'did i do more laps in may than in june', /^\*\*May 2026.* 11 laps/],
@@ -146,9 +150,13 @@ const asked: Record<Language, Case[]> = {
       /^\*\*The same: 2\.\d s/,
     ],
     ['track', 'average lap quicker than in june?', /^\*\*0\.\d+ s slower on average: .* \(28 Jun/],
-    ['track', 'how much quicker since april', /^\*\*3\.7 s quicker: 2:07\.481 .* \(16 May 2026\)/],
+    [
+      'track',
+      'how much quicker since april',
+      /^\*\*3\.7 s quicker: best lap 2:07\.481 .* \(16 May 2026\)/,
+    ],
     ['track', 'how long was i on track in june', /^\*\*Brno, June 2026: about 4\d min/],
-    ['session', 'which lap was my best on', /^\*\*Lap 4 of 11: 2:08\.305/],
+    ['session', 'which lap was my best on', /^\*\*Your quickest lap was lap 4 of 11: 2:08\.305/],
     [
       'progress',
       'my worst session this year',

@@ -267,13 +267,14 @@ export const riddenThen = ofRides(async (records, formatter, scope) => {
  * not this month.
  */
 function allMeant(records: RiderRecords, scope: Scope) {
-  const { category, sessions, said, whenever, past } = scope
+  const { category, sessions, said, whenever, past, sky } = scope
   if (category === 'session' || (category === 'motorcycle' && groupingOf(scope) === groupings.bike))
     return records.rides()
-  const isOfThing = ['motorcycle', 'setup', 'tire'].includes(category)
+  const isOfTrack = category === 'track' || category === 'event'
   if (groupingOf(scope) === groupings.track)
-    return (isOfThing ? whenever : records.rides()).filter(
-      ({ day }) => !past || (day >= past.from && day <= past.to),
+    return (isOfTrack ? records.rides() : whenever).filter(
+      ({ day, isWet }) =>
+        (!past || (day >= past.from && day <= past.to)) && (!sky || isWet === said.has('wet')),
     )
   const isSpan = [groupings.month, groupings.season].some((one) => one === groupingOf(scope))
   const year = said.has('season') && groupingOf(scope) === groupings.month && past?.from.slice(0, 4)

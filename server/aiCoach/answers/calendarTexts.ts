@@ -8,10 +8,10 @@ export const calendarTexts = {
     es: 'Estos eventos no están compartidos contigo.',
   },
   fee: {
-    en: '{event}: {price}.',
-    pl: '{event}: {price}.',
-    de: '{event}: {price}.',
-    es: '{event}: {price}.',
+    en: '{event}: {price} for the event.',
+    pl: '{event}: {price} za wydarzenie.',
+    de: '{event}: {price} für das Event.',
+    es: '{event}: {price} por el evento.',
   },
   noFee: {
     en: '{event}: no price is recorded.',

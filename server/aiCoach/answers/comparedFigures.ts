@@ -3,9 +3,8 @@
 import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Answer } from '../answer'
-import { comparedFigureTexts as texts } from './comparedFigureTexts'
+import { comparedFigureTexts as texts, figureNames } from './comparedFigureTexts'
 import { sidesInDay } from './comparedInDay'
-import { comparisonTexts } from './comparisonTexts'
 import { capitalized, type Formatter } from '../formatter'
 import type { DateRange } from '../questions/dateRanges'
 import { type Figured, figureSaid, isComparing } from '../questions/figureSaid'
@@ -221,6 +220,7 @@ export function comparedFigure(
   const name = figureSaid(scope.said)
   if (!name || !(isComparing(scope.nuances) || scope.times.length > 1)) return undefined
   const measure = measures[name]
+  const what = say(figureNames[name])
   const { now, before, meant } = sidesMeant(records, scope, measure)
   const [value, past] = [valueOf(now, measure), valueOf(before, measure)]
   const [latest, last] = [now[0], before[0]]
@@ -228,6 +228,7 @@ export function comparedFigure(
     return {
       head: say(texts.nothingThen, {
         where: `${last.track}, ${day(last.day)}, ${records.clocks().timeOf(placed(records, last))}`,
+        what,
         value: measure.textOf(past, formatter),
         when: records.clocks().timeOf(meant),
       }),
@@ -244,7 +245,12 @@ export function comparedFigure(
     const when = time ? dateRangeText(time, formatter) : ''
     const where = `${latest.track}, ${day(latest.day)}`
     return {
-      head: say(when ? texts.nothingThen : texts.nothingBefore, { where, value: valueText, when }),
+      head: say(when ? texts.nothingThen : texts.nothingBefore, {
+        where,
+        what,
+        value: valueText,
+        when,
+      }),
     }
   }
   const pastText = measure.textOf(past, formatter)
@@ -252,15 +258,14 @@ export function comparedFigure(
   const told = capitalized(
     say(valueText === pastText ? (measure.same ?? texts.same) : different, {
       gap: (measure.gapOf ?? measure.textOf)(Math.abs(value - past), formatter),
+      what,
       value: valueText,
+      now: `${latest.track}, ${whenOf(latest)}`,
       past: pastText,
       other: whenOf(last),
     }),
   )
-  return {
-    head: `${otherRideOf(records, formatter, scope, latest)}${told}`,
-    facts: [say(comparisonTexts.compared, { where: latest.track, day: whenOf(latest) })],
-  }
+  return { head: `${otherRideOf(records, formatter, scope, latest)}${told}` }
 }
 
 /** Names the ride that stands for a session without the figure. */

@@ -149,12 +149,12 @@ export function comparedInDay(
         answer: answer ? say(answer) : '',
         gap: seconds(gapMs),
         lap: lap(now.bestLapTime),
+        now: `${now.track.name}, ${day(now.day)}, ${hourOf(now)}`,
         past: lap(before.bestLapTime),
         other: say(texts.sessionAt, { hour: hourOf(before), day: day(before.day) }),
       }),
     ),
     facts: [
-      say(texts.compared, { where: `${now.track.name}, ${hourOf(now)}`, day: day(now.day) }),
       before.isWet && !now.isWet && say(texts.wasWet),
       now.isWet && !before.isWet && say(texts.isWet),
     ],

@@ -127,6 +127,7 @@ function sinceText({ now, before }: Pair, { say, lap, seconds, day }: Formatter,
       answer: answer ? say(answer) : '',
       gap: seconds(gapMs),
       lap: lap(now.bestLapTime),
+      now: `${now.track.name}, ${day(now.day)}`,
       past: lap(before.bestLapTime),
       other: scope.place ? day(before.day) : `${before.track.name}, ${day(before.day)}`,
     }),
@@ -167,7 +168,7 @@ export function comparedTimes(
   formatter: Formatter,
   scope: Scope,
 ): Answer | undefined {
-  const { say, day } = formatter
+  const { say } = formatter
   const told =
     comparedFigure(records, formatter, scope) ??
     comparedInDay(records, formatter, scope) ??
@@ -183,7 +184,6 @@ export function comparedTimes(
       ? sinceText(pair, formatter, scope)
       : quickerText([now, before], formatter, !!scope.place),
     facts: [
-      sides.isSince && say(texts.compared, { where: now.track.name, day: day(now.day) }),
       before.isWet && !now.isWet && say(texts.wasWet),
       now.isWet && !before.isWet && say(texts.isWet),
       ...others.map((one) => quickerText([one.now, one.before], formatter)),
@@ -215,16 +215,11 @@ export function difference(records: RiderRecords, formatter: Formatter, scopes: 
         answer: '',
         gap: seconds(gapMs),
         lap: lap(now.bestLapTime),
+        now: `${now.track.name}, ${whenOf(now)}`,
         past: lap(before.bestLapTime),
         other: [weather, whenOf(before)].filter(Boolean).join(', '),
       }),
     ),
-    facts: [
-      scopes.at(-1)?.category === 'session' && say(texts.notWhere),
-      say(texts.compared, {
-        where: now.track.name,
-        day: whenOf(now),
-      }),
-    ],
+    facts: [scopes.at(-1)?.category === 'session' && say(texts.notWhere)],
   }
 }

@@ -4,7 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { mostRidden, ridden } from './amountAnswers'
-import { type Answering, words } from './answerParts'
+import { type Answering, words, weatherWord } from './answerParts'
 import { comparedTimes, quickerText } from './comparedTimes'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
@@ -23,6 +23,7 @@ import type { Topic } from '../questions/topics'
 import { byPace, daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { quickerInRace } from './teamLaps'
 import { sinceLastVisit } from './visitGains'
+import { sessionName } from './singleLaps'
 import { yesOrNo } from './yesOrNo'
 
 /** What a question compares, and what it compares it with. */
@@ -183,6 +184,12 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
       answer: answer ? say(answer) : '',
       gap: seconds(gapMs),
       lap: lap(meant.bestLapTime),
+      now: [
+        sessionName(records, meant, formatter),
+        meant.isWet !== before.isWet && weatherWord(meant, formatter),
+      ]
+        .filter(Boolean)
+        .join(', '),
       past: lap(before.bestLapTime),
       other: say(other, { day: day(before.day) }),
     }),
@@ -192,7 +199,6 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
     head: isBest ? say(texts.isBest, { where, lap: lap(meant.bestLapTime) }) : result,
     facts: [
       isBest && result,
-      say(texts.compared, { where: meant.track.name, day: day(meant.day) }),
       before.isWet && !meant.isWet && say(texts.wasWet),
       meant.isWet && !before.isWet && say(texts.isWet),
     ],
@@ -354,6 +360,7 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
         answer: answer ? say(answer) : '',
         gap: seconds(most.gapMs),
         lap: lap(most.best.bestLapTime),
+        now: year,
         past: lap(most.before.bestLapTime),
         other: `${most.best.track.name}, ${other}`,
       }),

@@ -54,9 +54,12 @@ function allNotes(records: RiderRecords): Note[] {
 }
 
 /** Whether a note is of the time and place that a question is about. */
-function isMeant({ category, said, past, place, home, sessions, related }: Scope) {
+function isMeant(scope: Scope) {
+  const { category, said, past, place, home, sessions, related, named } = scope
   const isAnyDay = said.has('last') || said.has('when') || said.has('count') || said.has('where')
-  const isOfSession = category === 'session' && !past && !isAnyDay
+  // "in the wet", "with the other setup"
+  const isOfSome = !!(scope.sky || scope.part || named.setup || named.tire || named.motorcycle)
+  const isOfSession = isOfSome || (category === 'session' && !past && !isAnyDay)
   // asked about a session, "when did I last crash?" means anywhere
   const isAnywhere = category === 'session' && place?.id === home?.id && !said.has('here')
   return ({ day, trackId, motorcycleId }: Note) =>

@@ -243,10 +243,10 @@ export const eventTexts = {
     es: 'Ajusta las presiones en frío por la mañana, antes de que dé el sol en {tire}.',
   },
   bikeReady: {
-    en: '{bike} needs nothing before {event}.',
-    pl: '{bike} nie potrzebuje niczego przed: {event}.',
-    de: '{bike} braucht vorher nichts ({event}).',
-    es: '{bike} no necesita nada antes de {event}.',
+    en: 'By its service dates {bike} needs nothing before {event}.',
+    pl: 'Według terminów serwisu {bike} nie potrzebuje niczego przed: {event}.',
+    de: 'Nach den Wartungsterminen braucht {bike} vorher nichts ({event}).',
+    es: 'Según las fechas de servicio, {bike} no necesita nada antes de {event}.',
   },
   bikeNeeds: {
     en: '{bike} before {event}: {count:thing} to see to.',

@@ -1,8 +1,9 @@
 import type { Session } from '@/contract/sessions'
-import { isAMonth, riddenPer, sumOf } from './amountAnswers'
+import { isAMonth, ridden, riddenPer, sumOf } from './amountAnswers'
 import { betterHalf } from './halvesOfDay'
 import { eventText } from './recordNames'
 import type { Topic } from '../questions/topics'
+import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import {
   bandOf,
@@ -99,11 +100,12 @@ export const lapTimeProgress: Answering = (records, formatter) => {
  */
 const recentSessions = 60
 
-export const consistencyEvolution: Answering = (records, formatter) => {
+export const consistencyEvolution: Answering = (records, formatter, { scope }) => {
   const { say, percent, day } = formatter
   if (!records.sessions().some(isTimed)) return nothing(formatter)
-  const told = records
-    .sessions()
+  const isOfAll = scope?.category !== 'progress'
+  const asked = isOfAll ? records.sessions() : scope.past ? scope.sessions : scope.whenever
+  const told = asked
     .filter(isTimed)
     .slice(0, recentSessions)
     .flatMap((session) => {
@@ -225,6 +227,10 @@ export const whenPerformBest: Answering = (records, formatter, { scope }) => {
   }
 }
 
+/** Whether a question names some of the rides: "how often in the wet?" */
+const isOfSome = ({ sky, past, place, named }: Scope) =>
+  !!(sky || past || place || named.motorcycle || named.setup || named.tire)
+
 /** The longest break between two riding days, and the day that ended it. */
 function longestPause(days: string[]) {
   const pauses = days.slice(1).map((day, index) => ({
@@ -236,6 +242,7 @@ function longestPause(days: string[]) {
 
 export const ridingFrequency: Answering = (records, formatter, { scope }) => {
   if (scope && isAMonth(scope)) return riddenPer(records, formatter, scope)
+  if (scope && isOfSome(scope)) return ridden(records, formatter, scope)
   const { say, day, number } = formatter
   const sessions = records.rides()
   const [last] = sessions

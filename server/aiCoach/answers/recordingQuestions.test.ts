@@ -41,7 +41,7 @@ beforeAll(async () => {
 })
 
 test.each<[AiCoachCategory, string, RegExp]>([
-  ['track', 'best lap here', /^\*\*Most: \d:\d\d\.\d{3}, from your recording/],
+  ['track', 'best lap here', /^\*\*Most: your best lap is \d:\d\d\.\d{3}, from your recording/],
   ['track', 'how many laps here', /^\*\*Most: 1 day of riding, 1 session and 1 recording, 12 laps/],
   ['track', 'average lap time here', /^\*\*Most: the laps are not recorded one by one/],
   // it was made on another motorcycle

@@ -48,9 +48,9 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   [
     'track',
     ['did i improve from the first session to the second today'],
-    /1\.0 s quicker: 1:40\.000/,
+    /1\.0 s quicker: best lap 1:40\.000/,
   ],
-  ['track', ['compara las dos tandas de hoy'], /1,0 s más rápido: 1:40,000/],
+  ['track', ['compara las dos tandas de hoy'], /1,0 s más rápido: mejor vuelta 1:40,000/],
   ['first', ['a druga sesja lepsza byla?'], /^\*\*Tak, o 1,0 s szybciej/],
   ['second', ['wie schnell war ich in der zweiten session', 'und in der ersten'], /1:41,000/],
   ['second', ['third session today?'], /sessions that day: 2/],
@@ -75,9 +75,17 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['how many of the laps were clean'], /6 laps, 4 of them clean/],
   ['wet', ['was it raining or just still wet from the morning'], /wet, air 18/],
   // what is compared with what
-  ['second', ['was the first session quicker than this one'], /^\*\*No, 1\.0 s slower: 1:41\.000/],
-  ['first', ['hab ich mich im quali verbessert'], /^\*\*Ja, 1,0 s schneller: 1:40,000/],
-  ['first', ['was I quicker than in the next session'], /^\*\*No, 1\.0 s slower: 1:41\.000/],
+  [
+    'second',
+    ['was the first session quicker than this one'],
+    /^\*\*No, 1\.0 s slower: best lap 1:41\.000/,
+  ],
+  ['first', ['hab ich mich im quali verbessert'], /^\*\*Ja, 1,0 s schneller: beste Runde 1:40,000/],
+  [
+    'first',
+    ['was I quicker than in the next session'],
+    /^\*\*No, 1\.0 s slower: best lap 1:41\.000/,
+  ],
   [
     'first',
     ['¿fui más rápido en la clasificación que en esta tanda?'],

@@ -40,11 +40,22 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['how many track days this year', 'where?'], /^\*\*2026: 1 track, Brno/],
   ['track', ['where do i brake for turn 14', 'and the apex?', 'and in 3?'], /^\*\*T3.*apex late/],
   ['track', ['mejor vuelta aqui', 'y de cuando es'], /2:07,481 · 28 jun 2026/],
+  // an answer says which rides it counts
+  [
+    'progress',
+    ['which track do i ride most in june'],
+    /^\*\*Most ridden track: Brno.* Only counted: June 2026\./,
+  ],
+  [
+    'progress',
+    ['in what temperature am i fastest in june'],
+    /^\*\*.* That is of all your rides, not only: June 2026\./,
+  ],
   // both were just told
   [
     'track',
     ['best lap in june?', 'and in august?', 'how much slower is that'],
-    /^\*\*0\.82 s slower: 2:08\.305 against 2:07\.481 \(28 Jun 2026\)/,
+    /^\*\*0\.82 s slower: best lap 2:08\.305 \(Brno, 22 Aug 2026\) against 2:07\.481 \(28 Jun 2026\)/,
   ],
   // what it names takes the place of what was asked before
   ['session', ['schnitt?', 'und die schnellste?'], /beste Runde/],
@@ -98,7 +109,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['track', ['best lap here?', 'thanks mate'], /^\*\*Got it/],
   // the lap of this session, and not of the one that it was compared with
-  ['session', ['was i quicker than the session before', 'which lap was it'], /^\*\*Lap \d+ of 11/],
+  [
+    'session',
+    ['was i quicker than the session before', 'which lap was it'],
+    /^\*\*Your quickest lap was lap \d+ of 11/,
+  ],
   ['session', ['best lap and average?', 'and the session before?'], /best lap.*\*\*.*on average/s],
   [
     'track',

@@ -113,7 +113,9 @@ function sessionsWith(
   return ridden.length ? ridden : sessions.filter(({ trackId }) => trackId === event.trackId)
 }
 
-const nameOf: Partial<Record<AiCoachCategory, (records: RiderRecords, id: string) => string>> = {
+export const nameOf: Partial<
+  Record<AiCoachCategory, (records: RiderRecords, id: string) => string>
+> = {
   motorcycle: (records, id) => bikeName(records.motorcycle(id)),
   setup: (records, id) => records.setups().find((setup) => setup.id === id)?.name ?? '',
   tire(records, id) {
