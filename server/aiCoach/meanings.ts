@@ -2,6 +2,7 @@
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Answer } from './answer'
+import { cornerSpeed } from './answers/cornerSpeeds'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { fittedTires } from './answers/ownedTires'
@@ -57,8 +58,14 @@ export const replyAbout = (
 })
 
 /** "How often have I been here?" asks about the track of an event or a session. */
-const recordMeant = ({ records, question: { category, id } }: Talk, label: string) => {
-  const track = label === 'track_visits' ? homeOf(records, category, id) : undefined
+const recordMeant = (
+  { records, question: { category, id } }: Talk,
+  parsed: ParsedQuestion,
+  label: string,
+) => {
+  // "have I been back since?" counts from the day of the event
+  const isOfTrack = label === 'track_visits' && !nuancesIn(textOf(parsed)).has('sinceThen')
+  const track = isOfTrack ? homeOf(records, category, id) : undefined
   return track?.id ? { category: 'track' as const, id: track.id } : { category, id }
 }
 
@@ -99,6 +106,33 @@ function comparedSetups(talk: Talk, parsed: ParsedQuestion, label: string): Repl
     ? replyAbout(talk, scopeOf(records, formatter, question, named), {
         meant: { category, question: questions.setup.compare_setups },
       })
+    : undefined
+}
+
+/** What a question about a corner and a speed may seem to ask. */
+const ofCornerSpeed = [
+  'top_speed',
+  'corner_notes',
+  'where_lose',
+  'track_tips',
+  'tracks_compare',
+  'lap_average',
+  'lap_one',
+  'best_lap',
+  'gearing',
+]
+
+/** "How fast was I through turn 5?" */
+function speedInCorner(talk: Talk, parsed: ParsedQuestion, label: string): Reply | undefined {
+  const { records, formatter, question, following, earlier } = talk
+  // "my top speed here?", "and in turn 1?"
+  const last = following && earlier.at(-1)
+  const isOfSpeed =
+    nuancesIn(textOf(parsed)).has('cornerSpeed') || (!!last && topicsOf(last).has('speed'))
+  const isAsked = ofCornerSpeed.includes(label) && isOfSpeed
+  const scope = isAsked && question.corners.length ? talk.scopeOf(parsed) : undefined
+  return scope?.place
+    ? { kind: 'figure', answer: () => cornerSpeed(records, formatter, scope, question.corners) }
     : undefined
 }
 
@@ -163,10 +197,10 @@ export function replyWith(
   { label, meant }: Guess,
 ): Reply | undefined {
   const { records, formatter, category } = talk
-  const compared = comparedSetups(talk, parsed, label)
+  const compared = comparedSetups(talk, parsed, label) ?? speedInCorner(talk, parsed, label)
   if (compared) return compared
   const said = wordsMeant(talk, parsed, label)
-  const scope = scopeOf(records, formatter, recordMeant(talk, label), said)
+  const scope = scopeOf(records, formatter, recordMeant(talk, said, label), said)
   const chosen = variantOf(label, said.words, scope) ?? meant
   if (!chosen) return undefined
   const isAdvice = 'question' in chosen

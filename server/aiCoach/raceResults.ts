@@ -17,29 +17,46 @@ export type RaceResult = {
   raceLap: number | null
 }
 
+/** In an endurance race, a rider has no place of his own, only the laps of his stints. */
+const enduranceResults = `SELECT raceName, substr(raceDate, 1, 10),
+     coalesce((SELECT name FROM track WHERE id = trackId), trackThen ->> 'name'),
+     NULL, NULL, NULL, NULL, NULL, NULL, min(actualBestLapMs) / 1000.0, raceDate
+   FROM drivenStint JOIN enduranceRace ON enduranceRace.id = raceId
+     JOIN teamMember ON teamMember.teamId = enduranceRace.teamId AND userId = riderId
+   WHERE riderId = ? AND terminatedAt IS NULL
+   GROUP BY raceId`
+
 /**
- * Reads a rider's own places in the sprint races of his team, the latest first. They belong to the
+ * Reads a rider's own places and laps in the races of his team, the latest first. They belong to the
  * team, so a mechanic with whom he shares his records gets none.
  */
 export const raceResults = (database: Database) => (owner: Owner) =>
   owner.grant
     ? []
     : database
-        .prepare<[string], RaceResult>(
-          `SELECT raceName AS race, substr(raceDate, 1, 10) AS day,
+        .prepare<[string, string], RaceResult>(
+          `WITH result AS (SELECT raceName AS race, substr(raceDate, 1, 10) AS day,
              coalesce((SELECT name FROM track WHERE id = trackId), trackThen ->> 'name') AS track,
              coalesce(qualifyingPosition, iif(isMainRider, actualQualifyingPosition, NULL))
                AS qualified,
              iif(isMainRider, actualGridPosition, NULL) AS started,
              coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) AS finished,
              targetQualifyingTime AS qualifyingGoal, targetRaceTime AS raceGoal,
-             actualBestQualifyingTime AS qualifyingLap, actualBestRaceTime AS raceLap
+             actualBestQualifyingTime AS qualifyingLap, actualBestRaceTime AS raceLap,
+             raceDate AS at
            FROM sprintRider JOIN sprintRace ON sprintRace.id = raceId
              JOIN teamMember ON teamMember.teamId = sprintRace.teamId AND userId = riderId
            WHERE riderId = ? AND terminatedAt IS NULL
-           ORDER BY raceDate DESC`,
+           UNION ALL ${enduranceResults})
+           SELECT race, day, track, qualified, started, finished,
+             qualifyingGoal, raceGoal, qualifyingLap, raceLap
+           FROM result ORDER BY at DESC`,
         )
-        .all(owner.id)
+        .all(owner.id, owner.id)
+
+/** Whether the rider rode in a race, and is not only entered for it. */
+export const isRidden = ({ finished, qualifyingLap, raceLap }: RaceResult) =>
+  finished !== null || qualifyingLap !== null || raceLap !== null
 
 /** A date of a rider's team: an entry of its calendar, or a race that stands in no calendar. */
 export type TeamDate = Pick<

@@ -146,6 +146,9 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
     (isOpen ? unanswered(question.text, now, scope, formatter) : undefined)
 }
 
+/** These compare what a question names. */
+const ofAllTracks = ['tracks_compare', 'tracks_amount', 'skies_compare']
+
 /** What the message asks: several questions, or what a single unclear one may mean. */
 async function repliesTo(talk: Talk, isDanger: boolean) {
   const { category, question, before } = talk
@@ -162,7 +165,7 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
         .filter(({ probability }) => probability > possible)
         .map((guess) => ({ parsed: first.parsed, guess }))
     : guessed.flatMap(({ parsed, guesses: [guess] }) =>
-        (guess!.label === 'tracks_compare' ? [parsed] : alternativesOf(parsed)).map((one) => ({
+        (ofAllTracks.includes(guess!.label) ? [parsed] : alternativesOf(parsed)).map((one) => ({
           parsed: one,
           guess: guess!,
         })),

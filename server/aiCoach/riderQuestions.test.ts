@@ -90,6 +90,13 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'how many laps in summer', /^\*\*1 Jun 2026 – 31 Aug 2026.* 41 laps/],
     ['progress', 'how many races did i do this year', /^\*\*2026, race: no session/],
     ['session', 'was i quicker than the session before', /^\*\*No, 0\.82 s slower/],
+    ['session', 'first half against second half', /second half .* on average/],
+    ['session', 'which lap was the outlier', /stands out|within/],
+    ['session', 'was i slower than 8 weeks earlier', /against 2:07\.481 \(28 Jun 2026\)/],
+    ['progress', 'how many laps in the first half of the year', /^\*\*1 Jan 2026 – 30 Jun 2026: /],
+    ['progress', 'what did i ride on the 12th', /^\*\*12 Sept 2026: no session/],
+    ['track', 'from the first time here to the last, how much did i gain', /first day there/],
+    ['track', 'how fast am i through turn 3', /^\*\*T3.*: no speed is recorded/],
     ['session', 'what was lap 3', '2:08.805'],
     [
       'session',

@@ -4,6 +4,7 @@ import { jobRunner } from '@/server/lib/jobs'
 import { openStores } from '@/server/stores'
 import { teamParts } from '@/server/teams/teamParts'
 import { join, type Person, serve } from '@/test/serve'
+import { raceDay } from '@/test/raceDay'
 import { smallTeam } from '@/test/team'
 import { brno, ride } from '@/test/tracks'
 import { raceResults, racesOf } from './raceResults'
@@ -66,6 +67,17 @@ test('a rider reads his own places in the races of his team, until he leaves it'
   expect(resultsOf({ id: rider.id })).toMatchObject([own])
   const reason = 'Moved to another team'
   await manager.post(`/teams/${teamId}/members/${memberId(rider)}/terminate`, { reason })
+  expect(resultsOf({ id: rider.id })).toEqual([])
+})
+
+test('the laps of his stints in an endurance race of the team are his too', async () => {
+  const { app, manager, rider, started, send } = await raceDay()
+  await started()
+  await send('stints/start')
+  app.database.prepare('UPDATE drivenStint SET actualBestLapMs = 96600').run()
+  const resultsOf = raceResults(app.database)
+  const own = { race: 'Three hours of Brno', day: '2026-06-27', finished: null, raceLap: 96.6 }
+  expect(resultsOf({ id: manager.id })).toMatchObject([own])
   expect(resultsOf({ id: rider.id })).toEqual([])
 })
 

@@ -182,6 +182,10 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
           : [],
       }
     },
+    /** What was measured in each corner of each lap. */
+    async cornersOf(recordingId: string) {
+      return runInWorker('readCornerFacts', stores.recordings.recording(owner, recordingId))
+    },
     notes: () => stores.notesOf(owner),
     raceResults: () => stores.resultsOf(owner),
     /** A mechanic who may only see events may read this too, because events show their track. */

@@ -4,16 +4,18 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import { amountTexts as texts } from './amountTexts'
 import { bestText, words } from './answerParts'
-import { lastSession, ofRides, whereText } from './figureAnswers'
+import { type FigureAnswering, lastSession, ofRides, whereText } from './figureAnswers'
 import { figureTexts } from './figureTexts'
-import { plainly, type Formatter } from '../formatter'
+import { capitalized, plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
+import { longAgo, longestBreak, ofWeekends } from './riddenDays'
 import type { Ride } from './rides'
 import { always } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { monthNames } from '../questions/topics'
 import { daysOf, groupsOf, quickest, readLaps } from './sessionFigures'
+import { racedForTeam } from './teamLaps'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
 
@@ -111,8 +113,10 @@ const groupings = {
   },
 } satisfies Record<string, Grouping>
 
-function groupingOf({ said }: Scope): Grouping {
-  if (said.has('track') || said.has('where')) return groupings.track
+function groupingOf({ said, nuances }: Scope): Grouping {
+  // "my longest session, where was that?"
+  const isWhere = said.has('where') && !nuances.has('whereThat')
+  if (said.has('track') || isWhere) return groupings.track
   if (said.has('bike')) return groupings.bike
   if (said.has('setup')) return groupings.setup
   if (said.has('month') || said.has('whichMonth')) return groupings.month
@@ -152,8 +156,10 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
     (said.has('session') || nuances.has('backThere') || nuances.has('wholeDay'))
   if (isOfPage && !isOfSession && place?.id && said.has('here') && !past) {
     const there = ridesAt(records, place.id)
-    // "how many laps did I do there last time?"
-    const last = said.has('last') ? there[0]?.day : undefined
+    // "how many laps did I do there last time?" means no ride of the page
+    const shown = scope.sessions.find(({ eventId }) => eventId && eventId === scope.event?.id)?.day
+    const earlier = there.find(({ day }) => !!shown && day < shown)
+    const last = said.has('last') ? (earlier ?? there[0])?.day : undefined
     return {
       ...scope,
       category: 'track',
@@ -163,6 +169,9 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
     }
   }
   const isHere = said.has('here') || said.has('track')
+  // "have I been back since?"
+  if (isOfPage && past && place && nuances.has('sinceThen'))
+    return { ...scope, category: 'track', name: `${place.name}, ${dateRangeText(past, formatter)}` }
   if (!isOfPage || isHere || !past || past.from === past.to) return scope
   const isThen = ({ day, isWet }: Session) =>
     day >= past.from && day <= past.to && (!sky || isWet === said.has('wet'))
@@ -202,9 +211,12 @@ export const ridden = ofRides((records, formatter, asked) => {
   const isWhen = asked.said.has('when') && !asked.said.has('count')
   if (isWhen && (asked.said.has('last') || asked.past?.from === always))
     return lastSession(records, formatter, asked)
-  const scope = beyondPage(records, formatter, asked)
+  const scope = ofWeekends(beyondPage(records, formatter, asked), formatter)
+  const ago = longAgo(records, formatter, scope)
+  if (ago) return ago
   const { sessions, category, place, related } = scope
-  const where = whereText(scope, formatter)
+  const named = whereText(scope, formatter)
+  const where = scope.nuances.has('atWeekends') ? capitalized(named) : named
   const [first] = sessions
   const isOfTire = category === 'tire' || !!scope.named.tire
   const tire = records.tires().find(({ id }) => isOfTire && id === related.tire)
@@ -214,8 +226,15 @@ export const ridden = ofRides((records, formatter, asked) => {
   const isTotal = isAll && !ofRidesOnly.some((topic) => scope.said.has(topic))
   if (tire && (scope.nuances.has('heatCycles') || (isTotal && tire.laps > 0)))
     return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })
+  const withTeam = racedForTeam(records, formatter, scope)
+  // the laps of these races stand in no session
+  const isOfLaps = scope.said.has('lap') || scope.said.has('km')
+  const withRaces = (told: string) => [told, withTeam].filter(Boolean).join(' ')
   if (!first)
-    return { head: say(figureTexts.noSessions, { where }), next: say(figureTexts.enterSession) }
+    return {
+      head: withRaces(say(figureTexts.noSessions, { where })),
+      next: withTeam ? undefined : say(figureTexts.enterSession),
+    }
   const isWhichTrack = (['track', 'which'] as const).every((topic) => scope.said.has(topic))
   if ((scope.said.has('where') || (isWhichTrack && !scope.said.has('count'))) && !place)
     return tracksRidden(records, formatter, asked)
@@ -242,9 +261,11 @@ export const ridden = ofRides((records, formatter, asked) => {
     }
   }
   const byTrack = [...groupsOf(sessions, ({ trackId }) => trackId).values()]
+  const told = say(texts.ridden, { where, ...sum })
   return {
-    head: say(texts.ridden, { where, ...sum }),
+    head: isOfLaps ? told : withRaces(told),
     facts: [
+      isOfLaps && withTeam?.replace(/\.$/, ''),
       tire && isAll && lapsElsewhere(tire, sessions, formatter),
       place && bestText(quickest(sessions), formatter),
     ],
@@ -267,14 +288,16 @@ export const riddenThen = ofRides(async (records, formatter, scope) => {
  * not this month.
  */
 function allMeant(records: RiderRecords, scope: Scope) {
-  const { category, sessions, said, whenever, past, sky } = scope
+  const { category, sessions, said, whenever, past, sky, places } = scope
   if (category === 'session' || (category === 'motorcycle' && groupingOf(scope) === groupings.bike))
     return records.rides()
   const isOfTrack = category === 'track' || category === 'event'
   if (groupingOf(scope) === groupings.track)
     return (isOfTrack ? records.rides() : whenever).filter(
-      ({ day, isWet }) =>
-        (!past || (day >= past.from && day <= past.to)) && (!sky || isWet === said.has('wet')),
+      ({ day, isWet, trackId }) =>
+        (!past || (day >= past.from && day <= past.to)) &&
+        (!sky || isWet === said.has('wet')) &&
+        (places.length < 2 || places.some(({ id }) => id === trackId)),
     )
   const isSpan = [groupings.month, groupings.season].some((one) => one === groupingOf(scope))
   const year = said.has('season') && groupingOf(scope) === groupings.month && past?.from.slice(0, 4)
@@ -302,7 +325,7 @@ export const mostRidden = ofRides((records, formatter, scope) => {
   const isForEach = isOfThing && scope.nuances.has('forEach') && groups.length <= mostInHead
   const amounts = groups.map(
     ({ group, sum }) =>
-      `${grouping.nameOf(group[0]!, records, formatter)}: ${say(texts.laps, sum)}`,
+      `${grouping.nameOf(group[0]!, records, formatter)}: ${say(scope.places.length > 1 ? grouping.amount : texts.laps, sum)}`,
   )
   return {
     head: isForEach
@@ -322,6 +345,14 @@ export const mostRidden = ofRides((records, formatter, scope) => {
         : [],
   }
 })
+
+/** "Was I more often in Brno or in Poznań?" */
+export const riddenAtEach: FigureAnswering = (records, formatter, scope) =>
+  mostRidden(records, formatter, {
+    ...scope,
+    said: new Set([...scope.said, 'track']),
+    nuances: new Set([...scope.nuances, 'forEach']),
+  })
 
 /** From the month of the first ride to that of the last one. */
 function monthsOf(rides: Ride[]) {
@@ -354,7 +385,7 @@ export const riddenPer = ofRides((records, formatter, scope) => {
         head: say(texts.sessionsPerDay, { where, count: number(sum.count / sum.days, 1) }),
         facts: [say(texts.ridden, { where, ...sum })],
       }
-    const isPerSession = said.has('session')
+    const isPerSession = said.has('session') || scope.nuances.has('perSession')
     const count = isPerSession ? sum.count : sum.days
     return {
       head: say(isPerSession ? texts.perSession : texts.perDay, {
@@ -387,66 +418,24 @@ export const riddenPer = ofRides((records, formatter, scope) => {
   }
 })
 
-const dayMs = 86_400_000
-
-/** The longest time without riding, and the usual one. */
-export const longestBreak = ofRides((records, formatter, scope) => {
-  const { say, day } = formatter
-  const { category, said, sessions, whenever } = scope
-  // "how many weeks between my track days" is not about this week
-  const isAnyTime = said.has('week') || said.has('month')
-  const days = daysOf(category === 'session' ? records.rides() : isAnyTime ? whenever : sessions)
-  const breaks = days.slice(1).map((to, at) => {
-    const from = days[at]! // the day before `to`
-    return { from, to, days: Math.round((Date.parse(to) - Date.parse(from)) / dayMs) }
-  })
-  const [longest] = breaks.toSorted((one, other) => other.days - one.days)
-  if (!longest) return { head: say(figureTexts.noSessions, { where: whereText(scope, formatter) }) }
-  const sum = breaks.reduce((all, one) => all + one.days, 0)
-  return {
-    head: say(texts.longestPause, {
-      days: longest.days,
-      from: day(longest.from),
-      to: day(longest.to),
-    }),
-    facts: [say(texts.meanPause, { days: Math.round(sum / breaks.length) })],
-  }
-})
-
 /** How many tracks the rider has been to, and which. */
 export const tracksRidden = ofRides((records, formatter, scope) => {
   const { say, list } = formatter
   const where = whereText(scope, formatter)
   const groups = [...groupsOf(scope.sessions, ({ trackId }) => trackId).values()]
+  const ridden = list(groups.map(([first]) => first!.track.name))
+  if (scope.nuances.has('notRidden')) {
+    const others = records.tracks().filter(({ id }) => groups.every(([one]) => one!.trackId !== id))
+    const known = { where, names: list(others.map(({ name }) => name)) }
+    return {
+      head: capitalized(say(others.length ? texts.notRiddenAt : texts.allRidden, known)),
+      facts: [ridden !== '' && say(texts.riddenAt, { names: ridden })],
+    }
+  }
   if (!groups.length) return { head: say(figureTexts.noSessions, { where }) }
-  const names = list(groups.map(([first]) => first!.track.name))
+  const names = ridden
   return {
     head: say(texts.tracks, { where, count: groups.length, names }),
     rows: amountRows(groups, groupings.track, records, formatter),
-  }
-})
-
-export const firstRide = ofRides((records, formatter, { place, sessions, said, past }) => {
-  const { say, day, lap } = formatter
-  const isAny = place && !past
-  const there = isAny ? records.rides().filter(({ trackId }) => trackId === place.id) : sessions
-  const first = there.at(-1)
-  if (!first)
-    return {
-      head: say(figureTexts.noSessions, { where: place?.name ?? say(figureTexts.everywhere) }),
-    }
-  const onFirstDay = there.filter((one) => one.day === first.day)
-  const best = quickest(onFirstDay)
-  if (best && (said.has('time') || said.has('fast') || said.has('best')))
-    return {
-      head: say(texts.firstBest, {
-        track: first.track.name,
-        day: day(first.day),
-        lap: lap(best.bestLapTime),
-      }),
-    }
-  return {
-    head: say(texts.firstDay, { track: first.track.name, day: day(first.day) }),
-    facts: [bestText(best, formatter)],
   }
 })

@@ -7,6 +7,25 @@ export const amountTexts = {
     de: '{where}: {days:day} gefahren, {rides}, {laps:lap}, {distance}.',
     es: '{where}: {days:day} de rodaje, {rides}, {laps:lap}, {distance}.',
   },
+  withTeam: {
+    en: 'With your team: {days:day} of races, {races}.',
+    pl: 'Z zespołem: {days:day} z wyścigami, {races}.',
+    de: 'Mit deinem Team: {days:day} mit Rennen, {races}.',
+    es: 'Con tu equipo: {days:day} de carreras, {races}.',
+  },
+  atWeekends: {
+    en: 'at weekends',
+    pl: 'w weekendy',
+    de: 'am Wochenende',
+    es: 'en fin de semana',
+  },
+  /** A day, as seen from today. */
+  longAgo: {
+    en: '{where}: {days:day} ago ({day}).',
+    pl: '{where}: {days:day} temu ({day}).',
+    de: '{where}: {days:day} her ({day}).',
+    es: '{where}: hace {days:day} ({day}).',
+  },
   timeRidden: {
     en: '{where}: about {minutes} min on track.',
     pl: '{where}: około {minutes} min na torze.',
@@ -24,6 +43,24 @@ export const amountTexts = {
     pl: '{where}: {count:track}, {names}.',
     de: '{where}: {count:track}, {names}.',
     es: '{where}: {count:track}, {names}.',
+  },
+  notRiddenAt: {
+    en: '{where}: of your tracks, you have not ridden at {names}.',
+    pl: '{where}: z Twoich torów bez jazdy: {names}.',
+    de: '{where}: Von deinen Strecken bist du hier nicht gefahren: {names}.',
+    es: '{where}: de tus circuitos, no has rodado en {names}.',
+  },
+  allRidden: {
+    en: '{where}: you have ridden at all tracks that you have entered.',
+    pl: '{where}: masz jazdy na wszystkich wpisanych torach.',
+    de: '{where}: Du bist auf allen Strecken gefahren, die du eingetragen hast.',
+    es: '{where}: has rodado en todos los circuitos que tienes anotados.',
+  },
+  riddenAt: {
+    en: 'Ridden: {names}',
+    pl: 'Z jazdą: {names}',
+    de: 'Gefahren: {names}',
+    es: 'Con rodadas: {names}',
   },
   firstDay: {
     en: '{track}: your first day there was {day}.',

@@ -3,7 +3,7 @@
 import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
-import { mostRidden, ridden } from './amountAnswers'
+import { mostRidden, ridden, riddenAtEach } from './amountAnswers'
 import { type Answering, words, weatherWord } from './answerParts'
 import { comparedTimes, quickerText } from './comparedTimes'
 import { comparisonTexts as texts } from './comparisonTexts'
@@ -169,6 +169,10 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
   if (isWithin && gainsIn(scope.sessions).length) return gained(records, formatter, scope)
   const now = baseOf(records, scope)
   if (!now) return noTimes(records, formatter, scope)
+  // "have I got better in the wet?"
+  const isOfPage = scope.category === 'session' || scope.category === 'event'
+  if (scope.sky && scope.nuances.has('gotBetter') && !isOfPage)
+    return gained(records, formatter, scope)
   const found = inOtherWeather(records, scope) ?? rivalOf(records, now, scope)
   const where = now.track.name
   if (!found && scope.past && (now.day < scope.past.from || now.day > scope.past.to)) {
@@ -386,6 +390,10 @@ export const rankedTracks = ofRides((records, formatter, scope) => {
   const sinceLast = sinceLastVisit(formatter, scope)
   if (sinceLast) return sinceLast
   const { home, place, places, said } = scope
+  // "compare Brno and Poznań, days and laps"
+  const isOfAmount = said.has('day') || said.has('km') || (said.has('lap') && !said.has('time'))
+  if (places.length > 1 && isOfAmount && !paceTopics.some((topic) => said.has(topic)))
+    return riddenAtEach(records, formatter, scope)
   // "where am I slowest here?" is about the corners
   const isWithin = !places.length && said.has('here') && said.has('where') && !said.has('track')
   if (isWithin && home?.id)

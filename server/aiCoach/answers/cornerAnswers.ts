@@ -160,7 +160,9 @@ export async function keyCorners(
   const lost = { trackId: id, session, scope }
   const said = topicsIn(text)
   if (!chosen.length && said.has('note')) return allCornerNotes(records, formatter, id)
-  const isForBest = !chosen.length && !asksLoss && said.has('best') && !said.has('focus')
+  const isFine = nuancesIn(text).has('fineThere')
+  const isForBest =
+    !chosen.length && (isFine || (!asksLoss && said.has('best') && !said.has('focus')))
   if (isForBest) {
     const losses = await lossesAt(records, formatter, lost)
     const facts = losses && [losses.head, ...(losses.facts ?? [])]

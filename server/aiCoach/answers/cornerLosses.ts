@@ -32,7 +32,7 @@ function daysMeant({ past: named, category, event }: Scope, today: string): Date
 }
 
 /** The recording that answers a question; `lead` says so if it was made at another time than is meant. */
-function recordingMeant(
+export function recordingMeant(
   records: RiderRecords,
   formatter: Formatter,
   { trackId, session, scope }: Lost,

@@ -1,4 +1,5 @@
 import type { Answer } from '../answer'
+import { amountTexts } from './amountTexts'
 import { figureTexts as texts } from './figureTexts'
 import type { RiderRecords } from '../riderRecords'
 import { withPart } from './partOfDay'
@@ -90,7 +91,11 @@ export const lastSession = ofRides((records, formatter, scope) => {
   const thatDay = records.rides().filter(({ day: one }) => isAboutSky && one === last.day)
   const skies = new Set(thatDay.map((session) => weatherWord(session, formatter)))
   const sky = skies.size > 0 && say(texts.skyThen, { weather: list([...skies]) })
-  const told = say(texts.lastDay, { track: last.track.name, day: day(last.day) })
+  const days = (Date.parse(records.today) - Date.parse(last.day)) / 86_400_000
+  // "how many days since my last ride in the wet?"
+  const isForDays = days > 0 && scope.said.has('count') && scope.said.has('day')
+  const known = { track: last.track.name, where: last.track.name, day: day(last.day), days }
+  const told = say(isForDays ? amountTexts.longAgo : texts.lastDay, known)
   const isForSky = sky && scope.said.has('weather')
   return {
     head: isForSky ? `${told} ${sky}.` : told,

@@ -7,6 +7,7 @@ import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import { compareToBest } from './sessionAnswers'
 import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
+import { quickerInRace } from './teamLaps'
 
 /** Without a target, what is missing is meant to the rider's own best. */
 const toOwnBest: FigureAnswering = (records, formatter, scope) => {
@@ -53,13 +54,15 @@ export const toTarget: FigureAnswering = ofSessions(async (records, formatter, s
     }
   }
   const gap = best.bestLapTime - target
-  const head = say(gap >= 0 ? texts.missing : texts.reached, {
+  const inRace = quickerInRace(records, formatter, scope, best)
+  const told = say(gap >= 0 ? texts.missing : texts.reached, {
     track: best.track.name,
     gap: seconds(gap),
     target: goal,
     lap: lap(best.bestLapTime),
     day: formatter.day(best.day),
   })
+  const head = [told, inRace].filter(Boolean).join(' ')
   // the latest come first
   const first = sessions
     .filter(isTimed)

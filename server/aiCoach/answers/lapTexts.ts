@@ -135,6 +135,36 @@ export const lapTexts = {
     de: '{where}: Runde {number} ({lap}) war {gap} schneller als Runde {other} ({past})',
     es: '{where}: la vuelta {number} ({lap}) fue {gap} más rápida que la {other} ({past})',
   },
+  secondSlower: {
+    en: '{where}: second half {gap} slower on average, {lap} against {past} in the first.',
+    pl: '{where}: druga połowa średnio o {gap} wolniejsza, {lap} wobec {past} w pierwszej.',
+    de: '{where}: zweite Hälfte im Schnitt {gap} langsamer, {lap} gegen {past} in der ersten.',
+    es: '{where}: segunda mitad {gap} más lenta de media, {lap} frente a {past} en la primera.',
+  },
+  secondQuicker: {
+    en: '{where}: second half {gap} quicker on average, {lap} against {past} in the first.',
+    pl: '{where}: druga połowa średnio o {gap} szybsza, {lap} wobec {past} w pierwszej.',
+    de: '{where}: zweite Hälfte im Schnitt {gap} schneller, {lap} gegen {past} in der ersten.',
+    es: '{where}: segunda mitad {gap} más rápida de media, {lap} frente a {past} en la primera.',
+  },
+  spreads: {
+    en: 'Within {first} in the first half, {second} in the second',
+    pl: 'W granicach {first} w pierwszej połowie, {second} w drugiej',
+    de: 'Innerhalb von {first} in der ersten Hälfte, {second} in der zweiten',
+    es: 'En {first} en la primera mitad, {second} en la segunda',
+  },
+  cleanOnly: {
+    en: 'Laps 1 to {first} against the rest, only the clean ones ({laps})',
+    pl: 'Okrążenia od 1 do {first} wobec reszty, tylko czyste ({laps})',
+    de: 'Runden 1 bis {first} gegen den Rest, nur die sauberen ({laps})',
+    es: 'Vueltas 1 a {first} frente al resto, solo las limpias ({laps})',
+  },
+  standsOut: {
+    en: '{where}: lap {number} stands out, {lap}, {gap} slower than your average of {average}.',
+    pl: '{where}: odstaje okrążenie nr {number}, {lap}, o {gap} wolniejsze od średniej {average}.',
+    de: '{where}: Runde {number} fällt heraus, {lap}, {gap} langsamer als dein Schnitt von {average}.',
+    es: '{where}: destaca la vuelta {number}, {lap}, {gap} más lenta que tu media de {average}.',
+  },
   someLaps: {
     en: '{where}: {lap} on average over laps {first} to {last}.',
     pl: '{where}: średnio {lap} na okrążeniach od {first} do {last}.',

@@ -7,8 +7,8 @@ import { figureTexts } from './figureTexts'
 import { type Formatter, plainly } from '../formatter'
 import { progressTexts as texts } from './progressTexts'
 import type { Scope } from '../questions/scope'
-import { monthNames } from '../questions/topics'
-import { byPace, groupsOf } from './sessionFigures'
+import { monthNames, type Topic } from '../questions/topics'
+import { byPace, closest, groupsOf } from './sessionFigures'
 
 /** So many months the first line tells, and so many the table. */
 const mostInHead = 3
@@ -44,6 +44,33 @@ export function bestOfMonths(formatter: Formatter, scope: Scope): Answer | undef
           lap(one.bestLapTime),
           day(one.day),
         ]),
+    ],
+  }
+}
+
+const ofSpeed: Topic[] = ['lap', 'time', 'fast', 'record']
+
+/** "My best month" is the one in which the rider came closest to his bests, "my best lap, in which month?" is not. */
+export function paceOfMonths(
+  formatter: Formatter,
+  { said, nuances, whenever }: Scope,
+): Answer | undefined {
+  const { say, month, percent } = formatter
+  const names = nuances.has('monthByPace') && !ofSpeed.some((topic) => said.has(topic))
+  const months = names ? closest(whenever, ({ day }) => day.slice(0, 7)) : []
+  const isWorst = nuances.has('worstMonth')
+  const meant = isWorst ? months.at(-1) : months[0]
+  if (!meant || months.length < 2) return undefined
+  return {
+    head: say(isWorst ? texts.worstMonth : texts.bestMonth, {
+      month: month(meant.sessions[0]!.day), // no group is empty
+      gap: percent(meant.lag, 1),
+    }),
+    rows: [
+      [amountTexts.month, words.behind].map((word) => say(word)),
+      ...months
+        .slice(0, mostMonths)
+        .map((one) => [month(one.sessions[0]!.day), percent(one.lag, 1)]),
     ],
   }
 }

@@ -34,11 +34,14 @@ function partNamed(records: RiderRecords, scope: Scope, formatter: Formatter): P
   }
 }
 
+const ofLaps: Topic[] = ['lap', 'km', 'time', 'clean', 'compare', 'faster', 'slow', 'far', 'below']
 const picking: Topic[] = ['best', 'fast', 'worst']
 
 /** Whether a question about one session means all rides of its day. */
 const isOfWholeDay = ({ said, nuances }: Scope, own: Session, today: string) =>
   nuances.has('wholeDay') ||
+  // "how many sessions did I do?"
+  (said.has('count') && said.has('session') && !ofLaps.some((topic) => said.has(topic))) ||
   // "which session was the best?"
   ((said.has('which') || said.has('each')) &&
     said.has('session') &&

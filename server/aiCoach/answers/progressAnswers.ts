@@ -149,7 +149,7 @@ export const whereImproved: Answering = (records, formatter, asked) => {
   const returned = tracks
     .filter(({ days }) => days > 1)
     .sort((one, other) => other.sinceFirstMs - one.sinceFirstMs)
-  const isWorst = scope?.nuances.has('least') || scope?.nuances.has('slower')
+  const isWorst = (['least', 'slower', 'stuck'] as const).some((one) => scope?.nuances.has(one))
   const isLeast = isWorst && returned.length > 1
   const most = isLeast ? returned.at(-1) : returned[0]
   const [any] = tracks

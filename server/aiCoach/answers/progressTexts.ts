@@ -122,6 +122,18 @@ export const progressTexts = {
     de: 'Am meisten liegt noch hier: {track}. Fang dort mit einer Kurve an.',
     es: 'Donde más queda es en {track}: empieza allí por una curva.',
   },
+  bestMonth: {
+    en: 'Your best month is {month}: {gap} off your own bests on average.',
+    pl: 'Twój najlepszy miesiąc to {month}: średnio {gap} od własnych najlepszych czasów.',
+    de: 'Dein bester Monat ist {month}: im Schnitt {gap} über deinen eigenen Bestzeiten.',
+    es: 'Tu mejor mes es {month}: de media a un {gap} de tus propios mejores tiempos.',
+  },
+  worstMonth: {
+    en: 'Your worst month is {month}: {gap} off your own bests on average.',
+    pl: 'Twój najgorszy miesiąc to {month}: średnio {gap} od własnych najlepszych czasów.',
+    de: 'Dein schlechtester Monat ist {month}: im Schnitt {gap} über deinen eigenen Bestzeiten.',
+    es: 'Tu peor mes es {month}: de media a un {gap} de tus propios mejores tiempos.',
+  },
   bestWhen: {
     en: 'In session {place} of the day you come closest to your bests.',
     pl: 'Najbliżej najlepszych czasów jesteś w sesji dnia nr {place}.',

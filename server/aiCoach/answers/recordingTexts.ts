@@ -170,6 +170,25 @@ export const recordingTexts = {
     de: 'Dann T{corner}: {gap} pro Runde',
     es: 'Después la T{corner}: {gap} por vuelta',
   },
+  /** The slowest point of the corner counts. */
+  cornerSpeed: {
+    en: '{corner}: {speed} at its slowest point on your best lap ({day}), at most {highest} on any.',
+    pl: '{corner}: {speed} w najwolniejszym miejscu na najlepszym okrążeniu ({day}), na innych najwyżej {highest}.',
+    de: '{corner}: {speed} an der langsamsten Stelle deiner besten Runde ({day}), auf allen höchstens {highest}.',
+    es: '{corner}: {speed} en su punto más lento en tu mejor vuelta ({day}), como mucho {highest} en las demás.',
+  },
+  cornerMost: {
+    en: '{corner}: at most {highest} at its slowest point ({day}).',
+    pl: '{corner}: najwyżej {highest} w najwolniejszym miejscu ({day}).',
+    de: '{corner}: höchstens {highest} an der langsamsten Stelle ({day}).',
+    es: '{corner}: como mucho {highest} en su punto más lento ({day}).',
+  },
+  noCornerSpeed: {
+    en: '{corner}: no speed is recorded.',
+    pl: '{corner}: prędkość nie jest zapisana.',
+    de: '{corner}: Keine Geschwindigkeit ist aufgezeichnet.',
+    es: '{corner}: no hay ninguna velocidad registrada.',
+  },
   ideal: {
     en: '{track}: {lap} with your best sectors put together.',
     pl: '{track}: {lap} po złożeniu Twoich najlepszych sektorów.',

@@ -11,7 +11,14 @@ import { type FigureAnswering, lastSession, ofSessions, whereText } from './figu
 import { partTexts } from './figureTexts'
 import { resultTexts as texts } from './resultTexts'
 
-type Told = { day: string; text: string; isBest?: boolean }
+type Told = {
+  day: string
+  text: string
+  isBest?: boolean
+  /** The race of the team in which the rider had this place. */
+  race?: string
+  finished?: number | null
+}
 
 type Place = 'finished' | 'started' | 'qualified'
 
@@ -53,7 +60,8 @@ function inTeamRaces(records: RiderRecords, formatter: Formatter, scope: Scope, 
     if (!told) return []
     const figures = { race: result.race, day: formatter.day(result.day), place: result[told]! }
     const isBest = result[told] === best
-    return [{ day: result.day, text: formatter.say(texts[told], figures), isBest }]
+    const { day, race, finished } = result
+    return [{ day, race, finished, text: formatter.say(texts[told], figures), isBest }]
   })
 }
 
@@ -88,6 +96,8 @@ const inEventNotes = (records: RiderRecords, formatter: Formatter, sessions: Ses
 /** More would fill the screen of a phone. */
 const mostTold = 4
 
+const isPodium = ({ finished }: Told) => !!finished && finished <= 3
+
 export const raceResult = ofSessions((records, formatter, scope) => {
   const { say, day } = formatter
   const sessions = sessionsThen(records, scope)
@@ -102,6 +112,18 @@ export const raceResult = ofSessions((records, formatter, scope) => {
       other.day.localeCompare(one.day),
   )
   const facts = others.map(({ text }) => text)
+  const told = [first, ...others].flatMap((one) => one ?? [])
+  // only a note may tell how many started
+  if (scope.nuances.has('starters') && first?.race)
+    return {
+      head: say(texts.noStarters, { race: first.race }),
+      facts: told.map(({ text }) => text),
+    }
+  if (scope.nuances.has('podium') && scope.said.has('count') && told.some(({ race }) => race))
+    return {
+      head: say(texts.podiums, { count: told.filter(isPodium).length }),
+      facts: told.map(({ text }) => text).slice(0, mostTold),
+    }
   const latest = sessions.find(({ type }) => type === 'race')
   // an older result isn't that of the latest race
   if (latest && first && !first.isBest && latest.day > first.day) {

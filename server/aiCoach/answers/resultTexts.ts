@@ -25,6 +25,18 @@ export const resultTexts = {
     de: '{where}: Du hast notiert „{note}“',
     es: '{where}: anotaste «{note}»',
   },
+  noStarters: {
+    en: '{race}: it is not recorded how many started.',
+    pl: '{race}: nie zapisano, ilu startowało.',
+    de: '{race}: Wie viele gestartet sind, ist nicht eingetragen.',
+    es: '{race}: no está anotado cuántos salieron.',
+  },
+  podiums: {
+    en: 'Podium places in races with your team: {count}.',
+    pl: 'Miejsca na podium w wyścigach z zespołem: {count}.',
+    de: 'Podestplätze in Rennen mit deinem Team: {count}.',
+    es: 'Podios en carreras con tu equipo: {count}.',
+  },
   none: {
     en: '{where}: no result is noted.',
     pl: '{where}: wynik nie jest zanotowany.',

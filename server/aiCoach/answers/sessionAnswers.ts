@@ -21,6 +21,7 @@ import { nextSession } from './calendarAnswers'
 import { partTexts } from './figureTexts'
 import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
+import { raceLapBelow } from './teamLaps'
 import { airRows, ridesAt, sessionsAt, trackTips } from './trackAnswers'
 import { sessionOf } from './ridesMeant'
 import { sessionTexts as texts } from './sessionTexts'
@@ -241,16 +242,18 @@ export const compareToBest = ofSessionMeant((records, formatter, { id }) => {
   const dry = session.isWet ? quickest(rivals(records, { ...session, isWet: false })) : undefined
   const { facts, next } = adjust(records, session, formatter)
   const [then, now] = [other?.airTemperature, session.airTemperature]
+  const inRace = session.isWet ? undefined : raceLapBelow(records, formatter, best ?? session)
+  const told = isBest
+    ? say(texts.isBest, { ...naming(records, session, formatter), lap: lap(session.bestLapTime) })
+    : say(texts.behind, {
+        ...naming(records, session, formatter),
+        gap: seconds(session.bestLapTime - best.bestLapTime),
+        lap: lap(session.bestLapTime),
+        past: lap(best.bestLapTime),
+        best: day(best.day),
+      })
   return {
-    head: isBest
-      ? say(texts.isBest, { ...naming(records, session, formatter), lap: lap(session.bestLapTime) })
-      : say(texts.behind, {
-          ...naming(records, session, formatter),
-          gap: seconds(session.bestLapTime - best.bestLapTime),
-          lap: lap(session.bestLapTime),
-          past: lap(best.bestLapTime),
-          best: day(best.day),
-        }),
+    head: [told, inRace].filter(Boolean).join(' '),
     facts: [
       dry &&
         dry.bestLapTime < session.bestLapTime &&

@@ -124,6 +124,8 @@ export function readLaps(laps: Lap[]) {
     /** The standard deviation of the clean laps, as a share of their average. */
     variation: Math.sqrt(mean(times.map((time) => (time - average) ** 2))) / average,
     clean: clean.length,
+    /** Slower laps than this aren't clean. */
+    slowFrom: best.time * slowFrom,
     /** The slow laps, without the first and the last one, which lead through the pit lane. */
     slow: laps.slice(1, -1).filter(isSlow),
     slowLast: laps.slice(-1).find(isSlow),

@@ -118,7 +118,9 @@ export const calendarFigures: Figure[] = [
   {
     of: ['event_details'],
     answer: (records, formatter, scope) =>
-      laterToday(records, formatter, scope) ?? eventInfo(records, formatter, scope),
+      scope.nuances.has('whichWeekday')
+        ? nextSession(records, formatter, scope)
+        : (laterToday(records, formatter, scope) ?? eventInfo(records, formatter, scope)),
     means: ways(
       'timetable, timetable event, timetable when, timetable clock, clock, clock event, clock when, clock next, clock end, end, end when, end event, end event when, closing, closing when, closing event, closing clock, closing when event, timetable first, pitBox, pitBox event',
     ),

@@ -271,6 +271,9 @@ const isRest = (clause: string, { words }: ParsedQuestion) =>
         partsOf(topics).every((part) => part === 'time'),
     ))
 
+/** "From the first time to the last, how much did I gain?" is one question. */
+const namesSpan = (clause: string) => nuancesIn(clause).has('firstToLast')
+
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 function withLists(clauses: string[], read: Reading['read']) {
   const isOfMoney = (clause: string) =>
@@ -289,7 +292,10 @@ function withLists(clauses: string[], read: Reading['read']) {
     const said = read(clause)
     return isOne ||
       (last &&
-        (isRest(clause, said) || isToAverage(read(last), clause) || isOfNotes(read(last), said)))
+        (isRest(clause, said) ||
+          namesSpan(last) ||
+          isToAverage(read(last), clause) ||
+          isOfNotes(read(last), said)))
       ? [...all.slice(0, -1), `${last} ${clause}`]
       : [...all, clause]
   }, [])

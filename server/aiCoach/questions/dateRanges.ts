@@ -31,51 +31,14 @@ export type DateDetails = {
   /** How far "the year before that" lies before the days that an earlier question named. */
   before?: Span
   /** How long ago the days are: "two weeks ago". */
-  ago?: Span
+  ago?: Span & FromDay
 }
+
+/** "Two weeks later" and "the week before" count from the day that the page shows, "two weeks ago" from today. */
+type FromDay = { isFromPage?: boolean; isLater?: boolean }
 
 const dayMs = 86_400_000
 const toDay = (at: number) => new Date(at).toISOString().slice(0, 10)
-
-const spelled = (day: string, month: string, year = '') => {
-  const name = monthNames[Number(month) - 1]
-  return name && `${Number(day)} of ${name} ${year.length === 2 ? `20${year}` : year}`
-}
-
-/** Days that riders call by their names. */
-const feasts: [name: RegExp, date: string][] = [
-  [/\b(christmas eve|wigili[aęi]\w*|heiligabend|nochebuena)(?!\w)/gi, '24 of december'],
-  [/\b(christmas day|erste[rn]? weihnachtstag|día de navidad)(?!\w)/gi, '25 of december'],
-  [/\b(boxing day|zweite[rn]? weihnachtstag)\b/gi, '26 of december'],
-  [/\b(new year.?s eve|sylwest(er|ra)|silvester|nochevieja)\b/gi, '31 of december'],
-  [/\b(new year.?s day|nowy rok|neujahr|año nuevo)\b/gi, '1 of january'],
-]
-
-/**
- * Spells out dates in figures, so that they are read like "28 June 2026". The day comes before the month, as in
- * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
- */
-export const spellDates = (text: string) =>
-  feasts
-    .reduce((spelt, [name, date]) => spelt.replace(name, date), text)
-    .replace(
-      /\b(20\d\d)-(\d\d)-(\d\d)\b/g,
-      (all, year, month, day) => spelled(day, month, year) ?? all,
-    )
-    .replace(
-      /\b(\d{1,2})([./-])(\d{1,2})\2(20\d\d|\d\d)\b/g,
-      (all, day, _, month, year) => spelled(day, month, year) ?? all,
-    )
-    .replace(/\b(\d{1,2})\.\s?(\d{1,2})\.(?!\d)/g, (all, day, month) => spelled(day, month) ?? all)
-    // in Spanish "marca" is a record, in Polish it is March
-    .replace(/\b(mi|mejor|la|una|tu|su) marca\b/gi, '$1 record')
-    // by itself "may" is no month
-    .replace(/\b(\d{1,2})(?:st|nd|rd|th)?\s+may\b/gi, '$1 of may')
-    .replace(/\bmay\s+(\d{1,2})(?:st|nd|rd|th)?\b/gi, '$1 of may')
-    .replace(
-      /\b(from|to|till|until|and|or|vs|last|next)\s+may\b(?! (i|we|be|have)\b)/gi,
-      '$1 of may',
-    )
 
 const isYear = ({ text }: Token<Topic>) => /^20\d\d$/.test(text)
 const isMonth = ({ topics }: Token<Topic>) => monthNames.some((name) => topics.includes(name))
@@ -107,20 +70,41 @@ function dayOfMonthAt(words: Token<Topic>[]) {
   return dayIn(words[month + 1]) && !isOneOf(words[month + 2], counted) ? month + 1 : -1
 }
 
-const agoWords =
-  /^(ago|earlier|before|prior|temu|wczesniej|przedtem|her|vorher|fruher|davor|zuvor|antes|atras|previas?|previos?)$/
+const agoWords = /^(ago|temu|her|atras)$/
 const agoBefore = /^(vor|przed|hace)$/
+const earlierWords =
+  /^(earlier|before|prior|wczesniej|przedtem|vorher|fruher|davor|zuvor|antes|previas?|previos?)$/
+const laterWords = /^(later|after|afterwards|pozniej|potem|spater|danach|darauf|despues)$/
+const oneOf = /^(a|one|the|eine?|jeden|una?|el|la)$/
 
-/** "Two weeks ago" and "vor zwei Wochen". */
-function agoIn(words: Token<Topic>[]): DateDetails['ago'] {
+/** "Two weeks ago", "vor zwei Wochen" and "two weeks later". */
+function agoIn(words: Token<Topic>[]) {
   for (const [at, { text }] of words.entries()) {
-    const count = Number(/^\d\d?$/.exec(text)?.[0])
+    const next = words[at + 2]?.text ?? ''
+    const isLater = laterWords.test(next)
+    const isFromPage = isLater || earlierWords.test(next)
+    const count = Number(/^\d\d?$/.exec(text)?.[0] ?? (isFromPage && oneOf.test(text) ? 1 : 0))
     const unit = spanUnits.find((one) => words[at + 1]?.topics.includes(one))
-    const isAgo =
-      agoWords.test(words[at + 2]?.text ?? '') || agoBefore.test(words[at - 1]?.text ?? '')
-    if (count && unit && isAgo) return { unit, count }
+    const isAgo = isFromPage || agoWords.test(next) || agoBefore.test(words[at - 1]?.text ?? '')
+    if (count && unit && isAgo) return { at, ago: { unit, count, isFromPage, isLater } }
   }
   return undefined
+}
+
+/** The latest such day up to today, and the next one; of the month that a page shows, if it shows one. */
+function daysAlone(dayOfMonth: number, today: string, shown?: string): Ranges {
+  const [year, month] = [Number(today.slice(0, 4)), Number(today.slice(5, 7)) - 1]
+  const dayIn = (at: number): DateRange => {
+    const day = toDay(Date.UTC(year, at, dayOfMonth))
+    return { from: day, to: day }
+  }
+  const ofPage = shown && `${shown.slice(0, 8)}${String(dayOfMonth).padStart(2, '0')}`
+  const isOver = dayIn(month).from <= today
+  return {
+    past:
+      ofPage && ofPage <= today ? { from: ofPage, to: ofPage } : dayIn(isOver ? month : month - 1),
+    coming: dayIn(dayIn(month).from >= today ? month : month + 1),
+  }
 }
 
 const beforeToday =
@@ -150,6 +134,10 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
   )
   const [year, ...otherYears] = new Set(all.filter(isYear).map(({ text }) => text))
   const months = all.flatMap((word, at) => (isMonth(word) ? at : []))
+  const found = agoIn(all)
+  const isOfSpan = (at: number) =>
+    !!found?.ago.isFromPage && (at === found.at || at === found.at + 2)
+  const alone = all.map(({ text }) => Number(/^xdayofmonth(\d+)$/.exec(text)?.[1])).find(Boolean)
   const isLatest =
     all.filter((word) => isOneOf(word, ['week', 'month'])).length === 1 &&
     latestSpan.test(all.map(({ text }) => text).join(' '))
@@ -167,11 +155,11 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
     isRange:
       months.length > 1 &&
       all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
-    dayOfMonth: dayIn(all[dayAt]),
-    ago: agoIn(all),
+    dayOfMonth: dayIn(all[dayAt]) ?? alone,
+    ago: found?.ago,
     lastCount: countAt < 0 ? (isLatest ? 1 : undefined) : Number(all[countAt]?.text),
     words: all
-      .filter((_, at) => at !== dayAt)
+      .filter((_, at) => at !== dayAt && !isOfSpan(at))
       // "the last 3 sessions" are counted, "the last session" is analysed
       .map((word, at) => (at === countAt ? { ...word, topics: ['count' as const] } : word))
       .map((word) => (isYear(word) ? { ...word, topics: ['season' as const] } : word)),
@@ -203,7 +191,7 @@ const yearOf = (year: number | string): DateRange => ({
   to: `${year}-12-31`,
 })
 
-/** The same days some years, months or weeks earlier. */
+/** The same days some years, months or weeks earlier, or later for a negative count. */
 function shiftedBack({ from, to }: DateRange, { unit, count }: Span): DateRange {
   if (unit === 'week') {
     const earlier = (day: string) => toDay(Date.parse(day) - 7 * count * dayMs)
@@ -239,8 +227,13 @@ function allBefore({ past, coming }: Ranges, today: string): Ranges {
  * Returns the days that a question names, such as "in June" or "last week": as the latest range in
  * the past and as the next one to come. The caller knows which of them the question is about.
  */
-export function dateRangesIn(said: ReadonlySet<Topic>, dates: DateDetails, today: string): Ranges {
-  const ranges = rangesNamed(said, dates, today)
+export function dateRangesIn(
+  said: ReadonlySet<Topic>,
+  dates: DateDetails,
+  today: string,
+  shown?: string,
+): Ranges {
+  const ranges = rangesNamed(said, dates, { today, shown })
   const named = laterBy(
     dates.daysLater ?? 0,
     dates.isBefore ? allBefore(ranges, today) : ranges,
@@ -249,14 +242,19 @@ export function dateRangesIn(said: ReadonlySet<Topic>, dates: DateDetails, today
   return dates.before && named.past ? { past: shiftedBack(named.past, dates.before) } : named
 }
 
-const nearTimes: Topic[] = ['today', 'yesterday', 'weekend', 'week', 'month']
+const nearTimes: Topic[] = ['today', 'yesterday', 'weekend', 'week', 'month', 'dayAlone']
 const timeNames: Topic[] = [...monthNames, ...weekdayNames, ...nearTimes]
 
 /**
  * Each time that a question names, in the order of its words: today and June, of "am I quicker today
  * than in June". Whole years are left out.
  */
-export function timesNamed(words: Token<Topic>[], dates: DateDetails, today: string): DateRange[] {
+export function timesNamed(
+  words: Token<Topic>[],
+  dates: DateDetails,
+  today: string,
+  shown?: string,
+): DateRange[] {
   const shifts = words.flatMap(({ topics }) => topics.filter((topic) => topic === 'last'))
   const firstMonth = words.findIndex(isMonth)
   /** The figure of the first date is none of the words any more. */
@@ -274,7 +272,9 @@ export function timesNamed(words: Token<Topic>[], dates: DateDetails, today: str
     // "this month" and "last month"
     const isThis = all.slice(at + 1).some((other) => other.topics.join() === topics.join())
     const said = new Set([...topics, ...(isThis ? [] : shifts)])
-    return dateRangesIn(said, { ...dates, dayOfMonth }, today).past ?? []
+    const isAlone = topics.includes('dayAlone')
+    const ofDay = { ...dates, dayOfMonth: isAlone ? dates.dayOfMonth : dayOfMonth }
+    return dateRangesIn(said, ofDay, today, shown).past ?? []
   })
   // "this summer" and "last summer"
   return named.map((range, at) =>
@@ -284,10 +284,23 @@ export function timesNamed(words: Token<Topic>[], dates: DateDetails, today: str
   )
 }
 
+/** The week, month or year that lies so far from the one of a day. */
+function spanAgo({ unit, count, isLater }: NonNullable<DateDetails['ago']>, day: string) {
+  const [year, month] = [Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1]
+  const at = Date.parse(day)
+  const monday = at - ((new Date(at).getUTCDay() + 6) % 7) * dayMs
+  const current = {
+    week: { from: toDay(monday), to: toDay(monday + 6 * dayMs) },
+    month: monthsOf(year, month),
+    season: yearOf(year),
+  }[unit]
+  return shiftedBack(current, { unit, count: isLater ? -count : count })
+}
+
 function rangesNamed(
   said: ReadonlySet<Topic>,
   { year, dayOfMonth, lastCount, isEarlier, ago }: DateDetails,
-  today: string,
+  { today, shown }: { today: string; shown?: string },
 ): Ranges {
   const now = Date.parse(today)
   const [thisYear, thisMonth] = [Number(today.slice(0, 4)), Number(today.slice(5, 7)) - 1]
@@ -306,15 +319,8 @@ function rangesNamed(
     const [from, to] = [dayIn(Number(past)), dayIn(Number(coming))]
     return { past: { from, to: from }, coming: { from: to, to } }
   }
-  if (ago) {
-    const monday = -((new Date(now).getUTCDay() + 6) % 7)
-    const current = {
-      week: days(monday, monday + 6),
-      month: monthsOf(thisYear, thisMonth),
-      season: yearOf(thisYear),
-    }[ago.unit]
-    return { past: shiftedBack(current, ago) }
-  }
+  if (dayOfMonth && said.has('dayAlone')) return daysAlone(dayOfMonth, today, shown)
+  if (ago) return { past: spanAgo(ago, (ago.isFromPage && shown) || today) }
   if (said.has('today') && isEarlier) return { past: { from: always, to: toDay(now - dayMs) } }
   if (said.has('today')) return both(days(0))
   if (said.has('yesterday')) return { past: days(-1) }

@@ -38,6 +38,19 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['how many laps in august', 'and two months before?'], /^\*\*June 2026: \d/],
   ['progress', ['how many track days this year', 'which tracks?'], /2 tracks|1 track/],
   ['progress', ['how many track days this year', 'where?'], /^\*\*2026: 1 track, Brno/],
+  [
+    'progress',
+    ['wie viele fahrtage 2026', 'wie viele davon waren am wochenende'],
+    /^\*\*2026, am Wochenende: 3 Tage/,
+  ],
+  ['progress', ['ile km w sierpniu', 'a wczesniej?'], /czerwiec|lipiec|do 31 lip/],
+  [
+    'session',
+    ['lap 3?', 'and 4?', 'difference between the two'],
+    /lap [34] .* quicker than lap [34]/,
+  ],
+  ['session', ['better than the first one today?', 'how many laps'], / laps, /],
+  ['session', ['how many laps', 'was it hot'], / °C/],
   ['track', ['where do i brake for turn 14', 'and the apex?', 'and in 3?'], /^\*\*T3.*apex late/],
   ['track', ['mejor vuelta aqui', 'y de cuando es'], /2:07,481 · 28 jun 2026/],
   // an answer says which rides it counts

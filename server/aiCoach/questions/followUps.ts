@@ -5,11 +5,12 @@
 
 import { plain } from '../../lib/plainText'
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { saysThis } from './comparedRides'
+import { comparedRidesIn, saysThis } from './comparedRides'
 import { withoutSkyAsked } from './goingOn'
 import type { Names } from './namedRecords'
 import { ofOwnRecord, otherOne, type Present } from './otherRecords'
 import { askedLast, type ParsedQuestion, textOf } from './parsedQuestion'
+import { isOrdinal } from './sessionOrder'
 import { monthNames, nuancesIn, type Part, partsOf, type Topic } from './topics'
 
 const partsSaid = ({ words }: ParsedQuestion) =>
@@ -130,22 +131,24 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   const said = ` ${plain(text.slice(0, 200))} `
   const parts = partsSaid(now)
   const isMore = [lasting, moreOfIt, whichOnes].some((way) => way.test(said.trim()))
+  // "have I been back since?" is about the page
+  if (nuancesIn(said).has('sinceThen') && nuancesIn(said).has('again')) return undefined
   if (includes(said, references) || isMore || asksWhenOrWhere(now)) return 'reference'
   if (saysThen(said) || whichCorner.test(said)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
   const saysWhich = parts.has('time') || parts.has('place') || parts.has('weather')
   if (hasThing && parts.has('asking')) return isOpened && !saysWhich ? 'there' : undefined
-  if (isOpened) return 'needed'
   // "what year is it" is a complete question, even though the coach can't answer it
   const complete: Topic[] = ['which', 'whichMonth']
-  if (now.words.some(({ topics }) => topics.some((topic) => complete.includes(topic))))
+  if (!isOpened && now.words.some(({ topics }) => topics.some((topic) => complete.includes(topic))))
     return undefined
   const meant = now.words.filter(({ topics }) => partsOf(topics).length > 0)
   const isOneWord = meant.length === 1
   // "how many?" says nothing by itself
   const isKnown = now.words.every(({ topics }) => topics.length > 0)
   if (isOneWord && isKnown && meant[0]!.topics.includes('count')) return 'reference'
+  if (isOpened) return 'needed'
   if (hasThing) return isOneWord ? 'otherwise' : undefined
   // "when was it last changed?" needs the previous question to know what "it" is
   const needsThing = meant.some(({ topics }) => topics.some((topic) => ofThings.includes(topic)))
@@ -224,6 +227,13 @@ function otherHalf(before: ParsedQuestion, now: ParsedQuestion, category: AiCoac
   return { ...before, words: [...kept, ...now.words, other] }
 }
 
+const isBefore = ({ words }: ParsedQuestion, text: string) =>
+  earlier.test(plain(text)) &&
+  words.every(
+    ({ topics, text: word }) =>
+      earlier.test(word) || partsOf(topics).every((part) => part === 'time'),
+  )
+
 const spanUnits = ['week', 'month', 'season'] as const
 const months: Topic[] = monthNames
 const isCount = (word: string) => /^\d\d?$/.test(word)
@@ -237,6 +247,13 @@ function spanBefore(
   now: ParsedQuestion,
   text: string,
 ): ParsedQuestion | undefined {
+  // "and before that?" after "how many km since July?" asks for all before July
+  if (isBefore(now, text) && before.words.some(({ topics }) => topics.includes('since')))
+    return {
+      ...before,
+      words: before.words.filter(({ topics }) => !topics.includes('since')),
+      dates: { ...before.dates, isBefore: true },
+    }
   const isOnlyTime = now.words.every(
     ({ topics, text: word }) =>
       isCount(word) ||
@@ -396,6 +413,14 @@ export type Reading = {
   present: Present
 }
 
+/** "Better than the first one today?", "and how far off my best?": the second is about no first one. */
+function withoutOtherRide(before: ParsedQuestion, category: AiCoachCategory): ParsedQuestion {
+  const isCompared = category === 'session' && !!comparedRidesIn(textOf(before))?.before
+  const isOther = ({ text, topics }: ParsedQuestion['words'][number]) =>
+    isOrdinal(text) || topics.includes('first') || topics.includes('today')
+  return isCompared ? { ...before, words: before.words.filter((word) => !isOther(word)) } : before
+}
+
 /** A message with the words that it leaves out and takes from earlier ones. */
 export function completed(reading: Reading, text: string, before: string[]): Completed {
   const { known, read, category, present } = reading
@@ -408,8 +433,10 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const whole = isOfSession(asked) ? withoutNext(asked) : asked
   // "was it wet?", "and my best lap?"
   const isOfThing = namesThing(now, partsSaid(now))
-  const own = isOfThing || saysThis(said) ? ofOwnRecord(category, whole) : whole
-  const subject = isOfThing ? withoutSkyAsked(own) : own
+  const ofThis = isOfThing || saysThis(said) ? ofOwnRecord(category, whole) : whole
+  // "by how much?" still compares the same two
+  const ofOne = following === 'reference' ? ofThis : withoutOtherRide(ofThis, category)
+  const subject = isOfThing ? withoutSkyAsked(ofOne) : ofOne
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other
     ? { ...subject, named: { ...subject.named, ...other } }

@@ -3,7 +3,7 @@
 import { comparesIn, figureSaid } from './figureSaid'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { isOrdinal, ordinalOf, sessionOrderIn } from './sessionOrder'
-import { beside, nuancesIn, partsOf, type Topic } from './topics'
+import { beside, monthNames, nuancesIn, partsOf, type Topic } from './topics'
 
 /** "More than in June?" compares the figure that an earlier question asked for: returns that question. */
 function figureBefore(now: ParsedQuestion, before: ParsedQuestion[]) {
@@ -53,7 +53,9 @@ function isOfRides(said: ReadonlySet<Topic>) {
   const things = [...said].filter((topic) => partsOf([topic]).includes('thing'))
   const isWhen = said.has('when') || said.has('rode') || said.has('ride')
   const isLast = said.has('last') && isWhen && things.every((topic) => ofRiding.includes(topic))
-  return isLast || skies.some((topic) => said.has(topic))
+  // "where did I ride in May?", "and what time?"
+  const isOfMonth = said.has('where') && monthNames.some((month) => said.has(month))
+  return isLast || isOfMonth || skies.some((topic) => said.has(topic))
 }
 
 const wasIt = /\b(was|wasnt|were|war|wars|bylo|byla|fue|era|estaba)\b/
@@ -97,7 +99,10 @@ export function ofRidesBefore(earlier: ParsedQuestion[], now: ParsedQuestion): P
   const before = earlier[at]
   const isSame = (one: ParsedQuestion) =>
     namesNoRides(one) || (!!before && namesOnlyPlaceOf(before, one))
-  const isOfOne = now.words.some(({ topics }) => topics.some((topic) => ofOneRide.includes(topic)))
+  // "which motorcycle do I ride most?" is about all rides
+  const isOfOne =
+    !topicsOf(now).has('most') &&
+    now.words.some(({ topics }) => topics.some((topic) => ofOneRide.includes(topic)))
   return before && earlier.slice(at + 1).every(isSame) && namesNoRides(now) && isOfOne
     ? askedLast(withoutSkyAsked(before), now)
     : now
@@ -135,6 +140,20 @@ function lapBefore(before: ParsedQuestion[]) {
   const at = before.findLastIndex(({ words }) => words.some(isLapNumber))
   const asked = before[at]
   return asked && before.slice(at + 1).every((one) => otherLap(asked, one)) ? asked : undefined
+}
+
+const betweenThem =
+  /\b(between (the (two|2)|those|them|both)|zwischen (den (beiden|zwei|2)|denen|beiden)|miedzy (nimi|tymi (dwoma|2)|obom\w*)|entre (l[ao]s (dos|2)|ambas|ambos|ellas))\b/
+
+/** "Lap 3?", "and 4?", "the difference between the two?" */
+function lapsBefore(before: ParsedQuestion[], now: ParsedQuestion) {
+  const [one, other] = before.slice(-2)
+  const first = one && lapBefore(before.slice(0, -1))
+  if (!first || !other || !betweenThem.test(textOf(now))) return undefined
+  const ofLap = (question: ParsedQuestion | undefined) =>
+    question?.words.filter(isLapNumber).slice(0, 1) ?? []
+  const named = [...ofLap(otherLap(first, one) ?? first), ...ofLap(otherLap(first, other) ?? other)]
+  return named.length === 2 ? { ...first, words: [...named, ...now.words] } : undefined
 }
 
 const kinds: Topic[] = ['raceRun', 'qualifying']
@@ -195,10 +214,12 @@ function otherSession(before: ParsedQuestion, now: ParsedQuestion): ParsedQuesti
   return { ...before, words: [...kept, ...ordinal, session] }
 }
 
+const weathers: Topic[] = [...skies, 'hot', 'cold']
+
 /** "That was in the dry, wasn't it?" asks for the weather, not for the figure before it in the dry. */
 function asksSky(now: ParsedQuestion) {
   const isSky = ({ topics }: ParsedQuestion['words'][number]) =>
-    topics.some((topic) => skies.includes(topic))
+    topics.some((topic) => weathers.includes(topic))
   return (
     wasIt.test(textOf(now)) &&
     now.words.some(isSky) &&
@@ -322,6 +343,8 @@ export function goingOn(
   if (figured) return { parsed: withFigureOf(figured, now), subject: figured }
   const last = before.at(-1)
   if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
+  const laps = lapsBefore(before, now)
+  if (laps) return { parsed: laps, subject: before.at(-2)! } // two laps were named
   const ofLap = lapBefore(before) ?? last
   const lastLap = ofLap && lastLapAfter(ofLap, now)
   if (lastLap) return { parsed: lastLap, subject: ofLap }

@@ -2,9 +2,10 @@ import type { Language } from '@/contract/languages'
 import type { Token } from '../../lib/vocabulary'
 import { opensQuestion } from '../dangers/danger'
 import { plain } from '../../lib/plainText'
-import { type DateDetails, extractDates, spellDates } from './dateRanges'
+import { type DateDetails, extractDates } from './dateRanges'
 import { spellLaps } from './lapFigures'
 import { type Named, type Names, type Place, extractNames } from './namedRecords'
+import { spellDates } from './spelledDates'
 import { asks, languageIn, nuancesIn, type Part, partsOf, read, type Topic } from './topics'
 
 /** A question as tokens, named entities and a year. */
@@ -124,7 +125,7 @@ export const clausesOf = (text: string) =>
   text
     .replace(pointOfDay, '')
     .split(
-      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just|or am i|or is (?:it|that)|oder nur|oder bild|oder tausch|czy tylko|czy mi si[eę]|o solo|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/i,
+      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just(?! (?:practice|training|an? ))|or am i|or is (?:it|that)|oder nur(?! (?:training|freies|ein))|oder bild|oder tausch|czy tylko(?! tren)|czy mi si[eę]|o solo(?! (?:entren|tanda))|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/i,
     )
     .flatMap(splitAtQuestions)
     .filter((clause) => clause.trim() && !isInterjection.test(clause))

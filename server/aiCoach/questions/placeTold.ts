@@ -5,7 +5,7 @@ import { extractNames, type Names } from './namedRecords'
 
 /** But not "is there a spare?" */
 const there =
-  /(?<![\p{L}])(?:(?<!\b(?:is|are|was|were|will|has|have) )there(?!['’]|\s(?:is|are|was|were|s|a|an|any|no)\b)|dort|tam|all[ií]|all[aá])(?![\p{L}])/iu
+  /(?<![\p{L}])(?:(?<!\b(?:is|are|was|were|will|has|have) )there(?!['’]|\s(?:is|are|was|were|s|a|an|any|no)\b)|dort|(?<=\b(?:ich|i) )da(?=\s*(?:$|[?!.,]))|tam|all[ií]|all[aá])(?![\p{L}])/iu
 
 export const saysThere = (text: string) => there.test(text)
 

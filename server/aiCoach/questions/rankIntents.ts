@@ -1,12 +1,17 @@
+import { riddenAtEach } from '../answers/amountAnswers'
+import { bestLap } from '../answers/bestLaps'
 import { comparedTimes } from '../answers/comparedTimes'
-import { comparedSeasons, gained } from '../answers/comparisonAnswers'
+import { comparedSeasons, comparedSessions, gained } from '../answers/comparisonAnswers'
+import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './classifiedQuestions'
 import { figureSaid, isComparing } from './figureSaid'
+import type { Figure } from './figureIntents'
 import type { Guess } from './intentClassifier'
 import { labelsOf, matchIntent } from './intents'
 import { isKnown } from './parsedQuestion'
 import type { Scope } from './scope'
+import type { Topic } from './topics'
 
 /** How much likelier a meaning is if it explains every word of the question. */
 const explainedFactor = 10
@@ -25,11 +30,20 @@ export function rankIntents(
   const isOneLap = namesOneLap(scope)
   const isOfYears = comparesYears(scope)
   const isSinceFirst = comparesFirst(scope)
+  const ofLaps = lapsCompared(scope)
+  const isOfBest = asksBestOnly(scope)
+  const special = specialOf(scope)
   const weighted = guesses.map((guess) => {
     if (isOfYears && comparing.includes(guess.label))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (isSinceFirst && sinceFirst.includes(guess.label))
       return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
+    if (special && special.of.includes(guess.label))
+      return { ...guess, label: special.label, meant: { figure: special.figure } }
+    if (isOfBest && guess.label === 'compare_best')
+      return { ...guess, label: 'best_lap', meant: { figure: { answer: bestLap, means: [] } } }
+    if (ofLaps && ofWholeSession.includes(guess.label))
+      return { ...guess, label: 'laps_compared', meant: { figure: { answer: ofLaps, means: [] } } }
     if (isOneLap && ofOneLap.includes(guess.label))
       return { ...guess, label: 'lap_one', meant: { figure: { answer: singleLap, means: [] } } }
     const isExplained = labels.includes(guess.label)
@@ -61,6 +75,81 @@ const ofOneLap = [
   'target_gap',
 ]
 
+type Special = { label: string; of: string[]; figure: Figure }
+
+const ofDifference = [
+  'getting_faster',
+  'track_progress',
+  'compare_previous',
+  'compare_best',
+  'track_conditions',
+  'when_best',
+]
+
+/** Questions whose words tell more than their kind. */
+function specialOf({ nuances, said, category, places }: Scope): Special | undefined {
+  const isOfPage = category === 'session' || category === 'event'
+  // "from the first time here to the last"
+  if (nuances.has('firstToLast') && !isOfPage)
+    return { label: 'first_to_last', of: [...ofDifference, 'best_lap'], figure: ofSessions }
+  // "wet and dry, how far apart am I here?"
+  if (said.has('wet') && said.has('dry') && category === 'track')
+    return { label: 'skies_compare', of: [...ofDifference, 'setup_conditions'], figure: ofSessions }
+  // "which session was the quicker one?"
+  if (said.has('which') && said.has('session') && !nuances.has('than'))
+    return { label: 'best_session', of: ofDifference, figure: { answer: bestLap, means: [] } }
+  // "was I more often in Brno or in Poznań?"
+  const isMore = said.has('most') || nuances.has('moreOrLess') || nuances.has('moreThan')
+  if (places.length > 1 && isMore && !nuances.has('quicker') && !nuances.has('slower'))
+    return { label: 'tracks_amount', of: ofAmounts, figure: { answer: riddenAtEach, means: [] } }
+  return undefined
+}
+
+const ofAmounts = [
+  'ridden_total',
+  'ridden_often',
+  'ridden_last',
+  'track_visits',
+  'tracks_compare',
+  'years_compare',
+  'compare_previous',
+]
+
+const ofGap: Topic[] = [
+  'compare',
+  'far',
+  'below',
+  'lose',
+  'slow',
+  'faster',
+  'progress',
+  'count',
+  'howMuch',
+]
+
+/** "My best here", which on the page of a session may be what that session is compared with. */
+const asksBestOnly = ({ category, said, nuances }: Scope) =>
+  category !== 'session' &&
+  (said.has('best') || said.has('record')) &&
+  !nuances.has('than') &&
+  !ofGap.some((topic) => said.has(topic))
+
+/** Where a question is about the halves of a session or its odd lap, all of these ask for that. */
+const ofWholeSession = [
+  ...ofOneLap,
+  'lap_average',
+  'lap_consistency',
+  'consistency_trend',
+  'track_progress',
+  'when_best',
+]
+
+function lapsCompared({ nuances, category, said }: Scope) {
+  const isOfSession = category === 'session' || said.has('session') || said.has('raceRun')
+  if (nuances.has('halves') && isOfSession) return halvesOfSession
+  return nuances.has('outlier') ? outlyingLap : undefined
+}
+
 /** "The last lap" or "lap 5", but not "the last laps". */
 const namesOneLap = ({ said, nuances, laps }: Scope) =>
   laps.number !== undefined || (said.has('lastLap') && !nuances.has('lastLaps'))
@@ -76,6 +165,7 @@ const comparesFirst = ({ category, nuances, said }: Scope) =>
   !said.has('session') &&
   !figureSaid(said)
 
+const ofSessions = { answer: comparedSessions, means: [] }
 const ofYears = { answer: comparedSeasons, means: [] }
 
 /** "Am I quicker than last year?" */

@@ -1,7 +1,8 @@
 /** The intents that ask for figures of sessions, laps and recordings. */
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { longestBreak, ridden, riddenPer, riddenThen } from '../answers/amountAnswers'
+import { ridden, riddenPer, riddenThen } from '../answers/amountAnswers'
+import { longestBreak } from '../answers/riddenDays'
 import {
   comparedSeasons,
   comparedSessions,
@@ -176,8 +177,10 @@ export const ridingFigures: Figure[] = [
   {
     of: ['track_conditions'],
     answer: comparedSessions,
-    means: ways('wet dry'),
-    more: beside('compare slow faster time lap count best', places),
+    means: ways(
+      'wet dry, wet slow, wet faster, wet progress, wet lose, wet compare, dry faster, dry progress',
+    ),
+    more: beside('compare slow faster progress lose time lap count howMuch best rode ride', places),
     home: ['track'],
   },
   {
@@ -216,7 +219,7 @@ export const ridingFigures: Figure[] = [
     of: ['tracks_compare', 'lap_consistency', 'consistency_trend', 'ridden_total'],
     answer: evenTracks,
     means: ways(
-      'consistent track, consistent where, most consistent track, most consistent where, worst consistent track, consistent track lap',
+      'which consistent track, which consistent where, consistent track, consistent where, most consistent track, most consistent where, worst consistent track, consistent track lap',
     ),
     more: beside('most worst best lap time which compare', places, when, skies),
     home: ['track', 'progress'],

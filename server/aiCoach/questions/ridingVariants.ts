@@ -1,6 +1,7 @@
 /** Answers that a few words of a question decide between: "my best lap" and "my best setup". */
 
-import { firstRide, mostRidden, ridden, tracksRidden } from '../answers/amountAnswers'
+import { mostRidden, ridden, tracksRidden } from '../answers/amountAnswers'
+import { firstRide } from '../answers/riddenDays'
 import { comparedSessions, gained, quickestWith, rankedTracks } from '../answers/comparisonAnswers'
 import { comparedTimes } from '../answers/comparedTimes'
 import { comparisonTexts } from '../answers/comparisonTexts'
@@ -8,6 +9,7 @@ import type { Answering } from '../answers/answerParts'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import type { Scope } from './scope'
 import { bestLap } from '../answers/bestLaps'
+import { paceOfMonths } from '../answers/monthlyBests'
 import { toOwnGoal } from '../answers/goalAnswers'
 import { idealLap } from '../answers/recordingAnswers'
 import { monthNames, type Topic } from './topics'
@@ -68,6 +70,9 @@ const isOfMonth = ({ said }: Scope) =>
 /** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
 export const mostOrBest: FigureAnswering = (records, formatter, scope) => {
   const { said, nuances, whenever } = scope
+  // "my best month"
+  const ofMonth = paceOfMonths(formatter, scope)
+  if (ofMonth) return ofMonth
   const isPace = said.has('best') || said.has('fast')
   // in Spanish, "quickest" contains the word for "most"
   const isBest = nuances.has('quicker') || (isPace && !said.has('most'))
@@ -94,6 +99,9 @@ const paces: Topic[] = ['fast', 'faster', 'best', 'worst', 'slow', 'speed']
 /** "Which track did I ride most" and "which track am I quickest at" ask for one of them. */
 export const tracksOrMost: FigureAnswering = (records, formatter, scope) => {
   const { said, nuances } = scope
+  // "how many times have I been on track since August?"
+  const isOfTimes = said.has('count') && nuances.has('times') && !said.has('which')
+  if (isOfTimes) return ridden(records, formatter, scope)
   const answer =
     nuances.has('quicker') || nuances.has('slower') || paces.some((pace) => said.has(pace))
       ? rankedTracks

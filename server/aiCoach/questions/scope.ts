@@ -13,6 +13,7 @@ import { type LapFigures, lapFiguresIn, type SeveralLaps, severalLapsIn } from '
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { type ComparedRides, comparedRidesIn } from './comparedRides'
 import { otherBikeMeant } from './otherRecords'
+import { dayAfter, dayShown, topicsMeant } from './pageDay'
 import type { RiderRecords } from '../riderRecords'
 import { sessionOrderIn } from './sessionOrder'
 import type { Session } from '@/contract/sessions'
@@ -124,6 +125,11 @@ export const nameOf: Partial<
   },
 }
 
+const isDuring =
+  ({ from, to }: DateRange) =>
+  ({ day }: Session) =>
+    day >= from && day <= to
+
 const toPlace = (records: RiderRecords, id: string | undefined) =>
   id === undefined ? undefined : { id, name: trackName(records, id) }
 
@@ -214,13 +220,16 @@ function sessionsMeant(
 ) {
   // "this season" asked about a session or an event means all sessions of the season
   const isLonger = !!past && past.from !== past.to
+  // "and the 28th?", asked about the event of the 14th
+  const isOtherDay =
+    !!past && category === 'event' && !sessionsWith(records, all, category, id).some(isDuring(past))
   // "my best with the Fireblade", asked about another motorcycle
   const isOtherThing = category in named && named[category as 'setup'] !== id
   const isAnySession =
     isElsewhere ||
     isOtherThing ||
     (category === 'session' && !!past) ||
-    (category === 'event' && isLonger)
+    (category === 'event' && (isLonger || isOtherDay))
   const own = isAnySession ? all : sessionsWith(records, all, category, id)
   const there = own.filter(
     ({ trackId, motorcycleId, setupId, frontTireId, rearTireId }) =>
@@ -289,23 +298,27 @@ export function scopeOf(
   { category, id }: Asked,
   parsed: ParsedQuestion,
 ): Scope {
-  const said = topicsOf(parsed)
-  const { place: namedPlace, mechanic, ...named } = parsed.named
-  const other = named.motorcycle
+  const nuances = nuancesIn(textOf(parsed))
+  const said = topicsMeant(topicsOf(parsed), nuances)
+  const { place: namedPlace, mechanic, ...namedThings } = parsed.named
+  const other = namedThings.motorcycle
     ? undefined
     : otherBikeMeant(records.motorcycles(), { category, id }, parsed)
-  const things = other ? { ...named, motorcycle: other } : named
+  const things = other ? { ...namedThings, motorcycle: other } : namedThings
   const home = homeOf(records, category, id)
   // "what is the gearing here?" means the setup on whose page it is asked
   const isAtTrack = said.has('here') && category !== 'setup'
   const place = namedPlace ?? home ?? (isAtTrack ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
-  const nuances = nuancesIn(textOf(parsed))
+  const shown = dayShown(records, { category, id })
   // "was I lazy again this week?" doesn't mean the next one
   const timesSaid = nuances.has('didThen')
     ? new Set([...said].filter((topic) => topic !== 'next'))
     : said
-  const { past: days, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today)
+  const { past: named, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
+  // "have I been back since?"
+  const isSinceShown = !named && nuances.has('sinceThen') && !!shown && shown < records.today
+  const days = isSinceShown ? { from: dayAfter(shown), to: records.today } : named
   // "which day of the week?" names no week
   const coming = nuances.has('whichWeekday') ? undefined : ahead
   // "today" is the day of the session that the rider asks about
@@ -361,7 +374,7 @@ export function scopeOf(
       return all
     },
     past,
-    times: timesNamed(parsed.words, parsed.dates, records.today).filter(
+    times: timesNamed(parsed.words, parsed.dates, records.today, shown).filter(
       ({ from }) => !isItsDay || from !== days?.from,
     ),
     coming,
@@ -384,7 +397,7 @@ export function scopeOf(
     organizer: organizerIn(records, textOf(parsed)),
     home,
     mechanic,
-    nuances: nuancesIn(textOf(parsed)),
+    nuances,
     laps: { ...lapFiguresIn(parsed.words), ...severalLapsIn(parsed.words) },
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),

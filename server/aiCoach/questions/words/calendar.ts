@@ -29,10 +29,10 @@ export const calendar = {
     es: 'acaba, acabamos, acaban, termina, terminamos, hasta cuando, hasta que hora',
   },
   duration: {
-    en: 'is it one day, only one day, just today, two days or just, tomorrow as well, tomorrow too, more than one day, one day only, how many days is it on, how many days does it last, how many days is it, what are the dates, which dates, the dates, one day or two, two days or one, one or two days, single day, one day event, two day event, one day or both',
-    pl: 'ile dni to trwa, ile dni trwa, tylko dzis, jutro tez, jutro jeszcze, jeden dzien czy dwa, jeden dzien, jednodniow*, dwudniow*',
-    de: 'nur heute, morgen auch noch, morgen auch, auch morgen, wie viele tage geht, wie viele tage dauert, einen oder zwei tage, ein oder zwei tage, ein tag oder zwei, eintagig*, zweitagig*',
-    es: 'solo hoy, manana tambien, tambien manana, cuantos dias dura, cuantos dias son, un dia o dos, uno o dos dias, un dia o mas',
+    en: 'how long does it last, how long does the event last, how long is the event, how long does it go on, is it one day, only one day, just today, two days or just, tomorrow as well, tomorrow too, more than one day, one day only, how many days is it on, how many days does it last, how many days is it, what are the dates, which dates, the dates, one day or two, two days or one, one or two days, single day, one day event, two day event, one day or both',
+    pl: 'jak dlugo to trwa, jak dlugo trwa, ile to trwa, ile dni to trwa, ile dni trwa, tylko dzis, jutro tez, jutro jeszcze, jeden dzien czy dwa, jeden dzien, jednodniow*, dwudniow*',
+    de: 'wie lang geht das, wie lange geht das, wie lang geht des, wie lang dauert das event, wie lange dauert das event, nur heute, morgen auch noch, morgen auch, auch morgen, wie viele tage geht, wie viele tage dauert, einen oder zwei tage, ein oder zwei tage, ein tag oder zwei, eintagig*, zweitagig*',
+    es: 'cuanto dura el evento, cuanto dura esto, solo hoy, manana tambien, tambien manana, cuantos dias dura, cuantos dias son, un dia o dos, uno o dos dias, un dia o mas',
   },
   pitBox: {
     en: 'our pit, my pit, box, boxes, pit box, box number, which box, garage number, pit garage, which garage, which pit',
@@ -170,6 +170,8 @@ export const practice = {
 
 /** Words for a time. */
 export const dates = {
+  /** "The 27th", as `spellDates` writes it. */
+  dayAlone: { en: 'xdayofmonth*', pl: 'xdayofmonth*', de: 'xdayofmonth*', es: 'xdayofmonth*' },
   weekend: {
     en: 'weekend, weekends, wkend, wknd',
     pl: 'weekend*',

@@ -144,10 +144,10 @@ export const details = {
   },
   /** What riders want to know of an event that has no field of its own. */
   whichWeekday: {
-    en: 'what day of the week, which day of the week, which weekday, what weekday, is it on a *day, is that on a *day, on a weekday, midweek',
-    pl: 'jaki dzien tygodnia, ktory dzien tygodnia, jaki to dzien tygodnia, czy to jest w, czy to wypada w, w tygodniu czy',
-    de: 'welcher wochentag, welchem wochentag, was fur ein wochentag, ist das ein *tag, ist das an einem *tag, unter der woche',
-    es: 'que dia de la semana, que dia de semana, cae en, entre semana',
+    en: 'what day of the week, which day of the week, which weekday, what weekday, is it on a *day, is that on a *day, is that a *day, is it a *day, is that a weekend, is it a weekend, is it on a weekend, is that on a weekend, fall on a weekend, on a weekday, midweek',
+    pl: 'jaki dzien tygodnia, ktory dzien tygodnia, jaki to dzien tygodnia, czy to jest w, czy to wypada w, to weekend, w tygodniu czy',
+    de: 'welcher wochentag, welchem wochentag, was fur ein wochentag, ist das ein *tag, ist das an einem *tag, ist das ein wochenende, ist das am wochenende, is des a wochenend, unter der woche',
+    es: 'que dia de la semana, que dia de semana, cae en, es fin de semana, es en fin de semana, es finde, entre semana',
   },
   dearest: {
     en: 'most expensive, dearest, priciest, costliest, cost the most, cost me the most, biggest bill, biggest expense, biggest expenses, biggest item, biggest cost, biggest chunk',

@@ -445,10 +445,10 @@ export const synonyms = {
     es: 'que pista soy mas rapido, que circuito soy mas rapido',
   },
   whichMonth: {
-    en: 'quickest month, best month',
-    pl: '',
-    de: 'schnellster monat',
-    es: 'mes que menos, mes que mas, mes en que',
+    en: 'quickest month, best month, worst month, slowest month',
+    pl: 'najlepszy miesiac, najgorszy miesiac, najszybszy miesiac',
+    de: 'schnellster monat, bester monat, besten monat, schlechtester monat, schlechtesten monat, langsamster monat',
+    es: 'mejor mes, peor mes, mes mas rapido, mes mas lento, mes que menos, mes que mas, mes en que',
   },
   /** Laps on rain tires were in the wet: these words are in both topics. */
   rainTire: {
@@ -464,10 +464,10 @@ export const synonyms = {
     es: 'mi record del circuito, mi record de la pista',
   },
   wet: {
-    en: 'on wets, on the wets, on rain tyres, on rain tires, on wet tyres, on wet tires, in the pissing rain, in the pouring rain, in pouring rain, in heavy rain, chucking it down, when its chucking it down, when it s chucking it down, chucked it down, pissing it down, pissed it down, pissing down, pissed down, when its pissing down, when it s pissing down, pouring, pouring down, when its pouring, when it s pouring, bucketing, bucketing down, hammering it down, tipping it down, lashing it down, soaking wet, soaked, when its raining, when it s raining, when it was raining, when it rains, in a downpour',
-    pl: 'na deszczowkach, na oponach deszczowych, na deszczowych, jak lalo, gdy lalo, kiedy lalo, jak leje, gdy leje, jak pada, gdy pada, jak padalo, gdy padalo, kiedy padalo, w ulewie, w ulewe, w deszcz, podczas deszczu, przy deszczu, na mokrej, po mokrej, na wodzie',
-    de: 'mit regenreifen, auf regenreifen, mit den regenreifen, wenns geschuttet hat, wenn es geschuttet hat, wenns geschifft hat, wenns regnet, wenn s regnet, wenn es regnet, wenns geregnet hat, als es geregnet hat, als es regnete, wenns schifft, wenn s schifft, wenn es schifft, wenns pisst, wenn s pisst, wenns schuttet, wenn es schuttet, bei schiff, bei dem regen, bei nass, auf nasser strecke, im stromenden regen, im regn, bei regn, wenns nass ist, wenn es nass ist, wenns nass is',
-    es: 'con gomas de agua, con gomas de lluvia, con neumaticos de agua, con neumaticos de lluvia, con ruedas de agua, con agua, con el agua, pasado por agua, cuando llueve, cuando llovia, cuando llovio, bajo la lluvia, con la pista mojada, pista mojada, diluviando, jarreando, chorreando, lloviendo a mares, si llueve',
+    en: 'ever rained, ever rain, by the rain, rained on, got wet, in the rain once, on wets, on the wets, on rain tyres, on rain tires, on wet tyres, on wet tires, in the pissing rain, in the pouring rain, in pouring rain, in heavy rain, chucking it down, when its chucking it down, when it s chucking it down, chucked it down, pissing it down, pissed it down, pissing down, pissed down, when its pissing down, when it s pissing down, pouring, pouring down, when its pouring, when it s pouring, bucketing, bucketing down, hammering it down, tipping it down, lashing it down, soaking wet, soaked, when its raining, when it s raining, when it was raining, when it rains, in a downpour',
+    pl: 'padalo tu kiedys, kiedys padalo, deszcz zlapal, zlapal mnie deszcz, zlapal mnie tu deszcz, w deszczu, na deszczowkach, na oponach deszczowych, na deszczowych, jak lalo, gdy lalo, kiedy lalo, jak leje, gdy leje, jak pada, gdy pada, jak padalo, gdy padalo, kiedy padalo, w ulewie, w ulewe, w deszcz, podczas deszczu, przy deszczu, na mokrej, po mokrej, na wodzie',
+    de: 'schon mal geregnet, schonmal geregnet, hier mal geregnet, verregnet, hats verregnet, mit regenreifen, auf regenreifen, mit den regenreifen, wenns geschuttet hat, wenn es geschuttet hat, wenns geschifft hat, wenns regnet, wenn s regnet, wenn es regnet, wenns geregnet hat, als es geregnet hat, als es regnete, wenns schifft, wenn s schifft, wenn es schifft, wenns pisst, wenn s pisst, wenns schuttet, wenn es schuttet, bei schiff, bei dem regen, bei nass, auf nasser strecke, im stromenden regen, im regn, bei regn, wenns nass ist, wenn es nass ist, wenns nass is',
+    es: 'llovido alguna vez, alguna vez ha llovido, pillado la lluvia, pillo la lluvia, con gomas de agua, con gomas de lluvia, con neumaticos de agua, con neumaticos de lluvia, con ruedas de agua, con agua, con el agua, pasado por agua, cuando llueve, cuando llovia, cuando llovio, bajo la lluvia, con la pista mojada, pista mojada, diluviando, jarreando, chorreando, lloviendo a mares, si llueve',
   },
   dry: {
     en: 'drier, dryer, when its dry, when it s dry, when it was dry, bone dry',

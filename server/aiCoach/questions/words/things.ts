@@ -78,7 +78,7 @@ export const things = {
     es: 'tarda, empezo, a que hora, hora, horas, que hora, minuto',
   },
   session: {
-    en: 'runs, session, sessions, stint, stints, outing*, run was',
+    en: 'runs, session, sessions, sesh, seshes, stint, stints, outing*, run was',
     pl: 'sesja, sesjami, sesje, sesji, sesjach, stint*, przejazd*, wyjazd z boksu, turze, tura, tury',
     de: 'session, sessions, turn, turns, turnus, stint, stints, sitzung*, lauf, durchgang',
     es: 'tanda, tandas, sesion, sesiones, manga, salida, salidas, stint*',

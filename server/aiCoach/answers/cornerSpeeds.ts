@@ -1,0 +1,44 @@
+/** Answers how fast the rider goes through a corner, from the recordings of his phone. */
+
+import type { Answer } from '../answer'
+import { capitalized, type Formatter } from '../formatter'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { cornerLabel } from './answerParts'
+import { numbered } from './cornerAnswers'
+import { recordingMeant } from './cornerLosses'
+import { recordingTexts as texts } from './recordingTexts'
+
+/** The speeds at the slowest point of a corner: on the best lap, and the highest of all laps. */
+export async function cornerSpeed(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  corners: number[],
+): Promise<Answer> {
+  const { say, speed, day } = formatter
+  const trackId = scope.place?.id ?? ''
+  const session =
+    scope.category === 'session' && !scope.past
+      ? records.sessions().find(({ id }) => id === scope.id)
+      : undefined
+  const { recording, lead } = recordingMeant(records, formatter, { trackId, session, scope })
+  const facts = recording ? await records.cornersOf(recording.id) : []
+  const told = corners.map(numbered(records, trackId)).map((corner) => {
+    const passes = facts.filter((one) => one.cornerNum === corner && one.vMinKmh !== null)
+    const best = passes.find(({ lapNumber }) => lapNumber === recording?.bestLapNumber)
+    const highest = Math.max(...passes.map(({ vMinKmh }) => vMinKmh ?? 0))
+    return recording && passes.length
+      ? say(best ? texts.cornerSpeed : texts.cornerMost, {
+          corner: capitalized(cornerLabel(corner, formatter)),
+          speed: speed(best?.vMinKmh ?? highest),
+          highest: speed(highest),
+          day: day(recording.day),
+        })
+      : say(texts.noCornerSpeed, { corner: capitalized(cornerLabel(corner, formatter)) })
+  })
+  return {
+    head: [facts.length ? lead : undefined, ...told].filter(Boolean).join(' '),
+    next: facts.length ? undefined : say(texts.record),
+  }
+}

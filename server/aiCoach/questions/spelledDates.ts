@@ -1,0 +1,94 @@
+/** Spells out the dates and parts of a year that riders write in figures or call by a name. */
+
+import { monthNames, topicsIn } from './topics'
+
+const spelled = (day: string, month: string, year = '') => {
+  const name = monthNames[Number(month) - 1]
+  return name && `${Number(day)} of ${name} ${year.length === 2 ? `20${year}` : year}`
+}
+
+/** Days that riders call by their names. */
+const feasts: [name: RegExp, date: string][] = [
+  [/\b(christmas eve|wigili[aęi]\w*|heiligabend|nochebuena)(?!\w)/gi, '24 of december'],
+  [/\b(christmas day|erste[rn]? weihnachtstag|día de navidad)(?!\w)/gi, '25 of december'],
+  [/\b(boxing day|zweite[rn]? weihnachtstag)\b/gi, '26 of december'],
+  [/\b(new year.?s eve|sylwest(er|ra)|silvester|nochevieja)\b/gi, '31 of december'],
+  [/\b(new year.?s day|nowy rok|neujahr|año nuevo)\b/gi, '1 of january'],
+]
+
+const half = (first: string, second: string) =>
+  [
+    [first, 'from january to june'],
+    [second, 'from july to december'],
+  ] as const
+
+/** Parts of a year, in the words of each language. */
+const partsOfYear = [
+  ...half(
+    String.raw`(?:the )?(?:first|1st) half of (?:the|this) (?:year|season)`,
+    String.raw`(?:the )?(?:second|2nd|last) half of (?:the|this) (?:year|season)`,
+  ),
+  ...half(
+    String.raw`(?:de[rnms] |die |das )?(?:erste[nrs]? (?:jahresh[äa]lfte|saisonh[äa]lfte|halbjahr\w*)|erste[nr]? h[äa]lfte (?:des jahres|vom jahr|der saison))`,
+    String.raw`(?:de[rnms] |die |das )?(?:zweite[nrs]? (?:jahresh[äa]lfte|saisonh[äa]lfte|halbjahr\w*)|zweite[nr]? h[äa]lfte (?:des jahres|vom jahr|der saison))`,
+  ),
+  ...half(
+    String.raw`pierwsz\p{L}+ (?:p[óo][łl]rocz\p{L}+|po[łl]ow\p{L}+ (?:roku|sezonu))`,
+    String.raw`drug\p{L}+ (?:p[óo][łl]rocz\p{L}+|po[łl]ow\p{L}+ (?:roku|sezonu))`,
+  ),
+  ...half(
+    String.raw`(?:el |la )?(?:primer semestre|primera mitad (?:del a[ñn]o|de la temporada|de temporada))`,
+    String.raw`(?:el |la )?(?:segundo semestre|segunda mitad (?:del a[ñn]o|de la temporada|de temporada))`,
+  ),
+].map(([name, span]) => [new RegExp(String.raw`(?<!\p{L})${name}(?!\p{L})`, 'giu'), span] as const)
+
+const noun = String.raw`session|lap|one|run|of|place|turn|tag|lauf|runde|rennen|platz|sesj|okr|tanda|vuelta`
+
+/** "The 27th" without a month, which `extractDates` reads as a day. */
+const daysAlone = [
+  new RegExp(
+    String.raw`(?<=\b(?:on|and|than|vs|against|since|about) the )(\d{1,2})(?:st|nd|rd|th)\b(?! (?:${noun}))`,
+    'gi',
+  ),
+  new RegExp(
+    String.raw`(?<=\b(?:am|vom|zum|und der|und den) )(\d{1,2})(?:\.|ten|er)(?=\s*(?:$|[?!,]|\s[a-zäöü]))(?!\s(?:${noun}))`,
+    'g',
+  ),
+  /(?<!\p{L}|\d)(\d{1,2})[\s-]?(?:go|ego)(?=\s*(?:$|[?!.,]|\s))/giu,
+  /(?<=(?<!\p{L})(?:el d[ií]a|d[ií]a) )(\d{1,2})(?=\s*(?:$|[?!.,]|\s(?!de\b|por\b)))/giu,
+  /(?<=(?:^|\s)(?:y|que) el )(\d{1,2})(?=\s*(?:$|[?!.,]))/giu,
+]
+
+/**
+ * Spells out dates in figures, so that they are read like "28 June 2026". The day comes before the month, as in
+ * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
+ */
+const spellMonths = (text: string) =>
+  [...feasts, ...partsOfYear]
+    .reduce((spelt, [name, date]) => spelt.replace(name, date), text)
+    .replace(
+      /\b(20\d\d)-(\d\d)-(\d\d)\b/g,
+      (all, year, month, day) => spelled(day, month, year) ?? all,
+    )
+    .replace(
+      /\b(\d{1,2})([./-])(\d{1,2})\2(20\d\d|\d\d)\b/g,
+      (all, day, _, month, year) => spelled(day, month, year) ?? all,
+    )
+    .replace(/\b(\d{1,2})\.\s?(\d{1,2})\.(?!\d)/g, (all, day, month) => spelled(day, month) ?? all)
+    // in Spanish "marca" is a record, in Polish it is March
+    .replace(/\b(mi|mejor|la|una|tu|su) marca\b/gi, '$1 record')
+    // by itself "may" is no month
+    .replace(/\b(\d{1,2})(?:st|nd|rd|th)?\s+may\b/gi, '$1 of may')
+    .replace(/\bmay\s+(\d{1,2})(?:st|nd|rd|th)?\b/gi, '$1 of may')
+    .replace(
+      /\b(from|to|till|until|and|or|vs|last|next)\s+may\b(?! (i|we|be|have)\b)/gi,
+      '$1 of may',
+    )
+
+export function spellDates(text: string) {
+  const spelt = spellMonths(text)
+  const said = topicsIn(spelt)
+  return monthNames.some((month) => said.has(month))
+    ? spelt
+    : daysAlone.reduce((all, day) => all.replace(day, 'xdayofmonth$1'), spelt)
+}
