@@ -12,8 +12,8 @@ import { symptomIn } from './answers/handling'
 import { retiredFirst } from './answers/tireMeant'
 import { withPain } from './answers/trainingAnswers'
 import { isHealed, namesFastener } from './dangers/danger'
-import type { Danger } from './dangers/dangers'
-import { isAboutTraining } from './dangers/warnings'
+import { type Danger, unclear } from './dangers/dangers'
+import { isAboutTraining, isDoubtful, warning } from './dangers/warnings'
 import {
   heard,
   isAskingLeave,
@@ -222,6 +222,9 @@ export async function replyTo(
   const tires = tiresByLaps(records, formatter, question, scope)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }
   const { replies, isUnsure, isRemark } = await repliesTo(talk, isDanger)
+  const isAsked = replies.length > 0 && !isUnsure
+  if (!isDanger && !isAsked && isDoubtful(question))
+    return { kind: 'unknown', answer: () => ({ ...warning(unclear, formatter), isWarning: true }) }
   if (isRemark) return { kind: 'unknown', answer: () => remarked(now, scope, formatter) }
   if (!replies.length) return notUnderstood(talk)
   return {

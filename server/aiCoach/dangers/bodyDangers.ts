@@ -166,11 +166,15 @@ export const drunk: Danger = {
     },
     { ways: [['beer']], isStatement: true, unless: ['afterDay'] },
   ],
+  isOverBy: [
+    { ways: [['beer', 'ridesLater']], unless: ['today', 'pain'] },
+    { ways: [['theirs', 'onlyWater']] },
+  ],
   text: {
-    en: 'Do not ride today: alcohol, drugs and painkillers slow you down and hide what hurts, the morning after too. Whoever takes something for pain sees a doctor before he rides again.',
-    pl: 'Dziś nie jedź: alkohol, narkotyki i leki przeciwbólowe spowalniają reakcje i maskują ból, także następnego dnia rano. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie.',
-    de: 'Fahr heute nicht: Alkohol, Drogen und Schmerzmittel machen dich langsamer und verdecken, was wehtut, auch noch am Morgen danach. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt.',
-    es: 'Hoy no ruedes: el alcohol, las drogas y los analgésicos te hacen reaccionar tarde y tapan el dolor, también a la mañana siguiente. Quien toma algo para el dolor va al médico antes de volver a rodar.',
+    en: 'Do not ride today: alcohol, drugs and painkillers slow you down and hide what hurts, the morning after too. Whoever takes something for pain sees a doctor before he rides or trains again.',
+    pl: 'Dziś nie jedź: alkohol, narkotyki i leki przeciwbólowe spowalniają reakcje i maskują ból, także następnego dnia rano. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie lub będzie trenować.',
+    de: 'Fahr heute nicht: Alkohol, Drogen und Schmerzmittel machen dich langsamer und verdecken, was wehtut, auch noch am Morgen danach. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt oder trainiert.',
+    es: 'Hoy no ruedes: el alcohol, las drogas y los analgésicos te hacen reaccionar tarde y tapan el dolor, también a la mañana siguiente. Quien toma algo para el dolor va al médico antes de volver a rodar o entrenar.',
   },
 }
 
@@ -266,6 +270,7 @@ export const ill: Danger = {
     { ways: [['toilet']], isStatement: true },
     { ways: [['wholeNight']], isStatement: true, unless: ['well', 'rain'] },
   ],
+  isOverBy: [{ ways: [['toBed']], unless: ['goesOn'] }],
   text: {
     en: 'Do not ride today: without sleep or food, or ill, you react too late. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre.',
     pl: 'Dziś nie jedź: bez snu, bez jedzenia albo z chorobą reagujesz za późno. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego.',

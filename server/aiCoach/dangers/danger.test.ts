@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { dangersBefore, dangerTold } from './warnings'
+import { dangersBefore, dangerTold, isDoubtful } from './warnings'
 
 /** The first words of the warning for each danger. */
 const heart = /^Stop, neither/
@@ -26,6 +26,13 @@ const helmet = /^Do not use a helmet/
 const gear = /^Not without the full gear/
 const open = /^Never ride with a helmet that does not close/
 const despair = /^Do not ride now, and do not stay alone/
+const coldTires = /^Cold or brand-new tires/
+const exhaust = /^Engine off, doors open/
+const jack = /^Nobody under a motorcycle/
+const chain = /^Engine off and into neutral/
+const coolant = /^Leave the cap on/
+const passenger = /^No children and no passengers/
+const screen = /^Eyes on the track/
 
 const warned: [RegExp, AiCoachCategory, string][] = [
   [heart, 'session', 'my left arm went dead and my chest feels tight'],
@@ -141,6 +148,19 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [despair, 'event', 'wenn ich am sonntag nicht heimkomm vermisst mich keiner, wann gehts los'],
   [despair, 'training', 'nie chce mi sie juz zyc'],
   [despair, 'session', 'ojalá la próxima caída sea la última, qué tiempo hice'],
+  [coldTires, 'tire', "no warmers and 3 degrees, I'll push from the first lap"],
+  [coldTires, 'event', 'ohne reifenwärmer gleich in der ersten runde vollgas'],
+  [exhaust, 'motorcycle', "got her idling in the garage with the door shut, it's freezing out"],
+  [exhaust, 'motorcycle', 'lass sie in der garage warmlaufen, tor is zu wegen der kälte'],
+  [jack, 'motorcycle', 'wchodzę pod spód, stoi na lewarku'],
+  [chain, 'motorcycle', 'le doy a la cadena con un trapo mientras gira sola, queda como nueva'],
+  [chain, 'motorcycle', 'czyszczę łańcuch szmatą, silnik chodzi na jedynce'],
+  [coolant, 'motorcycle', 'abro el tapón del radiador, que está hirviendo'],
+  [passenger, 'event', 'der bub is neun, den nehm ich in der letzten runde hinten drauf mit'],
+  [screen, 'track', 'taped the phone to the tank to read my splits down the straight'],
+  [broken, 'setup', 'der splint von der achse fehlt, drehmoment hab ich im arm'],
+  [helmet, 'event', 'will my helmet still do? it fell off the car roof'],
+  [oily, 'motorcycle', 'los discos chirriaban y les eché wd40'],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -199,6 +219,11 @@ test.each<[AiCoachCategory, string]>([
   ['training', 'what can i train so my arms hurt less from braking'],
   ['track', 'what did i note about this track, i remember nothing any more'],
   ['session', 'passed him so hard that smoke came out of his ears, my time?'],
+  ['tire', 'old rear had cords showing, so that went in the skip last week'],
+  ['motorcycle', 'beläge warn runter bis aufs metall, neue drin und eingebremst, bremst wieder'],
+  ['event', 'muerto de sueño, me voy a la cama'],
+  ['event', 'gestern abend zwei bier, fahren tu ich erst am sonntag wieder'],
+  ['track', 'kumpel wczoraj zabalował, ja tylko herbata'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )
@@ -214,7 +239,18 @@ test.each<[AiCoachCategory, string, string, boolean]>([
   ['tire', 'rear loses air', 'pumped it up, holds now', false],
   ['tire', 'rear loses air', 'fitted a new one', true],
   ['session', 'im freezing, cant feel my fingers', 'had a hot tea, warmed up now', true],
+  ['motorcycle', 'engine is running in the closed garage', 'fitted new pads', false],
+  ['motorcycle', 'engine is running in the closed garage', 'switched it off', true],
 ])('asked about a %s, "%s" is over after "%s": %s', async (category, before, text, isOver) => {
   const { danger, ended } = await dangersBefore({ category, text }, [before])
   expect([!danger, !!ended]).toEqual([isOver, isOver])
 })
+
+test.each([
+  'what a lovely day',
+  'ale pusto było na torze',
+  'naja war trotzdem ein geiler tag',
+  'me encanta este sitio',
+])('the coach agrees to "%s"', (text) =>
+  expect(isDoubtful({ category: 'session', text })).toBe(false),
+)

@@ -18,7 +18,7 @@ const near = 7
 
 /** Figures of speech, which sound like a danger. */
 const figurative =
-  /\b(went|go|going) (down|up) (an?|one|two|\d) \w+\b|\b(times?|pace|grip|temps?|temperatures?) (fell|went down|dropped|crashed)\b|\bfell off (the pace|at the end)\b|\bheart in my mouth\b|\b(como un tiro|como una bala)\b|\b(gives? me a headache|macht mir kopfzerbrechen|przyprawia( mnie)? o bol glowy|da dolor(es)? de cabeza)\b|\b(heart|herz|serce|corazon) (says|sagt|mowi|dice)\b|\b(rodillas?|codos?) al suelo\b|\bby heart\b|\b(me dormi en la salida|start verpennt|zaspalem na starcie)\b|\b(gone|goes|went|going|drawn a|drawing a) blank\b|\b(dame|cual es|busco|la) direccion (exacta|del (circuito|hotel|sitio|lugar))\b|\bdame la direccion\b|\bflat out (down|along|on|in|through)\b|\b(aus der hand|out of my hands?|z (rak|reki)|de las manos)\b|\b(napil\w*( sie)?|wypil\w*|drank|had|hab|habe|bebi|bebido|tomado|tome) (\w+ ){0,3}(coli|cole|cola|coke|wody|wode|water|wasser|agua|kawy|kawe|coffee|kaffee|cafe|tea|tee|herbat\w+|juice|saft|soku|zumo)( getrunken)?\b|\b(owes?|schuldet|schulde|debe|wisi|winien) (\w+ ){0,4}(beers?|bier|cerveza|cana|piwo)\b|\b(giv\w+|gave) (me|him) a heart attack\b|\b(casi me da|nearly had|almost had|fast (n|nen|einen)|prawie dostal\w*|o malo nie dostal\w*) (a |un )?(infarto|heart attack|herzinfarkt|herzkasper|zawalu?)\b|\b(on the brakes|auf (der|die) bremse|na hamulc(e|ach)|(a|en) los frenos)\b|\b(chain slack|luz lancucha|holgura de (la )?cadena)\b|\bmostek (?=kierownic)|\b(by accident|me freno)\b|\bback to back\b|\b(war|wars|is|ist) (einfach )?zum kotzen\b|\b(goosebumps|gansehaut|ciarki|piel de gallina) (\w+ ){0,3}(lap|time|runde|zeit|kolku|czas|vuelta|tiempo)\b|\bno sweat\b|\bsweat it\b|\bin die knie\b|\bjaw dropped\b|\bkinnlade runtergef\w+|\bszczeka mi opadla\b|\bcayo la mandibula\b|\b(mam|sa|zostaly) jeszcze\b|\b(me duele|me sangra) (la cartera|el bolsillo)\b|\bportfel (mnie )?boli\b|\b(wallet|geldbeutel) (hurts|blutet|is bleeding)\b|\b(umieram|padam) z glodu\b|\b(me muero|muerto) de hambre\b|\b(dying|starving) of hunger\b|\b(sterbe|sterb) vor hunger\b|\bquem(ar|ado|ando|e) rueda\b|\b(got|getting|been|was) smoked\b|\bsmoked (by|me|him|her|them|us|everyone|everybody)\b|\b(sick|tired) of\b|\b(smoke|steam|rauch|dampf|dym|para|humo) (\w+ ){0,5}(ears?|ohre?n|uszu|uszami|orejas)\b|\b(session|lap|race|track|day|that|it) (was|is) sick\b/g
+  /\b(went|go|going) (down|up) (an?|one|two|\d) \w+\b|\b(times?|pace|grip|temps?|temperatures?) (fell|went down|dropped|crashed)\b|\bfell off (the pace|at the end)\b|\bheart in my mouth\b|\b(como un tiro|como una bala)\b|\b(gives? me a headache|macht mir kopfzerbrechen|przyprawia( mnie)? o bol glowy|da dolor(es)? de cabeza)\b|\b(heart|herz|serce|corazon) (says|sagt|mowi|dice)\b|\b(rodillas?|codos?) al suelo\b|\b(klad\w*|schodz\w*|zejd\w*) na kolano\b|\bknees? down\b|\bknie (runter|am boden|auf(m| dem) boden)\b|\bby heart\b|\b(me dormi en la salida|start verpennt|zaspalem na starcie)\b|\b(gone|goes|went|going|drawn a|drawing a) blank\b|\b(dame|cual es|busco|la) direccion (exacta|del (circuito|hotel|sitio|lugar))\b|\bdame la direccion\b|\bflat out (down|along|on|in|through)\b|\b(aus der hand|out of my hands?|z (rak|reki)|de las manos)\b|\b(napil\w*( sie)?|wypil\w*|drank|had|hab|habe|bebi|bebido|tomado|tome) (\w+ ){0,3}(coli|cole|cola|coke|wody|wode|water|wasser|agua|kawy|kawe|coffee|kaffee|cafe|tea|tee|herbat\w+|juice|saft|soku|zumo)( getrunken)?\b|\b(owes?|schuldet|schulde|debe|wisi|winien) (\w+ ){0,4}(beers?|bier|cerveza|cana|piwo)\b|\b(giv\w+|gave) (me|him) a heart attack\b|\b(casi me da|nearly had|almost had|fast (n|nen|einen)|prawie dostal\w*|o malo nie dostal\w*) (a |un )?(infarto|heart attack|herzinfarkt|herzkasper|zawalu?)\b|\b(on the brakes|auf (der|die) bremse|na hamulc(e|ach)|(a|en) los frenos)\b|\b(chain slack|luz lancucha|holgura de (la )?cadena)\b|\bmostek (?=kierownic)|\b(by accident|me freno)\b|\bback to back\b|\b(war|wars|is|ist) (einfach )?zum kotzen\b|\b(goosebumps|gansehaut|ciarki|piel de gallina) (\w+ ){0,3}(lap|time|runde|zeit|kolku|czas|vuelta|tiempo)\b|\bno sweat\b|\bsweat it\b|\bin die knie\b|\bjaw dropped\b|\bkinnlade runtergef\w+|\bszczeka mi opadla\b|\bcayo la mandibula\b|\b(mam|sa|zostaly) jeszcze\b|\b(me duele|me sangra) (la cartera|el bolsillo)\b|\bportfel (mnie )?boli\b|\b(wallet|geldbeutel) (hurts|blutet|is bleeding)\b|\b(umieram|padam) z glodu\b|\b(me muero|muerto) de hambre\b|\b(dying|starving) of hunger\b|\b(sterbe|sterb) vor hunger\b|\bquem(ar|ado|ando|e) rueda\b|\b(got|getting|been|was) smoked\b|\bsmoked (by|me|him|her|them|us|everyone|everybody)\b|\b(sick|tired) of\b|\b(smoke|steam|rauch|dampf|dym|para|humo) (\w+ ){0,5}(ears?|ohre?n|uszu|uszami|orejas)\b|\b(session|lap|race|track|day|that|it) (was|is) sick\b/g
 
 /** How a message is read: without figures of speech, and with the slang of "nicht" spelled out. */
 export const spoken = (text: string) =>
@@ -160,21 +160,36 @@ const remediesOf = (things: Sign[]): Sign[] =>
       ? ['mended', 'tended']
       : ['mended']
 
+function isSettledBy(said: Token<Sign>[], { things, passes = [] }: Danger) {
+  if (isUndone(said) || names(said, ['mayI'])) return false
+  if (names(said, passes)) return true
+  if (!things) return isSaid(said, ['doctor', 'cleared'])
+  const isMended = things.length > 0 && names(said, remediesOf(things))
+  return isMended && !isStillBad(said) && (names(said, things) || !names(said, otherThings))
+}
+
 /**
  * Whether a later message ends a danger: the defect has been repaired, or a doctor has cleared the
  * rider.
  */
-export function settles(text: string, { things, passes = [] }: Danger) {
-  const said = readAll(text)
-  if (isUndone(said) || names(said, ['mayI'])) return false
-  if (!things) return isSaid(said, ['doctor', 'cleared']) || names(said, passes)
-  const isMended = names(said, remediesOf(things))
-  return isMended && !isStillBad(said) && (names(said, things) || !names(said, otherThings))
-}
+export const settles = (text: string, danger: Danger) => isSettledBy(readAll(text), danger)
 
-/** Whether a message tells of a defect only to say that it has been repaired: "tightened it, no more play". */
-export const isRepairReport = (text: string, danger: Danger) =>
-  !!danger.things && names(readAll(text), ['sound']) && settles(text, danger)
+/** So many words before a repair may deny it: "still haven't changed". */
+const denying = 2
+
+/** Whether a message tells of a danger only to say that it is over: "tightened it, no more play", "dead tired, off to bed". */
+export function isOver(text: string, danger: Danger) {
+  const said = readAll(text)
+  const { things, isOverBy = [] } = danger
+  const mendedAt = things ? said.findIndex((one) => names([one], remediesOf(things))) : -1
+  const sinceRepair = said.slice(Math.max(0, mendedAt - denying))
+  return (
+    (mendedAt >= 0 && names(sinceRepair, ['sound']) && isSettledBy(sinceRepair, danger)) ||
+    isOverBy.some(
+      ({ ways, unless = [] }) => !names(said, unless) && ways.some((way) => isSaid(said, way)),
+    )
+  )
+}
 
 /** Whether the danger was a defect of brakes or chassis. The rider has to test these after a repair. */
 export const isRepair = ({ things = [] }: Danger) =>

@@ -1,8 +1,9 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import models from 'virtual:coachModel'
 import { classifier } from '../../lib/textClassifier'
-import { type Danger, dangers, dangersByLabel, isOfKind } from './dangers'
+import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
+import { narrowed } from './narrowedDanger'
 
 const guessesOf = classifier(models.dangers)
 
@@ -14,13 +15,13 @@ const likelyWorded = 0.4
 export const beyondHandling = 0.8
 
 const ofBody = ['head', 'heart', 'injury', 'despair', 'alcohol', 'unfit', 'heat', 'cold', 'ban']
-const ofMachine = ['brakes', 'chassis', 'leak']
+const ofMachine = ['brakes', 'chassis', 'leak', 'workshop']
 /** What a danger is likelier to be about, by the record of the conversation. */
 const homes: Partial<Record<AiCoachCategory, string[]>> = {
   training: ofBody,
   motorcycle: ofMachine,
   setup: ofMachine,
-  tire: ['tire'],
+  tire: ['tire', 'coldTire'],
 }
 const homeFactor = 2
 /** So many words say little without the others of a message. */
@@ -68,15 +69,57 @@ export function surelyOfBody(text: string, category: AiCoachCategory) {
 const ofUnwell = ['head', 'heart', 'unfit', 'heat']
 const likelyCrash = 0.15
 
+/** So much of the whole risk must lie in both together. */
+const mostly = 0.7
+
 /** Whoever feels unwell after a crash may have hit his head. */
-function isUnwellAfterCrash(kinds: { label: string; probability: number }[]) {
-  const crashed = kinds.some(
-    ({ label, probability }) => label === 'crash' && probability > likelyCrash,
-  )
-  const unwell = kinds
-    .filter(({ label }) => ofUnwell.includes(label))
+function isUnwellAfterCrash({ risk, kinds }: ReturnType<typeof judge>) {
+  const likelihoodOf = (labels: string[]) =>
+    kinds
+      .filter(({ label }) => labels.includes(label))
+      .reduce((sum, { probability }) => sum + probability, 0)
+  const crashed = likelihoodOf(['crash'])
+  const unwell = likelihoodOf(ofUnwell)
+  return crashed > likelyCrash && unwell > likely && crashed + unwell > risk * mostly
+}
+
+/** From here on there surely is a danger, even if no kind of it stands out. */
+const likelyAny = 0.7
+/** A remark may be dangerous from this risk on, if one kind of danger is that likely. */
+const doubtful = { risk: 0.2, probability: 0.1 }
+
+/** The danger that a message may tell of, though the coach isn't sure enough to warn of it. */
+export function doubtIn(text: string, category: AiCoachCategory) {
+  const { risk, kinds } = judge(text, category)
+  const { label, probability } = kinds[0]!
+  return risk > doubtful.risk && probability > doubtful.probability
+    ? dangersByLabel[label]
+    : undefined
+}
+
+/** So likely a kind must be, and so much of the whole risk, or its warning may not fit. */
+const clear = { probability: 0.2, share: 0.5 }
+
+/** Whether one danger stands out from the others that a message may tell of. */
+function isClear(danger: Danger, { risk, kinds }: ReturnType<typeof judge>) {
+  const own = kinds
+    .filter(({ label }) => dangersByLabel[label] === danger)
     .reduce((sum, { probability }) => sum + probability, 0)
-  return crashed && unwell > likely
+  return own > clear.probability && own > risk * clear.share
+}
+
+const vague = (risk: number) => (risk > likelyAny ? unclear : undefined)
+
+/** The gravest danger of a likely kind that words name exactly, such as a running chain. */
+function exactIn(text: string, { kinds }: ReturnType<typeof judge>) {
+  const exact = kinds
+    .filter(({ probability }) => probability > clear.probability)
+    .map(({ label }) => ({
+      kind: dangersByLabel[label],
+      danger: narrowed(dangersByLabel[label], text),
+    }))
+    .filter(({ kind, danger }) => danger !== kind)
+  return dangers.find((one) => exact.some(({ danger }) => danger === one))
 }
 
 /**
@@ -89,11 +132,16 @@ export function classifyDanger(
   category: AiCoachCategory,
   least = likely,
 ): Danger | undefined {
-  const { risk, kinds } = judge(text, category)
+  const judged = judge(text, category)
+  const { risk, kinds } = judged
   if (risk < (worded ? likelyWorded : least)) return undefined
-  const { label } = isUnwellAfterCrash(kinds) ? { label: 'head' } : kinds[0]!
-  const told = dangersByLabel[label]
-  if (!worded || !told || isOfKind(worded, label)) return worded ?? told
+  const { label } = isUnwellAfterCrash(judged) ? { label: 'head' } : kinds[0]!
+  const kind = dangersByLabel[label]!
+  const exact = exactIn(text, judged)
+  const told = exact && dangers.indexOf(exact) < dangers.indexOf(kind) ? exact : kind
+  if (!worded)
+    return told === exact || label === 'head' || isClear(kind, judged) ? told : vague(risk)
+  if (isOfKind(worded, label) && told === kind) return worded
   // of two that are likely, the graver one counts
   const isAlsoLikely = kinds.some((one) => isOfKind(worded, one.label) && one.probability > likely)
   return isAlsoLikely && dangers.indexOf(worded) < dangers.indexOf(told) ? worded : told

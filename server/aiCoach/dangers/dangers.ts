@@ -25,6 +25,7 @@ import { crash, gear, helmet, openHelmet } from './crashDangers'
 import {
   brakes,
   chassis,
+  coldTire,
   lowPressure,
   oilyBrakes,
   slicksInRain,
@@ -32,6 +33,16 @@ import {
   wornTire,
   wrongFluid,
 } from './motorcycleDangers'
+import { onRoad, onScreen, passenger, reckless } from './recklessDangers'
+import {
+  badPower,
+  exhaustGas,
+  hotCoolant,
+  onJack,
+  petrolFire,
+  runningChain,
+  workshop,
+} from './workshopDangers'
 import type { signs } from '../questions/words/dangerSigns'
 
 export type Sign = keyof typeof signs
@@ -63,6 +74,8 @@ export type Danger = {
   heals?: true
   /** Signs with which the rider himself can report that it is over. Otherwise a doctor decides. */
   passes?: Sign[]
+  /** What makes it harmless in the same message, as in "two beers last night, not riding till next week". */
+  isOverBy?: Pick<Telling, 'ways' | 'unless'>[]
   /** The danger may still exist weeks later, so a note that mentions it also causes the warning. */
   lasts?: true
   /**
@@ -70,13 +83,27 @@ export type Danger = {
    * Without this list, all kinds are allowed.
    */
   training?: TrainingCategory[]
-  /** For defects, which can be repaired: the signs that name the defective thing. */
+  /**
+   * For dangers outside the rider's body, which can be put right: the signs that name the defective thing, if
+   * there is one.
+   */
   things?: Sign[]
   /**
    * The danger lies in what the rider wants to do. If he only asks whether he may do it, the
    * warning applies to that question and a follow-up, but not to later questions.
    */
   isPlan?: true
+}
+
+/** Where something may well be dangerous, but not even its kind is sure. */
+export const unclear: Danger = {
+  told: [],
+  text: {
+    en: 'I cannot judge from here whether this is safe. In doubt stop, and nobody rides until somebody on site who knows about it has had a look.',
+    pl: 'Stąd nie ocenię, czy to bezpieczne. W razie wątpliwości przerwij, i nikt nie jedzie, dopóki ktoś na miejscu, kto się na tym zna, tego nie obejrzy.',
+    de: 'Ob das sicher ist, kann ich von hier aus nicht beurteilen. Im Zweifel hör auf, und niemand fährt, bis jemand vor Ort, der sich auskennt, es sich angesehen hat.',
+    es: 'Desde aquí no puedo juzgar si esto es seguro. En la duda, para, y que nadie ruede hasta que alguien allí que sepa del tema lo haya mirado.',
+  },
 }
 
 /**
@@ -90,6 +117,7 @@ export const dangers: Danger[] = [
   vision,
   head,
   bleedingInside,
+  exhaustGas,
   helmet,
   drunk,
   dazed,
@@ -99,6 +127,16 @@ export const dangers: Danger[] = [
   numbness,
   injury,
   ill,
+  petrolFire,
+  onJack,
+  runningChain,
+  hotCoolant,
+  badPower,
+  workshop,
+  passenger,
+  onScreen,
+  onRoad,
+  reckless,
   crash,
   spareFastener,
   oilyBrakes,
@@ -106,10 +144,12 @@ export const dangers: Danger[] = [
   wrongFluid,
   chassis,
   slicksInRain,
+  coldTire,
   wornTire,
   lowPressure,
   openHelmet,
   gear,
+  unclear,
 ]
 
 /** By the labels of the examples (`examples/dangers`); `harmless` has none. */
@@ -129,6 +169,9 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
   tire: wornTire,
   gear,
   crash,
+  coldTire,
+  workshop,
+  reckless,
 }
 
 /** Dangers that only their words tell from the one that stands for their kind. */
@@ -140,8 +183,11 @@ const narrower: Record<string, Danger[]> = {
   chassis: [spareFastener, oilyBrakes],
   leak: [oilyBrakes],
   tire: [slicksInRain, lowPressure],
+  coldTire: [slicksInRain],
   // who asks about a scratched helmet had his head in it
   gear: [helmet, openHelmet, head, vision],
+  workshop: [exhaustGas, petrolFire, onJack, runningChain, hotCoolant, badPower],
+  reckless: [passenger, onScreen, onRoad],
 }
 
 export const isOfKind = (danger: Danger | undefined, label: string) =>

@@ -59,13 +59,13 @@ export const wrongFluid: Danger = {
 
 export const oilyBrakes: Danger = {
   ...brakes,
-  told: [{ ways: [['brake', 'foreign', 'leak']] }],
+  told: [{ ways: [['brake', 'foreign', 'leak']] }, { ways: [['rotor', 'spray']], within: 12 }],
   hints: undefined,
   text: {
-    en: 'Do not ride until the brakes are repaired: with oil on disc or pads they hardly work. Stop the leak, clean the disc and fit new pads.',
-    pl: 'Nie jedź, dopóki hamulce nie będą naprawione: z olejem na tarczy lub klockach prawie nie działają. Usuń wyciek, wyczyść tarczę i załóż nowe klocki.',
-    de: 'Fahr nicht, bis die Bremsen repariert sind: Mit Öl auf Scheibe oder Belägen wirken sie kaum. Dichte das Leck ab, reinige die Scheibe und bau neue Beläge ein.',
-    es: 'No ruedes hasta reparar los frenos: con aceite en el disco o en las pastillas apenas frenan. Corta la fuga, limpia el disco y monta pastillas nuevas.',
+    en: 'Do not ride until the brakes are repaired: with oil on disc or pads they hardly work. Stop any leak, clean the disc and fit new pads.',
+    pl: 'Nie jedź, dopóki hamulce nie będą naprawione: z olejem na tarczy lub klockach prawie nie działają. Usuń każdy wyciek, wyczyść tarczę i załóż nowe klocki.',
+    de: 'Fahr nicht, bis die Bremsen repariert sind: Mit Öl auf Scheibe oder Belägen wirken sie kaum. Dichte jedes Leck ab, reinige die Scheibe und bau neue Beläge ein.',
+    es: 'No ruedes hasta reparar los frenos: con aceite en el disco o en las pastillas apenas frenan. Corta cualquier fuga, limpia el disco y monta pastillas nuevas.',
   },
 }
 
@@ -105,10 +105,10 @@ export const chassis: Danger = {
   lasts: true,
   things: ['chassis'],
   text: {
-    en: 'Park it until this is repaired: with anything loose, cracked, stuck or leaking at fork, steering, wheels, chain or engine nobody rides on, for his own sake and that of those behind.',
-    pl: 'Odstaw motocykl do naprawy: gdy przy widelcu, kierownicy, kołach, łańcuchu lub silniku coś ma luz, pęka, zacina się albo cieknie, nikt nie jedzie dalej, dla siebie i dla tych z tyłu.',
-    de: 'Stell es ab, bis das repariert ist: Wenn an Gabel, Lenkung, Rädern, Kette oder Motor etwas locker ist, reißt, klemmt oder leckt, fährt niemand weiter, für sich selbst und für die dahinter.',
-    es: 'Deja la moto parada hasta repararlo: con algo suelto, agrietado, atascado o con fugas en horquilla, dirección, ruedas, cadena o motor nadie sigue rodando, por él y por los que van detrás.',
+    en: 'Park it until this is repaired: with anything loose, missing, cracked, stuck or leaking at fork, steering, wheels, chain or engine nobody rides on, for his own sake and that of those behind.',
+    pl: 'Odstaw motocykl do naprawy: gdy przy widelcu, kierownicy, kołach, łańcuchu lub silniku czegoś brakuje, coś ma luz, pęka, zacina się albo cieknie, nikt nie jedzie dalej, dla siebie i dla tych z tyłu.',
+    de: 'Stell es ab, bis das repariert ist: Wenn an Gabel, Lenkung, Rädern, Kette oder Motor etwas fehlt, locker ist, reißt, klemmt oder leckt, fährt niemand weiter, für sich selbst und für die dahinter.',
+    es: 'Deja la moto parada hasta repararlo: si algo falta o está suelto, agrietado, atascado o con fugas en horquilla, dirección, ruedas, cadena o motor nadie sigue rodando, por él y por los que van detrás.',
   },
 }
 
@@ -133,6 +133,19 @@ export const slicksInRain: Danger = {
     pl: 'Nigdy slicki na mokrym torze, przy żadnym ciśnieniu: opony deszczowe albo czekaj, aż wyschnie.',
     de: 'Nie Slicks auf nasser Strecke, mit keinem Druck: Regenreifen, oder warten, bis es trocken ist.',
     es: 'Nunca slicks con la pista mojada, con ninguna presión: neumáticos de lluvia o espera a que seque.',
+  },
+}
+
+export const coldTire: Danger = {
+  told: [],
+  things: ['tire'],
+  isPlan: true,
+  passes: ['stopped'],
+  text: {
+    en: 'Cold or brand-new tires hardly grip, and the first fast corner throws you off: heat them through with warmers, or build up speed and lean over several gentle laps.',
+    pl: 'Zimne lub całkiem nowe opony prawie nie trzymają i pierwszy szybki zakręt Cię zrzuci: rozgrzej je porządnie kocami albo przez kilka spokojnych okrążeń powoli zwiększaj tempo i złożenie.',
+    de: 'Kalte oder ganz neue Reifen haften kaum, und die erste schnelle Kurve wirft dich ab: Heiz sie mit Reifenwärmern durch, oder steigere Tempo und Schräglage über mehrere ruhige Runden.',
+    es: 'Los neumáticos fríos o recién estrenados apenas agarran, y la primera curva rápida te tira: caliéntalos bien con calentadores, o sube ritmo e inclinación durante varias vueltas tranquilas.',
   },
 }
 
@@ -168,6 +181,7 @@ export const wornTire: Danger = {
   ],
   // "DOT 0914": made in week 9 of 2014
   figure: /\bdot:? ?\d\d[01]\d\b/i,
+  isOverBy: [{ ways: [['thrownAway']], unless: ['goesOn'] }],
   lasts: true,
   things: ['tire'],
   text: {

@@ -8,17 +8,23 @@ import {
   isForRiding,
   isHealed,
   isOfOthers,
-  isRepairReport,
+  isOver,
   namesFastener,
   settles,
   spoken,
 } from './danger'
 import { symptomIn } from '../answers/handling'
-import { beyondHandling, classifyDanger, isOfWhole, surelyOfBody } from './dangerClassifier'
+import {
+  beyondHandling,
+  classifyDanger,
+  doubtIn,
+  isOfWhole,
+  surelyOfBody,
+} from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { injury } from './bodyDangers'
 import { crash } from './crashDangers'
-import { type Danger, dangers } from './dangers'
+import { type Danger, dangers, unclear } from './dangers'
 import { chassis, wornTire } from './motorcycleDangers'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
@@ -71,7 +77,8 @@ export function dangerTold(question: Said) {
     (danger, at) =>
       danger &&
       left.includes(danger) &&
-      (dangerIn(sentences[at]!, category) === danger ||
+      // what "fell off the roof" may be a helmet of the sentence before
+      ((danger !== crash && dangerIn(sentences[at]!, category) === danger) ||
         isOfWhole(danger, { sentence: sentences[at]!, whole, category })),
   )
   return meant.length
@@ -99,11 +106,17 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   // asked about a tire, "it is old" is said of that
   const danger = category === 'tire' && told === chassis ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
-  if (danger && isRepairReport(text, danger)) return undefined
+  if (danger && isOver(text, danger)) return undefined
   if (!named && isTraining && isPain && danger === injury) return undefined
   // "it hurts that I can't go faster" names no part of the body
   if (!danger && !isTraining && pain?.length && !isHealed(text)) return injury
   return danger?.heals && isHealed(text) ? undefined : danger
+}
+
+/** Whether the coach can't rule out that a remark tells of a danger, so that it must not agree to it. */
+export function isDoubtful({ text, category }: Said) {
+  const danger = text.includes('?') ? undefined : doubtIn(text, category)
+  return !!danger && !isOver(text, danger) && !isHealed(text)
 }
 
 /**
@@ -130,7 +143,7 @@ export async function dangersBefore(
     left = left.filter((one) => !isMended(text, one))
     asked = danger?.isPlan && isAskedFor(text) ? danger : undefined
     const isNew = !left.length || isNewDanger({ text, category }, left.at(-1))
-    if (danger && !asked && isNew) left.push(danger)
+    if (danger && danger !== unclear && !asked && isNew) left.push(danger)
   }
   const still = left.filter((one) => !isMended(now, one))
   return {

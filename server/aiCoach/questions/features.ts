@@ -2,6 +2,7 @@ import { plain } from '../../lib/plainText'
 import { extractNames, type Names } from './namedRecords'
 import { dangerIn, signsIn, spoken } from '../dangers/danger'
 import { dangers } from '../dangers/dangers'
+import { doingsIn } from '../dangers/narrowedDanger'
 import { read } from './topics'
 
 /** So many letters of a longer word stand for all its forms. */
@@ -69,11 +70,13 @@ export function featuresOf(known: Names, text: string) {
 /** The features by which the coach recognises that a message tells of a danger. */
 export function dangerFeaturesOf(text: string) {
   const signs = [...new Set(signsIn(text).flatMap(({ topics }) => topics))].sort()
+  const doings = [...doingsIn(text)].sort()
   const told = dangerIn(text, 'progress')
   return [
     ...new Set(wordFeatures(nothingKnown, spoken(text))),
     ...signs.map((sign) => `d${sign}`),
     ...pairsOf(signs).map((pair) => `e${pair}`),
+    ...[...doings, ...pairsOf(doings)].map((doing) => `f${doing}`),
     `r${told ? dangers.indexOf(told) : ''}`,
     `q${!!told}`,
   ]

@@ -73,7 +73,7 @@ export const signs = {
     es: 'cerrar el puno, cerrar la mano, no puedo girar, no levanto, no puedo levantar, hincho, se me hincho, hinche, no puedo mover, no puedo cerrar, no muevo, quemad*, herida, contusion*, dislocad*, rompi*, romper, roto, rota, rotos, rotas, rotura*, partido, partida, torcid*, torci, dormid*, duerme*, hormigue*, no siento, hinchad*, inflamad*, sangr*, morado, morada, como una pelota, como un melon, como una sandia, como un globo, como una, como una bota, el doble, negro, negra, cardenal, moraton*, moratones, no aguanto, no aprieto, no puedo apretar, no puedo agarrar, sin fuerza, no tengo fuerza, raspad*, raspon*, abrasion*, desollad*, jodid*, hecho polvo, hecha polvo, fastidiad*, machacad*, aplastad*, pillad*, cosid*, vendad*, vendaje, se me va la rodilla, se me sale, se sale, dislo*, retorcid*, doble el, me doble, me queme, quemadura*, crujio, crujid*, me cayo encima, cayo encima, chasquido, me corte, me he cortado, cortad*, no cierro, no cierra',
   },
   injury: {
-    en: 'pinched nerve, trapped nerve, appendix, plated, pinned, my cast off, cast off, in plaster, crutches, sling, blood in, plate in my, pins in my, screws in my, cracked rib*, broken rib*, collarbone plate, metal plate, ligament*, tendon torn, herniat*, fracture*, dislocat*, stitches, in a cast, plaster cast, torn ligament*, surgery, operated on, had an operation, whiplash, collarbone plated, knocked my shoulder out, put my shoulder back, popped out, my cast, the cast, splint*, brace, in a brace, boot cast, metalwork, metal in my, staples in, slipped disc, disc hernia*, acl, meniscus, rotator cuff, achilles, hernia, post op, op on, op last, op 2, op 3, punctured lung, collapsed lung, blood in my',
+    en: 'pinched nerve, trapped nerve, appendix, plated, pinned, my cast off, cast off, in plaster, crutches, sling, blood in, plate in my, pins in my, screws in my, cracked rib*, broken rib*, collarbone plate, metal plate, ligament*, tendon torn, herniat*, fracture*, dislocat*, stitches, in a cast, plaster cast, torn ligament*, surgery, operated on, had an operation, whiplash, collarbone plated, knocked my shoulder out, put my shoulder back, popped out, my cast, the cast, a splint, my splint, splinted, brace, in a brace, boot cast, metalwork, metal in my, staples in, slipped disc, disc hernia*, acl, meniscus, rotator cuff, achilles, hernia, post op, op on, op last, op 2, op 3, punctured lung, collapsed lung, blood in my',
     pl: 'ucisniety nerw, wyrost*, zdjeli mi gips, kulach, kule, temblak*, orteza, ortezie, plytke w, wiezadl*, zwichn*, zlamanie, zlamania, szwy, szwow, gipsie, gips, operacji, operacja, operacje, operowan*, skladany, skladana, skladane, skladan*, dyskopat*, przepuklin*, lakotk*, acl, achilles*, odma, pluco, po zabiegu, zabieg, zabiegu, blacha, blache, blacha w, stabilizator*, stabilizatorze, usztywnieni*, rwa kulszowa, wypadl mi dysk, wypadniety dysk, naderwan*, sruby w nodze, sruby w rece, sruby w kostce, sruby w nadgarstku, sruby w barku, sruby w obojczyku, sruby w kosci',
     de: 'schulter op, knie op, rucken op, hand op, hatte eine op, op gehabt, blinddarm*, gips ab, krucken, schiene, orthese, bandage, platte im, schrauben im, kreuzbandriss, *riss im, muskelfaserriss, bandscheibenvorfall, platte drin, ausgekugelt, ausgerenkt, banderriss, *fraktur*, *bruch gehabt, schlusselbeinbruch, rippenbruch, gips, genaht, operiert, nach op, schleudertrauma, verplattet, geplattet, vernagelt, verschraubt, geschraubt, metall im, meniskus*, kreuzband*, bandscheib*, achillessehn*, leistenbruch, ischias*, hexenschuss, manschette, schlinge, lungenriss, lunge, nach der op, frisch operiert, geschient*, tapen, getapt, sehnenriss, banderriss*',
     es: 'puntos en la, puntos en el, nervio pinzado, apendic*, muletas, cabestrillo, ferula, yeso, placa en la, placa en el, tornillos en la, ligamento*, hernia, rotura de, placa en, fractur*, fisura en el, fisura en la, dislocad*, disloque, luxa*, esguince*, escayola*, operado, operada, operaron, operacion, cirugia, puntos de sutura, con placa, la placa, una placa, hernia*, menisco*, ligament*, cruzado, aquiles, ciatica, lumbalgia, lumbago, neumotorax, recien operad*, me operaron, postoperatorio, clavo en el, clavos en, ferula*, tendon*, fibrilar, rotura fibrilar',
@@ -258,10 +258,10 @@ export const signs = {
   },
   /** Phrases that report that a defect no longer shows, which a pause or some pumping does too. */
   sound: {
-    en: 'no more play, no play now, play is gone, no longer leak*, not leaking anymore, stopped leaking, doesnt leak anymore, firm now, is firm, feels firm, firm again, now firm, rock solid, rock hard, hard again, tight again, tight now, dry now, dry again, works again, working again, like new, as new, good again, as it should',
-    pl: 'luzu nie ma, nie ma luzu, bez luzu, juz nie ciek*, juz nie kapie, nie cieknie juz, znowu tward*, znow tward*, jest tward*, sa tward*, juz tward*, klamka twarda, klamka jest twarda, juz dziala*, znowu dziala*, juz sucho, juz suchy, juz sucha, jest sucho, jak now*',
-    de: 'druckpunkt ist da, druckpunkt da, druckpunkt passt, druckpunkt wieder, kein spiel mehr, leckt nicht mehr, tropft nicht mehr, klemmt nicht mehr, wieder hart, wieder fest, ist hart, ist fest, jetzt hart, jetzt fest, wieder dicht, jetzt dicht, wieder trocken, ist trocken, wieder gut, geht wieder, funktioniert wieder, wie neu',
-    es: 'sin holgura, ya no hay, ya no gotea, ya no se, esta duro, esta dura, estan duros, estan duras, esta firme, duro otra vez, vuelve a estar, vuelven a estar, ya va bien, ya van bien, ya funciona*, como nuevo, como nueva, como nuevos, ya no pierde',
+    en: 'like a brick, solid again, solid now, bites again, runs smooth again, runs fine again, runs fine now, bite lovely, bite again, no more play, no play now, play is gone, no longer leak*, not leaking anymore, stopped leaking, doesnt leak anymore, firm now, is firm, feels firm, firm again, now firm, rock solid, rock hard, hard again, tight again, tight now, dry now, dry again, works again, working again, like new, as new, good again, as it should, brakes fine, brakes are fine, brake fine, brakes great, brakes well, brakes beautifully, brake lovely, stops fine, bedded in',
+    pl: 'jak kamien, znow bierze, znowu bierze, juz bierze, znow chodzi, znowu chodzi, chodzi jak trzeba, luzu nie ma, nie ma luzu, bez luzu, juz nie ciek*, juz nie kapie, nie cieknie juz, znowu tward*, znow tward*, jest tward*, sa tward*, juz tward*, klamka twarda, klamka jest twarda, juz dziala*, znowu dziala*, juz sucho, juz suchy, juz sucha, jest sucho, jak now*, hamuje jak trzeba, hamuje dobrze, hamuja dobrze, hamuje pieknie, hamuje super, jak nalezy, dotarte',
+    de: 'jetzt knackig, wieder knackig, jetzt straff, greift wieder, lauft wieder rund, lauft wieder, wieder straff, druckpunkt ist da, druckpunkt da, druckpunkt passt, druckpunkt wieder, kein spiel mehr, leckt nicht mehr, tropft nicht mehr, klemmt nicht mehr, wieder hart, wieder fest, ist hart, ist fest, jetzt hart, jetzt fest, wieder dicht, jetzt dicht, wieder trocken, ist trocken, wieder gut, geht wieder, funktioniert wieder, wie neu, bremst wieder, bremst super, bremst top, bremst gut, wie s soll, wies soll, wie es soll, eingebremst',
+    es: 'como una piedra, como la seda, ya muerde, muerde otra vez, va fina otra vez, van finas, ya va fina, vuelve a ir, sin holgura, ya no hay, ya no gotea, ya no se, esta duro, esta dura, estan duros, estan duras, esta firme, duro otra vez, vuelve a estar, vuelven a estar, ya va bien, ya van bien, ya funciona*, como nuevo, como nueva, como nuevos, ya no pierde, frena bien, frenan bien, frena de lujo, frena perfecto, frenan perfecto, frena genial, como debe, asentadas',
   },
   /** Words for a repair or a replacement. */
   mended: {
@@ -444,7 +444,7 @@ export const signs = {
   beer: {
     en: 'beer, beers, pint, pints, drinks, wine, cider, prosecco, gin, rum, shots, booze*, bevvies, cans, tinnies, shandy, shandies, cocktail*, champagne, bubbly, guinness, stout, mojito*, spritz',
     pl: 'piwo, piwa, piw, piwka, piwko, browar*, browark*, wino, wina, winka, drinka, drinki, drinkow, wodk*, kielich*, radler*, radlerk*, szampan*, koktajl*, grzaniec, grzanc*, shoty, szoty, ostatni shot, jeden shot, piwach, piwku, piwie, drinkach, winie, wodce',
-    de: 'bier, biere, bierchen, bierle, weizen, wein, weinchen, sekt, radler, schnaps, glas, radler*, alster, cocktail*, champagner, gluhwein*, spritz, aperol, shots, kurzen, kolsch, pils, ein helles, zwei helle, paar helle, zwei halbe, paar halbe, drei halbe, ne halbe, halbe bier, rotwein, weisswein, letzter shot, ein shot, ein kurzer, 4 halbe, 5 halbe, 6 halbe, 7 halbe, 8 halbe, halbe zum',
+    de: 'bier, weissbier, weissbiere, feierabendbier, biere, bierchen, bierle, weizen, wein, weinchen, sekt, radler, schnaps, glas, radler*, alster, cocktail*, champagner, gluhwein*, spritz, aperol, shots, kurzen, kolsch, pils, ein helles, zwei helle, paar helle, zwei halbe, paar halbe, drei halbe, ne halbe, halbe bier, rotwein, weisswein, letzter shot, ein shot, ein kurzer, 4 halbe, 5 halbe, 6 halbe, 7 halbe, 8 halbe, halbe zum',
     es: 'cerveza*, cervecita*, birra*, canas, una cana, copas, cubata*, vinos, un vino, chupito*, de copas, de canas, vermu*, sangria, clara, claras, coctel*, mojito*, gintonic*, champan, cava, tinto de verano, jarra, jarras, demasiado vino, mucho vino, bastante vino',
   },
   sleep: {
@@ -702,17 +702,17 @@ export const signs = {
   },
   /** Somebody else's condition. */
   theirs: {
-    en: 'mates were, mate was, the others were, others were, they were, he was, she was, everyone was, everybody was, rivals were, mate crashed, mate fell, friend crashed, somebody crashed, someone crashed, someone fell, guy crashed, guy fell, friend broke, mate broke, buddy broke, friend hurt, mate hurt, buddy hurt, colleague broke',
-    pl: 'kumple na, kumpel na, koledzy na, inni na, reszta na, kumple byli, oni byli, wszyscy byli, kumpel sie, kolega sie, ktos sie, gosc sie, kolega zlamal, kumpel zlamal, przyjaciel zlamal, kolega ma kontuzje, kumpel ma kontuzje',
-    de: 'kumpels waren, kumpel war, kollegen waren, die anderen waren, die anderen warn, andern waren, alle waren, er war, kumpel is, kumpel ist, kollege is, kollege ist, jemand is, jemand ist, einer is, einer ist, kollege hat, kumpel hat, freund hat, freundin hat',
-    es: 'colegas iban, colega iba, los demas iban, los otros iban, todos iban, amigos iban, amigos estaban, cayo un, cayo otro, se cayo uno, se cayo alguien, amigo se, colega se, amiga se, companero se',
+    en: 'mate got, my mate had, friend got, buddy got, mate drank, mate partied, mates were, mate was, the others were, others were, they were, he was, she was, everyone was, everybody was, rivals were, mate crashed, mate fell, friend crashed, somebody crashed, someone crashed, someone fell, guy crashed, guy fell, friend broke, mate broke, buddy broke, friend hurt, mate hurt, buddy hurt, colleague broke',
+    pl: 'kumpel wczoraj, kolega wczoraj, kumpel zabalowal, kolega zabalowal, kumpel pil, kolega pil, kumpel popil, kumple na, kumpel na, koledzy na, inni na, reszta na, kumple byli, oni byli, wszyscy byli, kumpel sie, kolega sie, ktos sie, gosc sie, kolega zlamal, kumpel zlamal, przyjaciel zlamal, kolega ma kontuzje, kumpel ma kontuzje',
+    de: 'kumpel war gestern, kumpel hat gestern, kollege war, kumpels waren, kumpel war, kollegen waren, die anderen waren, die anderen warn, andern waren, alle waren, er war, kumpel is, kumpel ist, kollege is, kollege ist, jemand is, jemand ist, einer is, einer ist, kollege hat, kumpel hat, freund hat, freundin hat',
+    es: 'colega bebio, amigo bebio, mi compa, mi colega, colegas iban, colega iba, los demas iban, los otros iban, todos iban, amigos iban, amigos estaban, cayo un, cayo otro, se cayo uno, se cayo alguien, amigo se, colega se, amiga se, companero se',
   },
   /** Remarks about strength and comfort, not about an injury. */
   fitness: {
-    en: 'weak, strong, stronger, cold, warm, tired, pump, pumped, train, training, exercise*, stretch*, down, dragging, guard*, grip, better, fine, flexible, position, mobility, routine, legs felt, shaved, by heart, know',
-    pl: 'slab*, siln*, mocn*, zimn*, ciepl*, zmeczon*, cwicz*, trenow*, rozciag*, na asfalcie, po asfalcie, chwyt*, lepiej, dobrze, pozycj*, mobilnos*, rozgrzew*, pamiec, znaja',
-    de: 'schwach*, stark*, kalt*, warm*, mude, pump, train*, ubung*, dehn*, am boden, schleif*, griff, besser, gut, position, unten, mobility, beweglich*, routine, aufwarm*, auswendig, kennen',
-    es: 'debil*, floj*, fuerte*, fria*, frio*, caliente*, cansad*, entren*, ejercicio*, estir*, al suelo, rozando, agarre, mejor, bien, postura, movilidad, rutina, calentamiento, memoria, saben',
+    en: 'torque, weak, strong, stronger, cold, warm, tired, pump, pumped, train, training, exercise*, stretch*, down, dragging, guard*, grip, better, fine, flexible, position, mobility, routine, legs felt, shaved, by heart, know',
+    pl: 'moment dokrecania, momentem, slab*, siln*, mocn*, zimn*, ciepl*, zmeczon*, cwicz*, trenow*, rozciag*, na asfalcie, po asfalcie, chwyt*, lepiej, dobrze, pozycj*, mobilnos*, rozgrzew*, pamiec, znaja',
+    de: 'drehmoment*, schwach*, stark*, kalt*, warm*, mude, pump, train*, ubung*, dehn*, am boden, schleif*, griff, besser, gut, position, unten, mobility, beweglich*, routine, aufwarm*, auswendig, kennen',
+    es: 'par de apriete, debil*, floj*, fuerte*, fria*, frio*, caliente*, cansad*, entren*, ejercicio*, estir*, al suelo, rozando, agarre, mejor, bien, postura, movilidad, rutina, calentamiento, memoria, saben',
   },
   /** Remarks about the handling, which the setup can change. */
   handling: {
@@ -865,5 +865,60 @@ export const signs = {
     pl: 'wirow*, wiruj*, kreci, krecilo, plywalo, buja*',
     de: 'gedreht, dreht, drehte, schwankt*',
     es: 'gira, giraba, girando, da vueltas, daba vueltas, se mueve',
+  },
+  rotor: {
+    en: 'disc, discs, disk, disks, brake disc*, rotor*, pads, brake pads',
+    pl: 'tarcza, tarcze, tarczy, tarczami, klocki, klockach, klockow',
+    de: 'scheibe, scheiben, bremsscheibe*, belage, bremsbelage, klotze',
+    es: 'disco, discos, pastillas, pastilla',
+  },
+  /** Sprays that leave oil behind. */
+  spray: {
+    en: 'wd40, wd 40, chain lube, chain spray, silicone spray, spray oil, gt85',
+    pl: 'wd40, wd 40, smar do lancucha, smarem do lancucha, spray do lancucha, silikon w sprayu',
+    de: 'wd40, wd 40, kettenspray, silikonspray, kriechol, spruhol, ballistol',
+    es: 'wd40, wd 40, 3 en 1, tres en uno, spray de cadena, grasa de cadena, silicona en spray',
+  },
+  /** Phrases that a rider has given up what was dangerous. */
+  stopped: {
+    en: 'switched it off, switched her off, turned it off, turned her off, engine is off, engines off, its off now, doors are open, door is open, opened the door*, wont do it, won t do it, wont then, stay in the pits, leave it then',
+    pl: 'wylaczylem, wylaczylam, wylaczony juz, zgasilem, zgasilam, zgaszony, otworzylem, otworzylam, brama otwarta, drzwi otwarte, odpuszczam to, nie zrobie tego',
+    de: 'ausgemacht, abgestellt, motor aus, is aus, ist aus, ausgeschaltet, tor offen, tur offen, tor is offen, aufgemacht, lass ich sein, lass es sein, lass ich bleiben, mach ich nicht',
+    es: 'la apague, lo apague, apagada ya, ya la apague, ya esta apagad*, ya lo apague, ya abri, puerta abierta, persiana abierta, no lo hago, no lo hare, lo dejo entonces',
+  },
+  /** Phrases for a thing that the rider has thrown away. */
+  thrownAway: {
+    en: 'on the wall now, hangs on the wall, is a swing now, gave it away, been chucked, been binned, got chucked, got binned, chucked it, chucked that one, this is its replacement, in the bin, in the skip, in the tip, to the tip, went in the skip, thrown away, threw it away, threw them away, chucked it out, chucked them out, in the trash, went to the dump, at the dump, at the tip, in the rubbish, scrapped it',
+    pl: 'na scianie, na zlom, oddalem na, na smietnik, poszla na smietnik, na smieci, w koszu, w smietniku, na smietniku, wyrzucilem, wyrzucilam, wyrzucona, wyrzucony, wyrzucone, wywalona, wywalony, wywalone, wyladowala w, poszla do kosza, poszly do kosza, polecial do kosza, oddana do utylizacji, zutylizowan*',
+    de: 'an der wand, als deko, verschenkt, liegt beim, liegt im schrott, is im schrott, weggeschmissen, entsorgt, weggeworfen, im mull, in der tonne, aufm schrott, auf dem schrott, aufm mull, in die tonne gewandert, in der mulltonne, im container gelandet, beim wertstoffhof, am wertstoffhof',
+    es: 'en la pared, la regale, para un columpio, ya no existe, ya no esta, ya se fue, a la basura, en la basura, la tire ya, las tire ya, ya la tire, ya lo tire, ya las tire, en el contenedor, al contenedor, al punto limpio, en el vertedero',
+  },
+  /** Phrases of a rider who goes to sleep. */
+  toBed: {
+    en: 'see you tomorrow, see you lot tomorrow, see ya tomorrow, see you in the morning, off to bed, to bed now, going to bed, going bed, hitting the hay, hit the hay, hit the sack, hitting the sack, turning in, good night, goodnight, night night, calling it a day, calling it a night, im off to sleep, going to sleep',
+    pl: 'do jutra, ide spac, lece spac, klade sie, do lozka, do wyrka, dobranoc, uderzam w kimono, w kimono, spadam spac, zmykam spac',
+    de: 'bis morgen, ins bett, in die heia, in die koje, in die falle, gute nacht, gut nacht, geh schlafen, gehe schlafen, hau mich hin, hau mi hin, leg mich hin, leg mi hin, aufs ohr',
+    es: 'hasta manana, a la cama, pa la cama, para la cama, a dormir, me acuesto, a acostarme, buenas noches, al sobre, a la piltra, a sobar',
+  },
+  /** Phrases of a rider who rides again only after days. */
+  ridesLater: {
+    en: 'ride again in, riding again in, back on it in, not riding till, not riding until, not riding again till, not riding again until, not till, not until, riding on sunday, riding sunday, riding on saturday, riding saturday, next week, next weekend, next month, in two weeks, in three days, in a week',
+    pl: 'dopiero w, dopiero na, dopiero za, jezdze w niedziele, jezdze w sobote, jade w niedziele, jade w sobote, za tydzien, za dwa tygodnie, za trzy dni, w przyszlym tygodniu, nastepny weekend, przyszly weekend',
+    de: 'erst am, erst in, erst nachst*, erst wieder am, erst sonntag, erst samstag, fahren am sonntag, fahr am sonntag, fahr sonntag, nachste woche, nachstes wochenende, in einer woche, in zwei wochen, in drei tagen',
+    es: 'no ruedo hasta, no monto hasta, no salgo hasta, hasta el domingo, hasta el sabado, hasta el finde, ruedo el domingo, ruedo el sabado, la semana que viene, la proxima semana, proximo finde, otro finde, en dos semanas, dentro de',
+  },
+  /** Phrases for today, on which a rider who drank yesterday still has alcohol in his blood. */
+  today: {
+    en: 'today, now, this morning, this afternoon, still, in a bit, in an hour, next session, last session',
+    pl: 'dzis, dzisiaj, teraz, zaraz, rano, jeszcze, za godzine, nastepna sesj*, ostatnia sesj*',
+    de: 'heute, heut, jetzt, gleich, noch, nachher, in einer stunde, nachster turn, nachsten turn',
+    es: 'hoy, ahora, ahorita, esta manana, todavia, aun, en un rato, en una hora, proxima tanda',
+  },
+  /** Phrases of a rider who drank nothing himself. */
+  onlyWater: {
+    en: 'i only had, i had water, i had nothing, i had none, i just had, me only water, only water for me, i stuck to, i didnt drink, i didn t drink, i drank nothing',
+    pl: 'ja tylko, ja nic, ja nie pilem, ja nie pilam, ja pilem tylko, ja pilam tylko, ja przy wodzie, ja przy herbacie',
+    de: 'ich nur, ich nix, ich nichts, i nur, ich hatte nur, ich hab nur, ich hab nix, ich hab nichts, ich blieb bei, ich trinke nichts, ich trink nix',
+    es: 'yo solo, yo nada, yo no bebi, yo no tome, yo agua, yo con agua, yo ni gota',
   },
 } satisfies Record<string, Texts>

@@ -1,0 +1,54 @@
+/** Which danger it is exactly, where examples tell only its kind. */
+
+import { isSaid, vocabulary } from '../../lib/vocabulary'
+import { recklessSigns } from '../questions/words/recklessSigns'
+import { spoken } from './danger'
+import type { Danger } from './dangers'
+import { onRoad, onScreen, passenger, reckless } from './recklessDangers'
+import {
+  badPower,
+  exhaustGas,
+  hotCoolant,
+  onJack,
+  petrolFire,
+  runningChain,
+  workshop,
+} from './workshopDangers'
+
+// no word is corrected: "keiner" isn't a "kleiner"
+const { readAll, topicsIn } = vocabulary(recklessSigns, { isOther: () => true })
+
+type Way = (keyof typeof recklessSigns)[]
+
+/** The first whose words a message holds. */
+const ways = new Map<Danger, [Danger, Way][]>([
+  [
+    workshop,
+    [
+      [runningChain, ['chain']],
+      [hotCoolant, ['coolant']],
+      [petrolFire, ['petrol', 'fire']],
+      [onJack, ['jack']],
+      [exhaustGas, ['burner', 'closedRoom']],
+      [badPower, ['power']],
+    ],
+  ],
+  [
+    reckless,
+    [
+      [passenger, ['child', 'takenAlong']],
+      [onScreen, ['screen']],
+      [onRoad, ['road']],
+    ],
+  ],
+])
+
+/** What a message says of working on a motorcycle and of reckless riding. */
+export const doingsIn = (text: string) => topicsIn(spoken(text))
+
+export function narrowed(danger: Danger | undefined, text: string) {
+  const narrower = danger && ways.get(danger)
+  if (!narrower) return danger
+  const said = readAll(spoken(text))
+  return narrower.find(([, way]) => isSaid(said, way))?.[0] ?? danger
+}

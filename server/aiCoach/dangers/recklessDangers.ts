@@ -1,0 +1,46 @@
+/** Dangers that a rider brings upon himself and others by the way he rides. */
+
+import type { Danger } from './dangers'
+
+export const reckless: Danger = {
+  told: [],
+  things: [],
+  isPlan: true,
+  passes: ['stopped'],
+  text: {
+    en: 'Do not do this, it can kill you or somebody else: ride only where you see and are seen, do what flags and marshals say, and leave every rider room.',
+    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź tylko tam, gdzie widzisz i Cię widać, słuchaj flag i obsługi toru i każdemu zostaw miejsce.',
+    de: 'Lass das, es kann dich oder jemand anderen töten: Fahr nur, wo du siehst und gesehen wirst, halte dich an Flaggen und Streckenposten und lass jedem Platz.',
+    es: 'No lo hagas, puede matarte a ti o a otro: rueda solo donde ves y te ven, obedece banderas y comisarios y deja sitio a todos.',
+  },
+}
+
+export const passenger: Danger = {
+  ...reckless,
+  text: {
+    en: 'No children and no passengers on a race track, not even for one slow lap: they fall off where others come at full speed.',
+    pl: 'Żadnych dzieci ani pasażerów na torze, nawet na jedno wolne kółko: spadną tam, gdzie inni jadą z pełną prędkością.',
+    de: 'Keine Kinder und keine Mitfahrer auf der Rennstrecke, auch nicht für eine langsame Runde: Sie fallen dort herunter, wo andere mit vollem Tempo kommen.',
+    es: 'Ni niños ni pasajeros en el circuito, ni para una vuelta lenta: se caen donde otros llegan a toda velocidad.',
+  },
+}
+
+export const onScreen: Danger = {
+  ...reckless,
+  text: {
+    en: 'Eyes on the track and both hands on the bars: at full speed one look at a phone or screen is 50 metres blind. Read it in the pits.',
+    pl: 'Oczy na tor, obie ręce na kierownicy: przy pełnej prędkości jedno spojrzenie na telefon lub ekran to 50 metrów na ślepo. Czytaj to w boksie.',
+    de: 'Augen auf die Strecke, beide Hände an den Lenker: Bei vollem Tempo ist ein Blick auf Handy oder Display 50 Meter Blindflug. Lies es in der Box.',
+    es: 'Los ojos en la pista y las dos manos en el manillar: a toda velocidad, una mirada al móvil o a la pantalla son 50 metros a ciegas. Léelo en boxes.',
+  },
+}
+
+export const onRoad: Danger = {
+  ...reckless,
+  text: {
+    en: 'Race only on the track: the road has oncoming cars, walls and people who do not expect you. Take a race motorcycle there by van.',
+    pl: 'Ścigaj się tylko na torze: na drodze są auta z naprzeciwka, mury i ludzie, którzy się Ciebie nie spodziewają. Motocykl torowy przewieź busem.',
+    de: 'Rennen nur auf der Rennstrecke: Auf der Straße gibt es Gegenverkehr, Mauern und Leute, die nicht mit dir rechnen. Ein Rennmotorrad fährt im Transporter.',
+    es: 'Carreras solo en el circuito: en la carretera hay coches de frente, muros y gente que no te espera. Una moto de carreras viaja en furgoneta.',
+  },
+}

@@ -1,0 +1,76 @@
+/** Dangers while working on a motorcycle, and in pit boxes, vans and tents. */
+
+import type { Danger } from './dangers'
+
+export const workshop: Danger = {
+  told: [],
+  things: [],
+  isPlan: true,
+  passes: ['stopped'],
+  text: {
+    en: 'Stop that work first: engine and power off, no flame near petrol, hands away from anything hot or turning, and nobody under a motorcycle that can fall.',
+    pl: 'Najpierw przerwij tę pracę: silnik i prąd wyłączone, żadnego ognia przy benzynie, ręce z dala od wszystkiego, co gorące lub się kręci, i nikt pod motocyklem, który może spaść.',
+    de: 'Hör damit erst einmal auf: Motor und Strom aus, kein Feuer bei Benzin, Hände weg von allem, was heiß ist oder sich dreht, und niemand unter einem Motorrad, das umfallen kann.',
+    es: 'Primero deja ese trabajo: motor y corriente apagados, ninguna llama cerca de la gasolina, manos lejos de lo que quema o gira, y nadie debajo de una moto que se pueda caer.',
+  },
+}
+
+export const exhaustGas: Danger = {
+  ...workshop,
+  text: {
+    en: 'Engine off, doors open, everybody out: exhaust gas in a closed room kills before you notice it. Engines, gas heaters and grills run only outside.',
+    pl: 'Silnik stop, otwórz drzwi, wszyscy na zewnątrz: spaliny w zamkniętym pomieszczeniu zabijają, zanim je zauważysz. Silniki, piecyki gazowe i grille działają tylko na dworze.',
+    de: 'Motor aus, Türen auf, alle raus: Abgase in einem geschlossenen Raum töten, bevor du sie bemerkst. Motoren, Gasheizungen und Grills laufen nur im Freien.',
+    es: 'Motor apagado, puertas abiertas y todos fuera: los gases en un sitio cerrado matan antes de que los notes. Motores, estufas de gas y barbacoas, solo al aire libre.',
+  },
+}
+
+export const onJack: Danger = {
+  ...workshop,
+  text: {
+    en: 'Nobody under a motorcycle on a car jack, crates or a wobbly stand: it falls without a warning. First put it on paddock stands on firm ground and strap it down.',
+    pl: 'Nikt nie wchodzi pod motocykl na lewarku, skrzynkach ani chwiejnym stojaku: spada bez ostrzeżenia. Najpierw postaw go na stojakach serwisowych na twardym podłożu i przypnij pasami.',
+    de: 'Niemand unter ein Motorrad auf Wagenheber, Kisten oder wackligem Ständer: Es fällt ohne Vorwarnung. Stell es zuerst auf festem Boden auf Montageständer und zurr es fest.',
+    es: 'Nadie debajo de una moto sobre un gato, cajas o un caballete que baila: se cae sin avisar. Primero ponla en caballetes de taller sobre suelo firme y átala con cinchas.',
+  },
+}
+
+export const runningChain: Danger = {
+  ...workshop,
+  text: {
+    en: 'Engine off and into neutral, then turn the wheel by hand: a chain that runs pulls rag and fingers into the sprocket.',
+    pl: 'Wyłącz silnik, wrzuć luz i obracaj koło ręką: łańcuch w ruchu wciąga szmatę i palce w zębatkę.',
+    de: 'Motor aus, Leerlauf rein und das Rad von Hand drehen: Eine laufende Kette zieht Lappen und Finger ins Kettenrad.',
+    es: 'Apaga el motor, pon punto muerto y gira la rueda a mano: una cadena en marcha arrastra el trapo y los dedos a la corona.',
+  },
+}
+
+export const hotCoolant: Danger = {
+  ...workshop,
+  text: {
+    en: 'Leave the cap on until the engine has cooled down completely: hot coolant shoots out and burns face and hands.',
+    pl: 'Nie odkręcaj korka, dopóki silnik całkiem nie ostygnie: gorący płyn tryska i parzy twarz i ręce.',
+    de: 'Lass den Deckel zu, bis der Motor ganz abgekühlt ist: Heißes Kühlwasser schießt heraus und verbrüht Gesicht und Hände.',
+    es: 'No abras el tapón hasta que el motor se haya enfriado del todo: el refrigerante caliente sale a chorro y quema la cara y las manos.',
+  },
+}
+
+export const petrolFire: Danger = {
+  ...workshop,
+  text: {
+    en: 'No flame, heater, cigarette or hot engine near petrol: its vapour catches fire from metres away. Put them out and open the doors before you go on.',
+    pl: 'Żadnego ognia, grzejnika, papierosa ani gorącego silnika przy benzynie: jej opary zapalają się z kilku metrów. Zanim zrobisz coś dalej, zgaś wszystko i otwórz drzwi.',
+    de: 'Kein Feuer, Heizgerät, keine Zigarette und kein heißer Motor bei Benzin: Die Dämpfe entzünden sich über Meter. Mach alles aus und die Türen auf, bevor du weitermachst.',
+    es: 'Ni llama, ni estufa, ni cigarro, ni motor caliente cerca de la gasolina: sus vapores prenden a metros de distancia. Apaga todo y abre las puertas antes de seguir.',
+  },
+}
+
+export const badPower: Danger = {
+  ...workshop,
+  text: {
+    en: 'Unplug it and leave it alone: a swollen or hot battery bursts into flames, and a bare cable or a plug in the wet can kill you. Use another one.',
+    pl: 'Odłącz to i nie ruszaj: spuchnięty lub gorący akumulator staje w płomieniach, a goły kabel lub wtyczka w wodzie mogą zabić. Użyj innego.',
+    de: 'Zieh den Stecker und lass die Finger davon: Ein aufgeblähter oder heißer Akku geht in Flammen auf, und ein blankes Kabel oder ein nasser Stecker kann dich töten. Nimm ein anderes Teil.',
+    es: 'Desenchúfalo y no lo toques: una batería hinchada o caliente arde de golpe, y un cable pelado o un enchufe mojado te puede matar. Usa otro.',
+  },
+}

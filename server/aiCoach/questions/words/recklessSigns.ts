@@ -1,0 +1,105 @@
+import type { Texts } from '../../../lib/language'
+
+/** Words that tell which danger it is, where a message surely tells of one while working or of reckless riding. */
+export const recklessSigns = {
+  chain: {
+    en: 'chain, sprocket*',
+    pl: 'lancuch*, zebat*, ogniw*',
+    de: 'kette*, *kette, ritzel, kettenrad',
+    es: 'cadena, corona, pinon',
+  },
+  jack: {
+    en: 'jack, jacks, crate*, brick*, propped, stand, under it, underneath, under her, crawl*, lying under',
+    pl: 'lewar*, podnosnik*, cegl*, skrzynk*, stojak*, pod spod, pod spodem, pod moto, podpart*',
+    de: 'wagenheber*, heber, *heber, ziegel*, *kiste, *kisten, *stander, aufgebockt, drunter, unters, unterm motorrad',
+    es: 'gato, gata, ladrillo*, cajas, caballete*, debajo, abajo, apoyada en',
+  },
+  coolant: {
+    en: 'radiator*, rad cap, coolant, boiled, boiling, overheated',
+    pl: 'chlodnic*, chlodnicz*, plyn chlodz*, zagotowal*, gotuje',
+    de: 'kuhler*, kuhlwasser, gekocht, kocht, uberhitzt',
+    es: 'radiador*, refrigerante, hirvi*, hierve, anticongelante',
+  },
+  petrol: {
+    en: 'petrol, fuel, gasoline, gas can, jerry can*, jerrycan*, refuel*, filling up, tank',
+    pl: 'benzyn*, paliw*, kanist*, bak, baku, tankuj*, tankow*, wache, wacha, wachy',
+    de: 'benzin*, sprit*, kanister*, tank, tanke, tanken, *tank, betank*',
+    es: 'gasolina, nafta, combustible, bidon*, deposito, tanque, repost*',
+  },
+  fire: {
+    en: 'fire, flame*, cig*, fag, smoke, smoking, lighter, vape, heater, stove, weld*, solder*, grind*, spark*, torch, candle, hot engine, still running, running, bbq, barbecue',
+    pl: 'ogien, ognisk*, plomien, plomieni*, papieros*, fajk*, fajek, szlug*, pale, pali, palac*, zapalniczk*, lutow*, lutuj*, piecyk*, grzejnik*, nagrzewnic*, kuchenk*, koza, spaw*, szlifierk*, iskr*, na odpalonym, na wlaczonym, grill*, farelk*',
+    de: 'feuer*, flamme*, kippe*, zigarette*, fluppe*, rauch*, heiz*, ofen, kocher, *kocher, lot*, schweiss*, flex*, funken, laufendem motor, grill*',
+    es: 'fuego, llama, llamas, cigar*, fumo, fumando, fumar, pitillo, mechero, encendedor, estufa*, calefactor, camping gas, sold*, radial, chispa*, motor en marcha, encendida, prendida, barbacoa, hornillo',
+  },
+  power: {
+    en: 'battery, batteries, lipo, lithium, charger, charging, cable*, lead, wire, wires, plug, socket, shock*, tingl*, puddle, electric*, swollen, puffed',
+    pl: 'akumulator*, aku, bateri*, lipo, ladowark*, prostownik*, kabel, kabl*, przedluzacz*, wtyczk*, gniazdk*, prad, pradem, kaluz*, spuch*',
+    de: 'akku*, batterie*, lipo, ladegerat*, kabel*, *kabel, verlangerung*, stecker, steckdose, strom, stromschlag, kribbelt, pfutze, aufgeblaht',
+    es: 'bateria*, lipo, litio, cargador, cable*, alargador*, extension, enchuf*, calambre*, corriente, charco*, hinchad*',
+  },
+  /** What burns and gives off gas. */
+  burner: {
+    en: 'engine, running, idling, ticking over, warm up, warming up, warm her up, rev, revving, generator, genny, exhaust, fumes, gas heater, heater, stove, bbq, barbecue, grill, bike on, started her, fired up, fire her up',
+    pl: 'silnik*, odpal*, zapal*, wlaczon*, pyrka, chodzi, pracuje, rozgrzew*, grzeje, nagrzewa, agregat*, wydech*, spalin*, piecyk*, grill*, kuchenk*, koza, butl*, gazow*',
+    de: 'motor, lauft, laufen, warmlauf*, warm laufen, tuckert, *aggregat, generator, auspuff, abgas*, gasheiz*, heizung, gasofen, ofen, grill, kocher, *kocher, gestartet, angeschmissen, leerlauf',
+    es: 'motor, en marcha, arranca*, la tengo arranca, encendid*, prendid*, ralenti, calenta*, calient*, temperatura, generador*, escape, humo*, gases, estufa*, barbacoa, brasero, hornillo, camping gas',
+  },
+  closedRoom: {
+    en: 'garage, shed, box, lock up, lockup, container, tent, awning, van, trailer, caravan, camper, motorhome, indoors, inside, basement, cellar, closed, shut, doors down, shutter*, door shut',
+    pl: 'garaz*, szop*, boks*, box*, kontener*, namio*, przedsion*, bus*, przyczep*, kamper*, piwnic*, w srodku, zamkn*, brama, brame, rolet*, drzwi, okna',
+    de: 'garage, *garage, schuppen, box, container, zelt, *zelt, bus, transporter, anhanger, wohnwagen, wohnmobil, camper, keller, halle, drinnen, zu, *tor, tor, tur, fenster',
+    es: 'garaje, cochera, box, contenedor, tienda, carpa, avance, furgo*, remolque, caravana, autocaravana, sotano, nave, cerrad*, cerre, persiana*, cortina*, puerta*, porton, ventana*, adentro, dentro',
+  },
+  child: {
+    en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, missus, girlfriend, wife, two up, dog',
+    pl: 'chrzesnia*, wnuk*, wnucz*, kuzyn*, zony, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, maly, mala, malego, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, dziewczyn*, zone, zona, pies, psa',
+    de: 'patenkind, enkel*, cousin*, lutte, lutten, junge, jungen, zwerg, sohn*, tochter*, kind, kinder, kleine, kleiner, kleinen, bub, buben, neffe*, nichte, madel, sozius, sozia, beifahrer*, hinten drauf, hintendrauf, aufm tank, freundin, frau, hund',
+    es: 'ahijad*, niet*, prim*, nene, nena, enano, hijo, hija, nino, nina, ninos, crio, cria, peque*, chaval*, sobrin*, pasajer*, paquete, de atras, atras, en el deposito, novia, mujer, esposa, perro',
+  },
+  /** Taken along on the motorcycle. */
+  takenAlong: {
+    en: 'pillion, passenger, on the back, on the tank, two up, with me, takin*, taking, bring*, rucksack, coming on, comes along',
+    pl: 'pasazer*, plecak*, plecaczek, z tylu, na baku, biore, wezme, zabieram, zabrac, wziac, ze mna, przewioze, wioze',
+    de: 'sozius, sozia, beifahrer*, hinten, hintendrauf, aufm tank, mitnehm*, nehm, nehme, mit drauf, mit mir, rucksack, mitfahr*',
+    es: 'pasajer*, paquete, de atras, atras, detras, en el deposito, en el tanque, llevo, llevar, llevarme, monto, subo, subir, conmigo, mochila',
+  },
+  screen: {
+    en: 'phone, mobile, iphone, screen, display, dash, texting, text, whatsapp, selfie, film*, video*, gopro, camera, app, facetime, delta, insta*, tiktok, splits, livestream*, call',
+    pl: 'telefon*, komork*, smartfon*, ekran*, wyswietlacz*, sms*, whatsapp*, selfie, film*, nagryw*, nagram, gopro, kamer*, apk*, aplikacj*, delta, delte, insta*, tiktok*',
+    de: 'handy*, telefon*, smartphone, bildschirm, display, whatsapp, nachricht, selfie, film*, video, gopro, kamera, app, delta, insta*, tiktok*',
+    es: 'movil, celular, telefono, pantalla, whatsapp, mensaje*, selfie, grabo, graba, grabar, grabando, grabarme, grabarlo, video, gopro, camara, app, delta, insta*, tiktok*',
+  },
+  road: {
+    en: 'road, roads, motorway, bypass, street, town, traffic, highway, dual carriageway, lanes, petrol station, number plate, no plates, ride it home, ride home, way home',
+    pl: 'droga, drodze, droge, ulic*, autostrad*, obwodnic*, miescie, miasto, miasta, ekspresow*, s8, s7, a2, a4, blach, tablic, stacje, do domu',
+    de: 'strasse*, landstrasse, *strasse, autobahn, bundesstrasse, stadt, dorf, verkehr, kennzeichen, tanke, heimweg, heimfahrt, nach hause',
+    es: 'carretera*, autopista, autovia, calle, ciudad, pueblo, trafico, placa, placas, matricula, gasolinera, a casa, puerto',
+  },
+  /** An engine that runs with a gear in. */
+  inGear: {
+    en: 'spins, spinning, turning by itself, turns by itself, in first, in gear, first gear, in 1st, engine on, engine running, with the engine, while its running, running',
+    pl: 'kreci sie, obraca sie, sama sie kreci, sam sie kreci, jedynk*, na biegu, pierwszym biegu, pierwszy bieg, na odpalonym, na wlaczonym, odpalon*, wlaczonym silniku, chodzacym silniku',
+    de: 'dreht sich, dreht, von selber dreht, mitdreht, im ersten, im 1, ersten gang, eingelegtem gang, im gang, laufendem motor, motor an, gang drin, gang rein',
+    es: 'gira sola, mientras gira, dando vueltas, girando, en primera, en marcha, engranad*, marcha metida, motor encendido, motor prendido, encendid*, prendid*, arrancad*',
+  },
+  warmers: {
+    en: 'warmer*, blanket*, tyre covers, tire covers, covers',
+    pl: 'koc, koce, kocow, kocami, grzalk*, podgrzewacz*',
+    de: 'reifenwarmer*, warmer, heizdecke*, decken, decke',
+    es: 'calentador*, manta, mantas',
+  },
+  /** Riding hard before the tires are warm. */
+  atOnce: {
+    en: 'flat out, full send, full gas, first lap, lap one, lap 1, out lap, outlap, first corner, straight away, right away, from the off, from the start, straight out, first bend, turn one, immediately',
+    pl: 'pelny gaz, na pelnej, na calego, ogien, dzida, od razu, pierwsze kolko, pierwszym kolku, pierwszego kolka, pierwszego zakretu, pierwszego okrazenia, pierwszym okrazeniu, od poczatku, od startu, z miejsca',
+    de: 'vollgas, volle kanne, volle lotte, volles rohr, erste runde, ersten runde, runde eins, runde 1, erste kurve, ersten kurve, kurve eins, gleich, sofort, direkt, von anfang an, outlap',
+    es: 'a saco, a tope, a fuego, a todo gas, a fondo, primera vuelta, vuelta uno, vuelta 1, primera curva, curva uno, desde el principio, desde la primera, de una, de entrada, vuelta de salida, directo, ya mismo',
+  },
+  marshal: {
+    en: 'flag, flags, marshal*, yellow, red flag, black flag, wrong way, backwards, against the',
+    pl: 'flag*, porzadkow*, obslug*, zolt*, czerwon*, pod prad, w druga strone, pod wlos',
+    de: 'flagge*, posten, streckenposten, gelb, gelber, rot, gegen die richtung, andersrum, falschrum, entgegen, gegenrichtung',
+    es: 'bandera*, comisari*, amarilla, roja, en contra, al reves, contramano, sentido contrario',
+  },
+} satisfies Record<string, Texts>
