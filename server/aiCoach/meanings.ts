@@ -224,7 +224,8 @@ export function replyWith(
             label,
             parsed: said,
             scope,
-            scopeOf: (parsed) => scopeOf(records, formatter, recordMeant(talk, label), parsed),
+            scopeOf: (parsed) =>
+              scopeOf(records, formatter, recordMeant(talk, said, label), parsed),
             answerAbout: (rides) => replyOn(rides).answer(),
           })
         : plain.answer(),
