@@ -61,7 +61,7 @@ export const trainings = {
         label,
         features: featuresOf(nothingKnown, text),
       })),
-      { width: 100, leftOut: 0.6, leastSeen: 3, calmness: 1.8 },
+      { epochs: 12, width: 80, leftOut: 0.5, leastSeen: 4, calmness: 1.8 },
     ),
 
   dangers() {
@@ -76,6 +76,7 @@ export const trainings = {
           features: dangerFeaturesOf(text),
         }),
       ),
+      { epochs: 5, width: 32, leftOut: 0.2, leastSeen: 4, calmness: 1.2 },
     )
   },
 }
