@@ -69,7 +69,7 @@ const clearLead = 0.4
 /** No real word is longer. The limit bounds the time spent on one word. */
 const longestWord = 40
 /** The greatest size of the cache of looked-up words. */
-const mostRemembered = 20_000
+const mostRemembered = 100_000
 /** Correcting typos is slow, so only this many different unknown words of a text are corrected. */
 const mostGuesses = 40
 

@@ -76,7 +76,7 @@ export const trainings = {
           features: dangerFeaturesOf(text),
         }),
       ),
-      { epochs: 5, width: 32, leftOut: 0.2, leastSeen: 4, calmness: 1.2 },
+      { width: 48, leftOut: 0.4, leastSeen: 4, calmness: 1.4 },
     )
   },
 }
