@@ -24,6 +24,8 @@ export type DateDetails = {
   lastCount?: number
   /** 1, of "and the day after?" */
   daysLater?: number
+  /** "My last visit this year": the year isn't the last one. */
+  isCurrent?: boolean
   /** "Before today". */
   isEarlier?: boolean
   /** "Before June" or "before 28 June". */
@@ -107,6 +109,15 @@ function daysAlone(dayOfMonth: number, today: string, shown?: string): Ranges {
   }
 }
 
+const current = /^(this|dies\w*|heuer|te[nj]|tym|tego|obecn\w*|biezac\w*|est[ea])\b/
+
+/** Whether a question names this week, month or year, and no other. */
+function saysCurrent(words: Token<Topic>[]) {
+  const spans = words.flatMap((word, at) => (isOneOf(word, ['week', 'month', 'season']) ? at : []))
+  const [at = -1, ...others] = spans
+  return !others.length && [words[at], words[at - 1]].some((one) => current.test(one?.text ?? ''))
+}
+
 const beforeToday =
   /^(before|until|counting|without|excluding|except|vor|bis|ohne|ausser|przed|do|bez|oprocz|liczac|antes|antes de|hasta|contar|sin|menos)$/
 const beforeDate = /^(before|prior|vor|przed|antes|antes de|antes del)$/
@@ -144,6 +155,7 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
   return {
     year,
     otherYears,
+    isCurrent: saysCurrent(all),
     isEarlier: all.some(
       ({ topics, text }, at) =>
         topics.includes('today') &&
@@ -299,7 +311,7 @@ function spanAgo({ unit, count, isLater }: NonNullable<DateDetails['ago']>, day:
 
 function rangesNamed(
   said: ReadonlySet<Topic>,
-  { year, dayOfMonth, lastCount, isEarlier, ago }: DateDetails,
+  { year, dayOfMonth, lastCount, isCurrent, isEarlier, ago }: DateDetails,
   { today, shown }: { today: string; shown?: string },
 ): Ranges {
   const now = Date.parse(today)
@@ -309,7 +321,7 @@ function rangesNamed(
     to: toDay(now + to * dayMs),
   })
   const both = (range: DateRange) => ({ past: range, coming: range })
-  const shift = said.has('last') ? -1 : said.has('next') ? 1 : 0
+  const shift = isCurrent ? 0 : said.has('last') ? -1 : said.has('next') ? 1 : 0
 
   const months = monthsSaid(said)
   if (months.first >= 0 && dayOfMonth) {
