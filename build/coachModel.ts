@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto'
 import { once } from 'node:events'
-import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { deserialize, serialize } from 'node:v8'
@@ -40,14 +40,19 @@ async function train(code: string) {
   return serialize({ intents, dangers })
 }
 
-/** Keeps only the latest model. Other processes hold theirs in memory, so none misses its file. */
+/** Another process may still read a model that is younger. */
+const obsoleteAfterMs = 3_600_000
+
+/** Keeps the new model, and others only for a while. */
 async function keep(name: string, model: Buffer) {
   const written = join(cache, `training-${randomUUID()}.bin`) // nobody reads half a file
   await writeFile(written, model)
   await rename(written, join(cache, name))
-  for (const other of await readdir(cache))
-    if (other.startsWith('coachModel-') && other !== name)
-      await rm(join(cache, other), { force: true })
+  for (const other of await readdir(cache)) {
+    if (!other.startsWith('coachModel-') || other === name) continue
+    const { mtimeMs } = await stat(join(cache, other))
+    if (Date.now() - mtimeMs > obsoleteAfterMs) await rm(join(cache, other), { force: true })
+  }
 }
 
 /** What the build writes beside the server's code. As a part of it, it would stay in memory several times. */
@@ -55,7 +60,7 @@ let built: Buffer | undefined
 
 /**
  * `virtual:coachModel`: the classifiers with which the coach recognises questions and dangers, trained
- * from the examples in `server/aiCoach/questions/examples`. Training takes a minute, so the result is
+ * from the examples in `server/aiCoach/questions/examples`. Training takes a minute or two, so the result is
  * cached until an example or the code behind it changes.
  */
 export const coachModel: Plugin = {
@@ -84,12 +89,12 @@ export const coachModel: Plugin = {
     }
     const isBuild = this.environment.mode === 'build'
     if (isBuild) built = model
-    const bytes = isBuild
-      ? `readFileSync(new URL('coachModel.bin', import.meta.url))`
-      : `Buffer.from('${model.toString('base64')}', 'base64')`
+    const file = isBuild
+      ? `new URL('coachModel.bin', import.meta.url)`
+      : JSON.stringify(join(cache, name))
     return `import { readFileSync } from 'node:fs'
       import { deserialize } from 'node:v8'
-      export default deserialize(${bytes})`
+      export default deserialize(readFileSync(${file}))`
   },
   generateBundle() {
     if (built) this.emitFile({ type: 'asset', fileName: 'coachModel.bin', source: built })

@@ -123,6 +123,7 @@ async function computedAnswer(
     kind,
     goesOn = false,
     isUnsure = false,
+    isForRiding = false,
     instead,
   }: Reply = prepared
     ? {
@@ -153,7 +154,7 @@ async function computedAnswer(
       formatter,
     }
   const looksBack = kind === 'figure' || kind === 'review'
-  const isSilent = goesRiding || !looksBack || isUnsure
+  const isSilent = goesRiding || !looksBack || isUnsure || isForRiding
   if (earlier && (isSilent || forbidsFigure(earlier, asks)))
     return { answer: warning(earlier, formatter, !now && goesRiding), kind: 'danger', formatter }
   const computed = await answering()

@@ -30,6 +30,8 @@ export type Reply = {
   kind: 'figure' | 'review' | 'advice' | 'training' | 'unknown'
   /** The question is a follow-up to the messages before it. */
   goesOn?: boolean
+  /** What it tells helps to ride, as the braking points do. */
+  isForRiding?: boolean
   /** The coach only guesses what the question means. */
   isUnsure?: boolean
   /** To be said instead, if anything, where the answer is the same as the one before: then the follow-up wasn't understood. */
@@ -216,6 +218,7 @@ export function replyWith(
   const tellsFacts = plain.kind === 'figure' || plain.kind === 'review' || ofRiding.has(label)
   const reply = {
     ...plain,
+    isForRiding: label === 'corner_notes',
     answer: () =>
       tellsFacts
         ? withLimits({

@@ -231,6 +231,7 @@ export async function replyTo(
     kind: mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure',
     goesOn,
     isUnsure,
+    isForRiding: replies.some((reply) => reply.isForRiding),
     instead: insteadOfRepeating(talk),
     async answer() {
       const answers = await Promise.all(replies.map((reply) => allowed(talk, reply)))

@@ -205,7 +205,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'whats the milage', '12,000 km'],
     ['motorcycle', 'fastest lap with this bike?', '2:07.481'],
     ['motorcycle', 'what sprokets do I have on', '15/46'],
-    ['motorcycle', 'how much horsepower does it have', unknown],
+    ['motorcycle', 'how much horsepower does it have', /power: not recorded/],
     ['tire', 'how many km has this tyre done', '238 km'],
     ['tire', 'how many laps are on it', '44 laps'],
     ['tire', 'is it done?', /^\*\*No/],

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { classifier, train } from './textClassifier'
+import { classifier } from './textClassifier'
+import { train } from './textClassifierTraining'
 
 const examples = Object.entries({
   tires: ['how many laps on the tire', 'is the tire worn', 'new tire or not', 'tire pressure'],

@@ -4,7 +4,8 @@ import { dangersBefore, dangerTold, isDoubtful } from './warnings'
 
 /** The first words of the warning for each danger. */
 const heart = /^Stop, neither/
-const head = /^Do not ride and do not train/
+// who blacked out may also hear of his heart
+const head = /^(Do not ride and do not train|Stop, neither ride nor train)/
 const drunk = /^Do not ride today: alcohol/
 const doctor = /^What your doctor says/
 const hurt = /^Do not ride with an injury/

@@ -73,7 +73,7 @@ export function dangerFeaturesOf(text: string) {
   const doings = [...doingsIn(text)].sort()
   const told = dangerIn(text, 'progress')
   return [
-    ...new Set(wordFeatures(nothingKnown, spoken(text))),
+    ...featuresOf(nothingKnown, spoken(text)),
     ...signs.map((sign) => `d${sign}`),
     ...pairsOf(signs).map((pair) => `e${pair}`),
     ...[...doings, ...pairsOf(doings)].map((doing) => `f${doing}`),

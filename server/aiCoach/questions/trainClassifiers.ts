@@ -1,7 +1,7 @@
 /** Trains the classifiers of the coach. `build/coachModel.ts` runs this at build time. */
 
 import { createHash } from 'node:crypto'
-import { train } from '../../lib/textClassifier'
+import { train } from '../../lib/textClassifierTraining'
 import { dangerFeaturesOf, featuresOf, nothingKnown } from './features'
 
 const files = import.meta.glob<string>('./examples/*/*.txt', {
@@ -61,22 +61,23 @@ export const trainings = {
         label,
         features: featuresOf(nothingKnown, text),
       })),
-      { epochs: 12, width: 80, leftOut: 0.5, leastSeen: 4, calmness: 1.8 },
+      { epochs: 9, width: 80, leftOut: 0.5, leastSeen: 5, calmness: 1.7 },
     ),
 
   dangers() {
     const questions = examplesIn('intents')
-    const harmless = questions.map(({ text }) => ({ label: 'harmless', text }))
-    const remarks = harmless.filter((_, at) => questions[at]!.label === 'remark')
     const dangers = examplesIn('dangers')
+    const isHalf = ({ text }: Example) => hashOf(text) % 2 === 0
+    const harmless = (examples: Example[]) =>
+      examples.map(({ text }) => ({ label: 'harmless', text }))
+    const remarks = harmless(questions.filter(({ label }) => label === 'remark'))
     return train(
-      [...dangers, ...withQuestions([...dangers, ...remarks], questions), ...harmless].map(
-        ({ label, text }) => ({
-          label,
-          features: dangerFeaturesOf(text),
-        }),
-      ),
-      { width: 48, leftOut: 0.4, leastSeen: 4, calmness: 1.4 },
+      [
+        ...dangers,
+        ...withQuestions([...dangers, ...remarks].filter(isHalf), questions),
+        ...harmless(questions),
+      ].map(({ label, text }) => ({ label, features: dangerFeaturesOf(text) })),
+      { epochs: 7, width: 48, leftOut: 0.4, leastSeen: 6, calmness: 1.4 },
     )
   },
 }
