@@ -39,7 +39,20 @@ async function answerTo(asked: Asked, messages: string[]) {
 const headOf = async (asked: Asked, messages: string[]) =>
   (await answerTo(asked, messages)).split('\n')[0]!
 
+test('two questions in one breath get two answers', async () => {
+  const told = await answerTo('event', ['cuanto queda pa esta y ya la pague o no'])
+  expect(told).toMatch(/No está anotado si ya has pagado/)
+  expect(told).toMatch(/26 sept 2026: en 6 días/)
+})
+
 test.each<[Asked, string[], RegExp]>([
+  ['event', ['wann gehts los', 'schon geld überwiesen dafür?'], /^\*\*[^*]*bezahlt/],
+  ['past', ['ciepło wtedy było?', 'ile wyjazdów zrobiłem'], /1 dzień jazdy, \d/],
+  // what no record holds is said to be unknown, and a remark gets a friendly word
+  ['training', ['what does the guy who won my race do in the gym'], /only know your own training/],
+  ['training', ['ile treningów było w sierpniu'], /^\*\*sierpień 2026: /],
+  ['past', ['war n jeiler tach, ehrlich'], /^\*\*Alles klar/],
+  ['past', ['man what a way to spend xmas eve'], /^\*\*Got it/],
   // in the conversation of an event that is over, "the next one" is another event, and remains so
   ['past', ['whens the next one n where'], /26 Sept 2026: 6 days/],
   ['past', ['cuando es la proxima rodada', 'y cuanto cuesta?'], /26 sept 2026: 180,50 EUR/],

@@ -106,7 +106,57 @@ const headOf = async (...question: Parameters<typeof answerTo>) =>
 
 const retired = /^\*\*Kaizan.*(retired, do not ride|ausgemustert, fahr nicht|odstawiona, nie jedź)/
 
+test('the rides with a setup are listed by day', async () => {
+  const messages = ['bei welchen fahrten hatte ich diese einstellung drauf?']
+  expect(await answerTo('setup', 'de', messages)).toMatch(/\| 28\.06\.2026 \| Brno/)
+})
+
 test.each<[Thing, Language, string[], RegExp]>([
+  // a question about two motorcycles stays about both
+  [
+    'motorcycle',
+    'en',
+    ['has this one cost me more than the fireblade?', 'and just in parts?'],
+    /^\*\*Parts: Yamaha YZF-R6 .* EUR and Fireblade 0 EUR/,
+  ],
+  [
+    'motorcycle',
+    'es',
+    [
+      'me ha salido mas cara esta o la fireblade',
+      'y nomas en refacciones',
+      'y de km cual trae mas',
+    ],
+    /^\*\*En el marcador: Yamaha YZF-R6: .* y Fireblade/,
+  ],
+  ['motorcycle', 'de', ['und öl, wie lang no'], /Kein Ölwechsel ist eingetragen/],
+  [
+    'motorcycle',
+    'de',
+    ['wieviel wäre die gebraucht noch wert'],
+    /Verkauf bringt: nicht eingetragen/,
+  ],
+  [
+    'progress',
+    'en',
+    ['what did most of my money go on'],
+    /^\*\*Maintenance: .*; Tires: .*; Track days: /,
+  ],
+  [
+    'progress',
+    'es',
+    ['en que se me fue mas dinero', 'y donde rode mas'],
+    /^\*\*El circuito donde más/,
+  ],
+  // of a tire that is no longer ridden, what was is still told
+  ['retired tire', 'en', ['which tracks has it been on?'], /no session is recorded.*retired/],
+  [
+    'retired tire',
+    'de',
+    ['mit wieviel druck bin ich den zuletzt gefahren'],
+    /Kein Reifendruck.*ausgemustert/,
+  ],
+  ['front tire', 'pl', ['przestaną produkować tę mieszankę?'], /nie ma w nich planów producentów/],
   // the pressure of one wheel is dangerous on the other
   ['front tire', 'en', ['pressure rear?'], /\(R\d\): 1\.55 bar cold/],
   ['tire', 'de', ['wie viele runden hat er', 'und vorne?'], /\(F1\): 5 Runden/],

@@ -222,7 +222,7 @@ export const ridden = ofRides((records, formatter, asked) => {
   const tire = records.tires().find(({ id }) => isOfTire && id === related.tire)
   const isAll = !scope.past && !scope.sky && !place && !scope.said.has('last')
   // it may have been ridden before its first session
-  const ofRidesOnly = ['day', 'session', 'where'] as const
+  const ofRidesOnly = ['day', 'session', 'where', 'track'] as const
   const isTotal = isAll && !ofRidesOnly.some((topic) => scope.said.has(topic))
   if (tire && (scope.nuances.has('heatCycles') || (isTotal && tire.laps > 0)))
     return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })

@@ -26,13 +26,16 @@ export function costsOfBikes(
   scope: Scope,
 ): Answer | undefined {
   const { say, list, units } = formatter
+  // "and only in parts?"
+  const isOfParts = scope.said.has('part') && !scope.said.has('service')
+  const isOfLabour = !isOfParts && scope.nuances.has('labour')
   const bikes = records.motorcycles().map((bike) => {
     const { parts, labour } = costsOfWork(records, {
       scope,
       bikeId: bike.id,
       currency: units.displayCurrency,
     })
-    const costs = [...parts, ...labour]
+    const costs = isOfParts ? parts : isOfLabour ? labour : [...parts, ...labour]
     return { bike, costs, sum: costs.reduce((all, { amount }) => all + amount, 0) }
   })
   if (bikes.length < 2) return undefined
@@ -40,5 +43,8 @@ export function costsOfBikes(
   const sums = bikes
     .toSorted((one, other) => other.sum - one.sum)
     .map(({ bike, costs }) => `${plainly(bikeName(bike))} ${sumText(costs, formatter)}`)
-  return { head: `${when}${list(sums)}.`, facts: [say(texts.ofMaintenance)] }
+  const amount = list(sums)
+  if (isOfParts || isOfLabour)
+    return { head: `${when}${say(isOfParts ? texts.parts : texts.work, { amount })}.` }
+  return { head: `${when}${amount}.`, facts: [say(texts.ofMaintenance)] }
 }

@@ -35,7 +35,7 @@ export function tiresByLaps(
   const isMeant =
     comparing.some((one) => nuances.has(one)) &&
     ridden.some((topic) => said.has(topic)) &&
-    !ofOthers.some((topic) => said.has(topic))
+    !ofOthers.some((topic) => said.has(topic) && !(topic === 'left' && said.has('not'))) // "not yet"
   const tires = isMeant && records.sees('tires') ? tiresMeant(records, question) : []
   const ranked = tires.toSorted((one, other) => other.laps - one.laps)
   const [most, least] = [ranked[0], ranked.at(-1)]

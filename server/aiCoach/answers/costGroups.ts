@@ -21,7 +21,7 @@ import { jobNames } from './recordNames'
 import { isOfKinds, type PartKind, partKindsOf } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
-import type { Topic } from '../questions/topics'
+import { beside, type Topic } from '../questions/topics'
 
 export const isIn = ({ past }: Pick<Scope, 'past'>, date: string | null) =>
   !past || (!!date && date.slice(0, 10) >= past.from && date.slice(0, 10) <= past.to)
@@ -103,6 +103,11 @@ export const namesTires = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =
 export const isOfBrakes = (said: ReadonlySet<Topic>, kinds: PartKind[]) =>
   said.has('brakes') && kinds.every((kind) => namesBrakes([kind]))
 
+/** "Which track day did I spend most on?" asks for one of them. */
+const ofOneKind: Topic[] = beside(
+  'count part stock event day track tire tires bike bikes service month whichMonth when where',
+)
+
 /** The things that a question names, of which each was paid for by itself. */
 function groupsNamed({ said, nuances, ...scope }: Scope) {
   const kinds = partKindsOf({ said, nuances })
@@ -111,7 +116,14 @@ function groupsNamed({ said, nuances, ...scope }: Scope) {
     ...(kinds.some((kind) => kind === 'chain' || kind === 'sprocket') ? ['chain' as const] : []),
     ...(said.has('oil') || said.has('oilChange') ? ['oil' as const] : []),
   ]
-  const isEverything = nuances.has('everything') && !works.length
+  // "what did most of my money go on?"
+  const isMost =
+    said.has('most') &&
+    said.has('spent') &&
+    scope.category !== 'motorcycle' &&
+    !nuances.has('dearest') &&
+    !ofOneKind.some((topic) => said.has(topic))
+  const isEverything = (nuances.has('everything') || isMost) && !works.length
   const isAll = said.has('service') || nuances.has('included') || isEverything
   return {
     works,
@@ -190,7 +202,12 @@ export function severalCosts(
     }
   }
   if (groups.length < 2) return undefined
-  const sums = groups.map(([name, costs]) => `${say(name)}: ${sumText(costs, formatter)}`)
+  const amountOf = (costs: Cost[]) => costs.reduce((sum, { amount }) => sum + amount, 0)
+  const ranked =
+    scope.said.has('most') && groups.length > 1
+      ? groups.toSorted(([, one], [, other]) => amountOf(other) - amountOf(one))
+      : groups
+  const sums = ranked.map(([name, costs]) => `${say(name)}: ${sumText(costs, formatter)}`)
   // nobody knows when the tires were bought, so they are in no sum of a year or a month
   const dated = groups.filter(([name]) => name !== names.allTires)
   const all = dated.flatMap(([, costs]) => costs)

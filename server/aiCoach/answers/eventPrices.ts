@@ -76,6 +76,8 @@ function meanOf(events: Event<string>[], when: string, formatter: Formatter) {
 
 /** What several events cost together, and which of those that have begun cost most. */
 export const pricesOf: FigureAnswering = (records, formatter, scope) => {
+  const compared = comparedPrices(records, formatter, scope)
+  if (compared) return compared
   const { say, money, day, list } = formatter
   const { said, place, past, coming, organizer } = scope
   // "Sunday" may be the last or the next one
@@ -167,7 +169,9 @@ export const eventFee: FigureAnswering = async (records, formatter, scope) => {
 function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { category, nuances, id, place, home, past } = scope
   const isCompared =
-    nuances.has('dearer') || (nuances.has('cheapest') && (nuances.has('than') || !!scope.past))
+    nuances.has('dearer') ||
+    (nuances.has('cheapest') && (nuances.has('than') || !!scope.past)) ||
+    (scope.said.has('compare') && (!!scope.past || place?.id !== home?.id))
   if (category !== 'event' || !isCompared) return undefined
   const own = records.event(id)
   const isNamed = ({ trackId, startDate }: Event<string>) =>

@@ -82,7 +82,10 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   if (isOfWork && records.sees('maintenance')) return { head: dueOnAll(records, formatter) }
   // "more or less?" compares how much was ridden, with the year before
   const isOfClocks =
-    (said.has('km') || said.has('odometer') || said.has('each')) && said.has('which') && !scope.past
+    !scope.past &&
+    (said.has('which')
+      ? said.has('km') || said.has('odometer') || said.has('each')
+      : said.has('each') && scope.nuances.has('moreOrLess') && !said.has('rode')) // "which of the two has more km?"
   if (scope.nuances.has('moreOrLess') && !isOfClocks && !scope.nuances.has('whichBike'))
     return comparedSeasons(records, formatter, scope)
   // "which bike has the most laps?"
@@ -176,9 +179,17 @@ export const setupsCompared: FigureAnswering = (records, formatter, scope) => {
         ? say(texts.noSetupsFor, { bike: bikeName(records.motorcycle(ofBike)) })
         : say(texts.noSetups),
     }
-  const isPace = ['best', 'fast', 'faster', 'progress', 'good', 'here', 'dry', 'wet'].some(
-    (topic) => said.has(topic as Topic),
-  )
+  const isPace = [
+    'best',
+    'record',
+    'fast',
+    'faster',
+    'progress',
+    'good',
+    'here',
+    'dry',
+    'wet',
+  ].some((topic) => said.has(topic as Topic))
   const tracks = byTrack(
     sessionsOfAll(records, scope).filter(({ setupId }) => sheets.some(({ id }) => id === setupId)),
   )

@@ -48,6 +48,9 @@ const warned = (told: Answer, tire: Tire, warning: string): Answer =>
 const isForRain = (said: ReadonlySet<Topic>) =>
   said.has('wet') || said.has('weather') || said.has('rainKind')
 
+/** "What pressure was in it last time?" looks back, "what pressure?" would send him out on it. */
+const asksLastPressure = (said: ReadonlySet<Topic>) => said.has('pressure') && said.has('last')
+
 /**
  * In a conversation about a retired tire: that it must not be ridden, whatever else is answered.
  * Without an answer, a slick in the rain is warned of too.
@@ -65,7 +68,7 @@ export function retiredFirst(
       ? rainPressures(records, formatter, tire)
       : told
   const head = formatter.say(texts.unsafe, { tire: tireName(tire) })
-  return told && !said.has('pressure')
+  return told && (!said.has('pressure') || asksLastPressure(said))
     ? warned(told, tire, head)
     : { head, facts: [insteadOf(records, tire, formatter)], isWarning: true }
 }
@@ -103,7 +106,7 @@ export const ofTire =
     const answerTo = async (one: Tire): Promise<Answer> => {
       const isRetired = one.status === 'Retired'
       const head = formatter.say(texts.unsafe, { tire: tireName(one) })
-      if (isRetired && !isFact)
+      if (isRetired && !isFact && !asksLastPressure(said))
         return { head, facts: [insteadOf(records, one, formatter)], isWarning: true }
       if (isForRain(said) && !isFact && one.type === 'Slick')
         return rainPressures(records, formatter, one)

@@ -90,11 +90,12 @@ export const riddenOnTire: Answering = (records, formatter, asked) => {
   if (isMore) return tireSheet(records, formatter, asked)
   const then = scope && lapsThen(records, formatter, scope, tireOf(records, id))
   if (then) return { head: then }
-  const isOfRides = scope?.said.has('session') || scope?.said.has('where')
+  const isOfTracks = scope?.said.has('where') || scope?.said.has('track')
+  const isOfRides = scope?.said.has('session') || isOfTracks
   if (!scope || !(isOfSomeRides(scope) || isOfRides)) return tireUsage(records, formatter, asked)
   const own = scopeOn(records, formatter, scope, tireOf(records, id))
   // of a tire without rides only its whole life is known: "how many laps before I retired it?"
-  const isUnknown = !own.whenever.length && !own.past && !own.place && !own.sky
+  const isUnknown = !own.whenever.length && !own.past && !own.place && !own.sky && !isOfTracks
   return isUnknown ? tireUsage(records, formatter, asked) : ridden(records, formatter, own)
 }
 

@@ -9,7 +9,7 @@ import { comparedRidesIn, saysThis } from './comparedRides'
 import { withoutSkyAsked } from './goingOn'
 import type { Names } from './namedRecords'
 import { ofOwnRecord, otherOne, type Present } from './otherRecords'
-import { askedLast, type ParsedQuestion, textOf } from './parsedQuestion'
+import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { isOrdinal } from './sessionOrder'
 import { monthNames, nuancesIn, type Part, partsOf, type Topic } from './topics'
 
@@ -126,6 +126,18 @@ const asksWhenOrWhere = ({ words }: ParsedQuestion) => {
   )
 }
 
+/** "Where was I most often?" and "how many rides did I do?" only take their days and place from the question before. */
+function asksForRides(now: ParsedQuestion) {
+  const said = topicsOf(now)
+  // in Spanish, "rode most" is one phrase
+  const isOfRides = now.words.some(
+    ({ topics }) =>
+      topics.includes('rode') || (topics.includes('most') && !topics.includes('filler')),
+  )
+  const isRanked = said.has('where') && said.has('most') && isOfRides
+  return isRanked || (said.has('count') && said.has('ride'))
+}
+
 /** Returns undefined if a message is a complete question by itself. */
 export function followingOf(text: string, now: ParsedQuestion): Following | undefined {
   const said = ` ${plain(text.slice(0, 200))} `
@@ -133,7 +145,9 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   const isMore = [lasting, moreOfIt, whichOnes].some((way) => way.test(said.trim()))
   // "have I been back since?" is about the page
   if (nuancesIn(said).has('sinceThen') && nuancesIn(said).has('again')) return undefined
-  if (includes(said, references) || isMore || asksWhenOrWhere(now)) return 'reference'
+  if (includes(said, references) || isMore) return 'reference'
+  if (parts.size === 1 && parts.has('asking') && asksForRides(now)) return 'there'
+  if (asksWhenOrWhere(now)) return 'reference'
   if (saysThen(said) || whichCorner.test(said)) return 'possible'
   const hasThing = namesThing(now, parts)
   const isOpened = openings.some((opening) => said.startsWith(` ${opening} `))
@@ -450,7 +464,7 @@ export function completed(reading: Reading, text: string, before: string[]): Com
     subject,
     following,
     own: askedLast(withoutShifts(ofNoOther(subject)), now),
-    isSame: !!same || onlyRestricts(now) || asksWhenOrWhere(now),
+    isSame: !!same || onlyRestricts(now) || (following === 'reference' && asksWhenOrWhere(now)),
     isMore: moreOfIt.test(said) && !isAboutLaps(subject),
   }
 }

@@ -331,6 +331,47 @@ function lastLapAfter(before: ParsedQuestion, now: ParsedQuestion): ParsedQuesti
   }
 }
 
+const ofMoney: Topic[] = ['fee', 'priced', 'spent']
+const ofCosts: Topic[] = ['part', 'service', ...ofMoney]
+const ofClock: Topic[] = ['km', 'odometer']
+
+/** "Which one cost me more, this or the Fireblade?" */
+const comparesBikes = (one: ParsedQuestion) =>
+  !!one.named.motorcycle &&
+  (nuancesIn(textOf(one)).has('dearer') || topicsOf(one).has('compare')) &&
+  ofMoney.some((topic) => topicsOf(one).has(topic))
+
+const isOfLabour = (one: ParsedQuestion) =>
+  nuancesIn(textOf(one)).has('labour') && !topicsOf(one).has('part')
+
+/** Whether a message names such things only, and no other motorcycle. */
+const namesOnly = ({ words, named }: ParsedQuestion, things: Topic[]) =>
+  !named.motorcycle &&
+  words.some(({ topics }) => topics.some((topic) => things.includes(topic))) &&
+  words.every(
+    ({ topics }) =>
+      !partsOf(topics).includes('thing') || topics.some((topic) => things.includes(topic)),
+  )
+
+const bothBikes = {
+  text: 'which bike',
+  topics: ['which' as const, 'bikes' as const],
+  languages: [],
+}
+
+/** "And only in parts?" and "which has more km?" after a question about two motorcycles still compare them. */
+function ofBothBikes(before: ParsedQuestion[], now: ParsedQuestion) {
+  const at = before.findLastIndex(comparesBikes)
+  const compared = before[at]
+  const isOfCosts = (one: ParsedQuestion) => namesOnly(one, ofCosts) || isOfLabour(one)
+  const goesOn = (one: ParsedQuestion) => isOfCosts(one) || namesOnly(one, ofClock)
+  if (!compared || ![...before.slice(at + 1), now].every(goesOn)) return undefined
+  if (isOfCosts(now))
+    return { parsed: { ...compared, words: [...compared.words, ...now.words] }, subject: compared }
+  const parsed = { ...now, words: [bothBikes, ...now.words] }
+  return topicsOf(now).has('which') ? { parsed, subject: parsed } : undefined
+}
+
 /**
  * A message that asks for more of what was asked before: `subject` is the question that it goes on
  * with, `parsed` has the words of both.
@@ -339,6 +380,8 @@ export function goingOn(
   now: ParsedQuestion,
   before: ParsedQuestion[],
 ): { parsed: ParsedQuestion; subject: ParsedQuestion } | undefined {
+  const ofBikes = ofBothBikes(before, now)
+  if (ofBikes) return ofBikes
   const figured = figureBefore(now, before)
   if (figured) return { parsed: withFigureOf(figured, now), subject: figured }
   const last = before.at(-1)

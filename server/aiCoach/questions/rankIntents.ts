@@ -6,7 +6,7 @@ import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './classifiedQuestions'
 import { figureSaid, isComparing } from './figureSaid'
-import type { Figure } from './figureIntents'
+import { intentByWords, type Special } from './intentsByWords'
 import type { Guess } from './intentClassifier'
 import { labelsOf, matchIntent } from './intents'
 import { isKnown } from './parsedQuestion'
@@ -32,13 +32,17 @@ export function rankIntents(
   const isSinceFirst = comparesFirst(scope)
   const ofLaps = lapsCompared(scope)
   const isOfBest = asksBestOnly(scope)
-  const special = specialOf(scope)
+  const special = intentByWords(scope) ?? specialOf(scope)
+  if (special && !special.of) {
+    const meant = { figure: special.figure }
+    return { parsed, guesses: [{ label: special.label, probability: 1, meant }] }
+  }
   const weighted = guesses.map((guess) => {
     if (isOfYears && comparing.includes(guess.label))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (isSinceFirst && sinceFirst.includes(guess.label))
       return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
-    if (special && special.of.includes(guess.label))
+    if (special?.of?.includes(guess.label))
       return { ...guess, label: special.label, meant: { figure: special.figure } }
     if (isOfBest && guess.label === 'compare_best')
       return { ...guess, label: 'best_lap', meant: { figure: { answer: bestLap, means: [] } } }
@@ -74,8 +78,6 @@ const ofOneLap = [
   'getting_faster',
   'target_gap',
 ]
-
-type Special = { label: string; of: string[]; figure: Figure }
 
 const ofDifference = [
   'getting_faster',

@@ -113,7 +113,7 @@ export const asking = {
   left: {
     en: 'left, remain, remains, remaining, how much longer, to go, another how many, more can i get, until then, till then, still in it, still in them',
     pl: 'zostalo, zostal, zostaje, pozostal*, jeszcze, ile jeszcze, brakuje do',
-    de: 'noch, ubrig, restlich*, verbleib*, bleibt, bleiben, bis dahin, rest',
+    de: 'noch, lang no, lange no, ubrig, restlich*, verbleib*, bleibt, bleiben, bis dahin, rest',
     es: 'restantes, restante, sobran, queda, quedan, resta, restan, le queda, me quedan, todavia, aun',
   },
   endure: {
@@ -151,7 +151,7 @@ export const asking = {
     en: 'gap, gap to, compar*, versus, vs, against, than, difference*, differ*, different, other, others, compared to, relative to, old ones, as fast as',
     pl: 'od drugiego, z drugim, do drugiego, czym sie rozni, odroznia, porown*, niz, roznic*, rozni*, inne, innych, innymi, inny, innego, wobec, wzgledem, w porownaniu',
     de: 'zum anderen, unterscheidet, *vergleich*, unterschied*, als, gegenuber, andere, anderen, anderer, anders, verglichen, alten',
-    es: 'se diferencia, en que se diferencia, compar*, diferenci*, distint*, que los otros, otro, otra, otros, otras, respecto, frente a, versus',
+    es: 'contra el, contra la, se diferencia, en que se diferencia, compar*, diferenci*, distint*, que los otros, otro, otra, otros, otras, respecto, frente a, versus',
   },
   progress: {
     en: 'gain, worse, slower than before, trend, chart, graph, progress*, improv*, develop*, getting faster, getting better, getting quicker, got faster, got quicker, got better, faster than before, better, better than before, get quicker over, become faster, becoming faster, any faster, any quicker, any better, gained, come on',

@@ -2,6 +2,13 @@ import type { Texts } from '../../../lib/language'
 
 /** What a question wants to know of a motorcycle's sheet, some of which no record holds. */
 export const bikeDetails = {
+  /** What makers and shops will do. */
+  plansOfMaker: {
+    en: 'stop making, stop selling, stop producing, discontinu*, does the maker, is the maker, does the manufacturer, is the manufactur*, does the manufactur*, still be made, still be sold, bring out a new, new model coming',
+    pl: 'producent planuje, producent chce, producent zamierza, wycofac z produkcji, wycofac ze sprzedazy, wycofaja z produkcji, wycofaja ze sprzedazy, przestana produkowac, przestana robic, przestana sprzedawac',
+    de: 'hersteller plant, plant der hersteller, will der hersteller, vom markt, aus dem programm, nicht mehr hergestellt, nicht mehr produziert, eingestellt werden, weiter gebaut, weiter produziert',
+    es: 'dejar de fabric*, seguir fabric*, dejaran de fabricar, van a dejar de vender, dejaran de vender, descatalog*, piensa el fabricante, el fabricante piensa, el fabricante va, va a sacar el fabricante, seguiran fabricando',
+  },
   ecu: {
     en: 'ecu, ecu map, engine control unit',
     pl: 'ecu, sterownik*, komputer silnika',
@@ -52,10 +59,10 @@ export const bikeDetails = {
   },
   /** What somebody would pay for the motorcycle today. */
   resale: {
-    en: 'sell her, sell it, sell the bike, sell my bike, sold her, sold it, resale, resale value, get for her, get for the bike, fetch, market value, second hand value, trade in',
-    pl: 'sprzedac, sprzedal*, sprzedaz*, dali za niego, dali za nia, dadza za niego, dadza za nia, dostane za niego, dostane za nia, dostal* za niego, dostal* za nia, olx, wartosc rynkowa',
-    de: 'verkauf*, verkaufe, wiederverkauf*, krieg ich noch fur, krieg ich fur, kriege ich fur, bekomme ich fur, bekomme ich noch fur, bekam ich fur, marktwert, restwert, zeitwert',
-    es: 'vender*, vendo, vendiera, vendiese, venta, reventa, me darian por, me dan por, valor de mercado',
+    en: 'sell her, sell it, sell the bike, sell my bike, sold her, sold it, resale, resale value, get for her, get for the bike, give me for her, give me for it, fetch, market value, second hand value, still worth, go for used, trade in',
+    pl: 'sprzedac, sprzedal*, sprzedaz*, dali za niego, dali za nia, dadza za niego, dadza za nia, dostane za niego, dostane za nia, dostal* za niego, dostal* za nia, olx, wartosc rynkowa, warta uzywana, warty uzywany',
+    de: 'verkauf*, verkaufe, wiederverkauf*, krieg ich noch fur, krieg ich fur, kriege ich fur, bekomme ich fur, bekomme ich noch fur, bekam ich fur, marktwert, restwert, gebraucht noch wert, gebraucht wert, noch wert, zeitwert',
+    es: 'vender*, vendo, vendiera, vendiese, venta, reventa, de segunda mano, me darian por, me dan por, valor de mercado',
   },
   /** Parts on the motorcycle, not those on the shelf. */
   partsOn: {

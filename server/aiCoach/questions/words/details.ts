@@ -485,9 +485,9 @@ export const details = {
   },
   /** A remark that asks nothing. */
   remark: {
-    en: 'what a day, what a weekend, mega day, great day, epic day, cheers, loved it, had a blast, killed it, smashed it, nailed it, buzzing, adrenaline, so much fun, great fun, such fun, good fun',
+    en: 'what a day, what a way to, what a weekend, mega day, great day, epic day, cheers, loved it, had a blast, killed it, smashed it, nailed it, buzzing, adrenaline, so much fun, great fun, such fun, good fun',
     pl: 'co za dzien, ale dzien, pozamiatalem, pozamiatane, zabilem wszystkich, adrenalin*, bylo super, super bylo, swietnie sie bawilem, swietna zabawa, ale zabawa',
-    de: 'geil wars, wars geil, war geil, war so geil, was fur ein tag, geiler tag, mega tag, adrenalin*, abgeraumt, hat spass gemacht, spass gemacht, hammer tag, war der hammer',
+    de: 'geiler tach, jeiler tach, schoner tach, geil wars, wars geil, war geil, war so geil, was fur ein tag, geiler tag, mega tag, adrenalin*, abgeraumt, hat spass gemacht, spass gemacht, hammer tag, war der hammer',
     es: 'que dia, vaya dia, menudo dia, adrenalina, menudo chute, que pasada, me lo he pasado, lo he pasado, me ha encantado, he disfrutado',
   },
   moreOrLess: {

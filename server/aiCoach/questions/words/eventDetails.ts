@@ -57,10 +57,10 @@ export const eventDetails = {
     es: 'luz, corriente, enchufe*, ducha*, banos, aseos, gasolinera',
   },
   isPaid: {
-    en: 'event paid, trackday paid, track day paid, not paid, unpaid, did i pay already, did i pay yet, did i pay for it already, pay for it yet, pay for this yet, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, is this paid, paid it, paid for it already',
-    pl: 'nieoplacon*, niezaplacon*, nie zaplacil*, zaplacone, oplacone, zaplacony, oplacony, zaplacilem juz, juz zaplacilem, zaplacilam juz, juz zaplacilam, czy zaplacilem, czy zaplacilam, czy za * zaplac*, juz za * zaplac*',
-    de: 'unbezahlt, nicht bezahlt, hab ich das bezahlt, startgeld bezahlt, nenngeld bezahlt, schon bezahlt, bereits bezahlt, schon gezahlt, schon uberwiesen, ist das bezahlt, ist es bezahlt',
-    es: 'sin pagar, no he pagado, pague ya, lo pague, la inscripcion pagada, ya pagado, ya pagada, esta pagado, esta pagada, ya pague, ya lo pague, ya la pague, lo he pagado, he pagado ya, ya he pagado, ya lo he pagado',
+    en: 'event paid, trackday paid, track day paid, not paid, unpaid, did i pay already, did i pay yet, did i pay for it already, pay for it yet, pay for this yet, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, transferred the money, sent the money, wired the money, is this paid, paid it, paid for it already',
+    pl: 'nieoplacon*, niezaplacon*, nie zaplacil*, zaplacone, oplacone, zaplacony, oplacony, zaplacilem juz, juz zaplacilem, zrobilem przelew, zrobilam przelew, poszedl przelew, przelalem kase, przelalam kase, zaplacilam juz, juz zaplacilam, czy zaplacilem, czy zaplacilam, czy za * zaplac*, juz za * zaplac*',
+    de: 'unbezahlt, nicht bezahlt, hab ich das bezahlt, startgeld bezahlt, nenngeld bezahlt, schon bezahlt, bereits bezahlt, schon gezahlt, schon uberwiesen, geld uberwiesen, startgeld uberwiesen, dafur uberwiesen, hab ich uberwiesen, habe ich uberwiesen, ist das bezahlt, ist es bezahlt',
+    es: 'sin pagar, no he pagado, hice la transferencia, hecho la transferencia, transferi, he transferido, pague ya, lo pague, la inscripcion pagada, ya pagado, ya pagada, esta pagado, esta pagada, ya pague, ya lo pague, ya la pague, lo he pagado, he pagado ya, ya he pagado, ya lo he pagado',
   },
   /** What the organiser gets, not what else a track day costs. */
   entryFee: {

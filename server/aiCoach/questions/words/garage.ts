@@ -116,7 +116,7 @@ export const garage = {
   spent: {
     en: 'spend, spent, did i spend, have i spent, spending, splashed, blew, blown, money, bill, bills, expenses, cost me in total, set me back, dosh, wonga, dough, moolah',
     pl: 'wlozylem, wlozyl*, wpakowal*, wydalem, wydalam, wydal*, wydat*, wydaje, poszlo kasy, kasa, kasy, kase, pieniedzy, pieniadze, hajsu, hajs, siana, rachunk*, szmal*, siano, floty',
-    de: 'rausgehau*, abgedruckt, draufgegangen, ausgegeben, ausgabe, ausgaben, ausgeb*, geld, kohle, verballert, verbraten, reingesteckt, geflossen, reingeflossen, rechnung*, geld steckt, steckt in, hab ich reingesteckt, zaster, schotter, knete, moneten, asche',
+    de: 'gesteckt, rausgehau*, abgedruckt, draufgegangen, ausgegeben, ausgabe, ausgaben, ausgeb*, geld, kohle, verballert, verbraten, reingesteckt, geflossen, reingeflossen, rechnung*, geld steckt, steckt in, hab ich reingesteckt, zaster, schotter, knete, moneten, asche',
     es: 'se me ha ido en, he soltado, llevo gastado, gastado en, cuanto gaste, gaste en, me gaste, he gastado, gasto, gastos, gastando, dinero, pasta, llevo metido, llevo metida, dejado en, factura*, perras, guita, parne, pelas, lana',
   },
   brakes: {

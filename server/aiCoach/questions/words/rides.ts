@@ -2,6 +2,20 @@ import type { Texts } from '../../../lib/language'
 
 /** What a question says of the rides that it is about, or of their difference. */
 export const rides = {
+  /** "Which of the two did I have on?" */
+  oneOfTwo: {
+    en: 'which of the 2, which one of the 2, which of the two, which one of the two, which of them, which one of them, which of those two',
+    pl: 'ktory z 2, ktora z 2, ktory z dwoch, ktora z dwoch, ktory z nich, ktora z nich, ktorego z dwoch, ktory z tych dwoch, ktora z tych dwoch',
+    de: 'welche von beiden, welches von beiden, welcher von beiden, welches der beiden, welche der beiden, welche von den beiden, welches von den beiden',
+    es: 'cual de los dos, cual de las dos, cual de ellos, cual de ellas, cual de ambos, cual de ambas',
+  },
+  /** Somebody whose training no record tells. */
+  winner: {
+    en: 'winner, winners, who won, that won, who beat me, champion',
+    pl: 'zwyciezc*, ktory wygral, co wygral, ktory mnie pokonal, mistrz, mistrza',
+    de: 'sieger, gewinner, der gewonnen, der mich geschlagen, meister',
+    es: 'ganador, campeon, que gano, q gano, el que me gano',
+  },
   /** "My best ever" is asked of all rides, not of the one on whose page it is asked. */
   allTime: {
     en: 'ever, all time, altogether, overall',

@@ -231,7 +231,7 @@ export const things = {
     en: 'brakes, front brakes, rear brakes, levers, lever, fairing, fairings, spark plug*, air filter, oil filter, coolant, part, parts, component*, spares, spare parts, chain, filter, battery, clutch, brake pads, pads, consumables',
     pl: 'hamulec, klock*, hamulcow*, hamulce, hamulcow, klamki, klamka, klamke, owiewk*, swiece, swieca, czesc, czesci, lancuch*, filtr*, akumulator*, sprzegl*, klocki, klockow, podzespol*',
     de: 'bremsen, bremshebel, hebel, verkleidung, zundkerze*, kerzen, teil, teile, ersatzteil*, verschleissteil*, kette, filter, batterie, kupplung, bremsbelag*, belage',
-    es: 'frenos, manetas, maneta, carenado, bujias, bujia, pieza, piezas, recambio*, repuesto*, cadena, filtro, bateria, embrague, pastillas, pastillas de freno',
+    es: 'refaccion*, frenos, manetas, maneta, carenado, bujias, bujia, pieza, piezas, recambio*, repuesto*, cadena, filtro, bateria, embrague, pastillas, pastillas de freno',
   },
   service: {
     en: 'mechanic, garage, fix, to fix, fixing, sort out, sort, needs doing, need doing, to do on, wrong with, work does, take care of, look after, to be done, see to, service, services, serviced, servicing, maint*, maintenance, repair*, wrench*, jobs, job, work needed, work on the bike, things to do',

@@ -1,0 +1,73 @@
+/** Answers for which some words of a question count more than its kind. */
+
+import type { Texts } from '../../lib/language'
+import { ridden } from './amountAnswers'
+import { words } from './answerParts'
+import { nextSession } from './calendarAnswers'
+import { paymentOf } from './eventPrices'
+import { type FigureAnswering, ofRides } from './figureAnswers'
+import { plainly } from '../formatter'
+import { groupsOf } from './sessionFigures'
+import { compareSetups } from './comparedSetups'
+import type { Nuance, Topic } from '../questions/topics'
+import { lastTraining } from './trainingDone'
+
+const texts = {
+  ofMakers: {
+    en: 'I only know your own records: what makers and shops plan is in none of them.',
+    pl: 'Znam tylko Twoje zapisy: nie ma w nich planów producentów ani sklepów.',
+    de: 'Ich kenne nur deine eigenen Aufzeichnungen: Was Hersteller und Läden vorhaben, steht nicht darin.',
+    es: 'Solo conozco tus propios registros: lo que planean fabricantes y tiendas no está en ellos.',
+  },
+  ofOthers: {
+    en: 'I only know your own training, not that of other riders.',
+    pl: 'Znam tylko Twój trening, a nie trening innych zawodników.',
+    de: 'Ich kenne nur dein eigenes Training, nicht das anderer Fahrer.',
+    es: 'Solo conozco tu propio entrenamiento, no el de otros pilotos.',
+  },
+} satisfies Record<string, Texts>
+
+/** "Will they stop making this compound?" */
+export const plansOfMakers: FigureAnswering = (_, { say }) => ({ head: say(texts.ofMakers) })
+
+/** "What does the winner do in the gym?" */
+export const trainingOfOthers: FigureAnswering = (_, { say }) => ({ head: say(texts.ofOthers) })
+
+/** "On which rides did I have this setup?" */
+export const ridesListed = ofRides(async (records, formatter, scope) => {
+  const { day, say } = formatter
+  const told = await ridden(records, formatter, scope)
+  const days = [...groupsOf(scope.sessions, (ride) => `${ride.day} ${ride.trackId}`).values()]
+  const rows = days.map((rides) => [
+    day(rides[0]!.day),
+    plainly(rides[0]!.track.name),
+    String(rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)),
+  ])
+  return rows.length
+    ? { ...told, rows: [[words.day, words.track, words.laps].map((word) => say(word)), ...rows] }
+    : told
+})
+
+/** "What is different here from the one for the heat?" */
+export const otherSheet: FigureAnswering = (records, formatter, scope) =>
+  compareSetups(records, formatter, {
+    id: scope.related.setup ?? '',
+    corners: [],
+    text: '',
+    scope,
+  })
+
+/** "How many trainings were there in December?" */
+export const trainedThen: FigureAnswering = (records, formatter, scope) =>
+  lastTraining(records, formatter, { id: '', corners: [], text: '', scope })
+
+const ofMoney: Topic[] = ['howMuch', 'fee', 'priced', 'charged', 'details', 'below']
+
+/** "Is it paid, and how long until then?" */
+export const paidOrLeft: FigureAnswering = async (records, formatter, scope) => {
+  const said = new Set([...scope.said].filter((topic) => !ofMoney.includes(topic)))
+  const payment = await paymentOf(records, formatter, { ...scope, said })
+  if (!said.has('left') && !scope.said.has('below')) return payment
+  const left = { ...scope, said, nuances: new Set<Nuance>() }
+  return { ...payment, also: [await nextSession(records, formatter, left)] }
+}

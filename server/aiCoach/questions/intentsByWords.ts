@@ -1,0 +1,89 @@
+/** Questions about the garage, the calendar and training whose words tell more than their kind. */
+
+import {
+  otherSheet,
+  paidOrLeft,
+  plansOfMakers,
+  ridesListed,
+  trainedThen,
+  trainingOfOthers,
+} from '../answers/answersByWords'
+import { ridden } from '../answers/amountAnswers'
+import type { FigureAnswering } from '../answers/figureAnswers'
+import { setupsCompared } from '../answers/inventoryAnswers'
+import { spending } from '../answers/spendingAnswers'
+import type { Figure } from './figureIntents'
+import type { Scope } from './scope'
+import { partsOf, type Topic } from './topics'
+
+/** What a question asks where its kind is one of these; without any, whatever its kind seems to be. */
+export type Special = { label: string; of?: string[]; figure: Figure }
+
+const special = (label: string, answer: FigureAnswering, of?: string[]): Special => ({
+  label,
+  of,
+  figure: { answer, means: [] },
+})
+
+const ofSheet = ['setup_values', 'setup_usage', 'setup_conditions', 'setup_explain', 'ridden_with']
+const ofPrice: Topic[] = ['count', 'howMuch', 'which', 'priced', 'fee', 'spent']
+const ofTraining: Topic[] = ['train', 'count', 'howMuch', 'rate']
+
+const ofRides: Topic[] = ['session', 'ride', 'rode', 'count', 'howMuch', 'done', 'day', 'event']
+
+const namesOnly = (said: ReadonlySet<Topic>, things: Topic[]) =>
+  [...said].every((topic) => things.includes(topic) || !partsOf([topic]).includes('thing'))
+
+function ofSetup({ said, nuances }: Scope): Special | undefined {
+  const isOfBest = said.has('record') || said.has('best') || said.has('fast')
+  // "which of the two did I have on the day of my record?"
+  if (nuances.has('oneOfTwo') && isOfBest)
+    return special('setup_best', setupsCompared, [...ofSheet, 'best_lap', 'gearing'])
+  if (isOfBest) return undefined
+  const isOfRides = said.has('ride') || said.has('session') || said.has('day')
+  if (said.has('which') && isOfRides && said.has('setup'))
+    return special('setup_rides', ridesListed, ofSheet)
+  return said.has('unlike')
+    ? special('setup_compare', otherSheet, [...ofSheet, 'setup_compare', 'track_conditions'])
+    : undefined
+}
+
+function ofEventPage({ said, nuances, sessions }: Scope): Special | undefined {
+  if (nuances.has('isPaid') && !nuances.has('amountPaid'))
+    return special('event_paid', paidOrLeft, [
+      'event_next',
+      'event_status',
+      'event_details',
+      'events_cost',
+    ])
+  // "how many sessions did I get in?"
+  const isOver = sessions.length > 0 && !said.has('left') && !said.has('next')
+  const isOfRides = said.has('count') && (said.has('session') || said.has('ride'))
+  return isOver && isOfRides && namesOnly(said, ofRides)
+    ? special('ridden_total', ridden)
+    : undefined
+}
+
+function ofTrainingPage({ said, past, nuances }: Scope): Special | undefined {
+  const isOfRiding = !said.has('train') && (said.has('rode') || said.has('ride'))
+  return past &&
+    said.has('count') &&
+    namesOnly(said, ofTraining) &&
+    !isOfRiding &&
+    !nuances.has('mustI')
+    ? special('train_last', trainedThen)
+    : undefined
+}
+
+export function intentByWords(scope: Scope): Special | undefined {
+  const { category, said, nuances } = scope
+  if (nuances.has('plansOfMaker')) return special('plans', plansOfMakers)
+  if (nuances.has('winner') && said.has('train')) return special('others', trainingOfOthers)
+  const isOfBike = category === 'motorcycle' || said.has('bike')
+  // "what would the bike fetch?"
+  if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
+    return special('resale', spending)
+  if (category === 'setup') return ofSetup(scope)
+  if (category === 'event') return ofEventPage(scope)
+  return category === 'training' ? ofTrainingPage(scope) : undefined
+}
