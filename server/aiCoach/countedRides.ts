@@ -124,6 +124,7 @@ const aboutRides = (scope: Scope, free: Scope, topics: Topic[]): Scope => ({
   said: new Set([...scope.said].filter((topic) => !topics.includes(topic))),
   nuances: free.nuances,
   past: free.past,
+  place: free.place,
   related: free.related,
   sky: free.sky,
   sessions: free.sessions,
@@ -147,7 +148,9 @@ export const ofRiding = new Set(
 
 /** Their answers name each ride with its day, so a month needn't be said. */
 const ofDatedRides = new Set(
-  'pressure race_result ridden_with session_analysis session_notes session_weather'.split(' '),
+  'events_cost pressure race_result ridden_with session_analysis session_notes session_weather'.split(
+    ' ',
+  ),
 )
 
 type Asking = {

@@ -26,7 +26,7 @@ import {
 } from './fallbackAnswers'
 import type { Formatter } from './formatter'
 import { type Reply, replyAbout, replyWith } from './meanings'
-import { alternativesOf } from './questions/alternatives'
+import { alternativesOf, ofBothTold } from './questions/alternatives'
 import {
   type ClassifiedQuestion,
   classifiedQuestions,
@@ -160,20 +160,24 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
   const guessed = classified.map(rank)
   const [first] = guessed
   const isUnsure = !!first && sureness(first) < sure
-  const meanings = isUnsure
-    ? first.guesses
-        .filter(({ probability }) => probability > possible)
-        .map((guess) => ({ parsed: first.parsed, guess }))
-    : guessed.flatMap(({ parsed, guesses: [guess] }) =>
-        (ofAllTracks.includes(guess!.label) ? [parsed] : alternativesOf(parsed)).map((one) => ({
-          parsed: one,
-          guess: guess!,
-        })),
-      )
+  const isOfPage = category === 'session' || category === 'event'
+  const label = first?.guesses[0]?.label
+  const both = isOfPage && guessed.length === 1 ? ofBothTold(talk.now, talk.earlier, label) : []
+  const meanings = both.length
+    ? both.map((parsed) => ({ parsed, guess: first!.guesses[0]! }))
+    : isUnsure
+      ? first.guesses
+          .filter(({ probability }) => probability > possible)
+          .map((guess) => ({ parsed: first.parsed, guess }))
+      : guessed.flatMap(({ parsed, guesses: [guess] }) =>
+          (ofAllTracks.includes(guess!.label) ? [parsed] : alternativesOf(parsed)).map((one) => ({
+            parsed: one,
+            guess: guess!,
+          })),
+        )
   const replies = meanings
     .slice(0, mostAnswered)
     .flatMap(({ parsed, guess }) => replyWith(talk, parsed, guess) ?? [])
-  const label = first?.guesses[0]?.label
   const isRemark = label === 'remark' && !isUnsure
   return { isUnsure, isRemark, replies: label === 'none' || isRemark ? [] : replies }
 }

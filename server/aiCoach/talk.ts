@@ -49,9 +49,10 @@ function sessionMeant(
     const { readings } = completed(reading, said, before.slice(0, at))
     return scopeOf(records, formatter, { category, id }, readings[0])
   }
-  const isBefore = nuancesIn(text).has('sessionBefore')
+  const said = nuancesIn(text)
+  const isStep = said.has('sessionBefore') || said.has('oneAfter')
   // it names its session itself, or has that of the question that it completes
-  if (saysThis(plain(text)) || (!isBefore && namesRides(scopeAt(text, before.length)))) return id
+  if (saysThis(plain(text)) || (!isStep && namesRides(scopeAt(text, before.length)))) return id
   return before.reduce((meant, said, at) => {
     if (saysThis(plain(said))) return id
     const scope = scopeAt(said, at)

@@ -347,12 +347,26 @@ export const mostRidden = ofRides((records, formatter, scope) => {
 })
 
 /** "Was I more often in Brno or in Poznań?" */
-export const riddenAtEach: FigureAnswering = (records, formatter, scope) =>
-  mostRidden(records, formatter, {
+export const riddenAtEach: FigureAnswering = async (records, formatter, scope) => {
+  const ofTracks: Scope = {
     ...scope,
     said: new Set([...scope.said, 'track']),
     nuances: new Set([...scope.nuances, 'forEach']),
+  }
+  const told = await mostRidden(records, formatter, ofTracks)
+  const { sessions, whenever } = scope.withRecordings()
+  if (sessions.length || !whenever.length || !scope.past) return told
+  // "and the year before?", "where most?": nothing was ridden that year
+  const ever = { sessions: whenever, whenever, name: '' }
+  const all = await mostRidden(records, formatter, {
+    ...ofTracks,
+    ...ever,
+    past: undefined,
+    times: [],
+    withRecordings: () => ever,
   })
+  return { ...all, head: `${told.head} ${all.head}` }
+}
 
 /** From the month of the first ride to that of the last one. */
 function monthsOf(rides: Ride[]) {

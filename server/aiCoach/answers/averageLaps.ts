@@ -41,16 +41,18 @@ function bestAverage(records: RiderRecords, formatter: Formatter, scope: Scope) 
   )
 }
 
-/** "The average of my last three laps": of all of them, with the laps one by one. */
+/** "The average of my last three laps", "of my three quickest": of all of them, with the laps one by one. */
 function averageOfSome(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, lap, meanLap } = formatter
   const [found] = scope.laps.some ? sessionsWithLaps(records, scope) : []
-  const { count = 0, isLast } = scope.laps.some ?? {}
-  const laps = isLast ? found?.laps.slice(-count) : found?.laps.slice(0, count)
+  const { count = 0, which } = scope.laps.some ?? {}
+  const all = which === 'quickest' ? found?.laps.toSorted((a, b) => a.time - b.time) : found?.laps
+  const laps = which === 'last' ? all?.slice(-count) : all?.slice(0, count)
   const [first, last] = [laps?.[0], laps?.at(-1)]
   return found && laps && first && last
     ? {
-        head: say(texts.someLaps, {
+        head: say(which === 'quickest' ? texts.quickestLaps : texts.someLaps, {
+          count: laps.length,
           where: sessionName(records, found.session, formatter),
           lap: meanLap(mean(laps.map(({ time }) => time))),
           first: first.lapNumber,

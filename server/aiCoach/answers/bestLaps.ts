@@ -60,8 +60,8 @@ function bestOfSession(
   scope: Scope,
 ) {
   const { say, lap } = formatter
-  const rivals = sessionsAt(records, session.trackId).filter(({ isWet }) => isWet === session.isWet)
-  const best = quickest(rivals)
+  const rivals = sessionsAt(records, session.trackId)
+  const isBest = rivals.length > 1 && quickest(rivals)?.id === session.id
   const isOfBest = (['best', 'record', 'fast', 'count'] as const).some((one) => scope.said.has(one))
   return {
     head:
@@ -72,9 +72,7 @@ function bestOfSession(
       }),
     facts: [
       ...lapFacts(records, session, formatter, scope.said),
-      best?.id === session.id
-        ? rivals.length > 1 && say(texts.isBestHere)
-        : everBest(records, session, formatter),
+      everBest(records, session, formatter) || (isBest && say(texts.isBestHere)),
     ],
     rows: isOfBest
       ? []

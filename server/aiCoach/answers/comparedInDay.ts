@@ -74,7 +74,17 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   // "was this better than the qualifying in July?" is about two days
   if (past && compared.now?.isThis) return undefined
   const isHome = category === 'session' && !past && place?.id === home?.id
-  const own = isHome ? records.rides().find(({ id }) => id === related.session) : undefined
+  // "how much quicker than in the first?", asked about an event, is about its best ride
+  const ofEvent =
+    category === 'event' && !past && !compared.now
+      ? records.rides().filter(({ eventId }) => eventId === related.event)
+      : []
+  const isOneDay = new Set(ofEvent.map(({ day }) => day)).size === 1
+  const own = isHome
+    ? records.rides().find(({ id }) => id === related.session)
+    : isOneDay
+      ? quickest(ofEvent)
+      : undefined
   // without a session of its own, a page needs both sides named
   if (!own && !(compared.now && compared.before)) return undefined
   const isMorning = (ride: Session) => records.clocks().hourOf(ride) < 12

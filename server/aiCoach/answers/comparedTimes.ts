@@ -7,10 +7,10 @@ import { type Answering, weatherWord } from './answerParts'
 import { comparedFigure } from './comparedFigures'
 import { comparedInDay } from './comparedInDay'
 import { withRides } from './figureAnswers'
-import { figureTexts } from './figureTexts'
+import { figureTexts, partTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
 import { bestOfMonths } from './monthlyBests'
-import { whenRidden } from './partOfDay'
+import { meansToday, ridesOfDay, whenRidden } from './partOfDay'
 import type { RiderRecords } from '../riderRecords'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -32,9 +32,14 @@ const ridesMeant = (records: RiderRecords, scope: Scope): Session[] =>
     : scope.withRecordings().whenever
 
 /** The rides on the page of a session or an event: they are what is compared. */
-function ridesOfPage(rides: Session[], { category, related, place, home }: Scope) {
+function ridesOfPage(rides: Session[], today: string, scope: Scope) {
+  const { category, related, place, home } = scope
   if (place?.id !== home?.id) return []
-  if (category === 'session') return rides.filter(({ id }) => id === related.session)
+  if (category === 'session') {
+    const own = rides.find(({ id }) => id === related.session)
+    if (!own) return []
+    return meansToday(scope, own, today) ? ridesOfDay(rides, own) : [own]
+  }
   return category === 'event' ? rides.filter(({ eventId }) => eventId === related.event) : []
 }
 
@@ -72,14 +77,17 @@ const beginningOf = (now: Session[], earlier: Session[]) =>
 
 function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   const rides = ridesMeant(records, scope)
-  const own = ridesOfPage(rides, scope)
+  const own = ridesOfPage(rides, records.today, scope)
   const [first, second] = scope.times
   const latest = rides[0]?.day
   if (!first || !latest) return undefined
-  // "the race in July"
-  const type = scope.compared?.before?.type
+  // "than in the race in July", "than on the morning in May"
+  const { type, half } = scope.compared?.before ?? {}
+  const isOfHalf = (ride: Session) => records.clocks().hourOf(ride) < 12 === (half === 'morning')
   const during = (one: DateRange) =>
-    rides.filter((ride) => isIn(one)(ride) && (!type || ride.type === type))
+    rides.filter(
+      (ride) => isIn(one)(ride) && (!type || ride.type === type) && (!half || isOfHalf(ride)),
+    )
   if (second) {
     const [time, other] = first.from < second.from ? [first, second] : [second, first]
     const isSince = other.from === records.today
@@ -119,17 +127,26 @@ export function quickerText(
   })
 }
 
-function sinceText({ now, before }: Pair, { say, lap, seconds, day }: Formatter, scope: Scope) {
+function sinceText(
+  records: RiderRecords,
+  { now, before }: Pair,
+  formatter: Formatter,
+  scope: Scope,
+) {
+  const { say, lap, seconds, day } = formatter
   const gapMs = now.bestLapTime - before.bestLapTime
+  const isOneRide = scope.category === 'session' && now.id === scope.related.session
+  const { type, half } = scope.compared?.before ?? {}
+  const then = type || half ? whenRidden(records, before, formatter) : day(before.day)
   const answer = yesOrNo(gapMs, scope)
   return capitalized(
     say(gapMs > 0 ? texts.slower : texts.quicker, {
       answer: answer ? say(answer) : '',
       gap: seconds(gapMs),
       lap: lap(now.bestLapTime),
-      now: `${now.track.name}, ${day(now.day)}`,
+      now: `${now.track.name}, ${isOneRide ? whenRidden(records, now, formatter) : day(now.day)}`,
       past: lap(before.bestLapTime),
-      other: scope.place ? day(before.day) : `${before.track.name}, ${day(before.day)}`,
+      other: scope.place ? then : `${before.track.name}, ${then}`,
     }),
   )
 }
@@ -138,14 +155,17 @@ function sinceText({ now, before }: Pair, { say, lap, seconds, day }: Formatter,
 function nothingCommon(
   { time, other, before, now }: Sides,
   formatter: Formatter,
-  { place }: Scope,
+  { place, compared }: Scope,
 ): Answer {
   const { say, day } = formatter
+  const part = compared?.before?.type ?? compared?.before?.half
   const textOf = (one: DateRange) => dateRangeText(one, formatter)
   const last = before.find(isTimed)
   const missing = !last ? time : other && !quickest(now) ? other : undefined
   if (missing || !last) {
-    const where = [place?.name, textOf(missing ?? time)].filter(Boolean).join(', ')
+    const where = [place?.name, textOf(missing ?? time), part && say(partTexts[part])]
+      .filter(Boolean)
+      .join(', ')
     const [pair] = other ? [] : pairsOf(now, firstDayOf(now))
     const since = pair && quickerText([pair.now, pair.before], formatter)
     const [only, ...more] = other ? [] : daysOf(now.filter(isTimed))
@@ -181,7 +201,7 @@ export function comparedTimes(
   const { now, before } = pair
   return {
     head: sides.isSince
-      ? sinceText(pair, formatter, scope)
+      ? sinceText(records, pair, formatter, scope)
       : quickerText([now, before], formatter, !!scope.place),
     facts: [
       before.isWet && !now.isWet && say(texts.wasWet),

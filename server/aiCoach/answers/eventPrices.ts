@@ -167,11 +167,13 @@ export const eventFee: FigureAnswering = async (records, formatter, scope) => {
 
 /** "Is it dearer than the last one?" asks for both prices. */
 function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scope) {
-  const { category, nuances, id, place, home, past } = scope
+  const { category, nuances, said, id, place, home, past } = scope
   const isCompared =
     nuances.has('dearer') ||
     (nuances.has('cheapest') && (nuances.has('than') || !!scope.past)) ||
-    (scope.said.has('compare') && (!!scope.past || place?.id !== home?.id))
+    // "what did this cost against the one in June?"
+    ((nuances.has('than') || said.has('compare')) &&
+      (!!past || place?.id !== home?.id || said.has('last')))
   if (category !== 'event' || !isCompared) return undefined
   const own = records.event(id)
   const isNamed = ({ trackId, startDate }: Event<string>) =>

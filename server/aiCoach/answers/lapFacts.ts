@@ -7,6 +7,7 @@ import { lapTexts as texts } from './lapTexts'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { quickest, readLaps, type TimedSession } from './sessionFigures'
+import { teamLapBelow } from './teamLaps'
 import { sessionsAt } from './trackAnswers'
 
 /** The lap's number, what it was ridden on, and the weather. */
@@ -34,13 +35,20 @@ export function lapFacts(
   ]
 }
 
-/** The rider's best at the track, where an event or a session had a slower one. */
+/** The rider's best at the track, races for his team included, where an event or a session had a slower one. */
 export function everBest(
   records: RiderRecords,
   { id, trackId, isWet, bestLapTime }: TimedSession,
-  { say, lap, day }: Formatter,
+  formatter: Formatter,
 ) {
+  const { say, lap, day } = formatter
   const best = quickest(sessionsAt(records, trackId).filter((one) => one.isWet === isWet))
+  const inRace = best && !isWet ? teamLapBelow(records, best) : undefined
+  if (inRace)
+    return say(texts.bestHere, {
+      lap: lap(inRace.time),
+      day: `${inRace.race}, ${day(inRace.date)}`,
+    })
   return (
     best &&
     best.id !== id &&

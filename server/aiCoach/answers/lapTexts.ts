@@ -171,6 +171,12 @@ export const lapTexts = {
     de: '{where}: im Schnitt {lap} in den Runden {first} bis {last}.',
     es: '{where}: {lap} de media en las vueltas {first} a {last}.',
   },
+  quickestLaps: {
+    en: '{where}: {lap} on average over your {count} quickest laps.',
+    pl: '{where}: średnio {lap} z najszybszych okrążeń ({count}).',
+    de: '{where}: im Schnitt {lap} in deinen {count} schnellsten Runden.',
+    es: '{where}: {lap} de media en tus {count} vueltas más rápidas.',
+  },
   noNth: {
     en: '{where}: there is no lap {number}, only {laps:lap}.',
     pl: '{where}: nie ma okrążenia nr {number}, zapisanych: {laps:lap}.',

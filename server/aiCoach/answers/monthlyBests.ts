@@ -1,5 +1,6 @@
-/** The best lap of each month. */
+/** The best lap of each month or day. */
 
+import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { words } from './answerParts'
 import { amountTexts } from './amountTexts'
@@ -14,9 +15,44 @@ import { byPace, closest, groupsOf } from './sessionFigures'
 const mostInHead = 3
 const mostMonths = 12
 
+/** "My best time for each day", but not "how many laps a day, at best?" */
+export const isOfDays = ({ nuances, said }: Scope) =>
+  (nuances.has('perDay') || (nuances.has('forEach') && said.has('day'))) &&
+  (said.has('best') || said.has('record')) &&
+  !said.has('count') &&
+  !said.has('average')
+
+/** At each track that was ridden that day. */
+function bestOfDays(formatter: Formatter, scope: Scope): Answer | undefined {
+  const { say, lap, day, list } = formatter
+  const rides = byPace(scope.withRecordings().sessions)
+  const bests = [...groupsOf(rides, (ride) => `${ride.day} ${ride.trackId}`).values()]
+    .map(([best]) => best!) // no group is empty
+    .toSorted((one, other) => other.day.localeCompare(one.day))
+  if (!bests.length) return undefined
+  const nameOf = ({ track }: Session) => (scope.place ? '' : ` (${track.name})`)
+  return {
+    head: say(texts.bestOfDays, {
+      where: scope.name || say(figureTexts.everywhere),
+      days: list(
+        bests
+          .slice(0, mostInHead)
+          .map((one) => `${day(one.day)} ${lap(one.bestLapTime)}${nameOf(one)}`),
+      ),
+    }),
+    rows: [
+      [words.day, words.track, words.best].map((word) => say(word)),
+      ...bests
+        .slice(0, mostMonths)
+        .map((one) => [day(one.day), plainly(one.track.name), lap(one.bestLapTime)]),
+    ],
+  }
+}
+
 /** "Best lap per month", but not "best lap in the month of June". Nothing if no month has a lap time. */
 export function bestOfMonths(formatter: Formatter, scope: Scope): Answer | undefined {
   const { nuances, said, place } = scope
+  if (isOfDays(scope)) return bestOfDays(formatter, scope)
   const isEach = nuances.has('aMonth') || (nuances.has('forEach') && said.has('month'))
   const isOfMonths = nuances.has('byMonth') || (isEach && said.has('best'))
   if (!isOfMonths || monthNames.some((month) => said.has(month))) return undefined

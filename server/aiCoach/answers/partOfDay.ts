@@ -37,24 +37,33 @@ function partNamed(records: RiderRecords, scope: Scope, formatter: Formatter): P
 const ofLaps: Topic[] = ['lap', 'km', 'time', 'clean', 'compare', 'faster', 'slow', 'far', 'below']
 const picking: Topic[] = ['best', 'fast', 'worst']
 
+/** "How quick was I today?", asked about a session of today, means the whole day. */
+export const meansToday = ({ said }: Scope, own: Session, today: string) =>
+  said.has('today') && own.day === today && !said.has('session')
+
 /** Whether a question about one session means all rides of its day. */
-const isOfWholeDay = ({ said, nuances }: Scope, own: Session, today: string) =>
-  nuances.has('wholeDay') ||
-  // "how many sessions did I do?"
-  (said.has('count') && said.has('session') && !ofLaps.some((topic) => said.has(topic))) ||
-  // "which session was the best?"
-  ((said.has('which') || said.has('each')) &&
-    said.has('session') &&
-    picking.some((topic) => said.has(topic))) ||
-  (said.has('today') && own.day === today && !said.has('session')) ||
-  (said.has('day') && (said.has('session') || !(said.has('which') || said.has('when'))))
+const isOfWholeDay = (scope: Scope, own: Session, today: string) => {
+  const { said, nuances } = scope
+  return (
+    nuances.has('wholeDay') ||
+    // "how many sessions did I do?"
+    (said.has('count') && said.has('session') && !ofLaps.some((topic) => said.has(topic))) ||
+    // "which session was the best?"
+    ((said.has('which') || said.has('each')) &&
+      said.has('session') &&
+      !nuances.has('thisSession') &&
+      picking.some((topic) => said.has(topic))) ||
+    meansToday(scope, own, today) ||
+    (said.has('day') && (said.has('session') || !(said.has('which') || said.has('when'))))
+  )
+}
 
 const inSky = ({ said }: Scope) => {
   const isAny = said.has('wet') === said.has('dry')
   return ({ isWet }: Session) => isAny || isWet === said.has('wet')
 }
 
-const ridesOfDay = (all: Session[], { day, trackId }: Pick<Session, 'day' | 'trackId'>) =>
+export const ridesOfDay = (all: Session[], { day, trackId }: Pick<Session, 'day' | 'trackId'>) =>
   all.filter((ride) => ride.day === day && ride.trackId === trackId)
 
 /** The day of a ride, with its hour where there were others. */

@@ -43,6 +43,12 @@ export const progressTexts = {
     de: 'Fahr bei ähnlicher Luft noch einmal dort ({track}): Ein Tag sagt mehr als fünf neue Strecken.',
     es: 'Vuelve a {track} con un aire parecido: un día dice más que cinco circuitos nuevos.',
   },
+  bestOfDays: {
+    en: '{where}, your best lap of each day: {days}.',
+    pl: '{where}, najlepsze okrążenie każdego dnia: {days}.',
+    de: '{where}, deine beste Runde an jedem Tag: {days}.',
+    es: '{where}, tu mejor vuelta de cada día: {days}.',
+  },
   bestOfMonths: {
     en: '{where}, your best lap of each month: {months}.',
     pl: '{where}, najlepsze okrążenie każdego miesiąca: {months}.',

@@ -10,6 +10,8 @@ import type { Formatter } from '../formatter'
 import { type FigureAnswering, lastSession, ofSessions, whereText } from './figureAnswers'
 import { partTexts } from './figureTexts'
 import { resultTexts as texts } from './resultTexts'
+import { isTimed } from './sessionFigures'
+import { quickestRaceLap } from './teamLaps'
 
 type Told = {
   day: string
@@ -134,6 +136,30 @@ export const raceResult = ofSessions((records, formatter, scope) => {
     ? { head: first.text, facts: facts.slice(0, mostTold) }
     : { head: say(texts.none, { where: whereText(scope, formatter) }), next: say(texts.writeDown) }
 })
+
+/** "Have I ever done better in another race?" gets the best place in any race, and the quickest race lap at the same track. */
+export const bestOfRaces: FigureAnswering = async (records, formatter, scope) => {
+  const [own] = scope.sessions.filter(isTimed)
+  const told = await raceResult(records, formatter, {
+    ...scope,
+    category: 'progress',
+    place: undefined,
+    past: undefined,
+    sessions: [],
+    whenever: records.sees('sessions') ? records.sessions() : [],
+    said: new Set([...scope.said, 'best']),
+  })
+  const quick = own && quickestRaceLap(records, own)
+  const lap =
+    quick &&
+    formatter.say(texts.raceLap, {
+      track: own.track.name,
+      lap: formatter.lap(quick.time),
+      race: quick.race,
+      day: formatter.day(quick.date),
+    })
+  return { ...told, head: [told.head.replace(/(?<![.”“»])$/, '.'), lap].filter(Boolean).join(' ') }
+}
 
 /** "When did I last race?" doesn't ask for the last ride, "when was I last at this race track?" does. */
 export const lastRide: FigureAnswering = (records, formatter, scope) => {

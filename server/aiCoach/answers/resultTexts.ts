@@ -1,6 +1,12 @@
 import type { Texts } from '../../lib/language'
 
 export const resultTexts = {
+  raceLap: {
+    en: 'Quickest lap in another race at {track}: {lap} ({race}, {day}).',
+    pl: 'Najszybsze okrążenie w innym wyścigu na torze {track}: {lap} ({race}, {day}).',
+    de: 'Schnellste Runde in einem anderen Rennen auf der Strecke {track}: {lap} ({race}, {day}).',
+    es: 'Vuelta más rápida en otra carrera en {track}: {lap} ({race}, {day}).',
+  },
   finished: {
     en: '{race}, {day}: you finished in place {place}.',
     pl: '{race}, {day}: miejsce {place} na mecie.',

@@ -28,6 +28,7 @@ export const namesRides = ({ said, nuances, order }: Scope) =>
   said.has('qualifying') ||
   said.has('raceRun') ||
   nuances.has('sessionBefore') ||
+  nuances.has('oneAfter') ||
   nuances.has('morning') !== nuances.has('afternoon') ||
   order.length > 0
 

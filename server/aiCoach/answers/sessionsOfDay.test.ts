@@ -92,6 +92,18 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     /^\*\*Sí, 1,0 s más rápido/,
   ],
   ['track', ['was I quicker in practice or in qualifying today'], /quicker on 20 Sept 2026, 11:00/],
+  // "today" is the whole day, and the other side keeps its part of the day
+  ['first', ['am i quicker today than in july'], /best lap 1:40\.000 .* 1:42\.000/],
+  ['second', ['um wie viel besser als am nachmittag im juli'], /1:40,000 .* 1:55,000 .*15:00/],
+  ['first', ['how many sessions today', 'and which one was my quickest'], /at 11:00: 1:40\.000/],
+  // several laps, and the best of several days
+  [
+    'second',
+    ['average of my 3 quickest laps', 'and the session before?'],
+    /9:00: 1:41\.367 on average over your 3 quickest/,
+  ],
+  ['second', ['gap between my best and my second best lap'], /1:40\.400 .* 0\.40 s slower/],
+  ['track', ['mejor vuelta de cada dia'], /20 sept 2026 1:40,000 y 4 jul 2026 1:42,000/],
   // the headline names the session, also where the conversation has come to another one
   [
     'second',

@@ -68,12 +68,17 @@ function secondBestOf(records: RiderRecords, formatter: Formatter, scope: Scope)
     .map(({ time }) => time)
     .sort((one, other) => one - other)
   const isOwn = own !== undefined && own <= next.bestLapTime
+  const time = isOwn ? own : next.bestLapTime
+  const told = say(texts.secondOfAll, {
+    where: scope.place ? whereText(scope, formatter) : best.track.name,
+    lap: lap(time),
+    day: day(isOwn ? best.day : next.day),
+  })
+  const gap = formatter.seconds(time - best.bestLapTime)
   return {
-    head: say(texts.secondOfAll, {
-      where: scope.place ? whereText(scope, formatter) : best.track.name,
-      lap: lap(isOwn ? own : next.bestLapTime),
-      day: day(isOwn ? best.day : next.day),
-    }),
+    head: scope.said.has('compare')
+      ? say(texts.behindBest, { told: told.replace(/\.$/, ''), gap })
+      : told,
     facts: [bestText(best, formatter)],
   }
 }

@@ -8,7 +8,7 @@ import type { RiderRecords } from '../riderRecords'
 import { amountTexts } from './amountTexts'
 import { lapTexts as texts } from './lapTexts'
 import { isAtWeekend } from './riddenDays'
-import { daysOf, type TimedSession } from './sessionFigures'
+import { daysOf, isTimed, type TimedSession } from './sessionFigures'
 
 const ofThings: Scope['category'][] = ['motorcycle', 'setup', 'tire', 'session']
 
@@ -52,12 +52,8 @@ export function racedForTeam(
     : undefined
 }
 
-/** A lap in a race of the team that beats `best`. */
-export function raceLapBelow(
-  records: RiderRecords,
-  { say, lap, day }: Formatter,
-  best: TimedSession,
-) {
+/** The quickest lap in a race of the team that beats `best`. */
+export function teamLapBelow(records: RiderRecords, best: TimedSession) {
   const [quick] = racesAt(records, best.trackId)
     .flatMap(({ race, day: date, qualifyingLap, raceLap }) =>
       [qualifyingLap, raceLap].flatMap((time) =>
@@ -65,12 +61,35 @@ export function raceLapBelow(
       ),
     )
     .toSorted((one, other) => one.time - other.time)
-  return quick && quick.time < best.bestLapTime
+  return quick && quick.time < best.bestLapTime ? quick : undefined
+}
+
+/** The same in words. */
+export function raceLapBelow(
+  records: RiderRecords,
+  { say, lap, day }: Formatter,
+  best: TimedSession,
+) {
+  const quick = teamLapBelow(records, best)
+  return quick
     ? say(texts.inTeamRace, { lap: lap(quick.time), race: quick.race, day: day(quick.date) })
     : undefined
 }
 
-/** The same where `best` is the best of all sessions at its track; nothing if only a part of them is asked about. */
+/** The quickest lap in any other race at the track of a session, those of the team included. */
+export function quickestRaceLap(records: RiderRecords, own: TimedSession) {
+  const ofTeam = racesAt(records, own.trackId).flatMap(({ race, day, raceLap }) =>
+    raceLap ? { race, date: day, time: Math.round(raceLap * 1000) } : [],
+  )
+  const entered = records
+    .sessions()
+    .filter(isTimed)
+    .filter(({ id, trackId, type }) => id !== own.id && trackId === own.trackId && type === 'race')
+    .map(({ track, day, bestLapTime }) => ({ race: track.name, date: day, time: bestLapTime }))
+  return [...ofTeam, ...entered].toSorted((one, other) => one.time - other.time)[0]
+}
+
+/** A quicker lap in a race of the team, where `best` is the best of all sessions at its track; nothing if only a part of them is asked about. */
 export function quickerInRace(
   records: RiderRecords,
   formatter: Formatter,

@@ -1,6 +1,6 @@
 import { comparesFigure } from './figureSaid'
-import { monthNames, skies, type Topic, weekdayNames } from './topics'
-import type { ParsedQuestion } from './parsedQuestion'
+import { monthNames, partsOf, skies, type Topic, weekdayNames } from './topics'
+import { type ParsedQuestion, textOf } from './parsedQuestion'
 import type { Token } from '../../lib/vocabulary'
 
 const withTopics = (question: ParsedQuestion, isKept: (topic: Topic) => boolean) => ({
@@ -59,6 +59,49 @@ export function alternativesOf(question: ParsedQuestion): ParsedQuestion[] {
   const ways = waysOf(question)
   // the answers side by side are the comparison
   return ways.length > 1 ? ways.map((way) => withTopics(way, (topic) => topic !== 'compare')) : ways
+}
+
+const ofTwo = [
+  /\b(?:of (?:the|those) (?:two|2)|von (?:den )?beiden|z (?:tych )?dwoch|de l[ao]s dos)\b/,
+  /\b(?:(?:in|on|for) each(?: one)?|(?:in|bei|an) beiden|w kazd(?:ej|ym)(?: z nich)?|za kazdym razem|en cada un[oa])$/,
+  /\b(?:than (?:that day|then|back then)|niz (?:wtedy|tego dnia|tamtego dnia)|als (?:damals|an dem tag)|que (?:ese|aquel) dia)$/,
+  /^(?:(?:and|und|a|y) )?(?:which(?: one)? had|welche[rs]? hatte|ktor\w+ mial\w*|cual tuvo)\b/,
+]
+/** What two rides or events can have. */
+const ofBoth = ['session_weather', 'event_weather', 'track_conditions', 'ridden_with']
+
+/** "Today" is the day of the page. */
+const hasTime = ({ topics }: Token<Topic>) =>
+  partsOf(topics).includes('time') && !topics.includes('today')
+
+/**
+ * "Which of the two had the nicer weather?" after "was August in Poznań better?" asks the same of the page and of
+ * that other time or place. Nothing if a message names no two, or none before it names another.
+ */
+export function ofBothTold(
+  now: ParsedQuestion,
+  before: ParsedQuestion[],
+  label: string | undefined,
+): ParsedQuestion[] {
+  // "colder than that day?" doesn't ask for the coldest one
+  const weather = { text: 'weather', topics: ['weather' as const], languages: [] }
+  const own = {
+    ...now,
+    words: now.words.map((word) => (word.topics.includes('extremeAir') ? weather : word)),
+  }
+  const other = before.findLast(({ words, named }) => named.place || words.some(hasTime))
+  const isOfTwo = ofBoth.includes(label ?? '') && ofTwo.some((way) => way.test(textOf(now)))
+  return other && isOfTwo
+    ? [
+        own,
+        {
+          ...own,
+          named: { ...own.named, ...other.named },
+          dates: other.dates,
+          words: [...own.words, ...other.words.filter(hasTime)],
+        },
+      ]
+    : []
 }
 
 function waysOf(question: ParsedQuestion): ParsedQuestion[] {

@@ -204,8 +204,10 @@ function continued(
     )
   const isCurrent = !said.size && now.words.some(({ text }) => current.test(text))
   const isShifted = (topics: Topic[]) => isShift && topics.some((topic) => spans.includes(topic))
+  const isOfThisSession = nuancesIn(textOf(before)).has('thisSession')
   const kept = before.words.filter(({ text, topics }) => {
     const parts = partsOf(topics)
+    if (isOfThisSession && current.test(text)) return true
     const isSaidAgain = topics.some((topic) => occasions.includes(topic) && own.has(topic))
     // "and when was the last one?" after "how many this year?" means no last year
     if (own.has('when') && own.has('last') && topics.some((topic) => spans.includes(topic)))
@@ -327,11 +329,13 @@ function withoutShifts(parsed: ParsedQuestion): ParsedQuestion {
   }
 }
 
-/** "Quicker than in the first session" names another session, and "which lap was the best" none. */
-const ofNoOther = (parsed: ParsedQuestion): ParsedQuestion => ({
-  ...parsed,
-  words: parsed.words.filter(({ topics }) => !topics.includes('first')),
-})
+/** "Quicker than in the first session" names another session, and "from the first visit to the last" no last one. */
+function ofNoOther(parsed: ParsedQuestion): ParsedQuestion {
+  const isSpan = nuancesIn(textOf(parsed)).has('firstToLast')
+  const isOther = (topics: Topic[]) =>
+    topics.includes('first') || (isSpan && topics.includes('last'))
+  return { ...parsed, words: parsed.words.filter(({ topics }) => !isOther(topics)) }
+}
 
 /**
  * Returns the possible readings of a follow-up question, the most likely first. They differ in
@@ -427,11 +431,13 @@ export type Reading = {
   present: Present
 }
 
+const ofOtherRide: Topic[] = ['first', 'today', 'dayPart']
+
 /** "Better than the first one today?", "and how far off my best?": the second is about no first one. */
 function withoutOtherRide(before: ParsedQuestion, category: AiCoachCategory): ParsedQuestion {
   const isCompared = category === 'session' && !!comparedRidesIn(textOf(before))?.before
   const isOther = ({ text, topics }: ParsedQuestion['words'][number]) =>
-    isOrdinal(text) || topics.includes('first') || topics.includes('today')
+    isOrdinal(text) || topics.some((topic) => ofOtherRide.includes(topic))
   return isCompared ? { ...before, words: before.words.filter((word) => !isOther(word)) } : before
 }
 

@@ -296,6 +296,54 @@ function otherTrack(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion
     : undefined
 }
 
+const countingRides: Topic[] = ['count', 'most']
+const sessionAsked = {
+  text: 'which session was the best',
+  topics: ['which', 'session', 'best'] as Topic[],
+  languages: [],
+}
+
+/** "And in which one was I quickest?" after "how many sessions today?" */
+function bestOfCounted(before: ParsedQuestion, now: ParsedQuestion) {
+  const [said, own] = [topicsOf(before), topicsOf(now)]
+  const isOnly = now.words.every(
+    ({ topics }) =>
+      partsOf(topics).every((part) => part === 'asking') ||
+      topics.some((topic) => bestOnes.includes(topic) || topic === 'session'),
+  )
+  const isPicked = own.has('which') && bestOnes.some((topic) => own.has(topic))
+  if (!said.has('count') || !said.has('session') || !isOnly || !isPicked) return undefined
+  const kept = before.words.filter(
+    ({ topics }) => !topics.some((topic) => topic === 'session' || countingRides.includes(topic)),
+  )
+  return { ...before, words: [...kept, sessionAsked] }
+}
+
+const mostOften = {
+  text: 'at which track did i ride most',
+  topics: ['which', 'track', 'rode', 'most'] as Topic[],
+  languages: [],
+}
+const ofAmount: Topic[] = ['rode', 'ride', 'lap', 'km', 'session', 'day', 'track']
+
+/** "Where most?" after "how often did I ride this year?", and "where did I ride most?" after anything. */
+function whereMost(earlier: ParsedQuestion[], now: ParsedQuestion) {
+  const own = topicsOf(now)
+  // "and the year before?" may stand between them
+  const counted = earlier.findLast((one) => topicsOf(one).has('count'))
+  const before = counted ?? now
+  const isAmount = !!counted && ofAmount.some((topic) => topicsOf(counted).has(topic))
+  const isRidden = own.has('rode') || own.has('ride')
+  const isOnly = now.words.every(
+    ({ topics }) =>
+      partsOf(topics).every((part) => part === 'asking') ||
+      topics.some((topic) => topic === 'most' || topic === 'rode' || topic === 'ride'),
+  )
+  if (!own.has('where') || !own.has('most') || !isOnly || !(isAmount || isRidden)) return undefined
+  const times = before.words.filter(({ topics }) => partsOf(topics).includes('time'))
+  return { ...before, named: {}, words: [...times, mostOften] }
+}
+
 /** Lap times, but no sessions or days: "the last one" is a lap then. */
 const ofLaps: Topic[] = ['lap', 'nthLap', 'lastLap']
 const besideLaps: Topic[] = ['session', 'day', 'event', 'track', 'compare']
@@ -386,6 +434,10 @@ export function goingOn(
   if (figured) return { parsed: withFigureOf(figured, now), subject: figured }
   const last = before.at(-1)
   if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
+  const picked = last && bestOfCounted(last, now)
+  if (picked) return { parsed: picked, subject: { ...picked, words: [sessionAsked] } }
+  const most = last && whereMost(before, now)
+  if (most) return { parsed: most, subject: { ...most, words: [mostOften] } }
   const laps = lapsBefore(before, now)
   if (laps) return { parsed: laps, subject: before.at(-2)! } // two laps were named
   const ofLap = lapBefore(before) ?? last

@@ -8,8 +8,8 @@ export type LapFigures = { timeMs?: number; number?: number; sector?: number }
 export type SeveralLaps = {
   /** All laps that are named: 3 and 5, of "the difference between laps 3 and 5". */
   numbers: number[]
-  /** Of "my last three laps". */
-  some?: { count: number; isLast: boolean }
+  /** Of "my last three laps" and "my three quickest". */
+  some?: { count: number; which: 'first' | 'last' | 'quickest' }
 }
 
 /** Also with a point for the colon, but only where a pressure can't be meant. */
@@ -92,13 +92,26 @@ function countIn({ text, topics }: Token<Topic>) {
   return at < 0 ? Number(/^\d\d?$/.exec(text)?.[0]) : at + 2
 }
 
+const isQuick = (word: Token<Topic> | undefined) =>
+  !!word && (word.topics.includes('best') || word.topics.includes('fast'))
+
+/** "My three quickest", in either order. */
+function quickLapsIn(words: Token<Topic>[]): SeveralLaps['some'] {
+  const at = words.findIndex(
+    (word, index) => countIn(word) > 1 && (isQuick(words[index + 1]) || isQuick(words[index - 1])),
+  )
+  return at < 0 ? undefined : { count: countIn(words[at]!), which: 'quickest' }
+}
+
 /** "My last three laps", in either order. */
 function someLapsIn(words: Token<Topic>[]): SeveralLaps['some'] {
   const at = words.findIndex(({ topics }) => topics.includes('lap'))
   const before = words.slice(Math.max(0, at - 2), Math.max(0, at))
   const end = before.find(({ topics }) => topics.includes('last') || topics.includes('first'))
   const count = before.map(countIn).find((one) => one > 1)
-  return end && count ? { count, isLast: end.topics.includes('last') } : undefined
+  return end && count
+    ? { count, which: end.topics.includes('last') ? 'last' : 'first' }
+    : quickLapsIn(words)
 }
 
 export const severalLapsIn = (words: Token<Topic>[]): SeveralLaps => ({

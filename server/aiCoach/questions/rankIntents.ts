@@ -2,6 +2,9 @@ import { riddenAtEach } from '../answers/amountAnswers'
 import { bestLap } from '../answers/bestLaps'
 import { comparedTimes } from '../answers/comparedTimes'
 import { comparedSeasons, comparedSessions, gained } from '../answers/comparisonAnswers'
+import { feeAsked } from '../answers/eventPrices'
+import { isOfDays } from '../answers/monthlyBests'
+import { bestOfRaces } from '../answers/resultAnswers'
 import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './classifiedQuestions'
@@ -26,7 +29,11 @@ export function rankIntents(
 ): ClassifiedQuestion {
   const meant = isKnown(parsed) ? matchIntent(parsed.words, scope) : undefined
   const labels = meant ? labelsOf(meant) : []
-  const compared = namesComparison(scope) ? comparingThen(scope) : []
+  const compared = asksHalf(scope)
+    ? ['when_best']
+    : namesComparison(scope)
+      ? comparingThen(scope)
+      : []
   const isOneLap = namesOneLap(scope)
   const isOfYears = comparesYears(scope)
   const isSinceFirst = comparesFirst(scope)
@@ -66,6 +73,12 @@ export function rankIntents(
   return { parsed, guesses: grouped(sorted, scope) }
 }
 
+/** "Am I quicker in the morning or in the afternoon?" is about all days. */
+const asksHalf = ({ nuances, category }: Scope) =>
+  nuances.has('morning') &&
+  nuances.has('afternoon') &&
+  (category === 'progress' || category === 'track')
+
 /** Where a question names one lap, all of these ask for its time. */
 const ofOneLap = [
   'lap_one',
@@ -89,7 +102,8 @@ const ofDifference = [
 ]
 
 /** Questions whose words tell more than their kind. */
-function specialOf({ nuances, said, category, places }: Scope): Special | undefined {
+function specialOf(scope: Scope): Special | undefined {
+  const { nuances, said, category, places } = scope
   const isOfPage = category === 'session' || category === 'event'
   // "from the first time here to the last"
   if (nuances.has('firstToLast') && !isOfPage)
@@ -97,6 +111,34 @@ function specialOf({ nuances, said, category, places }: Scope): Special | undefi
   // "wet and dry, how far apart am I here?"
   if (said.has('wet') && said.has('dry') && category === 'track')
     return { label: 'skies_compare', of: [...ofDifference, 'setup_conditions'], figure: ofSessions }
+  // "my best time of each day"
+  if (isOfDays(scope))
+    return {
+      label: 'best_of_days',
+      of: [...ofDifference, 'best_lap', 'tracks_compare'],
+      figure: { answer: bestLap, means: [] },
+    }
+  // "have I ever done better in another race?"
+  if (nuances.has('otherRace') && (nuances.has('quicker') || said.has('best')))
+    return {
+      label: 'best_race',
+      of: [...ofDifference, 'best_lap', 'race_result'],
+      figure: { answer: bestOfRaces, means: [] },
+    }
+  // "how far apart are my best and my second best lap?"
+  if (said.has('secondBest') && ofGap.some((topic) => said.has(topic)))
+    return {
+      label: 'lap_second',
+      of: [...ofOneLap, 'lap_consistency', 'track_progress'],
+      figure: { answer: singleLap, means: [] },
+    }
+  // "what did this cost against the one in June?"
+  if (category === 'event' && said.has('spent') && nuances.has('than'))
+    return {
+      label: 'events_cost',
+      of: ['events_cost', 'compare_previous', 'years_compare'],
+      figure: { answer: feeAsked, means: [] },
+    }
   // "which session was the quicker one?"
   if (said.has('which') && said.has('session') && !nuances.has('than'))
     return { label: 'best_session', of: ofDifference, figure: { answer: bestLap, means: [] } }

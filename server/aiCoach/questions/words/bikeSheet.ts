@@ -81,7 +81,7 @@ export const bikeDetails = {
   perDay: {
     en: 'per day, each day, per track day, per trackday, a track day, each track day, per event',
     pl: 'na dzien torowy, na dzien, za dzien, na trackday, kazdy dzien, jeden dzien',
-    de: 'pro tag, pro trackday, pro fahrtag, je trackday, jeder tag, jeder trackday, ein tag im schnitt',
+    de: 'pro tag, pro trackday, pro fahrtag, je trackday, jeder tag, jeder trackday, ein tag im schnitt, je fahrtag, je renntag, je tag',
     es: 'por dia, por rodada, por trackday, cada rodada, cada dia, cada uno de los',
   },
   dearer: {

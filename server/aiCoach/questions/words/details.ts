@@ -206,10 +206,10 @@ export const details = {
     es: 'carrera, carreras, corre, corremos, 24h, 24 horas, 6 horas, resistencia',
   },
   oneAfter: {
-    en: 'next session that day, next session of that day, one after, session after, after that, after this one, following one, and the next, and then, next but one',
-    pl: 'nastepn* sesj* tego dnia, kolejn* sesj* tego dnia, sesja pozniej, sesji pozniej, a nastepn*, a kolejn*, i nastepn*, i kolejn*, a potem, po niej, po nim',
-    de: 'nachsten session an dem tag, nachsten turn an dem tag, danach, ubernachste*, und die nachste, und der nachste, und das nachste, und dann',
-    es: 'siguiente tanda de ese dia, siguiente sesion de ese dia, tanda siguiente, sesion siguiente, y la siguiente, y el siguiente, y despues, la de despues, el de despues, y luego, y la proxima, y el proximo',
+    en: 'next session that day, next session of that day, one after, session after, after that, after this one, following one, and the next, and then, next but one, next one out, next run out, next session out, next outing, next stint, next run',
+    pl: 'nastepn* sesj* tego dnia, kolejn* sesj* tego dnia, sesja pozniej, sesji pozniej, a nastepn*, a kolejn*, i nastepn*, i kolejn*, a potem, po niej, po nim, nastepnym wyjezdzie, nastepnym przejezdzie, kolejnym wyjezdzie, kolejnym przejezdzie',
+    de: 'nachsten session an dem tag, nachsten turn an dem tag, danach, ubernachste*, und die nachste, und der nachste, und das nachste, und dann, im turn danach, im nachsten turn, in der nachsten session',
+    es: 'siguiente tanda de ese dia, siguiente sesion de ese dia, tanda siguiente, sesion siguiente, y la siguiente, y el siguiente, y despues, la de despues, el de despues, y luego, y la proxima, y el proximo, en la siguiente tanda, en la tanda siguiente, en la siguiente',
   },
   age: {
     en: 'how many days old, how many weeks old, how many months old, how many years old, how old, age, which week, what week, what year, which year, when was it made',
@@ -349,10 +349,10 @@ export const details = {
     es: 'lluvia, de agua, de mojado',
   },
   cheapest: {
-    en: 'cheapest, cheaper, least expensive',
-    pl: 'najtansz*, tansz*, najtaniej, taniej',
-    de: 'billigste*, gunstigste*, billiger, gunstiger*',
-    es: 'mas barat*, menos caro, menos cara',
+    en: 'cheapest, cheaper, least expensive, better value, best value',
+    pl: 'najtansz*, tansz*, najtaniej, taniej, lepszy stosunek ceny',
+    de: 'billigste*, gunstigste*, billiger, gunstiger*, preiswerter, mehr furs geld',
+    es: 'mas barat*, menos caro, menos cara, mejor precio, sale mejor de precio',
   },
   onOrder: {
     en: 'ordered, on order, order come, arrived, arrive, turned up, come yet, delivered, delivery',
@@ -456,10 +456,10 @@ export const details = {
   },
   /** Where no session is named, "the previous one" is the last, but "the one before" isn't. */
   oneBefore: {
-    en: 'session before, one before, before that',
-    pl: 'sesja wczesniej, sesje wczesniej, jeszcze poprzedni*, a wczesniej*, ta przed',
-    de: 'session davor, davor, session vorher',
-    es: 'tanda de antes, sesion de antes, la de antes, la anterior a',
+    en: 'session before, one before, before that, time before',
+    pl: 'sesja wczesniej, sesje wczesniej, jeszcze poprzedni*, a wczesniej*, ta przed, poprzednim razem, raz wczesniej',
+    de: 'session davor, davor, session vorher, mal davor, mal vorher',
+    es: 'tanda de antes, sesion de antes, la de antes, la anterior a, vez anterior, vez de antes',
   },
   /** Of a session: "there" is the session itself, "here" its track. */
   backThere: { en: 'there', pl: 'tam', de: 'da, dort', es: 'ahi, alli' },

@@ -50,10 +50,24 @@ export const rides = {
   },
   /** All days from the first to the last, not the last one. */
   firstToLast: {
-    en: 'first time to the last, first time to last, first to last, first to the last, first visit to the last, first day to the last, first time until the last',
-    pl: 'pierwszego razu do ostatniego, od pierwszego do ostatniego, pierwszej wizyty do ostatniej, pierwszego dnia do ostatniego, pierwszy raz a ostatni',
-    de: 'ersten mal bis zum letzten, ersten mal zum letzten, ersten bis zum letzten, ersten zum letzten, ersten besuch bis zum letzten, ersten tag bis zum letzten',
-    es: 'primera vez a la ultima, primera a la ultima, primera vez hasta la ultima, primer dia al ultimo, primera visita a la ultima',
+    en: 'first time to the last, first time to last, first to last, first to the last, first visit to the last, first day to the last, first time until the last, between the first and the last, between my first and my last, between my first and last, between the first and last',
+    pl: 'pierwszego razu do ostatniego, od pierwszego do ostatniego, pierwszej wizyty do ostatniej, pierwszego dnia do ostatniego, pierwszy raz a ostatni, miedzy pierwsza a ostatnia, miedzy pierwszym a ostatnim, miedzy pierwsza i ostatnia, pierwszej do ostatniej',
+    de: 'ersten mal bis zum letzten, ersten mal zum letzten, ersten bis zum letzten, ersten zum letzten, ersten besuch bis zum letzten, ersten tag bis zum letzten, zwischen dem ersten und dem letzten, zwischen erstem und letztem, zwischen meinem ersten und letzten, zwischen meinem ersten und meinem letzten',
+    es: 'primera vez a la ultima, primera a la ultima, primera vez hasta la ultima, primer dia al ultimo, primera visita a la ultima, entre la primera y la ultima, entre el primero y el ultimo, entre mi primera y mi ultima, entre la primera y ultima',
+  },
+  /** The session on whose page the rider asks, and no other of its day. */
+  thisSession: {
+    en: 'this session, this run, this stint, this outing',
+    pl: 'tej sesji, ta sesja, te sesje, tym przejezdzie, tego przejazdu',
+    de: 'diese session, dieser session, diesem turn, dieser turn, diesen turn',
+    es: 'esta tanda, esta sesion, esta manga',
+  },
+  /** "Have I done better in another race?" */
+  otherRace: {
+    en: 'another race, other race, other races, any race, a different race, quicker in a race, faster in a race, better in a race',
+    pl: 'innym wyscigu, innych wyscigach, inny wyscig, ktoryms wyscigu, jakims wyscigu, lepiej w wyscigu, szybciej w jakims wyscigu',
+    de: 'anderen rennen, anderes rennen, einem rennen, irgendeinem rennen',
+    es: 'otra carrera, otras carreras, alguna carrera, ninguna carrera, mejor en una carrera, mas rapido en una carrera, mas rapida en una carrera',
   },
   /** Saturdays and Sundays, not the coming ones. */
   atWeekends: {

@@ -20,9 +20,9 @@ export const riding = {
   },
   secondBest: {
     en: 'second best, second fastest, second quickest, 2nd best, 2nd fastest, 2nd quickest, next best, next fastest',
-    pl: 'drugi najlepszy, drugie najlepsze, drugi najszybszy, drugie najszybsze, druga najlepsza, druga najszybsza, drugi czas, drugie co do szybkosci',
+    pl: 'drugi najlepszy, drugie najlepsze, drugi najszybszy, drugie najszybsze, druga najlepsza, druga najszybsza, drugi czas, drugie co do szybkosci, drugiego najszybszego, drugim najszybszym, drugiego najlepszego, drugim najlepszym, drugiego w kolejnosci, drugim w kolejnosci, od drugiego najszybszego, od drugiego najlepszego, od drugiego w kolejnosci',
     de: 'zweitbeste*, zweitschnellste*, zweite beste, zweit beste, zweit schnellste',
-    es: 'segunda mejor, segundo mejor, segunda mas rapida, segundo mas rapido, segundo tiempo, 2a mejor',
+    es: 'segunda mejor, segundo mejor, segunda mas rapida, segundo mas rapido, segundo tiempo, 2a mejor, segunda vuelta mas rapida, segunda mejor vuelta',
   },
   qualifying: {
     en: 'qualifying, qualy, quali, qualifyer, qualifier, qualification, timed practice, q1, q2',
@@ -32,7 +32,7 @@ export const riding = {
   },
   raceRun: {
     en: 'did i race, i raced, and race, and the race, in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session, laps was the race, laps was the last race, long was the race, lap of the race, laps of the race, time of the race, lap of my last race, in my last race, in that race, in a race, in races, my last race',
-    pl: 'a wyscig, w wyscigu, z wyscigu, niz wyscig, podczas wyscigu, tempo wyscigowe, w czasie wyscigu, okrazenie wyscigu, okrazen mial wyscig, ostatnim wyscigu, ostatni wyscig, w tym wyscigu, okrazenie z wyscigu',
+    pl: 'a wyscig, w wyscigu, z wyscigu, niz wyscig, podczas wyscigu, tempo wyscigowe, w czasie wyscigu, okrazenie wyscigu, okrazen mial wyscig, ostatnim wyscigu, ostatni wyscig, w tym wyscigu, okrazenie z wyscigu, innym wyscigu, innych wyscigach',
     de: 'und rennen, und das rennen, im rennen, als das rennen, wahrend des rennens, renntempo, rennpace, rennrunde, rennrunden, runde vom rennen, runde des rennens, runden hatte das rennen, beim letzten rennen, im letzten rennen, mein letztes rennen',
     es: 'en la carrera, en carrera, durante la carrera, que la carrera, ritmo de carrera, vuelta de la carrera, vueltas de la carrera, vueltas tuvo la carrera, en mi ultima carrera, mi ultima carrera',
   },
@@ -164,13 +164,13 @@ export const nuances = {
     en: 'morning, mornings, before lunch, before noon, first thing',
     pl: 'rano, przed poludniem, przedpoludni*, poranek, porann*, przed obiadem',
     de: 'morgens, vormittag*, heute morgen, heut morgen, fruh, am morgen, vor dem mittag, vor der mittagspause, vor dem mittagessen',
-    es: 'por la manana, esta manana, esa manana, misma manana, aquella manana, de la manana, antes de comer, antes de la comida, a primera hora',
+    es: 'por la manana, esta manana, esa manana, misma manana, aquella manana, de la manana, antes de comer, antes de la comida, a primera hora, en la manana, en las mananas, por las mananas, antes de almorzar, antes del almuerzo',
   },
   afternoon: {
     en: 'afternoon, afternoons, after lunch, after noon',
     pl: 'popoludni*, po poludniu, po obiedzie, obiedzie',
     de: 'nachmittag*, nach dem mittag, nach der mittagspause, nach dem mittagessen, nach mittag',
-    es: 'tarde, despues de comer, tras la comida, despues del almuerzo',
+    es: 'tarde, despues de comer, tras la comida, despues del almuerzo, tardes, despues de almuerzo, despues de almorzar, tras el almuerzo',
   },
   quicker: {
     en: 'faster, quicker, better, improv*',
@@ -202,7 +202,7 @@ export const nuances = {
     en: 'gain on, gained on, gained anything on, up on, than, since, against, versus, vs, compared, comparison',
     pl: 'niz, od, wzgledem, wobec, porown*, w stosunku',
     de: 'als, seit, auf, gegen, gegenuber, verglichen, vergleich*, wie im, wie in, wie beim, wie gestern, wie letztes, wie der erste',
-    es: 'que en, q en, que el, q el, que la, q la, que este, q este, que esta, q esta, que hace, q hace, que ayer, q ayer, desde, respecto, compar*, frente a',
+    es: 'que en, q en, que el, q el, que la, q la, que este, q este, que esta, q esta, que hace, q hace, que ayer, q ayer, desde, respecto, compar*, frente a, contra el, contra la, contra lo',
   },
   /** Of a figure that isn't a lap time. */
   moreThan: {
@@ -332,7 +332,7 @@ export const synonyms = {
   },
   progress: {
     en: 'did i find, have i found, did i gain, have i gained, did i pick up, have i picked up, did i shave off, have i shaved off, did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times, find the time, found the time, find time, found time, make up time, made up time, gain time, gained time, gain the time, gain the most, made the time up',
-    pl: 'lepsze, lepszych, szybsze, szybszych, urwal*, odrobil*, zyskan*, zyskal*, poprawilem sie, poprawilam sie, zrobilem postep, jade szybciej, jezdze szybciej, przyspieszylem',
+    pl: 'lepsze, lepszych, szybsze, szybszych, urwal*, odrobil*, zyskan*, zyskal*, poprawilem sie, poprawilam sie, zrobilem postep, jade szybciej, jezdze szybciej, przyspieszylem, zeszlam z czasem, zszedlem z czasem, zeszlam z czasu, zszedlem z czasu',
     de: 'flotter, fixer, gutgemacht, gut gemacht, aufgeholt, rausgeholt, hab ich mich verbessert, zugelegt, schneller unterwegs, sekunden gewonnen, zeit geholt, zeit gefunden, zeit gutgemacht, zeit gewonnen, gewonnene sekunden',
     es: 'cada vez mas rapido, recortado, recorte, mejor que, mejor q, cuanto mejor, mas rapido que, mas rapido q, he ido mas rapido, fui mas rapido, iba mas rapido, voy mas rapido, ruedo mas rapido, he sido mas rapido, he bajado, he mejorado, ganados, ganadas, he ganado, gane tiempo, gane el tiempo, saque el tiempo, encontre el tiempo, gane la diferencia',
   },
@@ -385,7 +385,7 @@ export const synonyms = {
     es: 'me vine abajo, cai de ritmo, caer de ritmo',
   },
   session: {
-    en: 'last session, free practice, morning practice, practice session',
+    en: 'last session, free practice, morning practice, practice session, next one out',
     pl: 'trening wolny, treningu wolnym',
     de: 'freies training, freien training, freie training',
     es: 'entrenamientos libres, libres, entrenamiento libre',
@@ -400,7 +400,7 @@ export const synonyms = {
     en: 'before lunch, after lunch, before noon, first thing',
     pl: 'przed obiadem, po obiedzie, przed poludniem, po poludniu',
     de: 'vor dem mittag, nach dem mittag, vor der mittagspause, nach der mittagspause, vor dem mittagessen, nach dem mittagessen',
-    es: 'antes de comer, despues de comer, antes de la comida, despues de la comida, tras la comida',
+    es: 'antes de comer, despues de comer, antes de la comida, despues de la comida, tras la comida, en la manana, en las mananas, por las mananas, despues de almuerzo, despues del almuerzo, despues de almorzar, antes de almorzar, antes del almuerzo',
   },
   lastLap: {
     en: 'last laptime, very last lap, lap was the last one, lap was my last one, the last one off my, last one slower than my best, last one behind my',
@@ -436,13 +436,13 @@ export const synonyms = {
     en: '',
     pl: 'torow',
     de: '',
-    es: 'que pista soy mas rapido, que circuito soy mas rapido',
+    es: 'que pista soy mas rapido, que circuito soy mas rapido, mas fino, mas fina',
   },
   fast: {
     en: '',
     pl: '',
     de: '',
-    es: 'que pista soy mas rapido, que circuito soy mas rapido',
+    es: 'que pista soy mas rapido, que circuito soy mas rapido, mas fino, mas fina',
   },
   whichMonth: {
     en: 'quickest month, best month, worst month, slowest month',

@@ -79,7 +79,7 @@ export const things = {
   },
   session: {
     en: 'runs, session, sessions, sesh, seshes, stint, stints, outing*, run was',
-    pl: 'sesja, sesjami, sesje, sesji, sesjach, stint*, przejazd*, wyjazd z boksu, turze, tura, tury',
+    pl: 'sesja, sesjami, sesje, sesji, sesjach, stint*, przejazd*, wyjazd z boksu, turze, tura, tury, wyjazdow zrobil*',
     de: 'session, sessions, turn, turns, turnus, stint, stints, sitzung*, lauf, durchgang',
     es: 'tanda, tandas, sesion, sesiones, manga, salida, salidas, stint*',
   },
