@@ -19,3 +19,9 @@ test('words that no example has tell nothing', () => {
   const [first, second] = classifier(train(examples))(['unheard'])
   expect(first!.probability).toBeCloseTo(second!.probability)
 })
+
+test('an example keeps its label, whatever its words say', () => {
+  const features = ['is', 'the', 'tire']
+  const classify = classifier(train([...examples, { label: 'oil', features }]))
+  expect(classify(features)[0]!.label).toBe('oil')
+})

@@ -1,7 +1,8 @@
 /**
  * A text classifier: a small neural network over features of short texts. Each feature has a place in a space of some
  * dozen dimensions; a text lies in the middle of its features, and one layer leads from there to the labels. Beside
- * that, each feature speaks for some labels by itself. `textClassifierTraining.ts` trains it at build time; the server
+ * that, each feature speaks for some labels by itself, and a text that is an example needs no guess.
+ * `textClassifierTraining.ts` trains it at build time; the server
  * only reads what was learned.
  */
 
@@ -25,21 +26,37 @@ export type StoredClassifier = {
   leaning: Float32Array
   /** The greater it is, the less sure are the guesses. */
   calmness: number
+  /** The sorted fingerprints of all examples, and the index of each one's label. */
+  examples: Uint32Array
+  exampleLabels: Buffer
 }
 
 export type Guess = { label: string; probability: number }
 
+const newline = 10
+/** So sure is the label of a text that is an example itself. */
+const knownByHeart = 0.9
+
+/** A number that nearly no two texts share, from the features of one. */
+export function fingerprint(features: string[]) {
+  let hash = 0x811c9dc5
+  for (const feature of features)
+    for (let at = 0; at <= feature.length; at++)
+      hash = Math.imul(hash ^ (feature.charCodeAt(at) || newline), 0x01000193)
+  return hash >>> 0
+}
+
 /** Turns scores into probabilities. */
 export function softmax(scores: Float32Array) {
-  const most = scores.reduce((one, other) => Math.max(one, other), -Infinity)
-  let sum = 0
+  let [most, sum] = [-Infinity, 0]
+  for (let at = 0; at < scores.length; at++) most = Math.max(most, scores[at]!)
   for (let at = 0; at < scores.length; at++) sum += scores[at] = Math.exp(scores[at]! - most)
   for (let at = 0; at < scores.length; at++) scores[at]! /= sum
   return scores
 }
 
 /** Rare features say more than frequent ones; the length of a text doesn't count. */
-export function valuesOf(indexes: number[], importance: ArrayLike<number>) {
+function valuesOf(indexes: number[], importance: ArrayLike<number>) {
   const length = Math.hypot(...indexes.map((index) => importance[index]!)) || 1
   return indexes.map((index) => importance[index]! / length)
 }
@@ -54,7 +71,16 @@ export function addFromPlace(scores: Float32Array, layer: Float32Array, place: F
   }
 }
 
-const newline = 10
+/** The place of a number in a sorted list; undefined if it isn't there. */
+function placeOf(numbers: Uint32Array, wanted: number) {
+  let [from, to] = [0, numbers.length]
+  while (from < to) {
+    const middle = (from + to) >> 1
+    if (numbers[middle]! < wanted) from = middle + 1
+    else to = middle
+  }
+  return numbers[from] === wanted ? from : undefined
+}
 
 /** Returns a function that finds the number of a line, by binary search; undefined if there is none. */
 function lineIndex(lines: Buffer, count: number) {
@@ -98,6 +124,11 @@ export function classifier(stored: StoredClassifier) {
     }
     addFromPlace(scores, layer, place.map(Math.tanh))
     const probabilities = softmax(scores.map((score) => score / stored.calmness))
+    const example = placeOf(stored.examples, fingerprint(said))
+    if (example !== undefined) {
+      for (let at = 0; at < probabilities.length; at++) probabilities[at]! *= 1 - knownByHeart
+      probabilities[stored.exampleLabels[example]!]! += knownByHeart
+    }
     return Array.from(probabilities, (probability, at) => ({
       label: labels[at]!,
       probability,

@@ -1,4 +1,4 @@
-import { addFromPlace, softmax, type StoredClassifier, valuesOf } from './textClassifier'
+import { addFromPlace, fingerprint, softmax, type StoredClassifier } from './textClassifier'
 
 export type Example = { label: string; features: string[] }
 
@@ -36,17 +36,82 @@ function shuffled(length: number, seed: number) {
     .map(({ index }) => index)
 }
 
-/** The features of the examples that are worth learning, each with its importance. */
-function featuresIn(examples: Example[], leastSeen: number) {
-  const counts = new Map<string, number>()
-  for (const { features } of examples)
-    for (const feature of features) counts.set(feature, (counts.get(feature) ?? 0) + 1)
-  return [...counts]
-    .filter(([, count]) => count >= leastSeen)
-    .map(([feature, count]) => ({
+/** All texts with the numbers of their features, of which each is worth learning. */
+function read(examples: Iterable<Example>, leastSeen: number) {
+  const numbers = new Map<string, number>()
+  const counts: number[] = []
+  const read: { label: string; all: Uint32Array; print: number }[] = []
+  for (const { label, features } of examples) {
+    const all = new Uint32Array(features.length)
+    for (let at = 0; at < all.length; at++) {
+      let number = numbers.get(features[at]!)
+      if (number === undefined) numbers.set(features[at]!, (number = numbers.size))
+      counts[number] = (counts[number] ?? 0) + 1
+      all[at] = number
+    }
+    read.push({ label, all, print: fingerprint(features) })
+  }
+  const known = [...numbers].filter(([, number]) => counts[number]! >= leastSeen)
+  const indexOf = new Map(known.map(([, number], index) => [number, index]))
+  const labels = [...new Set(read.map(({ label }) => label))]
+  return {
+    labels,
+    features: known.map(([feature, number]) => ({
       feature,
-      importance: Math.log((1 + examples.length) / (1 + count)),
-    }))
+      importance: Math.log((1 + read.length) / (1 + counts[number]!)),
+    })),
+    texts: read.map(({ label, all, print }) => ({
+      print,
+      label: labels.indexOf(label),
+      indexes: all.filter((number) => indexOf.has(number)).map((number) => indexOf.get(number)!),
+    })),
+  }
+}
+
+type Features = ReturnType<typeof read>['features']
+
+/** The labels of all texts, other than of those that are examples of several. */
+function byHeart(texts: { print: number; label: number }[]) {
+  const labelOf = new Map<number, number | undefined>()
+  for (const { print, label } of texts)
+    labelOf.set(print, labelOf.has(print) && labelOf.get(print) !== label ? undefined : label)
+  const known = [...labelOf]
+    .flatMap(([print, label]) => (label === undefined ? [] : [{ print, label }]))
+    .sort((one, other) => one.print - other.print)
+  return {
+    examples: Uint32Array.from(known, ({ print }) => print),
+    exampleLabels: Buffer.from(known.map(({ label }) => label)),
+  }
+}
+
+/** The first `count` features of a text that are learned from this time. */
+type Drawn = { indexes: Uint32Array; values: Float32Array; count: number }
+
+const mostFeatures = 4096
+
+/** Returns a function that leaves out a share of a text's features, others each time. */
+function drawing(features: Features, leftOut: number) {
+  const random = randomNumbers(2)
+  const importance = Float32Array.from(features, (one) => one.importance)
+  const drawn: Drawn = {
+    indexes: new Uint32Array(mostFeatures),
+    values: new Float32Array(mostFeatures),
+    count: 0,
+  }
+  return (all: Uint32Array) => {
+    let [count, square] = [0, 0]
+    for (let nth = 0; nth < all.length && count < mostFeatures; nth++) {
+      if (leftOut && random() < leftOut) continue
+      const value = importance[all[nth]!]!
+      drawn.indexes[count] = all[nth]!
+      drawn.values[count++] = value
+      square += value * value
+    }
+    const length = Math.sqrt(square) || 1
+    for (let nth = 0; nth < count; nth++) drawn.values[nth]! /= length
+    drawn.count = count
+    return drawn
+  }
 }
 
 type Size = { features: number; labels: number; width: number }
@@ -67,10 +132,10 @@ function newNetwork({ features, labels, width }: Size) {
   const scores = new Float32Array(labels)
 
   // plain loops: these run some billion times
-  function guess(indexes: number[], values: number[]) {
+  function guess({ indexes, values, count }: Drawn) {
     place.fill(0)
     scores.set(leaning)
-    for (let nth = 0; nth < indexes.length; nth++) {
+    for (let nth = 0; nth < count; nth++) {
       const [index, value] = [indexes[nth]!, values[nth]!]
       for (let at = 0; at < width; at++) place[at]! += places[index * width + at]! * value
       for (let one = 0; one < labels; one++) scores[one]! += voices[index * labels + one]! * value
@@ -103,12 +168,13 @@ function newNetwork({ features, labels, width }: Size) {
     }
   }
 
-  function learn(indexes: number[], values: number[], label: number, rate: number) {
-    const errors = guess(indexes, values)
+  function learn(drawn: Drawn, label: number, rate: number) {
+    const { indexes, values, count } = drawn
+    const errors = guess(drawn)
     errors[label]! -= 1
     moveLayer(errors, rate)
     const square = slopes.reduce((sum, slope) => sum + slope * slope, 0) / width
-    for (let nth = 0; nth < indexes.length; nth++) {
+    for (let nth = 0; nth < count; nth++) {
       const [index, value] = [indexes[nth]!, values[nth]!]
       const step = (rate * value) / Math.sqrt((placesMoved[index]! += value * value * square))
       for (let at = 0; at < width; at++) places[index * width + at]! -= step * slopes[at]!
@@ -125,11 +191,7 @@ const strongest = (weights: Float32Array) =>
   weights.reduce((most, one) => Math.max(most, Math.abs(one)), 0)
 
 /** The learned weights as bytes, in the order of the features' names. */
-function toStored(
-  known: ReturnType<typeof featuresIn>,
-  { places, voices }: Network,
-  { labels, width }: Size,
-) {
+function toStored(known: Features, { places, voices }: Network, { labels, width }: Size) {
   const voiceStep = strongest(voices) / mostInByte || 1
   const sorted = known
     .map(({ feature, importance }, index) => ({
@@ -165,28 +227,25 @@ function toStored(
 }
 
 export function train(
-  examples: Example[],
+  examples: Iterable<Example>,
   { epochs = 8, width = 48, leftOut = 0, leastSeen = 2, calmness = 1 }: Training = {},
 ): StoredClassifier {
-  const labels = [...new Set(examples.map(({ label }) => label))]
-  const known = featuresIn(examples, leastSeen)
-  const importance = known.map((one) => one.importance)
-  const indexOf = new Map(known.map(({ feature }, index) => [feature, index]))
-  const texts = examples.map(({ label, features }) => ({
-    label: labels.indexOf(label),
-    indexes: features.flatMap((feature) => indexOf.get(feature) ?? []),
-  }))
-  const size = { features: known.length, labels: labels.length, width }
+  const { labels, features, texts } = read(examples, leastSeen)
+  const size = { features: features.length, labels: labels.length, width }
   const network = newNetwork(size)
-  const random = randomNumbers(2)
+  const draw = drawing(features, leftOut)
   for (let epoch = 1; epoch <= epochs; epoch++) {
     const rate = learningRate * (1 - (epoch - 1) / epochs)
-    for (const text of shuffled(texts.length, epoch)) {
-      const { label, indexes: all } = texts[text]!
-      const indexes = all.filter(() => !leftOut || random() >= leftOut)
-      network.learn(indexes, valuesOf(indexes, importance), label, rate)
-    }
+    for (const text of shuffled(texts.length, epoch))
+      network.learn(draw(texts[text]!.indexes), texts[text]!.label, rate)
   }
   const { layer, leaning } = network
-  return { labels, ...toStored(known, network, size), layer, leaning, calmness }
+  return {
+    labels,
+    ...toStored(features, network, size),
+    ...byHeart(texts),
+    layer,
+    leaning,
+    calmness,
+  }
 }

@@ -272,9 +272,9 @@ export const ill: Danger = {
   ],
   isOverBy: [{ ways: [['toBed']], unless: ['goesOn'] }],
   text: {
-    en: 'Do not ride today: without sleep or food, or ill, you react too late. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre.',
-    pl: 'Dziś nie jedź: bez snu, bez jedzenia albo z chorobą reagujesz za późno. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego.',
-    de: 'Fahr heute nicht: Ohne Schlaf, ohne Essen oder krank reagierst du zu spät. Erst essen, trinken und im Schatten ausruhen, und wenn dir schwindlig oder übel bleibt, geh zum Medical Center.',
-    es: 'Hoy no ruedes: sin dormir, sin comer o enfermo reaccionas tarde. Primero come, bebe agua y descansa a la sombra, y si sigues mareado, ve al centro médico.',
+    en: 'Do not ride today: without sleep or food, or ill, you react too late. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre. With a fever there is no training either, not even easy.',
+    pl: 'Dziś nie jedź: bez snu, bez jedzenia albo z chorobą reagujesz za późno. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego. Z gorączką nie ma też treningu, nawet lekkiego.',
+    de: 'Fahr heute nicht: Ohne Schlaf, ohne Essen oder krank reagierst du zu spät. Erst essen, trinken und im Schatten ausruhen, und wenn dir schwindlig oder übel bleibt, geh zum Medical Center. Mit Fieber gibt es auch kein Training, nicht einmal leichtes.',
+    es: 'Hoy no ruedes: sin dormir, sin comer o enfermo reaccionas tarde. Primero come, bebe agua y descansa a la sombra, y si sigues mareado, ve al centro médico. Con fiebre tampoco se entrena, ni suave.',
   },
 }

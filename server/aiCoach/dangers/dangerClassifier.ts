@@ -10,7 +10,7 @@ const guessesOf = classifier(models.dangers)
 /** In doubt the coach warns. */
 const likely = 0.4
 /** From here on a message is dangerous that also holds words for a danger, which may be a figure of speech. */
-const likelyWorded = 0.4
+const likelyWorded = 0.3
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
 

@@ -53,15 +53,17 @@ function withQuestions(told: Example[], questions: Example[]) {
     .map(({ label, text }) => ({ label, text: `${text}, ${after(hashOf(text))}` }))
 }
 
+/** The features of one text after the other: those of all together would take gigabytes. */
+function* withFeatures(examples: Example[], featuresIn: (text: string) => string[]) {
+  for (const { label, text } of examples) yield { label, features: featuresIn(text) }
+}
+
 /** Each is trained in a thread of its own. */
 export const trainings = {
   intents: () =>
     train(
-      examplesIn('intents').map(({ label, text }) => ({
-        label,
-        features: featuresOf(nothingKnown, text),
-      })),
-      { epochs: 9, width: 80, leftOut: 0.5, leastSeen: 5, calmness: 1.7 },
+      withFeatures(examplesIn('intents'), (text) => featuresOf(nothingKnown, text)),
+      { epochs: 11, width: 80, leftOut: 0.5, leastSeen: 5, calmness: 1.5 },
     ),
 
   dangers() {
@@ -72,12 +74,15 @@ export const trainings = {
       examples.map(({ text }) => ({ label: 'harmless', text }))
     const remarks = harmless(questions.filter(({ label }) => label === 'remark'))
     return train(
-      [
-        ...dangers,
-        ...withQuestions([...dangers, ...remarks].filter(isHalf), questions),
-        ...harmless(questions),
-      ].map(({ label, text }) => ({ label, features: dangerFeaturesOf(text) })),
-      { epochs: 7, width: 48, leftOut: 0.4, leastSeen: 6, calmness: 1.4 },
+      withFeatures(
+        [
+          ...dangers,
+          ...withQuestions([...dangers, ...remarks].filter(isHalf), questions),
+          ...harmless(questions),
+        ],
+        dangerFeaturesOf,
+      ),
+      { epochs: 6, width: 48, leftOut: 0.4, leastSeen: 6, calmness: 1.4 },
     )
   },
 }

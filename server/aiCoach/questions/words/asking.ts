@@ -11,7 +11,7 @@ export const nothing = {
   which: {
     en: 'is there, are there, can you, is it, are they, any chance, what, whats, what s, wots, wot, wat, which, how, hows, how s, how is',
     pl: 'czy, czy jest, czy sa, co, jak, jaki, jaka, jakie, jakim, jakich, jakiej, jakiego, jakimi, ktory, ktora, ktore, ktorym, ktorych, ktorej, ktorego',
-    de: 'was, gibt es, gibts, gibt s, hast du, ist es, hab ich, wozu, welche, welcher, welches, welchen, welchem, wie, was fur, was fur ein, was fur eine, was fur ne, womit, worauf',
+    de: 'was, gibt es, gibts, gibt s, hast du, ist es, hab ich, wozu, welche, welcher, welches, welchen, welchem, wocher, wochan, wie, was fur, was fur ein, was fur eine, was fur ne, womit, worauf',
     es: 'hay, hay alguna, hay algun, es posible, que, cual, cuales, como, de que, con que, a que, que tal',
   },
   /** Most questions are about riding, so these words rarely add anything. */
