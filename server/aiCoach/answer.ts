@@ -21,6 +21,8 @@ export type Answer = {
    * them.
    */
   isGeneral?: true
+  /** The answer counts everything, whatever days or things the question names, and says so itself. */
+  isOfAll?: true
   /** The answer keeps the rider from harm, so no text model may put it in other words. */
   isWarning?: true
 }

@@ -154,6 +154,8 @@ test('at the track, "when am I on?" asks for sessions of today', async () => {
   const { body } = await rider.post('/events', { trackId: season.track, ...today })
   for (const question of ['when am i on', 'wann bin ich wieder dran', 'a que hora salgo'])
     expect(await headOf('event', [question])).toMatch(/^\*\*Brno, 20.*2026: (no|keine) /i)
+  // the times of the event that is asked about, not of today's
+  expect(await headOf('event', ['a q horas me toca estar alla'])).toMatch(/26 sept.*opens at 7:00/)
   season.event = body.data.id
   expect(await headOf('event', ['when am i out next', 'will it rain'])).toMatch(/^\*\*Brno, 20 Sep/)
 })

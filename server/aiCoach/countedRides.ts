@@ -66,7 +66,7 @@ function limitOfDays(parsed: ParsedQuestion, name: string): Limit {
   return {
     name,
     isNamedIn: (head) =>
-      isYear ? new RegExp(`(^|[(,:] )${name}`).test(head) : head.includes(name),
+      isYear ? new RegExp(`(^|[(,:] )${name}|[.] ${name}:`).test(head) : head.includes(name),
     free: { ...parsed, dates: {}, words: parsed.words.filter((word) => !isTime(word)) },
     topics: [],
   }
@@ -174,7 +174,7 @@ export async function withLimits(asking: Asking): Promise<Answer> {
   const isNamed = ({ name, isNamedIn }: Limit) =>
     isNamedIn(head) || (records.setups().some((one) => one.name === name) && isNamedIn(answer.head))
   const silent = limitsOf(records, formatter, asking).filter((limit) => !isNamed(limit))
-  if (!silent.length || !answer.head || answer.isWarning) return answer
+  if (!silent.length || !answer.head || answer.isWarning || answer.isOfAll) return answer
   const tried = await Promise.all(
     silent.map(async ({ name, free, topics }) => {
       const wider = scopeOf(free)

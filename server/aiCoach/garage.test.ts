@@ -289,6 +289,16 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'pl', ['kiedy byly robione hamulce', 'kto to robil'], /12 cze 2026: Jan Kowal/],
   ['setup', 'de', ['welche übersetzung', 'und hab ich noch ein ritzel auf lager?'], /dergleichen/],
   ['front tire', 'en', ['how many laps has it done', 'what did i pay for it'], /189 EUR/],
+  // what a question names besides money decides whose costs they are
+  ['front tire', 'en', ["what'd it set me back"], /^\*\*[^*]*\(F1\): you paid 189 EUR/],
+  ['progress', 'en', ['what did i spend on tires this year'], /not split by season\.\*\*/],
+  ['progress', 'de', ['was hat mich das ganze seit januar gekostet'], /für Teile, Wartung und/],
+  [
+    'setup',
+    'en',
+    ['which of those two have i ridden more'],
+    /^\*\*Brno - stiff: 28 laps.*; Brno hot: /,
+  ],
   // costs of several things, of labour alone, and of a crash
   ['motorcycle', 'en', ['all i spent on brakes this year, pads and labour'], /2026: 269 EUR/],
   ['motorcycle', 'de', ['was war teurer, der service oder die reifen'], /Wartung: .*; Reifen: /],

@@ -1,7 +1,7 @@
 /** Answers for which some words of a question count more than its kind. */
 
 import type { Texts } from '../../lib/language'
-import { ridden } from './amountAnswers'
+import { mostRidden, ridden } from './amountAnswers'
 import { words } from './answerParts'
 import { nextSession } from './calendarAnswers'
 import { paymentOf } from './eventPrices'
@@ -47,6 +47,24 @@ export const ridesListed = ofRides(async (records, formatter, scope) => {
     ? { ...told, rows: [[words.day, words.track, words.laps].map((word) => say(word)), ...rows] }
     : told
 })
+
+/** "Which of those two have I ridden more?", asked about a setup, compares all of its motorcycle. */
+export const setupsRidden: FigureAnswering = (records, formatter, scope) => {
+  const own = records.setups().find(({ id }) => id === scope.id)
+  const sheets = records.setups().filter(({ motorcycleId }) => motorcycleId === own?.motorcycleId)
+  const rides = records.rides().filter(({ setupId }) => sheets.some(({ id }) => id === setupId))
+  const ridden = { sessions: rides, whenever: rides, name: '' }
+  return mostRidden(records, formatter, {
+    ...scope,
+    ...ridden,
+    said: new Set(['setup']),
+    nuances: new Set<Nuance>([
+      ...(scope.nuances.has('least') ? ['least' as const] : []),
+      'forEach',
+    ]),
+    withRecordings: () => ridden,
+  })
+}
 
 /** "What is different here from the one for the heat?" */
 export const otherSheet: FigureAnswering = (records, formatter, scope) =>

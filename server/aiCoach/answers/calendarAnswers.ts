@@ -120,6 +120,17 @@ const runningEvent = (records: RiderRecords, { place }: Scope) =>
     .find((one) => !daysUntil(one, records.today) && (!place || one.trackId === place.id))
 
 /**
+ * On the page of an event to come, "when do I have to be there?" is about that one, whatever is on today. In Spanish, the
+ * same words ask for a turn and for what is due.
+ */
+const isOfLaterPage = (records: RiderRecords, { category, event, nuances, said }: Scope) =>
+  category === 'event' &&
+  !!event &&
+  (!nuances.has('outAgain') || said.has('due')) &&
+  !isOver(event, records.today) &&
+  daysUntil(event, records.today) > 0
+
+/**
  * At the track, "when do I go out next?" asks for one of today's sessions, and no record holds
  * those to come. Nothing if no event is on or the question means something else.
  */
@@ -130,7 +141,7 @@ export function laterToday(
 ): Answer | undefined {
   const { said, nuances, category } = scope
   const isOfSession = nuances.has('outAgain') || (category === 'event' && said.has('session'))
-  const isOther = said.has('event') || said.has('pitBox')
+  const isOther = said.has('event') || said.has('pitBox') || isOfLaterPage(records, scope)
   const today = isOfSession && !isOther && runningEvent(records, scope)
   return today ? turnsOf(records, formatter, today) : undefined
 }
@@ -197,6 +208,8 @@ export const nextSession = orInfo((records, formatter, scope) => {
 
 /** "When am I on?" At the track it means today's sessions, at home the next event. */
 export const nextTurn = orInfo((records, formatter, scope) => {
+  if (isOfLaterPage(records, scope))
+    return infoOf(records, formatter, { ...scope, said: new Set([...scope.said, 'clock']) })
   const today = records
     .comingEvents()
     .find((one) => !one.isUnbooked && !daysUntil(one, records.today))

@@ -221,7 +221,7 @@ export function severalCosts(
   }
 }
 
-const pricesOfTires = (records: RiderRecords): Cost[] =>
+export const pricesOfTires = (records: RiderRecords): Cost[] =>
   records
     .tires()
     .filter(({ isArchived }) => !isArchived)

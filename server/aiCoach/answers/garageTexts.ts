@@ -273,6 +273,12 @@ export const garageTexts = {
     de: 'Am günstigsten: {cheapest}. Am teuersten: {dearest}.',
     es: 'El más barato: {cheapest}. El más caro: {dearest}.',
   },
+  tiresBeside: {
+    en: 'Without tires: {amount} in all years, their day of purchase is not recorded',
+    pl: 'Bez opon: {amount} we wszystkich latach, dzień ich zakupu nie jest zapisany',
+    de: 'Ohne Reifen: {amount} in allen Jahren, ihr Kauftag ist nicht eingetragen',
+    es: 'Sin neumáticos: {amount} en todos los años, su día de compra no está anotado',
+  },
   undated: {
     en: 'The day of purchase is not recorded, so this is not split by season',
     pl: 'Dzień zakupu nie jest zapisany, więc nie da się tego podzielić na sezony',

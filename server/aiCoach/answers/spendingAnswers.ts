@@ -13,6 +13,7 @@ import {
   isIn,
   isOfBrakes,
   namesTires,
+  pricesOfTires,
   pricesOfEvents,
   severalCosts,
 } from './costGroups'
@@ -60,6 +61,13 @@ function stillAhead(records: RiderRecords, formatter: Formatter, scope: Scope) {
     .filter(isPriced)
   const price = sumText(costs, formatter)
   return costs.length > 0 && formatter.say(calendarTexts.stillAhead, { price })
+}
+
+/** Nobody knows when tires were bought, so they are in no sum of some time. */
+function tiresBeside(records: RiderRecords, formatter: Formatter) {
+  const costs = pricesOfTires(records)
+  const { say } = formatter
+  return costs.length > 0 && say(texts.tiresBeside, { amount: sumText(costs, formatter) })
 }
 
 /** "What did the last pads cost?" */
@@ -262,6 +270,7 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
       work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
       days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
       days.length > 0 && stillAhead(records, formatter, scope),
+      meant === 'all' && tiresBeside(records, formatter),
     ],
   }
 })

@@ -1,6 +1,7 @@
 /** What tires cost. */
 
 import type { Tire } from '@/contract/tires'
+import type { Answer } from '../answer'
 import type { Answering } from './answerParts'
 import { sumText } from './costs'
 import { plainly, type Formatter } from '../formatter'
@@ -30,7 +31,7 @@ function rankedPrices(records: RiderRecords, { say, money }: Formatter) {
 const isRanked = ({ nuances }: Scope) => nuances.has('cheapest') || nuances.has('dearest')
 
 /** The prices of tires, with their sum if a question names several: "the rain tires". */
-export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Scope) {
+export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
   const { say, money, list } = formatter
   const named = tiresPriced(records, scope)
   const own = records
@@ -41,6 +42,9 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
   if (perLap) return { head: perLap, facts: [priceOf(own, formatter), usageOf(own, formatter)] }
   const ranked = isRanked(scope) && !named.length && rankedPrices(records, formatter)
   if (ranked) return ranked
+  // "what did it set me back?" means the tire of the page
+  if (own && !named.length && !scope.past && !scope.said.has('tires'))
+    return { head: priceOf(own, formatter), facts: [usageOf(own, formatter)] }
   const priced = (named.length ? named : records.tires()).filter(
     ({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null,
   )
@@ -62,6 +66,7 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
     head: [sum, scope.past && `${say(texts.undated)}.`, isOfBike && say(texts.ofNoBike)]
       .filter(Boolean)
       .join(' '),
+    isOfAll: true,
   }
 }
 

@@ -5,16 +5,20 @@ import {
   paidOrLeft,
   plansOfMakers,
   ridesListed,
+  setupsRidden,
   trainedThen,
   trainingOfOthers,
 } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { setupsCompared } from '../answers/inventoryAnswers'
+import { costsOfTrack } from '../answers/trackCosts'
+import { isOfAll } from '../answers/eventPrices'
 import { spending } from '../answers/spendingAnswers'
+import { tireCosts } from '../answers/tireCosts'
 import type { Figure } from './figureIntents'
 import type { Scope } from './scope'
-import { partsOf, type Topic } from './topics'
+import { type Nuance, partsOf, type Topic } from './topics'
 
 /** What a question asks where its kind is one of these; without any, whatever its kind seems to be. */
 export type Special = { label: string; of?: string[]; figure: Figure }
@@ -31,6 +35,8 @@ const ofTraining: Topic[] = ['train', 'count', 'howMuch', 'rate']
 
 const ofRides: Topic[] = ['session', 'ride', 'rode', 'count', 'howMuch', 'done', 'day', 'event']
 
+const ofAmount: Topic[] = ['amount', 'ride', 'rode', 'most', 'setup', 'count']
+
 const namesOnly = (said: ReadonlySet<Topic>, things: Topic[]) =>
   [...said].every((topic) => things.includes(topic) || !partsOf([topic]).includes('thing'))
 
@@ -40,11 +46,56 @@ function ofSetup({ said, nuances }: Scope): Special | undefined {
   if (nuances.has('oneOfTwo') && isOfBest)
     return special('setup_best', setupsCompared, [...ofSheet, 'best_lap', 'gearing'])
   if (isOfBest) return undefined
+  // "which of those two have I ridden more?"
+  const isNumbered = said.has('amount') && !nuances.has('than') && namesOnly(said, ofAmount)
+  if ((nuances.has('oneOfTwo') || isNumbered) && (nuances.has('moreOrLess') || said.has('most')))
+    return special('setups_ridden', setupsRidden)
   const isOfRides = said.has('ride') || said.has('session') || said.has('day')
   if (said.has('which') && isOfRides && said.has('setup'))
     return special('setup_rides', ridesListed, ofSheet)
   return said.has('unlike')
     ? special('setup_compare', otherSheet, [...ofSheet, 'setup_compare', 'track_conditions'])
+    : undefined
+}
+
+const ofMoney: Topic[] = [
+  'fee',
+  'priced',
+  'spent',
+  'charged',
+  'details',
+  'howMuch',
+  'count',
+  'altogether',
+]
+const ofCosts = ['spent_parts', 'spent_tires', 'events_cost', 'event_details']
+const ofSomeCosts: Nuance[] = [
+  'cheapest',
+  'dearest',
+  'dearer',
+  'perDay',
+  'perKm',
+  'perMonth',
+  'entryFee',
+  'severalEvents',
+  'withoutEvents',
+]
+
+/** "What did it set me back?" names nothing that was paid for: it is about what the page shows. */
+function ofPageCosts(scope: Scope): Special | undefined {
+  const { category, said, nuances, past, organizer, mechanic } = scope
+  const isOfMoney = (['fee', 'priced', 'spent'] as const).some((topic) => said.has(topic))
+  const isOfSome = ofSomeCosts.some((one) => nuances.has(one)) || said.has('nextOne')
+  if (!isOfMoney || isOfSome || organizer || mechanic) return undefined
+  if (category === 'tire' && !past && !said.has('tires') && namesOnly(said, [...ofMoney, 'tire']))
+    return special('tire_price', tireCosts, ofCosts)
+  if (!namesOnly(said, ofMoney)) return undefined
+  if (category === 'track') return special('track_costs', costsOfTrack, ofCosts)
+  // "what has the whole thing cost me since January?"
+  const isOfDays = said.has('day') || said.has('weekend')
+  const isSpan = !!past && past.from !== past.to && !isOfDays
+  return category === 'progress' && (isSpan || isOfAll(scope))
+    ? special('spent_all', spending, ofCosts)
     : undefined
 }
 
@@ -85,5 +136,5 @@ export function intentByWords(scope: Scope): Special | undefined {
     return special('resale', spending)
   if (category === 'setup') return ofSetup(scope)
   if (category === 'event') return ofEventPage(scope)
-  return category === 'training' ? ofTrainingPage(scope) : undefined
+  return category === 'training' ? ofTrainingPage(scope) : ofPageCosts(scope)
 }
