@@ -23,6 +23,7 @@ import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
 import type { UsageStore } from '../spareParts/usageStore'
+import type { StoredRecording } from '../telemetry/analysisWork'
 import { leastLaps } from '../telemetry/recordingAnalysis'
 import type { TaskStore } from '../tasks/taskStore'
 import type { TelemetryStore } from '../telemetry/telemetryStore'
@@ -72,6 +73,9 @@ export type RecordStores = {
   recordings: TelemetryStore
   clock: () => Date
 }
+
+const lapsIn = async (stored: StoredRecording) =>
+  lapsThatCount(await runInWorker('readLaps', stored))
 
 /** The number of sessions whose laps are read before other requests are served. */
 const readAtOnce = 25
@@ -159,21 +163,29 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         events: this.events(),
       }))
     },
-    lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
-    /** The laps of many sessions. The event loop can serve other requests in between. */
-    async lapsOfAll(some: Session[]) {
-      const laps: LapTime[] = []
-      for (const [index, { id }] of some.entries()) {
+    /** The laps that were entered one by one: none for a recording. */
+    lapsOf(rideId: string): LapTime[] {
+      const isEntered = this.sessions().some(({ id }) => id === rideId)
+      return isEntered ? sessions.laps(owner, rideId) : []
+    },
+    /** The laps of many rides. The event loop can serve other requests in between. */
+    async lapsOfAll(some: Ride[]) {
+      const laps: Pick<LapTime, 'lapNumber' | 'time'>[] = []
+      for (const [index, { id, isRecording }] of some.entries()) {
         if (index % readAtOnce === 0) await setImmediate()
-        laps.push(...this.lapsOf(id))
+        laps.push(...(isRecording ? await this.lapsRecorded(id) : this.lapsOf(id)))
       }
       return laps
+    },
+    async lapsRecorded(recordingId: string) {
+      const laps = await lapsIn(stores.recordings.recording(owner, recordingId))
+      return laps.map(({ lapNumber, lapTimeMs }) => ({ lapNumber, time: lapTimeMs }))
     },
     recordings: () => seen('telemetry', () => stores.recordings.list(owner, {})),
     /** The corners where the rider lost time against his own best, and the times of all sectors. */
     async analysisOf(recordingId: string) {
       const stored = stores.recordings.recording(owner, recordingId)
-      const laps = lapsThatCount(await runInWorker('readLaps', stored))
+      const laps = await lapsIn(stored)
       const isEnough = laps.length >= leastLaps
       return {
         laps,

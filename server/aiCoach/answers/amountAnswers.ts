@@ -203,6 +203,17 @@ const minutesOf = (rides: Ride[]) =>
 export const isAMonth = ({ nuances, said }: Scope) =>
   nuances.has('aMonth') && !monthNames.some((month) => said.has(month))
 
+/** "How many days have I been at a circuit this year?", but not "which track was I at that day?" */
+export const asksDays = ({ said, past }: Scope) =>
+  // "how many days off did I spend at a circuit?"
+  (said.has('day') || (said.has('count') && said.has('recover'))) &&
+  !said.has('where') &&
+  (past ? past.from !== past.to : said.has('count'))
+
+/** "And which one the most?" after "how many days at a circuit this year?" */
+const isWhichTrackMost = ({ said, place }: Scope) =>
+  !place && (['track', 'which', 'most'] as const).every((topic) => said.has(topic))
+
 export const ridden = ofRides((records, formatter, asked) => {
   const { say, number } = formatter
   if (isAMonth(asked)) return riddenPer(records, formatter, asked)
@@ -235,9 +246,11 @@ export const ridden = ofRides((records, formatter, asked) => {
       head: withRaces(say(figureTexts.noSessions, { where })),
       next: withTeam ? undefined : say(figureTexts.enterSession),
     }
-  const isWhichTrack = (['track', 'which'] as const).every((topic) => scope.said.has(topic))
+  const isWhichTrack =
+    (['track', 'which'] as const).every((topic) => scope.said.has(topic)) && !asksDays(scope)
   if ((scope.said.has('where') || (isWhichTrack && !scope.said.has('count'))) && !place)
     return tracksRidden(records, formatter, asked)
+  if (isWhichTrackMost(scope)) return mostRidden(records, formatter, asked)
   const sum = sumOf(sessions, formatter)
   const minutes =
     scope.nuances.has('takesTime') || scope.nuances.has('inMinutes') ? minutesOf(sessions) : 0

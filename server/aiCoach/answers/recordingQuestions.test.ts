@@ -43,6 +43,8 @@ beforeAll(async () => {
 test.each<[AiCoachCategory, string, RegExp]>([
   ['track', 'best lap here', /^\*\*Most: your best lap is \d:\d\d\.\d{3}, from your recording/],
   ['track', 'how many laps here', /^\*\*Most: 1 day of riding, 1 session and 1 recording, 12 laps/],
+  ['track', 'how often have i stayed under 5:00 here', /^\*\*Most: 4 laps under 5:00/],
+  ['track', 'did i ever get below 5:00 here', /^\*\*Most: you are already under 5:00/],
   ['track', 'average lap time here', /^\*\*Most: the laps are not recorded one by one/],
   // it was made on another motorcycle
   ['track', 'best lap here with the fireblade', /^\*\*Fireblade, Most: no lap time/],

@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest'
 import { askCoach, seasonToAsk } from '@/test/season'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
-const asked: Partial<Record<'first' | 'second' | 'dry' | 'wet' | 'track', string>> = {}
+const asked: Partial<Record<'first' | 'second' | 'dry' | 'wet' | 'track' | 'event', string>> = {}
 
 /**
  * Two sessions of today, at the track of an event that runs until tomorrow, and a day in July that began
@@ -12,7 +12,8 @@ beforeAll(async () => {
   const track = { name: 'Most', location: 'Most', country: 'Czechia', length: 4212 }
   const trackId = (await rider.post('/tracks', track)).body.data.id
   asked.track = trackId
-  await rider.post('/events', { trackId, startDate: '2026-09-20', endDate: '2026-09-21' })
+  const event = { trackId, startDate: '2026-09-20', endDate: '2026-09-21' }
+  asked.event = (await rider.post('/events', event)).body.data.id
   const ride = async (hour: string, best: number, more: object, day = '2026-09-20') => {
     const laps = [6000, 900, 0, 400, 700, 9100]
     const importedLapTimes = laps.map((over, at) => ({ lapNumber: at + 1, time: best + over }))
@@ -34,7 +35,7 @@ async function headOf(about: keyof typeof asked, messages: string[]) {
   for (const customQuestion of messages) {
     wait()
     answer = await askCoach(rider, {
-      category: about === 'track' ? 'track' : 'session',
+      category: about === 'track' || about === 'event' ? about : 'session',
       entityId: asked[about],
       questionTemplate: 'custom',
       customQuestion,
@@ -117,6 +118,8 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['wet', ['how many laps in the dry that day'], /4 Jul 2026, dry: 6 laps/],
   ['wet', ['bestzeit im trockenen'], /trocken, 10:00: beste Runde 1:42,000/],
   ['dry', ['czy po południu padało'], /15:00: mokro/],
+  ['wet', ['y a la mañana habia ido mas rapido?'], /^\*\*Sí, 13,0 s más rápido: .* 1:42,000/],
+  ['event', ['wie kalt wars heut früh auf der strecke'], /20\.09\.2026: trocken, Luft 9 °C/],
   ['dry', ['how was the weather that day'], /dry, air 18 °C \(10:00\); wet, air 18 °C \(15:00\)/],
   ['track', ['average lap in july'], /July 2026, dry: 1:42\.500 on average/],
 ])('%s, %j is answered with %s', async (about, messages, answer) =>

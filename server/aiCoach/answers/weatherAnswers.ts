@@ -115,7 +115,11 @@ export const weather = orInfo(async (records, formatter, scope) => {
   const { event, category, said, sessions, coming, name } = scope
   const isOfSession = category === 'session' && !scope.nuances.has('ahead')
   const isRidden =
-    isOfSession || said.has('rode') || said.has('last') || scope.nuances.has('didThen')
+    isOfSession ||
+    said.has('rode') ||
+    said.has('last') ||
+    scope.nuances.has('didThen') ||
+    scope.nuances.has('wasThen')
   const isAhead =
     !!coming &&
     daysIn(coming) <= mostDays &&

@@ -109,7 +109,7 @@ function daysAlone(dayOfMonth: number, today: string, shown?: string): Ranges {
   }
 }
 
-const current = /(^| )(this|dies\w*|heuer|te[nj]|tym|tego|obecn\w*|biezac\w*|est[ea])\b/
+const current = /^(?:w )?(this|dies\w*|heuer|te[nj]|tym|tego|obecn\w*|biezac\w*|est[ea])\b/
 
 /** Whether a question names this week, month or year, and no other. */
 function saysCurrent(words: Token<Topic>[]) {

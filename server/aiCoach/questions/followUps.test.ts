@@ -40,6 +40,29 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['how many track days this year', 'where?'], /^\*\*2026: 1 track, Brno/],
   [
     'progress',
+    ['how many days off did i spend on a circuit this yr'],
+    /^\*\*2026: \d days of riding/,
+  ],
+  ['progress', ['wie vü tog woa i heuer am ring'], /^\*\*2026: \d Tage gefahren/],
+  ['progress', ['wie vü tog woa i heuer am ring', 'und voriges joa?'], /^\*\*2025: Keine Session/],
+  ['progress', ['ile dni mi w tym roku zeszło na torach'], /^\*\*2026: \d dni jazdy/],
+  [
+    'progress',
+    ['ile dni mi w tym roku zeszło na torach', 'a który odwiedzałam najczęściej'],
+    /^\*\*Najczęściej odwiedzany tor: Brno/,
+  ],
+  // it says itself which rides it is about
+  [
+    'track',
+    [
+      'kiedy tam ostatnio jeździłem',
+      'a na mokrym?',
+      'i ile mnie to brno w tym roku szarpnęło po kieszeni',
+    ],
+    /^(?!.*mokro)/s,
+  ],
+  [
+    'progress',
     ['wie viele fahrtage 2026', 'wie viele davon waren am wochenende'],
     /^\*\*2026, am Wochenende: 3 Tage/,
   ],

@@ -193,8 +193,12 @@ function continued(
 ): ParsedQuestion {
   const said = partsSaid(now)
   const own = new Set(now.words.flatMap(({ topics }) => topics))
+  // "and what did Brno cost me this year?" after "and in the wet?" says itself what is counted
+  const isWhole = (['asking', 'place', 'time'] as const).every((part) => said.has(part))
   const isReplaced = (part: Part) =>
-    part === 'thing' || part === 'asking' ? instead.includes(part) : said.has(part)
+    part === 'thing' || part === 'asking'
+      ? instead.includes(part)
+      : said.has(part) || (part === 'weather' && isWhole)
   // "and last?" after "how many laps this season?" means last season, but not "when was the last time?"
   const isShift =
     !own.has('when') &&

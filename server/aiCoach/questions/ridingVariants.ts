@@ -1,6 +1,6 @@
 /** Answers that a few words of a question decide between: "my best lap" and "my best setup". */
 
-import { mostRidden, ridden, tracksRidden } from '../answers/amountAnswers'
+import { asksDays, mostRidden, ridden, tracksRidden } from '../answers/amountAnswers'
 import { firstRide } from '../answers/riddenDays'
 import { comparedSessions, gained, quickestWith, rankedTracks } from '../answers/comparisonAnswers'
 import { comparedTimes } from '../answers/comparedTimes'
@@ -107,7 +107,9 @@ export const tracksOrMost: FigureAnswering = (records, formatter, scope) => {
       ? rankedTracks
       : said.has('most') || said.has('each')
         ? mostRidden
-        : tracksRidden
+        : asksDays(scope)
+          ? ridden
+          : tracksRidden
   return answer(records, formatter, scope)
 }
 

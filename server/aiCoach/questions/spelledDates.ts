@@ -16,6 +16,13 @@ const feasts: [name: RegExp, date: string][] = [
   [/\b(new year.?s day|nowy rok|neujahr|año nuevo)\b/gi, '1 of january'],
 ]
 
+/** Times that riders of some regions call otherwise. */
+const regional: [said: RegExp, time: string][] = [
+  // by itself "mañana" is tomorrow
+  [/(?<!\p{L})a la (ma[ñn]ana|tarde|noche)(?!\p{L}| siguiente)/giu, 'por la $1'],
+  [/(?<=\b(?:voriges|letztes|vergangenes|dieses|des|dies) )joa(?:hr|r)?\b/gi, 'jahr'],
+]
+
 const half = (first: string, second: string) =>
   [
     [first, 'from january to june'],
@@ -64,7 +71,7 @@ const daysAlone = [
  * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
  */
 const spellMonths = (text: string) =>
-  [...feasts, ...partsOfYear]
+  [...feasts, ...regional, ...partsOfYear]
     .reduce((spelt, [name, date]) => spelt.replace(name, date), text)
     .replace(
       /\b(20\d\d)-(\d\d)-(\d\d)\b/g,
