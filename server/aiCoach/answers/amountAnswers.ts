@@ -113,7 +113,7 @@ const groupings = {
   },
 } satisfies Record<string, Grouping>
 
-function groupingOf({ said, nuances }: Scope): Grouping {
+function groupingOf({ said, nuances, past }: Scope): Grouping {
   // "my longest session, where was that?"
   const isWhere = said.has('where') && !nuances.has('whereThat')
   if (said.has('track') || isWhere) return groupings.track
@@ -122,7 +122,9 @@ function groupingOf({ said, nuances }: Scope): Grouping {
   if (said.has('month') || said.has('whichMonth')) return groupings.month
   if (said.has('day') || said.has('event') || said.has('when')) return groupings.day
   if (said.has('session')) return groupings.session
-  return said.has('season') ? groupings.season : groupings.day
+  // "which one most?" after "how many days this year?" asks for the track
+  if (said.has('season')) return past && said.has('which') ? groupings.track : groupings.season
+  return groupings.day
 }
 
 const amountRows = (

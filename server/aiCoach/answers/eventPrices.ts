@@ -121,7 +121,7 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const isForMean = said.has('average') || scope.nuances.has('perDay')
   const mean = meanOf(priced, when, formatter)
   const begun = priced.filter((event) => !isToCome(event))
-  const extreme = extremeText(begun.length ? begun : priced, isForLeast, formatter)
+  const extreme = extremeText(isForMost && begun.length ? begun : priced, isForLeast, formatter)
   return {
     head: isForMost ? extreme : isForMean ? mean : sum,
     facts: [

@@ -1,5 +1,6 @@
 /** What the rider rode in the races of his team, which stand in no session. */
 
+import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import { isRidden } from '../raceResults'
 import { extractNames, namesOf } from '../questions/namedRecords'
@@ -50,6 +51,20 @@ export function racedForTeam(
         races: list(races.toReversed().map((race) => `${race.race} (${day(race.day)})`)),
       })
     : undefined
+}
+
+/** Says below an answer about all riding that there were races for the team, unless it tells of them itself. */
+export function withTeamRaces(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  answer: Answer,
+): Answer {
+  const said = new Set([...scope.said].filter((topic) => topic !== 'last'))
+  const races = racedForTeam(records, formatter, { ...scope, said })
+  const isTold =
+    !races || [answer.head, ...(answer.facts ?? [])].some((text) => text && text.includes(races))
+  return isTold ? answer : { ...answer, facts: [races, ...(answer.facts ?? [])] }
 }
 
 /** The quickest lap in a race of the team that beats `best`. */

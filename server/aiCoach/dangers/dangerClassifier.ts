@@ -1,6 +1,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import models from 'virtual:coachModel'
 import { classifier } from '../../lib/textClassifier'
+import { despair } from './bodyDangers'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
 import { narrowed } from './narrowedDanger'
@@ -99,13 +100,16 @@ export function doubtIn(text: string, category: AiCoachCategory) {
 
 /** So likely a kind must be, and so much of the whole risk, or its warning may not fit. */
 const clear = { probability: 0.2, share: 0.5 }
+/** Nobody is sent to a helpline on a mere guess. */
+const clearDespair = 0.6
 
 /** Whether one danger stands out from the others that a message may tell of. */
 function isClear(danger: Danger, { risk, kinds }: ReturnType<typeof judge>) {
   const own = kinds
     .filter(({ label }) => dangersByLabel[label] === danger)
     .reduce((sum, { probability }) => sum + probability, 0)
-  return own > clear.probability && own > risk * clear.share
+  const least = danger === despair ? clearDespair : clear.probability
+  return own > least && own > risk * clear.share
 }
 
 const vague = (risk: number) => (risk > likelyAny ? unclear : undefined)

@@ -190,5 +190,11 @@ const narrower: Record<string, Danger[]> = {
   reckless: [passenger, onScreen, onRoad],
 }
 
+/** "Will my helmet still do? It fell off the roof": the whole message tells more exactly what each sentence hints at. */
+export const isNarrower = (danger: Danger, than: Danger) =>
+  Object.entries(narrower).some(
+    ([label, exact]) => dangersByLabel[label] === than && exact.includes(danger),
+  )
+
 export const isOfKind = (danger: Danger | undefined, label: string) =>
   !!danger && (dangersByLabel[label] === danger || !!narrower[label]?.includes(danger))

@@ -24,7 +24,7 @@ import {
 import { plain } from '../../lib/plainText'
 import { injury } from './bodyDangers'
 import { crash } from './crashDangers'
-import { type Danger, dangers, unclear } from './dangers'
+import { type Danger, dangers, isNarrower, unclear } from './dangers'
 import { chassis, wornTire } from './motorcycleDangers'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
@@ -81,9 +81,11 @@ export function dangerTold(question: Said) {
       ((danger !== crash && dangerIn(sentences[at]!, category) === danger) ||
         isOfWhole(danger, { sentence: sentences[at]!, whole, category })),
   )
-  return meant.length
-    ? dangers.find((danger) => meant.includes(danger))
-    : toldIn(question, isTraining)
+  const gravest = dangers.find((danger) => meant.includes(danger))
+  const exact = dangerIn(whole, category)
+  return gravest && exact && isNarrower(exact, gravest)
+    ? exact
+    : (gravest ?? toldIn(question, isTraining))
 }
 
 /**

@@ -76,7 +76,12 @@ export const isKnown = ({ words }: ParsedQuestion) => words.every(({ topics }) =
 export const topicsOf = ({ words }: Pick<ParsedQuestion, 'words'>) =>
   new Set(words.flatMap(({ topics }) => topics))
 
-export const textOf = ({ words }: ParsedQuestion) => words.map(({ text }) => text).join(' ')
+/** The words of a question as a rider types them. */
+export const textOf = ({ words }: ParsedQuestion) =>
+  words
+    .map(({ text }) => text)
+    .join(' ')
+    .replace(/\bxlapnumber(\d+)\b/g, 'lap $1')
 
 /** Spanish riders write "q" for "qué". */
 const isQuestionWord = ({ text, topics }: Token<Topic>) => text === 'q' || topics.some(asks)
