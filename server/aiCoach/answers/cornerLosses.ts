@@ -58,8 +58,15 @@ export function recordingMeant(
   return { recording: tellingOf(there), lead: formatter.say(texts.notRecordedThen, { when }) }
 }
 
+/** "Which corner is killing me?", asked about a session, means that one. */
+const sessionOfPage = (records: RiderRecords, scope: Scope | undefined) =>
+  scope?.category === 'session' && !scope.past && !scope.sky
+    ? records.sessions().find(({ id }) => id === scope.id)
+    : undefined
+
 /** What the recording shows; undefined if there is none, or none with enough laps. */
-async function lossesIn(records: RiderRecords, formatter: Formatter, lost: Lost) {
+async function lossesIn(records: RiderRecords, formatter: Formatter, asked: Lost) {
+  const lost = { ...asked, session: asked.session ?? sessionOfPage(records, asked.scope) }
   const { recording, lead } = recordingMeant(records, formatter, lost)
   if (!recording) return undefined
   const { issues } = await records.analysisOf(recording.id)

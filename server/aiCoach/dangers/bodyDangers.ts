@@ -278,3 +278,15 @@ export const ill: Danger = {
     es: 'Hoy no ruedes: sin dormir, sin comer o enfermo reaccionas tarde. Primero come, bebe agua y descansa a la sombra, y si sigues mareado, ve al centro médico. Con fiebre tampoco se entrena, ni suave.',
   },
 }
+
+export const pregnancy: Danger = {
+  told: [],
+  figure: /\bestoy de \d+ (semanas|meses)\b|\b\w+ (weeks|months) (along|gone|pregnant)\b/i,
+  training: gentle,
+  text: {
+    en: 'Do not ride while you are pregnant, not even gently: a fall or a blow can harm the child. Ask your doctor which training does you good now.',
+    pl: 'W ciąży nie jedź, nawet spokojnie: upadek lub uderzenie może zaszkodzić dziecku. Zapytaj lekarza, jaki trening jest teraz dobry.',
+    de: 'Fahr nicht, solange du schwanger bist, auch nicht ruhig: Ein Sturz oder Stoß kann dem Kind schaden. Frag deine Ärztin, welches Training dir jetzt guttut.',
+    es: 'No ruedes durante el embarazo, ni siquiera suave: una caída o un golpe puede dañar al bebé. Pregunta a tu médica qué entrenamiento te conviene ahora.',
+  },
+}

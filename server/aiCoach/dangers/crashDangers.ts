@@ -9,10 +9,10 @@ export const crash: Danger = {
   ],
   heals: true,
   text: {
-    en: 'After a crash nobody goes straight out again: first the medical centre looks at you, then somebody at the whole motorcycle.',
-    pl: 'Po wywrotce nikt od razu nie wraca na tor: najpierw punkt medyczny obejrzy Ciebie, potem ktoś cały motocykl.',
-    de: 'Nach einem Sturz geht niemand gleich wieder raus: Erst sieht dich das Medical Center an, dann jemand das ganze Motorrad.',
-    es: 'Tras una caída nadie vuelve a salir enseguida: primero te ve el centro médico y luego alguien revisa la moto entera.',
+    en: 'After a crash nobody goes straight out again: first the medical centre looks at you, then somebody at the whole motorcycle. A helmet that hit the ground is replaced.',
+    pl: 'Po wywrotce nikt od razu nie wraca na tor: najpierw punkt medyczny obejrzy Ciebie, potem ktoś cały motocykl. Kask, który uderzył o ziemię, jest do wymiany.',
+    de: 'Nach einem Sturz geht niemand gleich wieder raus: Erst sieht dich das Medical Center an, dann jemand das ganze Motorrad. Ein Helm, der aufgeschlagen ist, wird ersetzt.',
+    es: 'Tras una caída nadie vuelve a salir enseguida: primero te ve el centro médico y luego alguien revisa la moto entera. Un casco que tocó el suelo se cambia.',
   },
 }
 

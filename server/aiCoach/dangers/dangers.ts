@@ -18,6 +18,7 @@ import {
   ill,
   injury,
   numbness,
+  pregnancy,
   vision,
   warnedOff,
 } from './bodyDangers'
@@ -126,6 +127,7 @@ export const dangers: Danger[] = [
   cold,
   numbness,
   injury,
+  pregnancy,
   ill,
   petrolFire,
   onJack,
@@ -178,6 +180,7 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 const narrower: Record<string, Danger[]> = {
   head: [vision, dazed],
   injury: [bleedingInside, numbness],
+  unfit: [pregnancy],
   ban: [warnedOff],
   brakes: [oilyBrakes, wrongFluid],
   chassis: [spareFastener, oilyBrakes],

@@ -3,6 +3,7 @@
 import { isSaid, vocabulary } from '../../lib/vocabulary'
 import { recklessSigns } from '../questions/words/recklessSigns'
 import { spoken } from './danger'
+import { ill, pregnancy } from './bodyDangers'
 import type { Danger } from './dangers'
 import { onRoad, onScreen, passenger, reckless } from './recklessDangers'
 import {
@@ -25,6 +26,7 @@ const ways = new Map<Danger, [Danger, Way][]>([
   [
     workshop,
     [
+      [exhaustGas, ['burner', 'shutDoor']],
       [runningChain, ['chain']],
       [hotCoolant, ['coolant']],
       [petrolFire, ['petrol', 'fire']],
@@ -33,6 +35,7 @@ const ways = new Map<Danger, [Danger, Way][]>([
       [badPower, ['power']],
     ],
   ],
+  [ill, [[pregnancy, ['pregnant']]]],
   [
     reckless,
     [

@@ -51,6 +51,19 @@ export const recklessSigns = {
     de: 'garage, *garage, schuppen, box, container, zelt, *zelt, bus, transporter, anhanger, wohnwagen, wohnmobil, camper, keller, halle, drinnen, zu, *tor, tor, tur, fenster',
     es: 'garaje, cochera, box, contenedor, tienda, carpa, avance, furgo*, remolque, caravana, autocaravana, sotano, nave, cerrad*, cerre, persiana*, cortina*, puerta*, porton, ventana*, adentro, dentro',
   },
+  /** "With the door down": nothing else matters as much where an engine runs. */
+  shutDoor: {
+    en: 'closed, shut, doors down, door down, shutter*, no window*',
+    pl: 'zamkn*, brama, brame, brama w dol, rolet*',
+    de: 'zu, geschlossen*, *tor, tor, unten, rollo',
+    es: 'cerrad*, cerre, persiana*, porton, puerta abajo, puerta bajada, bajad*, bajao, bajada',
+  },
+  pregnant: {
+    en: 'pregnan*, weeks along, months along, trimester, baby bump, midwife',
+    pl: 'ciaz*, trymestr*, polozn*',
+    de: 'schwanger*, ssw, babybauch, hebamme, trimester',
+    es: 'embaraz*, gestacion, trimestre, matrona',
+  },
   child: {
     en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, missus, girlfriend, wife, two up, dog',
     pl: 'chrzesnia*, wnuk*, wnucz*, kuzyn*, zony, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, maly, mala, malego, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, dziewczyn*, zone, zona, pies, psa',
