@@ -199,8 +199,11 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
     }),
   )
   const isBest = other === texts.secondBest
+  const best = isBest ? meant : other === texts.best ? before : undefined
+  const inRace = best && quickerInRace(records, formatter, scope, best)
+  const told = isBest ? say(texts.isBest, { where, lap: lap(meant.bestLapTime) }) : result
   return {
-    head: isBest ? say(texts.isBest, { where, lap: lap(meant.bestLapTime) }) : result,
+    head: inRace ? `${told} ${inRace}` : told,
     facts: [
       isBest && result,
       before.isWet && !meant.isWet && say(texts.wasWet),

@@ -3,6 +3,7 @@
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import { isRidden } from '../raceResults'
+import type { DateRange } from '../questions/dateRanges'
 import { extractNames, namesOf } from '../questions/namedRecords'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
@@ -67,9 +68,10 @@ export function withTeamRaces(
   return isTold ? answer : { ...answer, facts: [races, ...(answer.facts ?? [])] }
 }
 
-/** The quickest lap in a race of the team that beats `best`. */
-export function teamLapBelow(records: RiderRecords, best: TimedSession) {
+/** The quickest lap in a race of the team that beats `best`, in a span of days if there is one. */
+export function teamLapBelow(records: RiderRecords, best: TimedSession, span?: DateRange) {
   const [quick] = racesAt(records, best.trackId)
+    .filter(({ day }) => !span || (day >= span.from && day <= span.to))
     .flatMap(({ race, day: date, qualifyingLap, raceLap }) =>
       [qualifyingLap, raceLap].flatMap((time) =>
         time ? { race, date, time: Math.round(time * 1000) } : [],
@@ -84,8 +86,9 @@ export function raceLapBelow(
   records: RiderRecords,
   { say, lap, day }: Formatter,
   best: TimedSession,
+  span?: DateRange,
 ) {
-  const quick = teamLapBelow(records, best)
+  const quick = teamLapBelow(records, best, span)
   return quick
     ? say(texts.inTeamRace, { lap: lap(quick.time), race: quick.race, day: day(quick.date) })
     : undefined
@@ -111,9 +114,9 @@ export function quickerInRace(
   { category, past, sky, part, said, named, event }: Scope,
   best: TimedSession,
 ) {
-  const isOfPart = !!past || !!sky || !!part || said.has('last') || Object.keys(named).length > 0
+  const isOfPart = !!sky || !!part || said.has('last') || Object.keys(named).length > 0
   const isOfEvent = category === 'event' && best.eventId === event?.id
   return isOfPart || ofThings.includes(category) || isOfEvent
     ? undefined
-    : raceLapBelow(records, formatter, best)
+    : raceLapBelow(records, formatter, best, past)
 }
