@@ -19,6 +19,7 @@ import { capitalized, plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
+import { isWholeMonth } from '../questions/dateRanges'
 import type { Topic } from '../questions/topics'
 import { byPace, daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { quickerInRace } from './teamLaps'
@@ -255,11 +256,30 @@ const gainRows = (gains: Gain[], { say, lap, gap }: Formatter) => [
   ]),
 ]
 
+/** The quickest laps of the first and the last month of a span such as "from June to July". */
+function monthsOfSpan({
+  past,
+  category,
+  sessions,
+}: Scope): [TimedSession, TimedSession] | undefined {
+  if (!past || category === 'session' || category === 'event') return undefined
+  const [from, to] = [past.from, past.to].map((day) => day.slice(0, 7)) as [string, string]
+  const isOfMonths = past.from.endsWith('-01') && isWholeMonth({ from: `${to}-01`, to: past.to })
+  const [first, last] = [from, to].map((month) =>
+    quickest(sessions.filter(({ day }) => day.startsWith(month))),
+  )
+  return isOfMonths && from !== to && first && last && first.trackId === last.trackId
+    ? [first, last]
+    : undefined
+}
+
 /** Whether the rider is getting quicker, and by how much. */
 export const gained = ofRides((records, formatter, scope) => {
   const { say, lap } = formatter
   const compared = comparedTimes(records, formatter, scope)
   if (compared) return compared
+  const months = monthsOfSpan(scope)
+  if (months) return { head: quickerText(months, formatter) }
   const { category, place, sessions, said } = scope
   const all =
     category === 'session' || category === 'event'

@@ -105,10 +105,10 @@ export const progressTexts = {
     es: 'Empieza cada sesión en {track} con tres vueltas a un ritmo repetible y luego mueve un punto de frenada.',
   },
   mostImproved: {
-    en: 'Most of all at {track}: {gap} since {day}.',
-    pl: 'Najbardziej: {track}, {gap} od {day}.',
-    de: 'Am meisten hier: {track}, {gap} seit {day}.',
-    es: 'Donde más, en {track}: {gap} desde el {day}.',
+    en: 'You gained most at {track}: {gap} since {day}.',
+    pl: 'Największa poprawa: {track}, {gap} od {day}.',
+    de: 'Am meisten schneller geworden bist du hier: {track}, {gap} seit {day}.',
+    es: 'Donde más has mejorado: {track}, {gap} desde el {day}.',
   },
   leastGained: {
     en: 'Least of all at {track}: {gap} since {day}.',
