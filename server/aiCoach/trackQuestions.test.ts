@@ -105,10 +105,15 @@ test('a quicker lap in a race of the team is told beside the best of the session
   await rider.put(`/sprint-races/riders/${entry.body.rider.id}`, {
     actualBestQualifyingTime: 125.9,
   })
-  for (const customQuestion of ['my best lap at brno', 'am i getting faster at brno']) {
+  const tell = (page: Page, customQuestion: string) => {
     newDay()
     wait()
-    const asked = { ...pages.progress, questionTemplate: 'custom', customQuestion } as const
-    expect(await askCoach(rider, asked)).toMatch(/^\*\*.*Night Sprint .*2:05\.900/)
+    return askCoach(rider, { ...pages[page], questionTemplate: 'custom', customQuestion })
   }
+  const told = /^\*\*.*Night Sprint .*2:05\.900/
+  expect(await tell('progress', 'my best lap at brno')).toMatch(told)
+  expect(await tell('progress', 'am i getting faster at brno')).toMatch(told)
+  expect(await tell('session', 'my best lap at brno')).toMatch(told)
+  // the best lap of a session is none of the track
+  expect(await tell('session', 'my best lap')).not.toMatch(told)
 })

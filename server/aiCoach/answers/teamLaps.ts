@@ -12,7 +12,7 @@ import { lapTexts as texts } from './lapTexts'
 import { isAtWeekend } from './riddenDays'
 import { daysOf, isTimed, type TimedSession } from './sessionFigures'
 
-const ofThings: Scope['category'][] = ['motorcycle', 'setup', 'tire', 'session']
+const ofThings: Scope['category'][] = ['motorcycle', 'setup', 'tire']
 
 /** The races at a track; those of a team may name it otherwise than the rider. */
 function racesAt(records: RiderRecords, trackId: string | undefined) {
@@ -111,12 +111,14 @@ export function quickestRaceLap(records: RiderRecords, own: TimedSession) {
 export function quickerInRace(
   records: RiderRecords,
   formatter: Formatter,
-  { category, past, sky, part, said, named, event }: Scope,
+  { category, past, sky, part, said, named, event, related, sessions }: Scope,
   best: TimedSession,
 ) {
   const isOfPart = !!sky || !!part || said.has('last') || Object.keys(named).length > 0
-  const isOfEvent = category === 'event' && best.eventId === event?.id
-  return isOfPart || ofThings.includes(category) || isOfEvent
+  const isOfPage =
+    (category === 'event' && best.eventId === event?.id) ||
+    (category === 'session' && sessions.every(({ id }) => id === related.session))
+  return isOfPart || ofThings.includes(category) || isOfPage
     ? undefined
     : raceLapBelow(records, formatter, best, past)
 }
