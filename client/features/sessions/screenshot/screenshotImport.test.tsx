@@ -3,6 +3,7 @@ import { page } from 'vitest/browser'
 import liveRanking from '@/server/screenshots/liveRanking.jpg'
 import raceAnalysis from '@/server/screenshots/raceAnalysis.jpg'
 import timingScreen from '@/server/screenshots/timingScreen.jpg'
+import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { riderWithSetup, session, sessions } from '@/test/sessions'
@@ -83,11 +84,14 @@ test('an answer that comes after the dialog was closed is forgotten', async () =
   await riderWithSetup()
   const read = vi.spyOn(sessionService, 'parseScreenshot')
   onTestFinished(() => read.mockRestore())
+  const closed = Promise.withResolvers<undefined>()
+  intercept(({ path }) => (path.endsWith('/parse-screenshot') ? closed.promise : undefined))
   await openApp('/sessions')
   await choosePhotograph()
   await button('Extract Lap Data').click()
   await page.getByRole('button', { name: 'close' }).click()
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
+  closed.resolve(undefined)
   const answer = await read.mock.results[0]?.value
   expect(answer?.session_data.laps).toHaveLength(5)
   await button('Add Session from Screenshot').click()
