@@ -55,6 +55,38 @@ async function keep(name: string, model: Buffer) {
   }
 }
 
+/** By their file names, so that nothing is trained twice at the same time. */
+const trainings = new Map<string, Promise<Buffer>>()
+
+async function trained(name: string, code: string) {
+  const kept = await readFile(join(cache, name)).catch(() => undefined)
+  if (kept) return kept
+  const model = await train(code)
+  await keep(name, model)
+  return model
+}
+
+/** The latest model, the name of its file and the files that it depends on. */
+async function latest() {
+  const program = await build({
+    configFile: false,
+    logLevel: 'error',
+    resolve: { tsconfigPaths: true },
+    ssr: { noExternal: true },
+    build: {
+      ssr: join(import.meta.dirname, '../server/aiCoach/questions/trainClassifiers.ts'),
+      write: false,
+      target: 'node20',
+    },
+  })
+  const [{ code, moduleIds }] = (program as Rolldown.RolldownOutput).output // no watcher: one output
+  const name = `coachModel-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.bin`
+  const training = trainings.get(name) ?? trained(name, code)
+  trainings.set(name, training)
+  const model = await training.finally(() => trainings.delete(name))
+  return { model, name, files: moduleIds.map((id) => id.replace(/\?.*/, '')) }
+}
+
 /** What the build writes beside the server's code. As a part of it, it would stay in memory several times. */
 let built: Buffer | undefined
 
@@ -65,28 +97,15 @@ let built: Buffer | undefined
  */
 export const coachModel: Plugin = {
   name: 'coachModel',
+  /** No request waits as long as a training takes, so the development server starts after it. */
+  async configureServer() {
+    await latest()
+  },
   resolveId: (id) => (id === 'virtual:coachModel' ? `\0${id}` : undefined),
   async load(id) {
     if (id !== '\0virtual:coachModel') return
-    const program = await build({
-      configFile: false,
-      logLevel: 'error',
-      resolve: { tsconfigPaths: true },
-      ssr: { noExternal: true },
-      build: {
-        ssr: join(import.meta.dirname, '../server/aiCoach/questions/trainClassifiers.ts'),
-        write: false,
-        target: 'node20',
-      },
-    })
-    const [{ code, moduleIds }] = (program as Rolldown.RolldownOutput).output // no watcher: one output
-    for (const file of moduleIds) this.addWatchFile(file.replace(/\?.*/, ''))
-    const name = `coachModel-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.bin`
-    let model = await readFile(join(cache, name)).catch(() => undefined)
-    if (!model) {
-      model = await train(code)
-      await keep(name, model)
-    }
+    const { model, name, files } = await latest()
+    for (const file of files) this.addWatchFile(file)
     const isBuild = this.environment.mode === 'build'
     if (isBuild) built = model
     const file = isBuild
