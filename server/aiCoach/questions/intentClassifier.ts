@@ -35,6 +35,7 @@ import { heartRate, highestRecorded } from '../answers/recordingAnswers'
 import { lastRide, raceResult } from '../answers/resultAnswers'
 import { spending } from '../answers/spendingAnswers'
 import { nuancesIn, partsOf, read, type Topic } from './topics'
+import { tireWarmers, tireWear } from '../answers/tireCare'
 import { weather } from '../answers/weatherAnswers'
 
 type Recognised = {
@@ -95,6 +96,8 @@ export const recognisable: Record<string, Recognised> = {
   tire_conditions: advice('tire', 'compound_conditions'),
   tire_inventory: figure(['tire'], ownedTires),
   tire_bought: advice('tire', 'tire_sheet'),
+  tire_warmers: figure(['tire'], tireWarmers),
+  tire_wear: figure(['tire'], tireWear),
   spent_tires: { ...figure(['tire'], spending), hint: 'tires' },
 
   best_lap: figure(

@@ -1,0 +1,50 @@
+import type { Texts } from '../../lib/language'
+import type { FigureAnswering } from './figureAnswers'
+
+const texts = {
+  warmers: {
+    en: 'Slicks and dry tires stay in the warmers for about an hour at 80 °C, until the rim is warm too. Rain tires need none, or 40 °C at most.',
+    pl: 'Slicki i opony na suchy tor grzej około godziny w 80 °C, aż ciepła będzie też felga. Opony deszczowe nie potrzebują koców, a jeśli już, to najwyżej 40 °C.',
+    de: 'Slicks und Trockenreifen bleiben etwa eine Stunde bei 80 °C in den Wärmern, bis auch die Felge warm ist. Regenreifen brauchen keine, und wenn doch, dann höchstens 40 °C.',
+    es: 'Los slicks y neumáticos de seco están una hora más o menos en los calentadores a 80 °C, hasta que la llanta también esté caliente. Los de lluvia no los necesitan, o a 40 °C como mucho.',
+  },
+  maker: {
+    en: 'If the maker of your tires says otherwise, that counts. Set the pressure when they are warm, just before you go out.',
+    pl: 'Jeśli producent Twoich opon podaje co innego, liczy się to. Ciśnienie ustaw na ciepłych oponach, tuż przed wyjazdem.',
+    de: 'Gibt der Hersteller deiner Reifen etwas anderes an, gilt das. Den Druck stellst du am warmen Reifen ein, kurz bevor du rausfährst.',
+    es: 'Si el fabricante de tus neumáticos indica otra cosa, vale eso. Ajusta la presión en caliente, justo antes de salir.',
+  },
+  wear: {
+    en: 'Deep tears with sharp edges mostly come from a tire that is too cold inside, shallow smeared ones with a blue shine from one that is too hot. More wear on one side is normal where most corners go that way.',
+    pl: 'Głębokie rozdarcia o ostrych krawędziach to zwykle opona za zimna w środku, płytkie i rozmazane z niebieskim połyskiem to opona za gorąca. Większe zużycie z jednej strony jest normalne tam, gdzie większość zakrętów idzie w tę stronę.',
+    de: 'Tiefe Risse mit scharfen Kanten kommen meist von einem Reifen, der innen zu kalt ist, flache, verschmierte mit blauem Schimmer von einem zu heißen. Mehr Verschleiß auf einer Seite ist normal, wo die meisten Kurven in diese Richtung gehen.',
+    es: 'Los desgarros profundos con bordes afilados suelen ser de un neumático demasiado frío por dentro; los superficiales, embadurnados y con brillo azul, de uno demasiado caliente. Más desgaste en un lado es normal donde la mayoría de las curvas van hacia ahí.',
+  },
+  picture: {
+    en: 'Measure the pressure right after the session and show the tire to the tire service: pressure and rebound are the first things to change, one at a time.',
+    pl: 'Zmierz ciśnienie zaraz po sesji i pokaż oponę w serwisie opon: najpierw zmienia się ciśnienie i odbicie, po jednej rzeczy naraz.',
+    de: 'Miss den Druck gleich nach dem Turn und zeig den Reifen dem Reifendienst: Zuerst ändert man Druck und Zugstufe, eins nach dem anderen.',
+    es: 'Mide la presión justo después de la sesión y enseña el neumático al servicio de neumáticos: lo primero que se cambia es la presión y el rebote, de una en una.',
+  },
+  finished: {
+    en: 'Cords, cuts or bulges: not one more lap.',
+    pl: 'Widać osnowę, nacięcia albo wybrzuszenia: ani jednego okrążenia więcej.',
+    de: 'Gewebe, Schnitte oder Beulen: keine Runde mehr.',
+    es: 'Lonas, cortes o bultos: ni una vuelta más.',
+  },
+} satisfies Record<string, Texts>
+
+/** How long and how hot tires are warmed before a session. */
+export const tireWarmers: FigureAnswering = (_records, { say }) => ({
+  head: say(texts.warmers),
+  next: say(texts.maker),
+  isGeneral: true,
+})
+
+/** What torn or uneven rubber tells. */
+export const tireWear: FigureAnswering = (_records, { say }) => ({
+  head: say(texts.wear),
+  facts: [say(texts.finished)],
+  next: say(texts.picture),
+  isGeneral: true,
+})
