@@ -37,6 +37,7 @@ import {
   warning,
 } from './dangers/warnings'
 import type { CoachQuestion } from './answers/answerParts'
+import { withTeamLaps } from './answers/teamLaps'
 import { withPain } from './answers/trainingAnswers'
 
 /** Longer messages are cut to this length. */
@@ -158,8 +159,9 @@ async function computedAnswer(
   if (earlier && (isSilent || forbidsFigure(earlier, asks)))
     return { answer: warning(earlier, formatter, !now && goesRiding), kind: 'danger', formatter }
   const computed = await answering()
-  const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: computed.head }, formatter))
-  const answer = (isRepeated && (await instead(computed))) || computed
+  const named = withTeamLaps(records, formatter, computed)
+  const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
+  const answer = (isRepeated && (await instead(computed))) || named
   const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
   // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
   const head = danger ? answer.head.replace(saysYesOrNo, '') : answer.head

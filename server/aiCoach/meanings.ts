@@ -6,7 +6,6 @@ import { cornerSpeed } from './answers/cornerSpeeds'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { fittedTires } from './answers/ownedTires'
-import { withTeamRaces } from './answers/teamLaps'
 import { retiredFirst } from './answers/tireMeant'
 import { ofRiding, withLimits } from './countedRides'
 import { stillNext } from './questions/followUps'
@@ -193,17 +192,6 @@ const withoutRides: Partial<Record<AiCoachCategory, FigureAnswering>> = {
   tire: fittedTires,
 }
 
-/** Questions about how much, how often and since when somebody rides, to which races for a team belong. */
-const ofAmounts = new Set([
-  'ridden_total',
-  'ridden_often',
-  'ridden_last',
-  'track_visits',
-  'tracks_compare',
-  'track_progress',
-  'getting_faster',
-])
-
 /** The reply to a question that means `guess`; undefined if no record can answer it. */
 export function replyWith(
   talk: Talk,
@@ -250,8 +238,7 @@ export function replyWith(
   return {
     ...reply,
     async answer() {
-      const own = await reply.answer()
-      const told = ofAmounts.has(label) ? withTeamRaces(records, formatter, scope, own) : own
+      const told = await reply.answer()
       return retiredFirst(records, formatter, scope, told) ?? told
     },
   }

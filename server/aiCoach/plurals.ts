@@ -112,6 +112,12 @@ export const nouns = {
     de: ['Aufzeichnung', 'Aufzeichnungen'],
     es: ['grabación', 'grabaciones'],
   },
+  race: {
+    en: ['race', 'races'],
+    pl: ['wyścig', 'wyścigów', 'wyścigi'],
+    de: ['Rennen', 'Rennen'],
+    es: ['carrera', 'carreras'],
+  },
   exercise: {
     en: ['exercise', 'exercises'],
     pl: ['ćwiczenie', 'ćwiczeń', 'ćwiczenia'],

@@ -4,9 +4,20 @@ import type { Owner } from '../lib/access'
 
 /** Where a rider started and finished in a race of his team. */
 export type RaceResult = {
+  id: string
   race: string
+  /** When the race began. */
+  date: string
   day: string
+  /** How long an endurance race takes; null for a sprint. */
+  minutes: number | null
   track: string | null
+  /** In metres. */
+  trackLength: number | null
+  /** Null if it isn't his own. */
+  motorcycleId: string | null
+  /** Null as long as it isn't known how many he rode. */
+  laps: number | null
   qualified: number | null
   started: number | null
   finished: number | null
@@ -17,10 +28,20 @@ export type RaceResult = {
   raceLap: number | null
 }
 
+/** A track that was deleted since is still known by what the race kept of it. */
+const trackOfRace = (column: string) =>
+  `coalesce((SELECT ${column} FROM track WHERE id = trackId), trackThen ->> '${column}')`
+
+/** Riders also race with motorcycles of their team mates. */
+const ownMotorcycle = (id: string) =>
+  `(SELECT id FROM motorcycle WHERE id = ${id} AND ownerId = riderId)`
+
 /** In an endurance race, a rider has no place of his own, only the laps of his stints. */
-const enduranceResults = `SELECT raceName, substr(raceDate, 1, 10),
-     coalesce((SELECT name FROM track WHERE id = trackId), trackThen ->> 'name'),
-     NULL, NULL, NULL, NULL, NULL, NULL, min(actualBestLapMs) / 1000.0, raceDate
+const enduranceResults = `SELECT raceId, raceName, coalesce(enduranceRace.actualStartTime, raceDate), substr(raceDate, 1, 10),
+     raceDurationMinutes, ${trackOfRace('name')}, ${trackOfRace('length')},
+     (SELECT ${ownMotorcycle('entry.motorcycleId')} FROM enduranceRider AS entry
+       WHERE entry.raceId = drivenStint.raceId AND entry.riderId = drivenStint.riderId),
+     sum(actualLaps), NULL, NULL, NULL, NULL, NULL, NULL, min(actualBestLapMs) / 1000.0
    FROM drivenStint JOIN enduranceRace ON enduranceRace.id = raceId
      JOIN teamMember ON teamMember.teamId = enduranceRace.teamId AND userId = riderId
    WHERE riderId = ? AND terminatedAt IS NULL
@@ -35,28 +56,24 @@ export const raceResults = (database: Database) => (owner: Owner) =>
     ? []
     : database
         .prepare<[string, string], RaceResult>(
-          `WITH result AS (SELECT raceName AS race, substr(raceDate, 1, 10) AS day,
-             coalesce((SELECT name FROM track WHERE id = trackId), trackThen ->> 'name') AS track,
+          `SELECT sprintRace.id, raceName AS race, raceDate AS date, substr(raceDate, 1, 10) AS day,
+             NULL AS minutes, ${trackOfRace('name')} AS track, ${trackOfRace('length')} AS trackLength,
+             ${ownMotorcycle('sprintRider.motorcycleId')} AS motorcycleId,
+             iif(coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) IS NULL,
+               NULL, numberOfLaps) AS laps,
              coalesce(qualifyingPosition, iif(isMainRider, actualQualifyingPosition, NULL))
                AS qualified,
              iif(isMainRider, actualGridPosition, NULL) AS started,
              coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) AS finished,
              targetQualifyingTime AS qualifyingGoal, targetRaceTime AS raceGoal,
-             actualBestQualifyingTime AS qualifyingLap, actualBestRaceTime AS raceLap,
-             raceDate AS at
+             actualBestQualifyingTime AS qualifyingLap, actualBestRaceTime AS raceLap
            FROM sprintRider JOIN sprintRace ON sprintRace.id = raceId
              JOIN teamMember ON teamMember.teamId = sprintRace.teamId AND userId = riderId
            WHERE riderId = ? AND terminatedAt IS NULL
-           UNION ALL ${enduranceResults})
-           SELECT race, day, track, qualified, started, finished,
-             qualifyingGoal, raceGoal, qualifyingLap, raceLap
-           FROM result ORDER BY at DESC`,
+           UNION ALL ${enduranceResults}
+           ORDER BY date DESC`,
         )
         .all(owner.id, owner.id)
-
-/** Whether the rider rode in a race, and is not only entered for it. */
-export const isRidden = ({ finished, qualifyingLap, raceLap }: RaceResult) =>
-  finished !== null || qualifyingLap !== null || raceLap !== null
 
 /** A date of a rider's team: an entry of its calendar, or a race that stands in no calendar. */
 export type TeamDate = Pick<
@@ -72,22 +89,51 @@ export type TeamDate = Pick<
   | 'description'
 > & { track?: { name: string } | null }
 
-const riddenRaces = (race: string, rider: string) =>
-  `SELECT ${race}.id, raceName AS title, raceDate AS startDate,
-     coalesce((SELECT name FROM track WHERE id = trackId), trackThen ->> 'name') AS track
+/** A race of the team that the rider is entered for. */
+export type TeamRace = TeamDate & {
+  isInCalendar: boolean
+  /** When he goes out next; null if nothing is planned for him any more, or not yet. */
+  turn: string | null
+  /** When it ends; a sprint is too short to tell. */
+  until: string
+}
+
+const racesEntered = (race: string, rider: string, { turn, until }: Record<string, string>) =>
+  `SELECT ${race}.id, raceName AS title, raceDate AS startDate, ${trackOfRace('name')} AS track,
+     calendarEventId IS NOT NULL AS isInCalendar, ${turn} AS turn, ${until} AS until
    FROM ${rider} JOIN ${race} ON ${race}.id = raceId
      JOIN teamMember ON teamMember.teamId = ${race}.teamId AND userId = riderId
-   WHERE riderId = ? AND terminatedAt IS NULL AND calendarEventId IS NULL`
+   WHERE riderId = ? AND terminatedAt IS NULL`
 
-/** Reads the races that a rider is entered for and that no calendar of his team shows. */
+const ofRider = 'raceId = enduranceRace.id AND riderId = enduranceRider.riderId'
+
+/** In the plan that the team follows, the one after as many stints as he has ridden. */
+const nextStint = `(SELECT plannedStartTime FROM plannedStint JOIN stintPlan ON stintPlan.id = planId
+  WHERE name IS NULL AND ${ofRider} AND (SELECT count(*) FROM plannedStint AS earlier
+      WHERE earlier.planId = plannedStint.planId AND earlier.riderId = plannedStint.riderId
+        AND earlier.stintNumber < plannedStint.stintNumber)
+    = (SELECT count(*) FROM drivenStint WHERE ${ofRider}))`
+
+const endOfRace = `strftime('%Y-%m-%dT%H:%M:%fZ', coalesce(actualStartTime, raceDate),
+  raceDurationMinutes || ' minutes')`
+
+type RaceRow = Pick<TeamRace, 'id' | 'title' | 'startDate' | 'turn' | 'until'> & {
+  track: string | null
+  isInCalendar: 0 | 1
+}
+
+/** Reads the races of his team that a rider is entered for. */
 export const racesOf = (database: Database) => (owner: Owner) =>
   database
-    .prepare<[string, string], { id: string; title: string; startDate: string; track?: string }>(
-      `${riddenRaces('sprintRace', 'sprintRider')} UNION ALL ${riddenRaces('enduranceRace', 'enduranceRider')}`,
+    .prepare<[string, string], RaceRow>(
+      `${racesEntered('sprintRace', 'sprintRider', { turn: 'raceDate', until: 'raceDate' })}
+       UNION ALL
+       ${racesEntered('enduranceRace', 'enduranceRider', { turn: nextStint, until: endOfRace })}`,
     )
     .all(owner.id, owner.id)
-    .map(({ track, ...race }): TeamDate => ({
+    .map(({ track, isInCalendar, ...race }): TeamRace => ({
       ...race,
+      isInCalendar: !!isInCalendar,
       type: 'RACE',
       endDate: null,
       allDay: true,

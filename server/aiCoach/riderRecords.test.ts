@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { PlannedStint } from '@/contract/enduranceRaces'
 import { readConfig } from '@/server/lib/config'
 import { jobRunner } from '@/server/lib/jobs'
 import { openStores } from '@/server/stores'
@@ -79,6 +80,17 @@ test('the laps of his stints in an endurance race of the team are his too', asyn
   const own = { race: 'Three hours of Brno', day: '2026-06-27', finished: null, raceLap: 96.6 }
   expect(resultsOf({ id: manager.id })).toMatchObject([own])
   expect(resultsOf({ id: rider.id })).toEqual([])
+})
+
+test('a rider goes out next in the stint that is planned after those he has ridden', async () => {
+  const { app, manager, rider, started, send, read } = await raceDay()
+  await started()
+  const { stints } = await read()
+  const [first, second, third] = stints.map((one: PlannedStint) => one.plannedStartTime)
+  const turnOf = ({ id }: Person) => racesOf(app.database)({ id })[0]?.turn
+  expect([turnOf(manager), turnOf(rider)]).toEqual([first, second])
+  await send('stints/start')
+  expect([turnOf(manager), turnOf(rider)]).toEqual([third, second])
 })
 
 test('others are served while the laps of many sessions are read', async () => {

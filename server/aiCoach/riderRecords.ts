@@ -37,8 +37,8 @@ import type { ReadWeather } from '../weather/trackWeather'
 import { circuits } from '../tracks/circuits'
 import { type Ride, ridesOf } from './answers/rides'
 import type { DateRange } from './questions/dateRanges'
-import type { Place } from './questions/namedRecords'
-import type { RaceResult, TeamDate } from './raceResults'
+import { type Place, trackCalled } from './questions/namedRecords'
+import type { RaceResult, TeamDate, TeamRace } from './raceResults'
 import type { RiderNote } from './riderNotes'
 import { type TrackClocks, trackClocks } from './trackClocks'
 
@@ -67,7 +67,7 @@ export type RecordStores = {
   settings: SettingsStore
   notesOf: (owner: Owner) => RiderNote[]
   resultsOf: (owner: Owner) => RaceResult[]
-  racesOf: (owner: Owner) => TeamDate[]
+  racesOf: (owner: Owner) => TeamRace[]
   training: TrainingStore
   weather: ReadWeather
   recordings: TelemetryStore
@@ -86,6 +86,9 @@ const hasWords = ({ cornerNumber: _number, cornerName: _name, ...words }: Corner
 
 /** An event that isn't over yet. `isUnbooked` marks events that the rider is only considering. */
 export type ComingEvent = Event<string> & { isUnbooked?: boolean }
+
+/** A race that the rider will ride for his team. */
+export type ComingRace = TeamRace & { place?: Place }
 
 const yearBefore = (year: string) => String(Number(year) - 1).padStart(4, '0')
 
@@ -156,11 +159,12 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     sees,
     /** All sessions, the latest first. */
     sessions: () => (allSessions ??= seen('sessions', () => sessions.list(owner, {}))),
-    /** All riding, the latest first: sessions, and recordings of other laps than theirs. */
+    /** All riding, the latest first: sessions, races for the team, and recordings of other laps than theirs. */
     rides(): Ride[] {
       return (allRides ??= ridesOf(this.sessions(), this.recordings(), {
         tracks: this.tracks(),
         events: this.events(),
+        races: this.raceResults(),
       }))
     },
     /** The laps that were entered one by one: none for a recording. */
@@ -223,9 +227,24 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       })
       const races = stores
         .racesOf(owner)
-        .filter(({ startDate }) => startDate >= today && startDate <= endDate)
+        .filter(
+          ({ startDate, isInCalendar }) =>
+            !isInCalendar && startDate >= today && startDate <= endDate,
+        )
       return [...planned, ...races]
         .filter(({ id }, at, all) => all.findIndex((one) => one.id === id) === at)
+        .toSorted((one, other) => one.startDate.localeCompare(other.startDate))
+    },
+    /** The races that the rider will ride for his team, the nearest first, with his own track. */
+    comingRaces(): ComingRace[] {
+      if (owner.grant) return []
+      return stores
+        .racesOf(owner)
+        .filter(({ until }) => until >= now.toISOString())
+        .map((race) => ({
+          ...race,
+          place: trackCalled(this.tracks(), race.track?.name ?? '') ?? race.track ?? undefined,
+        }))
         .toSorted((one, other) => one.startDate.localeCompare(other.startDate))
     },
     setups: () => seen('setups', () => setups.list(owner, true)),

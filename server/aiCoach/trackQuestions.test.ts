@@ -93,7 +93,7 @@ test.each<[Page, string, RegExp]>([
   expect(told.replace(/[\u00a0\u202f]/g, ' ')).toMatch(answer)
 })
 
-test('a quicker lap in a race of the team is told beside the best of the sessions', async () => {
+test('races for the team are riding, too', async () => {
   const teamId = (await rider.get('/teams/my-team')).body.team.id
   const race = { teamId, raceName: 'Night Sprint', raceDate: '2026-09-12T14:00:00.000Z' }
   const { sprintRace } = (
@@ -114,6 +114,9 @@ test('a quicker lap in a race of the team is told beside the best of the session
   expect(await tell('progress', 'my best lap at brno')).toMatch(told)
   expect(await tell('progress', 'am i getting faster at brno')).toMatch(told)
   expect(await tell('session', 'my best lap at brno')).toMatch(told)
+  expect(await tell('brno', 'when was i last here')).toMatch(/^\*\*Brno: .*12 Sept 2026/)
+  expect(await tell('progress', 'how many track days this year')).toMatch(/1 race for your team/)
+  expect(await tell('progress', 'which events are still to come')).toMatch(/^\*\*.*Autumn Sprint/)
   // the best lap of a session is none of the track
   expect(await tell('session', 'my best lap')).not.toMatch(told)
 })

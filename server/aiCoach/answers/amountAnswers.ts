@@ -10,12 +10,11 @@ import { capitalized, plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
 import { longAgo, longestBreak, ofWeekends } from './riddenDays'
-import type { Ride } from './rides'
+import { isForTeam, type Ride } from './rides'
 import { always } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { monthNames } from '../questions/topics'
 import { daysOf, groupsOf, quickest, readLaps } from './sessionFigures'
-import { racedForTeam } from './teamLaps'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
 
@@ -25,14 +24,18 @@ export const sumOf = (rides: Ride[], { say, list, distance }: Formatter) => {
     0,
   )
   const recordings = rides.filter(({ isRecording }) => isRecording).length
-  const sessions = rides.length - recordings
+  const sessions = rides.filter((ride) => !ride.isRecording && !isForTeam(ride)).length
+  const races = new Set(
+    rides.flatMap(({ teamRace, day }) => (teamRace ? `${teamRace} ${day}` : [])),
+  )
   return {
     days: daysOf(rides).length,
     count: rides.length,
-    /** Like "3 sessions and 1 recording". */
+    /** Like "3 sessions, 1 recording and 1 race for your team". */
     rides: list([
-      ...(sessions || !recordings ? [say(texts.sessions, { sessions })] : []),
+      ...(sessions || !(recordings || races.size) ? [say(texts.sessions, { sessions })] : []),
       ...(recordings ? [say(texts.recordings, { recordings })] : []),
+      ...(races.size ? [say(texts.teamRaces, { races: races.size })] : []),
     ]),
     laps: rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0),
     metres,
@@ -187,6 +190,14 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
   }
 }
 
+/** Names the races for the team among some rides. */
+function teamRacesText(rides: Ride[], { say, list, day }: Formatter) {
+  const races = rides.flatMap((ride) =>
+    ride.teamRace ? `${ride.teamRace} (${day(ride.day)})` : [],
+  )
+  return races.length > 0 && say(texts.withTeam, { races: list([...new Set(races)].toReversed()) })
+}
+
 const minuteMs = 60_000
 /** From here on, hours are easier to read. */
 const manyMinutes = 120
@@ -239,14 +250,10 @@ export const ridden = ofRides((records, formatter, asked) => {
   const isTotal = isAll && !ofRidesOnly.some((topic) => scope.said.has(topic))
   if (tire && (scope.nuances.has('heatCycles') || (isTotal && tire.laps > 0)))
     return tireUsage(records, formatter, { id: tire.id, corners: [], text: '', scope })
-  const withTeam = racedForTeam(records, formatter, scope)
-  // the laps of these races stand in no session
-  const isOfLaps = scope.said.has('lap') || scope.said.has('km')
-  const withRaces = (told: string) => [told, withTeam].filter(Boolean).join(' ')
   if (!first)
     return {
-      head: withRaces(say(figureTexts.noSessions, { where })),
-      next: withTeam ? undefined : say(figureTexts.enterSession),
+      head: say(figureTexts.noSessions, { where }),
+      next: say(figureTexts.enterSession),
     }
   const isWhichTrack =
     (['track', 'which'] as const).every((topic) => scope.said.has(topic)) && !asksDays(scope)
@@ -276,11 +283,10 @@ export const ridden = ofRides((records, formatter, asked) => {
     }
   }
   const byTrack = [...groupsOf(sessions, ({ trackId }) => trackId).values()]
-  const told = say(texts.ridden, { where, ...sum })
   return {
-    head: isOfLaps ? told : withRaces(told),
+    head: say(texts.ridden, { where, ...sum }),
     facts: [
-      isOfLaps && withTeam?.replace(/\.$/, ''),
+      teamRacesText(sessions, formatter),
       tire && isAll && lapsElsewhere(tire, sessions, formatter),
       place && bestText(quickest(sessions), formatter),
     ],
@@ -349,6 +355,7 @@ export const mostRidden = ofRides((records, formatter, scope) => {
           name: grouping.nameOf(top.group[0]!, records, formatter),
           amount: say(grouping.amount, top.sum),
         }),
+    facts: [!isForEach && teamRacesText(top.group, formatter)],
     rows:
       groups.length > 1
         ? amountRows(

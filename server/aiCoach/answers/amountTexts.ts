@@ -8,10 +8,10 @@ export const amountTexts = {
     es: '{where}: {days:day} de rodaje, {rides}, {laps:lap}, {distance}.',
   },
   withTeam: {
-    en: 'With your team: {days:day} of races, {races}.',
-    pl: 'Z zespołem: {days:day} z wyścigami, {races}.',
-    de: 'Mit deinem Team: {days:day} mit Rennen, {races}.',
-    es: 'Con tu equipo: {days:day} de carreras, {races}.',
+    en: 'With your team: {races}',
+    pl: 'Z zespołem: {races}',
+    de: 'Mit deinem Team: {races}',
+    es: 'Con tu equipo: {races}',
   },
   atWeekends: {
     en: 'at weekends',
@@ -115,6 +115,12 @@ export const amountTexts = {
     pl: '{recordings:recording}',
     de: '{recordings:recording}',
     es: '{recordings:recording}',
+  },
+  teamRaces: {
+    en: '{races:race} for your team',
+    pl: '{races:race} dla zespołu',
+    de: '{races:race} für dein Team',
+    es: '{races:race} con tu equipo',
   },
   mostTrack: {
     en: 'Most ridden track: {name}, {amount}.',

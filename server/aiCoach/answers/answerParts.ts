@@ -5,6 +5,7 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
+import type { Ride } from './rides'
 import { lastCorner, type TimedSession } from './sessionFigures'
 import { capitalized, plainly, type Formatter } from '../formatter'
 import { type Topic, topicsIn } from '../questions/topics'
@@ -101,7 +102,7 @@ const texts = {
 
 /** A session in one line. It consists of figures and names only, which need no translation. */
 export const sessionText = (
-  { bestLapTime, day, airTemperature, setup, isWet }: TimedSession,
+  { bestLapTime, day, airTemperature, setup, isWet, teamRace }: Ride & TimedSession,
   { say, lap, day: dayText, temperature }: Formatter,
 ) =>
   [
@@ -110,6 +111,7 @@ export const sessionText = (
     isWet ? say(words.wet) : '',
     airTemperature === null ? '' : temperature(airTemperature),
     setup?.name ?? '',
+    teamRace ?? '',
   ]
     .filter(Boolean)
     .join(' · ')

@@ -1,7 +1,7 @@
 /** Answers about the rider's best laps. */
 
 import type { Session } from '@/contract/sessions'
-import { bestText, words } from './answerParts'
+import { bestText, sessionText, words } from './answerParts'
 import { bestToAverage, recentSessions } from './averageLaps'
 import { type FigureAnswering, ofRides, ofSessions, whereText, withRides } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
@@ -14,7 +14,8 @@ import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
-import { quickerInRace } from './teamLaps'
+import { isForTeam } from './rides'
+import { figuresInRace } from './teamLaps'
 import { ridesAt, sessionsAt } from './trackAnswers'
 
 /** Without one of these, "which lap was that?" is about something else than a time, like a slide. */
@@ -151,6 +152,14 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
   const recorded = quickest(
     withRides(records, formatter, scope).sessions.filter(({ trackId }) => trackId === best.trackId),
   )
+  if (recorded && isForTeam(recorded) && recorded.bestLapTime < best.bestLapTime)
+    return {
+      head: say(texts.bestInTeamRace, {
+        where: scope.place ? whereText(scope, formatter) : best.track.name,
+        ...figuresInRace(recorded, formatter),
+      }),
+      facts: [say(texts.bestEntered, { session: sessionText(best, formatter) })],
+    }
   if (recorded && recorded.bestLapTime < best.bestLapTime)
     return {
       head: say(texts.recordedOnly, {
@@ -184,9 +193,8 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
       lap: lap(best.bestLapTime),
       day: day(best.day),
     })
-  const inRace = quickerInRace(records, formatter, scope, best)
   return {
-    head: inRace ? `${told}. ${inRace}` : told,
+    head: told,
     facts: [
       ...lapFacts(records, best, formatter, scope.said),
       scope.category === 'event' && everBest(records, best, formatter),

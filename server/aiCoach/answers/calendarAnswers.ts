@@ -18,6 +18,7 @@ import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
+import { daysToRace, racesAhead, racesText, turnInRace } from './teamRacesAhead'
 import { sessionsAt } from './trackAnswers'
 
 /** "Do I still have to book?" gets no yes where it is booked. */
@@ -80,18 +81,19 @@ export const lineup = orInfo((records, formatter, scope) => {
   const days = range ? dateRangeText(range, formatter) : say(texts.ahead)
   const when = isThere ? `${place.name}, ${days}` : days
   const booked = events.filter(({ isUnbooked }) => !isUnbooked)
-  if (!events.length) return noEvent(formatter, scope)
+  const races = racesAhead(records, { place: isThere ? place : undefined, coming: range })
+  const forTeam = races.length ? racesText(races, formatter) : ''
+  if (!events.length) return forTeam ? { head: forTeam } : noEvent(formatter, scope)
   const textOf = (event: Event<string>) =>
     [event.track?.name ?? '', daysText(event, formatter)].filter(Boolean).join(', ')
   const considered = events
     .filter(({ isUnbooked }) => isUnbooked)
     .map((event) => say(texts.considered, { event: textOf(event) }))
   const count = say(texts.lineup, { when, count: booked.length })
+  const isAny = booked.length > 0 || races.length > 0
   return {
-    head: booked.length ? count : considered.join('; '),
-    facts: booked.length
-      ? [...booked.map((event) => plainly(textOf(event))), ...considered]
-      : [count],
+    head: isAny ? [count, forTeam].filter(Boolean).join(' ') : considered.join('; '),
+    facts: isAny ? [...booked.map((event) => plainly(textOf(event))), ...considered] : [count],
   }
 })
 
@@ -131,8 +133,8 @@ const isOfLaterPage = (records: RiderRecords, { category, event, nuances, said }
   daysUntil(event, records.today) > 0
 
 /**
- * At the track, "when do I go out next?" asks for one of today's sessions, and no record holds
- * those to come. Nothing if no event is on or the question means something else.
+ * At the track, "when do I go out next?" asks for one of today's sessions. Of those to come, only the
+ * races of the team have a plan. Nothing if no event is on or the question means something else.
  */
 export function laterToday(
   records: RiderRecords,
@@ -142,8 +144,11 @@ export function laterToday(
   const { said, nuances, category } = scope
   const isOfSession = nuances.has('outAgain') || (category === 'event' && said.has('session'))
   const isOther = said.has('event') || said.has('pitBox') || isOfLaterPage(records, scope)
-  const today = isOfSession && !isOther && runningEvent(records, scope)
-  return today ? turnsOf(records, formatter, today) : undefined
+  if (!isOfSession || isOther) return undefined
+  const today = runningEvent(records, scope)
+  const told = today && turnsOf(records, formatter, today)
+  const inRace = turnInRace(records, formatter, scope.place)
+  return inRace ? { head: inRace, facts: [told?.head] } : told
 }
 
 /** How many days are left until the event that is asked about, and what comes after it. */
@@ -173,6 +178,16 @@ export const nextSession = orInfo((records, formatter, scope) => {
       head: next ?? say(texts.lastOfAll, { event: eventText(event, formatter) }),
       facts: [next && say(texts.before, { event: eventText(event, formatter) }), ...later],
     }
+  // on the page of an event, that one is meant
+  const isOfPage = scope.category === 'event' && event?.id === scope.id
+  const [race] = isOfPage ? [] : racesAhead(records, scope)
+  const toRace = race && daysToRace(race, records, formatter)
+  const isBooked = event?.status === 'booked' && !isOver(event, records.today)
+  if (toRace && (!isBooked || dayOf(race.startDate) < dayOf(event.startDate)))
+    return {
+      head: toRace,
+      facts: [event && daysLeft(event, records, formatter), ...ahead.slice(0, mostLater)],
+    }
   if (!event)
     return {
       head: say(figureTexts.noVisit, { where: comingName || say(texts.ahead) }),
@@ -192,7 +207,14 @@ export const nextSession = orInfo((records, formatter, scope) => {
   const starts = sentencesOf(event.info).find(hasClock)
   return {
     // at the track, "when do I ride again?" may mean the next day as well as the next event
-    head: [daysLeft(event, records, formatter), isRunning && next].filter(Boolean).join(' '),
+    head: [
+      daysLeft(event, records, formatter),
+      isRunning && turnInRace(records, formatter, scope.place),
+      isRunning && next,
+      race && dayOf(race.startDate) === dayOf(event.startDate) && toRace,
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: [
       starts && say(texts.noted, { info: starts }),
       // while one is on, the price of the next is meant
@@ -214,6 +236,8 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     .comingEvents()
     .find((one) => !one.isUnbooked && !daysUntil(one, records.today))
   const isToday = !scope.coming || scope.coming.from === records.today
+  const inRace = isToday && turnInRace(records, formatter)
+  if (inRace) return { head: inRace, facts: [today && turnsOf(records, formatter, today).head] }
   return today && isToday
     ? turnsOf(records, formatter, today)
     : nextSession(records, formatter, scope)

@@ -218,6 +218,24 @@ export const calendarTexts = {
     de: 'Frag {organizer} und trag es beim Event ein.',
     es: 'Pregunta a {organizer} y anótalo en el evento.',
   },
+  teamRace: {
+    en: '{where}, {race} for your team',
+    pl: '{where}, {race} dla zespołu',
+    de: '{where}, {race} für dein Team',
+    es: '{where}, {race} con tu equipo',
+  },
+  teamRaces: {
+    en: 'With your team: {count:race}, {races}.',
+    pl: 'Z zespołem: {count:race}, {races}.',
+    de: 'Mit deinem Team: {count:race}, {races}.',
+    es: 'Con tu equipo: {count:race}, {races}.',
+  },
+  turnInRace: {
+    en: '{race}, for your team: you are planned to go out at {hour}.',
+    pl: '{race}, dla zespołu: Twój wyjazd jest planowany na {hour}.',
+    de: '{race}, für dein Team: Deine Ausfahrt ist für {hour} Uhr geplant.',
+    es: '{race}, con tu equipo: tu salida está prevista para las {hour}.',
+  },
   lineup: {
     en: '{when}: {count:event} booked.',
     pl: '{when}, zarezerwowane: {count:event}.',

@@ -14,6 +14,7 @@ import { keyCorners } from './cornerAnswers'
 import { toOwnGoal } from './goalAnswers'
 import { noTimes } from './noTimes'
 import { equipmentRidden } from './riddenWith'
+import { isForTeam } from './rides'
 import { ridesMeant } from './ridesMeant'
 import { capitalized, plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
@@ -22,7 +23,7 @@ import { dateRangeText, type Scope } from '../questions/scope'
 import { isWholeMonth } from '../questions/dateRanges'
 import type { Topic } from '../questions/topics'
 import { byPace, daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
-import { quickerInRace } from './teamLaps'
+import { withBestsOfTeam } from './teamLaps'
 import { sinceLastVisit } from './visitGains'
 import { sessionName } from './singleLaps'
 import { yesOrNo } from './yesOrNo'
@@ -200,11 +201,8 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
     }),
   )
   const isBest = other === texts.secondBest
-  const best = isBest ? meant : other === texts.best ? before : undefined
-  const inRace = best && quickerInRace(records, formatter, scope, best)
-  const told = isBest ? say(texts.isBest, { where, lap: lap(meant.bestLapTime) }) : result
   return {
-    head: inRace ? `${told} ${inRace}` : told,
+    head: isBest ? say(texts.isBest, { where, lap: lap(meant.bestLapTime) }) : result,
     facts: [
       isBest && result,
       before.isWet && !meant.isWet && say(texts.wasWet),
@@ -307,22 +305,24 @@ export const gained = ofRides((records, formatter, scope) => {
       head: quickerText([most.first, most.best], formatter),
       rows: gainRows(gains, formatter),
     }
-  if (scope.past && most.gapMs > 0)
+  const bests = gains.map(({ best }) => best)
+  if (scope.past && most.gapMs > 0) {
+    const gainedThen = say(texts.gainedThen, {
+      answer: isAsked && scope.nuances.has('quicker') ? say(texts.yes) : '',
+      when: dateRangeText(scope.past, formatter),
+      tracks: gainsText(gains, formatter),
+    })
     return {
-      head: say(texts.gainedThen, {
-        answer: isAsked && scope.nuances.has('quicker') ? say(texts.yes) : '',
-        when: dateRangeText(scope.past, formatter),
-        tracks: gainsText(gains, formatter),
-      }),
+      head: withBestsOfTeam(gainedThen, bests, formatter),
       rows: gainRows(gains, formatter),
     }
+  }
   const told =
     most.gapMs > 0
       ? say(isAsked ? texts.gained : texts.gainedOnce, { tracks: gainsText(gains, formatter) })
       : say(texts.notGained, { track: most.best.track.name, lap: lap(most.best.bestLapTime) })
-  const inRaces = gains.flatMap(({ best }) => quickerInRace(records, formatter, scope, best) ?? [])
   return {
-    head: [told, ...inRaces].join(' '),
+    head: withBestsOfTeam(told, bests, formatter),
     rows: gainRows(gains, formatter),
   }
 })
@@ -361,13 +361,16 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
   }
   const missing = !then.length ? other : !now.length ? year : undefined
   if (missing) {
-    const gains = gainsText(gainsIn(now), formatter)
+    const gained = gainsIn(now)
+    const gains = gainsText(gained, formatter)
+    const bests = gained.map(({ best }) => best)
+    const within = say(texts.within, { year, tracks: gains })
     return {
       head: say(texts.noYear, {
         year: sky ? `${missing} (${sky})` : missing,
         other: missing === year ? other : year,
       }),
-      facts: [gains !== '' && say(texts.within, { year, tracks: gains })],
+      facts: [gains !== '' && withBestsOfTeam(`${within}.`, bests, formatter)],
     }
   }
   const bests = [...groupsOf(byPace(now), ({ trackId, isWet }) => `${trackId} ${isWet}`).values()]
@@ -503,7 +506,8 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
         : sessions
     if (thing === 'tires' && !isPace && !said.has('compare') && all.length)
       return tiresUsed(records, formatter, { ...scope, sessions: all })
-    const tracks = [...groupsOf(byPace(all), ({ trackId }) => trackId).values()].sort(
+    const entered = all.filter((ride) => !isForTeam(ride))
+    const tracks = [...groupsOf(byPace(entered), ({ trackId }) => trackId).values()].sort(
       (one, other) => other.length - one.length,
     )
     const [there] = tracks

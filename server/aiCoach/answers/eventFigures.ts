@@ -10,7 +10,7 @@ import { sessionsAt } from './trackAnswers'
 
 const dayMs = 86_400_000
 
-export const daysUntil = ({ startDate }: Event<string>, today: string) =>
+export const daysUntil = ({ startDate }: Pick<Event<string>, 'startDate'>, today: string) =>
   Math.max(0, (Date.parse((startDate ?? today).slice(0, 10)) - Date.parse(today)) / dayMs)
 
 export const daysOfEvent = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) =>

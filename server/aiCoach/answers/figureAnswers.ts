@@ -3,6 +3,7 @@ import { amountTexts } from './amountTexts'
 import { figureTexts as texts } from './figureTexts'
 import type { RiderRecords } from '../riderRecords'
 import { withPart } from './partOfDay'
+import { isForTeam } from './rides'
 import { valuesCompared } from './settingAnswers'
 import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
 import type { Scope } from '../questions/scope'
@@ -88,7 +89,9 @@ export const lastSession = ofRides((records, formatter, scope) => {
       next: say(texts.enterSession),
     }
   const isAboutSky = scope.said.has('wet') || scope.said.has('dry') || scope.said.has('weather')
-  const thatDay = records.rides().filter(({ day: one }) => isAboutSky && one === last.day)
+  const thatDay = records
+    .rides()
+    .filter((ride) => isAboutSky && ride.day === last.day && !isForTeam(ride))
   const skies = new Set(thatDay.map((session) => weatherWord(session, formatter)))
   const sky = skies.size > 0 && say(texts.skyThen, { weather: list([...skies]) })
   const days = (Date.parse(records.today) - Date.parse(last.day)) / 86_400_000

@@ -5,7 +5,7 @@ import { ofRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { goalTexts as texts } from './goalTexts'
-import { extractNames, namesOf } from '../questions/namedRecords'
+import { trackCalled } from '../questions/namedRecords'
 import type { RiderRecords } from '../riderRecords'
 import { groupsOf, quickest } from './sessionFigures'
 
@@ -25,12 +25,11 @@ const least = (times: (number | null | undefined)[]) =>
 
 /** The hardest goal at each track, the track where the rider is closest to it first. */
 function goalsOf(records: RiderRecords): Goal[] {
-  const known = namesOf(records)
+  const tracks = records.tracks()
   const goals = records.raceResults().flatMap(({ race, day, track, ...times }): Goal[] => {
     const goal = least([times.qualifyingGoal, times.raceGoal])
     if (!Number.isFinite(goal)) return []
-    // a team's track may have another name than the rider's
-    const place = track ? extractNames(known, track).named.place : undefined
+    const place = track ? trackCalled(tracks, track) : undefined
     const driven = least([times.qualifyingLap, times.raceLap])
     const best = quickest(records.rides().filter(({ trackId }) => trackId === place?.id))
     const lapMs = least([toMs(driven), best?.bestLapTime])

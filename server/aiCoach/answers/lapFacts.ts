@@ -6,9 +6,9 @@ import type { Formatter } from '../formatter'
 import { lapTexts as texts } from './lapTexts'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
+import type { Ride } from './rides'
 import { quickest, readLaps, type TimedSession } from './sessionFigures'
-import { teamLapBelow } from './teamLaps'
-import { sessionsAt } from './trackAnswers'
+import { ridesAt } from './trackAnswers'
 
 /** The lap's number, what it was ridden on, and the weather. */
 export function lapFacts(
@@ -35,24 +35,22 @@ export function lapFacts(
   ]
 }
 
-/** The rider's best at the track, races for his team included, where an event or a session had a slower one. */
+/** The rider's best at the track, where an event or a session had a slower one. */
 export function everBest(
   records: RiderRecords,
   { id, trackId, isWet, bestLapTime }: TimedSession,
   formatter: Formatter,
 ) {
   const { say, lap, day } = formatter
-  const best = quickest(sessionsAt(records, trackId).filter((one) => one.isWet === isWet))
-  const inRace = best && !isWet ? teamLapBelow(records, best) : undefined
-  if (inRace)
-    return say(texts.bestHere, {
-      lap: lap(inRace.time),
-      day: `${inRace.race}, ${day(inRace.date)}`,
-    })
+  const there = ridesAt(records, trackId).filter((one) => one.isWet === isWet)
+  const best: (Ride & TimedSession) | undefined = quickest(there)
   return (
     best &&
     best.id !== id &&
     best.bestLapTime < bestLapTime &&
-    say(texts.bestHere, { lap: lap(best.bestLapTime), day: day(best.day) })
+    say(texts.bestHere, {
+      lap: lap(best.bestLapTime),
+      day: [best.teamRace, day(best.day)].filter(Boolean).join(', '),
+    })
   )
 }

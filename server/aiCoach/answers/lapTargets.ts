@@ -7,7 +7,6 @@ import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import { compareToBest } from './sessionAnswers'
 import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
-import { quickerInRace } from './teamLaps'
 
 /** Without a target, what is missing is meant to the rider's own best. */
 const toOwnBest: FigureAnswering = (records, formatter, scope) => {
@@ -57,15 +56,13 @@ const toTime = (target: number): FigureAnswering =>
       }
     }
     const gap = best.bestLapTime - target
-    const inRace = quickerInRace(records, formatter, scope, best)
-    const told = say(gap >= 0 ? texts.missing : texts.reached, {
+    const head = say(gap >= 0 ? texts.missing : texts.reached, {
       track: best.track.name,
       gap: seconds(gap),
       target: goal,
       lap: lap(best.bestLapTime),
       day: formatter.day(best.day),
     })
-    const head = [told, inRace].filter(Boolean).join(' ')
     // the latest come first
     const first = sessions
       .filter(isTimed)

@@ -322,10 +322,34 @@ export const lapTexts = {
     es: 'Sin contar la última vuelta: {lap}.',
   },
   inTeamRace: {
-    en: 'That is of your sessions: at {race} ({day}) you did {lap}.',
-    pl: 'To z Twoich sesji: na {race} ({day}) było {lap}.',
-    de: 'Das gilt für deine Sessions: Bei {race} ({day}) waren es {lap}.',
-    es: 'Eso es de tus tandas: en {race} ({day}) hiciste {lap}.',
+    en: 'At {race} ({day}) you did {lap} {bike}.',
+    pl: 'Na {race} ({day}) było {lap} {bike}.',
+    de: 'Bei {race} ({day}) waren es {lap} {bike}.',
+    es: 'En {race} ({day}) hiciste {lap} {bike}.',
+  },
+  bestInTeamRace: {
+    en: '{where}: your best lap was at {race} ({day}), {bike}: {lap}.',
+    pl: '{where}: Twoje najlepsze okrążenie było na {race} ({day}), {bike}: {lap}.',
+    de: '{where}: Deine beste Runde war bei {race} ({day}), {bike}: {lap}.',
+    es: '{where}: tu mejor vuelta fue en {race} ({day}), {bike}: {lap}.',
+  },
+  onTeamBike: {
+    en: 'on your team’s motorcycle',
+    pl: 'na motocyklu zespołu',
+    de: 'auf dem Motorrad deines Teams',
+    es: 'con la moto de tu equipo',
+  },
+  forTeam: {
+    en: 'for your team',
+    pl: 'dla zespołu',
+    de: 'für dein Team',
+    es: 'con tu equipo',
+  },
+  bestEntered: {
+    en: 'Best of your own sessions: {session}',
+    pl: 'Najlepsza z Twoich sesji: {session}',
+    de: 'Die beste deiner eigenen Sessions: {session}',
+    es: 'La mejor de tus tandas: {session}',
   },
   toAverage: {
     en: '{where}: your best lap, {lap} (lap {number}), was {gap} quicker than your average of {average} there, over {laps:cleanLap} of {all}.',

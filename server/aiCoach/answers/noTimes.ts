@@ -1,8 +1,11 @@
-import { whereText } from './figureAnswers'
+import { whereText, withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { lapTexts as texts } from './lapTexts'
 import { recordingsIn } from './recordingAnswers'
+import { isForTeam } from './rides'
+import { quickest } from './sessionFigures'
+import { figuresInRace } from './teamLaps'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 
@@ -10,6 +13,9 @@ import type { Scope } from '../questions/scope'
 export function noTimes(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, lap, day } = formatter
   const where = whereText(scope, formatter)
+  const raced = quickest(withRides(records, formatter, scope).sessions.filter(isForTeam))
+  if (raced)
+    return { head: say(texts.bestInTeamRace, { where, ...figuresInRace(raced, formatter) }) }
   const [recorded] = recordingsIn(records, formatter, scope)
     .filter(({ bestLapTimeMs }) => bestLapTimeMs)
     .sort((one, other) => one.bestLapTimeMs! - other.bestLapTimeMs!)

@@ -6,6 +6,7 @@ import type { Formatter } from '../formatter'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
+import type { Ride } from './rides'
 import { quickest } from './sessionFigures'
 import { sessionsInOrder } from './sessionsOfDay'
 
@@ -27,8 +28,8 @@ function partNamed(records: RiderRecords, scope: Scope, formatter: Formatter): P
   const texts = [type && partTexts[type], isHalf && partTexts[isMorning ? 'morning' : 'afternoon']]
   return {
     // nobody says of a recording what it was
-    isMeant: (ride) =>
-      (!type || (ride.type === type && records.sessions().some(({ id }) => id === ride.id))) &&
+    isMeant: (ride: Ride) =>
+      (!type || (ride.type === type && !ride.isRecording)) &&
       (!isHalf || records.clocks().hourOf(ride) < 12 === isMorning),
     name: texts.flatMap((text) => (text ? formatter.say(text) : [])).join(', '),
   }

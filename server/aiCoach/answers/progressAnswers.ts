@@ -20,6 +20,8 @@ import {
 } from './sessionFigures'
 import { plainly, type Formatter } from '../formatter'
 import { airRows, ridesAt, trackProgress } from './trackAnswers'
+import { isForTeam } from './rides'
+import { withBestsOfTeam } from './teamLaps'
 import { progressTexts as texts } from './progressTexts'
 import { type Answering, sessionText, words } from './answerParts'
 import { sinceLastVisit } from './visitGains'
@@ -69,15 +71,16 @@ export const lapTimeProgress: Answering = (records, formatter) => {
   if (!best) return nothing(formatter)
   const track = best.track.name
   const known = { track, year: main.year, before: main.before ?? '' }
+  const gained = main.before
+    ? say(main.seasonMs > 0 ? texts.quicker : texts.slower, {
+        ...known,
+        gap: seconds(main.seasonMs),
+      })
+    : main.sinceFirstMs > 0
+      ? say(texts.withinSeason, { ...known, gap: seconds(main.sinceFirstMs) })
+      : say(texts.firstTimes, { ...known, lap: lap(best.bestLapTime) })
   return {
-    head: main.before
-      ? say(main.seasonMs > 0 ? texts.quicker : texts.slower, {
-          ...known,
-          gap: seconds(main.seasonMs),
-        })
-      : main.sinceFirstMs > 0
-        ? say(texts.withinSeason, { ...known, gap: seconds(main.sinceFirstMs) })
-        : say(texts.firstTimes, { ...known, lap: lap(best.bestLapTime) }),
+    head: withBestsOfTeam(gained, [best], formatter),
     rows: [
       [words.track, words.best, words.day, words.days].map((word) => say(word)),
       ...told.slice(0, 6).map(({ sessions, days }) => {
@@ -160,12 +163,13 @@ export const whereImproved: Answering = (records, formatter, asked) => {
       head: say(texts.noReturn, { track: nameOf(any) }),
       next: say(texts.goBack, { track: nameOf(any) }),
     }
+  const told = say(isLeast ? texts.leastGained : texts.mostImproved, {
+    track: nameOf(most),
+    gap: seconds(most.sinceFirstMs),
+    day: day(most.firstDay),
+  })
   return {
-    head: say(isLeast ? texts.leastGained : texts.mostImproved, {
-      track: nameOf(most),
-      gap: seconds(most.sinceFirstMs),
-      day: day(most.firstDay),
-    }),
+    head: withBestsOfTeam(told, [quickest(most.sessions)!], formatter),
     rows: [
       [words.track, words.best, words.gap].map((word) => say(word)),
       ...returned
@@ -186,7 +190,9 @@ const ofAir: Topic[] = ['temperature', 'weather', 'hot', 'cold', 'condition']
 
 export const whenPerformBest: Answering = (records, formatter, { scope }) => {
   const { say, percent, temperatures } = formatter
-  const sessions = scope?.place ? ridesAt(records, scope.place.id ?? '') : records.rides()
+  const rides = scope?.place ? ridesAt(records, scope.place.id ?? '') : records.rides()
+  // on another motorcycle, a lap says nothing of the time of day or the weather
+  const sessions = rides.filter((ride) => !isForTeam(ride))
   const half = scope && betterHalf(records, formatter, sessions, scope)
   if (half) return half
   const places = placeInDay(sessions)

@@ -3,15 +3,15 @@
 import type { Session } from '@/contract/sessions'
 import type { RaceResult } from '../raceResults'
 import type { RiderRecords } from '../riderRecords'
-import { extractNames, namesOf } from '../questions/namedRecords'
+import { trackCalled } from '../questions/namedRecords'
 import type { Scope } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
 import type { Formatter } from '../formatter'
 import { type FigureAnswering, lastSession, ofSessions, whereText } from './figureAnswers'
 import { partTexts } from './figureTexts'
 import { resultTexts as texts } from './resultTexts'
-import { isTimed } from './sessionFigures'
-import { quickestRaceLap } from './teamLaps'
+import { isTimed, quickest, type TimedSession } from './sessionFigures'
+import type { Ride } from './rides'
 
 type Told = {
   day: string
@@ -45,9 +45,8 @@ function sessionsThen(records: RiderRecords, { category, past, sessions, wheneve
 function inTeamRaces(records: RiderRecords, formatter: Formatter, scope: Scope, days: string[]) {
   const { category, past, place } = scope
   const isOfDays = category === 'session' || (category === 'event' && days.length === 1)
-  const known = namesOf(records)
-  // a team's track may have another name than the rider's
-  const isThere = (track: string) => extractNames(known, track).named.place?.id === place?.id
+  const tracks = records.tracks()
+  const isThere = (track: string) => trackCalled(tracks, track)?.id === place?.id
   const isMeant = ({ day, track }: RaceResult) =>
     (!place || isThere(track ?? '')) &&
     (!past || (day >= past.from && day <= past.to)) &&
@@ -149,14 +148,20 @@ export const bestOfRaces: FigureAnswering = async (records, formatter, scope) =>
     whenever: records.sees('sessions') ? records.sessions() : [],
     said: new Set([...scope.said, 'best']),
   })
-  const quick = own && quickestRaceLap(records, own)
+  const quick: (Ride & TimedSession) | undefined = quickest(
+    records
+      .rides()
+      .filter(
+        ({ id, trackId, type }) => id !== own?.id && trackId === own?.trackId && type === 'race',
+      ),
+  )
   const lap =
     quick &&
     formatter.say(texts.raceLap, {
-      track: own.track.name,
-      lap: formatter.lap(quick.time),
-      race: quick.race,
-      day: formatter.day(quick.date),
+      track: quick.track.name,
+      lap: formatter.lap(quick.bestLapTime),
+      race: quick.teamRace ?? quick.track.name,
+      day: formatter.day(quick.day),
     })
   return { ...told, head: [told.head.replace(/(?<![.”“»])$/, '.'), lap].filter(Boolean).join(' ') }
 }

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
+import type { Track } from '@/contract/tracks'
+import type { RaceResult } from '../raceResults'
 import { ridesOf } from './rides'
 
 const day = '2026-07-11'
@@ -23,8 +25,39 @@ test.each([
 ])('a recording beside a session %s', (_, known, count) => {
   const track = { id: 'most', length: 4212 }
   const session = { id: 'session', trackId: 'most', day, numberOfLaps: 8, track, ...known }
-  const rides = ridesOf([session as Session], [recording], { tracks: [], events: [] }) // as above
+  const rides = ridesOf([session as Session], [recording], { tracks: [], events: [], races: [] }) // as above
   expect(rides).toHaveLength(count)
   // its distance needs the length of the track
   expect(rides.every((ride) => ride.track.length === 4212)).toBe(true)
+})
+
+const race = {
+  id: 'race',
+  race: 'Most 6 Hours',
+  track: 'MOST',
+  day,
+  date: `${day}T10:00:00.000Z`,
+  minutes: 360,
+  finished: null,
+  qualifyingLap: null,
+  raceLap: 111.9,
+  laps: 60,
+} as RaceResult // as above
+
+test.each([
+  ['beside a practice of its day', { type: 'practice' }, ['session', 'race race']],
+  ['that is entered as a session, too', { type: 'race' }, ['session']],
+  ['with the best lap of a session', { type: 'practice', bestLapTime: 111_900 }, ['session']],
+  ['at another track', { type: 'race', trackId: 'brno' }, ['session', 'race race']],
+])('a race for the team %s', (_, known, ids) => {
+  const track = { id: 'most', name: 'Most', length: 4212 }
+  const date = `${day}T16:30:00.000Z`
+  const session = { id: 'session', trackId: 'most', day, date, numberOfLaps: 8, track, ...known }
+  // the recording was made between two of his stints
+  const rides = ridesOf([session as Session], ids.length > 1 ? [recording] : [], {
+    tracks: [track as Track],
+    events: [],
+    races: [race],
+  })
+  expect(rides.map(({ id }) => id)).toEqual(ids)
 })

@@ -2,11 +2,20 @@ import type { Event } from '@/contract/events'
 import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Track } from '@/contract/tracks'
+import { trackCalled } from '../questions/namedRecords'
+import type { RaceResult } from '../raceResults'
 import { asSession } from './asSession'
 import { groupsOf, isDuring } from './sessionFigures'
 
-/** A session, or a recording in its form. */
-export type Ride = Session & { isRecording?: true }
+/** A session, or a recording or a race of the rider's team in its form. */
+export type Ride = Session & {
+  isRecording?: true
+  /** The name of the race that the rider rode for his team. */
+  teamRace?: string
+}
+
+/** Of a race of the team, nobody notes the weather, the setup or single laps. */
+export const isForTeam = ({ teamRace }: Ride) => teamRace !== undefined
 
 /** A date without a time of day stands for the whole day. */
 const isWholeDay = ({ date }: Session) => /^.{10}(T00:00:00\.000Z)?$/.test(date)
@@ -18,16 +27,82 @@ export const isSameRide = (recording: TelemetrySummary, session: Session) =>
     (isWholeDay(session) ||
       (!!session.bestLapTime && session.bestLapTime === recording.bestLapTimeMs)))
 
+/** A race of the team in the form of sessions, at the rider's own track if he has it. */
+function asRides(race: RaceResult, tracks: Track[]): Ride[] {
+  const name = race.track ?? race.race
+  const track = trackCalled(tracks, name) ?? {
+    id: name,
+    name,
+    location: '',
+    country: null,
+    latitude: null,
+    longitude: null,
+    length: race.trackLength,
+    isArchived: false,
+  }
+  const ride = (type: Session['type'], lap: number | null, laps: number): Ride => ({
+    id: `${race.id} ${type}`,
+    date: race.date,
+    day: race.day,
+    teamRace: race.race,
+    type,
+    trackId: track.id,
+    track,
+    motorcycleId: race.motorcycleId,
+    bestLapTime: lap && Math.round(lap * 1000),
+    numberOfLaps: laps,
+    isWet: false,
+    eventId: null,
+    setupId: null,
+    setup: null,
+    frontTireId: null,
+    rearTireId: null,
+    airTemperature: null,
+    tirePressureIn: null,
+    tirePressureOut: null,
+    tirePressureRearIn: null,
+    tirePressureRearOut: null,
+    avgHeartRate: null,
+    maxHeartRate: null,
+    lapStats: { min: null, max: null, avg: null, stddev: null, count: 0 },
+  })
+  const { finished, raceLap, laps, qualifyingLap } = race
+  const isRaced = finished !== null || raceLap !== null || !!laps
+  return [
+    ...(isRaced ? [ride('race', raceLap, laps ?? 0)] : []),
+    ...(qualifyingLap === null ? [] : [ride('qualifying', qualifyingLap, 0)]),
+  ]
+}
+
+/** Whether the rider entered a race of his team as a session, too. */
+const isEntered = (race: Ride, session: Session) =>
+  race.day === session.day &&
+  race.trackId === session.trackId &&
+  (session.type === race.type ||
+    isWholeDay(session) ||
+    (!!session.bestLapTime && session.bestLapTime === race.bestLapTime))
+
+/** Whether a recording was made in a race: between the stints, the rider has none. */
+const isOfRace = (recording: TelemetrySummary, race: Ride, { minutes }: RaceResult) =>
+  recording.trackId === race.trackId &&
+  (isSameRide(recording, race) ||
+    (minutes !== null &&
+      recording.date >= race.date &&
+      Date.parse(recording.date) < Date.parse(race.date) + minutes * 60_000))
+
 /**
- * All that was ridden at tracks, the latest first: the sessions, and the recordings of other laps
- * than theirs. No lap counts twice.
+ * All that was ridden at tracks, the latest first: the sessions, the races for the team, and the
+ * recordings of other laps than theirs. No lap counts twice.
  */
 export function ridesOf(
   sessions: Session[],
   recordings: TelemetrySummary[],
-  { tracks, events }: { tracks: Track[]; events: Event<string>[] },
+  { tracks, events, races }: { tracks: Track[]; events: Event<string>[]; races: RaceResult[] },
 ): Ride[] {
   const ofDays = groupsOf(sessions, ({ day }) => day)
+  const raced = races
+    .flatMap((race) => asRides(race, tracks).map((ride) => ({ race, ride })))
+    .filter(({ ride }) => !ofDays.get(ride.day)?.some((session) => isEntered(ride, session)))
   const known = new Map(
     [...tracks, ...sessions.map(({ track }) => track)].map((one) => [one.id, one]),
   )
@@ -41,13 +116,15 @@ export function ridesOf(
   const alone = recordings.flatMap((recording): Ride[] => {
     const sameDay = ofDays.get(recording.day) ?? []
     if (!recording.trackId || sameDay.some((session) => isSameRide(recording, session))) return []
+    if (raced.some(({ race, ride }) => isOfRace(recording, ride, race))) return []
     const ride = asSession(recording)
     const neighbour = sameDay.find(({ trackId }) => trackId === recording.trackId)
     const eventId = neighbour ? neighbour.eventId : eventOf(recording)
     const track = known.get(recording.trackId) ?? ride.track
     return [{ ...ride, eventId, track, isRecording: true }]
   })
-  return alone.length
-    ? [...sessions, ...alone].sort((one, other) => other.date.localeCompare(one.date))
+  const others = [...alone, ...raced.map(({ ride }) => ride)]
+  return others.length
+    ? [...sessions, ...others].sort((one, other) => other.date.localeCompare(one.date))
     : sessions
 }

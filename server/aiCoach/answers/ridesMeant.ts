@@ -6,6 +6,7 @@ import { Refusal } from '../../lib/refusal'
 import type { Asked } from './answerParts'
 import { withRides } from './figureAnswers'
 import type { Formatter } from '../formatter'
+import { isForTeam } from './rides'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 
@@ -40,7 +41,10 @@ export function ridesMeant(
 ): Session[] {
   if (!scope) return [sessionOf(records, id)]
   const isOfRainTires = scope.said.has('rainTire') || scope.said.has('rainKind')
-  const { sessions } = withRides(records, formatter, isOfRainTires ? withoutSky(scope) : scope)
+  const ridden = withRides(records, formatter, isOfRainTires ? withoutSky(scope) : scope).sessions
+  // what it was like in a race for the team is not recorded
+  const known = ridden.filter((ride) => !isForTeam(ride))
+  const sessions = known.length ? known : scope.sessions
   const isNamed = !!scope.past || !!scope.sky || scope.category === 'session'
   const rides = isNamed ? sessions : sessions.filter(({ day }) => day === sessions[0]?.day)
   return rides.length || !id ? rides : [sessionOf(records, id)]

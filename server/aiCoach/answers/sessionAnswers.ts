@@ -21,8 +21,8 @@ import { nextSession } from './calendarAnswers'
 import { partTexts } from './figureTexts'
 import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
-import { raceLapBelow } from './teamLaps'
 import { airRows, ridesAt, sessionsAt, trackTips } from './trackAnswers'
+import { isForTeam } from './rides'
 import { sessionOf } from './ridesMeant'
 import { sessionTexts as texts } from './sessionTexts'
 import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
@@ -51,7 +51,7 @@ const ordinalEndings: Partial<Record<Intl.LDMLPluralRule, string>> = {
 
 /** The best lap of a session, and which of the rider's own sessions there it makes it. */
 function rankHead(records: RiderRecords, session: TimedSession, formatter: Formatter) {
-  const all = rivals(records, session)
+  const all = rivals(records, session).filter((ride) => !isForTeam(ride))
   const rank = all.findIndex(({ id }) => id === session.id) + 1
   const text = all.length < 2 ? texts.only : rank === 1 ? texts.quickest : texts.ranked
   return formatter.say(text, {
@@ -198,7 +198,7 @@ const pressureStep = 0.04
 function adjust(records: RiderRecords, session: TimedSession, formatter: Formatter) {
   const { say, lap, pressure } = formatter
   const track = session.track.name
-  const [best] = rivals(records, session)
+  const best = rivals(records, session).find((ride) => !isForTeam(ride))
   if (!best || best.id === session.id)
     return { facts: [], next: say(texts.repeat, { lap: lap(session.bestLapTime - 500) }) }
 
@@ -242,8 +242,7 @@ export const compareToBest = ofSessionMeant((records, formatter, { id }) => {
   const dry = session.isWet ? quickest(rivals(records, { ...session, isWet: false })) : undefined
   const { facts, next } = adjust(records, session, formatter)
   const [then, now] = [other?.airTemperature, session.airTemperature]
-  const inRace = session.isWet ? undefined : raceLapBelow(records, formatter, best ?? session)
-  const told = isBest
+  const head = isBest
     ? say(texts.isBest, { ...naming(records, session, formatter), lap: lap(session.bestLapTime) })
     : say(texts.behind, {
         ...naming(records, session, formatter),
@@ -253,7 +252,7 @@ export const compareToBest = ofSessionMeant((records, formatter, { id }) => {
         best: day(best.day),
       })
   return {
-    head: [told, inRace].filter(Boolean).join(' '),
+    head,
     facts: [
       dry &&
         dry.bestLapTime < session.bestLapTime &&

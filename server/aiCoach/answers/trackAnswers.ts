@@ -16,6 +16,7 @@ import { type Formatter, plainly } from '../formatter'
 import { trackName } from './recordNames'
 import { recordingTexts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
+import { isForTeam } from './rides'
 import {
   bandOf,
   byPace,
@@ -26,6 +27,7 @@ import {
   placeInDay,
   quickest,
 } from './sessionFigures'
+import { withBestsOfTeam } from './teamLaps'
 import { trackTexts as texts } from './trackTexts'
 
 export const sessionsAt = (records: RiderRecords, trackId: string) =>
@@ -95,12 +97,13 @@ export const trackProgress: Answering = (records, formatter, { id }) => {
   const [firstDay, ...laterDays] = daysOf(byPace(sessions))
   const start = quickest(sessions.filter(({ day }) => day === firstDay))!.bestLapTime
   const won = start - best.bestLapTime
+  const entered = quickest(sessions.filter((ride) => !isForTeam(ride)))
   return {
     head: won
-      ? say(texts.quicker, { track, gap: seconds(won) })
+      ? withBestsOfTeam(say(texts.quicker, { track, gap: seconds(won) }), [best], formatter)
       : say(laterDays.length ? texts.notQuicker : texts.onlyDay, { track, lap: lap(start) }),
     rows: dayRows(sessions, formatter),
-    next: say(texts.repeatBest, { session: sessionText(best, formatter) }),
+    next: say(texts.repeatBest, { session: sessionText(entered ?? best, formatter) }),
   }
 }
 
@@ -163,9 +166,10 @@ export const bestConditionsTrack: Answering = (records, formatter, { id, scope }
   const half = scope && betterHalf(records, formatter, sessions, scope)
   if (half) return half
   if (!quickest(sessions)) return nothingYet(track, formatter)
-  const places = placeInDay(sessions)
-  const place = clearest(closest(sessions, (session) => places.get(session.id)))
-  const band = clearest(closest(sessions, bandOf))
+  const entered = sessions.filter((ride) => !isForTeam(ride))
+  const places = placeInDay(entered)
+  const place = clearest(closest(entered, (session) => places.get(session.id)))
+  const band = clearest(closest(entered, bandOf))
   const isNamed = sessions.some(({ airTemperature }) => airTemperature !== null)
   return {
     head: band
@@ -175,7 +179,7 @@ export const bestConditionsTrack: Answering = (records, formatter, { id, scope }
       bestText(quickest(sessions), formatter),
       place && say(texts.bestPlace, { place: place.key }),
     ],
-    rows: airRows(sessions, formatter),
+    rows: airRows(entered, formatter),
     next: place ? say(texts.tryPlace, { place: place.key }) : say(texts.enterAir, { track }),
   }
 }

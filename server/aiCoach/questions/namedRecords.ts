@@ -159,7 +159,10 @@ const isMechanic = (mechanics: Names['mechanics'], said: string[], at: number) =
 }
 
 /** Separates the names in a question from its other words, which the vocabulary can then look up. */
-export function extractNames({ things, places, mechanics }: Names, text: string) {
+export function extractNames(
+  { things, places, mechanics }: Pick<Names, 'things' | 'places' | 'mechanics'>,
+  text: string,
+) {
   const said = wordsOf(text)
   const named: Named = {}
   const allPlaces: Place[] = []
@@ -184,4 +187,16 @@ export function extractNames({ things, places, mechanics }: Names, text: string)
   const [place] = allPlaces
   const otherPlaces = allPlaces.filter(({ name }) => name !== place?.name)
   return { named: place ? { ...named, place } : named, otherPlaces, text: left.join(' ') }
+}
+
+/** The rider's track that his team or somebody else calls `name`. */
+export function trackCalled<Track extends { id: string; name: string }>(
+  tracks: Track[],
+  name: string,
+): Track | undefined {
+  const same = tracks.find((track) => plain(track.name) === plain(name))
+  if (same) return same
+  const known = { things: [], places: tracks.map(withWords), mechanics: new Set<string>() }
+  const { place } = extractNames(known, name).named
+  return place && tracks.find(({ id }) => id === place.id)
 }

@@ -1,0 +1,55 @@
+/** The races that the rider will ride for his team: they belong to his calendar as well as his own events. */
+
+import { calendarTexts as texts } from './calendarTexts'
+import { dayOf } from './eventAsked'
+import { daysUntil } from './eventFigures'
+import { eventTexts } from './eventTexts'
+import type { Formatter } from '../formatter'
+import type { DateRange } from '../questions/dateRanges'
+import type { Place } from '../questions/namedRecords'
+import type { ComingRace, RiderRecords } from '../riderRecords'
+
+/** Those that begin in a span of days, at one track or at all. */
+export const racesAhead = (
+  records: RiderRecords,
+  { place, coming }: { place?: Place; coming?: DateRange },
+) =>
+  records
+    .comingRaces()
+    .filter(
+      (race) =>
+        race.startDate > records.now.toISOString() &&
+        (!place || race.place?.id === place.id) &&
+        (!coming || (dayOf(race.startDate) >= coming.from && dayOf(race.startDate) <= coming.to)),
+    )
+
+/** "Tor Poznań, 27 Dec 2026, Poznań 4 Hours for your team: 3 days to go." */
+export const daysToRace = (race: ComingRace, records: RiderRecords, { say, day }: Formatter) =>
+  say(eventTexts.daysLeft, {
+    event: say(texts.teamRace, {
+      where: [race.place?.name, day(race.startDate)].filter(Boolean).join(', '),
+      race: race.title,
+    }),
+    days: daysUntil(race, records.today),
+  })
+
+export const racesText = (races: ComingRace[], { say, list, day }: Formatter) =>
+  say(texts.teamRaces, {
+    count: races.length,
+    races: list(races.map(({ title, startDate }) => `${title} (${day(startDate)})`)),
+  })
+
+/** When the rider goes out next in today's race for his team, which may last into the night. */
+export function turnInRace(records: RiderRecords, { say }: Formatter, place?: Place) {
+  const race = records
+    .comingRaces()
+    .find(
+      (one) =>
+        one.turn && dayOf(one.startDate) <= records.today && (!place || one.place?.id === place.id),
+    )
+  if (!race?.turn) return undefined
+  const own = records.tracks().find(({ id }) => id === race.place?.id)
+  const track = own ?? { id: '', latitude: null, longitude: null }
+  const hour = records.clocks().timeOf({ date: race.turn, track })
+  return say(texts.turnInRace, { race: race.title, hour })
+}
