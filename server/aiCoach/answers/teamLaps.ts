@@ -64,7 +64,10 @@ export function withTeamRaces(
   const said = new Set([...scope.said].filter((topic) => topic !== 'last'))
   const races = racedForTeam(records, formatter, { ...scope, said })
   const isTold =
-    !races || [answer.head, ...(answer.facts ?? [])].some((text) => text && text.includes(races))
+    !races ||
+    [answer.head, ...(answer.facts ?? [])].some(
+      (text) => text && text.includes(races.replace(/\.$/, '')),
+    )
   return isTold ? answer : { ...answer, facts: [races, ...(answer.facts ?? [])] }
 }
 
