@@ -53,18 +53,21 @@ const withCorners = (question: CoachQuestion) => ({
  * What a question asks, with the corners that it names in any way: "and 14?" asks the same as a
  * question before it.
  */
-function aboutCorners(records: RiderRecords, question: CoachQuestion, before: string[]) {
+function aboutCorners(
+  records: RiderRecords,
+  question: CoachQuestion,
+  { before, lastAnswer }: { before: string[]; lastAnswer: string },
+) {
   const track = homeOf(records, question.category, question.id)
   const notes = track?.id ? records.cornerNotes(track.id) : []
-  const same = sameOfCorner(question.text, before, notes)
+  const said = { before, lastAnswer, notes }
+  const same = sameOfCorner(question.text, said)
   return same
     ? { asks: { ...question, text: same.text, corners: same.corners }, heard: same.before }
     : {
         asks: withCorners({
           ...question,
-          text: track
-            ? withCornerBefore(spellCorners(question.text, notes), before, notes)
-            : question.text,
+          text: track ? withCornerBefore(spellCorners(question.text, notes), said) : question.text,
         }),
         heard: before,
       }
@@ -118,7 +121,7 @@ async function computedAnswer(
 
   const { asks, heard } = prepared
     ? { asks: question, heard: before }
-    : aboutCorners(records, said, before)
+    : aboutCorners(records, said, { before, lastAnswer })
   const {
     answer: answering,
     kind,

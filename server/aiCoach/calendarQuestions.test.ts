@@ -51,6 +51,10 @@ test.each<[Asked, string[], RegExp]>([
   // what no record holds is said to be unknown, and a remark gets a friendly word
   ['training', ['what does the guy who won my race do in the gym'], /only know your own training/],
   ['training', ['ile treningów było w sierpniu'], /^\*\*sierpień 2026: /],
+  // figures of that day, unless the whole track is named
+  ['past', ['how many sessions did i ride there'], /^\*\*At this event .* 1 session, 11 laps/],
+  ['past', ['my record at this track'], /^\*\*Brno: your best lap is 2:07\.481/],
+  ['past', ['was i quicker after lunch than in the morning'], /22 Aug 2026: no other such session/],
   ['past', ['war n jeiler tach, ehrlich'], /^\*\*Alles klar/],
   ['past', ['man what a way to spend xmas eve'], /^\*\*Got it/],
   // in the conversation of an event that is over, "the next one" is another event, and remains so

@@ -448,6 +448,8 @@ test.each<[Thing, Language, string[], RegExp]>([
 test.each<[Thing, string, RegExp]>([
   ['sold motorcycle', 'how much did i spend on parts', /: 40 GBP.*Clutch plates \| 40 GBP/s],
   ['event', 'do i need rain tyres', /Velstra Monsoon/],
+  // each wheel has its own count
+  ['setup', 'front pressure?', /front 2\.10 bar.*\n- Rear 1\.55 bar → 1\.80 bar, on 3 of 3/s],
   ['retired tire', 'how many laps did it do before i retired it', /: 90 laps/],
   ['track', 'show me my corner notes', /your notes on 1 corner\./],
 ])('%s, "%s": %s', async (thing, question, told) =>

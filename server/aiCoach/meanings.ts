@@ -2,7 +2,8 @@
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Answer } from './answer'
-import { cornerSpeed } from './answers/cornerSpeeds'
+import { countsInDay } from './answers/amountAnswers'
+import { cornerSpeed, cornerSpeeds } from './answers/cornerSpeeds'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { fittedTires } from './answers/ownedTires'
@@ -65,8 +66,10 @@ const recordMeant = (
   parsed: ParsedQuestion,
   label: string,
 ) => {
-  // "have I been back since?" counts from the day of the event
-  const isOfTrack = label === 'track_visits' && !nuancesIn(textOf(parsed)).has('sinceThen')
+  const nuances = nuancesIn(textOf(parsed))
+  // "have I been back since?" counts from the day of the event, "how often did I go out?" is about that day
+  const isOfDay = nuances.has('sinceThen') || countsInDay({ said: topicsOf(parsed), nuances })
+  const isOfTrack = label === 'track_visits' && !isOfDay
   const track = isOfTrack ? homeOf(records, category, id) : undefined
   return track?.id ? { category: 'track' as const, id: track.id } : { category, id }
 }
@@ -132,15 +135,38 @@ function speedInCorner(talk: Talk, parsed: ParsedQuestion, label: string): Reply
   const isOfSpeed =
     nuancesIn(textOf(parsed)).has('cornerSpeed') || (!!last && topicsOf(last).has('speed'))
   const isAsked = ofCornerSpeed.includes(label) && isOfSpeed
-  const scope = isAsked && question.corners.length ? talk.scopeOf(parsed) : undefined
+  const { corners } = question
+  // "how was the apex speed?" is about all corners, and not the top speed
+  const said = topicsOf(parsed)
+  const isOfAll = label === 'top_speed' && (said.has('corner') || said.has('cornering'))
+  const scope = isAsked && (corners.length || isOfAll) ? talk.scopeOf(parsed) : undefined
   return scope?.place
-    ? { kind: 'figure', answer: () => cornerSpeed(records, formatter, scope, question.corners) }
+    ? {
+        kind: 'figure',
+        answer: () =>
+          corners.length
+            ? cornerSpeed(records, formatter, scope, corners)
+            : cornerSpeeds(records, formatter, scope),
+      }
     : undefined
 }
 
+const rides: Topic[] = ['session', 'ride', 'day', 'event']
+
+/** "How many wet sessions?" names their weather, and not another sheet. */
+const namesWetRides = ({ words }: ParsedQuestion) =>
+  words.some(
+    ({ topics }, at) =>
+      (topics.includes('wet') || topics.includes('dry')) &&
+      [words[at - 1], words[at + 1]].some((next) =>
+        next?.topics.some((one) => rides.includes(one)),
+      ),
+  )
+
 /** The question with the sheet that it names by its weather. */
 function withSetupNamed({ known, category, present }: Talk, parsed: ParsedQuestion, label: string) {
-  const isOfSetup = category === 'setup' || topicsOf(parsed).has('setup')
+  const isOfSetup =
+    (category === 'setup' && !namesWetRides(parsed)) || topicsOf(parsed).has('setup')
   return ofSettings.includes(label) || (isOfSetup && ofRides.includes(label))
     ? namingSetup(known, parsed, { present, isOfSettings: ofSettings.includes(label) })
     : parsed

@@ -13,7 +13,7 @@ import { longAgo, longestBreak, ofWeekends } from './riddenDays'
 import { isForTeam, type Ride } from './rides'
 import { always } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
-import { monthNames } from '../questions/topics'
+import { monthNames, type Topic } from '../questions/topics'
 import { daysOf, groupsOf, quickest, readLaps } from './sessionFigures'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
@@ -149,6 +149,19 @@ const amountRows = (
   ]
 }
 
+const inDay: Topic[] = ['session', 'lap', 'km']
+
+/** "How many sessions did I ride there?", but not "how many days" or "how many sessions ever". */
+export const countsInDay = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
+  !said.has('last') &&
+  !said.has('track') &&
+  !nuances.has('allTime') &&
+  (inDay.some((topic) => said.has(topic)) || nuances.has('wholeDay') || nuances.has('outAgain'))
+
+/** "How many wet sessions did I do?" asks for more than the one on whose page it is asked. */
+const countsInSky = ({ said, nuances, sky }: Scope) =>
+  !!sky && said.has('count') && said.has('session') && !nuances.has('wholeDay')
+
 /**
  * "How often have I been here?", asked about an event or a session, means all days at its track, and "how many days
  * this year" all tracks.
@@ -159,10 +172,11 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
   const isOfSession =
     category === 'session' &&
     (said.has('session') || nuances.has('backThere') || nuances.has('wholeDay'))
-  if (isOfPage && !isOfSession && place?.id && said.has('here') && !past) {
+  const shown = scope.sessions.find(({ eventId }) => eventId && eventId === scope.event?.id)?.day
+  const isOfEvent = category === 'event' && !!shown && countsInDay(scope)
+  if (isOfPage && !isOfSession && !isOfEvent && place?.id && said.has('here') && !past) {
     const there = ridesAt(records, place.id)
     // "how many laps did I do there last time?" means no ride of the page
-    const shown = scope.sessions.find(({ eventId }) => eventId && eventId === scope.event?.id)?.day
     const earlier = there.find(({ day }) => !!shown && day < shown)
     const last = said.has('last') ? (earlier ?? there[0])?.day : undefined
     return {
@@ -177,16 +191,17 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
   // "have I been back since?"
   if (isOfPage && past && place && nuances.has('sinceThen'))
     return { ...scope, category: 'track', name: `${place.name}, ${dateRangeText(past, formatter)}` }
-  if (!isOfPage || isHere || !past || past.from === past.to) return scope
+  const isLonger = past ? past.from !== past.to : countsInSky(scope)
+  if (!isOfPage || isHere || !isLonger) return scope
   const isThen = ({ day, isWet }: Session) =>
-    day >= past.from && day <= past.to && (!sky || isWet === said.has('wet'))
+    (!past || (day >= past.from && day <= past.to)) && (!sky || isWet === said.has('wet'))
   return {
     ...scope,
     category: 'progress',
     part: undefined,
     place: undefined,
     sessions: records.rides().filter(isThen),
-    name: [sky, dateRangeText(past, formatter)].filter(Boolean).join(', '),
+    name: [sky, past && dateRangeText(past, formatter)].filter(Boolean).join(', '),
   }
 }
 

@@ -10,7 +10,8 @@ import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
-import { isTimed, mean, quickest, readLaps } from './sessionFigures'
+import { isTimed, type LapFade, mean, quickest, readLaps } from './sessionFigures'
+import { sessionTexts } from './sessionTexts'
 import { noLaps, sessionName, sessionsWithLaps } from './singleLaps'
 import { sessionsAt } from './trackAnswers'
 
@@ -164,6 +165,21 @@ const noticeable = 0.003
 /** More would fill the screen of a phone. */
 const mostOthers = 3
 
+/** Whether the rider got slower towards the end, as an answer and as a fact beside another one. */
+function paceAtEnd(
+  { from: number, gap, lateGap }: LapFade,
+  smallest: number,
+  { say, seconds }: Formatter,
+) {
+  if (lateGap <= smallest) return { answer: say(texts.steady), fact: say(texts.keptUp) }
+  const isFading = gap > smallest
+  const told = { gap: seconds(isFading ? gap : lateGap), number }
+  return {
+    answer: say(isFading ? texts.faded : texts.fadedLate, told),
+    fact: say(sessionTexts.faded, told),
+  }
+}
+
 /** How even the laps of a session were, and whether the rider got slower towards the end. */
 export const evenness = ofSessions((records, formatter, scope) => {
   const { say, seconds, list, lap, meanLap } = formatter
@@ -184,7 +200,6 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const where = sessionName(records, found.session, formatter)
   if (read.clean < 3) return { head: say(texts.fewLaps, { where }) }
   const { fade, variation, spread, clean, average, slow } = read
-  const isFading = !!fade && fade.gap > average * noticeable
   const isEnd =
     scope.said.has('fading') ||
     scope.said.has('end') ||
@@ -193,19 +208,17 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const evenText =
     variation < veryEven ? texts.veryEven : variation < even ? texts.even : texts.uneven
   const evenLine = say(evenText, { laps: clean, spread: seconds(spread) })
-  const fadeLine = isFading
-    ? say(texts.faded, { gap: seconds(fade.gap), number: fade.from })
-    : fade && say(texts.steady)
-  const told = ((isEnd && fadeLine) || evenLine).replace(/\.$/, ` (${where}).`)
+  const ending = fade && paceAtEnd(fade, average * noticeable, formatter)
+  const told = ((isEnd && ending?.answer) || evenLine).replace(/\.$/, ` (${where}).`)
   const lastLine = read.slowLast && say(texts.withoutLast, { lap: lap(read.slowLast.time) })
   return {
     head:
-      isEnd && !fadeLine
+      isEnd && !ending
         ? say(texts.fewLaps, { where })
         : [told, isEnd && lastLine].filter(Boolean).join(' '),
     facts: [
       !isEnd && lastLine,
-      isEnd ? evenLine : isFading ? fadeLine : fade && say(texts.keptUp),
+      isEnd ? evenLine : ending?.fact,
       say(texts.average, { where, lap: meanLap(average), laps: clean, all: found.laps.length }),
       slow.length > 0 &&
         say(texts.slowLaps, {

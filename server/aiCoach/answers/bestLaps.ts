@@ -89,11 +89,15 @@ const isInWeather =
   ({ isWet }: Session) =>
     said.has('wet') === said.has('dry') || isWet === said.has('wet')
 
-/** Asked in a session, "my best at this track" and "my best ever here" are about the track, "my best here" is not. */
+/**
+ * Asked about a session or an event, "my best at this track" and "my best ever here" are about the track, "my best
+ * here" is not.
+ */
 const isOfTrack = ({ category, sessions, nuances, said, past, place, places }: Scope) =>
-  category === 'session' &&
+  (category === 'event' || (category === 'session' && sessions.length < 2)) &&
   !!place?.id &&
-  sessions.length < 2 &&
+  !said.has('event') &&
+  !nuances.has('wholeDay') &&
   !past &&
   !nuances.has('whichLap') &&
   (said.has('track') || places.length > 0 || (said.has('here') && nuances.has('allTime')))

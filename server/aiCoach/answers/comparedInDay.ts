@@ -75,10 +75,11 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   if (past && compared.now?.isThis) return undefined
   const isHome = category === 'session' && !past && place?.id === home?.id
   // "how much quicker than in the first?", asked about an event, is about its best ride
-  const ofEvent =
-    category === 'event' && !past && !compared.now
+  const ofPage =
+    category === 'event' && !past
       ? records.rides().filter(({ eventId }) => eventId === related.event)
       : []
+  const ofEvent = compared.now ? [] : ofPage
   const isOneDay = new Set(ofEvent.map(({ day }) => day)).size === 1
   const own = isHome
     ? records.rides().find(({ id }) => id === related.session)
@@ -96,12 +97,15 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
     // "better than the one before" is about the ride that is named first
     const first = own ?? (compared.now && rideNamed(records, { rides, isMorning }, compared.now))
     const day = { rides, own: first, isMorning }
-    const known = compared.before && rideNamed(records, day, compared.before, first)
+    // "after lunch than in the morning" names both, whichever the page shows
+    const other = compared.now?.half ? undefined : first
+    const known = compared.before && rideNamed(records, day, compared.before, other)
     const now = compared.now ? rideNamed(records, day, compared.now, known) : own
     const before = compared.before ? known : otherSide(records, day, compared.now!, now)
     if (own || (now && before)) return { now, before, ofDay: rides }
   }
-  return undefined
+  // another day than that of the event would not be what was asked for
+  return ofPage.length ? { ofDay: ofPage } : undefined
 }
 
 /** "Was the race or the qualifying quicker?" gets the quicker one by its time of day. */

@@ -13,7 +13,7 @@ import { figureTexts } from './figureTexts'
 import { keyCorners } from './cornerAnswers'
 import { toOwnGoal } from './goalAnswers'
 import { noTimes } from './noTimes'
-import { equipmentRidden } from './riddenWith'
+import { equipmentRidden, riddenForBest } from './riddenWith'
 import { isForTeam } from './rides'
 import { ridesMeant } from './ridesMeant'
 import { capitalized, plainly, type Formatter } from '../formatter'
@@ -485,6 +485,11 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     const isPace = paceTopics.some((topic) => said.has(topic))
     if (thing === 'bike' && !isPace && said.has('most'))
       return mostRidden(records, formatter, scope)
+    const forOwnBest = riddenForBest(records, formatter, {
+      ...scope,
+      said: new Set([...said, topicOf[thing]]),
+    })
+    if (forOwnBest) return forOwnBest
     // "which tires did I use last time?" asks for all of them
     const rides = isPace ? [] : ridesMeant(records, formatter, { id: '', scope })
     const used = equipmentRidden(records, formatter, {
@@ -518,7 +523,9 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
       return Array.isArray(name) ? list(name) : (name ?? '')
     }
     const known = { track: best.track.name, lap: lap(best.bestLapTime), day: day(best.day) }
-    const named = there.filter((one) => one.isWet === best.isWet && nameOf(one))
+    const inSameWeather = ({ trackId, isWet }: Session) =>
+      trackId === best.trackId && isWet === best.isWet
+    const named = there.filter((one) => inSameWeather(one) && nameOf(one))
     const groups = [...groupsOf(named, nameOf)]
     const rows: Answer['rows'] = [
       [texts.thing, words.best, words.day].map((word) => say(word)),
@@ -527,7 +534,13 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     if (!nameOf(best)) return { head: say(texts.notNamed, known), rows }
     return {
       head: say(texts.bestWith, { ...known, thing: nameOf(best) }),
-      facts: [groups.length === 1 && say(texts.onlyThing)],
+      // other days than those in question count too
+      facts: [
+        records
+          .rides()
+          .filter((one) => inSameWeather(one) && isTimed(one) && nameOf(one))
+          .every((one) => nameOf(one) === nameOf(best)) && say(texts.onlyThing),
+      ],
       rows: groups.length > 1 ? rows : [],
     }
   })

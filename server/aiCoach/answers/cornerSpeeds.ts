@@ -9,6 +9,17 @@ import { numbered } from './cornerAnswers'
 import { recordingMeant } from './cornerLosses'
 import { recordingTexts as texts } from './recordingTexts'
 
+/** The recording that tells of the corners, with what it measured in them. */
+async function recordedCorners(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const trackId = scope.place?.id ?? ''
+  const session =
+    scope.category === 'session' && !scope.past
+      ? records.sessions().find(({ id }) => id === scope.id)
+      : undefined
+  const { recording, lead } = recordingMeant(records, formatter, { trackId, session, scope })
+  return { trackId, recording, lead, facts: recording ? await records.cornersOf(recording.id) : [] }
+}
+
 /** The speeds at the slowest point of a corner: on the best lap, and the highest of all laps. */
 export async function cornerSpeed(
   records: RiderRecords,
@@ -17,13 +28,7 @@ export async function cornerSpeed(
   corners: number[],
 ): Promise<Answer> {
   const { say, speed, day } = formatter
-  const trackId = scope.place?.id ?? ''
-  const session =
-    scope.category === 'session' && !scope.past
-      ? records.sessions().find(({ id }) => id === scope.id)
-      : undefined
-  const { recording, lead } = recordingMeant(records, formatter, { trackId, session, scope })
-  const facts = recording ? await records.cornersOf(recording.id) : []
+  const { trackId, recording, lead, facts } = await recordedCorners(records, formatter, scope)
   const told = corners.map(numbered(records, trackId)).map((corner) => {
     const passes = facts.filter((one) => one.cornerNum === corner && one.vMinKmh !== null)
     const best = passes.find(({ lapNumber }) => lapNumber === recording?.bestLapNumber)
@@ -40,5 +45,40 @@ export async function cornerSpeed(
   return {
     head: [facts.length ? lead : undefined, ...told].filter(Boolean).join(' '),
     next: facts.length ? undefined : say(texts.record),
+  }
+}
+
+/** The speeds at the slowest points of all corners, on the best lap. */
+export async function cornerSpeeds(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+): Promise<Answer> {
+  const { say, speed, day } = formatter
+  const { recording, lead, facts } = await recordedCorners(records, formatter, scope)
+  const track = scope.place?.name ?? ''
+  const passes = facts
+    .filter(({ lapNumber }) => lapNumber === recording?.bestLapNumber)
+    .flatMap(({ cornerNum, vMinKmh }) =>
+      vMinKmh === null ? [] : [{ corner: cornerLabel(cornerNum, formatter), kmh: vMinKmh }],
+    )
+  const ranked = passes.toSorted((one, other) => one.kmh - other.kmh)
+  const [slow, fast] = [ranked[0], ranked.at(-1)]
+  if (!recording || !slow || !fast)
+    return { head: say(texts.noCornerSpeeds, { track }), next: say(texts.record) }
+  const told = say(texts.cornerSpeeds, {
+    track,
+    day: day(recording.day),
+    lowest: speed(slow.kmh),
+    slow: slow.corner,
+    highest: speed(fast.kmh),
+    fast: fast.corner,
+  })
+  return {
+    head: [lead, told].filter(Boolean).join(' '),
+    rows: [
+      [say(texts.corner), say(texts.slowestPoint)],
+      ...passes.map(({ corner, kmh }) => [corner, speed(kmh)]),
+    ],
   }
 }

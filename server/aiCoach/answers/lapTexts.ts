@@ -303,6 +303,12 @@ export const lapTexts = {
     de: 'Ja, gegen Ende warst du langsamer: {gap} pro Runde, ab Runde {number}.',
     es: 'Sí, hacia el final fuiste más lento: {gap} por vuelta, desde la vuelta {number}.',
   },
+  fadedLate: {
+    en: 'Yes, at the end: {gap} a lap slower than just before, from lap {number} on, but no slower than at the start.',
+    pl: 'Tak, na końcu: o {gap} na okrążeniu wolniej niż tuż przedtem, od okrążenia nr {number}, ale nie wolniej niż na początku.',
+    de: 'Ja, am Ende: {gap} pro Runde langsamer als kurz davor, ab Runde {number}, aber nicht langsamer als am Anfang.',
+    es: 'Sí, al final: {gap} por vuelta más lento que justo antes, desde la vuelta {number}, pero no más lento que al principio.',
+  },
   steady: {
     en: 'No, you did not get slower towards the end.',
     pl: 'Nie, pod koniec nie było wolniej.',

@@ -28,6 +28,12 @@ const texts = {
     de: 'So war es bei {count} von {all:ride} mit gemessenem Druck',
     es: 'Así fue en {count} de {all:ride} con presiones medidas',
   },
+  otherEnd: {
+    en: '{wheel}, on {count} of {all:ride}',
+    pl: '{wheel}, w {count} z {all} jazd',
+    de: '{wheel}, bei {count} von {all:ride}',
+    es: '{wheel}, en {count} de {all:ride}',
+  },
   thatRide: {
     en: 'Measured: {ride}',
     pl: 'Pomiar: {ride}',
@@ -78,18 +84,27 @@ function wheelText(ride: Session, { end, cold, hot }: Wheel, { say, pressure }: 
   return `${say(figureTexts[end])} ${textOf(ride[cold])} → ${textOf(ride[hot])}`
 }
 
-/** The front and rear pressures of a ride, those first that the question names. */
-function toldOf(ride: Session, { ends }: Equipment, { said }: Scope, formatter: Formatter) {
+/** The wheels whose pressures answer the question, and those that are told beside them. */
+function wheelsAsked(rides: Session[], { ends }: Equipment, { said }: Scope) {
   const measured = wheels.filter(
-    (wheel) => (!ends || ends.includes(wheel.end)) && isMeasuredAt(ride, wheel),
+    (wheel) =>
+      (!ends || ends.includes(wheel.end)) && rides.some((ride) => isMeasuredAt(ride, wheel)),
   )
   const asked = measured.filter(({ end }) => said.has(end))
   const shown = asked.length ? asked : measured
-  const textsOf = (some: readonly Wheel[]) => some.map((one) => wheelText(ride, one, formatter))
-  return {
-    shown: formatter.list(textsOf(shown)),
-    others: textsOf(measured.filter((one) => !shown.includes(one))),
-  }
+  return { shown, others: measured.filter((wheel) => !shown.includes(wheel)) }
+}
+
+const mostFirst = (rides: Session[], keyOf: (ride: Session) => string) =>
+  [...groupsOf(rides, keyOf).values()].toSorted((one, other) => other.length - one.length)
+
+/** What a wheel usually had, which may be on other rides than the usual pressure of the other wheel. */
+function usualText(rides: Session[], wheel: Wheel, formatter: Formatter) {
+  const measured = rides.filter((ride) => isMeasuredAt(ride, wheel))
+  const textOf = (ride: Session) => capitalized(wheelText(ride, wheel, formatter))
+  const [usual = []] = mostFirst(measured, textOf)
+  const told = { wheel: textOf(usual[0]!), count: usual.length, all: measured.length }
+  return measured.length > 1 ? formatter.say(texts.otherEnd, told) : told.wheel
 }
 
 /** The ride whose pressures answer the question: the last or the quickest one if it asks for that, else a usual one. */
@@ -97,14 +112,12 @@ function rideMeant(rides: Session[], scope: Scope, shownOf: (ride: Session) => s
   const { said } = scope
   const [latest] = rides
   if (said.has('last')) return latest && { ride: latest }
-  const groups = (keyOf: (ride: Session) => string) =>
-    [...groupsOf(rides, keyOf).values()].toSorted((one, other) => other.length - one.length)
   if (said.has('best') || said.has('fast')) {
-    const [there = []] = groups(({ trackId, isWet }) => `${trackId} ${isWet}`)
+    const [there = []] = mostFirst(rides, ({ trackId, isWet }) => `${trackId} ${isWet}`)
     const best = quickest(there)
     if (best) return { ride: best }
   }
-  const [usual] = groups(shownOf)
+  const [usual] = mostFirst(rides, shownOf)
   return usual?.[0] && { ride: usual[0], count: usual.length }
 }
 
@@ -137,8 +150,12 @@ function pressuresOf(
   { scope, equipment }: { scope: Scope; equipment: Equipment },
 ): Answer | undefined {
   const { say, day } = formatter
-  const rides = measuredWith(records, equipment, scope)
-  const shownOf = (ride: Session) => toldOf(ride, equipment, scope, formatter).shown
+  const measured = measuredWith(records, equipment, scope)
+  const { shown, others } = wheelsAsked(measured, equipment, scope)
+  const rides = measured.filter((ride) => shown.some((wheel) => isMeasuredAt(ride, wheel)))
+  const textsOf = (ride: Session, some: Wheel[]) =>
+    some.filter((wheel) => isMeasuredAt(ride, wheel)).map((one) => wheelText(ride, one, formatter))
+  const shownOf = (ride: Session) => formatter.list(textsOf(ride, shown))
   const meant = rideMeant(rides, scope, shownOf)
   if (!meant) return undefined
   const { ride, count } = meant
@@ -146,12 +163,13 @@ function pressuresOf(
   const where = isOne
     ? [equipment.name, ride.track.name, day(ride.day)].join(', ')
     : whereOf(equipment, scope, formatter)
-  const { shown, others } = toldOf(ride, equipment, scope, formatter)
   return {
-    head: say(figureTexts.pressures, { where, wheels: shown }),
+    head: say(figureTexts.pressures, { where, wheels: shownOf(ride) }),
     facts: [
-      ...others.map(capitalized),
       !isOne && rides.length > 1 && say(texts.mostly, { count, all: rides.length }),
+      ...(isOne
+        ? textsOf(ride, others).map(capitalized)
+        : others.map((wheel) => usualText(measured, wheel, formatter))),
       (isOne || rides.length === 1) &&
         isTimed(ride) &&
         say(texts.thatRide, { ride: `${ride.track.name}, ${sessionText(ride, formatter)}` }),

@@ -183,6 +183,25 @@ export const recordingTexts = {
     de: '{corner}: höchstens {highest} an der langsamsten Stelle ({day}).',
     es: '{corner}: como mucho {highest} en su punto más lento ({day}).',
   },
+  cornerSpeeds: {
+    en: '{track}, {day}: through the corners of your best lap between {lowest} ({slow}) and {highest} ({fast}), each at its slowest point.',
+    pl: '{track}, {day}: w zakrętach najlepszego okrążenia od {lowest} ({slow}) do {highest} ({fast}), zawsze w najwolniejszym miejscu.',
+    de: '{track}, {day}: in den Kurven deiner besten Runde zwischen {lowest} ({slow}) und {highest} ({fast}), jeweils an der langsamsten Stelle.',
+    es: '{track}, {day}: en las curvas de tu mejor vuelta entre {lowest} ({slow}) y {highest} ({fast}), siempre en el punto más lento.',
+  },
+  corner: { en: 'Corner', pl: 'Zakręt', de: 'Kurve', es: 'Curva' },
+  slowestPoint: {
+    en: 'Slowest point',
+    pl: 'Najwolniejsze miejsce',
+    de: 'Langsamste Stelle',
+    es: 'Punto más lento',
+  },
+  noCornerSpeeds: {
+    en: '{track}: no speed in the corners is recorded.',
+    pl: '{track}: prędkość w zakrętach nie jest zapisana.',
+    de: '{track}: In den Kurven ist keine Geschwindigkeit aufgezeichnet.',
+    es: '{track}: no hay ninguna velocidad en las curvas registrada.',
+  },
   noCornerSpeed: {
     en: '{corner}: no speed is recorded.',
     pl: '{corner}: prędkość nie jest zapisana.',

@@ -2,14 +2,16 @@
 
 import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
-import { type Answering, saidIn } from './answerParts'
+import { type Answering, bestText, saidIn } from './answerParts'
 import { equipmentOf } from './equipment'
 import { type Formatter, plainly } from '../formatter'
+import { everBest } from './lapFacts'
 import { whenRidden } from './partOfDay'
 import type { RiderRecords } from '../riderRecords'
 import { ridesMeant } from './ridesMeant'
-import { groupsOf } from './sessionFigures'
+import { groupsOf, isTimed } from './sessionFigures'
 import { sessionTexts as texts } from './sessionTexts'
+import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 
 const ofTires: Topic[] = [
@@ -74,6 +76,22 @@ export function equipmentRidden(
     head: lines.slice(0, mostInHead).join(' '),
     facts: lines.slice(mostInHead).map((line) => line.replace(/\.$/, '')),
   }
+}
+
+/** "Which tires had I on for my best lap?", asked about a session, means its own best lap. */
+export function riddenForBest(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, said, nuances, past, places, sessions }: Scope,
+): Answer | undefined {
+  const [own, ...more] = sessions
+  const isOfLap = nuances.has('forBestLap') || (nuances.has('didThen') && said.has('lap'))
+  const isOfTrack = said.has('track') || places.length > 0 || nuances.has('allTime')
+  if (category !== 'session' || past || !isOfLap || isOfTrack) return undefined
+  if (!own || !isTimed(own) || more.length) return undefined
+  const used = equipmentRidden(records, formatter, { rides: [own], said })
+  const facts = [bestText(own, formatter), everBest(records, own, formatter)]
+  return used && { ...used, facts: [...facts, ...(used.facts ?? [])] }
 }
 
 export const riddenWith: Answering = (records, formatter, asked) =>

@@ -1,11 +1,11 @@
 import type { Session } from '@/contract/sessions'
 import { changedSettings, complaintIn, remedyFor, symptomIn } from './handling'
+import { circumstances, rivals, toDry } from './circumstances'
 import type { RiderNote } from '../riderNotes'
 import type { RiderRecords } from '../riderRecords'
 import { whenRidden, withPart } from './partOfDay'
 import {
   bandOf,
-  byPace,
   clearest,
   closest,
   isTimed,
@@ -21,9 +21,10 @@ import { nextSession } from './calendarAnswers'
 import { partTexts } from './figureTexts'
 import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
-import { airRows, ridesAt, sessionsAt, trackTips } from './trackAnswers'
+import { airRows, sessionsAt, trackTips } from './trackAnswers'
 import { isForTeam } from './rides'
 import { sessionOf } from './ridesMeant'
+import type { Topic } from '../questions/topics'
 import { sessionTexts as texts } from './sessionTexts'
 import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
 
@@ -31,10 +32,6 @@ const untimed = (records: RiderRecords, session: Session, formatter: Formatter) 
   head: formatter.say(texts.noLaps, naming(records, session, formatter)),
   next: formatter.say(texts.enter),
 })
-
-/** Timed sessions at the same track in the same weather, the quickest first. */
-const rivals = (records: RiderRecords, { trackId, isWet }: Session) =>
-  byPace(ridesAt(records, trackId).filter((other) => other.isWet === isWet))
 
 const naming = (records: RiderRecords, session: Session, formatter: Formatter) => ({
   track: session.track.name,
@@ -86,7 +83,9 @@ const ofSessionMeant =
     return answer(records, formatter, { ...asked, id: (!isOfThis && sessions[0]?.id) || id })
   }
 
-export const analyzeLaps = ofSessionMeant((records, formatter, { id, corners }) => {
+const slowness: Topic[] = ['slow', 'lose', 'faster', 'fast']
+
+export const analyzeLaps = ofSessionMeant((records, formatter, { id, corners, scope }) => {
   const { say, meanLap, seconds, gap, list } = formatter
   const session = sessionOf(records, id)
   if (!isTimed(session)) return untimed(records, session, formatter)
@@ -110,9 +109,12 @@ export const analyzeLaps = ofSessionMeant((records, formatter, { id, corners }) 
         : noted.first === undefined
           ? say(texts.doNote, { track: session.track.name })
           : say(texts.doCorner, { corner: noted.first })
+  const isAsked = !!scope?.said.has('why') && slowness.some((topic) => scope.said.has(topic))
+  const reasons = isAsked ? circumstances(records, session, formatter) : undefined
   return {
-    head: rankHead(records, session, formatter),
+    head: [reasons?.lead, rankHead(records, session, formatter)].filter(Boolean).join(' '),
     facts: [
+      ...(reasons?.facts ?? []),
       best && say(texts.bestLap, { number: best.lapNumber }),
       best &&
         say(texts.even, {
@@ -126,9 +128,10 @@ export const analyzeLaps = ofSessionMeant((records, formatter, { id, corners }) 
           laps: list(slow.map(({ lapNumber, time }) => `${lapNumber} (${gap(time - best.time)})`)),
         }),
       lost > matters && say(texts.faded, { gap: seconds(lost) }),
-      -lost > matters && say(texts.grew, { gap: seconds(lost) }),
+      // a slow start alone makes nobody quicker at the end
+      -lost > matters && fade!.lateGap < 0 && say(texts.grew, { gap: seconds(lost) }),
       toBest(records, session, formatter),
-      ...noted.lines,
+      ...noted.lines.filter((line) => !reasons?.note || !line.includes(plainly(reasons.note))),
     ],
     next,
   }
@@ -239,7 +242,6 @@ export const compareToBest = ofSessionMeant((records, formatter, { id }) => {
   const [best, second] = rivals(records, session)
   const isBest = !best || best.id === session.id
   const other = isBest ? second : best
-  const dry = session.isWet ? quickest(rivals(records, { ...session, isWet: false })) : undefined
   const { facts, next } = adjust(records, session, formatter)
   const [then, now] = [other?.airTemperature, session.airTemperature]
   const head = isBest
@@ -254,13 +256,7 @@ export const compareToBest = ofSessionMeant((records, formatter, { id }) => {
   return {
     head,
     facts: [
-      dry &&
-        dry.bestLapTime < session.bestLapTime &&
-        say(texts.behindDry, {
-          gap: seconds(session.bestLapTime - dry.bestLapTime),
-          lap: lap(dry.bestLapTime),
-          day: day(dry.day),
-        }),
+      toDry(records, session, formatter),
       other &&
         (isBest
           ? say(texts.second, { session: sessionText(other, formatter) })

@@ -105,6 +105,9 @@ const slowFrom = 1.04
 
 type Lap = Pick<LapTime, 'lapNumber' | 'time'>
 
+/** How much the last laps from the lap `from` on were slower. */
+export type LapFade = { from: number; gap: number; lateGap: number }
+
 /** Analyses the laps of one session; returns undefined if there are none. */
 export function readLaps(laps: Lap[]) {
   const best = laps.reduce<Lap | undefined>(
@@ -134,19 +137,21 @@ export function readLaps(laps: Lap[]) {
 }
 
 /**
- * How much slower the last third of the clean laps was than both others; undefined for fewer than six
- * laps.
+ * How much slower the last third of the clean laps was than both others, and than the one just before it: slow first
+ * laps hide that the pace fell. Undefined for fewer than six laps.
  */
-function fadeOf(laps: Lap[]) {
+function fadeOf(laps: Lap[]): LapFade | undefined {
   const third = Math.floor(laps.length / 3)
   if (third < 2) return undefined
   const late = laps.slice(-third)
   const timeOf = (some: Lap[]) => mean(some.map(({ time }) => time))
-  const before = Math.max(
-    timeOf(laps.slice(-2 * third, -third)),
-    timeOf(laps.slice(0, laps.length - 2 * third)),
-  )
-  return { from: late[0]!.lapNumber, gap: timeOf(late) - before }
+  const justBefore = timeOf(laps.slice(-2 * third, -third))
+  const before = Math.max(justBefore, timeOf(laps.slice(0, laps.length - 2 * third)))
+  return {
+    from: late[0]!.lapNumber,
+    gap: timeOf(late) - before,
+    lateGap: timeOf(late) - justBefore,
+  }
 }
 
 /** Numbers of corners as words, in the order of the numbers. */

@@ -115,6 +115,12 @@ export const sessionTexts = {
     de: 'Deine Runden sind gleichmäßig. Notiere den Bremspunkt der Kurve, die sich am langsamsten anfühlte ({track}), und verschieb ihn um fünf Meter.',
     es: 'Tus vueltas son regulares. Anota el punto de frenada de la curva que te pareció más lenta en {track} y muévelo cinco metros.',
   },
+  wasWet: {
+    en: 'It was wet, which costs time.',
+    pl: 'Było mokro, a to kosztuje czas.',
+    de: 'Es war nass, das kostet Zeit.',
+    es: 'Estaba mojado, y eso cuesta tiempo.',
+  },
   behindDry: {
     en: '{gap} behind your best in the dry, {lap} ({day})',
     pl: '{gap} za Twoim najlepszym czasem na suchym, {lap} ({day})',

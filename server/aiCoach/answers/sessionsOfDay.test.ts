@@ -119,6 +119,15 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['wet', ['bestzeit im trockenen'], /trocken, 10:00: beste Runde 1:42,000/],
   ['dry', ['czy po południu padało'], /15:00: mokro/],
   ['wet', ['y a la mañana habia ido mas rapido?'], /^\*\*Sí, 13,0 s más rápido: .* 1:42,000/],
+  [
+    'dry',
+    ['was i quicker after lunch than in the morning'],
+    /^\*\*No, 13\.0 s slower: .* 1:42\.000/,
+  ],
+  // what is asked about a wet session is told of that one, and its weather comes first
+  ['wet', ['which setup did i have for my best lap'], /^\*\*Most, 4 Jul 2026, 15:00: Brno hot/],
+  ['wet', ['why was i so slow there'], /^\*\*It was wet, .* 1:55\.000/],
+  ['dry', ['how many wet sessions did i do'], /^\*\*wet: 1 day of riding, 1 session/],
   ['event', ['wie kalt wars heut früh auf der strecke'], /20\.09\.2026: trocken, Luft 9 °C/],
   ['dry', ['how was the weather that day'], /dry, air 18 °C \(10:00\); wet, air 18 °C \(15:00\)/],
   ['track', ['average lap in july'], /July 2026, dry: 1:42\.500 on average/],

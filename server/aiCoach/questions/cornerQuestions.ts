@@ -4,7 +4,7 @@ import type { CornerNote } from '@/contract/tracks'
 import { plain } from '../../lib/plainText'
 import { cornerNumber, cornersIn, lastCorner, saysLast } from '../answers/sessionFigures'
 import { spellLaps } from './lapFigures'
-import { type Nuance, nuancesIn, partsOf, type Topic, topicsIn } from './topics'
+import { type Nuance, nuancesIn, partsOf, read, type Topic, topicsIn } from './topics'
 
 const ofCorner: Nuance[] = ['cornerEntry', 'apex', 'cornerExit', 'gear']
 
@@ -85,27 +85,69 @@ function onlyCorners(text: string) {
 
 const longestRest = 8
 
-/** "And the exit?" after a question about turn 9 asks for that of turn 9. */
-export function withCornerBefore(text: string, before: string[], notes: CornerNote[]) {
+/** What was said of corners before: by the rider, and in the first line of the last answer. */
+export type CornersBefore = { before: string[]; lastAnswer: string; notes: CornerNote[] }
+
+/** The corner that a conversation has come to. */
+function cornerBefore({ before, lastAnswer, notes }: CornersBefore) {
+  const cornersOf = (said: string) => {
+    const spelled = spellCorners(said, notes)
+    return [...cornersIn(spelled), ...onlyCorners(spelled)]
+  }
+  const told = /\bT(\d{1,2})\b/.exec(lastAnswer.split('\n')[0]!)
+  return (
+    cornersOf(before.at(-1) ?? '').at(-1) ??
+    (told ? Number(told[1]) : before.flatMap(cornersOf).at(-1))
+  )
+}
+
+const isNext = (word: string) => topicsIn(word).has('nextOne')
+
+/** "In the next corner", but not "next time in this corner". */
+const saysNextCorner = (text: string) =>
+  read(text).some(
+    ({ topics }, at, words) =>
+      topics.includes('nextOne') && words[at + 1]?.topics.includes('corner'),
+  ) ||
+  (topicsIn(text).has('corner') && nuancesIn(text).has('oneAfter'))
+
+/** "And the exit?" after a question about turn 9 asks for that of turn 9, "in the next corner" for turn 10. */
+export function withCornerBefore(text: string, said: CornersBefore) {
   const nuances = nuancesIn(text)
   const asksOfCorner =
     topicsIn(text).has('braking') || ofCorner.some((nuance) => nuances.has(nuance))
-  if (!asksOfCorner || cornersIn(text).length || plain(text).split(' ').length > longestRest)
-    return text
-  const [corner] = before
-    .map((said) => spellCorners(said, notes))
-    .flatMap((said) => [...cornersIn(said), ...onlyCorners(said)])
-    .slice(-1)
-  return corner ? `${text} T${corner}` : text
+  const isRest = asksOfCorner && plain(text).split(' ').length <= longestRest
+  const isStep = saysNextCorner(text)
+  if (cornersIn(text).length || !(isRest || isStep)) return text
+  const corner = cornerBefore(said)
+  if (corner === undefined) return text
+  return isStep ? `${text} T${corner + 1}` : corner ? `${text} T${corner}` : text
+}
+
+/** "And the next one?" */
+function nextCorner(text: string, said: CornersBefore) {
+  const words = plain(text).split(' ')
+  const isStep =
+    words.some(isNext) &&
+    words.every((word) => isNext(word) || word === 'one' || besideCorners.has(word))
+  const corner = isStep ? cornerBefore(said) : undefined
+  return corner === undefined ? [] : [corner + 1]
 }
 
 /** "And 14?" after a question about turn 9 asks the same of turn 14. */
-export function sameOfCorner(text: string, before: string[], notes: CornerNote[]) {
-  const corners = onlyCorners(spellCorners(text, notes))
+export function sameOfCorner(text: string, said: CornersBefore) {
+  const { before, notes } = said
+  const named = onlyCorners(spellCorners(text, notes))
+  const corners = named.length ? named : nextCorner(text, said)
   if (!corners.length) return undefined
-  const at = before.findLastIndex((said) => !onlyCorners(spellCorners(said, notes)).length)
+  const isOnlyCorner = (one: string) =>
+    onlyCorners(spellCorners(one, notes)).length > 0 || nextCorner(one, said).length > 0
+  const at = before.findLastIndex((one) => !isOnlyCorner(one))
   const earlier = before.slice(0, Math.max(at, 0))
-  const subject = withCornerBefore(spellCorners(before[at] ?? '', notes), earlier, notes)
+  const subject = withCornerBefore(spellCorners(before[at] ?? '', notes), {
+    ...said,
+    before: earlier,
+  })
   // "and in the last one?" after "in which corner do I lose most?"
   const isOfCorner = cornersIn(subject).length > 0 || topicsIn(subject).has('corner')
   return isOfCorner ? { text: subject, corners, before: earlier } : undefined

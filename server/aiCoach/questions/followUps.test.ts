@@ -102,6 +102,16 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['was hab ich zur neun notiert', 'und schwantz?'], /^\*\*T3 Schwantz: Brems/],
   ['training', ['training am donnerstag?', 'wie lang dauert das'], /^\*\*Donnerstag/],
   ['track', ['where do i brake for turn 3', 'and the apex?'], /^\*\*T3: apex late/],
+  [
+    'track',
+    ['apex for turn 1', 'and the next one?', 'y en la siguiente curva?'],
+    /^\*\*T3: .*late/,
+  ],
+  [
+    'track',
+    ['where do i brake for turn 2', 'and where was the apex in the next corner'],
+    /T3: apex/,
+  ],
   ['event', ['hara frio?', 'y lluvia?'], /probabilidad de lluvia/],
   [
     'event',

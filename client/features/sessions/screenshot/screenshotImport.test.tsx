@@ -84,14 +84,15 @@ test('an answer that comes after the dialog was closed is forgotten', async () =
   await riderWithSetup()
   const read = vi.spyOn(sessionService, 'parseScreenshot')
   onTestFinished(() => read.mockRestore())
-  const closed = Promise.withResolvers<undefined>()
-  intercept(({ path }) => (path.endsWith('/parse-screenshot') ? closed.promise : undefined))
+  let answerNow = () => {}
+  const isClosed = new Promise<undefined>((resolve) => (answerNow = () => resolve(undefined)))
+  intercept(({ path }) => (path.endsWith('/parse-screenshot') ? isClosed : undefined))
   await openApp('/sessions')
   await choosePhotograph()
   await button('Extract Lap Data').click()
   await page.getByRole('button', { name: 'close' }).click()
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
-  closed.resolve(undefined)
+  answerNow()
   const answer = await read.mock.results[0]?.value
   expect(answer?.session_data.laps).toHaveLength(5)
   await button('Add Session from Screenshot').click()
