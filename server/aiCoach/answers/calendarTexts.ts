@@ -176,10 +176,10 @@ export const calendarTexts = {
     es: '{event}: no hay horas de tandas anotadas. Dura hasta el {day}.',
   },
   noAmenities: {
-    en: 'Your records tell nothing about food, showers, shops or places to stay.',
-    pl: 'W Twoich zapisach nie ma nic o jedzeniu, prysznicach, sklepach ani noclegach.',
-    de: 'In deinen Aufzeichnungen steht nichts über Essen, Duschen, Läden oder Unterkünfte.',
-    es: 'En tus registros no hay nada sobre comida, duchas, tiendas ni alojamiento.',
+    en: 'Your records tell nothing about food, showers, electricity, shops or places to stay.',
+    pl: 'W Twoich zapisach nie ma nic o jedzeniu, prysznicach, prądzie, sklepach ani noclegach.',
+    de: 'In deinen Aufzeichnungen steht nichts über Essen, Duschen, Strom, Läden oder Unterkünfte.',
+    es: 'En tus registros no hay nada sobre comida, duchas, electricidad, tiendas ni alojamiento.',
   },
   noTimes: {
     en: '{event}: no times are recorded, only the days.',
