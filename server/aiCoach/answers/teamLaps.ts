@@ -62,7 +62,7 @@ export function withTeamRaces(
   answer: Answer,
 ): Answer {
   const said = new Set([...scope.said].filter((topic) => topic !== 'last'))
-  const races = racedForTeam(records, formatter, { ...scope, said })
+  const races = racedForTeam(records, formatter, { ...scope, said })?.replace(/\.$/, '')
   const isTold =
     !races || [answer.head, ...(answer.facts ?? [])].some((text) => text && text.includes(races))
   return isTold ? answer : { ...answer, facts: [races, ...(answer.facts ?? [])] }
