@@ -96,6 +96,7 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['o ktorej otwieraja padok', 'a ile mnie to wyszlo'], /26 wrz 2026: 180,50 EUR/],
   ['past', ['what date was this one again'], /^\*\*Brno, 22 Aug 2026/],
   ['event', ['bin ich da fix angemeldet oder nur interessiert'], /^\*\*Ja, es ist gebucht/],
+  ['event', ['did i pay and who organises it'], /Whether you have paid is not recorded/],
   ['event', ['esta ya la he pagado?'], /reservado\. No está anotado si ya has pagado/],
   // what is usual is no forecast
   ['event', ['will it rain'], /I have no forecast\. Usual/],

@@ -216,6 +216,27 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'pl', ['ile wydalem na czesci w tym sezonie'], /2026: 129 EUR/],
   ['motorcycle', 'de', ['was hat die letzte bremsenwartung gekostet'], /12\.06\.2026: 140 EUR/],
   ['motorcycle', 'en', ['price of brake pads'], /64\.50 EUR/],
+  // all costs are more than those of the part before
+  [
+    'motorcycle',
+    'en',
+    ['what did the brake pads cost me', 'and all costs together?'],
+    /^\*\*Yamaha YZF-R6: 269 EUR for work and parts/,
+  ],
+  [
+    'motorcycle',
+    'pl',
+    ['ile kosztowały klocki', 'a wszystkie koszty razem?'],
+    /^\*\*Yamaha YZF-R6: 269 EUR na robociznę i części/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['how much did i spend on brake pads this year', 'and in total?'],
+    /^\*\*Yamaha YZF-R6: 129 EUR for parts/,
+  ],
+  ['motorcycle', 'en', ['how many hours since the brake service'], /hours are not recorded/],
+  ['setup', 'en', ['which setup did i ride more'], /^\*\*Brno - stiff: \d+ laps.*; Brno hot: \d/],
   // what was spent on a motorcycle remains spent when it is archived
   ['sold motorcycle', 'en', ['what did i spend on it'], /SV650: 40 GBP and 250 EUR/],
   ['sold motorcycle', 'en', ['what did the last service cost'], /SV650.*2 Mar 2026: 250 EUR/],

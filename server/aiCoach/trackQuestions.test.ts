@@ -66,6 +66,9 @@ test.each<[Page, string, RegExp]>([
   ['brno', 'ile jest zakrętów i w którą stronę', /: 14 zakrętów.*: zgodnie z ruchem/s],
   ['brno', 'wie weit bin ich von meinem ziel weg', /^\*\*Brno: Auf dein Ziel von 2:06,500.*0,98 s/],
   ['most', 'have i reached my goal here', /^\*\*Most: no goal is recorded/],
+  // no record tells of others, and "R6 lap" is no sixth lap
+  ['brno', 'what does the average guy with an R6 lap here', /^\*\*.*only tell of your own riding/],
+  ['brno', 'was fährt ein normaler fahrer hier so für eine zeit', /nur deine eigenen Fahrten/],
   ['brno', 'my best before june 28', /^\*\*Brno, until 27 Jun 2026: .*2:11\.200/],
   ['brno', 'when was i last here before august', /^\*\*Brno: you last rode there on 28 Jun/],
   ['brno', 'najlepszy czas w każdym miesiącu', /sierpień 2026 2:08,305, czerwiec 2026 2:07,481/],
@@ -117,6 +120,8 @@ test('races for the team are riding, too', async () => {
   expect(await tell('brno', 'when was i last here')).toMatch(/^\*\*Brno: .*12 Sept 2026/)
   expect(await tell('progress', 'how many track days this year')).toMatch(/1 race for your team/)
   expect(await tell('progress', 'which events are still to come')).toMatch(/^\*\*.*Autumn Sprint/)
+  const laps = await tell('progress', 'how many laps this year')
+  expect(laps.match(/Night Sprint/g)).toHaveLength(1)
   // the best lap of a session is none of the track
   expect(await tell('session', 'my best lap')).not.toMatch(told)
 })

@@ -137,6 +137,20 @@ test('the odometer goes on with the laps ridden since its reading was typed', as
   expect(await odometer()).toBeCloseTo(12_020 + 10 * 5.403)
 })
 
+test('a reading includes the rides before it, also those of its day that are entered later', async () => {
+  const rider = await join(await serve({ clock: () => new Date('2026-05-02T14:00:00Z') }))
+  const { id } = (await rider.post('/motorcycles', r6)).body.data
+  const setupId = (await rider.post('/setups', { ...sheet, motorcycleId: id })).body.id
+  const trackId = (await rider.post('/tracks', { ...brno, length: 5000 })).body.data.id
+  const ride = { trackId, setupId, type: 'practice', numberOfLaps: 10 }
+  const odometers: number[] = []
+  for (const time of ['09:00', '15:00']) {
+    await rider.post('/sessions', { ...ride, date: `2026-05-02T${time}:00Z` })
+    odometers.push((await rider.get(`/motorcycles/${id}`)).body.data.odometer)
+  }
+  expect(odometers).toEqual([12_000, 12_050])
+})
+
 test('a motorcycle that nobody read the odometer of needs oil like any other, and stays as old when somebody does', async () => {
   let now = new Date('2026-06-01T08:00:00Z')
   const rider = await join(await serve({ clock: () => now }))

@@ -1,6 +1,6 @@
 /**
  * A dated entry: the day it happened, like "2026-06-14", and when it was entered into the
- * application.
+ * application; for a ride, its own time if that is known.
  */
 export type Noted = { day: string; enteredAt: string }
 

@@ -1,6 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import { lapCount } from '../sessions/countLaps'
-import { dayOfSession, dayOfRider } from '../sessions/dayAtTrack'
+import { dayOfSession, dayOfRider, isWholeDay } from '../sessions/dayAtTrack'
 import { type Kilometres, type Noted, odometer, type OilChange, type Reading } from './odometer'
 
 const chosen = '(SELECT value FROM json_each(@ids))'
@@ -18,16 +18,20 @@ const readings = `
   WHERE km IS NOT NULL AND noted.motorcycleId IN ${chosen}
   ORDER BY day, enteredAt`
 
+/** A reading typed in the evening includes the rides of that day, even if they are entered after it. */
+const orderOf = (table: 'session' | 'telemetrySession') =>
+  `iif(${isWholeDay(`${table}.date`)}, ${table}.createdAt, ${table}.date)`
+
 /**
  * Distances ridden: as measured by telemetry recordings, or laps × track length for sessions.
  * Tracks without a length add nothing.
  */
 const distances = `
-  SELECT session.motorcycleId, session.createdAt AS enteredAt, ${dayOfSession('session')} AS day,
+  SELECT session.motorcycleId, ${orderOf('session')} AS enteredAt, ${dayOfSession('session')} AS day,
     coalesce(${lapCount} * track.length / 1000.0, 0) AS km
   FROM session JOIN track ON track.id = session.trackId WHERE session.motorcycleId IN ${chosen}
   UNION ALL
-  SELECT motorcycleId, createdAt, ${dayOfSession('telemetrySession')}, totalDistance
+  SELECT motorcycleId, ${orderOf('telemetrySession')}, ${dayOfSession('telemetrySession')}, totalDistance
   FROM telemetrySession WHERE motorcycleId IN ${chosen}`
 
 const oilChanges = `

@@ -4,6 +4,7 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { sumOf } from './amountAnswers'
 import { type Answering, type Asked, saidIn } from './answerParts'
+import { engineHours } from './bikeSheet'
 import type { Formatter } from '../formatter'
 import { doneOn } from './costs'
 import { bikeName, jobNames } from './recordNames'
@@ -182,7 +183,7 @@ function workMeant(
 }
 
 /** How far and how long the motorcycle has run since the work that a question names. */
-export const workSince: Answering = (records, formatter, asked) => {
+export const workSince: Answering = async (records, formatter, asked) => {
   const { id, text, scope } = asked
   const { say, day, distance } = formatter
   const motorcycle = records.motorcycle(id)
@@ -214,7 +215,7 @@ export const workSince: Answering = (records, formatter, asked) => {
     }
   const km = work.odometer ? (motorcycle.odometer ?? 0) - work.odometer : -1
   const known = { ...ridden, sessions: ridden.count }
-  return {
+  const told = {
     head: say(texts.since, {
       bike,
       amount: saidIn(asked).has('lap')
@@ -232,6 +233,9 @@ export const workSince: Answering = (records, formatter, asked) => {
       say(motorcycleTexts.lastJob, { job: name, day: doneOn(records, work, formatter) }),
     ],
   }
+  return nuancesIn(text).has('engineHours')
+    ? { ...(await engineHours(records, formatter, asked)), facts: [told.head, ...told.facts] }
+    : told
 }
 
 /** All changes of the part that a question names, otherwise all jobs of its kind. */

@@ -31,6 +31,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['setup', ['zugstufe vorne?', 'und hinten?'], /Zugstufe hinten/],
   ['track', ['mejor vuelta aqui', 'y en mojado?'], /^\*\*Brno, mojado: no hay tiempos/],
   ['progress', ['how many laps in june', 'and how many km'], /^\*\*June 2026/],
+  ['progress', ['how many laps in june', 'and in total?'], /^\*\*Altogether: /],
   ['progress', ['how many laps in june', 'and july?', 'n august'], /^\*\*August 2026/],
   ['progress', ['how many laps at brno in june', 'what time'], /2:07\.481/],
   ['progress', ['how many laps in 2027', 'and the year before?'], /^\*\*2026: \d/],

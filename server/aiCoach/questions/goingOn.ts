@@ -344,6 +344,63 @@ function whereMost(earlier: ParsedQuestion[], now: ParsedQuestion) {
   return { ...before, named: {}, words: [...times, mostOften] }
 }
 
+const ofTotals: Topic[] = ['count', 'howMuch', 'fee', 'priced', 'spent']
+
+/** "And in total?" after "how much for pads this year?" asks the same of all years. */
+function inTotal(earlier: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion | undefined {
+  const isOnly = now.words.every(
+    ({ topics }) => !partsOf(topics).length || topics.includes('altogether'),
+  )
+  const before = earlier.findLast(({ words }) =>
+    words.some(({ topics }) =>
+      partsOf(topics).some((part) => part === 'thing' || part === 'asking'),
+    ),
+  )
+  const isCounted = !!before && ofTotals.some((topic) => topicsOf(before).has(topic))
+  if (!isCounted || !isOnly || !topicsOf(now).has('altogether')) return undefined
+  const kept = before.words.filter(({ topics }) => !partsOf(topics).includes('time'))
+  return { ...before, dates: {}, words: [...kept, ...now.words] }
+}
+
+const allCosts = {
+  text: 'all costs together',
+  topics: ['fee', 'altogether'] as Topic[],
+  languages: [],
+}
+const everyCost = new RegExp(
+  [
+    '(all|total|overall)( of)?( the| my| these)? (costs|expenses|spending)',
+    'costs (all )?(together|altogether)',
+    '(whole|entire) bike',
+    '(alle|samtliche|gesamte|die ganzen) (kosten|ausgaben)',
+    'gesamt(kosten|ausgaben)',
+    'kosten zusammen',
+    'ganze (motorrad|maschine|bike|moped)',
+    '(wszystkie|calkowite|laczne) (koszty|wydatki)',
+    '(koszty|wydatki) (razem|lacznie|w sumie)',
+    'caly motocykl',
+    'todos los (gastos|costes|costos)',
+    '(gastos|costes|costos) (totales|juntos|en total)',
+    'toda la moto',
+  ]
+    .map((way) => `\\b${way}\\b`)
+    .join('|'),
+)
+
+/** "And all costs together?" after "what did the pads cost?" is about more than the pads. */
+export const asksAllCosts = (question: ParsedQuestion) => everyCost.test(textOf(question))
+
+function costsTogether(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const isOfMoney = ofMoney.some((topic) => topicsOf(before).has(topic))
+  const isEverything =
+    nuancesIn(textOf(now)).has('everything') &&
+    now.words.every(({ topics }) => !partsOf(topics).length)
+  if (!isOfMoney || !(isEverything || asksAllCosts(now))) return undefined
+  const { tire: _tire, setup: _setup, mechanic: _mechanic, ...named } = before.named
+  const times = now.words.filter(({ topics }) => partsOf(topics).includes('time'))
+  return askedLast({ ...before, named }, { ...now, words: [allCosts, ...times] })
+}
+
 /** Lap times, but no sessions or days: "the last one" is a lap then. */
 const ofLaps: Topic[] = ['lap', 'nthLap', 'lastLap']
 const besideLaps: Topic[] = ['session', 'day', 'event', 'track', 'compare']
@@ -436,6 +493,10 @@ export function goingOn(
   if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
   const picked = last && bestOfCounted(last, now)
   if (picked) return { parsed: picked, subject: { ...picked, words: [sessionAsked] } }
+  const costs = last && costsTogether(last, now)
+  if (costs) return { parsed: costs, subject: { ...costs, words: [allCosts] } }
+  const total = inTotal(before, now)
+  if (total) return { parsed: total, subject: total }
   const most = last && whereMost(before, now)
   if (most) return { parsed: most, subject: { ...most, words: [mostOften] } }
   const laps = lapsBefore(before, now)

@@ -14,6 +14,7 @@ import type { FigureAnswering } from '../answers/figureAnswers'
 import { setupsCompared } from '../answers/inventoryAnswers'
 import { costsOfTrack } from '../answers/trackCosts'
 import { isOfAll } from '../answers/eventPrices'
+import { otherRider } from '../answers/lapTargets'
 import { spending } from '../answers/spendingAnswers'
 import { tireCosts } from '../answers/tireCosts'
 import type { Figure } from './figureIntents'
@@ -48,7 +49,14 @@ function ofSetup({ said, nuances }: Scope): Special | undefined {
   if (isOfBest) return undefined
   // "which of those two have I ridden more?"
   const isNumbered = said.has('amount') && !nuances.has('than') && namesOnly(said, ofAmount)
-  if ((nuances.has('oneOfTwo') || isNumbered) && (nuances.has('moreOrLess') || said.has('most')))
+  const isMore = nuances.has('moreOrLess')
+  // "which setup did I ride more?"
+  const isWhich =
+    said.has('which') &&
+    isMore &&
+    !nuances.has('than') &&
+    namesOnly(said, [...ofAmount, 'lap', 'km'])
+  if (isWhich || ((nuances.has('oneOfTwo') || isNumbered) && (isMore || said.has('most'))))
     return special('setups_ridden', setupsRidden)
   const isOfRides = said.has('ride') || said.has('session') || said.has('day')
   if (said.has('which') && isOfRides && said.has('setup'))
@@ -99,8 +107,12 @@ function ofPageCosts(scope: Scope): Special | undefined {
     : undefined
 }
 
-function ofEventPage({ said, nuances, sessions }: Scope): Special | undefined {
-  if (nuances.has('isPaid') && !nuances.has('amountPaid'))
+/** "Did I pay?", but not "what did I pay?" */
+const havePaid =
+  /^((and|und|i|a|y) )?(did i pay|have i paid|habe? ich (schon )?(be|ge)zahlt|czy (juz )?zaplacil[ea]m|(ya )?he pagado)( (for )?(it|this|already|yet|schon|juz|ya))*$/
+
+function ofEventPage({ said, nuances, sessions }: Scope, text: string): Special | undefined {
+  if ((nuances.has('isPaid') || havePaid.test(text)) && !nuances.has('amountPaid'))
     return special('event_paid', paidOrLeft, [
       'event_next',
       'event_status',
@@ -126,8 +138,28 @@ function ofTrainingPage({ said, past, nuances }: Scope): Special | undefined {
     : undefined
 }
 
-export function intentByWords(scope: Scope): Special | undefined {
+/** "What does the average guy lap here?" and "what is a good time for a beginner?" */
+const anybody = new RegExp(
+  [
+    '(average|typical|normal|most|other) (\\w+ )?(guy|bloke|lad|dude|rider|person|people|racer)s?',
+    '(durchschnitt|normal|typisch|meist|ander)\\w* ?(fahrer|typ|leute)\\w*',
+    '(przecietn|typow|zwykl|sredni|inn|wiekszosc)\\w* (zawodni|kierowc|gosc|motocyklist|ludzi|osob)\\w*',
+    '(piloto|tio|persona|gente) (medi[oa]|normal|tipic[oa]|promedio)',
+    'mayoria de (la gente|(los )?pilotos)',
+    '(for|fur|dla|para) (an? |einen? |un )?(beginner|novice|rookie|anfanger|poczatkujac|principiante|novato)\\w*',
+    '(normal|typical|average|good|decent) (lap )?time for an? (at|in|here|there|around)',
+  ]
+    .map((way) => `\\b${way}\\b`)
+    .join('|'),
+)
+const ofPace: Topic[] = ['lap', 'time', 'fast', 'speed', 'average', 'slow']
+
+/** What a question asks by its words, given as the rider typed them in `text`. */
+export function intentByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances } = scope
+  // "good time for" is a phrase of its own
+  const isOfPace = ofPace.some((topic) => said.has(topic)) || /\btime\b/.test(text)
+  if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
   if (nuances.has('plansOfMaker')) return special('plans', plansOfMakers)
   if (nuances.has('winner') && said.has('train')) return special('others', trainingOfOthers)
   const isOfBike = category === 'motorcycle' || said.has('bike')
@@ -135,6 +167,6 @@ export function intentByWords(scope: Scope): Special | undefined {
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
   if (category === 'setup') return ofSetup(scope)
-  if (category === 'event') return ofEventPage(scope)
+  if (category === 'event') return ofEventPage(scope, text)
   return category === 'training' ? ofTrainingPage(scope) : ofPageCosts(scope)
 }

@@ -47,7 +47,7 @@ const number = String.raw`(?:(?:no|nr|number|numer|nummer|n[uú]mero)\.?\s)?#?(\
 /** "Lap 5", "5th lap", "fifth lap". */
 const lapNumbers = [
   new RegExp(String.raw`(?<!\p{L})${lapBefore}\s${number}`, 'giu'),
-  new RegExp(String.raw`(?<![\d:.,])(\d{1,2})(?:st|nd|rd|th|\.|-?te|ª|a)?\s${oneLap}`, 'giu'),
+  new RegExp(String.raw`(?<![\p{L}\d:.,])(\d{1,2})(?:st|nd|rd|th|\.|-?te|ª|a)?\s${oneLap}`, 'giu'),
 ]
 /** The Polish "czas 4 okrążenia" is one lap, "4 okrążenia" are four. */
 const polishLap =

@@ -1,6 +1,7 @@
 /** Finds the part or the job that a question leaves out, because one before it named it. */
 
 import { partKindsIn } from '../answers/partAnswers'
+import { asksAllCosts } from './goingOn'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
@@ -107,8 +108,9 @@ export function withPartBefore(
   const before = questions.findLast((one) => isOfCrash(one) || one.words.some(isSubject))
   if (before && isOfCrash(before)) return { ...now, words: [...before.words, ...now.words] }
   const isOfAll =
-    now.words.some(({ topics }) => topics.includes('part')) &&
-    !nuancesIn(textOf(now)).has('onlyLabour')
+    asksAllCosts(now) ||
+    (now.words.some(({ topics }) => topics.includes('part')) &&
+      !nuancesIn(textOf(now)).has('onlyLabour'))
   // "when must I change the oil?", "what did the last one cost?"
   const isChange = [now, before].some((one) => one && topicsOf(one).has('replace'))
   const parts = isOfAll

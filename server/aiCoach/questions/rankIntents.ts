@@ -12,7 +12,7 @@ import { figureSaid, isComparing } from './figureSaid'
 import { intentByWords, type Special } from './intentsByWords'
 import type { Guess } from './intentClassifier'
 import { labelsOf, matchIntent } from './intents'
-import { isKnown } from './parsedQuestion'
+import { isKnown, textOf } from './parsedQuestion'
 import type { Scope } from './scope'
 import type { Topic } from './topics'
 
@@ -39,7 +39,7 @@ export function rankIntents(
   const isSinceFirst = comparesFirst(scope)
   const ofLaps = lapsCompared(scope)
   const isOfBest = asksBestOnly(scope)
-  const special = intentByWords(scope) ?? specialOf(scope)
+  const special = intentByWords(scope, textOf(parsed)) ?? specialOf(scope)
   if (special && !special.of) {
     const meant = { figure: special.figure }
     return { parsed, guesses: [{ label: special.label, probability: 1, meant }] }
