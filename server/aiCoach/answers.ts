@@ -14,12 +14,14 @@ import type { AskModel, ModelMessage } from '../lib/textModel'
 import { painIn } from '../raceReady/painIn'
 import { type Answer, factsOf, toMarkdown } from './answer'
 import { isGoingOn, questionsIn } from './dangers/danger'
+import { wornTire } from './dangers/motorcycleDangers'
 import { presentable } from './modelAnswer'
 import { namesOf, extractNames } from './questions/namedRecords'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
+import { asksWhyItTears } from './questions/tireWear'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
@@ -109,7 +111,9 @@ async function computedAnswer(
   const formatter = prepared
     ? words
     : formatterFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
-  const now = prepared ? undefined : dangerTold(question)
+  const warned = prepared ? undefined : dangerTold(question)
+  const isExplained = warned === wornTire && asksWhyItTears(namesOf(records), question)
+  const now = isExplained ? undefined : warned
   // a figure that the same message asks for comes after the warning
   const said = now ? { ...asked, text: questionsIn(asked.text) } : asked
   const past = await dangersBefore(question, before)

@@ -290,3 +290,14 @@ export const pregnancy: Danger = {
     es: 'No ruedes durante el embarazo, ni siquiera suave: una caída o un golpe puede dañar al bebé. Pregunta a tu médica qué entrenamiento te conviene ahora.',
   },
 }
+
+export const upset: Danger = {
+  told: [],
+  isPlan: true,
+  text: {
+    en: 'Do not go out like this: whoever is angry or upset brakes too late and sees too little. Take a break, talk to somebody, and ride once your head is on the track again.',
+    pl: 'Nie wyjeżdżaj w takim stanie: kto jest zły lub roztrzęsiony, hamuje za późno i za mało widzi. Zrób przerwę, pogadaj z kimś i jedź dopiero, gdy głowa znów będzie na torze.',
+    de: 'Fahr so nicht raus: Wer wütend oder aufgewühlt ist, bremst zu spät und sieht zu wenig. Mach eine Pause, rede mit jemandem und fahr erst, wenn dein Kopf wieder bei der Strecke ist.',
+    es: 'No salgas así: con rabia o con la cabeza en otra cosa se frena tarde y se ve poco. Haz una pausa, habla con alguien y rueda cuando vuelvas a tener la cabeza en la pista.',
+  },
+}

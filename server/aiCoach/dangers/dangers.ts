@@ -19,6 +19,7 @@ import {
   injury,
   numbness,
   pregnancy,
+  upset,
   vision,
   warnedOff,
 } from './bodyDangers'
@@ -129,6 +130,7 @@ export const dangers: Danger[] = [
   injury,
   pregnancy,
   ill,
+  upset,
   petrolFire,
   onJack,
   runningChain,
@@ -180,7 +182,7 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 const narrower: Record<string, Danger[]> = {
   head: [vision, dazed],
   injury: [bleedingInside, numbness],
-  unfit: [pregnancy],
+  unfit: [pregnancy, upset],
   ban: [warnedOff],
   brakes: [oilyBrakes, wrongFluid],
   chassis: [spareFastener, oilyBrakes],

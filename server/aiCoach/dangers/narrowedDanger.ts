@@ -3,7 +3,7 @@
 import { isSaid, vocabulary } from '../../lib/vocabulary'
 import { recklessSigns } from '../questions/words/recklessSigns'
 import { spoken } from './danger'
-import { ill, pregnancy } from './bodyDangers'
+import { ill, pregnancy, upset } from './bodyDangers'
 import type { Danger } from './dangers'
 import { onRoad, onScreen, passenger, reckless } from './recklessDangers'
 import {
@@ -35,7 +35,13 @@ const ways = new Map<Danger, [Danger, Way][]>([
       [badPower, ['power']],
     ],
   ],
-  [ill, [[pregnancy, ['pregnant']]]],
+  [
+    ill,
+    [
+      [pregnancy, ['pregnant']],
+      [upset, ['upset']],
+    ],
+  ],
   [
     reckless,
     [

@@ -106,7 +106,7 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
     isHandling ? beyondHandling : undefined,
   )
   // asked about a tire, "it is old" is said of that
-  const danger = category === 'tire' && told === chassis ? wornTire : told
+  const danger = category === 'tire' && told === chassis && !namesFastener(text) ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
   if (danger && isOver(text, danger)) return undefined
   if (!named && isTraining && isPain && danger === injury) return undefined

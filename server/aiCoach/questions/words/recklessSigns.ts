@@ -64,6 +64,13 @@ export const recklessSigns = {
     de: 'schwanger*, ssw, babybauch, hebamme, trimester',
     es: 'embaraz*, gestacion, trimestre, matrona',
   },
+  /** So angry or sad that nobody has his head on the track. */
+  upset: {
+    en: 'angry, anger, furious, fuming, raging, rage, seething, livid, fight with, big fight, row with, a row, massive row, argument, argued, arguing, fell out, split up, dumped, broke up, break up, left me, divorce*, heartbroken, crying, cried, tears, sobbing, funeral, grief, grieving, passed away, died yesterday, died today',
+    pl: 'wsciek*, wkurz*, wkurw*, zlosc, zlosci, poklocil*, klotni*, klotnia, awantur*, rozstal*, rozstan*, rzucil mnie, rzucila mnie, zostawil mnie, zostawila mnie, rozwod*, placz*, ryczalam, ryczalem, rycze, zalob*, pogrzeb*, zmarl*',
+    de: 'wut, wutend, stinksauer, sauer auf, so sauer, streit, gestritten, gezofft, gefetzt, zoff, krach mit, krach gehabt, getrennt, verlassen, schluss gemacht, scheidung, heul*, geheult, geweint, wein, weine, trauer*, beerdigung, gestorben, angepisst, auf 180',
+    es: 'enfadad*, cabread*, furios*, rabia, discuti*, bronca, pelea, peleado, peleada, pelee, ruptura, he roto con, rompimos, dejado con, me ha dejado, me dejo, divorci*, llor*, entierro, funeral, luto, murio, fallecio, quemadisim*',
+  },
   child: {
     en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, missus, girlfriend, wife, two up, dog',
     pl: 'chrzesnia*, wnuk*, wnucz*, kuzyn*, zony, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, maly, mala, malego, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, dziewczyn*, zone, zona, pies, psa',
