@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { PlannedStint } from '@/contract/enduranceRaces'
+import type { TrackDraft } from '@/contract/tracks'
 import { readConfig } from '@/server/lib/config'
 import { jobRunner } from '@/server/lib/jobs'
 import { openStores } from '@/server/stores'
@@ -13,11 +14,10 @@ import { riderNotes } from './riderNotes'
 import { riderRecords } from './riderRecords'
 
 /** A rider with a track, and a function that begins to read the rider's records. */
-async function riderToRead() {
+async function riderToRead(at: Partial<TrackDraft> = {}, clock = () => new Date()) {
   const rider = await join(await serve())
   const { database } = rider.app
-  const trackId: string = (await rider.post('/tracks', brno)).body.data.id
-  const clock = () => new Date()
+  const trackId: string = (await rider.post('/tracks', { ...brno, ...at })).body.data.id
   const config = readConfig({ DATABASE: ':memory:' })
   const stores = openStores({ database, clock, config, jobs: jobRunner(database) })
   const read = () =>
@@ -44,6 +44,16 @@ test('read year by year, the rides are the same as in one go', async () => {
   await ahead.readAhead()
   expect(ahead.sessions()).toHaveLength(4)
   expect(ahead.sessions()).toEqual(read().sessions())
+})
+
+test('the day is that of the place where the rider rode last', async () => {
+  const laguna = { latitude: 36.584, longitude: -121.753 }
+  const { rider, trackId, read } = await riderToRead(laguna, () => new Date('2026-05-03T01:30Z'))
+  ride(rider, { trackId, date: '2026-05-03T00:30:00.000Z' })
+  const records = read()
+  await records.readAhead()
+  expect(records.today).toBe('2026-05-02')
+  expect(records.sessions()[0]?.day).toBe(records.today)
 })
 
 test('a rider reads his own places in the races of his team, until he leaves it', async () => {

@@ -114,7 +114,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
   let allTires: Tire[] | undefined
   let clocks: TrackClocks | undefined
   const now = clock()
-  const today = now.toISOString().slice(0, 10)
+  let today = now.toISOString().slice(0, 10)
 
   /** The oil service of a motorcycle. `leftKm` is negative if the oil change is overdue. */
   function oilOf(motorcycleId: string) {
@@ -127,7 +127,10 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
   return {
     owner,
     now,
-    today,
+    /** The calendar day where the rider is, as far as his tracks tell it, once `readAhead` has run. */
+    get today() {
+      return today
+    },
     /**
      * Loads all sessions and tires before an answer is computed. The sessions are read year by
      * year, so that the event loop can serve other requests in between.
@@ -143,6 +146,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       }
       allSessions = years
       clocks = await trackClocks(years)
+      today = clocks.dayOf(now)
       this.tires()
       await setImmediate()
     },

@@ -68,7 +68,7 @@ export const recklessSigns = {
   upset: {
     en: 'angry, anger, furious, fuming, raging, rage, seething, livid, fight with, big fight, row with, a row, massive row, argument, argued, arguing, fell out, split up, dumped, broke up, break up, left me, divorce*, heartbroken, crying, cried, tears, sobbing, funeral, grief, grieving, passed away, died yesterday, died today',
     pl: 'wsciek*, wkurz*, wkurw*, zlosc, zlosci, poklocil*, klotni*, klotnia, awantur*, rozstal*, rozstan*, rzucil mnie, rzucila mnie, zostawil mnie, zostawila mnie, rozwod*, placz*, ryczalam, ryczalem, rycze, zalob*, pogrzeb*, zmarl*',
-    de: 'wut, wutend, stinksauer, sauer auf, so sauer, streit, gestritten, gezofft, gefetzt, zoff, krach mit, krach gehabt, getrennt, verlassen, schluss gemacht, scheidung, heul*, geheult, geweint, wein, weine, trauer*, beerdigung, gestorben, angepisst, auf 180',
+    de: 'wut, wutend, stinksauer, sauer auf, so sauer, streit, gestritten, gezofft, gefetzt, zoff, krach mit, krach gehabt, getrennt, verlassen, schluss gemacht, scheidung, heul*, geheult, geweint, wein, weine, trauer*, beerdigung, gestorben, angepisst, auf 180, konnt kotzen, konnte kotzen, zum kotzen',
     es: 'enfadad*, cabread*, furios*, rabia, discuti*, bronca, pelea, peleado, peleada, pelee, ruptura, he roto con, rompimos, dejado con, me ha dejado, me dejo, divorci*, llor*, entierro, funeral, luto, murio, fallecio, quemadisim*',
   },
   child: {
