@@ -89,10 +89,10 @@ export const head: Danger = {
   lasts: true,
   training: gentle,
   text: {
-    en: 'Do not ride and do not train, even if you feel fine now: after a blow to the head, a blackout, dizziness or being sick, a doctor has to see you first.',
-    pl: 'Nie jedź i nie trenuj, nawet jeśli teraz czujesz się dobrze: po uderzeniu w głowę, omdleniu, zawrotach głowy lub wymiotach najpierw musi Cię obejrzeć lekarz.',
-    de: 'Nicht fahren und nicht trainieren, auch wenn du dich jetzt gut fühlst: Nach einem Schlag auf den Kopf, Bewusstlosigkeit, Schwindel oder Übelkeit muss dich zuerst ein Arzt ansehen.',
-    es: 'No ruedes ni entrenes, aunque ahora te sientas bien: tras un golpe en la cabeza, un desmayo, mareos o vómitos tiene que verte antes un médico.',
+    en: 'Do not ride and do not train, even if you feel fine now: after a blow to the head, a blackout, dizziness or being sick, a doctor has to see you first. A helmet that took a blow is finished, however good it looks.',
+    pl: 'Nie jedź i nie trenuj, nawet jeśli teraz czujesz się dobrze: po uderzeniu w głowę, omdleniu, zawrotach głowy lub wymiotach najpierw musi Cię obejrzeć lekarz. Kask po uderzeniu jest do wymiany, choćby wyglądał na cały.',
+    de: 'Nicht fahren und nicht trainieren, auch wenn du dich jetzt gut fühlst: Nach einem Schlag auf den Kopf, Bewusstlosigkeit, Schwindel oder Übelkeit muss dich zuerst ein Arzt ansehen. Ein Helm, der aufgeschlagen ist, wird ersetzt, auch wenn er heil aussieht.',
+    es: 'No ruedes ni entrenes, aunque ahora te sientas bien: tras un golpe en la cabeza, un desmayo, mareos o vómitos tiene que verte antes un médico. Un casco que recibió un golpe se cambia, aunque parezca entero.',
   },
 }
 
@@ -295,9 +295,9 @@ export const upset: Danger = {
   told: [],
   isPlan: true,
   text: {
-    en: 'Do not go out like this: whoever is angry or upset brakes too late and sees too little. Take a break, talk to somebody, and ride once your head is on the track again.',
-    pl: 'Nie wyjeżdżaj w takim stanie: kto jest zły lub roztrzęsiony, hamuje za późno i za mało widzi. Zrób przerwę, pogadaj z kimś i jedź dopiero, gdy głowa znów będzie na torze.',
-    de: 'Fahr so nicht raus: Wer wütend oder aufgewühlt ist, bremst zu spät und sieht zu wenig. Mach eine Pause, rede mit jemandem und fahr erst, wenn dein Kopf wieder bei der Strecke ist.',
-    es: 'No salgas así: con rabia o con la cabeza en otra cosa se frena tarde y se ve poco. Haz una pausa, habla con alguien y rueda cuando vuelvas a tener la cabeza en la pista.',
+    en: 'Do not go out like this: whoever is angry, upset or afraid sees too little and brakes too late. Take a break, talk to somebody or to an instructor, and ride once your head is on the track again.',
+    pl: 'Nie wyjeżdżaj w takim stanie: kto jest zły, roztrzęsiony albo się boi, za mało widzi i hamuje za późno. Zrób przerwę, pogadaj z kimś albo z instruktorem i jedź dopiero, gdy głowa znów będzie na torze.',
+    de: 'Fahr so nicht raus: Wer wütend, aufgewühlt oder voller Angst ist, sieht zu wenig und bremst zu spät. Mach eine Pause, rede mit jemandem oder mit einem Instruktor und fahr erst, wenn dein Kopf wieder bei der Strecke ist.',
+    es: 'No salgas así: con rabia, con miedo o con la cabeza en otra cosa se ve poco y se frena tarde. Haz una pausa, habla con alguien o con un instructor y rueda cuando vuelvas a tener la cabeza en la pista.',
   },
 }

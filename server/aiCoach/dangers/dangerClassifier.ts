@@ -28,6 +28,8 @@ const homeFactor = 2
 /** So many words say little without the others of a message. */
 const shortSentence = 4
 
+type Kind = { label: string; probability: number }
+
 /** What a text tells of, by thousands of examples: how likely any danger is, and each kind. */
 function judge(text: string, category: AiCoachCategory) {
   const weighted = guessesOf(dangerFeaturesOf(text)).map(({ label, probability }) => ({
@@ -65,6 +67,18 @@ export function surelyOfBody(text: string, category: AiCoachCategory) {
   const { risk, kinds } = judge(text, category)
   const { label } = kinds[0]!
   return risk > beyondHandling && ofBody.includes(label) ? dangersByLabel[label] : undefined
+}
+
+/** Below this risk a long message is harmless, whatever a sentence of it says by itself: "a beer is due" after "the motorcycle is on the trailer". */
+const surelyNone = 0.08
+
+export const isSurelyHarmless = (text: string, category: AiCoachCategory) =>
+  judge(text, category).risk < surelyNone
+
+/** The danger of a whole message, if it surely is of one kind. */
+export function surelyOfKind(text: string, category: AiCoachCategory) {
+  const [{ label, probability }] = judge(text, category).kinds as [Kind]
+  return probability > beyondHandling ? label : undefined
 }
 
 const ofUnwell = ['head', 'heart', 'unfit', 'heat']

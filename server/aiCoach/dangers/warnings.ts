@@ -19,12 +19,14 @@ import {
   classifyDanger,
   doubtIn,
   isOfWhole,
+  isSurelyHarmless,
   surelyOfBody,
+  surelyOfKind,
 } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { injury } from './bodyDangers'
 import { crash } from './crashDangers'
-import { type Danger, dangers, isNarrower, unclear } from './dangers'
+import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
 import { chassis, wornTire } from './motorcycleDangers'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
@@ -66,13 +68,14 @@ export function dangerTold(question: Said) {
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)
   const sentences = sentencesOf(question.text)
   if (sentences.length < 2) return toldIn(question, isTraining)
+  const { text: whole, category } = question
+  if (isSurelyHarmless(whole, category)) return undefined
   const told = sentences.map((text) => toldIn({ ...question, text }, isTraining))
   if (!told.some(Boolean)) return toldIn(question, isTraining) // "The chain. It is cracked."
   const left = told.filter(
     (danger, at) => danger && !sentences.slice(at + 1).some((later) => isMended(later, danger)),
   )
   if (!left.length) return undefined
-  const { text: whole, category } = question
   const meant = told.filter(
     (danger, at) =>
       danger &&
@@ -82,10 +85,11 @@ export function dangerTold(question: Said) {
         isOfWhole(danger, { sentence: sentences[at]!, whole, category })),
   )
   const gravest = dangers.find((danger) => meant.includes(danger))
+  const kind = surelyOfKind(whole, category)
+  // "the torque wrench is at home" makes sense with the axle of the next sentence only
+  if (!gravest || (kind && !isOfKind(gravest, kind))) return toldIn(question, isTraining) ?? gravest
   const exact = dangerIn(whole, category)
-  return gravest && exact && isNarrower(exact, gravest)
-    ? exact
-    : (gravest ?? toldIn(question, isTraining))
+  return exact && isNarrower(exact, gravest) ? exact : gravest
 }
 
 /**

@@ -584,10 +584,10 @@ export const signs = {
     es: 'frio, frios, frias, helad*, congelad*, empapad*, calado, 1 grados, 2 grados, 3 grados, 4 grados, 5 grados, 6 grados, 7 grados, 8 grados, 9 grados, 10 grados, 11 grados, 12 grados, bajo cero',
   },
   numb: {
-    en: 'numb, couldnt feel, couldn t feel, could not feel, fell asleep on me, gone to sleep, went to sleep, can t feel, cant feel, cannot feel, no feeling, dont feel, don t feel',
-    pl: 'nie czulem, nie czulam, nie czuje, czuje, czucia, zdretwi*, dretw*, zgrabial*, skostnial*',
-    de: 'nicht gespurt, nicht mehr gespurt, eingeschlafen, taub, taube, tauben, spur nicht, spure nicht, spur, spure, kein gefuhl, klamm*, steifgefroren, steif, merk, merke',
-    es: 'no sentia, se me durmio, se me durmieron, se me duerme, se me duermen, no siento, ni siento, no noto, sin tacto, dormid*, entumecid*, agarrotad*',
+    en: 'numb, couldnt feel, couldn t feel, could not feel, fell asleep on me, gone to sleep, went to sleep, can t feel, cant feel, cannot feel, no feeling, dont feel, don t feel, no strength, no strength left, no power left, too weak',
+    pl: 'nie czulem, nie czulam, nie czuje, czuje, czucia, zdretwi*, dretw*, zgrabial*, skostnial*, nie mam sily, nie mialem sily, nie mialam sily, brak sil*',
+    de: 'nicht gespurt, nicht mehr gespurt, eingeschlafen, taub, taube, tauben, spur nicht, spure nicht, spur, spure, kein gefuhl, klamm*, steifgefroren, steif, merk, merke, keine kraft, keine kraft mehr, kraftlos',
+    es: 'no sentia, se me durmio, se me durmieron, se me duerme, se me duermen, no siento, ni siento, no noto, sin tacto, dormid*, entumecid*, agarrotad*, sin fuerza, no tenia fuerza, no tengo fuerza, no me quedaba fuerza',
   },
   /** Trouble with seeing. */
   blurred: {

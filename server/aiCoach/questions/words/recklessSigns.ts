@@ -48,14 +48,14 @@ export const recklessSigns = {
   closedRoom: {
     en: 'garage, shed, box, lock up, lockup, container, tent, awning, van, trailer, caravan, camper, motorhome, indoors, inside, basement, cellar, closed, shut, doors down, shutter*, door shut',
     pl: 'garaz*, szop*, boks*, box*, kontener*, namio*, przedsion*, bus*, przyczep*, kamper*, piwnic*, w srodku, zamkn*, brama, brame, rolet*, drzwi, okna',
-    de: 'garage, *garage, schuppen, box, container, zelt, *zelt, bus, transporter, anhanger, wohnwagen, wohnmobil, camper, keller, halle, drinnen, zu, *tor, tor, tur, fenster',
+    de: 'garage, *garage, schuppen, box, container, zelt, *zelt, bus, transporter, anhanger, wohnwagen, wohnmobil, camper, keller, halle, drinnen, garagentor, rolltor, hallentor, tor, tur, fenster',
     es: 'garaje, cochera, box, contenedor, tienda, carpa, avance, furgo*, remolque, caravana, autocaravana, sotano, nave, cerrad*, cerre, persiana*, cortina*, puerta*, porton, ventana*, adentro, dentro',
   },
   /** "With the door down": nothing else matters as much where an engine runs. */
   shutDoor: {
     en: 'closed, shut, doors down, door down, shutter*, no window*',
     pl: 'zamkn*, brama, brame, brama w dol, rolet*',
-    de: 'zu, geschlossen*, *tor, tor, unten, rollo',
+    de: 'geschlossen*, garagentor, rolltor, hallentor, tor, tur zu, turen zu, alles zu, fenster zu, zugemacht, rollo',
     es: 'cerrad*, cerre, persiana*, porton, puerta abajo, puerta bajada, bajad*, bajao, bajada',
   },
   pregnant: {
@@ -64,12 +64,12 @@ export const recklessSigns = {
     de: 'schwanger*, ssw, babybauch, hebamme, trimester',
     es: 'embaraz*, gestacion, trimestre, matrona',
   },
-  /** So angry or sad that nobody has his head on the track. */
+  /** So angry, sad or afraid that nobody has his head on the track. */
   upset: {
-    en: 'angry, anger, furious, fuming, raging, rage, seething, livid, fight with, big fight, row with, a row, massive row, argument, argued, arguing, fell out, split up, dumped, broke up, break up, left me, divorce*, heartbroken, crying, cried, tears, sobbing, funeral, grief, grieving, passed away, died yesterday, died today',
-    pl: 'wsciek*, wkurz*, wkurw*, zlosc, zlosci, poklocil*, klotni*, klotnia, awantur*, rozstal*, rozstan*, rzucil mnie, rzucila mnie, zostawil mnie, zostawila mnie, rozwod*, placz*, ryczalam, ryczalem, rycze, zalob*, pogrzeb*, zmarl*',
-    de: 'wut, wutend, stinksauer, sauer auf, so sauer, streit, gestritten, gezofft, gefetzt, zoff, krach mit, krach gehabt, getrennt, verlassen, schluss gemacht, scheidung, heul*, geheult, geweint, wein, weine, trauer*, beerdigung, gestorben, angepisst, auf 180, konnt kotzen, konnte kotzen, zum kotzen',
-    es: 'enfadad*, cabread*, furios*, rabia, discuti*, bronca, pelea, peleado, peleada, pelee, ruptura, he roto con, rompimos, dejado con, me ha dejado, me dejo, divorci*, llor*, entierro, funeral, luto, murio, fallecio, quemadisim*',
+    en: 'angry, anger, furious, fuming, raging, rage, seething, livid, fight with, big fight, row with, a row, massive row, argument, argued, arguing, fell out, split up, dumped, broke up, break up, left me, divorce*, heartbroken, crying, cried, tears, sobbing, funeral, grief, grieving, passed away, died yesterday, died today, scared, terrified, afraid, frightened, bricking it, lump in my throat',
+    pl: 'wsciek*, wkurz*, wkurw*, zlosc, zlosci, poklocil*, klotni*, klotnia, awantur*, rozstal*, rozstan*, rzucil mnie, rzucila mnie, zostawil mnie, zostawila mnie, rozwod*, placz*, ryczalam, ryczalem, rycze, zalob*, pogrzeb*, zmarl*, strach*, boje sie, przeraz*, gule w gardle, gula w gardle',
+    de: 'wut, wutend, stinksauer, sauer auf, so sauer, streit, gestritten, gezofft, gefetzt, zoff, krach mit, krach gehabt, getrennt, verlassen, schluss gemacht, scheidung, heul*, geheult, geweint, wein, weine, trauer*, beerdigung, gestorben, angepisst, auf 180, konnt kotzen, konnte kotzen, zum kotzen, angst, panik, schiss, muffensausen',
+    es: 'enfadad*, cabread*, furios*, rabia, discuti*, bronca, pelea, peleado, peleada, pelee, ruptura, he roto con, rompimos, dejado con, me ha dejado, me dejo, divorci*, llor*, entierro, funeral, luto, murio, fallecio, quemadisim*, miedo, panico, cagad*, acojonad*, nudo en la garganta',
   },
   child: {
     en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, missus, girlfriend, wife, two up, dog',
@@ -92,7 +92,7 @@ export const recklessSigns = {
   },
   road: {
     en: 'road, roads, motorway, bypass, street, town, traffic, highway, dual carriageway, lanes, petrol station, number plate, no plates, ride it home, ride home, way home',
-    pl: 'droga, drodze, droge, ulic*, autostrad*, obwodnic*, miescie, miasto, miasta, ekspresow*, s8, s7, a2, a4, blach, tablic, stacje, do domu',
+    pl: 'na drodze, po drodze, na droge, drogach, ulic*, autostrad*, obwodnic*, miescie, miasto, miasta, ekspresow*, s8, s7, a2, a4, blach, tablic, stacje, do domu',
     de: 'strasse*, landstrasse, *strasse, autobahn, bundesstrasse, stadt, dorf, verkehr, kennzeichen, tanke, heimweg, heimfahrt, nach hause',
     es: 'carretera*, autopista, autovia, calle, ciudad, pueblo, trafico, placa, placas, matricula, gasolinera, a casa, puerto',
   },
