@@ -16,6 +16,7 @@ import { type Answer, factsOf, toMarkdown } from './answer'
 import { isGoingOn, questionsIn } from './dangers/danger'
 import { wornTire } from './dangers/motorcycleDangers'
 import { presentable } from './modelAnswer'
+import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf, extractNames } from './questions/namedRecords'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
@@ -96,6 +97,12 @@ function languageOf(records: RiderRecords, said: string[]) {
   return undefined
 }
 
+/** The danger that a message tells of, whatever else it asks to do. */
+function dangerOf(question: CoachQuestion) {
+  const text = toldBeforeMore(question.text)
+  return dangerTold(question) ?? (text ? dangerTold({ ...question, text }) : undefined)
+}
+
 /** In all languages of the answers. */
 const saysYesOrNo = /^(yes|no|ja|nein|tak|nie|sí)[,:.]\s*/i
 
@@ -111,7 +118,7 @@ async function computedAnswer(
   const formatter = prepared
     ? words
     : formatterFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
-  const warned = prepared ? undefined : dangerTold(question)
+  const warned = prepared ? undefined : dangerOf(question)
   const isExplained = warned === wornTire && asksWhyItTears(namesOf(records), question)
   const now = isExplained ? undefined : warned
   // a figure that the same message asks for comes after the warning

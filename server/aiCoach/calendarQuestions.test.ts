@@ -144,6 +144,7 @@ test.each<[Asked, string[], RegExp]>([
     /^\*\*[^\n]*„Paddock opens at 7:00“.*\*\*[^\n]*26\.09\.2026: 180,50 EUR/s,
   ],
   ['event', ['o której otwierają padok i czy już zapłaciłem'], /7:00.*\*\*[^\n]*zapłac/s],
+  ['event', ['zapłaciłem już i ile dni zostało'], /zapłacone.*\*\*[^\n]*do startu 6 dni/s],
   ['past', ['quien lo organizo y cuantas vueltas di'], /Blue Kerb Club.*\*\*[^\n]* vueltas/s],
 ])('both halves of %s, %j are answered', async (asked, messages, answer) =>
   expect(await answerTo(asked, messages)).toMatch(answer),
@@ -163,4 +164,11 @@ test('at the track, "when am I on?" asks for sessions of today', async () => {
   expect(await headOf('event', ['a q horas me toca estar alla'])).toMatch(/26 sept.*opens at 7:00/)
   season.event = body.data.id
   expect(await headOf('event', ['when am i out next', 'will it rain'])).toMatch(/^\*\*Brno, 20 Sep/)
+})
+
+test('what is open for an event includes its setup and the usual checklist', async () => {
+  const planned = { trackId: season.track, startDate: '2026-10-04', status: 'booked' }
+  season.event = (await rider.post('/events', planned)).body.data.id
+  const told = await answerTo('event', ["what's still open for this day"])
+  expect(told).toMatch(/^[^\n]*no tires.*No setup is chosen.*your usual one: Tire warmers/s)
 })

@@ -361,7 +361,26 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['motorcycle', 'de', ['hinten noch ein unbenutzter regenreifen da?'], /Runde, hinten: keine/],
   ['motorcycle', 'pl', ['jakie cisnienie w deszczowkach'], /mokro: brak zapisanych ciśnień/],
-  ['setup', 'en', ['how does it differ from the stiff one'], /“Brno hot” → “Brno - stiff”/],
+  ['setup', 'en', ['how does it differ from the stiff one'], /“Brno - stiff” → “Brno hot”/],
+  ['setup', 'en', ['what is different on the stiff one'], /“Brno hot” → “Brno - stiff”/],
+  ['setup', 'es', ['cual de las dos he usado menos'], /^\*\*Brno hot: 27 .*; Brno - stiff: 28 /],
+  // a tire that is thrown away gets figures and no verdict
+  [
+    'tire',
+    'de',
+    ['der liegt schon im müll. wie viele tage hat er gehalten'],
+    /: \d+ Tage gefahren/,
+  ],
+  ['tire', 'pl', ['zjechałam ją, już leży w koszu'], /^\*\*[^.]*: \d+ okrążeń, \d+ km\.\*\*$/],
+  ['retired tire', 'pl', ['kiedy ja zalozylem'], /^\*\*Kaizan.*: brak zapisanych sesji/],
+  // what is done needs no date, what is broken still needs a warning
+  [
+    'motorcycle',
+    'en',
+    ['bled the brakes, anything else to do?'],
+    /by its service dates|no oil change/,
+  ],
+  ['motorcycle', 'en', ['the front tire is cracked, anything else to do?'], /^\*\*Park it until/],
   [
     'motorcycle',
     'de',

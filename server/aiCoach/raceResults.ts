@@ -94,13 +94,20 @@ export type TeamRace = TeamDate & {
   isInCalendar: boolean
   /** When he goes out next; null if nothing is planned for him any more, or not yet. */
   turn: string | null
+  /** When he goes out for the last time. */
+  lastTurn: string | null
   /** When it ends; a sprint is too short to tell. */
   until: string
 }
 
-const racesEntered = (race: string, rider: string, { turn, until }: Record<string, string>) =>
+const racesEntered = (
+  race: string,
+  rider: string,
+  { turn, lastTurn, until }: Record<'turn' | 'lastTurn' | 'until', string>,
+) =>
   `SELECT ${race}.id, raceName AS title, raceDate AS startDate, ${trackOfRace('name')} AS track,
-     calendarEventId IS NOT NULL AS isInCalendar, ${turn} AS turn, ${until} AS until
+     calendarEventId IS NOT NULL AS isInCalendar, ${turn} AS turn, ${lastTurn} AS lastTurn,
+     ${until} AS until
    FROM ${rider} JOIN ${race} ON ${race}.id = raceId
      JOIN teamMember ON teamMember.teamId = ${race}.teamId AND userId = riderId
    WHERE riderId = ? AND terminatedAt IS NULL`
@@ -114,10 +121,13 @@ const nextStint = `(SELECT plannedStartTime FROM plannedStint JOIN stintPlan ON 
         AND earlier.stintNumber < plannedStint.stintNumber)
     = (SELECT count(*) FROM drivenStint WHERE ${ofRider}))`
 
+const lastStint = `(SELECT max(plannedStartTime) FROM plannedStint JOIN stintPlan ON stintPlan.id = planId
+  WHERE name IS NULL AND ${ofRider})`
+
 const endOfRace = `strftime('%Y-%m-%dT%H:%M:%fZ', coalesce(actualStartTime, raceDate),
   raceDurationMinutes || ' minutes')`
 
-type RaceRow = Pick<TeamRace, 'id' | 'title' | 'startDate' | 'turn' | 'until'> & {
+type RaceRow = Pick<TeamRace, 'id' | 'title' | 'startDate' | 'turn' | 'lastTurn' | 'until'> & {
   track: string | null
   isInCalendar: 0 | 1
 }
@@ -126,9 +136,9 @@ type RaceRow = Pick<TeamRace, 'id' | 'title' | 'startDate' | 'turn' | 'until'> &
 export const racesOf = (database: Database) => (owner: Owner) =>
   database
     .prepare<[string, string], RaceRow>(
-      `${racesEntered('sprintRace', 'sprintRider', { turn: 'raceDate', until: 'raceDate' })}
+      `${racesEntered('sprintRace', 'sprintRider', { turn: 'raceDate', lastTurn: 'raceDate', until: 'raceDate' })}
        UNION ALL
-       ${racesEntered('enduranceRace', 'enduranceRider', { turn: nextStint, until: endOfRace })}`,
+       ${racesEntered('enduranceRace', 'enduranceRider', { turn: nextStint, lastTurn: lastStint, until: endOfRace })}`,
     )
     .all(owner.id, owner.id)
     .map(({ track, isInCalendar, ...race }): TeamRace => ({

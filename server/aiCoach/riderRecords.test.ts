@@ -92,7 +92,7 @@ test('the laps of his stints in an endurance race of the team are his too', asyn
   expect(resultsOf({ id: rider.id })).toEqual([])
 })
 
-test('a rider goes out next in the stint that is planned after those he has ridden', async () => {
+test('a rider goes out next in the stint after those he has ridden, and last in his last one', async () => {
   const { app, manager, rider, started, send, read } = await raceDay()
   await started()
   const { stints } = await read()
@@ -101,6 +101,7 @@ test('a rider goes out next in the stint that is planned after those he has ridd
   expect([turnOf(manager), turnOf(rider)]).toEqual([first, second])
   await send('stints/start')
   expect([turnOf(manager), turnOf(rider)]).toEqual([third, second])
+  expect(racesOf(app.database)({ id: manager.id })[0]?.lastTurn).toBe(third)
 })
 
 test('others are served while the laps of many sessions are read', async () => {

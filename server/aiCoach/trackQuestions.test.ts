@@ -124,4 +124,12 @@ test('races for the team are riding, too', async () => {
   expect(laps.match(/Night Sprint/g)).toHaveLength(1)
   // the best lap of a session is none of the track
   expect(await tell('session', 'my best lap')).not.toMatch(told)
+  // nobody noted on what and in which weather he rode that lap
+  const bike = await tell('brno', 'on which bike was i quickest here')
+  expect(bike).toMatch(/quickest with Yamaha/)
+  expect(bike).not.toMatch(/Nothing else/)
+  await rider.put(`/sprint-races/riders/${entry.body.rider.id}`, { finishPosition: 7 })
+  expect(await tell('progress', 'how far behind the winner was i')).toMatch(
+    /place 7.*Of the winner nothing is recorded/,
+  )
 })

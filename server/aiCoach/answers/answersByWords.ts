@@ -2,7 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { mostRidden, ridden } from './amountAnswers'
-import { words } from './answerParts'
+import { type Answering, words } from './answerParts'
 import { nextSession } from './calendarAnswers'
 import { paymentOf } from './eventPrices'
 import { type FigureAnswering, ofRides } from './figureAnswers'
@@ -10,6 +10,8 @@ import { plainly } from '../formatter'
 import { groupsOf } from './sessionFigures'
 import { compareSetups } from './comparedSetups'
 import type { Nuance, Topic } from '../questions/topics'
+import { tireSince } from './tireAnswers'
+import { tireSheet } from './tireSheet'
 import { lastTraining } from './trainingDone'
 
 const texts = {
@@ -48,23 +50,37 @@ export const ridesListed = ofRides(async (records, formatter, scope) => {
     : told
 })
 
-/** "Which of those two have I ridden more?", asked about a setup, compares all of its motorcycle. */
-export const setupsRidden: FigureAnswering = (records, formatter, scope) => {
-  const own = records.setups().find(({ id }) => id === scope.id)
-  const sheets = records.setups().filter(({ motorcycleId }) => motorcycleId === own?.motorcycleId)
-  const rides = records.rides().filter(({ setupId }) => sheets.some(({ id }) => id === setupId))
-  const ridden = { sessions: rides, whenever: rides, name: '' }
-  return mostRidden(records, formatter, {
-    ...scope,
-    ...ridden,
-    said: new Set(['setup']),
-    nuances: new Set<Nuance>([
-      ...(scope.nuances.has('least') ? ['least' as const] : []),
-      'forEach',
-    ]),
-    withRecordings: () => ridden,
-  })
-}
+/** Compares how much was ridden with each setup of the motorcycle of the one that is asked about. */
+const riddenWithEach =
+  (isLeast: boolean): FigureAnswering =>
+  (records, formatter, scope) => {
+    const own = records.setups().find(({ id }) => id === scope.id)
+    const sheets = records.setups().filter(({ motorcycleId }) => motorcycleId === own?.motorcycleId)
+    const rides = records.rides().filter(({ setupId }) => sheets.some(({ id }) => id === setupId))
+    const ridden = { sessions: rides, whenever: rides, name: '' }
+    return mostRidden(records, formatter, {
+      ...scope,
+      ...ridden,
+      said: new Set(['setup']),
+      nuances: new Set<Nuance>([...(isLeast ? ['least' as const] : []), 'forEach']),
+      withRecordings: () => ridden,
+    })
+  }
+
+/** "Which of those two have I ridden more?" */
+export const setupsRidden = riddenWithEach(false)
+export const setupsLeastRidden = riddenWithEach(true)
+
+/** Answers with what a tire's page tells, whatever the kind of the question seems to be. */
+const ofTirePage =
+  (answer: Answering): FigureAnswering =>
+  (records, formatter, scope) =>
+    answer(records, formatter, { id: scope.related.tire ?? '', corners: [], text: '', scope })
+
+/** "When did I fit it?" is told by the first ride on it. */
+export const tireFitted = ofTirePage(tireSince)
+/** "Is this one new?" */
+export const tireFreshness = ofTirePage(tireSheet)
 
 /** "What is different here from the one for the heat?" */
 export const otherSheet: FigureAnswering = (records, formatter, scope) =>

@@ -147,7 +147,7 @@ export function laterToday(
   if (!isOfSession || isOther) return undefined
   const today = runningEvent(records, scope)
   const told = today && turnsOf(records, formatter, today)
-  const inRace = turnInRace(records, formatter, scope.place)
+  const inRace = turnInRace(records, formatter, scope)
   return inRace ? { head: inRace, facts: [told?.head] } : told
 }
 
@@ -209,7 +209,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
     // at the track, "when do I ride again?" may mean the next day as well as the next event
     head: [
       daysLeft(event, records, formatter),
-      isRunning && turnInRace(records, formatter, scope.place),
+      isRunning && turnInRace(records, formatter, scope),
       isRunning && next,
       race && dayOf(race.startDate) === dayOf(event.startDate) && toRace,
     ]
@@ -236,7 +236,7 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     .comingEvents()
     .find((one) => !one.isUnbooked && !daysUntil(one, records.today))
   const isToday = !scope.coming || scope.coming.from === records.today
-  const inRace = isToday && turnInRace(records, formatter)
+  const inRace = isToday && turnInRace(records, formatter, { said: scope.said })
   if (inRace) return { head: inRace, facts: [today && turnsOf(records, formatter, today).head] }
   return today && isToday
     ? turnsOf(records, formatter, today)

@@ -230,6 +230,12 @@ export const calendarTexts = {
     de: 'Mit deinem Team: {count:race}, {races}.',
     es: 'Con tu equipo: {count:race}, {races}.',
   },
+  lastTurnInRace: {
+    en: '{race}, for your team: you are planned to go out for the last time at {hour}.',
+    pl: '{race}, dla zespołu: Twój ostatni wyjazd jest planowany na {hour}.',
+    de: '{race}, für dein Team: Deine letzte Ausfahrt ist für {hour} Uhr geplant.',
+    es: '{race}, con tu equipo: tu última salida está prevista para las {hour}.',
+  },
   turnInRace: {
     en: '{race}, for your team: you are planned to go out at {hour}.',
     pl: '{race}, dla zespołu: Twój wyjazd jest planowany na {hour}.',

@@ -1,6 +1,7 @@
 /** How a setup differs from the others of its motorcycle, and whether it was quicker. */
 
 import type { Setup } from '@/contract/setups'
+import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn, weatherWord } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { changedSettings, settingNames, settings } from './handling'
@@ -42,6 +43,18 @@ const differences = (from: Setup, to: Setup, formatter: Formatter) => [
   ...changedDetails(from, to, formatter),
 ]
 
+/** "What did I change from the dry one?" begins with the other sheet, "what must I change for the wet?" doesn't. */
+const sinceOther = new RegExp(
+  [
+    'from|than|against|compared|((did|have) i|i have|ive|i ve) changed?',
+    'als|gegenuber|verglichen|vergleich|geandert|verandert|umgestellt',
+    'niz|od|wzgledem|porownaniu|zmienil[ea]m',
+    'respecto|comparad[oa]|frente a|que (el|la|en)|cambie|he cambiado',
+  ]
+    .map((words) => `\\b(${words})\\b`)
+    .join('|'),
+)
+
 /** The setup of the page and the one that the question names, or the two that it names by their weather. */
 function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
   const setups = records.setups()
@@ -80,8 +93,14 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const sheets = [sheet, ...others]
   // "the last one" is the one that was entered before
   const older = others.find(({ createdAt }) => createdAt < sheet.createdAt)
+  const isSinceOther =
+    scope?.category === 'setup' && !nuances.has('mustI') && sinceOther.test(plain(text))
   const before =
-    topicsIn(text).has('last') || nuances.has('sessionBefore') ? (older ?? others[0]) : undefined
+    topicsIn(text).has('last') || nuances.has('sessionBefore')
+      ? (older ?? others[0])
+      : isSinceOther
+        ? others[0]
+        : undefined
   const other = before ?? others[0]!
   // what was changed since the one before, else what to change for the other one
   const [from, to] = before ? [before, sheet] : [sheet, other]

@@ -525,6 +525,8 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     const known = { track: best.track.name, lap: lap(best.bestLapTime), day: day(best.day) }
     const inSameWeather = ({ trackId, isWet }: Session) =>
       trackId === best.trackId && isWet === best.isWet
+    // nobody notes the weather of a race for the team
+    const isUnknown = (one: Session) => one.trackId === best.trackId && isForTeam(one)
     const named = there.filter((one) => inSameWeather(one) && nameOf(one))
     const groups = [...groupsOf(named, nameOf)]
     const rows: Answer['rows'] = [
@@ -538,7 +540,7 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
       facts: [
         records
           .rides()
-          .filter((one) => inSameWeather(one) && isTimed(one) && nameOf(one))
+          .filter((one) => isTimed(one) && (inSameWeather(one) || isUnknown(one)))
           .every((one) => nameOf(one) === nameOf(best)) && say(texts.onlyThing),
       ],
       rows: groups.length > 1 ? rows : [],

@@ -49,6 +49,13 @@ function stopperOf(records: RiderRecords, event: Event<string>, formatter: Forma
     : undefined
 }
 
+/** Without a list of its own, what the rider always takes along is still open. */
+function openItems(records: RiderRecords, eventId: string) {
+  const own = records.checklistOf(eventId)
+  const items = own.length ? own : records.usualChecklist()
+  return { isUsual: !own.length, open: items.filter(({ isChecked }) => !isChecked) }
+}
+
 const prepare: Answering = async (records, formatter, { id, corners, scope }) => {
   const { say, list } = formatter
   const event = records.event(id)
@@ -57,17 +64,21 @@ const prepare: Answering = async (records, formatter, { id, corners, scope }) =>
   const bike = bikeFor(records, id, scope)
   const stopper = stopperOf(records, event, formatter)
   const jobs = bike ? jobsToDo(records, bike.id, kmAtEvent(records, event), formatter) : []
-  const open = records.checklistOf(id).filter(({ isChecked }) => !isChecked)
+  const { open, isUsual } = openItems(records, id)
+  const isWithoutSetup = !!bike && records.sees('setups') && !records.equipmentOf(id)?.setupId
   const noted = cornerFacts(records, formatter, event.trackId, corners)
   const [item] = open
   const when = say(days ? texts.daysLeft : texts.running, { event: name, days })
   return {
-    head: stopper?.text ?? when,
+    head: [stopper?.text ?? when, isWithoutSetup && say(texts.setupOpen)].filter(Boolean).join(' '),
     facts: [
       stopper && when,
       ...jobs,
+      item &&
+        say(isUsual ? texts.usualOpen : texts.open, {
+          items: list(open.slice(0, 5).map((one) => one.name)),
+        }),
       weatherFact(await records.weatherOf(event), formatter),
-      item && say(texts.open, { items: list(open.slice(0, 5).map((one) => one.name)) }),
       bestText(quickest(sessionsAt(records, event.trackId)), formatter),
       ...noted.lines,
       ...(bike ? partsToBuy(records, bike.id, formatter) : []),
@@ -104,7 +115,7 @@ const beforeEvent: Answering = (records, formatter, asked) => {
   const known = { bike: bikeName(bike), event: name, count: jobs.length }
   return {
     head: [
-      openPoints(records, id, formatter),
+      openPoints(records, event, formatter),
       say(jobs.length ? texts.bikeNeeds : texts.bikeReady, known),
     ]
       .filter(Boolean)

@@ -37,6 +37,18 @@ export const eventTexts = {
     de: 'Auf der Checkliste noch offen: {items}',
     es: 'Pendiente en la lista: {items}',
   },
+  usualOpen: {
+    en: 'This event has no checklist yet. Still open on your usual one: {items}',
+    pl: 'To wydarzenie nie ma jeszcze listy. Na stałej liście zostało: {items}',
+    de: 'Dieses Event hat noch keine Checkliste. Auf deiner üblichen noch offen: {items}',
+    es: 'Este evento aún no tiene lista. Pendiente en la habitual: {items}',
+  },
+  setupOpen: {
+    en: 'No setup is chosen yet.',
+    pl: 'Ustawienie nie jest jeszcze wybrane.',
+    de: 'Noch ist kein Setup gewählt.',
+    es: 'Aún no hay ninguna configuración elegida.',
+  },
   packFirst: {
     en: 'Tick off “{item}” today.',
     pl: 'Odhacz dziś „{item}”.',

@@ -97,6 +97,9 @@ const inEventNotes = (records: RiderRecords, formatter: Formatter, sessions: Ses
 /** More would fill the screen of a phone. */
 const mostTold = 4
 
+/** Ends a text from the records as a sentence, so that another one can follow. */
+const asSentence = (text: string) => text.replace(/(?<![.”“»])$/, '.')
+
 const isPodium = ({ finished }: Told) => !!finished && finished <= 3
 
 export const raceResult = ofSessions((records, formatter, scope) => {
@@ -131,8 +134,12 @@ export const raceResult = ofSessions((records, formatter, scope) => {
     const where = `${latest.track.name}, ${day(latest.day)}`
     return { head: say(texts.none, { where }), facts: [first.text, ...facts].slice(0, mostTold) }
   }
+  const isOfWinner = scope.nuances.has('winner') && first?.finished !== 1
   return first
-    ? { head: first.text, facts: facts.slice(0, mostTold) }
+    ? {
+        head: isOfWinner ? `${asSentence(first.text)} ${say(texts.ofWinner)}` : first.text,
+        facts: facts.slice(0, mostTold),
+      }
     : { head: say(texts.none, { where: whereText(scope, formatter) }), next: say(texts.writeDown) }
 })
 
@@ -163,7 +170,7 @@ export const bestOfRaces: FigureAnswering = async (records, formatter, scope) =>
       race: quick.teamRace ?? quick.track.name,
       day: formatter.day(quick.day),
     })
-  return { ...told, head: [told.head.replace(/(?<![.”“»])$/, '.'), lap].filter(Boolean).join(' ') }
+  return { ...told, head: [asSentence(told.head), lap].filter(Boolean).join(' ') }
 }
 
 /** "When did I last race?" doesn't ask for the last ride, "when was I last at this race track?" does. */

@@ -37,6 +37,12 @@ export const resultTexts = {
     de: '{race}: Wie viele gestartet sind, ist nicht eingetragen.',
     es: '{race}: no está anotado cuántos salieron.',
   },
+  ofWinner: {
+    en: 'Of the winner nothing is recorded, nor how far ahead he was.',
+    pl: 'O zwycięzcy nic nie zapisano, także tego, o ile był szybszy.',
+    de: 'Vom Sieger ist nichts eingetragen, auch nicht sein Vorsprung.',
+    es: 'Del ganador no hay nada anotado, tampoco su ventaja.',
+  },
   podiums: {
     en: 'Podium places in races with your team: {count}.',
     pl: 'Miejsca na podium w wyścigach z zespołem: {count}.',

@@ -7,6 +7,7 @@ import { eventTexts } from './eventTexts'
 import type { Formatter } from '../formatter'
 import type { DateRange } from '../questions/dateRanges'
 import type { Place } from '../questions/namedRecords'
+import type { Scope } from '../questions/scope'
 import type { ComingRace, RiderRecords } from '../riderRecords'
 
 /** Those that begin in a span of days, at one track or at all. */
@@ -39,8 +40,12 @@ export const racesText = (races: ComingRace[], { say, list, day }: Formatter) =>
     races: list(races.map(({ title, startDate }) => `${title} (${day(startDate)})`)),
   })
 
-/** When the rider goes out next in today's race for his team, which may last into the night. */
-export function turnInRace(records: RiderRecords, { say }: Formatter, place?: Place) {
+/** When the rider goes out next, or for the last time, in today's race for his team, which may last into the night. */
+export function turnInRace(
+  records: RiderRecords,
+  { say }: Formatter,
+  { place, said }: Pick<Scope, 'place' | 'said'>,
+) {
   const race = records
     .comingRaces()
     .find(
@@ -50,6 +55,8 @@ export function turnInRace(records: RiderRecords, { say }: Formatter, place?: Pl
   if (!race?.turn) return undefined
   const own = records.tracks().find(({ id }) => id === race.place?.id)
   const track = own ?? { id: '', latitude: null, longitude: null }
-  const hour = records.clocks().timeOf({ date: race.turn, track })
-  return say(texts.turnInRace, { race: race.title, hour })
+  const isLast = said.has('last')
+  const date = (isLast && race.lastTurn) || race.turn
+  const hour = records.clocks().timeOf({ date, track })
+  return say(isLast ? texts.lastTurnInRace : texts.turnInRace, { race: race.title, hour })
 }

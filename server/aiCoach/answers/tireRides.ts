@@ -9,7 +9,8 @@ import type { Answering } from './answerParts'
 import { quickestWith } from './comparisonAnswers'
 import type { Formatter } from '../formatter'
 import { bikeName } from './recordNames'
-import { tireName, tireOf, tireUsage } from './tireAnswers'
+import type { FigureAnswering } from './figureAnswers'
+import { tireName, tireOf, tireSince, tireUsage, usageOf } from './tireAnswers'
 import { tireSheet } from './tireSheet'
 import { tireTexts as texts } from './tireTexts'
 import { timeMeant } from './workThen'
@@ -97,6 +98,25 @@ export const riddenOnTire: Answering = (records, formatter, asked) => {
   // of a tire without rides only its whole life is known: "how many laps before I retired it?"
   const isUnknown = !own.whenever.length && !own.past && !own.place && !own.sky && !isOfTracks
   return isUnknown ? tireUsage(records, formatter, asked) : ridden(records, formatter, own)
+}
+
+/** "How many days did I get out of it?" */
+export const daysOnTire: FigureAnswering = (records, formatter, scope) => {
+  const tire = tireOf(records, scope.related.tire ?? '')
+  const own = scopeOn(records, formatter, scope, tire)
+  const asked = { id: tire.id, corners: [], text: '', scope }
+  return own.whenever.length
+    ? ridden(records, formatter, { ...own, nuances: new Set() })
+    : tireSince(records, formatter, asked)
+}
+
+/** A tire that is thrown away needs no verdict any more, only its laps are of use for the next one. */
+export const thrownAway: FigureAnswering = (records, formatter, { related }) => {
+  const tire = tireOf(records, related.tire ?? '')
+  return {
+    head: usageOf(tire, formatter),
+    next: formatter.say(texts.retireNow),
+  }
 }
 
 /** "Which tire is the quickest here?" is told by the lap times at that track, where there is one. */

@@ -130,6 +130,12 @@ export const tireTexts = {
     de: 'Wenn du {tire} abnimmst, markiere ihn als ausgemustert: Darauf stützt sich die nächste Vorhersage.',
     es: 'Cuando quites {tire}, márcalo como retirado: la próxima previsión se basará en sus vueltas.',
   },
+  retireNow: {
+    en: 'Mark it as retired: the next forecast rests on its laps.',
+    pl: 'Oznacz ją jako zużytą: następna prognoza oprze się na jej okrążeniach.',
+    de: 'Markiere ihn als ausgemustert: Auf seine Runden stützt sich die nächste Vorhersage.',
+    es: 'Márcalo como retirado: la próxima previsión se basará en sus vueltas.',
+  },
   bring: {
     en: 'Have a fresh one with you at {track} on {day}.',
     pl: 'Zabierz świeżą na {day} ({track}).',

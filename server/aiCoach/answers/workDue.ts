@@ -1,5 +1,6 @@
 /** Answers about the work that a motorcycle needs, and the check before an event. */
 
+import type { Event } from '@/contract/events'
 import { priorityOf } from '../../maintenance/maintenanceOverview'
 import type { Answering, Asked } from './answerParts'
 import { kmAtEvent } from './eventFigures'
@@ -8,6 +9,7 @@ import { lastFitting, orWear } from './fittedParts'
 import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { jobsMeant, partKindsIn } from './partAnswers'
+import { sinceMore } from '../questions/anythingElse'
 import { topicsIn } from '../questions/topics'
 import { bikeName, eventText, jobNames } from './recordNames'
 import type { ComingEvent, RiderRecords } from '../riderRecords'
@@ -85,13 +87,18 @@ export const partDue: Answering = async (records, formatter, asked) => {
   return { head: `${plainly(bike)}: ${due}`, facts: [last.head] }
 }
 
-/** Wraps an answer about all that is due: a question may name one part, as in "and the chain?" */
+/**
+ * Wraps an answer about all that is due: a question may name one part, as in "and the chain?" What it names before
+ * "anything else?" is done.
+ */
 const orPartDue =
   (answer: Answering): Answering =>
-  (records, formatter, asked) =>
-    partKindsIn(asked.text).length || topicsIn(asked.text).has('brakes')
-      ? partDue(records, formatter, asked)
+  (records, formatter, asked) => {
+    const text = sinceMore(asked.text)
+    return partKindsIn(text).length || topicsIn(text).has('brakes')
+      ? partDue(records, formatter, { ...asked, text })
       : answer(records, formatter, asked)
+  }
 
 /** What is due on each motorcycle, or what comes next. */
 export const dueOnAll = (records: RiderRecords, formatter: Formatter) =>
@@ -138,25 +145,31 @@ function nothingDue(records: RiderRecords, id: string, formatter: Formatter) {
 }
 
 /** What isn't ticked off yet on the checklist of an event, as some of it may concern the motorcycle. */
-export function openPoints(records: RiderRecords, eventId: string, { say, list }: Formatter) {
-  const open = records.checklistOf(eventId).filter(({ isChecked }) => !isChecked)
+export function openPoints(records: RiderRecords, event: Event<string>, formatter: Formatter) {
+  const open = records.checklistOf(event.id).filter(({ isChecked }) => !isChecked)
   return open.length
-    ? `${say(eventTexts.open, { items: list(open.map(({ name }) => name)) })}.`
+    ? formatter.say(eventTexts.toPack, {
+        event: eventText(event, formatter),
+        items: formatter.list(open.map(({ name }) => name)),
+      })
     : ''
 }
 
-/** The same for the event that the motorcycle is at. */
-function openToday(records: RiderRecords, id: string, formatter: Formatter) {
+/** The same for the event on whose page the rider asks, otherwise for the one that the motorcycle is at. */
+function openToday(records: RiderRecords, { id, scope }: Asked, formatter: Formatter) {
   if (!records.sees('events')) return ''
-  const event = records
-    .comingEvents()
-    .find(({ startDate }) => startDate && startDate.slice(0, 10) <= records.today)
+  const isMeant = ({ id: eventId, startDate }: ComingEvent) =>
+    scope?.category === 'event'
+      ? eventId === scope.id
+      : !!startDate && startDate.slice(0, 10) <= records.today
+  const event = records.comingEvents().find(isMeant)
   const bike = event && records.equipmentOf(event.id)?.motorcycleId
-  return event && (!bike || bike === id) ? openPoints(records, event.id, formatter) : ''
+  return event && (!bike || bike === id) ? openPoints(records, event, formatter) : ''
 }
 
 export const partsAttention = orWear(
-  orPartDue((records, formatter, { id, scope }) => {
+  orPartDue((records, formatter, asked) => {
+    const { id, scope } = asked
     if (scope?.said.has('bikes')) return { head: dueOnAll(records, formatter) }
     const { say, list } = formatter
     const bike = bikeName(records.motorcycle(id))
@@ -164,7 +177,7 @@ export const partsAttention = orWear(
     const due = jobs.length
       ? say(texts.jobsDue, { bike, jobs: list(jobs.map(({ name }) => name)) })
       : nothingDue(records, id, formatter)
-    const open = openToday(records, id, formatter)
+    const open = openToday(records, asked, formatter)
     // "when is the next service?" asks for no checklist
     const isOfService = scope?.said.has('when') || scope?.said.has('next')
     const oil = records.oilOf(id)

@@ -15,6 +15,7 @@ import {
   topicsOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
+import { tireGone } from './intentsByWords'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
 import { nuancesIn, partKindNames, partsOf, type Topic } from './topics'
@@ -322,6 +323,12 @@ function halvesAgain(reading: Asking, text: string, before: string[]): Classifie
   return halves.length > 1 ? halves : []
 }
 
+/** In Polish and Spanish, "have I paid?" has no word that asks. */
+const asksIfPaid = (clause: string) => nuancesIn(clause).has('isPaid')
+
+/** Whether a clause goes on with the question before it: "and how many days are left?" */
+const isJoined = (clause = '') => /^(and|und|i|y)\b/.test(plain(clause))
+
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
   reading: Asking,
@@ -329,6 +336,7 @@ export async function classifiedQuestions(
   before: string[],
 ): Promise<ClassifiedQuestion[]> {
   const whole = guess(reading, text, before)
+  if (!text.includes('?') && reading.rank(whole).guesses[0]!.label === tireGone) return [whole]
   const clauses = withLists(clausesOf(text), reading.read)
   if (clauses.length < 2) {
     const halves = halvesAgain(reading, text, before)
@@ -339,12 +347,17 @@ export async function classifiedQuestions(
   for (const [at, clause] of clauses.entries()) {
     await setImmediate() // lets the event loop serve other requests
     const said = reading.read(clause)
-    if (!isAsked(clause, said) || isToldBeside(text, clause, said)) {
+    const isFirstHalf = asksIfPaid(clause) && isJoined(clauses[at + 1])
+    if (!(isAsked(clause, said) || isFirstHalf) || isToldBeside(text, clause, said)) {
       told.push(said)
       continue
     }
     const part = guess(reading, clause, [...before, ...clauses.slice(0, at)])
     const { label, meant, probability } = reading.rank(part).guesses[0]!
+    if (label === tireGone) {
+      told.push(said)
+      continue
+    }
     const isAlone = startsAsking(clause)
     const isSure = !!meant && probability > (isAlone ? wholeQuestion : ownQuestion)
     // "who runs it and what does it cost?": the whole message tells what its short half is about

@@ -5,7 +5,10 @@ import {
   paidOrLeft,
   plansOfMakers,
   ridesListed,
+  setupsLeastRidden,
   setupsRidden,
+  tireFitted,
+  tireFreshness,
   trainedThen,
   trainingOfOthers,
 } from '../answers/answersByWords'
@@ -14,9 +17,12 @@ import type { FigureAnswering } from '../answers/figureAnswers'
 import { setupsCompared } from '../answers/inventoryAnswers'
 import { costsOfTrack } from '../answers/trackCosts'
 import { isOfAll } from '../answers/eventPrices'
+import { partKindsOf } from '../answers/partAnswers'
 import { otherRider } from '../answers/lapTargets'
 import { spending } from '../answers/spendingAnswers'
 import { tireCosts } from '../answers/tireCosts'
+import { daysOnTire, thrownAway } from '../answers/tireRides'
+import { opensQuestion } from '../dangers/danger'
 import type { Figure } from './figureIntents'
 import type { Scope } from './scope'
 import { type Nuance, partsOf, type Topic } from './topics'
@@ -36,12 +42,25 @@ const ofTraining: Topic[] = ['train', 'count', 'howMuch', 'rate']
 
 const ofRides: Topic[] = ['session', 'ride', 'rode', 'count', 'howMuch', 'done', 'day', 'event']
 
-const ofAmount: Topic[] = ['amount', 'ride', 'rode', 'most', 'setup', 'count']
+const ofAmount: Topic[] = [
+  'amount',
+  'ride',
+  'rode',
+  'use',
+  'most',
+  'setup',
+  'count',
+  'done',
+  'volume',
+]
 
 const namesOnly = (said: ReadonlySet<Topic>, things: Topic[]) =>
   [...said].every((topic) => things.includes(topic) || !partsOf([topic]).includes('thing'))
 
-function ofSetup({ said, nuances }: Scope): Special | undefined {
+const less =
+  /\b(less|fewer|least|fewest|mniej|najmniej|rzadziej|weniger|wenigsten|seltener|menos)\b/
+
+function ofSetup({ said, nuances }: Scope, text: string): Special | undefined {
   const isOfBest = said.has('record') || said.has('best') || said.has('fast')
   // "which of the two did I have on the day of my record?"
   if (nuances.has('oneOfTwo') && isOfBest)
@@ -49,7 +68,9 @@ function ofSetup({ said, nuances }: Scope): Special | undefined {
   if (isOfBest) return undefined
   // "which of those two have I ridden more?"
   const isNumbered = said.has('amount') && !nuances.has('than') && namesOnly(said, ofAmount)
-  const isMore = nuances.has('moreOrLess')
+  const isOfUse = (['use', 'ride', 'rode'] as const).some((topic) => said.has(topic))
+  const isMore =
+    nuances.has('moreOrLess') || (isOfUse && (nuances.has('moreThan') || nuances.has('least')))
   // "which setup did I ride more?"
   const isWhich =
     said.has('which') &&
@@ -57,7 +78,7 @@ function ofSetup({ said, nuances }: Scope): Special | undefined {
     !nuances.has('than') &&
     namesOnly(said, [...ofAmount, 'lap', 'km'])
   if (isWhich || ((nuances.has('oneOfTwo') || isNumbered) && (isMore || said.has('most'))))
-    return special('setups_ridden', setupsRidden)
+    return special('setups_ridden', less.test(text) ? setupsLeastRidden : setupsRidden)
   const isOfRides = said.has('ride') || said.has('session') || said.has('day')
   if (said.has('which') && isOfRides && said.has('setup'))
     return special('setup_rides', ridesListed, ofSheet)
@@ -104,6 +125,38 @@ function ofPageCosts(scope: Scope): Special | undefined {
   const isSpan = !!past && past.from !== past.to && !isOfDays
   return category === 'progress' && (isSpan || isOfAll(scope))
     ? special('spent_all', spending, ofCosts)
+    : undefined
+}
+
+const fitted =
+  /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
+const isNew =
+  /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
+/** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
+const wasRidden =
+  /\b(did|done|lasted|rode|ridden|gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|rodado|sacado|saque)\b/
+const isGone =
+  /\b((in|into) the (bin|skip|trash|rubbish|garbage)|(threw|thrown|chucked) (it |this one )?(away|out)|binned|w (koszu|smietniku)|do kosza|wyrzucil[ea]m|(im|in den|in der|in die) (mull\w*|tonne)|weggeschmissen|weggeworfen|(en|a) la basura)\b/
+const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
+const ofVerdict = ['tire_ok', 'tire_replace', 'tire_life', 'tire_inventory', 'tire_usage']
+
+const ofFigures: Topic[] = [
+  ...(['which', 'when', 'count', 'howMuch', 'where', 'why', 'long', 'far'] as const),
+  ...(['best', 'record', 'lap', 'fee'] as const),
+]
+/** What a message tells that asks nothing, like "this one is in the bin". */
+export const tireGone = 'tire_gone'
+
+function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined {
+  const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
+  if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
+    return special('tire_fitted', tireFitted)
+  if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
+    return special('tire_days', daysOnTire)
+  if (said.has('fresh') && isNew.test(text)) return special('tire_new', tireFreshness, ofVerdict)
+  const isTold = !opensQuestion(text) && !ofFigures.some((topic) => said.has(topic))
+  return isTold && isGone.test(text) && !ofOther.test(text)
+    ? special(tireGone, thrownAway)
     : undefined
 }
 
@@ -166,7 +219,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
-  if (category === 'setup') return ofSetup(scope)
+  if (category === 'setup') return ofSetup(scope, text)
+  if (category === 'tire') return ofTirePage(scope, text) ?? ofPageCosts(scope)
   if (category === 'event') return ofEventPage(scope, text)
   return category === 'training' ? ofTrainingPage(scope) : ofPageCosts(scope)
 }
