@@ -8,6 +8,12 @@ const texts = {
     de: 'Slicks und Trockenreifen bleiben etwa eine Stunde bei 80 °C in den Wärmern, bis auch die Felge warm ist. Regenreifen brauchen keine, und wenn doch, dann höchstens 40 °C.',
     es: 'Los slicks y neumáticos de seco están una hora más o menos en los calentadores a 80 °C, hasta que la llanta también esté caliente. Los de lluvia no los necesitan, o a 40 °C como mucho.',
   },
+  fresh: {
+    en: 'New tires are slippery: two or three gentle laps, leaning over a little further each time, before you push.',
+    pl: 'Nowe opony są śliskie: najpierw dwa, trzy spokojne okrążenia, za każdym razem z trochę większym złożeniem.',
+    de: 'Neue Reifen sind rutschig: erst zwei, drei ruhige Runden, jedes Mal mit etwas mehr Schräglage.',
+    es: 'Los neumáticos nuevos resbalan: primero dos o tres vueltas suaves, cada vez con un poco más de inclinación.',
+  },
   maker: {
     en: 'If the maker of your tires says otherwise, that counts. Set the pressure when they are warm, just before you go out.',
     pl: 'Jeśli producent Twoich opon podaje co innego, liczy się to. Ciśnienie ustaw na ciepłych oponach, tuż przed wyjazdem.',
@@ -26,6 +32,12 @@ const texts = {
     de: 'Miss den Druck gleich nach dem Turn und zeig den Reifen dem Reifendienst: Zuerst ändert man Druck und Zugstufe, eins nach dem anderen.',
     es: 'Mide la presión justo después de la sesión y enseña el neumático al servicio de neumáticos: lo primero que se cambia es la presión y el rebote, de una en una.',
   },
+  rain: {
+    en: 'A rain tire tears in strips when it gets too hot, as on a track that dries.',
+    pl: 'Opona deszczowa rwie się w paski, gdy robi się za gorąca, na przykład na schnącym torze.',
+    de: 'Ein Regenreifen reißt in Streifen, wenn er zu heiß wird, etwa auf abtrocknender Strecke.',
+    es: 'Un neumático de lluvia se rompe en tiras cuando se calienta demasiado, como en una pista que se seca.',
+  },
   finished: {
     en: 'Cords, cuts or bulges: not one more lap.',
     pl: 'Widać osnowę, nacięcia albo wybrzuszenia: ani jednego okrążenia więcej.',
@@ -37,6 +49,7 @@ const texts = {
 /** How long and how hot tires are warmed before a session. */
 export const tireWarmers: FigureAnswering = (_records, { say }) => ({
   head: say(texts.warmers),
+  facts: [say(texts.fresh)],
   next: say(texts.maker),
   isGeneral: true,
 })
@@ -44,7 +57,7 @@ export const tireWarmers: FigureAnswering = (_records, { say }) => ({
 /** What torn or uneven rubber tells. */
 export const tireWear: FigureAnswering = (_records, { say }) => ({
   head: say(texts.wear),
-  facts: [say(texts.finished)],
+  facts: [say(texts.rain), say(texts.finished)],
   next: say(texts.picture),
   isGeneral: true,
 })
