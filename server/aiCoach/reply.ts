@@ -10,7 +10,8 @@ import { tiresByLaps } from './answers/comparedTires'
 import { garageTexts } from './answers/garageTexts'
 import { symptomIn } from './answers/handling'
 import { retiredFirst } from './answers/tireMeant'
-import { withPain } from './answers/trainingAnswers'
+import { strengthTraining } from './answers/trainingAnswers'
+import { askedBesideHealed, asksWhatToTrain, trainingWithPain } from './answers/trainingWithPain'
 import { isHealed, namesFastener } from './dangers/danger'
 import { type Danger, unclear } from './dangers/dangers'
 import { isAboutTraining, isDoubtful, warning } from './dangers/warnings'
@@ -201,13 +202,17 @@ async function allowed({ records, formatter }: Talk, reply: Reply): Promise<Answ
 export async function replyTo(
   records: RiderRecords,
   formatter: Formatter,
-  question: CoachQuestion,
+  asked: CoachQuestion,
   { before, ended, isDanger = false }: { before: string[]; ended?: Danger; isDanger?: boolean },
 ): Promise<Reply> {
-  // exercises must not load what hurts
-  if (!isDanger && isAboutTraining(question) && painIn(question.text) && !isHealed(question.text))
-    return { kind: 'training', answer: () => withPain(records, formatter, question) }
+  const isOfTraining = !isDanger && isAboutTraining(asked)
+  const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
+  if (besideHealed && asksWhatToTrain(besideHealed))
+    return { kind: 'training', answer: () => strengthTraining(records, formatter, asked) }
+  if (isOfTraining && !besideHealed && painIn(asked.text) && !isHealed(asked.text))
+    return { kind: 'training', answer: () => trainingWithPain(records, formatter, asked) }
 
+  const question = { ...asked, text: besideHealed ?? asked.text }
   const talk = await talkOf(records, formatter, question, before)
   const {
     now,

@@ -171,7 +171,7 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
   const isOfPage = category === 'event' || category === 'session'
   const isOfSession =
     category === 'session' &&
-    (said.has('session') || nuances.has('backThere') || nuances.has('wholeDay'))
+    (said.has('session') || countsInDay(scope) || nuances.has('backThere'))
   const shown = scope.sessions.find(({ eventId }) => eventId && eventId === scope.event?.id)?.day
   const isOfEvent = category === 'event' && !!shown && countsInDay(scope)
   if (isOfPage && !isOfSession && !isOfEvent && place?.id && said.has('here') && !past) {
@@ -289,11 +289,14 @@ export const ridden = ofRides((records, formatter, asked) => {
   if (category === 'session' && sessions.length === 1) {
     const day = records.rides().filter(({ day: one }) => one === first.day)
     const read = readLaps(records.lapsOf(first.id))
+    const there = scope.said.has('here') ? ridesAt(records, first.trackId) : []
     return {
       head: say(texts.ofSession, { where, ...sum }),
       facts: [
         read && say(texts.cleanLaps, { clean: read.clean }),
         day.length > 1 && say(texts.wholeDay, sumOf(day, formatter)),
+        there.length > day.length &&
+          say(texts.ridden, { where: first.track.name, ...sumOf(there, formatter) }),
       ],
     }
   }

@@ -231,7 +231,10 @@ export const nextSession = orInfo((records, formatter, scope) => {
 /** "When am I on?" At the track it means today's sessions, at home the next event. */
 export const nextTurn = orInfo((records, formatter, scope) => {
   if (isOfLaterPage(records, scope))
-    return infoOf(records, formatter, { ...scope, said: new Set([...scope.said, 'clock']) })
+    // "how long to go?"
+    return scope.said.has('left') && !scope.said.has('clock')
+      ? nextSession(records, formatter, scope)
+      : infoOf(records, formatter, { ...scope, said: new Set([...scope.said, 'clock']) })
   const today = records
     .comingEvents()
     .find((one) => !one.isUnbooked && !daysUntil(one, records.today))

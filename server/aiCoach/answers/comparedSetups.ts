@@ -5,12 +5,12 @@ import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn, weatherWord } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { changedSettings, settingNames, settings } from './handling'
-import { setupsNamed } from '../questions/setupsNamed'
+import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, type TimedSession } from './sessionFigures'
 import { settingsIn, valuesCompared } from './settingAnswers'
-import { sheetOf } from './setupAnswers'
+import { adaptForTrack, sheetOf } from './setupAnswers'
 import { changedDetails } from './setupSheet'
 import { setupTexts as texts } from './setupTexts'
 
@@ -72,13 +72,18 @@ function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
   const others = setups.filter(
     (one) => one.motorcycleId === sheet.motorcycleId && !one.isArchived && !ids.includes(one.id),
   )
-  return { sheet, others: [...meant.slice(1), ...others].slice(0, 3) }
+  return {
+    sheet,
+    others: [...meant.slice(1), ...others].slice(0, 3),
+    /** "What changes in the wet?", asked about the setup for the wet. */
+    isForThis: named.length === 1 && named[0] === sheet.id,
+  }
 }
 
 export const compareSetups: Answering = (records, formatter, asked) => {
   const { say, lap, list } = formatter
   const { text, scope } = asked
-  const { sheet, others } = setupsMeant(records, asked)
+  const { sheet, others, isForThis } = setupsMeant(records, asked)
   const { id, name: setup } = sheet
   if (!others.length)
     return {
@@ -101,9 +106,13 @@ export const compareSetups: Answering = (records, formatter, asked) => {
       : isSinceOther
         ? others[0]
         : undefined
-  const other = before ?? others[0]!
+  // what changes in the rain is told from the setup that was on last
+  const [last] = isForThis
+    ? records.rides().flatMap((ride) => others.find((one) => one.id === ride.setupId) ?? [])
+    : []
+  const other = before ?? last ?? others[0]!
   // what was changed since the one before, else what to change for the other one
-  const [from, to] = before ? [before, sheet] : [sheet, other]
+  const [from, to] = before || isForThis ? [other, sheet] : [sheet, other]
   const changes = differences(from, to, formatter)
   const tracks = groupsOf(
     byPace(records.rides().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
@@ -144,4 +153,14 @@ export const compareSetups: Answering = (records, formatter, asked) => {
         ? say(texts.changeFirst, { change: first.text })
         : say(texts.keep, { setup }),
   }
+}
+
+/** "What do I change when it rains?" asks how the setup for the rain differs, "for this track?" for the quickest one. */
+export const adaptSetup: Answering = (records, formatter, asked) => {
+  const { id, motorcycleId } = sheetOf(records, asked.id)
+  const setups = records.setups().filter((one) => one.motorcycleId === motorcycleId)
+  const isOneWeather = kindsNamed(asked.text, true).size === 1
+  const named = isOneWeather ? setupsNamed(setups, asked.text, { isOfSettings: true }) : []
+  const isCompared = named.length === 1 && setups.some((one) => one.id !== id && !one.isArchived)
+  return (isCompared ? compareSetups : adaptForTrack)(records, formatter, asked)
 }

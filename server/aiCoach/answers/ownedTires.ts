@@ -20,7 +20,7 @@ import { tireTexts } from './tireTexts'
 import { nuancesIn, type Topic } from '../questions/topics'
 
 /** The end of the motorcycle that a question names; undefined for both or none. */
-function wheelIn(said: ReadonlySet<Topic>) {
+export function wheelIn(said: ReadonlySet<Topic>) {
   const isFront = said.has('front') || said.has('frontTire')
   const isRear = said.has('rear') || said.has('rearTire')
   return isFront === isRear ? undefined : isFront ? 'Front' : 'Rear'
@@ -225,9 +225,19 @@ export const fittedTires: FigureAnswering = (records, formatter, scope) => {
   return { head: bike ? `${plainly(name)}: ${text}.` : `${text}.` }
 }
 
+export const tireRows = (tires: Tire[], { say, number, distance }: Formatter) => [
+  [words.tire, words.laps, texts.distance, texts.status].map((word) => say(word)),
+  ...tires.map((tire) => [
+    plainly(tireName(tire)),
+    number(tire.laps),
+    distance(tire.distance),
+    say(statusTexts[tire.status]),
+  ]),
+]
+
 export const ownedTires: FigureAnswering = (records, formatter, scope) => {
   const { said, category, related } = scope
-  const { say, list, number, distance, day } = formatter
+  const { say, list, day } = formatter
   if (!records.sees('tires')) return { head: say(texts.closed) }
   const own = records.tires().find(({ id }) => category === 'tire' && id === related.tire)
   if (own && said.has('sameKind')) return othersLike(records, own, said, formatter)
@@ -285,14 +295,6 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
       retired.length > 0 &&
         say(texts.andRetired, { tires: list(retired.map(({ uniqueID }) => uniqueID)) }),
     ],
-    rows: [
-      [words.tire, words.laps, texts.distance, texts.status].map((word) => say(word)),
-      ...(meant.length ? meant : alike).map((tire) => [
-        plainly(tireName(tire)),
-        number(tire.laps),
-        distance(tire.distance),
-        say(statusTexts[tire.status]),
-      ]),
-    ],
+    rows: tireRows(meant.length ? meant : alike, formatter),
   }
 }

@@ -39,20 +39,21 @@ function nextTrack(records: RiderRecords, sessions: Session[]) {
   return last && { id: last.trackId, name: last.track.name }
 }
 
-export const adaptForTrack: Answering = (records, formatter, { id, scope }) => {
+export const adaptForTrack: Answering = (records, formatter, { id, text, scope }) => {
   const { say, lap } = formatter
   const sheet = sheetOf(records, id)
   const setup = sheet.name
   const place = scope?.place ?? nextTrack(records, riddenWith(records, sheet))
   if (!place) return unridden(setup, formatter)
-  const track = place.name
-  const dry = records.rides().filter((session) => session.trackId === place.id && !session.isWet)
-  const best = byPace(dry).find((session) => session.setup)
+  const isWet = kindsNamed(text, true).has('rain')
+  const track = isWet ? `${place.name}, ${weatherWord({ isWet }, formatter)}` : place.name
+  const there = records.rides().filter((one) => one.trackId === place.id && one.isWet === isWet)
+  const best = byPace(there).find((session) => session.setup)
   if (!best)
     return { head: say(texts.newTrack, { track }), next: say(texts.startWith, { track, setup }) }
   const known = { setup, track, lap: lap(best.bestLapTime), other: best.setup?.name ?? '' }
   const quicker = records.setups().find((other) => other.id === best.setupId)
-  const own = quickest(dry.filter(({ setupId }) => setupId === id))
+  const own = quickest(there.filter(({ setupId }) => setupId === id))
   if (best.setupId === id || !quicker)
     return {
       head: say(texts.isQuickest, known),

@@ -8,7 +8,7 @@ import type { Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import { sessionsOn, tireName, tireOf, withoutName } from './tireAnswers'
-import { rainPressures } from './tirePressures'
+import { bestPressures, rainPressures } from './tirePressures'
 import { tireTexts as texts } from './tireTexts'
 import type { Topic } from '../questions/topics'
 
@@ -31,6 +31,37 @@ function insteadOf(records: RiderRecords, tire: Tire, { say, list }: Formatter) 
     .filter(({ status, isArchived }) => status !== 'Retired' && !isArchived)
     .filter(({ orientation }) => orientation === tire.orientation)
   return others.length > 0 && say(texts.useInstead, { tires: list(others.map(tireName)) })
+}
+
+/** That a retired tire must not be ridden, with the pressures of the one that took its place if they are asked for. */
+function notThisOne(
+  records: RiderRecords,
+  tire: Tire,
+  said: ReadonlySet<Topic>,
+  formatter: Formatter,
+): Answer {
+  const head = formatter.say(texts.unsafe, { tire: tireName(tire) })
+  const ridable = new Set(
+    records
+      .tires()
+      .filter(({ status, orientation }) => status !== 'Retired' && orientation === tire.orientation)
+      .filter((one) => isRainTire(one) === isForRain(said))
+      .map(({ id }) => id),
+  )
+  const ridden = records
+    .rides()
+    .flatMap(({ frontTireId, rearTireId }) => [frontTireId, rearTireId])
+    .find((id) => id && ridable.has(id))
+  const told =
+    said.has('pressure') && ridden
+      ? bestPressures(records, formatter, { id: ridden, corners: [], text: '' })
+      : undefined
+  return {
+    head: [head, told?.head].filter(Boolean).join(' '),
+    facts: [insteadOf(records, tire, formatter)],
+    next: told?.next,
+    isWarning: true,
+  }
 }
 
 /** What was asked of a retired tire, and in the same breath that it must not be ridden. */
@@ -70,7 +101,7 @@ export function retiredFirst(
   const head = formatter.say(texts.unsafe, { tire: tireName(tire) })
   return told && (!said.has('pressure') || asksLastPressure(said))
     ? warned(told, tire, head)
-    : { head, facts: [insteadOf(records, tire, formatter)], isWarning: true }
+    : notThisOne(records, tire, said, formatter)
 }
 
 /**
@@ -107,7 +138,7 @@ export const ofTire =
       const isRetired = one.status === 'Retired'
       const head = formatter.say(texts.unsafe, { tire: tireName(one) })
       if (isRetired && !isFact && !asksLastPressure(said))
-        return { head, facts: [insteadOf(records, one, formatter)], isWarning: true }
+        return notThisOne(records, one, said, formatter)
       if (isForRain(said) && !isFact && one.type === 'Slick')
         return rainPressures(records, formatter, one)
       if (said.has('dry') && !isForRain(said) && !isFact && isRainTire(one))

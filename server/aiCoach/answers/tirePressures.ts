@@ -85,7 +85,7 @@ function verdictOn(value: number, own: number[], { say, pressure }: Formatter) {
   return say(text, { value: pressure(value) })
 }
 
-export const bestPressures: Answering = (records, formatter, asked) => {
+export const bestPressures = ((records, formatter, asked) => {
   const { say, pressure } = formatter
   const { scope } = asked
   const tire = tireOf(records, asked.id)
@@ -138,7 +138,7 @@ export const bestPressures: Answering = (records, formatter, asked) => {
       hot: pressure(Math.min(Math.max(warm, from ?? warm), to ?? warm)),
     }),
   }
-}
+}) satisfies Answering
 
 /** What another tire of the same kind ran, for one that has no pressures of its own. */
 const similarPressures = (records: RiderRecords, tire: Tire) =>

@@ -2,7 +2,9 @@
 
 import { setImmediate } from 'node:timers/promises'
 import { plain } from '../../lib/plainText'
+import { airNamed } from '../answers/pressuresInAir'
 import { type Completed, completed, isAboutOccasion, type Reading, saysThen } from './followUps'
+import { mostGained } from './gainBefore'
 import { goingOn, ofRidesBefore, otherKind } from './goingOn'
 import {
   askedLast,
@@ -141,6 +143,12 @@ function followUp(
   )
   if (following === 'needed' && isListed && earlier[0]?.label === 'stock')
     return { parsed, guesses: earlier }
+  // "and if it's only ten degrees?" after the tire pressures
+  if (needsMore && earlier[0]?.label === 'pressure' && airNamed(plain(text)) !== undefined)
+    return {
+      parsed: { ...subject, words: [...subject.words, ...byItself.parsed.words] },
+      guesses: earlier,
+    }
   const { isAsking, isOther } = asksItself(text, follow, alone)
   if (isSame || (isMore && !isOther)) return { parsed, guesses: earlier }
   // "which bike was that?" says what it asks, but not of which day
@@ -187,6 +195,8 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   const more = goingOn(now, said)
   if (more)
     return { parsed: more.parsed, guesses: classifyIntent(known, textOf(more.subject), category) }
+  const gain = mostGained(reading, now, said.at(-1))
+  if (gain) return gain
   const alone = {
     parsed: ofRidesBefore(said, now),
     guesses: classifyIntent(known, text, homeOf(reading, said)),

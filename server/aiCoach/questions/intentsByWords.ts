@@ -15,6 +15,10 @@ import {
 import { ridden } from '../answers/amountAnswers'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { setupsCompared } from '../answers/inventoryAnswers'
+import { nextSession } from '../answers/calendarAnswers'
+import { asksLongest, longestTires } from '../answers/longestTires'
+import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
+import { gained } from '../answers/comparisonAnswers'
 import { costsOfTrack } from '../answers/trackCosts'
 import { isOfAll } from '../answers/eventPrices'
 import { partKindsOf } from '../answers/partAnswers'
@@ -207,6 +211,37 @@ const anybody = new RegExp(
 )
 const ofPace: Topic[] = ['lap', 'time', 'fast', 'speed', 'average', 'slow']
 
+/** "How long till that track day in Brno?" */
+const untilThen =
+  /\b(ile (jeszcze|zostalo)( \w+)? do|how (long|many days|much longer) (is it |left )?(till|until|to)|wie lange( ist es)?( noch)? bis|cuanto (falta|queda) (para|hasta))\b/
+const ofDaysLeft: Topic[] = ['left', 'below', 'next', 'count', 'howMuch', 'long', 'day']
+
+/** "How much time did I take off this season?" */
+const takenOff = /\b(take|took|taken|knock\w*|shav\w*) (\w+ )?off\b/
+
+/** Polish has many forms for the rear one. */
+const rearOnes = /\btyln(ych|ymi)\b/
+
+/** The same on every page. */
+function ofAnyPage({ category, said, places }: Scope, text: string): Special | undefined {
+  if (places.length && untilThen.test(text) && namesOnly(said, ofDaysLeft))
+    return special('event_next', nextSession, ['target_gap', 'event_next', 'next_turn'])
+  const air = said.has('pressure') ? airNamed(text) : undefined
+  if (air !== undefined) return special('pressure_air', pressuresInAir(air), ['pressure'])
+  if (category === 'progress' && !places.length && said.has('time') && takenOff.test(text))
+    return special('getting_faster', gained, ['years_compare', 'ridden_total', 'getting_faster'])
+  const isOfTires = category === 'tire' || said.has('tire') || said.has('tires')
+  const ofRear: Topic[] = rearOnes.test(text) ? ['rear'] : []
+  return isOfTires && asksLongest(text)
+    ? special(
+        'tire_longest',
+        (records, formatter, scope) =>
+          longestTires(records, formatter, { ...scope, said: new Set([...scope.said, ...ofRear]) }),
+        ['tire_inventory', 'tire_compare', 'tire_usage', 'tire_life'],
+      )
+    : undefined
+}
+
 /** What a question asks by its words, given as the rider typed them in `text`. */
 export function intentByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances } = scope
@@ -219,6 +254,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
+  const ofAny = ofAnyPage(scope, text)
+  if (ofAny) return ofAny
   if (category === 'setup') return ofSetup(scope, text)
   if (category === 'tire') return ofTirePage(scope, text) ?? ofPageCosts(scope)
   if (category === 'event') return ofEventPage(scope, text)

@@ -158,6 +158,19 @@ const isMechanic = (mechanics: Names['mechanics'], said: string[], at: number) =
   return isMonth(word) && !toMonths.includes(before) && !/^\d+$/.test(`${before}${after}`)
 }
 
+/** The fewest letters with which the end of a name stands for all of it. */
+const shortestEnd = 5
+
+/** Riders call a "Fireblade" the blade, which only counts if it fits one of their motorcycles. */
+function calledByEnd(things: Names['things'], word: string) {
+  if (word.length < shortestEnd || knows(word)) return undefined
+  const found = things.filter(
+    ({ kind, words: [name = '', ...more] }) =>
+      kind === 'motorcycle' && !more.length && name.endsWith(word),
+  )
+  return new Set(found.map(({ id }) => id)).size === 1 ? found[0] : undefined
+}
+
 /** Separates the names in a question from its other words, which the vocabulary can then look up. */
 export function extractNames(
   { things, places, mechanics }: Pick<Names, 'things' | 'places' | 'mechanics'>,
@@ -168,9 +181,9 @@ export function extractNames(
   const allPlaces: Place[] = []
   const left: string[] = []
   for (let at = 0; at < said.length;) {
-    const thing = things.find(({ words }) =>
-      words.every((word, index) => word === said[at + index]),
-    )
+    const thing =
+      things.find(({ words }) => words.every((word, index) => word === said[at + index])) ??
+      calledByEnd(things, said[at]!)
     const place = (thing?.words.length ?? 1) > 1 ? undefined : placeAt(places, said, at)
     // "Slovakia Ring" is one name
     const isTwoWords = !!place && wordsOf(place.name).includes(said[at + 1] ?? '')

@@ -37,6 +37,7 @@ export function rankIntents(
   const isOneLap = namesOneLap(scope)
   const isOfYears = comparesYears(scope)
   const isSinceFirst = comparesFirst(scope)
+  const isOfAllTracks = namesNoTrack(scope)
   const ofLaps = lapsCompared(scope)
   const isOfBest = asksBestOnly(scope)
   const special = intentByWords(scope, textOf(parsed)) ?? specialOf(scope)
@@ -48,6 +49,8 @@ export function rankIntents(
     if (isOfYears && comparing.includes(guess.label))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (isSinceFirst && sinceFirst.includes(guess.label))
+      return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
+    if (isOfAllTracks && guess.label === 'track_progress')
       return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
     if (special?.of?.includes(guess.label))
       return { ...guess, label: special.label, meant: { figure: special.figure } }
@@ -208,6 +211,10 @@ const comparesFirst = ({ category, nuances, said }: Scope) =>
   nuances.has('ever') &&
   !said.has('session') &&
   !figureSaid(said)
+
+/** "How much have I taken off this year?" */
+const namesNoTrack = ({ category, place, said }: Scope) =>
+  category === 'progress' && !place && !said.has('track')
 
 const ofSessions = { answer: comparedSessions, means: [] }
 const ofYears = { answer: comparedSeasons, means: [] }

@@ -1,8 +1,7 @@
 import { shown } from './questionTexts'
-import { compareSetups } from '../answers/comparedSetups'
+import { adaptSetup, compareSetups } from '../answers/comparedSetups'
 import { explainSettings } from '../answers/settingAnswers'
 import {
-  adaptForTrack,
   changedBy,
   conditionsSuit,
   diagnoseProblem,
@@ -16,7 +15,7 @@ import type { QuestionsOf } from './question'
 export const setupQuestions: QuestionsOf<'setup'> = {
   adapt_for_track: {
     of: ['setup_adapt'],
-    answer: adaptForTrack,
+    answer: adaptSetup,
     text: shown('setup', 'adapt_for_track'),
     means: ways('adapt, adjust track, adjust here'),
     more: beside('setup next', places),

@@ -1,0 +1,92 @@
+/** What a question about training gets where it tells of pain, or of an injury that healed long ago. */
+
+import { plain } from '../../lib/plainText'
+import type { Texts } from '../../lib/language'
+import { arm, partsIn } from '../../raceReady/bodyParts'
+import { painIn } from '../../raceReady/painIn'
+import { isHealed, signsIn } from '../dangers/danger'
+import { clausesOf, isAsked } from '../questions/parsedQuestion'
+import { read, type Topic, topicsIn } from '../questions/topics'
+import type { Answering } from './answerParts'
+import { armPump, notedParts, partsText, suitedFacts, withPain } from './trainingAnswers'
+import { trainingTexts } from './trainingTexts'
+
+const texts = {
+  strengthens: {
+    en: 'Against this pain ({parts}), strengthening helps: {names}.',
+    pl: 'Na ten ból ({parts}) pomaga wzmacnianie: {names}.',
+    de: 'Gegen diese Schmerzen ({parts}) hilft, was kräftigt: {names}.',
+    es: 'Contra este dolor ({parts}) ayuda fortalecer: {names}.',
+  },
+  lookAt: {
+    en: 'If it came with a fall or lasts longer than a week, have it looked at first.',
+    pl: 'Jeśli zaczęło się od upadku albo trwa dłużej niż tydzień, najpierw idź z tym do lekarza.',
+    de: 'Kam es mit einem Sturz oder dauert es länger als eine Woche, lass es zuerst ansehen.',
+    es: 'Si empezó con una caída o dura más de una semana, primero que te lo miren.',
+  },
+} satisfies Record<string, Texts>
+
+/** "So that it hurts less", "against back pain", "what can I do about it?" */
+const relief = new RegExp(
+  [
+    '(hurts?|aches?) (\\w+ )?less|less (pain|painful|sore|ache)',
+    '(against|prevents?|avoid|get rid of|helps?( with| for| against)?) (\\w+ ){0,3}\\w*(pain|aches?|soreness|hurting)',
+    '(stops?|without) (\\w+ ){0,3}(hurting|aching)|do (about|against) (it|this|that)',
+    'weniger (weh|schmerz\\w*)|(gegen|bei) (\\w+ ){0,3}\\w*schmerz\\w*|(nicht|nimmer) mehr (so )?(weh|schmerz\\w*)|dagegen',
+    'mniej (\\w+ )?bol\\w*|bol\\w* mniej|(na|przeciw|przeciwko) bol\\w*|przestal\\w* bolec|zeby (\\w+ ){0,3}nie bol\\w*|na to poradzic',
+    'due\\w+ menos|menos dolor|(contra|para) (el|los) dolor\\w*|de(je|jen) de doler|no me duela\\w*',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
+const justNow: Topic[] = ['today', 'yesterday']
+const fresh =
+  /\b(broke\w*|torn|twisted|sprain\w*|swollen|zlam\w*|skrec\w*|spuch\w*|gebrochen|verstaucht\w*|geschwollen\w*|rot[oa]|torcid\w*|hinchad\w*)\b/
+
+/** Whether what hurts may be injured: it is spared then, not trained. */
+const isFresh = (text: string) =>
+  fresh.test(plain(text)) ||
+  justNow.some((topic) => topicsIn(text).has(topic)) ||
+  signsIn(text).some(({ topics }) => topics.includes('crash') || topics.includes('injury'))
+
+/** Exercises for what hurts from riding, and only those that spare it where it may be injured. */
+export const trainingWithPain: Answering = (records, formatter, asked) => {
+  const { say, list } = formatter
+  const { text } = asked
+  const parts = painIn(text) ?? partsIn(text)
+  const noted = notedParts(records)
+  const isSpared = !relief.test(plain(text)) || isFresh(text)
+  if (isSpared || parts.some((part) => noted.includes(part)))
+    return withPain(records, formatter, asked)
+  if (parts.length === arm.length && arm.every((part) => parts.includes(part)))
+    return armPump(records, formatter, asked)
+  const suited = suitedFacts(records, formatter, ['sport_specific', 'strength', 'mobility'], {
+    wanted: parts,
+    isOnlyWanted: true,
+  })
+  if (!suited.length) return withPain(records, formatter, asked)
+  return {
+    head: say(texts.strengthens, {
+      ...partsText(parts, formatter),
+      names: list(suited.map(({ name }) => name)),
+    }),
+    facts: [...suited.map((exercise) => exercise.text), say(trainingTexts.stopAt)],
+    next: say(texts.lookAt),
+  }
+}
+
+/** What a message asks beside an injury that healed long ago; undefined if it tells of none. */
+export function askedBesideHealed(text: string) {
+  const clauses = clausesOf(text)
+  const asked = clauses.filter((clause) => isAsked(clause, { words: read(clause) }))
+  const told = clauses.filter((clause) => !asked.includes(clause)).join(', ')
+  return asked.length && partsIn(told).length && isHealed(told) ? asked.join(', ') : undefined
+}
+
+const ofAnyTraining: Topic[] = ['filler', 'which', 'train', 'good']
+
+/** "What can I train?" after an old injury means the part that was hurt. */
+export const asksWhatToTrain = (text: string) =>
+  topicsIn(text).has('train') &&
+  read(text).every(({ topics }) => topics.some((topic) => ofAnyTraining.includes(topic)))

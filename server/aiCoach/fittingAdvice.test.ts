@@ -1,0 +1,98 @@
+import { beforeAll, expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { Language } from '@/contract/languages'
+import { askCoach, seasonToAsk } from '@/test/season'
+
+const { rider, season, wait, newDay } = await seasonToAsk()
+const pages: Record<string, string | null> = { ...season, progress: null, training: null }
+
+/** Adds a setup for the rain, a motorcycle that was never ridden, a worn out tire and a track with the greater gain. */
+beforeAll(async () => {
+  const add = async (path: string, body: object): Promise<string> =>
+    (await rider.post(path, body)).body.data.id
+  const { body: copy } = await rider.post(`/setups/${season.setup}/duplicate`)
+  await rider.put(`/setups/${copy.id}`, { name: 'Brno rain', rearRebound: 3 })
+  pages['wet setup'] = copy.id
+  await add('/motorcycles', { bikeMake: 'Honda', bikeModel: 'CBR1000RR-R', nickname: 'Fireblade' })
+  const old = { make: 'Kaizan', model: 'Street', orientation: 'Rear', status: 'Retired', laps: 190 }
+  pages['retired tire'] = await add('/tires', old)
+  const place = { name: 'Jerez', location: 'Jerez', country: 'Spain', length: 4423 }
+  const trackId = await add('/tracks', place)
+  for (const [date, bestLapTime] of [
+    ['2026-03-07', 125_000],
+    ['2026-03-28', 112_000],
+  ])
+    await add('/sessions', {
+      trackId,
+      type: 'practice',
+      date: `${date}T08:00:00Z`,
+      bestLapTime,
+      numberOfLaps: 4,
+    })
+})
+
+test.each<[string, Language, string[], RegExp]>([
+  // the quickest lap of all was dry, and says nothing of the rain
+  [
+    'wet setup',
+    'en',
+    ['what do I change when it rains?'],
+    /stiff” → “Brno rain”: .*Rear rebound: \d+ → 3/,
+  ],
+  ['setup', 'de', ['was ändere ich am Fahrwerk wenn es regnet'], /→ „Brno rain“: Zugstufe hinten/],
+  [
+    'tire',
+    'en',
+    ['which rear tyre has lasted the longest'],
+    /\(.*190 laps, now retired\. Of those in/,
+  ],
+  ['tire', 'pl', ['która z moich tylnych opon wytrzymała najdłużej'], /190 okrążeń/],
+  ['retired tire', 'en', ['do I go up or down with the pressure?'], /do not ride it\. .*bar hot/],
+  [
+    'setup',
+    'en',
+    ['what pressures do I run?', 'and if it is only ten degrees?'],
+    /nearest to 10° was at/,
+  ],
+  ['session', 'en', ['how many laps did I do here?'], /^\*\*Brno, 22 Aug 2026.*: 11 laps/],
+  ['session', 'en', ['how many laps have I done here altogether?'], /^\*\*Brno: \d days/],
+  [
+    'progress',
+    'en',
+    ['have I become quicker this year?', 'which track most?'],
+    /most at Jerez: 13/,
+  ],
+  ['progress', 'es', ['¿soy más rápido este año?', '¿y en qué circuito más?'], /Jerez, 13/],
+  [
+    'progress',
+    'en',
+    ['how much have I taken off this year?'],
+    /Jerez 13.* and Brno 3\.\d s quicker/,
+  ],
+  ['motorcycle', 'en', ['how many laps has the r6 done', 'and the blade?'], /^\*\*Fireblade/],
+  ['event', 'pl', ['ile jeszcze do tego brna?'], /do startu 6 dni/],
+  // what hurts from riding is trained, what may be injured is spared
+  ['training', 'en', ['what can I do so that my forearms hurt less'], /^\*\*Against arm pump/],
+  ['training', 'de', ['was hilft gegen nackenschmerzen'], /kräftigt: Nacken halten/],
+  ['training', 'en', ['sprained wrist, what helps against the pain?'], /do not (load|train) what/],
+  [
+    'training',
+    'es',
+    ['me rompí la clavícula hace dos años, ya curada, ¿qué entreno?'],
+    /Flexiones/,
+  ],
+])('%s, %s, %j: %s', async (page, locale, messages, told) => {
+  newDay()
+  let answer = ''
+  for (const customQuestion of messages) {
+    wait()
+    answer = await askCoach(rider, {
+      category: page.split(' ').at(-1) as AiCoachCategory, // the pages above end with it
+      entityId: pages[page] ?? null,
+      locale,
+      questionTemplate: 'custom',
+      customQuestion,
+    })
+  }
+  expect(answer.split('\n')[0]!.replace(/[\u00a0\u202f]/g, ' ')).toMatch(told)
+})
