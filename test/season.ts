@@ -1,4 +1,4 @@
-import type { AiCoachQuery } from '@/contract/aiCoach'
+import type { AiCoachCategory, AiCoachQuery } from '@/contract/aiCoach'
 import type { Message } from '@/contract/messages'
 import { vi } from 'vitest'
 import { documentForm } from './documentForm'
@@ -102,12 +102,27 @@ export async function seasonToAsk() {
   const yesterday = app.database.prepare(
     `UPDATE message SET createdAt = strftime('%Y-%m-%dT%H:%M:%fZ', createdAt, '-1 day')`,
   )
+  /** Nobody asks so many questions a minute; longer waits would end the day during a long test. */
+  const wait = () => (now += 10_000)
+  const newDay = () => yesterday.run()
+  const season = await rideSeason(rider)
   return {
     rider,
-    season: await rideSeason(rider),
-    /** Nobody asks so many questions a minute; longer waits would end the day during a long test. */
-    wait: () => (now += 10_000),
-    newDay: () => yesterday.run(),
+    season,
+    wait,
+    newDay,
+    /** The coach's answer to the last of several messages. */
+    lastOf: async (category: AiCoachCategory, messages: string[]) => {
+      newDay()
+      const entityId = { ...season, progress: null, training: null }[category]
+      let answer = ''
+      for (const customQuestion of messages) {
+        wait()
+        const asked = { category, entityId, customQuestion, questionTemplate: 'custom' }
+        answer = await askCoach(rider, asked)
+      }
+      return answer.replace(/[\u00a0\u202f]/g, ' ')
+    },
   }
 }
 

@@ -8,11 +8,10 @@ import type { CoachQuestion } from './answers/answerParts'
 import { difference } from './answers/comparedTimes'
 import { tiresByLaps } from './answers/comparedTires'
 import { garageTexts } from './answers/garageTexts'
-import { symptomIn } from './answers/handling'
 import { retiredFirst } from './answers/tireMeant'
 import { strengthTraining } from './answers/trainingAnswers'
 import { askedBesideHealed, asksWhatToTrain, trainingWithPain } from './answers/trainingWithPain'
-import { isHealed, namesFastener } from './dangers/danger'
+import { isHealed } from './dangers/danger'
 import { type Danger, unclear } from './dangers/dangers'
 import { isAboutTraining, isDoubtful, warning } from './dangers/warnings'
 import {
@@ -26,7 +25,7 @@ import {
   unanswered,
 } from './fallbackAnswers'
 import type { Formatter } from './formatter'
-import { type Reply, replyAbout, replyWith } from './meanings'
+import { type Reply, replyWith } from './meanings'
 import { alternativesOf, ofBothTold } from './questions/alternatives'
 import {
   type ClassifiedQuestion,
@@ -35,7 +34,6 @@ import {
 } from './questions/classifiedQuestions'
 import { longestUnderstood } from './questions/followUps'
 import { classifyIntent } from './questions/intentClassifier'
-import type { Advice } from './questions/intents'
 import { askedLast, isKnown } from './questions/parsedQuestion'
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
@@ -44,6 +42,7 @@ import { rankIntents } from './questions/rankIntents'
 import { comparedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
+import { practice, practiceAtHome, pressureAsCause, remedy } from './ridingAdvice'
 import { type Talk, talkOf } from './talk'
 
 /**
@@ -69,25 +68,6 @@ const mostAnswered = 3
 
 /** Of several answers, the first of these kinds decides what a danger does to the message. */
 const mostCareful = ['training', 'advice', 'review'] as const
-
-/** Questions about these tell of no handling problem. */
-const ofTimes = ['best_lap', 'compare_best', 'lap_one', 'lap_average', 'target_gap']
-
-/** The setting that may cure a handling problem; undefined if the message tells of none. */
-function remedy(talk: Talk): Reply | undefined {
-  const { category, scope, question } = talk
-  const meant: Advice =
-    category === 'session'
-      ? { category, question: questions.session.what_to_adjust! }
-      : { category: 'setup', question: questions.setup.diagnose_problem }
-  // a single word may sound like a problem, as in "what is my record?" in Polish
-  const [likeliest] = classifyIntent(talk.known, question.text, category)
-  const isOfTimes = !!likeliest && ofTimes.includes(likeliest.label)
-  const isHandling = !isOfTimes && !!symptomIn(question.text) && !namesFastener(question.text)
-  return isHandling && scope.related[meant.category] !== undefined
-    ? replyAbout(talk, scope, { meant })
-    : undefined
-}
 
 function notUnderstood({
   records,
@@ -220,7 +200,8 @@ export async function replyTo(
     question: { text },
   } = talk
   const goesOn = !!talk.following
-  const cure = isDanger ? undefined : remedy(talk)
+  const guesses = classifyIntent(talk.known, text, question.category)
+  const cure = isDanger ? undefined : remedy(talk, guesses)
   if (cure) return cure
   if (!isDanger && isGoodNews(text, now, ended))
     return { kind: 'unknown', goesOn, answer: () => heard(now, scope, formatter, ended) }
@@ -228,6 +209,10 @@ export async function replyTo(
 
   const gap = toldDifference(talk)
   if (gap) return gap
+  const drill = isDanger ? undefined : (practiceAtHome(talk) ?? practice(talk, guesses))
+  if (drill) return drill
+  const pressure = pressureAsCause(talk)
+  if (pressure) return pressure
   const tires = tiresByLaps(records, formatter, question, scope)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }
   const { replies, isUnsure, isRemark } = await repliesTo(talk, isDanger)

@@ -171,10 +171,12 @@ function paceAtEnd(
   smallest: number,
   { say, seconds }: Formatter,
 ) {
-  if (lateGap <= smallest) return { answer: say(texts.steady), fact: say(texts.keptUp) }
+  if (lateGap <= smallest)
+    return { isSlower: false, answer: say(texts.steady), fact: say(texts.keptUp) }
   const isFading = gap > smallest
   const told = { gap: seconds(isFading ? gap : lateGap), number }
   return {
+    isSlower: true,
     answer: say(isFading ? texts.faded : texts.fadedLate, told),
     fact: say(sessionTexts.faded, told),
   }
@@ -218,6 +220,7 @@ export const evenness = ofSessions((records, formatter, scope) => {
         : [told, isEnd && lastLine].filter(Boolean).join(' '),
     facts: [
       !isEnd && lastLine,
+      isEnd && scope.said.has('why') && ending?.isSlower && say(texts.whyFaded),
       isEnd ? evenLine : ending?.fact,
       say(texts.average, { where, lap: meanLap(average), laps: clean, all: found.laps.length }),
       slow.length > 0 &&

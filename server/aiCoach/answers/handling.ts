@@ -7,6 +7,8 @@ import type { Setup, SetupDraft } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
 import { isSaid, vocabulary } from '../../lib/vocabulary'
 import type { RiderNote } from '../riderNotes'
+import { plain } from '../../lib/plainText'
+import type { Skill } from './ridingSkills'
 import type { Formatter } from '../formatter'
 import { knows, type Topic, topicsIn } from '../questions/topics'
 
@@ -162,6 +164,8 @@ type Symptom = {
   /** The end of the motorcycle that has the problem; undefined if it can be either. */
   end?: 'front' | 'rear'
   setting: Setting
+  /** What the rider may do about it himself. */
+  skill?: Skill
   /** `{value}` is the current value of the setting. */
   advice: Texts
 }
@@ -311,6 +315,7 @@ const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    skill: 'trailBraking',
     advice: {
       en: 'Check the hot front pressure first; then open the front compression by one click (it stands at {value}) and ride three laps before anything else.',
       pl: 'Najpierw sprawdź ciśnienie na gorąco z przodu; potem zmniejsz tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia, zanim zmienisz coś innego.',
@@ -356,6 +361,7 @@ const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    skill: 'braking',
     advice: {
       en: 'Close the front compression by one click (it stands at {value}) and brake at the same marker as before.',
       pl: 'Zwiększ tłumienie przodu o jeden klik (jest {value}) i hamuj w tym samym punkcie co dotąd.',
@@ -367,6 +373,7 @@ const symptoms: Symptom[] = [
     told: [['wide']],
     name: { en: 'it runs wide', pl: 'wynosi szeroko', de: 'es läuft weit', es: 'abre la trazada' },
     setting: 'rearCompression',
+    skill: 'line',
     advice: {
       en: 'Close the rear compression by one click (it stands at {value}), so that it squats less out of the corner.',
       pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}), żeby mniej przysiadał na wyjściu.',
@@ -384,6 +391,7 @@ const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearCompression',
+    skill: 'throttle',
     advice: {
       en: 'Check the hot rear pressure first; then open the rear compression by one click (it stands at {value}).',
       pl: 'Najpierw sprawdź ciśnienie na gorąco z tyłu; potem zmniejsz tłumienie tyłu o jeden klik (jest {value}).',
@@ -398,6 +406,14 @@ export function symptomIn(text: string) {
   const said = signsIn(text)
   return symptoms.find(({ told }) => told.some((way) => isSaid(said, way, near)))
 }
+
+/** What should not happen: "without running wide", but not "without warning". */
+const unwanted =
+  /\b(without (?!warning)(\w+ ){0,3}\w+ing( \w+)?|ohne dass( \w+){1,6}|ohne (\w+ ){0,3}(zu \w+|\w+zu\w+)|bez \w+(ania|enia|ecia)( \w+)?|sin que( \w+){1,5}|sin (\w+ )?\w+r(me|se)?( \w+)?)\b/g
+
+/** Whether a text names a handling problem only as what the rider fears. */
+export const isOnlyFeared = (text: string) =>
+  !!symptomIn(text) && !symptomIn(plain(text).replace(unwanted, ' '))
 
 const texts = {
   remedy: {

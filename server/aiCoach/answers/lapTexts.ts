@@ -309,6 +309,12 @@ export const lapTexts = {
     de: 'Ja, am Ende: {gap} pro Runde langsamer als kurz davor, ab Runde {number}, aber nicht langsamer als am Anfang.',
     es: 'Sí, al final: {gap} por vuelta más lento que justo antes, desde la vuelta {number}, pero no más lento que al principio.',
   },
+  whyFaded: {
+    en: 'Lap times don’t tell why: mostly it is tired arms, tires that got too hot, or traffic',
+    pl: 'Same czasy nie mówią dlaczego: najczęściej to zmęczone ręce, przegrzane opony albo ruch na torze',
+    de: 'Warum, verraten die Zeiten nicht: Meist sind es müde Arme, zu heiße Reifen oder Verkehr',
+    es: 'Los tiempos no dicen por qué: casi siempre son brazos cansados, neumáticos demasiado calientes o tráfico',
+  },
   steady: {
     en: 'No, you did not get slower towards the end.',
     pl: 'Nie, pod koniec nie było wolniej.',

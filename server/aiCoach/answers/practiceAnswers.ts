@@ -1,7 +1,6 @@
 /** Answers about the rider's training from day to day: what is planned, what is done, what fits into little time. */
 
 import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
-import type { BodyPart } from '../../raceReady/bodyParts'
 import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
 import type { Answer } from '../answer'
@@ -12,7 +11,7 @@ import { eventText } from './recordNames'
 import { practiceTexts as texts } from './practiceTexts'
 import type { RiderRecords } from '../riderRecords'
 import { nuancesIn, topicsIn, weekdayNames } from '../questions/topics'
-import { cornerFacts } from './cornerAnswers'
+import { isAtHome } from './ridingSkills'
 import { fromPlan, nextExercise, phaseHead, phases, suitedFacts } from './trainingAnswers'
 import { trainingTexts } from './trainingTexts'
 
@@ -23,6 +22,9 @@ export type PlanDay = TrainingPlan['days'][number]
 
 export const namesOf = (exercises: PlanDay['exercises'], { list }: Formatter) =>
   list(exercises.map(({ name, duration }) => (duration ? `${name} (${duration} min)` : name)))
+
+const openOnes = ({ exercises }: PlanDay) =>
+  exercises.filter(({ completed, skipped }) => !completed && !skipped)
 
 /** The days from Monday of this week, which is 0, to those that a question names: today if it names none. */
 function daysAsked(records: RiderRecords, asked: Asked) {
@@ -36,13 +38,23 @@ function daysAsked(records: RiderRecords, asked: Asked) {
   const isLonger = !!range && Date.parse(range.to) - Date.parse(range.from) > 6 * dayMs
   const isAnyDay = isLonger || said.has('week') || said.has('month') || said.has('season')
   return range && !isAnyDay
-    ? { first: fromMonday(range.from), last: fromMonday(range.to) }
-    : { first: today, last: today }
+    ? { first: fromMonday(range.from), last: fromMonday(range.to), isNamed: true }
+    : { first: today, last: today, isNamed: isAnyDay || said.has('today') }
+}
+
+/** "What do I do now?" is about no day that is done; "did I do it?" and "how long is it?" are about today. */
+function asksOpenOnes({ text }: Asked) {
+  const [said, nuances] = [topicsIn(text), nuancesIn(text)]
+  const isOfToday = said.has('recover') || said.has('done') || said.has('long')
+  return !isOfToday && !nuances.has('takesTime') && !nuances.has('trained')
 }
 
 /** The exercises of the day that a question names, or of each day of a weekend. */
 export const dayPlan: Answering = (records, formatter, asked) => {
-  const { first, last } = daysAsked(records, asked)
+  const { first, last, isNamed } = daysAsked(records, asked)
+  const today = records.training().planned(formatter.tag).days[first]
+  if (!isNamed && today && !openOnes(today).length && asksOpenOnes(asked))
+    return nextTraining(records, formatter, asked)
   const days = Array.from({ length: last - first + 1 }, (_, at) =>
     planOf(records, formatter, { text: asked.text, at: first + at }),
   )
@@ -67,7 +79,7 @@ function planOf(
   const phase = phaseHead(records, formatter)
   if (day.isRestDay)
     return { head: say(texts.restDay, { day: name }), facts: [phase], next: upcoming }
-  const open = day.exercises.filter(({ completed, skipped }) => !completed && !skipped)
+  const open = openOnes(day)
   const exercises = say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) })
   const isForTime = nuancesIn(text).has('takesTime')
   const minutesOf = (some: PlanDay['exercises']) =>
@@ -107,7 +119,7 @@ export const nextTraining: Answering = (records, formatter) => {
   const { say } = formatter
   const plan = records.training().planned(formatter.tag)
   const next = nextExercise(plan, records, formatter)
-  const open = (next && plan.days[next.day]?.exercises) ?? []
+  const open = next ? openOnes(plan.days[next.day]!) : []
   return {
     head: next
       ? say(texts.day, { day: capitalized(next.name), exercises: namesOf(open, formatter) })
@@ -133,7 +145,8 @@ const littleTime = 20
 /** What fits into the time that a rider says he has. */
 export const shortTraining: Answering = (records, formatter, { text, message = text }) => {
   const { say, list } = formatter
-  const minutes = minutesIn(message) ?? littleTime
+  const named = minutesIn(message)
+  const minutes = named ?? littleTime
   const { phase } = records.training().phase
   const categories = [...new Set(phaseRules[phase].days.flat()), 'mobility', 'strength'] as const
   const suited = [...new Set<TrainingCategory>(categories)].flatMap((category) =>
@@ -145,10 +158,12 @@ export const shortTraining: Answering = (records, formatter, { text, message = t
     if (isFitting) left -= exercise.minutes
     return isFitting
   })
+  const names = list(chosen.map(({ name }) => name))
+  const isForHome = named === undefined && isAtHome(message)
   return {
-    head: say(texts.short, { minutes, names: list(chosen.map(({ name }) => name)) }),
+    head: isForHome ? say(texts.offTheBike, { names }) : say(texts.short, { minutes, names }),
     facts: chosen.map((exercise) => exercise.text),
-    next: say(texts.setMinutes),
+    next: isForHome ? undefined : say(texts.setMinutes),
   }
 }
 
@@ -201,36 +216,6 @@ export const trainingUntil: Answering = (records, formatter, { text, message = t
     next: fromPlan(records, formatter, phaseRules[first].days.flat()),
   }
 }
-
-/** Which exercises help with a part of riding, and how to practise it on the track. */
-const skill =
-  (
-    head: 'cornering' | 'braking',
-    drill: 'cornerDrill' | 'brakeDrill',
-    wanted: BodyPart[],
-  ): Answering =>
-  (records, formatter, { corners }) => {
-    const { say, list } = formatter
-    const trackId = records.comingEvents()[0]?.trackId ?? records.sessions()[0]?.trackId
-    const kinds: TrainingCategory[] = ['sport_specific', 'mobility', 'strength']
-    const suited = kinds.flatMap((kind) =>
-      suitedFacts(records, formatter, [kind], { count: 2, wanted }),
-    )
-    const noted = trackId ? cornerFacts(records, formatter, trackId, corners).lines : []
-    return {
-      head: say(texts[head], { names: list(suited.map(({ name }) => name)) }),
-      facts: [...suited.map(({ text }) => text), ...noted.slice(0, 2)],
-      next: say(texts[drill]),
-    }
-  }
-
-export const corneringPractice = skill('cornering', 'cornerDrill', ['hip', 'back'])
-export const brakingPractice = skill('braking', 'brakeDrill', [
-  'shoulder',
-  'back',
-  'elbow',
-  'wrist',
-])
 
 export const warmUpBefore: Answering = (records, formatter) => {
   const { say, list } = formatter

@@ -133,29 +133,17 @@ export const practiceTexts = {
     de: 'In deinem Kalender steht als Nächstes {event}',
     es: 'En tu calendario, lo próximo es {event}',
   },
-  cornering: {
-    en: 'For cornering, off the bike: {names}.',
-    pl: 'Na jazdę w zakrętach, poza motocyklem: {names}.',
-    de: 'Fürs Kurvenfahren, abseits des Motorrads: {names}.',
-    es: 'Para las curvas, fuera de la moto: {names}.',
+  exercisesFor: {
+    en: 'These exercises help with it off the motorcycle:',
+    pl: 'Poza motocyklem pomogą w tym ćwiczenia:',
+    de: 'Abseits des Motorrads helfen diese Übungen dabei:',
+    es: 'Fuera de la moto ayudan estos ejercicios:',
   },
-  cornerDrill: {
-    en: 'On the track, pick one corner for a whole session: look to its exit before you turn in, at a pace that leaves you time for it.',
-    pl: 'Na torze wybierz jeden zakręt na całą sesję: patrz na jego wyjście, zanim skręcisz, w tempie, które na to pozwala.',
-    de: 'Nimm dir auf der Strecke für eine ganze Session eine Kurve vor: Schau zum Ausgang, bevor du einlenkst, in einem Tempo, das dir Zeit dafür lässt.',
-    es: 'En pista, elige una curva para toda una tanda: mira a la salida antes de girar, a un ritmo que te deje tiempo para ello.',
-  },
-  braking: {
-    en: 'For braking, off the bike: {names}.',
-    pl: 'Na hamowanie, poza motocyklem: {names}.',
-    de: 'Fürs Bremsen, abseits des Motorrads: {names}.',
-    es: 'Para frenar, fuera de la moto: {names}.',
-  },
-  brakeDrill: {
-    en: 'On the track, brake for one corner at the same marker for a whole session, and squeeze instead of grabbing. Move the marker only when every lap is alike.',
-    pl: 'Na torze hamuj do jednego zakrętu przez całą sesję w tym samym punkcie, narastająco, bez szarpania. Przesuń punkt dopiero, gdy każde okrążenie wygląda tak samo.',
-    de: 'Brems auf der Strecke für eine Kurve eine ganze Session lang an derselben Marke, mit wachsendem Druck statt ruckartig. Verschieb sie erst, wenn jede Runde gleich ist.',
-    es: 'En pista, frena para una curva en la misma referencia toda la tanda, apretando de forma progresiva. Muévela solo cuando todas las vueltas salgan iguales.',
+  offTheBike: {
+    en: 'Off the motorcycle, this helps: {names}.',
+    pl: 'Poza motocyklem pomoże Ci: {names}.',
+    de: 'Abseits des Motorrads hilft dir: {names}.',
+    es: 'Fuera de la moto te ayuda: {names}.',
   },
   warmUp: {
     en: 'Before you go out: {names}.',

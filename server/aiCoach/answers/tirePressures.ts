@@ -2,6 +2,7 @@
 
 import type { Tire } from '@/contract/tires'
 import { convertPressure } from '@/contract/units'
+import { plain } from '../../lib/plainText'
 import { isRainTire } from '../../tires/isRainTire'
 import type { Answer } from '../answer'
 import { type Answering, sessionText, words } from './answerParts'
@@ -85,6 +86,51 @@ function verdictOn(value: number, own: number[], { say, pressure }: Formatter) {
   return say(text, { value: pressure(value) })
 }
 
+const suspected = new RegExp(
+  [
+    '(could|can|might|may) (it|that|this) be (due to |because of |down to |from )?(the |my )?(\\w+ )?pressures?',
+    '(is|was) (it|that|this) (due to|because of|down to|from) (the |my )?(\\w+ )?pressures?',
+    '(am|vom) (luft|reifen)?druck (liegen|kommen)',
+    '(liegt|lag|liegts|kommt)( \\w+){0,2} (am|vom) (luft|reifen)?druck',
+    '(puede|podria|pudo) ser (por |cosa de |culpa de )?(la )?presion',
+    '(sera|es|fue) (por|culpa de|cosa de) (la )?presion',
+    '(moze|mogl[oay])( to| byc| przez| od| wina){0,3} cisnieni\\w*',
+    'to (przez|od|wina|kwestia) cisnieni\\w*',
+  ]
+    .map((way) => `\\b${way}\\b`)
+    .join('|'),
+)
+
+/** Whether a message asks if the pressure is to blame for a problem. */
+export const suspectsPressure = (text: string) => suspected.test(plain(text))
+
+/** Two gauges may differ by this much, in bar. */
+const gaugeError = 0.06
+
+/** "Could it be the pressure?": the latest one beside the usual one. */
+function asCause(
+  records: RiderRecords,
+  { say, pressure, day }: Formatter,
+  { tire, warm }: { tire: Tire; warm: number },
+) {
+  const [, hot] = pressuresOf(tire)
+  const last = sessionsOn(records, tire.id).find((session) => session[hot] !== null)
+  if (!last) return undefined
+  const value = last[hot]!
+  const { targetRunningPressureMin: from, targetRunningPressureMax: to } = catalogued(tire) ?? {}
+  const isCatalogued = !!from && !!to
+  const [least, most] = isCatalogued
+    ? [from - gaugeError, to + gaugeError]
+    : [warm - usualMargin, warm + usualMargin]
+  const text =
+    value < least ? texts.perhapsLow : value > most ? texts.perhapsHigh : texts.hardlyPressure
+  return say(text, {
+    hot: pressure(value),
+    where: `${last.track.name}, ${day(last.day)}`,
+    usual: isCatalogued ? `${pressure(from)} – ${pressure(to)}` : pressure(warm),
+  })
+}
+
 export const bestPressures = ((records, formatter, asked) => {
   const { say, pressure } = formatter
   const { scope } = asked
@@ -121,9 +167,13 @@ export const bestPressures = ((records, formatter, asked) => {
       ? say(texts.pressures, { tire: name, hot: pressure(warm) })
       : say(texts.bothPressures, { tire: name, cold: pressure(begun), hot: pressure(warm) })
   const verdict = value && verdictOn(value, [begun ?? warm, warm], formatter)
+  const cause =
+    !value && suspectsPressure(asked.message ?? asked.text)
+      ? asCause(records, formatter, { tire, warm })
+      : undefined
   return {
-    head: verdict ? `${verdict} ${told}` : told,
-    facts: [window || undefined],
+    head: cause ?? (verdict ? `${verdict} ${told}` : told),
+    facts: [cause && told, window || undefined],
     rows: [
       [words.track, words.best, texts.hotPressure].map((word) => say(word)),
       ...byPace(quick).map((session) => [

@@ -226,6 +226,24 @@ export const tireTexts = {
     de: 'Druck heiß',
     es: 'Presión en caliente',
   },
+  perhapsLow: {
+    en: 'It may be the pressure: last measured {hot} hot ({where}), which is low. Usual for this tire: {usual}.',
+    pl: 'To może być ciśnienie: ostatnio zmierzone {hot} na gorąco ({where}), a to mało. Zwykle dla tej opony: {usual}.',
+    de: 'Es kann am Luftdruck liegen: zuletzt gemessen {hot} heiß ({where}), und das ist wenig. Üblich für diesen Reifen: {usual}.',
+    es: 'Puede ser la presión: la última medida fue {hot} en caliente ({where}), y es baja. Lo habitual en este neumático: {usual}.',
+  },
+  perhapsHigh: {
+    en: 'It may be the pressure: last measured {hot} hot ({where}), which is high. Usual for this tire: {usual}.',
+    pl: 'To może być ciśnienie: ostatnio zmierzone {hot} na gorąco ({where}), a to dużo. Zwykle dla tej opony: {usual}.',
+    de: 'Es kann am Luftdruck liegen: zuletzt gemessen {hot} heiß ({where}), und das ist viel. Üblich für diesen Reifen: {usual}.',
+    es: 'Puede ser la presión: la última medida fue {hot} en caliente ({where}), y es alta. Lo habitual en este neumático: {usual}.',
+  },
+  hardlyPressure: {
+    en: 'Hardly the pressure: last measured {hot} hot ({where}). Usual for this tire: {usual}.',
+    pl: 'To raczej nie ciśnienie: ostatnio zmierzone {hot} na gorąco ({where}). Zwykle dla tej opony: {usual}.',
+    de: 'Am Luftdruck liegt es kaum: zuletzt gemessen {hot} heiß ({where}). Üblich für diesen Reifen: {usual}.',
+    es: 'No parece la presión: la última medida fue {hot} en caliente ({where}). Lo habitual en este neumático: {usual}.',
+  },
   tooLow: {
     en: 'No, {value} is too low.',
     pl: 'Nie, {value} to za mało.',

@@ -1,25 +1,8 @@
 import { expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { askCoach, seasonToAsk } from '@/test/season'
+import { seasonToAsk } from '@/test/season'
 
-const { rider, season, wait, newDay } = await seasonToAsk()
-
-/** The coach's answer to the last of several messages. */
-async function lastOf(category: AiCoachCategory, messages: string[]) {
-  newDay()
-  const entityId = { ...season, progress: null, training: null }[category]
-  let answer = ''
-  for (const customQuestion of messages) {
-    wait()
-    answer = await askCoach(rider, {
-      category,
-      entityId,
-      customQuestion,
-      questionTemplate: 'custom',
-    })
-  }
-  return answer.replace(/[\u00a0\u202f]/g, ' ')
-}
+const { lastOf } = await seasonToAsk()
 
 const unknown =
   /^\*\*(I do not understand this question|Nie rozumiem tego pytania|Ich verstehe diese Frage|No entiendo esta pregunta)/

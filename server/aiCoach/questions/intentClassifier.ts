@@ -121,7 +121,7 @@ export const recognisable: Record<string, Recognised> = {
   session_analysis: advice('session', 'analyze_laps'),
   compare_previous: figure(['session'], comparedSessions),
   compare_best: advice('session', 'compare_to_best', ['session', 'track']),
-  session_fade: advice('session', 'analyze_laps'),
+  session_fade: { ...figure(['session'], evenness), hint: 'faded' },
   target_gap: figure(['progress', 'track', 'session', 'event'], toTarget),
   ridden_with: advice('session', 'ridden_with', ['session', 'setup', 'tire', 'track', 'progress']),
   session_weather: advice('session', 'session_weather', ['session', 'track']),

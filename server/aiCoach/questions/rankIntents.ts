@@ -11,8 +11,9 @@ import type { ClassifiedQuestion } from './classifiedQuestions'
 import { figureSaid, isComparing } from './figureSaid'
 import { intentByWords, type Special } from './intentsByWords'
 import type { Guess } from './intentClassifier'
-import { labelsOf, matchIntent } from './intents'
+import { labelsOf, matchIntent, type Meant } from './intents'
 import { isKnown, textOf } from './parsedQuestion'
+import { questions } from './questions'
 import type { Scope } from './scope'
 import type { Topic } from './topics'
 
@@ -45,7 +46,10 @@ export function rankIntents(
     const meant = { figure: special.figure }
     return { parsed, guesses: [{ label: special.label, probability: 1, meant }] }
   }
+  const isOfAllLaps = asksWhySlow(scope, textOf(parsed))
   const weighted = guesses.map((guess) => {
+    if (isOfAllLaps && guess.label === 'session_fade')
+      return { ...guess, label: 'session_analysis', meant: analysis }
     if (isOfYears && comparing.includes(guess.label))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (isSinceFirst && sinceFirst.includes(guess.label))
@@ -75,6 +79,19 @@ export function rankIntents(
     .sort((one, other) => other.probability - one.probability)
   return { parsed, guesses: grouped(sorted, scope) }
 }
+
+const analysis: Meant = { category: 'session', question: questions.session.analyze_laps! }
+const ofEnd: Topic[] = ['end', 'last', 'lastLap', 'first', 'fading']
+
+const gettingSlower =
+  /\b(g[eo]t(ting)? slower|lap (after|by) lap|slower and slower|immer langsamer|coraz wolniej\w*|cada vez mas (lent\w+|despacio)|every lap)\b/
+
+/** "Why was I so slow there?", but not "why was I slower at the end?" */
+const asksWhySlow = ({ said, nuances }: Scope, text: string) =>
+  said.has('why') &&
+  !gettingSlower.test(text) &&
+  !nuances.has('lastLaps') &&
+  !ofEnd.some((topic) => said.has(topic))
 
 /** "Am I quicker in the morning or in the afternoon?" is about all days. */
 const asksHalf = ({ nuances, category }: Scope) =>

@@ -1,7 +1,5 @@
 import { shown } from './questionTexts'
 import {
-  brakingPractice,
-  corneringPractice,
   dayPlan,
   nextTraining,
   shortTraining,
@@ -12,6 +10,7 @@ import {
 import { bodyFigures } from '../answers/bodyFigures'
 import { orPlanned, restDays } from '../answers/plannedExercises'
 import { lapTimeProgress } from '../answers/progressAnswers'
+import { brakingPractice, corneringPractice } from '../answers/ridingPractice'
 import {
   armPump,
   conditioning,

@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { TrainingPlan } from '@/contract/raceReady'
+import { seasonToAsk } from '@/test/season'
+
+const { rider, lastOf } = await seasonToAsk()
+
+test.each<[AiCoachCategory, string[], RegExp]>([
+  // what the rider wants to avoid is no complaint about the motorcycle
+  [
+    'track',
+    ['i always brake too early here, how do i get later without running wide'],
+    /^\*\*To brake later/,
+  ],
+  ['track', ['siempre freno pronto aquí, cómo freno más tarde sin irme largo'], /^\*\*Para frenar/],
+  ['setup', ['how do i set it up to brake late without the fork diving'], /: the fork dives/],
+  // how to brake later, and where
+  ['track', ['how do i brake later in turn 3'], /^\*\*To brake later.*\*\*T3 Schwantz\*\*/s],
+  ['track', ['how late can i brake in turn 3'], /^\*\*T3, your braking point/],
+  ['session', ['ich starre immer aufs Hinterrad vom Vordermann, wie krieg ich das weg'], /Augen/],
+  ['progress', ['jak nauczyć się jeździć w deszczu'], /^\*\*Na mokrym/],
+  // the rider's own part comes beside the setting
+  [
+    'tire',
+    ['the rear slides when i open the throttle, what am i doing wrong'],
+    /: the rear slides\. Out of the corner, lift .*Rear compression/s,
+  ],
+  ['setup', ['Das Hinterrad rutscht'], /^\*\*„Brno hot“: das Hinterrad rutscht\.\*\*/],
+  [
+    'training',
+    ['was kann ich üben um später zu bremsen', 'und zuhause, ohne Motorrad, geht da was?'],
+    /^\*\*Abseits des Motorrads hilft dir: Griff/,
+  ],
+  // the end of a session, but not any slow one
+  ['session', ['al final iba reventado, se nota en los tiempos?'], /^\*\*Sí, .* más lento/],
+  ['session', ['czemu pod koniec jestem wolniejsza niż na początku'], /^\*\*Tak, .*Same czasy/s],
+  ['session', ['why was i so slow'], /best lap 2:08\.305/],
+  [
+    'tire',
+    ['why is it wearing so fast', 'could it be the pressure?'],
+    /pressure: last measured 1\./,
+  ],
+  ['tire', ['¿por qué se desgasta tanto?', '¿puede ser la presión?'], /presión: la última medida/],
+])('%s, %j is answered with %s', async (category, messages, answer) =>
+  expect(await lastOf(category, messages)).toMatch(answer),
+)
+
+test('what comes next leaves out the exercises that are ticked off', async () => {
+  const { body } = await rider.post('/race-ready/plans/generate', { locale: 'en' })
+  const plan: TrainingPlan = body.data
+  const day = plan.days.findLastIndex(({ isRestDay }) => !isRestDay)
+  const [done, open] = plan.days[day]!.exercises
+  await rider.patch(`/race-ready/plans/${plan.id}/exercises/${day}/0`, { status: 'completed' })
+  const answer = await lastOf('training', ['what should i practise next'])
+  expect(answer).toContain(open!.name)
+  expect(answer).not.toContain(done!.name)
+})

@@ -1,0 +1,107 @@
+/** What to practise, set or measure, where the words of a message say more than its kind. */
+
+import { plain } from '../lib/plainText'
+import { drillTexts } from './answers/drillTexts'
+import { isOnlyFeared, symptomIn } from './answers/handling'
+import { asksOwnFault, isAtHome, skillIn } from './answers/ridingSkills'
+import { suspectsPressure } from './answers/tirePressures'
+import { namesFastener } from './dangers/danger'
+import { isDoubtful } from './dangers/warnings'
+import { type Reply, replyAbout } from './meanings'
+import type { Guess } from './questions/intentClassifier'
+import type { Advice } from './questions/intents'
+import { questions } from './questions/questions'
+import { partsOf, type Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+/** How to ride is asked in much the same words as how to ride a track. */
+const ofTechnique = ['train_riding_skill', 'track_tips', 'corner_notes', 'where_lose', 'mental']
+
+/** Questions about these tell of no handling problem. */
+const ofTimes = ['best_lap', 'compare_best', 'lap_one', 'lap_average', 'target_gap']
+
+/** Adds what the rider can do himself to the setting that may cure a problem. */
+function withDrill({ question: { text }, formatter }: Talk, reply: Reply): Reply {
+  const skill = asksOwnFault(text) ? (skillIn(text) ?? symptomIn(text)?.skill) : undefined
+  if (!skill) return reply
+  return {
+    ...reply,
+    async answer() {
+      const told = await reply.answer()
+      return { ...told, head: `${told.head} ${formatter.say(drillTexts[skill])}` }
+    },
+  }
+}
+
+/** The setting that may cure a handling problem; undefined if the message tells of none. */
+export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
+  const { category, scope, question } = talk
+  const { text } = question
+  const meant: Advice =
+    category === 'session'
+      ? { category, question: questions.session.what_to_adjust! }
+      : { category: 'setup', question: questions.setup.diagnose_problem }
+  // a single word may sound like a problem, as in "what is my record?" in Polish
+  const isOfTimes = !!likeliest && ofTimes.includes(likeliest.label)
+  // "how do I brake later without running wide?"
+  const isOfSkill =
+    !!likeliest && ofTechnique.includes(likeliest.label) && !!skillIn(text) && isOnlyFeared(text)
+  const isHandling = !isOfTimes && !isOfSkill && !!symptomIn(text) && !namesFastener(text)
+  return isHandling && scope.related[meant.category] !== undefined
+    ? withDrill(talk, replyAbout(talk, scope, { meant }))
+    : undefined
+}
+
+/** So likely must all of these be together, and the riding skill by itself. */
+const likely = { together: 0.8, itself: 0.15 }
+
+/** "How late can I brake there?" asks for the braking point. */
+const asksPoint =
+  /\b(how (late|early|deep)|wie (spat|fruh|tief)|(como|que) de (tarde|pronto)|jak (pozno|wczesnie))\b/
+
+/** What to practise, for a message that names a riding skill. */
+export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
+  const { question, scope } = talk
+  const skill = skillIn(question.text)
+  // a message that names no handling problem is about none, unless something may be broken
+  const labels = isDoubtful(question) ? ofTechnique : [...ofTechnique, 'handling_problem']
+  const ofSkill = guesses.filter(({ label }) => labels.includes(label))
+  const together = ofSkill.reduce((all, { probability }) => all + probability, 0)
+  const itself = ofSkill.find(({ label }) => label === 'train_riding_skill')?.probability ?? 0
+  // "how do I brake later in turn 1?" isn't answered by the braking point
+  const isLater =
+    skill === 'brakingLater' &&
+    !asksPoint.test(plain(question.text)) &&
+    !scope.said.has('where') &&
+    !scope.nuances.has('than')
+  const meant: Advice = { category: 'training', question: questions.training.cornering! }
+  return skill && together > likely.together && (isLater || itself > likely.itself)
+    ? replyAbout(talk, scope, { meant })
+    : undefined
+}
+
+const besideHome: Topic[] = ['bike', 'train', 'ride']
+
+/** "And at home, without the motorcycle?" goes on about what was to be trained. */
+export function practiceAtHome(talk: Talk): Reply | undefined {
+  const { category, question, following, now, before, scope } = talk
+  const isOnlyHome = now.words.every(
+    ({ topics }) =>
+      !partsOf(topics).includes('thing') || topics.some((topic) => besideHome.includes(topic)),
+  )
+  if (category !== 'training' || !following || !isOnlyHome || !isAtHome(question.text))
+    return undefined
+  const last = before.at(-1) ?? ''
+  const { cornering, short_training: anything } = questions.training
+  const meant: Advice = { category, question: skillIn(last) ? cornering! : anything! }
+  return replyAbout(talk, scope, { meant, text: `${last} ${question.text}` })
+}
+
+/** "Could it be the pressure?" */
+export function pressureAsCause(talk: Talk): Reply | undefined {
+  const { category, question, scope } = talk
+  const meant: Advice = { category: 'tire', question: questions.tire.best_pressures! }
+  return category === 'tire' && suspectsPressure(question.text)
+    ? replyAbout(talk, scope, { meant })
+    : undefined
+}
