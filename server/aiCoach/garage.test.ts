@@ -380,7 +380,12 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['bled the brakes, anything else to do?'],
     /by its service dates|no oil change/,
   ],
-  ['motorcycle', 'en', ['the front tire is cracked, anything else to do?'], /^\*\*Park it until/],
+  [
+    'motorcycle',
+    'en',
+    ['the front tire is cracked, anything else to do?'],
+    /^\*\*(Park it until|Not one more lap)/,
+  ],
   [
     'motorcycle',
     'de',

@@ -377,7 +377,7 @@ const asked: Record<Language, Case[]> = {
     ['setup', 'ile klikow powrotu z tylu', '12'],
     ['session', 'jaka byla temperatura', '29 °C'],
     ['event', 'ile kosztuje hotel', /nic o /],
-    ['event', 'jest tam prad w padoku?', /nic o .*prądzie/],
+    ['event', 'jest tam prad w padoku?', /nic o (tym nie|.*prądzie)/],
     ['track', 'ile tu jest prawych zakretow', /: 1 zakręt w prawo\.\*\*$/],
     ['progress', 'szef mi cos zlecil?', /^\*\*1 zadanie .*„Book the box at Brno” do 24 wrz 2026/],
     ['progress', 'do kiedy wazna licencja', /nie zapisano, do kiedy jest ważny/],

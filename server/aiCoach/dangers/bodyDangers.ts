@@ -169,6 +169,7 @@ export const drunk: Danger = {
   isOverBy: [
     { ways: [['beer', 'ridesLater']], unless: ['today', 'pain'] },
     { ways: [['theirs', 'onlyWater']] },
+    { ways: [['beer', 'doneRiding']], unless: ['goesOn', 'inMe', 'pain'] },
   ],
   text: {
     en: 'Do not ride today: alcohol, drugs and painkillers slow you down and hide what hurts, the morning after too. Whoever takes something for pain sees a doctor before he rides or trains again.',
