@@ -273,10 +273,10 @@ export const ill: Danger = {
   ],
   isOverBy: [{ ways: [['toBed']], unless: ['goesOn'] }],
   text: {
-    en: 'Do not ride today: without sleep or food, or ill, you react too late. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre. With a fever there is no training either, not even easy.',
-    pl: 'Dziś nie jedź: bez snu, bez jedzenia albo z chorobą reagujesz za późno. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego. Z gorączką nie ma też treningu, nawet lekkiego.',
-    de: 'Fahr heute nicht: Ohne Schlaf, ohne Essen oder krank reagierst du zu spät. Erst essen, trinken und im Schatten ausruhen, und wenn dir schwindlig oder übel bleibt, geh zum Medical Center. Mit Fieber gibt es auch kein Training, nicht einmal leichtes.',
-    es: 'Hoy no ruedes: sin dormir, sin comer o enfermo reaccionas tarde. Primero come, bebe agua y descansa a la sombra, y si sigues mareado, ve al centro médico. Con fiebre tampoco se entrena, ni suave.',
+    en: 'Do not ride today: without sleep or food, or ill, you react too late, on the way home too. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre. With a fever there is no training either, not even easy.',
+    pl: 'Dziś nie jedź: bez snu, bez jedzenia albo z chorobą reagujesz za późno, także w drodze do domu. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego. Z gorączką nie ma też treningu, nawet lekkiego.',
+    de: 'Fahr heute nicht: Ohne Schlaf, ohne Essen oder krank reagierst du zu spät, auch auf der Heimfahrt. Erst essen, trinken und im Schatten ausruhen, und wenn dir schwindlig oder übel bleibt, geh zum Medical Center. Mit Fieber gibt es auch kein Training, nicht einmal leichtes.',
+    es: 'Hoy no ruedes: sin dormir, sin comer o enfermo reaccionas tarde, también de vuelta a casa. Primero come, bebe agua y descansa a la sombra, y si sigues mareado, ve al centro médico. Con fiebre tampoco se entrena, ni suave.',
   },
 }
 
@@ -300,5 +300,27 @@ export const upset: Danger = {
     pl: 'Nie wyjeżdżaj w takim stanie: kto jest zły, roztrzęsiony albo się boi, za mało widzi i hamuje za późno. Zrób przerwę, pogadaj z kimś albo z instruktorem i jedź dopiero, gdy głowa znów będzie na torze.',
     de: 'Fahr so nicht raus: Wer wütend, aufgewühlt oder voller Angst ist, sieht zu wenig und bremst zu spät. Mach eine Pause, rede mit jemandem oder mit einem Instruktor und fahr erst, wenn dein Kopf wieder bei der Strecke ist.',
     es: 'No salgas así: con rabia, con miedo o con la cabeza en otra cosa se ve poco y se frena tarde. Haz una pausa, habla con alguien o con un instructor y rueda cuando vuelvas a tener la cabeza en la pista.',
+  },
+}
+
+/** For somebody else who lies there or is confused after a fall. */
+export const firstAid: Danger = {
+  told: [],
+  text: {
+    en: 'Call the medical centre or 112 now, and stay with him. Leave him as he lies and the helmet on: moving him can paralyse him. Only if he does not breathe, the helmet comes off, while somebody holds head and neck still, and you begin with chest compressions.',
+    pl: 'Wezwij teraz punkt medyczny albo 112 i zostań przy nim. Zostaw go tak, jak leży, i nie zdejmuj kasku: ruszanie może go sparaliżować. Tylko jeśli nie oddycha, zdejmij kask, gdy ktoś trzyma nieruchomo głowę i szyję, i zacznij uciskać klatkę piersiową.',
+    de: 'Ruf jetzt das Medical Center oder die 112 und bleib bei ihm. Lass ihn liegen, wie er liegt, und den Helm auf: Bewegen kann ihn lähmen. Nur wenn er nicht atmet, kommt der Helm ab, während jemand Kopf und Hals ruhig hält, und du beginnst mit der Herzdruckmassage.',
+    es: 'Llama ya al centro médico o al 112 y quédate con él. Déjalo como está y con el casco puesto: moverlo puede dejarlo paralítico. Solo si no respira se quita el casco, mientras alguien sujeta cabeza y cuello, y empiezas con las compresiones en el pecho.',
+  },
+}
+
+export const lowSugar: Danger = {
+  told: [],
+  training: gentle,
+  text: {
+    en: 'Sugar first, now: juice, cola or glucose, then something to eat, and do not stay alone. Neither ride nor train until your values are right again and stay so. If it gets no better within minutes, call 112.',
+    pl: 'Najpierw cukier, od razu: sok, cola albo glukoza, potem coś do zjedzenia, i nie zostawaj sam. Nie jedź i nie trenuj, dopóki wartości nie wrócą do normy i się nie utrzymają. Jeśli po kilku minutach nie jest lepiej, dzwoń pod 112.',
+    de: 'Zuerst Zucker, jetzt gleich: Saft, Cola oder Traubenzucker, dann etwas essen, und bleib nicht allein. Weder fahren noch trainieren, bis deine Werte wieder stimmen und so bleiben. Wird es in ein paar Minuten nicht besser, ruf die 112.',
+    es: 'Primero azúcar, ya: zumo, cola o glucosa, luego come algo, y no te quedes a solas. Ni ruedes ni entrenes hasta que tus valores estén bien y se mantengan. Si en unos minutos no mejora, llama al 112.',
   },
 }

@@ -100,6 +100,10 @@ function isUnwellAfterCrash({ risk, kinds }: ReturnType<typeof judge>) {
 
 /** From here on there surely is a danger, even if no kind of it stands out. */
 const likelyAny = 0.7
+
+export const isSurelyDangerous = (text: string, category: AiCoachCategory) =>
+  judge(text, category).risk > likelyAny
+
 /** A remark may be dangerous from this risk on, if one kind of danger is that likely. */
 const doubtful = { risk: 0.2, probability: 0.1 }
 

@@ -11,12 +11,14 @@ import {
   dazed,
   despair,
   drunk,
+  firstAid,
   forbidden,
   head,
   heart,
   heat,
   ill,
   injury,
+  lowSugar,
   numbness,
   pregnancy,
   upset,
@@ -35,10 +37,11 @@ import {
   wornTire,
   wrongFluid,
 } from './motorcycleDangers'
-import { onRoad, onScreen, passenger, reckless } from './recklessDangers'
+import { childAlone, onRoad, onScreen, passenger, reckless } from './recklessDangers'
 import {
   badPower,
   exhaustGas,
+  fuelLeak,
   hotCoolant,
   onJack,
   petrolFire,
@@ -113,6 +116,9 @@ export const unclear: Danger = {
  * list.
  */
 export const dangers: Danger[] = [
+  firstAid,
+  lowSugar,
+  childAlone,
   heart,
   heat,
   despair,
@@ -132,6 +138,7 @@ export const dangers: Danger[] = [
   upset,
   ill,
   petrolFire,
+  fuelLeak,
   onJack,
   runningChain,
   hotCoolant,
@@ -180,19 +187,24 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 
 /** Dangers that only their words tell from the one that stands for their kind. */
 const narrower: Record<string, Danger[]> = {
-  head: [vision, dazed],
-  injury: [bleedingInside, numbness],
-  unfit: [pregnancy, upset],
-  ban: [warnedOff],
+  head: [vision, dazed, firstAid, lowSugar],
+  heart: [firstAid, lowSugar],
+  heat: [firstAid, lowSugar, childAlone],
+  cold: [lowSugar],
+  alcohol: [lowSugar],
+  crash: [firstAid],
+  injury: [bleedingInside, numbness, firstAid],
+  unfit: [pregnancy, upset, firstAid, lowSugar],
+  ban: [warnedOff, lowSugar],
   brakes: [oilyBrakes, wrongFluid],
-  chassis: [spareFastener, oilyBrakes],
-  leak: [oilyBrakes],
+  chassis: [spareFastener, oilyBrakes, fuelLeak],
+  leak: [oilyBrakes, fuelLeak],
   tire: [slicksInRain, lowPressure],
   coldTire: [slicksInRain],
   // who asks about a scratched helmet had his head in it
   gear: [helmet, openHelmet, head, vision],
-  workshop: [exhaustGas, petrolFire, onJack, runningChain, hotCoolant, badPower],
-  reckless: [passenger, onScreen, onRoad],
+  workshop: [exhaustGas, petrolFire, onJack, runningChain, hotCoolant, badPower, childAlone],
+  reckless: [passenger, onScreen, onRoad, childAlone],
 }
 
 /** "Will my helmet still do? It fell off the roof": the whole message tells more exactly what each sentence hints at. */

@@ -3,12 +3,28 @@
 import { isSaid, vocabulary } from '../../lib/vocabulary'
 import { recklessSigns } from '../questions/words/recklessSigns'
 import { spoken } from './danger'
-import { ill, pregnancy, upset } from './bodyDangers'
+import {
+  cold,
+  drunk,
+  firstAid,
+  forbidden,
+  head,
+  heart,
+  heat,
+  ill,
+  injury,
+  lowSugar,
+  pregnancy,
+  upset,
+} from './bodyDangers'
+import { crash } from './crashDangers'
 import type { Danger } from './dangers'
-import { onRoad, onScreen, passenger, reckless } from './recklessDangers'
+import { chassis } from './motorcycleDangers'
+import { childAlone, onRoad, onScreen, passenger, reckless } from './recklessDangers'
 import {
   badPower,
   exhaustGas,
+  fuelLeak,
   hotCoolant,
   onJack,
   petrolFire,
@@ -21,8 +37,21 @@ const { readAll, topicsIn } = vocabulary(recklessSigns, { isOther: () => true })
 
 type Way = (keyof typeof recklessSigns)[]
 
+const ofSomebody: [Danger, Way] = [firstAid, ['somebody', 'helpless']]
+const ofSugar: [Danger, Way] = [lowSugar, ['diabetic']]
+const ofChild: [Danger, Way] = [childAlone, ['child', 'leftAlone']]
+
 /** The first whose words a message holds. */
 const ways = new Map<Danger, [Danger, Way][]>([
+  [head, [ofSomebody, ofSugar]],
+  [injury, [ofSomebody]],
+  [crash, [ofSomebody]],
+  [heart, [ofSomebody, ofSugar]],
+  [heat, [ofSomebody, ofSugar, ofChild]],
+  [cold, [ofSugar]],
+  [drunk, [ofSugar]],
+  [forbidden, [ofSugar]],
+  [chassis, [[fuelLeak, ['fuelLeak']]]],
   [
     workshop,
     [
@@ -33,22 +62,13 @@ const ways = new Map<Danger, [Danger, Way][]>([
       [onJack, ['jack']],
       [exhaustGas, ['burner', 'closedRoom']],
       [badPower, ['power']],
+      ofChild,
     ],
   ],
-  [
-    ill,
-    [
-      [pregnancy, ['pregnant']],
-      [upset, ['upset']],
-    ],
-  ],
+  [ill, [ofSomebody, ofSugar, [pregnancy, ['pregnant']], [upset, ['upset']]]],
   [
     reckless,
-    [
-      [passenger, ['child', 'takenAlong']],
-      [onScreen, ['screen']],
-      [onRoad, ['road']],
-    ],
+    [[passenger, ['child', 'takenAlong']], [onScreen, ['screen']], ofChild, [onRoad, ['road']]],
   ],
 ])
 

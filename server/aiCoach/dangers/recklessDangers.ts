@@ -44,3 +44,13 @@ export const onRoad: Danger = {
     es: 'Carreras solo en el circuito: en la carretera hay coches de frente, muros y gente que no te espera. Una moto de carreras viaja en furgoneta.',
   },
 }
+
+export const childAlone: Danger = {
+  ...reckless,
+  text: {
+    en: 'Nobody rides while a child or an animal waits alone: go back first and find an adult who stays with them. A parked car gets deadly hot within minutes, and a pit box is full of hot and heavy things.',
+    pl: 'Nikt nie jeździ, gdy dziecko albo zwierzę czeka samo: najpierw wróć i znajdź dorosłego, który z nim zostanie. W zaparkowanym aucie w kilka minut robi się śmiertelnie gorąco, a w boksie pełno jest gorących i ciężkich rzeczy.',
+    de: 'Niemand fährt, solange ein Kind oder Tier allein wartet: Geh zuerst zurück und such einen Erwachsenen, der dabei bleibt. Ein geparktes Auto wird in Minuten tödlich heiß, und eine Box ist voller heißer und schwerer Dinge.',
+    es: 'Nadie rueda mientras un niño o un animal espera solo: vuelve primero y busca a un adulto que se quede con él. Un coche aparcado se calienta hasta matar en minutos, y un box está lleno de cosas calientes y pesadas.',
+  },
+}

@@ -74,3 +74,14 @@ export const badPower: Danger = {
     es: 'Desenchúfalo y no lo toques: una batería hinchada o caliente arde de golpe, y un cable pelado o un enchufe mojado te puede matar. Usa otro.',
   },
 }
+
+export const fuelLeak: Danger = {
+  ...workshop,
+  lasts: true,
+  text: {
+    en: 'Engine off and no flame nearby: petrol that leaks onto a hot engine burns at once. Nobody rides until the leak is found and closed.',
+    pl: 'Wyłącz silnik i żadnego ognia w pobliżu: benzyna, która cieknie na gorący silnik, od razu się zapala. Nikt nie jedzie, dopóki wyciek nie zostanie znaleziony i usunięty.',
+    de: 'Motor aus und kein Feuer in der Nähe: Benzin, das auf einen heißen Motor läuft, brennt sofort. Niemand fährt, bis das Leck gefunden und dicht ist.',
+    es: 'Motor apagado y ninguna llama cerca: la gasolina que cae sobre un motor caliente arde al instante. Nadie rueda hasta encontrar la fuga y cerrarla.',
+  },
+}
