@@ -471,6 +471,26 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['welche runde war da die beste'],
     /^\*\*Am schnellsten war Runde 4 von 11: 2:07,481 \(Brno, 28\.06\.2026\)/,
   ],
+  // a motorcycle without lap times can't be compared
+  [
+    'motorcycle',
+    'de',
+    ['bin ich mit der fireblade schneller als mit der r6?'],
+    /^\*\*Fireblade, Brno: Keine Rundenzeit ist eingetragen\. Brno: am schnellsten mit Yamaha/,
+  ],
+  // what comes later is not the time that is asked about
+  [
+    'tire',
+    'en',
+    ["it's completely dead, goes in the bin tonight. how many laps did it last?"],
+    /\(R\d\): 49 laps/,
+  ],
+  [
+    'track',
+    'de',
+    ['nächste woche bin ich wieder da. wie viele runden bin ich hier gefahren?'],
+    /55 Runden/,
+  ],
   // a follow-up compares the figure that was asked before it
   ['track', 'en', ['average lap here', 'better than in june?'], /^\*\*0\.\d+ s slower on average/],
   ['track', 'es', ['fui constante?', 'mas que en junio?'], /^\*\*Igual: 2,\d s/],

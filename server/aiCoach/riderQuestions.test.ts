@@ -180,7 +180,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'my best ever at this track', '2:07.481'],
     ['session', 'last lap time', /last lap was 2:18\.205 \(lap 11\)/],
     ['event', 'how long does the race last', unknown],
-    ['progress', 'how many tires did i use this year', unknown],
+    ['progress', 'how many tires did i use this year', /2026: you rode on 1 tire \(R2\)/],
     ['track', 'how many corners does it have', /corners/],
     ['track', 'What is my best lap time here?', '2:07.481'],
     ['track', 'whats my PB', '2:07.481'],

@@ -128,6 +128,7 @@ test('races for the team are riding, too', async () => {
   const bike = await tell('brno', 'on which bike was i quickest here')
   expect(bike).toMatch(/quickest with Yamaha/)
   expect(bike).not.toMatch(/Nothing else/)
+  expect(await tell('brno', 'what did my mate dave do here in september')).toMatch(/2:05\.900/)
   await rider.put(`/sprint-races/riders/${entry.body.rider.id}`, { finishPosition: 7 })
   expect(await tell('progress', 'how far behind the winner was i')).toMatch(
     /place 7.*Of the winner nothing is recorded/,

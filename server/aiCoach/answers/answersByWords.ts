@@ -5,12 +5,14 @@ import { mostRidden, ridden } from './amountAnswers'
 import { type Answering, words } from './answerParts'
 import { nextSession } from './calendarAnswers'
 import { paymentOf } from './eventPrices'
+import { prepareEvent } from './eventPreparation'
 import { type FigureAnswering, ofRides } from './figureAnswers'
 import { plainly } from '../formatter'
 import { groupsOf } from './sessionFigures'
 import { compareSetups } from './comparedSetups'
 import type { Nuance, Topic } from '../questions/topics'
 import { tireSince } from './tireAnswers'
+import { riddenOnTire } from './tireRides'
 import { tireSheet } from './tireSheet'
 import { lastTraining } from './trainingDone'
 
@@ -79,8 +81,14 @@ const ofTirePage =
 
 /** "When did I fit it?" is told by the first ride on it. */
 export const tireFitted = ofTirePage(tireSince)
+/** "How many laps did it last?" */
+export const tireLaps = ofTirePage(riddenOnTire)
 /** "Is this one new?" */
 export const tireFreshness = ofTirePage(tireSheet)
+
+/** "What do I still have to do until Sunday?" */
+export const toDoBefore: FigureAnswering = (records, formatter, scope) =>
+  prepareEvent(records, formatter, { id: scope.id, corners: [], text: '', scope })
 
 /** "What is different here from the one for the heat?" */
 export const otherSheet: FigureAnswering = (records, formatter, scope) =>

@@ -19,7 +19,7 @@ import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
 import { daysToRace, racesAhead, racesText, turnInRace } from './teamRacesAhead'
-import { sessionsAt } from './trackAnswers'
+import { ridesAt } from './trackAnswers'
 
 /** "Do I still have to book?" gets no yes where it is booked. */
 const bookingTexts = (isDuty: boolean) => ({
@@ -223,7 +223,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
         : event.price !== null && say(eventTexts.price, { price: formatter.money(event.price) }),
       running && daysLeft(running, records, formatter),
       ...(isRunning ? later : ahead).slice(0, mostLater),
-      !said.has('when') && bestText(quickest(sessionsAt(records, event.trackId)), formatter),
+      !said.has('when') && bestText(quickest(ridesAt(records, event.trackId)), formatter),
     ],
   }
 })

@@ -12,7 +12,7 @@ import { garageTexts } from './garageTexts'
 import { figureTexts } from './figureTexts'
 import { keyCorners } from './cornerAnswers'
 import { toOwnGoal } from './goalAnswers'
-import { noTimes } from './noTimes'
+import { bikesWithoutTimes, noTimes } from './noTimes'
 import { equipmentRidden, riddenForBest } from './riddenWith'
 import { isForTeam } from './rides'
 import { ridesMeant } from './ridesMeant'
@@ -517,6 +517,12 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     )
     const [there] = tracks
     const best = there?.[0]
+    const raced = best ? undefined : quickest(all)
+    if (raced)
+      return equipmentRidden(records, formatter, {
+        rides: [raced],
+        said: new Set([topicOf[thing]]),
+      })!
     if (!best) return noTimes(records, formatter, scope)
     const nameOf = (session: Session) => {
       const name = equipmentOf(records, session)[thing]
@@ -534,8 +540,13 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
       ...groups.map(([name, [first]]) => [plainly(name), lap(first!.bestLapTime), day(first!.day)]),
     ]
     if (!nameOf(best)) return { head: say(texts.notNamed, known), rows }
+    // "quicker on the one than on the other?"
+    const isOfTwo = thing === 'bike' && isOwn && isPace && !said.has('best')
+    const untimed = isOfTwo && bikesWithoutTimes(records, formatter, { rides: all, best, scope })
+    const told = say(texts.bestWith, { ...known, thing: nameOf(best) })
+    const ever = quickest(all.filter(({ trackId }) => trackId === best.trackId))!
     return {
-      head: say(texts.bestWith, { ...known, thing: nameOf(best) }),
+      head: [untimed, withBestsOfTeam(told, [ever], formatter)].filter(Boolean).join(' '),
       // other days than those in question count too
       facts: [
         records

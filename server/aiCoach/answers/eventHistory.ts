@@ -1,7 +1,7 @@
 /** How the rider did at the track of an event. Once the event is over, this also answers how to prepare for it. */
 
 import { ridden, sumOf } from './amountAnswers'
-import { type Answering, bestText, sessionText } from './answerParts'
+import { type Answering, bestText } from './answerParts'
 import { eventTexts as texts } from './eventTexts'
 import { isOver, type Scope } from '../questions/scope'
 import { eventText } from './recordNames'
@@ -34,7 +34,7 @@ export const eventHistory: Answering = (records, formatter, asked) => {
       : say(texts.history, { track: best.track.name, ...known }),
     facts: [bestText(best, formatter)],
     rows: dayRows(sessions.length > 1 ? sessions : all, formatter),
-    next: say(texts.loadIt, { setup: best.setup?.name ?? sessionText(best, formatter) }),
+    next: best.setup ? say(texts.loadIt, { setup: best.setup.name }) : undefined,
   }
 }
 

@@ -17,7 +17,8 @@ import { bikeName, eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
 import { tireName } from './tireAnswers'
-import { sessionsAt, trackTips } from './trackAnswers'
+import { tasksUntil } from './teamAnswers'
+import { ridesAt, trackTips } from './trackAnswers'
 import { jobsToDo, openPoints, partsAttention, partsToBuy } from './workDue'
 import { workIn } from './workThen'
 
@@ -68,18 +69,27 @@ const prepare: Answering = async (records, formatter, { id, corners, scope }) =>
   const isWithoutSetup = !!bike && records.sees('setups') && !records.equipmentOf(id)?.setupId
   const noted = cornerFacts(records, formatter, event.trackId, corners)
   const [item] = open
+  const toPack =
+    item &&
+    say(isUsual ? texts.usualOpen : texts.open, {
+      items: list(open.slice(0, 5).map((one) => one.name)),
+    })
   const when = say(days ? texts.daysLeft : texts.running, { event: name, days })
   return {
-    head: [stopper?.text ?? when, isWithoutSetup && say(texts.setupOpen)].filter(Boolean).join(' '),
+    head: [
+      stopper?.text ?? when,
+      !days && toPack && `${toPack}.`,
+      isWithoutSetup && say(texts.setupOpen),
+      tasksUntil(records, formatter, dayOf(event.startDate)),
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: [
       stopper && when,
       ...jobs,
-      item &&
-        say(isUsual ? texts.usualOpen : texts.open, {
-          items: list(open.slice(0, 5).map((one) => one.name)),
-        }),
+      !!days && toPack,
       weatherFact(await records.weatherOf(event), formatter),
-      bestText(quickest(sessionsAt(records, event.trackId)), formatter),
+      bestText(quickest(ridesAt(records, event.trackId)), formatter),
       ...noted.lines,
       ...(bike ? partsToBuy(records, bike.id, formatter) : []),
     ],

@@ -27,7 +27,9 @@ export function whereText(scope: Scope, { say, day }: Formatter) {
     const known = [only.track.name, day(only.day), part].filter(Boolean).join(', ')
     return say(texts.atEvent, { event: known })
   }
-  return [name, part].filter(Boolean).join(', ') || say(texts.everywhere)
+  // both may name the day
+  const named = [name, part].filter(Boolean).join(', ').split(', ')
+  return [...new Set(named)].join(', ') || say(texts.everywhere)
 }
 
 /**

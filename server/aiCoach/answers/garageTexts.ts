@@ -118,12 +118,6 @@ export const garageTexts = {
     de: '{track}: Am schnellsten bist du mit {bike}, {lap}.',
     es: '{track}: eres más rápido con {bike}, {lap}.',
   },
-  noLaps: {
-    en: 'Without a lap time: {things}',
-    pl: 'Bez czasu okrążenia: {things}',
-    de: 'Ohne Rundenzeit: {things}',
-    es: 'Sin tiempo de vuelta: {things}',
-  },
   notRidden: {
     en: '{where}: no session is recorded.',
     pl: '{where}: brak zapisanych sesji.',

@@ -9,6 +9,7 @@ import { comparedSeasons } from './comparisonAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
+import { bikesWithoutTimes } from './noTimes'
 import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -113,17 +114,20 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
     ['ride', 'rode', 'use', 'km', 'odometer', 'each', 'session'].some((topic) =>
       said.has(topic as Topic),
     )
-  const slow = bikes.filter(({ id }) => !quickest(ridden(id))).map(bikeName)
+  const untimed = best && bikesWithoutTimes(records, formatter, { rides: sessions, best, scope })
+  const told =
+    best &&
+    say(texts.quickestBike, {
+      track: placeText(best, formatter),
+      bike: nameOf(best.motorcycleId),
+      lap: lap(best.bestLapTime),
+    })
   const answer: Answer =
-    isPace && best
-      ? {
-          head: say(texts.quickestBike, {
-            track: placeText(best, formatter),
-            bike: nameOf(best.motorcycleId),
-            lap: lap(best.bestLapTime),
-          }),
-          facts: [slow.length > 0 && say(texts.noLaps, { things: list(slow) })],
-        }
+    isPace && told
+      ? // "am I quicker on the one than on the other?"
+        scope.named.motorcycle
+        ? { head: [untimed, told].filter(Boolean).join(' ') }
+        : { head: told, facts: [untimed] }
       : isOfClocks && !scope.place
         ? { head: odometersOf(records, formatter) }
         : isRidden

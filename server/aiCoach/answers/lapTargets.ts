@@ -92,7 +92,7 @@ export const toTarget: FigureAnswering = (records, formatter, scope) => {
 }
 
 /** What is asked about another rider: no record tells it, only how far his named time is away. */
-export const otherRider = ofSessions((records, formatter, scope) => {
+export const otherRider = ofRides((records, formatter, scope) => {
   const { say, lap, day } = formatter
   if (scope.laps.timeMs !== undefined) return toTarget(records, formatter, scope)
   const best = scope.place ? quickest(scope.sessions) : undefined

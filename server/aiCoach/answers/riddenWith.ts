@@ -6,8 +6,10 @@ import { type Answering, bestText, saidIn } from './answerParts'
 import { equipmentOf } from './equipment'
 import { type Formatter, plainly } from '../formatter'
 import { everBest } from './lapFacts'
+import { lapTexts } from './lapTexts'
 import { whenRidden } from './partOfDay'
 import type { RiderRecords } from '../riderRecords'
+import { isForTeam } from './rides'
 import { ridesMeant } from './ridesMeant'
 import { groupsOf, isTimed } from './sessionFigures'
 import { sessionTexts as texts } from './sessionTexts'
@@ -27,8 +29,13 @@ const ofTires: Topic[] = [
 ]
 
 /** The things that a question asks for, else all of them. */
-function thingsAsked(records: RiderRecords, ride: Session, said: ReadonlySet<Topic>) {
-  const { bike, setup, tires } = equipmentOf(records, ride)
+function thingsAsked(
+  records: RiderRecords,
+  { say }: Formatter,
+  { ride, said }: { ride: Session; said: ReadonlySet<Topic> },
+) {
+  const { bike: own, setup, tires } = equipmentOf(records, ride)
+  const bike = own ?? (isForTeam(ride) ? say(lapTexts.onTeamBike) : undefined)
   const isAbout = (...topics: Topic[]) => topics.some((topic) => said.has(topic))
   const all = [bike, setup, ...tires]
   const asked = [
@@ -52,13 +59,13 @@ export function equipmentRidden(
   const { say, list } = formatter
   const [latest] = rides
   if (!latest) return undefined
-  const textOf = (ride: Session) => list(thingsAsked(records, ride, said).known)
+  const textOf = (ride: Session) => list(thingsAsked(records, formatter, { ride, said }).known)
   const used = [...groupsOf(rides, textOf)].filter(([things]) => things)
   const when = (ride: Session) => whenRidden(records, ride, formatter)
   const [only] = used
   const where = { track: latest.track.name, day: when(latest) }
   const othersOf = (ride: Session) =>
-    thingsAsked(records, ride, said).others.map((name) => plainly(name))
+    thingsAsked(records, formatter, { ride, said }).others.map((name) => plainly(name))
   if (!only) return { head: say(texts.noThing, where), facts: othersOf(latest) }
   if (used.length === 1)
     return {

@@ -21,7 +21,7 @@ import { nextSession } from './calendarAnswers'
 import { partTexts } from './figureTexts'
 import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
-import { airRows, sessionsAt, trackTips } from './trackAnswers'
+import { airRows, ridesAt, sessionsAt, trackTips } from './trackAnswers'
 import { isForTeam } from './rides'
 import { sessionOf } from './ridesMeant'
 import type { Topic } from '../questions/topics'
@@ -316,7 +316,7 @@ export const conditionsEffect: Answering = (records, formatter, { id }) => {
     head: say(lag === undefined ? texts.airOnly : texts.airNow, air),
     facts: [
       band ? say(texts.closestAt, { best: temperatures(band.key) }) : say(words.tooFew),
-      bestText(quickest(sessions), formatter),
+      bestText(quickest(ridesAt(records, session.trackId)), formatter),
     ],
     rows: airRows(sessions, formatter),
     next: band

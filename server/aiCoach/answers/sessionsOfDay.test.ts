@@ -114,6 +114,23 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['first', ['jaki miałem czas', 'a w kwalifikacjach?'], /kwalifikacje, 11:00: .* 1:40,000/],
   ['track', ['last session: how many laps and what average'], /20 Sept 2026, 11:00: .* 6 laps/],
   ['track', ['how warm was it when i did my best lap'], /20 Sept 2026, 11:00: dry, air 31 °C/],
+  // getting quicker today is about the course of the day, not about the day before
+  [
+    'event',
+    ['am i getting quicker today or slower'],
+    /20 Sept 2026: 1\.0 s quicker until 11:00, from 1:41\.000 to 1:40\.000/,
+  ],
+  [
+    'first',
+    ['fui más rápida en esta o en la siguiente?'],
+    /^\*\*1,0 s más rápido el 20 sept 2026, 11:00/,
+  ],
+  // what a story tells of the evening is no part of the day that is asked about
+  [
+    'event',
+    ['Abends nach dem letzten Turn gab es Bratwurst. Wie viele Turns bin ich an dem Tag gefahren?'],
+    /2 Sessions, 12 Runden/,
+  ],
   // a day with a dry and a wet session has two weathers
   ['wet', ['how many laps in the dry that day'], /4 Jul 2026, dry: 6 laps/],
   ['wet', ['bestzeit im trockenen'], /trocken, 10:00: beste Runde 1:42,000/],

@@ -14,6 +14,7 @@ import {
   topicsIn,
 } from '../questions/topics'
 import type { TeamDate } from '../raceResults'
+import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { garageTexts } from './garageTexts'
 import { priorityTexts, roleTexts, teamTexts as texts } from './teamTexts'
@@ -66,20 +67,38 @@ const tasksOf = ({ userId, name }: TeamMember, open: Task[], formatter: Formatte
     .map((task) => personText(task, formatter))
     .join(' ') || formatter.say(texts.noneOf, { person: name })
 
+const isOf =
+  ({ owner }: RiderRecords) =>
+  ({ assignedTo }: Task) =>
+    assignedTo.id === owner.id
+
+const openTasksOf = (records: RiderRecords) =>
+  records
+    .teamTasks()
+    .filter((task) => isOf(records)(task) && isOpenTask(task))
+    .sort(byDueDate)
+
+const listed = (open: Task[], formatter: Formatter) =>
+  formatter.say(texts.tasks, {
+    count: open.length,
+    tasks: formatter.list(open.map((task) => taskText(task, formatter))),
+  })
+
+/** What the rider still has to do for his team until a day; nothing if that is nothing. */
+export function tasksUntil(records: RiderRecords, formatter: Formatter, day: string) {
+  const due = openTasksOf(records).filter(({ dueDate }) => dueDate && dueDate.slice(0, 10) <= day)
+  return due.length ? listed(due, formatter) : undefined
+}
+
 /** The open tasks of the rider, or who in the team does what. */
 export const tasksToDo: Answering = (records, formatter, { text }) => {
-  const { say, list, day } = formatter
+  const { say, day } = formatter
   if (records.owner.grant) return { head: say(garageTexts.closed) }
   const all = records.teamTasks()
-  const isMine = ({ assignedTo }: Task) => assignedTo.id === records.owner.id
-  const open = all.filter((task) => isMine(task) && isOpenTask(task)).sort(byDueDate)
+  const isMine = isOf(records)
+  const open = openTasksOf(records)
   const done = all.find((task) => isMine(task) && task.completedAt)
-  const mine = open.length
-    ? say(texts.tasks, {
-        count: open.length,
-        tasks: list(open.map((task) => taskText(task, formatter))),
-      })
-    : say(texts.noTasks)
+  const mine = open.length ? listed(open, formatter) : say(texts.noTasks)
   const asked = named(all, text)
   const said = plain(text).split(' ')
   const isNamed = ({ userId, name }: TeamMember) =>

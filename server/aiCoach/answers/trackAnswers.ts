@@ -135,7 +135,7 @@ export const bestSetupHere: Answering = (records, formatter, { id }) => {
   if (!best?.setup)
     return {
       head: say(texts.noSetup, { track }),
-      facts: [bestText(quickest(sessions), formatter)],
+      facts: [bestText(quickest(ridesAt(records, id)), formatter)],
       next: say(texts.nameSetup, { day: day(latest.day) }),
     }
   const setup = best.setup.name

@@ -13,6 +13,7 @@ import { exclusionsIn, suitableExercises } from '../../raceReady/suitableExercis
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, daysOf, quickest, readLaps, type TimedSession } from './sessionFigures'
+import { ridesAt } from './trackAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { cornerFacts } from './cornerAnswers'
 import { practiceTexts } from './practiceTexts'
@@ -417,7 +418,7 @@ export const mentalPreparation: Answering = (records, formatter) => {
   const { say, lap, list } = formatter
   const [event] = records.comingEvents()
   const trackId = event?.trackId ?? records.sessions()[0]?.trackId
-  const best = quickest(records.sessions().filter((session) => session.trackId === trackId))
+  const best = trackId ? quickest(ridesAt(records, trackId)) : undefined
   const corners = trackId ? cornerFacts(records, formatter, trackId, []).lines : []
   const suited = suitedFacts(records, formatter, ['mental'])
   return {

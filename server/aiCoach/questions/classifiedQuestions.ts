@@ -20,6 +20,7 @@ import { type Guess, classifyIntent } from './intentClassifier'
 import { tireGone } from './intentsByWords'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
+import { namesDay, tellsPlans, withoutDays } from './stories'
 import { nuancesIn, partKindNames, partsOf, type Topic } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
@@ -234,6 +235,13 @@ const ofRides = new Set(
     ' ',
   ),
 )
+/** These ask for what has been ridden, beside those of single rides. */
+const ofPast = new Set(
+  'tire_usage tire_life part_lasted track_visits ridden_last ridden_often since_work odometer crashes'.split(
+    ' ',
+  ),
+)
+
 const occasions: Topic[] = ['session', 'day', 'event', 'closing']
 
 /** "Last session: how many laps, and what average?" means that session in both halves. */
@@ -244,7 +252,10 @@ function withSharedRides(
   const isOccasion = ({ topics }: ParsedQuestion['words'][number]) =>
     partsOf(topics).every((part) => part === 'time' || part === 'place' || part === 'weather') ||
     topics.some((topic) => occasions.includes(topic))
-  const heading = told.filter(({ words }) => words.every(isOccasion)).flatMap(({ words }) => words)
+  // "after the last session we had a beer" is no heading
+  const heading = told
+    .filter((one) => isKnown(one) && one.words.every(isOccasion))
+    .flatMap(({ words }) => words)
   let before: ParsedQuestion | undefined
   return parts.map((part) => {
     if (!ofRides.has(part.guesses[0]!.label)) return part
@@ -313,14 +324,7 @@ function withLists(clauses: string[], read: Reading['read']) {
 }
 
 /** "What a blast today! My record here?" asks for that of all days, "in June, my record here?" doesn't. */
-const withoutDaysOfStory = (told: ParsedQuestion): ParsedQuestion =>
-  isKnown(told)
-    ? told
-    : {
-        ...told,
-        dates: {},
-        words: told.words.filter(({ topics }) => !partsOf(topics).includes('time')),
-      }
+const withoutDaysOfStory = (told: ParsedQuestion) => (isKnown(told) ? told : withoutDays(told))
 
 /** "And the session before?" after "best lap and average?" asks for both again. */
 function halvesAgain(reading: Asking, text: string, before: string[]): ClassifiedQuestion[] {
@@ -338,6 +342,23 @@ const asksIfPaid = (clause: string) => nuancesIn(clause).has('isPaid')
 
 /** Whether a clause goes on with the question before it: "and how many days are left?" */
 const isJoined = (clause = '') => /^(and|und|i|y)\b/.test(plain(clause))
+
+const asksOfPast = (label: string) => ofRides.has(label) || ofPast.has(label)
+
+/** On the page of a ride, "that day" is its own, unless the story before it names one. */
+const isDayOfPage = ({ hasOwnDays, read }: Asking, clause: string, story: string[]) =>
+  hasOwnDays &&
+  nuancesIn(clause).has('thatDay') &&
+  !story.some((one) => namesDay(read(one)) || startsAsking(one))
+
+/** The clauses before a question that it may refer to. */
+function storyFor(reading: Asking, clause: string, story: string[]) {
+  if (isDayOfPage(reading, clause, story)) return []
+  const withoutPlans = story.filter((one) => !tellsPlans(reading.read(one)))
+  if (withoutPlans.length === story.length) return story
+  const [meant] = classifyIntent(reading.known, clause, reading.category)
+  return meant && asksOfPast(meant.label) ? withoutPlans : story
+}
 
 /** The questions of a message: several if it clearly asks for different things, else one. */
 export async function classifiedQuestions(
@@ -362,7 +383,10 @@ export async function classifiedQuestions(
       told.push(said)
       continue
     }
-    const part = guess(reading, clause, [...before, ...clauses.slice(0, at)])
+    const part = guess(reading, clause, [
+      ...before,
+      ...storyFor(reading, clause, clauses.slice(0, at)),
+    ])
     const { label, meant, probability } = reading.rank(part).guesses[0]!
     if (label === tireGone) {
       told.push(said)
@@ -391,7 +415,11 @@ export async function classifiedQuestions(
     const isTold = !meant?.meant || meant.probability < ownQuestion
     return clause === best?.clause || (isTold && !/\d/.test(clause))
   })
-  const isSame = isOnly && best?.guesses[0]!.label === whole.guesses[0]!.label
+  const label = best?.guesses[0]!.label ?? ''
+  const hasPlans = asksOfPast(label) && told.some(tellsPlans)
+  const story = clauses.slice(0, clauses.indexOf(best?.clause ?? ''))
+  const isOfPage = !!best && isDayOfPage(reading, best.clause, story)
+  const isSame = (isOnly || hasPlans || isOfPage) && label === whole.guesses[0]!.label
   const isLess = !!best && sureness(best) < sureness(whole)
   if (!best || (isLess && !isSame && !isBesideStory(whole, best.clause))) return [whole]
   // "my mate did a 2:05, how far off am I?"
@@ -399,6 +427,7 @@ export async function classifiedQuestions(
   if (hasFigure) return [{ ...best, parsed: whole.parsed }]
   if (reading.hasOwnDays) return withSharedRides([best], told)
   // what another question names is no restriction of this one
-  const beside = topicsOf(best.parsed).has('record') ? told.map(withoutDaysOfStory) : told
+  const past = hasPlans ? told.map((one) => (tellsPlans(one) ? withoutDays(one) : one)) : told
+  const beside = topicsOf(best.parsed).has('record') ? past.map(withoutDaysOfStory) : past
   return [{ ...best, parsed: beside.reduceRight((all, one) => askedLast(one, all), best.parsed) }]
 }

@@ -9,6 +9,8 @@ import {
   setupsRidden,
   tireFitted,
   tireFreshness,
+  tireLaps,
+  toDoBefore,
   trainedThen,
   trainingOfOthers,
 } from '../answers/answersByWords'
@@ -19,6 +21,7 @@ import { nextSession } from '../answers/calendarAnswers'
 import { asksLongest, longestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
+import { courseOfDay } from '../answers/courseOfDay'
 import { costsOfTrack } from '../answers/trackCosts'
 import { isOfAll } from '../answers/eventPrices'
 import { partKindsOf } from '../answers/partAnswers'
@@ -26,6 +29,7 @@ import { otherRider } from '../answers/lapTargets'
 import { spending } from '../answers/spendingAnswers'
 import { tireCosts } from '../answers/tireCosts'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
+import { tiresOfTime } from '../answers/tiresOfTime'
 import { opensQuestion } from '../dangers/danger'
 import type { Figure } from './figureIntents'
 import type { Scope } from './scope'
@@ -157,6 +161,9 @@ function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined
     return special('tire_fitted', tireFitted)
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
     return special('tire_days', daysOnTire)
+  const isOfLaps = said.has('count') && (said.has('lap') || said.has('km'))
+  if (isOfLaps && wasRidden.test(text) && !isAhead)
+    return special('tire_usage', tireLaps, ofVerdict)
   if (said.has('fresh') && isNew.test(text)) return special('tire_new', tireFreshness, ofVerdict)
   const isTold = !opensQuestion(text) && !ofFigures.some((topic) => said.has(topic))
   return isTold && isGone.test(text) && !ofOther.test(text)
@@ -168,7 +175,23 @@ function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined
 const havePaid =
   /^((and|und|i|a|y) )?(did i pay|have i paid|habe? ich (schon )?(be|ge)zahlt|czy (juz )?zaplacil[ea]m|(ya )?he pagado)( (for )?(it|this|already|yet|schon|juz|ya))*$/
 
+/** "What do I still have to do until Sunday?", but not "what do I have to do to get quicker?" */
+const toDo = new RegExp(
+  [
+    'what( else)? (do i|must i|is|s)( still)?( have| need| left)?( to)? (do|get done|sort)',
+    'was (muss|hab|habe) ich (\\w+ )*(noch|bis|vorher) ((?!anders|besser)\\w+ )*(erledigen|machen|tun)',
+    'co (jeszcze )?(musze|mam)( jeszcze)? (zrobic|zalatwic)',
+    'que (me queda|me falta|falta|tengo) (por|que) hacer',
+  ]
+    .map(
+      (way) =>
+        `^${way}( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
+    )
+    .join('|'),
+)
+
 function ofEventPage({ said, nuances, sessions }: Scope, text: string): Special | undefined {
+  if (toDo.test(text)) return special('event_prepare', toDoBefore)
   if ((nuances.has('isPaid') || havePaid.test(text)) && !nuances.has('amountPaid'))
     return special('event_paid', paidOrLeft, [
       'event_next',
@@ -242,12 +265,44 @@ function ofAnyPage({ category, said, places }: Scope, text: string): Special | u
     : undefined
 }
 
+const tiresUsed = new RegExp(
+  [
+    '(did i|have i|i|i ve) (use|used|go through|gone through|went through|get through|got through|burn|burnt|burned|wear out|worn out|ridden)',
+    'verbraucht|gebraucht|verheizt|verschlissen|gefahren|runtergefahren|draufgegangen',
+    'zuzyl\\w*|zuzyt\\w*|zjezdzil\\w*|poszlo',
+    'he (gastado|usado|consumido|quemado)|gaste|use|consumi|queme',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+const howManyTires =
+  /\b(how many|wie ?viele|cuant[oa]s|ile) (tires|tyres|reifen|neumaticos|gomas|ruedas|cubiertas|opon|gum)\b/
+
+const becoming =
+  /\b(getting|becoming|werde?|geworden|coraz|cada vez|voy|estoy (mejorando|empeorando))\b/
+
+const overTheDay =
+  /\b(over|during|through|throughout|in the course of) the (whole )?day\b|\b(im laufen? des tages|uber den tag|w ciagu dnia|a lo largo del dia|durante el dia)\b/
+
+/** "Am I getting quicker today or slower?", but not "am I quicker today?", which means than before. */
+function asksCourse({ category, said, nuances, compared }: Scope, text: string) {
+  const isPace = (['quicker', 'slower', 'gotBetter'] as const).some((one) => nuances.has(one))
+  const isOfPage = category === 'session' || category === 'event'
+  const isOfDay = said.has('today') ? becoming.test(text) : isOfPage && overTheDay.test(text)
+  return isOfDay && isPace && !nuances.has('than') && !compared
+}
+
+const ofProgress = ['getting_faster', 'compare_previous', 'compare_best', 'session_fade']
+
 /** What a question asks by its words, given as the rider typed them in `text`. */
 export function intentByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances } = scope
   // "good time for" is a phrase of its own
   const isOfPace = ofPace.some((topic) => said.has(topic)) || /\btime\b/.test(text)
   if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
+  if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
+    return special('tires_used', tiresOfTime)
+  if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
   if (nuances.has('plansOfMaker')) return special('plans', plansOfMakers)
   if (nuances.has('winner') && said.has('train')) return special('others', trainingOfOthers)
   const isOfBike = category === 'motorcycle' || said.has('bike')

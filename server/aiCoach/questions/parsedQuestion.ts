@@ -46,6 +46,10 @@ const isFiller = ({ text, topics }: Token<Topic>) =>
 
 const isPerson = (topic: Topic) => topic === 'person' || topic === 'otherRider'
 
+/** "How many laps did it last?" asks for no last one, "when did it last rain?" does. */
+const isLasting = ({ text }: Token<Topic>, after: Token<Topic> | undefined) =>
+  text === 'did it last' && !after
+
 export function parseQuestion(known: Names, text: string): ParsedQuestion {
   const { named, otherPlaces, text: left } = extractNames(known, spellDates(spellLaps(text)))
   const { words, ...dates } = extractDates(read(left))
@@ -57,6 +61,9 @@ export function parseQuestion(known: Names, text: string): ParsedQuestion {
     words: [
       ...words
         .filter((word, at) => !isCornerNumber(word, words[at - 1]))
+        .map((word, at) =>
+          isLasting(word, words[at + 1]) ? { ...word, topics: ['endure' as const] } : word,
+        )
         .map((word) =>
           isNumber(word) && !word.topics.length ? { ...word, topics: ['amount' as const] } : word,
         )

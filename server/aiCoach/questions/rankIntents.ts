@@ -123,8 +123,11 @@ const ofDifference = [
 
 /** Questions whose words tell more than their kind. */
 function specialOf(scope: Scope): Special | undefined {
-  const { nuances, said, category, places } = scope
+  const { nuances, said, category, places, compared } = scope
   const isOfPage = category === 'session' || category === 'event'
+  // "was I quicker in this one or in the next?"
+  if (category === 'session' && compared?.isEither && nuances.has('quicker'))
+    return { label: 'compare_previous', of: ofOneLap, figure: ofSessions }
   // "from the first time here to the last"
   if (nuances.has('firstToLast') && !isOfPage)
     return { label: 'first_to_last', of: [...ofDifference, 'best_lap'], figure: ofSessions }

@@ -4,8 +4,8 @@ import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
-import { clausesOf, isAsked, type ParsedQuestion, startsAsking } from './parsedQuestion'
-import { type Part, partsOf } from './topics'
+import { clausesOf, isAsked, type ParsedQuestion, startsAsking, textOf } from './parsedQuestion'
+import { monthNames, type Part, partsOf, type Topic, weekdayNames } from './topics'
 
 type Reader = { known: Names; category: AiCoachCategory; read: (text: string) => ParsedQuestion }
 
@@ -62,3 +62,27 @@ export async function withoutStory({ known, category, read }: Reader, text: stri
     .filter((clause) => !restricts(read(clause), asked))
     .reduce((left, clause) => left.replace(clause, ''), whole)
 }
+
+export const withoutDays = (told: ParsedQuestion): ParsedQuestion => ({
+  ...told,
+  dates: {},
+  words: told.words.filter(({ topics }) => !partsOf(topics).includes('time')),
+})
+
+const tonight =
+  /\b(tonight|this evening|heute? (abend|nacht)|dzis\w* (wieczor\w*|w nocy)|esta (noche|tarde))\b/
+const over =
+  /\b(was|were|did|had|went|war|waren|hatte|hab|habe|byl\w*|\w{3,}l[ea]m|fue|hubo|he|hice)\b/
+const later: Topic[] = ['tomorrow', 'dayAfterTomorrow', 'nextOne']
+
+/** "It goes in the bin tonight" and "I'm back there next week" tell of no days that were ridden. */
+export function tellsPlans(told: ParsedQuestion) {
+  const text = textOf(told)
+  const isLater = told.words.some(({ topics }) => topics.some((topic) => later.includes(topic)))
+  return isLater || (tonight.test(text) && !over.test(text))
+}
+
+const namedDays: Topic[] = ['today', 'yesterday', 'week', 'month', ...monthNames, ...weekdayNames]
+/** Whether "that day" may be one that a sentence before names. */
+export const namesDay = ({ dates, words }: ParsedQuestion) =>
+  !!dates.dayOfMonth || words.some(({ topics }) => topics.some((one) => namedDays.includes(one)))
