@@ -22,7 +22,7 @@ import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
-import { asksWhyItTears } from './questions/tireWear'
+import { asksOfWear } from './questions/tireWear'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
@@ -119,7 +119,7 @@ async function computedAnswer(
     ? words
     : formatterFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
   const warned = prepared ? undefined : dangerOf(question)
-  const isExplained = warned === wornTire && asksWhyItTears(namesOf(records), question)
+  const isExplained = warned === wornTire && asksOfWear(namesOf(records), question)
   const now = isExplained ? undefined : warned
   // a figure that the same message asks for comes after the warning
   const said = now ? { ...asked, text: questionsIn(asked.text) } : asked

@@ -32,6 +32,7 @@ import {
   classifiedQuestions,
   sureness,
 } from './questions/classifiedQuestions'
+import { moreOfAnswer } from './moreOfAnswer'
 import { longestUnderstood } from './questions/followUps'
 import { classifyIntent } from './questions/intentClassifier'
 import { askedLast, isKnown } from './questions/parsedQuestion'
@@ -42,7 +43,14 @@ import { rankIntents } from './questions/rankIntents'
 import { comparedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
-import { practice, practiceAtHome, pressureAsCause, remedy } from './ridingAdvice'
+import {
+  adviceByWords,
+  practice,
+  practiceAtHome,
+  pressureAsCause,
+  remedy,
+  signsAsked,
+} from './ridingAdvice'
 import { type Talk, talkOf } from './talk'
 
 /**
@@ -201,7 +209,7 @@ export async function replyTo(
   } = talk
   const goesOn = !!talk.following
   const guesses = classifyIntent(talk.known, text, question.category)
-  const cure = isDanger ? undefined : remedy(talk, guesses)
+  const cure = isDanger ? undefined : (signsAsked(talk) ?? remedy(talk, guesses))
   if (cure) return cure
   if (!isDanger && isGoodNews(text, now, ended))
     return { kind: 'unknown', goesOn, answer: () => heard(now, scope, formatter, ended) }
@@ -209,8 +217,12 @@ export async function replyTo(
 
   const gap = toldDifference(talk)
   if (gap) return gap
-  const drill = isDanger ? undefined : (practiceAtHome(talk) ?? practice(talk, guesses))
+  const drill = isDanger
+    ? undefined
+    : (practiceAtHome(talk) ?? adviceByWords(talk) ?? practice(talk, guesses))
   if (drill) return drill
+  const more = moreOfAnswer(talk)
+  if (more) return more
   const pressure = pressureAsCause(talk)
   if (pressure) return pressure
   const tires = tiresByLaps(records, formatter, question, scope)

@@ -41,6 +41,43 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /pressure: last measured 1\./,
   ],
   ['tire', ['¿por qué se desgasta tanto?', '¿puede ser la presión?'], /presión: la última medida/],
+  // general advice first, then a goal that the rider hasn't reached yet
+  [
+    'session',
+    ['wie werde ich gleichmäßiger'],
+    /^\*\*Gleichmäßige Runden.*Fahr 5 Runden in Folge innerhalb von 1,1 s/s,
+  ],
+  ['session', ['wie gleichmäßig war ich'], /^\*\*(?!Gleichmäßige Runden)/],
+  ['session', ['jak się tak szybko nie męczyć na motocyklu?'], /^\*\*Żeby mniej się męczyć/],
+  ['setup', ['¿por qué se va más blando en lluvia?'], /^\*\*En lluvia hay menos agarre/],
+  ['training', ['was soll ich beim nächsten Fahren üben?'], /^\*\*Nächstes Mal, Brno/],
+  [
+    'session',
+    ['how do i brake later', "how will i know it's working?"],
+    /^\*\*.*braking point moves closer.*8 clean laps/s,
+  ],
+  ['session', ['how do i brake later', 'how do i know the tire is still good?'], /\(R2\)/],
+  // reasons, as far as the records know them
+  [
+    'session',
+    ['was i quicker than the session before', 'why'],
+    /this was different: Setup: Brno hot then, Brno .*stiff now; Air: 24 °C then, 29 °C now/,
+  ],
+  ['tire', ['czemu tył tak szybko się zużywa'], /^\*\*Opona szybko się zużywa, gdy się ślizga/],
+  ['tire', ['why does it wear so quickly, the cords are showing'], /^\*\*Not one more lap/],
+  [
+    'tire',
+    ['how many laps do i usually get out of a rear'],
+    /rear tires lasted 60 laps on average/,
+  ],
+  // what no record tells
+  ['session', ['ile straciłem do pierwszego'], /^\*\*Różnic do innych zawodników nie ma/],
+  [
+    'session',
+    ['how much slower was i than the first session'],
+    /^\*\*(?!The gaps to other riders)/,
+  ],
+  ['setup', ['was hab ich zuletzt geändert'], /^\*\*Einzelne Änderungen sind nicht aufgezeichnet/],
 ])('%s, %j is answered with %s', async (category, messages, answer) =>
   expect(await lastOf(category, messages)).toMatch(answer),
 )

@@ -1,16 +1,23 @@
 /** What to practise, set or measure, where the words of a message say more than its kind. */
 
 import { plain } from '../lib/plainText'
+import type { Answering } from './answers/answerParts'
 import { drillTexts } from './answers/drillTexts'
+import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
 import { isOnlyFeared, symptomIn } from './answers/handling'
+import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, isAtHome, skillIn } from './answers/ridingSkills'
+import { asksWhySofter, whySofter } from './answers/softerInRain'
+import { asksToStayFresh, stayFresh } from './answers/stayingFresh'
 import { suspectsPressure } from './answers/tirePressures'
 import { namesFastener } from './dangers/danger'
 import { isDoubtful } from './dangers/warnings'
 import { type Reply, replyAbout } from './meanings'
+import { anyOf } from './questions/askingHow'
 import type { Guess } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
 import { questions } from './questions/questions'
+import { kindsNamed } from './questions/setupsNamed'
 import { partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
@@ -79,6 +86,59 @@ export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
     ? replyAbout(talk, scope, { meant })
     : undefined
 }
+
+const onTrack = anyOf([
+  '(at|on|during|in) (the |my )?next (outing|ride|session|track ?day|time out|time on track|event)|(next time|when i m) (out|on (the )?track)',
+  '(beim|am|im|bei der) (nachsten|naechsten) (fahren|ausfahrt|trackday|rennstreckentag|turn|mal auf der strecke|training auf der strecke)|auf der (renn)?strecke',
+  '(na|podczas|w trakcie) (nastepn|najblizsz)\\w+ (wyjezdzie|jezdzie|sesji|jazdy|wyjazdu|track ?day\\w*|treningu na torze)|na torze',
+  'en (la|el) (proxim\\w+|siguiente) (salida|rodada|tanda|track ?day|dia de (circuito|pista))|en (la )?pista|en el circuito',
+])
+const practising = anyOf([
+  'practi[cs]e|work on|focus on|uben|ube|arbeiten|cwicz\\w*|popracowac|pracowac|practic\\w*|trabaj\\w*|mejorar',
+])
+
+/** "What should I practise at the next outing?" asks for no exercise at home. */
+const asksForNextRide = (text: string) => {
+  const said = plain(text)
+  return practising.test(said) && onTrack.test(said) && !skillIn(text) && !isAtHome(text)
+}
+
+const advising = (answer: Answering): Advice => ({
+  category: 'session',
+  question: { answer, text: questions.session.what_to_adjust!.text, means: [] },
+})
+
+/** "How will I know it's working?" */
+export function signsAsked(talk: Talk): Reply | undefined {
+  const { question, before, earlier, scopeOf } = talk
+  const [last, said] = [before.at(-1), earlier.at(-1)]
+  const isAdvised = !!last && (!!skillIn(last) || asksForEvenLaps(last) || asksForNextRide(last))
+  return said && isAdvised && asksForSigns(question.text)
+    ? replyAbout(talk, scopeOf(said), { meant: advising(signsOfProgress), text: last })
+    : undefined
+}
+
+/** Advice that the words of a message ask for, whatever their kind seems to be. */
+export function adviceByWords(talk: Talk): Reply | undefined {
+  const { category, question, scope } = talk
+  const { text } = question
+  if (category === 'training' && asksForNextRide(text) && scope.related.event)
+    return replyAbout(talk, scope, {
+      meant: { category: 'event', question: questions.event.focus_next! },
+    })
+  const isOfRain = category === 'setup' && kindsNamed(nameOfSetup(talk), true).has('rain')
+  const answer = asksForEvenLaps(text)
+    ? evenLaps
+    : asksToStayFresh(text, category !== 'training')
+      ? stayFresh
+      : asksWhySofter(text, isOfRain)
+        ? whySofter
+        : undefined
+  return answer && replyAbout(talk, scope, { meant: advising(answer) })
+}
+
+const nameOfSetup = ({ records, question }: Talk) =>
+  records.setups().find(({ id }) => id === question.id)?.name ?? ''
 
 const besideHome: Topic[] = ['bike', 'train', 'ride']
 

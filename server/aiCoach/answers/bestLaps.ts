@@ -1,6 +1,7 @@
 /** Answers about the rider's best laps. */
 
 import type { Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
 import { bestText, sessionText, words } from './answerParts'
 import { bestToAverage, recentSessions } from './averageLaps'
 import { type FigureAnswering, ofRides, ofSessions, whereText, withRides } from './figureAnswers'
@@ -206,6 +207,26 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
     rows: table,
   }
 })
+
+/** "When did I ride that?" after a best lap; nothing if that was in no session of the rider's own. */
+export function dayOfBest(
+  records: RiderRecords,
+  { say, lap, day }: Formatter,
+  { withRecordings }: Scope,
+): Answer | undefined {
+  const best = quickest(withRecordings().sessions)
+  const session = records.sessions().find(({ id }) => id === best?.id)
+  return best && session
+    ? {
+        head: say(texts.dayOfLap, {
+          day: day(best.day),
+          hour: records.clocks().timeOf(session),
+          lap: lap(best.bestLapTime),
+          track: best.track.name,
+        }),
+      }
+    : undefined
+}
 
 /** The best of all riders, which no rider's own records tell. */
 export const officialRecord = ofRides((records, formatter, scope) => {

@@ -10,6 +10,7 @@ import type { Scope } from '../questions/scope'
 import { lastOfDay } from '../questions/sessionOrder'
 import type { RiderRecords } from '../riderRecords'
 import { whenRidden } from './partOfDay'
+import { withReasons } from './rideDifferences'
 import { groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { yesOrNo } from './yesOrNo'
 
@@ -157,7 +158,7 @@ export function comparedInDay(
   const isOneOfTwo = scope.order.length > 1 && !scope.nuances.has('than')
   const answer = isOneOfTwo ? undefined : yesOrNo(gapMs, { ...scope, isInOrder: true })
   const hourOf = (session: typeof now) => records.clocks().timeOf(session)
-  return {
+  const told = {
     head: capitalized(
       say(gapMs > 0 ? texts.slower : texts.quicker, {
         answer: answer ? say(answer) : '',
@@ -173,4 +174,5 @@ export function comparedInDay(
       now.isWet && !before.isWet && say(texts.isWet),
     ],
   }
+  return withReasons(records, formatter, { told, pair: { now, before }, scope })
 }

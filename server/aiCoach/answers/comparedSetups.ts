@@ -5,6 +5,7 @@ import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn, weatherWord } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { changedSettings, settingNames, settings } from './handling'
+import { anyOf } from '../questions/askingHow'
 import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -54,6 +55,16 @@ const sinceOther = new RegExp(
     .map((words) => `\\b(${words})\\b`)
     .join('|'),
 )
+
+/** "What did I change last?", but not "what did I change from the last one?" */
+const lastChange = anyOf([
+  '(chang|adjust|alter|tweak)\\w* (\\w+ )?(last(?! (one|setup|sheet))|latest|most recently)',
+  '(last|latest|most recent) (change|adjustment|tweak)s?|(last|recently) (chang|adjust|tweak)\\w*',
+  'zuletzt (\\w+ )?(geandert|verandert|verstellt|umgestellt)|letzte (anderung|verstellung)',
+  'ostatnio (\\w+ )?(zmien|przestaw|ruszal)\\w*|(zmien|przestaw)\\w* ostatnio|ostatnia zmiana',
+  '(cambie|he cambiado|toque|ajuste) (\\w+ )?(la ultima vez|ultimamente|por ultimo)|ultimo cambio',
+])
+const asksLastChange = (text: string) => lastChange.test(plain(text))
 
 /** The setup of the page and the one that the question names, or the two that it names by their weather. */
 function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
@@ -138,7 +149,9 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     ? say(texts.differs, { setup: to.name, other: from.name, changes: list(changes) })
     : say(texts.same, { setup, other: other.name })
   return {
-    head: isPace ? paceOf([...tracks.values()], sheet, formatter) : difference,
+    head: isPace
+      ? paceOf([...tracks.values()], sheet, formatter)
+      : [asksLastChange(text) && say(texts.noSteps), difference].filter(Boolean).join(' '),
     facts: [isPace && difference],
     rows: [
       ['', ...sheets.map(({ name }) => plainly(name))],

@@ -14,6 +14,7 @@ import { meansToday, ridesOfDay, whenRidden } from './partOfDay'
 import type { RiderRecords } from '../riderRecords'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
+import { withReasons } from './rideDifferences'
 import { daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { sinceLastVisit } from './visitGains'
 import { yesOrNo } from './yesOrNo'
@@ -195,11 +196,11 @@ export function comparedTimes(
     bestOfMonths(formatter, scope)
   if (told) return told
   const sides = sidesOf(records, scope)
-  if (!sides) return sinceLastVisit(formatter, scope)
+  if (!sides) return sinceLastVisit(records, formatter, scope)
   const [pair, ...others] = pairsOf(sides.now, sides.before)
   if (!pair) return nothingCommon(sides, formatter, scope)
   const { now, before } = pair
-  return {
+  const compared = {
     head: sides.isSince
       ? sinceText(records, pair, formatter, scope)
       : quickerText([now, before], formatter, !!scope.place),
@@ -209,6 +210,7 @@ export function comparedTimes(
       ...others.map((one) => quickerText([one.now, one.before], formatter)),
     ],
   }
+  return withReasons(records, formatter, { told: compared, pair, scope })
 }
 
 /** Wraps an answer about getting quicker, which may be asked of a certain time. */

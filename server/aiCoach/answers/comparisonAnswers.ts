@@ -14,6 +14,7 @@ import { keyCorners } from './cornerAnswers'
 import { toOwnGoal } from './goalAnswers'
 import { bikesWithoutTimes, noTimes } from './noTimes'
 import { equipmentRidden, riddenForBest } from './riddenWith'
+import { withReasons } from './rideDifferences'
 import { isForTeam } from './rides'
 import { ridesMeant } from './ridesMeant'
 import { capitalized, plainly, type Formatter } from '../formatter'
@@ -201,7 +202,7 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
     }),
   )
   const isBest = other === texts.secondBest
-  return {
+  const told = {
     head: isBest ? say(texts.isBest, { where, lap: lap(meant.bestLapTime) }) : result,
     facts: [
       isBest && result,
@@ -209,6 +210,7 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
       meant.isWet && !before.isWet && say(texts.isWet),
     ],
   }
+  return withReasons(records, formatter, { told, pair: { now: meant, before }, scope })
 })
 
 /** Wraps an answer about conditions: "what does the wet cost me?" compares lap times. */
@@ -413,7 +415,7 @@ const kmh = ({ track, bestLapTime }: TimedSession) => ((track.length ?? 0) / bes
 export const rankedTracks = ofRides((records, formatter, scope) => {
   const { say, speed, lap } = formatter
   if (scope.nuances.has('ownGoal')) return toOwnGoal(records, formatter, scope)
-  const sinceLast = sinceLastVisit(formatter, scope)
+  const sinceLast = sinceLastVisit(records, formatter, scope)
   if (sinceLast) return sinceLast
   const { home, place, places, said } = scope
   // "compare Brno and Poznań, days and laps"

@@ -13,6 +13,7 @@ import { withPart } from './partOfDay'
 import { isOver } from '../questions/scope'
 import { type Topic, topicsIn } from '../questions/topics'
 import { bikeName, eventText } from './recordNames'
+import type { Formatter } from '../formatter'
 import { riddenWith } from './riddenWith'
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
@@ -20,7 +21,7 @@ import { tireName, tireState } from './tireAnswers'
 import { sessionsAt, setupRows } from './trackAnswers'
 
 /** From this probability of rain on, rain tires should be packed. */
-const likelyPercent = 30
+export const likelyPercent = 30
 
 const distinct = (names: (string | undefined)[]) => [...new Set(names)].filter(Boolean) as string[]
 
@@ -137,15 +138,15 @@ export function plannedTires(records: RiderRecords, event: Event<string>) {
   return { laps, tires, worn }
 }
 
+const tiresToRide = (records: RiderRecords) =>
+  records.tires().filter(({ status, isArchived }) => status !== 'Retired' && !isArchived)
+
 /** Whether rain tires are needed at an event. */
 const rainTires: Answering = async (records, formatter, { id }) => {
   const { say, list } = formatter
   const event = records.event(id)
   const weather = await records.weatherOf(event)
-  const own = records
-    .tires()
-    .filter(({ status, isArchived }) => status !== 'Retired' && !isArchived)
-    .filter(isRainTire)
+  const own = tiresToRide(records).filter(isRainTire)
   const known = { event: eventText(event, formatter), rain: weather?.rainPercent ?? 0 }
   return {
     head: say(known.rain >= likelyPercent ? texts.rainTires : texts.noRainTires, known),
@@ -154,6 +155,20 @@ const rainTires: Answering = async (records, formatter, { id }) => {
       weatherFact(weather, formatter),
     ],
   }
+}
+
+/** The tires that a rider can choose from where he has planned none. */
+function tiresToChoose(records: RiderRecords, { say, list }: Formatter) {
+  const [rain, dry] = [true, false].map((isForRain) =>
+    list(
+      tiresToRide(records)
+        .filter((tire) => isRainTire(tire) === isForRain)
+        .map(tireName),
+    ),
+  )
+  return [dry && say(texts.forDry, { tires: dry }), rain && say(texts.forRain, { tires: rain })]
+    .filter(Boolean)
+    .join(' ')
 }
 
 const tiresToTake: Answering = async (records, formatter, asked) => {
@@ -168,7 +183,7 @@ const tiresToTake: Answering = async (records, formatter, asked) => {
   const [first] = tires
   if (!first)
     return {
-      head: say(texts.noTires, { event: name }),
+      head: `${say(texts.noTires, { event: name })} ${tiresToChoose(records, formatter)}`.trim(),
       facts: [weatherFact(weather, formatter)],
       next: say(texts.chooseTires, { event: name }),
     }

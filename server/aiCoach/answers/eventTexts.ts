@@ -194,6 +194,18 @@ export const eventTexts = {
     de: '{event}: Noch sind keine Reifen geplant.',
     es: '{event}: aún no hay neumáticos previstos.',
   },
+  forDry: {
+    en: 'You have for the dry: {tires}.',
+    pl: 'Na sucho masz: {tires}.',
+    de: 'Fürs Trockene hast du: {tires}.',
+    es: 'Para seco tienes: {tires}.',
+  },
+  forRain: {
+    en: 'For the rain: {tires}.',
+    pl: 'Na deszcz: {tires}.',
+    de: 'Für Regen: {tires}.',
+    es: 'Para lluvia: {tires}.',
+  },
   tireLaps: {
     en: '{tire}: {laps:lap} so far',
     pl: '{tire}: dotąd {laps:lap}',

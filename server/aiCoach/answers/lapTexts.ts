@@ -61,6 +61,12 @@ export const lapTexts = {
     de: 'Am schnellsten war Runde {number} von {laps}: {lap} ({where}).',
     es: 'Tu vuelta más rápida fue la {number} de {laps}: {lap} ({where}).',
   },
+  dayOfLap: {
+    en: 'On {day} at {hour}: {lap}, {track}.',
+    pl: '{day}, {hour}: {lap}, {track}.',
+    de: 'Am {day} um {hour}: {lap}, {track}.',
+    es: 'El {day} a las {hour}: {lap}, {track}.',
+  },
   inSession: {
     en: 'Your quickest lap was in the session at {hour}: {lap} ({where}).',
     pl: 'Najszybsze okrążenie było w sesji o {hour}: {lap} ({where}).',

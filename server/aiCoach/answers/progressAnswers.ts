@@ -143,7 +143,7 @@ export const consistencyEvolution: Answering = (records, formatter, { scope }) =
 export const whereImproved: Answering = (records, formatter, asked) => {
   const { scope } = asked
   const { say, lap, gap, day, seconds } = formatter
-  const sinceLast = scope && sinceLastVisit(formatter, scope)
+  const sinceLast = scope && sinceLastVisit(records, formatter, scope)
   if (sinceLast) return sinceLast
   // "and at Brno?"
   if (scope?.place?.id && !scope.home)

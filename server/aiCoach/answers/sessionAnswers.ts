@@ -18,6 +18,7 @@ import { notesOn } from './setupAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { ridden } from './amountAnswers'
 import { nextSession } from './calendarAnswers'
+import { evenGoal } from './evenLaps'
 import { partTexts } from './figureTexts'
 import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
@@ -89,7 +90,8 @@ export const analyzeLaps = ofSessionMeant((records, formatter, { id, corners, sc
   const { say, meanLap, seconds, gap, list } = formatter
   const session = sessionOf(records, id)
   if (!isTimed(session)) return untimed(records, session, formatter)
-  const read = readLaps(records.lapsOf(id))
+  const laps = records.lapsOf(id)
+  const read = readLaps(laps)
   const noted = cornerFacts(records, formatter, session.trackId, corners)
   const { best, clean, average, spread, slow, fade } = read ?? {
     best: undefined,
@@ -105,7 +107,7 @@ export const analyzeLaps = ofSessionMeant((records, formatter, { id, corners, sc
     fade && lost > matters
       ? say(texts.doStop, { number: fade.from, gap: seconds(lost) })
       : spread > session.bestLapTime * 0.012
-        ? say(texts.doEven, { gap: seconds(spread / 2) })
+        ? evenGoal(laps, spread, formatter)
         : noted.first === undefined
           ? say(texts.doNote, { track: session.track.name })
           : say(texts.doCorner, { corner: noted.first })

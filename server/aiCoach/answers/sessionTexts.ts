@@ -98,10 +98,10 @@ export const sessionTexts = {
     es: 'Entra dos vueltas antes: desde la vuelta {number} regalaste {gap} por vuelta.',
   },
   doEven: {
-    en: 'Ride three laps in a row within {gap} of each other before you look for a quicker one.',
-    pl: 'Przejedź trzy okrążenia z rzędu w granicach {gap}, zanim poszukasz szybszego.',
-    de: 'Fahr drei Runden in Folge innerhalb von {gap}, bevor du eine schnellere suchst.',
-    es: 'Haz tres vueltas seguidas dentro de {gap} antes de buscar una más rápida.',
+    en: 'Ride {laps:lap} in a row within {gap} of each other before you look for a quicker one.',
+    pl: 'Przejedź {laps:lap} z rzędu w granicach {gap}, zanim poszukasz szybszego.',
+    de: 'Fahr {laps:lap} in Folge innerhalb von {gap}, bevor du eine schnellere suchst.',
+    es: 'Haz {laps:lap} seguidas dentro de {gap} antes de buscar una más rápida.',
   },
   doCorner: {
     en: 'Your laps are even, so the time lies in a corner: ride T{corner} with the note above in mind.',

@@ -49,6 +49,12 @@ export const setupTexts = {
     de: 'Lass „{setup}“, wie es ist, und ändere von dort aus einen Wert nach dem anderen.',
     es: 'Deja «{setup}» como está y cambia desde ahí un solo valor cada vez.',
   },
+  noSteps: {
+    en: 'Single changes are not recorded, only whole setups.',
+    pl: 'Pojedynczych zmian nie ma w zapisach, tylko całe ustawienia.',
+    de: 'Einzelne Änderungen sind nicht aufgezeichnet, nur ganze Setups.',
+    es: 'Los cambios sueltos no quedan registrados, solo configuraciones enteras.',
+  },
   differs: {
     en: '“{other}” → “{setup}”: {changes}.',
     pl: '„{other}” → „{setup}”: {changes}.',

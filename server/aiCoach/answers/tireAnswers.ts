@@ -309,7 +309,8 @@ export const compoundConditions: Answering = (records, formatter, { id }) => {
   }
 }
 
-export const compareTires: Answering = (records, formatter, { id }) => {
+export const compareTires: Answering = (records, formatter, asked) => {
+  const { id } = asked
   const { say, number, percent } = formatter
   const tire = tireOf(records, id)
   const others = records
@@ -331,14 +332,20 @@ export const compareTires: Answering = (records, formatter, { id }) => {
     .toSorted((one, other) => one.lag - other.lag)
   const name = tireName(tire)
   const isRidden = tires[0]!.sessions.length > 0
+  const unridden = !isRidden && say(texts.neverRidden, { tire: name })
+  const best =
+    first &&
+    second &&
+    say(texts.quickest, { tire: tireName(first.one), other: tireName(second.one) })
+  // "on which tire was I quickest?" isn't about this one
+  const isOfAll = !!best && saidIn(asked).has('which')
   return {
     head: !others.length
       ? say(texts.alone, { tire: name })
-      : !isRidden
-        ? say(texts.neverRidden, { tire: name })
-        : first && second
-          ? say(texts.quickest, { tire: tireName(first.one), other: tireName(second.one) })
-          : say(texts.compared, { tire: name }),
+      : isOfAll
+        ? best
+        : [unridden, best].filter(Boolean).join(' ') || say(texts.compared, { tire: name }),
+    facts: [isOfAll && unridden],
     rows: [
       [words.tire, words.laps, words.behind].map((word) => say(word)),
       ...tires.map(({ one, sessions, lag }) => [

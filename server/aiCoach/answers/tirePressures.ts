@@ -148,17 +148,16 @@ export const bestPressures = ((records, formatter, asked) => {
     const similar = similarPressures(records, tire)
     const verdict =
       similar && value ? verdictOn(value, [similar.begun, similar.warm], formatter) : ''
+    const ofSimilar =
+      similar &&
+      say(texts.bothPressures, {
+        tire: similar.name,
+        cold: pressure(similar.begun),
+        hot: pressure(similar.warm),
+      })
     return {
-      head: `${verdict} ${say(texts.noPressures, { tire: name })}`.trim(),
-      facts: [
-        similar &&
-          say(texts.bothPressures, {
-            tire: similar.name,
-            cold: pressure(similar.begun),
-            hot: pressure(similar.warm),
-          }),
-        window || undefined,
-      ],
+      head: [verdict, say(texts.noPressures, { tire: name }), ofSimilar].filter(Boolean).join(' '),
+      facts: [window || undefined],
       next: say(texts.enterHot, { tire: name }),
     }
   }

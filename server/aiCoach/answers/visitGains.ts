@@ -6,6 +6,8 @@ import type { Formatter } from '../formatter'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
+import { withReasons } from './rideDifferences'
+import type { RiderRecords } from '../riderRecords'
 import { yesOrNo } from './yesOrNo'
 
 const lastTimes: Topic[] = ['last', 'visit', 'pause']
@@ -49,14 +51,19 @@ const visitsText = ({ now, before, gapMs }: Visits, { say, seconds, lap, day }: 
   })
 
 /** Nothing if a question doesn't compare with the last time, or if there was none. */
-export function sinceLastVisit(formatter: Formatter, scope: Scope): Answer | undefined {
+export function sinceLastVisit(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+): Answer | undefined {
   if (!isSinceLast(scope)) return undefined
   const isOfTracks = scope.said.has('track') || scope.said.has('where')
   const [first, ...others] = visitsOf(scope, isOfTracks)
   if (!first) return undefined
   const answer = isOfTracks ? undefined : yesOrNo(first.gapMs, scope)
-  return {
+  const told = {
     head: `${answer ? formatter.say(answer) : ''}${visitsText(first, formatter)}`,
     facts: others.map((one) => visitsText(one, formatter)),
   }
+  return withReasons(records, formatter, { told, pair: first, scope })
 }

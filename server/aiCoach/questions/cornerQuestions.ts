@@ -26,6 +26,9 @@ const gear = /^(gears?|gang|gange|bieg\w*|marchas?)$/
 const namesCorner = (before: string) =>
   beforeCorners.has(before) || (isOfCorners(before) && !gear.test(before))
 
+/** "How much did I lose to the first?" may be said of a race. */
+const firstRider = /^(first|pierwszego)$/i
+
 /** A word, with the one before it and the one after it. */
 const neighbours =
   /(?<=(?<!\p{L})(\p{L}+)\s)(\d{1,2}|\p{L}{3,})(?:\sone\b)?(?![\p{L}\d]|[.,:]\d)(?=[.\s]*(\p{L}*|\d))/giu
@@ -55,7 +58,7 @@ export function spellCorners(text: string, notes: CornerNote[]) {
     const isLast = saysLast(word)
     if ((!number && !isLast) || isCounted(next) || !namesCorner(plain(before))) return all
     // "the last" may be a session, but nobody brakes for that; "work on first" names no corner
-    const isOrder = isLast || plain(before) === 'the' || (word === 'first' && !next)
+    const isOrder = isLast || plain(before) === 'the' || (firstRider.test(word) && !next)
     if (!isBraking && isOrder) return all
     return isLast ? 'last corner' : `T${number}`
   })

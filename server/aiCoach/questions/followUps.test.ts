@@ -79,7 +79,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   // what it names takes the place of what was asked before
   ['session', ['schnitt?', 'und die schnellste?'], /beste Runde/],
-  ['track', ['was ist meine bestzeit hier', 'wann war das'], /2:07,481 · 28\.06\.2026/],
+  [
+    'track',
+    ['was ist meine bestzeit hier', 'wann war das'],
+    /^\*\*Am 28\.06\.2026 um 11:20: 2:07,481/,
+  ],
   // a corner by itself asks the same of that corner
   ['track', ['where do i brake for turn 9', 'and three?'], /^\*\*T3, your braking point: second b/],
   ['track', ['q tengo apuntado de la nueve', 'y la 3?', 'y la ultima?'], /^\*\*T14: aún no/],

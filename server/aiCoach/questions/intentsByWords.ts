@@ -26,10 +26,12 @@ import { costsOfTrack } from '../answers/trackCosts'
 import { isOfAll } from '../answers/eventPrices'
 import { partKindsOf } from '../answers/partAnswers'
 import { otherRider } from '../answers/lapTargets'
+import { asksRaceGap, raceGap } from '../answers/raceGaps'
 import { spending } from '../answers/spendingAnswers'
 import { tireCosts } from '../answers/tireCosts'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { tiresOfTime } from '../answers/tiresOfTime'
+import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { opensQuestion } from '../dangers/danger'
 import type { Figure } from './figureIntents'
 import type { Scope } from './scope'
@@ -164,6 +166,8 @@ function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined
   const isOfLaps = said.has('count') && (said.has('lap') || said.has('km'))
   if (isOfLaps && wasRidden.test(text) && !isAhead)
     return special('tire_usage', tireLaps, ofVerdict)
+  if (asksUsualLife(text, said)) return special('tire_usual', usualLife)
+  if (asksWhyItWears(text)) return special('tire_wears', whyItWears)
   if (said.has('fresh') && isNew.test(text)) return special('tire_new', tireFreshness, ofVerdict)
   const isTold = !opensQuestion(text) && !ofFigures.some((topic) => said.has(topic))
   return isTold && isGone.test(text) && !ofOther.test(text)
@@ -249,6 +253,7 @@ const rearOnes = /\btyln(ych|ymi)\b/
 function ofAnyPage({ category, said, places }: Scope, text: string): Special | undefined {
   if (places.length && untilThen.test(text) && namesOnly(said, ofDaysLeft))
     return special('event_next', nextSession, ['target_gap', 'event_next', 'next_turn'])
+  if (category !== 'training' && asksRaceGap(text)) return special('race_gap', raceGap)
   const air = said.has('pressure') ? airNamed(text) : undefined
   if (air !== undefined) return special('pressure_air', pressuresInAir(air), ['pressure'])
   if (category === 'progress' && !places.length && said.has('time') && takenOff.test(text))

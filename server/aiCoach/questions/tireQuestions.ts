@@ -7,6 +7,7 @@ import {
   tireLife,
   tireSince,
 } from '../answers/tireAnswers'
+import { orForRain } from '../answers/rainTireThen'
 import { orNamedTires } from '../answers/tireCosts'
 import { ofTire } from '../answers/tireMeant'
 import { bestPressures } from '../answers/tirePressures'
@@ -18,14 +19,14 @@ import type { QuestionsOf } from './question'
 export const tireQuestions: QuestionsOf<'tire'> = {
   should_replace: {
     of: ['tire_replace', 'tire_life', 'tire_ok'],
-    answer: ofTire(shouldReplace),
+    answer: ofTire(orForRain(shouldReplace)),
     text: shown('tire', 'should_replace'),
     means: ways('replace, change, replace tire, replace when'),
     more: beside('tire when due next front rear here'),
   },
   still_good: {
     of: ['tire_ok', 'tire_replace', 'tire_life'],
-    answer: ofTire(stillGood),
+    answer: ofTire(orForRain(stillGood)),
     text: {
       en: 'Can I still ride on this tire?',
       pl: 'Czy mogę jeszcze jeździć na tej oponie?',
@@ -54,7 +55,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
   },
   tire_life_left: {
     of: ['tire_life', 'tire_replace', 'tire_ok'],
-    answer: ofTire(tireLife),
+    answer: ofTire(orForRain(tireLife)),
     text: shown('tire', 'tire_life_left'),
     means: ways(
       'next event, next day, next session, endure, left, left lap, endure long, count endure, count left, long, long tire, endure tire, left tire, fit next',

@@ -1,21 +1,41 @@
-import { signsIn } from '../dangers/danger'
+import { plain } from '../../lib/plainText'
+import { asksLongest } from '../answers/longestTires'
+import { asksWhyItWears } from '../answers/usualTireLife'
+import { dangerIn, signsIn } from '../dangers/danger'
 import { isSurelyDangerous } from '../dangers/dangerClassifier'
 import type { CoachQuestion } from '../answers/answerParts'
+import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
 
 const sure = 0.55
 
+const quickestOn = anyOf([
+  '(which|what) (\\w+ )?(tires?|tyres?|rear|front|one) (\\w+ ){0,4}(quickest|fastest)',
+  'welche\\w* (\\w+ )?\\w*reifen (\\w+ ){0,5}schnellsten',
+  'ktor\\w+ (\\w+ )?(oponie|oponach) (\\w+ ){0,4}najszybsz\\w*',
+  '(que|cual\\w*) (\\w+ )?neumaticos? (\\w+ ){0,5}rapid[oa]s?',
+])
+
+/** "It has a cut. Which one lasted longest?" tells of more than it asks. */
+const isOneClause = (text: string) => text.split(/[.!?;,\n]+/).filter(plain).length === 1
+
 /**
- * Whether a rider asks why his tire tears. The answer tells how to know one that is finished, so only a tire that
- * surely is needs a warning.
+ * Whether a rider asks why his tire wears or tears, or looks back at how his tires did. The answer tells how to know
+ * one that is finished, so only visible damage needs a warning.
  */
-export function asksWhyItTears(known: Names, { text, category }: CoachQuestion) {
+export function asksOfWear(known: Names, { text, category }: CoachQuestion) {
+  const said = plain(text)
+  const isFinished = signsIn(text).some(({ topics }) =>
+    (['threadbare', 'bulge'] as const).some((sign) => topics.includes(sign)),
+  )
+  if (isFinished) return false
+  const looksBack = asksLongest(said) || quickestOn.test(said)
+  if (looksBack && isOneClause(text) && !dangerIn(text, category)) return true
+  if (isSurelyDangerous(text, category)) return false
   const [likeliest] = classifyIntent(known, text, category)
   return (
-    likeliest?.label === 'tire_wear' &&
-    likeliest.probability > sure &&
-    !isSurelyDangerous(text, category) &&
-    !signsIn(text).some(({ topics }) => topics.includes('threadbare'))
+    (isOneClause(text) && asksWhyItWears(said)) ||
+    (likeliest?.label === 'tire_wear' && likeliest.probability > sure)
   )
 }

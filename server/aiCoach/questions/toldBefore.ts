@@ -56,6 +56,12 @@ export function comparedBefore(reading: Comparing, now: ParsedQuestion, before: 
   return asked.every(({ isOfBest }) => isOfBest) ? asked.map(({ scope }) => scope) : []
 }
 
+/** What the last message was about if it asked for a best lap. */
+export function bestLapBefore(reading: Comparing, before: string[]): Scope | undefined {
+  const told = before.length ? askedAt(reading, before, -1) : undefined
+  return told?.isOfBest ? told.scope : undefined
+}
+
 /** What was ridden on a day, beside the lap times. */
 const ofDay = ['ridden_total', 'track_visits', 'session_notes', 'pressure']
 

@@ -1,0 +1,46 @@
+/** How far other riders were ahead or behind, which no record tells. */
+
+import type { Texts } from '../../lib/language'
+import { anyOf } from '../questions/askingHow'
+import type { FigureAnswering } from './figureAnswers'
+import { raceResult } from './resultAnswers'
+
+const texts = {
+  noGaps: {
+    en: 'The gaps to other riders are not recorded.',
+    pl: 'Różnic do innych zawodników nie ma w zapisach.',
+    de: 'Die Abstände zu anderen Fahrern sind nicht eingetragen.',
+    es: 'Las diferencias con otros pilotos no están anotadas.',
+  },
+} satisfies Record<string, Texts>
+
+const rival = anyOf([
+  '(winner|leader|p1|p2|p3|podium)',
+  '(behind|off|to|from) (the )?first( place| guy| rider| one)?(?= (was|were|did|in the|at the|by)\\b|$)',
+  '(one|guy|rider|bloke|lad|dude|bike|man) (just )?(in front|ahead|behind)|(in front of|ahead of|behind) me',
+  'sieger\\w*|gewinner\\w*|fuhrend\\w*|vordermann|hintermann|(vor|hinter) mir|podium|podest\\w*',
+  '(hinter|auf|zu|zum|vom)( dem| den)? (ersten|erstplatzierten)(?= (war|waren|gefehlt|verloren|im rennen|platz)\\b|$)',
+  'zwyciezc\\w*|lider\\w*|podium|(przede|za) mna',
+  'do pierwsz(ego|ej)( miejsca| pozycji| zawodnika)?(?= w wyscigu\\b|$)',
+  'ganador|lider|podio|(el|al|del) de (delante|detras|adelante|atras)|(delante|detras) (de mi|mio)',
+  '(al?|del?) primero?( puesto| clasificado)?(?= en la carrera\\b|$)',
+])
+const gap = anyOf([
+  'how (far|much|many seconds|big|close)|gap|margin|distance|deficit|seconds?',
+  'wie (weit|viel|gross|knapp|nah)|ruckstand|abstand|vorsprung|sekunden',
+  'ile|jak (daleko|duz\\w*|blisko)|strat\\w*|roznic\\w*|przewag\\w*|odstep|sekund\\w*',
+  'cuanto|(a )?cuantos segundos|distancia|diferencia|ventaja|desventaja|lejos|cerca',
+])
+/** "How many riders were in front of me?" asks for the place, "how much quicker was he?" still for a gap. */
+const ofPlace = /\b(riders|bikes|osob|zawodnikow|fahrer|pilotos)\b/
+
+/** "How far was I behind the first?", but not "behind the first session". */
+export const asksRaceGap = (text: string) =>
+  rival.test(text) && gap.test(text) && !ofPlace.test(text)
+
+export const raceGap: FigureAnswering = async (records, formatter, scope) => {
+  // what is known of the winner is told with the result
+  if (scope.nuances.has('winner')) return raceResult(records, formatter, scope)
+  const told = await raceResult(records, formatter, { ...scope, nuances: new Set() })
+  return { ...told, head: `${formatter.say(texts.noGaps)} ${told.head}` }
+}

@@ -1,0 +1,96 @@
+/** What was different between two rides, for riders who ask why they were quicker or slower. */
+
+import type { Texts } from '../../lib/language'
+import type { Formatter } from '../formatter'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { weatherWord, words } from './answerParts'
+import { equipmentOf } from './equipment'
+import { garageTexts } from './garageTexts'
+import type { Ride } from './rides'
+import { sessionTexts } from './sessionTexts'
+
+const texts = {
+  reasons: {
+    en: 'The reason is not recorded, but this was different: {differences}.',
+    pl: 'Przyczyny nie ma w zapisach, ale to było inne: {differences}.',
+    de: 'Der Grund ist nicht eingetragen, aber das war anders: {differences}.',
+    es: 'El motivo no está anotado, pero esto fue distinto: {differences}.',
+  },
+  alike: {
+    en: 'The reason is not recorded: no other motorcycle, setup, tires or weather is entered.',
+    pl: 'Przyczyny nie ma w zapisach: motocykl, ustawienie, opony i pogoda nie różnią się we wpisach.',
+    de: 'Der Grund ist nicht eingetragen: Motorrad, Setup, Reifen und Wetter unterscheiden sich in den Einträgen nicht.',
+    es: 'El motivo no está anotado: no consta otra moto, configuración, neumáticos ni tiempo.',
+  },
+  ofTeam: {
+    en: 'that of your team',
+    pl: 'motocykl zespołu',
+    de: 'das deines Teams',
+    es: 'la de tu equipo',
+  },
+  noted: {
+    en: 'You noted ({day}): “{note}”',
+    pl: 'Twoja notatka ({day}): „{note}”',
+    de: 'Du hast notiert ({day}): „{note}“',
+    es: 'Anotaste ({day}): «{note}»',
+  },
+} satisfies Record<string, Texts>
+
+type Pair = { now: Ride; before: Ride }
+
+function conditionsOf(records: RiderRecords, ride: Ride, formatter: Formatter) {
+  const { say, list, temperature } = formatter
+  const { bike, setup, tires } = equipmentOf(records, ride)
+  return [
+    { what: garageTexts.motorcycle, value: ride.teamRace ? say(texts.ofTeam) : bike },
+    { what: words.setup, value: setup },
+    { what: garageTexts.anyTires, value: tires.length ? list(tires) : undefined },
+    {
+      what: words.air,
+      value: ride.airTemperature === null ? undefined : temperature(ride.airTemperature),
+    },
+    { what: words.track, value: ride.teamRace ? undefined : weatherWord(ride, formatter) },
+  ]
+}
+
+/** More notes would hide the answer. */
+const mostNotes = 2
+
+/** The answer about two rides with what was different; unchanged if the question doesn't ask why. */
+export function withReasons<Told extends { head: string; facts?: (string | false | undefined)[] }>(
+  records: RiderRecords,
+  formatter: Formatter,
+  { told, pair: { now, before }, scope }: { told: Told; pair: Pair; scope: Scope },
+): Told {
+  if (!scope.said.has('why')) return told
+  const { say, day } = formatter
+  const then = conditionsOf(records, before, formatter)
+  const differences = conditionsOf(records, now, formatter).flatMap(({ what, value }, at) => {
+    const past = then[at]!.value
+    return value && past && value !== past
+      ? say(sessionTexts.differs, { what: say(what), before: past, now: value })
+      : []
+  })
+  const notes = records
+    .notes()
+    .filter(({ sessionId, eventId }) =>
+      [now, before].some(
+        (ride) => ride.id === sessionId || (eventId !== null && ride.eventId === eventId),
+      ),
+    )
+    .slice(0, mostNotes)
+  const reasons = differences.length
+    ? say(texts.reasons, { differences: '{differences}' }).replace('{differences}', () =>
+        differences.join('; '),
+      )
+    : say(texts.alike)
+  return {
+    ...told,
+    head: `${told.head} ${reasons}`,
+    facts: [
+      ...notes.map(({ at, text }) => say(texts.noted, { day: day(at), note: text })),
+      ...(told.facts ?? []),
+    ],
+  }
+}

@@ -1,0 +1,71 @@
+/** Follow-ups that ask for more of the answer just given: its reason, its day, or the other pressure. */
+
+import { dayOfBest } from './answers/bestLaps'
+import { comparedSessions } from './answers/comparisonAnswers'
+import { plain } from '../lib/plainText'
+import { type Reply, replyAbout } from './meanings'
+import { anyOf, asksReasonOnly } from './questions/askingHow'
+import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
+import { bestLapBefore } from './questions/toldBefore'
+import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+const comparing: Nuance[] = ['quicker', 'slower']
+const ofPace: Topic[] = ['faster', 'progress', 'slow']
+
+/** "Am I quicker than last time?", "why was that?" */
+function reasonOfGap({ records, formatter, question, earlier, scopeOf }: Talk): Reply | undefined {
+  const last = earlier.at(-1)
+  if (!last || !asksReasonOnly(question.text)) return undefined
+  const nuances = nuancesIn(textOf(last))
+  const isOfPace =
+    nuances.has('than') &&
+    (comparing.some((one) => nuances.has(one)) || ofPace.some((topic) => topicsOf(last).has(topic)))
+  const why = { text: '', topics: ['why' as const], languages: [] }
+  const scope = scopeOf({ ...last, words: [...last.words, why] })
+  return isOfPace
+    ? { kind: 'figure', goesOn: true, answer: () => comparedSessions(records, formatter, scope) }
+    : undefined
+}
+
+const whenThat = anyOf([
+  '^(and )?when (was|did|is) (i )?((ride|do|set|get|manage|record) )?(that|it|this)( one| lap| time)?$',
+  '^(und )?wann (war|bin|hab|habe) (ich )?(das|die|den|sie)( runde| zeit)?( gefahren| geschafft| gemacht)?$',
+  '^(a |i )?kiedy (to |ja |go |je )?(bylo|pojechal\\w*|zrobil\\w*|wykrecil\\w*|przejechal\\w*|ustanowil\\w*)( to)?$',
+  '^(y )?cuando (fue|(lo|la) (hice|marque|consegui|rode))( eso)?$',
+])
+
+/** "My best lap here?", "when did I ride that?" */
+function dayOfLap(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  if (!whenThat.test(plain(question.text))) return undefined
+  const scope = bestLapBefore(talk, before)
+  const told = scope && dayOfBest(records, formatter, scope)
+  return told && { kind: 'figure', goesOn: true, answer: () => told }
+}
+
+/** In German, "how much should be in there?" names no track. */
+const isOfTire = ({ topics }: ParsedQuestion['words'][number]) => !topics.includes('here')
+
+/** "What pressure cold?", "and hot, how much should it be?" */
+function otherPressure(talk: Talk): Reply | undefined {
+  const { category, question, scopeOf, now, earlier, before } = talk
+  const last = earlier.at(-1)
+  const said = topicsOf(now)
+  // a German "warm" may also ask for the weather
+  const isOfHeat = said.has('cold') !== (said.has('hot') || said.has('temperature'))
+  const namesOther = [...said].some(
+    (topic) => partsOf([topic]).includes('thing') && topic !== 'amount' && topic !== 'temperature',
+  )
+  const isMeant = category === 'tire' && isOfHeat && !namesOther && !!last
+  return isMeant && topicsOf(last).has('pressure')
+    ? replyAbout(talk, scopeOf({ ...now, words: now.words.filter(isOfTire) }), {
+        meant: { category, question: questions.tire.best_pressures! },
+        text: `${before.at(-1)} ${question.text}`,
+      })
+    : undefined
+}
+
+export const moreOfAnswer = (talk: Talk): Reply | undefined =>
+  talk.before.length ? (reasonOfGap(talk) ?? dayOfLap(talk) ?? otherPressure(talk)) : undefined

@@ -1,0 +1,41 @@
+/** Recognises questions for advice and for reasons, which are often asked without naming a thing. */
+
+import { plain } from '../../lib/plainText'
+
+/** One expression for several ways to say something, each as a word or words of their own. */
+export const anyOf = (ways: string[]) => new RegExp(ways.map((way) => `\\b(?:${way})\\b`).join('|'))
+
+const howTo = anyOf([
+  'how (do|can|could|should|would|to)( (i|you|we|one))?',
+  'what (do|can|should|could) i do',
+  'what (helps|would help)',
+  '(any|some|your|got) (\\w+ )?(tips?|advice)',
+  'wie (\\w+ )?(werde?|kann|konnte|schaffe?|fahre?|kriege?|bekomme?|komme?|mache?|halte?|bleibe?|soll|muss|verhindere?|vermeide?)',
+  'was (kann|muss|soll|mache?|hilft)',
+  'tipps?',
+  'jak (\\w+ ){0,4}\\w+c',
+  '(co (mam |moge )?(zrobic|robic))|co pomaga|porad\\w*|wskazowk\\w*',
+  'como (\\w+ ){0,2}(hago|puedo|consigo|logro|hacer|ser|ir|rodar|mantener|doy|dar|conseguir|evitar|evito|aguantar|aguanto)',
+  'que (hago|puedo hacer|tengo que hacer|me ayuda)|consejos?',
+])
+
+/** "How do I get there?", but not "how was it?" */
+export const asksHowTo = (text: string) => howTo.test(plain(text))
+
+const whole = new RegExp(
+  `^(?:(?:and|so|but|ok|und|aber|a|i|y|pero) )*(?:${[
+    '(why|how come|what ?s the reason)( (is|was|s) (that|this|it))?( (then|so|though))?',
+    'what (was|s|is) (the )?(different|difference|reason)',
+    'what (changed|made the difference)',
+    '(warum|wieso|weshalb|woher)( (ist|war|kommt|kam) (das|es))?( so)?',
+    'woran (liegts?|lags?|hats?)( (das|es|s))?( gelegen)?',
+    'was war anders',
+    '(dlaczego|czemu|skad)( (to|tak|ta roznica))*',
+    'z czego to (wynika|wynikalo)|co (sie zmienilo|bylo inaczej)',
+    'por que( (fue|es|ha sido))?( (eso|asi))?',
+    'a que se (debe|debio)( eso)?|que (cambio|fue distinto)',
+  ].join('|')})$`,
+)
+
+/** "And why was that?" asks for the reason of what was just told. */
+export const asksReasonOnly = (text: string) => whole.test(plain(text))
