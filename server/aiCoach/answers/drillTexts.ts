@@ -93,10 +93,10 @@ export const drillTexts = {
     es: 'En la salida, mantén el régimen estable, suelta el embrague hasta que muerda y el resto solo cuando ya ruedes, con el peso delante. Haz dos o tres seguidas donde esté permitido y deja enfriar el embrague.',
   },
   line: {
-    en: 'For a better line, pick three points in one corner (where you turn in, the apex, the exit kerb) and touch all three for a whole session. If there is road left at the exit, turn in later, not faster.',
-    pl: 'Żeby poprawić linię, wybierz w jednym zakręcie trzy punkty (skręt, apeks, tarka na wyjściu) i trafiaj we wszystkie przez całą sesję. Jeśli na wyjściu zostaje Ci miejsce, skręcaj później, a nie szybciej.',
-    de: 'Such dir für eine bessere Linie in einer Kurve drei Punkte (Einlenkpunkt, Scheitel, Curb am Ausgang) und triff sie eine ganze Session lang. Bleibt am Ausgang Platz, lenk später ein, nicht schneller.',
-    es: 'Para trazar mejor, elige tres puntos en una curva (donde giras, el vértice y el piano de salida) y pasa por los tres toda una tanda. Si te sobra pista a la salida, gira más tarde, no más rápido.',
+    en: 'For a better line, pick three points in one corner (where you turn in, the apex, the exit kerb) and touch all three for a whole session. If you run out of road at the exit, turn in later, not faster.',
+    pl: 'Żeby poprawić linię, wybierz w jednym zakręcie trzy punkty (skręt, apeks, tarka na wyjściu) i trafiaj we wszystkie przez całą sesję. Jeśli na wyjściu brakuje Ci toru, skręcaj później, a nie szybciej.',
+    de: 'Such dir für eine bessere Linie in einer Kurve drei Punkte (Einlenkpunkt, Scheitel, Curb am Ausgang) und triff sie eine ganze Session lang. Geht dir am Ausgang die Strecke aus, lenk später ein, nicht schneller.',
+    es: 'Para trazar mejor, elige tres puntos en una curva (donde giras, el vértice y el piano de salida) y pasa por los tres toda una tanda. Si te falta pista a la salida, gira más tarde, no más rápido.',
   },
   cornering: {
     en: 'For cornering, pick one corner for a whole session on the track: look to its exit before you turn in, at a pace that leaves you time for it.',

@@ -351,11 +351,11 @@ export const lapTexts = {
     de: '{where}: Deine beste Runde war bei {race} ({day}), {bike}: {lap}.',
     es: '{where}: tu mejor vuelta fue en {race} ({day}), {bike}: {lap}.',
   },
-  onTeamBike: {
-    en: 'on your team’s motorcycle',
-    pl: 'na motocyklu zespołu',
-    de: 'auf dem Motorrad deines Teams',
-    es: 'con la moto de tu equipo',
+  unknownBike: {
+    en: 'a race for your team; its motorcycle is not in your records',
+    pl: 'wyścig dla zespołu; motocykla z niego nie ma w Twoich zapisach',
+    de: 'ein Rennen für dein Team; das Motorrad steht nicht in deinen Aufzeichnungen',
+    es: 'una carrera con tu equipo; la moto no está en tus registros',
   },
   forTeam: {
     en: 'for your team',

@@ -35,7 +35,7 @@ function thingsAsked(
   { ride, said }: { ride: Session; said: ReadonlySet<Topic> },
 ) {
   const { bike: own, setup, tires } = equipmentOf(records, ride)
-  const bike = own ?? (isForTeam(ride) ? say(lapTexts.onTeamBike) : undefined)
+  const bike = own ?? (isForTeam(ride) ? say(lapTexts.unknownBike) : undefined)
   const isAbout = (...topics: Topic[]) => topics.some((topic) => said.has(topic))
   const all = [bike, setup, ...tires]
   const asked = [

@@ -9,13 +9,13 @@ import { byPace, groupsOf, type TimedSession } from './sessionFigures'
 
 /** What a text on a lap in a race of the team tells. */
 export const figuresInRace = (
-  { teamRace = '', day, motorcycleId, bestLapTime }: Ride & TimedSession,
+  { teamRace = '', day, bestLapTime }: Ride & TimedSession,
   formatter: Formatter,
 ) => ({
   race: teamRace,
   day: formatter.day(day),
   lap: formatter.lap(bestLapTime),
-  bike: formatter.say(motorcycleId ? texts.forTeam : texts.onTeamBike),
+  bike: formatter.say(texts.forTeam),
 })
 
 const lapInRace = (ride: TimedSession, formatter: Formatter) =>

@@ -32,6 +32,12 @@ const texts = {
     de: 'Miss den Druck gleich nach dem Turn und zeig den Reifen dem Reifendienst: Zuerst ändert man Druck und Zugstufe, eins nach dem anderen.',
     es: 'Mide la presión justo después de la sesión y enseña el neumático al servicio de neumáticos: lo primero que se cambia es la presión y el rebote, de una en una.',
   },
+  rolls: {
+    en: 'Little rolls of rubber at the edge are normal after a quick session.',
+    pl: 'Małe wałeczki gumy na krawędzi to normalny widok po szybkiej sesji.',
+    de: 'Kleine Gummiröllchen am Rand sind nach einem schnellen Turn normal.',
+    es: 'Las bolitas de goma en el borde son normales tras una tanda rápida.',
+  },
   rain: {
     en: 'A rain tire tears in strips when it gets too hot, as on a track that dries.',
     pl: 'Opona deszczowa rwie się w paski, gdy robi się za gorąca, na przykład na schnącym torze.',
@@ -57,7 +63,7 @@ export const tireWarmers: FigureAnswering = (_records, { say }) => ({
 /** What torn or uneven rubber tells. */
 export const tireWear: FigureAnswering = (_records, { say }) => ({
   head: say(texts.wear),
-  facts: [say(texts.rain), say(texts.finished)],
+  facts: [say(texts.rolls), say(texts.rain), say(texts.finished)],
   next: say(texts.picture),
   isGeneral: true,
 })

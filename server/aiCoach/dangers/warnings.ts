@@ -113,6 +113,8 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   const danger = category === 'tire' && told === chassis && !namesFastener(text) ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
   if (danger && isOver(text, danger)) return undefined
+  // "binned it" is said of a crash as well
+  if (category === 'tire' && danger === crash && isOver(text, wornTire)) return undefined
   if (!named && isTraining && isPain && danger === injury) return undefined
   // "it hurts that I can't go faster" names no part of the body
   if (!danger && !isTraining && pain?.length && !isHealed(text)) return injury
