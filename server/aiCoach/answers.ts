@@ -84,17 +84,21 @@ type ComputedAnswer = {
   noted?: string
 }
 
+/** "Es normal?" is German as well as Spanish. */
+const isOfBoth = (text: string) => /^(y |und )?es \S+$/i.test(text.trim())
+
 /**
  * The language in which the rider writes. A short message can fit several languages; then the
  * messages before it decide.
  */
 function languageOf(records: RiderRecords, said: string[]) {
   const known = namesOf(records)
-  for (const text of said.toReversed()) {
+  const languages = said.toReversed().flatMap((text) => {
+    if (text.includes('¿')) return { language: 'es' as const, isSure: true }
     const language = languageIn(extractNames(known, text).text)
-    if (language) return language
-  }
-  return undefined
+    return language ? { language, isSure: !isOfBoth(text) } : []
+  })
+  return (languages.find(({ isSure }) => isSure) ?? languages[0])?.language
 }
 
 /** The danger that a message tells of, whatever else it asks to do. */

@@ -172,3 +172,10 @@ test('what is open for an event includes its setup and the usual checklist', asy
   const told = await answerTo('event', ["what's still open for this day"])
   expect(told).toMatch(/^[^\n]*no tires.*No setup is chosen.*your usual one: Tire warmers/s)
 })
+
+test('what is ticked off on the usual list is not missing', async () => {
+  const { body } = await rider.post('/checklist', { name: 'Gloves' })
+  await rider.put(`/checklist/${body.data.id}`, { isChecked: true })
+  const told = await headOf('past', ['what is still missing on my packing list'])
+  expect(told).toMatch(/22 Aug 2026: Tire warmers\. .*still open/)
+})

@@ -458,6 +458,42 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['past event', 'de', ['was hat das wochenende insgesamt gekostet'], /: 294 EUR.*165.*129/],
   ['progress', 'pl', ['na co wydaję więcej, na opony czy na wpisowe'], /Opony: .*torowe: \d/],
   ['progress', 'es', ['cuánto costaron los neumáticos delanteros'], /\(F1\): .*189 EUR/],
+  // a follow-up about money stays with what was just told
+  [
+    'past event',
+    'en',
+    ['what did that weekend cost all in', 'what did i spend most on'],
+    /22 Aug 2026, the dearest first\. Entry: 165 EUR; Parts: 129 EUR/,
+  ],
+  ['progress', 'de', ['was hab ich am 22. august ausgegeben', 'wofür am meisten?'], /: Brno, 22/],
+  [
+    'motorcycle',
+    'pl',
+    ['ile kosztował', 'który miesiąc był najdroższy?'],
+    /czerwiec 2026, 140 EUR/,
+  ],
+  ['front tire', 'es', ['cuánto costó', 'y por vuelta?'], /37,80 EUR por vuelta/],
+  ['tire', 'en', ['which front was the cheapest in the end'], /\(F1\): 37\.80 EUR a lap/],
+  // "the one before" is the other side of a comparison, and not the session that is meant
+  [
+    'second session',
+    'en',
+    ['was i quicker than in the one before', 'did i change anything on the bike between them'],
+    /^\*\*By your records, nothing: .* \(28 Jun 2026, 9:40; 28 Jun 2026, 11:20\)/,
+  ],
+  [
+    'second session',
+    'pl',
+    ['czy byłem szybszy niż w poprzedniej', 'w którym sektorze zyskałem najwięcej'],
+    /11:20: czasy sektorów nie są zapisane/,
+  ],
+  ['second session', 'es', ['cuánto subió la presión', '¿es normal?'], /subió 0,25 bar.*habitual/],
+  [
+    'second session',
+    'pl',
+    ['najszybsze okrążenie', 'o ile szybciej od średniej'],
+    /2:07,481 \(nr 4\), było o .* szybsze od średniej/,
+  ],
   // both sessions were in the morning
   [
     'second session',

@@ -191,7 +191,9 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
   // "have I been back since?"
   if (isOfPage && past && place && nuances.has('sinceThen'))
     return { ...scope, category: 'track', name: `${place.name}, ${dateRangeText(past, formatter)}` }
-  const isLonger = past ? past.from !== past.to : countsInSky(scope)
+  // an event knows nothing of the race for the team that was ridden on the same day
+  const isToday = category === 'event' && said.has('today')
+  const isLonger = past ? past.from !== past.to || isToday : countsInSky(scope)
   if (!isOfPage || isHere || !isLonger) return scope
   const isThen = ({ day, isWet }: Session) =>
     (!past || (day >= past.from && day <= past.to)) && (!sky || isWet === said.has('wet'))

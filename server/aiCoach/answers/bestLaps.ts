@@ -167,15 +167,17 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) =
     }
   if (recorded && recorded.bestLapTime < best.bestLapTime)
     return {
-      head: say(texts.recordedOnly, {
-        // the day before may be that of the recording only
-        where:
-          (scope.name || scope.part) && !scope.nuances.has('oneBefore')
-            ? whereText(scope, formatter)
-            : best.track.name,
-        lap: lap(recorded.bestLapTime),
-        day: day(recorded.day),
-      }),
+      head:
+        whichText(records, recorded, formatter, scope) ??
+        say(texts.recordedOnly, {
+          // the day before may be that of the recording only
+          where:
+            (scope.name || scope.part) && !scope.nuances.has('oneBefore')
+              ? whereText(scope, formatter)
+              : best.track.name,
+          lap: lap(recorded.bestLapTime),
+          day: day(recorded.day),
+        }),
     }
   if (scope.category === 'session' && isOneDay)
     return bestOfSession(records, best, formatter, scope)

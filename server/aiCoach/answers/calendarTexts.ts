@@ -43,6 +43,12 @@ export const calendarTexts = {
     de: 'Um {price} teurer: {event}.',
     es: 'Más caro, por {price}: {event}.',
   },
+  withDays: {
+    en: 'That is {more} against {less}, with the work and the parts of those days.',
+    pl: 'To {more} wobec {less}, razem z pracami i częściami z tych dni.',
+    de: 'Das sind {more} gegenüber {less}, samt Arbeit und Teilen dieser Tage.',
+    es: 'Son {more} frente a {less}, con el trabajo y las piezas de esos días.',
+  },
   samePrice: {
     en: 'Both cost the same.',
     pl: 'Oba kosztują tyle samo.',

@@ -3,9 +3,10 @@
 import type { Event } from '@/contract/events'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
+import { calendarTexts } from './calendarTexts'
 import { costsOfWork } from './costGroups'
-import { sumText } from './costs'
-import { dayOf } from './eventAsked'
+import { type Cost, sumText } from './costs'
+import { dayOf, ofEvent } from './eventAsked'
 import type { Formatter } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { eventText } from './recordNames'
@@ -30,6 +31,24 @@ const texts = {
     de: 'Startgeld: nicht eingetragen',
     es: 'Inscripción: sin anotar',
   },
+  dearest: {
+    en: '{event}, the dearest first. {items}.',
+    pl: '{event}, od najdroższego. {items}.',
+    de: '{event}, das Teuerste zuerst. {items}.',
+    es: '{event}, lo más caro primero. {items}.',
+  },
+  onlyCost: {
+    en: '{event}: only one cost is recorded. {items}.',
+    pl: '{event}: zapisano tylko jeden koszt. {items}.',
+    de: '{event}: Nur eine Ausgabe ist eingetragen. {items}.',
+    es: '{event}: solo hay un gasto anotado. {items}.',
+  },
+  perLap: {
+    en: '{event}: {amount} a lap, as the entry was {price} and you rode {laps:lap}.',
+    pl: '{event}: {amount} za okrążenie: wpisowe {price}, przejechane {laps:lap}.',
+    de: '{event}: {amount} pro Runde, bei {price} Startgeld und {laps:lap}.',
+    es: '{event}: {amount} por vuelta, con {price} de inscripción y {laps:lap}.',
+  },
   missing: {
     en: 'Not recorded: travel, fuel, food and which tires were bought for it',
     pl: 'Nie zapisano: dojazdu, paliwa, jedzenia i opon kupionych na ten wyjazd',
@@ -38,6 +57,20 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
+/** The entry to an event, and the parts and the labour of its days. */
+export function costsOfEvent(
+  records: RiderRecords,
+  { startDate, endDate, price }: Event<string>,
+  currency: string,
+) {
+  const past = { from: dayOf(startDate), to: dayOf(endDate ?? startDate) }
+  const entry: Cost[] = price === null ? [] : [{ amount: price, currency }]
+  const { parts, labour } = records.sees('maintenance')
+    ? costsOfWork(records, { scope: { past }, currency })
+    : { parts: [], labour: [] }
+  return { entry, parts, labour, all: [...entry, ...parts, ...labour] }
+}
+
 /** Undefined if nothing but the event itself cost money on its days. */
 export function costOfDays(
   records: RiderRecords,
@@ -45,25 +78,66 @@ export function costOfDays(
   event: Event<string>,
 ): Answer | undefined {
   const { say, units } = formatter
-  if (!records.sees('maintenance')) return undefined
-  const past = { from: dayOf(event.startDate), to: dayOf(event.endDate ?? event.startDate) }
-  const currency = units.displayCurrency
-  const { parts, labour } = costsOfWork(records, { scope: { past }, currency })
+  const { entry, parts, labour, all } = costsOfEvent(records, event, units.displayCurrency)
   if (!parts.length && !labour.length) return undefined
-  const entry = { amount: event.price ?? 0, currency }
   const items = [
-    event.price === null
-      ? say(texts.noEntry)
-      : say(texts.entry, { amount: sumText([entry], formatter) }),
+    entry.length ? say(texts.entry, { amount: sumText(entry, formatter) }) : say(texts.noEntry),
     parts.length > 0 && say(garageTexts.parts, { amount: sumText(parts, formatter) }),
     labour.length > 0 && say(garageTexts.work, { amount: sumText(labour, formatter) }),
   ]
   return {
     head: say(texts.whole, {
       event: eventText(event, formatter),
-      amount: sumText([entry, ...parts, ...labour], formatter),
+      amount: sumText(all, formatter),
       items: items.filter(Boolean).join('; '),
     }),
     facts: [say(texts.missing)],
   }
 }
+
+/** "What did I spend most on that day?" */
+export const dearestOfEvent = ofEvent((records, formatter, event) => {
+  const { say, units } = formatter
+  const { entry, parts, labour } = costsOfEvent(records, event, units.displayCurrency)
+  const sumOf = (costs: Cost[]) => costs.reduce((sum, { amount }) => sum + amount, 0)
+  const groups: [Texts, Cost[]][] = [
+    [texts.entry, entry],
+    [garageTexts.parts, parts],
+    [garageTexts.work, labour],
+  ]
+  const ranked = groups
+    .filter(([, costs]) => sumOf(costs) > 0)
+    .toSorted(([, one], [, other]) => sumOf(other) - sumOf(one))
+  const name = eventText(event, formatter)
+  if (!ranked.length) return { head: say(calendarTexts.noFee, { event: name }) }
+  const items = ranked.map(([text, costs]) => say(text, { amount: sumText(costs, formatter) }))
+  return {
+    head: say(ranked.length > 1 ? texts.dearest : texts.onlyCost, {
+      event: name,
+      items: items.join('; '),
+    }),
+    facts: [say(texts.missing)],
+  }
+})
+
+/** What the entry comes to for each lap that was ridden. */
+export const eventPerLap = ofEvent((records, formatter, event) => {
+  const { say, money } = formatter
+  const name = eventText(event, formatter)
+  const laps = records
+    .rides()
+    .filter(({ eventId }) => eventId === event.id)
+    .reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+  if (event.price === null) return { head: say(calendarTexts.noFee, { event: name }) }
+  const price = money(event.price)
+  return {
+    head: laps
+      ? say(texts.perLap, {
+          event: name,
+          amount: money(Math.round((100 * event.price) / laps) / 100),
+          price,
+          laps,
+        })
+      : say(calendarTexts.fee, { event: name, price }),
+  }
+})

@@ -176,17 +176,26 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
   const { say, list } = formatter
   const event = eventText(records.event(id), formatter)
   const items = records.checklistOf(id)
-  const usual = records.usualChecklist()
-  if (!items.length)
+  const namesOf = (some: Pick<EventChecklistItem, 'name'>[]) => list(some.map(({ name }) => name))
+  if (!items.length) {
+    const usual = records.usualChecklist()
+    const left = usual.filter(({ isChecked }) => !isChecked)
+    const ticked = usual.filter(({ isChecked }) => isChecked)
     return usual.length
       ? {
-          head: say(texts.usualList, { event, items: list(usual.map(({ name }) => name)) }),
+          head: ticked.length
+            ? say(left.length ? texts.usualLeft : texts.usualPacked, {
+                event,
+                items: namesOf(left),
+              })
+            : say(texts.usualList, { event, items: namesOf(usual) }),
+          facts: [ticked.length > 0 && say(texts.packed, { items: namesOf(ticked) })],
           next: isOver(records.event(id), records.today) ? undefined : say(texts.takeUsual),
         }
       : { head: say(texts.noChecklist, { event }), next: say(texts.fillChecklist) }
+  }
   const open = items.filter(({ isChecked }) => !isChecked)
   const packed = items.filter(({ isChecked }) => isChecked)
-  const namesOf = (some: EventChecklistItem[]) => list(some.map(({ name }) => name))
   const asked = itemsNamed(items, text)
     .map(({ name, isChecked }) => say(isChecked ? texts.isPacked : texts.isOpen, { item: name }))
     .join(' ')

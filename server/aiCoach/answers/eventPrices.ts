@@ -6,7 +6,7 @@ import type { Answer } from '../answer'
 import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import { dayOf, eventAsked, eventsToPay, ofEvent } from './eventAsked'
-import { costOfDays } from './eventCosts'
+import { costOfDays, costsOfEvent } from './eventCosts'
 import { daysOfEvent } from './eventFigures'
 import type { FigureAnswering } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
@@ -185,13 +185,32 @@ function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scop
     : eventAsked(records, scope)
   if (!other || other.id === own.id) return undefined
   const prices = [own, other].map((one) => priceOf(one, formatter).head)
-  const more = (own.price ?? 0) - (other.price ?? 0)
+  const dearer = (ownPrice: number, otherPrice: number) =>
+    formatter.say(ownPrice === otherPrice ? texts.samePrice : texts.dearerBy, {
+      event: eventText(ownPrice > otherPrice ? own : other, formatter),
+      price: formatter.money(Math.abs(Math.round(100 * (ownPrice - otherPrice)) / 100)),
+    })
   const isKnown = own.price !== null && other.price !== null
-  const dearer = formatter.say(more ? texts.dearerBy : texts.samePrice, {
-    event: eventText(more > 0 ? own : other, formatter),
-    price: formatter.money(Math.abs(more)),
-  })
-  return { head: [isKnown && dearer, ...prices].filter(Boolean).join(' ') }
+  const fees = [isKnown && dearer(own.price ?? 0, other.price ?? 0), ...prices]
+    .filter(Boolean)
+    .join(' ')
+  const { displayCurrency: currency } = formatter.units
+  const costs = [own, other].map((one) => costsOfEvent(records, one, currency))
+  const hasMore = costs.some(({ parts, labour }) => parts.length + labour.length > 0)
+  const isAlike = costs.every(({ all }) => all.every((cost) => cost.currency === currency))
+  if (!isKnown || !hasMore || !isAlike || nuances.has('entryFee')) return { head: fees }
+  const [ownSum = 0, otherSum = 0] = costs.map(({ all }) =>
+    all.reduce((sum, { amount }) => sum + amount, 0),
+  )
+  // the dearer entry may belong to the cheaper event
+  const known = {
+    more: formatter.money(Math.max(ownSum, otherSum)),
+    less: formatter.money(Math.min(ownSum, otherSum)),
+  }
+  return {
+    head: `${dearer(ownSum, otherSum)} ${formatter.say(texts.withDays, known)}`,
+    facts: prices,
+  }
 }
 
 /** "What did the weekend cost me all in?" asks for more than the price of the event. */

@@ -85,6 +85,18 @@ export const eventTexts = {
     de: '{event}: {items}. Das ist deine übliche Liste; dieses Event hat noch keine eigene.',
     es: '{event}: {items}. Es tu lista habitual; este evento aún no tiene una propia.',
   },
+  usualLeft: {
+    en: '{event}: {items}. That is still open on your usual list; this event has none of its own yet.',
+    pl: '{event}: {items}. Tyle zostało na Twojej stałej liście; to wydarzenie nie ma jeszcze własnej.',
+    de: '{event}: {items}. Das ist auf deiner üblichen Liste noch offen; dieses Event hat noch keine eigene.',
+    es: '{event}: {items}. Es lo pendiente en tu lista habitual; este evento aún no tiene una propia.',
+  },
+  usualPacked: {
+    en: '{event}: everything on your usual list is ticked off; this event has none of its own yet.',
+    pl: '{event}: wszystko na Twojej stałej liście jest odhaczone; to wydarzenie nie ma jeszcze własnej.',
+    de: '{event}: Auf deiner üblichen Liste ist alles abgehakt; dieses Event hat noch keine eigene.',
+    es: '{event}: todo lo de tu lista habitual está marcado; este evento aún no tiene una propia.',
+  },
   takeUsual: {
     en: 'Open the event and take the list over, then tick off what is packed.',
     pl: 'Otwórz wydarzenie, przejmij listę i odhaczaj, co jest spakowane.',

@@ -114,6 +114,12 @@ export const figureTexts = {
     de: 'So war es bei dieser Fahrt: {session}',
     es: 'Así fue en esta rodada: {session}',
   },
+  thatOther: {
+    en: 'The other ride: {session}',
+    pl: 'Ta inna jazda: {session}',
+    de: 'Die andere Fahrt: {session}',
+    es: 'La otra rodada: {session}',
+  },
   noPressures: {
     en: '{where}: no tire pressure is recorded.',
     pl: '{where}: brak zapisanych ciśnień w oponach.',

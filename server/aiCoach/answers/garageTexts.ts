@@ -237,6 +237,12 @@ export const garageTexts = {
     de: '{where}: {amount} pro Fahrtag ({days:day}).',
     es: '{where}: {amount} por día de rodaje ({days:day}).',
   },
+  perLap: {
+    en: '{where}: {amount} a lap, over {laps:lap} ridden.',
+    pl: '{where}: {amount} za okrążenie (przejechane {laps:lap}).',
+    de: '{where}: {amount} pro Runde ({laps:lap} gefahren).',
+    es: '{where}: {amount} por vuelta ({laps:lap} rodadas).',
+  },
   perKm: {
     en: '{where}: {amount} per km, over {distance} ridden.',
     pl: '{where}: {amount} za km ({distance} jazdy).',

@@ -13,7 +13,7 @@ import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { isTimed, quickest } from './sessionFigures'
 
-const wheels = [
+export const wheels = [
   [texts.front, 'tirePressureIn', 'tirePressureOut'],
   [texts.rear, 'tirePressureRearIn', 'tirePressureRearOut'],
 ] as const
@@ -44,7 +44,7 @@ const isOfRain = ({ said }: Scope) =>
   (['rainTire', 'rainKind', 'wet'] as const).some((topic) => said.has(topic))
 
 /** The ride whose pressures answer a question: one of those in question, else another one. */
-function rideToTell(records: RiderRecords, formatter: Formatter, scope: Scope) {
+export function rideToTell(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const isOfRecording = scope.said.has('recording')
   const recordings = new Set(records.recordings().map(({ id }) => id))
   // what slicks are ridden with is dangerous in rain tires
@@ -104,7 +104,8 @@ export const pressures: FigureAnswering = ofSessions((records, formatter, scope)
       : toldOf(records, formatter, scope, { other: isOther && ride, missing, tell }),
     facts: [
       ...told.filter((one) => !shown.includes(one)).map(({ text }) => capitalized(text)),
-      session && say(isRecord ? texts.thatDay : texts.thatSession, { session }),
+      session &&
+        say(isRecord ? texts.thatDay : isOther ? texts.thatOther : texts.thatSession, { session }),
     ],
     next: say(texts.measure),
   }

@@ -55,6 +55,8 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['first', ['a druga sesja lepsza byla?'], /^\*\*Tak, o 1,0 s szybciej/],
   ['second', ['wie schnell war ich in der zweiten session', 'und in der ersten'], /1:41,000/],
   ['second', ['third session today?'], /sessions that day: 2/],
+  ['event', ['how am i doing today'], /2 sessions, 12 laps.*1:40\.000.*your best at this track/],
+  ['event', ['wie läufts heute'], /2 Sessions, 12 Runden.*1:40,000/],
   // no record holds the sessions to come
   ['second', ['when do i go out again'], /no session times are recorded.*until 21 Sept 2026/],
   ['second', ['o której następna sesja'], /godziny sesji nie są zapisane/],

@@ -185,7 +185,7 @@ function monthly(where: string, costs: Cost[], today: string, formatter: Formatt
   return formatter.say(texts.aMonth, { where, amount: sumText(shares, formatter) })
 }
 
-/** What a day or a kilometre on a motorcycle costs. */
+/** What a day, a kilometre or a lap on a motorcycle costs. */
 function perRide(
   records: RiderRecords,
   formatter: Formatter,
@@ -195,7 +195,7 @@ function perRide(
   const rides = records
     .rides()
     .filter(({ motorcycleId, day }) => (!bikeId || motorcycleId === bikeId) && isIn(scope, day))
-  const { days, metres, distance } = sumOf(rides, formatter)
+  const { days, laps, metres, distance } = sumOf(rides, formatter)
   const shareOf = (count: number) =>
     sumText(
       costs.map(({ amount, currency }) => ({ amount: amount / count, currency })),
@@ -205,6 +205,8 @@ function perRide(
     return say(texts.perDay, { where, amount: shareOf(days), days })
   if (scope.nuances.has('perKm') && metres)
     return say(texts.perKm, { where, amount: shareOf(metres / 1000), distance })
+  if (scope.said.has('lap') && laps)
+    return say(texts.perLap, { where, amount: shareOf(laps), laps })
   return undefined
 }
 
@@ -381,3 +383,8 @@ export const jobPrices: FigureAnswering = (records, formatter, scope) => {
     facts: [done && say(motorcycleTexts.lastJob, done), ...answers],
   }
 }
+
+/** "What did I spend most on that day?" No tire belongs to a day. */
+export const dearestOfDay: FigureAnswering = (records, formatter, scope) =>
+  (records.sees('maintenance') && dearestWork(records, formatter, scope, bikeMeant(scope))) ||
+  spending(records, formatter, scope)

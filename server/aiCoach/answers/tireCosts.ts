@@ -12,20 +12,34 @@ import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { priceOf, pricePerLap, tireName, tireOf, usageOf } from './tireAnswers'
 
-/** The cheapest and the dearest of all tires. */
-function rankedPrices(records: RiderRecords, { say, money }: Formatter) {
-  const [cheapest, ...others] = records
-    .tires()
+/** The tires by what a lap on them has cost so far. */
+function rankedPerLap(tires: Tire[], formatter: Formatter, isForMost: boolean) {
+  const ranked = tires
+    .filter(({ purchasePrice, laps }) => purchasePrice && laps)
+    .toSorted(
+      (one, other) => (one.purchasePrice ?? 0) / one.laps - (other.purchasePrice ?? 0) / other.laps,
+    )
+    .flatMap((tire) => pricePerLap(tire, formatter) ?? [])
+  return isForMost ? ranked.toReversed() : ranked
+}
+
+/** The cheapest and the dearest of some tires, to buy or by their laps. */
+function rankedPrices(some: Tire[], formatter: Formatter, { said, nuances }: Scope) {
+  const { say, money } = formatter
+  const priced = some
     .filter(({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null)
     .toSorted((one, other) => (one.purchasePrice ?? 0) - (other.purchasePrice ?? 0))
-  const priceText = (tire: Tire) =>
-    `${plainly(tireName(tire))}: ${money(tire.purchasePrice ?? 0, tire.currency)}`
+  const [cheapest, ...others] = priced.map(
+    (tire) => `${plainly(tireName(tire))}: ${money(tire.purchasePrice ?? 0, tire.currency)}`,
+  )
   const dearest = others.at(-1)
-  return cheapest && dearest
-    ? {
-        head: say(texts.priceRange, { cheapest: priceText(cheapest), dearest: priceText(dearest) }),
-      }
-    : undefined
+  const prices = cheapest && dearest && say(texts.priceRange, { cheapest, dearest })
+  const perLap = rankedPerLap(priced, formatter, nuances.has('dearest'))
+  const [first, ...rest] = perLap
+  // "which was the cheapest in the end?"
+  if (first && (said.has('lap') || said.has('end')))
+    return { head: first, facts: [...rest, prices] }
+  return prices ? { head: prices, facts: perLap } : undefined
 }
 
 const isRanked = ({ nuances }: Scope) => nuances.has('cheapest') || nuances.has('dearest')
@@ -38,9 +52,14 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
     .tires()
     .find(({ id }) => scope.category === 'tire' && id === scope.related.tire)
   const isPerLap = scope.said.has('lap')
-  const perLap = own && isPerLap && pricePerLap(own, formatter)
+  const perLap = own && isPerLap && !isRanked(scope) && pricePerLap(own, formatter)
   if (perLap) return { head: perLap, facts: [priceOf(own, formatter), usageOf(own, formatter)] }
-  const ranked = isRanked(scope) && !named.length && rankedPrices(records, formatter)
+  // "which rear was the cheapest?"
+  const isOfMany = !named.length || scope.said.has('which')
+  const ranked =
+    isRanked(scope) &&
+    isOfMany &&
+    rankedPrices(named.length ? named : records.tires(), formatter, scope)
   if (ranked) return ranked
   // "what did it set me back?" means the tire of the page
   if (own && !named.length && !scope.past && !scope.said.has('tires'))

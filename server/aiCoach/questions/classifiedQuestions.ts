@@ -296,6 +296,12 @@ const isRest = (clause: string, { words }: ParsedQuestion) =>
 /** "From the first time to the last, how much did I gain?" is one question. */
 const namesSpan = (clause: string) => nuancesIn(clause).has('firstToLast')
 
+const firstSide =
+  /\b(between|zwischen|(po)?miedzy|entre) (?!(them|those|both|the two|den beiden|nimi|las dos|ambas)\b)\w+( \w+)?$/
+
+/** "What changed between this session and the one before?" is one question. */
+const namesFirstSide = (clause: string) => firstSide.test(plain(clause))
+
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 function withLists(clauses: string[], read: Reading['read']) {
   const isOfMoney = (clause: string) =>
@@ -316,6 +322,7 @@ function withLists(clauses: string[], read: Reading['read']) {
       (last &&
         (isRest(clause, said) ||
           namesSpan(last) ||
+          namesFirstSide(last) ||
           isToAverage(read(last), clause) ||
           isOfNotes(read(last), said)))
       ? [...all.slice(0, -1), `${last} ${clause}`]

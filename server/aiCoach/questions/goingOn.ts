@@ -1,7 +1,9 @@
 /** What a message takes from the questions before it, though it could stand by itself. */
 
+import { isPerLap } from './costsByWords'
 import { comparesIn, figureSaid } from './figureSaid'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { asksIfNormal } from './ridesByWords'
 import { isOrdinal, ordinalOf, sessionOrderIn } from './sessionOrder'
 import { beside, monthNames, nuancesIn, partsOf, type Topic } from './topics'
 
@@ -401,6 +403,43 @@ function costsTogether(before: ParsedQuestion, now: ParsedQuestion): ParsedQuest
   return askedLast({ ...before, named }, { ...now, words: [allCosts, ...times] })
 }
 
+/** "What's that per lap?" after "what did it cost?" */
+function pricePerLap(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const isOnly = now.words.every(
+    ({ topics }) =>
+      topics.some((topic) => topic === 'lap' || topic === 'rate') ||
+      partsOf(topics).every((part) => part === 'asking'),
+  )
+  const isOfMoney = ofMoney.some((topic) => topicsOf(before).has(topic))
+  return isOfMoney && isOnly && isPerLap(textOf(now))
+    ? { ...before, words: [...before.words, ...now.words] }
+    : undefined
+}
+
+/** "What did I spend most on?" after "what did I spend on 22 August?" is still about that day. */
+function dearestThen(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const said = topicsOf(now)
+  const isMost = nuancesIn(textOf(now)).has('dearest') || said.has('most')
+  const isOnly = now.words.every(
+    ({ topics }) =>
+      topics.some((topic) => ofMoney.includes(topic)) ||
+      partsOf(topics).every((part) => part === 'asking'),
+  )
+  const isOfTime = before.words.some(({ topics }) => partsOf(topics).includes('time'))
+  const isOfMoney = ofMoney.some((topic) => topicsOf(before).has(topic))
+  if (!isMost || !isOnly || !isOfTime || !isOfMoney || said.has('when')) return undefined
+  const money = before.words.filter(({ topics }) => topics.some((topic) => ofMoney.includes(topic)))
+  return askedLast(before, { ...now, words: [...money, ...now.words] })
+}
+
+/** "Is that normal?" after a question about the pressures. */
+const normalPressure = (before: ParsedQuestion, now: ParsedQuestion) =>
+  topicsOf(before).has('pressure') &&
+  asksIfNormal(textOf(now)) &&
+  now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'asking'))
+    ? { ...before, words: [...before.words, ...now.words] }
+    : undefined
+
 /** Lap times, but no sessions or days: "the last one" is a lap then. */
 const ofLaps: Topic[] = ['lap', 'nthLap', 'lastLap']
 const besideLaps: Topic[] = ['session', 'day', 'event', 'track', 'compare']
@@ -491,6 +530,9 @@ export function goingOn(
   if (figured) return { parsed: withFigureOf(figured, now), subject: figured }
   const last = before.at(-1)
   if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
+  const more =
+    last && (pricePerLap(last, now) ?? dearestThen(last, now) ?? normalPressure(last, now))
+  if (more) return { parsed: more, subject: last }
   const picked = last && bestOfCounted(last, now)
   if (picked) return { parsed: picked, subject: { ...picked, words: [sessionAsked] } }
   const costs = last && costsTogether(last, now)

@@ -15,7 +15,6 @@ import {
   trainingOfOthers,
 } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
-import type { FigureAnswering } from '../answers/figureAnswers'
 import { setupsCompared } from '../answers/inventoryAnswers'
 import { nextSession } from '../answers/calendarAnswers'
 import { asksLongest, longestTires } from '../answers/longestTires'
@@ -33,18 +32,11 @@ import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { opensQuestion } from '../dangers/danger'
-import type { Figure } from './figureIntents'
+import { costsByWords } from './costsByWords'
+import { ridesByWords } from './ridesByWords'
 import type { Scope } from './scope'
+import { type Special, special } from './special'
 import { type Nuance, partsOf, type Topic } from './topics'
-
-/** What a question asks where its kind is one of these; without any, whatever its kind seems to be. */
-export type Special = { label: string; of?: string[]; figure: Figure }
-
-const special = (label: string, answer: FigureAnswering, of?: string[]): Special => ({
-  label,
-  of,
-  figure: { answer, means: [] },
-})
 
 const ofSheet = ['setup_values', 'setup_usage', 'setup_conditions', 'setup_explain', 'ridden_with']
 const ofPrice: Topic[] = ['count', 'howMuch', 'which', 'priced', 'fee', 'spent']
@@ -314,7 +306,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
-  const ofAny = ofAnyPage(scope, text)
+  const ofAny = costsByWords(scope, text) ?? ridesByWords(scope, text) ?? ofAnyPage(scope, text)
   if (ofAny) return ofAny
   if (category === 'setup') return ofSetup(scope, text)
   if (category === 'tire') return ofTirePage(scope, text) ?? ofPageCosts(scope)

@@ -1,0 +1,56 @@
+/** Questions about money whose words tell more than their kind. */
+
+import { dearestMonth } from '../answers/dearestMonth'
+import { dearestOfDay } from '../answers/spendingAnswers'
+import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
+import { tireCosts } from '../answers/tireCosts'
+import type { Scope } from './scope'
+import { type Special, special } from './special'
+import { beside, type Topic } from './topics'
+
+const ofMoney: Topic[] = ['fee', 'priced', 'spent']
+
+const perLap =
+  /\b((per|a|each) lap|(pro|je|die) runde|(na|za|od) (jedno |kazde )?okrazenie|(por|cada) vuelta)\b/
+
+/** Whether a question asks what a lap costs, or how much of anything it takes. */
+export const isPerLap = (text: string) => perLap.test(text)
+
+/** Any of these asks for one of many events, or for one thing of many. */
+const ofOthers: Topic[] = beside(
+  'event track month whichMonth season bike bikes stock service next nextOne last',
+)
+const ofParts: Topic[] = ['part', 'tire', 'tires']
+/** "The dearest part of it" is no spare part. */
+const isShare = /\b(part|bit) of (it|that|this|the)\b/
+
+const namesMonth = ({ said }: Scope) =>
+  said.has('whichMonth') || (said.has('which') && said.has('month'))
+
+/** What a question about money asks, given as the rider typed it in `text`. */
+export function costsByWords(scope: Scope, text: string): Special | undefined {
+  const { category, said, nuances, past, places, organizer } = scope
+  const isOfMoney = ofMoney.some((topic) => said.has(topic))
+  const isMost = nuances.has('dearest') || (said.has('most') && isOfMoney)
+  if (namesMonth(scope) && (isMost || nuances.has('cheapest')) && !nuances.has('than'))
+    return special('dearest_month', dearestMonth)
+  if (isOfMoney && isPerLap(text)) {
+    if (category === 'tire') return special('tire_price', tireCosts)
+    if (category === 'event') return special('event_lap', eventPerLap)
+  }
+  const isOfOthers = ofOthers.some((topic) => said.has(topic))
+  const isRanked = nuances.has('dearest') || nuances.has('cheapest')
+  const isOfTires = category === 'tire' || said.has('tire') || said.has('tires')
+  if (isOfTires && isRanked && said.has('which') && !isOfOthers && !past)
+    return special('tire_price', tireCosts)
+  // "which day was the dearest?" is about all of them
+  const isOfMany = (said.has('day') || said.has('weekend')) && !nuances.has('thatDay')
+  const isOfThings = ofParts.some((topic) => said.has(topic)) && !isShare.test(text)
+  const isOfPage = category === 'event' || category === 'session'
+  const isElsewhere = !!past || places.length > 0 || !!organizer
+  if (isMost && past?.from === past?.to && past && !isOfOthers && !isOfThings)
+    return special('day_dearest', dearestOfDay)
+  return isOfPage && isMost && !isElsewhere && !isOfMany && !isOfOthers && !isOfThings
+    ? special('event_dearest', dearestOfEvent)
+    : undefined
+}

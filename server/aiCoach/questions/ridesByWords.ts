@@ -1,0 +1,115 @@
+/** Questions about riding whose words tell more than their kind. */
+
+import { bestLap } from '../answers/bestLaps'
+import { changedBetween } from '../answers/changedBetween'
+import { pressureRise } from '../answers/pressureRise'
+import { ridingToday } from '../answers/ridingToday'
+import { sectorGains } from '../answers/sectorGains'
+import { partKindsOf } from '../answers/partAnswers'
+import type { Scope } from './scope'
+import { type Special, special } from './special'
+
+const pattern = (...ways: string[]) => new RegExp(`\\b(${ways.join('|')})\\b`)
+
+const normal =
+  /\b(is|was|s|ist|war|jest|bylo|czy|es|era|fue) ?(that|this|it|das|es|to|eso|esto)? ?(ok|okay|normal\w*|usual|in ordnung|ublich|w porzadku|typow\w*|habitual)\b/
+
+/** "Is that normal?" */
+export const asksIfNormal = (text: string) => normal.test(text)
+
+const risen = pattern(
+  '(did|does|has|have) [\\w ]*(rise|risen|climb\\w*|go up|gone up|increase\\w*)',
+  '(rose|went up|climbed|increased)',
+  '(ge|an)stiegen',
+  'stieg',
+  'hochgegangen',
+  'wzros\\w*',
+  'urosl\\w*',
+  'poszl\\w* w gore',
+  'sub(io|ieron|ido)',
+  'aument(o|aron|ado)',
+)
+
+const today = /\b(today|heute|dzis|dzisiaj|hoy)\b/g
+
+/** "How am I doing?", without the word for today. */
+const howItGoes = new RegExp(
+  `^(and |so |und |na |i |a |y )?(${[
+    'how (am|was) i( doing| going| riding| getting on)?',
+    'how (was it|did it go|s it going|is it going|have i done|did i do|was|s|is)( going| been)?',
+    'how (was|s|is) my (day|riding)( going)?',
+    'wie (lief|lauft|war|ist|geht)( ?e?s)?( (denn|so|bei mir|mein tag|der tag))?',
+    'wie (war|bin|fahre?|schlage?) ich( mich| denn| so| gefahren)?',
+    'jak (mi )?(sie )?(idzie|poszlo|szlo|bylo|jezdzilo|mi poszlo|mi idzie)',
+    '(que tal|como)( me)?( lo)?( voy| va| vamos| fue| ha ido| he ido| estuvo| llevo| hice)?( el dia)?',
+  ].join('|')})( so far| bisher| bis jetzt| do tej pory| jak dotad| hasta ahora| de momento)?$`,
+)
+
+const gained = pattern(
+  'gain\\w*',
+  'improve\\w*',
+  'gew(inn|onn)\\w*',
+  'gutgemacht',
+  'zysk\\w*',
+  'popraw\\w*',
+  'gan(e|o|ado)',
+  'mejor(e|ado)',
+)
+
+const betweenSessions = pattern(
+  'between (them|those|these|the|both|this|my)',
+  'in between',
+  'since the (last|previous) (session|run|stint|one)',
+  'dazwischen',
+  'zwischen (den|beiden|dies\\w*|der)',
+  'seit der (letzten|vorigen) (session|runde|fahrt)',
+  '(po)?miedzy (nimi|tymi|sesjami|ta|jedna)',
+  'od (ostatniej|poprzedniej) sesji',
+  'entre (las|los|la|ambas|ellas|una|esta|tandas)',
+  'desde la (ultima|anterior) (tanda|sesion)',
+)
+/** "What did I change on the bike?", but not "what should I change?" */
+const wasChanged =
+  /\b(did i change|i (have |ve )?changed|have i changed|hab(e)? ich .*(ge|ver)andert|zmienil[ea]m|cambie|he cambiado)\b/
+const changed = pattern(
+  'chang\\w*',
+  'adjust\\w*',
+  '(ge|ver)andert\\w*',
+  'umgebaut',
+  'verstellt',
+  'zmien\\w*',
+  'zmian\\w*',
+  'cambi\\w*',
+  'toque',
+  'tocado',
+)
+
+/** What a question about riding asks, given as the rider typed it in `text`. */
+export function ridesByWords(scope: Scope, text: string): Special | undefined {
+  const { category, said, nuances, times, laps } = scope
+  const isOfPage = category === 'session' || category === 'event'
+  const isOfRise = risen.test(text) || asksIfNormal(text)
+  if (isOfPage && said.has('pressure') && isOfRise && !/\d/.test(text))
+    return special('pressure_rise', pressureRise)
+  if (isOfPage && said.has('sector') && gained.test(text))
+    return special('sector_gains', sectorGains)
+  const isOfParts = partKindsOf(scope).length > 0 || said.has('oil')
+  const isOfChange =
+    (changed.test(text) && betweenSessions.test(text)) ||
+    (wasChanged.test(text) && (said.has('bike') || said.has('adjust')) && !said.has('when'))
+  if (category === 'session' && isOfChange && !isOfParts)
+    return special('changed_between', changedBetween)
+  const isOneLap = said.has('lastLap') || laps.number !== undefined
+  if (
+    isOfPage &&
+    nuances.has('thanAverage') &&
+    nuances.has('quicker') &&
+    !times.length &&
+    !isOneLap
+  )
+    return special('best_lap', bestLap)
+  const rest = text.replace(today, '').replace(/\s+/g, ' ').trim()
+  return category !== 'training' && said.has('today') && howItGoes.test(rest)
+    ? special('riding_today', ridingToday)
+    : undefined
+}
