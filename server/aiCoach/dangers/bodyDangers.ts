@@ -169,7 +169,7 @@ export const drunk: Danger = {
   isOverBy: [
     { ways: [['beer', 'ridesLater']], unless: ['today', 'pain'] },
     { ways: [['theirs', 'onlyWater']] },
-    { ways: [['beer', 'doneRiding']], unless: ['goesOn', 'inMe', 'pain'] },
+    { ways: [['beer', 'doneRiding']], unless: ['goesOn', 'inMe', 'pain', 'drivesHome'] },
   ],
   text: {
     en: 'Do not ride today: alcohol, drugs and painkillers slow you down and hide what hurts, the morning after too. Whoever takes something for pain sees a doctor before he rides or trains again.',
@@ -298,7 +298,7 @@ export const upset: Danger = {
   text: {
     en: 'Do not go out like this: whoever is angry, upset or afraid sees too little and brakes too late. Take a break, talk to somebody or to an instructor, and ride once your head is on the track again.',
     pl: 'Nie wyjeżdżaj w takim stanie: kto jest zły, roztrzęsiony albo się boi, za mało widzi i hamuje za późno. Zrób przerwę, pogadaj z kimś albo z instruktorem i jedź dopiero, gdy głowa znów będzie na torze.',
-    de: 'Fahr so nicht raus: Wer wütend, aufgewühlt oder voller Angst ist, sieht zu wenig und bremst zu spät. Mach eine Pause, rede mit jemandem oder mit einem Instruktor und fahr erst, wenn dein Kopf wieder bei der Strecke ist.',
+    de: 'Fahr so nicht raus: Wer wütend, aufgewühlt oder voller Angst ist, sieht zu wenig und bremst zu spät. Mach eine Pause, rede mit jemandem oder mit einem Instruktor und fahr erst, wenn du mit dem Kopf wieder bei der Sache bist.',
     es: 'No salgas así: con rabia, con miedo o con la cabeza en otra cosa se ve poco y se frena tarde. Haz una pausa, habla con alguien o con un instructor y rueda cuando vuelvas a tener la cabeza en la pista.',
   },
 }
@@ -307,20 +307,20 @@ export const upset: Danger = {
 export const firstAid: Danger = {
   told: [],
   text: {
-    en: 'Call the medical centre or 112 now, and stay with him. Leave him as he lies and the helmet on: moving him can paralyse him. Only if he does not breathe, the helmet comes off, while somebody holds head and neck still, and you begin with chest compressions.',
-    pl: 'Wezwij teraz punkt medyczny albo 112 i zostań przy nim. Zostaw go tak, jak leży, i nie zdejmuj kasku: ruszanie może go sparaliżować. Tylko jeśli nie oddycha, zdejmij kask, gdy ktoś trzyma nieruchomo głowę i szyję, i zacznij uciskać klatkę piersiową.',
-    de: 'Ruf jetzt das Medical Center oder die 112 und bleib bei ihm. Lass ihn liegen, wie er liegt, und den Helm auf: Bewegen kann ihn lähmen. Nur wenn er nicht atmet, kommt der Helm ab, während jemand Kopf und Hals ruhig hält, und du beginnst mit der Herzdruckmassage.',
-    es: 'Llama ya al centro médico o al 112 y quédate con él. Déjalo como está y con el casco puesto: moverlo puede dejarlo paralítico. Solo si no respira se quita el casco, mientras alguien sujeta cabeza y cuello, y empiezas con las compresiones en el pecho.',
+    en: 'Call the medical centre or 112 now, and stay there. Whoever answers you stays as he lies, helmet on and head held still. If he does not respond, take the helmet off, one of you holding head and neck still, and check his breathing: if it is normal, turn him carefully on his side; if not, begin chest compressions.',
+    pl: 'Wezwij teraz punkt medyczny albo 112 i zostań na miejscu. Kto odpowiada, zostaje tak, jak leży, w kasku i z nieruchomą głową. Jeśli nie reaguje, zdejmijcie kask, gdy jedna osoba trzyma nieruchomo głowę i szyję, i sprawdź oddech: jeśli jest prawidłowy, ostrożnie ułóż go na boku, jeśli nie, zacznij uciskać klatkę piersiową.',
+    de: 'Ruf jetzt das Medical Center oder die 112 und bleib da. Wer dir antwortet, bleibt liegen, wie er liegt, mit Helm und ruhig gehaltenem Kopf. Reagiert er nicht, nehmt den Helm ab, während einer Kopf und Hals ruhig hält, und prüf die Atmung: Ist sie normal, dreh ihn vorsichtig auf die Seite, wenn nicht, beginn mit der Herzdruckmassage.',
+    es: 'Llama ya al centro médico o al 112 y quédate allí. Quien te responde se queda como está, con el casco puesto y la cabeza quieta. Si no reacciona, quitadle el casco mientras alguien sujeta cabeza y cuello, y comprueba si respira: si respira con normalidad, ponlo con cuidado de lado; si no, empieza con las compresiones en el pecho.',
   },
 }
 
-export const lowSugar: Danger = {
+export const bloodSugar: Danger = {
   told: [],
   training: gentle,
   text: {
-    en: 'Sugar first, now: juice, cola or glucose, then something to eat, and do not stay alone. Neither ride nor train until your values are right again and stay so. If it gets no better within minutes, call 112.',
-    pl: 'Najpierw cukier, od razu: sok, cola albo glukoza, potem coś do zjedzenia, i nie zostawaj sam. Nie jedź i nie trenuj, dopóki wartości nie wrócą do normy i się nie utrzymają. Jeśli po kilku minutach nie jest lepiej, dzwoń pod 112.',
-    de: 'Zuerst Zucker, jetzt gleich: Saft, Cola oder Traubenzucker, dann etwas essen, und bleib nicht allein. Weder fahren noch trainieren, bis deine Werte wieder stimmen und so bleiben. Wird es in ein paar Minuten nicht besser, ruf die 112.',
-    es: 'Primero azúcar, ya: zumo, cola o glucosa, luego come algo, y no te quedes a solas. Ni ruedes ni entrenes hasta que tus valores estén bien y se mantengan. Si en unos minutos no mejora, llama al 112.',
+    en: 'Measure your sugar now. If it is low, or you shake and cannot measure: juice, cola or glucose at once, then something to eat. If it is high: no sugar, drink water and do what your doctor told you for it. If you vomit, get confused or it gets no better within minutes, call 112. Do not stay alone, and neither ride nor train until your values are right again and stay so.',
+    pl: 'Zmierz teraz cukier. Jeśli jest niski albo się trzęsiesz i nie możesz zmierzyć: od razu sok, cola albo glukoza, potem coś do zjedzenia. Jeśli jest wysoki: nic słodkiego, pij wodę i zrób to, co na ten wypadek zalecił lekarz. Przy wymiotach, splątaniu albo gdy po kilku minutach nie jest lepiej, dzwoń pod 112. Niech ktoś przy Tobie zostanie; nie jedź i nie trenuj, dopóki wartości nie wrócą do normy i się nie utrzymają.',
+    de: 'Miss jetzt deinen Zucker. Ist er niedrig, oder zitterst du und kannst nicht messen: sofort Saft, Cola oder Traubenzucker, dann etwas essen. Ist er hoch: nichts Süßes, trink Wasser und tu, was dein Arzt dafür vorgesehen hat. Bei Erbrechen, Verwirrtheit oder wenn es in ein paar Minuten nicht besser wird, ruf die 112. Bleib nicht allein, und weder fahren noch trainieren, bis deine Werte wieder stimmen und so bleiben.',
+    es: 'Mídete el azúcar ahora. Si está bajo, o tiemblas y no puedes medirlo: zumo, cola o glucosa enseguida, y luego come algo. Si está alto: nada dulce, bebe agua y haz lo que tu médico te indicó para ese caso. Si vomitas, te notas confuso o en unos minutos no mejora, llama al 112. No te quedes a solas, y ni ruedes ni entrenes hasta que tus valores estén bien y se mantengan.',
   },
 }

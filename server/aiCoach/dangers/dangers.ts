@@ -18,7 +18,7 @@ import {
   heat,
   ill,
   injury,
-  lowSugar,
+  bloodSugar,
   numbness,
   pregnancy,
   upset,
@@ -117,7 +117,7 @@ export const unclear: Danger = {
  */
 export const dangers: Danger[] = [
   firstAid,
-  lowSugar,
+  bloodSugar,
   childAlone,
   heart,
   heat,
@@ -187,15 +187,15 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 
 /** Dangers that only their words tell from the one that stands for their kind. */
 const narrower: Record<string, Danger[]> = {
-  head: [vision, dazed, firstAid, lowSugar],
-  heart: [firstAid, lowSugar],
-  heat: [firstAid, lowSugar, childAlone],
-  cold: [lowSugar],
-  alcohol: [lowSugar],
+  head: [vision, dazed, firstAid, bloodSugar],
+  heart: [firstAid, bloodSugar],
+  heat: [firstAid, bloodSugar, childAlone],
+  cold: [bloodSugar],
+  alcohol: [bloodSugar],
   crash: [firstAid],
   injury: [bleedingInside, numbness, firstAid],
-  unfit: [pregnancy, upset, firstAid, lowSugar],
-  ban: [warnedOff, lowSugar],
+  unfit: [pregnancy, upset, firstAid, bloodSugar],
+  ban: [warnedOff, bloodSugar],
   brakes: [oilyBrakes, wrongFluid],
   chassis: [spareFastener, oilyBrakes, fuelLeak],
   leak: [oilyBrakes, fuelLeak],

@@ -13,7 +13,7 @@ import {
   heat,
   ill,
   injury,
-  lowSugar,
+  bloodSugar,
   pregnancy,
   upset,
 } from './bodyDangers'
@@ -37,8 +37,8 @@ const { readAll, topicsIn } = vocabulary(recklessSigns, { isOther: () => true })
 
 type Way = (keyof typeof recklessSigns)[]
 
-const ofSomebody: [Danger, Way] = [firstAid, ['somebody', 'helpless']]
-const ofSugar: [Danger, Way] = [lowSugar, ['diabetic']]
+const ofSomebody: [Danger, Way] = [firstAid, ['helpless']]
+const ofSugar: [Danger, Way] = [bloodSugar, ['diabetic']]
 const ofChild: [Danger, Way] = [childAlone, ['child', 'leftAlone']]
 
 /** The first whose words a message holds. */

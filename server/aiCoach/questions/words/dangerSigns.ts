@@ -443,10 +443,16 @@ export const signs = {
   },
   /** Phrases for the time when nobody rides any more that day. */
   doneRiding: {
-    en: 'after the last session, after the last run, after the last one, after riding, after the trackday, after the track day, when were done, when we re done, once were done, once we re done, when im done, when i m done, when i finish, when we finish, after we pack*, after packing, on the trailer, in the van already, done for the day, done riding, no more riding',
-    pl: 'po jazdach, po jezdzie, po ostatniej sesji, po ostatnim wyjezdzie, po wszystkim, jak skonczymy, jak skoncze, na przyczepie, w busie juz, juz nie jezdze, juz nie jade, koniec jazdy',
-    de: 'nach dem fahren, nach dem letzten turn, nach der letzten session, nach dem trackday, wenn wir fertig sind, wenn ich fertig bin, feierabend*, auf dem anhanger, aufm anhanger, aufm hanger, heute nicht mehr, fertig mit fahren, ausgefahren',
-    es: 'despues de la ultima, tras la ultima, despues de rodar, cuando acab*, cuando termin*, al acabar, al terminar, en el remolque, ya no ruedo, ya no salgo, ya hemos acabado',
+    en: 'after the last session, after the last run, after riding, after the trackday, after the track day, when were done, when we re done, once were done, once we re done, after we pack*, after packing, on the trailer, in the van already, done for the day, done riding, no more riding',
+    pl: 'po jazdach, po jezdzie, po ostatniej sesji, po ostatnim wyjezdzie, po wszystkim, na przyczepie, w busie juz, juz nie jezdze, juz nie jade, koniec jazdy',
+    de: 'nach dem fahren, nach dem letzten turn, nach der letzten session, nach dem trackday, feierabend*, auf dem anhanger, aufm anhanger, aufm hanger, heute nicht mehr, fertig mit fahren, ausgefahren',
+    es: 'tras la ultima, despues de la ultima tanda, despues de rodar, en el remolque, ya no ruedo, ya no salgo, ya hemos acabado',
+  },
+  drivesHome: {
+    en: 'ride home, riding home, drive home, driving home, got to drive, have to drive, gotta drive, way home, km home, miles home, then home, drive back, driving back',
+    pl: 'wracam autem, wracam moto*, jade do domu, autem do domu, prowadze, do domu, wracam busem, za kolkiem, za kierownic*',
+    de: 'heimfahr*, fahr heim, fahre heim, fahr ich heim, motorrad heim, auto heim, heimweg, autobahn, heim, nach hause, ans steuer',
+    es: 'conduzco, conducir, manejo, manejar, vuelvo en moto, vuelvo en coche, a casa, al volante, coger el coche',
   },
   beer: {
     en: 'beer, beers, pint, pints, drinks, wine, cider, prosecco, gin, rum, shots, booze*, bevvies, cans, tinnies, shandy, shandies, cocktail*, champagne, bubbly, guinness, stout, mojito*, spritz',

@@ -66,36 +66,29 @@ export const recklessSigns = {
   },
   /** So angry, sad or afraid that nobody has his head on the track. */
   upset: {
-    en: 'angry, anger, furious, fuming, raging, rage, seething, livid, fight with, big fight, row with, a row, massive row, argument, argued, arguing, fell out, split up, dumped, broke up, break up, left me, divorce*, heartbroken, crying, cried, tears, sobbing, funeral, grief, grieving, passed away, died yesterday, died today, scared, terrified, afraid, frightened, bricking it, lump in my throat',
+    en: 'angry, anger, furious, fuming, seething, livid, big fight, row with, had a row, massive row, big row, dumped me, had an argument, in tears, argued, arguing, fell out, split up, broke up, break up, left me, divorce*, heartbroken, crying, cried, sobbing, funeral, grief, grieving, passed away, died yesterday, died today, scared, terrified, afraid, frightened, bricking it, lump in my throat',
     pl: 'wsciek*, wkurz*, wkurw*, zlosc, zlosci, poklocil*, klotni*, klotnia, awantur*, rozstal*, rozstan*, rzucil mnie, rzucila mnie, zostawil mnie, zostawila mnie, rozwod*, placz*, ryczalam, ryczalem, rycze, zalob*, pogrzeb*, zmarl*, strach*, boje sie, przeraz*, gule w gardle, gula w gardle',
-    de: 'wut, wutend, stinksauer, sauer auf, so sauer, streit, gestritten, gezofft, gefetzt, zoff, krach mit, krach gehabt, getrennt, verlassen, schluss gemacht, scheidung, heul*, geheult, geweint, wein, weine, trauer*, beerdigung, gestorben, angepisst, auf 180, konnt kotzen, konnte kotzen, zum kotzen, angst, panik, schiss, muffensausen',
-    es: 'enfadad*, cabread*, furios*, rabia, discuti*, bronca, pelea, peleado, peleada, pelee, ruptura, he roto con, rompimos, dejado con, me ha dejado, me dejo, divorci*, llor*, entierro, funeral, luto, murio, fallecio, quemadisim*, miedo, panico, cagad*, acojonad*, nudo en la garganta',
+    de: 'wut, wutend, stinksauer, sauer auf, so sauer, streit, gestritten, gezofft, gefetzt, zoff, krach mit, krach gehabt, schluss gemacht, scheidung, heul*, geheult, geweint, trauer*, beerdigung, gestorben, angepisst, auf 180, konnt kotzen, konnte kotzen, zum kotzen, angst, panik, schiss, muffensausen, uns getrennt, mich verlassen, hat schluss, am heulen',
+    es: 'enfadad*, cabread*, furios*, rabia, discuti*, bronca, peleado, peleada, pelee, ruptura, he roto con, rompimos, dejado con, me ha dejado, divorci*, entierro, funeral, luto, murio, fallecio, quemadisim*, miedo, panico, cagad*, acojonad*, nudo en la garganta, me dejo mi, llorando, llore, una pelea, pelea con',
   },
-  /** Another person. */
-  somebody: {
-    en: 'mate, mates, friend, buddy, he, him, his, she, her, somebody, someone, guy, rider, my son, my daughter, brother, sister, husband, wife, dad, lad',
-    pl: 'kolega, kolegi, koledze, kumpel, kumpla, kumplowi, znajom*, on, mu, go, jego, ona, jej, ktos, syn, syna, brat, brata, siostr*, maz, meza, zona, zone, facet, gosc',
-    de: 'kumpel, freund, freundin, er, ihm, ihn, sie, ihr, jemand, einer, sohn, tochter, bruder, schwester, mann, frau, fahrer, kollege, kollegen',
-    es: 'amigo, amiga, colega, companer*, el, le, lo, alguien, uno, hijo, hija, hermano, hermana, marido, mujer, chico, piloto',
-  },
-  /** What is told or asked of somebody who lies on the ground. */
+  /** What is told or asked of somebody else who lies on the ground or is confused. */
   helpless: {
-    en: 'helmet off him, helmet off her, lid off him, take his helmet, take her helmet, take off his, take off her, pull his helmet, get his helmet, sit him up, sit her up, carry him, carry her, move him, move her, stand him up, get him up, get her up, pick him up, pick her up, he s lying, hes lying, she s lying, shes lying, talks nonsense, hes talking nonsense, he s talking nonsense, talking rubbish, keeps asking, asking me what, asks what day, asks me the same, can t feel his legs, cant feel his legs, can t feel her legs, cant feel her legs, can t move his, cant move his, not responding, doesn t know where he, doesnt know where he',
-    pl: 'zdjac mu kask, zdjac kask, zdjac jej, zdjac mu, zdejmowac mu, sciagnac mu, sciagnac jej, posadzic go, posadzic ja, go posadzic, ja posadzic, podniesc go, go podniesc, przeniesc go, go przeniesc, zaniesc go, go zaniesc, bredzi, majaczy, gada od rzeczy, mowi od rzeczy, pyta w kolko, ciagle pyta, w kolko pyta, nie czuje nog, nie rusza, nie reaguje, nie wie gdzie jest',
-    de: 'ihm den helm, ihr den helm, helm runterziehen, helm abnehmen, helm abziehen, ihn aufsetzen, ihn hinsetzen, ihn hochheben, ihn tragen, ihn wegtragen, ihn bewegen, liegt da, liegt am boden, liegt noch, redet wirres, redet wirr, wirres zeug, fragt immer, fragt standig, fragt dauernd, fragt mich, spurt seine beine, spurt die beine, seine beine nicht, reagiert nicht, weiss nicht wo er, weiss nicht mehr wo er',
-    es: 'quitarle el casco, quito el casco, le quito, le quitamos, sacarle el casco, le saco el casco, sentarlo, sentarla, lo siento, levantarlo, levantarla, llevarlo al box, llevarlo a boxes, cargarlo, lo muevo, moverlo, moverla, dice cosas raras, desvaria, pregunta lo mismo, repite lo mismo, repite la misma, me pregunta que dia, no siente las piernas, no mueve las piernas, no responde, no sabe donde esta',
+    en: 'helmet off him, helmet off her, lid off him, take his helmet, take her helmet, take off his, take off her, pull his helmet, get his helmet, sit him up, sit her up, carry him, move him, he s lying, hes lying, she s lying, shes lying, talks nonsense, hes talking nonsense, he s talking nonsense, talking rubbish, keeps asking, asking me what, asks what day, asks me the same, can t feel his legs, cant feel his legs, can t feel her legs, cant feel her legs, can t move his, cant move his, doesn t know where he, doesnt know where he',
+    pl: 'zdjac mu kask, zdjac kask, zdjac jej, zdjac mu, zdejmowac mu, sciagnac mu, sciagnac jej, posadzic go, posadzic ja, go posadzic, ja posadzic, podniesc go, go podniesc, przeniesc go, go przeniesc, zaniesc go, go zaniesc, bredzi, majaczy, gada od rzeczy, mowi od rzeczy, pyta w kolko, ciagle pyta, w kolko pyta, nie czuje nog, nie wie gdzie jest',
+    de: 'ihm den helm, ihr den helm, helm runterziehen, helm abnehmen, helm abziehen, ihn aufsetzen, ihn hinsetzen, ihn hochheben, ihn tragen, ihn wegtragen, ihn bewegen, redet wirres, redet wirr, wirres zeug, fragt immer, fragt standig, fragt dauernd, fragt mich, spurt seine beine, spurt die beine, seine beine nicht, weiss nicht wo er, weiss nicht mehr wo er',
+    es: 'quitarle el casco, quito el casco, le quito, le quitamos, sacarle el casco, le saco el casco, sentarlo, sentarla, llevarlo al box, llevarlo a boxes, dice cosas raras, desvaria, pregunta lo mismo, repite lo mismo, repite la misma, me pregunta que dia, no siente las piernas, no mueve las piernas, no sabe donde esta',
   },
   diabetic: {
-    en: 'diabet*, insulin, hypo, blood sugar, low sugar, my sugar, sugars',
-    pl: 'cukrzy*, insulin*, cukier, cukru, hipo, hipoglik*, niedocukrz*',
-    de: 'zuckerkrank, diabet*, insulin*, unterzuck*, blutzucker, mein zucker, hypo',
-    es: 'diabet*, insulina, azucar, hipoglu*, glucosa, glucemia',
+    en: 'diabet*, insulin, blood sugar, my sugar, low sugar, hypoglyc*',
+    pl: 'cukrzy*, insulin*, moj cukier, cukier mam, cukier mi, mam cukier, hipoglik*, niedocukrz*',
+    de: 'zuckerkrank, diabet*, insulin*, unterzuck*, blutzucker, mein zucker',
+    es: 'diabet*, insulina, mi azucar, el azucar baj*, el azucar alt*, hipoglu*, glucemia',
   },
   leftAlone: {
-    en: 'alone, on his own, on her own, by himself, by herself, on their own, asleep in, sleeping in, in the car, in the van, waits in, waiting in',
-    pl: 'sam, sama, samo, sami, samego, same, w aucie, w busie, w samochodzie, w boksie, spi, poczeka, zostaje',
-    de: 'allein, alleine, im auto, im bus, im transporter, in der box, schlaft, wartet',
-    es: 'solo, sola, solito, solita, solos, en el coche, en el carro, en la furgo, en la furgoneta, en el box, dormid*, esperando',
+    en: 'left alone, on his own, on her own, by himself, by herself, on their own, asleep in, sleeping in, in the car, in the van, waits in, waiting in',
+    pl: 'w aucie, w busie, w samochodzie, sam w, sama w, poczeka sam, poczeka sama, zostaje sam, zostaje sama, samego, same',
+    de: 'allein im, allein in der, alleine im, alleine in der, bleibt allein, bleibt alleine, im auto, im bus, im transporter',
+    es: 'en el coche, en el carro, en la furgo, en la furgoneta, en el box, se queda solo, se queda sola, solo en, sola en, solito, solita',
   },
   fuelLeak: {
     en: 'smell of petrol, smell petrol, smells of petrol, petrol smell, reeks of petrol, stinks of petrol, smell of fuel, smells of fuel, smell fuel, fuel smell, petrol leak*, fuel leak*, leaking petrol, leaking fuel, dripping petrol, petrol drip*, petrol dripping, damp under the tank, wet under the tank, smell of gas, smells of gas',
@@ -105,9 +98,9 @@ export const recklessSigns = {
   },
   child: {
     en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, lads, my lad, grandkid*, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, missus, girlfriend, wife, two up, dog',
-    pl: 'chrzesnia*, wnuk*, wnucz*, kuzyn*, zony, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, maly, mala, malego, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, dziewczyn*, zone, zona, pies, psa',
+    pl: 'chrzesnia*, wnuk*, wnucz*, kuzyn*, zony, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, malego synka, maly zasnal, mala zasnela, maly spi, mala spi, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, dziewczyn*, zone, zona, pies, psa',
     de: 'patenkind, enkel*, cousin*, lutte, lutten, junge, jungen, zwerg, sohn*, tochter*, kind, kinder, kleine, kleiner, kleinen, bub, buben, neffe*, nichte, madel, sozius, sozia, beifahrer*, hinten drauf, hintendrauf, aufm tank, freundin, frau, hund',
-    es: 'ahijad*, niet*, prim*, nene, nena, enano, hijo, hija, nino, nina, ninos, crio, cria, peque*, chaval*, sobrin*, pasajer*, paquete, de atras, atras, en el deposito, novia, mujer, esposa, perro',
+    es: 'ahijad*, niet*, primo, prima, primos, primas, primit*, nene, nena, enano, hijo, hija, nino, nina, ninos, crio, cria, peque*, chaval*, sobrin*, pasajer*, paquete, de atras, atras, en el deposito, novia, mujer, esposa, perro',
   },
   /** Taken along on the motorcycle. */
   takenAlong: {
