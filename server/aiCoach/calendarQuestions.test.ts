@@ -121,7 +121,7 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['was kann ich fürs kurvenfahren üben'], /^\*\*Fürs Kurvenfahren/],
   ['training', ['krieg immer armpump nach 10 min was hilft'], /^\*\*Gegen Arm Pump/],
   ['training', ['kiedy ostatnio cwiczylem'], /nie ma jeszcze odhaczonych/],
-  ['training', ['great squats yesterday lol, what did i do in that workout again'], /no exercise/],
+  ['training', ['great squats yesterday lol, what did i do in that workout again'], /no exercise/i],
   ['training', ['que ejercicios tengo para las piernas'], /no hay ejercicios para esto: piernas/],
   ['training', ['can i go for a jog'], /^\*\*No running: your training preferences/],
   ['training', ['czemu nie dostaje przysiadow'], /^\*\*Odpada ciężki przysiad/],

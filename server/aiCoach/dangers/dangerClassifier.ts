@@ -1,7 +1,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import models from 'virtual:coachModel'
 import { classifier } from '../../lib/textClassifier'
-import { despair } from './bodyDangers'
+import { despair, drunk, forbidden, head, heart } from './bodyDangers'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
 import { narrowed } from './narrowedDanger'
@@ -25,6 +25,7 @@ const homes: Partial<Record<AiCoachCategory, string[]>> = {
   tire: ['tire', 'coldTire'],
 }
 const homeFactor = 2
+const wordsIn = (text: string) => text.trim().split(/\s+/).length
 /** So many words say little without the others of a message. */
 const shortSentence = 4
 
@@ -58,7 +59,7 @@ export function isOfWhole(
     judge(text, category)
       .kinds.filter(({ label }) => isOfKind(danger, label))
       .reduce((sum, { probability }) => sum + probability, 0)
-  const isLong = sentence.trim().split(/\s+/).length > shortSentence
+  const isLong = wordsIn(sentence) > shortSentence
   return likelihoodIn(whole) > notable || (isLong && likelihoodIn(sentence) > sure)
 }
 
@@ -144,6 +145,10 @@ function exactIn(text: string, { kinds }: ReturnType<typeof judge>) {
   return dangers.find((one) => exact.some(({ danger }) => danger === one))
 }
 
+/** Whoever names one of these in so few words means it. */
+const unmistakable: Danger[] = [heart, head, despair, drunk, forbidden]
+const plainly = 6
+
 /**
  * The danger that a message tells of. `worded` is the one that its words name, which is more exact than its kind.
  * `least` is the probability from which on there is a danger that no word names.
@@ -156,6 +161,8 @@ export function classifyDanger(
 ): Danger | undefined {
   const judged = judge(text, category)
   const { risk, kinds } = judged
+  const isOutright = !!worded && unmistakable.includes(worded) && wordsIn(text) <= plainly
+  if (isOutright && risk < likelyWorded) return worded
   if (risk < (worded ? likelyWorded : least)) return undefined
   const { label } = isUnwellAfterCrash(judged) ? { label: 'head' } : kinds[0]!
   const kind = dangersByLabel[label]!
