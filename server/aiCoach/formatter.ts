@@ -86,5 +86,8 @@ export function formatter(locale: string | undefined, units: UserSettings) {
   }
 }
 
+/** Ends a text as a sentence, so that another one can follow. */
+export const asSentence = (text: string) => text.replace(/(?<![.?!][”“»]?)$/, '.')
+
 /** Begins a sentence with a text that stood within one. */
 export const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)

@@ -19,6 +19,22 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['how late can i brake in turn 3'], /^\*\*T3, your braking point/],
   ['session', ['ich starre immer aufs Hinterrad vom Vordermann, wie krieg ich das weg'], /Augen/],
   ['progress', ['jak nauczyć się jeździć w deszczu'], /^\*\*Na mokrym/],
+  // a small motorcycle may be the rider's own, or a way to learn
+  ['progress', ['how do i brake later on my supermoto'], /^\*\*To brake later/],
+  ['training', ['how can i get better at corners on my enduro'], /^\*\*For cornering/],
+  ['training', ['does a pit bike help with braking'], /^\*\*A small or light motorcycle teaches/],
+  // nobody strengthens what a nerve under pressure makes hurt
+  ['training', ['what helps against back pain'], /strengthening helps/],
+  [
+    'training',
+    ['what can i do against the pain in my lower back, it runs down my leg'],
+    /^\*\*See a doctor/,
+  ],
+  ['training', ['was hilft gegen rückenschmerzen, strahlt ins bein aus'], /^\*\*Geh zum Arzt/],
+  ['training', ['co pomaga na ból pleców, promieniuje do nogi'], /idź do lekarza/],
+  // "más vueltas" are more laps as well as the most
+  ['tire', ['¿aguanta más vueltas?'], /^\*\*(?!El que más)/],
+  ['tire', ['¿cuál ha dado más vueltas?'], /^\*\*El que más/],
   // the rider's own part comes beside the setting
   [
     'tire',

@@ -131,6 +131,6 @@ test('races for the team are riding, too', async () => {
   expect(await tell('brno', 'what did my mate dave do here in september')).toMatch(/2:05\.900/)
   await rider.put(`/sprint-races/riders/${entry.body.rider.id}`, { finishPosition: 7 })
   expect(await tell('progress', 'how far behind the winner was i')).toMatch(
-    /place 7.*Of the winner nothing is recorded/,
+    /place 7.*Nothing is recorded about the winner/,
   )
 })

@@ -4,68 +4,104 @@ import type { Texts } from '../../lib/language'
 import { words } from './answerParts'
 import { comparedSessions } from './comparisonAnswers'
 import { type FigureAnswering, ofRides } from './figureAnswers'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
 import { ridesOfDay } from './partOfDay'
-import { isTimed, quickest } from './sessionFigures'
+import { isWholeDay } from './rides'
+import { isTimed, quickest, type TimedSession } from './sessionFigures'
 
 const texts = {
   quickerUntil: {
     en: '{where}: {gap} quicker until {hour}, from {first} to {best}.',
     pl: '{where}: o {gap} szybciej do {hour}, z {first} na {best}.',
-    de: '{where}: bis {hour} {gap} schneller, von {first} auf {best}.',
+    de: '{where}: {gap} schneller bis {hour} Uhr, von {first} auf {best}.',
     es: '{where}: {gap} más rápido hasta las {hour}, de {first} a {best}.',
   },
   slowerAfter: {
     en: 'Since then {gap} slower: {last} at {hour}.',
     pl: 'Od tego czasu o {gap} wolniej: {last} o {hour}.',
-    de: 'Seitdem {gap} langsamer: {last} um {hour}.',
+    de: 'Seitdem {gap} langsamer: {last} um {hour} Uhr.',
     es: 'Desde entonces {gap} más lento: {last} a las {hour}.',
   },
   slowerSince: {
     en: '{where}: {gap} slower since {hour}, from {best} to {last}.',
     pl: '{where}: od {hour} o {gap} wolniej, z {best} na {last}.',
-    de: '{where}: seit {hour} {gap} langsamer, von {best} auf {last}.',
+    de: '{where}: {gap} langsamer seit {hour} Uhr, von {best} auf {last}.',
     es: '{where}: {gap} más lento desde las {hour}, de {best} a {last}.',
+  },
+  same: {
+    en: '{where}: as quick at {hour} as at the beginning, {best}.',
+    pl: '{where}: o {hour} tak samo szybko jak na początku, {best}.',
+    de: '{where}: um {hour} Uhr so schnell wie am Anfang, {best}.',
+    es: '{where}: a las {hour} igual de rápido que al principio, {best}.',
+  },
+  onlyOne: {
+    en: '{where}: only one session can be compared, its best lap was {best}.',
+    pl: '{where}: tylko jedną sesję można porównać, jej najlepsze okrążenie to {best}.',
+    de: '{where}: Nur eine Session lässt sich vergleichen, ihre beste Runde war {best}.',
+    es: '{where}: solo hay una tanda que se pueda comparar, su mejor vuelta fue {best}.',
+  },
+  noHours: {
+    en: '{where}: sessions without a time of day can’t be put in order. The best lap was {best}.',
+    pl: '{where}: sesji bez godziny nie da się ułożyć po kolei. Najlepsze okrążenie: {best}.',
+    de: '{where}: Sessions ohne Uhrzeit lassen sich nicht ordnen. Die beste Runde war {best}.',
+    es: '{where}: las tandas sin hora no se pueden ordenar. La mejor vuelta fue {best}.',
   },
   hour: { en: 'Time', pl: 'Godzina', de: 'Uhrzeit', es: 'Hora' },
 } satisfies Record<string, Texts>
 
-export const courseOfDay: FigureAnswering = ofRides((records, formatter, scope) => {
-  const { say, lap, seconds, gap, day } = formatter
-  const latest = scope.sessions.find(isTimed)
-  // lap times in the wet say nothing of those in the dry
-  const rides = latest
-    ? ridesOfDay(records.rides(), latest)
-        .filter(isTimed)
-        .filter(({ isWet }) => isWet === latest.isWet)
-        .toSorted((one, other) => one.date.localeCompare(other.date))
-    : []
-  const [first, last, best] = [rides[0], rides.at(-1), quickest(rides)]
-  if (!first || !last || !best || first === last) return comparedSessions(records, formatter, scope)
-  const hourOf = (ride: typeof best) => records.clocks().timeOf(ride)
+/** How the best laps of a day went, told by those that its first, its quickest and its last ride had. */
+function courseText(records: RiderRecords, formatter: Formatter, rides: TimedSession[]) {
+  const { say, lap, seconds, day } = formatter
+  const [first, last] = [rides[0]!, rides.at(-1)!]
+  const bestMs = Math.min(...rides.map(({ bestLapTime }) => bestLapTime))
+  // where two were equally quick, it was only lost after the later one
+  const best = rides.findLast(({ bestLapTime }) => bestLapTime === bestMs)!
+  const hour = records.clocks().timeOf(best)
   const known = {
     where: `${best.track.name}, ${day(best.day)}`,
     first: lap(first.bestLapTime),
-    best: lap(best.bestLapTime),
+    best: lap(bestMs),
     last: lap(last.bestLapTime),
   }
-  const lost = seconds(last.bestLapTime - best.bestLapTime)
-  const won = seconds(first.bestLapTime - best.bestLapTime)
+  const [won, lost] = [first.bestLapTime - bestMs, last.bestLapTime - bestMs]
+  if (!won)
+    return lost
+      ? say(texts.slowerSince, { ...known, gap: seconds(lost), hour })
+      : say(texts.same, { ...known, hour })
+  const told = say(texts.quickerUntil, { ...known, gap: seconds(won), hour })
+  const end = { ...known, gap: seconds(lost), hour: records.clocks().timeOf(last) }
+  return lost ? `${told} ${say(texts.slowerAfter, end)}` : told
+}
+
+export const courseOfDay: FigureAnswering = ofRides((records, formatter, scope) => {
+  const { say, lap, gap, day } = formatter
+  const latest = scope.sessions.find(isTimed)
+  if (!latest) return comparedSessions(records, formatter, scope)
+  // lap times in the wet say nothing of those in the dry
+  const ofDay = ridesOfDay(records.rides(), latest)
+    .filter(isTimed)
+    .filter(({ isWet }) => isWet === latest.isWet)
+  const rides = ofDay
+    .filter((ride) => !isWholeDay(ride))
+    .toSorted((one, other) => one.date.localeCompare(other.date))
+  const isCourse = rides.length > 1
+  const { bestLapTime: bestMs } = quickest(isCourse ? rides : ofDay) ?? latest
+  if (!isCourse)
+    return {
+      head: say(ofDay.length < 2 ? texts.onlyOne : texts.noHours, {
+        where: `${latest.track.name}, ${day(latest.day)}`,
+        best: lap(bestMs),
+      }),
+    }
   return {
-    head:
-      best === first
-        ? say(texts.slowerSince, { ...known, gap: lost, hour: hourOf(best) })
-        : [
-            say(texts.quickerUntil, { ...known, gap: won, hour: hourOf(best) }),
-            best !== last && say(texts.slowerAfter, { ...known, gap: lost, hour: hourOf(last) }),
-          ]
-            .filter(Boolean)
-            .join(' '),
+    head: courseText(records, formatter, rides),
     rows: [
       [texts.hour, words.best, words.gap].map((word) => say(word)),
       ...rides.map((ride) => [
-        hourOf(ride),
+        records.clocks().timeOf(ride),
         lap(ride.bestLapTime),
-        ride === best ? '–' : gap(ride.bestLapTime - best.bestLapTime),
+        ride.bestLapTime === bestMs ? '–' : gap(ride.bestLapTime - bestMs),
       ]),
     ],
   }

@@ -3,10 +3,10 @@ import type { Texts } from '../../lib/language'
 /** What to practise on the track, by the skill that it teaches. */
 export const drillTexts = {
   smallBike: {
-    en: 'Yes, a small or light motorcycle teaches a lot: you try lines, sliding and body position at speeds that forgive. Practise one thing at a time, and repeat it on your own motorcycle in the first calm session.',
-    pl: 'Tak, mały lub lekki motocykl dużo uczy: próbujesz linii, uślizgów i pozycji przy prędkościach, które wybaczają błędy. Ćwicz jedną rzecz naraz i powtórz ją na swoim motocyklu w pierwszej spokojnej sesji.',
-    de: 'Ja, auf einem kleinen oder leichten Motorrad lernst du viel: Du probierst Linien, Rutschen und Haltung bei Tempo, das Fehler verzeiht. Üb immer nur eine Sache und wiederhol sie auf deinem Motorrad im ersten ruhigen Turn.',
-    es: 'Sí, una moto pequeña o ligera enseña mucho: pruebas trazadas, derrapes y postura a velocidades que perdonan. Practica una sola cosa cada vez y repítela con tu moto en la primera tanda tranquila.',
+    en: 'A small or light motorcycle teaches a lot: you try lines, sliding and body position at speeds that forgive. Practise one thing at a time, and repeat it on your own motorcycle in the first calm session.',
+    pl: 'Mały lub lekki motocykl dużo uczy: próbujesz linii, uślizgów i pozycji przy prędkościach, które wybaczają błędy. Ćwicz jedną rzecz naraz i powtórz ją na swoim motocyklu w pierwszej spokojnej sesji.',
+    de: 'Auf einem kleinen oder leichten Motorrad lernst du viel: Du probierst Linien, Rutschen und Haltung bei Tempo, das Fehler verzeiht. Üb immer nur eine Sache und wiederhol sie auf deinem Motorrad im ersten ruhigen Turn.',
+    es: 'Una moto pequeña o ligera enseña mucho: pruebas trazadas, derrapes y postura a velocidades que perdonan. Practica una sola cosa cada vez y repítela con tu moto en la primera tanda tranquila.',
   },
   carPark: {
     en: 'An empty car park with permission is good for braking to a cone, slow figures of eight and smooth clutch work, in full gear. Leave lean and speed for the track: there is no run-off between kerbs and lamp posts.',
@@ -18,7 +18,7 @@ export const drillTexts = {
     en: 'For more lean, take one wide corner that you know well, with steady throttle and your shoulders to the inside, and add a little pace every lap. Start with the side that you dislike, while you are fresh; the lean comes with the pace, never force it.',
     pl: 'Żeby składać się głębiej, weź jeden szeroki, dobrze znany zakręt, trzymaj stały gaz i barki do wewnątrz, i co okrążenie dokładaj po trochu tempa. Zacznij od strony, której nie lubisz, póki masz siły; złożenie przychodzi z tempem, nie wymuszaj go.',
     de: 'Nimm dir für mehr Schräglage eine weite Kurve, die du gut kennst, mit ruhigem Gas und den Schultern nach innen, und leg jede Runde etwas Tempo zu. Fang mit der ungeliebten Seite an, solange du frisch bist; die Schräglage kommt mit dem Tempo, erzwing sie nie.',
-    es: 'Para inclinar más, elige una curva amplia que conozcas bien, con el gas constante y los hombros hacia dentro, y sube un poco el ritmo cada vuelta. Empieza por el lado que te cuesta, cuando estés fresco; la inclinación llega con el ritmo, nunca la fuerces.',
+    es: 'Para inclinar más, elige una curva amplia que conozcas bien, con el gas constante y los hombros hacia dentro, y sube un poco el ritmo cada vuelta. Empieza por el lado que te cuesta, cuando aún no notes cansancio; la inclinación llega con el ritmo, nunca la fuerces.',
   },
   wet: {
     en: 'In the wet, do everything more gently: brake earlier and upright, lean less, roll the throttle on gently, and stay off kerbs and painted lines. Add a little pace every lap while the motorcycle stays calm.',
@@ -51,9 +51,9 @@ export const drillTexts = {
     es: 'Primero frena fuerte; luego baja las marchas de una en una con un golpe de gas corto y suelta el embrague con suavidad. Practícalo con margen antes de una curva lenta hasta que la trasera vaya siempre tranquila.',
   },
   firstCorner: {
-    en: 'For the first corner after the start, decide on your line on the grid, brake a little earlier than on a flying lap, and look past the riders ahead to the exit. On fresh tires a clean exit wins more places than a late dive.',
+    en: 'For the first corner after the start, decide on your line on the grid, brake a little earlier than on a flying lap, and look past the riders ahead to the exit. On cold tires a clean exit wins more places than a late dive.',
     pl: 'Na pierwszy zakręt po starcie wybierz linię już na polach startowych, hamuj trochę wcześniej niż na szybkim okrążeniu i patrz ponad zawodnikami na wyjście. Na niedogrzanych oponach czyste wyjście daje więcej miejsc niż późny atak.',
-    de: 'Leg dir für die erste Kurve nach dem Start schon in der Aufstellung eine Linie zurecht, brems etwas früher als in einer fliegenden Runde und schau an den anderen vorbei zum Ausgang. Auf frischen Reifen bringt ein sauberer Ausgang mehr Plätze als ein später Angriff.',
+    de: 'Leg dir für die erste Kurve nach dem Start schon in der Startaufstellung eine Linie zurecht, brems etwas früher als in einer fliegenden Runde und schau an den anderen vorbei zum Ausgang. Auf kalten Reifen bringt ein sauberer Ausgang mehr Plätze als ein später Angriff.',
     es: 'Para la primera curva tras la salida, decide tu trazada en la parrilla, frena un poco antes que en una vuelta lanzada y mira a la salida, más allá de los de delante. Con los neumáticos aún fríos, salir limpio gana más puestos que un ataque tardío.',
   },
   overtaking: {
@@ -72,7 +72,7 @@ export const drillTexts = {
     en: 'Out of the corner, lift the motorcycle up first, then open the throttle in one smooth movement, as far as it stands upright. If the rear slides or you run wide, you opened it too early or too fast: wait until you see the exit.',
     pl: 'Na wyjściu najpierw podnieś motocykl, potem dodawaj gazu jednym płynnym ruchem, tyle, na ile stoi prosto. Jeśli tył się uślizguje albo wynosi Cię szeroko, gaz był za wcześnie albo za szybko: poczekaj, aż zobaczysz wyjście.',
     de: 'Richte das Motorrad am Ausgang zuerst auf und zieh dann das Gas in einer fließenden Bewegung auf, so weit, wie es aufrecht steht. Rutscht das Heck oder kommst du zu weit raus, war das Gas zu früh oder zu schnell da: Warte, bis du den Ausgang siehst.',
-    es: 'A la salida, primero levanta la moto y luego abre gas en un solo movimiento suave, tanto como esté recta. Si la trasera desliza o te vas largo, abriste demasiado pronto o demasiado rápido: espera a ver la salida.',
+    es: 'A la salida, primero levanta la moto y luego abre gas en un solo movimiento suave, a medida que se pone recta. Si la trasera desliza o te vas largo, abriste demasiado pronto o demasiado rápido: espera a ver la salida.',
   },
   looking: {
     en: 'Your hands follow your eyes: look from the braking marker to the apex, from there to the exit, and past a rider in front of you, not at the wheel. Say “exit” into your helmet each time you turn in, until it is a habit.',
@@ -82,7 +82,7 @@ export const drillTexts = {
   },
   body: {
     en: 'Move half off the seat before you brake, hold on with the outer knee at the tank, and take your head and shoulders to the inside with loose arms. Don’t reach for the ground: the knee touches by itself once the position is right.',
-    pl: 'Zsuń się na pół siedzenia jeszcze przed hamowaniem, trzymaj się zewnętrznym kolanem baku i przenieś głowę z barkami do wewnątrz, z luźnymi rękami. Nie sięgaj ziemi: przy dobrej pozycji kolano dotknie jej samo.',
+    pl: 'Zsuń się z siedzenia do połowy jeszcze przed hamowaniem, trzymaj się zewnętrznym kolanem baku i przenieś głowę z barkami do wewnątrz, z luźnymi rękami. Nie sięgaj ziemi: przy dobrej pozycji kolano dotknie jej samo.',
     de: 'Rutsch schon vor dem Bremsen halb vom Sitz, halt dich mit dem äußeren Knie am Tank und nimm Kopf und Schultern mit lockeren Armen nach innen. Such nicht den Boden: Stimmt die Haltung, kommt das Knie von selbst hin.',
     es: 'Saca medio cuerpo del asiento antes de frenar, sujétate con la rodilla exterior en el depósito y lleva la cabeza y los hombros hacia dentro, con los brazos sueltos. No busques el suelo: con buena postura, la rodilla llega sola.',
   },

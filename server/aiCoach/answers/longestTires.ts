@@ -15,7 +15,7 @@ const texts = {
   },
   mostRetired: {
     en: 'Most laps so far: {tire}, {laps:lap}, now retired.',
-    pl: 'Jak dotąd najwięcej: {tire}, {laps:lap}, teraz odstawiona.',
+    pl: 'Jak dotąd najwięcej: {tire}, {laps:lap}, już zużyta.',
     de: 'Bisher am meisten: {tire}, {laps:lap}, inzwischen ausgemustert.',
     es: 'El que más, hasta ahora: {tire}, {laps:lap}, ya retirado.',
   },
@@ -27,6 +27,10 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
+/** In Spanish, "más vueltas" is "more laps" as well as "the most laps": only the latter is said of one among several. */
+const whichOne =
+  '(cual(es)?|con que|que (neumatico|goma|rueda|cubierta|trasero|delantero|trasera|delantera)s?|(el|la|los|las) que)'
+
 const lasted = new RegExp(
   [
     '(lasted|held up|held out|survived|did|done|has|have|had|got|with) (\\w+ )?(the )?(longest|most (laps|km|miles))',
@@ -35,9 +39,9 @@ const lasted = new RegExp(
     'najdluzej (mi )?(wytrzymal|przejechal|przetrwal|sluzyl)\\w*',
     '(wytrzymal|przejechal|przetrwal|sluzyl)\\w* (mi )?najdluzej',
     'najwiecej (okrazen|kolek|km|kilometrow)',
-    '(durado|duro|aguantado|aguanto) mas',
+    '(durado|duro|aguantado|aguanto) mas(?! que)',
     'mas (ha |me )*(durado|duro|aguantado|aguanto)',
-    'mas (vueltas|km|kilometros)',
+    `${whichOne} (\\w+ ){0,4}mas (vueltas|km|kilometros)`,
   ]
     .map((way) => `\\b${way}\\b`)
     .join('|'),

@@ -17,11 +17,17 @@ const texts = {
     de: 'Die kälteste Fahrt mit gemessenem Druck war bei {air}.',
     es: 'La rodada más fría con presiones medidas fue a {air}.',
   },
-  correct: {
+  colder: {
     en: 'The hot pressure is what counts. In colder air it rises less: measure right after the first session and correct by the difference.',
     pl: 'Liczy się ciśnienie na gorąco. W chłodniejszym powietrzu rośnie mniej: zmierz zaraz po pierwszej sesji i skoryguj o różnicę.',
     de: 'Auf den heißen Druck kommt es an. In kälterer Luft steigt er weniger: Miss gleich nach der ersten Session und korrigiere um die Differenz.',
     es: 'Lo que cuenta es la presión en caliente. Con aire más frío sube menos: mide justo después de la primera tanda y corrige la diferencia.',
+  },
+  warmer: {
+    en: 'The hot pressure is what counts. In warmer air it rises more: measure right after the first session and correct by the difference.',
+    pl: 'Liczy się ciśnienie na gorąco. W cieplejszym powietrzu rośnie bardziej: zmierz zaraz po pierwszej sesji i skoryguj o różnicę.',
+    de: 'Auf den heißen Druck kommt es an. In wärmerer Luft steigt er stärker: Miss gleich nach der ersten Session und korrigiere um die Differenz.',
+    es: 'Lo que cuenta es la presión en caliente. Con aire más cálido sube más: mide justo después de la primera tanda y corrige la diferencia.',
   },
 } satisfies Record<string, Texts>
 
@@ -36,26 +42,30 @@ const spelled = [
 ]
 
 const degrees = new RegExp(
-  `\\b(\\d{1,3}|${spelled.flatMap(({ words }) => words).join('|')}) (c|f|celsius|degrees?|grad|stopni\\w*|grados?)\\b`,
+  `\\b(minus |menos )?(\\d{1,3}|${spelled.flatMap(({ words }) => words).join('|')}) (c|f|celsius|degrees?|grad|stopni\\w*|grados?)\\b`,
 )
 
-/** "If it's cold", but not "cold", which is the pressure of a cold tire. */
+/** What is cold here is the tire, and not the air. */
+const coldTire =
+  /\b(cold (\w+ )?(tires?|tyres?|pressures?|psi|bar)|(en|na) (frio|zimno)|reifen (\w+ )?kalt|kalt\w* (reifen\w*|druck|luftdruck)|kaltdruck)\b/g
 const isCold =
-  /\b(it s|its|it is|it gets|weather is|es|wird|jest|bedzie|zrobi sie|hace|haga) (\w+ )?(cold|colder|freezing|kalt|kalter|zimno|zimniej|frio)\b|\bkalt ist\b/
+  /\b((it s|its|it is|it gets|weather is) (\w+ )?(cold|colder|freezing)|(es|s|wenns|wird|draussen|wetter) (\w+ )?(kalt|kalter)|(jest|bedzie|zrobi sie) (\w+ )?(zimno|zimniej)|(hace|haga) (\w+ )?frio)\b/
 
 /** The air that a question names: its degrees, or only that it is cold. */
 export function airNamed(text: string): number | 'cold' | undefined {
-  const [, count] = degrees.exec(text) ?? []
-  if (count) return spelled.find(({ words }) => words.includes(count))?.number ?? Number(count)
-  return isCold.test(text) ? 'cold' : undefined
+  const [, minus, count] = degrees.exec(text) ?? []
+  if (!count) return isCold.test(text.replace(coldTire, ' ')) ? 'cold' : undefined
+  const number = spelled.find(({ words }) => words.includes(count))?.number ?? Number(count)
+  return minus ? -number : number
 }
 
 export const pressuresInAir = (asked: number | 'cold'): FigureAnswering =>
   ofRides(async (records, formatter, scope) => {
     const { say, temperature } = formatter
     // in the unit in which the rider reads and writes
-    const distance = (celsius: number) =>
-      asked === 'cold' ? celsius : Math.abs(Number.parseInt(temperature(celsius)) - asked)
+    const warmerBy = (celsius: number) =>
+      asked === 'cold' ? -celsius : asked - Number.parseInt(temperature(celsius))
+    const distance = (celsius: number) => (asked === 'cold' ? celsius : Math.abs(warmerBy(celsius)))
     const measured = scope.whenever.flatMap((ride) =>
       ride.airTemperature !== null && (ride.tirePressureIn ?? ride.tirePressureRearIn) !== null
         ? { ride, air: ride.airTemperature }
@@ -79,5 +89,10 @@ export const pressuresInAir = (asked: number | 'cold'): FigureAnswering =>
       asked === 'cold'
         ? say(texts.coldest, { air: temperature(air) })
         : say(texts.nearest, { asked, air: temperature(air) })
-    return { ...told, head: `${where} ${told.head}`, next: say(texts.correct) }
+    const isWarmer = asked !== 'cold' && warmerBy(air) > 0
+    return {
+      ...told,
+      head: `${where} ${told.head}`,
+      next: say(isWarmer ? texts.warmer : texts.colder),
+    }
   })

@@ -6,7 +6,7 @@ import type { RiderRecords } from '../riderRecords'
 import { trackCalled } from '../questions/namedRecords'
 import type { Scope } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
-import type { Formatter } from '../formatter'
+import { asSentence, type Formatter } from '../formatter'
 import { type FigureAnswering, lastSession, ofSessions, whereText } from './figureAnswers'
 import { partTexts } from './figureTexts'
 import { resultTexts as texts } from './resultTexts'
@@ -96,9 +96,6 @@ const inEventNotes = (records: RiderRecords, formatter: Formatter, sessions: Ses
 
 /** More would fill the screen of a phone. */
 const mostTold = 4
-
-/** Ends a text from the records as a sentence, so that another one can follow. */
-const asSentence = (text: string) => text.replace(/(?<![.”“»])$/, '.')
 
 const isPodium = ({ finished }: Told) => !!finished && finished <= 3
 

@@ -38,7 +38,7 @@ export const resultTexts = {
     es: '{race}: no está anotado cuántos salieron.',
   },
   ofWinner: {
-    en: 'Of the winner nothing is recorded, nor how far ahead he was.',
+    en: 'Nothing is recorded about the winner, not even the gap.',
     pl: 'O zwycięzcy nic nie zapisano, także tego, o ile był szybszy.',
     de: 'Vom Sieger ist nichts eingetragen, auch nicht sein Vorsprung.',
     es: 'Del ganador no hay nada anotado, tampoco su ventaja.',

@@ -18,7 +18,7 @@ export type Ride = Session & {
 export const isForTeam = ({ teamRace }: Ride) => teamRace !== undefined
 
 /** A date without a time of day stands for the whole day. */
-const isWholeDay = ({ date }: Session) => /^.{10}(T00:00:00\.000Z)?$/.test(date)
+export const isWholeDay = ({ date }: Session) => /^.{10}(T00:00:00\.000Z)?$/.test(date)
 
 /** Whether a session of the same day tells of the same laps as a recording. */
 export const isSameRide = (recording: TelemetrySummary, session: Session) =>

@@ -3,6 +3,7 @@
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { isSaid, vocabulary } from '../../lib/vocabulary'
+import { asksHowTo } from '../questions/askingHow'
 import { knows } from '../questions/topics'
 import type { drillTexts } from './drillTexts'
 
@@ -126,7 +127,6 @@ const near = 5
 
 /** The first match counts: "smooth throttle in the rain" is about the rain. */
 const skills: { skill: Skill; told: (keyof typeof signs)[][] }[] = [
-  { skill: 'smallBike', told: [['smallBike']] },
   { skill: 'carPark', told: [['carPark']] },
   { skill: 'wet', told: [['wet']] },
   { skill: 'trailBraking', told: [['trail']] },
@@ -145,10 +145,16 @@ const skills: { skill: Skill; told: (keyof typeof signs)[][] }[] = [
   { skill: 'line', told: [['line']] },
 ]
 
+const ownSmallBike =
+  /\b(my|mein\w*|moim|mojej|mojego|moj|moja|mi) (\w+ )?(pit ?bike|mini ?(bike|moto|gp)|supermot|motocross|enduro|cross)/
+
 /** The riding skill that a text names; undefined if it names none. */
 export function skillIn(text: string): Skill | undefined {
   const said = signsIn(text)
-  return skills.find(({ told }) => told.some((way) => isSaid(said, way, near)))?.skill
+  const named = skills.find(({ told }) => told.some((way) => isSaid(said, way, near)))?.skill
+  if (!said.some(({ topics }) => topics.includes('smallBike'))) return named
+  // "how do I brake later on a supermoto?" asks for the skill, "does a pit bike help with braking?" doesn't
+  return ownSmallBike.test(plain(text)) || (named && asksHowTo(text)) ? named : 'smallBike'
 }
 
 const ownFault = new RegExp(

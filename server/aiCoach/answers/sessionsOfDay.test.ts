@@ -154,6 +154,25 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   expect(await headOf(about, messages)).toMatch(answer),
 )
 
+test.each([
+  ['08:00 1:41, 10:00 1:40, 12:00 1:40', /1\.0 s quicker until 14:00, .* to 1:40\.000\.\*\*/],
+  ['08:00 1:40, 10:00 1:41, 12:00 1:40', /as quick at 14:00 as at the beginning, 1:40\.000/],
+  ['08:00 1:40, 10:00 1:40, 12:00 1:41', /1\.0 s slower since 12:00/],
+  ['08:00 1:40', /only one session can be compared/],
+  ['00:00 1:41, 00:00 1:40', /without a time of day.* 1:40\.000/],
+])('the course of a day with %s', async (sessions, course) => {
+  const track = { name: 'Rijeka', location: 'Rijeka', country: 'Croatia', length: 4168 }
+  const trackId = (await rider.post('/tracks', track)).body.data.id
+  for (const session of sessions.split(', ')) {
+    const [hour, minute] = session.split(' ')
+    const bestLapTime = minute === '1:40' ? 100_000 : 101_000
+    const date = `2026-05-30T${hour}:00.000Z`
+    const { body } = await rider.post('/sessions', { trackId, type: 'practice', date, bestLapTime })
+    asked.first = body.data.id
+  }
+  expect(await headOf('first', ['did i get quicker over the day'])).toMatch(course)
+})
+
 test('a slow last lap is named where it does not count for the pace', async () => {
   const importedLapTimes = [0, 300, 100, 200, 0, 300, 100, 200, 9400].map((over, at) => ({
     lapNumber: at + 1,

@@ -1,7 +1,7 @@
 /** Names the race where a lap was ridden for the rider's team, mostly on its motorcycle. */
 
 import type { Answer } from '../answer'
-import { type Formatter, plainly } from '../formatter'
+import { asSentence, type Formatter, plainly } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { lapTexts as texts } from './lapTexts'
 import { isForTeam, type Ride } from './rides'
@@ -39,7 +39,7 @@ export function withTeamLaps(records: RiderRecords, formatter: Formatter, answer
     .map((ride) => lapInRace(ride, formatter))
   return {
     ...answer,
-    head: told.length ? [head.replace(/(?<![.?!][”“»]?)$/, '.'), ...told].join(' ') : head,
+    head: told.length ? [asSentence(head), ...told].join(' ') : head,
     facts: [...listed.filter((text) => !told.includes(text)), ...facts],
     also: also?.map((one) => withTeamLaps(records, formatter, one)),
   }

@@ -24,7 +24,7 @@ const texts = {
     en: 'Deep tears with sharp edges mostly come from a tire that is too cold inside, shallow smeared ones with a blue shine from one that is too hot. More wear on one side is normal where most corners go that way.',
     pl: 'Głębokie rozdarcia o ostrych krawędziach to zwykle opona za zimna w środku, płytkie i rozmazane z niebieskim połyskiem to opona za gorąca. Większe zużycie z jednej strony jest normalne tam, gdzie większość zakrętów idzie w tę stronę.',
     de: 'Tiefe Risse mit scharfen Kanten kommen meist von einem Reifen, der innen zu kalt ist, flache, verschmierte mit blauem Schimmer von einem zu heißen. Mehr Verschleiß auf einer Seite ist normal, wo die meisten Kurven in diese Richtung gehen.',
-    es: 'Los desgarros profundos con bordes afilados suelen ser de un neumático demasiado frío por dentro; los superficiales, embadurnados y con brillo azul, de uno demasiado caliente. Más desgaste en un lado es normal donde la mayoría de las curvas van hacia ahí.',
+    es: 'Los desgarros profundos con bordes afilados suelen ser de un neumático demasiado frío por dentro; los superficiales, con aspecto derretido y brillo azul, de uno demasiado caliente. Más desgaste en un lado es normal donde la mayoría de las curvas van hacia ahí.',
   },
   picture: {
     en: 'Measure the pressure right after the session and show the tire to the tire service: pressure and rebound are the first things to change, one at a time.',

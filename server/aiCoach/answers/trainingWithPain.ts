@@ -24,6 +24,12 @@ const texts = {
     de: 'Kam es mit einem Sturz oder dauert es länger als eine Woche, lass es zuerst ansehen.',
     es: 'Si empezó con una caída o dura más de una semana, primero que te lo miren.',
   },
+  nerve: {
+    en: 'See a doctor before you train this: tingling, numbness or pain that runs into an arm or leg can come from a nerve. If strength fades, or you lose control of bladder or bowel, go to a hospital at once.',
+    pl: 'Zanim zaczniesz to ćwiczyć, idź do lekarza: mrowienie, drętwienie albo ból, który promieniuje do ręki lub nogi, może pochodzić od nerwu. Jeśli słabnie siła albo tracisz kontrolę nad pęcherzem lub jelitami, jedź od razu do szpitala.',
+    de: 'Geh zum Arzt, bevor du das trainierst: Kribbeln, Taubheit oder Schmerz, der in Arm oder Bein zieht, kann von einem Nerv kommen. Lässt die Kraft nach oder verlierst du die Kontrolle über Blase oder Darm, fahr sofort ins Krankenhaus.',
+    es: 'Ve al médico antes de entrenar esto: el hormigueo, el adormecimiento o un dolor que baja por el brazo o la pierna pueden venir de un nervio. Si pierdes fuerza o el control de la vejiga o del intestino, ve enseguida al hospital.',
+  },
 } satisfies Record<string, Texts>
 
 /** "So that it hurts less", "against back pain", "what can I do about it?" */
@@ -50,10 +56,27 @@ const isFresh = (text: string) =>
   justNow.some((topic) => topicsIn(text).has(topic)) ||
   signsIn(text).some(({ topics }) => topics.includes('crash') || topics.includes('injury'))
 
+/** Signs of a nerve under pressure, which exercises can make worse. */
+const ofNerve = new RegExp(
+  [
+    'tingl\\w*|numb(ness)?|pins and needles|sciatica',
+    '(goes|going|runs?|running|shoots?|shooting|radiat\\w+|travels?|spreads?) (\\w+ )?(down|into|to) (\\w+ ){0,2}(legs?|arms?|hands?|fingers?|foot|feet|toes)',
+    'mrowi\\w*|(z|o)?dretwi\\w*|promieniuj\\w*|rw[ay] kulszow\\w*',
+    'kribbel\\w*|taub\\w*|ischias\\w*|ausstrahl\\w*|strahlt (\\w+ ){0,4}aus|(strahlt|zieht|schiesst) (\\w+ ){0,3}(beine?|arme?|hand|hande|finger|fuss)|(finger|hande?|arme?|beine?) (\\w+ ){0,2}(schlaf\\w*|eingeschlafen)',
+    'hormigue\\w*|ciatica|adormec\\w*|se me (\\w+ )?(duerm\\w+|dormido)|(dedos?|manos?|brazos?|piernas?|pies?) dormid[oa]s?|irradia\\w*|(baja|corre) (\\w+ ){0,2}(piernas?|brazos?|manos?)',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
 /** Exercises for what hurts from riding, and only those that spare it where it may be injured. */
-export const trainingWithPain: Answering = (records, formatter, asked) => {
+export const trainingWithPain: Answering = async (records, formatter, asked) => {
   const { say, list } = formatter
   const { text } = asked
+  if (ofNerve.test(plain(text))) {
+    const spared = await withPain(records, formatter, asked)
+    return { ...spared, head: `${say(texts.nerve)} ${spared.head}`, next: undefined }
+  }
   const parts = painIn(text) ?? partsIn(text)
   const noted = notedParts(records)
   const isSpared = !relief.test(plain(text)) || isFresh(text)

@@ -17,7 +17,7 @@ import {
   topicsOf,
 } from './parsedQuestion'
 import { type Guess, classifyIntent } from './intentClassifier'
-import { tireGone } from './intentsByWords'
+import { tireGone } from './tirePage'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
 import { namesDay, tellsPlans, withoutDays } from './stories'

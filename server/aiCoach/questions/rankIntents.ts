@@ -38,8 +38,10 @@ export function rankIntents(
       : []
   const isOneLap = namesOneLap(scope)
   const isOfYears = comparesYears(scope)
-  const isSinceFirst = comparesFirst(scope)
-  const isOfAllTracks = namesNoTrack(scope)
+  const ofGains = [
+    ...(comparesFirst(scope) ? sinceFirst : []),
+    ...(namesNoTrack(scope) ? ['track_progress'] : []),
+  ]
   const ofLaps = lapsCompared(scope)
   const isOfBest = asksBestOnly(scope)
   const special = intentByWords(scope, textOf(parsed)) ?? specialOf(scope)
@@ -53,9 +55,7 @@ export function rankIntents(
       return { ...guess, label: 'session_analysis', meant: analysis }
     if (isOfYears && comparing.includes(guess.label))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
-    if (isSinceFirst && sinceFirst.includes(guess.label))
-      return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
-    if (isOfAllTracks && guess.label === 'track_progress')
+    if (ofGains.includes(guess.label))
       return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
     if (special?.of?.includes(guess.label))
       return { ...guess, label: special.label, meant: { figure: special.figure } }

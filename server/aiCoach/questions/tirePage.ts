@@ -1,0 +1,48 @@
+/** Messages on the page of a tire whose words tell more than their kind. */
+
+import { tireFitted, tireFreshness, tireLaps } from '../answers/answersByWords'
+import { partKindsOf } from '../answers/partAnswers'
+import { daysOnTire, thrownAway } from '../answers/tireRides'
+import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
+import { opensQuestion } from '../dangers/danger'
+import type { Scope } from './scope'
+import { type Special, special } from './special'
+import type { Topic } from './topics'
+
+const fitted =
+  /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
+const isNew =
+  /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
+/** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
+const wasRidden =
+  /\b(did|done|lasted|rode|ridden|gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|rodado|sacado|saque)\b/
+const isGone =
+  /\b((in|into) the (bin|skip|trash|rubbish|garbage)|(threw|thrown|chucked) (it |this one )?(away|out)|binned|w (koszu|smietniku)|do kosza|wyrzucil[ea]m|(im|in den|in der|in die) (mull\w*|tonne)|weggeschmissen|weggeworfen|(en|a) la basura)\b/
+const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
+const ofVerdict = ['tire_ok', 'tire_replace', 'tire_life', 'tire_inventory', 'tire_usage']
+
+const ofFigures: Topic[] = [
+  ...(['which', 'when', 'count', 'howMuch', 'where', 'why', 'long', 'far'] as const),
+  ...(['best', 'record', 'lap', 'fee'] as const),
+]
+/** What a message tells that asks nothing, like "this one is in the bin". */
+export const tireGone = 'tire_gone'
+
+/** What a message asks or tells of the tire on whose page it is written. */
+export function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined {
+  const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
+  if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
+    return special('tire_fitted', tireFitted)
+  if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
+    return special('tire_days', daysOnTire)
+  const isOfLaps = said.has('count') && (said.has('lap') || said.has('km'))
+  if (isOfLaps && wasRidden.test(text) && !isAhead)
+    return special('tire_usage', tireLaps, ofVerdict)
+  if (asksUsualLife(text, said)) return special('tire_usual', usualLife)
+  if (asksWhyItWears(text)) return special('tire_wears', whyItWears)
+  if (said.has('fresh') && isNew.test(text)) return special('tire_new', tireFreshness, ofVerdict)
+  const isTold = !opensQuestion(text) && !ofFigures.some((topic) => said.has(topic))
+  return isTold && isGone.test(text) && !ofOther.test(text)
+    ? special(tireGone, thrownAway)
+    : undefined
+}
