@@ -78,7 +78,7 @@ export const trainings = {
         [
           ...dangers,
           ...withQuestions([...dangers, ...remarks].filter(isHalf), questions),
-          ...harmless(questions.filter((question) => !isHalf(question))),
+          ...harmless(questions),
         ],
         dangerFeaturesOf,
       ),
