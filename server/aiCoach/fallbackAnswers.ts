@@ -1,4 +1,5 @@
 import type { Texts } from '../lib/language'
+import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import { particularsIn } from './answers/particulars'
 import {
@@ -11,6 +12,7 @@ import {
   questionsIn,
 } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
+import { anyOf } from './questions/askingHow'
 import { nearest } from './questions/intents'
 import type { ParsedQuestion } from './questions/parsedQuestion'
 import type { Scope } from './questions/scope'
@@ -63,9 +65,17 @@ const isQuestion = (text: string, { words }: ParsedQuestion) =>
   questionsIn(text) !== '' ||
   words.some(({ topics }) => topics.some((topic) => questionWords.includes(topic)))
 
+const fearless = anyOf([
+  '(not|n t|no longer|never|stopped being) (\\w+ )?(afraid|scared|frightened|nervous|anxious)( \\w+){0,6} (any ?more|any longer|now)|no longer (\\w+ )?(afraid|scared|frightened|nervous|anxious)|(lost|over) my fear',
+  '(keine?|nicht) (\\w+ )?(angst|nervos|bange?)( \\w+){0,4} mehr|keine? (angst|bange) mehr|nicht mehr (\\w+ )?(nervos|angstlich)|angst (ist weg|verloren|uberwunden)',
+  'juz (sie )?nie (\\w+ )?(boje|denerwuje|stresuje)|(juz )?sie nie boje|nie boje sie( \\w+){0,3} juz|przestal\\w* sie bac',
+  'ya no (\\w+ ){0,2}(miedo|nervios\\w*)|(perdi|perdido|superado|supere) el miedo',
+])
+
 /** Whether a message asks nothing and only reports that all is well, like "the lever is firm now". */
 export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger) =>
-  !isQuestion(text, parsed) && (!!ended || (isDelicate(text) && isWell(text)))
+  !isQuestion(text, parsed) &&
+  (!!ended || (isDelicate(text) && isWell(text)) || fearless.test(plain(text)))
 
 /** Whether a message only asks for permission to ride, like "may I go out?", not "in which group do I go out?". */
 export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>

@@ -16,6 +16,8 @@ beforeAll(async () => {
   await add('/motorcycles', { bikeMake: 'Honda', bikeModel: 'CBR1000RR-R', nickname: 'Fireblade' })
   const old = { make: 'Kaizan', model: 'Street', orientation: 'Rear', status: 'Retired', laps: 190 }
   pages['retired tire'] = await add('/tires', old)
+  const forRain = { make: 'Velstra', model: 'Monsoon', type: 'Wet', orientation: 'Rear' }
+  pages['rain tire'] = await add('/tires', forRain)
   const place = { name: 'Jerez', location: 'Jerez', country: 'Spain', length: 4423 }
   const trackId = await add('/tracks', place)
   for (const [date, bestLapTime] of [
@@ -54,6 +56,14 @@ test.each<[string, Language, string[], RegExp]>([
     ['what pressures do I run?', 'and if it is only ten degrees?'],
     /nearest to 10° was at/,
   ],
+  // what cools a dry tire doesn't help one for the rain
+  [
+    'rain tire',
+    'en',
+    ['after five, six laps it always gets greasy at the rear, what can I do'],
+    /is a rain tire: .* too hot/,
+  ],
+  ['rain tire', 'es', ['a las cinco vueltas la trasera resbala, ¿qué hago?'], /pista se seca/],
   ['session', 'en', ['how many laps did I do here?'], /^\*\*Brno, 22 Aug 2026.*: 11 laps/],
   ['session', 'en', ['how many laps have I done here altogether?'], /^\*\*Brno: \d days/],
   [

@@ -45,6 +45,7 @@ import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import {
   adviceByWords,
+  heatAsCause,
   practice,
   practiceAtHome,
   pressureAsCause,
@@ -209,7 +210,9 @@ export async function replyTo(
   } = talk
   const goesOn = !!talk.following
   const guesses = classifyIntent(talk.known, text, question.category)
-  const cure = isDanger ? undefined : (signsAsked(talk) ?? remedy(talk, guesses))
+  const cure = isDanger
+    ? undefined
+    : (signsAsked(talk) ?? heatAsCause(talk) ?? remedy(talk, guesses))
   if (cure) return cure
   if (!isDanger && isGoodNews(text, now, ended))
     return { kind: 'unknown', goesOn, answer: () => heard(now, scope, formatter, ended) }

@@ -47,6 +47,41 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['was kann ich üben um später zu bremsen', 'und zuhause, ohne Motorrad, geht da was?'],
     /^\*\*Abseits des Motorrads hilft dir: Griff/,
   ],
+  // how he rides comes before what he may change
+  [
+    'track',
+    ['how do I take long corners faster, I keep getting carried wide'],
+    /^\*\*For a better line.*Close the rear compression/s,
+  ],
+  ['track', ['wynosi mnie na zewnatrz'], /^\*\*Żeby poprawić linię/],
+  ['setup', ['it runs wide, what do I change?'], /^\*\*“Brno hot”: it runs wide/],
+  [
+    'setup',
+    ['Im Regen ist die Front in der Kurve schwammig, was ändere ich zuerst?'],
+    /die Front fühlt sich schwammig an/,
+  ],
+  ['setup', ['Vorderbremse ist schwammig'], /^\*\*Fahr nicht/],
+  // a cold track, and what else is asked about the cold
+  [
+    'event',
+    ['What should I do differently when the track is this cold?'],
+    /^\*\*On a cold track, warm the tires/,
+  ],
+  ['event', ['¿qué hago distinto con la pista tan fría?'], /^\*\*Con la pista fría/],
+  ['event', ['any tips what to wear when it is cold?'], /^\*\*(?!On a cold track)/],
+  ['event', ['what pressure when the track is this cold?'], /^\*\*(?!On a cold track)/],
+  // new tires, and the rides on this one
+  [
+    'tire',
+    ['binned the old one and fitted a new one; how many laps to scrub it in?'],
+    /^\*\*New tires are slippery/,
+  ],
+  ['tire', ['ile okrążeń na dotarcie nowej opony?'], /^\*\*Nowe opony są śliskie/],
+  ['tire', ['can I ride it in the rain?'], /^\*\*(?!New tires)/],
+  ['tire', ['nach fünf Runden schmiert er hinten, was tun?'], /meist zu heiß/],
+  ['training', ['which winter exercises against arm pump?'], /^(?!.*straight).*Grip: wring/s],
+  ['progress', ["I'm not afraid of the rain any more"], /^\*\*Good to hear/],
+  ['progress', ['ya no me da miedo la lluvia'], /^\*\*Me alegro/],
   // the end of a session, but not any slow one
   ['session', ['al final iba reventado, se nota en los tiempos?'], /^\*\*Sí, .* más lento/],
   ['session', ['czemu pod koniec jestem wolniejsza niż na początku'], /^\*\*Tak, .*Same czasy/s],

@@ -1,15 +1,21 @@
 /** What to practise, set or measure, where the words of a message say more than its kind. */
 
+import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
+import { isRainTire } from '../tires/isRainTire'
 import type { Answering } from './answers/answerParts'
+import { asksAboutColdTrack, onColdTrack } from './answers/coldTrack'
 import { drillTexts } from './answers/drillTexts'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
 import { isOnlyFeared, symptomIn } from './answers/handling'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
-import { asksOwnFault, isAtHome, skillIn } from './answers/ridingSkills'
+import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
 import { asksWhySofter, whySofter } from './answers/softerInRain'
 import { asksToStayFresh, stayFresh } from './answers/stayingFresh'
+import { tireOf } from './answers/tireAnswers'
+import { asksToScrubIn, newTires } from './answers/tireCare'
 import { suspectsPressure } from './answers/tirePressures'
+import { isTooHot, tooHotTire } from './answers/tooHotTire'
 import { namesFastener } from './dangers/danger'
 import { isDoubtful } from './dangers/warnings'
 import { type Reply, replyAbout } from './meanings'
@@ -27,15 +33,30 @@ const ofTechnique = ['train_riding_skill', 'track_tips', 'corner_notes', 'where_
 /** Questions about these tell of no handling problem. */
 const ofTimes = ['best_lap', 'compare_best', 'lap_one', 'lap_average', 'target_gap']
 
-/** Adds what the rider can do himself to the setting that may cure a problem. */
-function withDrill({ question: { text }, formatter }: Talk, reply: Reply): Reply {
-  const skill = asksOwnFault(text) ? (skillIn(text) ?? symptomIn(text)?.skill) : undefined
+const ifItStays: Texts = {
+  en: 'If that changes nothing, it may be the setup. {remedy}',
+  pl: 'Jeśli to nic nie zmieni, może to być ustawienie. {remedy}',
+  de: 'Ändert das nichts, kann es am Setup liegen. {remedy}',
+  es: 'Si eso no cambia nada, puede ser la configuración. {remedy}',
+}
+
+/**
+ * Adds what the rider can do himself to the setting that may cure a problem. It comes first where he asks how to ride
+ * better.
+ */
+function withDrill({ category, question: { text }, formatter }: Talk, reply: Reply): Reply {
+  const isOfRiding = category !== 'setup' && asksToRideBetter(text)
+  const isAsked = isOfRiding || asksOwnFault(text)
+  const skill = isAsked ? (skillIn(text) ?? symptomIn(text)?.skill) : undefined
   if (!skill) return reply
+  const drill = formatter.say(drillTexts[skill])
   return {
     ...reply,
     async answer() {
-      const told = await reply.answer()
-      return { ...told, head: `${told.head} ${formatter.say(drillTexts[skill])}` }
+      const { head, next, facts = [], ...told } = await reply.answer()
+      if (!isOfRiding) return { ...told, head: `${head} ${drill}`, next, facts }
+      const remedy = next && formatter.say(ifItStays, { remedy: next })
+      return { ...told, head: drill, facts: [remedy, ...facts] }
     },
   }
 }
@@ -127,13 +148,14 @@ export function adviceByWords(talk: Talk): Reply | undefined {
       meant: { category: 'event', question: questions.event.focus_next! },
     })
   const isOfRain = category === 'setup' && kindsNamed(nameOfSetup(talk), true).has('rain')
-  const answer = asksForEvenLaps(text)
-    ? evenLaps
-    : asksToStayFresh(text, category !== 'training')
-      ? stayFresh
-      : asksWhySofter(text, isOfRain)
-        ? whySofter
-        : undefined
+  const ways: [isAsked: boolean, answer: Answering][] = [
+    [asksForEvenLaps(text), evenLaps],
+    [asksToStayFresh(text, category !== 'training'), stayFresh],
+    [asksWhySofter(text, isOfRain), whySofter],
+    [category !== 'training' && asksAboutColdTrack(text), onColdTrack],
+    [asksToScrubIn(text, category === 'tire'), newTires],
+  ]
+  const answer = ways.find(([isAsked]) => isAsked)?.[1]
   return answer && replyAbout(talk, scope, { meant: advising(answer) })
 }
 
@@ -155,6 +177,18 @@ export function practiceAtHome(talk: Talk): Reply | undefined {
   const { cornering, short_training: anything } = questions.training
   const meant: Advice = { category, question: skillIn(last) ? cornering! : anything! }
   return replyAbout(talk, scope, { meant, text: `${last} ${question.text}` })
+}
+
+/** "After five laps it gets greasy" */
+export function heatAsCause(talk: Talk): Reply | undefined {
+  const { category, records, question, scope } = talk
+  const meant: Advice = {
+    category: 'tire',
+    question: { ...questions.tire.best_pressures!, answer: tooHotTire },
+  }
+  return category === 'tire' && isTooHot(question.text, isRainTire(tireOf(records, question.id)))
+    ? replyAbout(talk, scope, { meant })
+    : undefined
 }
 
 /** "Could it be the pressure?" */

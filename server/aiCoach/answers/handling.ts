@@ -139,10 +139,22 @@ const signs = {
     es: 'hunde, se hunde, hundimiento',
   },
   wide: {
-    en: 'runs wide, run wide, running wide, ran wide, goes wide, going wide, pushes wide, drifts wide, wide out, wide in, wide on, wide at, understeer*, pushes, pushing',
-    pl: 'szeroko, podsterown*, wynosi',
+    en: 'runs wide, run wide, running wide, ran wide, goes wide, going wide, pushes wide, drifts wide, wide out, wide in, wide on, wide at, understeer*, pushes, pushing, carried wide, carries me wide, pushed wide, pushes me wide, end up wide, ending up wide',
+    pl: 'szeroko, podsterown*, wynosi, wywozi mnie',
     de: 'schiebt, zu weit, lauft weit, weite linie, nach aussen, untersteuer*, weit raus, ausgang weit, kurvenausgang weit',
-    es: 'se va larga, va larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro, se abre, larga en la curva',
+    es: 'se va larga, va larga, me voy largo, me voy larga, me voy muy largo, me voy muy larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro, se abre, larga en la curva',
+  },
+  vague: {
+    en: 'vague, no feel, no feeling, no feedback, little feel, little feedback, disconnected',
+    pl: 'nie czuje, nie mam czucia, brak czucia, bez czucia, gumowat*, niepewny, niepewnie',
+    de: 'schwammig, kein gefuhl, kaum gefuhl, wenig gefuhl, gefuhllos, kein feedback, undefiniert',
+    es: 'imprecis*, vaga, vago, sin tacto, poco tacto, no siento, no noto, no transmite, sin feeling',
+  },
+  brakeLever: {
+    en: 'brake, brakes, lever',
+    pl: 'hamulec, hamulca, hamulce, klamka, klamke',
+    de: 'bremse, bremsen, vorderbremse, bremshebel, hebel, druckpunkt',
+    es: 'freno, frenos, maneta, leva',
   },
   spin: {
     en: 'spin, spins, spinning, wheelspin',
@@ -160,6 +172,8 @@ const near = 4
 type Symptom = {
   /** The combinations of words that describe the problem. */
   told: (keyof typeof signs)[][]
+  /** With this word, the text is about something else. */
+  unless?: keyof typeof signs
   name: Texts
   /** The end of the motorcycle that has the problem; undefined if it can be either. */
   end?: 'front' | 'rear'
@@ -324,6 +338,25 @@ const symptoms: Symptom[] = [
     },
   },
   {
+    told: [['front', 'vague']],
+    unless: 'brakeLever',
+    name: {
+      en: 'the front feels vague',
+      pl: 'brakuje czucia przodu',
+      de: 'die Front fühlt sich schwammig an',
+      es: 'la delantera no transmite',
+    },
+    end: 'front',
+    setting: 'frontCompression',
+    skill: 'trailBraking',
+    advice: {
+      en: 'Check the front pressure first, as soon as you come in; then open the front compression by one click (it stands at {value}), so that the fork works more and you feel the tire. Ride three laps before anything else.',
+      pl: 'Najpierw sprawdź ciśnienie z przodu, zaraz po zjeździe; potem zmniejsz tłumienie przodu o jeden klik (jest {value}), żeby widelec więcej pracował i lepiej było czuć oponę. Przejedź trzy okrążenia, zanim zmienisz coś innego.',
+      de: 'Prüf zuerst den Luftdruck vorne, sobald du reinkommst; dann öffne die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel mehr arbeitet und du den Reifen spürst. Fahr drei Runden, bevor du etwas anderes änderst.',
+      es: 'Comprueba primero la presión delantera, nada más entrar; luego abre un clic la compresión delantera (está en {value}) para que la horquilla trabaje más y notes el neumático. Rueda tres vueltas antes de tocar otra cosa.',
+    },
+  },
+  {
     told: [['rear', 'chatter']],
     name: {
       en: 'the rear chatters',
@@ -404,7 +437,10 @@ const symptoms: Symptom[] = [
 /** The handling problem that a text describes. */
 export function symptomIn(text: string) {
   const said = signsIn(text)
-  return symptoms.find(({ told }) => told.some((way) => isSaid(said, way, near)))
+  return symptoms.find(
+    ({ told, unless }) =>
+      told.some((way) => isSaid(said, way, near)) && !(unless && isSaid(said, [unless], near)),
+  )
 }
 
 /** What should not happen: "without running wide", but not "without warning". */

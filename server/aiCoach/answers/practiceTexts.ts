@@ -187,6 +187,12 @@ export const practiceTexts = {
     de: 'Gegen Arm Pump: {names}, und auf den Geraden ein lockerer Griff.',
     es: 'Contra el arm pump: {names}, y en las rectas, agarrar el manillar con menos fuerza.',
   },
+  armPumpAtHome: {
+    en: 'Against arm pump: {names}.',
+    pl: 'Na arm pump: {names}.',
+    de: 'Gegen Arm Pump: {names}.',
+    es: 'Contra el arm pump: {names}.',
+  },
   armPumpBare: {
     en: 'Against arm pump: a loose grip on the straights, and your knees at the tank.',
     pl: 'Na arm pump: luźny chwyt na prostych i kolana przy baku.',

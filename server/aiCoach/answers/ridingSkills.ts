@@ -3,7 +3,7 @@
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { isSaid, vocabulary } from '../../lib/vocabulary'
-import { asksHowTo } from '../questions/askingHow'
+import { anyOf, asksHowTo } from '../questions/askingHow'
 import { knows } from '../questions/topics'
 import type { drillTexts } from './drillTexts'
 
@@ -179,6 +179,17 @@ const ownFault = new RegExp(
 
 /** Whether a rider asks for his own part in a problem. */
 export const asksOwnFault = (text: string) => ownFault.test(plain(text))
+
+const ridingBetter = anyOf([
+  'how (do|can|could|should|would) i (take|ride|corner|go|be|become|stay|hold|carry|improve|get (faster|quicker|better|round|through))',
+  'i (\\w+ ){0,3}(run|runs|running|go|going|drift|ran|went|end up|ending up) (\\w+ )?wide|(carr|push|tak)\\w+ me (\\w+ )?wide|(get|getting|being|am|m) (carried|pushed) wide',
+  'wie (fahre?|nehme?|werde?|bleibe?) ich|(tragt|treibt|drangt) (es )?mich|mich (\\w+ )?(tragt|treibt|drangt)|ich (\\w+ ){0,4}(zu weit|nach aussen)',
+  'jak (\\w+ ){0,3}(pokonywac|pokonac|jechac|jezdzic|przejezdzac|przejechac|brac|wchodzic)|(wynosi|wywozi) mnie|mnie (\\w+ )?(wynosi|wywozi)',
+  'como (\\w+ )?(tomo|tomar|hago|paso|pasar|entro|entrar|trazo|trazar|voy|ruedo|rodar|cojo)|me (voy|abro|saca) (\\w+ )?(larg[oa]|fuera|abiert[oa])',
+])
+
+/** "How do I take long corners faster?" and "it carries me wide", but not "it runs wide". */
+export const asksToRideBetter = (text: string) => ridingBetter.test(plain(text))
 
 const atHome =
   /\b(at home|off the (motor)?(bike|cycle)|without (the|a|my) (motor)?(bike|cycle)|(zu ?hause|daheim)|ohne (das |mein )?(motorrad|moped|bike)|en casa|sin (la )?moto|w domu|bez (motocykla|moto|motoru))\b/

@@ -1,4 +1,7 @@
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import type { Answering } from './answerParts'
 import type { FigureAnswering } from './figureAnswers'
 
 const texts = {
@@ -65,5 +68,37 @@ export const tireWear: FigureAnswering = (_records, { say }) => ({
   head: say(texts.wear),
   facts: [say(texts.rolls), say(texts.rain), say(texts.finished)],
   next: say(texts.picture),
+  isGeneral: true,
+})
+
+const scrubbingIn = anyOf([
+  '(scrub|break|bed)(bing|ing|ding)? (\\w+ ){0,4}in(?! (the )?(wet|rain|dry|cold|heat))',
+  'ein(zu)?fahren|anrauen|anzurauen',
+  'dotrzec(?! (na|do))|docierac|dotarci\\w+|docierani\\w+',
+  '(?<!(cuanto|que) )rodaje(?! (\\w+ )?(lleva|tiene))|quitar\\w* (\\w+ ){0,2}cera',
+])
+const otherParts = anyOf([
+  'engine|motor|piston\\w*|brakes?|pads?|discs?|clutch|chain',
+  'bremse?n?|belage|bremsbelage|scheiben?|kolben|kupplung|kette',
+  'silnik\\w*|klock\\w*|tarcz\\w*|tlok\\w*|sprzegl\\w*|lancuch\\w*',
+  'pastillas?|discos?|piston\\w*|embrague|cadena',
+])
+const ofTires = anyOf([
+  'tires?|tyres?|slicks?',
+  '\\w*reifen',
+  'opon\\w*|gum\\w*',
+  'neumaticos?|gomas?',
+])
+
+/** "How many laps to scrub it in?", but not "how do I run in the engine?" */
+export const asksToScrubIn = (text: string, isAboutTire: boolean) => {
+  const said = plain(text)
+  return scrubbingIn.test(said) && !otherParts.test(said) && (isAboutTire || ofTires.test(said))
+}
+
+/** How to begin on new tires. */
+export const newTires: Answering = (_records, { say }) => ({
+  head: say(texts.fresh),
+  next: say(texts.maker),
   isGeneral: true,
 })

@@ -5,6 +5,7 @@ import {
   type TrainingPlan,
 } from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import { arm, type BodyPart, everyJoint, leg, partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
 import { phaseStartDays } from '../../raceReady/trainingPhase'
@@ -17,7 +18,9 @@ import { ridesAt } from './trackAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { cornerFacts } from './cornerAnswers'
 import { practiceTexts } from './practiceTexts'
+import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
+import { isAtHome } from './ridingSkills'
 import { partNames, trainingTexts as texts } from './trainingTexts'
 import type { Answering } from './answerParts'
 
@@ -394,13 +397,27 @@ export const nutrition: Answering = async (records, formatter, { text }) => {
   }
 }
 
-export const armPump: Answering = (records, formatter) => {
+const offSeason = anyOf([
+  'exercises?|workouts?|winter|off ?season|gym',
+  '\\w*ubung(en)?|winter\\w*|fitnessstudio',
+  'cwiczeni\\w*|zim(a|e|ie|owe|owych)|silowni\\w*',
+  'ejercicios?|invierno|gimnasio',
+])
+
+export const armPump: Answering = (records, formatter, { text, message = text }) => {
   const { say, list } = formatter
   const told = staying(records)
   const suited = suitedFacts(records, formatter, ['sport_specific', 'mobility'], {
     count: 4,
     wanted: ['wrist', 'elbow', 'shoulder'],
   })
+  // who asks for exercises wants no task for the next ride
+  if (suited.length && (isAtHome(message) || offSeason.test(plain(message))))
+    return {
+      head: say(practiceTexts.armPumpAtHome, { names: list(suited.map(({ name }) => name)) }),
+      facts: suited.map((exercise) => exercise.text),
+      next: fromPlan(records, formatter, ['sport_specific', 'mobility']),
+    }
   return {
     head: suited.length
       ? say(practiceTexts.armPump, { names: list(suited.map(({ name }) => name)) })
