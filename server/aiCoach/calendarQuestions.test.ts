@@ -53,6 +53,8 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['ile treningów było w sierpniu'], /^\*\*sierpień 2026: /],
   // figures of that day, unless the whole track is named
   ['past', ['how many sessions did i ride there'], /^\*\*At this event .* 1 session, 11 laps/],
+  ['past', ['what did i spend that weekend'], /22 Aug 2026: 165 EUR/],
+  ['past', ['ile wydałem w tamten weekend'], /22 sie 2026: 165 EUR/],
   ['past', ['my record at this track'], /^\*\*Brno: your best lap is 2:07\.481/],
   ['past', ['was i quicker after lunch than in the morning'], /22 Aug 2026: no other such session/],
   ['past', ['war n jeiler tach, ehrlich'], /^\*\*Alles klar/],

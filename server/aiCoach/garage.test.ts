@@ -175,6 +175,9 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['when is the fireblade due for an oil change'],
     /oil change is recorded.* due at/,
   ],
+  // the day on which it was thrown away is none of its rides
+  ['tire', 'en', ['took it to the tip yesterday, how many days did it last?'], /\d days of riding/],
+  ['tire', 'es', ['ayer la llevé a reciclar. Cuántos días me duró?'], /\d días de rodaje/],
   ['tire', 'es', ['le meto 1.2 bar?'], /^\*\*Nunca tan poca presión/],
   ['tire', 'pl', ['jakie cisnienie na deszcz'], /nigdy na mokrym torze/],
   ['front tire', 'es', ['vale para lluvia'], /nunca con la pista mojada/],

@@ -7,6 +7,7 @@ import { openStores } from '@/server/stores'
 import { teamParts } from '@/server/teams/teamParts'
 import { join, type Person, serve } from '@/test/serve'
 import { raceDay } from '@/test/raceDay'
+import { askCoach } from '@/test/season'
 import { smallTeam } from '@/test/team'
 import { brno, ride } from '@/test/tracks'
 import { raceResults, racesOf } from './raceResults'
@@ -102,6 +103,19 @@ test('a rider goes out next in the stint after those he has ridden, and last in 
   await send('stints/start')
   expect([turnOf(manager), turnOf(rider)]).toEqual([third, second])
   expect(racesOf(app.database)({ id: manager.id })[0]?.lastTurn).toBe(third)
+})
+
+test.each([
+  ['de', 'Wann bin ich als Nächstes dran?'],
+  ['es', 'a que hora me toca salir la proxima'],
+  ['pl', 'kiedy teraz jeżdżę?'],
+] as const)('on the day of a race, %s "%s" is told the turn in it', async (locale, text) => {
+  const { rider, started, draft } = await raceDay()
+  await started()
+  const asked = { category: 'progress', questionTemplate: 'custom', customQuestion: text } as const
+  expect(await askCoach(rider, { ...asked, locale })).toMatch(
+    new RegExp(`^\\*\\*${draft.raceName}.*\\d:\\d\\d`),
+  )
 })
 
 test('others are served while the laps of many sessions are read', async () => {

@@ -123,6 +123,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   // what no record tells
   ['session', ['ile straciłem do pierwszego'], /^\*\*Różnic do innych zawodników nie ma/],
+  ['session', ['y cuanto me sacó el primero'], /^\*\*Las diferencias con otros pilotos no/],
   [
     'session',
     ['how much slower was i than the first session'],

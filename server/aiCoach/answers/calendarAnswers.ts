@@ -16,6 +16,7 @@ import { type Formatter, plainly } from '../formatter'
 import { hasClock, infoOf, orInfo, sentencesOf, turnsOf } from './infoText'
 import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import { eventText } from './recordNames'
+import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
 import { daysToRace, racesAhead, racesText, turnInRace } from './teamRacesAhead'
@@ -112,6 +113,8 @@ const weekdayOf = (event: Event<string>, formatter: Formatter) => {
   return formatter.say(texts.weekday, { event: eventText(event, formatter), weekday })
 }
 
+const isOfToday = ({ today }: RiderRecords, { coming }: Scope) => !coming || coming.from === today
+
 /** The number of later events that an answer about the next one lists. */
 const mostLater = 3
 
@@ -125,9 +128,9 @@ const runningEvent = (records: RiderRecords, { place }: Scope) =>
  * On the page of an event to come, "when do I have to be there?" is about that one, whatever is on today. In Spanish, the
  * same words ask for a turn and for what is due.
  */
-const isOfLaterPage = (records: RiderRecords, { category, event, nuances, said }: Scope) =>
+const isOfLaterPage = (records: RiderRecords, { category, id, event, nuances, said }: Scope) =>
   category === 'event' &&
-  !!event &&
+  event?.id === id &&
   (!nuances.has('outAgain') || said.has('due')) &&
   !isOver(event, records.today) &&
   daysUntil(event, records.today) > 0
@@ -150,6 +153,26 @@ export function laterToday(
   const inRace = turnInRace(records, formatter, scope)
   return inRace ? { head: inRace, facts: [told?.head] } : told
 }
+
+/** Whoever names one of these asks for an event, not for a turn in today's race. */
+const ofCalendar: Topic[] = [
+  'event',
+  'track',
+  'day',
+  'weekend',
+  'week',
+  'month',
+  'pitBox',
+  'booked',
+]
+
+/** "When am I next?" may be said in many ways: on the day of a race, the turn in it comes before all events. */
+const turnFirst = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
+  ofCalendar.some((topic) => scope.said.has(topic)) ||
+  isOfLaterPage(records, scope) ||
+  !isOfToday(records, scope)
+    ? undefined
+    : turnInRace(records, formatter, scope)
 
 /** How many days are left until the event that is asked about, and what comes after it. */
 export const nextSession = orInfo((records, formatter, scope) => {
@@ -178,6 +201,14 @@ export const nextSession = orInfo((records, formatter, scope) => {
       head: next ?? say(texts.lastOfAll, { event: eventText(event, formatter) }),
       facts: [next && say(texts.before, { event: eventText(event, formatter) }), ...later],
     }
+  const turn = turnFirst(records, formatter, scope)
+  if (turn) {
+    const [soonest, ...then] = records
+      .comingEvents()
+      .filter((one) => daysUntil(one, records.today) > 0)
+      .map((one) => daysLeft(one, records, formatter))
+    return { head: [turn, soonest].filter(Boolean).join(' '), facts: then.slice(0, mostLater) }
+  }
   // on the page of an event, that one is meant
   const isOfPage = scope.category === 'event' && event?.id === scope.id
   const [race] = isOfPage ? [] : racesAhead(records, scope)
@@ -238,7 +269,7 @@ export const nextTurn = orInfo((records, formatter, scope) => {
   const today = records
     .comingEvents()
     .find((one) => !one.isUnbooked && !daysUntil(one, records.today))
-  const isToday = !scope.coming || scope.coming.from === records.today
+  const isToday = isOfToday(records, scope)
   const inRace = isToday && turnInRace(records, formatter, { said: scope.said })
   if (inRace) return { head: inRace, facts: [today && turnsOf(records, formatter, today).head] }
   return today && isToday

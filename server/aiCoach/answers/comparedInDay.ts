@@ -63,7 +63,9 @@ export type Sides = { now?: Session; before?: Session; ofDay: Session[] }
 /** The two rides that a question compares; nothing if it names none by their part of the day. */
 export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefined {
   const { category, related, past, place, home, nuances, said } = scope
-  const isOfDay = (category === 'session' || category === 'event') && said.has('day')
+  const isOfPage = category === 'session' || category === 'event'
+  // "better than the time before?" compares the whole day with another one
+  const isOfDay = isOfPage && said.has('day') && !nuances.has('than')
   // "did I get quicker during the day?"
   const compared = scope.compared ?? (isOfDay ? firstAndLast : undefined)
   const isPace = nuances.has('quicker') || nuances.has('slower') || nuances.has('moreThan')
@@ -72,6 +74,9 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   const isOne = !!compared && !compared.before
   if (!compared || (isOne && (isToBest || (!isPace && compared.now?.order === undefined))))
     return undefined
+  // "better than the one before?", asked about an event, means the visit before
+  const isOfVisits = category === 'event' && !compared.now && !said.has('session')
+  if (isOfVisits && compared.before?.step === 'before') return undefined
   // "was this better than the qualifying in July?" is about two days
   if (past && compared.now?.isThis) return undefined
   const isHome = category === 'session' && !past && place?.id === home?.id

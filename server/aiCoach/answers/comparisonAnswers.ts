@@ -131,8 +131,9 @@ function rivalOf(
     const [first] = daysOf(earlier)
     return against(quickest(earlier.filter(({ day }) => day === first)), texts.firstDay)
   }
-  // "compared to last time here" is about another day
-  const isLastVisit = said.has('last') && said.has('here') && !said.has('session')
+  // "compared to last time here" is about another day, and so is "last time" after the first session of a day
+  const isOtherDay = said.has('here') || earlier[0]?.day !== now.day
+  const isLastVisit = said.has('last') && isOtherDay && !said.has('session')
   if (category === 'session' && !said.has('yesterday') && !said.has('day') && !isLastVisit)
     return against(earlier[0], texts.sessionBefore)
   const onOtherDays = earlier.filter(({ day }) => day < now.day)
@@ -182,6 +183,12 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
     const span = dateRangeText(scope.past, formatter)
     return { head: say(figureTexts.noTimes, { where: `${where}, ${span}` }) }
   }
+  const isOfVisits = scope.said.has('last') || scope.nuances.has('sessionBefore')
+  const isFirstDay = !records
+    .rides()
+    .some(({ trackId, day: ridden }) => trackId === now.trackId && ridden < now.day)
+  if (!found && isOfVisits && isFirstDay)
+    return { head: say(texts.noDayBefore, { where, day: day(now.day) }) }
   if (!found) return { head: say(texts.nothingBefore, { where: `${where}, ${day(now.day)}` }) }
   const { now: meant, before, other } = found
   const gapMs = meant.bestLapTime - before.bestLapTime

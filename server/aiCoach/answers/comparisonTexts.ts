@@ -166,6 +166,12 @@ export const comparisonTexts = {
     de: 'Diesmal war es nass, das erklärt die Zeiten',
     es: 'Esta vez estaba mojado, eso explica los tiempos',
   },
+  noDayBefore: {
+    en: '{where}: your records have no day there before {day}, so there is nothing to compare with.',
+    pl: '{where}: w zapisach nie ma tam dnia przed {day}, więc nie ma z czym porównać.',
+    de: '{where}: Vor dem {day} ist dort kein Tag eingetragen, also fehlt der Vergleich.',
+    es: '{where}: no hay ningún día anotado allí antes del {day}, así que no hay con qué comparar.',
+  },
   nothingBefore: {
     en: '{where}: there is nothing to compare with; no other lap time of that kind is recorded.',
     pl: '{where}: nie ma z czym porównać; innego takiego czasu nie zapisano.',

@@ -24,6 +24,11 @@ const rival = anyOf([
   'do pierwsz(ego|ej)( miejsca| pozycji| zawodnika)?(?= w wyscigu\\b|$)',
   'ganador|lider|podio|(el|al|del) de (delante|detras|adelante|atras)|(delante|detras) (de mi|mio)',
   '(al?|del?) primero?( puesto| clasificado)?(?= en la carrera\\b|$)',
+  // who was ahead is the one who gained: "how much did the first take off me?"
+  '(first|second|third)( place| guy| rider| one)? (beat|gain on|take off|have on|had on|pull on) me',
+  '(mir|mich) der (erste|zweite|dritte)(?= (\\w+ )?(abgenommen|voraus|geschlagen|weggefahren|davongefahren|im rennen)\\b|$)',
+  '(mi|mnie) (\\w+ )?(pierwszy|drugi|trzeci)(?= (w wyscigu|na mecie)\\b|$)|(pierwszy|drugi|trzeci) (mi|mnie)',
+  'me (ha )?(sac|met|gan)\\w+ el (primero|segundo|tercero)(?= (en|de ventaja)\\b|$)|el (primero|segundo|tercero) me (ha )?(sac|met|gan)\\w+',
 ])
 const gap = anyOf([
   'how (far|much|many seconds|big|close)|gap|margin|distance|deficit|seconds?',

@@ -57,6 +57,12 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['third session today?'], /sessions that day: 2/],
   ['event', ['how am i doing today'], /2 sessions, 12 laps.*1:40\.000.*your best at this track/],
   ['event', ['wie läufts heute'], /2 Sessions, 12 Runden.*1:40,000/],
+  // "last time" is the day there before, with its best lap
+  ['first', ['and compared with last time?'], /1\.0 s quicker.* against 1:42\.000 .*4 Jul 2026/],
+  ['first', ['welche zeit bin ich letztes mal hier gefahren'], /04\.07\.2026.* 1:42,000/],
+  ['event', ['how did i do that day', 'was that better than the time before'], /1:42\.000 .*4 Jul/],
+  ['dry', ['fue mejor que la última vez aquí?'], /ningún día anotado allí antes del 4 jul 2026/],
+  ['dry', ['how many laps did i do that weekend'], /4 Jul 2026 – 5 Jul 2026: .* 12 laps/],
   // no record holds the sessions to come
   ['second', ['when do i go out again'], /no session times are recorded.*until 21 Sept 2026/],
   ['second', ['o której następna sesja'], /godziny sesji nie są zapisane/],

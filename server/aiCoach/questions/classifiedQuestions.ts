@@ -20,7 +20,7 @@ import { type Guess, classifyIntent } from './intentClassifier'
 import { tireGone } from './tirePage'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
-import { namesDay, tellsPlans, withoutDays } from './stories'
+import { namesDay, tellsOtherDays, withoutDays } from './stories'
 import { nuancesIn, partKindNames, partsOf, type Topic } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
@@ -361,7 +361,7 @@ const isDayOfPage = ({ hasOwnDays, read }: Asking, clause: string, story: string
 /** The clauses before a question that it may refer to. */
 function storyFor(reading: Asking, clause: string, story: string[]) {
   if (isDayOfPage(reading, clause, story)) return []
-  const withoutPlans = story.filter((one) => !tellsPlans(reading.read(one)))
+  const withoutPlans = story.filter((one) => !tellsOtherDays(reading.read(one)))
   if (withoutPlans.length === story.length) return story
   const [meant] = classifyIntent(reading.known, clause, reading.category)
   return meant && asksOfPast(meant.label) ? withoutPlans : story
@@ -423,7 +423,7 @@ export async function classifiedQuestions(
     return clause === best?.clause || (isTold && !/\d/.test(clause))
   })
   const label = best?.guesses[0]!.label ?? ''
-  const hasPlans = asksOfPast(label) && told.some(tellsPlans)
+  const hasPlans = asksOfPast(label) && told.some(tellsOtherDays)
   const story = clauses.slice(0, clauses.indexOf(best?.clause ?? ''))
   const isOfPage = !!best && isDayOfPage(reading, best.clause, story)
   const isSame = (isOnly || hasPlans || isOfPage) && label === whole.guesses[0]!.label
@@ -434,7 +434,7 @@ export async function classifiedQuestions(
   if (hasFigure) return [{ ...best, parsed: whole.parsed }]
   if (reading.hasOwnDays) return withSharedRides([best], told)
   // what another question names is no restriction of this one
-  const past = hasPlans ? told.map((one) => (tellsPlans(one) ? withoutDays(one) : one)) : told
+  const past = hasPlans ? told.map((one) => (tellsOtherDays(one) ? withoutDays(one) : one)) : told
   const beside = topicsOf(best.parsed).has('record') ? past.map(withoutDaysOfStory) : past
   return [{ ...best, parsed: beside.reduceRight((all, one) => askedLast(one, all), best.parsed) }]
 }

@@ -26,6 +26,8 @@ export type DateDetails = {
   daysLater?: number
   /** "My last visit this year": the year isn't the last one. */
   isCurrent?: boolean
+  /** "That weekend", on the page of a session. */
+  isWeekendShown?: boolean
   /** "Before today". */
   isEarlier?: boolean
   /** "Before June" or "before 28 June". */
@@ -309,9 +311,16 @@ function spanAgo({ unit, count, isLater }: NonNullable<DateDetails['ago']>, day:
   return shiftedBack(current, { unit, count: isLater ? -count : count })
 }
 
+/** From its first day ridden, as some begin on a Friday. */
+function weekendOf(day: string): DateRange {
+  const { to } = spanAgo({ unit: 'week', count: 0 }, day)
+  const saturday = toDay(Date.parse(to) - dayMs)
+  return { from: day < saturday ? day : saturday, to }
+}
+
 function rangesNamed(
   said: ReadonlySet<Topic>,
-  { year, dayOfMonth, lastCount, isCurrent, isEarlier, ago }: DateDetails,
+  { year, dayOfMonth, lastCount, isCurrent, isEarlier, isWeekendShown, ago }: DateDetails,
   { today, shown }: { today: string; shown?: string },
 ): Ranges {
   const now = Date.parse(today)
@@ -333,6 +342,7 @@ function rangesNamed(
   }
   if (dayOfMonth && said.has('dayAlone')) return daysAlone(dayOfMonth, today, shown)
   if (ago) return { past: spanAgo(ago, (ago.isFromPage && shown) || today) }
+  if (isWeekendShown && shown) return { past: weekendOf(shown) }
   if (said.has('today') && isEarlier) return { past: { from: always, to: toDay(now - dayMs) } }
   if (said.has('today')) return both(days(0))
   if (said.has('yesterday')) return { past: days(-1) }

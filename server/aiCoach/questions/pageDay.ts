@@ -2,6 +2,8 @@
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { RiderRecords } from '../riderRecords'
+import { isComparing } from './figureSaid'
+import { type ParsedQuestion, textOf } from './parsedQuestion'
 import type { Nuance, Topic } from './topics'
 
 /** The day of the session or the event on whose page a question is asked. */
@@ -14,6 +16,45 @@ export const dayShown = (
     : category === 'event'
       ? records.event(id).startDate?.slice(0, 10)
       : undefined
+
+const thatWeekend =
+  /\b(that (whole )?|(ese|aquel) |(an |in )?(dem|jenem|das) (ganzen? )?|(w )?(tamten|tamtego|tamtym) )(weekend\w*|wochenende|finde|fin de semana)\b/
+
+/** On the page of an event, "that weekend" is the event itself, and on that of a session the one of its day. */
+export function withWeekendShown(category: AiCoachCategory, parsed: ParsedQuestion) {
+  const isOfPage = category === 'event' || category === 'session'
+  if (!isOfPage || !thatWeekend.test(textOf(parsed))) return parsed
+  const words = parsed.words.map((word) => ({
+    ...word,
+    topics: word.topics.filter((topic) => topic !== 'weekend'),
+  }))
+  const dates = category === 'session' ? { ...parsed.dates, isWeekendShown: true } : parsed.dates
+  return { ...parsed, words, dates }
+}
+
+const lastTime =
+  /\b(last time|letzte[sn]? mal|(ultima|ult) vez|vez anterior|(ostatnim|poprzednim) razem)\b/
+
+/** "What was my time last time here?", but not "quicker than last time here?" or "when was I last here?" */
+export const asksLastVisit = (
+  text: string,
+  said: ReadonlySet<Topic>,
+  nuances: ReadonlySet<Nuance>,
+) =>
+  lastTime.test(text) &&
+  !isComparing(nuances) &&
+  !(['compare', 'when', 'since', 'session'] as const).some((topic) => said.has(topic))
+
+/** On the page of a ride, the last time at its track is the day there before. */
+export function visitBefore(
+  records: RiderRecords,
+  place: { id?: string } | undefined,
+  shown: string | undefined,
+) {
+  if (!place || !shown) return undefined
+  const last = records.rides().find(({ trackId, day }) => trackId === place.id && day < shown)
+  return last && { from: last.day, to: last.day }
+}
 
 export const dayAfter = (day: string) =>
   new Date(Date.parse(day) + 86_400_000).toISOString().slice(0, 10)

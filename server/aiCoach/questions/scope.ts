@@ -13,7 +13,14 @@ import { type LapFigures, lapFiguresIn, type SeveralLaps, severalLapsIn } from '
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { type ComparedRides, comparedRidesIn } from './comparedRides'
 import { otherBikeMeant } from './otherRecords'
-import { dayAfter, dayShown, topicsMeant } from './pageDay'
+import {
+  asksLastVisit,
+  dayAfter,
+  dayShown,
+  topicsMeant,
+  visitBefore,
+  withWeekendShown,
+} from './pageDay'
 import type { RiderRecords } from '../riderRecords'
 import { sessionOrderIn } from './sessionOrder'
 import type { Session } from '@/contract/sessions'
@@ -296,8 +303,9 @@ export function scopeOf(
   records: RiderRecords,
   formatter: Formatter,
   { category, id }: Asked,
-  parsed: ParsedQuestion,
+  asked: ParsedQuestion,
 ): Scope {
+  const parsed = withWeekendShown(category, asked)
   const nuances = nuancesIn(textOf(parsed))
   const said = topicsMeant(topicsOf(parsed), nuances)
   const { place: namedPlace, mechanic, ...namedThings } = parsed.named
@@ -318,7 +326,9 @@ export function scopeOf(
   const { past: named, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
   // "have I been back since?"
   const isSinceShown = !named && nuances.has('sinceThen') && !!shown && shown < records.today
-  const days = isSinceShown ? { from: dayAfter(shown), to: records.today } : named
+  const isLastVisit = !named && !isElsewhere && asksLastVisit(textOf(parsed), said, nuances)
+  const lastVisit = isLastVisit ? visitBefore(records, place, shown) : undefined
+  const days = isSinceShown ? { from: dayAfter(shown), to: records.today } : (named ?? lastVisit)
   // "which day of the week?" names no week
   const coming = nuances.has('whichWeekday') ? undefined : ahead
   // "today" is the day of the session that the rider asks about

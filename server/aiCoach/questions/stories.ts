@@ -75,11 +75,18 @@ const over =
   /\b(was|were|did|had|went|war|waren|hatte|hab|habe|byl\w*|\w{3,}l[ea]m|fue|hubo|he|hice)\b/
 const later: Topic[] = ['tomorrow', 'dayAfterTomorrow', 'nextOne']
 
-/** "It goes in the bin tonight" and "I'm back there next week" tell of no days that were ridden. */
-export function tellsPlans(told: ParsedQuestion) {
+/** A tire that is thrown away. */
+export const isGone =
+  /\b((in|into) the (bin|skip|trash|rubbish|garbage)|(threw|thrown|chucked) (it |this one )?(away|out)|binned|w (koszu|smietniku)|do kosza|wyrzucil[ea]m|(im|in den|in der|in die) (mull\w*|tonne)|weggeschmissen|weggeworfen|(en|a) la basura|(to|at) the (tip|dump|scrapyard|recycling\w*)|recycled|scrapped|(zur|auf die) (deponie|entsorgung)|(zum|auf den) (recycling\w*|wertstoffhof|schrott)|entsorgt|do (utylizacji|recyklingu)|na (zlom|wysypisko)|zutylizowal[ea]m|al? (reciclar|reciclaje|desguace|vertedero|punto limpio)|(la|lo) recicle)\b/
+const isSold = /\b(sold|flogged|verkauft|sprzedal[ea]m|vendi|vendido)\b/
+
+/** "It goes in the bin tonight", "sold it yesterday" and "I'm back there next week" tell of no days that were ridden. */
+export function tellsOtherDays(told: ParsedQuestion) {
   const text = textOf(told)
   const isLater = told.words.some(({ topics }) => topics.some((topic) => later.includes(topic)))
-  return isLater || (tonight.test(text) && !over.test(text))
+  return (
+    isLater || isGone.test(text) || isSold.test(text) || (tonight.test(text) && !over.test(text))
+  )
 }
 
 const namedDays: Topic[] = ['today', 'yesterday', 'week', 'month', ...monthNames, ...weekdayNames]

@@ -6,6 +6,7 @@ import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { opensQuestion } from '../dangers/danger'
 import type { Scope } from './scope'
+import { isGone } from './stories'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
 
@@ -16,8 +17,6 @@ const isNew =
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
 const wasRidden =
   /\b(did|done|lasted|rode|ridden|gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|rodado|sacado|saque)\b/
-const isGone =
-  /\b((in|into) the (bin|skip|trash|rubbish|garbage)|(threw|thrown|chucked) (it |this one )?(away|out)|binned|w (koszu|smietniku)|do kosza|wyrzucil[ea]m|(im|in den|in der|in die) (mull\w*|tonne)|weggeschmissen|weggeworfen|(en|a) la basura)\b/
 const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
 const ofVerdict = ['tire_ok', 'tire_replace', 'tire_life', 'tire_inventory', 'tire_usage']
 
