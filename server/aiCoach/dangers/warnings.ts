@@ -110,7 +110,8 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
     isHandling ? beyondHandling : undefined,
   )
   // asked about a tire, "it is old" is said of that
-  const danger = category === 'tire' && told === chassis && !namesFastener(text) ? wornTire : told
+  const isOfTire = !namesFastener(text) && surelyOfKind(text, category) !== 'chassis'
+  const danger = category === 'tire' && told === chassis && isOfTire ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
   if (danger && isOver(text, danger)) return undefined
   // "binned it" is said of a crash as well
