@@ -27,7 +27,7 @@ import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './answers/sessionFigures'
-import { capitalized, type Formatter, formatter as formatterFor } from './formatter'
+import { capitalized, type Formatter, formatter as formatterFor, withoutYesOrNo } from './formatter'
 import { languageIn } from './questions/topics'
 import {
   dangersBefore,
@@ -107,9 +107,6 @@ function dangerOf(question: CoachQuestion) {
   return dangerTold(question) ?? (text ? dangerTold({ ...question, text }) : undefined)
 }
 
-/** In all languages of the answers. */
-const saysYesOrNo = /^(yes|no|ja|nein|tak|nie|sí)[,:.]\s*/i
-
 /** Computes the answer without a text model; see the steps at the top of this file. */
 async function computedAnswer(
   records: RiderRecords,
@@ -182,7 +179,7 @@ async function computedAnswer(
   const answer = (isRepeated && (await instead(computed))) || named
   const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
   // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
-  const head = danger ? answer.head.replace(saysYesOrNo, '') : answer.head
+  const head = danger ? withoutYesOrNo(answer.head) : answer.head
   const shown =
     (now && head !== answer.head) || !head ? undefined : { ...answer, head: capitalized(head) }
   if (danger)

@@ -90,4 +90,9 @@ export function formatter(locale: string | undefined, units: UserSettings) {
 export const asSentence = (text: string) => text.replace(/(?<![.?!][”“»]?)$/, '.')
 
 /** Begins a sentence with a text that stood within one. */
+const yesOrNo = /^(yes|no|ja|nein|tak|nie|sí)[,:.]\s*/i
+
+/** In all languages of the answers. */
+export const withoutYesOrNo = (text: string) => text.replace(yesOrNo, '')
+
 export const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)

@@ -4,7 +4,7 @@ import type { Session } from '@/contract/sessions'
 import { weatherWord } from './answerParts'
 import { comparedFigure } from './comparedFigures'
 import { ofSessions, whereText, withRides } from './figureAnswers'
-import type { Formatter } from '../formatter'
+import { capitalized, type Formatter, withoutYesOrNo } from '../formatter'
 import { everBest } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
@@ -211,7 +211,12 @@ export const evenness = ofSessions((records, formatter, scope) => {
     variation < veryEven ? texts.veryEven : variation < even ? texts.even : texts.uneven
   const evenLine = say(evenText, { laps: clean, spread: seconds(spread) })
   const ending = fade && paceAtEnd(fade, average * noticeable, formatter)
-  const told = ((isEnd && ending?.answer) || evenLine).replace(/\.$/, ` (${where}).`)
+  const paceTold = ((isEnd && ending?.answer) || evenLine).replace(/\.$/, ` (${where}).`)
+  // "was it the tires?"
+  const blamesTires = isEnd && (scope.said.has('tire') || scope.said.has('tires'))
+  const told = blamesTires
+    ? `${say(texts.perhapsTires)} ${capitalized(withoutYesOrNo(paceTold))}`
+    : paceTold
   const lastLine = read.slowLast && say(texts.withoutLast, { lap: lap(read.slowLast.time) })
   return {
     head:

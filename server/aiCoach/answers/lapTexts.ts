@@ -315,6 +315,12 @@ export const lapTexts = {
     de: 'Ja, am Ende: {gap} pro Runde langsamer als kurz davor, ab Runde {number}, aber nicht langsamer als am Anfang.',
     es: 'Sí, al final: {gap} por vuelta más lento que justo antes, desde la vuelta {number}, pero no más lento que al principio.',
   },
+  perhapsTires: {
+    en: 'Lap times don’t tell whether it was the tires.',
+    pl: 'Same czasy nie mówią, czy to przez opony.',
+    de: 'Ob es an den Reifen lag, verraten die Zeiten nicht.',
+    es: 'Los tiempos no dicen si fue por los neumáticos.',
+  },
   whyFaded: {
     en: 'Lap times don’t tell why: mostly it is tired arms, tires that got too hot, or traffic',
     pl: 'Same czasy nie mówią dlaczego: najczęściej to zmęczone ręce, przegrzane opony albo ruch na torze',
