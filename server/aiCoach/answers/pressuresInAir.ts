@@ -17,6 +17,12 @@ const texts = {
     de: 'Die kälteste Fahrt mit gemessenem Druck war bei {air}.',
     es: 'La rodada más fría con presiones medidas fue a {air}.',
   },
+  coldestDry: {
+    en: 'The coldest dry ride with measured pressures was at {air}.',
+    pl: 'Najzimniejsza jazda na sucho z pomiarem ciśnień była przy {air}.',
+    de: 'Die kälteste Fahrt im Trockenen mit gemessenem Druck war bei {air}.',
+    es: 'La rodada en seco más fría con presiones medidas fue a {air}.',
+  },
   colder: {
     en: 'The hot pressure is what counts. In colder air it rises less: measure right after the first session and correct by the difference.',
     pl: 'Liczy się ciśnienie na gorąco. W chłodniejszym powietrzu rośnie mniej: zmierz zaraz po pierwszej sesji i skoryguj o różnicę.',
@@ -87,7 +93,7 @@ export const pressuresInAir = (asked: number | 'cold'): FigureAnswering =>
     })
     const where =
       asked === 'cold'
-        ? say(texts.coldest, { air: temperature(air) })
+        ? say(ride.isWet ? texts.coldest : texts.coldestDry, { air: temperature(air) })
         : say(texts.nearest, { asked, air: temperature(air) })
     const isWarmer = asked !== 'cold' && warmerBy(air) > 0
     return {

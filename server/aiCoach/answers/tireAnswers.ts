@@ -332,7 +332,8 @@ export const compareTires: Answering = (records, formatter, asked) => {
     .toSorted((one, other) => one.lag - other.lag)
   const name = tireName(tire)
   const isRidden = tires[0]!.sessions.length > 0
-  const unridden = !isRidden && say(texts.neverRidden, { tire: name })
+  const unridden =
+    !isRidden && say(tire.laps ? texts.neverTimed : texts.neverRidden, { tire: name })
   const best =
     first &&
     second &&

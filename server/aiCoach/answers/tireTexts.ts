@@ -388,6 +388,12 @@ export const tireTexts = {
     de: '{tire}: noch nicht gefahren, darum gibt es nichts zu vergleichen.',
     es: '{tire}: aún sin rodar, así que no se puede comparar.',
   },
+  neverTimed: {
+    en: '{tire}: no ride with a lap time is recorded, so it cannot be compared.',
+    pl: '{tire}: nie zapisano jazdy z czasem okrążenia, więc nie ma czego porównać.',
+    de: '{tire}: Keine Fahrt mit Rundenzeit ist eingetragen, darum gibt es nichts zu vergleichen.',
+    es: '{tire}: no hay ninguna rodada con tiempo registrada, así que no se puede comparar.',
+  },
   quickest: {
     en: 'You come closest to your best on {tire}, then on {other}.',
     pl: 'Najbliżej najlepszych czasów jesteś na {tire}, potem na {other}.',

@@ -110,7 +110,7 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
     isHandling ? beyondHandling : undefined,
   )
   // asked about a tire, "it is old" is said of that
-  const isOfTire = !namesFastener(text) && surelyOfKind(text, category) !== 'chassis'
+  const isOfTire = !namesFastener(text) && !isOfKind(chassis, surelyOfKind(text, category) ?? '')
   const danger = category === 'tire' && told === chassis && isOfTire ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
   if (danger && isOver(text, danger)) return undefined
