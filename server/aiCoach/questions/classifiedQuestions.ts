@@ -296,6 +296,12 @@ const isRest = (clause: string, { words }: ParsedQuestion) =>
 /** "From the first time to the last, how much did I gain?" is one question. */
 const namesSpan = (clause: string) => nuancesIn(clause).has('firstToLast')
 
+const inSuchAir = /^(when|if|wenn|falls|kiedy|gdy|jesli|jak|cuando|si)\b/
+
+/** "What pressure do I set, when it is 5 degrees outside?" is one question. */
+const saysInWhatAir = (clause: string) =>
+  inSuchAir.test(plain(clause)) && airNamed(plain(clause)) !== undefined
+
 const firstSide =
   /\b(between|zwischen|(po)?miedzy|entre) (?!(them|those|both|the two|den beiden|nimi|las dos|ambas)\b)\w+( \w+)?$/
 
@@ -321,6 +327,7 @@ function withLists(clauses: string[], read: Reading['read']) {
     return isOne ||
       (last &&
         (isRest(clause, said) ||
+          saysInWhatAir(clause) ||
           namesSpan(last) ||
           namesFirstSide(last) ||
           isToAverage(read(last), clause) ||
