@@ -3,7 +3,6 @@
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import type { Topic } from '../questions/topics'
-import { isRainTire } from '../../tires/isRainTire'
 import type { FigureAnswering } from './figureAnswers'
 import { tireRows, wheelIn } from './ownedTires'
 import { mean } from './sessionFigures'
@@ -80,7 +79,7 @@ export const usualLife: FigureAnswering = (records, formatter, { related, said }
   const alike = records
     .tires()
     .filter((tire) => tire.orientation === orientation && tire.laps > 0)
-    .filter((tire) => isRainTire(tire) === isRainTire(own))
+    .filter(({ type }) => type === own.type)
     .toSorted((one, other) => other.laps - one.laps)
   const sessionsOf = (tire: typeof own) => sessionsOn(records, tire.id).length
   const retired = alike.filter(({ status }) => status === 'Retired')

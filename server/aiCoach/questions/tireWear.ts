@@ -13,7 +13,7 @@ const sure = 0.55
 const quickestOn = anyOf([
   '(which|what) (\\w+ )?(tires?|tyres?|rear|front|one) (\\w+ ){0,4}(quickest|fastest)',
   'welche\\w* (\\w+ )?\\w*reifen (\\w+ ){0,5}schnellsten',
-  'ktor\\w+ (\\w+ )?(oponie|oponach) (\\w+ ){0,4}najszybsz\\w*',
+  'ktor\\w+ (\\w+ )?(oponie|oponach) (\\w+ ){0,4}(najszybsz|najlepsz)\\w*',
   '(que|cual\\w*) (\\w+ )?neumaticos? (\\w+ ){0,5}rapid[oa]s?',
 ])
 
