@@ -88,8 +88,10 @@ export function dangerTold(question: Said) {
   const kind = surelyOfKind(whole, category)
   // "the torque wrench is at home" makes sense with the axle of the next sentence only
   if (!gravest || (kind && !isOfKind(gravest, kind))) return toldIn(question, isTraining) ?? gravest
-  const exact = dangerIn(whole, category)
-  return exact && isNarrower(exact, gravest) ? exact : gravest
+  // "on the stand" tells of nothing by itself, but a chain in gear does
+  const ofWhole = kind === 'workshop' ? toldIn(question, isTraining) : undefined
+  const exact = ofWhole ?? dangerIn(whole, category)
+  return exact && (ofWhole || isNarrower(exact, gravest)) ? exact : gravest
 }
 
 /**

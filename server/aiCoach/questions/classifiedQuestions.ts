@@ -49,6 +49,10 @@ const surelyOwn = { named: 0.9, asked: 0.6 }
 const ofIt =
   /\b(dafur|davon|damit|for it|for that|of it|of them|za to|za nia|za nie|z tego|z nich|por eso|por ella|de eso|de esas?)\b/
 
+/** "What if it's colder?" */
+const supposes =
+  /^((and|und|a|i|y|e|ok|okay) )?(what |was (ist )?|que (pasa )?)?(if|when|wenn|falls|jak|gdy|kiedy|jesli|si|cuando)\b/
+
 /** A conversation tends to stay with its subject. */
 const sameSubject = 4
 
@@ -145,7 +149,8 @@ function followUp(
   if (following === 'needed' && isListed && earlier[0]?.label === 'stock')
     return { parsed, guesses: earlier }
   // "and if it's only ten degrees?" after the tire pressures
-  if (needsMore && earlier[0]?.label === 'pressure' && airNamed(plain(text)) !== undefined)
+  const isOfAir = (needsMore || supposes.test(plain(text))) && airNamed(plain(text)) !== undefined
+  if (isOfAir && earlier[0]?.label === 'pressure')
     return {
       parsed: { ...subject, words: [...subject.words, ...byItself.parsed.words] },
       guesses: earlier,
