@@ -1,6 +1,10 @@
 /** Finds the rider's crashes in his notes: on sessions, events, spare parts and maintenance. */
 
+import { plain } from '../../lib/plainText'
+import { nuancesIn } from '../questions/topics'
+import { lapTexts } from './lapTexts'
 import { signsIn } from '../dangers/danger'
+import type { FigureAnswering } from './figureAnswers'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import type { Formatter } from '../formatter'
@@ -100,3 +104,12 @@ export const crashes = ofSessions((records, formatter, scope) => {
   const values = { ...toValues(last), corner: corner ?? '', day: formatter.day(last.day) }
   return { head: say(text, values), facts: others.slice(0, mostTold).map(toFact) }
 })
+
+const slid =
+  /\b(slides?|slid|sliding|highsid\w*|lowsid\w*|crash(ed)?|fell|(ge)?rutscht\w*|rutscher|gesturzt|sturz|poslizg\w*|uslizg\w*|wywrot\w*|gleba|glebe|resbal\w*|derrap\w*|cai|caida)\b/
+
+/** "I had a massive slide, which lap was that?" */
+export const asksLapOfSlide = (text: string) =>
+  nuancesIn(text).has('whichLap') && slid.test(plain(text))
+
+export const lapOfSlide: FigureAnswering = (_records, { say }) => ({ head: say(lapTexts.notOnLap) })

@@ -90,8 +90,9 @@ export function dangerTold(question: Said) {
   if (!gravest || (kind && !isOfKind(gravest, kind))) return toldIn(question, isTraining) ?? gravest
   // "on the stand" tells of nothing by itself, but a chain in gear does
   const ofWhole = kind === 'workshop' ? toldIn(question, isTraining) : undefined
-  const exact = ofWhole ?? dangerIn(whole, category)
-  return exact && (ofWhole || isNarrower(exact, gravest)) ? exact : gravest
+  if (ofWhole) return ofWhole
+  const exact = dangerIn(whole, category)
+  return exact && isNarrower(exact, gravest) ? exact : gravest
 }
 
 /**

@@ -2,6 +2,7 @@
 
 import { setImmediate } from 'node:timers/promises'
 import { plain } from '../../lib/plainText'
+import { asksLapOfSlide } from '../answers/crashAnswers'
 import { airNamed } from '../answers/pressuresInAir'
 import { type Completed, completed, isAboutOccasion, type Reading, saysThen } from './followUps'
 import { mostGained } from './gainBefore'
@@ -387,6 +388,7 @@ export async function classifiedQuestions(
 ): Promise<ClassifiedQuestion[]> {
   const whole = guess(reading, text, before)
   if (!text.includes('?') && reading.rank(whole).guesses[0]!.label === tireGone) return [whole]
+  if (asksLapOfSlide(text)) return [whole]
   const clauses = withLists(clausesOf(text), reading.read)
   if (clauses.length < 2) {
     const halves = halvesAgain(reading, text, before)

@@ -265,6 +265,8 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
     // "compare R3 and R4"
     if (ofTracks.includes(label)) return !named.tire && !named.setup
     if (label === 'other_rider') return namesRider(known, text)
+    // what was on in a session is told by that session
+    if (label === 'event_equipment') return category !== 'session'
     if (label === 'events_cost' || (label === 'event_details' && asksPrice(text)))
       return garage.includes(category)
         ? namesEvent(known, text)

@@ -17,6 +17,7 @@ import { nextSession } from '../answers/calendarAnswers'
 import { asksLongest, longestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
+import { asksLapOfSlide, lapOfSlide } from '../answers/crashAnswers'
 import { courseOfDay } from '../answers/courseOfDay'
 import { costsOfTrack } from '../answers/trackCosts'
 import { isOfAll } from '../answers/eventPrices'
@@ -257,6 +258,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
     return special('tires_used', tiresOfTime)
   if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
+  if (asksLapOfSlide(text)) return special('lap_of_slide', lapOfSlide)
   if (nuances.has('plansOfMaker')) return special('plans', plansOfMakers)
   if (nuances.has('winner') && said.has('train')) return special('others', trainingOfOthers)
   const isOfBike = category === 'motorcycle' || said.has('bike')

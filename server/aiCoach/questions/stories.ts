@@ -1,5 +1,6 @@
 /** Separates what a rider tells beside his question from the question. */
 
+import { asksLapOfSlide } from '../answers/crashAnswers'
 import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { classifyIntent } from './intentClassifier'
@@ -41,7 +42,7 @@ const isOfOthers = ({ words }: ParsedQuestion) =>
 export async function withoutStory({ known, category, read }: Reader, text: string) {
   const whole = text.replace(/[^\S\n]+/g, ' ')
   const clauses = clausesOf(whole).slice(0, mostClauses)
-  if (clauses.length < 2) return text
+  if (clauses.length < 2 || asksLapOfSlide(whole)) return text
   const told: string[] = []
   const ofOthers: string[] = []
   for (const clause of clauses) {
