@@ -11,6 +11,7 @@ import {
   isOver,
   namesFastener,
   settles,
+  signsIn,
   spoken,
 } from './danger'
 import { symptomIn } from '../answers/handling'
@@ -95,6 +96,13 @@ export function dangerTold(question: Said) {
   return exact && isNarrower(exact, gravest) ? exact : gravest
 }
 
+/** Fork, steering and the like; a wheel may be said for its tire. */
+const namesChassis = (text: string) =>
+  signsIn(text).some(
+    ({ text: word, topics }) =>
+      topics.includes('chassis') && !/wheel|rad|rim|felge|kol|obrec|rued|llant/.test(word),
+  )
+
 /**
  * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.
  */
@@ -106,14 +114,20 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   // exercises that spare what hurts are the better answer, but not to a cracked rib
   const isHurt = isTraining ? !isPain && dangerIn(text, 'progress') === injury : isPain
   const isHandling = !named && !!symptomIn(text) && !namesFastener(text)
-  const told = classifyDanger(
-    text,
-    named ?? (isHurt ? injury : undefined),
-    category,
-    isHandling ? beyondHandling : undefined,
-  )
+  const judged = (page: Said['category']) =>
+    classifyDanger(
+      text,
+      named ?? (isHurt ? injury : undefined),
+      page,
+      isHandling ? beyondHandling : undefined,
+    )
+  const ofPage = judged(category)
+  // bars that shake are none of the tire's, even on its page
+  const isMachine = ofPage === wornTire && category === 'tire' && namesChassis(text)
+  const told = isMachine ? judged('progress') : ofPage
   // asked about a tire, "it is old" is said of that
-  const isOfTire = !namesFastener(text) && !isOfKind(chassis, surelyOfKind(text, category) ?? '')
+  const isOfTire =
+    !isMachine && !namesFastener(text) && !isOfKind(chassis, surelyOfKind(text, category) ?? '')
   const danger = category === 'tire' && told === chassis && isOfTire ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
   if (danger && isOver(text, danger)) return undefined
