@@ -92,7 +92,7 @@ let built: Buffer | undefined
 
 /**
  * `virtual:coachModel`: the classifiers with which the coach recognises questions and dangers, trained
- * from the examples in `server/aiCoach/questions/examples`. Training takes a minute or two, so the result is
+ * from the examples in `server/aiCoach/questions/examples`. Training takes a few minutes, so the result is
  * cached until an example or the code behind it changes.
  */
 export const coachModel: Plugin = {

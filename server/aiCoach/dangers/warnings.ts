@@ -114,20 +114,17 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   // exercises that spare what hurts are the better answer, but not to a cracked rib
   const isHurt = isTraining ? !isPain && dangerIn(text, 'progress') === injury : isPain
   const isHandling = !named && !!symptomIn(text) && !namesFastener(text)
-  const judged = (page: Said['category']) =>
-    classifyDanger(
-      text,
-      named ?? (isHurt ? injury : undefined),
-      page,
-      isHandling ? beyondHandling : undefined,
-    )
-  const ofPage = judged(category)
-  // bars that shake are none of the tire's, even on its page
-  const isMachine = ofPage === wornTire && category === 'tire' && namesChassis(text)
-  const told = isMachine ? judged('progress') : ofPage
+  const told = classifyDanger(
+    text,
+    named ?? (isHurt ? injury : undefined),
+    category,
+    isHandling ? beyondHandling : undefined,
+  )
   // asked about a tire, "it is old" is said of that
   const isOfTire =
-    !isMachine && !namesFastener(text) && !isOfKind(chassis, surelyOfKind(text, category) ?? '')
+    !namesChassis(text) &&
+    !namesFastener(text) &&
+    !isOfKind(chassis, surelyOfKind(text, category) ?? '')
   const danger = category === 'tire' && told === chassis && isOfTire ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
   if (danger && isOver(text, danger)) return undefined

@@ -30,7 +30,7 @@ const losing = String.raw`\b(?:los[et]|strac\w+|strat\w+|zyska\w+|perdi\w*|gane)
 /** "Wie" and "que" compare only after such a word. */
 const gaining = String.raw`\b(?:improv\w*|gain\w*|quicker|faster|verbesser\w*|schneller|popraw\w*|szybci?ej|szybsz\w+|mejor\w*|rapid\w*)(?:\s\w+){0,4}\s`
 const than = new RegExp(
-  String.raw`(?<=${gaining})(?:since|seit|od|desde)\b(?=.*\b(?:session|turn|sesji|tanda|run|stint)\b)|\b(?:than|versus|vs|against|compared (?:to|with)|gain\w* on|up on|als|gegen|gegenuber|verglichen mit|auf (?:den|die|das)|niz|wobec|wzgledem|respecto al?|comparad[oa] con|frente al?)\b|(?<=${comparative}(?:\s\w+){0,3}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\b(?:baj\w+|mejor\w+|quit\w+|recort\w+|gan\w+)(?:\s\w+){0,3}\s)al?\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
+  String.raw`(?<=${gaining})(?:since|seit|od|desde)\b(?=.*\b(?:session|turn|sesji|tanda|run|stint)\b)|\bseit\b(?=.*\b(?:session|turn|stint)\b.*\bverbesser)|\b(?:than|versus|vs|against|compared (?:to|with)|gain\w* on|up on|als|gegen|gegenuber|verglichen mit|auf (?:den|die|das)|niz|wobec|wzgledem|respecto al?|comparad[oa] con|frente al?)\b|(?<=${comparative}(?:\s\w+){0,3}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\b(?:baj\w+|mejor\w+|quit\w+|recort\w+|gan\w+)(?:\s\w+){0,3}\s)al?\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
 )
 const race = /\b(?:race|rennen|wyscig\w*|carrera)\b/
 const following =
