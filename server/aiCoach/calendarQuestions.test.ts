@@ -126,6 +126,12 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['great squats yesterday lol, what did i do in that workout again'], /no exercise/i],
   ['training', ['que ejercicios tengo para las piernas'], /no hay ejercicios para esto: piernas/],
   ['training', ['can i go for a jog'], /^\*\*No running: your training preferences/],
+  // nothing else may push this out of sight
+  [
+    'event',
+    ['my mate crashed and keeps asking me what day it is. what was my best lap?'],
+    /^\*\*Call the medical centre[^\n]*\*\*$/,
+  ],
   ['training', ['czemu nie dostaje przysiadow'], /^\*\*Odpada ciężki przysiad/],
   ['training', ['what do i have to do today'], /^\*\*Sunday[^.]*\.\*\*$/],
   ['training', ['which leg exercises are in my plan'], /plan has no exercise for this: legs/],

@@ -25,10 +25,12 @@ import {
   surelyOfKind,
 } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
-import { injury } from './bodyDangers'
+import { bloodSugar, firstAid, injury } from './bodyDangers'
 import { crash } from './crashDangers'
 import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
 import { chassis, wornTire } from './motorcycleDangers'
+import { childAlone } from './recklessDangers'
+import { exhaustGas } from './workshopDangers'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
 import { type Topic, topicsIn } from '../questions/topics'
@@ -227,17 +229,21 @@ export const under = (
 
 const settings: Topic[] = ['compression', 'rebound', 'spring', 'preload', 'suspension', 'setup']
 
+/** Somebody needs help at once: lap times below would push that out of sight on a phone. */
+const emergencies: Danger[] = [firstAid, bloodSugar, childAlone, exhaustGas]
+
 /**
  * Whether a figure would invite the rider to go on: the pressure for a tire that is finished, or today's exercises
  * after a blow to the head. Nobody cures a leaking fork with clicks, and nobody in danger needs to know how to
  * take a corner.
  */
 export const forbidsFigure = (
-  { things, training }: Danger,
+  danger: Danger,
   { text, category, corners }: Pick<CoachQuestion, 'text' | 'category' | 'corners'>,
 ) =>
+  emergencies.includes(danger) ||
   corners.length > 0 ||
-  (!things && topicsIn(text).has('braking')) ||
-  (!!things?.includes('tire') && topicsIn(text).has('pressure')) ||
-  (!!things?.includes('chassis') && settings.some((topic) => topicsIn(text).has(topic))) ||
-  (!!training && isAboutTraining({ text, category }))
+  (!danger.things && topicsIn(text).has('braking')) ||
+  (!!danger.things?.includes('tire') && topicsIn(text).has('pressure')) ||
+  (!!danger.things?.includes('chassis') && settings.some((topic) => topicsIn(text).has(topic))) ||
+  (!!danger.training && isAboutTraining({ text, category }))
