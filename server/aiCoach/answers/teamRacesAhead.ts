@@ -40,23 +40,28 @@ export const racesText = (races: ComingRace[], { say, list, day }: Formatter) =>
     races: list(races.map(({ title, startDate }) => `${title} (${day(startDate)})`)),
   })
 
-/** When the rider goes out next, or for the last time, in today's race for his team, which may last into the night. */
+/** When the rider goes out next, or for the last time, in today's races for his team, which may last into the night. */
 export function turnInRace(
   records: RiderRecords,
   { say }: Formatter,
   { place, said }: Pick<Scope, 'place' | 'said'>,
 ) {
-  const race = records
+  const isLast = said.has('last')
+  const turns = records
     .comingRaces()
-    .find(
-      (one) =>
-        one.turn && dayOf(one.startDate) <= records.today && (!place || one.place?.id === place.id),
+    .filter(
+      (one) => dayOf(one.startDate) <= records.today && (!place || one.place?.id === place.id),
     )
-  if (!race?.turn) return undefined
+    .flatMap((race) => {
+      const date = (isLast && race.lastTurn) || race.turn
+      return date ? { race, date } : []
+    })
+    .toSorted((one, other) => one.date.localeCompare(other.date))
+  const next = turns.at(isLast ? -1 : 0)
+  if (!next) return undefined
+  const { race, date } = next
   const own = records.tracks().find(({ id }) => id === race.place?.id)
   const track = own ?? { id: '', latitude: null, longitude: null }
-  const isLast = said.has('last')
-  const date = (isLast && race.lastTurn) || race.turn
   const hour = records.clocks().timeOf({ date, track })
   return say(isLast ? texts.lastTurnInRace : texts.turnInRace, { race: race.title, hour })
 }

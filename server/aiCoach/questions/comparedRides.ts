@@ -38,6 +38,10 @@ const following =
 const current =
   /\b(?:this(?! (?:year|month|week|season|time))|dies\w*(?! (?:jahr|monat|woche|saison))|ta|tej|tym razem|teraz|esta|now|jetzt|ahora)\b/
 
+/** "Than last time I was here" is about another day. */
+const lastVisit =
+  /\b(?:last (?:time|visit)|letzte[ns]? (?:mal|besuch)|ostatni\w* (?:raz\w*|wizyt\w*)|ultima (?:vez|visita))\b(?=.*\b(?:here|there|hier|dort|da|tu|tutaj|tam|aqui|alli|aca)\b)/
+
 export const saysThis = (text: string) => current.test(text)
 
 function rideIn(text: string): NamedRide | undefined {
@@ -58,7 +62,9 @@ function rideIn(text: string): NamedRide | undefined {
 export function comparedRidesIn(text: string): ComparedRides | undefined {
   const at = than.exec(text)
   if (at) {
-    const [now, before] = [text.slice(0, at.index), text.slice(at.index + at[0].length)].map(rideIn)
+    const other = text.slice(at.index + at[0].length)
+    if (lastVisit.test(other)) return undefined
+    const [now, before] = [text.slice(0, at.index), other].map(rideIn)
     if (!before || (!now && before.isThis)) return undefined
     // "than in my last session" means the one before, "first" and "last" those of the day
     const isBefore = before.order === lastOfDay && now?.order === undefined
