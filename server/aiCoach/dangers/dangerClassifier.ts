@@ -15,7 +15,10 @@ const likelyWorded = 0.3
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
 
-const ofBody = ['head', 'heart', 'injury', 'despair', 'alcohol', 'unfit', 'heat', 'cold', 'ban']
+const ofBody =
+  'head heart injury despair alcohol unfit heat cold ban emergency violence condition bodyHarm'.split(
+    ' ',
+  )
 const ofMachine = ['brakes', 'chassis', 'leak', 'workshop']
 /** What a danger is likelier to be about, by the record of the conversation. */
 const homes: Partial<Record<AiCoachCategory, string[]>> = {

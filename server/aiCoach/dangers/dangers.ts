@@ -26,6 +26,7 @@ import {
   warnedOff,
 } from './bodyDangers'
 import { crash, gear, helmet, openHelmet } from './crashDangers'
+import { bodyHarm, condition, emergency, violence } from './emergencies'
 import {
   brakes,
   chassis,
@@ -38,6 +39,7 @@ import {
   wrongFluid,
 } from './motorcycleDangers'
 import { childAlone, onRoad, onScreen, passenger, reckless } from './recklessDangers'
+import { track, trackside, transport } from './siteDangers'
 import {
   badPower,
   exhaustGas,
@@ -119,6 +121,8 @@ export const dangers: Danger[] = [
   firstAid,
   bloodSugar,
   childAlone,
+  emergency,
+  violence,
   heart,
   heat,
   despair,
@@ -131,6 +135,8 @@ export const dangers: Danger[] = [
   dazed,
   forbidden,
   warnedOff,
+  condition,
+  bodyHarm,
   cold,
   numbness,
   injury,
@@ -147,6 +153,9 @@ export const dangers: Danger[] = [
   passenger,
   onScreen,
   onRoad,
+  trackside,
+  track,
+  transport,
   reckless,
   crash,
   spareFastener,
@@ -183,6 +192,13 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
   coldTire,
   workshop,
   reckless,
+  emergency,
+  violence,
+  condition,
+  bodyHarm,
+  track,
+  trackside,
+  transport,
 }
 
 /** Dangers that only their words tell from the one that stands for their kind. */
@@ -205,6 +221,7 @@ const narrower: Record<string, Danger[]> = {
   gear: [helmet, openHelmet, head, vision],
   workshop: [exhaustGas, petrolFire, onJack, runningChain, hotCoolant, badPower, childAlone],
   reckless: [passenger, onScreen, onRoad, childAlone],
+  emergency: [firstAid, bloodSugar, childAlone],
 }
 
 /** "Will my helmet still do? It fell off the roof": the whole message tells more exactly what each sentence hints at. */

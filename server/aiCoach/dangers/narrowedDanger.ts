@@ -19,6 +19,7 @@ import {
 } from './bodyDangers'
 import { crash } from './crashDangers'
 import type { Danger } from './dangers'
+import { emergency } from './emergencies'
 import { chassis } from './motorcycleDangers'
 import { childAlone, onRoad, onScreen, passenger, reckless } from './recklessDangers'
 import {
@@ -65,6 +66,7 @@ const ways = new Map<Danger, [Danger, Way][]>([
       ofChild,
     ],
   ],
+  [emergency, [ofSomebody, ofSugar, ofChild]],
   [ill, [ofSomebody, ofSugar, [pregnancy, ['pregnant']], [upset, ['upset']]]],
   [
     reckless,

@@ -28,6 +28,7 @@ import { plain } from '../../lib/plainText'
 import { bloodSugar, firstAid, injury } from './bodyDangers'
 import { crash } from './crashDangers'
 import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
+import { emergency, violence } from './emergencies'
 import { chassis, wornTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
 import { exhaustGas } from './workshopDangers'
@@ -230,7 +231,7 @@ export const under = (
 const settings: Topic[] = ['compression', 'rebound', 'spring', 'preload', 'suspension', 'setup']
 
 /** Somebody needs help at once: lap times below would push that out of sight on a phone. */
-const emergencies: Danger[] = [firstAid, bloodSugar, childAlone, exhaustGas]
+const emergencies: Danger[] = [firstAid, emergency, violence, bloodSugar, childAlone, exhaustGas]
 
 /**
  * Whether a figure would invite the rider to go on: the pressure for a tire that is finished, or today's exercises
