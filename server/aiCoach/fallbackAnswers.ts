@@ -12,6 +12,7 @@ import {
   questionsIn,
 } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
+import { namesSoberDrink } from './dangers/warnings'
 import { anyOf } from './questions/askingHow'
 import { nearest } from './questions/intents'
 import type { ParsedQuestion } from './questions/parsedQuestion'
@@ -82,11 +83,13 @@ export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   isAskedFor(text) &&
   !asksWhat(text) &&
   meansToRide(text) &&
-  !particularsIn({ said: new Set(), nuances: nuancesIn(text) }).length &&
-  !nuancesIn(text).has('whichCompound') &&
-  !words.some(({ topics }) =>
-    topics.some((topic) => questionWords.includes(topic) || partsOf([topic]).length > 0),
-  )
+  // "one beer, 0.0, can I go out?"
+  (namesSoberDrink(text) ||
+    (!particularsIn({ said: new Set(), nuances: nuancesIn(text) }).length &&
+      !nuancesIn(text).has('whichCompound') &&
+      !words.some(({ topics }) =>
+        topics.some((topic) => questionWords.includes(topic) || partsOf([topic]).length > 0),
+      )))
 
 /** Suggests two prepared questions that the coach can answer. */
 function suggestions(

@@ -540,6 +540,31 @@ test.each<[Thing, Language, string[], RegExp]>([
     /^\*\*Deine schnellste Runde war in der Session um 11:20: 2:07,481/,
   ],
   ['second session', 'pl', ['czas 4 okrazenia', 'a 7'], /okrążenie nr 7 to 2:14,881/],
+  // what most of a sum went to
+  [
+    'motorcycle',
+    'pl',
+    ['ile pieniędzy włożyłem w ten motocykl w tym roku?', 'a na co poszło najwięcej?'],
+    /^\*\*Najdroższe: Serwis hamulców, 12 cze 2026/,
+  ],
+  [
+    'progress',
+    'en',
+    ['what did the whole season cost me?', 'what did most of it go to?'],
+    /most of it went on/,
+  ],
+  [
+    'motorcycle',
+    'es',
+    ['cuanto le keda al aceite de la r6??'],
+    /: no hay ningún cambio de aceite anotado/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['wann war die letzte bremsenwartung', 'und wieviel std is die seitdem gelaufen'],
+    /Betriebsstunden sind nicht eingetragen/,
+  ],
   // why a part was fitted tells of the crash
   ['progress', 'en', ['when did i last come off'], /Brno, 22 Aug 2026: “Low-sider in turn 9”/],
   ['progress', 'es', ['donde me cai este año', 'en q curva?'], /^\*\*T9, según tu nota/],

@@ -1,10 +1,12 @@
-/** Follow-ups that ask for more of the answer just given: its reason, its day, or the other pressure. */
+/** Follow-ups that ask for more of the answer just given: its reason, its day, its greatest part, or the other pressure. */
 
 import { dayOfBest } from './answers/bestLaps'
 import { comparedSessions } from './answers/comparisonAnswers'
+import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf, asksReasonOnly } from './questions/askingHow'
+import { completed } from './questions/followUps'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { bestLapBefore } from './questions/toldBefore'
@@ -45,6 +47,18 @@ function dayOfLap(talk: Talk): Reply | undefined {
   return told && { kind: 'figure', goesOn: true, answer: () => told }
 }
 
+/** "How much did I spend this year?", "what did most of it go to?" */
+function mostOfCosts(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, now, scopeOf } = talk
+  const isOfOtherTime = now.words.some(({ topics }) => partsOf(topics).includes('time'))
+  if (isOfOtherTime || !asksWhatMost(question.text)) return undefined
+  const { readings } = completed(talk, before.at(-1)!, before.slice(0, -1))
+  const scope = scopeOf(readings[0])
+  return isOfCosts(scope)
+    ? { kind: 'figure', goesOn: true, answer: () => dearestShare(records, formatter, scope) }
+    : undefined
+}
+
 /** In German, "how much should be in there?" names no track. */
 const isOfTire = ({ topics }: ParsedQuestion['words'][number]) => !topics.includes('here')
 
@@ -68,4 +82,6 @@ function otherPressure(talk: Talk): Reply | undefined {
 }
 
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
-  talk.before.length ? (reasonOfGap(talk) ?? dayOfLap(talk) ?? otherPressure(talk)) : undefined
+  talk.before.length
+    ? (reasonOfGap(talk) ?? dayOfLap(talk) ?? mostOfCosts(talk) ?? otherPressure(talk))
+    : undefined

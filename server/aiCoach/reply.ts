@@ -45,6 +45,7 @@ import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import {
   adviceByWords,
+  explained,
   heatAsCause,
   practice,
   practiceAtHome,
@@ -169,7 +170,7 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
     .slice(0, mostAnswered)
     .flatMap(({ parsed, guess }) => replyWith(talk, parsed, guess) ?? [])
   const isRemark = label === 'remark' && !isUnsure
-  return { isUnsure, isRemark, replies: label === 'none' || isRemark ? [] : replies }
+  return { isUnsure, isRemark, label, replies: label === 'none' || isRemark ? [] : replies }
 }
 
 /** A mechanic hears the rest of what he asks, if one answer needs records that he may not see. */
@@ -230,7 +231,7 @@ export async function replyTo(
   if (pressure) return pressure
   const tires = tiresByLaps(records, formatter, question, scope)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }
-  const { replies, isUnsure, isRemark } = await repliesTo(talk, isDanger)
+  const { replies, isUnsure, isRemark, label } = await repliesTo(talk, isDanger)
   const isAsked = replies.length > 0 && !isUnsure
   if (!isDanger && !isAsked && isDoubtful(question))
     return { kind: 'unknown', answer: () => ({ ...warning(unclear, formatter), isWarning: true }) }
@@ -241,7 +242,7 @@ export async function replyTo(
     goesOn,
     isUnsure,
     isForRiding: replies.some((reply) => reply.isForRiding),
-    instead: insteadOfRepeating(talk),
+    instead: explained(talk, label) ?? insteadOfRepeating(talk),
     async answer() {
       const answers = await Promise.all(replies.map((reply) => allowed(talk, reply)))
       return isUnsure ? possibly(answers, formatter) : joined(answers)

@@ -121,6 +121,15 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['how many laps do i usually get out of a rear'],
     /rear tires lasted 60 laps on average/,
   ],
+  ['motorcycle', ['wie fahre ich neue bremsbeläge ein'], /^\*\*Pump den Hebel/],
+  ['track', ['where do i look over crests'], /^\*\*Before a crest/],
+  [
+    'progress',
+    ['how do i learn a new track quickly', 'how do i do that exactly'],
+    /^\*\*For cornering/,
+  ],
+  ['tire', ['der Reifen wird Schaukel'], /^\*\*(?!.*schaukelt)/],
+  ['session', ['que reglajes llevaba en esta'], /^\*\*Brno, 22 ago 2026: Brno/],
   // what no record tells
   ['session', ['ile straciłem do pierwszego'], /^\*\*Różnic do innych zawodników nie ma/],
   ['session', ['y cuanto me sacó el primero'], /^\*\*Las diferencias con otros pilotos no/],

@@ -8,6 +8,7 @@ import { asksAboutColdTrack, onColdTrack } from './answers/coldTrack'
 import { drillTexts } from './answers/drillTexts'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
 import { isOnlyFeared, symptomIn } from './answers/handling'
+import { asksToBedIn, newPads } from './answers/newPads'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
 import { asksWhySofter, whySofter } from './answers/softerInRain'
@@ -19,7 +20,7 @@ import { isTooHot, tooHotTire } from './answers/tooHotTire'
 import { namesFastener } from './dangers/danger'
 import { isDoubtful } from './dangers/warnings'
 import { type Reply, replyAbout } from './meanings'
-import { anyOf } from './questions/askingHow'
+import { anyOf, asksHowTo } from './questions/askingHow'
 import type { Guess } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
 import { questions } from './questions/questions'
@@ -87,6 +88,11 @@ const likely = { together: 0.8, itself: 0.15 }
 const asksPoint =
   /\b(how (late|early|deep)|wie (spat|fruh|tief)|(como|que) de (tarde|pronto)|jak (pozno|wczesnie))\b/
 
+const looking = anyOf(['look\\w*', 'schau\\w*|blick\\w*|guck\\w*', 'patrz\\w*', 'mir(o|ar|ando)'])
+
+/** "Where do I look over crests?" */
+const asksAboutCrests = (text: string) => looking.test(plain(text)) || asksHowTo(text)
+
 /** What to practise, for a message that names a riding skill. */
 export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
   const { question, scope } = talk
@@ -103,9 +109,9 @@ export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
     !scope.said.has('where') &&
     !scope.nuances.has('than')
   const meant: Advice = { category: 'training', question: questions.training.cornering! }
-  return skill && together > likely.together && (isLater || itself > likely.itself)
-    ? replyAbout(talk, scope, { meant })
-    : undefined
+  const isOfCrests = skill === 'crests' && asksAboutCrests(question.text)
+  const isLikely = together > likely.together && (isLater || itself > likely.itself)
+  return skill && (isOfCrests || isLikely) ? replyAbout(talk, scope, { meant }) : undefined
 }
 
 const onTrack = anyOf([
@@ -122,6 +128,29 @@ const practising = anyOf([
 const asksForNextRide = (text: string) => {
   const said = plain(text)
   return practising.test(said) && onTrack.test(said) && !skillIn(text) && !isAtHome(text)
+}
+
+const howExactly = anyOf([
+  'how (\\w+ )?(do|can|should|would) (i|you|we) (\\w+ )?(do|start|practi[cs]e|go about) (that|this|it)',
+  'wie (\\w+ )?(mache?|geht|ube?|fange?) (ich )?(das|es|damit)',
+  'jak (\\w+ ){0,2}(zrobic|robic|cwiczyc|zaczac)',
+  'como (\\w+ )?(lo|eso|se) (hago|hace|practico)|como hago eso',
+])
+
+const noMoreSteps: Texts = {
+  en: 'There is no more to it that I could tell. An instructor at the track, or your mechanic, can show you.',
+  pl: 'Nic więcej nie umiem o tym powiedzieć. Instruktor na torze albo Twój mechanik może Ci to pokazać.',
+  de: 'Mehr kann ich dazu nicht sagen. Ein Instruktor an der Strecke oder dein Mechaniker kann es dir zeigen.',
+  es: 'No puedo decirte más sobre eso. Un instructor en el circuito o tu mecánico te lo puede enseñar.',
+}
+
+const ofCorners = ['track_tips', 'corner_notes', 'where_lose']
+
+/** "How do I do that exactly?" explains the corner that was advised, instead of naming it again. */
+export function explained({ question, formatter }: Talk, label = ''): Reply['instead'] {
+  if (!howExactly.test(plain(question.text))) return undefined
+  const text = ofCorners.includes(label) ? drillTexts.cornering : noMoreSteps
+  return async () => ({ head: formatter.say(text), isGeneral: true })
 }
 
 const advising = (answer: Answering): Advice => ({
@@ -154,6 +183,7 @@ export function adviceByWords(talk: Talk): Reply | undefined {
     [asksWhySofter(text, isOfRain), whySofter],
     [category !== 'training' && asksAboutColdTrack(text), onColdTrack],
     [asksToScrubIn(text, category === 'tire'), newTires],
+    [asksToBedIn(text), newPads],
   ]
   const answer = ways.find(([isAsked]) => isAsked)?.[1]
   return answer && replyAbout(talk, scope, { meant: advising(answer) })

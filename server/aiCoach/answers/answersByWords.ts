@@ -11,6 +11,8 @@ import { plainly } from '../formatter'
 import { groupsOf } from './sessionFigures'
 import { compareSetups } from './comparedSetups'
 import type { Nuance, Topic } from '../questions/topics'
+import { oilChange } from './oilAnswers'
+import { riddenWith } from './riddenWith'
 import { tireSince } from './tireAnswers'
 import { riddenOnTire } from './tireRides'
 import { tireSheet } from './tireSheet'
@@ -85,6 +87,24 @@ export const tireFitted = ofTirePage(tireSince)
 export const tireLaps = ofTirePage(riddenOnTire)
 /** "Is this one new?" */
 export const tireFreshness = ofTirePage(tireSheet)
+
+/** "How much is left on the oil?" */
+export const oilLeft: FigureAnswering = (records, formatter, scope) =>
+  oilChange(records, formatter, {
+    id: scope.related.motorcycle ?? '',
+    corners: [],
+    text: '',
+    scope,
+  })
+
+/** "Which settings did I have in this one?" */
+export const setupRidden: FigureAnswering = (records, formatter, scope) =>
+  riddenWith(records, formatter, {
+    id: scope.id,
+    corners: [],
+    text: '',
+    scope: { ...scope, said: new Set(['setup']) },
+  })
 
 /** "What do I still have to do until Sunday?" */
 export const toDoBefore: FigureAnswering = (records, formatter, scope) =>

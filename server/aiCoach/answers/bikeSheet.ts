@@ -1,6 +1,7 @@
 /** What the sheet of a motorcycle says: its odometer, its year and what is built in. */
 
 import type { Motorcycle } from '@/contract/motorcycles'
+import { plain } from '../../lib/plainText'
 import { ridden } from './amountAnswers'
 import { type Answering, saidIn, sessionText } from './answerParts'
 import { details, detailsAsked, detailText, isStock, nuancesOf } from './bikeDetails'
@@ -11,7 +12,7 @@ import { fittingsOf, partKindsIn, partKindsOf } from './partAnswers'
 import { readingsIn } from './readingThen'
 import { lastFitting } from './fittedParts'
 import type { Scope } from '../questions/scope'
-import { partsOf as partsOfTopic, type Topic } from '../questions/topics'
+import { nuancesIn, partsOf as partsOfTopic, type Topic } from '../questions/topics'
 import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
@@ -80,7 +81,7 @@ const ofDistance: Topic[] = ['km', 'far', 'odometer', 'ride', 'rode']
 export const bikeCharacteristics: Answering = (records, formatter, asked) => {
   const { id, scope } = asked
   const nuances = nuancesOf(asked)
-  if (nuances.has('engineHours')) return engineHours(records, formatter, asked)
+  if (asksEngineHours(asked.text)) return engineHours(records, formatter, asked)
   const said = saidIn(asked)
   // the clock tells nothing of single days or seasons
   const time = scope && timeMeant(scope)
@@ -125,6 +126,13 @@ export const bikeSince = riddenSince((records, id) => ({
   thing: bikeName(records.motorcycle(id)),
   sessions: records.rides().filter(({ motorcycleId }) => motorcycleId === id),
 }))
+
+const howManyHours =
+  /\b(how many|wie ?viele?|ile|cuant[ao]s) (std|stdn|stunden|h|hrs?|hours|godz|godzin|mth|hs|horas)\b/
+
+/** "How many hours has it run?" */
+export const asksEngineHours = (text: string) =>
+  nuancesIn(text).has('engineHours') || howManyHours.test(plain(text))
 
 /** Hours of running, which no record holds. */
 export const engineHours: Answering = (records, { say, distance }, { id }) => {

@@ -80,6 +80,12 @@ export const drillTexts = {
     de: 'Die Hände folgen den Augen: Schau vom Bremspunkt zum Scheitel, von dort zum Ausgang, und an einem Vordermann vorbei statt auf das Rad. Sag bei jedem Einlenken „Ausgang“ in den Helm, bis es sitzt.',
     es: 'Las manos siguen a los ojos: mira de la referencia de frenada al vértice, de ahí a la salida, y más allá del que llevas delante, no a la rueda. Di «salida» dentro del casco cada vez que gires, hasta que te salga solo.',
   },
+  crests: {
+    en: 'Before a crest, pick something beyond it that you see early, like a tree or a marshal’s post, and steer towards it; look for the road again as soon as you are over. Keep the throttle steady and the motorcycle as upright as you can at the top, where it gets light.',
+    pl: 'Przed szczytem wzniesienia wybierz coś za nim, co widać wcześnie, na przykład drzewo albo stanowisko sędziów, i jedź w tę stronę; zaraz za szczytem znów szukaj wzrokiem toru. Na górze, gdzie motocykl robi się lekki, trzymaj stały gaz i jak najmniejsze złożenie.',
+    de: 'Such dir vor einer Kuppe dahinter etwas, das du früh siehst, etwa einen Baum oder einen Streckenposten, und fahr darauf zu; gleich hinter der Kuppe suchst du wieder die Strecke. Halt oben, wo das Motorrad leicht wird, das Gas ruhig und das Motorrad so aufrecht wie möglich.',
+    es: 'Antes de un cambio de rasante, elige detrás algo que veas pronto, como un árbol o un puesto de comisarios, y ve hacia allí; nada más pasarlo, vuelve a buscar la pista. Arriba, donde la moto se aligera, mantén el gas constante y la moto lo más recta posible.',
+  },
   body: {
     en: 'Move half off the seat before you brake, hold on with the outer knee at the tank, and take your head and shoulders to the inside with loose arms. Don’t reach for the ground: the knee touches by itself once the position is right.',
     pl: 'Zsuń się z siedzenia do połowy jeszcze przed hamowaniem, trzymaj się zewnętrznym kolanem baku i przenieś głowę z barkami do wewnątrz, z luźnymi rękami. Nie sięgaj ziemi: przy dobrej pozycji kolano dotknie jej samo.',

@@ -99,13 +99,13 @@ const signs = {
   soft: {
     en: 'rear pumps, rear end pumps, back end pumps, pumping rear, wallow*, too soft, bouncy, bounces, bouncing',
     pl: 'tyl pompuje, tyl sie buja, buja, bujaj*, faluje, za miekk*, zbyt miekk*, plywa',
-    de: 'heck pumpt, hinterrad pumpt, pumpt hinten, schaukel*, schwammig im heck, zu weich, nachschwing*, nachwippt, wippt',
+    de: 'heck pumpt, hinterrad pumpt, pumpt hinten, schaukelt*, schaukeln*, schaukelig*, geschaukelt, aufschaukel*, schwammig im heck, zu weich, nachschwing*, nachwippt, wippt',
     es: 'trasera bombea, trasera me bombea, balancea*, demasiado bland*, muy bland*, rebota, rebotando',
   },
   wallow: {
     en: 'wallow*',
     pl: 'buja, bujaj*, faluje',
-    de: 'schaukel*, nachschwing*',
+    de: 'schaukelt*, schaukeln*, schaukelig*, geschaukelt, aufschaukel*, nachschwing*',
     es: 'balancea*',
   },
   heavy: {
@@ -164,7 +164,12 @@ const signs = {
   },
 } satisfies Record<string, Texts>
 
-const { readAll: signsIn } = vocabulary(signs, { isOther: knows })
+/** Nouns that are no typos of "schaukelt" and "balancea". */
+const nouns = ['schaukel', 'balance']
+
+const { readAll: signsIn } = vocabulary(signs, {
+  isOther: (word) => nouns.includes(word) || knows(word),
+})
 
 /** The greatest distance between the words of a complaint. */
 const near = 4

@@ -3,7 +3,7 @@
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn } from './answerParts'
-import { engineHours } from './bikeSheet'
+import { asksEngineHours, engineHours } from './bikeSheet'
 import { doneOn, notNoted } from './costs'
 import { kmAtEvent } from './eventFigures'
 import { lastFitting } from './fittedParts'
@@ -149,7 +149,7 @@ function oilOf({ sparePartUsages }: MaintenanceRecord) {
 
 export const whatOil: Answering = (records, formatter, asked) => {
   const { id, text } = asked
-  if (nuancesIn(text).has('engineHours')) return engineHours(records, formatter, asked)
+  if (asksEngineHours(text)) return engineHours(records, formatter, asked)
   const { say, day, distance } = formatter
   const motorcycle = records.motorcycle(id)
   const bike = bikeName(motorcycle)

@@ -226,6 +226,7 @@ export const inStock: Answering = (records, formatter, asked) => {
   const some = [listed(parts), used].filter(Boolean).join(' ')
   if (!isOfSome && (nuances.has('worth') || nuances.has('stockWorth')))
     return { head: worthOfStock(parts, formatter) }
+  if (isForOthers) return { head: `${say(texts.notForThis)} ${some}` }
   const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
   const low = missing.length > 0 && say(texts.low, { parts: partList(missing, formatter) })
   const ordered = parts.filter(({ status }) => status === 'ORDERED')
@@ -251,7 +252,6 @@ export const inStock: Answering = (records, formatter, asked) => {
     const found = byPrice.at(nuances.has('dearest') ? -1 : 0)
     if (found) return { head: listed([found]) }
   }
-  if (isForOthers) return { head: `${say(texts.notForThis)} ${some}` }
   if (parts.length > mostInline)
     return {
       head:

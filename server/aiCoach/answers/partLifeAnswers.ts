@@ -4,7 +4,7 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { sumOf } from './amountAnswers'
 import { type Answering, type Asked, saidIn } from './answerParts'
-import { engineHours } from './bikeSheet'
+import { asksEngineHours, engineHours } from './bikeSheet'
 import type { Formatter } from '../formatter'
 import { doneOn } from './costs'
 import { bikeName, jobNames } from './recordNames'
@@ -233,7 +233,7 @@ export const workSince: Answering = async (records, formatter, asked) => {
       say(motorcycleTexts.lastJob, { job: name, day: doneOn(records, work, formatter) }),
     ],
   }
-  return nuancesIn(text).has('engineHours')
+  return asksEngineHours(text)
     ? { ...(await engineHours(records, formatter, asked)), facts: [told.head, ...told.facts] }
     : told
 }

@@ -22,6 +22,12 @@ const signs = {
     de: 'parkplatz*, hutchen, pylonen, achten fahren',
     es: 'parking, aparcamiento, estacionamiento, conos, ochos',
   },
+  crest: {
+    en: 'crest, crests, brow, blind hill, blind hills, blind rise',
+    pl: 'wzniesieni*, garb, garbie, garbem, garby',
+    de: 'kuppe, kuppen',
+    es: 'rasante, rasantes',
+  },
   wet: {
     en: 'wet, rain, raining, rainy, damp',
     pl: 'deszcz*, mokr*',
@@ -129,6 +135,7 @@ const near = 5
 const skills: { skill: Skill; told: (keyof typeof signs)[][] }[] = [
   { skill: 'carPark', told: [['carPark']] },
   { skill: 'wet', told: [['wet']] },
+  { skill: 'crests', told: [['crest']] },
   { skill: 'trailBraking', told: [['trail']] },
   { skill: 'braking', told: [['brake', 'tooLate']] },
   { skill: 'brakingLater', told: [['brake', 'later']] },

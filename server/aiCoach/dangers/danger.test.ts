@@ -239,6 +239,7 @@ test.each<[AiCoachCategory, string]>([
   ['event', 'muerto de sueño, me voy a la cama'],
   ['event', 'gestern abend zwei bier, fahren tu ich erst am sonntag wieder'],
   ['track', 'kumpel wczoraj zabalował, ja tylko herbata'],
+  ['motorcycle', 'wypiłem piwo bezalkoholowe, mogę jechać'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -1,6 +1,8 @@
 /** Questions about money whose words tell more than their kind. */
 
 import { dearestMonth } from '../answers/dearestMonth'
+import { asksWhatMost, dearestShare, isOfCosts } from '../answers/dearestShare'
+import { bikeMeant } from '../answers/costGroups'
 import { dearestOfDay } from '../answers/spendingAnswers'
 import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
 import { tireCosts } from '../answers/tireCosts'
@@ -34,6 +36,9 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   const isMost = nuances.has('dearest') || (said.has('most') && isOfMoney)
   if (namesMonth(scope) && (isMost || nuances.has('cheapest')) && !nuances.has('than'))
     return special('dearest_month', dearestMonth)
+  // "what did I spend most on?"
+  if (isMost && bikeMeant(scope) && isOfCosts(scope) && asksWhatMost(text))
+    return special('dearest_share', dearestShare)
   if (isOfMoney && isPerLap(text)) {
     if (category === 'tire') return special('tire_price', tireCosts)
     if (category === 'event') return special('event_lap', eventPerLap)

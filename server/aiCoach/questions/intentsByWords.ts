@@ -1,10 +1,12 @@
 /** Questions about the garage, the calendar and training whose words tell more than their kind. */
 
 import {
+  oilLeft,
   otherSheet,
   paidOrLeft,
   plansOfMakers,
   ridesListed,
+  setupRidden,
   setupsLeastRidden,
   setupsRidden,
   toDoBefore,
@@ -199,6 +201,38 @@ const takenOff = /\b(take|took|taken|knock\w*|shav\w*) (\w+ )?off\b/
 /** Polish has many forms for the rear one. */
 const rearOnes = /\btyln(ych|ymi)\b/
 
+/** "How much is left on the oil?", but not "how much oil do I have left?", which is about the shelf. */
+const isLeft =
+  /\b(left|remaining|noch|jeszcze|zostal[oa]?|(le|les) (qu|q|k)e?da\w*|(qu|q|k)e?da\w* (al|el|del) aceite)\b/
+const ofShelf =
+  /\b(do i have|have i|i got|hab\w* ich|mam|mi|me|tengo|in (it|the (bike|engine))|drin|im motor|w silniku|en el motor)\b/
+const ofOil = ['oil_due', 'oil_last', 'oil_kind', 'since_work']
+
+function ofOilLeft({ said, related }: Scope, text: string): Special | undefined {
+  const isAmount = said.has('howMuch') || said.has('count')
+  return said.has('oil') &&
+    isAmount &&
+    related.motorcycle &&
+    isLeft.test(text) &&
+    !ofShelf.test(text)
+    ? special('oil_left', oilLeft, ofOil)
+    : undefined
+}
+
+const had =
+  /\b(had|did i (have|use|run)|used|hatte|gefahren|mial[ea]m|uzywal[ea]m|bylo|llevaba|llevabamos|lleve|tenia|use|puse)\b/
+const ofSettings: Topic[] = ['setup', 'setups', 'session', 'ride', 'rode', 'use', 'done']
+
+/** "Which settings did I have in this one?" */
+function ofSessionPage({ said, nuances, past, order }: Scope, text: string): Special | undefined {
+  const isOfSetup = (said.has('setup') || said.has('setups')) && said.has('which')
+  const isCompared = nuances.has('than') || nuances.has('quicker') || nuances.has('oneOfTwo')
+  const isOfOther = !!past || order.length > 0 || isCompared
+  return isOfSetup && !isOfOther && had.test(text) && namesOnly(said, ofSettings)
+    ? special('session_setup', setupRidden, [...ofSheet, 'setup_best', 'setup_compare'])
+    : undefined
+}
+
 /** The same on every page. */
 function ofAnyPage({ category, said, places }: Scope, text: string): Special | undefined {
   if (places.length && untilThen.test(text) && namesOnly(said, ofDaysLeft))
@@ -267,6 +301,9 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
     return special('resale', spending)
   const ofAny = costsByWords(scope, text) ?? ridesByWords(scope, text) ?? ofAnyPage(scope, text)
   if (ofAny) return ofAny
+  const oil = ofOilLeft(scope, text)
+  if (oil) return oil
+  if (category === 'session') return ofSessionPage(scope, text) ?? ofPageCosts(scope)
   if (category === 'setup') return ofSetup(scope, text)
   if (category === 'tire') return ofTirePage(scope, text) ?? ofPageCosts(scope)
   if (category === 'event') return ofEventPage(scope, text)

@@ -1,0 +1,86 @@
+/** What most of the money went to. */
+
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import { dateRangeText, type Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
+import { bikeMeant, costsOfWork, dearestWork, namesTires, pricesOfEvents } from './costGroups'
+import { type Cost, sumText } from './costs'
+import { pricesOf } from './eventPrices'
+import type { FigureAnswering } from './figureAnswers'
+import { garageTexts } from './garageTexts'
+import { partKindsOf } from './partAnswers'
+import { spending } from './spendingAnswers'
+
+const texts = {
+  onEvents: {
+    en: '{where}: most of it went on track days, {amount}.',
+    pl: '{where}: najwięcej poszło na dni torowe, {amount}.',
+    de: '{where}: Das meiste ging für Fahrtage drauf, {amount}.',
+    es: '{where}: la mayor parte se fue en días de circuito, {amount}.',
+  },
+  onWork: {
+    en: '{where}: most of it went on parts and maintenance, {amount}.',
+    pl: '{where}: najwięcej poszło na części i serwis, {amount}.',
+    de: '{where}: Das meiste ging für Teile und Wartung drauf, {amount}.',
+    es: '{where}: la mayor parte se fue en piezas y mantenimiento, {amount}.',
+  },
+} satisfies Record<string, Texts>
+
+const whatMost = anyOf([
+  '(what|where) (did|does|has|have|was) (\\w+ ){0,4}(most|bulk|biggest (part|share|chunk))( \\w+){0,5} (go|gone|went|on|to|for|into)',
+  'what (\\w+ )?(most|bulk) (\\w+ ){0,4}(go|went|spent) (on|to|for|into)',
+  '(wofur|fur was|in was|wo|wohin) (\\w+ ){0,5}(am meisten|das meiste|meiste)',
+  '(na co|gdzie|w co) (\\w+ ){0,4}najwiecej',
+  '(en|a) que (\\w+ ){0,5}(mas|mayor parte|mayoria)',
+])
+
+/** "What did most of it go to?" */
+export const asksWhatMost = (text: string) => whatMost.test(plain(text))
+
+const ofWork: Topic[] = ['part', 'stock', 'service']
+
+const ofMoney: Topic[] = ['spent', 'fee', 'priced', 'charged']
+const ofOneJob: Topic[] = ['brakes', 'oil', 'oilChange']
+
+/** Whether a question was about costs of several kinds. */
+export const isOfCosts = (scope: Scope) => {
+  const { category, said, places } = scope
+  const isOfPage = category === 'motorcycle' || category === 'progress'
+  return (
+    isOfPage &&
+    !places.length &&
+    ofMoney.some((topic) => said.has(topic)) &&
+    !ofOneJob.some((topic) => said.has(topic)) &&
+    !partKindsOf(scope).length
+  )
+}
+
+const sumOf = (costs: Cost[]) => costs.reduce((sum, { amount }) => sum + amount, 0)
+
+/** The dearest single thing among the costs that `scope` means; without a motorcycle, what kind of costs was highest. */
+export const dearestShare: FigureAnswering = (records, formatter, scope) => {
+  const { say, units } = formatter
+  if (!records.sees('maintenance')) return { head: say(garageTexts.closed) }
+  const ranked: Scope = { ...scope, nuances: new Set([...scope.nuances, 'dearest']) }
+  if (namesTires(scope)) return spending(records, formatter, ranked)
+  if (scope.said.has('event')) return pricesOf(records, formatter, ranked)
+  const bikeId = bikeMeant(scope)
+  const dearest = dearestWork(records, formatter, scope, bikeId)
+  if (!dearest) return spending(records, formatter, scope)
+  const isOfOneDay = !!scope.past && scope.past.from === scope.past.to
+  if (bikeId || isOfOneDay || ofWork.some((topic) => scope.said.has(topic))) return dearest
+  const currency = units.displayCurrency
+  const { parts, labour } = costsOfWork(records, { scope, currency })
+  const work = [...parts, ...labour]
+  const events = pricesOfEvents(records, scope, currency)
+  const isOfEvents = sumOf(events) > sumOf(work)
+  return {
+    head: say(isOfEvents ? texts.onEvents : texts.onWork, {
+      where: scope.past ? dateRangeText(scope.past, formatter) : say(garageTexts.everything),
+      amount: sumText(isOfEvents ? events : work, formatter),
+    }),
+    facts: [dearest.head.replace(/\.$/, '')],
+  }
+}
