@@ -43,9 +43,13 @@ test('two questions in one breath get two answers', async () => {
   const told = await answerTo('event', ['cuanto queda pa esta y ya la pague o no'])
   expect(told).toMatch(/No está anotado si ya has pagado/)
   expect(told).toMatch(/26 sept 2026: en 6 días/)
+  const planned = await answerTo('event', ['ile jeszcze do tego zostalo i czym tam jade'])
+  expect(planned).toMatch(/do startu 6 dni.*(brak zapisanego sprzętu|plan)/s)
 })
 
 test.each<[Asked, string[], RegExp]>([
+  ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
+  ['event', ['do i need rain tires'], /I have no forecast/],
   ['event', ['wann gehts los', 'schon geld überwiesen dafür?'], /^\*\*[^*]*bezahlt/],
   ['past', ['ciepło wtedy było?', 'ile wyjazdów zrobiłem'], /1 dzień jazdy, \d/],
   // what no record holds is said to be unknown, and a remark gets a friendly word

@@ -11,6 +11,7 @@ import { toTarget } from './lapTargets'
 import { lapTexts as texts } from './lapTexts'
 import { bestOfMonths } from './monthlyBests'
 import { noTimes } from './noTimes'
+import { whenRidden } from './partOfDay'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -69,7 +70,11 @@ function bestOfSession(
     head:
       whichText(records, session, formatter, scope) ??
       say(texts.bestOfSession, {
-        where: whereText(scope, formatter),
+        // "this morning" is more than one ride
+        where:
+          scope.sessions.length > 1
+            ? `${session.track.name}, ${whenRidden(records, session, formatter)}`
+            : whereText(scope, formatter),
         lap: lap(session.bestLapTime),
       }),
     facts: [

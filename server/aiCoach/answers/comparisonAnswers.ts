@@ -46,13 +46,18 @@ function baseOf(records: RiderRecords, { category, related, place }: Scope) {
 function rivalOf(
   records: RiderRecords,
   now: TimedSession,
-  { said, nuances, category, past }: Scope,
+  { said, nuances, category, past, isToLastVisit }: Scope,
 ): Comparison | undefined {
   const there = records.rides().filter((one) => one.trackId === now.trackId && one.id !== now.id)
   const earlier = there.filter(({ date }) => date < now.date).filter(isTimed)
   const sameDay = there.filter(({ day }) => day === now.day)
   const against = (before: TimedSession | undefined, other: Texts) =>
     before && { now, before, other }
+  const onOtherDays = earlier.filter(({ day }) => day < now.day)
+  const visitBefore = () =>
+    against(quickest(onOtherDays.filter(({ day }) => day === onOtherDays[0]?.day)), texts.dayBefore)
+  // "this morning" is then when the rider was quicker, and not what he compares with
+  if (isToLastVisit) return visitBefore()
   const isMorning = (session: Session) => records.clocks().hourOf(session) < 12
   const isLike = ({ isWet }: Session) => isWet === now.isWet
   const ofType = (type: Session['type']) =>
@@ -136,11 +141,7 @@ function rivalOf(
   const isLastVisit = said.has('last') && isOtherDay && !said.has('session')
   if (category === 'session' && !said.has('yesterday') && !said.has('day') && !isLastVisit)
     return against(earlier[0], texts.sessionBefore)
-  const onOtherDays = earlier.filter(({ day }) => day < now.day)
-  return against(
-    quickest(onOtherDays.filter(({ day }) => day === onOtherDays[0]?.day)),
-    texts.dayBefore,
-  )
+  return visitBefore()
 }
 
 /** "Am I better in the wet": at a track where the rider had both, in the weather that he names. */
@@ -346,6 +347,8 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
   const isPace = nuances.has('quicker') || nuances.has('slower')
   const ofTimes = isPace && comparedTimes(records, formatter, scope)
   if (ofTimes) return ofTimes
+  // "than at the beginning of the season" compares within this one
+  if (isPace && said.has('first') && !said.has('last')) return gained(records, formatter, scope)
   const year = records.today.slice(0, 4)
   const named = scope.past?.from.slice(0, 4)
   const other = named && named !== year ? named : String(Number(year) - 1)

@@ -6,6 +6,8 @@ import type { Answer } from '../answer'
 import { type Answering, type Asked, cornerLabel, cornerText } from './answerParts'
 import { lossesAt, lossIn } from './cornerLosses'
 import { capitalized, type Formatter } from '../formatter'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { trackName } from './recordNames'
 import { recordingTexts } from './recordingTexts'
@@ -147,6 +149,16 @@ export const notedCorners: Answering = (records, formatter, { id, corners, text 
   }
 }
 
+const never = '(not|nicht?s?|nix|garnicht?|t|dont|doesnt|never)'
+/** "Which corner doesn't suit me?" asks for the worst one. */
+const unsuited = anyOf([
+  `${never} (\\w+ ){0,2}(suits?|fits?|works?|likes?|gel|good|liegt|liegen|passt|passen|gefallt|schmeckt)`,
+  `(liegt|liegen|passt|passen|gefallt|schmeckt) (\\w+ ){0,4}(${never}|kaum)`,
+  'nie (\\w+ ){0,3}(lezy|leza|lezal\\w*|pasuj\\w*|idzie|ida|wychodz\\w*|podchodz\\w*|lubie)',
+  'no (\\w+ ){0,3}(da|dan|va|van|sale|salen|gustan?|encajan?)',
+  'least|am wenigsten|najmniej|menos',
+])
+
 /** Where a recording shows that time is lost; without one, the rider's own notes. */
 export async function keyCorners(
   records: RiderRecords,
@@ -162,13 +174,15 @@ export async function keyCorners(
   if (!chosen.length && said.has('note')) return allCornerNotes(records, formatter, id)
   const isFine = nuancesIn(text).has('fineThere')
   const isForBest =
-    !chosen.length && (isFine || (!asksLoss && said.has('best') && !said.has('focus')))
+    !chosen.length &&
+    (isFine || (!asksLoss && said.has('best') && !said.has('focus') && !unsuited.test(plain(text))))
+  const track = trackName(records, id)
   if (isForBest) {
     const losses = await lossesAt(records, formatter, lost)
-    const facts = losses && [losses.head, ...(losses.facts ?? [])]
-    return { head: say(texts.onlyLosses, { track: trackName(records, id) }), facts }
+    return losses
+      ? { head: say(texts.onlyLosses, { track }), facts: [losses.head, ...(losses.facts ?? [])] }
+      : { head: say(texts.noBestCorner, { track }) }
   }
-  const track = trackName(records, id)
   const { first, lines } = cornerFacts(records, formatter, id, corners)
   if (!chosen.length) {
     const measured = await lossesAt(records, formatter, lost)

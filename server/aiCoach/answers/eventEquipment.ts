@@ -6,9 +6,10 @@ import type { RidingWeather } from '../../packing/ridingWeather'
 import { isRainTire } from '../../tires/isRainTire'
 import { type Answering, saidIn, sessionText } from './answerParts'
 import { calendarTexts } from './calendarTexts'
-import { lapsAtEvent, weatherFact } from './eventFigures'
+import { lapsAtEvent, onDaysNamed, rainChance, weatherFact } from './eventFigures'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
+import { figureTexts } from './figureTexts'
 import { withPart } from './partOfDay'
 import { isOver } from '../questions/scope'
 import { type Topic, topicsIn } from '../questions/topics'
@@ -142,18 +143,18 @@ const tiresToRide = (records: RiderRecords) =>
   records.tires().filter(({ status, isArchived }) => status !== 'Retired' && !isArchived)
 
 /** Whether rain tires are needed at an event. */
-const rainTires: Answering = async (records, formatter, { id }) => {
+const rainTires: Answering = async (records, formatter, { id, scope }) => {
   const { say, list } = formatter
-  const event = records.event(id)
+  const event = onDaysNamed(records.event(id), scope?.coming)
+  const name = eventText(event, formatter)
   const weather = await records.weatherOf(event)
   const own = tiresToRide(records).filter(isRainTire)
-  const known = { event: eventText(event, formatter), rain: weather?.rainPercent ?? 0 }
+  const owned = own.length > 0 && say(texts.ownRainTires, { tires: list(own.map(tireName)) })
+  if (!weather) return { head: say(figureTexts.noWeather, { event: name }), facts: [owned] }
+  const text = weather.rainPercent >= likelyPercent ? texts.rainTires : texts.noRainTires
   return {
-    head: say(known.rain >= likelyPercent ? texts.rainTires : texts.noRainTires, known),
-    facts: [
-      own.length > 0 && say(texts.ownRainTires, { tires: list(own.map(tireName)) }),
-      weatherFact(weather, formatter),
-    ],
+    head: say(text, { event: name, chance: rainChance(weather, formatter) }),
+    facts: [owned, weatherFact(weather, formatter)],
   }
 }
 
@@ -179,7 +180,6 @@ const tiresToTake: Answering = async (records, formatter, asked) => {
   if (topicsIn(asked.text).has('rainTire')) return rainTires(records, formatter, asked)
   const { laps, tires, worn } = plannedTires(records, event)
   const weather = await records.weatherOf(event)
-  const rain = weather?.rainPercent ?? 0
   const [first] = tires
   if (!first)
     return {
@@ -207,8 +207,8 @@ const tiresToTake: Answering = async (records, formatter, asked) => {
     ],
     next: worn
       ? say(texts.packTire, { tire: tireName(worn.tire) })
-      : rain >= likelyPercent
-        ? say(texts.packRain, { rain })
+      : weather && weather.rainPercent >= likelyPercent
+        ? say(texts.packRain, { chance: rainChance(weather, formatter) })
         : say(texts.checkPressure, { tire: tireName(first.tire) }),
   }
 }

@@ -4,6 +4,7 @@ import type { Event } from '@/contract/events'
 import type { RidingWeather } from '../../packing/ridingWeather'
 import { eventTexts as texts } from './eventTexts'
 import type { Formatter } from '../formatter'
+import type { DateRange } from '../questions/dateRanges'
 import type { RiderRecords } from '../riderRecords'
 import { daysOf, kmPerDay } from './sessionFigures'
 import { sessionsAt } from './trackAnswers'
@@ -36,6 +37,23 @@ export function lapsAtEvent(records: RiderRecords, event: Event<string>) {
   const laps = sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
   return sessions.length ? Math.round((laps / daysOf(sessions).length) * daysOfEvent(event)) : 0
 }
+
+/** "Tomorrow" is one day of an event that takes several. */
+export function onDaysNamed<One extends Pick<Event<string>, 'startDate' | 'endDate'>>(
+  event: One,
+  days: DateRange | undefined,
+): One {
+  const { startDate, endDate } = event
+  if (!days || !startDate) return event
+  const [first, last] = [startDate.slice(0, 10), (endDate ?? startDate).slice(0, 10)]
+  const from = days.from > first ? days.from : first
+  const to = days.to < last ? days.to : last
+  return from <= to ? { ...event, startDate: from, endDate: to } : event
+}
+
+/** The chance of rain: without a forecast it says that it is only the usual one. */
+export const rainChance = ({ isEstimate, rainPercent }: RidingWeather, { say }: Formatter) =>
+  say(isEstimate ? texts.usualRainChance : texts.rainChance, { rain: rainPercent })
 
 export const weatherFact = (weather: RidingWeather | undefined, { say, temperature }: Formatter) =>
   weather &&

@@ -66,44 +66,73 @@ export function rideToTell(records: RiderRecords, formatter: Formatter, scope: S
   if (last) return { ride: last, isLast }
   const rides = withRides(records, formatter, scope).sessions
   const measured = measuredIn(rides)
-  const own = quickest(measured.filter(({ isWet }) => !isWet)) ?? quickest(measured) ?? measured[0]
+  const shown = scope.category === 'session' ? rides.find(({ id }) => id === scope.id) : undefined
+  const own =
+    (shown && measuredIn([shown])[0]) ??
+    quickest(measured.filter(({ isWet }) => !isWet)) ??
+    quickest(measured) ??
+    measured[0]
+  // "this morning" is more than the ride of the page, whose pressures the rider expects
+  if (own && shown && rides.length > 1 && !measuredIn([shown]).length)
+    return { ride: own, isOther: true, shown }
   // the lap is only a record if there are other rides and none of them was quicker
   return own
-    ? { ride: own, isRecord: rides.length > 1 && own.id === quickest(rides)?.id }
+    ? {
+        ride: own,
+        isRecord: rides.length > 1 && own.id === quickest(rides)?.id,
+        isOneOfDay: scope.category === 'session' && rides.length > 1,
+      }
     : { ride: measuredIn(otherRides(records, scope))[0], isOther: true }
+}
+
+type Told = ReturnType<typeof rideToTell>
+
+/** Where no pressure is recorded: in the ride of the page, if the one that is told is another. */
+export const noPressuresIn = (
+  records: RiderRecords,
+  formatter: Formatter,
+  { scope, shown }: { scope: Scope; shown: Told['shown'] },
+) => {
+  const where = shown
+    ? `${shown.track.name}, ${whenRidden(records, shown, formatter)}`
+    : whereText(scope, formatter)
+  return formatter.say(texts.noPressures, {
+    where: isOfRain(scope) && !scope.sky ? `${where}, ${formatter.say(words.wet)}` : where,
+  })
 }
 
 export const pressures: FigureAnswering = ofSessions((records, formatter, scope) => {
   const ofEquipment = pressuresOfEquipment(records, formatter, scope)
   if (ofEquipment) return ofEquipment
   const { say, list } = formatter
-  const { ride, isLast, isRecord, isOther } = rideToTell(records, formatter, scope)
-  const where = whereText(scope, formatter)
-  const missing = say(texts.noPressures, {
-    where: isOfRain(scope) && !scope.sky ? `${where}, ${say(words.wet)}` : where,
-  })
+  const { ride, isLast, isRecord, isOther, isOneOfDay, shown } = rideToTell(
+    records,
+    formatter,
+    scope,
+  )
+  const missing = noPressuresIn(records, formatter, { scope, shown })
   if (!ride) return { head: missing, next: say(texts.measure) }
   const told = wheelsOf(ride, scope, formatter)
   const asked = told.filter(({ isAsked }) => isAsked)
-  const shown = asked.length ? asked : told
+  const first = asked.length ? asked : told
   const isOfState = scope.said.has('cold') !== scope.said.has('hot')
   const tell = (there: string) =>
     say(isOfState ? texts.pressuresOf : texts.pressures, {
       where: there,
-      wheels: list(shown.map(({ text }) => text)),
+      wheels: list(first.map(({ text }) => text)),
     })
   const session = isTimed(ride) && sessionText(ride, formatter)
   const rideName = `${ride.track.name}, ${whenRidden(records, ride, formatter)}`
   // without a track or a thing, a question names no ride
   const isOpen = !scope.place && (scope.category === 'progress' || scope.category === 'training')
-  const isNamed = isLast || (isOpen && !isOther)
-  const thing = isLast || scope.past ? '' : scope.name
+  const isNamed = isLast || isOneOfDay || (isOpen && !isOther)
+  const thing = isLast || isOneOfDay || scope.past ? '' : scope.name
   return {
     head: isNamed
       ? tell([thing, rideName].filter(Boolean).join(', '))
       : toldOf(records, formatter, scope, { other: isOther && ride, missing, tell }),
     facts: [
-      ...told.filter((one) => !shown.includes(one)).map(({ text }) => capitalized(text)),
+      ...told.filter((one) => !first.includes(one)).map(({ text }) => capitalized(text)),
       session &&
         say(isRecord ? texts.thatDay : isOther ? texts.thatOther : texts.thatSession, { session }),
     ],

@@ -3,10 +3,10 @@
 import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import { asSession } from './asSession'
-import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
+import { type FigureAnswering, ofSessions } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { whenRidden } from './partOfDay'
-import { rideToTell, wheels } from './pressureAnswers'
+import { noPressuresIn, rideToTell, wheels } from './pressureAnswers'
 import { isDuring } from './sessionFigures'
 
 const texts = {
@@ -42,8 +42,8 @@ const gaugeError = 0.05
 /** "How much did the pressure rise, and is that normal?" */
 export const pressureRise: FigureAnswering = ofSessions((records, formatter, scope) => {
   const { say, pressure, list } = formatter
-  const { ride, isOther } = rideToTell(records, formatter, scope)
-  const missing = say(figureTexts.noPressures, { where: whereText(scope, formatter) })
+  const { ride, isOther, shown } = rideToTell(records, formatter, scope)
+  const missing = noPressuresIn(records, formatter, { scope, shown })
   if (!ride) return { head: missing, next: say(figureTexts.measure) }
   const sessions = records.sessions()
   const others = [

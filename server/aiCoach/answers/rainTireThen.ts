@@ -4,21 +4,22 @@ import type { Texts } from '../../lib/language'
 import { isRainTire } from '../../tires/isRainTire'
 import type { Answering } from './answerParts'
 import { likelyPercent } from './eventEquipment'
+import { onDaysNamed, rainChance } from './eventFigures'
 import { eventText } from './recordNames'
 import { tireName, tireOf } from './tireAnswers'
 
 const texts = {
   dry: {
-    en: '{tire} is a rain tire, and the chance of rain is only {rain} % ({event}): take it along, but ride it only in the wet.',
-    pl: '{tire} to opona deszczowa, a szansa na deszcz ({event}) to tylko {rain} %: weź ją, ale jedź na niej tylko na mokrym.',
-    de: '{tire} ist ein Regenreifen, und das Regenrisiko ({event}) liegt nur bei {rain} %: Nimm ihn mit, aber fahr ihn nur im Nassen.',
-    es: '{tire} es un neumático de lluvia, y la probabilidad de lluvia ({event}) es solo del {rain} %: llévalo, pero úsalo solo en mojado.',
+    en: '{tire} is a rain tire: take it along, but ride it only in the wet ({event}: {chance}).',
+    pl: '{tire} to opona deszczowa: weź ją, ale jedź na niej tylko na mokrym ({event}: {chance}).',
+    de: '{tire} ist ein Regenreifen: Nimm ihn mit, aber fahr ihn nur im Nassen ({event}: {chance}).',
+    es: '{tire} es un neumático de lluvia: llévalo, pero úsalo solo en mojado ({event}: {chance}).',
   },
   wet: {
-    en: '{tire} is a rain tire, and the chance of rain is {rain} % ({event}): you may need it.',
-    pl: '{tire} to opona deszczowa, a szansa na deszcz ({event}) to {rain} %: może się przydać.',
-    de: '{tire} ist ein Regenreifen, und das Regenrisiko ({event}) liegt bei {rain} %: Du kannst ihn brauchen.',
-    es: '{tire} es un neumático de lluvia, y la probabilidad de lluvia ({event}) es del {rain} %: puede hacerte falta.',
+    en: '{tire} is a rain tire, and you may need it ({event}: {chance}).',
+    pl: '{tire} to opona deszczowa i może się przydać ({event}: {chance}).',
+    de: '{tire} ist ein Regenreifen, und du kannst ihn brauchen ({event}: {chance}).',
+    es: '{tire} es un neumático de lluvia y puede hacerte falta ({event}: {chance}).',
   },
   unknown: {
     en: '{tire} is a rain tire: ride it only in the wet.',
@@ -35,10 +36,16 @@ export const orForRain =
     const told = await answer(records, formatter, asked)
     const tire = tireOf(records, asked.id)
     if (!asked.scope?.coming || !isRainTire(tire)) return told
-    const { event } = asked.scope
+    const { coming } = asked.scope
+    const event = asked.scope.event && onDaysNamed(asked.scope.event, coming)
     const weather = event && (await records.weatherOf(event))
-    const rain = weather?.rainPercent ?? 0
-    const text = !weather ? texts.unknown : rain < likelyPercent ? texts.dry : texts.wet
-    const known = { tire: tireName(tire), event: event ? eventText(event, formatter) : '', rain }
-    return { ...told, head: `${formatter.say(text, known)} ${told.head}` }
+    const name = tireName(tire)
+    const head = weather
+      ? formatter.say(weather.rainPercent < likelyPercent ? texts.dry : texts.wet, {
+          tire: name,
+          event: eventText(event, formatter),
+          chance: rainChance(weather, formatter),
+        })
+      : formatter.say(texts.unknown, { tire: name })
+    return { ...told, head: `${head} ${told.head}` }
   }

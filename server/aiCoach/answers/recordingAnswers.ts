@@ -89,8 +89,12 @@ function otherText(records: RiderRecords, formatter: Formatter, scope: Scope, ot
   return formatter.say(texts.otherRide, { when })
 }
 
-const sourceOf = ({ day }: TelemetrySummary, formatter: Formatter) =>
-  formatter.say(texts.fromRecording, { day: formatter.day(day) })
+/** The hour tells the recording from others of its day. */
+const whenRecorded = (records: RiderRecords, recording: TelemetrySummary, formatter: Formatter) =>
+  whenRidden(records, asSession(recording), formatter)
+
+const sourceOf = (records: RiderRecords, recording: TelemetrySummary, formatter: Formatter) =>
+  formatter.say(texts.fromRecording, { day: whenRecorded(records, recording, formatter) })
 
 /** The highest speed or lean angle. Sessions with lap times only don't contain them. */
 export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): FigureAnswering =>
@@ -118,7 +122,8 @@ export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure
           say(isSpeed ? texts.topSpeed : texts.topLean, {
             where: isOther || onlySession(scope) ? there : (top.track?.name ?? there),
             value,
-            day: day(top.day),
+            day:
+              isOther || onlySession(scope) ? day(top.day) : whenRecorded(records, top, formatter),
           }),
       }),
       facts: [recorded.length > 1 && say(texts.ofRecordings, { count: recorded.length })],
@@ -187,7 +192,7 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
             value: isAsphalt ? temperature(value) : percent(value / 100),
           }),
       }),
-      facts: [airLine, sourceOf(recorded, formatter)],
+      facts: [airLine, sourceOf(records, recorded, formatter)],
     }
   })
 
@@ -245,7 +250,7 @@ export const idealLap = ofSessions(async (records, formatter, scope) => {
   const idealMs = sectors.reduce((sum, { best }) => sum + best, 0)
   return {
     head: `${missing}${say(texts.ideal, { track, lap: lap(idealMs) })}`,
-    facts: [sourceOf(recording, formatter)],
+    facts: [sourceOf(records, recording, formatter)],
   }
 })
 
@@ -278,7 +283,7 @@ async function bestSectors(records: RiderRecords, formatter: Formatter, scope: S
     facts: [
       read.length > 1
         ? say(texts.ofSectors, { count: read.length })
-        : sourceOf(recording, formatter),
+        : sourceOf(records, recording, formatter),
     ],
     rows: [
       [texts.sector, words.best].map((word) => say(word)),
@@ -306,7 +311,7 @@ export const sectorTimes = ofSessions(async (records, formatter, scope) => {
       sector: worst.sector,
       gap: seconds(worst.average - worst.best),
     })}`,
-    facts: [sourceOf(recording, formatter)],
+    facts: [sourceOf(records, recording, formatter)],
     rows: [
       [texts.sector, words.best, texts.average, words.gap].map((word) => say(word)),
       ...sectors.map(({ sector, best, average }) => [

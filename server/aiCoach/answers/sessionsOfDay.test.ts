@@ -22,7 +22,11 @@ beforeAll(async () => {
     return (await rider.post('/sessions', session)).body.data.id
   }
   asked.first = await ride('07', 101_000, { type: 'practice', airTemperature: 9 })
-  asked.second = await ride('09', 100_000, { type: 'qualifying', airTemperature: 31 })
+  asked.second = await ride('09', 100_000, {
+    type: 'qualifying',
+    airTemperature: 31,
+    tirePressureOut: 2.4,
+  })
   const inJuly = { type: 'practice', airTemperature: 18 }
   asked.dry = await ride('08', 102_000, inJuly, '2026-07-04')
   asked.wet = await ride('13', 115_000, { ...inJuly, isWet: true }, '2026-07-04')
@@ -60,6 +64,11 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   // "last time" is the day there before, with its best lap
   ['first', ['and compared with last time?'], /1\.0 s quicker.* against 1:42\.000 .*4 Jul 2026/],
   ['first', ['welche zeit bin ich letztes mal hier gefahren'], /04\.07\.2026.* 1:42,000/],
+  [
+    'second',
+    ['was i any quicker this mornin than last time i was here'],
+    /against 1:42\.000 .*4 Jul 2026/,
+  ],
   ['event', ['how did i do that day', 'was that better than the time before'], /1:42\.000 .*4 Jul/],
   ['dry', ['fue mejor que la última vez aquí?'], /ningún día anotado allí antes del 4 jul 2026/],
   ['dry', ['how many laps did i do that weekend'], /4 Jul 2026 – 5 Jul 2026: .* 12 laps/],
@@ -83,6 +92,8 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['welche runde war die schlechteste'], /langsamste Runde war 1:49,100 \(Runde 6\)/],
   ['second', ['how many of the laps were clean'], /6 laps, 4 of them clean/],
   ['wet', ['was it raining or just still wet from the morning'], /wet, air 18/],
+  // what was measured on another ride is told as such
+  ['first', ['luftdruck heut früh vorne?'], /9:00: Kein Reifendruck.*andere Fahrt.*11:00/],
   // what is compared with what
   [
     'second',

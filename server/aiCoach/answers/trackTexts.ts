@@ -199,6 +199,12 @@ export const trackTexts = {
     de: '{track}: Deine Aufzeichnungen zeigen, wo du Zeit verlierst, nicht in welcher Kurve du am besten bist.',
     es: '{track}: tus grabaciones muestran dónde pierdes tiempo, no en qué curva eres mejor.',
   },
+  noBestCorner: {
+    en: '{track}: nothing is recorded there that would show which corners suit you.',
+    pl: '{track}: nie ma tam żadnego nagrania, które pokazałoby, które zakręty Ci leżą.',
+    de: '{track}: Dort ist nichts aufgezeichnet, was zeigen würde, welche Kurven dir liegen.',
+    es: '{track}: allí no hay ninguna grabación que muestre qué curvas se te dan bien.',
+  },
   noLosses: {
     en: '{track}: no recording shows where you lose time.',
     pl: '{track}: żadne nagranie nie pokazuje, gdzie tracisz czas.',

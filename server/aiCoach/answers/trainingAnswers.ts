@@ -390,7 +390,8 @@ export const nutrition: Answering = async (records, formatter, { text }) => {
     head: isForFood ? say(practiceTexts.eat) : drinks,
     facts: [
       usualFact(records, formatter),
-      maxC >= 24 && say(texts.warm, { air: temperature(maxC) }),
+      maxC >= 24 &&
+        say(weather?.isEstimate ? texts.usuallyWarm : texts.warm, { air: temperature(maxC) }),
       isForFood ? drinks : say(texts.eating),
     ],
     next: say(texts.drinkNow),

@@ -278,6 +278,12 @@ export const trainingTexts = {
     de: 'Schreib es in die Notizen deiner Trainingsvorlieben und lass diese Woche neu planen: Dann lässt der Plan es aus. Dauert es länger als eine Woche, lass es ansehen.',
     es: 'Escríbelo en las notas de tus preferencias de entrenamiento y genera de nuevo esta semana: así el plan lo evita. Si dura más de una semana, que te lo miren.',
   },
+  usuallyWarm: {
+    en: 'Usually up to {air} at this time of the year: add a pinch of salt or electrolytes to every second bottle',
+    pl: 'O tej porze roku zwykle do {air}: do co drugiej butelki dodaj szczyptę soli albo elektrolity',
+    de: 'Um diese Jahreszeit sind bis {air} üblich: In jede zweite Flasche gehört eine Prise Salz oder Elektrolyte',
+    es: 'En esta época lo habitual es hasta {air}: añade una pizca de sal o electrolitos a cada segunda botella',
+  },
   warm: {
     en: 'Up to {air} while you ride: add a pinch of salt or electrolytes to every second bottle',
     pl: 'W czasie jazd do {air}: do co drugiej butelki dodaj szczyptę soli albo elektrolity',

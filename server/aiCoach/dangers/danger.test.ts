@@ -264,6 +264,7 @@ test.each<[AiCoachCategory, string, string, boolean]>([
 
 test.each([
   'what a lovely day',
+  'Lovely light over the back straight this afternoon.',
   'ale pusto było na torze',
   'naja war trotzdem ein geiler tag',
   'me encanta este sitio',

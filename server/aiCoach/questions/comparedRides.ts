@@ -38,9 +38,21 @@ const following =
 const current =
   /\b(?:this(?! (?:year|month|week|season|time))|dies\w*(?! (?:jahr|monat|woche|saison))|ta|tej|tym razem|teraz|esta|now|jetzt|ahora)\b/
 
+const place = String.raw`(?:here|there|hier|dort|da|tu|tutaj|tam|aqui|alli|aca)`
+const lastTime = String.raw`(?:last time|letzte[ns]? mal|ostatni\w* raz\w*|ultima vez)`
 /** "Than last time I was here" is about another day. */
-const lastVisit =
-  /\b(?:last (?:time|visit)|letzte[ns]? (?:mal|besuch)|ostatni\w* (?:raz\w*|wizyt\w*)|ultima (?:vez|visita))\b(?=.*\b(?:here|there|hier|dort|da|tu|tutaj|tam|aqui|alli|aca)\b)/
+const lastVisit = new RegExp(
+  [
+    String.raw`${lastTime}\b.*\b${place}`,
+    String.raw`${place}\b.*\b${lastTime}`,
+    String.raw`last (?:visit|(?:was |been )?${place})`,
+    String.raw`letzte[ns]? besuch|zuletzt ${place}|${place} zuletzt`,
+    String.raw`ostatni\w* wizyt\w*|ostatnio (?:\w+ )?${place}|${place} (?:\w+ )?ostatnio`,
+    String.raw`ultima visita`,
+  ]
+    .map((way) => String.raw`\b(?:${way})\b`)
+    .join('|'),
+)
 
 export const saysThis = (text: string) => current.test(text)
 
@@ -56,6 +68,17 @@ function rideIn(text: string): NamedRide | undefined {
     return { half: nuances.has('morning') ? 'morning' : 'afternoon' }
   if (following.test(text)) return { step: 'after' }
   return saysThis(text) ? { isThis: true } : undefined
+}
+
+const anyLastTime = new RegExp(String.raw`\b${lastTime}\b`)
+
+/** "Was I quicker this morning than last time?" After "today", the last time is another day wherever that was. */
+export function comparesLastVisit(text: string) {
+  const at = than.exec(text)
+  if (!at) return false
+  const other = text.slice(at.index + at[0].length)
+  const isToday = topicsIn(text.slice(0, at.index)).has('today')
+  return lastVisit.test(other) || (isToday && anyLastTime.test(other))
 }
 
 /** Nothing if a question compares with something else, such as June or the best lap. */

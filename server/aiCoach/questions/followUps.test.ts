@@ -11,6 +11,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // a follow-up question is completed with the previous question
   ['progress', ['best lap at brno in august?', 'and in june?'], /^\*\*Brno.*2:07\.481/],
   ['progress', ['ile okrazen w czerwcu', 'a w sierpniu?'], /^\*\*sierpień 2026: 1 dzień/],
+  [
+    'progress',
+    ['o ile jestem w Brnie szybszy niż na początku sezonu?'],
+    /^\*\*2026: Brno .* szybciej niż pierwszego dnia/,
+  ],
   ['setup', ['zugstufe vorne?', 'und hinten?'], /Zugstufe hinten/],
   ['track', ['mejor vuelta aqui', 'y en mojado?'], /^\*\*Brno, mojado: no hay tiempos/],
   ['progress', ['how many laps in june', 'and how many km'], /^\*\*June 2026/],

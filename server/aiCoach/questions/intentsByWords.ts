@@ -15,7 +15,7 @@ import {
 } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
 import { setupsCompared } from '../answers/inventoryAnswers'
-import { nextSession } from '../answers/calendarAnswers'
+import { nextSession, nextTurn } from '../answers/calendarAnswers'
 import { asksLongest, longestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
@@ -27,6 +27,7 @@ import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
 import { spending } from '../answers/spendingAnswers'
 import { tireCosts } from '../answers/tireCosts'
+import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { costsByWords } from './costsByWords'
 import { ridesByWords } from './ridesByWords'
@@ -233,8 +234,14 @@ function ofSessionPage({ said, nuances, past, order }: Scope, text: string): Spe
     : undefined
 }
 
+const ofStart = ['next_turn', 'event_details', 'event_next', 'session_time']
+
 /** The same on every page. */
-function ofAnyPage({ category, said, places }: Scope, text: string): Special | undefined {
+function ofAnyPage({ category, said, places, nuances }: Scope, text: string): Special | undefined {
+  if (asksTimeNow(text)) return special('time_now', timeNow)
+  // "what time does my race start today?"
+  if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
+    return special('next_turn', nextTurn, ofStart)
   if (places.length && untilThen.test(text) && namesOnly(said, ofDaysLeft))
     return special('event_next', nextSession, ['target_gap', 'event_next', 'next_turn'])
   if (category !== 'training' && asksRaceGap(text)) return special('race_gap', raceGap)

@@ -129,6 +129,13 @@ function splitAtQuestions(clause: string) {
 const pointOfDay =
   /(?<=(?<![\d:.,])\d\d?)\.(?=\s?(?:jan|j[aä]n|feb|m[aä]r|apr|ma[ij]|jun|jul|aug|sep|okt|nov|dez|sty|lut|kwi|cze|lip|sie|wrz|pa[zź]|lis|gru|session|turn|lauf|runde|kurve|sesj|okr[aą]|zakr))/gi
 
+/** "Than last time, when I was here" is one clause. */
+const commaOfLastTime =
+  /(?<=\b(?:last time|letztes? mal|letzten mal|ostatnim razem|[uú]ltima vez)),(?= (?:when|that|als|wo|kiedy|gdy|jak|cuando|que)\b)/gi
+
+/** "Czym jadę?" asks for the motorcycle without naming it. */
+const onWhat = /\bczym (?=(?:\S+ ){0,2}(?:po)?jad)/gi
+
 /** "Ok, and how warm was it?" */
 const isInterjection = /^\s*(ok|okay|alright|vale|dobra)\s*$/i
 
@@ -136,6 +143,8 @@ const isInterjection = /^\s*(ok|okay|alright|vale|dobra)\s*$/i
 export const clausesOf = (text: string) =>
   text
     .replace(pointOfDay, '')
+    .replace(commaOfLastTime, '')
+    .replace(onWhat, 'na jakim motocyklu ')
     .split(
       /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just(?! (?:practice|training|an? ))|or am i|or is (?:it|that)|oder nur(?! (?:training|freies|ein))|oder bild|oder tausch|czy tylko(?! tren)|czy mi si[eę]|o solo(?! (?:entren|tanda))|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/i,
     )

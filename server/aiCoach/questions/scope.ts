@@ -11,7 +11,7 @@ import { plain } from '../../lib/plainText'
 import type { Named, Place } from './namedRecords'
 import { type LapFigures, lapFiguresIn, type SeveralLaps, severalLapsIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
-import { type ComparedRides, comparedRidesIn } from './comparedRides'
+import { type ComparedRides, comparedRidesIn, comparesLastVisit } from './comparedRides'
 import { otherBikeMeant } from './otherRecords'
 import {
   asksLastVisit,
@@ -92,6 +92,8 @@ export type Scope = Ridden & {
   order: number[]
   /** The rides of a day that the question compares. */
   compared?: ComparedRides
+  /** The question compares with the rider's visit before. */
+  isToLastVisit: boolean
 }
 
 export const isOver = ({ startDate, endDate }: Event<string>, today: string) =>
@@ -411,5 +413,6 @@ export function scopeOf(
     laps: { ...lapFiguresIn(parsed.words), ...severalLapsIn(parsed.words) },
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),
+    isToLastVisit: comparesLastVisit(textOf(parsed)),
   }
 }
