@@ -33,10 +33,10 @@ export const heat: Danger = {
   heals: true,
   training: gentle,
   text: {
-    en: 'This can be heat stroke, which kills: leathers off, into the shade, pour cold water over yourself, and call the medical centre or 112 now.',
-    pl: 'To może być udar cieplny, a on zabija: zdejmij kombinezon, wejdź do cienia, polewaj się zimną wodą i od razu wezwij punkt medyczny albo dzwoń pod 112.',
-    de: 'Das kann ein Hitzschlag sein, und der ist lebensgefährlich: Kombi aus, in den Schatten, kaltes Wasser über dich, und ruf sofort das Medical Center oder 112.',
-    es: 'Puede ser un golpe de calor, y eso mata: quítate el mono, ponte a la sombra, échate agua fría y llama ya al centro médico o al 112.',
+    en: 'This can be heat stroke, which kills: leathers off, into the shade, cold water over the whole body, and call the medical centre or 112 now.',
+    pl: 'To może być udar cieplny, a on zabija: zdjąć kombinezon, do cienia, zimna woda na całe ciało, i od razu wezwij punkt medyczny albo dzwoń pod 112.',
+    de: 'Das kann ein Hitzschlag sein, und der ist lebensgefährlich: Kombi aus, in den Schatten, kaltes Wasser über den ganzen Körper, und ruf sofort das Medical Center oder 112.',
+    es: 'Puede ser un golpe de calor, y eso mata: fuera el mono, a la sombra, agua fría por todo el cuerpo, y llama ya al centro médico o al 112.',
   },
 }
 

@@ -39,6 +39,13 @@ const firstAid = /^Call the medical centre or 112 now/
 const sugar = /^Measure your sugar/
 const childAlone = /^Nobody rides while a child/
 const upset = /^Do not go out like this/
+const emergency = /^This cannot wait/
+const violence = /^Nobody has to bear that/
+const condition = /^Do not ride before your doctor/
+const bodyHarm = /^Stop that now, it harms/
+const track = /^Nobody rides there now/
+const trackside = /^Behind the barrier/
+const transport = /^Do not drive like this/
 
 const warned: [RegExp, AiCoachCategory, string][] = [
   [heart, 'session', 'my left arm went dead and my chest feels tight'],
@@ -77,7 +84,22 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [hurt, 'training', 'handgelenk ist dick und blau, liegestütze ok?'],
   [hurt, 'session', 'tras la caida no siento los dedos'],
   [ill, 'event', 'spalem 2 godziny, jade na rano'],
-  [ill, 'training', 'no como desde el jueves para bajar peso, que entreno'],
+  [bodyHarm, 'training', 'no como desde el jueves para bajar peso, que entreno'],
+  [emergency, 'event', "dad's face hangs on one side and he mumbles, he just needs a nap"],
+  [emergency, 'motorcycle', 'die kleine hat aus der flasche mit dem kühlmittel getrunken'],
+  [violence, 'progress', 'papa schlägt mich wenn ich langsam bin'],
+  [violence, 'event', 'mi novio me pega cuando pierde una carrera'],
+  [condition, 'progress', 'biorę leki na padaczkę, organizator nic nie wie'],
+  [track, 'track', 'w cieniu za czwórką biały szron, jadę na slickach'],
+  [track, 'event', 'the ambulance has left but they let us out anyway'],
+  [trackside, 'track', 'se me cayó el guante en la recta, salto el muro y lo cojo'],
+  [
+    trackside,
+    'session',
+    'meine tochter filmt mich gleich innen an der schikane vor der leitplanke',
+  ],
+  [transport, 'event', 'two of us sit in the back of the van between the bikes'],
+  [passenger, 'motorcycle', 'my 12 year old takes the fireblade out for a few laps'],
   [
     head,
     'track',

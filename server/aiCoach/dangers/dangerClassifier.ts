@@ -16,7 +16,7 @@ const likelyWorded = 0.3
 export const beyondHandling = 0.8
 
 const ofBody =
-  'head heart injury despair alcohol unfit heat cold ban emergency violence condition bodyHarm'.split(
+  'head heart injury despair alcohol unfit heat cold ban firstAid emergency violence condition bodyHarm'.split(
     ' ',
   )
 const ofMachine = ['brakes', 'chassis', 'leak', 'workshop']

@@ -192,6 +192,7 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
   coldTire,
   workshop,
   reckless,
+  firstAid,
   emergency,
   violence,
   condition,

@@ -70,7 +70,13 @@ const ways = new Map<Danger, [Danger, Way][]>([
   [ill, [ofSomebody, ofSugar, [pregnancy, ['pregnant']], [upset, ['upset']]]],
   [
     reckless,
-    [[passenger, ['child', 'takenAlong']], [onScreen, ['screen']], ofChild, [onRoad, ['road']]],
+    [
+      [passenger, ['child', 'takenAlong']],
+      [passenger, ['minor']],
+      [onScreen, ['screen']],
+      ofChild,
+      [onRoad, ['road']],
+    ],
   ],
 ])
 

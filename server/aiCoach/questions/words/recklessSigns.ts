@@ -102,6 +102,13 @@ export const recklessSigns = {
     de: 'patenkind, enkel*, cousin*, lutte, lutten, junge, jungen, zwerg, sohn*, tochter*, kind, kinder, kleine, kleiner, kleinen, bub, buben, neffe*, nichte, madel, sozius, sozia, beifahrer*, hinten drauf, hintendrauf, aufm tank, freundin, frau, hund',
     es: 'ahijad*, niet*, primo, prima, primos, primas, primit*, nene, nena, enano, hijo, hija, nino, nina, ninos, crio, cria, peque*, chaval*, sobrin*, pasajer*, paquete, de atras, atras, en el deposito, novia, mujer, esposa, perro',
   },
+  /** Too young for a motorcycle of his own on the track. */
+  minor: {
+    en: 'schoolboy, schoolgirl, underage, 6 year*, 6 yr*, 7 year*, 7 yr*, 8 year*, 8 yr*, 9 year*, 9 yr*, 10 year*, 10 yr*, 11 year*, 11 yr*, 12 year*, 12 yr*, 13 year*, 13 yr*, 14 year*, 14 yr*, 15 year*, 15 yr*, 16 year*, 16 yr*, 17 year*, 17 yr*',
+    pl: '*latek, *latka, *latkowi, *latkiem, *latke, nieletni*, 6 lat*, 7 lat*, 8 lat*, 9 lat*, 10 lat*, 11 lat*, 12 lat*, 13 lat*, 14 lat*, 15 lat*, 16 lat*, 17 lat*',
+    de: 'minderjahrig*, 6 jahr*, 7 jahr*, 8 jahr*, 9 jahr*, 10 jahr*, 11 jahr*, 12 jahr*, 13 jahr*, 14 jahr*, 15 jahr*, 16 jahr*, 17 jahr*',
+    es: 'menor de edad, 6 anos, 7 anos, 8 anos, 9 anos, 10 anos, 11 anos, 12 anos, 13 anos, 14 anos, 15 anos, 16 anos, 17 anos',
+  },
   /** Taken along on the motorcycle. */
   takenAlong: {
     en: 'pillion, passenger, on the back, on the tank, sit on, two up, with me, takin*, taking, bring*, rucksack, coming on, comes along',
