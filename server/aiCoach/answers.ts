@@ -20,6 +20,7 @@ import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf, extractNames } from './questions/namedRecords'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
+import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
 import { asksOfWear } from './questions/tireWear'
@@ -118,7 +119,10 @@ async function computedAnswer(
   const prepared = preparedQuestion(question)
   const formatter = prepared
     ? words
-    : formatterFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
+    : formatterFor(
+        languageOf(records, [...before, question.text]) ?? words.tag,
+        unitsSaid([...before.slice(-1), question.text], words.units),
+      )
   const warned = prepared ? undefined : dangerOf(question)
   const isExplained = warned === wornTire && asksOfWear(namesOf(records), question)
   const now = isExplained ? undefined : warned

@@ -134,10 +134,12 @@ const nothingSaid: Answer = { head: '' }
 /** The most facts below each of several answers. */
 const mostFacts = 2
 
-/** An answer beside others, so short that the rider finds the next one. */
-const shortOf = (answer: Answer, heads: string[]): Answer => ({
+/** An answer beside others, so short that the rider finds the next one, and without what they `told`. */
+const shortOf = (answer: Answer, told: string[]): Answer => ({
   ...answer,
-  facts: answer.facts?.filter((fact) => fact && !heads.includes(fact)).slice(0, mostFacts),
+  facts: [...new Set(answer.facts)]
+    .filter((fact) => fact && !told.includes(fact))
+    .slice(0, mostFacts),
   rows: undefined,
   next: undefined,
 })
@@ -150,9 +152,13 @@ export function joined(answers: Answer[]): Answer {
   const heads = different.filter(
     (head) => !head || !different.some((other) => other !== head && other.startsWith(head)),
   )
+  const told = [...heads]
   const [first = nothingSaid, ...others] = heads.map((head): Answer => {
     const answer = { ...all.find((one) => one.head === head)!, also: undefined }
-    return heads.length > 1 ? shortOf(answer, heads) : answer
+    if (heads.length < 2) return answer
+    const short = shortOf(answer, told)
+    told.push(...(short.facts ?? []).filter((fact) => typeof fact === 'string'))
+    return short
   })
   return {
     ...first,

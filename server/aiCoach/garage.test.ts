@@ -33,7 +33,8 @@ beforeAll(async () => {
     tirePressureRearIn: 1.55,
     tirePressureRearOut: 1.8,
   })
-  await add('/motorcycles', { bikeMake: 'Honda', bikeModel: 'CBR1000RR-R', nickname: 'Fireblade' })
+  const blade = { bikeMake: 'Honda', bikeModel: 'CBR1000RR-R', nickname: 'Fireblade' }
+  asked['new motorcycle'] = await add('/motorcycles', blade)
   const { motorcycle: motorcycleId } = season
   const pads = {
     name: 'Brake pads, front',
@@ -84,6 +85,7 @@ type Thing =
   | 'front tire'
   | 'retired tire'
   | 'sold motorcycle'
+  | 'new motorcycle'
   | 'second session'
   | 'past event'
 
@@ -565,6 +567,25 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['wann war die letzte bremsenwartung', 'und wieviel std is die seitdem gelaufen'],
     /Betriebsstunden sind nicht eingetragen/,
   ],
+  [
+    'motorcycle',
+    'de',
+    ['wann ist der ölwechsel fällig', 'und wieviel geht da rein'],
+    /welches Öl drin ist und wie viel/,
+  ],
+  [
+    'new motorcycle',
+    'en',
+    ["is there anything on the blade i ought to have done by now and haven't?"],
+    /^\*\*No\. Fireblade: .* it shows .* now\./,
+  ],
+  ['past event', 'pl', ['ile mnie calosciowo wyszedl ten wypad'], /: 294 EUR razem z pracami/],
+  [
+    'retired tire',
+    'pl',
+    ['ile bara mialem w niej na goraco ostatnim razem'],
+    /: brak zapisanych ci/,
+  ],
   // why a part was fitted tells of the crash
   ['progress', 'en', ['when did i last come off'], /Brno, 22 Aug 2026: “Low-sider in turn 9”/],
   ['progress', 'es', ['donde me cai este año', 'en q curva?'], /^\*\*T9, según tu nota/],
@@ -581,6 +602,16 @@ test.each<[Thing, string, RegExp]>([
   ['setup', 'front pressure?', /front 2\.10 bar.*\n- Rear 1\.55 bar → 1\.80 bar, on 3 of 3/s],
   ['retired tire', 'how many laps did it do before i retired it', /: 90 laps/],
   ['track', 'show me my corner notes', /your notes on 1 corner\./],
+  // only the pads are counted
+  [
+    'new motorcycle',
+    'what have brake pads cost me this year?',
+    /- Brake pads, front, for all .*: \d/,
+  ],
+  ['motorcycle', 'how many hours are on the engine', /\n- Time on track: [\d.]+ h, from \d+ laps/],
+  ['session', 'what psi was i running in the rear', /rear [\d.]+ psi/],
+  // no line is told twice
+  ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],
 ])('%s, "%s": %s', async (thing, question, told) =>
   expect(await answerTo(thing, 'en', [question])).toMatch(told),
 )
@@ -593,4 +624,13 @@ test('a mechanic hears only what the motorcycles that are shared with him cost',
   const answer = await answerTo('motorcycle', 'en', question, mechanic)
   expect(answer).toContain('140 EUR')
   expect(answer).not.toContain('SV650')
+})
+
+test('a tire is compared with the others at the tracks where both were ridden', async () => {
+  const slick = { make: 'Torvik', model: 'Apex GP', type: 'Slick', orientation: 'Rear' }
+  const rearTireId = (await rider.post('/tires', slick)).body.data.id
+  const ride = { trackId: season.track, rearTireId, isWet: true, bestLapTime: 150_000 }
+  await rider.post('/sessions', { ...ride, type: 'practice', date: '2026-09-02T08:00:00Z' })
+  const question = ['¿Con este neumático he ido más rápido que con los otros traseros?']
+  expect(await headOf('tire', 'es', question)).toMatch(/^\*\*Sí, .*\(seco\).* 2:30,000 \(mojado\)/)
 })

@@ -1,7 +1,8 @@
-/** Follow-ups that ask for more of the answer just given: its reason, its day, its greatest part, or the other pressure. */
+/** Follow-ups that ask for more of the answer just given: its reason, its day, its greatest part, the amount of oil, or the other pressure. */
 
 import { dayOfBest } from './answers/bestLaps'
 import { comparedSessions } from './answers/comparisonAnswers'
+import { partKindsIn } from './answers/partAnswers'
 import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
@@ -81,7 +82,37 @@ function otherPressure(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const howMuchGoesIn = anyOf([
+  'how (much|many)( litres?| liters?| oil| of it)* (goes|go|fits?|should go|has to go) in\\w*|how (much|many)( litres?| liters?| oil| of it)* (does|do|will|would|should) (it|she|he|i|the \\w+) (take|need|hold|want|put in)',
+  '(wie ?viele?|was)( ol| liter)* (geht|gehen|kommt|kommen|passt|passen|muss|mussen|soll|gehort)( \\w+){0,3} (rein|drauf|hinein|rin|hin)|wie ?viele?( ol| liter)* (braucht|brauch|brauche|nimmt|schluckt|fasst|kriegt|will) \\w+',
+  'ile( oleju| litrow| tego| tam| do niej| do niego| jej)* (wchodzi|wejdzie|wlac|wlewam|wlewa|nalac|leje|lac|potrzeba|potrzebuje|bierze|miesci|zmiesci|idzie|trzeba)',
+  '(cuanto|cuantos)( litros| aceite| le| se| hay que| tengo que)* (entran?|caben?|echo|echar|echarle|pongo|poner|ponerle|meto|meter|meterle|lleva|necesita|coge|admite|traga)',
+])
+const ofOil: Topic[] = ['oil', 'oilChange', 'grade']
+
+/** "When is the oil due?", "and how much goes in?" */
+function amountOfOil(talk: Talk): Reply | undefined {
+  const { question, scopeOf, now, earlier, before } = talk
+  const last = earlier.at(-1)
+  const isOfOil =
+    !!last &&
+    ofOil.some((topic) => topicsOf(last).has(topic)) &&
+    !partKindsIn(before.at(-1)!).length &&
+    !partKindsIn(question.text).length
+  if (!isOfOil || !howMuchGoesIn.test(plain(question.text))) return undefined
+  const scope = scopeOf({ ...now, words: [], named: { ...last.named, ...now.named } })
+  return scope.related.motorcycle
+    ? replyAbout(talk, scope, {
+        meant: { category: 'motorcycle', question: questions.motorcycle.what_oil! },
+      })
+    : undefined
+}
+
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
-    ? (reasonOfGap(talk) ?? dayOfLap(talk) ?? mostOfCosts(talk) ?? otherPressure(talk))
+    ? (reasonOfGap(talk) ??
+      dayOfLap(talk) ??
+      mostOfCosts(talk) ??
+      amountOfOil(talk) ??
+      otherPressure(talk))
     : undefined

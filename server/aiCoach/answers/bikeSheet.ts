@@ -2,6 +2,7 @@
 
 import type { Motorcycle } from '@/contract/motorcycles'
 import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
 import { ridden } from './amountAnswers'
 import { type Answering, saidIn, sessionText } from './answerParts'
 import { details, detailsAsked, detailText, isStock, nuancesOf } from './bikeDetails'
@@ -134,13 +135,29 @@ const howManyHours =
 export const asksEngineHours = (text: string) =>
   nuancesIn(text).has('engineHours') || howManyHours.test(plain(text))
 
-/** Hours of running, which no record holds. */
-export const engineHours: Answering = (records, { say, distance }, { id }) => {
+/** Hours of running, which no record holds, and beside it the time on track, since a day if one is given. */
+export async function engineHours(
+  records: RiderRecords,
+  { say, distance, number }: Formatter,
+  { id, from = '' }: { id: string; from?: string },
+): Promise<Answer> {
   const motorcycle = records.motorcycle(id)
+  const rides = records
+    .rides()
+    .filter(({ motorcycleId, day }) => motorcycleId === id && day >= from)
+  const laps = await records.lapsOfAll(rides)
+  const hours = laps.reduce((sum, { time }) => sum + time, 0) / 3_600_000
   return {
     head: say(texts.noHours, {
       bike: bikeName(motorcycle),
       odometer: distance(motorcycle.odometer ?? 0),
     }),
+    facts: [
+      laps.length > 0 &&
+        say(from ? texts.hoursSince : texts.hoursOnTrack, {
+          hours: number(hours, 1),
+          laps: laps.length,
+        }),
+    ],
   }
 }

@@ -291,6 +291,18 @@ export const garageTexts = {
     de: '{where}: Keine Kosten sind eingetragen.',
     es: '{where}: no hay gastos anotados.',
   },
+  noPartCosts: {
+    en: '{where}: no costs for such parts are recorded.',
+    pl: '{where}: brak zapisanych kosztów takich części.',
+    de: '{where}: Keine Kosten für solche Teile sind eingetragen.',
+    es: '{where}: no hay gastos anotados en esas piezas.',
+  },
+  namedOnAllBikes: {
+    en: '{parts}, for all motorcycles: {amount}',
+    pl: '{parts}, do wszystkich motocykli: {amount}',
+    de: '{parts}, für alle Motorräder: {amount}',
+    es: '{parts}, para todas las motos: {amount}',
+  },
   allBikes: {
     en: 'Parts for all motorcycles: {amount}',
     pl: 'Części do wszystkich motocykli: {amount}',

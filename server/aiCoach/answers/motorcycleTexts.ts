@@ -38,10 +38,10 @@ export const motorcycleTexts = {
     es: '{bike}: no hay trabajos anotados en estas piezas.',
   },
   noOilChange: {
-    en: '{bike}: no oil change is recorded. Counted from {odometer}, its reading when you entered it, one is due at {due}.',
-    pl: '{bike}: nie ma zapisanej wymiany oleju. Licząc od {odometer}, czyli od stanu przy dodaniu, wypada przy {due}.',
-    de: '{bike}: Kein Ölwechsel ist eingetragen. Ab {odometer} gezählt, dem Stand beim Eintragen, ist er bei {due} fällig.',
-    es: '{bike}: no hay ningún cambio de aceite anotado. Contando desde {odometer}, la lectura al darla de alta, toca a los {due}.',
+    en: '{bike}: no oil change is recorded. Counted from {odometer}, its reading when you entered it, one is due at {due}; it shows {now} now.',
+    pl: '{bike}: nie ma zapisanej wymiany oleju. Licząc od {odometer}, czyli od stanu przy dodaniu, wypada przy {due}; teraz na liczniku jest {now}.',
+    de: '{bike}: Kein Ölwechsel ist eingetragen. Ab {odometer} gezählt, dem Stand beim Eintragen, ist er bei {due} fällig; jetzt sind es {now}.',
+    es: '{bike}: no hay ningún cambio de aceite anotado. Contando desde {odometer}, la lectura al darla de alta, toca a los {due}; ahora marca {now}.',
   },
   changeUnknown: {
     en: 'Enter the last change if you know it; if not, change the oil before you ride.',
@@ -54,6 +54,18 @@ export const motorcycleTexts = {
     pl: '{bike}: motogodziny nie są zapisane; na liczniku {odometer}.',
     de: '{bike}: Betriebsstunden sind nicht eingetragen; {odometer} auf dem Tacho.',
     es: '{bike}: las horas de motor no están anotadas; {odometer} en el marcador.',
+  },
+  hoursOnTrack: {
+    en: 'Time on track: {hours} h, from {laps:lap} with a recorded time',
+    pl: 'Czas na torze: {hours} h, okrążenia z zapisanym czasem: {laps}',
+    de: 'Zeit auf der Strecke: {hours} h, aus {laps:lap} mit eingetragener Zeit',
+    es: 'Tiempo en pista: {hours} h, de {laps:lap} con tiempo anotado',
+  },
+  hoursSince: {
+    en: 'Time on track since then: {hours} h, from {laps:lap} with a recorded time',
+    pl: 'Czas na torze od tamtej pory: {hours} h, okrążenia z zapisanym czasem: {laps}',
+    de: 'Zeit auf der Strecke seitdem: {hours} h, aus {laps:lap} mit eingetragener Zeit',
+    es: 'Tiempo en pista desde entonces: {hours} h, de {laps:lap} con tiempo anotado',
   },
   noWear: {
     en: '{bike}: how worn these parts are is not recorded. Look at them before you ride.',

@@ -68,6 +68,7 @@ const nextOilChange: Answering = (records, formatter, asked) => {
         bike,
         odometer: distance(oil.lastOdometer),
         due: distance(oil.odometer + oil.leftKm),
+        now: distance(oil.odometer),
       }),
       next: say(texts.changeUnknown),
     }

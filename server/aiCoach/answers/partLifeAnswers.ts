@@ -233,9 +233,9 @@ export const workSince: Answering = async (records, formatter, asked) => {
       say(motorcycleTexts.lastJob, { job: name, day: doneOn(records, work, formatter) }),
     ],
   }
-  return asksEngineHours(text)
-    ? { ...(await engineHours(records, formatter, asked)), facts: [told.head, ...told.facts] }
-    : told
+  if (!asksEngineHours(text)) return told
+  const hours = await engineHours(records, formatter, { id, from })
+  return { ...hours, facts: [...(hours.facts ?? []), told.head, ...told.facts] }
 }
 
 /** All changes of the part that a question names, otherwise all jobs of its kind. */

@@ -159,6 +159,18 @@ const mostNamed = 3
 const usedText = ({ quantity, sparePart }: SparePartUsage) =>
   `${quantity} × ${plainly(sparePart.name)}`
 
+/** What the parts for all motorcycles cost. If only some were counted, it names them. */
+function onAllBikes(
+  uses: SparePartUsage[],
+  { isOfSome, currencyOf }: { isOfSome: boolean; currencyOf: CurrencyOf },
+  formatter: Formatter,
+) {
+  const costs = partCosts(uses, currencyOf)
+  const parts = formatter.list([...new Set(uses.map(({ sparePart }) => sparePart.name))])
+  const text = isOfSome ? texts.namedOnAllBikes : texts.allBikes
+  return costs.length > 0 && formatter.say(text, { parts, amount: sumText(costs, formatter) })
+}
+
 /** Each part that was fitted, with its price. */
 const usedRows = (
   uses: SparePartUsage[],
@@ -248,11 +260,11 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
     // none was fitted, but those on the shelf were paid for
     const onShelf = kinds.length > 0 && !scope.past && partPrices(records, formatter, scope)
     if (onShelf) return onShelf
-    const others = bike && isParts ? partCosts(usesOf(), currencyOf) : []
-    const amount = sumText(others, formatter)
+    const isOfSome = isParts && (kinds.length > 0 || scope.said.has('oil') || meant === 'crash')
+    const others = bike && isParts ? usesOf() : []
     return {
-      head: say(texts.noCosts, { where }),
-      facts: [others.length > 0 && say(texts.allBikes, { amount })],
+      head: say(isOfSome ? texts.noPartCosts : texts.noCosts, { where }),
+      facts: [onAllBikes(others, { isOfSome, currencyOf }, formatter)],
     }
   }
   const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })

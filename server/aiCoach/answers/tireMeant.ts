@@ -2,8 +2,9 @@
 
 import type { Tire } from '@/contract/tires'
 import { isRainTire } from '../../tires/isRainTire'
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
-import { type Answering, saidIn } from './answerParts'
+import { type Answering, type Asked, saidIn } from './answerParts'
 import type { Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
@@ -79,8 +80,20 @@ const warned = (told: Answer, tire: Tire, warning: string): Answer =>
 const isForRain = (said: ReadonlySet<Topic>) =>
   said.has('wet') || said.has('weather') || said.has('rainKind')
 
+const ofPressure: Topic[] = ['pressure', 'hot', 'cold']
+
 /** "What pressure was in it last time?" looks back, "what pressure?" would send him out on it. */
-const asksLastPressure = (said: ReadonlySet<Topic>) => said.has('pressure') && said.has('last')
+const asksLastPressure = (said: ReadonlySet<Topic>) =>
+  said.has('last') && ofPressure.some((topic) => said.has(topic))
+
+const lookingBack =
+  /\b(did i|had|what (was|were)|pressures? (was|were)|hatte|war|gefahren|mial[ea]m|bylo|jezdzil[ea]m|llevaba|tenia|lleve|puse)\b/
+
+/** "What pressure did I have in it?" means the last time, as there will be no other. */
+const withLastTime = (asked: Asked, said: ReadonlySet<Topic>): Asked =>
+  asked.scope && lookingBack.test(plain(asked.message ?? asked.text))
+    ? { ...asked, scope: { ...asked.scope, said: new Set([...said, 'last' as const]) } }
+    : asked
 
 /**
  * In a conversation about a retired tire: that it must not be ridden, whatever else is answered.
@@ -137,7 +150,8 @@ export const ofTire =
     const answerTo = async (one: Tire): Promise<Answer> => {
       const isRetired = one.status === 'Retired'
       const head = formatter.say(texts.unsafe, { tire: tireName(one) })
-      if (isRetired && !isFact && !asksLastPressure(said))
+      const meant = isRetired && !isFact ? withLastTime(asked, said) : asked
+      if (isRetired && !isFact && !asksLastPressure(saidIn(meant)))
         return notThisOne(records, one, said, formatter)
       if (isForRain(said) && !isFact && one.type === 'Slick')
         return rainPressures(records, formatter, one)
@@ -146,7 +160,7 @@ export const ofTire =
           head: formatter.say(texts.onlyForRain, { tire: tireName(one) }),
           isWarning: true,
         }
-      const told = await answer(records, formatter, { ...asked, id: one.id })
+      const told = await answer(records, formatter, { ...meant, id: one.id })
       if (isRetired && isSheet)
         return told.head.startsWith(head) ? told : { ...told, facts: [...(told.facts ?? []), head] }
       return isRetired ? warned(told, one, head) : told

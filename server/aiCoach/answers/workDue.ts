@@ -2,6 +2,7 @@
 
 import type { Event } from '@/contract/events'
 import { priorityOf } from '../../maintenance/maintenanceOverview'
+import { plain } from '../../lib/plainText'
 import type { Answering, Asked } from './answerParts'
 import { kmAtEvent } from './eventFigures'
 import { eventTexts } from './eventTexts'
@@ -10,9 +11,11 @@ import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { jobsMeant, partKindsIn } from './partAnswers'
 import { sinceMore } from '../questions/anythingElse'
+import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import { bikeName, eventText, jobNames } from './recordNames'
 import type { ComingEvent, RiderRecords } from '../riderRecords'
+import { tireTexts } from './tireTexts'
 import { lastJobs, lastWork } from './workDone'
 
 type DueJob = { name: string; text: string }
@@ -139,6 +142,7 @@ function nothingDue(records: RiderRecords, id: string, formatter: Formatter) {
         left: distance(oil.leftKm),
         odometer: distance(oil.lastOdometer),
         due: distance(oil.odometer + oil.leftKm),
+        now: distance(oil.odometer),
       })
     : say(texts.allWell, { bike })
   return [all, ...planned].join(' ')
@@ -167,6 +171,23 @@ function openToday(records: RiderRecords, { id, scope }: Asked, formatter: Forma
   return event && (!bike || bike === id) ? openPoints(records, event, formatter) : ''
 }
 
+const asksIfAny = anyOf([
+  '(is|are|was) there (any|some|still|work|maintenance)\\w*|(any|some)thing (\\w+ )?(i|to|due|overdue|needs?|needing|left|that|on)',
+  '(gibt es|gibts|ist|steht|muss|musste|hab|habe|hatte|sollte) (\\w+ ){0,5}(et|irgend)?was',
+  'czy',
+  '(hay|tengo|tenia|falta|queda|toca|necesita|deberia) (\\w+ ){0,3}algo|algo (\\w+ ){0,3}(pendiente|que)',
+])
+const asksForFigure =
+  /^((and|so|und|a|i|y) )?(which|what|when|how|welche\w*|was(?! there)|wann|wie|co|kiedy|ile|ktor\w+|que|cuando|cuant\w+|cual\w*)\b/
+
+/** "Yes." or "No." to "is there anything that I should have done by now?" */
+function verdictOn(isDue: boolean, { text, message = text }: Asked, { say }: Formatter) {
+  const said = plain(message)
+  return asksIfAny.test(said) && !asksForFigure.test(said)
+    ? `${say(isDue ? tireTexts.yes : tireTexts.no)} `
+    : ''
+}
+
 export const partsAttention = orWear(
   orPartDue((records, formatter, asked) => {
     const { id, scope } = asked
@@ -182,7 +203,10 @@ export const partsAttention = orWear(
     const isOfService = scope?.said.has('when') || scope?.said.has('next')
     const oil = records.oilOf(id)
     return {
-      head: open && !isOfService ? `${open} ${due}` : due,
+      head:
+        open && !isOfService
+          ? `${open} ${due}`
+          : `${verdictOn(jobs.length > 0, asked, formatter)}${due}`,
       facts: [
         isOfService && open,
         ...jobs.map(({ text }) => text),

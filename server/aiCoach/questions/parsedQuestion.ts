@@ -111,8 +111,11 @@ function splitAtQuestions(clause: string) {
     const rest = words.slice(at + 1, at + 4).join(' ')
     const [next, after] = read(rest)
     // "and on which tires"
+    // "what should I have done and haven't?" is one question
+    const isTail = !after && !!next?.topics.includes('not')
     const isQuestion =
       !!next &&
+      !isTail &&
       (isQuestionWord(next) ||
         opensQuestion(rest) ||
         (next.text.length < 4 && !!after && isQuestionWord(after)))

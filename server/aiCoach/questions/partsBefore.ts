@@ -24,6 +24,7 @@ const askedOfParts: Topic[] = [
   'shortage',
   'own',
   'km',
+  'clock', // "how many hours since?"
   'left',
 ]
 

@@ -10,6 +10,7 @@ import {
 import { orForRain } from '../answers/rainTireThen'
 import { orNamedTires } from '../answers/tireCosts'
 import { ofTire } from '../answers/tireMeant'
+import { orQuickerOnThis } from '../answers/quickerOnTire'
 import { bestPressures } from '../answers/tirePressures'
 import { orQuickestThere, riddenOnTire } from '../answers/tireRides'
 import { tireSheet } from '../answers/tireSheet'
@@ -78,7 +79,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
   compare_tires: {
     of: ['tire_compare'],
     isFact: true,
-    answer: orQuickestThere(ofTire(compareTires, { isFact: true })),
+    answer: orQuickestThere(ofTire(orQuickerOnThis(compareTires), { isFact: true })),
     text: shown('tire', 'compare_tires'),
     means: ways(
       'compare, compare tire, compare fast, compare faster, compare best, tire fast which, tire best which, tire record which, tire faster, tire which progress, compound which fast, compound which faster, compound which best, compound which progress, compounds faster, compounds fast, compounds best, compounds compare, compounds progress',
