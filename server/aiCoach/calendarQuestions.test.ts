@@ -1,6 +1,9 @@
-import { beforeAll, expect, test } from 'vitest'
+import { beforeAll, expect, onTestFinished, test } from 'vitest'
 import { standardProfile } from '@/contract/raceReady'
 import { addLicenceAndTeam, askCoach, seasonToAsk } from '@/test/season'
+import { join, serve } from '@/test/serve'
+import { drawnBrno } from '@/test/tracks'
+import { startWeatherServer } from '@/test/weatherServer'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
 
@@ -190,4 +193,20 @@ test('what is ticked off on the usual list is not missing', async () => {
   await rider.put(`/checklist/${body.data.id}`, { isChecked: true })
   const told = await headOf('past', ['what is still missing on my packing list'])
   expect(told).toMatch(/22 Aug 2026: Tire warmers\. .*still open/)
+})
+
+test('with a forecast, tomorrow is compared with today', async () => {
+  const now = Date.parse('2026-06-12T06:00:00Z')
+  const service = await startWeatherServer({
+    now: () => now,
+    at: (time) => (time.getUTCDate() === 13 ? { temperature_2m: 14 } : {}),
+  })
+  onTestFinished(() => void service.close())
+  const rider = await join(
+    await serve({ clock: () => new Date(now), env: { WEATHER_URL: service.url } }),
+  )
+  const entityId: string = (await rider.post('/tracks', drawnBrno)).body.data.id
+  const customQuestion = 'will it be colder tomorrow than today?'
+  const asked = { category: 'track', entityId, questionTemplate: 'custom', customQuestion } as const
+  expect(await askCoach(rider, asked)).toMatch(/13 Jun 2026 will be colder, 14.°C, against 20.°C/)
 })

@@ -96,6 +96,8 @@ export type TeamRace = TeamDate & {
   turn: string | null
   /** When he goes out for the last time. */
   lastTurn: string | null
+  /** Every time that he is still planned to go out, the next one first. */
+  turns: string[]
   /** When it ends; a sprint is too short to tell. */
   until: string
 }
@@ -103,23 +105,26 @@ export type TeamRace = TeamDate & {
 const racesEntered = (
   race: string,
   rider: string,
-  { turn, lastTurn, until }: Record<'turn' | 'lastTurn' | 'until', string>,
+  { turn, lastTurn, turns, until }: Record<'turn' | 'lastTurn' | 'turns' | 'until', string>,
 ) =>
   `SELECT ${race}.id, raceName AS title, raceDate AS startDate, ${trackOfRace('name')} AS track,
      calendarEventId IS NOT NULL AS isInCalendar, ${turn} AS turn, ${lastTurn} AS lastTurn,
-     ${until} AS until
+     ${turns} AS turns, ${until} AS until
    FROM ${rider} JOIN ${race} ON ${race}.id = raceId
      JOIN teamMember ON teamMember.teamId = ${race}.teamId AND userId = riderId
    WHERE riderId = ? AND terminatedAt IS NULL`
 
 const ofRider = 'raceId = enduranceRace.id AND riderId = enduranceRider.riderId'
 
-/** In the plan that the team follows, the one after as many stints as he has ridden. */
-const nextStint = `(SELECT plannedStartTime FROM plannedStint JOIN stintPlan ON stintPlan.id = planId
+/** In the plan that the team follows, those after as many stints as he has ridden. */
+const stintsLeft = `FROM plannedStint JOIN stintPlan ON stintPlan.id = planId
   WHERE name IS NULL AND ${ofRider} AND (SELECT count(*) FROM plannedStint AS earlier
       WHERE earlier.planId = plannedStint.planId AND earlier.riderId = plannedStint.riderId
         AND earlier.stintNumber < plannedStint.stintNumber)
-    = (SELECT count(*) FROM drivenStint WHERE ${ofRider}))`
+    >= (SELECT count(*) FROM drivenStint WHERE ${ofRider})`
+
+const nextStint = `(SELECT min(plannedStartTime) ${stintsLeft})`
+const allStints = `(SELECT json_group_array(plannedStartTime) ${stintsLeft})`
 
 const lastStint = `(SELECT max(plannedStartTime) FROM plannedStint JOIN stintPlan ON stintPlan.id = planId
   WHERE name IS NULL AND ${ofRider})`
@@ -128,6 +133,7 @@ const endOfRace = `strftime('%Y-%m-%dT%H:%M:%fZ', coalesce(actualStartTime, race
   raceDurationMinutes || ' minutes')`
 
 type RaceRow = Pick<TeamRace, 'id' | 'title' | 'startDate' | 'turn' | 'lastTurn' | 'until'> & {
+  turns: string
   track: string | null
   isInCalendar: 0 | 1
 }
@@ -136,13 +142,14 @@ type RaceRow = Pick<TeamRace, 'id' | 'title' | 'startDate' | 'turn' | 'lastTurn'
 export const racesOf = (database: Database) => (owner: Owner) =>
   database
     .prepare<[string, string], RaceRow>(
-      `${racesEntered('sprintRace', 'sprintRider', { turn: 'raceDate', lastTurn: 'raceDate', until: 'raceDate' })}
+      `${racesEntered('sprintRace', 'sprintRider', { turn: 'raceDate', lastTurn: 'raceDate', turns: 'json_array(raceDate)', until: 'raceDate' })}
        UNION ALL
-       ${racesEntered('enduranceRace', 'enduranceRider', { turn: nextStint, lastTurn: lastStint, until: endOfRace })}`,
+       ${racesEntered('enduranceRace', 'enduranceRider', { turn: nextStint, lastTurn: lastStint, turns: allStints, until: endOfRace })}`,
     )
     .all(owner.id, owner.id)
-    .map(({ track, isInCalendar, ...race }): TeamRace => ({
+    .map(({ track, isInCalendar, turns, ...race }): TeamRace => ({
       ...race,
+      turns: (JSON.parse(turns) as string[]).toSorted(), // the times of the query above
       isInCalendar: !!isInCalendar,
       type: 'RACE',
       endDate: null,

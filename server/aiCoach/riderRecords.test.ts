@@ -100,6 +100,7 @@ test('a rider goes out next in the stint after those he has ridden, and last in 
   const [first, second, third] = stints.map((one: PlannedStint) => one.plannedStartTime)
   const turnOf = ({ id }: Person) => racesOf(app.database)({ id })[0]?.turn
   expect([turnOf(manager), turnOf(rider)]).toEqual([first, second])
+  expect(racesOf(app.database)({ id: manager.id })[0]?.turns).toEqual([first, third])
   await send('stints/start')
   expect([turnOf(manager), turnOf(rider)]).toEqual([third, second])
   expect(racesOf(app.database)({ id: manager.id })[0]?.lastTurn).toBe(third)

@@ -21,7 +21,7 @@ import { namesFastener } from './dangers/danger'
 import { isDoubtful } from './dangers/warnings'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf, asksHowTo } from './questions/askingHow'
-import type { Guess } from './questions/intentClassifier'
+import { classifyIntent, type Guess } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
 import { questions } from './questions/questions'
 import { kindsNamed } from './questions/setupsNamed'
@@ -93,6 +93,13 @@ const looking = anyOf(['look\\w*', 'schau\\w*|blick\\w*|guck\\w*', 'patrz\\w*', 
 /** "Where do I look over crests?" */
 const asksAboutCrests = (text: string) => looking.test(plain(text)) || asksHowTo(text)
 
+/** "And the apex?" after "where do I brake for turn 14?" asks for another note on that corner. */
+const asksOtherNote = ({ known, category, question, following, before }: Talk) =>
+  !!following &&
+  question.corners.length > 0 &&
+  !asksHowTo(question.text) &&
+  before.some((said) => classifyIntent(known, said, category)[0]?.label === 'corner_notes')
+
 /** What to practise, for a message that names a riding skill. */
 export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
   const { question, scope } = talk
@@ -111,7 +118,9 @@ export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
   const meant: Advice = { category: 'training', question: questions.training.cornering! }
   const isOfCrests = skill === 'crests' && asksAboutCrests(question.text)
   const isLikely = together > likely.together && (isLater || itself > likely.itself)
-  return skill && (isOfCrests || isLikely) ? replyAbout(talk, scope, { meant }) : undefined
+  return skill && (isOfCrests || isLikely) && !asksOtherNote(talk)
+    ? replyAbout(talk, scope, { meant })
+    : undefined
 }
 
 const onTrack = anyOf([

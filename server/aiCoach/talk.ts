@@ -5,6 +5,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import { withPart } from './answers/partOfDay'
 import { namesRides } from './answers/ridesMeant'
 import type { Formatter } from './formatter'
+import { spellPressure } from './questions/airInTires'
 import { saysThis } from './questions/comparedRides'
 import { completed, followingOf, longestUnderstood, type Reading } from './questions/followUps'
 import { namesOf } from './questions/namedRecords'
@@ -79,11 +80,11 @@ export async function talkOf(
   const before: string[] = []
   const earlier: ParsedQuestion[] = []
   for (const message of said.slice(-mostFollowed)) {
-    const text = await withoutStory(reader, message)
+    const text = await withoutStory(reader, spellPressure(message))
     before.push(text)
     earlier.push(read(text.slice(0, longestUnderstood)))
   }
-  const text = await withoutStory(reader, asked.text)
+  const text = await withoutStory(reader, spellPressure(asked.text))
   const now = read(text.slice(0, longestUnderstood))
   const following = before.length ? followingOf(text, now) : undefined
   const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related

@@ -19,7 +19,7 @@ import { eventText } from './recordNames'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
-import { daysToRace, racesAhead, racesText, turnInRace } from './teamRacesAhead'
+import { daysToRace, racesAhead, racesText, turnInRace, turnsLeftInRace } from './teamRacesAhead'
 import { ridesAt } from './trackAnswers'
 
 /** "Do I still have to book?" gets no yes where it is booked. */
@@ -276,6 +276,16 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     ? turnsOf(records, formatter, today)
     : nextSession(records, formatter, scope)
 })
+
+/** "How many more have I got?", and after "when am I out next?" also "how many after that one?" */
+export const turnsLeft =
+  (isAfterNext: boolean): FigureAnswering =>
+  (records, formatter, scope) => {
+    const told = isOfLaterPage(records, scope)
+      ? undefined
+      : turnsLeftInRace(records, formatter, { place: scope.place, isAfterNext })
+    return told ? { head: told } : nextTurn(records, formatter, scope)
+  }
 
 /** "How many days?" are those until an event, or those that the rider has ridden there. */
 export const eventDays: FigureAnswering = (records, formatter, scope) => {

@@ -248,6 +248,42 @@ export const calendarTexts = {
     de: '{race}, für dein Team: Deine Ausfahrt ist für {hour} Uhr geplant.',
     es: '{race}, con tu equipo: tu salida está prevista para las {hour}.',
   },
+  turnsLeft: {
+    en: '{race}, for your team: still planned for you: {count} ({hours}).',
+    pl: '{race}, dla zespołu: masz jeszcze zaplanowane wyjazdy: {count} ({hours}).',
+    de: '{race}, für dein Team: Für dich noch geplante Ausfahrten: {count} ({hours}).',
+    es: '{race}, con tu equipo: salidas que aún tienes previstas: {count} ({hours}).',
+  },
+  turnsAfter: {
+    en: '{race}, for your team: after the one at {hour}, still planned for you: {count} ({hours}).',
+    pl: '{race}, dla zespołu: po wyjeździe o {hour} masz jeszcze zaplanowane: {count} ({hours}).',
+    de: '{race}, für dein Team: Nach der Ausfahrt um {hour} Uhr sind für dich noch geplant: {count} ({hours}).',
+    es: '{race}, con tu equipo: después de la salida de las {hour} aún tienes previstas: {count} ({hours}).',
+  },
+  noTurnAfter: {
+    en: '{race}, for your team: none is planned for you after the one at {hour}.',
+    pl: '{race}, dla zespołu: po wyjeździe o {hour} nie masz zaplanowanego żadnego.',
+    de: '{race}, für dein Team: Nach der Ausfahrt um {hour} Uhr ist für dich keine mehr geplant.',
+    es: '{race}, con tu equipo: después de la salida de las {hour} no tienes prevista ninguna más.',
+  },
+  colder: {
+    en: '{where}: {day} will be colder, {air}, against {past} on {other}.',
+    pl: '{where}: {day} będzie zimniej, {air}; {other}: {past}.',
+    de: '{where}: Am {day} wird es kälter, {air}, gegenüber {past} am {other}.',
+    es: '{where}: el {day} hará más frío, {air}, frente a {past} el {other}.',
+  },
+  warmer: {
+    en: '{where}: {day} will be warmer, {air}, against {past} on {other}.',
+    pl: '{where}: {day} będzie cieplej, {air}; {other}: {past}.',
+    de: '{where}: Am {day} wird es wärmer, {air}, gegenüber {past} am {other}.',
+    es: '{where}: el {day} hará más calor, {air}, frente a {past} el {other}.',
+  },
+  asWarm: {
+    en: '{where}: {day} will be as warm as {other}, {air}.',
+    pl: '{where}: {day} będzie tak samo ciepło jak {other}, {air}.',
+    de: '{where}: Am {day} wird es so warm wie am {other}, {air}.',
+    es: '{where}: el {day} hará la misma temperatura que el {other}, {air}.',
+  },
   lineup: {
     en: '{when}: {count:event} booked.',
     pl: '{when}, zarezerwowane: {count:event}.',

@@ -5,12 +5,21 @@ import { amountTexts as texts } from './amountTexts'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { plainly } from '../formatter'
+import type { Scope } from '../questions/scope'
 import { groupsOf, quickest } from './sessionFigures'
+import { weather } from './weatherAnswers'
 
 /** So many days the table lists. */
 const mostDays = 5
 
-export const extremeRide: FigureAnswering = ofRides((records, formatter, scope) => {
+/** "Will it be colder tomorrow than today?" asks about no ride. */
+const isAhead = ({ said, nuances }: Scope) =>
+  said.has('tomorrow') || said.has('dayAfterTomorrow') || nuances.has('ahead')
+
+export const extremeRide: FigureAnswering = (records, formatter, scope) =>
+  (isAhead(scope) ? weather : extremeDay)(records, formatter, scope)
+
+const extremeDay = ofRides((records, formatter, scope) => {
   const { say, day, lap, temperature } = formatter
   const isCold = scope.nuances.has('coldest')
   // asked about one session, the hottest day is still one of all

@@ -4,6 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { type Answering, weatherWord } from './answerParts'
+import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { whenRidden } from './partOfDay'
 import { recordingTexts } from './recordingTexts'
@@ -76,23 +77,29 @@ function withAir(records: RiderRecords, ride: Session): Session {
 const isOf = (recording: TelemetrySummary, ride: Session) =>
   recording.id === ride.id || (recording.day === ride.day && isSameRide(recording, ride))
 
-/** What is known of one ride; a temperature of another one of its day is named as such. */
-export const sessionWeather: Answering = (records, formatter, asked) => {
+const timeBetween = (one: Session, other: Session) =>
+  Math.abs(Date.parse(one.date) - Date.parse(other.date))
+
+/** What is known of some rides; where it is one, a temperature of another one of its day is named as such. */
+export function weatherThen(
+  records: RiderRecords,
+  formatter: Formatter,
+  { rides, isForAsphalt = false }: { rides: Session[]; isForAsphalt?: boolean },
+): Answer {
   const { say, temperature } = formatter
-  const [ride, ...others] = ridesMeant(records, formatter, asked).map((one) =>
-    withAir(records, one),
-  )
+  const [ride, ...others] = rides.map((one) => withAir(records, one))
   if (!ride) return { head: say(texts.noAirThen) }
   const { head, facts } = weatherOf(records, formatter, [ride, ...others])
   if (others.length) return { head, facts }
   const own = records.recordings().find((one) => isOf(one, ride))
   const asphalt = own?.trackTemperature ?? undefined
-  const warm = records
+  const [warm] = records
     .rides()
-    .find(
+    .filter(
       ({ day, trackId, airTemperature }) =>
         day === ride.day && trackId === ride.trackId && airTemperature !== null,
     )
+    .toSorted((one, other) => timeBetween(one, ride) - timeBetween(other, ride))
   const missing =
     ride.airTemperature === null
       ? [
@@ -108,9 +115,19 @@ export const sessionWeather: Answering = (records, formatter, asked) => {
     asphalt === undefined
       ? say(texts.noAsphalt)
       : say(texts.asphalt, { value: temperature(asphalt) })
-  const isAsked = asked.scope?.said.has('asphalt')
   return {
-    head: [head, ...missing, isAsked && `${ofAsphalt}.`].filter(Boolean).join(' '),
-    facts: [asphalt !== undefined && !isAsked && ofAsphalt],
+    head: [head, ...missing, isForAsphalt && `${ofAsphalt}.`].filter(Boolean).join(' '),
+    facts: [asphalt !== undefined && !isForAsphalt && ofAsphalt],
   }
+}
+
+export const sessionWeather: Answering = (records, formatter, asked) => {
+  const { scope } = asked
+  const rides = ridesMeant(records, formatter, asked)
+  const past = scope?.past
+  // of a race for the team, nobody notes the weather, and that of another day is not asked for
+  const isOther = !!past && rides.every(({ day }) => day < past.from || day > past.to)
+  return isOther
+    ? { head: formatter.say(figureTexts.noWeather, { event: scope.name }) }
+    : weatherThen(records, formatter, { rides, isForAsphalt: scope?.said.has('asphalt') })
 }

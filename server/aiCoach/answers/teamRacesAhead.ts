@@ -40,18 +40,28 @@ export const racesText = (races: ComingRace[], { say, list, day }: Formatter) =>
     races: list(races.map(({ title, startDate }) => `${title} (${day(startDate)})`)),
   })
 
-/** When the rider goes out next, or for the last time, in today's races for his team, which may last into the night. */
+/** Today's races for the team, which may last into the night. */
+const racesToday = (records: RiderRecords, { place }: Pick<Scope, 'place'>) =>
+  records
+    .comingRaces()
+    .filter(
+      (one) => dayOf(one.startDate) <= records.today && (!place || one.place?.id === place.id),
+    )
+
+function hourIn(records: RiderRecords, race: ComingRace, date: string) {
+  const own = records.tracks().find(({ id }) => id === race.place?.id)
+  const track = own ?? { id: '', latitude: null, longitude: null }
+  return records.clocks().timeOf({ date, track })
+}
+
+/** When the rider goes out next, or for the last time, in today's races for his team. */
 export function turnInRace(
   records: RiderRecords,
   { say }: Formatter,
   { place, said }: Pick<Scope, 'place' | 'said'>,
 ) {
   const isLast = said.has('last')
-  const turns = records
-    .comingRaces()
-    .filter(
-      (one) => dayOf(one.startDate) <= records.today && (!place || one.place?.id === place.id),
-    )
+  const turns = racesToday(records, { place })
     .flatMap((race) => {
       const date = (isLast && race.lastTurn) || race.turn
       return date ? { race, date } : []
@@ -60,8 +70,23 @@ export function turnInRace(
   const next = turns.at(isLast ? -1 : 0)
   if (!next) return undefined
   const { race, date } = next
-  const own = records.tracks().find(({ id }) => id === race.place?.id)
-  const track = own ?? { id: '', latitude: null, longitude: null }
-  const hour = records.clocks().timeOf({ date, track })
+  const hour = hourIn(records, race, date)
   return say(isLast ? texts.lastTurnInRace : texts.turnInRace, { race: race.title, hour })
+}
+
+/** How often the rider still goes out in today's race for his team; `isAfterNext` leaves out the next time. */
+export function turnsLeftInRace(
+  records: RiderRecords,
+  { say, list }: Formatter,
+  { place, isAfterNext }: Pick<Scope, 'place'> & { isAfterNext: boolean },
+) {
+  const [race] = racesToday(records, { place })
+    .filter(({ turns }) => turns.length > 0)
+    .toSorted((one, other) => one.turns[0]!.localeCompare(other.turns[0]!))
+  if (!race) return undefined
+  const [hour = '', ...later] = race.turns.map((date) => hourIn(records, race, date))
+  const hours = isAfterNext ? later : [hour, ...later]
+  const known = { race: race.title, hour, count: hours.length, hours: list(hours) }
+  if (!hours.length) return say(texts.noTurnAfter, known)
+  return say(isAfterNext ? texts.turnsAfter : texts.turnsLeft, known)
 }

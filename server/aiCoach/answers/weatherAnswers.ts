@@ -10,7 +10,7 @@ import { type FigureAnswering, withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { orInfo } from './infoText'
-import { weatherOf } from './pastWeather'
+import { weatherThen } from './pastWeather'
 import { eventText, trackName } from './recordNames'
 import { withoutSky } from './ridesMeant'
 import type { Place } from '../questions/namedRecords'
@@ -33,11 +33,10 @@ const airText = ({ minC, maxC }: RidingWeather, { temperature }: Formatter) => {
 }
 
 /** The weather on past days, from the rider's own rides, which are more exact than any forecast. */
-function weatherThen(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
+function weatherOfPast(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
   const { say } = formatter
   const { sessions, name, event } = withRides(records, formatter, withoutSky(scope))
-  const [latest, ...others] = sessions
-  if (latest) return weatherOf(records, formatter, [latest, ...others])
+  if (sessions.length) return weatherThen(records, formatter, { rides: sessions })
   const where = event ? eventText(event, formatter) : name || say(figureTexts.everywhere)
   return { head: say(figureTexts.noWeather, { event: where }) }
 }
@@ -110,8 +109,62 @@ async function skyAhead(records: RiderRecords, formatter: Formatter, scope: Scop
   return { head, sky, visit }
 }
 
+/** The later one of two days that a question compares: "will it be colder tomorrow than today?" */
+function laterDay({ said, nuances, coming }: Scope, today: string) {
+  const isCompared = nuances.has('than') || nuances.has('thanNow') || said.has('extremeAir')
+  if (!isCompared || nuances.has('rain') || said.has('wet')) return undefined
+  const days = said.has('dayAfterTomorrow') ? 2 : said.has('tomorrow') ? 1 : 0
+  if (days) return new Date(Date.parse(today) + days * dayMs).toISOString().slice(0, 10)
+  return coming && coming.from === coming.to && coming.to > today ? coming.to : undefined
+}
+
+/** Whether a day will be colder or warmer than today, which only a forecast can tell. */
+async function comparedAhead(
+  records: RiderRecords,
+  formatter: Formatter,
+  { scope, later }: { scope: Scope; later: string },
+): Promise<Answer> {
+  const { say, day } = formatter
+  const { today } = records
+  const days = { from: today, to: later }
+  const visit = visitMeant(records, { ...scope, coming: days })
+  if (!visit) return { head: say(texts.noPlace), isGeneral: true }
+  const { where } = visit
+  const skyOf = (one: string) => records.weatherAt(where, { from: one, to: one })
+  const [now, then] = [await skyOf(today), await skyOf(later)]
+  if (!then) {
+    const known = { where: where.name, when: dateRangeText(days, formatter) }
+    return { head: say(texts.noSky, known), isGeneral: true }
+  }
+  const air = airText(then, formatter)
+  if (!now || now.isEstimate || then.isEstimate)
+    return {
+      head: say(then.isEstimate ? texts.usualAir : texts.air, {
+        where: where.name,
+        when: day(later),
+        air,
+        percent: then.rainPercent,
+      }),
+      isGeneral: true,
+    }
+  const risen = Math.round(then.maxC) - Math.round(now.maxC)
+  return {
+    head: say(risen < 0 ? texts.colder : risen > 0 ? texts.warmer : texts.asWarm, {
+      where: where.name,
+      day: day(later),
+      other: day(today),
+      air,
+      past: airText(now, formatter),
+    }),
+    facts: [say(texts.forecast)],
+    isGeneral: true,
+  }
+}
+
 export const weather = orInfo(async (records, formatter, scope) => {
   const { say } = formatter
+  const later = laterDay(scope, records.today)
+  if (later) return comparedAhead(records, formatter, { scope, later })
   const { event, category, said, sessions, coming, name } = scope
   const isOfSession = category === 'session' && !scope.nuances.has('ahead')
   const isRidden =
@@ -128,7 +181,7 @@ export const weather = orInfo(async (records, formatter, scope) => {
   const isPast = isRidden || (!event && sessions.length > 0 && name !== '' && !!coming)
   const isEnded = !!event && isOver(event, records.today)
   if (!isAhead && (isEnded || (isPast && !said.has('next'))))
-    return weatherThen(records, formatter, { ...scope, event: isEnded ? event : undefined })
+    return weatherOfPast(records, formatter, { ...scope, event: isEnded ? event : undefined })
   const { head, sky, visit } = await skyAhead(records, formatter, scope)
   if (!sky) return { head, isGeneral: true }
   return {

@@ -108,6 +108,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['event', ['hara frio?', 'y lluvia?'], /probabilidad de lluvia/],
   [
     'event',
+    ['¿Va a hacer más frío mañana que hoy?'],
+    /^\*\*Brno, 21 sept 2026.*No tengo previsión/,
+  ],
+  [
+    'event',
     ['what time do they let us in and what does it cost'],
     /^\*\*Brno[^\n]*no times are recorded.*\*\*Brno[^\n]*no price is recorded/s,
   ],
@@ -141,6 +146,17 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*Brno, 28 Jun 2026.* 24 °C/,
   ],
   ['track', ['where do i brake for turn 9', 'and in 3?', 'and the apex?'], /^\*\*T3.*apex late/],
+  // the weather of that ride, not of the whole day
+  [
+    'track',
+    ['meine schnellste hier überhaupt??', 'mit welchem moped war das', 'und wie warm wars da'],
+    /^\*\*Brno, 28\.06\.2026, 11:20: trocken, Luft 24 °C/,
+  ],
+  ['progress', ['am i gettin faster at poznan', 'wot about brno'], /^\*\*[^\n]*Brno .* s quicker/],
+  // nothing was ridden last year
+  ['progress', ['O ile sekund poprawiłem się w Brnie od zeszłego roku?'], /^\*\*[^\n]*2025/],
+  ['session', ['i ile powietrza było w oponach?'], /^\*\*[^\n]* bar/],
+  ['track', ['Die Bratwurst dort am Ring war die beste der Saison.'], /^\*\*Alles klar/],
   [
     'motorcycle',
     ['when was the last oil change', 'when is the next one'],

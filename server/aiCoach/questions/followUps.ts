@@ -16,7 +16,10 @@ import { monthNames, nuancesIn, type Part, partsOf, type Topic } from './topics'
 const partsSaid = ({ words }: ParsedQuestion) =>
   new Set<Part>(words.flatMap(({ topics }) => partsOf(topics)))
 
-const openings = 'n, and, what about, how about, a, i, und, ond, un, was ist mit, y, e'.split(', ')
+const openings =
+  'n, and, what about, wot about, wat about, whatabout, what bout, how about, hows about, how bout, a, i, co z, co ze, und, ond, un, was ist mit, was is mit, wie ists mit, wie siehts mit, y, e, que hay de, que pasa con, que tal'.split(
+    ', ',
+  )
 
 /** Phrases that refer to the previous question, as in "when was that?". */
 const references =

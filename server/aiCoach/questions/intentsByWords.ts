@@ -15,7 +15,7 @@ import {
 } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
 import { setupsCompared } from '../answers/inventoryAnswers'
-import { nextSession, nextTurn } from '../answers/calendarAnswers'
+import { nextSession, nextTurn, turnsLeft } from '../answers/calendarAnswers'
 import { asksLongest, longestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
@@ -236,12 +236,33 @@ function ofSessionPage({ said, nuances, past, order }: Scope, text: string): Spe
 
 const ofStart = ['next_turn', 'event_details', 'event_next', 'session_time']
 
+const ofTurns: Topic[] = ['session', 'ride', 'rode', 'left', 'clock', 'raceRun', 'team', 'next']
+const stillToCome =
+  /\b(more|another|others|left|remaining|to go|noch|ubrig|weitere|jeszcze|zostal[aoy]?|(qu|q|k)edan?|faltan?|mas)\b/
+const afterThat = /\b(after|afterwards|danach|nachher|dann|potem|pozniej|despues|luego)\b/
+
+/** "How many more have I got after that one?", after a question about the next turn. */
+function ofTurnsLeft(
+  { said, coming }: Pick<Scope, 'said' | 'coming'>,
+  text: string,
+): Special | undefined {
+  const isOfToday = !coming || said.has('today')
+  return isOfToday && said.has('count') && stillToCome.test(text) && namesOnly(said, ofTurns)
+    ? special('turns_left', turnsLeft(afterThat.test(text)), ['next_turn', 'event_next'])
+    : undefined
+}
+
 /** The same on every page. */
-function ofAnyPage({ category, said, places, nuances }: Scope, text: string): Special | undefined {
+function ofAnyPage(
+  { category, said, places, nuances, coming }: Scope,
+  text: string,
+): Special | undefined {
   if (asksTimeNow(text)) return special('time_now', timeNow)
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
     return special('next_turn', nextTurn, ofStart)
+  const turns = ofTurnsLeft({ said, coming }, text)
+  if (turns) return turns
   if (places.length && untilThen.test(text) && namesOnly(said, ofDaysLeft))
     return special('event_next', nextSession, ['target_gap', 'event_next', 'next_turn'])
   if (category !== 'training' && asksRaceGap(text)) return special('race_gap', raceGap)

@@ -240,7 +240,7 @@ const namesNoTrack = ({ category, place, said }: Scope) =>
 const ofSessions = { answer: comparedSessions, means: [] }
 const ofYears = { answer: comparedSeasons, means: [] }
 
-/** "Am I quicker than last year?" */
+/** "Am I quicker than last year?", "how much did I gain since last year?" */
 const comparesYears = ({ past, times, nuances, said }: Scope) =>
   !!past &&
   !times.length &&
@@ -248,7 +248,7 @@ const comparesYears = ({ past, times, nuances, said }: Scope) =>
   said.has('season') &&
   !figureSaid(said) &&
   past.from.endsWith('-01-01') &&
-  past.to.endsWith('-12-31')
+  (past.to.endsWith('-12-31') || (said.has('since') && past.from.slice(0, 4) < past.to.slice(0, 4)))
 
 const gaining = ['getting_faster', 'track_progress']
 /** Where a question names a time, all of these compare it with another one. */

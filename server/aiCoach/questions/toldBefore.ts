@@ -1,5 +1,6 @@
 /** Questions that compare the two answers before them, such as "how much slower is that?" */
 
+import { plain } from '../../lib/plainText'
 import { isTimed } from '../answers/sessionFigures'
 import { completed, type Reading, saysThatDay } from './followUps'
 import { goingOn } from './goingOn'
@@ -46,7 +47,7 @@ function askedAt({ scopeOnPage, ...reading }: Comparing, before: string[], at: n
   const guesses = classifyIntent(reading.known, textOf(more?.subject ?? parsed), reading.category)
   const scope = scopeOnPage(parsed)
   const [best] = rankIntents({ parsed, guesses }, scope).guesses
-  return { scope, isOfBest: best?.label === 'best_lap' }
+  return { scope, label: best?.label ?? '', isOfBest: best?.label === 'best_lap' }
 }
 
 /** What the last two questions were about, if both asked for a best lap and this one for their difference. */
@@ -65,14 +66,33 @@ export function bestLapBefore(reading: Comparing, before: string[]): Scope | und
 /** What was ridden on a day, beside the lap times. */
 const ofDay = ['ridden_total', 'track_visits', 'session_notes', 'pressure']
 
-/** "With which tires?" has one answer for the lap, and may have several for its day. */
+/** "With which tires?" and "how warm was it?" have one answer for the lap, and may have several for its day. */
 const onBestLap = { text: 'on my best lap', topics: ['filler' as const], languages: [] }
 
-const namesRides = ({ words, named }: ParsedQuestion) =>
-  !!named.place ||
-  words.some(({ topics }) =>
-    partsOf(topics).some((part) => part === 'time' || part === 'weather' || part === 'place'),
-  )
+const namesTimeOrSky = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => partsOf(topics).some((part) => part === 'time' || part === 'weather'))
+
+const bests: Topic[] = ['record', 'best', 'fast']
+const ofLapTold = ['ridden_with', 'session_weather']
+
+/** The question about the best lap that a conversation is still about: "when was that?" and "on which bike?" ask for more of it. */
+function bestLapTold(reading: Comparing, before: string[]) {
+  const asksOfThing = (said: string) =>
+    reading
+      .read(said)
+      .words.some(
+        ({ topics }) =>
+          partsOf(topics).includes('thing') || topics.some((topic) => bests.includes(topic)),
+      )
+  for (let at = before.length - 1; at >= 0; at--) {
+    if (!asksOfThing(before[at]!)) continue
+    const told = askedAt(reading, before, at)
+    if (told.isOfBest) return told
+    if (!ofLapTold.includes(told.label) || namesTimeOrSky(reading.read(before[at]!)))
+      return undefined
+  }
+  return undefined
+}
 
 /** "How hot was it?" and "which tires?" after a question about the best lap mean the day of that lap. */
 export function ofDayTold(
@@ -80,23 +100,22 @@ export function ofDayTold(
   parsed: ParsedQuestion,
   { text, before, label }: { text: string; before: string[]; label: string },
 ): ParsedQuestion {
-  const isOfLap = label === 'ridden_with'
+  const isOfLap =
+    label === 'ridden_with' ||
+    (label === 'session_weather' && !nuancesIn(plain(text)).has('wholeDay'))
   const isOfDay =
     isOfLap || label === 'session_weather' || (ofDay.includes(label) && saysThatDay(text))
-  const isOfRide = reading.category === 'session' || reading.category === 'event'
-  if (!isOfDay || isOfRide || namesRides(reading.read(text))) return parsed
-  // "when was that?" asks for more of the same
-  const at = before.findLastIndex((said) =>
-    reading
-      .read(said)
-      .words.some(({ topics }) => partsOf(topics).includes('thing') || topics.includes('record')),
-  )
-  const told = at < 0 ? undefined : askedAt(reading, before, at)
-  if (!told?.isOfBest) return parsed
+  const isOfRide = reading.category === 'session' || (reading.category === 'event' && !isOfLap)
+  const own = reading.read(text)
+  if (!isOfDay || isOfRide || namesTimeOrSky(own)) return parsed
+  const told = bestLapTold(reading, before)
+  if (!told) return parsed
   const rides = told.scope.withRecordings().sessions.filter(isTimed)
   const [best] = rides.toSorted((one, other) => one.bestLapTime - other.bestLapTime)
   const isOneTrack = rides.every(({ trackId }) => trackId === best?.trackId)
   if (!best || !isOneTrack) return parsed
+  // "there" is where that lap was ridden
+  if (own.named.place && own.named.place.id !== best.trackId) return parsed
   const dated = askedLast(reading.read(best.day.split('-').toReversed().join('.')), parsed)
   return isOfLap ? { ...dated, words: [...dated.words, onBestLap] } : dated
 }
