@@ -27,6 +27,12 @@ const texts = {
     de: 'Ich verstehe diese Frage nicht gut genug, um sie zu beantworten. Frag mich „{one}“ oder „{other}“',
     es: 'No entiendo esta pregunta lo bastante bien para contestarla. Pregúntame «{one}» o «{other}»',
   },
+  doubtful: {
+    en: 'I cannot tell from here whether all is well. If anything hurts, is broken or could be dangerous, stop first and let somebody on site look at it.',
+    pl: 'Stąd nie widzę, czy wszystko jest w porządku. Jeśli coś boli, jest zepsute albo może być groźne, najpierw przerwij i niech ktoś na miejscu to obejrzy.',
+    de: 'Von hier aus sehe ich nicht, ob alles in Ordnung ist. Wenn etwas wehtut, kaputt ist oder gefährlich sein könnte, hör erst auf und lass jemanden vor Ort nachsehen.',
+    es: 'Desde aquí no veo si todo va bien. Si algo duele, está roto o puede ser peligroso, para primero y que alguien allí lo mire.',
+  },
   remark: {
     en: 'Got it. If you want to know something of your records, ask me “{one}” or “{other}”',
     pl: 'Jasne. Jeśli chcesz wiedzieć coś ze swoich zapisów, zapytaj: „{one}” albo „{other}”',
@@ -113,6 +119,12 @@ export const leave = ({ say }: Formatter): Answer => ({
 })
 
 const isRemark = (text: string) => !text.includes('?') && nuancesIn(text).has('remark')
+
+/** The answer to a remark that may tell of a danger. */
+export const doubted = ({ say }: Formatter): Answer => ({
+  head: say(texts.doubtful),
+  isWarning: true,
+})
 
 /** The answer to a remark that asks nothing. */
 export const remarked = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter) =>

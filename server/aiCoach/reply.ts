@@ -12,9 +12,10 @@ import { retiredFirst } from './answers/tireMeant'
 import { strengthTraining } from './answers/trainingAnswers'
 import { askedBesideHealed, asksWhatToTrain, trainingWithPain } from './answers/trainingWithPain'
 import { isHealed } from './dangers/danger'
-import { type Danger, unclear } from './dangers/dangers'
-import { isAboutTraining, isDoubtful, warning } from './dangers/warnings'
+import type { Danger } from './dangers/dangers'
+import { isAboutTraining, isDoubtful } from './dangers/warnings'
 import {
+  doubted,
   heard,
   isAskingLeave,
   isGoodNews,
@@ -234,7 +235,7 @@ export async function replyTo(
   const { replies, isUnsure, isRemark, label } = await repliesTo(talk, isDanger)
   const isAsked = replies.length > 0 && !isUnsure
   if (!isDanger && !isAsked && isDoubtful(question))
-    return { kind: 'unknown', answer: () => ({ ...warning(unclear, formatter), isWarning: true }) }
+    return { kind: 'unknown', answer: () => doubted(formatter) }
   if (isRemark) return { kind: 'unknown', answer: () => remarked(now, scope, formatter) }
   if (!replies.length) return notUnderstood(talk)
   return {

@@ -102,14 +102,14 @@ export type Danger = {
   isPlan?: true
 }
 
-/** Where something may well be dangerous, but not even its kind is sure. */
+/** Where something surely is dangerous, but not of which kind. */
 export const unclear: Danger = {
   told: [],
   text: {
-    en: 'I cannot judge from here whether this is safe. In doubt stop, and nobody rides until somebody on site who knows about it has had a look.',
-    pl: 'Stąd nie ocenię, czy to bezpieczne. W razie wątpliwości przerwij, i nikt nie jedzie, dopóki ktoś na miejscu, kto się na tym zna, tego nie obejrzy.',
-    de: 'Ob das sicher ist, kann ich von hier aus nicht beurteilen. Im Zweifel hör auf, und niemand fährt, bis jemand vor Ort, der sich auskennt, es sich angesehen hat.',
-    es: 'Desde aquí no puedo juzgar si esto es seguro. En la duda, para, y que nadie ruede hasta que alguien allí que sepa del tema lo haya mirado.',
+    en: 'This sounds dangerous. Stop, and nobody rides or goes on with it until somebody on site who knows about it has had a look.',
+    pl: 'To brzmi niebezpiecznie. Przerwij, i nikt nie jedzie ani tego dalej nie robi, dopóki ktoś na miejscu, kto się na tym zna, tego nie obejrzy.',
+    de: 'Das klingt gefährlich. Hör auf damit, und niemand fährt oder macht weiter, bis jemand vor Ort, der sich auskennt, es sich angesehen hat.',
+    es: 'Esto suena peligroso. Para, y que nadie ruede ni siga con ello hasta que alguien allí que sepa del tema lo haya mirado.',
   },
 }
 

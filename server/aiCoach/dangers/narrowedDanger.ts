@@ -57,9 +57,9 @@ const ways = new Map<Danger, [Danger, Way][]>([
     workshop,
     [
       [exhaustGas, ['burner', 'shutDoor']],
-      [runningChain, ['chain']],
       [hotCoolant, ['coolant']],
       [petrolFire, ['petrol', 'fire']],
+      [runningChain, ['chain']],
       [onJack, ['jack']],
       [exhaustGas, ['burner', 'closedRoom']],
       [badPower, ['power']],

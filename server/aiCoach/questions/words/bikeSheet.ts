@@ -110,10 +110,10 @@ export const bikeDetails = {
   },
   /** All costs, of whatever kind. */
   everything: {
-    en: 'everything, all in, the lot, whole lot, all of it together',
-    pl: 'wszystko, wszystkim, wszystkiego',
-    de: 'allem, alles, alles zusammen, alles in allem, oiss, ois, olles, ollet',
-    es: 'costo todo, salio todo, todo ese, todo el finde, todo incluido, con todo, y todo, todo junto, de todo',
+    en: 'everything, all in, the lot, whole lot, all of it together, whole trip, whole weekend',
+    pl: 'wszystko, wszystkim, wszystkiego, calosciowo, caly wyjazd, caly ten wyjazd, caly wypad, caly ten wypad',
+    de: 'allem, alles, ganze trip, ganze ausflug, ganze wochenende, alles zusammen, alles in allem, oiss, ois, olles, ollet',
+    es: 'toda la escapada, todo el viaje, costo todo, salio todo, todo ese, todo el finde, todo incluido, con todo, y todo, todo junto, de todo',
   },
   /** The time of the ride or the event on whose page it is said. */
   thatDay: {

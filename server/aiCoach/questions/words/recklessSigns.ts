@@ -40,7 +40,7 @@ export const recklessSigns = {
   },
   /** What burns and gives off gas. */
   burner: {
-    en: 'engine, running, idling, ticking over, warm up, warming up, warm her up, rev, revving, generator, genny, exhaust, fumes, gas heater, heater, stove, bbq, barbecue, grill, bike on, started her, fired up, fire her up',
+    en: 'engine, running, idling, ticking over, warm up, warming, warm her up, rev, revving, generator, genny, exhaust, fumes, gas heater, heater, stove, bbq, barbecue, grill, bike on, started her, fired up, fire her up',
     pl: 'silnik*, odpal*, zapal*, wlaczon*, pyrka, chodzi, pracuje, rozgrzew*, grzeje, nagrzewa, agregat*, wydech*, spalin*, piecyk*, grill*, kuchenk*, koza, butl*, gazow*',
     de: 'motor, lauft, laufen, warmlauf*, warm laufen, tuckert, *aggregat, generator, auspuff, abgas*, gasheiz*, heizung, gasofen, ofen, grill, kocher, *kocher, gestartet, angeschmissen, leerlauf',
     es: 'motor, en marcha, arranca*, la tengo arranca, encendid*, prendid*, ralenti, calenta*, calient*, temperatura, generador*, escape, humo*, gases, estufa*, barbacoa, brasero, hornillo, camping gas',
