@@ -160,9 +160,9 @@ const shortOf = (answer: Answer, told: string[]): Answer => ({
 export function joined(answers: Answer[]): Answer {
   const all = answers.flatMap((answer) => [answer, ...(answer.also ?? [])])
   const different = [...new Set(all.map(({ head }) => head))]
-  // one answer may begin with all that another tells
+  // one answer may hold all that another tells
   const heads = different.filter(
-    (head) => !head || !different.some((other) => other !== head && other.startsWith(head)),
+    (head) => !head || !different.some((other) => other !== head && other.includes(head)),
   )
   const told = [...heads]
   const [first = nothingSaid, ...others] = heads.map((head): Answer => {

@@ -282,6 +282,10 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'pl', ['klocki jeszcze wytrzymaja?'], /zużycie tych części nie jest zapisane/],
   // a spare part to buy is no service that is due
   ['motorcycle', 'en', ['is anything due'], /no oil change is recorded.* due at/],
+  ['new motorcycle', 'es', ['hay algún mantenimiento atrasado'], /^\*\*No\. Fireblade/],
+  ['motorcycle', 'es', ['la moto va como un tiro, estoy q ardo x salir'], /^\*\*Entendido/],
+  ['event', 'de', ['was muss ich bis dahin am motorrad noch erledigen'], /^\*\*[^:]*Yamaha YZF-R6/],
+  ['tire', 'en', ['how many days has this tire been used'], /^\*\*.*: \d days? of riding/],
   ['motorcycle', 'en', ['which of my bikes do i ride most'], /Yamaha YZF-R6, \d sessions/],
   ['progress', 'es', ['cuantas motos tengo'], /2 motos: .*Fireblade/],
   ['setup', 'en', ['what preload am i running on the front'], /Preload \(front\): 6/],

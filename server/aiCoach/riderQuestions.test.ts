@@ -110,6 +110,7 @@ const asked: Record<Language, Case[]> = {
     ['track', 'how was the weather in june', /28 Jun 2026: dry, air 21 °C – 24 °C/],
     ['training', 'is my plan for sprint or endurance', /^\*\*You train for sprint races/],
     ['training', 'did i do any exercise this week or was i lazy again', /ticked off/],
+    ['training', 'what did i plan to practise this weekend', /^\*\*Saturday.*Sunday/],
     ['progress', 'which of my tracks is the longest', /one lap is 5\.403 km/],
     ['track', 'how many left-handers are there', /: 2 left-handers\.\*\*$/],
     ['track', 'does turn 2 go left or right?', '**T2 to the right.**'],

@@ -111,9 +111,12 @@ test.each([
   ['es', 'a que hora me toca salir la proxima'],
   ['pl', 'kiedy teraz jeżdżę?'],
 ] as const)('on the day of a race, %s "%s" is told the turn in it', async (locale, text) => {
-  const { rider, started, draft } = await raceDay()
+  const { manager, rider, started, draft } = await raceDay()
   await started()
   const asked = { category: 'progress', questionTemplate: 'custom', customQuestion: text } as const
+  expect(await askCoach(manager, { ...asked, locale })).toMatch(
+    /\n- (Danach|Después|Potem): \d+:\d\d/,
+  )
   expect(await askCoach(rider, { ...asked, locale })).toMatch(
     new RegExp(`^\\*\\*${draft.raceName}.*\\d:\\d\\d`),
   )

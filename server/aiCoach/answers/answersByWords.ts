@@ -5,13 +5,14 @@ import { mostRidden, ridden } from './amountAnswers'
 import { type Answering, words } from './answerParts'
 import { nextSession } from './calendarAnswers'
 import { paymentOf } from './eventPrices'
-import { prepareEvent } from './eventPreparation'
+import { eventMaintenance, prepareEvent } from './eventPreparation'
 import { type FigureAnswering, ofRides } from './figureAnswers'
 import { plainly } from '../formatter'
 import { groupsOf } from './sessionFigures'
 import { compareSetups } from './comparedSetups'
 import type { Nuance, Topic } from '../questions/topics'
 import { oilChange } from './oilAnswers'
+import { dayPlan } from './practiceAnswers'
 import { riddenWith } from './riddenWith'
 import { tireSince } from './tireAnswers'
 import { riddenOnTire } from './tireRides'
@@ -110,6 +111,10 @@ export const setupRidden: FigureAnswering = (records, formatter, scope) =>
 export const toDoBefore: FigureAnswering = (records, formatter, scope) =>
   prepareEvent(records, formatter, { id: scope.id, corners: [], text: '', scope })
 
+/** "What do I still have to do to the motorcycle until Sunday?" */
+export const workBefore: FigureAnswering = (records, formatter, scope) =>
+  eventMaintenance(records, formatter, { id: scope.id, corners: [], text: '', scope })
+
 /** "What is different here from the one for the heat?" */
 export const otherSheet: FigureAnswering = (records, formatter, scope) =>
   compareSetups(records, formatter, {
@@ -118,6 +123,10 @@ export const otherSheet: FigureAnswering = (records, formatter, scope) =>
     text: '',
     scope,
   })
+
+/** "What did I plan to practise this weekend?" */
+export const planOfDays: FigureAnswering = (records, formatter, scope) =>
+  dayPlan(records, formatter, { id: '', corners: [], text: '', scope })
 
 /** "How many trainings were there in December?" */
 export const trainedThen: FigureAnswering = (records, formatter, scope) =>

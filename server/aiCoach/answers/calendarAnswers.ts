@@ -19,7 +19,14 @@ import { eventText } from './recordNames'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
-import { daysToRace, racesAhead, racesText, turnInRace, turnsLeftInRace } from './teamRacesAhead'
+import {
+  daysToRace,
+  laterTurns,
+  racesAhead,
+  racesText,
+  turnInRace,
+  turnsLeftInRace,
+} from './teamRacesAhead'
 import { ridesAt } from './trackAnswers'
 
 /** "Do I still have to book?" gets no yes where it is booked. */
@@ -151,7 +158,9 @@ export function laterToday(
   const today = runningEvent(records, scope)
   const told = today && turnsOf(records, formatter, today)
   const inRace = turnInRace(records, formatter, scope)
-  return inRace ? { head: inRace, facts: [told?.head] } : told
+  return inRace
+    ? { head: inRace, facts: [laterTurns(records, formatter, scope), told?.head] }
+    : told
 }
 
 /** Whoever names one of these asks for an event, not for a turn in today's race. */
@@ -207,7 +216,10 @@ export const nextSession = orInfo((records, formatter, scope) => {
       .comingEvents()
       .filter((one) => daysUntil(one, records.today) > 0)
       .map((one) => daysLeft(one, records, formatter))
-    return { head: [turn, soonest].filter(Boolean).join(' '), facts: then.slice(0, mostLater) }
+    return {
+      head: [turn, soonest].filter(Boolean).join(' '),
+      facts: [laterTurns(records, formatter, scope), ...then.slice(0, mostLater)],
+    }
   }
   // on the page of an event, that one is meant
   const isOfPage = scope.category === 'event' && event?.id === scope.id
@@ -271,7 +283,14 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     .find((one) => !one.isUnbooked && !daysUntil(one, records.today))
   const isToday = isOfToday(records, scope)
   const inRace = isToday && turnInRace(records, formatter, { said: scope.said })
-  if (inRace) return { head: inRace, facts: [today && turnsOf(records, formatter, today).head] }
+  if (inRace)
+    return {
+      head: inRace,
+      facts: [
+        laterTurns(records, formatter, { said: scope.said }),
+        today && turnsOf(records, formatter, today).head,
+      ],
+    }
   return today && isToday
     ? turnsOf(records, formatter, today)
     : nextSession(records, formatter, scope)

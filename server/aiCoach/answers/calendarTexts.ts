@@ -248,6 +248,12 @@ export const calendarTexts = {
     de: '{race}, für dein Team: Deine Ausfahrt ist für {hour} Uhr geplant.',
     es: '{race}, con tu equipo: tu salida está prevista para las {hour}.',
   },
+  laterTurns: {
+    en: 'After that: {turns}',
+    pl: 'Potem: {turns}',
+    de: 'Danach: {turns}',
+    es: 'Después: {turns}',
+  },
   turnsLeft: {
     en: '{race}, for your team: still planned for you: {count} ({hours}).',
     pl: '{race}, dla zespołu: masz jeszcze zaplanowane wyjazdy: {count} ({hours}).',

@@ -22,6 +22,7 @@ import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { isWholeMonth } from '../questions/dateRanges'
+import { isComparing } from '../questions/figureSaid'
 import type { Topic } from '../questions/topics'
 import { byPace, daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { withBestsOfTeam } from './teamLaps'
@@ -351,6 +352,8 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
   if (isPace && said.has('first') && !said.has('last')) return gained(records, formatter, scope)
   const year = records.today.slice(0, 4)
   const named = scope.past?.from.slice(0, 4)
+  // "have I got quicker this year?" names no other one
+  if (isPace && named === year && !isComparing(nuances)) return gained(records, formatter, scope)
   const other = named && named !== year ? named : String(Number(year) - 1)
   const isOfThing = ['motorcycle', 'setup', 'tire'].includes(scope.category)
   const there = (isOfThing ? scope.whenever : records.rides())

@@ -123,13 +123,11 @@ const beforeEvent: Answering = (records, formatter, asked) => {
   const km = kmAtEvent(records, event)
   const jobs = jobsToDo(records, bike.id, km, formatter)
   const known = { bike: bikeName(bike), event: name, count: jobs.length }
+  const open = openPoints(records, event, formatter)
+  const ofBike = say(jobs.length ? texts.bikeNeeds : texts.bikeReady, known)
   return {
-    head: [
-      openPoints(records, event, formatter),
-      say(jobs.length ? texts.bikeNeeds : texts.bikeReady, known),
-    ]
-      .filter(Boolean)
-      .join(' '),
+    // the motorcycle comes first where it is named
+    head: (scope?.said.has('bike') ? [ofBike, open] : [open, ofBike]).filter(Boolean).join(' '),
     facts: [
       ...jobs,
       ...partsToBuy(records, bike.id, formatter),

@@ -44,10 +44,10 @@ export const motorcycleTexts = {
     es: '{bike}: no hay ningún cambio de aceite anotado. Contando desde {odometer}, la lectura al darla de alta, toca a los {due}; ahora marca {now}.',
   },
   changeUnknown: {
-    en: 'Enter the last change if you know it; if not, change the oil before you ride.',
-    pl: 'Wpisz ostatnią wymianę, jeśli ją znasz; jeśli nie, wymień olej, zanim pojedziesz.',
-    de: 'Trag den letzten Wechsel ein, wenn du ihn kennst; sonst wechsle das Öl, bevor du fährst.',
-    es: 'Anota el último cambio si lo conoces; si no, cambia el aceite antes de rodar.',
+    en: 'Enter the last change if you know it: then I count from that one. If nobody knows it, a fresh one is a safe start.',
+    pl: 'Wpisz ostatnią wymianę, jeśli ją znasz: wtedy liczę od niej. Jeśli nikt jej nie zna, świeży olej to bezpieczny początek.',
+    de: 'Trag den letzten Wechsel ein, wenn du ihn kennst: Dann zähle ich ab da. Kennt ihn niemand, ist frisches Öl ein sicherer Anfang.',
+    es: 'Anota el último cambio si lo conoces: así cuento desde ahí. Si nadie lo sabe, un aceite nuevo es un comienzo seguro.',
   },
   noHours: {
     en: '{bike}: engine hours are not recorded; {odometer} on the clock.',

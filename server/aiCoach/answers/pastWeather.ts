@@ -80,6 +80,18 @@ const isOf = (recording: TelemetrySummary, ride: Session) =>
 const timeBetween = (one: Session, other: Session) =>
   Math.abs(Date.parse(one.date) - Date.parse(other.date))
 
+/** Which ride of a day had which temperature, the earliest first, where they differ. */
+function airByRide(records: RiderRecords, { say, list, temperature }: Formatter, rides: Session[]) {
+  const measured = rides.filter(({ airTemperature }) => airTemperature !== null).toReversed()
+  const isOneDay = new Set(rides.map(({ day }) => day)).size === 1
+  const isSame = new Set(measured.map(({ airTemperature }) => airTemperature)).size < 2
+  if (!isOneDay || isSame) return undefined
+  const hours = measured.map(
+    (ride) => `${temperature(ride.airTemperature ?? 0)} (${records.clocks().timeOf(ride)})`,
+  )
+  return say(texts.airByRide, { hours: list(hours) })
+}
+
 /** What is known of some rides; where it is one, a temperature of another one of its day is named as such. */
 export function weatherThen(
   records: RiderRecords,
@@ -90,7 +102,8 @@ export function weatherThen(
   const [ride, ...others] = rides.map((one) => withAir(records, one))
   if (!ride) return { head: say(texts.noAirThen) }
   const { head, facts } = weatherOf(records, formatter, [ride, ...others])
-  if (others.length) return { head, facts }
+  if (others.length)
+    return { head, facts: facts ?? [airByRide(records, formatter, [ride, ...others])] }
   const own = records.recordings().find((one) => isOf(one, ride))
   const asphalt = own?.trackTemperature ?? undefined
   const [warm] = records

@@ -59,7 +59,21 @@ export const dayPlan: Answering = (records, formatter, asked) => {
     planOf(records, formatter, { text: asked.text, at: first + at }),
   )
   const [one = { head: '' }] = days
-  return { ...one, head: days.map(({ head }) => head).join(' ') }
+  if (days.length < 2) return one
+  const isDone = (day?: PlanDay) => !!day && day.exercises.length > 0 && !openOnes(day).length
+  const done = days.flatMap((_, at) =>
+    isDone(records.training().planned(formatter.tag).days[first + at])
+      ? capitalized(weekdayName(first + at, formatter.tag))
+      : [],
+  )
+  return {
+    head: days.map(({ head }) => head).join(' '),
+    facts: [
+      ...done.map((day) => formatter.say(texts.dayDone, { day }).replace(/\.$/, '')),
+      phaseHead(records, formatter),
+    ],
+    next: one.next,
+  }
 }
 
 /** The exercises of one day of this week. */

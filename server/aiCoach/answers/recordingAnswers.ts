@@ -173,11 +173,15 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
     const [recorded] = found.recorded
     const isAsphalt = name === 'trackTemperature'
     const value = recorded?.[name]
-    const [ride] = scope.sessions
-    const ownAir = found.isOther ? null : (recorded?.airTemperature ?? null)
-    const sky =
-      ride && skyText([{ ...ride, airTemperature: ride.airTemperature ?? ownAir }], formatter)
-    const airLine = isAsphalt && sky && capitalized(sky)
+    // the air of the ride whose asphalt is told
+    const own = found.isOther ? undefined : recorded
+    const ride = own
+      ? (scope.sessions.find((one) => one.id === own.id || isSameRide(own, one)) ?? asSession(own))
+      : scope.sessions[0]
+    const air = ride?.airTemperature ?? own?.airTemperature ?? null
+    const sky = ride && skyText([{ ...ride, airTemperature: air }], formatter)
+    const airLine =
+      isAsphalt && ride && sky && `${capitalized(sky)} (${records.clocks().timeOf(ride)})`
     const missing = say(isAsphalt ? texts.noAsphalt : texts.noHumidity, {
       where: whereText(scope, formatter),
     })

@@ -31,7 +31,7 @@ beforeAll(async () => {
     trackId,
     fusedTrajectory: ride.samples,
   })
-  const conditions = { setupId: season.setup, trackTemperature: 41 }
+  const conditions = { setupId: season.setup, trackTemperature: 41, airTemperature: 26 }
   await rider.patch(`/telemetry/sessions/${body.data.id}`, conditions)
   await rider.post('/motorcycles', {
     bikeMake: 'Honda',
@@ -65,6 +65,7 @@ test.each<[AiCoachCategory, string, RegExp]>([
     'how hot was the asphalt',
     /^\*\*Most, 11 Jul 2026, 10:00: no asphalt .* \(16:00\): the asphalt had 41 °C/,
   ],
+  ['track', 'how hot was the asphalt in july', /41 °C.*air 26 °C \(16:00\)/s],
 ])('%s, %j is answered with %s', async (category, customQuestion, answer) => {
   newDay()
   wait()

@@ -163,6 +163,12 @@ export const sessionTexts = {
     de: '{weather}, Luft {air}',
     es: '{weather}, aire {air}',
   },
+  airByRide: {
+    en: 'Air by session: {hours}',
+    pl: 'Powietrze w kolejnych sesjach: {hours}',
+    de: 'Luft je Session: {hours}',
+    es: 'Aire en cada tanda: {hours}',
+  },
   weatherOfDays: {
     en: '{days:day}: {skies}.',
     pl: '{days:day}: {skies}.',

@@ -74,6 +74,19 @@ export function turnInRace(
   return say(isLast ? texts.lastTurnInRace : texts.turnInRace, { race: race.title, hour })
 }
 
+/** When the rider goes out later today, after the next time, in whatever race for his team. */
+export function laterTurns(
+  records: RiderRecords,
+  { say, list }: Formatter,
+  { place, said }: Pick<Scope, 'place' | 'said'>,
+) {
+  const [, ...later] = racesToday(records, { place })
+    .flatMap((race) => race.turns.map((date) => ({ race, date })))
+    .toSorted((one, other) => one.date.localeCompare(other.date))
+  const turns = later.map(({ race, date }) => `${hourIn(records, race, date)} (${race.title})`)
+  return turns.length > 0 && !said.has('last') && say(texts.laterTurns, { turns: list(turns) })
+}
+
 /** How often the rider still goes out in today's race for his team; `isAfterNext` leaves out the next time. */
 export function turnsLeftInRace(
   records: RiderRecords,

@@ -175,7 +175,7 @@ const asksIfAny = anyOf([
   '(is|are|was) there (any|some|still|work|maintenance)\\w*|(any|some)thing (\\w+ )?(i|to|due|overdue|needs?|needing|left|that|on)',
   '(gibt es|gibts|ist|steht|muss|musste|hab|habe|hatte|sollte) (\\w+ ){0,5}(et|irgend)?was',
   'czy',
-  '(hay|tengo|tenia|falta|queda|toca|necesita|deberia) (\\w+ ){0,3}algo|algo (\\w+ ){0,3}(pendiente|que)',
+  '(hay|tengo|tenia|falta|queda|toca|necesita|deberia) (\\w+ ){0,3}(algo|algun\\w*)|algo (\\w+ ){0,3}(pendiente|que)',
 ])
 const asksForFigure =
   /^((and|so|und|a|i|y) )?(which|what|when|how|welche\w*|was(?! there)|wann|wie|co|kiedy|ile|ktor\w+|que|cuando|cuant\w+|cual\w*)\b/
@@ -202,11 +202,11 @@ export const partsAttention = orWear(
     // "when is the next service?" asks for no checklist
     const isOfService = scope?.said.has('when') || scope?.said.has('next')
     const oil = records.oilOf(id)
+    const ofBike = `${verdictOn(jobs.length > 0, asked, formatter)}${due}`
+    // the motorcycle comes first where it is named
+    const isOfBike = scope?.category === 'motorcycle' || scope?.said.has('bike')
     return {
-      head:
-        open && !isOfService
-          ? `${open} ${due}`
-          : `${verdictOn(jobs.length > 0, asked, formatter)}${due}`,
+      head: open && !isOfService ? (isOfBike ? `${ofBike} ${open}` : `${open} ${due}`) : ofBike,
       facts: [
         isOfService && open,
         ...jobs.map(({ text }) => text),

@@ -46,6 +46,9 @@ const ownQuestion = 0.7
 /** So sure is a follow-up to ask for something else: "and the odometer?", and "and which tires did I have on?" */
 const surelyOwn = { named: 0.9, asked: 0.6 }
 
+/** From here on a follow-up that looks back on the page of the training asks for what was trained. */
+const likelyDone = 0.2
+
 /** "What did he want for it?" is about the job just told. */
 const ofIt =
   /\b(dafur|davon|damit|for it|for that|of it|of them|za to|za nia|za nie|z tego|z nich|por eso|por ella|de eso|de esas?)\b/
@@ -156,6 +159,12 @@ function followUp(
       parsed: { ...subject, words: [...subject.words, ...byItself.parsed.words] },
       guesses: earlier,
     }
+  // "what did I do last time?" after what is planned asks for what is done
+  const done = alone.guesses.find(({ label }) => label === 'train_last')
+  const isOfPast = ofRides.has(earlier[0]?.label ?? '') || ofPast.has(earlier[0]?.label ?? '')
+  const isDone = category === 'training' && !isOfPast && nuancesIn(text).has('didThen')
+  if (isDone && done && done.probability > likelyDone)
+    return { ...alone, guesses: [{ ...done, probability: 1 }] }
   const { isAsking, isOther } = asksItself(text, follow, alone)
   if (isSame || (isMore && !isOther)) return { parsed, guesses: earlier }
   // "which bike was that?" says what it asks, but not of which day

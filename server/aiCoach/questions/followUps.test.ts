@@ -163,6 +163,8 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*[^\n]*(oil|change)/,
   ],
   ['track', ['best lap here?', 'thanks mate'], /^\*\*Got it/],
+  // what is planned and what was done are two things
+  ['training', ['what have i got planned today?', 'and what did i do last time?'], /ticked off/],
   // the lap of this session, and not of the one that it was compared with
   [
     'session',

@@ -4,6 +4,7 @@ import {
   oilLeft,
   otherSheet,
   paidOrLeft,
+  planOfDays,
   plansOfMakers,
   ridesListed,
   setupRidden,
@@ -12,6 +13,7 @@ import {
   toDoBefore,
   trainedThen,
   trainingOfOthers,
+  workBefore,
 } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
 import { setupsCompared } from '../answers/inventoryAnswers'
@@ -132,6 +134,10 @@ function ofPageCosts(scope: Scope): Special | undefined {
 const havePaid =
   /^((and|und|i|a|y) )?(did i pay|have i paid|habe? ich (schon )?(be|ge)zahlt|czy (juz )?zaplacil[ea]m|(ya )?he pagado)( (for )?(it|this|already|yet|schon|juz|ya))*$/
 
+/** "To the bike" */
+const onBike =
+  '(?:(?:on|to|with|for|przy|w|z|en|a|con|am|an|beim) (?:\\w+ )?(?:\\w*bike|motorcycle|moto\\w*|maquina|maszyn\\w*))'
+
 /** "What do I still have to do until Sunday?", but not "what do I have to do to get quicker?" */
 const toDo = new RegExp(
   [
@@ -142,13 +148,16 @@ const toDo = new RegExp(
   ]
     .map(
       (way) =>
-        `^${way}( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
+        `^${way}( ${onBike})?( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
     )
     .join('|'),
 )
 
 function ofEventPage({ said, nuances, sessions }: Scope, text: string): Special | undefined {
-  if (toDo.test(text)) return special('event_prepare', toDoBefore)
+  if (toDo.test(text))
+    return said.has('bike')
+      ? special('event_maintenance', workBefore)
+      : special('event_prepare', toDoBefore)
   if ((nuances.has('isPaid') || havePaid.test(text)) && !nuances.has('amountPaid'))
     return special('event_paid', paidOrLeft, [
       'event_next',
@@ -164,7 +173,25 @@ function ofEventPage({ said, nuances, sessions }: Scope, text: string): Special 
     : undefined
 }
 
-function ofTrainingPage({ said, past, nuances }: Scope): Special | undefined {
+/** "What did I plan to practise?" */
+const planned =
+  /\b(i (had |have |ve )?plan(ned)?|i set myself|vorgenommen|geplant|(za)?planowal[ea]m|zaplanowan[aeyo]\w*|postanowil[ea]m|propuse|propuesto|planee|planeado|planificado|previsto|pensado)\b/
+const ofOtherPlans: Topic[] = [
+  'count',
+  'howMuch',
+  'long',
+  'track',
+  'session',
+  'raceRun',
+  'generate',
+]
+
+function ofTrainingPage(scope: Scope, text: string): Special | undefined {
+  const { said, past, nuances } = scope
+  const isOfPlan = said.has('plan') || planned.test(text)
+  // "what did I plan to practise this weekend?"
+  if (said.has('weekend') && isOfPlan && !ofOtherPlans.some((topic) => said.has(topic)))
+    return special('plan_today', planOfDays)
   const isOfRiding = !said.has('train') && (said.has('rode') || said.has('ride'))
   return past &&
     said.has('count') &&
@@ -335,5 +362,5 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (category === 'setup') return ofSetup(scope, text)
   if (category === 'tire') return ofTirePage(scope, text) ?? ofPageCosts(scope)
   if (category === 'event') return ofEventPage(scope, text)
-  return category === 'training' ? ofTrainingPage(scope) : ofPageCosts(scope)
+  return category === 'training' ? ofTrainingPage(scope, text) : ofPageCosts(scope)
 }

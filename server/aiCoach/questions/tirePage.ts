@@ -16,7 +16,7 @@ const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
 const wasRidden =
-  /\b(did|done|lasted|rode|ridden|gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|rodado|sacado|saque)\b/
+  /\b(did|done|lasted|rode|ridden|gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|rodado|sacado|saque|used|in use|einsatz|im gebrauch|[bg]enutzt|uzywan[ay]|uzyta|w uzyciu|za soba|uso|usad[oa]|lleva)\b/
 const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
 const ofVerdict = ['tire_ok', 'tire_replace', 'tire_life', 'tire_inventory', 'tire_usage']
 
