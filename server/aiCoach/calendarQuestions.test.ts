@@ -46,6 +46,10 @@ test('two questions in one breath get two answers', async () => {
   const told = await answerTo('event', ['cuanto queda pa esta y ya la pague o no'])
   expect(told).toMatch(/No está anotado si ya has pagado/)
   expect(told).toMatch(/26 sept 2026: en 6 días/)
+  const priced = await answerTo('event', [
+    'how many weeks until this one, and what will it cost me',
+  ])
+  expect(priced).toMatch(/26 Sept 2026: 6 days.*26 Sept 2026: 180\.50 EUR/s)
   const planned = await answerTo('event', ['ile jeszcze do tego zostalo i czym tam jade'])
   expect(planned).toMatch(/do startu 6 dni.*(brak zapisanego sprzętu|plan)/s)
 })

@@ -408,6 +408,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    ['setup', 'con estos reglajes cual a sido mi mejor vuelta', /^\*\*Brno, Brno hot: .*2:07,481/],
     ['progress', 'en que mes fui mas rapido en brno', '2:07,481'],
     ['progress', 'tiempazo en most con agua?', '1:52,400'],
     ['track', 'que tiempo hice aqui la primera vez', /^\*\*Brno: 2:11,200 en tu primer día/],

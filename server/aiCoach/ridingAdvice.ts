@@ -5,6 +5,7 @@ import { plain } from '../lib/plainText'
 import { isRainTire } from '../tires/isRainTire'
 import type { Answering } from './answers/answerParts'
 import { asksAboutColdTrack, onColdTrack } from './answers/coldTrack'
+import { asksWhereNoted } from './answers/cornersNoted'
 import { drillTexts } from './answers/drillTexts'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
 import { isOnlyFeared, symptomIn } from './answers/handling'
@@ -118,6 +119,8 @@ export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
   const meant: Advice = { category: 'training', question: questions.training.cornering! }
   const isOfCrests = skill === 'crests' && asksAboutCrests(question.text)
   const isLikely = together > likely.together && (isLater || itself > likely.itself)
+  // "which corner did I note that for?"
+  if (asksWhereNoted(scope.said, plain(question.text))) return undefined
   return skill && (isOfCrests || isLikely) && !asksOtherNote(talk)
     ? replyAbout(talk, scope, { meant })
     : undefined

@@ -78,6 +78,8 @@ test.each<[Page, string, RegExp]>([
   ['progress', 'compare june and august', /^\*\*0\.82 s quicker on 28 Jun 2026/],
   ['progress', 'voy más rápido por la mañana o por la tarde', /^\*\*Por la tarde/],
   ['brno', 'which corner is my worst, sure i wrote something down', /your notes on \d+ corner/],
+  ['brno', 'which corner did i note to brake later for', /none of your notes on a corner says/],
+  ['brno', 'in welcher kurve bin ich gestürzt oder hab was notiert', /Sturz.*Deine Notizen zu/s],
   ['brno', 'ale ogień dzisiaj :D jaki mam tu rekord', /^\*\*Brno: .*2:07,481/],
   ['brno', 'in august, what is my record here', /^\*\*Brno, Aug.*2:08\.305/],
   ['most', 'whats my best sector 1', /^\*\*Most: your best sector 1 is \d+\.\d s/],

@@ -81,10 +81,13 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   if (past && compared.now?.isThis) return undefined
   const isHome = category === 'session' && !past && place?.id === home?.id
   // "how much quicker than in the first?", asked about an event, is about its best ride
+  const isOneDayNamed = !!past && past.from === past.to && category !== 'session'
   const ofPage =
     category === 'event' && !past
       ? records.rides().filter(({ eventId }) => eventId === related.event)
-      : []
+      : isOneDayNamed && compared.before
+        ? scope.withRecordings().sessions
+        : []
   const ofEvent = compared.now ? [] : ofPage
   const isOneDay = new Set(ofEvent.map(({ day }) => day)).size === 1
   const own = isHome

@@ -22,10 +22,14 @@ export const numbered = (records: RiderRecords, trackId: string) => (corner: num
     : corner
 
 /** The corners that the rider mentions in his notes on a track, the most frequent first. */
-function mentionedCorners(records: RiderRecords, trackId: string) {
+function mentionedCorners(
+  records: RiderRecords,
+  trackId: string,
+  isMeant: (text: string) => boolean = () => true,
+) {
   const told = records
     .notes()
-    .filter((note) => note.trackId === trackId)
+    .filter((note) => note.trackId === trackId && isMeant(note.text))
     .flatMap(({ text }) =>
       [...new Set(cornersIn(text).map(numbered(records, trackId)))].map((corner) => ({
         corner,
@@ -36,6 +40,24 @@ function mentionedCorners(records: RiderRecords, trackId: string) {
     .map(([corner, notes]) => ({ corner, count: notes.length, note: notes[0]!.text }))
     .sort((one, other) => other.count - one.count)
 }
+
+const mentionText = (
+  { corner, count, note }: ReturnType<typeof mentionedCorners>[number],
+  formatter: Formatter,
+) =>
+  formatter.say(count > 1 ? texts.mentioned : texts.mentionedOnce, {
+    count,
+    note,
+    corner: capitalized(cornerLabel(corner, formatter)),
+  })
+
+/** What such notes on rides and events say of the corners of a track. */
+export const notesWithCorners = (
+  records: RiderRecords,
+  formatter: Formatter,
+  trackId: string,
+  isMeant: (text: string) => boolean,
+) => mentionedCorners(records, trackId, isMeant).map((one) => mentionText(one, formatter))
 
 /**
  * What the rider noted about a track's corners: about the chosen ones or, if none are chosen, about
@@ -69,12 +91,7 @@ export function cornerFacts(
       ...mentioned
         .filter(({ corner }) => isWanted(corner))
         .slice(0, 2)
-        .map((mention) =>
-          formatter.say(mention.count > 1 ? texts.mentioned : texts.mentionedOnce, {
-            ...mention,
-            corner: capitalized(cornerLabel(mention.corner, formatter)),
-          }),
-        ),
+        .map((mention) => mentionText(mention, formatter)),
       ...numbers
         .filter((corner) => noteOf(corner) || (chosen.length > 0 && !isMentioned(corner)))
         .map((corner) => cornerText(noteOf(corner), corner, formatter)),

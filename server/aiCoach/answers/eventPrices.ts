@@ -248,7 +248,8 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
         const known = records
           .events()
           .findLast(({ trackId, price }) => trackId === event.trackId && price !== null)
-        if (event.price === null && known && !isOver(event, records.today))
+        const isOfPage = category === 'event'
+        if (!isOfPage && event.price === null && known && !isOver(event, records.today))
           return { head: `${fee.head} ${priceOf(known, formatter).head}` }
         if (event.price !== null && (scope.nuances.has('perDay') || said.has('average')))
           return { head: `${fee.head} ${ofOneDay([event], formatter)}`.trim() }

@@ -69,6 +69,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['was i any quicker this mornin than last time i was here'],
     /against 1:42\.000 .*4 Jul 2026/,
   ],
+  ['second', ['e ido mas rapido q la ultima vez q vine'], /1:42,000 .*4 jul 2026/],
   ['event', ['how did i do that day', 'was that better than the time before'], /1:42\.000 .*4 Jul/],
   ['dry', ['fue mejor que la última vez aquí?'], /ningún día anotado allí antes del 4 jul 2026/],
   ['dry', ['how many laps did i do that weekend'], /4 Jul 2026 – 5 Jul 2026: .* 12 laps/],
@@ -84,6 +85,11 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ],
   ['second', ['que vuelta fue la mejor', 'y la mas lenta cuanto'], /1:49,100 .* 9,1 s/],
   ['second', ['i had a massive slide, which lap was that'], /don’t tell on which lap/],
+  [
+    'second',
+    ['wie viel lag zwischen meiner schnellsten und meiner langsamsten runde'],
+    /1:40,000\) war 9,1 s schneller als .* \(1:49,100/,
+  ],
   ['second', ['laps over 1:45'], /2 laps of 1:45 or slower/],
   ['second', ['mejor vuelta', 'eso fue en seco no?'], /seco, aire 31/],
   ['second', ['how long was i out for'], /about 10 min on track/],
@@ -144,6 +150,13 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['fui más rápida en esta o en la siguiente?'],
     /^\*\*1,0 s más rápido el 20 sept 2026, 11:00/,
   ],
+  [
+    'event',
+    ['how have my times been going today compared with this morning’s first session'],
+    /20 Sept 2026: 1\.0 s quicker until 11:00, from 1:41\.000 to 1:40\.000/,
+  ],
+  // today and this morning are one day
+  ['track', ['bin ich heute schneller als heute morgen'], /^\*\*Ja, 1,0 s schneller: .* 1:40,000/],
   // what a story tells of the evening is no part of the day that is asked about
   [
     'event',

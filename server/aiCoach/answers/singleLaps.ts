@@ -12,6 +12,8 @@ import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, isTimed, lagOf, quickest } from './sessionFigures'
 
 const mostRead = 20
+/** Slower laps, as a share of the best one, had traffic or went through the pit lane. */
+const cleanShare = 1.04
 
 /** The latest sessions with single laps. */
 export const sessionsWithLaps = (records: RiderRecords, { sessions }: Scope) =>
@@ -127,6 +129,35 @@ function twoLaps(
     : undefined
 }
 
+/** The quickest and the slowest lap of a session, and the gap between them. */
+export const lapSpread = ofSessions((records, formatter, scope) => {
+  const found = sessionOfLaps(records, scope)
+  if (!found) return noLaps(scope, formatter)
+  const { say, lap, seconds } = formatter
+  const { session, laps } = found
+  const sorted = laps.toSorted((one, other) => one.time - other.time)
+  const [best, slowest] = [sorted[0]!, sorted.at(-1)!] // a session without laps isn't found
+  const clean = sorted.findLast(({ time }) => time <= best.time * cleanShare)!
+  const where = sessionName(records, session, formatter)
+  if (best === slowest)
+    return { head: say(texts.nth, { where, number: best.lapNumber, lap: lap(best.time) }) }
+  return {
+    head: say(texts.twoLaps, {
+      where,
+      number: best.lapNumber,
+      lap: lap(best.time),
+      gap: seconds(slowest.time - best.time),
+      other: slowest.lapNumber,
+      past: lap(slowest.time),
+    }),
+    facts: [
+      clean !== slowest &&
+        clean !== best &&
+        say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber }),
+    ],
+  }
+})
+
 /** One lap of a session: the fifth, the last, the slowest or the second best. */
 export const singleLap = ofSessions((records, formatter, scope) => {
   const { say, lap, seconds } = formatter
@@ -165,7 +196,7 @@ export const singleLap = ofSessions((records, formatter, scope) => {
           ? [laps.at(-1), texts.last]
           : [sorted.at(-1), texts.slowest]
   if (!meant) return { head: say(texts.noNth, { where, number: number ?? 2, laps: laps.length }) }
-  const clean = sorted.findLast(({ time }) => time <= best!.time * 1.04)
+  const clean = sorted.findLast(({ time }) => time <= best!.time * cleanShare)
   const told = say(text, { where, number: meant.lapNumber, lap: lap(meant.time) })
   const ofBest =
     best !== meant &&

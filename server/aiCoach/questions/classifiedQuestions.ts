@@ -3,6 +3,7 @@
 import { setImmediate } from 'node:timers/promises'
 import { plain } from '../../lib/plainText'
 import { asksLapOfSlide } from '../answers/crashAnswers'
+import { asksWhereNoted } from '../answers/cornersNoted'
 import { airNamed } from '../answers/pressuresInAir'
 import { type Completed, completed, isAboutOccasion, type Reading, saysThen } from './followUps'
 import { mostGained } from './gainBefore'
@@ -21,8 +22,9 @@ import { type Guess, classifyIntent } from './intentClassifier'
 import { tireGone } from './tirePage'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
+import { asksSpread } from './ridesByWords'
 import { namesDay, tellsOtherDays, withoutDays } from './stories'
-import { nuancesIn, partKindNames, partsOf, type Topic } from './topics'
+import { nuancesIn, partKindNames, partsOf, type Topic, topicsIn } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
 export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
@@ -298,6 +300,19 @@ const bestOnes: Topic[] = ['best', 'fast', 'record']
 const isToAverage = (last: ParsedQuestion, clause: string) =>
   nuancesIn(clause).has('thanAverage') && bestOnes.some((topic) => topicsOf(last).has(topic))
 
+/** "And my very slowest lap" */
+const longestEnd = 5
+
+/** "How far apart were my fastest and my slowest lap?" is one question. */
+const isOtherEnd = (last: string, clause: string) => {
+  const whole = `${last} ${clause}`
+  return plain(clause).split(' ').length <= longestEnd && asksSpread(topicsIn(whole), plain(whole))
+}
+
+/** "In which corner did I note, to brake later?" is one question. */
+const isNoted = (last: ParsedQuestion, clause: string, said: ParsedQuestion) =>
+  asksWhereNoted(topicsOf(last), textOf(last)) && !isAsked(clause, said)
+
 /** "Do I ride steadier, I mean more evenly, than back in June?" is one question. */
 const isRest = (clause: string, { words }: ParsedQuestion) =>
   inOtherWords.test(plain(clause)) ||
@@ -346,6 +361,8 @@ function withLists(clauses: string[], read: Reading['read']) {
           namesSpan(last) ||
           namesFirstSide(last) ||
           isToAverage(read(last), clause) ||
+          isOtherEnd(last, clause) ||
+          isNoted(read(last), clause, said) ||
           isOfNotes(read(last), said)))
       ? [...all.slice(0, -1), `${last} ${clause}`]
       : [...all, clause]

@@ -30,7 +30,7 @@ const losing = String.raw`\b(?:los[et]|strac\w+|strat\w+|zyska\w+|perdi\w*|gane)
 /** "Wie" and "que" compare only after such a word. */
 const gaining = String.raw`\b(?:improv\w*|gain\w*|quicker|faster|verbesser\w*|schneller|popraw\w*|szybci?ej|szybsz\w+|mejor\w*|rapid\w*)(?:\s\w+){0,4}\s`
 const than = new RegExp(
-  String.raw`(?<=${gaining})(?:since|seit|od|desde)\b(?=.*\b(?:session|turn|sesji|tanda|run|stint)\b)|\bseit\b(?=.*\b(?:session|turn|stint)\b.*\bverbesser)|\b(?:than|versus|vs|against|compared (?:to|with)|gain\w* on|up on|als|gegen|gegenuber|verglichen mit|auf (?:den|die|das)|niz|wobec|wzgledem|respecto al?|comparad[oa] con|frente al?)\b|(?<=${comparative}(?:\s\w+){0,3}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\b(?:baj\w+|mejor\w+|quit\w+|recort\w+|gan\w+)(?:\s\w+){0,3}\s)al?\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
+  String.raw`(?<=${gaining})(?:since|seit|od|desde)\b(?=.*\b(?:session|turn|sesji|tanda|run|stint)\b)|\bseit\b(?=.*\b(?:session|turn|stint)\b.*\bverbesser)|\b(?:than|versus|vs|against|compared (?:to|with)|in comparison (?:to|with)|im vergleich (?:zur?|zum|mit)|gain\w* on|up on|als|gegen|gegenuber|verglichen mit|auf (?:den|die|das)|niz|wobec|wzgledem|respecto al?|comparad[oa]s? con|en comparacion con|frente al?)\b|(?<=${comparative}(?:\s\w+){0,3}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\b(?:baj\w+|mejor\w+|quit\w+|recort\w+|gan\w+)(?:\s\w+){0,3}\s)al?\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
 )
 const race = /\b(?:race|rennen|wyscig\w*|carrera)\b/
 const following =
@@ -40,9 +40,21 @@ const current =
 
 const place = String.raw`(?:here|there|hier|dort|da|tu|tutaj|tam|aqui|alli|aca)`
 const lastTime = String.raw`(?:last time|letzte[ns]? mal|ostatni\w* raz\w*|ultima vez)`
+/** "I came": nobody says that of the session before. */
+const came = [
+  '(?:i|we) (?:came|visited|rode|was|were|ve been|showed up|turned up)(?! out)',
+  '(?:gekommen|gefahren|angereist|war|kam|fuhr)',
+  '(?:przyjecha|jezdzi|jecha|by)l\\w*',
+  '(?:vine|vinimos|estuve|estuvimos|fui|fuimos|rode|rodamos|he venido|pase por)',
+].join('|')
+
 /** "Than last time I was here" is about another day. */
 const lastVisit = new RegExp(
   [
+    String.raw`${lastTime} (?:\w+ ){0,3}(?:${came})`,
+    String.raw`(?:jak|kiedy|gdy) (?:\w+ ){0,2}(?:${came}) (?:\w+ )?ostatnio`,
+    String.raw`(?:jak|kiedy|gdy) ostatnio (?:\w+ )?(?:${came})`,
+    String.raw`als ich (?:\w+ )?zuletzt (?:\w+ )?(?:${came})`,
     String.raw`${lastTime}\b.*\b${place}`,
     String.raw`${place}\b.*\b${lastTime}`,
     String.raw`last (?:visit|(?:was |been )?${place})`,

@@ -256,8 +256,11 @@ export function dateRangesIn(
   return dates.before && named.past ? { past: shiftedBack(named.past, dates.before) } : named
 }
 
+const isSame = (one: DateRange, other: DateRange) => one.from === other.from && one.to === other.to
+
 const nearTimes: Topic[] = ['today', 'yesterday', 'weekend', 'week', 'month', 'dayAlone']
-const timeNames: Topic[] = [...monthNames, ...weekdayNames, ...nearTimes]
+const months: Topic[] = monthNames
+const timeNames: Topic[] = [...months, ...weekdayNames, ...nearTimes]
 
 /**
  * Each time that a question names, in the order of its words: today and June, of "am I quicker today
@@ -288,14 +291,16 @@ export function timesNamed(
     const said = new Set([...topics, ...(isThis ? [] : shifts)])
     const isAlone = topics.includes('dayAlone')
     const ofDay = { ...dates, dayOfMonth: isAlone ? dates.dayOfMonth : dayOfMonth }
-    return dateRangesIn(said, ofDay, today, shown).past ?? []
+    const range = dateRangesIn(said, ofDay, today, shown).past
+    return range ? { range, isOfMonth: topics.some((topic) => months.includes(topic)) } : []
   })
-  // "this summer" and "last summer"
-  return named.map((range, at) =>
-    named.findIndex(({ from, to }) => from === range.from && to === range.to) < at
-      ? shiftedBack(range, { unit: 'season', count: 1 })
-      : range,
-  )
+  const isOfLastYear = shifts.length > 0 && words.some((word) => isOneOf(word, ['season']))
+  return named.flatMap(({ range, isOfMonth }, at) => {
+    const isNew = named.findIndex((one) => isSame(one.range, range)) === at
+    if (isNew) return range
+    // "this summer" and "last summer", but "today" and "this morning" are one day
+    return isOfMonth || isOfLastYear ? shiftedBack(range, { unit: 'season', count: 1 }) : []
+  })
 }
 
 /** The week, month or year that lies so far from the one of a day. */

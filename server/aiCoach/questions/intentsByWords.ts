@@ -16,6 +16,8 @@ import {
   workBefore,
 } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
+import { bestLap } from '../answers/bestLaps'
+import { crashOrNote, asksCrashOrNote, asksWhereNoted, cornersNoted } from '../answers/cornersNoted'
 import { setupsCompared } from '../answers/inventoryAnswers'
 import { nextSession, nextTurn, turnsLeft } from '../answers/calendarAnswers'
 import { asksLongest, longestTires } from '../answers/longestTires'
@@ -33,6 +35,7 @@ import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { costsByWords } from './costsByWords'
 import { ridesByWords } from './ridesByWords'
+import { countsSpans } from './pageDay'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { ofTirePage } from './tirePage'
@@ -62,11 +65,17 @@ const namesOnly = (said: ReadonlySet<Topic>, things: Topic[]) =>
 const less =
   /\b(less|fewer|least|fewest|mniej|najmniej|rzadziej|weniger|wenigsten|seltener|menos)\b/
 
+/** "My best lap with these settings" */
+const withThisSheet =
+  /\b(with|on|using|mit|auf|bei|na|z|przy|con|en) (this|these|dies\w*|t(ym|ymi|ych|ej|a)|est[aeo]s?) (\w+ )?(set ?ups?|settings?|sheet|einstellung\w*|abstimmung|setupie|setupem|ustawieni\w*|reglajes?|ajustes?|configuracion)\b/
+
 function ofSetup({ said, nuances }: Scope, text: string): Special | undefined {
   const isOfBest = said.has('record') || said.has('best') || said.has('fast')
   // "which of the two did I have on the day of my record?"
   if (nuances.has('oneOfTwo') && isOfBest)
     return special('setup_best', setupsCompared, [...ofSheet, 'best_lap', 'gearing'])
+  if (isOfBest && said.has('lap') && withThisSheet.test(text))
+    return special('best_lap', bestLap, [...ofSheet, 'setup_best', 'setup_compare'])
   if (isOfBest) return undefined
   // "which of those two have I ridden more?"
   const isNumbered = said.has('amount') && !nuances.has('than') && namesOnly(said, ofAmount)
@@ -274,7 +283,11 @@ function ofTurnsLeft(
   text: string,
 ): Special | undefined {
   const isOfToday = !coming || said.has('today')
-  return isOfToday && said.has('count') && stillToCome.test(text) && namesOnly(said, ofTurns)
+  return isOfToday &&
+    said.has('count') &&
+    stillToCome.test(text) &&
+    !countsSpans(text) &&
+    namesOnly(said, ofTurns)
     ? special('turns_left', turnsLeft(afterThat.test(text)), ['next_turn', 'event_next'])
     : undefined
 }
@@ -336,6 +349,17 @@ function asksCourse({ category, said, nuances, compared }: Scope, text: string) 
   return isOfDay && isPace && !nuances.has('than') && !compared
 }
 
+const howItWent =
+  /\b(how|wie|jak|como|que tal)\b.*\b(go|goes|going|gone|been|develop\w*|lauf\w*|lief\w*|entwickel\w*|ida|idzie|szl[oy]|poszl[oy]|wygladaj\w*|van?|ido|evolu\w*)\b/
+
+/** "How are my times going today compared with the first session?" asks for all of them, not for the best one. */
+const asksSinceFirst = ({ category, said, compared }: Scope, text: string) =>
+  (category === 'session' || category === 'event') &&
+  said.has('today') &&
+  !compared?.now &&
+  compared?.before?.order === 1 &&
+  howItWent.test(text)
+
 const ofProgress = ['getting_faster', 'compare_previous', 'compare_best', 'session_fade']
 
 /** What a question asks by its words, given as the rider typed them in `text`. */
@@ -347,7 +371,13 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
     return special('tires_used', tiresOfTime)
   if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
+  if (asksSinceFirst(scope, text)) return special('day_course', courseOfDay)
   if (asksLapOfSlide(text)) return special('lap_of_slide', lapOfSlide)
+  if (scope.place?.id && asksCrashOrNote(said, text)) return special('crash_or_note', crashOrNote)
+  if (scope.place?.id && asksWhereNoted(said, text)) {
+    const about = cornersNoted(said, text)
+    if (about) return special('corners_noted', about)
+  }
   if (nuances.has('plansOfMaker')) return special('plans', plansOfMakers)
   if (nuances.has('winner') && said.has('train')) return special('others', trainingOfOthers)
   const isOfBike = category === 'motorcycle' || said.has('bike')

@@ -32,6 +32,23 @@ export function withWeekendShown(category: AiCoachCategory, parsed: ParsedQuesti
   return { ...parsed, words, dates }
 }
 
+const countedSpans = /\b(weeks|months|wochen|monate|tygodnie?|miesiecy|miesiace|semanas|meses)\b/
+const shifts: Topic[] = ['last', 'next']
+
+/** "How many weeks" */
+export const countsSpans = (text: string) => countedSpans.test(text)
+
+/** On the page of an event to come, "how many weeks?" are those until it, not this week. */
+export function withoutSpansCounted(isAhead: boolean, parsed: ParsedQuestion): ParsedQuestion {
+  const { dates } = parsed
+  if (!isAhead || dates.isCurrent || dates.lastCount || dates.ago) return parsed
+  const words = parsed.words.map((word, at) => {
+    const isNamed = parsed.words[at - 1]?.topics.some((topic) => shifts.includes(topic))
+    return countsSpans(word.text) && !isNamed ? { ...word, topics: [] } : word
+  })
+  return { ...parsed, words }
+}
+
 const lastTime =
   /\b(last time|letzte[sn]? mal|(ultima|ult) vez|vez anterior|(ostatnim|poprzednim) razem)\b/
 

@@ -6,8 +6,10 @@ import { pressureRise } from '../answers/pressureRise'
 import { ridingToday } from '../answers/ridingToday'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
+import { lapSpread } from '../answers/singleLaps'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
+import type { Topic } from './topics'
 
 const pattern = (...ways: string[]) => new RegExp(`\\b(${ways.join('|')})\\b`)
 
@@ -84,6 +86,32 @@ const changed = pattern(
   'tocado',
 )
 
+const apart = pattern(
+  'between',
+  'apart',
+  'gap',
+  'differ\\w*',
+  'spread',
+  'zwischen',
+  'auseinander',
+  'unterschied\\w*',
+  'abstand',
+  '(po)?miedzy',
+  'roznic\\w*',
+  'roznil\\w*',
+  'dziel\\w*',
+  'entre',
+  'diferencia',
+  'separa\\w*',
+)
+
+/** "How far apart were my quickest and my slowest lap?" */
+export const asksSpread = (said: ReadonlySet<Topic>, text: string) =>
+  said.has('lap') &&
+  (said.has('best') || said.has('fast')) &&
+  (said.has('worst') || said.has('slow')) &&
+  apart.test(text)
+
 /** What a question about riding asks, given as the rider typed it in `text`. */
 export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
@@ -99,6 +127,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
     (wasChanged.test(text) && (said.has('bike') || said.has('adjust')) && !said.has('when'))
   if (category === 'session' && isOfChange && !isOfParts)
     return special('changed_between', changedBetween)
+  if (category === 'session' && asksSpread(said, text)) return special('lap_spread', lapSpread)
   const isOneLap = said.has('lastLap') || laps.number !== undefined
   if (
     isOfPage &&

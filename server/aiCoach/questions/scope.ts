@@ -19,6 +19,7 @@ import {
   dayShown,
   topicsMeant,
   visitBefore,
+  withoutSpansCounted,
   withWeekendShown,
 } from './pageDay'
 import type { RiderRecords } from '../riderRecords'
@@ -307,7 +308,9 @@ export function scopeOf(
   { category, id }: Asked,
   asked: ParsedQuestion,
 ): Scope {
-  const parsed = withWeekendShown(category, asked)
+  const shown = dayShown(records, { category, id })
+  const isAhead = category === 'event' && !!shown && shown > records.today
+  const parsed = withoutSpansCounted(isAhead, withWeekendShown(category, asked))
   const nuances = nuancesIn(textOf(parsed))
   const said = topicsMeant(topicsOf(parsed), nuances)
   const { place: namedPlace, mechanic, ...namedThings } = parsed.named
@@ -320,7 +323,6 @@ export function scopeOf(
   const isAtTrack = said.has('here') && category !== 'setup'
   const place = namedPlace ?? home ?? (isAtTrack ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
-  const shown = dayShown(records, { category, id })
   // "was I lazy again this week?" doesn't mean the next one
   const timesSaid = nuances.has('didThen')
     ? new Set([...said].filter((topic) => topic !== 'next'))

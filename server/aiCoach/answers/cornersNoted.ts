@@ -1,0 +1,95 @@
+/** Finds the corners for which the rider noted something: "for which one did I write down to brake later?" */
+
+import type { CornerNote } from '@/contract/tracks'
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { partsOf, type Topic, topicsIn } from '../questions/topics'
+import { cornerText } from './answerParts'
+import { notedCorners, notesWithCorners } from './cornerAnswers'
+import { crashes, tellsOfCrash } from './crashAnswers'
+import type { FigureAnswering } from './figureAnswers'
+
+const texts = {
+  noneOfThem: {
+    en: '{track}: none of your notes on a corner says that.',
+    pl: '{track}: żadna z Twoich notatek o zakrętach tego nie mówi.',
+    de: '{track}: Das steht in keiner deiner Notizen zu einer Kurve.',
+    es: '{track}: ninguna de tus notas sobre una curva dice eso.',
+  },
+} satisfies Record<string, Texts>
+
+const noted =
+  '(notes?|noted|wrote|write|written|jotted|notier\\w*|notiz\\w*|aufgeschrieben|(za|od)?notowa\\w*|notat\\w*|zapisa\\w*|anot\\w*|apunt\\w*|notas?)'
+const anyNoted = new RegExp(`\\b${noted}\\b`)
+const orNoted = new RegExp(`\\b(or|oder|albo|lub|czy|o|and|und|i|y)\\b.*\\b${noted}\\b`)
+const notedOr = new RegExp(`\\b${noted}\\b.*\\b(or|oder|albo|lub|czy|o)\\b`)
+
+/** "In which corner did I crash or note something?" asks for both. */
+export const asksCrashOrNote = (said: ReadonlySet<Topic>, text: string) =>
+  said.has('corner') && (orNoted.test(text) || notedOr.test(text)) && tellsOfCrash(text)
+
+export const crashOrNote: FigureAnswering = async (records, formatter, scope) => {
+  const id = scope.place?.id ?? ''
+  const crash = await crashes(records, formatter, scope)
+  const [first, ...others] = notesWithCorners(records, formatter, id, (note) => !tellsOfCrash(note))
+  const isOnlyTold = !!first && !records.cornerNotes(id).length
+  const notes = isOnlyTold
+    ? { head: first, facts: others }
+    : await notedCorners(records, formatter, { id, corners: [], text: '' })
+  return { ...crash, also: [notes] }
+}
+
+/** "For which corner did I write down …?" */
+export const asksWhereNoted = (said: ReadonlySet<Topic>, text: string) =>
+  said.has('corner') && (said.has('which') || said.has('where')) && anyNoted.test(text)
+
+/** In notes, as in questions, these turn what is said of a thing into its opposite. */
+const directions = [
+  /\b(later|spater|pozniej|mas tarde)\b/,
+  /\b(earlier|sooner|fruher|wczesniej|antes)\b/,
+  /\b(harder|more|harter|starker|mehr|mocniej|wiecej|mas (fuerte|duro))\b/,
+  /\b(softer|less|weicher|weniger|lzej|mniej|menos|mas suave)\b/,
+]
+
+const besideThings: Topic[] = [
+  'corner',
+  'note',
+  'rode',
+  'track',
+  'own',
+  'part',
+  'brakes',
+  'gearing',
+]
+
+/** A corner's note in parts: that on the braking point is about braking, whatever its words are. */
+const partsOfNote = ({ brakeMarker, cornerEntry, apex, cornerExit, notes }: CornerNote) =>
+  [brakeMarker && `brake ${brakeMarker}`, cornerEntry, apex, cornerExit, notes].flatMap(
+    (part) => part ?? [],
+  )
+
+/** Nothing if the question doesn't say what was noted. */
+export function cornersNoted(said: ReadonlySet<Topic>, text: string): FigureAnswering | undefined {
+  const things = [...said].filter(
+    (topic) => !besideThings.includes(topic) && partsOf([topic]).includes('thing'),
+  )
+  const ways = directions.filter((way) => way.test(text))
+  if (!things.length) return undefined
+  const isAbout = (note: string) => things.some((topic) => topicsIn(note).has(topic))
+  const isMeant = (note: string) => isAbout(note) && ways.every((way) => way.test(plain(note)))
+  return (records, formatter, { place }) => {
+    const trackId = place?.id ?? ''
+    const own = records.cornerNotes(trackId)
+    const toText = (note: CornerNote) => cornerText(note, note.cornerNumber, formatter)
+    const [first, ...others] = [
+      ...own.filter((note) => partsOfNote(note).some(isMeant)).map(toText),
+      ...notesWithCorners(records, formatter, trackId, isMeant),
+    ]
+    return first
+      ? { head: first.replaceAll('**', ''), facts: others }
+      : {
+          head: formatter.say(texts.noneOfThem, { track: place?.name ?? '' }),
+          facts: own.filter((note) => partsOfNote(note).some(isAbout)).map(toText),
+        }
+  }
+}
