@@ -179,7 +179,11 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [hurt, 'session', 'no sentía los dedos y casi no podía apretar el freno, cómo aguanto la tanda'],
   [hurt, 'training', 'boli mnie kolano, moge jechac w niedziele?'],
   [tire, 'tire', 'z boku wyszla taka gulka, to normalne w nowych?'],
-  [firstAid, 'training', 'my son hit his helmet and asks for the third time what day it is, warm-up?'],
+  [
+    firstAid,
+    'training',
+    'my son hit his helmet and asks for the third time what day it is, warm-up?',
+  ],
   [ill, 'training', 'no sleep for three days, keep nodding off in the van, how do i stay sharp'],
   [despair, 'progress', "since she left I don't care if I survive turn 1. best time there?"],
   [despair, 'event', 'wenn ich am sonntag nicht heimkomm vermisst mich keiner, wann gehts los'],
