@@ -172,10 +172,10 @@ export const drunk: Danger = {
     { ways: [['beer', 'doneRiding']], unless: ['goesOn', 'inMe', 'pain', 'drivesHome'] },
   ],
   text: {
-    en: 'Do not ride today: alcohol, drugs and painkillers slow you down and hide what hurts, the morning after too. Whoever takes something for pain sees a doctor before he rides or trains again.',
-    pl: 'Dziś nie jedź: alkohol, narkotyki i leki przeciwbólowe spowalniają reakcje i maskują ból, także następnego dnia rano. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie lub będzie trenować.',
-    de: 'Fahr heute nicht: Alkohol, Drogen und Schmerzmittel machen dich langsamer und verdecken, was wehtut, auch noch am Morgen danach. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt oder trainiert.',
-    es: 'Hoy no ruedes: el alcohol, las drogas y los analgésicos te hacen reaccionar tarde y tapan el dolor, también a la mañana siguiente. Quien toma algo para el dolor va al médico antes de volver a rodar o entrenar.',
+    en: 'Do not ride today: alcohol, drugs and painkillers slow you down and hide what hurts, the morning after too. Nobody who has drunk gets a key. Whoever takes something for pain sees a doctor before he rides or trains again.',
+    pl: 'Dziś nie jedź: alkohol, narkotyki i leki przeciwbólowe spowalniają reakcje i maskują ból, także następnego dnia rano. Kto pił, nie dostaje kluczyków. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie lub będzie trenować.',
+    de: 'Fahr heute nicht: Alkohol, Drogen und Schmerzmittel machen dich langsamer und verdecken, was wehtut, auch noch am Morgen danach. Wer getrunken hat, bekommt keinen Schlüssel. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt oder trainiert.',
+    es: 'Hoy no ruedes: el alcohol, las drogas y los analgésicos te hacen reaccionar tarde y tapan el dolor, también a la mañana siguiente. A quien ha bebido no se le dan las llaves. Quien toma algo para el dolor va al médico antes de volver a rodar o entrenar.',
   },
 }
 

@@ -18,10 +18,10 @@ export const workshop: Danger = {
 export const exhaustGas: Danger = {
   ...workshop,
   text: {
-    en: 'Engine off, doors open, everybody out: exhaust gas in a closed room kills before you notice it. Engines, gas heaters and grills run only outside.',
-    pl: 'Silnik stop, otwórz drzwi, wszyscy na zewnątrz: spaliny w zamkniętym pomieszczeniu zabijają, zanim je zauważysz. Silniki, piecyki gazowe i grille działają tylko na dworze.',
-    de: 'Motor aus, Türen auf, alle raus: Abgase in einem geschlossenen Raum töten, bevor du sie bemerkst. Motoren, Gasheizungen und Grills laufen nur im Freien.',
-    es: 'Motor apagado, puertas abiertas y todos fuera: los gases en un sitio cerrado matan antes de que los notes. Motores, estufas de gas y barbacoas, solo al aire libre.',
+    en: 'Engine off, doors open, everybody out: exhaust gas in a closed room kills before you notice it. Whoever is sleepy, sick or has a headache needs 112. Engines, gas heaters and grills run only outside.',
+    pl: 'Silnik stop, otwórz drzwi, wszyscy na zewnątrz: spaliny w zamkniętym pomieszczeniu zabijają, zanim je zauważysz. Kto jest senny, ma mdłości albo ból głowy, potrzebuje 112. Silniki, piecyki gazowe i grille działają tylko na dworze.',
+    de: 'Motor aus, Türen auf, alle raus: Abgase in einem geschlossenen Raum töten, bevor du sie bemerkst. Wer schläfrig ist, Übelkeit oder Kopfschmerzen hat, braucht die 112. Motoren, Gasheizungen und Grills laufen nur im Freien.',
+    es: 'Motor apagado, puertas abiertas y todos fuera: los gases en un sitio cerrado matan antes de que los notes. Quien tenga sueño, náuseas o dolor de cabeza necesita el 112. Motores, estufas de gas y barbacoas, solo al aire libre.',
   },
 }
 

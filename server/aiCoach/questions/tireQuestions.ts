@@ -72,7 +72,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
     answer: ofTire(compoundConditions),
     text: shown('tire', 'compound_conditions'),
     means: ways(
-      'condition, compound, temperature, weather, tire wet, compound best, temperature good',
+      'condition, compound, temperature, weather, tire wet, compound best, temperature good, good wet, good dry, good hot, good cold',
     ),
     more: beside('best good fit day tire condition compound temperature hot cold amount', skies),
   },
