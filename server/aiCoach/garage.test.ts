@@ -595,6 +595,30 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['progress', 'es', ['donde me cai este año', 'en q curva?'], /^\*\*T9, según tu nota/],
   ['track', 'pl', ['ile razy tu glebilem w tym sezonie'], /dni z glebą.*: 1\./],
   ['progress', 'de', ['bin ich im juni gestürzt'], /Juni 2026: Kein Sturz ist notiert/],
+  // a crash of another day doesn't count
+  ['second session', 'en', ['how many times did i crash that day'], /no crash is noted/],
+  [
+    'past event',
+    'en',
+    ['how many times did i get out that day'],
+    /^\*\*At this event .* 1 day of riding/,
+  ],
+  // no tire belongs to a motorcycle
+  [
+    'new motorcycle',
+    'pl',
+    ["ile włożyłem w tym roku w Fireblade'a?", 'a ile z tego poszło na same opony?'],
+    /To wszystkie Twoje opony/,
+  ],
+  ['motorcycle', 'en', ['when is the oil due', 'and the next change?'], /^\*\*Yamaha/],
+  // one that is thrown away needs no warning
+  [
+    'retired tire',
+    'es',
+    ['esta goma esta muerta ya la e tirao a la basura, cuantos km me hizo?'],
+    /: 90 vueltas, [^.]*km\.\*\*$/,
+  ],
+  ['front tire', 'en', ['hows this front lookin, many laps left in it'], /^\*\*Look at it first/],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )

@@ -265,6 +265,7 @@ export function replyWith(
     ...reply,
     async answer() {
       const told = await reply.answer()
+      if (talk.question.isTireGone) return told
       return retiredFirst(records, formatter, scope, told) ?? told
     },
   }

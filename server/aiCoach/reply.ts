@@ -36,7 +36,7 @@ import {
 import { moreOfAnswer } from './moreOfAnswer'
 import { longestUnderstood } from './questions/followUps'
 import { classifyIntent } from './questions/intentClassifier'
-import { askedLast, isKnown } from './questions/parsedQuestion'
+import { askedLast, isKnown, type ParsedQuestion } from './questions/parsedQuestion'
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
@@ -117,12 +117,20 @@ async function ownMeaning(talk: Talk, repeated: Answer) {
 const namesThing = (topics: Topic[]) =>
   partsOf(topics).every((part) => part === 'thing' || part === 'heat')
 
+const ofNextWork: Topic[] = ['change', 'replace', 'due', 'oilChange', 'service']
+
+/** "And when is the next change?" is answered by what was said of the oil, even if that was said already. */
+const asksNextWork = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.includes('next')) &&
+  words.some(({ topics }) => topics.some((topic) => ofNextWork.includes(topic)))
+
 /** What a follow-up gets that would only hear the last answer again. */
 function insteadOfRepeating(talk: Talk): Reply['instead'] {
   const { now, following, question, scope, formatter } = talk
   // "and the front?" may be answered by what was said of both ends
   const isEnd = now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'end'))
   if (!following || following === 'reference' || (isEnd && now.words.length)) return undefined
+  if (asksNextWork(now)) return undefined
   // "and km?" may be answered by what was said of the laps, but not "and in the morning?"
   const isOnlyThing = isKnown(now) && now.words.every(({ topics }) => namesThing(topics))
   const parts = new Set(now.words.flatMap(({ topics }) => partsOf(topics)))
@@ -149,7 +157,14 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
   const rank = (one: ClassifiedQuestion) => rankIntents(one, talk.scopeOf(one.parsed))
   const classified = await classifiedQuestions({ ...talk, hasOwnDays, rank }, question.text, before)
   await setImmediate() // lets the event loop serve other requests
-  const guessed = classified.map(rank)
+  const ranked = classified.map(rank)
+  // "how's this one looking, many laps left?": what opens a message doesn't make its question unclear
+  const guessed = ranked.slice(
+    Math.max(
+      0,
+      ranked.findIndex((one) => sureness(one) >= sure),
+    ),
+  )
   const [first] = guessed
   const isUnsure = !!first && sureness(first) < sure
   const isOfPage = category === 'session' || category === 'event'

@@ -102,6 +102,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['session', ['jak się tak szybko nie męczyć na motocyklu?'], /^\*\*Żeby mniej się męczyć/],
   ['setup', ['¿por qué se va más blando en lluvia?'], /^\*\*En lluvia hay menos agarre/],
   ['training', ['was soll ich beim nächsten Fahren üben?'], /^\*\*Nächstes Mal, Brno/],
+  ['training', ['what should i concentrate on when i go out again'], /^\*\*Next time at Brno/],
   [
     'session',
     ['how do i brake later', "how will i know it's working?"],

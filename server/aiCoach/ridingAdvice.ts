@@ -136,10 +136,25 @@ const practising = anyOf([
   'practi[cs]e|work on|focus on|uben|ube|arbeiten|cwicz\\w*|popracowac|pracowac|practic\\w*|trabaj\\w*|mejorar',
 ])
 
+const goingOut = anyOf([
+  '(when|before|as|once) (i|we)( m| am| are| re)? (go(ing)?|head(ing)?|get|getting|ride|riding|am|m)( back)? (out|on track|again)|(go(ing)?|head(ing)?|back) (back )?out (again|now|soon|next|in)|next (stint|run)',
+  '(wenn|bevor|sobald) ich (\\w+ ){0,3}(raus\\w*|fahr\\w*)|(fahre?|gehe?|muss|darf) (ich )?(\\w+ ){0,3}raus|(im|beim) nachsten (stint|run)',
+  '(jak|gdy|kiedy|zanim) (\\w+ ){0,3}(wyjad\\w*|wyjezdzam|pojad\\w*|jade)|(zaraz|znowu?) (\\w+ )?(wyjezdzam|wyjade|jade)|(w|na) (nastepn|kolejn)\\w+ (wyjezdzie|sesji|turze)',
+  '(cuando|antes de( que)?|al) (\\w+ ){0,3}(salga|salir|entre|entrar|ruede)|(salgo|vuelvo a salir|entro) (\\w+ )?(ahora|otra vez|en|ya)',
+])
+const concentrating = anyOf([
+  'what (\\w+ ){0,4}(concentrate|focus|think about|pay attention|watch)',
+  '(worauf|woran|auf was) (\\w+ ){0,5}(konzentrier\\w*|achten?|fokus\\w*|denken)',
+  '(na|o) (czym|co) (\\w+ ){0,4}(skup\\w*|skoncentr\\w*|koncentr\\w*|zwroc\\w*|uwazac|myslec)',
+  '(en|a|de) que (\\w+ ){0,4}(concentr\\w*|centr\\w*|enfo(c|qu)\\w*|fij\\w*|atencion)',
+])
+
 /** "What should I practise at the next outing?" asks for no exercise at home. */
 const asksForNextRide = (text: string) => {
   const said = plain(text)
-  return practising.test(said) && onTrack.test(said) && !skillIn(text) && !isAtHome(text)
+  const isOfRiding = practising.test(said) || concentrating.test(said)
+  const isSoon = onTrack.test(said) || goingOut.test(said)
+  return isOfRiding && isSoon && !skillIn(text) && !isAtHome(text)
 }
 
 const howExactly = anyOf([

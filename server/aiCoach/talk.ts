@@ -11,7 +11,7 @@ import { completed, followingOf, longestUnderstood, type Reading } from './quest
 import { namesOf } from './questions/namedRecords'
 import { type ParsedQuestion, parseQuestion } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
-import { withoutStory } from './questions/stories'
+import { isGone, withoutStory } from './questions/stories'
 import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
@@ -95,6 +95,8 @@ export async function talkOf(
   const question = {
     ...asked,
     text,
+    isTireGone:
+      asked.category === 'tire' && [...said, asked.text].some((one) => isGone.test(plain(one))),
     id: sessionMeant(records, formatter, { ...asked, text }, { reading, before }),
   }
   const scopeOfParsed = (parsed: ParsedQuestion) => scopeOf(records, formatter, question, parsed)

@@ -20,6 +20,8 @@ export type Asked = {
   text: string
   /** All that the rider wrote, where `text` is only a part of it. */
   message?: string
+  /** The rider has told that he threw the tire of the page away. */
+  isTireGone?: boolean
   /** The event on whose page the question was asked. */
   eventId?: string
   /** Where the question is in the rider's own words: the records that it is about. */

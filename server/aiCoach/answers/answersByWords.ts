@@ -12,6 +12,7 @@ import { groupsOf } from './sessionFigures'
 import { compareSetups } from './comparedSetups'
 import type { Nuance, Topic } from '../questions/topics'
 import { oilChange } from './oilAnswers'
+import { workSince } from './partLifeAnswers'
 import { dayPlan } from './practiceAnswers'
 import { riddenWith } from './riddenWith'
 import { tireSince } from './tireAnswers'
@@ -95,6 +96,15 @@ export const oilLeft: FigureAnswering = (records, formatter, scope) =>
     id: scope.related.motorcycle ?? '',
     corners: [],
     text: '',
+    scope,
+  })
+
+/** "How many km on this oil already?" */
+export const riddenOnOil: FigureAnswering = (records, formatter, scope) =>
+  workSince(records, formatter, {
+    id: scope.related.motorcycle ?? '',
+    corners: [],
+    text: 'oil change',
     scope,
   })
 

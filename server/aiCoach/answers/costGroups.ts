@@ -215,8 +215,12 @@ export function severalCosts(
     amount: sumText(all, formatter),
   })
   const when = scope.past ? `${dateRangeText(scope.past, formatter)}: ` : ''
+  // no tire belongs to the motorcycle whose costs are told
+  const isOfNoBike = isTires && !!bikeId && records.motorcycles().length > 1
   return {
-    head: `${when}${sums.join('; ')}. ${together}`,
+    head: [`${when}${sums.join('; ')}. ${together}`, isOfNoBike && say(texts.ofNoBike)]
+      .filter(Boolean)
+      .join(' '),
     facts: [isTires && scope.past && say(texts.undated)],
   }
 }

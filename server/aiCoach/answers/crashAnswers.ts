@@ -6,10 +6,11 @@ import { lapTexts } from './lapTexts'
 import { signsIn } from '../dangers/danger'
 import type { FigureAnswering } from './figureAnswers'
 import type { RiderRecords } from '../riderRecords'
-import type { Scope } from '../questions/scope'
+import { dateRangeText, type Scope } from '../questions/scope'
 import type { Formatter } from '../formatter'
 import { crashTexts as texts } from './crashTexts'
 import { ofSessions, whereText } from './figureAnswers'
+import { figureTexts } from './figureTexts'
 import { cornersIn } from './sessionFigures'
 import { trackName } from './recordNames'
 
@@ -57,20 +58,41 @@ function allNotes(records: RiderRecords): Note[] {
   ]
 }
 
+/** Whether a question means only the rides of its page, or those in the wet or with the other setup. */
+function isOfRides({ category, said, nuances, past, sky, part, named, sessions, event }: Scope) {
+  const isAnyDay =
+    (['last', 'when', 'count', 'where'] as const).some((topic) => said.has(topic)) &&
+    !nuances.has('thatDay') &&
+    !nuances.has('wholeDay')
+  const isRidden = sessions.some(({ eventId }) => eventId && eventId === event?.id)
+  // "have I ever crashed here?" is about the track
+  const isOfEvent = category === 'event' && isRidden && !said.has('here')
+  const isOfPage = (category === 'session' || isOfEvent) && !past && !isAnyDay
+  return isOfPage || !!(sky || part || named.setup || named.tire || named.motorcycle)
+}
+
+/** Asked about a session, "when did I last crash?" means anywhere. */
+const isAnywhere = ({ category, place, home, said }: Scope) =>
+  category === 'session' && place?.id === home?.id && !said.has('here')
+
 /** Whether a note is of the time and place that a question is about. */
 function isMeant(scope: Scope) {
-  const { category, said, past, place, home, sessions, related, named } = scope
-  const isAnyDay = said.has('last') || said.has('when') || said.has('count') || said.has('where')
-  // "in the wet", "with the other setup"
-  const isOfSome = !!(scope.sky || scope.part || named.setup || named.tire || named.motorcycle)
-  const isOfSession = isOfSome || (category === 'session' && !past && !isAnyDay)
-  // asked about a session, "when did I last crash?" means anywhere
-  const isAnywhere = category === 'session' && place?.id === home?.id && !said.has('here')
+  const { category, past, place, sessions, related } = scope
+  const isOfSessions = isOfRides(scope)
   return ({ day, trackId, motorcycleId }: Note) =>
     (!past || (day >= past.from && day <= past.to)) &&
-    (isAnywhere || !place || trackId === place.id) &&
-    (!isOfSession || sessions.some((one) => one.day === day)) &&
+    (isAnywhere(scope) || !place || trackId === place.id) &&
+    (!isOfSessions || sessions.some((one) => one.day === day)) &&
     (category !== 'motorcycle' || !motorcycleId || motorcycleId === related.motorcycle)
+}
+
+/** Names what was searched: on the page of a ride, that may be more than the ride. */
+function whereSearched(scope: Scope, formatter: Formatter) {
+  const { category, place, past } = scope
+  if ((category !== 'session' && category !== 'event') || isOfRides(scope))
+    return whereText(scope, formatter)
+  const known = [!isAnywhere(scope) && place?.name, past && dateRangeText(past, formatter)]
+  return known.filter(Boolean).join(', ') || formatter.say(figureTexts.everywhere)
 }
 
 const noteText = (records: RiderRecords, formatter: Formatter, { day, trackId }: Note) =>
@@ -88,7 +110,7 @@ export const crashes = ofSessions((records, formatter, scope) => {
   const toValues = (note: Note) => ({ where: noteText(records, formatter, note), note: note.text })
   const toFact = (note: Note) => say(texts.note, toValues(note))
   const [last, ...others] = meant
-  const where = whereText(scope, formatter)
+  const where = whereSearched(scope, formatter)
   if (!last)
     return {
       head: say(texts.none, { where }),

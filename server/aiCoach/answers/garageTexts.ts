@@ -250,10 +250,10 @@ export const garageTexts = {
     es: '{where}: {amount} por km ({distance} rodados).',
   },
   ofNoBike: {
-    en: 'For which motorcycle they were bought is not recorded.',
-    pl: 'Nie zapisano, do którego motocykla je kupiono.',
-    de: 'Für welches Motorrad sie gekauft wurden, ist nicht eingetragen.',
-    es: 'No está anotado para qué moto se compraron.',
+    en: 'These are all your tires: for which motorcycle they were bought is not recorded.',
+    pl: 'To wszystkie Twoje opony: nie zapisano, do którego motocykla je kupiono.',
+    de: 'Das sind alle deine Reifen: Für welches Motorrad sie gekauft wurden, ist nicht eingetragen.',
+    es: 'Son todos tus neumáticos: no está anotado para qué moto se compraron.',
   },
   onTires: {
     en: 'Your {tires:tire} cost {amount} together.',

@@ -54,7 +54,8 @@ const isOfWholeDay = (scope: Scope, own: Session, today: string) => {
       said.has('session') &&
       !nuances.has('thisSession') &&
       picking.some((topic) => said.has(topic))) ||
-    meansToday(scope, own, today) ||
+    // "this morning" is also the time of a single session
+    (meansToday(scope, own, today) && nuances.has('morning') === nuances.has('afternoon')) ||
     (said.has('day') && (said.has('session') || !(said.has('which') || said.has('when'))))
   )
 }

@@ -118,6 +118,16 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     /^\*\*Sí, 1,0 s más rápido/,
   ],
   ['track', ['was I quicker in practice or in qualifying today'], /quicker on 20 Sept 2026, 11:00/],
+  // a greeting names no part of the day
+  ['event', ['morning all, how many laps did i do'], /\(Most, 20 Sept 2026\): .*12 laps/],
+  // "this morning" may be the time of the session itself
+  [
+    'first',
+    ['how steady were my laps this morning', 'and which lap was the slowest?'],
+    /9:00: your slowest lap/,
+  ],
+  // what was best was ridden on one motorcycle
+  ['track', ['jaka moja życiówka tutaj', 'a na którym moto'], /^\*\*Most, 20 wrz 2026, 11:00: /],
   // "today" is the whole day, and the other side keeps its part of the day
   ['first', ['am i quicker today than in july'], /best lap 1:40\.000 .* 1:42\.000/],
   ['second', ['um wie viel besser als am nachmittag im juli'], /1:40,000 .* 1:55,000 .*15:00/],

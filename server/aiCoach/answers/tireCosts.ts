@@ -80,7 +80,8 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
   }
   if (!priced.length) return { head: say(texts.noTirePrice) }
   const sum = say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
-  const isOfBike = scope.said.has('bike') && records.motorcycles().length > 1
+  const isOfBike =
+    (scope.said.has('bike') || scope.category === 'motorcycle') && records.motorcycles().length > 1
   return {
     head: [sum, scope.past && `${say(texts.undated)}.`, isOfBike && say(texts.ofNoBike)]
       .filter(Boolean)

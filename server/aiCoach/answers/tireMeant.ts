@@ -163,7 +163,7 @@ export const ofTire =
       const told = await answer(records, formatter, { ...meant, id: one.id })
       if (isRetired && isSheet)
         return told.head.startsWith(head) ? told : { ...told, facts: [...(told.facts ?? []), head] }
-      return isRetired ? warned(told, one, head) : told
+      return isRetired && !asked.isTireGone ? warned(told, one, head) : told
     }
     if (!partner)
       return isOwn

@@ -516,6 +516,29 @@ function ofBothBikes(before: ParsedQuestion[], now: ParsedQuestion) {
   return topicsOf(now).has('which') ? { parsed, subject: parsed } : undefined
 }
 
+const onWhich =
+  /^((and|und|a|i|y) )?(on|with|mit|auf|na|con|en) (which|what|welche[mnr]?|was|ktor\w+|jakim|jakiej|czym|cual|que)( one)?( was (it|that)| war das| to bylo| fue)?$/
+const ofWhichBike: Topic[] = ['which', 'bike', 'filler']
+const bikeRidden = {
+  text: 'on which bike did i ride that lap',
+  topics: ['which' as const, 'bike' as const],
+  languages: [],
+}
+
+/** "My best lap here?", "and on which one?" asks for the motorcycle of that lap, and for no other best lap. */
+function bikeOfBest(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
+  const said = topicsOf(now)
+  const isOfBike =
+    !now.named.motorcycle &&
+    said.has('bike') &&
+    said.has('which') &&
+    now.words.every(({ topics }) => topics.some((topic) => ofWhichBike.includes(topic)))
+  const isAsked = isOfBike || onWhich.test(textOf(now).trim())
+  return isAsked && bestOnes.some((topic) => topicsOf(before).has(topic))
+    ? { ...now, words: [bikeRidden] }
+    : undefined
+}
+
 /**
  * A message that asks for more of what was asked before: `subject` is the question that it goes on
  * with, `parsed` has the words of both.
@@ -530,6 +553,8 @@ export function goingOn(
   if (figured) return { parsed: withFigureOf(figured, now), subject: figured }
   const last = before.at(-1)
   if (last && asksSky(now)) return { parsed: askedLast(last, now), subject: now }
+  const bike = last && bikeOfBest(last, now)
+  if (bike) return { parsed: bike, subject: bike }
   const more =
     last && (pricePerLap(last, now) ?? dearestThen(last, now) ?? normalPressure(last, now))
   if (more) return { parsed: more, subject: last }

@@ -6,6 +6,7 @@ import {
   paidOrLeft,
   planOfDays,
   plansOfMakers,
+  riddenOnOil,
   ridesListed,
   setupRidden,
   setupsLeastRidden,
@@ -162,6 +163,9 @@ const toDo = new RegExp(
     .join('|'),
 )
 
+/** "How many times did I go out?" */
+const wentOut = /\b(went out|wyjechal\w*|wyjezdzal\w*|rausgefahren|draussen|sali|salido)\b/
+
 function ofEventPage({ said, nuances, sessions }: Scope, text: string): Special | undefined {
   if (toDo.test(text))
     return said.has('bike')
@@ -176,7 +180,9 @@ function ofEventPage({ said, nuances, sessions }: Scope, text: string): Special 
     ])
   // "how many sessions did I get in?"
   const isOver = sessions.length > 0 && !said.has('left') && !said.has('next')
-  const isOfRides = said.has('count') && (said.has('session') || said.has('ride'))
+  const isOut =
+    said.has('session') || said.has('ride') || nuances.has('outAgain') || wentOut.test(text)
+  const isOfRides = said.has('count') && isOut
   return isOver && isOfRides && namesOnly(said, ofRides)
     ? special('ridden_total', ridden)
     : undefined
@@ -243,10 +249,17 @@ const isLeft =
   /\b(left|remaining|noch|jeszcze|zostal[oa]?|(le|les) (qu|q|k)e?da\w*|(qu|q|k)e?da\w* (al|el|del) aceite)\b/
 const ofShelf =
   /\b(do i have|have i|i got|hab\w* ich|mam|mi|me|tengo|in (it|the (bike|engine))|drin|im motor|w silniku|en el motor)\b/
+/** "How many km on this oil already?", but not "how many more?" */
+const onThisOil =
+  /\b((on|with) (this|that|the|my)( same| current)? oil|na (tym|obecnym)( samym)? oleju|(mit|auf) (diesem|dem) (ol|oel)|con (este|el)( mismo)? aceite)\b/
+const ahead = /\b(can|could|may|will|should|kann|darf|soll|moge|mozna|puedo|podre|debo)\b/
 const ofOil = ['oil_due', 'oil_last', 'oil_kind', 'since_work']
 
 function ofOilLeft({ said, related }: Scope, text: string): Special | undefined {
   const isAmount = said.has('howMuch') || said.has('count')
+  const isOver = !stillToCome.test(text) && !ahead.test(text)
+  if (said.has('oil') && isAmount && related.motorcycle && onThisOil.test(text) && isOver)
+    return special('oil_ridden', riddenOnOil, ofOil)
   return said.has('oil') &&
     isAmount &&
     related.motorcycle &&

@@ -38,8 +38,13 @@ const saysWhat = ({ words }: ParsedQuestion) =>
 const isOfOthers = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => topics.includes('others') || topics.includes('otherRider'))
 
+/** "Morning all, what pressures do I start on?" is about no morning. */
+const greeting =
+  /^\s*((good )?morning|good (afternoon|evening)|guten (morgen|tag|abend)|dzie[nń] dobry|dobry wiecz[oó]r|buen[oa]s (d[ií]as|tardes|noches))( (all|everyone|coach|mate|guys|there|zusammen|leute|wszystkim|a todos))?\s*[,.!]+\s*(?=\S)/i
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
-export async function withoutStory({ known, category, read }: Reader, text: string) {
+export async function withoutStory({ known, category, read }: Reader, written: string) {
+  const text = written.replace(greeting, '')
   const whole = text.replace(/[^\S\n]+/g, ' ')
   const clauses = clausesOf(whole).slice(0, mostClauses)
   if (clauses.length < 2 || asksLapOfSlide(whole)) return text
