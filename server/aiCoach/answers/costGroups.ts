@@ -26,10 +26,21 @@ import { beside, type Topic } from '../questions/topics'
 export const isIn = ({ past }: Pick<Scope, 'past'>, date: string | null) =>
   !past || (!!date && date.slice(0, 10) >= past.from && date.slice(0, 10) <= past.to)
 
-/** What was paid for the track days themselves. */
-export const pricesOfEvents = (records: RiderRecords, scope: Scope, currency: string): Cost[] =>
+/** Whether a motorcycle was ridden at an event, or is planned for it. */
+const isAtEvent = (records: RiderRecords, eventId: string, bikeId: string) =>
+  records.equipmentOf(eventId)?.motorcycleId === bikeId ||
+  records.rides().some((ride) => ride.eventId === eventId && ride.motorcycleId === bikeId)
+
+/** What was paid for the track days themselves: all, or those of one motorcycle. */
+export const pricesOfEvents = (
+  records: RiderRecords,
+  scope: Scope,
+  { currency, bikeId }: { currency: string; bikeId?: string },
+): Cost[] =>
   eventsToPay(records)
-    .filter(({ startDate }) => isIn(scope, startDate))
+    .filter(
+      ({ id, startDate }) => isIn(scope, startDate) && (!bikeId || isAtEvent(records, id, bikeId)),
+    )
     .map(({ price }) => ({ amount: price ?? 0, currency }))
     .filter(isPriced)
 
@@ -109,7 +120,7 @@ const ofOneKind: Topic[] = beside(
 )
 
 /** The things that a question names, of which each was paid for by itself. */
-function groupsNamed({ said, nuances, ...scope }: Scope) {
+function groupsNamed({ said, nuances, ...scope }: Scope, bikeId?: string) {
   const kinds = partKindsOf({ said, nuances })
   const works = [
     ...(said.has('brakes') || namesBrakes(kinds) ? ['brakes' as const] : []),
@@ -127,7 +138,8 @@ function groupsNamed({ said, nuances, ...scope }: Scope) {
   const isAll = said.has('service') || nuances.has('included') || isEverything
   return {
     works,
-    isTires: namesTires({ said, nuances }) || isEverything,
+    // no tire belongs to a motorcycle
+    isTires: namesTires({ said, nuances }) || (isEverything && !bikeId),
     isEvents:
       (said.has('event') ||
         nuances.has('entryFee') ||
@@ -165,7 +177,7 @@ export function severalCosts(
 ): Answer | undefined {
   const { say, units } = formatter
   const currency = units.displayCurrency
-  const { works, isTires, isEvents, isAll, isParts } = groupsNamed(scope)
+  const { works, isTires, isEvents, isAll, isParts } = groupsNamed(scope, bikeId)
   const costsFor = (work?: (typeof works)[number]) => {
     const { parts, labour } = costsOfWork(records, { scope, bikeId, currency }, work)
     return [...parts, ...labour]
@@ -190,7 +202,12 @@ export function severalCosts(
         ]
       : []),
     ...(isEvents
-      ? [[names.events, pricesOfEvents(records, scope, currency)] satisfies [Texts, Cost[]]]
+      ? [
+          [names.events, pricesOfEvents(records, scope, { currency, bikeId })] satisfies [
+            Texts,
+            Cost[],
+          ],
+        ]
       : []),
   ]
   // "what is more, parts or labour?"

@@ -53,7 +53,7 @@ export const dearestMonth: FigureAnswering = (records, formatter, scope) => {
       const [from, end] = [`${name}-01`, `${name}-31`]
       const past = { from, to: end < records.today ? end : records.today }
       const { parts, labour } = costsOfWork(records, { scope: { past }, bikeId, currency })
-      const events = bikeId ? [] : pricesOfEvents(records, { ...scope, past }, currency)
+      const events = bikeId ? [] : pricesOfEvents(records, { ...scope, past }, { currency })
       const costs = [...parts, ...labour, ...events]
       return { from, costs, sum: costs.reduce((all, { amount }) => all + amount, 0) }
     })

@@ -74,7 +74,7 @@ export const dearestShare: FigureAnswering = (records, formatter, scope) => {
   const currency = units.displayCurrency
   const { parts, labour } = costsOfWork(records, { scope, currency })
   const work = [...parts, ...labour]
-  const events = pricesOfEvents(records, scope, currency)
+  const events = pricesOfEvents(records, scope, { currency })
   const isOfEvents = sumOf(events) > sumOf(work)
   return {
     head: say(isOfEvents ? texts.onEvents : texts.onWork, {

@@ -246,7 +246,7 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
   const ofWork = costsOfWork(records, ofBike, isBrakes ? 'brakes' : undefined)
   const parts = isParts ? partCosts(uses, currencyOf) : meant === 'labour' ? [] : ofWork.parts
   const work = isParts ? [] : ofWork.labour
-  const days = meant === 'all' ? pricesOfEvents(records, scope, own) : []
+  const days = meant === 'all' ? pricesOfEvents(records, scope, { currency: own }) : []
   const where =
     [
       bike && bikeName(bike),

@@ -39,7 +39,7 @@ const current =
   /\b(?:this(?! (?:year|month|week|season|time))|dies\w*(?! (?:jahr|monat|woche|saison))|ta|tej|tym razem|teraz|esta|now|jetzt|ahora)\b/
 
 const place = String.raw`(?:here|there|hier|dort|da|tu|tutaj|tam|aqui|alli|aca)`
-const lastTime = String.raw`(?:last time|letzte[ns]? mal|ostatni\w* raz\w*|ultima vez)`
+const lastTime = String.raw`(?:last time|letzte[ns]? mal|(?:ostatni|poprzedni)\w* raz\w*|ultima vez)`
 /** "I came": nobody says that of the session before. */
 const came = [
   '(?:i|we) (?:came|visited|rode|was|were|ve been|showed up|turned up)(?! out)',
@@ -57,6 +57,8 @@ const lastVisit = new RegExp(
     String.raw`als ich (?:\w+ )?zuletzt (?:\w+ )?(?:${came})`,
     String.raw`${lastTime}\b.*\b${place}`,
     String.raw`${place}\b.*\b${lastTime}`,
+    // "than last time in Brno", where the track is read as a name
+    String.raw`${lastTime} (?:in|at|w|na|en|auf|am|beim)$`,
     String.raw`last (?:visit|(?:was |been )?${place})`,
     String.raw`letzte[ns]? besuch|zuletzt ${place}|${place} zuletzt`,
     String.raw`ostatni\w* wizyt\w*|ostatnio (?:\w+ )?${place}|${place} (?:\w+ )?ostatnio`,
