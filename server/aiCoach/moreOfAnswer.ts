@@ -1,16 +1,17 @@
 /** Follow-ups that ask for more of the answer just given: its reason, its day, its greatest part, the amount of oil, or the other pressure. */
 
 import { dayOfBest } from './answers/bestLaps'
+import { lengthOfTurnTold } from './answers/calendarAnswers'
 import { comparedSessions } from './answers/comparisonAnswers'
 import { partKindsIn } from './answers/partAnswers'
 import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
 import { plain } from '../lib/plainText'
-import { type Reply, replyAbout } from './meanings'
+import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksReasonOnly } from './questions/askingHow'
 import { completed } from './questions/followUps'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
-import { bestLapBefore } from './questions/toldBefore'
+import { askedBefore, bestLapBefore } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
@@ -46,6 +47,51 @@ function dayOfLap(talk: Talk): Reply | undefined {
   const scope = bestLapBefore(talk, before)
   const told = scope && dayOfBest(records, formatter, scope)
   return told && { kind: 'figure', goesOn: true, answer: () => told }
+}
+
+const howManySeconds = anyOf([
+  '^(and |so |but )?(by )?(exactly )?(how (many|much)|what)( is (it|that))?( exactly)?( in)? (seconds?|secs?|tenths)( exactly| precisely| is (it|that)| was (it|that)| (quicker|faster|slower))*$',
+  '^(und |also )?(um )?(genau )?(wie ?viele?|was)( genau)?( sind das)?( in)? (sekunden?|zehntel)( genau| exakt| sind das| ist das| waren das| schneller| langsamer)*$',
+  '^(a |i |to )?(o )?(dokladnie )?ile( to)?( dokladnie)?( w)? (sekund\\w*|dziesiat\\w*)( dokladnie| to| szybciej| wolniej)*$',
+  '^(y |pero )?(en )?(exactamente )?(cuant[oa]s?|que)( es| son)?( exactamente)?( en)? (segundos?|decimas?)( exactamente| son| es| fueron| mas| menos| rapido| lento)*$',
+])
+const ofGaps = [
+  'getting_faster',
+  'track_progress',
+  'improved_where',
+  'years_compare',
+  'compare_previous',
+  'compare_best',
+]
+const counted = { text: '', topics: ['count' as const], languages: [] }
+
+/** "Have I become quicker here since summer?", "how many seconds exactly?" */
+function secondsOfGap(talk: Talk): Reply | undefined {
+  if (!howManySeconds.test(plain(talk.question.text))) return undefined
+  const told = askedBefore(talk, talk.before)
+  if (!told?.guess || !ofGaps.includes(told.label)) return undefined
+  const { parsed, guess } = told
+  const reply = replyWith(talk, { ...parsed, words: [...parsed.words, counted] }, guess)
+  return reply && { ...reply, goesOn: true }
+}
+
+const ofTurns = ['next_turn', 'turns_left', 'event_next']
+const howLongIsIt = anyOf([
+  '^(and |n )?for how long$',
+  '^(and |n |so )?(for )?how (long|many minutes) (is|s|does|will|am|are|do)( (it|that|this|one|i|the (stint|turn|run|session)))?( (out|on|last|take|be|go|for|riding|ride|going))*$',
+  '^(und )?(fur )?wie ?(lang|lange|viele minuten) (ist|geht|dauert|bin|fahr|fahre|muss|darf|soll)( (er|sie|es|das|die|der|ich|dann|stint|turn|ausfahrt|draussen|dran|fahren))*$',
+  '^(a |i )?(na )?(ile|jak dlugo)( minut)?( (to|on|ona|ten|ta|wtedy))? ?(trwa|potrwa|bedzie trwac|bedzie trwal\\w*|jade|jezdze|mam jechac)?( (to|on|ona|ten|ta|wyjazd|zmiana|stint))*$',
+  '^(y )?(por |durante )?cuant(o|os|o tiempo|os minutos) (dura|durara|es|estoy|salgo|ruedo|me toca)( (eso|esa|ese|la|el|fuera|rodando|tanda|salida|relevo|stint))*$',
+])
+
+/** "When am I out next?", "and how long is it?" */
+function lengthOfNextTurn(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  if (!howLongIsIt.test(plain(question.text))) return undefined
+  const told = askedBefore(talk, before)
+  const length =
+    told && ofTurns.includes(told.label) && lengthOfTurnTold(records, formatter, told.scope)
+  return length ? { kind: 'figure', goesOn: true, answer: () => ({ head: length }) } : undefined
 }
 
 /** "How much did I spend this year?", "what did most of it go to?" */
@@ -112,6 +158,8 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (reasonOfGap(talk) ??
       dayOfLap(talk) ??
+      secondsOfGap(talk) ??
+      lengthOfNextTurn(talk) ??
       mostOfCosts(talk) ??
       amountOfOil(talk) ??
       otherPressure(talk))

@@ -94,6 +94,8 @@ export type TeamRace = TeamDate & {
   isInCalendar: boolean
   /** When he goes out next; null if nothing is planned for him any more, or not yet. */
   turn: string | null
+  /** When that turn is planned to end; null if nobody planned it. */
+  turnUntil: string | null
   /** When he goes out for the last time. */
   lastTurn: string | null
   /** Every time that he is still planned to go out, the next one first. */
@@ -105,11 +107,17 @@ export type TeamRace = TeamDate & {
 const racesEntered = (
   race: string,
   rider: string,
-  { turn, lastTurn, turns, until }: Record<'turn' | 'lastTurn' | 'turns' | 'until', string>,
+  {
+    turn,
+    turnUntil,
+    lastTurn,
+    turns,
+    until,
+  }: Record<'turn' | 'turnUntil' | 'lastTurn' | 'turns' | 'until', string>,
 ) =>
   `SELECT ${race}.id, raceName AS title, raceDate AS startDate, ${trackOfRace('name')} AS track,
-     calendarEventId IS NOT NULL AS isInCalendar, ${turn} AS turn, ${lastTurn} AS lastTurn,
-     ${turns} AS turns, ${until} AS until
+     calendarEventId IS NOT NULL AS isInCalendar, ${turn} AS turn, ${turnUntil} AS turnUntil,
+     ${lastTurn} AS lastTurn, ${turns} AS turns, ${until} AS until
    FROM ${rider} JOIN ${race} ON ${race}.id = raceId
      JOIN teamMember ON teamMember.teamId = ${race}.teamId AND userId = riderId
    WHERE riderId = ? AND terminatedAt IS NULL`
@@ -124,6 +132,7 @@ const stintsLeft = `FROM plannedStint JOIN stintPlan ON stintPlan.id = planId
     >= (SELECT count(*) FROM drivenStint WHERE ${ofRider})`
 
 const nextStint = `(SELECT min(plannedStartTime) ${stintsLeft})`
+const endOfNextStint = `(SELECT min(plannedEndTime) ${stintsLeft})`
 const allStints = `(SELECT json_group_array(plannedStartTime) ${stintsLeft})`
 
 const lastStint = `(SELECT max(plannedStartTime) FROM plannedStint JOIN stintPlan ON stintPlan.id = planId
@@ -132,7 +141,12 @@ const lastStint = `(SELECT max(plannedStartTime) FROM plannedStint JOIN stintPla
 const endOfRace = `strftime('%Y-%m-%dT%H:%M:%fZ', coalesce(actualStartTime, raceDate),
   raceDurationMinutes || ' minutes')`
 
-type RaceRow = Pick<TeamRace, 'id' | 'title' | 'startDate' | 'turn' | 'lastTurn' | 'until'> & {
+const endOfSprint = `strftime('%Y-%m-%dT%H:%M:%fZ', raceDate, raceDuration || ' minutes')`
+
+type RaceRow = Pick<
+  TeamRace,
+  'id' | 'title' | 'startDate' | 'turn' | 'turnUntil' | 'lastTurn' | 'until'
+> & {
   turns: string
   track: string | null
   isInCalendar: 0 | 1
@@ -142,9 +156,9 @@ type RaceRow = Pick<TeamRace, 'id' | 'title' | 'startDate' | 'turn' | 'lastTurn'
 export const racesOf = (database: Database) => (owner: Owner) =>
   database
     .prepare<[string, string], RaceRow>(
-      `${racesEntered('sprintRace', 'sprintRider', { turn: 'raceDate', lastTurn: 'raceDate', turns: 'json_array(raceDate)', until: 'raceDate' })}
+      `${racesEntered('sprintRace', 'sprintRider', { turn: 'raceDate', turnUntil: endOfSprint, lastTurn: 'raceDate', turns: 'json_array(raceDate)', until: 'raceDate' })}
        UNION ALL
-       ${racesEntered('enduranceRace', 'enduranceRider', { turn: nextStint, lastTurn: lastStint, turns: allStints, until: endOfRace })}`,
+       ${racesEntered('enduranceRace', 'enduranceRider', { turn: nextStint, turnUntil: endOfNextStint, lastTurn: lastStint, turns: allStints, until: endOfRace })}`,
     )
     .all(owner.id, owner.id)
     .map(({ track, isInCalendar, turns, ...race }): TeamRace => ({

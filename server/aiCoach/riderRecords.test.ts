@@ -122,6 +122,25 @@ test.each([
   )
 })
 
+test.each([
+  ['en', 'wen am i out next', 'n how long is it'],
+  ['de', 'Wann bin ich wieder dran?', 'und wie lange dauert das'],
+  ['es', 'a q hora salgo otra vez', 'y cuánto dura?'],
+  ['pl', 'kiedy teraz jeżdżę?', 'a ile to trwa?'],
+] as const)('on the day of a race, %s "%s", "%s" is told how long', async (locale, ...texts) => {
+  const { rider, started, draft } = await raceDay()
+  await started()
+  let answer = ''
+  for (const customQuestion of texts)
+    answer = await askCoach(rider, {
+      category: 'progress',
+      questionTemplate: 'custom',
+      customQuestion,
+      locale,
+    })
+  expect(answer).toMatch(new RegExp(`^\\*\\*${draft.raceName}.*\\d:\\d\\d.* \\d+([.,]\\d)? min`))
+})
+
 test('others are served while the laps of many sessions are read', async () => {
   const { rider, trackId, read } = await riderToRead()
   for (let count = 0; count < 100; count++) ride(rider, { trackId, laps: [99_000, 98_000] })

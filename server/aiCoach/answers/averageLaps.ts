@@ -3,12 +3,14 @@
 import type { Session } from '@/contract/sessions'
 import { weatherWord } from './answerParts'
 import { comparedFigure } from './comparedFigures'
+import { comparedTimes } from './comparedTimes'
 import { ofSessions, whereText, withRides } from './figureAnswers'
 import { capitalized, type Formatter, withoutYesOrNo } from '../formatter'
 import { everBest } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { isTimed, type LapFade, mean, quickest, readLaps } from './sessionFigures'
 import { sessionTexts } from './sessionTexts'
@@ -182,11 +184,19 @@ function paceAtEnd(
   }
 }
 
+/** "Did I get slower towards the end?" */
+const ofEnd: Topic[] = ['fading', 'end', 'slow', 'lose']
+
 /** How even the laps of a session were, and whether the rider got slower towards the end. */
 export const evenness = ofSessions((records, formatter, scope) => {
   const { say, seconds, list, lap, meanLap } = formatter
   const compared = comparedFigure(records, formatter, scope)
   if (compared) return compared
+  const isEnd = ofEnd.some((topic) => scope.said.has(topic))
+  // "my times fell off after August" is about the days since, "did I fade in July?" about a session
+  const isSince = scope.past?.to === records.today && scope.past.from !== records.today
+  const ofTimes = isEnd && isSince && comparedTimes(records, formatter, scope)
+  if (ofTimes) return { ...ofTimes, isOfAll: true }
   const all = sessionsWithLaps(records, scope)
   if (all.length && scope.said.has('clean') && scope.said.has('count'))
     return {
@@ -202,11 +212,6 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const where = sessionName(records, found.session, formatter)
   if (read.clean < 3) return { head: say(texts.fewLaps, { where }) }
   const { fade, variation, spread, clean, average, slow } = read
-  const isEnd =
-    scope.said.has('fading') ||
-    scope.said.has('end') ||
-    scope.said.has('slow') ||
-    scope.said.has('lose')
   const evenText =
     variation < veryEven ? texts.veryEven : variation < even ? texts.even : texts.uneven
   const evenLine = say(evenText, { laps: clean, spread: seconds(spread) })

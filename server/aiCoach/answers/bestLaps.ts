@@ -141,8 +141,19 @@ function bestOfEach({ say, lap, day, list }: Formatter, scope: Scope) {
     : undefined
 }
 
+/** "Last time" may have been a race for the team, after the last session that was entered. */
+function withLatest(records: RiderRecords, formatter: Formatter, scope: Scope): Scope {
+  if (!scope.said.has('last') || scope.past) return scope
+  const { sessions, name } = withRides(records, formatter, scope)
+  const [latest, entered] = [sessions[0], scope.sessions[0]]
+  if (!latest || !entered || latest.day <= entered.day) return scope
+  const ids = new Set(sessions.map(({ id }) => id))
+  return { ...scope, name, sessions: scope.sessions.filter(({ id }) => ids.has(id)) }
+}
+
 /** The best lap at each track, the most ridden track first. */
-export const bestLap: FigureAnswering = ofSessions((records, formatter, scope) => {
+export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) => {
+  const scope = withLatest(records, formatter, asked)
   const { say, lap, day } = formatter
   // "did I ever get under 2:07 here"
   if (scope.laps.timeMs !== undefined) return toTarget(records, formatter, scope)

@@ -25,6 +25,7 @@ import {
   racesAhead,
   racesText,
   turnInRace,
+  lengthOfTurn,
   turnsLeftInRace,
 } from './teamRacesAhead'
 import { ridesAt } from './trackAnswers'
@@ -183,6 +184,10 @@ const turnFirst = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
     ? undefined
     : turnInRace(records, formatter, scope)
 
+/** How long the turn lasts that a question such as "when am I on?" was answered with. */
+export const lengthOfTurnTold = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
+  turnFirst(records, formatter, scope) && lengthOfTurn(records, formatter, {})
+
 /** How many days are left until the event that is asked about, and what comes after it. */
 export const nextSession = orInfo((records, formatter, scope) => {
   const { say } = formatter
@@ -296,13 +301,19 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     : nextSession(records, formatter, scope)
 })
 
+/** "How long is my next stint?" */
+export const turnLength: FigureAnswering = (records, formatter, scope) => {
+  const told = lengthOfTurnTold(records, formatter, scope)
+  return told ? { head: told } : nextTurn(records, formatter, scope)
+}
+
 /** "How many more have I got?", and after "when am I out next?" also "how many after that one?" */
 export const turnsLeft =
   (isAfterNext: boolean): FigureAnswering =>
   (records, formatter, scope) => {
     const told = isOfLaterPage(records, scope)
       ? undefined
-      : turnsLeftInRace(records, formatter, { place: scope.place, isAfterNext })
+      : turnsLeftInRace(records, formatter, { place: scope.places[0], isAfterNext })
     return told ? { head: told } : nextTurn(records, formatter, scope)
   }
 

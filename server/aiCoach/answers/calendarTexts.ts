@@ -248,6 +248,18 @@ export const calendarTexts = {
     de: '{race}, für dein Team: Deine Ausfahrt ist für {hour} Uhr geplant.',
     es: '{race}, con tu equipo: tu salida está prevista para las {hour}.',
   },
+  turnLength: {
+    en: '{race}, for your team: your turn at {hour} is planned to last {minutes} min.',
+    pl: '{race}, dla zespołu: Twój wyjazd o {hour} ma według planu trwać {minutes} min.',
+    de: '{race}, für dein Team: Deine Ausfahrt um {hour} Uhr soll laut Plan {minutes} min dauern.',
+    es: '{race}, con tu equipo: tu salida de las {hour} está prevista para {minutes} min.',
+  },
+  noTurnLength: {
+    en: '{race}, for your team: how long your turn at {hour} lasts is not planned.',
+    pl: '{race}, dla zespołu: nie zaplanowano, ile potrwa Twój wyjazd o {hour}.',
+    de: '{race}, für dein Team: Wie lange deine Ausfahrt um {hour} Uhr dauert, ist nicht geplant.',
+    es: '{race}, con tu equipo: no está previsto cuánto dura tu salida de las {hour}.',
+  },
   laterTurns: {
     en: 'After that: {turns}',
     pl: 'Potem: {turns}',

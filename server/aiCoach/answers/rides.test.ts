@@ -61,3 +61,10 @@ test.each([
   })
   expect(rides.map(({ id }) => id)).toEqual(ids)
 })
+
+test('a recording that ended minutes before an endurance race is a ride of its own', () => {
+  const early = { ...recording, date: `${day}T09:40:00.000Z`, endTime: `${day}T09:55:00.000Z` }
+  const track = { id: 'most', name: 'Most', length: 4212 } as Track // as above
+  const rides = ridesOf([], [early], { tracks: [track], events: [], races: [race] })
+  expect(rides.map(({ id }) => id)).toEqual(['race race', 'recording'])
+})

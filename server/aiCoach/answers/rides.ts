@@ -83,12 +83,15 @@ const isEntered = (race: Ride, session: Session) =>
     (!!session.bestLapTime && session.bestLapTime === race.bestLapTime))
 
 /** Whether a recording was made in a race: between the stints, the rider has none. */
-const isOfRace = (recording: TelemetrySummary, race: Ride, { minutes }: RaceResult) =>
-  recording.trackId === race.trackId &&
-  (isSameRide(recording, race) ||
-    (minutes !== null &&
-      recording.date >= race.date &&
-      Date.parse(recording.date) < Date.parse(race.date) + minutes * 60_000))
+function isOfRace(recording: TelemetrySummary, race: Ride, { minutes }: RaceResult) {
+  if (recording.trackId !== race.trackId) return false
+  if (minutes === null || isWholeDay(race)) return isSameRide(recording, race)
+  // the start of an endurance race is known to the second: what ended before it is another ride
+  const start = Date.parse(race.date)
+  const isMeanwhile =
+    Date.parse(recording.endTime) > start && Date.parse(recording.date) < start + minutes * 60_000
+  return isMeanwhile || (!!race.bestLapTime && race.bestLapTime === recording.bestLapTimeMs)
+}
 
 /**
  * All that was ridden at tracks, the latest first: the sessions, the races for the team, and the

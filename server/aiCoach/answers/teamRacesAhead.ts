@@ -74,32 +74,55 @@ export function turnInRace(
   return say(isLast ? texts.lastTurnInRace : texts.turnInRace, { race: race.title, hour })
 }
 
-/** When the rider goes out later today, after the next time, in whatever race for his team. */
+/** How long the rider's next turn in today's races for his team is planned to last. */
+export function lengthOfTurn(
+  records: RiderRecords,
+  { say, number }: Formatter,
+  { place }: Pick<Scope, 'place'>,
+) {
+  const [next] = turnsToday(records, { place })
+  if (!next) return undefined
+  const { race, date } = next
+  const known = { race: race.title, hour: hourIn(records, race, date) }
+  if (!race.turnUntil) return say(texts.noTurnLength, known)
+  const minutes = (Date.parse(race.turnUntil) - Date.parse(date)) / 60_000
+  return say(texts.turnLength, { ...known, minutes: number(minutes, minutes % 1 ? 1 : 0) })
+}
+
+/** Every time that the rider still goes out today, in whatever race for his team, the next one first. */
+const turnsToday = (records: RiderRecords, { place }: Pick<Scope, 'place'>) =>
+  racesToday(records, { place })
+    .flatMap((race) => race.turns.map((date) => ({ race, date })))
+    .toSorted((one, other) => one.date.localeCompare(other.date))
+
+/** When the rider goes out later today, after the next time. */
 export function laterTurns(
   records: RiderRecords,
   { say, list }: Formatter,
   { place, said }: Pick<Scope, 'place' | 'said'>,
 ) {
-  const [, ...later] = racesToday(records, { place })
-    .flatMap((race) => race.turns.map((date) => ({ race, date })))
-    .toSorted((one, other) => one.date.localeCompare(other.date))
+  const [, ...later] = turnsToday(records, { place })
   const turns = later.map(({ race, date }) => `${hourIn(records, race, date)} (${race.title})`)
   return turns.length > 0 && !said.has('last') && say(texts.laterTurns, { turns: list(turns) })
 }
 
-/** How often the rider still goes out in today's race for his team; `isAfterNext` leaves out the next time. */
+/** How often the rider still goes out today for his team; `isAfterNext` leaves out the next time. */
 export function turnsLeftInRace(
   records: RiderRecords,
   { say, list }: Formatter,
   { place, isAfterNext }: Pick<Scope, 'place'> & { isAfterNext: boolean },
 ) {
-  const [race] = racesToday(records, { place })
-    .filter(({ turns }) => turns.length > 0)
-    .toSorted((one, other) => one.turns[0]!.localeCompare(other.turns[0]!))
-  if (!race) return undefined
-  const [hour = '', ...later] = race.turns.map((date) => hourIn(records, race, date))
-  const hours = isAfterNext ? later : [hour, ...later]
-  const known = { race: race.title, hour, count: hours.length, hours: list(hours) }
-  if (!hours.length) return say(texts.noTurnAfter, known)
+  const turns = turnsToday(records, { place })
+  const [next, ...later] = turns
+  if (!next) return undefined
+  const left = isAfterNext ? later : turns
+  const told = left.length ? left : [next]
+  const known = {
+    race: list([...new Set(told.map(({ race }) => race.title))]),
+    hour: hourIn(records, next.race, next.date),
+    count: left.length,
+    hours: list(left.map(({ race, date }) => hourIn(records, race, date))),
+  }
+  if (!left.length) return say(texts.noTurnAfter, known)
   return say(isAfterNext ? texts.turnsAfter : texts.turnsLeft, known)
 }

@@ -161,6 +161,7 @@ export const bestPressures = ((records, formatter, asked) => {
       next: say(texts.enterHot, { tire: name }),
     }
   }
+  const aim = Math.min(Math.max(warm, from ?? warm), to ?? warm)
   const told =
     begun === undefined
       ? say(texts.pressures, { tire: name, hot: pressure(warm) })
@@ -182,9 +183,10 @@ export const bestPressures = ((records, formatter, asked) => {
       ]),
     ],
     // the rider's own pressure may lie outside of what the tire is made for
-    next: say(texts.measure, {
+    next: say(aim === warm ? texts.measure : texts.measureWithin, {
       tire: name,
-      hot: pressure(Math.min(Math.max(warm, from ?? warm), to ?? warm)),
+      own: pressure(warm),
+      hot: pressure(aim),
     }),
   }
 }) satisfies Answering

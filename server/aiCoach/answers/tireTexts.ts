@@ -172,6 +172,12 @@ export const tireTexts = {
     de: 'Miss {tire} innerhalb einer Minute nach der nächsten Session und korrigiere um die Differenz zu {hot}.',
     es: 'Mide {tire} en el minuto siguiente a la próxima sesión y corrige la diferencia hasta {hot}.',
   },
+  measureWithin: {
+    en: 'Your {own} hot is not what the sample catalogue gives for {tire}. Measure it within a minute after the next session, and correct by the difference to {hot}.',
+    pl: 'Twoje {own} na gorąco odbiega od tego, co przykładowy katalog podaje dla {tire}. Zmierz ją w ciągu minuty po następnej sesji i skoryguj o różnicę do {hot}.',
+    de: 'Deine {own} heiß sind nicht das, was der Musterkatalog für {tire} angibt. Miss innerhalb einer Minute nach der nächsten Session und korrigiere um die Differenz zu {hot}.',
+    es: 'Tus {own} en caliente no son lo que el catálogo de muestra indica para {tire}. Mide en el minuto siguiente a la próxima tanda y corrige la diferencia hasta {hot}.',
+  },
   enterHot: {
     en: 'Measure {tire} right after the next session and enter the pressure there.',
     pl: 'Zmierz {tire} zaraz po następnej sesji i wpisz tam ciśnienie.',

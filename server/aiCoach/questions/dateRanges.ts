@@ -32,6 +32,8 @@ export type DateDetails = {
   isEarlier?: boolean
   /** "Before June" or "before 28 June". */
   isBefore?: boolean
+  /** "After August" or "after 28 August". */
+  isAfter?: boolean
   /** How far "the year before that" lies before the days that an earlier question named. */
   before?: Span
   /** How long ago the days are: "two weeks ago". */
@@ -123,6 +125,17 @@ function saysCurrent(words: Token<Topic>[]) {
 const beforeToday =
   /^(before|until|counting|without|excluding|except|vor|bis|ohne|ausser|przed|do|bez|oprocz|liczac|antes|antes de|hasta|contar|sin|menos)$/
 const beforeDate = /^(before|prior|vor|przed|antes|antes de|antes del)$/
+const afterDate = /^(after|past|following|nach|po|tras|despues|despues de|despues del)$/
+/** Between such a word and its month: "after the end of August", "nach dem 28. August". */
+const besideMonth =
+  /^(the|end|of|month|dem|ende|ende des|monat|des|koncu|koncem|miesiacu|de|del|el|mes|final|fin|\d\d?(st|nd|rd|th)?)$/
+
+/** Whether the month at a place is one that the question begins after. */
+function isAfterMonth(words: Token<Topic>[], month: number) {
+  const before = words.slice(0, month).findLast(({ text }) => !besideMonth.test(text))
+  return afterDate.test(before?.text ?? '')
+}
+
 /** Up to today, other than "last month", which is the one before this. */
 const latestSpan =
   /\b(in|over|during|within) the (last|past) (month|week)\b|\bpast (month|week)\b|\bostatni\w* (miesiac\w*|tydzien|tygodni\w*)\b|\bultim[oa] (mes|semana)\b/
@@ -166,6 +179,7 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
     isBefore:
       months.length === 1 &&
       all.slice(Math.max(0, months[0]! - 4), months[0]).some(({ text }) => beforeDate.test(text)),
+    isAfter: months.length === 1 && isAfterMonth(all, months[0]!),
     isRange:
       months.length > 1 &&
       all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
@@ -237,6 +251,12 @@ function allBefore({ past, coming }: Ranges, today: string): Ranges {
   }
 }
 
+/** All days up to today after those that a question names. */
+function allAfter({ past, coming }: Ranges, today: string): Ranges {
+  const from = past && toDay(Date.parse(past.to) + dayMs)
+  return { past: from && from <= today ? { from, to: today } : past, coming }
+}
+
 /**
  * Returns the days that a question names, such as "in June" or "last week": as the latest range in
  * the past and as the next one to come. The caller knows which of them the question is about.
@@ -250,7 +270,7 @@ export function dateRangesIn(
   const ranges = rangesNamed(said, dates, { today, shown })
   const named = laterBy(
     dates.daysLater ?? 0,
-    dates.isBefore ? allBefore(ranges, today) : ranges,
+    dates.isBefore ? allBefore(ranges, today) : dates.isAfter ? allAfter(ranges, today) : ranges,
     today,
   )
   return dates.before && named.past ? { past: shiftedBack(named.past, dates.before) } : named

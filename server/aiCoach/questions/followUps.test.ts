@@ -180,6 +180,13 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['session', ['best lap?', 'and the one before?'], /^\*\*Brno[^\n]*best lap/],
   // a ride is never compared with itself
   ['track', ['am i quicker here since july?'], /^(?!.*0\.00 s)/s],
+  // asked for the seconds, the same comparison tells them
+  [
+    'progress',
+    ['am i quicker at brno since june?', 'how many seconds exactly?'],
+    /^\*\*[\d.]+ s (quicker|slower): .*Brno/,
+  ],
+  ['progress', ['ile okrążeń po czerwcu?'], /^\*\*1 lip 2026 – /],
   // a complete question takes over nothing
   ['event', ['cuando es', 'cuanto dura la carrera'], unknown],
   ['progress', ['best lap at brno in august', 'how many laps did i do'], /^\*\*Altogether/],

@@ -20,7 +20,7 @@ import { ridden } from '../answers/amountAnswers'
 import { bestLap } from '../answers/bestLaps'
 import { crashOrNote, asksCrashOrNote, asksWhereNoted, cornersNoted } from '../answers/cornersNoted'
 import { setupsCompared } from '../answers/inventoryAnswers'
-import { nextSession, nextTurn, turnsLeft } from '../answers/calendarAnswers'
+import { nextSession, nextTurn, turnLength, turnsLeft } from '../answers/calendarAnswers'
 import { asksLongest, longestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
@@ -290,17 +290,24 @@ const stillToCome =
   /\b(more|another|others|left|remaining|to go|noch|ubrig|weitere|jeszcze|zostal[aoy]?|(qu|q|k)edan?|faltan?|mas)\b/
 const afterThat = /\b(after|afterwards|danach|nachher|dann|potem|pozniej|despues|luego)\b/
 
+/** "How many turns have I left today?", but not "how many turns are left-handers?" */
+const countsTurns =
+  /\bhow many (more )?(turns|goes|outings|stints|runs) (have|do|ve) i\b|\bile (mam )?(jeszcze )?(mam )?wyjazdow\b|\bwie ?viele (\w+ )?(ausfahrten|stints)\b|\bcuant[ao]s (salidas|relevos)\b/
+
+/** "How long is my next stint?" */
+const lengthOfTurn =
+  /\bhow long (is|will|does|s) (my|the) (next )?(stint|turn)\b|\bwie ?lange? (dauert|geht|ist) (mein|der|die) ?\w* (nachste[rn]? )?(stint|ausfahrt)\b|\b(ile|jak dlugo) (po)?trwa (moj|moja) (nastepn[ya] )?(wyjazd|zmiana|stint)\b|\bcuanto (dura|durara) mi (proxim[oa] )?(relevo|stint|salida)\b/
+
 /** "How many more have I got after that one?", after a question about the next turn. */
 function ofTurnsLeft(
   { said, coming }: Pick<Scope, 'said' | 'coming'>,
   text: string,
 ): Special | undefined {
   const isOfToday = !coming || said.has('today')
+  const isOfTurns = said.has('count') && !countsSpans(text) && namesOnly(said, ofTurns)
   return isOfToday &&
-    said.has('count') &&
     stillToCome.test(text) &&
-    !countsSpans(text) &&
-    namesOnly(said, ofTurns)
+    (isOfTurns || (said.has('today') && countsTurns.test(text)))
     ? special('turns_left', turnsLeft(afterThat.test(text)), ['next_turn', 'event_next'])
     : undefined
 }
@@ -314,6 +321,7 @@ function ofAnyPage(
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
     return special('next_turn', nextTurn, ofStart)
+  if (lengthOfTurn.test(text)) return special('turn_length', turnLength)
   const turns = ofTurnsLeft({ said, coming }, text)
   if (turns) return turns
   if (places.length && untilThen.test(text) && namesOnly(said, ofDaysLeft))

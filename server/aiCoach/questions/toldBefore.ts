@@ -47,8 +47,18 @@ function askedAt({ scopeOnPage, ...reading }: Comparing, before: string[], at: n
   const guesses = classifyIntent(reading.known, textOf(more?.subject ?? parsed), reading.category)
   const scope = scopeOnPage(parsed)
   const [best] = rankIntents({ parsed, guesses }, scope).guesses
-  return { scope, label: best?.label ?? '', isOfBest: best?.label === 'best_lap' }
+  return {
+    parsed,
+    guess: best,
+    scope,
+    label: best?.label ?? '',
+    isOfBest: best?.label === 'best_lap',
+  }
 }
+
+/** What the last message asked. */
+export const askedBefore = (reading: Comparing, before: string[]) =>
+  before.length ? askedAt(reading, before, -1) : undefined
 
 /** What the last two questions were about, if both asked for a best lap and this one for their difference. */
 export function comparedBefore(reading: Comparing, now: ParsedQuestion, before: string[]): Scope[] {
@@ -59,7 +69,7 @@ export function comparedBefore(reading: Comparing, now: ParsedQuestion, before: 
 
 /** What the last message was about if it asked for a best lap. */
 export function bestLapBefore(reading: Comparing, before: string[]): Scope | undefined {
-  const told = before.length ? askedAt(reading, before, -1) : undefined
+  const told = askedBefore(reading, before)
   return told?.isOfBest ? told.scope : undefined
 }
 
