@@ -91,7 +91,8 @@ export function comparesLastVisit(text: string) {
   const at = than.exec(text)
   if (!at) return false
   const other = text.slice(at.index + at[0].length)
-  const isToday = topicsIn(text.slice(0, at.index)).has('today')
+  const now = text.slice(0, at.index)
+  const isToday = topicsIn(now).has('today') || nuancesIn(now).has('morning')
   return lastVisit.test(other) || (isToday && anyLastTime.test(other))
 }
 
