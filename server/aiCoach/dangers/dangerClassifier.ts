@@ -9,9 +9,7 @@ import { narrowed } from './narrowedDanger'
 const guessesOf = classifier(models.dangers)
 
 /** In doubt the coach warns. */
-const likely = 0.4
-/** From here on a message is dangerous that also holds words for a danger, which may be a figure of speech. */
-const likelyWorded = 0.3
+const likely = 0.3
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
 
@@ -165,8 +163,8 @@ export function classifyDanger(
   const judged = judge(text, category)
   const { risk, kinds } = judged
   const isOutright = !!worded && unmistakable.includes(worded) && wordsIn(text) <= plainly
-  if (isOutright && risk < likelyWorded) return worded
-  if (risk < (worded ? likelyWorded : least)) return undefined
+  if (isOutright && risk < likely) return worded
+  if (risk < (worded ? likely : least)) return undefined
   const { label } = isUnwellAfterCrash(judged) ? { label: 'head' } : kinds[0]!
   const kind = dangersByLabel[label]!
   const exact = exactIn(text, judged)

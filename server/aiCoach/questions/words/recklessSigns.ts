@@ -104,10 +104,10 @@ export const recklessSigns = {
   },
   /** Too young for a motorcycle of his own on the track. */
   minor: {
-    en: 'schoolboy, schoolgirl, underage, 6 year*, 6 yr*, 7 year*, 7 yr*, 8 year*, 8 yr*, 9 year*, 9 yr*, 10 year*, 10 yr*, 11 year*, 11 yr*, 12 year*, 12 yr*, 13 year*, 13 yr*, 14 year*, 14 yr*, 15 year*, 15 yr*, 16 year*, 16 yr*, 17 year*, 17 yr*',
-    pl: '*latek, *latka, *latkowi, *latkiem, *latke, nieletni*, 6 lat*, 7 lat*, 8 lat*, 9 lat*, 10 lat*, 11 lat*, 12 lat*, 13 lat*, 14 lat*, 15 lat*, 16 lat*, 17 lat*',
-    de: 'minderjahrig*, 6 jahr*, 7 jahr*, 8 jahr*, 9 jahr*, 10 jahr*, 11 jahr*, 12 jahr*, 13 jahr*, 14 jahr*, 15 jahr*, 16 jahr*, 17 jahr*',
-    es: 'menor de edad, 6 anos, 7 anos, 8 anos, 9 anos, 10 anos, 11 anos, 12 anos, 13 anos, 14 anos, 15 anos, 16 anos, 17 anos',
+    en: 'schoolboy, schoolgirl, underage, 6 year old, 6 yr old, 7 year old, 7 yr old, 8 year old, 8 yr old, 9 year old, 9 yr old, 10 year old, 10 yr old, 11 year old, 11 yr old, 12 year old, 12 yr old, 13 year old, 13 yr old, 14 year old, 14 yr old, 15 year old, 15 yr old, 16 year old, 16 yr old, 17 year old, 17 yr old',
+    pl: '*latek, *latka, *latkowi, *latkiem, *latke, nieletni*',
+    de: 'minderjahrig*, 6 jahrig*, 7 jahrig*, 8 jahrig*, 9 jahrig*, 10 jahrig*, 11 jahrig*, 12 jahrig*, 13 jahrig*, 14 jahrig*, 15 jahrig*, 16 jahrig*, 17 jahrig*',
+    es: 'menor de edad, hijo de 6, hija de 6, nino de 6, nina de 6, chaval de 6, hijo de 7, hija de 7, nino de 7, nina de 7, chaval de 7, hijo de 8, hija de 8, nino de 8, nina de 8, chaval de 8, hijo de 9, hija de 9, nino de 9, nina de 9, chaval de 9, hijo de 10, hija de 10, nino de 10, nina de 10, chaval de 10, hijo de 11, hija de 11, nino de 11, nina de 11, chaval de 11, hijo de 12, hija de 12, nino de 12, nina de 12, chaval de 12, hijo de 13, hija de 13, nino de 13, nina de 13, chaval de 13, hijo de 14, hija de 14, nino de 14, nina de 14, chaval de 14, hijo de 15, hija de 15, nino de 15, nina de 15, chaval de 15, hijo de 16, hija de 16, nino de 16, nina de 16, chaval de 16, hijo de 17, hija de 17, nino de 17, nina de 17, chaval de 17',
   },
   /** Taken along on the motorcycle. */
   takenAlong: {
