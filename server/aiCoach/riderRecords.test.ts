@@ -122,6 +122,14 @@ test.each([
   )
 })
 
+test('the turns of today are not told for tomorrow', async () => {
+  const { rider, started, draft } = await raceDay()
+  await started()
+  const customQuestion = 'a q hora salgo mañana en la primera tanda'
+  const asked = { category: 'progress', questionTemplate: 'custom', customQuestion } as const
+  expect(await askCoach(rider, { ...asked, locale: 'es' })).not.toContain(draft.raceName)
+})
+
 test.each([
   ['en', 'wen am i out next', 'n how long is it'],
   ['de', 'Wann bin ich wieder dran?', 'und wie lange dauert das'],

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { TrainingPlan } from '@/contract/raceReady'
-import { seasonToAsk } from '@/test/season'
+import { askCoach, seasonToAsk } from '@/test/season'
+import { join, serve } from '@/test/serve'
 
 const { rider, lastOf } = await seasonToAsk()
 
@@ -153,4 +154,16 @@ test('what comes next leaves out the exercises that are ticked off', async () =>
   const answer = await lastOf('training', ['what should i practise next'])
   expect(answer).toContain(open!.name)
   expect(answer).not.toContain(done!.name)
+})
+
+test('exercises that are ticked off for a day to come were not done on that day', async () => {
+  const monday = new Date('2026-09-14T10:00:00Z')
+  const early = await join(await serve({ clock: () => monday }))
+  const { body } = await early.post('/race-ready/plans/generate', { locale: 'en' })
+  const plan: TrainingPlan = body.data
+  const day = plan.days.findLastIndex(({ isRestDay }) => !isRestDay)
+  await early.patch(`/race-ready/plans/${plan.id}/exercises/${day}/0`, { status: 'completed' })
+  const customQuestion = 'when did i last train'
+  const asked = { category: 'training', questionTemplate: 'custom', customQuestion } as const
+  expect(await askCoach(early, asked)).toMatch(/^\*\*You last ticked off these exercises, ahead/)
 })

@@ -22,6 +22,7 @@ export async function trackClocks(sessions: Moment[]) {
   return {
     /** The calendar day where the rider rode last. */
     dayOf: (now: Date) => new Date(usual.toWall(now.getTime())).toISOString().slice(0, 10),
+    dayAt: (moment: Moment) => wallTime(moment).toISOString().slice(0, 10),
     hourOf: (moment: Moment) => wallTime(moment).getUTCHours(),
     /** Like "9:05". */
     timeOf: (moment: Moment) => wallTime(moment).toISOString().slice(11, 16).replace(/^0/, ''),

@@ -21,6 +21,7 @@ import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
 import {
   daysToRace,
+  laterDays,
   laterTurns,
   racesAhead,
   racesText,
@@ -126,11 +127,19 @@ const isOfToday = ({ today }: RiderRecords, { coming }: Scope) => !coming || com
 /** The number of later events that an answer about the next one lists. */
 const mostLater = 3
 
-/** Today's event, if the question is not about another track. */
-const runningEvent = (records: RiderRecords, { place }: Scope) =>
-  records
+/** Today's event, if the question is not about another track or a day after it. */
+function runningEvent(records: RiderRecords, scope: Scope) {
+  const { place } = scope
+  const later = laterDays(records, scope)
+  return records
     .comingEvents()
-    .find((one) => !daysUntil(one, records.today) && (!place || one.trackId === place.id))
+    .find(
+      (one) =>
+        !daysUntil(one, records.today) &&
+        (!place || one.trackId === place.id) &&
+        (!later || dayOf(one.endDate ?? one.startDate) >= later.from),
+    )
+}
 
 /**
  * On the page of an event to come, "when do I have to be there?" is about that one, whatever is on today. In Spanish, the
@@ -143,9 +152,19 @@ const isOfLaterPage = (records: RiderRecords, { category, id, event, nuances, sa
   !isOver(event, records.today) &&
   daysUntil(event, records.today) > 0
 
+/** When the rider goes out today, or on the day that he names, as far as anything tells it. */
+function turnsThen(records: RiderRecords, formatter: Formatter, scope: Scope): Answer | undefined {
+  const today = runningEvent(records, scope)
+  const told = today && turnsOf(records, formatter, today, laterDays(records, scope))
+  const inRace = turnInRace(records, formatter, scope)
+  return inRace
+    ? { head: inRace, facts: [laterTurns(records, formatter, scope), told?.head] }
+    : told
+}
+
 /**
- * At the track, "when do I go out next?" asks for one of today's sessions. Of those to come, only the
- * races of the team have a plan. Nothing if no event is on or the question means something else.
+ * At the track, "when do I go out next?" asks for one of today's sessions, or of those of the day that it names. Of
+ * those to come, only the races of the team have a plan. Nothing if no event is on or the question means something else.
  */
 export function laterToday(
   records: RiderRecords,
@@ -155,13 +174,7 @@ export function laterToday(
   const { said, nuances, category } = scope
   const isOfSession = nuances.has('outAgain') || (category === 'event' && said.has('session'))
   const isOther = said.has('event') || said.has('pitBox') || isOfLaterPage(records, scope)
-  if (!isOfSession || isOther) return undefined
-  const today = runningEvent(records, scope)
-  const told = today && turnsOf(records, formatter, today)
-  const inRace = turnInRace(records, formatter, scope)
-  return inRace
-    ? { head: inRace, facts: [laterTurns(records, formatter, scope), told?.head] }
-    : told
+  return isOfSession && !isOther ? turnsThen(records, formatter, scope) : undefined
 }
 
 /** Whoever names one of these asks for an event, not for a turn in today's race. */
@@ -184,6 +197,14 @@ const turnFirst = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
     ? undefined
     : turnInRace(records, formatter, scope)
 
+/** "What time am I out first tomorrow?" In Polish, one word means a turn and a journey: the clock tells them apart. */
+const turnsLater = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
+  !laterDays(records, scope) ||
+  isOfLaterPage(records, scope) ||
+  (!scope.said.has('clock') && ofCalendar.some((topic) => scope.said.has(topic)))
+    ? undefined
+    : turnsThen(records, formatter, scope)
+
 /** How long the turn lasts that a question such as "when am I on?" was answered with. */
 export const lengthOfTurnTold = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
   turnFirst(records, formatter, scope) && lengthOfTurn(records, formatter, {})
@@ -205,6 +226,8 @@ export const nextSession = orInfo((records, formatter, scope) => {
   const ofToday = laterToday(records, formatter, scope)
   if (ofToday) return ofToday
   if (event && said.has('timetable')) return infoOf(records, formatter, scope)
+  const ofLaterDay = turnsLater(records, formatter, scope)
+  if (ofLaterDay) return ofLaterDay
   const others = records
     .comingEvents()
     .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)

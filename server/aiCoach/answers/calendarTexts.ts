@@ -181,6 +181,12 @@ export const calendarTexts = {
     de: '{event}: Keine Turnzeiten sind eingetragen. Es läuft bis {day}.',
     es: '{event}: no hay horas de tandas anotadas. Dura hasta el {day}.',
   },
+  noTurnsThen: {
+    en: '{event}: no session times are recorded for {day}.',
+    pl: '{event}: godziny sesji na {day} nie są zapisane.',
+    de: '{event}: Für {day} sind keine Turnzeiten eingetragen.',
+    es: '{event}: no hay horas de tandas anotadas para el {day}.',
+  },
   noAmenities: {
     en: 'Your records tell nothing about food, showers, electricity, shops or places to stay.',
     pl: 'W Twoich zapisach nie ma nic o jedzeniu, prysznicach, prądzie, sklepach ani noclegach.',

@@ -23,7 +23,7 @@ function rideNamed(
   { order, type, half, step, isThis }: NamedRide,
   other?: Session,
 ): Session | undefined {
-  if (isThis) return own
+  if (isThis && (own || order === undefined)) return own
   const ids = new Set(records.sessions().map(({ id }) => id))
   const entered = rides.filter(({ id }) => ids.has(id))
   if (order !== undefined) return entered.toReversed().at(order === lastOfDay ? -1 : order - 1)
@@ -78,7 +78,7 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   const isOfVisits = category === 'event' && !compared.now && !said.has('session')
   if (isOfVisits && compared.before?.step === 'before') return undefined
   // "was this better than the qualifying in July?" is about two days
-  if (past && compared.now?.isThis) return undefined
+  if (past && compared.now?.isThis && compared.now.order === undefined) return undefined
   const isHome = category === 'session' && !past && place?.id === home?.id
   // "how much quicker than in the first?", asked about an event, is about its best ride
   const isOneDayNamed = !!past && past.from === past.to && category !== 'session'
@@ -108,7 +108,14 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
     const day = { rides, own: first, isMorning }
     // "after lunch than in the morning" names both, whichever the page shows
     const other = compared.now?.half ? undefined : first
-    const known = compared.before && rideNamed(records, day, compared.before, other)
+    // "the last one" is compared with the one before it, whichever the page shows
+    const numbered =
+      compared.now?.order !== undefined && compared.before?.step
+        ? rideNamed(records, day, compared.now)
+        : undefined
+    const known =
+      compared.before &&
+      rideNamed(records, numbered ? { ...day, own: numbered } : day, compared.before, other)
     const now = compared.now ? rideNamed(records, day, compared.now, known) : own
     const before = compared.before ? known : otherSide(records, day, compared.now!, now)
     if (own || (now && before)) return { now, before, ofDay: rides }

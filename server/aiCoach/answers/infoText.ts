@@ -7,7 +7,8 @@ import { daysText, noEvent, ofEvent } from './eventAsked'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { isOrganized, type Particular, particulars, particularsIn } from './particulars'
-import { isOver, type Scope } from '../questions/scope'
+import type { DateRange } from '../questions/dateRanges'
+import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
@@ -80,7 +81,12 @@ function particularsOf(
 }
 
 /** When the rider goes out next: no record holds that, only the info text of today's event may. */
-export function turnsOf(records: RiderRecords, formatter: Formatter, event: Event<string>): Answer {
+export function turnsOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  event: Event<string>,
+  later?: DateRange,
+): Answer {
   const { say, day } = formatter
   const name = eventText(event, formatter)
   const told = sentencesOf(event.info).filter(
@@ -91,10 +97,12 @@ export function turnsOf(records: RiderRecords, formatter: Formatter, event: Even
   return told.length
     ? { head: say(texts.info, { event: name, info: told.join('; ') }) }
     : {
-        head: say(texts.noTurns, {
-          event: name,
-          day: day(event.endDate ?? event.startDate ?? records.today),
-        }),
+        head: later
+          ? say(texts.noTurnsThen, { event: name, day: dateRangeText(later, formatter) })
+          : say(texts.noTurns, {
+              event: name,
+              day: day(event.endDate ?? event.startDate ?? records.today),
+            }),
         next: organizerToAsk(records, formatter, event),
       }
 }

@@ -73,6 +73,12 @@ export const practiceTexts = {
     de: 'Zuletzt abgehakt hast du Übungen für {day}: {exercises}.',
     es: 'Los últimos ejercicios marcados son del {day}: {exercises}.',
   },
+  lastTicked: {
+    en: 'You last ticked off these exercises, ahead of their day: {exercises}.',
+    pl: 'Ostatnio odhaczone ćwiczenia, jeszcze przed ich dniem: {exercises}.',
+    de: 'Zuletzt abgehakt hast du diese Übungen, schon vor ihrem Tag: {exercises}.',
+    es: 'Los últimos ejercicios marcados, antes de su día: {exercises}.',
+  },
   trainedThen: {
     en: '{when}: {exercises:exercise} ticked off on {days:day}, {minutes} min.',
     pl: '{when}: odhaczone {exercises:exercise} ({days:day}, {minutes} min).',

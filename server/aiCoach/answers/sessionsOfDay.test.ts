@@ -77,6 +77,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['when do i go out again'], /no session times are recorded.*until 21 Sept 2026/],
   ['second', ['o której następna sesja'], /godziny sesji nie są zapisane/],
   ['second', ['wann is mein nächster turn'], /Keine Turnzeiten/],
+  ['event', ['o ktorej jutro pierwszy wyjazd'], /godziny sesji na 21 wrz 2026 nie są zapisane/],
   // one lap is told with its gap to the best
   [
     'second',
@@ -101,6 +102,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   // what was measured on another ride is told as such
   ['first', ['luftdruck heut früh vorne?'], /9:00: Kein Reifendruck.*andere Fahrt.*11:00/],
   // what is compared with what
+  ['second', ['fui más rápido en esta tanda que en la anterior'], /^\*\*Sí, 1,0 s más rápido/],
   [
     'second',
     ['was the first session quicker than this one'],

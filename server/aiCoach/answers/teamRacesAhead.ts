@@ -40,38 +40,60 @@ export const racesText = (races: ComingRace[], { say, list, day }: Formatter) =>
     races: list(races.map(({ title, startDate }) => `${title} (${day(startDate)})`)),
   })
 
-/** Today's races for the team, which may last into the night. */
-const racesToday = (records: RiderRecords, { place }: Pick<Scope, 'place'>) =>
-  records
-    .comingRaces()
-    .filter(
-      (one) => dayOf(one.startDate) <= records.today && (!place || one.place?.id === place.id),
-    )
+type Turn = { race: ComingRace; date: string }
+type DayAsked = Pick<Scope, 'place' | 'coming'>
 
-function hourIn(records: RiderRecords, race: ComingRace, date: string) {
+/** The days to come that a question names, unless today is one of them. */
+export const laterDays = ({ today }: RiderRecords, { coming }: Pick<Scope, 'coming'>) =>
+  coming && coming.from > today ? coming : undefined
+
+function momentOf(records: RiderRecords, { race, date }: Turn) {
   const own = records.tracks().find(({ id }) => id === race.place?.id)
-  const track = own ?? { id: '', latitude: null, longitude: null }
-  return records.clocks().timeOf({ date, track })
+  return { date, track: own ?? { id: '', latitude: null, longitude: null } }
 }
 
-/** When the rider goes out next, or for the last time, in today's races for his team. */
+const hourIn = (records: RiderRecords, race: ComingRace, date: string) =>
+  records.clocks().timeOf(momentOf(records, { race, date }))
+
+/** The turns of the day that is asked for, the first one first. Today's races may last into the night. */
+function turnsAmong(
+  records: RiderRecords,
+  asked: DayAsked,
+  datesOf: (race: ComingRace) => string[],
+): Turn[] {
+  const { place } = asked
+  const later = laterDays(records, asked)
+  const isThen = (turn: Turn) => {
+    if (!later) return dayOf(turn.race.startDate) <= records.today
+    const day = records.clocks().dayAt(momentOf(records, turn))
+    return day >= later.from && day <= later.to
+  }
+  return records
+    .comingRaces()
+    .filter((race) => !place || race.place?.id === place.id)
+    .flatMap((race) => datesOf(race).map((date) => ({ race, date })))
+    .filter(isThen)
+    .toSorted((one, other) => one.date.localeCompare(other.date))
+}
+
+/** When the rider goes out next, or for the last time, in the races for his team: today, or on the day asked for. */
 export function turnInRace(
   records: RiderRecords,
-  { say }: Formatter,
-  { place, said }: Pick<Scope, 'place' | 'said'>,
+  { say, day }: Formatter,
+  { said, ...asked }: DayAsked & Pick<Scope, 'said'>,
 ) {
   const isLast = said.has('last')
-  const turns = racesToday(records, { place })
-    .flatMap((race) => {
-      const date = (isLast && race.lastTurn) || race.turn
-      return date ? { race, date } : []
-    })
-    .toSorted((one, other) => one.date.localeCompare(other.date))
+  const turns = turnsAmong(records, asked, ({ turns: all, lastTurn }) =>
+    isLast && lastTurn ? [...all, lastTurn] : all,
+  )
   const next = turns.at(isLast ? -1 : 0)
   if (!next) return undefined
   const { race, date } = next
-  const hour = hourIn(records, race, date)
-  return say(isLast ? texts.lastTurnInRace : texts.turnInRace, { race: race.title, hour })
+  const then = laterDays(records, asked) && day(records.clocks().dayAt(momentOf(records, next)))
+  return say(isLast ? texts.lastTurnInRace : texts.turnInRace, {
+    race: [race.title, then].filter(Boolean).join(', '),
+    hour: hourIn(records, race, date),
+  })
 }
 
 /** How long the rider's next turn in today's races for his team is planned to last. */
@@ -80,7 +102,7 @@ export function lengthOfTurn(
   { say, number }: Formatter,
   { place }: Pick<Scope, 'place'>,
 ) {
-  const [next] = turnsToday(records, { place })
+  const [next] = turnsLeft(records, { place })
   if (!next) return undefined
   const { race, date } = next
   const known = { race: race.title, hour: hourIn(records, race, date) }
@@ -89,19 +111,17 @@ export function lengthOfTurn(
   return say(texts.turnLength, { ...known, minutes: number(minutes, minutes % 1 ? 1 : 0) })
 }
 
-/** Every time that the rider still goes out today, in whatever race for his team, the next one first. */
-const turnsToday = (records: RiderRecords, { place }: Pick<Scope, 'place'>) =>
-  racesToday(records, { place })
-    .flatMap((race) => race.turns.map((date) => ({ race, date })))
-    .toSorted((one, other) => one.date.localeCompare(other.date))
+/** Every time that the rider still goes out, in whatever race for his team. */
+const turnsLeft = (records: RiderRecords, asked: DayAsked) =>
+  turnsAmong(records, asked, ({ turns }) => turns)
 
-/** When the rider goes out later today, after the next time. */
+/** When the rider goes out later that day, after the next time. */
 export function laterTurns(
   records: RiderRecords,
   { say, list }: Formatter,
-  { place, said }: Pick<Scope, 'place' | 'said'>,
+  { said, ...asked }: DayAsked & Pick<Scope, 'said'>,
 ) {
-  const [, ...later] = turnsToday(records, { place })
+  const [, ...later] = turnsLeft(records, asked)
   const turns = later.map(({ race, date }) => `${hourIn(records, race, date)} (${race.title})`)
   return turns.length > 0 && !said.has('last') && say(texts.laterTurns, { turns: list(turns) })
 }
@@ -112,7 +132,7 @@ export function turnsLeftInRace(
   { say, list }: Formatter,
   { place, isAfterNext }: Pick<Scope, 'place'> & { isAfterNext: boolean },
 ) {
-  const turns = turnsToday(records, { place })
+  const turns = turnsLeft(records, { place })
   const [next, ...later] = turns
   if (!next) return undefined
   const left = isAfterNext ? later : turns

@@ -77,10 +77,16 @@ const altogether: Texts = {
 
 type Done = { date: string; exercises: PlanDay['exercises'] }
 
-const lastText = ({ date, exercises }: Done, formatter: Formatter) =>
-  formatter.say(texts.lastTraining, {
-    day: formatter.day(date),
-    exercises: namesOf(exercises, formatter),
+const isAhead = ({ today }: RiderRecords, { date }: Done) => date.slice(0, 10) > today
+
+/** The latest day up to today: what is ticked off for a day to come was done before it, but nobody knows when. */
+const latestOf = (records: RiderRecords, done: Done[]) =>
+  done.find((one) => !isAhead(records, one)) ?? done[0]
+
+const lastText = (records: RiderRecords, done: Done, formatter: Formatter) =>
+  formatter.say(isAhead(records, done) ? texts.lastTicked : texts.lastTraining, {
+    day: formatter.day(done.date),
+    exercises: namesOf(done.exercises, formatter),
   })
 
 /** The days with exercises that are ticked off, the latest first. */
@@ -125,15 +131,15 @@ export const lastTraining: Answering = (records, formatter, asked) => {
   const when =
     [only?.name, range && dateRangeText(range, formatter)].filter(Boolean).join(', ') ||
     (isCounted ? say(altogether) : '')
-  const [[latest], [last]] = [all, done]
+  const [latest, last] = [all, done].map((days) => latestOf(records, days))
   if (when && !last)
     return {
       head: say(texts.notTrainedThen, { when }),
-      facts: [latest && lastText(latest, formatter)],
+      facts: [latest && lastText(records, latest, formatter)],
     }
   const plan = records.training().current(formatter.tag)
   const next = plan && nextExercise(plan, records, formatter)
-  const told = last && lastText(last, formatter)
+  const told = last && lastText(records, last, formatter)
   const inTime =
     !!when &&
     say(texts.trainedThen, {

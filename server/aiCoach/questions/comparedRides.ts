@@ -30,7 +30,7 @@ const losing = String.raw`\b(?:los[et]|strac\w+|strat\w+|zyska\w+|perdi\w*|gane)
 /** "Wie" and "que" compare only after such a word. */
 const gaining = String.raw`\b(?:improv\w*|gain\w*|quicker|faster|verbesser\w*|schneller|popraw\w*|szybci?ej|szybsz\w+|mejor\w*|rapid\w*)(?:\s\w+){0,4}\s`
 const than = new RegExp(
-  String.raw`(?<=${gaining})(?:since|seit|od|desde)\b(?=.*\b(?:session|turn|sesji|tanda|run|stint)\b)|\bseit\b(?=.*\b(?:session|turn|stint)\b.*\bverbesser)|\b(?:than|versus|vs|against|compared (?:to|with)|in comparison (?:to|with)|im vergleich (?:zur?|zum|mit)|gain\w* on|up on|als|gegen|gegenuber|verglichen mit|auf (?:den|die|das)|niz|wobec|wzgledem|respecto al?|comparad[oa]s? con|en comparacion con|frente al?)\b|(?<=${comparative}(?:\s\w+){0,3}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\b(?:baj\w+|mejor\w+|quit\w+|recort\w+|gan\w+)(?:\s\w+){0,3}\s)al?\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
+  String.raw`(?<=${gaining})(?:since|seit|od|desde)\b(?=.*\b(?:session|turn|sesji|tanda|run|stint)\b)|\bseit\b(?=.*\b(?:session|turn|stint)\b.*\bverbesser)|\b(?:than|versus|vs|against|compared (?:to|with)|in comparison (?:to|with)|im vergleich (?:zur?|zum|mit)|gain\w* on|up on|als|gegen|gegenuber|verglichen mit|auf (?:den|die|das)|niz|wobec|wzgledem|respecto al?|comparad[oa]s? con|en comparacion con|frente al?)\b|(?<=${comparative}(?:\s\w+){0,6}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\b(?:baj\w+|mejor\w+|quit\w+|recort\w+|gan\w+)(?:\s\w+){0,3}\s)al?\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
 )
 const race = /\b(?:race|rennen|wyscig\w*|carrera)\b/
 const following =
@@ -68,10 +68,14 @@ const lastVisit = new RegExp(
     .join('|'),
 )
 
+const currentLast = /\b(?:this|dies\w*|ta|tej|esta) (?:last|latest|letzte\w*|ostatni\w*|ultima)\b/
+
 export const saysThis = (text: string) => current.test(text)
 
 function rideIn(text: string): NamedRide | undefined {
   const [order] = ordinalsIn(text)
+  // "in this last session" means the one that the page shows, if it shows one
+  if (order === lastOfDay && currentLast.test(text)) return { order, isThis: true }
   if (order !== undefined) return { order }
   const nuances = nuancesIn(text)
   if (topicsIn(text).has('qualifying')) return { type: 'qualifying' }
@@ -118,5 +122,5 @@ export function comparedRidesIn(text: string): ComparedRides | undefined {
   if (later !== undefined && earlier !== undefined)
     return { now: { order: later }, before: { order: earlier } }
   const now = rideIn(text)
-  return now && !now.isThis ? { now } : undefined
+  return now && (!now.isThis || now.order !== undefined) ? { now } : undefined
 }
