@@ -147,6 +147,7 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['what do i have to do today'], /^\*\*Sunday[^.]*\.\*\*$/],
   ['training', ['which leg exercises are in my plan'], /plan has no exercise for this: legs/],
   ['training', ['wann hab ich diese woche frei'], /^\*\*(Trainingsfrei|Diese Woche ist kein Tag)/],
+  ['event', ['cuanto falta pa esto'], /6 días/],
   // up to today, not in August
   ['training', ['ile razy cwiczylem w ostatnim miesiacu'], /21 sie 2026 – 20 wrz 2026/],
   // what no record holds gets no advice instead
@@ -163,6 +164,11 @@ test.each<[Asked, string[], RegExp]>([
     /^\*\*[^\n]*„Paddock opens at 7:00“.*\*\*[^\n]*26\.09\.2026: 180,50 EUR/s,
   ],
   ['event', ['o której otwierają padok i czy już zapłaciłem'], /7:00.*\*\*[^\n]*zapłac/s],
+  [
+    'event',
+    ['ile kosztuje mnie ten wyjazd i czy mam już wszystko zapłacone'],
+    /180,50.*zapłacone/s,
+  ],
   ['event', ['zapłaciłem już i ile dni zostało'], /zapłacone.*\*\*[^\n]*do startu 6 dni/s],
   ['past', ['quien lo organizo y cuantas vueltas di'], /Blue Kerb Club.*\*\*[^\n]* vueltas/s],
 ])('both halves of %s, %j are answered', async (asked, messages, answer) =>

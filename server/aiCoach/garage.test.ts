@@ -282,7 +282,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'pl', ['klocki jeszcze wytrzymaja?'], /zużycie tych części nie jest zapisane/],
   // a spare part to buy is no service that is due
   ['motorcycle', 'en', ['is anything due'], /no oil change is recorded.* due at/],
-  ['new motorcycle', 'es', ['hay algún mantenimiento atrasado'], /^\*\*No\. Fireblade/],
+  ['new motorcycle', 'es', ['hay algún mantenimiento atrasado'], /^\*\*No se sabe: .* Fireblade/],
   ['motorcycle', 'es', ['la moto va como un tiro, estoy q ardo x salir'], /^\*\*Entendido/],
   ['event', 'de', ['was muss ich bis dahin am motorrad noch erledigen'], /^\*\*[^:]*Yamaha YZF-R6/],
   ['tire', 'en', ['how many days has this tire been used'], /^\*\*.*: \d days? of riding/],
@@ -371,6 +371,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'de', ['hinten noch ein unbenutzter regenreifen da?'], /Runde, hinten: keine/],
   ['motorcycle', 'pl', ['jakie cisnienie w deszczowkach'], /mokro: brak zapisanych ciśnień/],
   ['setup', 'en', ['how does it differ from the stiff one'], /“Brno - stiff” → “Brno hot”/],
+  [
+    'setup',
+    'en',
+    ['what did I change at the front compared with the stiff one'],
+    /^\*\*“Brno - stiff” → “Brno hot”: Preload \(front\)(?!.*[Rr]ear)/,
+  ],
   ['setup', 'en', ['what is different on the stiff one'], /“Brno hot” → “Brno - stiff”/],
   ['setup', 'es', ['cual de las dos he usado menos'], /^\*\*Brno hot: 27 .*; Brno - stiff: 28 /],
   // a tire that is thrown away gets figures and no verdict
@@ -581,7 +587,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'new motorcycle',
     'en',
     ["is there anything on the blade i ought to have done by now and haven't?"],
-    /^\*\*No\. Fireblade: .* it shows .* now\./,
+    /^\*\*Nothing known: .* Fireblade: .* it shows .* now\./,
   ],
   ['past event', 'pl', ['ile mnie calosciowo wyszedl ten wypad'], /: 294 EUR razem z pracami/],
   [

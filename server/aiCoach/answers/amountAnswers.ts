@@ -10,6 +10,7 @@ import { capitalized, plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
 import { longAgo, longestBreak, ofWeekends } from './riddenDays'
+import { whenRidden } from './partOfDay'
 import { isForTeam, type Ride } from './rides'
 import { always } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -303,9 +304,16 @@ export const ridden = ofRides((records, formatter, asked) => {
     }
   }
   const byTrack = [...groupsOf(sessions, ({ trackId }) => trackId).values()]
+  // "this morning" may also be the time of the session that the page shows
+  const own = category === 'session' && scope.part && sessions.find(({ id }) => id === scope.id)
   return {
     head: say(texts.ridden, { where, ...sum }),
     facts: [
+      own &&
+        say(texts.ofSession, {
+          where: `${own.track.name}, ${whenRidden(records, own, formatter)}`,
+          ...sumOf([own], formatter),
+        }),
       teamRacesText(sessions, formatter),
       tire && isAll && lapsElsewhere(tire, sessions, formatter),
       place && bestText(quickest(sessions), formatter),

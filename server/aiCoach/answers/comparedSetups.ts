@@ -10,7 +10,7 @@ import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, type TimedSession } from './sessionFigures'
-import { settingsIn, valuesCompared } from './settingAnswers'
+import { endIn, endOf, settingsIn, valuesCompared } from './settingAnswers'
 import { adaptForTrack, sheetOf } from './setupAnswers'
 import { changedDetails } from './setupSheet'
 import { setupTexts as texts } from './setupTexts'
@@ -38,11 +38,21 @@ function paceOf(tracks: TimedSession[][], { id, name: setup }: Setup, formatter:
   })
 }
 
-/** All values in which two setups differ. */
-const differences = (from: Setup, to: Setup, formatter: Formatter) => [
-  ...changedSettings(from, to, formatter).map(({ text }) => text),
-  ...changedDetails(from, to, formatter),
+/** All values in which two setups differ, or those at one end. */
+const differences = (
+  from: Setup,
+  to: Setup,
+  formatter: Formatter,
+  end: ReturnType<typeof endIn>,
+) => [
+  ...changedSettings(from, to, formatter)
+    .filter(({ name }) => !end || endOf(name) === end)
+    .map(({ text }) => text),
+  ...changedDetails(from, to, formatter, end),
 ]
+
+/** "What did I change at the front compared with the hot one?" asks for no values that are alike. */
+const asksChange = /\b(chang|(ge|ver)ander|(um|ver)gestellt|zmien|cambi)/
 
 /** "What did I change from the dry one?" begins with the other sheet, "what must I change for the wet?" doesn't. */
 const sinceOther = new RegExp(
@@ -103,8 +113,9 @@ export const compareSetups: Answering = (records, formatter, asked) => {
       next: say(texts.duplicate, { setup }),
     }
   const nuances = scope?.nuances ?? nuancesIn(text)
-  const named = settingsIn(saidIn({ id, text, scope, corners: [] }))
-  if (named.length && nuances.has('valuesCompared'))
+  const said = saidIn(asked)
+  const named = settingsIn(said)
+  if (named.length && nuances.has('valuesCompared') && !asksChange.test(plain(text)))
     return { head: valuesCompared(records, sheet, named, formatter) }
   const sheets = [sheet, ...others]
   // "the last one" is the one that was entered before
@@ -124,7 +135,9 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const other = before ?? last ?? others[0]!
   // what was changed since the one before, else what to change for the other one
   const [from, to] = before || isForThis ? [other, sheet] : [sheet, other]
-  const changes = differences(from, to, formatter)
+  const isPace = nuances.has('quicker') || nuances.has('slower')
+  const end = isPace ? undefined : endIn(said, nuances)
+  const changes = differences(from, to, formatter, end)
   const tracks = groupsOf(
     byPace(records.rides().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
     ({ track, isWet }) => `${track.name} ${isWet}`,
@@ -144,10 +157,10 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const [first] = quicker ? changedSettings(sheet, quicker, formatter) : []
   // the weather decides between a dry and a wet setup
   const isOfWeather = [text, from.name, to.name].some((one) => topicsIn(one).has('wet'))
-  const isPace = nuances.has('quicker') || nuances.has('slower')
+  const same = end ? (end === 'front' ? texts.sameFront : texts.sameRear) : texts.same
   const difference = changes.length
     ? say(texts.differs, { setup: to.name, other: from.name, changes: list(changes) })
-    : say(texts.same, { setup, other: other.name })
+    : say(same, { setup, other: other.name })
   return {
     head: isPace
       ? paceOf([...tracks.values()], sheet, formatter)

@@ -30,9 +30,10 @@ export const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
   }
 }
 
-/** "Have I paid?", but not "what have I paid?" */
+/** "Have I paid?" and "is everything paid?", but not "what have I paid?" */
 export const isForPayment = ({ nuances }: Scope) =>
-  nuances.has('isPaid') && !nuances.has('amountPaid')
+  (nuances.has('isPaid') || (nuances.has('paid') && nuances.has('everything'))) &&
+  !nuances.has('amountPaid')
 
 /** Whether an event is paid no record tells, only whether it is booked. */
 export const paymentOf = ofEvent((records, formatter, event, { said }) => {
@@ -221,7 +222,9 @@ export const isOfAll = ({ said, nuances }: Scope) =>
 export const feeAsked: FigureAnswering = (records, formatter, scope) => {
   const { said, category } = scope
   const isForBooking = category === 'event' && said.has('booked')
-  if ((isForPayment(scope) || isForBooking) && !said.has('altogether'))
+  // "is all of it paid?" asks for no sum
+  const isOfPage = category === 'event' && isForPayment(scope)
+  if (isOfPage || ((isForPayment(scope) || isForBooking) && !said.has('altogether')))
     return paymentOf(records, formatter, scope)
   // "how much did I ride?"
   if (!isForPrice(scope) && said.has('rode')) return ridden(records, formatter, scope)
@@ -248,8 +251,7 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
         const known = records
           .events()
           .findLast(({ trackId, price }) => trackId === event.trackId && price !== null)
-        const isOfPage = category === 'event'
-        if (!isOfPage && event.price === null && known && !isOver(event, records.today))
+        if (category !== 'event' && event.price === null && known && !isOver(event, records.today))
           return { head: `${fee.head} ${priceOf(known, formatter).head}` }
         if (event.price !== null && (scope.nuances.has('perDay') || said.has('average')))
           return { head: `${fee.head} ${ofOneDay([event], formatter)}`.trim() }

@@ -43,6 +43,12 @@ export const motorcycleTexts = {
     de: '{bike}: Kein Ölwechsel ist eingetragen. Ab {odometer} gezählt, dem Stand beim Eintragen, ist er bei {due} fällig; jetzt sind es {now}.',
     es: '{bike}: no hay ningún cambio de aceite anotado. Contando desde {odometer}, la lectura al darla de alta, toca a los {due}; ahora marca {now}.',
   },
+  nothingKnown: {
+    en: 'Nothing known: no service is recorded yet.',
+    pl: 'Nic nie wiadomo: nie zapisano jeszcze żadnego serwisu.',
+    de: 'Nichts bekannt: Es ist noch keine Wartung eingetragen.',
+    es: 'No se sabe: aún no hay ningún servicio anotado.',
+  },
   changeUnknown: {
     en: 'Enter the last change if you know it: then I count from that one. If nobody knows it, a fresh one is a safe start.',
     pl: 'Wpisz ostatnią wymianę, jeśli ją znasz: wtedy liczę od niej. Jeśli nikt jej nie zna, świeży olej to bezpieczny początek.',

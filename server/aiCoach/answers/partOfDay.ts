@@ -60,6 +60,14 @@ const isOfWholeDay = (scope: Scope, own: Session, today: string) => {
   )
 }
 
+/** "How many laps did I do this morning?" and "which was the quickest?" mean all of the morning. */
+const isOfWholeHalf = ({ said, nuances }: Scope) =>
+  nuances.has('morning') !== nuances.has('afternoon') &&
+  !said.has('session') &&
+  !nuances.has('thisSession') &&
+  ((said.has('count') && (said.has('lap') || said.has('km'))) ||
+    (said.has('which') && picking.some((topic) => said.has(topic))))
+
 const inSky = ({ said }: Scope) => {
   const isAny = said.has('wet') === said.has('dry')
   return ({ isWet }: Session) => isAny || isWet === said.has('wet')
@@ -104,7 +112,7 @@ function ofSession(
     others.find((ride) => ride.date < own.date && isMeant(ride)) ?? others.findLast(isMeant)
   if (other && isMeant(own)) return single(other, part?.name)
   const isWhole = isOfWholeDay(scope, own, records.today)
-  if (!isWhole && isMeant(own)) return single(own, part?.name)
+  if (!isWhole && !isOfWholeHalf(scope) && isMeant(own)) return single(own, part?.name)
   const there = ofDay.filter(isMeant)
   const [only] = there
   // "my best in the wet", asked about a dry day, is that of the track

@@ -122,6 +122,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['track', ['was I quicker in practice or in qualifying today'], /quicker on 20 Sept 2026, 11:00/],
   // a greeting names no part of the day
   ['event', ['morning all, how many laps did i do'], /\(Most, 20 Sept 2026\): .*12 laps/],
+  ['first', ['how many laps did i do this morning'], /morning: 1 day/],
   // "this morning" may be the time of the session itself
   [
     'first',

@@ -102,13 +102,23 @@ const withEnds = (said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) =>
     ...(nuances.has('shock') ? ['rear' as const] : []),
   ])
 
+/** The end of the motorcycle that a question names alone. */
+export function endIn(said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) {
+  const ends = withEnds(said, nuances)
+  if (ends.has('bothEnds') || ends.has('front') === ends.has('rear')) return undefined
+  return ends.has('front') ? 'front' : 'rear'
+}
+
+export const endOf = (name: (typeof settingNames)[number]) =>
+  /front/i.test(name) ? 'front' : 'rear'
+
 /** The settings that a question names, as in "rebound at the back" or "clicks at the front". */
 export function settingsIn(said: ReadonlySet<Topic>) {
   const isOneEnd = !said.has('bothEnds') && said.has('front') !== said.has('rear')
   const kinds: Topic[] = ['compression', 'rebound', 'spring', 'sprocket', 'gearing']
   const isAnyKind = isOneEnd && ![...kinds, ...detailTopics].some((kind) => said.has(kind))
   return settingNames.filter((name) => {
-    const end = /front/i.test(name) ? 'front' : 'rear'
+    const end = endOf(name)
     if (isOneEnd && !said.has(end)) return false
     if (name.startsWith('sprocket')) return said.has('sprocket') || said.has('gearing')
     return isAnyKind || said.has(name.replace(end, '').toLowerCase() as Topic) // "rebound"

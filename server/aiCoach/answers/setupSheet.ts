@@ -99,9 +99,10 @@ export const missingDetails = (setup: Setup, formatter: Formatter, said: Readonl
     .filter((detail) => isAsked(detail, said) && !valueOf(setup, detail))
     .map((detail) => nameOf(detail, formatter))
 
-/** The details in which two setups differ, as "Preload (front): 6 → 7". */
-export const changedDetails = (from: Setup, to: Setup, formatter: Formatter) =>
+/** The details in which two setups differ, or those at one end, as "Preload (front): 6 → 7". */
+export const changedDetails = (from: Setup, to: Setup, formatter: Formatter, end?: Detail['end']) =>
   details
+    .filter((detail) => !end || detail.end === end)
     .filter((detail) => valueOf(from, detail) !== valueOf(to, detail))
     .map(
       (detail) =>

@@ -85,6 +85,18 @@ export const setupTexts = {
     de: '„{setup}“ hat dieselben Werte wie „{other}“.',
     es: '«{setup}» tiene los mismos valores que «{other}».',
   },
+  sameFront: {
+    en: 'At the front nothing differs between “{other}” and “{setup}”.',
+    pl: 'Z przodu „{other}” i „{setup}” niczym się nie różnią.',
+    de: 'Vorne unterscheiden sich „{other}“ und „{setup}“ nicht.',
+    es: 'Delante, «{other}» y «{setup}» no se diferencian en nada.',
+  },
+  sameRear: {
+    en: 'At the rear nothing differs between “{other}” and “{setup}”.',
+    pl: 'Z tyłu „{other}” i „{setup}” niczym się nie różnią.',
+    de: 'Hinten unterscheiden sich „{other}“ und „{setup}“ nicht.',
+    es: 'Detrás, «{other}» y «{setup}» no se diferencian en nada.',
+  },
   notEntered: {
     en: '“{setup}”, not recorded: {names}.',
     pl: '„{setup}”, nie zapisano: {names}.',

@@ -180,12 +180,23 @@ const asksIfAny = anyOf([
 const asksForFigure =
   /^((and|so|und|a|i|y) )?(which|what|when|how|welche\w*|was(?! there)|wann|wie|co|kiedy|ile|ktor\w+|que|cuando|cuant\w+|cual\w*)\b/
 
+/** Whether no service of any kind is recorded: then nobody knows what is due. */
+function isUnserviced(records: RiderRecords, id: string) {
+  const oil = records.oilOf(id)
+  return !!oil && !oil.lastDate && !records.maintenanceOf(id).length
+}
+
 /** "Yes." or "No." to "is there anything that I should have done by now?" */
-function verdictOn(isDue: boolean, { text, message = text }: Asked, { say }: Formatter) {
+function verdictOn(
+  records: RiderRecords,
+  isDue: boolean,
+  { id, text, message = text }: Asked,
+  { say }: Formatter,
+) {
   const said = plain(message)
-  return asksIfAny.test(said) && !asksForFigure.test(said)
-    ? `${say(isDue ? tireTexts.yes : tireTexts.no)} `
-    : ''
+  if (!asksIfAny.test(said) || asksForFigure.test(said)) return ''
+  const no = isUnserviced(records, id) ? texts.nothingKnown : tireTexts.no
+  return `${say(isDue ? tireTexts.yes : no)} `
 }
 
 export const partsAttention = orWear(
@@ -202,7 +213,7 @@ export const partsAttention = orWear(
     // "when is the next service?" asks for no checklist
     const isOfService = scope?.said.has('when') || scope?.said.has('next')
     const oil = records.oilOf(id)
-    const ofBike = `${verdictOn(jobs.length > 0, asked, formatter)}${due}`
+    const ofBike = `${verdictOn(records, jobs.length > 0, asked, formatter)}${due}`
     // the motorcycle comes first where it is named
     const isOfBike = scope?.category === 'motorcycle' || scope?.said.has('bike')
     return {
@@ -241,10 +252,12 @@ export const preEventCheck = orWear(
       event: event ? eventText(event, formatter) : '',
       jobs: list(jobs.map(({ name }) => name)),
     }
+    const isUnknown = !jobs.length && isUnserviced(records, id)
+    const before = event
+      ? say(jobs.length ? texts.dueBefore : texts.noneBefore, known)
+      : say(texts.noEvent, known)
     return {
-      head: event
-        ? say(jobs.length ? texts.dueBefore : texts.noneBefore, known)
-        : say(texts.noEvent, known),
+      head: isUnknown ? `${say(texts.nothingKnown)} ${before}` : before,
       facts: [
         ...(jobs.length ? jobs.map(({ text }) => text) : [nothingDue(records, id, formatter)]),
         ...lastJobs(records, id, formatter),

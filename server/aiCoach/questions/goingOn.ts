@@ -394,8 +394,11 @@ export const asksAllCosts = (question: ParsedQuestion) => everyCost.test(textOf(
 
 function costsTogether(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | undefined {
   const isOfMoney = ofMoney.some((topic) => topicsOf(before).has(topic))
+  const nuances = nuancesIn(textOf(now))
+  // "and is everything paid?" asks for no sum
   const isEverything =
-    nuancesIn(textOf(now)).has('everything') &&
+    nuances.has('everything') &&
+    !nuances.has('isPaid') &&
     now.words.every(({ topics }) => !partsOf(topics).length)
   if (!isOfMoney || !(isEverything || asksAllCosts(now))) return undefined
   const { tire: _tire, setup: _setup, mechanic: _mechanic, ...named } = before.named

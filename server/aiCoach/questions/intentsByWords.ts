@@ -27,7 +27,7 @@ import { gained } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, lapOfSlide } from '../answers/crashAnswers'
 import { courseOfDay } from '../answers/courseOfDay'
 import { costsOfTrack } from '../answers/trackCosts'
-import { isOfAll } from '../answers/eventPrices'
+import { isForPayment, isOfAll } from '../answers/eventPrices'
 import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
 import { spending } from '../answers/spendingAnswers'
@@ -144,6 +144,9 @@ function ofPageCosts(scope: Scope): Special | undefined {
 const havePaid =
   /^((and|und|i|a|y) )?(did i pay|have i paid|habe? ich (schon )?(be|ge)zahlt|czy (juz )?zaplacil[ea]m|(ya )?he pagado)( (for )?(it|this|already|yet|schon|juz|ya))*$/
 
+/** "Is it all paid?" */
+const allPaid = /\b(all|alles|wszystko|todo) (\w+ )?(paid|(be|ge)zahlt|(za|o)placone|pagado)\b/
+
 /** "To the bike" */
 const onBike =
   '(?:(?:on|to|with|for|przy|w|z|en|a|con|am|an|beim) (?:\\w+ )?(?:\\w*bike|motorcycle|moto\\w*|maquina|maszyn\\w*))'
@@ -166,12 +169,16 @@ const toDo = new RegExp(
 /** "How many times did I go out?" */
 const wentOut = /\b(went out|wyjechal\w*|wyjezdzal\w*|rausgefahren|draussen|sali|salido)\b/
 
-function ofEventPage({ said, nuances, sessions }: Scope, text: string): Special | undefined {
+function ofEventPage(scope: Scope, text: string): Special | undefined {
+  const { said, nuances, sessions } = scope
   if (toDo.test(text))
     return said.has('bike')
       ? special('event_maintenance', workBefore)
       : special('event_prepare', toDoBefore)
-  if ((nuances.has('isPaid') || havePaid.test(text)) && !nuances.has('amountPaid'))
+  if (
+    isForPayment(scope) ||
+    ((havePaid.test(text) || allPaid.test(text)) && !nuances.has('amountPaid'))
+  )
     return special('event_paid', paidOrLeft, [
       'event_next',
       'event_status',
@@ -235,7 +242,7 @@ const ofPace: Topic[] = ['lap', 'time', 'fast', 'speed', 'average', 'slow']
 
 /** "How long till that track day in Brno?" */
 const untilThen =
-  /\b(ile (jeszcze|zostalo)( \w+)? do|how (long|many days|much longer) (is it |left )?(till|until|to)|wie lange( ist es)?( noch)? bis|cuanto (falta|queda) (para|hasta))\b/
+  /\b(ile (jeszcze|zostalo)( \w+)? do|how (long|many days|much longer) (is it |left )?(till|until|to)|wie lange( ist es)?( noch)? bis|cuanto (falta|(qu|k)eda) (pa(ra)?|hasta))\b/
 const ofDaysLeft: Topic[] = ['left', 'below', 'next', 'count', 'howMuch', 'long', 'day']
 
 /** "How much time did I take off this season?" */
@@ -305,8 +312,10 @@ function ofTurnsLeft(
 ): Special | undefined {
   const isOfToday = !coming || said.has('today')
   const isOfTurns = said.has('count') && !countsSpans(text) && namesOnly(said, ofTurns)
+  // "how long until then?" counts days
   return isOfToday &&
     stillToCome.test(text) &&
+    !untilThen.test(text) &&
     (isOfTurns || (said.has('today') && countsTurns.test(text)))
     ? special('turns_left', turnsLeft(afterThat.test(text)), ['next_turn', 'event_next'])
     : undefined
