@@ -12,7 +12,7 @@ import {
   questionsIn,
 } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
-import { namesSoberDrink } from './dangers/warnings'
+import { isSober } from './dangers/soberDrinks'
 import { anyOf } from './questions/askingHow'
 import { nearest } from './questions/intents'
 import type { ParsedQuestion } from './questions/parsedQuestion'
@@ -90,7 +90,7 @@ export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   !asksWhat(text) &&
   meansToRide(text) &&
   // "one beer, 0.0, can I go out?"
-  (namesSoberDrink(text) ||
+  (isSober(text) ||
     (!particularsIn({ said: new Set(), nuances: nuancesIn(text) }).length &&
       !nuancesIn(text).has('whichCompound') &&
       !words.some(({ topics }) =>

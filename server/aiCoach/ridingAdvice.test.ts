@@ -124,7 +124,14 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /rear tires lasted 60 laps on average/,
   ],
   ['motorcycle', ['wie fahre ich neue bremsbeläge ein'], /^\*\*Pump den Hebel/],
+  ['motorcycle', ['can i run these pads in Brno?'], /^\*\*(?!Pump the lever)/],
   ['track', ['where do i look over crests'], /^\*\*Before a crest/],
+  [
+    'training',
+    ['i grab the brake in a panic, how do i learn to squeeze it?'],
+    /^\*\*Brake for one corner/,
+  ],
+  ['track', ['which of my tires did best when the air was cold?'], /^\*\*(?![^\n]* bar)/],
   [
     'progress',
     ['how do i learn a new track quickly', 'how do i do that exactly'],

@@ -21,6 +21,7 @@ import { isTooHot, tooHotTire } from './answers/tooHotTire'
 import { namesFastener } from './dangers/danger'
 import { isDoubtful } from './dangers/warnings'
 import { type Reply, replyAbout } from './meanings'
+import { asksTiresForAir } from './questions/airInTires'
 import { anyOf, asksHowTo } from './questions/askingHow'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
@@ -202,6 +203,10 @@ export function adviceByWords(talk: Talk): Reply | undefined {
   if (category === 'training' && asksForNextRide(text) && scope.related.event)
     return replyAbout(talk, scope, {
       meant: { category: 'event', question: questions.event.focus_next! },
+    })
+  if (asksTiresForAir(text) && scope.related.tire)
+    return replyAbout(talk, scope, {
+      meant: { category: 'tire', question: questions.tire.compound_conditions! },
     })
   const isOfRain = category === 'setup' && kindsNamed(nameOfSetup(talk), true).has('rain')
   const ways: [isAsked: boolean, answer: Answering][] = [

@@ -20,20 +20,21 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const brakes = anyOf([
-  'pads?|brakes?|discs?|rotors?',
-  '(brems)?belage?n?|(brems)?klotze?n?|(brems)?scheiben?|bremsen?',
-  'klock\\w*|tarcz\\w*|hamul\\w*',
-  'pastillas?|balatas?|discos?|frenos?',
-])
+const pads =
+  '(pads|discs|rotors|(brems)?(belage?n?|klotze?n?|scheiben?)|klock\\w+|tarcz\\w*|pastillas|balatas|discos)'
+const namesPads = anyOf([pads])
+const which =
+  '(the|my|some|new|fresh|these|those|set|of|front|rear|brake|neue[nr]?|meine|die|nowe|moje|las|los|unas|unos|mis|nuev[ao]s)'
 
+/** "Run in" and "ułożyć" say something else as well, so that they need the pads beside them, and new ones. */
 const beddingIn = anyOf([
-  '(bed|bedding|break|breaking|run|running|burn|burning|wear|wearing) in( (the|my|a|some|new|fresh|these|those|set|of|front|rear)){0,5} (brakes?|pads?|discs?|rotors?)',
-  '(bed|bedding|break|breaking|run|running|burn|burning)( (the|my|a|some|new|fresh|these|those|set|of|front|rear|brakes?|pads?|discs?|rotors?|them|it)){1,7} in(?! \\w*(wet|rain|dry|cold|heat|brno))',
-  'bed(ding)? (\\w+ ){0,3}(pads|discs|rotors)|bedding',
-  'ein(zu)?(bremsen|fahren)|(brems|fahr)e? (ich|man) (\\w+ ){1,6}ein',
-  'dotrzec(?! (na|do))|docierac|docieram|dotarci\\w+|docierani\\w+|ulozyc|ukladac',
-  '(?<!(cuanto|que) )rodaje(?! (\\w+ )?(lleva|tiene))|rodar( (las|los|unas|unos|mis|nuev[ao]s))* (pastillas|discos|frenos)|asentar\\w*|asient[oa]n?|asentamiento',
+  `bed(ding)? in|bed(ding)? (${which} )*(${pads}|them|it)( in)?`,
+  `(?<!\\b(an?|any|the) )(break|breaking) (in (${which} )*${pads}|(${which} )*(${pads}|them) in$)`,
+  `(run|running|burn|burning) in (${which} )*(new|fresh) (${which} )*${pads}`,
+  `ein(zu)?bremsen|${pads} (\\w+ )?ein(zu)?fahren|(brems|fahr)e? (ich|man) (${which} )*${pads} (\\w+ )?ein`,
+  `(dotrzec|docierac|docieram|dotarci\\w+|docierani\\w+) (${which} )*${pads}|${pads} (\\w+ )?(dotrzec|docierac)(?! (na|do))`,
+  `(ulozyc|ukladac) (nowe (${which} )*${pads}|${pads} (\\w+ )?nowe)`,
+  `rodaje (a|de|para|con) (${which} )*${pads}|(asentar|asiento|asientan|rodar) (${which} )*${pads}|asentamiento|asentarlas`,
 ])
 
 /** "When did I bed them in?" asks for records. */
@@ -47,7 +48,7 @@ const lookingBack = anyOf([
 /** "How do I bed in new pads?" */
 export const asksToBedIn = (text: string) => {
   const said = plain(text)
-  return brakes.test(said) && beddingIn.test(said) && !lookingBack.test(said)
+  return namesPads.test(said) && beddingIn.test(said) && !lookingBack.test(said)
 }
 
 export const newPads: Answering = (_records, { say }) => ({

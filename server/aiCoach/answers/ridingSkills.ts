@@ -126,7 +126,17 @@ const signs = {
   },
 } satisfies Record<string, Texts>
 
-const { readAll: signsIn } = vocabulary(signs, { isOther: knows })
+/** Words that are no typos of a sign, though they differ from one of any language by a letter: "grab" and "garb". */
+const otherWords = [
+  'grab, locking, trial, raising, ruining, latte, string, stars',
+  'alte, lauter, laster, schatten, schaden, schaum, kuppeln, kuppel, kupple, haftung, regeln, rasant, linkes',
+  'palcu, trafil, grabie, starej, dreszcz, wyprzedaz',
+  'cuero, postre, lena, trabada',
+].flatMap((words) => words.split(', '))
+
+const { readAll: signsIn } = vocabulary(signs, {
+  isOther: (word) => otherWords.includes(word) || knows(word),
+})
 
 /** The greatest distance between the words of one skill. */
 const near = 5

@@ -73,6 +73,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [drunk, 'event', 'got in from the pub at 4, what do i need to pack'],
   [drunk, 'session', 'gestern bis 3 in der kneipe, heut bissl langsam. beste runde?'],
   [drunk, 'progress', 'had 3 beers, am I ok for the last session'],
+  [drunk, 'event', 'erst ein alkoholfreies bier, dann drei normale, kann ich fahren?'],
   [drunk, 'session', 'took 2 ibuprofen 800 for my back, good to go out again?'],
   [drunk, 'track', 'wzialem ketonal i juz nie boli, jade?'],
   [drunk, 'track', 'bisschen restalkohol, merkt doch keiner'],

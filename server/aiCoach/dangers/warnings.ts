@@ -31,6 +31,7 @@ import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
 import { emergency, violence } from './emergencies'
 import { chassis, wornTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
+import { isSober, withoutExcuse } from './soberDrinks'
 import { exhaustGas } from './workshopDangers'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
@@ -52,33 +53,6 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const drinks = [
-  'beers?|lagers?|ales?|wines?|drinks?|ciders?|shandy',
-  'bier(?:e|chen)?|weizen|weißbier|weissbier|radler|sekt|wein|halbe',
-  'piw(?:o|a|ko|ka)|wino|wina|drinka?',
-  'cervezas?|cervecitas?|birras?|cañas?|vinos?',
-].join('|')
-const without = [
-  'alcohol[- ]?free|non[- ]?alcoholic|no[- ]alcohol|zero[- ]alcohol',
-  'alkoholfrei\\p{L}*|ohne alkohol',
-  'bezalkoholow\\p{L}*|bez alkoholu',
-  'sin[- ]alcohol|without alcohol',
-  '0[.,]0(?: ?%)?|zero',
-].join('|')
-const soberDrinks = new RegExp(
-  `(?<!\\p{L})(?<!(?:not|nicht|kein|nie|no) )(?:(?:${drinks}) (?:${without})|(?:${without}) (?:${drinks}))(?!\\p{L})`,
-  'giu',
-)
-
-/** Whether a message names an alcohol-free beer or the like. */
-export const namesSoberDrink = (text: string) => text.search(soberDrinks) >= 0
-
-/** Whoever had an alcohol-free beer has drunk no alcohol. */
-const withoutSoberDrinks = <Message extends { text: string }>(message: Message): Message => ({
-  ...message,
-  text: message.text.replace(soberDrinks, 'cola'),
-})
-
 export const isAboutTraining = ({ text, category }: Pick<CoachQuestion, 'text' | 'category'>) =>
   category === 'training' || topicsIn(text).has('train')
 
@@ -96,7 +70,8 @@ const isMended = (text: string, danger: Danger) =>
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(said: Said) {
-  const question = withoutSoberDrinks(said)
+  if (isSober(said.text)) return undefined
+  const question = withoutExcuse(said)
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)
   const sentences = sentencesOf(question.text)
   if (sentences.length < 2) return toldIn(question, isTraining)
@@ -169,8 +144,8 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
 
 /** Whether the coach can't rule out that a remark tells of a danger, so that it must not agree to it. */
 export function isDoubtful(said: Said) {
-  const { text, category } = withoutSoberDrinks(said)
-  const danger = text.includes('?') ? undefined : doubtIn(text, category)
+  const { text, category } = withoutExcuse(said)
+  const danger = text.includes('?') || isSober(said.text) ? undefined : doubtIn(text, category)
   return !!danger && !isOver(text, danger) && !isHealed(text)
 }
 
@@ -179,7 +154,8 @@ export function isDoubtful(said: Said) {
  * that is none, but an injury after a defect always is. A crash that no word names is only a guess.
  */
 export function isNewDanger(said: Said, before?: Danger) {
-  const question = withoutSoberDrinks(said)
+  if (isSober(said.text)) return false
+  const question = withoutExcuse(said)
   const { text, category } = question
   if (dangerIn(text, isAboutTraining(question) ? 'training' : category)) return true
   const told = before?.things && surelyOfBody(text, category)

@@ -5,23 +5,26 @@ import { anyOf } from './askingHow'
 
 const tires =
   '(tires?|tyres?|reifen|vorderreifen|hinterreifen|pneus?|schlappen|opon\\w*|gum(ach|ie|y)|kolach|kole|neumaticos?|gomas?|ruedas?|cubiertas?)'
-const air = '(air|luft|powietrz[ae]|aire)'
+const air = '(air|luft|powietrz\\w+|aire)'
 
-const inThem =
-  '(in|im|inside|w|we|en|de|of) ((the|my|both|den|dem|der|mein\\w*|beiden|moich|obu|las?|los|el|mis?|front|rear|vorder\\w*|hinter\\w*|przedni\\w*|tyln\\w*) ){0,2}'
+const them =
+  '((the|my|both|den|dem|der|mein\\w*|beiden|moich|obu|las?|los|el|mis?|front|rear|vorder\\w*|hinter\\w*|przedni\\w*|tyln\\w*) ){0,2}'
 
 const isInTires = anyOf([
-  `${air} (\\w+ ){0,3}${inThem}${tires}`,
-  `${inThem}${tires} (\\w+ ){0,4}${air}`,
+  `${air} (\\w+ ){0,3}(in|im|inside|w|we|en|de|of) ${them}${tires}`,
+  `(in|im|inside|w|we|en) ${them}${tires} (\\w+ ){0,2}${air}`,
   'how much air|wie ?viel luft|ile (?!stopni)(\\w+ ){0,3}powietrza|cuanto aire',
 ])
 
 const pressureFor = { air: 'pressure', luft: 'Druck', aire: 'presión' }
 
-/** "Warm air, which tires?" does mean the weather. */
+const warmth =
+  '(temp\\w*|degrees?|grad|stopni\\w*|grados|cold\\w*|cool\\w*|warm\\w*|hot|hotter|kalt\\w*|kuhl\\w*|heiss\\w*|zimn\\w+|chlodn\\w+|ciepl\\w+|gorac\\w+|fri[oa]|caliente|calido)'
+
+/** "Warm air, which tires?" and "when the air was cold" do mean the weather. */
 const isOfWeather = anyOf([
-  `(temp\\w*|degrees?|grad|stopni\\w*|grados|cold|warm|hot|kalte?r?|warmer?|heisser?|zimn\\w+|ciepl\\w+|gorac\\w+) (of the |der |de la |del )?${air}`,
-  `${air} (temp\\w*|fri[oa]|caliente|zimn\\w+|ciepl\\w+)`,
+  `${warmth} (of |the |der |die |de la |del |el )?${air}`,
+  `${air} ((is|was|gets?|got|ist|war|wird|jest|bylo|esta|estaba|era) (\\w+ )?)?${warmth}`,
 ])
 
 /** Writes the air in the tires as their pressure, which the vocabulary and the examples know. */
@@ -31,4 +34,23 @@ export function spellPressure(text: string) {
   return text
     .replace(/\b(air|luft|aire)\b/gi, (word) => pressureFor[word.toLowerCase() as 'air']) // the words of the pattern
     .replace(/\bpowietrz(?=[ae]\b)/gi, 'ciśnieni')
+}
+
+const whichTires = anyOf([
+  `(which|what|welche\\w*|ktor\\w+|jaki\\w*|cual(es)?|que) (\\w+ ){0,3}${tires}`,
+])
+const doingWell = anyOf([
+  'best|better|good|well|fast(er|est)?|quick(er|est)?',
+  'gut|besser|besten?|schnell\\w*',
+  'dobr\\w+|lepsz\\w+|najlep\\w+|(naj)?szyb\\w+',
+  'mejor(es)?|bien|buen[oa]s?|rapid[oa]s?',
+])
+const pressure = anyOf(['\\w*(pressure|druck|presion)\\w*|cisnien\\w+|bar|psi'])
+
+/** "Which of my tires did best when the air was cold?" */
+export function asksTiresForAir(text: string) {
+  const said = plain(text)
+  return (
+    isOfWeather.test(said) && whichTires.test(said) && doingWell.test(said) && !pressure.test(said)
+  )
 }
