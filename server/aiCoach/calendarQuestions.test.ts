@@ -56,6 +56,7 @@ test('two questions in one breath get two answers', async () => {
 
 test.each<[Asked, string[], RegExp]>([
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
+  ['event', ['what time is it at?'], /opens at 7:00/],
   ['event', ['do i need rain tires'], /I have no forecast/],
   ['event', ['wann gehts los', 'schon geld überwiesen dafür?'], /^\*\*[^*]*bezahlt/],
   ['past', ['ciepło wtedy było?', 'ile wyjazdów zrobiłem'], /1 dzień jazdy, \d/],
@@ -134,6 +135,8 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['was kann ich fürs kurvenfahren üben'], /^\*\*Fürs Kurvenfahren/],
   ['training', ['krieg immer armpump nach 10 min was hilft'], /^\*\*Gegen Arm Pump/],
   ['training', ['kiedy ostatnio cwiczylem'], /nie ma jeszcze odhaczonych/],
+  ['training', ['and cardio, when did i last do that'], /^\*\*Endurance: no exercise/],
+  ['training', ['should i do push-ups?', 'when did i last do them?'], /^\*\*Push-ups: no exercise/],
   ['training', ['great squats yesterday lol, what did i do in that workout again'], /no exercise/i],
   ['training', ['que ejercicios tengo para las piernas'], /no hay ejercicios para esto: piernas/],
   ['training', ['can i go for a jog'], /^\*\*No running: your training preferences/],

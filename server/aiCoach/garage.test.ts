@@ -643,6 +643,7 @@ test.each<[Thing, string, RegExp]>([
     /- Brake pads, front, for all .*: \d/,
   ],
   ['motorcycle', 'how many hours are on the engine', /\n- Time on track: [\d.]+ h, from \d+ laps/],
+  ['motorcycle', 'how many miles is the oil good for', /^(?!.*\d km).*\d mi\b/s],
   ['session', 'what psi was i running in the rear', /rear [\d.]+ psi/],
   // no line is told twice
   ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],

@@ -80,6 +80,15 @@ test.each<[Page, string, RegExp]>([
   ['brno', 'which corner is my worst, sure i wrote something down', /your notes on \d+ corner/],
   ['brno', 'which corner did i note to brake later for', /none of your notes on a corner says/],
   ['brno', 'in welcher kurve bin ich gestürzt oder hab was notiert', /Sturz.*Deine Notizen zu/s],
+  [
+    'brno',
+    'in which corner did i crash according to my notes',
+    /no crash is noted(?!.*your notes on)/s,
+  ],
+  // whoever names a corner asks for the note on that one
+  ['brno', 'which braking point did i note for turn 9', /^\*\*T9/],
+  ['brno', 'what did i note for corner number two', /^\*\*T2/],
+  ['most', 'i drove 300 miles to get here, whats the track length?', /4\.212 km/],
   ['brno', 'ale ogień dzisiaj :D jaki mam tu rekord', /^\*\*Brno: .*2:07,481/],
   ['brno', 'in august, what is my record here', /^\*\*Brno, Aug.*2:08\.305/],
   ['most', 'whats my best sector 1', /^\*\*Most: your best sector 1 is \d+\.\d s/],

@@ -19,14 +19,21 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const noted =
-  '(notes?|noted|wrote|write|written|jotted|notier\\w*|notiz\\w*|aufgeschrieben|(za|od)?notowa\\w*|notat\\w*|zapisa\\w*|anot\\w*|apunt\\w*|notas?)'
+  '(notes?|noted|wrote|write|written|jotted|notier\\w*|notiz\\w*|aufgeschrieben|(za|od)?notowa\\w*|notat\\w*|zapisa\\w*|anot(?!her)\\w*|apunt\\w*|notas?)'
 const anyNoted = new RegExp(`\\b${noted}\\b`)
-const orNoted = new RegExp(`\\b(or|oder|albo|lub|czy|o|and|und|i|y)\\b.*\\b${noted}\\b`)
-const notedOr = new RegExp(`\\b${noted}\\b.*\\b(or|oder|albo|lub|czy|o)\\b`)
+const or = /\b(?:or|oder|albo|lub|o)\b/
 
-/** "In which corner did I crash or note something?" asks for both. */
-export const asksCrashOrNote = (said: ReadonlySet<Topic>, text: string) =>
-  said.has('corner') && (orNoted.test(text) || notedOr.test(text)) && tellsOfCrash(text)
+/** "In which corner did I crash or note something?" asks for both, "did I crash, by my notes?" doesn't. */
+export function asksCrashOrNote(said: ReadonlySet<Topic>, text: string) {
+  const sides = text.split(or)
+  const isOnly = (side: string, isCrash: boolean) =>
+    tellsOfCrash(side) === isCrash && anyNoted.test(side) !== isCrash
+  return (
+    said.has('corner') &&
+    sides.some((side) => isOnly(side, true)) &&
+    sides.some((side) => isOnly(side, false))
+  )
+}
 
 export const crashOrNote: FigureAnswering = async (records, formatter, scope) => {
   const id = scope.place?.id ?? ''

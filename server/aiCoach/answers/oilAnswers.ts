@@ -1,6 +1,7 @@
 /** Answers about the engine oil: which one, when it was changed, and when it is due. */
 
 import type { MaintenanceRecord } from '@/contract/maintenance'
+import { convertDistance } from '@/contract/units'
 import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn } from './answerParts'
 import { asksEngineHours, engineHours } from './bikeSheet'
@@ -30,7 +31,7 @@ const aboutOil =
     const oil = records.oilOf(asked.id)
     if (!oil || !nuancesIn(asked.text).has('interval')) return told
     const bike = bikeName(records.motorcycle(asked.id))
-    const interval = `${formatter.number(oil.interval)} ${oil.unit}`
+    const interval = formatter.distance(convertDistance(oil.interval, oil.unit, 'km'))
     const head = formatter.say(texts.oilInterval, { bike, interval })
     return { ...told, head, facts: [told.head, ...(told.facts ?? [])] }
   }
@@ -102,7 +103,7 @@ const nextOilChange: Answering = (records, formatter, asked) => {
       say(texts.last, {
         day: change ? doneOn(records, change, formatter) : day(oil.lastDate),
         odometer: distance(oil.lastOdometer),
-        interval: `${formatter.number(oil.interval)} ${oil.unit}`,
+        interval: distance(convertDistance(oil.interval, oil.unit, 'km')),
       }),
       sinceThen(records, id, oil.lastOdometer, formatter),
       perDay !== undefined && say(texts.perDay, { distance: distance(perDay) }),

@@ -174,8 +174,9 @@ const cornerWords = [
   'sixteen|sechzehn|szesnast\\p{L}+|diecis[eé]is|sixteenth|sechzehnte[nr]?',
 ]
 const corner = String.raw`(?:\bT|turns?|corners?|bends?|zakr[eę][ct]\p{L}{0,5}|[lł]uku?|kurven?|curvas?)`
+const numberSign = String.raw`(?:no\.?|nr\.?|number|numer|nummer|n[uú]mero)`
 const numberedCorners = new RegExp(
-  String.raw`${corner}\s{0,3}(?:no\.?|nr\.?|number|numer|nummer|n[uú]mero)?\s{0,2}#?(\d{1,2})\b|(?<![\d.,:])(\d{1,2})(?:st|nd|rd|th|\.|-?ty|-?ego|-?ym|ª|a)?\s(?:corner|turn|bend|zakr[eę][ct](?!\p{L}{2})|zakr[eę]tu|kurve(?!n)|curva(?!s))`,
+  String.raw`${corner}\s{0,3}${numberSign}?\s{0,2}#?(\d{1,2})\b|(?<![\d.,:])(\d{1,2})(?:st|nd|rd|th|\.|-?ty|-?ego|-?ym|ª|a)?\s(?:corner|turn|bend|zakr[eę][ct](?!\p{L}{2})|zakr[eę]tu|kurve(?!n)|curva(?!s))`,
   'giu',
 )
 /** One corner after its number: a German "erster Turn" is a session. */
@@ -183,7 +184,7 @@ const oneCorner = String.raw`(?:corner|(?<!te[nrs]?\s)turn|bend|zakr[eę]\p{L}{1
 const namedCorners = cornerWords.map(
   (word) =>
     new RegExp(
-      String.raw`${corner}\s(?:${word})(?!\p{L})|(?<!\p{L})(?:${word})\s${oneCorner}|(?<!\p{L})(?:jedyn|dw[oó]j|tr[oó]j|czw[oó]r|sz[oó]st|si[oó]dem|[oó]sem|dziewi[aą]t|dziesi[aą]t|jedenast|dwunast|trzynast|czternast|pi[eę]tnast|szesnast)[kc]\p{L}{1,3}(?!\p{L})(?<=${word})`,
+      String.raw`${corner}\s(?:${numberSign}\s)?(?:${word})(?!\p{L})|(?<!\p{L})(?:${word})\s${oneCorner}|(?<!\p{L})(?:jedyn|dw[oó]j|tr[oó]j|czw[oó]r|sz[oó]st|si[oó]dem|[oó]sem|dziewi[aą]t|dziesi[aą]t|jedenast|dwunast|trzynast|czternast|pi[eę]tnast|szesnast)[kc]\p{L}{1,3}(?!\p{L})(?<=${word})`,
       'iu',
     ),
 )

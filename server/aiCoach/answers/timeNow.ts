@@ -19,10 +19,15 @@ const asked = new RegExp(
     '(?:y )?que hora (?:es|tenemos)',
   ].join(
     '|',
-  )})(?: (?:now|right now|here|there|at the track|jetzt|gerade|hier|dort|teraz|tu|tutaj|tam|ahora|aqui|alli|in|at|w|na|en))*$`,
+  )})(?: (?:now|right now|here|there|at the track|jetzt|gerade|hier|dort|teraz|tu|tutaj|tam|ahora|aqui|alli))*$`,
 )
 
-export const asksTimeNow = (text: string) => asked.test(text.trim())
+/** What is left of "in Brno" where the names of tracks are taken out. */
+const beforePlace = / (?:in|at|w|na|en)(?= |$)/g
+
+/** "What time is it at?" asks when something starts, unless a place is named. */
+export const asksTimeNow = (text: string, namesPlace: boolean) =>
+  asked.test(namesPlace ? text.trim().replace(beforePlace, '') : text.trim())
 
 export const timeNow: FigureAnswering = (records, formatter, scope) => {
   const [event] = records.comingEvents()

@@ -68,6 +68,12 @@ function onlyOf(text: string, formatter: Formatter) {
   )
 }
 
+/** Whether a question is about some exercises only. */
+export const namesTraining = (text: string) =>
+  !!exerciseIn(text) ||
+  partsIn(text).length > 0 ||
+  kinds.some(({ topic }) => topicsIn(text).has(topic))
+
 const altogether: Texts = {
   en: 'Altogether',
   pl: 'Łącznie',

@@ -5,6 +5,7 @@ import { plain } from '../../lib/plainText'
 import { asksLapOfSlide } from '../answers/crashAnswers'
 import { asksWhereNoted } from '../answers/cornersNoted'
 import { airNamed } from '../answers/pressuresInAir'
+import { namesTraining } from '../answers/trainingDone'
 import { type Completed, completed, isAboutOccasion, type Reading, saysThen } from './followUps'
 import { mostGained } from './gainBefore'
 import { goingOn, ofRidesBefore, otherKind } from './goingOn'
@@ -24,7 +25,7 @@ import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
 import { asksSpread } from './ridesByWords'
 import { namesDay, tellsOtherDays, withoutDays } from './stories'
-import { nuancesIn, partKindNames, partsOf, type Topic, topicsIn } from './topics'
+import { nuancesIn, partKindNames, partsOf, read, type Topic, topicsIn } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
 export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
@@ -127,6 +128,16 @@ function priceOfParts(guesses: Guess[], subject: string | undefined, { words }: 
 
 const ofShelf: Topic[] = ['oil', ...partKindNames]
 
+/** "And cardio, when did I last do that?" asks for nothing but cardio. */
+function withTraining(before: string[], now: ParsedQuestion): ParsedQuestion {
+  const named = before.slice(-2).findLast(namesTraining) // the same message, or the one before it
+  if (!named || namesTraining(textOf(now))) return now
+  const things = read(named).filter(
+    ({ topics }) => !topics.length || partsOf(topics).includes('thing'),
+  )
+  return { ...now, words: [...things, ...now.words] }
+}
+
 /** What a follow-up may mean: `alone` is its meaning without the `subject` of the conversation. */
 function followUp(
   { known, category }: Reading,
@@ -134,8 +145,14 @@ function followUp(
   {
     alone: byItself,
     subject,
+    before,
     ...follow
-  }: Completed & { alone: ClassifiedQuestion; subject: ParsedQuestion; own: ParsedQuestion },
+  }: Completed & {
+    alone: ClassifiedQuestion
+    subject: ParsedQuestion
+    own: ParsedQuestion
+    before: string[]
+  },
 ): ClassifiedQuestion {
   const { readings, following, isSame, isMore, own } = follow
   const [parsed] = readings
@@ -166,7 +183,10 @@ function followUp(
   const isOfPast = ofRides.has(earlier[0]?.label ?? '') || ofPast.has(earlier[0]?.label ?? '')
   const isDone = category === 'training' && !isOfPast && nuancesIn(text).has('didThen')
   if (isDone && done && done.probability > likelyDone)
-    return { ...alone, guesses: [{ ...done, probability: 1 }] }
+    return {
+      parsed: withTraining(before, alone.parsed),
+      guesses: [{ ...done, probability: 1 }],
+    }
   const { isAsking, isOther } = asksItself(text, follow, alone)
   if (isSame || (isMore && !isOther)) return { parsed, guesses: earlier }
   // "which bike was that?" says what it asks, but not of which day
@@ -225,7 +245,7 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   if (!subject || isRemark) return alone
   // the rides that the conversation is about say more than its last question
   const own = alone.parsed === now ? (follow.own ?? now) : alone.parsed
-  return followUp(reading, text, { ...follow, alone, subject, own })
+  return followUp(reading, text, { ...follow, alone, subject, own, before })
 }
 
 const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio|mia|hice|tengo)\b/

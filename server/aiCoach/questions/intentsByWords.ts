@@ -24,7 +24,7 @@ import { nextSession, nextTurn, turnLength, turnsLeft } from '../answers/calenda
 import { asksLongest, longestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
-import { asksLapOfSlide, lapOfSlide } from '../answers/crashAnswers'
+import { asksLapOfSlide, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
 import { courseOfDay } from '../answers/courseOfDay'
 import { costsOfTrack } from '../answers/trackCosts'
 import { isForPayment, isOfAll } from '../answers/eventPrices'
@@ -326,7 +326,7 @@ function ofAnyPage(
   { category, said, places, nuances, coming }: Scope,
   text: string,
 ): Special | undefined {
-  if (asksTimeNow(text)) return special('time_now', timeNow)
+  if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
     return special('next_turn', nextTurn, ofStart)
@@ -403,8 +403,10 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
   if (asksSinceFirst(scope, text)) return special('day_course', courseOfDay)
   if (asksLapOfSlide(text)) return special('lap_of_slide', lapOfSlide)
-  if (scope.place?.id && asksCrashOrNote(said, text)) return special('crash_or_note', crashOrNote)
-  if (scope.place?.id && asksWhereNoted(said, text)) {
+  // whoever names a corner doesn't ask for which one he noted something
+  const isOfAnyCorner = !!scope.place?.id && !scope.corners.length
+  if (isOfAnyCorner && asksCrashOrNote(said, text)) return special('crash_or_note', crashOrNote)
+  if (isOfAnyCorner && asksWhereNoted(said, text) && !tellsOfCrash(text)) {
     const about = cornersNoted(said, text)
     if (about) return special('corners_noted', about)
   }

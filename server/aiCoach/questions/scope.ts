@@ -89,6 +89,8 @@ export type Scope = Ridden & {
   nuances: ReadonlySet<Nuance>
   /** The lap time in milliseconds and the number of the lap that the question names. */
   laps: LapFigures & SeveralLaps
+  /** The numbers of the corners that the question names. */
+  corners: number[]
   /** The numbers of the sessions that the question names by their order in a day. */
   order: number[]
   /** The rides of a day that the question compares. */
@@ -305,7 +307,7 @@ function organizerIn(records: RiderRecords, text: string) {
 export function scopeOf(
   records: RiderRecords,
   formatter: Formatter,
-  { category, id }: Asked,
+  { category, id, corners = [] }: Asked & { corners?: number[] },
   asked: ParsedQuestion,
 ): Scope {
   const shown = dayShown(records, { category, id })
@@ -377,6 +379,7 @@ export function scopeOf(
   return {
     category,
     id,
+    corners,
     named: things,
     said,
     place,

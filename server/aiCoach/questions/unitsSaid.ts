@@ -1,28 +1,46 @@
-/** The units that a question names: whoever asks in psi gets the answer in psi. */
+/** The units that a question asks for: whoever asks in psi gets the answer in psi. */
 
 import type { UserSettings } from '@/contract/settings'
 
 type Units = Pick<UserSettings, 'pressureUnit' | 'distanceUnit' | 'temperatureUnit'>
 
-const word = (ways: string) => new RegExp(String.raw`(?<![\p{L}])(?:${ways})(?![\p{L}])`, 'iu')
+/** What stands before a unit that is asked for: "how many miles", "in bar". */
+const asking = [
+  String.raw`(?:how many|wie ?viele?|cu[aá]nt[oa]s?|ile)(?: (?:more|mehr|noch|m[aá]s|jeszcze))?`,
+  'what|which|welche[nrs]?|qu[eé]|in|en|w',
+  String.raw`(?<=^|[.,!?]\s*)(?:is|are|ist|sind|son|czy) \d+(?:[.,]\d+)?`, // "is 30 psi too much?"
+].join('|')
+
+/** "I drove 300 miles to get here" tells a story, and asks for no miles. */
+const asked = (ways: string) => String.raw`(?<!\p{L})(?:${asking}) (?:${ways})(?!\p{L})`
+
+/** Riders say "rear psi?" for the pressure itself, but "my mate runs 30 psi" asks for none. */
+const withoutFigure = (ways: string) => String.raw`(?<!\p{L}|\d\s?)(?:${ways})(?!\p{L})`
+
+const anyOf = (...ways: string[]) => new RegExp(ways.join('|'), 'iu')
 
 const pressures = {
-  bar: word(String.raw`bar|bara|bar[oó]w|barach|bares`),
-  psi: word('psi'),
+  bar: anyOf(asked(String.raw`bar|bara|bar[oó]w|barach|bares`)),
+  psi: anyOf(asked('psi'), withoutFigure('psi')),
 } satisfies Record<Units['pressureUnit'], RegExp>
 
-/** "I'm miles off" names no unit, and "mil" is one in Polish only. */
 const distances = {
-  km: word(String.raw`km|kms|kilomet\p{L}+|kil[oó]metros?|km/?h|kph`),
-  mi: word(String.raw`mph|(?:how many|in|the|\d) ?miles|meilen|millas|ile mil|w milach`),
+  km: anyOf(asked(String.raw`km|kms|kilomet\p{L}+|kil[oó]metros?`), withoutFigure('km/?h|kph')),
+  mi: anyOf(asked('miles|meilen|millas|mil|milach'), withoutFigure('mph')),
 } satisfies Record<Units['distanceUnit'], RegExp>
 
+const degrees = String.raw`(?:°|degrees?|grad|grados|stopni\p{L}*)`
+
 const temperatures = {
-  C: word(String.raw`celsius\p{L}*|celsjusz\p{L}*|centigrade|cent[ií]grados|(?:°|degrees|grad) ?c`),
-  F: word(String.raw`fahrenheit\p{L}*|(?:°|degrees|grad) ?f`),
+  C: anyOf(
+    asked(
+      String.raw`(?:${degrees} ?)?(?:celsius\p{L}*|celsjusz\p{L}*|centigrade|cent[ií]grados)|${degrees} ?c`,
+    ),
+  ),
+  F: anyOf(asked(String.raw`(?:${degrees} ?)?fahrenheit\p{L}*|${degrees} ?f`)),
 } satisfies Record<Units['temperatureUnit'], RegExp>
 
-/** The only unit of a kind that a text names: "is 30 psi more than 2 bar?" leaves it open. */
+/** The only unit of a kind that a text asks for: "in psi or in bar?" leaves it open. */
 function onlyOne<Unit extends string>(text: string, units: Record<Unit, RegExp>) {
   const named = (Object.keys(units) as Unit[]).filter((unit) => units[unit].test(text)) // its own keys
   return named.length === 1 ? named[0] : undefined
@@ -35,6 +53,6 @@ const withUnitsOf = (units: UserSettings, text: string): UserSettings => ({
   temperatureUnit: onlyOne(text, temperatures) ?? units.temperatureUnit,
 })
 
-/** The rider's units, except where his messages name others; the last one counts. */
+/** The rider's units, except where his messages ask for others; the last one counts. */
 export const unitsSaid = (messages: string[], units: UserSettings) =>
   messages.reduce(withUnitsOf, units)
