@@ -219,7 +219,10 @@ test('with a forecast, tomorrow is compared with today', async () => {
     await serve({ clock: () => new Date(now), env: { WEATHER_URL: service.url } }),
   )
   const entityId: string = (await rider.post('/tracks', drawnBrno)).body.data.id
-  const customQuestion = 'will it be colder tomorrow than today?'
-  const asked = { category: 'track', entityId, questionTemplate: 'custom', customQuestion } as const
-  expect(await askCoach(rider, asked)).toMatch(/13 Jun 2026 will be colder, 14.°C, against 20.°C/)
+  const tell = (customQuestion: string) =>
+    askCoach(rider, { category: 'track', entityId, questionTemplate: 'custom', customQuestion })
+  expect(await tell('will it be colder tomorrow than today?')).toMatch(
+    /13 Jun 2026 will be colder, 14.°C, against 20.°C/,
+  )
+  expect(await tell('will it be colder tomorrow than in june?')).not.toMatch(/will be colder/)
 })

@@ -589,6 +589,9 @@ test.each<[Thing, Language, string[], RegExp]>([
     ["is there anything on the blade i ought to have done by now and haven't?"],
     /^\*\*Nothing known: .* Fireblade: .* it shows .* now\./,
   ],
+  // whether all is done would get the opposite answer
+  ['new motorcycle', 'pl', ['czy przeglądy są aktualne?'], /^\*\*Fireblade: /],
+  ['tire', 'en', ['is the soft rear quicker than the medium?'], /^\*\*(?!Yes|No)/],
   ['past event', 'pl', ['ile mnie calosciowo wyszedl ten wypad'], /: 294 EUR razem z pracami/],
   [
     'retired tire',

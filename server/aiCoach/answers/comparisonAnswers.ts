@@ -349,11 +349,18 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
   const ofTimes = isPace && comparedTimes(records, formatter, scope)
   if (ofTimes) return ofTimes
   // "than at the beginning of the season" compares within this one
-  if (isPace && said.has('first') && !said.has('last')) return gained(records, formatter, scope)
+  const isWithin = said.has('first') && !said.has('last') && !scope.isOfFirstSeason
+  if (isPace && isWithin) return gained(records, formatter, scope)
   const year = records.today.slice(0, 4)
-  const named = scope.past?.from.slice(0, 4)
-  // "have I got quicker this year?" names no other one
-  if (isPace && named === year && !isComparing(nuances)) return gained(records, formatter, scope)
+  const named = scope.isOfFirstSeason
+    ? records.rides().at(-1)?.day.slice(0, 4)
+    : scope.past?.from.slice(0, 4)
+  // "have I got quicker this year?" names no other one, unlike "this year or last?" and "which year was the best?"
+  const isOfYears =
+    isComparing(nuances) ||
+    said.has('last') ||
+    (said.has('which') && said.has('best') && !said.has('track'))
+  if (isPace && named === year && !isOfYears) return gained(records, formatter, scope)
   const other = named && named !== year ? named : String(Number(year) - 1)
   const isOfThing = ['motorcycle', 'setup', 'tire'].includes(scope.category)
   const there = (isOfThing ? scope.whenever : records.rides())

@@ -7,6 +7,7 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { type Answering, weatherWord } from './answerParts'
 import { byPace, groupsOf } from './sessionFigures'
@@ -43,8 +44,31 @@ function bestOfBoth(records: RiderRecords, tire: Tire) {
     })
 }
 
-const whichOne =
-  /\b(which|what|welche\w*|ktor\w+|jaki\w*|na czym|cual\w*|(con|en) que|que (neumatico|goma))\b/
+const weathers: Topic[] = ['wet', 'dry', 'hot', 'cold', 'temperature', 'weather']
+const than = /\b(?:than|niz|od|als|wie|que)\b/
+const thisOne =
+  /\b(this|these|it|t[ae]|tej|tych|niej|nich|ona|dies\w*|er|ihm|damit|(der|dem|den|die)(?= (hier|reifen|schneller|langsamer|ich)\b)|est[aeo]s?)\b/
+/** The question is about other tires, or about more than whether this one is quicker. */
+const otherOnes = [
+  /\b(which|what|whats|welche\w*|ktor\w+|jaki\w*|na czym|cual\w*|(con|en) que|que (neumatico|goma))\b/,
+  /\w\w (or|oder|albo|lub|czy|o)\b/,
+  /\b(soft\w*|medium\w*|hard\w*|sc ?\d|[fr]\d+|slicks?|weich\w*|mittel\w*|h[ae]rt\w*|miek\w*|sredni\w*|tward\w*|bland\w*|medi[oa]s?|dur[oa]s?)\b/,
+]
+const another =
+  /\b(others?|old|inn(a|e|y|ej|ych)|drug\w+|star\w+|ander\w*|alten?|otr[ao]s?|viej[ao]s?)\b/
+
+/** "Was I quicker on this one than on the others?", at all times and tracks and in any weather. */
+function isOfThis(message: string, { said, sky, past, places }: Scope) {
+  const [subject = ''] = message.split(than)
+  const isNarrowed =
+    !!sky || !!past || places.length > 0 || weathers.some((topic) => said.has(topic))
+  return (
+    !isNarrowed &&
+    thisOne.test(subject) &&
+    !another.test(subject) &&
+    !otherOnes.some((words) => words.test(message))
+  )
+}
 
 const isOtherSky = ({ own, rival }: { own: Session; rival: Session }) => own.isWet !== rival.isWet
 
@@ -83,8 +107,9 @@ export const orQuickerOnThis =
   (answer: Answering): Answering =>
   (records, formatter, asked) => {
     const { id, scope } = asked
-    const isOfOne = !whichOne.test(plain(asked.message ?? asked.text))
     const told =
-      scope && isOfOne && quickerOnThis(records, formatter, { tire: tireOf(records, id), scope })
+      scope &&
+      isOfThis(plain(asked.message ?? asked.text), scope) &&
+      quickerOnThis(records, formatter, { tire: tireOf(records, id), scope })
     return told || answer(records, formatter, asked)
   }

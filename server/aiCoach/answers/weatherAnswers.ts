@@ -109,10 +109,9 @@ async function skyAhead(records: RiderRecords, formatter: Formatter, scope: Scop
   return { head, sky, visit }
 }
 
-/** The later one of two days that a question compares: "will it be colder tomorrow than today?" */
+/** The day that a question compares with today: "will it be colder tomorrow than today?" */
 function laterDay({ said, nuances, coming }: Scope, today: string) {
-  const isCompared = nuances.has('than') || nuances.has('thanNow') || said.has('extremeAir')
-  if (!isCompared || nuances.has('rain') || said.has('wet')) return undefined
+  if (!nuances.has('thanNow') || nuances.has('rain') || said.has('wet')) return undefined
   const days = said.has('dayAfterTomorrow') ? 2 : said.has('tomorrow') ? 1 : 0
   if (days) return new Date(Date.parse(today) + days * dayMs).toISOString().slice(0, 10)
   return coming && coming.from === coming.to && coming.to > today ? coming.to : undefined

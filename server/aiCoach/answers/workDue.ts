@@ -174,9 +174,12 @@ function openToday(records: RiderRecords, { id, scope }: Asked, formatter: Forma
 const asksIfAny = anyOf([
   '(is|are|was) there (any|some|still|work|maintenance)\\w*|(any|some)thing (\\w+ )?(i|to|due|overdue|needs?|needing|left|that|on)',
   '(gibt es|gibts|ist|steht|muss|musste|hab|habe|hatte|sollte) (\\w+ ){0,5}(et|irgend)?was',
-  'czy',
+  'czy (\\w+ ){0,5}(cos|jakis|jakies|jakas|jakiegos|trzeba|musze|powin\\w+|nalezy|zaleg\\w+)',
   '(hay|tengo|tenia|falta|queda|toca|necesita|deberia) (\\w+ ){0,3}(algo|algun\\w*)|algo (\\w+ ){0,3}(pendiente|que)',
 ])
+/** "Is all done that was due?" would get the opposite answer. */
+const asksIfAllDone =
+  /(?<!\bat )\ball\b|\b(everything|up to date|alles|alle|(gemacht|erledigt) was|auf dem (neuesten |aktuellen )?stand|wszystk\w+|aktualn\w+|tod[oa]s?|al dia)\b/
 const asksForFigure =
   /^((and|so|und|a|i|y) )?(which|what|when|how|welche\w*|was(?! there)|wann|wie|co|kiedy|ile|ktor\w+|que|cuando|cuant\w+|cual\w*)\b/
 
@@ -194,7 +197,7 @@ function verdictOn(
   { say }: Formatter,
 ) {
   const said = plain(message)
-  if (!asksIfAny.test(said) || asksForFigure.test(said)) return ''
+  if (!asksIfAny.test(said) || asksIfAllDone.test(said) || asksForFigure.test(said)) return ''
   const no = isUnserviced(records, id) ? texts.nothingKnown : tireTexts.no
   return `${say(isDue ? tireTexts.yes : no)} `
 }

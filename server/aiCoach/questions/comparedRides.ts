@@ -124,3 +124,9 @@ export function comparedRidesIn(text: string): ComparedRides | undefined {
   const now = rideIn(text)
   return now && (!now.isThis || now.order !== undefined) ? { now } : undefined
 }
+
+const firstSeason =
+  /\b(first (ever )?(season|year)|pierwsz\w+ (sezon\w*|rok\w*)|erste[nrms]? (saison|jahr)|primer(a|o)? (temporada|ano))\b/
+
+/** "Am I quicker than in my first season?", which is no time of this one. */
+export const namesFirstSeason = (text: string) => firstSeason.test(text)

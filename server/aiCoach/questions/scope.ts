@@ -11,7 +11,12 @@ import { plain } from '../../lib/plainText'
 import type { Named, Place } from './namedRecords'
 import { type LapFigures, lapFiguresIn, type SeveralLaps, severalLapsIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
-import { type ComparedRides, comparedRidesIn, comparesLastVisit } from './comparedRides'
+import {
+  type ComparedRides,
+  comparedRidesIn,
+  comparesLastVisit,
+  namesFirstSeason,
+} from './comparedRides'
 import { otherBikeMeant } from './otherRecords'
 import {
   asksLastVisit,
@@ -97,6 +102,8 @@ export type Scope = Ridden & {
   compared?: ComparedRides
   /** The question compares with the rider's visit before. */
   isToLastVisit: boolean
+  /** The question names the rider's first season. */
+  isOfFirstSeason: boolean
 }
 
 export const isOver = ({ startDate, endDate }: Event<string>, today: string) =>
@@ -419,5 +426,6 @@ export function scopeOf(
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),
     isToLastVisit: comparesLastVisit(textOf(parsed)),
+    isOfFirstSeason: namesFirstSeason(textOf(parsed)),
   }
 }

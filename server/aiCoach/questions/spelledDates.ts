@@ -22,7 +22,8 @@ const regional: [said: RegExp, time: string][] = [
   [/(?<!\p{L})a la (ma[ñn]ana|tarde|noche)(?!\p{L}| siguiente)/giu, 'por la $1'],
   [/\bsaison(?:beginn|anfang|start|auftakt)s?\b/gi, 'anfang der saison'],
   [/\bjahres(?:beginn|anfang)s?\b/gi, 'anfang des jahres'],
-  [/\bseason (?:start|opener)\b/gi, 'start of the season'],
+  // "when did my season start?" names no time
+  [/(?<=\b(?:since|than|at)(?: the| my)? )season (?:start|opener)\b/gi, 'start of the season'],
   [/(?<=\b(?:voriges|letztes|vergangenes|dieses|des|dies) )joa(?:hr|r)?\b/gi, 'jahr'],
 ]
 
