@@ -40,7 +40,9 @@ function moreOf(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion | u
   const things = now.words.flatMap(({ topics }) =>
     topics.filter((one) => one !== 'which' && partsOf([one]).length > 0),
   )
-  const isAsked = things.length > 0 && now.words.some(({ topics }) => topics.includes('which'))
+  const isAsked =
+    things.length > 0 &&
+    now.words.some(({ text, topics }) => topics.includes('which') || text === 'q') // "qué"
   const occasions = occasionsOf(topicsOf(before))
   return isAsked && things.every((topic) => occasions.includes(topic))
     ? { ...before, words: [...before.words, ...now.words] }

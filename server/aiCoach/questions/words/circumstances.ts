@@ -52,7 +52,7 @@ export const circumstances = {
     es: 'ayer',
   },
   tomorrow: {
-    en: 'tomorrow, tmrw, tomorow',
+    en: 'tomorrow, tmrw, tomorow, tomoz, tomos, tomoro, tomorra, tmw, tmoz, 2moro, 2morrow, morra',
     pl: 'jutro, jutrzejsz*',
     de: 'morgen',
     es: 'manana',
