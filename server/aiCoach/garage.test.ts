@@ -579,6 +579,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   [
     'motorcycle',
+    'en',
+    ['when was the last brake service', 'n how many hours is that ago'],
+    /about 1\.2 h on track since 12 Jun 2026/,
+  ],
+  [
+    'motorcycle',
     'de',
     ['wann ist der ölwechsel fällig', 'und wieviel geht da rein'],
     /welches Öl drin ist und wie viel/,

@@ -1,4 +1,4 @@
-/** Follow-ups that ask for more of the answer just given: its reason, its day, its greatest part, the amount of oil, or the other pressure. */
+/** Follow-ups that ask for more of the answer just given: its reason, its day, what was ridden, its greatest part, the time since some work, the amount of oil, or the other pressure. */
 
 import { dayOfBest } from './answers/bestLaps'
 import { lengthOfTurnTold } from './answers/calendarAnswers'
@@ -11,7 +11,8 @@ import { anyOf, asksReasonOnly } from './questions/askingHow'
 import { completed } from './questions/followUps'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
-import { askedBefore, bestLapBefore } from './questions/toldBefore'
+import { recognisable } from './questions/intentClassifier'
+import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
@@ -47,6 +48,33 @@ function dayOfLap(talk: Talk): Reply | undefined {
   const scope = bestLapBefore(talk, before)
   const told = scope && dayOfBest(records, formatter, scope)
   return told && { kind: 'figure', goesOn: true, answer: () => told }
+}
+
+const wasThat = anyOf([
+  '(was|is|were) (that|it|this)|that was|did i (do|ride|set|get|manage) (that|it|this)',
+  '(war|ist) (das|es|die)|das war|wars|(bin|hab|habe) ich (das|die|den|sie)',
+  '(to|ono) (bylo|byl|byla)|(bylo|byl|byla) to|(zrobil|wykrecil|pojechal|jechal)\\w* (to|je)|to (zrobil|wykrecil|pojechal|jechal)\\w*',
+  'fue|era|(la|lo) (hice|marque|consegui|rode)',
+])
+const ridden: Topic[] = ['bike', 'setup', 'tire']
+const ofThatLap: Topic[] = [...ridden, 'lap', 'ride', 'rode', 'riddenOn', 'use', 'which']
+
+/** "My best lap here?", "was that on the R6 or the Fireblade?" asks what that lap was ridden on, not for the best on the R6. */
+function riddenForLap(talk: Talk): Reply | undefined {
+  const { question, now, before } = talk
+  const { place, motorcycle, setup, tire } = now.named
+  const namesRidden = !!motorcycle || !!setup || !!tire
+  const asksMore = now.words.some(
+    ({ topics }) =>
+      partsOf(topics).length > 0 && !topics.some((topic) => ofThatLap.includes(topic)),
+  )
+  if (!namesRidden || asksMore || !wasThat.test(plain(question.text))) return undefined
+  if (!bestLapTold(talk, before)) return undefined
+  const words = now.words.filter(({ topics }) => topics.some((topic) => ridden.includes(topic)))
+  const asked = { ...now, words, named: place ? { place } : {} }
+  const { meant } = recognisable.ridden_with!
+  const reply = replyWith(talk, asked, { label: 'ridden_with', probability: 1, meant })
+  return reply && { ...reply, goesOn: true }
 }
 
 const howManySeconds = anyOf([
@@ -128,6 +156,29 @@ function otherPressure(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const howLongAgo = anyOf([
+  '^(and |n |so )?how (long|far|(many|much) \\w+( \\w+)?)( (is|was|s) (that|it|this))? (ago|back)( (is|was|s) (that|it|this))?( now)?$',
+  '^(und )?(wie ?viele? \\w+|wie ?lange?)( (ist|sind|war) (das|es))?( jetzt| schon| nun)* her( (ist|sind|war) (das|es))?$',
+  '^(a |i )?ile( to| bylo)*( \\w+)?( to| bylo)* temu( to| bylo)*$',
+  '^(y )?(cuant[oa]s? \\w+ hace|hace cuant[oa]s?( \\w+)?)( ya)?( de (eso|esto|ello))?( fue)?( eso)?$',
+])
+const ofWorkDone = ['oil_last', 'oil_due', 'work_last', 'part_last', 'work_by', 'since_work']
+
+/** "When did I last change the oil?", "how many hours ago is that?" */
+function timeSinceWork(talk: Talk): Reply | undefined {
+  const { question, scopeOf, now, before } = talk
+  if (!howLongAgo.test(plain(question.text))) return undefined
+  const told = askedBefore(talk, before)
+  if (!told || !ofWorkDone.includes(told.label)) return undefined
+  const scope = scopeOf({ ...now, named: told.parsed.named, dates: {} })
+  return scope.related.motorcycle
+    ? replyAbout(talk, scope, {
+        meant: { category: 'motorcycle', question: questions.motorcycle.work_since! },
+        text: `${textOf(told.parsed)} ${question.text}`,
+      })
+    : undefined
+}
+
 const howMuchGoesIn = anyOf([
   'how (much|many)( litres?| liters?| oil| of it)* (goes|go|fits?|should go|has to go) in\\w*|how (much|many)( litres?| liters?| oil| of it)* (does|do|will|would|should) (it|she|he|i|the \\w+) (take|need|hold|want|put in)',
   '(wie ?viele?|was)( ol| liter)* (geht|gehen|kommt|kommen|passt|passen|muss|mussen|soll|gehort)( \\w+){0,3} (rein|drauf|hinein|rin|hin)|wie ?viele?( ol| liter)* (braucht|brauch|brauche|nimmt|schluckt|fasst|kriegt|will) \\w+',
@@ -158,9 +209,11 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (reasonOfGap(talk) ??
       dayOfLap(talk) ??
+      riddenForLap(talk) ??
       secondsOfGap(talk) ??
       lengthOfNextTurn(talk) ??
       mostOfCosts(talk) ??
+      timeSinceWork(talk) ??
       amountOfOil(talk) ??
       otherPressure(talk))
     : undefined

@@ -143,6 +143,12 @@ test('races for the team are riding, too', async () => {
   const bike = await tell('brno', 'on which bike was i quickest here')
   expect(bike).toMatch(/quickest with Yamaha/)
   expect(bike).not.toMatch(/Nothing else/)
+  await tell('brno', 'my best lap here')
+  wait()
+  const customQuestion = 'was that on the yamaha'
+  expect(
+    await askCoach(rider, { ...pages.brno, questionTemplate: 'custom', customQuestion }),
+  ).toMatch(/^\*\*.*not recorded for that race/)
   expect(await tell('brno', 'what did my mate dave do here in september')).toMatch(/2:05\.900/)
   await rider.put(`/sprint-races/riders/${entry.body.rider.id}`, { finishPosition: 7 })
   expect(await tell('progress', 'how far behind the winner was i')).toMatch(

@@ -129,35 +129,27 @@ export const bikeSince = riddenSince((records, id) => ({
 }))
 
 const howManyHours =
-  /\b(how many|wie ?viele?|ile|cuant[ao]s) (std|stdn|stunden|h|hrs?|hours|godz|godzin|mth|hs|horas)\b/
+  /\b(how many|wie ?viele?|ile( to| bylo)*|cuant[ao]s) (std|stdn|stunden|h|hrs?|hours|godz|godzin|mth|hs|horas)\b/
 
 /** "How many hours has it run?" */
 export const asksEngineHours = (text: string) =>
   nuancesIn(text).has('engineHours') || howManyHours.test(plain(text))
 
-/** Hours of running, which no record holds, and beside it the time on track, since a day if one is given. */
+/** Hours of running, which no record holds, and the time on track, since a day if one is given. */
 export async function engineHours(
   records: RiderRecords,
-  { say, distance, number }: Formatter,
+  { say, day, distance, number }: Formatter,
   { id, from = '' }: { id: string; from?: string },
 ): Promise<Answer> {
   const motorcycle = records.motorcycle(id)
-  const rides = records
-    .rides()
-    .filter(({ motorcycleId, day }) => motorcycleId === id && day >= from)
+  const bike = bikeName(motorcycle)
+  const rides = records.rides().filter((one) => one.motorcycleId === id && one.day >= from)
   const laps = await records.lapsOfAll(rides)
-  const hours = laps.reduce((sum, { time }) => sum + time, 0) / 3_600_000
+  const hours = number(laps.reduce((sum, { time }) => sum + time, 0) / 3_600_000, 1)
+  const ridden = { bike, hours, laps: laps.length }
+  if (from && laps.length) return { head: say(texts.hoursSince, { ...ridden, day: day(from) }) }
   return {
-    head: say(texts.noHours, {
-      bike: bikeName(motorcycle),
-      odometer: distance(motorcycle.odometer ?? 0),
-    }),
-    facts: [
-      laps.length > 0 &&
-        say(from ? texts.hoursSince : texts.hoursOnTrack, {
-          hours: number(hours, 1),
-          laps: laps.length,
-        }),
-    ],
+    head: say(texts.noHours, { bike, odometer: distance(motorcycle.odometer ?? 0) }),
+    facts: [laps.length > 0 && say(texts.hoursOnTrack, ridden)],
   }
 }

@@ -358,10 +358,10 @@ export const lapTexts = {
     es: '{where}: tu mejor vuelta fue en {race} ({day}), {bike}: {lap}.',
   },
   unknownBike: {
-    en: 'a race for your team; its motorcycle is not in your records',
-    pl: 'wyścig dla zespołu; motocykla z niego nie ma w Twoich zapisach',
-    de: 'ein Rennen für dein Team; das Motorrad steht nicht in deinen Aufzeichnungen',
-    es: 'una carrera con tu equipo; la moto no está en tus registros',
+    en: 'a race for your team; which motorcycle you rode is not recorded for that race',
+    pl: 'wyścig dla zespołu; motocykl z tego wyścigu nie jest zapisany',
+    de: 'ein Rennen für dein Team; welches Motorrad du gefahren bist, ist für dieses Rennen nicht eingetragen',
+    es: 'una carrera con tu equipo; la moto de esa carrera no está anotada',
   },
   forTeam: {
     en: 'for your team',

@@ -68,10 +68,10 @@ export const motorcycleTexts = {
     es: 'Tiempo en pista: {hours} h, de {laps:lap} con tiempo anotado',
   },
   hoursSince: {
-    en: 'Time on track since then: {hours} h, from {laps:lap} with a recorded time',
-    pl: 'Czas na torze od tamtej pory: {hours} h, okrążenia z zapisanym czasem: {laps}',
-    de: 'Zeit auf der Strecke seitdem: {hours} h, aus {laps:lap} mit eingetragener Zeit',
-    es: 'Tiempo en pista desde entonces: {hours} h, de {laps:lap} con tiempo anotado',
+    en: '{bike}: about {hours} h on track since {day}, from {laps:lap} with a recorded time; engine hours are not recorded.',
+    pl: '{bike}: około {hours} h na torze od {day}, okrążenia z zapisanym czasem: {laps}; motogodziny nie są zapisane.',
+    de: '{bike}: etwa {hours} h auf der Strecke seit dem {day}, aus {laps:lap} mit eingetragener Zeit; Betriebsstunden sind nicht eingetragen.',
+    es: '{bike}: unas {hours} h en pista desde el {day}, de {laps:lap} con tiempo anotado; las horas de motor no están anotadas.',
   },
   noWear: {
     en: '{bike}: how worn these parts are is not recorded. Look at them before you ride.',

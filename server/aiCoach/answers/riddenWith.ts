@@ -4,6 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { type Answering, bestText, saidIn } from './answerParts'
 import { equipmentOf } from './equipment'
+import { withRides } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
 import { everBest } from './lapFacts'
 import { lapTexts } from './lapTexts'
@@ -101,8 +102,15 @@ export function riddenForBest(
   return used && { ...used, facts: [...facts, ...(used.facts ?? [])] }
 }
 
-export const riddenWith: Answering = (records, formatter, asked) =>
-  equipmentRidden(records, formatter, {
-    rides: ridesMeant(records, formatter, asked),
-    said: saidIn(asked),
-  }) ?? { head: formatter.say(texts.noThing, { track: '', day: '' }) }
+export const riddenWith: Answering = (records, formatter, asked) => {
+  const { scope } = asked
+  const ofTime = scope?.past ? withRides(records, formatter, scope).sessions : []
+  // a day with only a race for the team is that day, and no other
+  const isOfTeam = ofTime.length > 0 && ofTime.every(isForTeam)
+  const rides = isOfTeam ? ofTime : ridesMeant(records, formatter, asked)
+  return (
+    equipmentRidden(records, formatter, { rides, said: saidIn(asked) }) ?? {
+      head: formatter.say(texts.noThing, { track: '', day: '' }),
+    }
+  )
+}

@@ -86,7 +86,7 @@ const bests: Topic[] = ['record', 'best', 'fast']
 const ofLapTold = ['ridden_with', 'session_weather']
 
 /** The question about the best lap that a conversation is still about: "when was that?" and "on which bike?" ask for more of it. */
-function bestLapTold(reading: Comparing, before: string[]) {
+export function bestLapTold(reading: Comparing, before: string[]) {
   const asksOfThing = (said: string) =>
     reading
       .read(said)
