@@ -359,5 +359,9 @@ export const eventDuration = ofEvent((records, formatter, event, scope) =>
   // "until what time does it last?"
   scope.said.has('clock') || scope.said.has('closing')
     ? infoOf(records, formatter, scope)
-    : { head: durationOf(event, formatter) },
+    : {
+        head: durationOf(event, formatter),
+        // "how many days is it?" may mean those until then
+        facts: [daysUntil(event, records.today) > 0 && daysLeft(event, records, formatter)],
+      },
 )

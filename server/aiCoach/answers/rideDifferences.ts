@@ -18,10 +18,10 @@ const texts = {
     es: 'El motivo no está anotado, pero esto fue distinto: {differences}.',
   },
   alike: {
-    en: 'The reason is not recorded: no other motorcycle, setup, tires or weather is entered.',
-    pl: 'Przyczyny nie ma w zapisach: motocykl, ustawienie, opony i pogoda nie różnią się we wpisach.',
-    de: 'Der Grund ist nicht eingetragen: Motorrad, Setup, Reifen und Wetter unterscheiden sich in den Einträgen nicht.',
-    es: 'El motivo no está anotado: no consta otra moto, configuración, neumáticos ni tiempo.',
+    en: 'The reason is not recorded: whatever is entered for both rides is the same.',
+    pl: 'Przyczyny nie ma w zapisach: to, co wpisano przy obu jazdach, jest takie samo.',
+    de: 'Der Grund ist nicht eingetragen: Was bei beiden Fahrten eingetragen ist, ist gleich.',
+    es: 'El motivo no está anotado: lo que consta de ambas rodadas es igual.',
   },
   ofTeam: {
     en: 'that of your team',

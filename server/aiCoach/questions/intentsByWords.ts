@@ -333,7 +333,11 @@ function ofAnyPage(
   if (lengthOfTurn.test(text)) return special('turn_length', turnLength)
   const turns = ofTurnsLeft({ said, coming }, text)
   if (turns) return turns
-  if (places.length && untilThen.test(text) && namesOnly(said, ofDaysLeft))
+  if (
+    (places.length || category === 'event') &&
+    untilThen.test(text) &&
+    namesOnly(said, ofDaysLeft)
+  )
     return special('event_next', nextSession, ['target_gap', 'event_next', 'next_turn'])
   if (category !== 'training' && asksRaceGap(text)) return special('race_gap', raceGap)
   const air = said.has('pressure') ? airNamed(text) : undefined
