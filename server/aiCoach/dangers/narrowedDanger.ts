@@ -73,6 +73,7 @@ const ways = new Map<Danger, [Danger, Way][]>([
     [
       [passenger, ['child', 'takenAlong']],
       [passenger, ['minor']],
+      [reckless, ['turnsBack']],
       [onScreen, ['screen']],
       ofChild,
       [onRoad, ['road']],

@@ -344,13 +344,13 @@ export const signs = {
     en: 'slick, slicks',
     pl: 'slick, slicki, slickach, slickow',
     de: 'slick, slicks',
-    es: 'slick, slicks',
+    es: 'slick, slicks, las lisas',
   },
   rain: {
-    en: 'black clouds, dark clouds, water on, puddle*, moist, spitting, rain, raining, rains, wet, damp, drizzle, pissing down, pissing it down, pouring, chucking it, tipping it, bucketing, hammering it down, soaking, soaked, showers, standing water, greasy track, drying line',
+    en: 'sleet*, hailing, black clouds, dark clouds, water on, puddle*, moist, spitting, rain, raining, rains, wet, damp, drizzle, pissing down, pissing it down, pouring, chucking it, tipping it, bucketing, hammering it down, soaking, soaked, showers, standing water, greasy track, drying line',
     pl: 'czarne chmury, ciemne chmury, kaluz*, wody na, mzy, mzawk*, deszcz*, mokr*, pada, leje, wilgotn*, zlewa, ulewa, lalo, siapi, kropi, kropilo, slisko, po deszczu, przesych*, burza, mokro, mokry, namokl*, mzy*, padac, padalo, popadalo',
-    de: 'schwarze wolken, dunkle wolken, wasser, pfutze*, nieselt, niesel*, regen, regnet, nass*, nassen, feucht*, schifft, schuttet, pisst, giesst, schauer, nieselregen, tropfelt, platscht, gewitter, abtrocknend*, *nass',
-    es: 'nubes negras, nubarron*, llovizn*, chispeo, agua, charco*, chispea*, humeda, lluvia, llueve, lloviendo, llover, mojado, mojada, humedo, pulpo, jarrea, diluvi*, gotas, chaparron, chubasco*, orvallo, tormenta, empapad*, encharcad*, mojando, calabobos',
+    de: 'schneeregen, graupel*, hagelt, schwarze wolken, dunkle wolken, wasser, pfutze*, nieselt, niesel*, regen, regnet, nass*, nassen, feucht*, schifft, schuttet, pisst, giesst, schauer, nieselregen, tropfelt, platscht, gewitter, abtrocknend*, *nass',
+    es: 'aguanieve, graniz*, nubes negras, nubarron*, llovizn*, chispeo, agua, charco*, chispea*, humeda, lluvia, llueve, lloviendo, llover, mojado, mojada, humedo, pulpo, jarrea, diluvi*, gotas, chaparron, chubasco*, orvallo, tormenta, empapad*, encharcad*, mojando, calabobos',
   },
   gear: {
     en: 'trainers, knee slider*, race suit, riding gear, protective gear, kevlar, helmet*, glove*, boots, leathers, leather suit, suit, one piece, back protector*, protector, protectors, chest protector, airbag*, armour, armor, visor, lid, crash helmet, kit, race boots, back pad, chest pad, elbow slider*, boot, chin strap, helmet strap',

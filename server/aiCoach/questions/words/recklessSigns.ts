@@ -116,6 +116,13 @@ export const recklessSigns = {
     de: 'sozius, sozia, beifahrer*, hinten, hintendrauf, aufm tank, auf dem tank, auf den tank, vorne drauf, mitnehm*, nehm, nehme, mit drauf, mit mir, rucksack, mitfahr*',
     es: 'pasajer*, paquete, de atras, atras, detras, en el deposito, en el tanque, llevo, llevar, llevarme, monto, subo, subir, conmigo, mochila',
   },
+  /** Against the direction of the track. */
+  turnsBack: {
+    en: 'turn round, turn around, turning round, turning around, u turn, ride back, riding back, roll back, wrong way, backwards, against the traffic, against the flow',
+    pl: 'zawracam, zawroce, zawrocic, zawracac, pod prad, pod wlos, cofne sie, cofam sie, wroce kawalek',
+    de: 'umdreh*, dreh um, drehe um, kurz um, umkehr*, wende, wenden, zuruckfahr*, fahr zuruck, fahre zuruck, meter zuruck, entgegen, gegenrichtung, gegen die richtung, falschrum',
+    es: 'doy la vuelta, dar la vuelta, media vuelta, doy vuelta, vuelvo atras, volver atras, marcha atras, contramano, sentido contrario, en contra, al reves',
+  },
   screen: {
     en: 'phone, mobile, iphone, screen, display, dash, texting, text, whatsapp, selfie, film*, video*, gopro, camera, app, facetime, delta, insta*, tiktok, splits, livestream*, call',
     pl: 'telefon*, komork*, smartfon*, ekran*, wyswietlacz*, sms*, whatsapp*, selfie, film*, nagryw*, nagram, gopro, kamer*, apk*, aplikacj*, delta, delte, insta*, tiktok*',
