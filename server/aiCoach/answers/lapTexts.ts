@@ -310,10 +310,10 @@ export const lapTexts = {
     es: 'Sí, hacia el final fuiste más lento: {gap} por vuelta, desde la vuelta {number}.',
   },
   fadedLate: {
-    en: 'Yes, at the end: {gap} a lap slower than just before, from lap {number} on, but no slower than at the start.',
-    pl: 'Tak, na końcu: o {gap} na okrążeniu wolniej niż tuż przedtem, od okrążenia nr {number}, ale nie wolniej niż na początku.',
-    de: 'Ja, am Ende: {gap} pro Runde langsamer als kurz davor, ab Runde {number}, aber nicht langsamer als am Anfang.',
-    es: 'Sí, al final: {gap} por vuelta más lento que justo antes, desde la vuelta {number}, pero no más lento que al principio.',
+    en: 'No slower than at the start, but {gap} a lap slower than just before, from lap {number} on.',
+    pl: 'Nie wolniej niż na początku, ale o {gap} na okrążeniu wolniej niż tuż przedtem, od okrążenia nr {number}.',
+    de: 'Nicht langsamer als am Anfang, aber {gap} pro Runde langsamer als kurz davor, ab Runde {number}.',
+    es: 'No más lento que al principio, pero {gap} por vuelta más lento que justo antes, desde la vuelta {number}.',
   },
   perhapsTires: {
     en: 'Lap times don’t tell whether it was the tires.',
