@@ -1,5 +1,6 @@
 /** Answers for which some words of a question count more than its kind. */
 
+import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Texts } from '../../lib/language'
 import { mostRidden, ridden } from './amountAnswers'
 import { type Answering, words } from './answerParts'
@@ -77,36 +78,24 @@ const riddenWithEach =
 export const setupsRidden = riddenWithEach(false)
 export const setupsLeastRidden = riddenWithEach(true)
 
-/** Answers with what a tire's page tells, whatever the kind of the question seems to be. */
-const ofTirePage =
-  (answer: Answering): FigureAnswering =>
+/** Answers with what the page of a record tells, whatever the kind of the question seems to be. */
+const ofPage =
+  (category: AiCoachCategory, answer: Answering, text = ''): FigureAnswering =>
   (records, formatter, scope) =>
-    answer(records, formatter, { id: scope.related.tire ?? '', corners: [], text: '', scope })
+    answer(records, formatter, { id: scope.related[category] ?? '', corners: [], text, scope })
 
 /** "When did I fit it?" is told by the first ride on it. */
-export const tireFitted = ofTirePage(tireSince)
+export const tireFitted = ofPage('tire', tireSince)
 /** "How many laps did it last?" */
-export const tireLaps = ofTirePage(riddenOnTire)
+export const tireLaps = ofPage('tire', riddenOnTire)
 /** "Is this one new?" */
-export const tireFreshness = ofTirePage(tireSheet)
+export const tireFreshness = ofPage('tire', tireSheet)
 
 /** "How much is left on the oil?" */
-export const oilLeft: FigureAnswering = (records, formatter, scope) =>
-  oilChange(records, formatter, {
-    id: scope.related.motorcycle ?? '',
-    corners: [],
-    text: '',
-    scope,
-  })
+export const oilLeft = ofPage('motorcycle', oilChange)
 
 /** "How many km on this oil already?" */
-export const riddenOnOil: FigureAnswering = (records, formatter, scope) =>
-  workSince(records, formatter, {
-    id: scope.related.motorcycle ?? '',
-    corners: [],
-    text: 'oil change',
-    scope,
-  })
+export const riddenOnOil = ofPage('motorcycle', workSince, 'oil change')
 
 /** "Which settings did I have in this one?" */
 export const setupRidden: FigureAnswering = (records, formatter, scope) =>
@@ -126,21 +115,13 @@ export const workBefore: FigureAnswering = (records, formatter, scope) =>
   eventMaintenance(records, formatter, { id: scope.id, corners: [], text: '', scope })
 
 /** "What is different here from the one for the heat?" */
-export const otherSheet: FigureAnswering = (records, formatter, scope) =>
-  compareSetups(records, formatter, {
-    id: scope.related.setup ?? '',
-    corners: [],
-    text: '',
-    scope,
-  })
+export const otherSheet = ofPage('setup', compareSetups)
 
 /** "What did I plan to practise this weekend?" */
-export const planOfDays: FigureAnswering = (records, formatter, scope) =>
-  dayPlan(records, formatter, { id: '', corners: [], text: '', scope })
+export const planOfDays = ofPage('training', dayPlan)
 
 /** "How many trainings were there in December?" */
-export const trainedThen: FigureAnswering = (records, formatter, scope) =>
-  lastTraining(records, formatter, { id: '', corners: [], text: '', scope })
+export const trainedThen = ofPage('training', lastTraining)
 
 const ofMoney: Topic[] = ['howMuch', 'fee', 'priced', 'charged', 'details', 'below']
 

@@ -104,9 +104,23 @@ function worstSession(formatter: Formatter, { sessions }: Scope) {
     : undefined
 }
 
+const gapText = (
+  { say, lap, seconds }: Formatter,
+  where: string,
+  [quick, slow]: [LapTime, LapTime],
+) =>
+  say(texts.twoLaps, {
+    where,
+    number: quick.lapNumber,
+    lap: lap(quick.time),
+    gap: seconds(slow.time - quick.time),
+    other: slow.lapNumber,
+    past: lap(slow.time),
+  })
+
 /** "The difference between laps 3 and 5", "was the first or the last lap slower?": the quicker one first. */
 function twoLaps(
-  { say, lap, seconds }: Formatter,
+  formatter: Formatter,
   { laps, where }: { laps: LapTime[]; where: string },
   scope: Scope,
 ) {
@@ -115,25 +129,14 @@ function twoLaps(
   const [quick, slow] = laps
     .filter(({ lapNumber }) => numbers.includes(lapNumber))
     .toSorted((one, other) => one.time - other.time)
-  return quick && slow
-    ? {
-        head: say(texts.twoLaps, {
-          where,
-          number: quick.lapNumber,
-          lap: lap(quick.time),
-          gap: seconds(slow.time - quick.time),
-          other: slow.lapNumber,
-          past: lap(slow.time),
-        }),
-      }
-    : undefined
+  return quick && slow ? { head: gapText(formatter, where, [quick, slow]) } : undefined
 }
 
 /** The quickest and the slowest lap of a session, and the gap between them. */
 export const lapSpread = ofSessions((records, formatter, scope) => {
   const found = sessionOfLaps(records, scope)
   if (!found) return noLaps(scope, formatter)
-  const { say, lap, seconds } = formatter
+  const { say, lap } = formatter
   const { session, laps } = found
   const sorted = laps.toSorted((one, other) => one.time - other.time)
   const [best, slowest] = [sorted[0]!, sorted.at(-1)!] // a session without laps isn't found
@@ -142,14 +145,7 @@ export const lapSpread = ofSessions((records, formatter, scope) => {
   if (best === slowest)
     return { head: say(texts.nth, { where, number: best.lapNumber, lap: lap(best.time) }) }
   return {
-    head: say(texts.twoLaps, {
-      where,
-      number: best.lapNumber,
-      lap: lap(best.time),
-      gap: seconds(slowest.time - best.time),
-      other: slowest.lapNumber,
-      past: lap(slowest.time),
-    }),
+    head: gapText(formatter, where, [best, slowest]),
     facts: [
       clean !== slowest &&
         clean !== best &&
