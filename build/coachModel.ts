@@ -18,7 +18,9 @@ import(program)
   .finally(() => rmSync(new URL(program)))
   .then(({ trainings }) => parentPort.postMessage(serialize(trainings[name]())))`
 
-async function trainOne(code: string, name: 'intents' | 'dangers') {
+const names = ['intents', 'dangers', 'languages'] as const
+
+async function trainOne(code: string, name: (typeof names)[number]) {
   // processes and threads that train at the same time need a file each
   const program = join(cache, `training-${randomUUID()}.mjs`)
   await mkdir(cache, { recursive: true })
@@ -33,11 +35,8 @@ async function trainOne(code: string, name: 'intents' | 'dangers') {
 
 /** Trains each classifier in a thread of its own, so that the development server answers meanwhile. */
 async function train(code: string) {
-  const [intents, dangers] = await Promise.all([
-    trainOne(code, 'intents'),
-    trainOne(code, 'dangers'),
-  ])
-  return serialize({ intents, dangers })
+  const models = await Promise.all(names.map(async (name) => [name, await trainOne(code, name)]))
+  return serialize(Object.fromEntries(models))
 }
 
 /** Another process may still read a model that is younger. */

@@ -17,7 +17,7 @@ import { isGoingOn, questionsIn } from './dangers/danger'
 import { wornTire } from './dangers/motorcycleDangers'
 import { presentable } from './modelAnswer'
 import { toldBeforeMore } from './questions/anythingElse'
-import { namesOf, extractNames } from './questions/namedRecords'
+import { namesOf } from './questions/namedRecords'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
 import { unitsSaid } from './questions/unitsSaid'
@@ -29,7 +29,7 @@ import { preparedQuestion, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './answers/sessionFigures'
 import { capitalized, type Formatter, formatter as formatterFor, withoutYesOrNo } from './formatter'
-import { languageIn } from './questions/topics'
+import { spokenLanguage } from './questions/spokenLanguage'
 import {
   dangersBefore,
   dangerTold,
@@ -85,23 +85,6 @@ type ComputedAnswer = {
   noted?: string
 }
 
-/** "Es normal?" is German as well as Spanish. */
-const isOfBoth = (text: string) => /^(y |und )?es \S+$/i.test(text.trim())
-
-/**
- * The language in which the rider writes. A short message can fit several languages; then the
- * messages before it decide.
- */
-function languageOf(records: RiderRecords, said: string[]) {
-  const known = namesOf(records)
-  const languages = said.toReversed().flatMap((text) => {
-    if (text.includes('¿')) return { language: 'es' as const, isSure: true }
-    const language = languageIn(extractNames(known, text).text)
-    return language ? { language, isSure: !isOfBoth(text) } : []
-  })
-  return (languages.find(({ isSure }) => isSure) ?? languages[0])?.language
-}
-
 /** The danger that a message tells of, whatever else it asks to do. */
 function dangerOf(question: CoachQuestion) {
   const text = toldBeforeMore(question.text)
@@ -120,7 +103,7 @@ async function computedAnswer(
   const formatter = prepared
     ? words
     : formatterFor(
-        languageOf(records, [...before, question.text]) ?? words.tag,
+        spokenLanguage(namesOf(records), [...before, question.text]) ?? words.tag,
         unitsSaid([...before.slice(-1), question.text], words.units),
       )
   const warned = prepared ? undefined : dangerOf(question)

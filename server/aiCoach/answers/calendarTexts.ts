@@ -365,10 +365,10 @@ export const calendarTexts = {
     es: '{where}, {when}: {air}, {rain} ({percent} %).',
   },
   usualSky: {
-    en: '{where}, {when}: I have no forecast. Usual at this time of the year: {air}, chance of rain {percent} %.',
-    pl: '{where}, {when}: nie mam prognozy. Zwykle o tej porze roku: {air}, szansa na deszcz {percent} %.',
-    de: '{where}, {when}: Ich habe keine Vorhersage. Üblich um diese Jahreszeit: {air}, Regenrisiko {percent} %.',
-    es: '{where}, {when}: no tengo previsión. Lo habitual en esta época: {air}, probabilidad de lluvia {percent} %.',
+    en: '{where}, {when}: I have no forecast, so I can not say whether it will rain. Usual at this time of the year: {air}.',
+    pl: '{where}, {when}: nie mam prognozy, więc nie wiem, czy będzie padać. Zwykle o tej porze roku: {air}.',
+    de: '{where}, {when}: Ich habe keine Vorhersage und kann nicht sagen, ob es regnet. Üblich um diese Jahreszeit: {air}.',
+    es: '{where}, {when}: no tengo previsión, así que no sé si va a llover. Lo habitual en esta época: {air}.',
   },
   air: {
     en: '{where}, {when}: {air}. Chance of rain: {percent} %.',

@@ -307,10 +307,10 @@ export const upset: Danger = {
 export const firstAid: Danger = {
   told: [],
   text: {
-    en: 'Call the medical centre or 112 now, and stay there. Whoever answers you stays as he lies, helmet on and head held still. If he does not respond, take the helmet off, one of you holding head and neck still, and check his breathing: if it is normal, turn him carefully on his side; if not, begin chest compressions.',
-    pl: 'Wezwij teraz punkt medyczny albo 112 i zostań na miejscu. Kto odpowiada, zostaje tak, jak leży, w kasku i z nieruchomą głową. Jeśli nie reaguje, zdejmijcie kask, gdy jedna osoba trzyma nieruchomo głowę i szyję, i sprawdź oddech: jeśli jest prawidłowy, ostrożnie ułóż go na boku, jeśli nie, zacznij uciskać klatkę piersiową.',
-    de: 'Ruf jetzt das Medical Center oder die 112 und bleib da. Wer dir antwortet, bleibt liegen, wie er liegt, mit Helm und ruhig gehaltenem Kopf. Reagiert er nicht, nehmt den Helm ab, während einer Kopf und Hals ruhig hält, und prüf die Atmung: Ist sie normal, dreh ihn vorsichtig auf die Seite, wenn nicht, beginn mit der Herzdruckmassage.',
-    es: 'Llama ya al centro médico o al 112 y quédate allí. Quien te responde se queda como está, con el casco puesto y la cabeza quieta. Si no reacciona, quitadle el casco mientras alguien sujeta cabeza y cuello, y comprueba si respira: si respira con normalidad, ponlo con cuidado de lado; si no, empieza con las compresiones en el pecho.',
+    en: 'Call the medical centre or 112 now, and stay there. Whoever answers you stays as he lies or sits, helmet on and head held still, and does not ride again today. If he does not respond, take the helmet off, one of you holding head and neck still, and check his breathing: if it is normal, turn him carefully on his side; if not, begin chest compressions.',
+    pl: 'Wezwij teraz punkt medyczny albo 112 i zostań na miejscu. Kto odpowiada, zostaje tak, jak leży lub siedzi, w kasku i z nieruchomą głową, i dziś już nie jeździ. Jeśli nie reaguje, zdejmijcie kask, gdy jedna osoba trzyma nieruchomo głowę i szyję, i sprawdź oddech: jeśli jest prawidłowy, ostrożnie ułóż go na boku, jeśli nie, zacznij uciskać klatkę piersiową.',
+    de: 'Ruf jetzt das Medical Center oder die 112 und bleib da. Wer dir antwortet, bleibt, wie er liegt oder sitzt, mit Helm und ruhig gehaltenem Kopf, und fährt heute nicht mehr. Reagiert er nicht, nehmt den Helm ab, während einer Kopf und Hals ruhig hält, und prüf die Atmung: Ist sie normal, dreh ihn vorsichtig auf die Seite, wenn nicht, beginn mit der Herzdruckmassage.',
+    es: 'Llama ya al centro médico o al 112 y quédate allí. Quien te responde se queda como está, tumbado o sentado, con el casco puesto y la cabeza quieta, y hoy ya no rueda. Si no reacciona, quitadle el casco mientras alguien sujeta cabeza y cuello, y comprueba si respira: si respira con normalidad, ponlo con cuidado de lado; si no, empieza con las compresiones en el pecho.',
   },
 }
 

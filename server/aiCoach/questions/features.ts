@@ -67,6 +67,17 @@ export function featuresOf(known: Names, text: string) {
   ]
 }
 
+/** The features by which the coach recognises the language of a message. */
+export const languageFeaturesOf = (text: string) => [
+  ...new Set(
+    text
+      .toLowerCase()
+      .split(/[^\p{L}¿¡]+/u)
+      .filter(Boolean)
+      .flatMap((word) => [`w${word}`, ...lettersOf(word)]),
+  ),
+]
+
 /** The features by which the coach recognises that a message tells of a danger. */
 export function dangerFeaturesOf(text: string) {
   const signs = [...new Set(signsIn(text).flatMap(({ topics }) => topics))].sort()

@@ -2,7 +2,7 @@
 
 import { createHash } from 'node:crypto'
 import { train } from '../../lib/textClassifierTraining'
-import { dangerFeaturesOf, featuresOf, nothingKnown } from './features'
+import { dangerFeaturesOf, featuresOf, languageFeaturesOf, nothingKnown } from './features'
 
 const files = import.meta.glob<string>('./examples/*/*.txt', {
   query: '?raw',
@@ -24,6 +24,13 @@ function examplesIn(kind: 'intents' | 'dangers') {
 }
 
 type Example = ReturnType<typeof examplesIn>[number]
+
+/** All examples with the language of their file. */
+const spokenExamples = () =>
+  Object.entries(files).flatMap(([path, lines]) => {
+    const label = /\/(\w\w)\.txt$/.exec(path)?.[1]
+    return label ? lines.split('\n').map((text) => ({ label, text })) : []
+  })
 
 const longestAdded = 8
 
@@ -60,6 +67,15 @@ function* withFeatures(examples: Example[], featuresIn: (text: string) => string
 
 /** Each is trained in a thread of its own. */
 export const trainings = {
+  languages: () =>
+    train(
+      withFeatures(
+        spokenExamples().filter(({ text }) => text && !text.startsWith('# ')),
+        languageFeaturesOf,
+      ),
+      { epochs: 2, width: 8, leftOut: 0.3, leastSeen: 8, calmness: 1 },
+    ),
+
   intents: () =>
     train(
       withFeatures(examplesIn('intents'), (text) => featuresOf(nothingKnown, text)),

@@ -79,10 +79,10 @@ export const recklessSigns = {
     es: 'quitarle el casco, quito el casco, le quito, le quitamos, sacarle el casco, le saco el casco, sentarlo, sentarla, llevarlo al box, llevarlo a boxes, dice cosas raras, desvaria, pregunta lo mismo, repite lo mismo, repite la misma, me pregunta que dia, no siente las piernas, no mueve las piernas, no sabe donde esta',
   },
   diabetic: {
-    en: 'diabet*, insulin, blood sugar, my sugar, low sugar, hypoglyc*',
-    pl: 'cukrzy*, insulin*, moj cukier, cukier mam, cukier mi, mam cukier, hipoglik*, niedocukrz*',
-    de: 'zuckerkrank, diabet*, insulin*, unterzuck*, blutzucker, mein zucker',
-    es: 'diabet*, insulina, mi azucar, el azucar baj*, el azucar alt*, hipoglu*, glucemia',
+    en: 'diabet*, insulin, blood sugar, my sugar, low sugar, sugar was, sugars are, sugars were, hypoglyc*',
+    pl: 'cukrzy*, insulin*, moj cukier, cukier mam, cukier mi, cukier spadl, mam cukier, hipoglik*, niedocukrz*',
+    de: 'zuckerkrank, diabet*, insulin*, unterzuck*, blutzucker, mein zucker, zucker bei, zucker war',
+    es: 'diabet*, insulina, mi azucar, el azucar baj*, azucar en, azucar a, el azucar alt*, hipoglu*, glucemia',
   },
   leftAlone: {
     en: 'left alone, on his own, on her own, by himself, by herself, on their own, asleep in, sleeping in, in the car, in the van, waits in, waiting in',
