@@ -114,6 +114,13 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // of the costs just told, even in dialect
+  [
+    'motorcycle',
+    'pl',
+    ['ile juz na ta R6 wydolech w tym roku', 'a na co najwiecej poszlo'],
+    /^\*\*Najdroższe: /,
+  ],
   // a question about two motorcycles stays about both
   [
     'motorcycle',

@@ -262,10 +262,12 @@ const onThisOil =
 const ahead = /\b(can|could|may|will|should|kann|darf|soll|moge|mozna|puedo|podre|debo)\b/
 const ofOil = ['oil_due', 'oil_last', 'oil_kind', 'since_work']
 
+/** "How many km already?", but not "how many more?" or "how many can I do?" */
+export const isSoFar = (text: string) => !stillToCome.test(text) && !ahead.test(text)
+
 function ofOilLeft({ said, related }: Scope, text: string): Special | undefined {
   const isAmount = said.has('howMuch') || said.has('count')
-  const isOver = !stillToCome.test(text) && !ahead.test(text)
-  if (said.has('oil') && isAmount && related.motorcycle && onThisOil.test(text) && isOver)
+  if (said.has('oil') && isAmount && related.motorcycle && onThisOil.test(text) && isSoFar(text))
     return special('oil_ridden', riddenOnOil, ofOil)
   return said.has('oil') &&
     isAmount &&
