@@ -192,6 +192,13 @@ export async function withLimits(asking: Asking): Promise<Answer> {
       .say(texts[text], { limits: limits.map(({ name }) => name).join(', ') })
       .replace('{told}', () => answer.head.replace(/(?<![.?!][”“»]?)$/, '.')),
   })
+  // a table of rides where these limits leave none is of all rides
+  const isOfNone =
+    ofRiding.has(label) &&
+    !ofDatedRides.has(label) &&
+    !!answer.rows?.length &&
+    !scope.withRecordings().sessions.length
+  if (isOfNone) return telling('all', tried)
   const counted = tried.filter(({ isCounted }) => isCounted)
   if (counted.length) return telling('only', counted)
   const ignored = tried.filter(({ isWider }) => isWider)

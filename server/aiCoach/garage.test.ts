@@ -114,6 +114,13 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // of the costs just told, even in dialect
+  [
+    'motorcycle',
+    'pl',
+    ['ile juz na ta R6 wydolech w tym roku', 'a na co najwiecej poszlo'],
+    /^\*\*Najdroższe: /,
+  ],
   // a question about two motorcycles stays about both
   [
     'motorcycle',
@@ -274,6 +281,39 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['what km is the other one at'], /^\*\*Fireblade/],
   ['front tire', 'en', ['how much was the medium one'], /Medium \(F\d\): 189 EUR/],
   ['tire', 'es', ['cuantas vueltas hizo el retirado'], /^\*\*.*Medium \(R1\).*retirado/],
+  // whether to order: as many as are meant to be there, and only for this motorcycle
+  [
+    'motorcycle',
+    'pl',
+    ['mam jeszcze klocki na zapas czy musze zamowic'],
+    /^\*\*Tak, zamów: Brake pads.*zostało 2, ma być co najmniej 4/,
+  ],
+  ['motorcycle', 'en', ['must i order oil filters'], /^\*\*No, there is enough: Oil filter/],
+  [
+    'new motorcycle',
+    'es',
+    ['q repuestos me quedan pa la fireblade, tengo pastillas?'],
+    /^\*\*No hay en stock para Fireblade: Brake pads, front .*que sirven: 1\./,
+  ],
+  ['tire', 'es', ['en q moto esta puesta esta llanta'], /^\*\*[^*]*\(R2\): última.*Yamaha YZF-R6/],
+  [
+    'track',
+    'en',
+    ['am i faster here on the r6 or the fireblade'],
+    /^\*\*Fireblade, Brno: no lap time.* quickest with Yamaha YZF-R6/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['how many sets of tires have i bought this year'],
+    /^\*\*In all, \d tires recorded \(front: \d, rear: \d\)\. When .* not recorded/,
+  ],
+  [
+    'track',
+    'pl',
+    ['jak ma na imie corka tego goscia co sprzedaje kielbase przy bramie'],
+    /^\*\*Imię tej osoby nie jest zapisane/,
+  ],
   // an air filter is no oil filter
   ['motorcycle', 'es', ['y el filtro de aceite cuando lo cambie?'], /Oil filter.*2 may 2026/],
   ['motorcycle', 'es', ['cuando cambie el filtro de aire'], /no hay trabajos anotados/],
@@ -677,4 +717,11 @@ test('a tire is compared with the others at the tracks where both were ridden', 
   await rider.post('/sessions', { ...ride, type: 'practice', date: '2026-09-02T08:00:00Z' })
   const question = ['¿Con este neumático he ido más rápido que con los otros traseros?']
   expect(await headOf('tire', 'es', question)).toMatch(/^\*\*Sí, .*\(seco\).* 2:30,000 \(mojado\)/)
+})
+
+test('the motorcycle of the best lap is that of its ride, not of the last one of that day', async () => {
+  const ride = { trackId: season.track, setupId: season.setup, bestLapTime: 129_000 }
+  await rider.post('/sessions', { ...ride, type: 'practice', date: '2026-06-28T12:00:00Z' })
+  const question = ['mi record aca cual es, y con que moto lo hice']
+  expect(await answerTo('track', 'es', question)).toContain('28 jun 2026, 11:20: Yamaha YZF-R6')
 })

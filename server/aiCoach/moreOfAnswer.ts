@@ -1,5 +1,6 @@
 /** Follow-ups that ask for more of the answer just given: its reason, its day, what was ridden, its greatest part, the time since some work, the amount of oil, or the other pressure. */
 
+import { riddenOnOil } from './answers/answersByWords'
 import { dayOfBest } from './answers/bestLaps'
 import { lengthOfTurnTold } from './answers/calendarAnswers'
 import { comparedSessions } from './answers/comparisonAnswers'
@@ -12,8 +13,10 @@ import { completed } from './questions/followUps'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { recognisable } from './questions/intentClassifier'
+import { isSoFar } from './questions/intentsByWords'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
+import { moreOfRides } from './moreOfRides'
 import type { Talk } from './talk'
 
 const comparing: Nuance[] = ['quicker', 'slower']
@@ -79,6 +82,7 @@ function riddenForLap(talk: Talk): Reply | undefined {
 
 const howManySeconds = anyOf([
   '^(and |so |but )?(by )?(exactly )?(how (many|much)|what)( is (it|that))?( exactly)?( in)? (seconds?|secs?|tenths)( exactly| precisely| is (it|that)| was (it|that)| (quicker|faster|slower))*$',
+  '^(and )?by how much$|^(und )?um (wie ?viel|wia ?(vui|vu|vei))$|^(a )?o ile$|^(y )?(en|por) cuanto$',
   '^(und |also )?(um )?(genau )?(wie ?viele?|was)( genau)?( sind das)?( in)? (sekunden?|zehntel)( genau| exakt| sind das| ist das| waren das| schneller| langsamer)*$',
   '^(a |i |to )?(o )?(dokladnie )?ile( to)?( dokladnie)?( w)? (sekund\\w*|dziesiat\\w*)( dokladnie| to| szybciej| wolniej)*$',
   '^(y |pero )?(en )?(exactamente )?(cuant[oa]s?|que)( es| son)?( exactamente)?( en)? (segundos?|decimas?)( exactamente| son| es| fueron| mas| menos| rapido| lento)*$',
@@ -122,13 +126,19 @@ function lengthOfNextTurn(talk: Talk): Reply | undefined {
   return length ? { kind: 'figure', goesOn: true, answer: () => ({ head: length }) } : undefined
 }
 
+const spent = { text: '', topics: ['spent' as const], languages: [] }
+
 /** "How much did I spend this year?", "what did most of it go to?" */
 function mostOfCosts(talk: Talk): Reply | undefined {
   const { records, formatter, question, before, now, scopeOf } = talk
   const isOfOtherTime = now.words.some(({ topics }) => partsOf(topics).includes('time'))
   if (isOfOtherTime || !asksWhatMost(question.text)) return undefined
   const { readings } = completed(talk, before.at(-1)!, before.slice(0, -1))
-  const scope = scopeOf(readings[0])
+  const [parsed] = readings
+  // the verb may be misspelled
+  const label = askedBefore(talk, before)?.label
+  const money = label === 'spent_parts' ? [spent] : []
+  const scope = scopeOf({ ...parsed, words: [...parsed.words, ...money] })
   return isOfCosts(scope)
     ? { kind: 'figure', goesOn: true, answer: () => dearestShare(records, formatter, scope) }
     : undefined
@@ -205,6 +215,30 @@ function amountOfOil(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const onIt = anyOf([
+  '(on|with) (it|that)',
+  'damit|drauf|darauf',
+  'na (nim|tym)|z nim',
+  'con (el|ese|eso)',
+])
+const ofOilTold = ['oil_last', 'oil_due', 'oil_kind']
+const ofDistance: Topic[] = ['km', 'rode', 'done', 'use']
+
+/** "When did I last change the oil?", "and how many km have I done on it?" */
+function riddenOnThat(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before } = talk
+  const said = topicsOf(now)
+  const isAmount =
+    (said.has('count') || said.has('howMuch')) && ofDistance.some((topic) => said.has(topic))
+  const text = plain(question.text)
+  if (!isAmount || !onIt.test(text) || !isSoFar(text)) return undefined
+  const told = askedBefore(talk, before)
+  const bikeId = told?.scope.related.motorcycle
+  return bikeId && ofOilTold.includes(told.label) && records.oilOf(bikeId)?.lastDate
+    ? { kind: 'figure', goesOn: true, answer: () => riddenOnOil(records, formatter, told.scope) }
+    : undefined
+}
+
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (reasonOfGap(talk) ??
@@ -215,5 +249,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       mostOfCosts(talk) ??
       timeSinceWork(talk) ??
       amountOfOil(talk) ??
-      otherPressure(talk))
+      riddenOnThat(talk) ??
+      otherPressure(talk) ??
+      moreOfRides(talk))
     : undefined

@@ -157,7 +157,7 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
   const rank = (one: ClassifiedQuestion) => rankIntents(one, talk.scopeOf(one.parsed))
   const classified = await classifiedQuestions({ ...talk, hasOwnDays, rank }, question.text, before)
   await setImmediate() // lets the event loop serve other requests
-  const ranked = classified.map(rank)
+  const ranked = classified.map((one) => ({ ...rank(one), clause: one.clause }))
   // "how's this one looking, many laps left?": what opens a message doesn't make its question unclear
   const guessed = ranked.slice(
     Math.max(
@@ -171,20 +171,25 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
   const label = first?.guesses[0]?.label
   const both = isOfPage && guessed.length === 1 ? ofBothTold(talk.now, talk.earlier, label) : []
   const meanings = both.length
-    ? both.map((parsed) => ({ parsed, guess: first!.guesses[0]! }))
+    ? both.map((parsed) => ({ parsed, guess: first!.guesses[0]!, told: [] }))
     : isUnsure
       ? first.guesses
           .filter(({ probability }) => probability > possible)
-          .map((guess) => ({ parsed: first.parsed, guess }))
-      : guessed.flatMap(({ parsed, guesses: [guess] }) =>
+          .map((guess) => ({ parsed: first.parsed, guess, told: [] }))
+      : guessed.flatMap(({ parsed, guesses: [guess] }, at) =>
           (ofAllTracks.includes(guess!.label) ? [parsed] : alternativesOf(parsed)).map((one) => ({
             parsed: one,
             guess: guess!,
+            // "what's my record here, and on which bike?"
+            told: guessed.slice(0, at).flatMap(({ clause }) => clause ?? []),
           })),
         )
   const replies = meanings
     .slice(0, mostAnswered)
-    .flatMap(({ parsed, guess }) => replyWith(talk, parsed, guess) ?? [])
+    .flatMap(
+      ({ parsed, guess, told }) =>
+        replyWith({ ...talk, before: [...before, ...told] }, parsed, guess) ?? [],
+    )
   const isRemark = label === 'remark' && !isUnsure
   return { isUnsure, isRemark, label, replies: label === 'none' || isRemark ? [] : replies }
 }

@@ -122,12 +122,16 @@ test.each([
   )
 })
 
-test('the turns of today are not told for tomorrow', async () => {
+test.each([
+  [['a q hora salgo mañana en la primera tanda']],
+  [['va a llover mañana?', 'y a que hora empieza la primera tanda']],
+])('the turns of today are not told for tomorrow: %j', async (texts) => {
   const { rider, started, draft } = await raceDay()
   await started()
-  const customQuestion = 'a q hora salgo mañana en la primera tanda'
-  const asked = { category: 'progress', questionTemplate: 'custom', customQuestion } as const
-  expect(await askCoach(rider, { ...asked, locale: 'es' })).not.toContain(draft.raceName)
+  const asked = { category: 'progress', questionTemplate: 'custom', locale: 'es' } as const
+  let answer = ''
+  for (const customQuestion of texts) answer = await askCoach(rider, { ...asked, customQuestion })
+  expect(answer).not.toContain(draft.raceName)
 })
 
 test.each([

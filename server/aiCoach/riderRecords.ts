@@ -90,6 +90,11 @@ export type ComingEvent = Event<string> & { isUnbooked?: boolean }
 /** A race that the rider will ride for his team. */
 export type ComingRace = TeamRace & { place?: Place }
 
+const dayMs = 86_400_000
+
+/** The training plans of ten years. */
+const weeksRead = 520
+
 const yearBefore = (year: string) => String(Number(year) - 1).padStart(4, '0')
 
 /**
@@ -314,6 +319,12 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       /** The plans of the last weeks, the newest first. */
       past: (locale: string) =>
         stores.training.plans(owner.id, 12).map((plan) => translatePlan(plan, locale)),
+      /** Whether there is a plan for any of these days. */
+      hasPlanFor: ({ from, to }: DateRange) =>
+        stores.training.plans(owner.id, weeksRead).some(({ weekStartDate, days }) => {
+          const monday = Date.parse(weekStartDate)
+          return Date.parse(from) < monday + days.length * dayMs && Date.parse(to) >= monday
+        }),
       planned: (locale: string) =>
         translatePlan(
           stores.training.currentPlan(owner.id) ?? stores.training.generate(owner.id, locale),

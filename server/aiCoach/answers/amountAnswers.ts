@@ -11,7 +11,7 @@ import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
 import { longAgo, longestBreak, ofWeekends } from './riddenDays'
 import { whenRidden } from './partOfDay'
-import { isForTeam, type Ride } from './rides'
+import { isForTeam, kmOf, type Ride } from './rides'
 import { always } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { monthNames, type Topic } from '../questions/topics'
@@ -20,10 +20,7 @@ import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
 
 export const sumOf = (rides: Ride[], { say, list, distance }: Formatter) => {
-  const metres = rides.reduce(
-    (sum, { numberOfLaps, track }) => sum + numberOfLaps * (track.length ?? 0),
-    0,
-  )
+  const metres = 1000 * rides.reduce((sum, ride) => sum + kmOf(ride), 0)
   const recordings = rides.filter(({ isRecording }) => isRecording).length
   const sessions = rides.filter((ride) => !ride.isRecording && !isForTeam(ride)).length
   const races = new Set(

@@ -18,7 +18,7 @@ import { dayPlan } from './practiceAnswers'
 import { riddenWith } from './riddenWith'
 import { tireSince } from './tireAnswers'
 import { riddenOnTire } from './tireRides'
-import { tireSheet } from './tireSheet'
+import { bikeOfTire, tireSheet } from './tireSheet'
 import { lastTraining } from './trainingDone'
 
 const texts = {
@@ -86,6 +86,8 @@ const ofPage =
 
 /** "When did I fit it?" is told by the first ride on it. */
 export const tireFitted = ofPage('tire', tireSince)
+/** "Which motorcycle is it on?" */
+export const tireOnBike = ofPage('tire', bikeOfTire)
 /** "How many laps did it last?" */
 export const tireLaps = ofPage('tire', riddenOnTire)
 /** "Is this one new?" */

@@ -1,8 +1,8 @@
-import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
+import type { Ride } from './rides'
 
 /** A recording in the form of a session, for what both of them hold. */
-export const asSession = (recording: TelemetrySummary): Session => ({
+export const asSession = (recording: TelemetrySummary): Ride => ({
   ...recording,
   eventId: null,
   type: 'practice',

@@ -12,7 +12,7 @@ import { garageTexts } from './garageTexts'
 import { figureTexts } from './figureTexts'
 import { keyCorners } from './cornerAnswers'
 import { toOwnGoal } from './goalAnswers'
-import { bikesWithoutTimes, noTimes } from './noTimes'
+import { noTimes, thingsWithoutTimes } from './noTimes'
 import { equipmentRidden, riddenForBest } from './riddenWith'
 import { withReasons } from './rideDifferences'
 import { isForTeam } from './rides'
@@ -563,8 +563,10 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     ]
     if (!nameOf(best)) return { head: say(texts.notNamed, known), rows }
     // "quicker on the one than on the other?"
-    const isOfTwo = thing === 'bike' && isOwn && isPace && !said.has('best')
-    const untimed = isOfTwo && bikesWithoutTimes(records, formatter, { rides: all, best, scope })
+    const isNamed = thing === 'bike' ? isOwn : !!scope.named[kind] && category === 'track'
+    const isOfTwo = isNamed && isPace && !said.has('best')
+    const untimed =
+      isOfTwo && thingsWithoutTimes(records, formatter, { thing, rides: all, best, scope })
     const told = say(texts.bestWith, { ...known, thing: nameOf(best) })
     const ever = quickest(all.filter(({ trackId }) => trackId === best.trackId))!
     return {

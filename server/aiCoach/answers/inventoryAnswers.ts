@@ -9,7 +9,7 @@ import { comparedSeasons } from './comparisonAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { bikesWithoutTimes } from './noTimes'
+import { thingsWithoutTimes } from './noTimes'
 import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -114,7 +114,14 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
     ['ride', 'rode', 'use', 'km', 'odometer', 'each', 'session'].some((topic) =>
       said.has(topic as Topic),
     )
-  const untimed = best && bikesWithoutTimes(records, formatter, { rides: sessions, best, scope })
+  const untimed = best && thingsWithoutTimes(records, formatter, { rides: sessions, best, scope })
+  // then there is nothing to compare it with
+  const isOnlyOne =
+    !!best &&
+    sessions.every(
+      (one) =>
+        one.trackId !== best.trackId || !isTimed(one) || one.motorcycleId === best.motorcycleId,
+    )
   const told =
     best &&
     say(texts.quickestBike, {
@@ -125,7 +132,7 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const answer: Answer =
     isPace && told
       ? // "am I quicker on the one than on the other?"
-        scope.named.motorcycle
+        scope.named.motorcycle || isOnlyOne
         ? { head: [untimed, told].filter(Boolean).join(' ') }
         : { head: told, facts: [untimed] }
       : isOfClocks && !scope.place

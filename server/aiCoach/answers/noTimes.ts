@@ -7,27 +7,54 @@ import { recordingsIn } from './recordingAnswers'
 import { bikeName } from './recordNames'
 import { isForTeam } from './rides'
 import { isTimed, quickest } from './sessionFigures'
+import { tireName } from './tireAnswers'
 import { figuresInRace } from './teamLaps'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 
-/** Which motorcycles can't be compared with the `best` of these rides; nothing if all have lap times there. */
-export function bikesWithoutTimes(
+/** What can be compared with what a question names: the motorcycles, the tires for the same wheel, or the setups of the same motorcycle. */
+const rivalsOf = {
+  bike: (records: RiderRecords) =>
+    records.motorcycles().map((bike) => ({ id: bike.id, name: bikeName(bike) })),
+  tires(records: RiderRecords, { named }: Scope) {
+    const wheel = records.tires().find(({ id }) => id === named.tire)?.orientation
+    return records
+      .tires()
+      .filter(({ orientation, isArchived }) => orientation === wheel && !isArchived)
+      .map((tire) => ({ id: tire.id, name: tireName(tire) }))
+  },
+  setup(records: RiderRecords, { named }: Scope) {
+    const bike = records.setups().find(({ id }) => id === named.setup)?.motorcycleId
+    return records
+      .setups()
+      .filter(({ motorcycleId, isArchived }) => motorcycleId === bike && !isArchived)
+      .map(({ id, name }) => ({ id, name }))
+  },
+}
+
+/** Which of them can't be compared with the `best` of these rides; nothing if all have lap times there. */
+export function thingsWithoutTimes(
   records: RiderRecords,
   formatter: Formatter,
-  { rides, best, scope }: { rides: Session[]; best: Session; scope: Scope },
+  {
+    thing = 'bike',
+    rides,
+    best,
+    scope,
+  }: { thing?: keyof typeof rivalsOf; rides: Session[]; best: Session; scope: Scope },
 ) {
   const there = rides.filter((ride) => ride.trackId === best.trackId && isTimed(ride))
-  const bikes = records
-    .motorcycles()
-    .filter(({ id }) => !there.some(({ motorcycleId }) => motorcycleId === id))
+  const ridden = new Set(
+    there.flatMap((ride) => [ride.motorcycleId, ride.setupId, ride.frontTireId, ride.rearTireId]),
+  )
+  const untimed = rivalsOf[thing](records, scope).filter(({ id }) => !ridden.has(id))
   const where = [
-    formatter.list(bikes.map(bikeName)),
+    formatter.list(untimed.map(({ name }) => name)),
     best.track.name,
     scope.sky,
     scope.past && dateRangeText(scope.past, formatter),
   ]
-  return bikes.length
+  return untimed.length
     ? formatter.say(figureTexts.noTimes, { where: where.filter(Boolean).join(', ') })
     : undefined
 }

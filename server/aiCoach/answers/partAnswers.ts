@@ -1,4 +1,5 @@
 import type { MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
+import type { Motorcycle } from '@/contract/motorcycles'
 import type { SparePart } from '@/contract/spareParts'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
@@ -207,9 +208,54 @@ function lastUse(records: RiderRecords, { id }: Asked, [part]: SparePart[], { sa
   return used && say(texts.lastUse, { count: used.quantity })
 }
 
+const mustOrder = new RegExp(
+  [
+    '(must|should|need to|have to|do i|shall) (\\w+ ){0,2}(order|buy|restock)',
+    '(musze|trzeba|trza|powinien\\w*|powinnam|mam) (\\w+ ){0,3}(zamow\\w*|zamawiac|kupic|dokupic)',
+    '(muss|soll|sollte) (\\w+ ){0,5}(nach)?(bestellen|kaufen)',
+    '(tengo que|hay que|debo|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar)',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
+/** "Must I order pads?" */
+function orderText(parts: SparePart[], { say, list }: Formatter) {
+  const short = parts.filter(({ quantity, minQuantity }) => quantity < (minQuantity || 1))
+  const toOrder = short.filter(({ status }) => status !== 'ORDERED')
+  const meant = toOrder.length ? toOrder : short.length ? short : parts
+  const told = meant.map((part) =>
+    part.minQuantity
+      ? say(texts.ofLeast, {
+          part: partName(part),
+          count: part.quantity,
+          least: part.minQuantity,
+        })
+      : `${partName(part)}: ${part.quantity}`,
+  )
+  const enough = parts.some(({ minQuantity }) => minQuantity) ? texts.noOrder : texts.noLeast
+  const verdict = toOrder.length ? texts.order : short.length ? texts.isOrdered : enough
+  return say(verdict, { parts: list(told) })
+}
+
+const anySpares =
+  /\b(spares|spare parts|parts|ersatzteile?n?|teile|czesci( zamienn\w+)?|repuestos|recambios|refacciones|piezas)\b/
+
+/** What fits a motorcycle: "which spares have I got for it, any pads?" */
+function allFitting(shelf: SparePart[], bike: Motorcycle, formatter: Formatter): Answer {
+  const { say } = formatter
+  const parts = shelf.filter(({ motorcycleId }) => !motorcycleId || motorcycleId === bike.id)
+  const ordered = parts.filter(({ status }) => status === 'ORDERED')
+  return {
+    head: say(texts.fitting, { bike: bikeName(bike), count: parts.length }),
+    facts: [ordered.length > 0 && say(texts.onOrder, { parts: partDetails(ordered, formatter) })],
+    rows: parts.length ? tableOf(parts, formatter) : [],
+  }
+}
+
 /** What the spare parts list says of the kinds that a question names, else of all. */
 export const inStock: Answering = (records, formatter, asked) => {
-  const { say } = formatter
+  const { say, list } = formatter
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
   const shelf = records.shelf()
   if (!shelf.length) return { head: say(texts.empty) }
@@ -226,8 +272,21 @@ export const inStock: Answering = (records, formatter, asked) => {
   const some = [listed(parts), used].filter(Boolean).join(' ')
   if (!isOfSome && (nuances.has('worth') || nuances.has('stockWorth')))
     return { head: worthOfStock(parts, formatter) }
-  if (isForOthers) return { head: `${say(texts.notForThis)} ${some}` }
+  const all =
+    isOfBike && isOfSome && anySpares.test(plain(asked.text))
+      ? allFitting(shelf, records.motorcycle(asked.id), formatter)
+      : undefined
+  if (isForOthers) {
+    const names = list([...new Set(parts.map(({ name }) => name))])
+    const none = say(texts.notForThis, { bike: bikeName(records.motorcycle(asked.id)), names })
+    return all
+      ? { ...all, head: `${none} ${all.head}`, facts: [some, ...(all.facts ?? [])] }
+      : { head: none, facts: [some] }
+  }
   const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
+  if (isOfSome && mustOrder.test(plain(asked.text)))
+    return { head: orderText(parts, formatter), facts: [some] }
+  if (all) return { ...all, head: `${some} ${all.head}` }
   const low = missing.length > 0 && say(texts.low, { parts: partList(missing, formatter) })
   const ordered = parts.filter(({ status }) => status === 'ORDERED')
   if (nuances.has('onOrder')) {

@@ -20,10 +20,40 @@ export const partTexts = {
     es: 'En tu lista de recambios no hay nada de ese tipo.',
   },
   notForThis: {
-    en: 'None for this motorcycle, only for another.',
-    pl: 'Nic do tego motocykla, tylko do innego.',
-    de: 'Für dieses Motorrad nichts, nur für ein anderes.',
-    es: 'Nada para esta moto, solo para otra.',
+    en: 'Not in stock for {bike}: {names} (only for another motorcycle).',
+    pl: 'Brak w zapasie do {bike}: {names} (tylko do innego motocykla).',
+    de: 'Nicht auf Lager für {bike}: {names} (nur für ein anderes Motorrad).',
+    es: 'No hay en stock para {bike}: {names} (solo para otra moto).',
+  },
+  order: {
+    en: 'Yes, order: {parts}.',
+    pl: 'Tak, zamów: {parts}.',
+    de: 'Ja, bestellen: {parts}.',
+    es: 'Sí, pide: {parts}.',
+  },
+  noLeast: {
+    en: '{parts} in stock. How many are meant to be there is not recorded.',
+    pl: 'W zapasie: {parts}. Nie zapisano, ile ma ich być.',
+    de: 'Auf Lager: {parts}. Wie viele da sein sollen, ist nicht eingetragen.',
+    es: 'En stock: {parts}. No está anotado cuántas debe haber.',
+  },
+  noOrder: {
+    en: 'No, there is enough: {parts}.',
+    pl: 'Nie, wystarczy: {parts}.',
+    de: 'Nein, es reicht: {parts}.',
+    es: 'No, hay suficiente: {parts}.',
+  },
+  isOrdered: {
+    en: 'No, already ordered: {parts}.',
+    pl: 'Nie, już zamówione: {parts}.',
+    de: 'Nein, schon bestellt: {parts}.',
+    es: 'No, ya está pedido: {parts}.',
+  },
+  ofLeast: {
+    en: '{part}: {count} left, at least {least} meant to be there',
+    pl: '{part}: zostało {count}, ma być co najmniej {least}',
+    de: '{part}: noch {count}, mindestens {least} sollen da sein',
+    es: '{part}: quedan {count}, debe haber al menos {least}',
   },
   some: {
     en: 'In stock: {parts}.',
@@ -50,10 +80,10 @@ export const partTexts = {
     es: 'El último cambio gastó {count}.',
   },
   fitting: {
-    en: '{bike}: {count} entries of your spare parts list fit.',
+    en: '{bike}: spare parts on your list that fit: {count}.',
     pl: '{bike}: pasujące pozycje na Twojej liście części: {count}.',
-    de: '{bike}: {count} Einträge deiner Ersatzteilliste passen.',
-    es: '{bike}: {count} entradas de tu lista de recambios sirven.',
+    de: '{bike}: passende Teile in deiner Ersatzteilliste: {count}.',
+    es: '{bike}: recambios de tu lista que sirven: {count}.',
   },
   each: {
     en: '{price} each',

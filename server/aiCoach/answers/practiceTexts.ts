@@ -67,6 +67,12 @@ export const practiceTexts = {
     de: '{when}: Keine Übung ist abgehakt.',
     es: '{when}: no hay ningún ejercicio marcado.',
   },
+  noPlanThen: {
+    en: '{when}: there was no training plan then.',
+    pl: '{when}: nie było wtedy planu treningowego.',
+    de: '{when}: Da gab es keinen Trainingsplan.',
+    es: '{when}: entonces no había plan de entrenamiento.',
+  },
   lastTraining: {
     en: 'You last ticked off exercises for {day}: {exercises}.',
     pl: 'Ostatnie odhaczone ćwiczenia, {day}: {exercises}.',

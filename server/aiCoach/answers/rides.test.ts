@@ -3,7 +3,7 @@ import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Track } from '@/contract/tracks'
 import type { RaceResult } from '../raceResults'
-import { ridesOf } from './rides'
+import { kmOf, ridesOf } from './rides'
 
 const day = '2026-07-11'
 const recording = {
@@ -29,6 +29,17 @@ test.each([
   expect(rides).toHaveLength(count)
   // its distance needs the length of the track
   expect(rides.every((ride) => ride.track.length === 4212)).toBe(true)
+})
+
+test('a ride is as long as its recording measured, else as its laps', () => {
+  const track = { id: 'most', length: 4000 }
+  const session = { id: 'session', trackId: 'most', day, numberOfLaps: 8, track }
+  const rides = ridesOf(
+    [{ ...session, date: `${day}T08:00:00.000Z` } as Session], // as above
+    [{ ...recording, totalDistance: 20.6 }],
+    { tracks: [], events: [], races: [] },
+  )
+  expect(rides.map(kmOf)).toEqual([20.6, 32])
 })
 
 const race = {

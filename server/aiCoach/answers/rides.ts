@@ -1,7 +1,7 @@
 import type { Event } from '@/contract/events'
 import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
-import type { Track } from '@/contract/tracks'
+import { type Track, usualTrackLength } from '@/contract/tracks'
 import { trackCalled } from '../questions/namedRecords'
 import type { RaceResult } from '../raceResults'
 import { asSession } from './asSession'
@@ -10,9 +10,15 @@ import { groupsOf, isDuring } from './sessionFigures'
 /** A session, or a recording or a race of the rider's team in its form. */
 export type Ride = Session & {
   isRecording?: true
+  /** What a recording has measured. */
+  totalDistance?: number
   /** The name of the race that the rider rode for his team. */
   teamRace?: string
 }
+
+/** The distance of a ride, as the usage of its tires counts it. */
+export const kmOf = ({ totalDistance, numberOfLaps, track }: Ride) =>
+  totalDistance ?? (numberOfLaps * (track.length || usualTrackLength)) / 1000
 
 /** Of a race of the team, nobody notes the weather, the setup or single laps. */
 export const isForTeam = ({ teamRace }: Ride) => teamRace !== undefined

@@ -69,6 +69,11 @@ function riddenOn(records: RiderRecords, tire: Tire, { say, day, list }: Formatt
   return last.id === newest?.id || !now ? own : `${own} ${now}`
 }
 
+/** "Which motorcycle is it on?" */
+export const bikeOfTire: Answering = (records, formatter, { id }) => ({
+  head: riddenOn(records, tireOf(records, id), formatter),
+})
+
 const prices: Topic[] = ['fee', 'priced', 'spent', 'details']
 
 /** What a question wants to know of a tire, the first named first. */

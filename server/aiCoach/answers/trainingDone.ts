@@ -138,11 +138,14 @@ export const lastTraining: Answering = (records, formatter, asked) => {
     [only?.name, range && dateRangeText(range, formatter)].filter(Boolean).join(', ') ||
     (isCounted ? say(altogether) : '')
   const [latest, last] = [all, done].map((days) => latestOf(records, days))
-  if (when && !last)
+  if (when && !last) {
+    const isOver = !!range && range.to < records.today
+    const isUnplanned = isOver && !records.training().hasPlanFor(range)
     return {
-      head: say(texts.notTrainedThen, { when }),
+      head: say(isUnplanned ? texts.noPlanThen : texts.notTrainedThen, { when }),
       facts: [latest && lastText(records, latest, formatter)],
     }
+  }
   const plan = records.training().current(formatter.tag)
   const next = plan && nextExercise(plan, records, formatter)
   const told = last && lastText(records, last, formatter)

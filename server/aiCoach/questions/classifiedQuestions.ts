@@ -28,7 +28,12 @@ import { namesDay, tellsOtherDays, withoutDays } from './stories'
 import { nuancesIn, partKindNames, partsOf, read, type Topic, topicsIn } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
-export type ClassifiedQuestion = { parsed: ParsedQuestion; guesses: Guess[] }
+export type ClassifiedQuestion = {
+  parsed: ParsedQuestion
+  guesses: Guess[]
+  /** The part of the message that asks it, if there are several. */
+  clause?: string
+}
 
 type Asking = Reading & {
   /** Weighs the meanings of a question by all its words. */

@@ -31,8 +31,10 @@ import { isForPayment, isOfAll } from '../answers/eventPrices'
 import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
 import { spending } from '../answers/spendingAnswers'
+import { asksStranger, strangers } from '../answers/strangers'
 import { tireCosts } from '../answers/tireCosts'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
+import { tiresBought } from '../answers/tiresBought'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { costsByWords } from './costsByWords'
 import { ridesByWords } from './ridesByWords'
@@ -262,10 +264,12 @@ const onThisOil =
 const ahead = /\b(can|could|may|will|should|kann|darf|soll|moge|mozna|puedo|podre|debo)\b/
 const ofOil = ['oil_due', 'oil_last', 'oil_kind', 'since_work']
 
+/** "How many km already?", but not "how many more?" or "how many can I do?" */
+export const isSoFar = (text: string) => !stillToCome.test(text) && !ahead.test(text)
+
 function ofOilLeft({ said, related }: Scope, text: string): Special | undefined {
   const isAmount = said.has('howMuch') || said.has('count')
-  const isOver = !stillToCome.test(text) && !ahead.test(text)
-  if (said.has('oil') && isAmount && related.motorcycle && onThisOil.test(text) && isOver)
+  if (said.has('oil') && isAmount && related.motorcycle && onThisOil.test(text) && isSoFar(text))
     return special('oil_ridden', riddenOnOil, ofOil)
   return said.has('oil') &&
     isAmount &&
@@ -369,6 +373,18 @@ const tiresUsed = new RegExp(
 const howManyTires =
   /\b(how many|wie ?viele|cuant[oa]s|ile) (tires|tyres|reifen|neumaticos|gomas|ruedas|cubiertas|opon|gum)\b/
 
+const buying = /\b(buy|bought|gekauft|kaufe?|kupil\w*|kupie|kupuje|compr(o|e|ado))\b/
+const besideBuying: Topic[] = ['fee', 'priced', 'spent', 'lap', 'km', 'day', 'session', 'left']
+
+/** "How many sets of tires have I bought this year?", but not "how many must I buy?" */
+const asksTiresBought = ({ said, nuances, past }: Scope, text: string) =>
+  (said.has('tires') || said.has('tire')) &&
+  said.has('count') &&
+  buying.test(text) &&
+  (!!past || said.has('bought')) &&
+  !nuances.has('mustI') &&
+  !besideBuying.some((topic) => said.has(topic))
+
 const becoming =
   /\b(getting|becoming|werde?|geworden|coraz|cada vez|voy|estoy (mejorando|empeorando))\b/
 
@@ -404,6 +420,14 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
     return special('tires_used', tiresOfTime)
+  if (asksTiresBought(scope, text))
+    return special('tires_bought', tiresBought, [
+      'tire_inventory',
+      'tire_bought',
+      'tire_usage',
+      'spent_tires',
+    ])
+  if (asksStranger(text)) return special('strangers', strangers)
   if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
   if (asksSinceFirst(scope, text)) return special('day_course', courseOfDay)
   if (asksLapOfSlide(text)) return special('lap_of_slide', lapOfSlide)

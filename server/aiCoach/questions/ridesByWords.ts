@@ -1,6 +1,7 @@
 /** Questions about riding whose words tell more than their kind. */
 
 import { bestLap } from '../answers/bestLaps'
+import { quickestWith } from '../answers/comparisonAnswers'
 import { changedBetween } from '../answers/changedBetween'
 import { pressureRise } from '../answers/pressureRise'
 import { ridingToday } from '../answers/ridingToday'
@@ -112,10 +113,34 @@ export const asksSpread = (said: ReadonlySet<Topic>, text: string) =>
   (said.has('worst') || said.has('slow')) &&
   apart.test(text)
 
+/** "On the R6 or the Blade", where the names are left out of the text. */
+const eitherNamed =
+  /(^| )(or|oder|czy|albo|lub|o)( (on|with|the|my|mit|auf|der|die|dem|den|na|z|con|en|la|el|mi))*( (here|there|hier|dort|tu|tutaj|tam|aqui|aca|ahi|alli|schneller|langsamer))*$/
+const ofPace = [
+  'track_conditions',
+  'track_progress',
+  'bikes_compare',
+  'tire_compare',
+  'setup_best',
+  'compare_best',
+  'compare_previous',
+  'getting_faster',
+]
+
+/** "Am I quicker here on the one or on the other?", asked about two motorcycles, tires or setups. */
+function ofTwoThings({ category, named, nuances, past }: Scope, text: string) {
+  const isPace = nuances.has('quicker') !== nuances.has('slower')
+  if (category !== 'track' || past || !isPace || !eitherNamed.test(text.trim())) return undefined
+  const thing = named.motorcycle ? 'bike' : named.tire ? 'tires' : named.setup && 'setup'
+  return thing && special('quickest_with', quickestWith(thing), ofPace)
+}
+
 /** What a question about riding asks, given as the rider typed it in `text`. */
 export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
   const isOfPage = category === 'session' || category === 'event'
+  const ofTwo = ofTwoThings(scope, text)
+  if (ofTwo) return ofTwo
   const isOfRise = risen.test(text) || asksIfNormal(text)
   if (isOfPage && said.has('pressure') && isOfRise && !/\d/.test(text))
     return special('pressure_rise', pressureRise)

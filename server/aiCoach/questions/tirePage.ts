@@ -1,6 +1,6 @@
 /** Messages on the page of a tire whose words tell more than their kind. */
 
-import { tireFitted, tireFreshness, tireLaps } from '../answers/answersByWords'
+import { tireFitted, tireFreshness, tireLaps, tireOnBike } from '../answers/answersByWords'
 import { partKindsOf } from '../answers/partAnswers'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
@@ -12,6 +12,8 @@ import type { Topic } from './topics'
 
 const fitted =
   /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
+const onWhichBike =
+  /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|maquina|maszyn\w*|maschine)\b/
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
@@ -32,6 +34,9 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
   if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
     return special('tire_fitted', tireFitted)
+  const isOfPace = nuances.has('quicker') || said.has('best') || said.has('fast')
+  if (onWhichBike.test(text) && !isOfPace && !said.has('when'))
+    return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
     return special('tire_days', daysOnTire)
   const isOfLaps =

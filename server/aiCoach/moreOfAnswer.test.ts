@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { seasonToAsk } from '@/test/season'
+
+const { rider, season, lastOf } = await seasonToAsk()
+const change = { motorcycleId: season.motorcycle, type: 'OIL_CHANGE', date: '2026-05-02' }
+await rider.post('/maintenance-records', { ...change, odometer: 11_020 })
+
+test.each<[AiCoachCategory, string[], RegExp]>([
+  // one of the rides that were counted, and no crash
+  [
+    'track',
+    ['How many times have I been to this joint?', 'when was the last one'],
+    /^\*\*Brno: you last rode there on 22 Aug 2026/,
+  ],
+  ['track', ['How many times have I been to this joint?', 'and the first?'], /first day there was/],
+  ['progress', ['how many track days this year', 'when was the last one'], /last rode there on/],
+  ['track', ['wie oft war ich schon hier?', 'welcher war der längste?'], /^\*\*Dein längster Tag/],
+  ['progress', ['how many crashes this year', 'when was the last one'], /crash/],
+  // since which day the rider is quicker, and no setup called after the track
+  [
+    'track',
+    ['am I quicker here than last year', 'since when?'],
+    /^\*\*Brno: .*than on \d+ \w+ 2026/,
+  ],
+  ['progress', ['bin ich in Brno schneller geworden?', 'seit wann?'], /^\*\*Brno: .* als am /],
+  ['motorcycle', ['czy jestem szybszy w Brnie?', 'od kiedy?'], /^\*\*Brno: .* szybciej niż /],
+  ['motorcycle', ['soy más rápido en Brno?', 'desde cuándo?'], /^\*\*Brno: .* más rápido que el /],
+  ['progress', ['bin i heuer schnella worn in brünn?', 'um wiavui?'], /^\*\*2026: Brno/],
+  // the distance on this oil comes first
+  [
+    'motorcycle',
+    ['kiedy ostatnio olej zmieniałem', 'a ile już na nim zrobiłem?'],
+    /: 980 km od 2 maj/,
+  ],
+  [
+    'motorcycle',
+    ['when did i last change the oil', 'how many km have i done on it'],
+    /: 980 km since 2 May/,
+  ],
+  [
+    'motorcycle',
+    ['wann war der letzte ölwechsel', 'und wie viel bin ich damit gefahren'],
+    /: 980 km seit dem 02/,
+  ],
+  // a year without rides limits no table of others
+  ['track', ['am I getting quicker here', 'and in 2025?'], /of all your rides, not only: 2025/],
+  [
+    'training',
+    ['whats on for this week', 'did i skip any last week'],
+    /there was no training plan/,
+  ],
+])('%s, %j is answered with %s', async (category, messages, answer) =>
+  expect(await lastOf(category, messages)).toMatch(answer),
+)

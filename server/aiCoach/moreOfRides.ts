@@ -1,0 +1,113 @@
+/** Follow-ups that ask for more of the rides just told: one of those that were counted, since when the rider is quicker, or when the first session of that day begins. */
+
+import { plain } from '../lib/plainText'
+import { countsInDay } from './answers/amountAnswers'
+import { quickerSince } from './answers/quickerSince'
+import { type Reply, replyWith } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { classifyIntent, recognisable } from './questions/intentClassifier'
+import { isKnown, type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
+import { rankIntents } from './questions/rankIntents'
+import { askedBefore } from './questions/toldBefore'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+type Word = ParsedQuestion['words'][number]
+
+const ofCounts = ['track_visits', 'ridden_total', 'ridden_often']
+/** "How many laps?", "and the last one?" means a lap. */
+const ofOther: Topic[] = ['lap', 'km', 'track']
+const pickingOne: Topic[] = ['when', 'which', 'last', 'first', 'most', 'use']
+const longest = anyOf(['longest', 'langste\\w*', 'najdluzsz\\w*', 'mas larg[ao]'])
+
+const wordFor = (...topics: Topic[]): Word => ({ text: '', topics, languages: [] })
+
+/** Whether a message only picks one of what was told before it. */
+const picksOne = (now: ParsedQuestion) =>
+  isKnown(now) &&
+  now.words.every(
+    ({ topics }) => !partsOf(topics).length || topics.some((topic) => pickingOne.includes(topic)),
+  )
+
+/** What a message picks from the rides that were counted. */
+function pickedRide({ now, question }: Talk, counted: ReadonlySet<Topic>) {
+  const said = topicsOf(now)
+  if (longest.test(plain(question.text)))
+    return {
+      label: 'ridden_total',
+      word: wordFor('most', counted.has('session') ? 'session' : 'day'),
+    }
+  if (said.has('first')) return { label: 'track_visits', word: wordFor('when', 'first') }
+  return said.has('last') && said.has('when')
+    ? { label: 'ridden_last', word: wordFor('when', 'rode') }
+    : undefined
+}
+
+/** "How many times have I been here?", "when was the last one?" */
+function oneOfCounted(talk: Talk): Reply | undefined {
+  const { category, before, now } = talk
+  const told = picksOne(now) ? askedBefore(talk, before) : undefined
+  if (!told || !ofCounts.includes(told.label)) return undefined
+  const counted = topicsOf(told.parsed)
+  const picked = pickedRide(talk, counted)
+  if (!picked || !counted.has('count') || ofOther.some((topic) => counted.has(topic)))
+    return undefined
+  const isOfPage = category === 'session' || category === 'event'
+  // there, "how many sessions?" counts those of the day, and "how often was I here?" all at the track
+  const isOfDay = told.label !== 'track_visits' || countsInDay(told.scope)
+  if (isOfPage && isOfDay !== (picked.label === 'ridden_total')) return undefined
+  const restricting = told.parsed.words.filter(({ topics }) =>
+    partsOf(topics).some((part) => part === 'time' || part === 'place' || part === 'weather'),
+  )
+  const { label, word } = picked
+  const reply = replyWith(
+    talk,
+    { ...told.parsed, words: [...restricting, word] },
+    { label, probability: 1, meant: recognisable[label]!.meant },
+  )
+  return reply && { ...reply, goesOn: true }
+}
+
+const sinceWhen = anyOf([
+  '^(and |so )?since when( (is|was) (that|it|this))?$',
+  '^(und )?(seit|ab) wann( (denn|genau|schon|das))*$',
+  '^(a |i )?od kiedy( (to|tak))*$',
+  '^(y )?desde cuando( (es|fue) eso)?$',
+])
+const ofGains = ['getting_faster', 'track_progress', 'improved_where', 'years_compare']
+const ofPace: Topic[] = ['faster', 'progress']
+const ofThings: Topic[] = ['bike', 'bikes', 'setup', 'setups', 'tire']
+
+/** "Am I quicker here?", "since when?" */
+function dayOfGain(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  if (!sinceWhen.test(plain(question.text))) return undefined
+  const told = askedBefore(talk, before)
+  if (!told) return undefined
+  const said = topicsOf(told.parsed)
+  const isOfRider =
+    nuancesIn(textOf(told.parsed)).has('quicker') &&
+    ofPace.some((topic) => said.has(topic)) &&
+    !ofThings.some((topic) => said.has(topic))
+  return isOfRider || ofGains.includes(told.label)
+    ? { kind: 'figure', goesOn: true, answer: () => quickerSince(records, formatter, told.scope) }
+    : undefined
+}
+
+/** "Will it rain tomorrow?", "and when does the first session start?" */
+function startThatDay(talk: Talk): Reply | undefined {
+  const { records, known, category, question, now, following, scope, scopeOf, before } = talk
+  const isOfStart = nuancesIn(question.text).has('ridingStart') && topicsOf(now).has('session')
+  if (!following || !isOfStart || scope.coming || scope.past) return undefined
+  const told = askedBefore(talk, before)
+  if (!told?.scope.coming || told.scope.coming.from <= records.today) return undefined
+  const days = told.parsed.words.filter(({ topics }) => partsOf(topics).includes('time'))
+  const parsed = { ...now, words: [...now.words, ...days], dates: told.parsed.dates }
+  const guesses = classifyIntent(known, textOf(parsed), category)
+  const [guess] = rankIntents({ parsed, guesses }, scopeOf(parsed)).guesses
+  const reply = guess && replyWith(talk, parsed, guess)
+  return reply && { ...reply, goesOn: true }
+}
+
+export const moreOfRides = (talk: Talk): Reply | undefined =>
+  oneOfCounted(talk) ?? dayOfGain(talk) ?? startThatDay(talk)
