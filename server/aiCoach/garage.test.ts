@@ -674,6 +674,50 @@ test.each<[Thing, Language, string[], RegExp]>([
     /: 90 vueltas, [^.]*km\.\*\*$/,
   ],
   ['front tire', 'en', ['hows this front lookin, many laps left in it'], /^\*\*Look at it first/],
+  // laps that belong to no ride are no rides
+  ['retired tire', 'en', ['how many heat cycles'], /: neither heat cycles .* has 90 laps/],
+  [
+    'retired tire',
+    'en',
+    ['how many heat cycles', 'which rear has the most'],
+    /\(R3\), 90 laps, now/,
+  ],
+  ['tire', 'es', ['cual de mis traseros ha durado mas', 'y el que menos?'], /^\*\*El que menos/],
+  ['front tire', 'es', ['en q sesiones use esta llanta'], /\(F1\): rodado el 1 sept 2026\./],
+  ['front tire', 'en', ['what did this tyre cost me per session'], /189 EUR a ride, .* 1 ride/],
+  ['front tire', 'es', ['es mas nueva que la R2?'], /el número DOT.*\(F1\): 5 vueltas/],
+  ['new motorcycle', 'en', ['did i ever take the fireblade to poland'], /^\*\*No, .*: Yamaha/],
+  // what one motorcycle cost, then the other
+  [
+    'new motorcycle',
+    'en',
+    ['how much have i spent on this thing all in', 'and on the yamaha', 'so which is dearer'],
+    /^\*\*Yamaha YZF-R6 costs you more: /,
+  ],
+  [
+    'motorcycle',
+    'es',
+    ['cual de las dos motos me sale mas cara', 'por que?'],
+    /^\*\*Yamaha YZF-R6: Frenos 269 EUR\. Fireblade: no hay/,
+  ],
+  [
+    'motorcycle',
+    'es',
+    ['cuanto me he gastado en esta moto desde verano', 'y en total este año?'],
+    /^\*\*Yamaha YZF-R6, 2026: 269 EUR/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['what costed me the most money this year on this bike'],
+    /^\*\*Most expensive: Brake service.* Brakes, 269 EUR \(Brake pads, front: 129 EUR\)/,
+  ],
+  [
+    'new motorcycle',
+    'en',
+    ['what spares am i running low on'],
+    /^\*\*Fireblade: no spare part is running low/,
+  ],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )

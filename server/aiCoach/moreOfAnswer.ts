@@ -2,8 +2,10 @@
 
 import { riddenOnOil } from './answers/answersByWords'
 import { dayOfBest } from './answers/bestLaps'
+import { comparesBikeCosts, costsOfBikes } from './answers/bikeCosts'
 import { lengthOfTurnTold } from './answers/calendarAnswers'
 import { comparedSessions } from './answers/comparisonAnswers'
+import { kindsOfEachBike } from './answers/costKinds'
 import { partKindsIn } from './answers/partAnswers'
 import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
 import { plain } from '../lib/plainText'
@@ -14,6 +16,7 @@ import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestio
 import { questions } from './questions/questions'
 import { recognisable } from './questions/intentClassifier'
 import { isSoFar } from './questions/intentsByWords'
+import type { Scope } from './questions/scope'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import { moreOfRides } from './moreOfRides'
@@ -144,6 +147,43 @@ function mostOfCosts(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const ofMoney: Topic[] = ['fee', 'priced', 'spent']
+
+/** The costs of motorcycles that a message compares: "which of the two is dearer?", or only "so which is dearer?" after what each cost. */
+function bikesCompared(talk: Talk, text: string, before: string[]): Scope | undefined {
+  const { read, scopeOf } = talk
+  const now = read(text)
+  const scope = scopeOf(now)
+  if (comparesBikeCosts(scope)) return scope
+  const isOpen = now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'asking'))
+  const last = before.at(-1)
+  if (!last || !isOpen || !nuancesIn(text).has('dearer')) return undefined
+  const { parsed } = askedBefore(talk, before)!
+  const isOfBikes = before.slice(-2).some((one) => !!read(one).named.motorcycle)
+  const isOfMoney = ofMoney.some((topic) => topicsOf(parsed).has(topic))
+  const { motorcycle: _, ...named } = parsed.named
+  return isOfBikes && isOfMoney ? scopeOf({ ...parsed, named }) : undefined
+}
+
+/** "What did I spend on this one?", "and on the Yamaha?", "so which is dearer?", "why?" */
+function dearerBike(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  if (!records.sees('maintenance') || records.motorcycles().length < 2) return undefined
+  const asked = asksReasonOnly(question.text)
+    ? bikesCompared(talk, before.at(-1)!, before.slice(0, -1))
+    : undefined
+  if (asked)
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => kindsOfEachBike(records, formatter, asked),
+    }
+  if (comparesBikeCosts(talk.scope)) return undefined
+  const compared = bikesCompared(talk, question.text, before)
+  const costs = compared && costsOfBikes(records, formatter, compared)
+  return costs && { kind: 'figure', goesOn: true, answer: () => costs }
+}
+
 /** In German, "how much should be in there?" names no track. */
 const isOfTire = ({ topics }: ParsedQuestion['words'][number]) => !topics.includes('here')
 
@@ -247,6 +287,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       secondsOfGap(talk) ??
       lengthOfNextTurn(talk) ??
       mostOfCosts(talk) ??
+      dearerBike(talk) ??
       timeSinceWork(talk) ??
       amountOfOil(talk) ??
       riddenOnThat(talk) ??

@@ -6,7 +6,7 @@ import { painIn } from '../raceReady/painIn'
 import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
 import { difference } from './answers/comparedTimes'
-import { tiresByLaps } from './answers/comparedTires'
+import { tiresByAge, tiresByLaps } from './answers/comparedTires'
 import { garageTexts } from './answers/garageTexts'
 import { retiredFirst } from './answers/tireMeant'
 import { strengthTraining } from './answers/trainingAnswers'
@@ -250,7 +250,8 @@ export async function replyTo(
   if (more) return more
   const pressure = pressureAsCause(talk)
   if (pressure) return pressure
-  const tires = tiresByLaps(records, formatter, question, scope)
+  const tires =
+    tiresByLaps(records, formatter, question, scope) ?? tiresByAge(records, formatter, question)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }
   const { replies, isUnsure, isRemark, label } = await repliesTo(talk, isDanger)
   const isAsked = replies.length > 0 && !isUnsure

@@ -9,16 +9,17 @@ import { paymentOf } from './eventPrices'
 import { eventMaintenance, prepareEvent } from './eventPreparation'
 import { type FigureAnswering, ofRides } from './figureAnswers'
 import { plainly } from '../formatter'
-import { groupsOf } from './sessionFigures'
+import { daysOf, groupsOf } from './sessionFigures'
 import { compareSetups } from './comparedSetups'
 import type { Nuance, Topic } from '../questions/topics'
 import { oilChange } from './oilAnswers'
 import { workSince } from './partLifeAnswers'
 import { dayPlan } from './practiceAnswers'
 import { riddenWith } from './riddenWith'
-import { tireSince } from './tireAnswers'
-import { riddenOnTire } from './tireRides'
+import { tireOf, tireSince } from './tireAnswers'
+import { riddenOnTire, scopeOn } from './tireRides'
 import { bikeOfTire, tireSheet } from './tireSheet'
+import { tireTexts } from './tireTexts'
 import { lastTraining } from './trainingDone'
 
 const texts = {
@@ -56,6 +57,22 @@ export const ridesListed = ofRides(async (records, formatter, scope) => {
     ? { ...told, rows: [[words.day, words.track, words.laps].map((word) => say(word)), ...rows] }
     : told
 })
+
+/** More days stand only in the table. */
+const mostDaysTold = 5
+
+/** "On which days did I use this tire?" */
+export const tireRidesListed: FigureAnswering = async (records, formatter, scope) => {
+  const tire = tireOf(records, scope.related.tire ?? '')
+  const own = scopeOn(records, formatter, scope, tire)
+  const days = daysOf(own.sessions)
+  if (!days.length) return tireLaps(records, formatter, scope)
+  const told = await ridesListed(records, formatter, { ...own, said: new Set(['session']) })
+  const known = { tire: own.name, days: formatter.list(days.map(formatter.day)) }
+  return days.length > mostDaysTold
+    ? told
+    : { ...told, head: formatter.say(tireTexts.riddenOnDays, known), facts: [told.head] }
+}
 
 /** Compares how much was ridden with each setup of the motorcycle of the one that is asked about. */
 const riddenWithEach =

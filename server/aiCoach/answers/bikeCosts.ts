@@ -40,11 +40,17 @@ export function costsOfBikes(
   })
   if (bikes.length < 2) return undefined
   const when = scope.past ? `${dateRangeText(scope.past, formatter)}: ` : ''
-  const sums = bikes
-    .toSorted((one, other) => other.sum - one.sum)
-    .map(({ bike, costs }) => `${plainly(bikeName(bike))} ${sumText(costs, formatter)}`)
+  const ranked = bikes.toSorted((one, other) => other.sum - one.sum)
+  const [dearest, next] = ranked
+  const sums = ranked.map(
+    ({ bike, costs }) => `${plainly(bikeName(bike))} ${sumText(costs, formatter)}`,
+  )
   const amount = list(sums)
   if (isOfParts || isOfLabour)
     return { head: `${when}${say(isOfParts ? texts.parts : texts.work, { amount })}.` }
-  return { head: `${when}${amount}.`, facts: [say(texts.ofMaintenance)] }
+  const isDearer = !!dearest && !!next && dearest.sum > next.sum
+  const told = isDearer
+    ? say(texts.dearerBike, { bike: bikeName(dearest.bike), amounts: amount })
+    : `${amount}.`
+  return { head: `${when}${told}`, facts: [say(texts.ofMaintenance)] }
 }

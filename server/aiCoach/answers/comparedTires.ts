@@ -1,5 +1,6 @@
 /** Which of the tires that a question names was ridden more. */
 
+import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { CoachQuestion } from './answerParts'
@@ -9,7 +10,35 @@ import type { Scope } from '../questions/scope'
 import type { Nuance, Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { tireName, usageOf } from './tireAnswers'
+import { ageOf, yearAndWeek } from './tireSheet'
 import { tireTexts } from './tireTexts'
+
+const texts = {
+  same: {
+    en: '{tire} and {other} are equally old, both made in week {week} of {year}.',
+    pl: '{tire} i {other} są tak samo stare, obie z {week}. tygodnia {year} r.',
+    de: '{tire} und {other} sind gleich alt, beide aus Woche {week} des Jahres {year}.',
+    es: '{tire} y {other} son igual de viejos, ambos de la semana {week} de {year}.',
+  },
+  newer: {
+    en: '{tire} was made later than {other}.',
+    pl: '{tire} jest młodsza niż {other}.',
+    de: '{tire} ist jünger als {other}.',
+    es: '{tire} es más nuevo que {other}.',
+  },
+  older: {
+    en: '{tire} was made earlier than {other}.',
+    pl: '{tire} jest starsza niż {other}.',
+    de: '{tire} ist älter als {other}.',
+    es: '{tire} es más viejo que {other}.',
+  },
+  unknown: {
+    en: '{tire} and {other}: the DOT number that tells their age is not recorded for both.',
+    pl: '{tire} i {other}: nie przy obu zapisano numer DOT, który zdradza wiek.',
+    de: '{tire} und {other}: Die DOT-Nummer, die das Alter verrät, ist nicht bei beiden eingetragen.',
+    es: '{tire} y {other}: el número DOT, que indica su edad, no está anotado en ambos.',
+  },
+} satisfies Record<string, Texts>
 
 const comparing: Nuance[] = ['moreThan', 'moreOrLess', 'than']
 const ridden: Topic[] = ['lap', 'each', 'km', 'odometer', 'rode', 'use']
@@ -23,6 +52,42 @@ function tiresMeant(records: RiderRecords, { category, id, text }: CoachQuestion
   const named = tires.filter(({ uniqueID }) => said.includes(` ${plain(uniqueID)} `))
   const own = tires.filter((one) => category === 'tire' && one.id === id && !named.includes(one))
   return named.length === 1 ? [...own, ...named] : named
+}
+
+const ofAge =
+  /\b(newer|older|fresher|neuer|alter|junger|nowsz\w*|starsz\w*|mlodsz\w*|mas (nuev|viej|antigu)\w*|menos (nuev|viej|usad)\w*)\b/
+
+/** "Is it newer than R4?" is told by the weeks in which they were made, and by their laps. */
+export function tiresByAge(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+): Answer | undefined {
+  const isMeant = ofAge.test(plain(question.text)) && records.sees('tires')
+  const [one, other, ...more] = isMeant ? tiresMeant(records, question) : []
+  if (!one || !other || more.length) return undefined
+  const known = { tire: tireName(one), other: tireName(other) }
+  const [first, second] = [one, other].map(yearAndWeek)
+  const age =
+    !first || !second
+      ? formatter.say(texts.unknown, known)
+      : first === second
+        ? formatter.say(texts.same, {
+            ...known,
+            week: Number(first.slice(2)),
+            year: `20${first.slice(0, 2)}`,
+          })
+        : formatter.say(first > second ? texts.newer : texts.older, known)
+  const usages = [one, other].map((tire) => usageOf(tire, formatter))
+  const retired = [one, other].filter(({ status }) => status === 'Retired')
+  return {
+    head: [
+      age,
+      ...usages,
+      ...retired.map((tire) => formatter.say(tireTexts.unsafe, { tire: tireName(tire) })),
+    ].join(' '),
+    facts: [one, other].map((tire) => ageOf(tire, formatter)),
+  }
 }
 
 /** "More laps on this one or on F3?" */

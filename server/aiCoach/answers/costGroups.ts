@@ -17,7 +17,7 @@ import {
 } from './costs'
 import { type Formatter, plainly } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { jobNames } from './recordNames'
+import { bikeName, jobNames } from './recordNames'
 import { isOfKinds, type PartKind, partKindsOf } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -59,7 +59,7 @@ export const isBy = ({ mechanic }: Scope, provider: string | null | undefined) =
 type Kind = { category: string[]; kinds: PartKind[]; type: MaintenanceType }
 
 /** Work on one thing, with the parts for it. */
-const worksOn = {
+export const worksOn = {
   brakes: {
     category: ['BRAKES'],
     kinds: ['brakePads', 'brakeDisc', 'brakeLiquid', 'brakeLine', 'caliper'],
@@ -152,7 +152,7 @@ function groupsNamed({ said, nuances, ...scope }: Scope, bikeId?: string) {
   }
 }
 
-const names = {
+export const groupNames = {
   brakes: { en: 'Brakes', pl: 'Hamulce', de: 'Bremsen', es: 'Frenos' },
   chain: { en: 'Chain', pl: 'Łańcuch', de: 'Kette', es: 'Cadena' },
   oil: { en: 'Oil', pl: 'Olej', de: 'Öl', es: 'Aceite' },
@@ -183,11 +183,11 @@ export function severalCosts(
     return [...parts, ...labour]
   }
   const groups: [Texts, Cost[]][] = [
-    ...works.map((work): [Texts, Cost[]] => [names[work], costsFor(work)]),
-    ...(isAll ? [[names.all, costsFor()] satisfies [Texts, Cost[]]] : []),
+    ...works.map((work): [Texts, Cost[]] => [groupNames[work], costsFor(work)]),
+    ...(isAll ? [[groupNames.all, costsFor()] satisfies [Texts, Cost[]]] : []),
     ...(isParts
       ? [
-          [names.parts, costsOfWork(records, { scope, bikeId, currency }).parts] satisfies [
+          [groupNames.parts, costsOfWork(records, { scope, bikeId, currency }).parts] satisfies [
             Texts,
             Cost[],
           ],
@@ -195,7 +195,7 @@ export function severalCosts(
       : []),
     ...(isTires
       ? [
-          [scope.past ? names.allTires : names.tires, pricesOfTires(records)] satisfies [
+          [scope.past ? groupNames.allTires : groupNames.tires, pricesOfTires(records)] satisfies [
             Texts,
             Cost[],
           ],
@@ -203,7 +203,7 @@ export function severalCosts(
       : []),
     ...(isEvents
       ? [
-          [names.events, pricesOfEvents(records, scope, { currency, bikeId })] satisfies [
+          [groupNames.events, pricesOfEvents(records, scope, { currency, bikeId })] satisfies [
             Texts,
             Cost[],
           ],
@@ -226,12 +226,16 @@ export function severalCosts(
       : groups
   const sums = ranked.map(([name, costs]) => `${say(name)}: ${sumText(costs, formatter)}`)
   // nobody knows when the tires were bought, so they are in no sum of a year or a month
-  const dated = groups.filter(([name]) => name !== names.allTires)
+  const dated = groups.filter(([name]) => name !== groupNames.allTires)
   const all = dated.flatMap(([, costs]) => costs)
   const together = say(dated.length < groups.length ? texts.withoutTires : texts.together, {
     amount: sumText(all, formatter),
   })
-  const when = scope.past ? `${dateRangeText(scope.past, formatter)}: ` : ''
+  const bike = bikeId && bikeName(records.motorcycle(bikeId))
+  const where = [bike && plainly(bike), scope.past && dateRangeText(scope.past, formatter)]
+    .filter(Boolean)
+    .join(', ')
+  const when = where && `${where}: `
   // no tire belongs to the motorcycle whose costs are told
   const isOfNoBike = isTires && !!bikeId && records.motorcycles().length > 1
   return {

@@ -6,6 +6,7 @@ import { anyOf } from '../questions/askingHow'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { bikeMeant, costsOfWork, dearestWork, namesTires, pricesOfEvents } from './costGroups'
+import { dearestKind } from './costKinds'
 import { type Cost, sumText } from './costs'
 import { pricesOf } from './eventPrices'
 import type { FigureAnswering } from './figureAnswers'
@@ -31,6 +32,10 @@ const texts = {
 const whatMost = anyOf([
   '(what|where) (did|does|has|have|was) (\\w+ ){0,4}(most|bulk|biggest (part|share|chunk))( \\w+){0,5} (go|gone|went|on|to|for|into)',
   'what (\\w+ )?(most|bulk) (\\w+ ){0,4}(go|went|spent) (on|to|for|into)',
+  'what (\\w+ )?(cost|costs|costed) (me |us )?(the )?most',
+  'was (\\w+ ){0,5}(am meisten|das meiste) (\\w+ )?gekostet',
+  'co (\\w+ ){0,5}(najwiecej (\\w+ )?kosztowal\\w*|kosztowal\\w* (\\w+ )?najwiecej)',
+  'que (\\w+ ){0,5}((costo|costado|salido) mas|mas (\\w+ ){0,2}(costo|costado|salido))',
   '(wofur|fur was|in was|wo|wohin) (\\w+ ){0,5}(am meisten|das meiste|meiste)',
   '(na co|gdzie|w co) (\\w+ ){0,4}najwiecej',
   '(en|a) que (\\w+ ){0,5}(mas|mayor parte|mayoria)',
@@ -70,6 +75,10 @@ export const dearestShare: FigureAnswering = (records, formatter, scope) => {
   const dearest = dearestWork(records, formatter, scope, bikeId)
   if (!dearest) return spending(records, formatter, scope)
   const isOfOneDay = !!scope.past && scope.past.from === scope.past.to
+  if (bikeId && !isOfOneDay && !ofWork.some((topic) => scope.said.has(topic))) {
+    const most = dearestKind(records, formatter, { scope, bikeId })
+    return { ...dearest, head: [dearest.head, most].filter(Boolean).join(' ') }
+  }
   if (bikeId || isOfOneDay || ofWork.some((topic) => scope.said.has(topic))) return dearest
   const currency = units.displayCurrency
   const { parts, labour } = costsOfWork(records, { scope, currency })

@@ -225,6 +225,18 @@ export const garageTexts = {
     de: 'Wartung und Teile, ohne Reifen und Fahrtage',
     es: 'Mantenimiento y piezas, sin neumáticos ni días de circuito',
   },
+  dearerBike: {
+    en: '{bike} costs you more: {amounts}.',
+    pl: 'Więcej kosztuje Cię {bike}: {amounts}.',
+    de: '{bike} kostet dich mehr: {amounts}.',
+    es: 'Te sale más cara la {bike}: {amounts}.',
+  },
+  mostOn: {
+    en: 'Altogether most went on: {kind}, {amount}.',
+    pl: 'W sumie najwięcej poszło na: {kind}, {amount}.',
+    de: 'Insgesamt ging am meisten drauf für: {kind}, {amount}.',
+    es: 'En conjunto, lo que más: {kind}, {amount}.',
+  },
   aMonth: {
     en: '{where}: {amount} a month on average.',
     pl: '{where}: średnio {amount} miesięcznie.',

@@ -5,6 +5,8 @@ import type { FigureAnswering } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { tireRows, wheelIn } from './ownedTires'
 import type { Texts } from '../../lib/language'
+import type { Scope } from '../questions/scope'
+import { beside, partsOf, type Topic } from '../questions/topics'
 
 const texts = {
   most: {
@@ -18,6 +20,24 @@ const texts = {
     pl: 'Jak dotąd najwięcej: {tire}, {laps:lap}, już zużyta.',
     de: 'Bisher am meisten: {tire}, {laps:lap}, inzwischen ausgemustert.',
     es: 'El que más, hasta ahora: {tire}, {laps:lap}, ya retirado.',
+  },
+  fewest: {
+    en: 'Fewest laps so far: {tire}, {laps:lap}.',
+    pl: 'Jak dotąd najmniej: {tire}, {laps:lap}.',
+    de: 'Bisher am wenigsten: {tire}, {laps:lap}.',
+    es: 'El que menos, hasta ahora: {tire}, {laps:lap}.',
+  },
+  fewestRetired: {
+    en: 'Fewest laps: {tire}, {laps:lap}, now retired.',
+    pl: 'Najmniej: {tire}, {laps:lap}, już zużyta.',
+    de: 'Am wenigsten: {tire}, {laps:lap}, inzwischen ausgemustert.',
+    es: 'El que menos: {tire}, {laps:lap}, ya retirado.',
+  },
+  unridden: {
+    en: 'Not ridden yet: {tires}.',
+    pl: 'Jeszcze bez jazdy: {tires}.',
+    de: 'Noch nicht gefahren: {tires}.',
+    es: 'Aún sin rodar: {tires}.',
   },
   inUse: {
     en: 'Of those in use: {tire}, {laps:lap}.',
@@ -42,6 +62,11 @@ const lasted = new RegExp(
     '(durado|duro|aguantado|aguanto) mas(?! que)',
     'mas (ha |me )*(durado|duro|aguantado|aguanto)',
     `${whichOne} (\\w+ ){0,4}mas (vueltas|km|kilometros)`,
+    '(has|have|had|got|did|done) (\\w+ )?(the )?most$',
+    '(hat|hatte) (\\w+ )?am meisten( drauf)?$',
+    'am meisten (drauf )?hat(te)?$',
+    '(ma|mial[ao]?|zrobil[ao]?) najwiecej$',
+    `${whichOne} (\\w+ ){0,4}(tiene|lleva|llevaba) mas$`,
   ]
     .map((way) => `\\b${way}\\b`)
     .join('|'),
@@ -50,6 +75,42 @@ const lasted = new RegExp(
 const isAhead = /\b(left|will|noch|wird|jeszcze|zostalo|quedan?|le queda)\b/
 
 export const asksLongest = (text: string) => lasted.test(text) && !isAhead.test(text)
+
+const ofUse: Topic[] = beside(
+  'tire tires front rear frontTire rearTire lap km use rode ride endure long',
+)
+
+/** "And which one has the fewest?" */
+export const asksShortest = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
+  nuances.has('least') &&
+  [...said].every((topic) => ofUse.includes(topic) || !partsOf([topic]).includes('thing'))
+
+/** The tire with the fewest laps on the wheel that the question names; one that is new hasn't lasted at all. */
+export const shortestTires: FigureAnswering = (records, formatter, { said }) => {
+  const { say, list } = formatter
+  if (!records.sees('tires')) return { head: say(garageTexts.closed) }
+  const wheel = wheelIn(said)
+  const all = records
+    .tires()
+    .filter(({ isArchived, orientation }) => !isArchived && (!wheel || orientation === wheel))
+    .toSorted((one, other) => one.laps - other.laps)
+  const least = all.find(({ laps }) => laps > 0)
+  if (!least) return { head: say(garageTexts.noneOf, { kind: say(garageTexts.anyTires) }) }
+  const unridden = all.filter(({ laps }) => !laps).map(tireName)
+  const isRetired = least.status === 'Retired'
+  return {
+    head: [
+      say(isRetired ? texts.fewestRetired : texts.fewest, {
+        tire: tireName(least),
+        laps: least.laps,
+      }),
+      unridden.length > 0 && say(texts.unridden, { tires: list(unridden) }),
+    ]
+      .filter(Boolean)
+      .join(' '),
+    rows: tireRows(all, formatter),
+  }
+}
 
 /** The tire with the most laps on the wheel that the question names. */
 export const longestTires: FigureAnswering = (records, formatter, scope) => {

@@ -253,6 +253,32 @@ function allFitting(shelf: SparePart[], bike: Motorcycle, formatter: Formatter):
   }
 }
 
+const isShort = ({ quantity, minQuantity }: SparePart) => quantity < (minQuantity ?? 0)
+
+/** What a motorcycle is short of, with what is on its way, and what only others are short of. */
+function shortageOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  { id, fitting }: { id: string; fitting: SparePart[] },
+): Answer {
+  const { say } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const isFitting = (part: SparePart) => fitting.some((one) => one.id === part.id)
+  const missing = records.missingParts()
+  const own = missing.filter(isFitting)
+  const others = missing.filter((part) => !isFitting(part))
+  const ordered = fitting.filter((part) => part.status === 'ORDERED' && isShort(part))
+  const low = own.length
+    ? say(texts.lowFor, { bike, parts: partList(own, formatter) })
+    : say(texts.enoughFor, { bike })
+  const coming =
+    ordered.length > 0 && say(texts.lowButOrdered, { parts: partList(ordered, formatter) })
+  return {
+    head: coming ? `${low.replace(/\.$/, '')}. ${coming}` : low,
+    facts: [others.length > 0 && say(texts.lowForOthers, { parts: partList(others, formatter) })],
+  }
+}
+
 /** What the spare parts list says of the kinds that a question names, else of all. */
 export const inStock: Answering = (records, formatter, asked) => {
   const { say, list } = formatter
@@ -300,6 +326,8 @@ export const inStock: Answering = (records, formatter, asked) => {
   if ((said.has('shortage') && !isOfPlace) || (said.has('pack') && !isOfSome && !isOfPlace)) {
     const isPrice = (['fee', 'priced', 'howMuch'] as const).some((topic) => said.has(topic))
     const price = low && isPrice && say(texts.toBuy, { amount: priceToFill(missing, formatter) })
+    if (isOfBike && !isOfSome && !isPrice && asked.id)
+      return shortageOf(records, formatter, { id: asked.id, fitting: parts })
     return isOfSome
       ? { head: low || some, facts: [price, low && some] }
       : { head: price || low || say(texts.enough), facts: [price && low] }

@@ -137,4 +137,28 @@ export const partTexts = {
     de: 'Zu wenig: {parts}',
     es: 'Faltan: {parts}',
   },
+  lowFor: {
+    en: '{bike}, too few: {parts}',
+    pl: '{bike}, za mało: {parts}',
+    de: '{bike}, zu wenig: {parts}',
+    es: '{bike}, faltan: {parts}',
+  },
+  enoughFor: {
+    en: '{bike}: no spare part is running low.',
+    pl: '{bike}: żadna część zamienna się nie kończy.',
+    de: '{bike}: Kein Ersatzteil geht zur Neige.',
+    es: '{bike}: ningún recambio se está acabando.',
+  },
+  lowForOthers: {
+    en: 'Too few for other motorcycles: {parts}',
+    pl: 'Za mało do innych motocykli: {parts}',
+    de: 'Zu wenig für andere Motorräder: {parts}',
+    es: 'Faltan para otras motos: {parts}',
+  },
+  lowButOrdered: {
+    en: 'Already ordered: {parts}',
+    pl: 'Już zamówione: {parts}',
+    de: 'Schon bestellt: {parts}',
+    es: 'Ya pedido: {parts}',
+  },
 } satisfies Record<string, Texts>

@@ -126,6 +126,7 @@ const lifeOf: Answering = (records, formatter, { id }) => {
 /** Why a tire has more laps than the sessions on it. */
 export function lapsElsewhere({ laps }: Tire, sessions: Session[], { say }: Formatter) {
   const inSessions = sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+  if (laps > 0 && !inSessions) return say(texts.allElsewhere)
   return (
     laps > inSessions &&
     say(texts.elsewhere, { laps, inSessions, others: laps - inSessions, count: sessions.length })
@@ -153,6 +154,14 @@ export const usageOf = (tire: Tire, { say, distance }: Formatter) =>
     distance: distance(tire.distance),
   })
 
+/** All rides on a tire; undefined if it has laps that belong to none, because then nobody can count them. */
+export function ridesCounted(records: RiderRecords, { id, laps }: Tire) {
+  const rides = records
+    .rides()
+    .filter(({ frontTireId, rearTireId }) => frontTireId === id || rearTireId === id)
+  return rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0) < laps ? undefined : rides
+}
+
 /** The laps and distance of a tire, including its usage before it was entered. */
 export const tireUsage: Answering = (records, formatter, { id, text, scope }) => {
   const { say } = formatter
@@ -162,13 +171,11 @@ export const tireUsage: Answering = (records, formatter, { id, text, scope }) =>
   const said = saidIn({ id, text, scope, corners: [] })
   const isPriced = said.has('fee') || said.has('priced') || said.has('spent')
   const isOfHeat = (scope?.nuances ?? nuancesIn(text)).has('heatCycles')
-  const rides = records
-    .rides()
-    .filter(({ frontTireId, rearTireId }) => frontTireId === tire.id || rearTireId === tire.id)
-  const known = { tire: tireName(tire), rides: rides.length }
+  const rides = ridesCounted(records, tire)
+  const known = { tire: tireName(tire), laps: tire.laps, rides: rides?.length ?? 0 }
   return {
     head: isOfHeat
-      ? say(texts.noHeatCycles, known)
+      ? say(rides ? texts.noHeatCycles : texts.noHeatCyclesOrRides, known)
       : isPriced
         ? `${usage} ${withoutName(priceOf(tire, formatter), tire)}`
         : usage,

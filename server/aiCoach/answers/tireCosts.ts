@@ -10,7 +10,32 @@ import { statusOf, tiresNamed, tiresPriced } from './ownedTires'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
-import { priceOf, pricePerLap, tireName, tireOf, usageOf } from './tireAnswers'
+import { daysOf } from './sessionFigures'
+import { priceOf, pricePerLap, ridesCounted, tireName, tireOf, usageOf } from './tireAnswers'
+import { tireTexts } from './tireTexts'
+
+/** "What did it cost me per session?" */
+function pricePerRide(
+  records: RiderRecords,
+  formatter: Formatter,
+  { tire, isPerDay }: { tire: Tire; isPerDay: boolean },
+): Answer | undefined {
+  const { say, money } = formatter
+  const { purchasePrice, currency } = tire
+  if (purchasePrice === null) return undefined
+  const rides = ridesCounted(records, tire)
+  const count = isPerDay ? daysOf(rides ?? []).length : rides?.length
+  const name = tireName(tire)
+  if (!count) return { head: say(tireTexts.ridesUnknown, { tire: name }) }
+  return {
+    head: say(isPerDay ? tireTexts.perDayOf : tireTexts.perRide, {
+      tire: name,
+      price: money(purchasePrice, currency),
+      count,
+      amount: money(Math.round((100 * purchasePrice) / count) / 100, currency),
+    }),
+  }
+}
 
 /** The tires by what a lap on them has cost so far. */
 function rankedPerLap(tires: Tire[], formatter: Formatter, isForMost: boolean) {
@@ -54,6 +79,17 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
   const isPerLap = scope.said.has('lap')
   const perLap = own && isPerLap && !isRanked(scope) && pricePerLap(own, formatter)
   if (perLap) return { head: perLap, facts: [priceOf(own, formatter), usageOf(own, formatter)] }
+  const { nuances } = scope
+  const isPerDay = nuances.has('perDay')
+  const perRide =
+    own &&
+    (isPerDay || nuances.has('perSession')) &&
+    pricePerRide(records, formatter, { tire: own, isPerDay })
+  if (own && perRide)
+    return {
+      ...perRide,
+      facts: [priceOf(own, formatter), pricePerLap(own, formatter), usageOf(own, formatter)],
+    }
   // "which rear was the cheapest?"
   const isOfMany = !named.length || scope.said.has('which')
   const ranked =

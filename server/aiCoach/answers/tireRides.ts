@@ -32,7 +32,12 @@ const isOfPage = (ride: Session, { category, id }: Scope) =>
   category === 'event' ? ride.eventId === id : category !== 'session' || ride.id === id
 
 /** What was ridden on this tire, on whatever page the question is asked. */
-function scopeOn(records: RiderRecords, formatter: Formatter, scope: Scope, tire: Tire): Scope {
+export function scopeOn(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  tire: Tire,
+): Scope {
   const { past, said, sky, named } = scope
   const bike = records.motorcycles().find(({ id }) => id === named.motorcycle)
   const place = placeNamed(scope)

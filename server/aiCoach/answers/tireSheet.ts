@@ -14,7 +14,8 @@ import { tireTexts as texts } from './tireTexts'
 /** "1126" stands for week 11 of 2026. */
 const madeIn = (dot: string | null) => /^(\d\d)(\d\d)$/.exec(dot?.slice(-4) ?? '')?.slice(1)
 
-const yearAndWeek = ({ dot }: Tire) => madeIn(dot)?.toReversed().join('') ?? ''
+/** "2611" stands for week 11 of 2026. */
+export const yearAndWeek = ({ dot }: Tire) => madeIn(dot)?.toReversed().join('') ?? ''
 
 /** The tire that was made first. */
 export const oldestOf = (tires: Tire[]) =>

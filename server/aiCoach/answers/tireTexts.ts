@@ -100,6 +100,42 @@ export const tireTexts = {
     de: '{tire}: Heizzyklen sind nicht eingetragen; er hat {rides:ride} hinter sich.',
     es: '{tire}: los ciclos térmicos no están anotados; lleva {rides:ride}.',
   },
+  noHeatCyclesOrRides: {
+    en: '{tire}: neither heat cycles nor all its rides are recorded; it has {laps:lap} behind it.',
+    pl: '{tire}: nie zapisano ani cykli grzania, ani wszystkich jazd; opona ma za sobą {laps:lap}.',
+    de: '{tire}: Weder Heizzyklen noch alle Fahrten sind eingetragen; er hat {laps:lap} hinter sich.',
+    es: '{tire}: no están anotados ni los ciclos térmicos ni todas las rodadas; lleva {laps:lap}.',
+  },
+  allElsewhere: {
+    en: 'All of them are from recordings or from before you entered it',
+    pl: 'Wszystkie są z nagrań lub sprzed dodania',
+    de: 'Alle stammen aus Aufzeichnungen oder von vor dem Eintragen',
+    es: 'Todas son de grabaciones o de antes de darlo de alta',
+  },
+  perRide: {
+    en: '{tire}: {amount} a ride, {price} over {count:ride}.',
+    pl: '{tire}: {amount} za jazdę ({price}, {count:ride}).',
+    de: '{tire}: {amount} pro Fahrt ({price}, {count:ride}).',
+    es: '{tire}: {amount} por rodada ({price}, {count:ride}).',
+  },
+  perDayOf: {
+    en: '{tire}: {amount} a day of riding, {price} over {count:day}.',
+    pl: '{tire}: {amount} za dzień jazdy ({price}, {count:day}).',
+    de: '{tire}: {amount} pro Fahrtag ({price}, {count:day}).',
+    es: '{tire}: {amount} por día de rodaje ({price}, {count:day}).',
+  },
+  ridesUnknown: {
+    en: '{tire}: not all its rides are recorded, so there is no price for each.',
+    pl: '{tire}: nie wszystkie jazdy są zapisane, więc nie ma ceny jednej jazdy.',
+    de: '{tire}: Nicht alle Fahrten sind eingetragen, darum gibt es keinen Preis pro Fahrt.',
+    es: '{tire}: no todas las rodadas están anotadas, así que no hay precio por rodada.',
+  },
+  riddenOnDays: {
+    en: '{tire}: ridden on {days}.',
+    pl: '{tire}: jazdy {days}.',
+    de: '{tire}: gefahren am {days}.',
+    es: '{tire}: rodado el {days}.',
+  },
   noAir: {
     en: '{tire}: {laps:lap} so far, and no timed session on it names an air temperature.',
     pl: '{tire}: {laps:lap}, ale żadna sesja z czasem nie podaje temperatury powietrza.',

@@ -43,6 +43,9 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
     if (category === 'tire') return special('tire_price', tireCosts)
     if (category === 'event') return special('event_lap', eventPerLap)
   }
+  // "what did it cost me per session?"
+  const isPerRide = nuances.has('perSession') || nuances.has('perDay')
+  if (isOfMoney && isPerRide && category === 'tire') return special('tire_price', tireCosts)
   const isOfOthers = ofOthers.some((topic) => said.has(topic))
   const isRanked = nuances.has('dearest') || nuances.has('cheapest')
   const isOfTires = category === 'tire' || said.has('tire') || said.has('tires')

@@ -350,10 +350,11 @@ function whereMost(earlier: ParsedQuestion[], now: ParsedQuestion) {
 
 const ofTotals: Topic[] = ['count', 'howMuch', 'fee', 'priced', 'spent']
 
-/** "And in total?" after "how much for pads this year?" asks the same of all years. */
+/** "And in total?" after "how much for pads this year?" asks the same of all years, "and in total this year?" of that year. */
 function inTotal(earlier: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion | undefined {
   const isOnly = now.words.every(
-    ({ topics }) => !partsOf(topics).length || topics.includes('altogether'),
+    ({ topics }) =>
+      topics.includes('altogether') || partsOf(topics).every((part) => part === 'time'),
   )
   const before = earlier.findLast(({ words }) =>
     words.some(({ topics }) =>
@@ -363,7 +364,7 @@ function inTotal(earlier: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion
   const isCounted = !!before && ofTotals.some((topic) => topicsOf(before).has(topic))
   if (!isCounted || !isOnly || !topicsOf(now).has('altogether')) return undefined
   const kept = before.words.filter(({ topics }) => !partsOf(topics).includes('time'))
-  return { ...before, dates: {}, words: [...kept, ...now.words] }
+  return { ...before, dates: now.dates, words: [...kept, ...now.words] }
 }
 
 const allCosts = {

@@ -20,8 +20,9 @@ import { ridden } from '../answers/amountAnswers'
 import { bestLap } from '../answers/bestLaps'
 import { crashOrNote, asksCrashOrNote, asksWhereNoted, cornersNoted } from '../answers/cornersNoted'
 import { setupsCompared } from '../answers/inventoryAnswers'
+import { neverRidden } from '../answers/neverRidden'
 import { nextSession, nextTurn, turnLength, turnsLeft } from '../answers/calendarAnswers'
-import { asksLongest, longestTires } from '../answers/longestTires'
+import { asksLongest, asksShortest, longestTires, shortestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
@@ -325,12 +326,24 @@ function ofTurnsLeft(
     : undefined
 }
 
+const ever =
+  /\b(ever|never|kiedykolwiek|kiedys|nigdy|juz|jemals|je|nie|schon ?mal|schon einmal|alguna vez|nunca|jamas)\b/
+const ofBikeRides: Topic[] = ['bike', 'rode', 'ride', 'use', 'track', 'here', 'rate'] // a German "je" is also "each"
+
+/** "Did I ever take the Fireblade to Poland?", of a motorcycle without any ride. */
+const asksIfRidden = (scope: Scope, text: string) =>
+  (scope.category === 'motorcycle' || !!scope.named.motorcycle) &&
+  ever.test(text) &&
+  (['rode', 'ride', 'use'] as const).some((topic) => scope.said.has(topic)) &&
+  !(['which', 'count', 'when', 'howMuch'] as const).some((topic) => scope.said.has(topic)) &&
+  namesOnly(scope.said, ofBikeRides) &&
+  !scope.withRecordings().whenever.length
+
 /** The same on every page. */
-function ofAnyPage(
-  { category, said, places, nuances, coming }: Scope,
-  text: string,
-): Special | undefined {
+function ofAnyPage(scope: Scope, text: string): Special | undefined {
+  const { category, said, places, nuances, coming } = scope
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
+  if (asksIfRidden(scope, text)) return special('never_ridden', neverRidden)
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
     return special('next_turn', nextTurn, ofStart)
@@ -350,12 +363,15 @@ function ofAnyPage(
     return special('getting_faster', gained, ['years_compare', 'ridden_total', 'getting_faster'])
   const isOfTires = category === 'tire' || said.has('tire') || said.has('tires')
   const ofRear: Topic[] = rearOnes.test(text) ? ['rear'] : []
+  const ofUse = ['tire_inventory', 'tire_compare', 'tire_usage', 'tire_life']
+  if (isOfTires && asksShortest({ said, nuances }))
+    return special('tire_shortest', shortestTires, ofUse)
   return isOfTires && asksLongest(text)
     ? special(
         'tire_longest',
         (records, formatter, scope) =>
           longestTires(records, formatter, { ...scope, said: new Set([...scope.said, ...ofRear]) }),
-        ['tire_inventory', 'tire_compare', 'tire_usage', 'tire_life'],
+        ofUse,
       )
     : undefined
 }

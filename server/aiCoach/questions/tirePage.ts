@@ -1,14 +1,21 @@
 /** Messages on the page of a tire whose words tell more than their kind. */
 
-import { tireFitted, tireFreshness, tireLaps, tireOnBike } from '../answers/answersByWords'
+import {
+  tireFitted,
+  tireFreshness,
+  tireLaps,
+  tireOnBike,
+  tireRidesListed,
+} from '../answers/answersByWords'
 import { partKindsOf } from '../answers/partAnswers'
+import { tireOnNow } from '../answers/tireOnNow'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { opensQuestion } from '../dangers/danger'
 import type { Scope } from './scope'
 import { isGone } from './stories'
 import { type Special, special } from './special'
-import type { Topic } from './topics'
+import { partsOf, type Topic } from './topics'
 
 const fitted =
   /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
@@ -29,6 +36,18 @@ const ofFigures: Topic[] = [
 /** What a message tells that asks nothing, like "this one is in the bin". */
 export const tireGone = 'tire_gone'
 
+/** "Where is it mounted?" asks for more than whether it is. */
+const ofOtherPlace: Topic[] = ['which', 'where', 'when', 'tires', 'bikes', 'count']
+
+/** "On which days did I use it?" */
+const ofRides: Topic[] = [
+  ...(['session', 'day', 'ride', 'rode', 'event', 'use'] as const),
+  ...(['tire', 'front', 'rear', 'bike'] as const),
+]
+
+const isRanked = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
+  nuances.has('least') || (['most', 'last', 'first', 'count'] as const).some((one) => said.has(one))
+
 /** What a message asks or tells of the tire on whose page it is written. */
 export function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined {
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
@@ -39,6 +58,22 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
     return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
     return special('tire_days', daysOnTire)
+  if (nuances.has('fittedNow') && !ofOtherPlace.some((topic) => said.has(topic)))
+    return special('tire_on_now', tireOnNow)
+  const isWhich = said.has('which') || /\bq\b/.test(text)
+  const isOfRides = [...said].every(
+    (topic) => ofRides.includes(topic) || !partsOf([topic]).includes('thing'),
+  )
+  const isOfDays = (['session', 'day', 'ride', 'event'] as const).some((topic) => said.has(topic))
+  if (isWhich && isOfDays && isOfRides && !isAhead && !isRanked({ said, nuances }))
+    return special('tire_rides', tireRidesListed, [
+      'tire_usage',
+      'tire_bought',
+      'ridden_with',
+      'ridden_total',
+      'ridden_last',
+      'setup_usage',
+    ])
   const isOfLaps =
     said.has('count') && (['lap', 'km', 'session'] as const).some((one) => said.has(one))
   if (isOfLaps && wasRidden.test(text) && !isAhead)
