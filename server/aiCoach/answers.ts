@@ -127,6 +127,7 @@ async function computedAnswer(
     goesOn = false,
     isUnsure = false,
     isForRiding = false,
+    isForNextTurn = false,
     instead,
   }: Reply = prepared
     ? {
@@ -158,9 +159,9 @@ async function computedAnswer(
     }
   const looksBack = kind === 'figure' || kind === 'review'
   const isSilent = goesRiding || !looksBack || isUnsure || isForRiding
-  if (earlier && (isSilent || forbidsFigure(earlier, asks)))
+  if (earlier && (isSilent || forbidsFigure(earlier, { ...asks, isForNextTurn })))
     return { answer: warning(earlier, formatter, !now && goesRiding), kind: 'danger', formatter }
-  const computed = await answering()
+  const computed = await answering(!!earlier && !earlier.things)
   const named = withTeamLaps(records, formatter, computed)
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
   const answer = (isRepeated && (await instead(computed))) || named

@@ -172,6 +172,11 @@ test.each<[Asked, string[], RegExp]>([
     ['ile kosztuje mnie ten wyjazd i czy mam już wszystko zapłacone'],
     /180,50.*zapłacone/s,
   ],
+  [
+    'event',
+    ['cuanto falta pa esta rodada y la tengo pagada ya?'],
+    /No está anotado si ya has pagado.*\*\*[^\n]*en 6 días/s,
+  ],
   ['event', ['zapłaciłem już i ile dni zostało'], /zapłacone.*\*\*[^\n]*do startu 6 dni/s],
   ['past', ['quien lo organizo y cuantas vueltas di'], /Blue Kerb Club.*\*\*[^\n]* vueltas/s],
 ])('both halves of %s, %j are answered', async (asked, messages, answer) =>
@@ -199,6 +204,14 @@ test('what is open for an event includes its setup and the usual checklist', asy
   season.event = (await rider.post('/events', planned)).body.data.id
   const told = await answerTo('event', ["what's still open for this day"])
   expect(told).toMatch(/^[^\n]*no tires.*No setup is chosen.*your usual one: Tire warmers/s)
+})
+
+test('weeks that are asked for are answered in weeks', async () => {
+  const planned = { trackId: season.track, startDate: '2026-10-13', status: 'booked' }
+  season.event = (await rider.post('/events', planned)).body.data.id
+  const left = await headOf('event', ['how many weeks until this one'])
+  expect(left).toMatch(/13 Oct 2026: 3 weeks and 2 days to go/)
+  expect(await headOf('event', ['wie viele Wochen noch'])).toMatch(/noch 3 Wochen und 2 Tage/)
 })
 
 test('what is ticked off on the usual list is not missing', async () => {

@@ -42,6 +42,19 @@ test.each<[string, Language, string[], RegExp]>([
     /stiff” → “Brno rain”: .*Rear rebound: \d+ → 3/,
   ],
   ['setup', 'de', ['was ändere ich am Fahrwerk wenn es regnet'], /→ „Brno rain“: Zugstufe hinten/],
+  // the difference in one setting is its value in both setups
+  [
+    'setup',
+    'en',
+    ["what's the difference to the wet setup in rear rebound?"],
+    /^\*\*Rear rebound: [^,]+ \d+, Brno rain 3\.\*\*$/,
+  ],
+  [
+    'setup',
+    'de',
+    ['Was ist der Unterschied zum Regensetup bei der Druckstufe vorne?'],
+    /Druckstufe vorne: [^,]+ (\d+), Brno rain \1, kein Unterschied/,
+  ],
   [
     'tire',
     'en',

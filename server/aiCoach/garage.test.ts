@@ -639,6 +639,13 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['new motorcycle', 'pl', ['czy przeglądy są aktualne?'], /^\*\*Fireblade: /],
   ['tire', 'en', ['is the soft rear quicker than the medium?'], /^\*\*(?!Yes|No)/],
   ['past event', 'pl', ['ile mnie calosciowo wyszedl ten wypad'], /: 294 EUR razem z pracami/],
+  // once, and together with what it leaves out
+  [
+    'past event',
+    'de',
+    ['Was hat mich das Wochenende insgesamt gekostet, inkl. Anreise und Hotel?'],
+    /: 294 EUR samt Arbeit.* Nicht eingetragen: Anfahrt, Übernachtungen/,
+  ],
   [
     'retired tire',
     'pl',

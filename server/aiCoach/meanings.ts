@@ -3,6 +3,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Answer } from './answer'
 import { countsInDay } from './answers/amountAnswers'
+import { laterToday, tellsNextTurn } from './answers/calendarAnswers'
 import { cornerSpeed, cornerSpeeds } from './answers/cornerSpeeds'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
@@ -23,7 +24,8 @@ import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 export type Reply = {
-  answer: () => Answer | Promise<Answer>
+  /** For a rider who must not ride, the answer leaves out what is only for his next turn. */
+  answer: (mustNotRide?: boolean) => Answer | Promise<Answer>
   /**
    * A `figure` states facts, a `review` also advises, `advice` and `training` mainly do. `unknown`
    * is for everything that isn't a question the coach can answer.
@@ -33,6 +35,8 @@ export type Reply = {
   goesOn?: boolean
   /** What it tells helps to ride, as the braking points do. */
   isForRiding?: boolean
+  /** It tells how to go out next, or when: the tire pressures, or the rider's own next turn. */
+  isForNextTurn?: boolean
   /** The coach only guesses what the question means. */
   isUnsure?: boolean
   /** To be said instead, if anything, where the answer is the same as the one before: then the follow-up wasn't understood. */
@@ -98,12 +102,12 @@ const ofPace = [
 /** On the page of a sheet, "is it faster than the dry one?" compares two sheets, not two days. */
 function comparedSetups(talk: Talk, parsed: ParsedQuestion, label: string): Reply | undefined {
   const { records, formatter, known, category, present, question } = talk
-  const isOfValues = label === 'setup_values'
+  const isOfValues = ofSettings.includes(label)
   if (category !== 'setup' || !(isOfValues || ofPace.includes(label))) return undefined
   const nuances = nuancesIn(textOf(parsed))
-  // "how many clicks more than on the dry one?"
+  // "how many clicks more than on the dry one?", "what is the difference in preload?"
   const isCompared = isOfValues
-    ? nuances.has('than')
+    ? nuances.has('than') || topicsOf(parsed).has('compare')
     : nuances.has('quicker') || nuances.has('slower')
   const named = namingSetup(known, parsed, { present, isOfSettings: nuances.has('than') })
   const isOther = !!named.named.setup && named.named.setup !== question.id
@@ -218,6 +222,8 @@ const withoutRides: Partial<Record<AiCoachCategory, FigureAnswering>> = {
   tire: fittedTires,
 }
 
+const ofNextTurn = ['pressure', 'pressure_air', 'next_turn', 'turn_length', 'turns_left']
+
 /** The reply to a question that means `guess`; undefined if no record can answer it. */
 export function replyWith(
   talk: Talk,
@@ -245,6 +251,10 @@ export function replyWith(
   const reply = {
     ...plain,
     isForRiding: label === 'corner_notes',
+    isForNextTurn:
+      ofNextTurn.includes(label) ||
+      (label === 'event_next' && tellsNextTurn(records, formatter, scope)) ||
+      (label === 'event_details' && !!laterToday(records, formatter, scope)),
     answer: () =>
       tellsFacts
         ? withLimits({

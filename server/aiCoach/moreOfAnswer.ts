@@ -126,7 +126,9 @@ function lengthOfNextTurn(talk: Talk): Reply | undefined {
   const told = askedBefore(talk, before)
   const length =
     told && ofTurns.includes(told.label) && lengthOfTurnTold(records, formatter, told.scope)
-  return length ? { kind: 'figure', goesOn: true, answer: () => ({ head: length }) } : undefined
+  return length
+    ? { kind: 'figure', goesOn: true, isForNextTurn: true, answer: () => ({ head: length }) }
+    : undefined
 }
 
 const spent = { text: '', topics: ['spent' as const], languages: [] }

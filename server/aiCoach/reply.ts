@@ -35,12 +35,13 @@ import {
 } from './questions/classifiedQuestions'
 import { moreOfAnswer } from './moreOfAnswer'
 import { longestUnderstood } from './questions/followUps'
-import { classifyIntent } from './questions/intentClassifier'
+import { classifyIntent, type Guess } from './questions/intentClassifier'
 import { askedLast, isKnown, type ParsedQuestion } from './questions/parsedQuestion'
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
 import { rankIntents } from './questions/rankIntents'
+import { isOver } from './questions/scope'
 import { comparedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
@@ -149,6 +150,13 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
 /** These compare what a question names. */
 const ofAllTracks = ['tracks_compare', 'tracks_amount', 'skies_compare']
 
+/** Once an event is over, "what did I pay, fuel and all?" doesn't ask what to take along. */
+function withoutPacking({ records, scope }: Talk, guesses: Guess[]) {
+  const isPast = scope.category === 'event' && isOver(records.event(scope.id), records.today)
+  const others = guesses.filter(({ label }) => label !== 'event_pack')
+  return isPast && others.length ? others : guesses
+}
+
 /** What the message asks: several questions, or what a single unclear one may mean. */
 async function repliesTo(talk: Talk, isDanger: boolean) {
   const { category, question, before } = talk
@@ -173,9 +181,10 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
   const meanings = both.length
     ? both.map((parsed) => ({ parsed, guess: first!.guesses[0]!, told: [] }))
     : isUnsure
-      ? first.guesses
-          .filter(({ probability }) => probability > possible)
-          .map((guess) => ({ parsed: first.parsed, guess, told: [] }))
+      ? withoutPacking(
+          talk,
+          first.guesses.filter(({ probability }) => probability > possible),
+        ).map((guess) => ({ parsed: first.parsed, guess, told: [] }))
       : guessed.flatMap(({ parsed, guesses: [guess] }, at) =>
           (ofAllTracks.includes(guess!.label) ? [parsed] : alternativesOf(parsed)).map((one) => ({
             parsed: one,
@@ -264,9 +273,11 @@ export async function replyTo(
     goesOn,
     isUnsure,
     isForRiding: replies.some((reply) => reply.isForRiding),
+    isForNextTurn: replies.every((reply) => reply.isForNextTurn),
     instead: explained(talk, label) ?? insteadOfRepeating(talk),
-    async answer() {
-      const answers = await Promise.all(replies.map((reply) => allowed(talk, reply)))
+    async answer(mustNotRide) {
+      const told = mustNotRide ? replies.filter((reply) => !reply.isForNextTurn) : replies
+      const answers = await Promise.all(told.map((reply) => allowed(talk, reply)))
       return isUnsure ? possibly(answers, formatter) : joined(answers)
     },
   }

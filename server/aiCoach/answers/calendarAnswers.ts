@@ -7,7 +7,7 @@ import { bestText } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import { dayOf, daysText, noEvent, ofEvent } from './eventAsked'
 import { eventPlace, eventWebsite } from './eventDetails'
-import { daysOfEvent, daysUntil } from './eventFigures'
+import { daysOfEvent, daysUntil, timeLeft } from './eventFigures'
 import { eventFee, isForPayment, isForPrice, paymentOf, priceOf } from './eventPrices'
 import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
@@ -107,12 +107,17 @@ export const lineup = orInfo((records, formatter, scope) => {
   }
 })
 
-const daysLeft = (event: Event<string>, records: RiderRecords, formatter: Formatter) => {
+function daysLeft(
+  event: Event<string>,
+  records: RiderRecords,
+  formatter: Formatter,
+  isInWeeks = false,
+) {
   const days = daysUntil(event, records.today)
-  return formatter.say(days ? eventTexts.daysLeft : eventTexts.running, {
-    event: eventText(event, formatter),
-    days,
-  })
+  const name = eventText(event, formatter)
+  return days
+    ? timeLeft(name, days, formatter, isInWeeks)
+    : formatter.say(eventTexts.running, { event: name })
 }
 
 /** "Brno, 27 Dec 2026: Sunday" */
@@ -192,6 +197,7 @@ const ofCalendar: Topic[] = [
 /** "When am I next?" may be said in many ways: on the day of a race, the turn in it comes before all events. */
 const turnFirst = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
   ofCalendar.some((topic) => scope.said.has(topic)) ||
+  scope.isInWeeks ||
   isOfLaterPage(records, scope) ||
   !isOfToday(records, scope)
     ? undefined
@@ -205,6 +211,20 @@ const turnsLater = (records: RiderRecords, formatter: Formatter, scope: Scope) =
     ? undefined
     : turnsThen(records, formatter, scope)
 
+/**
+ * Whether "when is the next one?" is answered with something that the rider rides today, or with his turn on the day
+ * that he names.
+ */
+export const tellsNextTurn = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
+  scope.nuances.has('outAgain') ||
+  !!(
+    laterToday(records, formatter, scope) ??
+    turnFirst(records, formatter, scope) ??
+    turnsLater(records, formatter, scope)
+  ) ||
+  racesAhead(records, scope).some((race) => !daysUntil(race, records.today)) ||
+  (!!scope.event && !isOver(scope.event, records.today) && !daysUntil(scope.event, records.today))
+
 /** How long the turn lasts that a question such as "when am I on?" was answered with. */
 export const lengthOfTurnTold = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
   turnFirst(records, formatter, scope) && lengthOfTurn(records, formatter, {})
@@ -212,12 +232,13 @@ export const lengthOfTurnTold = (records: RiderRecords, formatter: Formatter, sc
 /** How many days are left until the event that is asked about, and what comes after it. */
 export const nextSession = orInfo((records, formatter, scope) => {
   const { say } = formatter
-  const { event, comingName, said, nuances } = scope
+  const { event, comingName, said, nuances, isInWeeks } = scope
+  const leftUntil = (one: Event<string>) => daysLeft(one, records, formatter, isInWeeks)
   // "and the one before?"
   if (scope.category === 'event' && nuances.has('sessionBefore'))
     return eventPlace(records, formatter, scope)
   if (event?.startDate && nuances.has('whichWeekday'))
-    return { head: weekdayOf(event, formatter), facts: [daysLeft(event, records, formatter)] }
+    return { head: weekdayOf(event, formatter), facts: [leftUntil(event)] }
   const isMoney = isForPayment(scope) || (said.has('fee') && !said.has('when'))
   if (event && isMoney) return eventFee(records, formatter, scope)
   // "how many track days are to come?"
@@ -231,7 +252,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
   const others = records
     .comingEvents()
     .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)
-  const ahead = others.map((one) => daysLeft(one, records, formatter))
+  const ahead = others.map(leftUntil)
   const [next, ...later] = ahead
   if (event && nuances.has('oneAfter') && !nuances.has('afterThis'))
     return {
@@ -243,7 +264,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
     const [soonest, ...then] = records
       .comingEvents()
       .filter((one) => daysUntil(one, records.today) > 0)
-      .map((one) => daysLeft(one, records, formatter))
+      .map(leftUntil)
     return {
       head: [turn, soonest].filter(Boolean).join(' '),
       facts: [laterTurns(records, formatter, scope), ...then.slice(0, mostLater)],
@@ -251,13 +272,18 @@ export const nextSession = orInfo((records, formatter, scope) => {
   }
   // on the page of an event, that one is meant
   const isOfPage = scope.category === 'event' && event?.id === scope.id
-  const [race] = isOfPage ? [] : racesAhead(records, scope)
-  const toRace = race && daysToRace(race, records, formatter)
+  // "how many days until my next track day?" isn't answered with a race of today
+  const isOfDays = said.has('count') && said.has('nextOne') && !nuances.has('teamRace')
+  const isAnyDay = !isOfDays || !(said.has('event') || isInWeeks)
+  const [race] = isOfPage
+    ? []
+    : racesAhead(records, scope).filter((one) => isAnyDay || daysUntil(one, records.today) > 0)
+  const toRace = race && daysToRace(race, records, formatter, isInWeeks)
   const isBooked = event?.status === 'booked' && !isOver(event, records.today)
   if (toRace && (!isBooked || dayOf(race.startDate) < dayOf(event.startDate)))
     return {
       head: toRace,
-      facts: [event && daysLeft(event, records, formatter), ...ahead.slice(0, mostLater)],
+      facts: [event && leftUntil(event), ...ahead.slice(0, mostLater)],
     }
   if (!event)
     return {
@@ -271,7 +297,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
   if (isOver(event, records.today)) {
     const over = say(eventTexts.over, { event: eventText(event, formatter) })
     return said.has('next') && !nuances.has('wasThen') && next
-      ? { head: next, facts: [running && daysLeft(running, records, formatter), ...later] }
+      ? { head: next, facts: [running && leftUntil(running), ...later] }
       : { head: [over, next].filter(Boolean).join(' '), facts: later.slice(0, mostLater) }
   }
   const isRunning = !daysUntil(event, records.today)
@@ -279,7 +305,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
   return {
     // at the track, "when do I ride again?" may mean the next day as well as the next event
     head: [
-      daysLeft(event, records, formatter),
+      leftUntil(event),
       isRunning && turnInRace(records, formatter, scope),
       isRunning && next,
       race && dayOf(race.startDate) === dayOf(event.startDate) && toRace,
@@ -292,7 +318,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
       isRunning && others[0]
         ? priceOf(others[0], formatter).head
         : event.price !== null && say(eventTexts.price, { price: formatter.money(event.price) }),
-      running && daysLeft(running, records, formatter),
+      running && leftUntil(running),
       ...(isRunning ? later : ahead).slice(0, mostLater),
       !said.has('when') && bestText(quickest(ridesAt(records, event.trackId)), formatter),
     ],

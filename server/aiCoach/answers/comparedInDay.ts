@@ -58,6 +58,14 @@ function otherSide(records: RiderRecords, day: Day, named: NamedRide, now: Sessi
 
 const firstAndLast: ComparedRides = { now: { order: lastOfDay }, before: { order: 1 } }
 
+/** "Better than my last race?" on the page of a race means the one before it, on whatever day. */
+export const isOfKindBefore = ({ type }: Session, { category, compared }: Scope) =>
+  category === 'session' &&
+  type !== 'practice' &&
+  compared?.before?.type === type &&
+  !compared.now?.type &&
+  !compared.isEither
+
 export type Sides = { now?: Session; before?: Session; ofDay: Session[] }
 
 /** The two rides that a question compares; nothing if it names none by their part of the day. */
@@ -75,7 +83,8 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   if (!compared || (isOne && (isToBest || (!isPace && compared.now?.order === undefined))))
     return undefined
   // "better than the one before?", asked about an event, means the visit before
-  const isOfVisits = category === 'event' && !compared.now && !said.has('session')
+  const isOfPageOnly = !compared.now || (!!compared.now.isThis && compared.now.order === undefined)
+  const isOfVisits = category === 'event' && isOfPageOnly && !said.has('session')
   if (isOfVisits && compared.before?.step === 'before') return undefined
   // "was this better than the qualifying in July?" is about two days
   if (past && compared.now?.isThis && compared.now.order === undefined) return undefined
@@ -95,6 +104,7 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
     : isOneDay
       ? quickest(ofEvent)
       : undefined
+  if (own && isOfKindBefore(own, scope)) return undefined
   // without a session of its own, a page needs both sides named
   if (!own && !(compared.now && compared.before)) return undefined
   const isMorning = (ride: Session) => records.clocks().hourOf(ride) < 12

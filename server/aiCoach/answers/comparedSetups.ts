@@ -10,7 +10,14 @@ import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, type TimedSession } from './sessionFigures'
-import { endIn, endOf, settingsIn, valuesCompared } from './settingAnswers'
+import {
+  endIn,
+  endOf,
+  settingsBeside,
+  settingsIn,
+  valuesCompared,
+  withEnds,
+} from './settingAnswers'
 import { adaptForTrack, sheetOf } from './setupAnswers'
 import { changedDetails } from './setupSheet'
 import { setupTexts as texts } from './setupTexts'
@@ -36,6 +43,19 @@ function paceOf(tracks: TimedSession[][], { id, name: setup }: Setup, formatter:
     lap: lap(duel.own.bestLapTime),
     past: lap(duel.other.bestLapTime),
   })
+}
+
+/** So many tracks fit a table. */
+const mostTracks = 4
+
+/** The dry and the wet rides of the same tracks: first those where most of the setups were ridden. */
+function besideEachOther(groups: TimedSession[][]) {
+  const setupsOf = (rides: TimedSession[][]) =>
+    new Set(rides.flat().map(({ setupId }) => setupId)).size
+  return [...groupsOf(groups, ([ride]) => ride?.trackId ?? '').values()]
+    .toSorted((one, other) => setupsOf(other) - setupsOf(one))
+    .slice(0, mostTracks)
+    .flat()
 }
 
 /** All values in which two setups differ, or those at one end. */
@@ -96,6 +116,8 @@ function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
   return {
     sheet,
     others: [...meant.slice(1), ...others].slice(0, 3),
+    /** The setup that the question compares with, if it names one. */
+    named: meant[1],
     /** "What changes in the wet?", asked about the setup for the wet. */
     isForThis: named.length === 1 && named[0] === sheet.id,
   }
@@ -104,7 +126,7 @@ function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
 export const compareSetups: Answering = (records, formatter, asked) => {
   const { say, lap, list } = formatter
   const { text, scope } = asked
-  const { sheet, others, isForThis } = setupsMeant(records, asked)
+  const { sheet, others, named: rival, isForThis } = setupsMeant(records, asked)
   const { id, name: setup } = sheet
   if (!others.length)
     return {
@@ -114,6 +136,12 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     }
   const nuances = scope?.nuances ?? nuancesIn(text)
   const said = saidIn(asked)
+  const isPace = nuances.has('quicker') || nuances.has('slower')
+  const beside =
+    rival && !isPace
+      ? settingsBeside([sheet, rival], withEnds(said, nuances), formatter)
+      : undefined
+  if (beside) return { head: beside }
   const named = settingsIn(said)
   if (named.length && nuances.has('valuesCompared') && !asksChange.test(plain(text)))
     return { head: valuesCompared(records, sheet, named, formatter) }
@@ -135,14 +163,13 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const other = before ?? last ?? others[0]!
   // what was changed since the one before, else what to change for the other one
   const [from, to] = before || isForThis ? [other, sheet] : [sheet, other]
-  const isPace = nuances.has('quicker') || nuances.has('slower')
   const end = isPace ? undefined : endIn(said, nuances)
   const changes = differences(from, to, formatter, end)
   const tracks = groupsOf(
     byPace(records.rides().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
     ({ track, isWet }) => `${track.name} ${isWet}`,
   )
-  const bests = [...tracks.values()].slice(0, 4).map((sessions) => [
+  const bests = besideEachOther([...tracks.values()]).map((sessions) => [
     `${plainly(sessions[0]!.track.name)}, ${weatherWord(sessions[0]!, formatter)}`,
     ...sheets.map((one) => {
       const session = sessions.find(({ setupId }) => setupId === one.id)

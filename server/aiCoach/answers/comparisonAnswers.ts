@@ -5,6 +5,7 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { mostRidden, ridden, riddenAtEach } from './amountAnswers'
 import { type Answering, words, weatherWord } from './answerParts'
+import { isOfKindBefore } from './comparedInDay'
 import { comparedTimes, quickerText } from './comparedTimes'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
@@ -44,11 +45,8 @@ function baseOf(records: RiderRecords, { category, related, place }: Scope) {
 }
 
 /** The session that the question names for the comparison. */
-function rivalOf(
-  records: RiderRecords,
-  now: TimedSession,
-  { said, nuances, category, past, isToLastVisit }: Scope,
-): Comparison | undefined {
+function rivalOf(records: RiderRecords, now: TimedSession, scope: Scope): Comparison | undefined {
+  const { said, nuances, category, past, isToLastVisit } = scope
   const there = records.rides().filter((one) => one.trackId === now.trackId && one.id !== now.id)
   const earlier = there.filter(({ date }) => date < now.date).filter(isTimed)
   const sameDay = there.filter(({ day }) => day === now.day)
@@ -75,6 +73,11 @@ function rivalOf(
       now.isWet ? texts.inDry : texts.inWet,
     )
   const later = there.filter(isTimed).findLast(({ date }) => date > now.date)
+  if (isOfKindBefore(now, scope))
+    return against(
+      earlier.find(({ type }) => type === now.type),
+      now.type === 'race' ? texts.race : texts.qualifying,
+    )
   // "better than the one after?" is still about this one
   if (category === 'session' && nuances.has('oneAfter') && nuances.has('than') && later)
     return against(later, texts.sessionAfter)
@@ -191,6 +194,12 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
     .some(({ trackId, day: ridden }) => trackId === now.trackId && ridden < now.day)
   if (!found && isOfVisits && isFirstDay)
     return { head: say(texts.noDayBefore, { where, day: day(now.day) }) }
+  if (!found && isOfKindBefore(now, scope))
+    return {
+      head: say(now.type === 'race' ? texts.firstRace : texts.firstQualifying, {
+        where: `${where}, ${day(now.day)}`,
+      }),
+    }
   if (!found) return { head: say(texts.nothingBefore, { where: `${where}, ${day(now.day)}` }) }
   const { now: meant, before, other } = found
   const gapMs = meant.bestLapTime - before.bestLapTime

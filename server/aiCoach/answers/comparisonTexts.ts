@@ -172,6 +172,18 @@ export const comparisonTexts = {
     de: '{where}: Vor dem {day} ist dort kein Tag eingetragen, also fehlt der Vergleich.',
     es: '{where}: no hay ningún día anotado allí antes del {day}, así que no hay con qué comparar.',
   },
+  firstRace: {
+    en: '{where}: this is your first recorded race at this track, so there is none before it to compare with.',
+    pl: '{where}: to Twój pierwszy zapisany wyścig na tym torze, więc nie ma wcześniejszego do porównania.',
+    de: '{where}: Das ist dein erstes eingetragenes Rennen auf dieser Strecke, also fehlt ein früheres zum Vergleich.',
+    es: '{where}: es tu primera carrera anotada en este circuito, así que no hay otra anterior con la que comparar.',
+  },
+  firstQualifying: {
+    en: '{where}: this is your first recorded qualifying at this track, so there is none before it to compare with.',
+    pl: '{where}: to Twoje pierwsze zapisane kwalifikacje na tym torze, więc nie ma wcześniejszych do porównania.',
+    de: '{where}: Das ist dein erstes eingetragenes Qualifying auf dieser Strecke, also fehlt ein früheres zum Vergleich.',
+    es: '{where}: es tu primera clasificación anotada en este circuito, así que no hay otra anterior con la que comparar.',
+  },
   nothingBefore: {
     en: '{where}: there is nothing to compare with; no other lap time of that kind is recorded.',
     pl: '{where}: nie ma z czym porównać; innego takiego czasu nie zapisano.',

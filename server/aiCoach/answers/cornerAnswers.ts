@@ -30,24 +30,26 @@ function mentionedCorners(
   const told = records
     .notes()
     .filter((note) => note.trackId === trackId && isMeant(note.text))
-    .flatMap(({ text }) =>
+    .flatMap(({ text, at }) =>
       [...new Set(cornersIn(text).map(numbered(records, trackId)))].map((corner) => ({
         corner,
         text,
+        at,
       })),
     )
   return [...groupsOf(told, ({ corner }) => corner)]
-    .map(([corner, notes]) => ({ corner, count: notes.length, note: notes[0]!.text }))
+    .map(([corner, notes]) => ({ corner, count: notes.length, latest: notes[0]! }))
     .sort((one, other) => other.count - one.count)
 }
 
 const mentionText = (
-  { corner, count, note }: ReturnType<typeof mentionedCorners>[number],
+  { corner, count, latest }: ReturnType<typeof mentionedCorners>[number],
   formatter: Formatter,
 ) =>
   formatter.say(count > 1 ? texts.mentioned : texts.mentionedOnce, {
     count,
-    note,
+    note: latest.text,
+    day: formatter.day(latest.at),
     corner: capitalized(cornerLabel(corner, formatter)),
   })
 

@@ -49,13 +49,15 @@ const texts = {
     de: '{event}: {amount} pro Runde, bei {price} Startgeld und {laps:lap}.',
     es: '{event}: {amount} por vuelta, con {price} de inscripción y {laps:lap}.',
   },
-  missing: {
-    en: 'Not recorded: travel, fuel, food and which tires were bought for it',
-    pl: 'Nie zapisano: dojazdu, paliwa, jedzenia i opon kupionych na ten wyjazd',
-    de: 'Nicht eingetragen: Anfahrt, Sprit, Essen und welche Reifen dafür gekauft wurden',
-    es: 'Sin anotar: viaje, gasolina, comida y qué neumáticos se compraron para ello',
-  },
 } satisfies Record<string, Texts>
+
+/** What else a track day costs, but no record holds. */
+export const besideCosts: Texts = {
+  en: 'Not recorded: travel, places to stay, fuel, food and which tires were bought for it',
+  pl: 'Nie zapisano: dojazdu, noclegów, paliwa, jedzenia i opon kupionych na ten wyjazd',
+  de: 'Nicht eingetragen: Anfahrt, Übernachtungen, Sprit, Essen und welche Reifen dafür gekauft wurden',
+  es: 'Sin anotar: viaje, alojamiento, gasolina, comida y qué neumáticos se compraron para ello',
+}
 
 /** The entry to an event, and the parts and the labour of its days. */
 export function costsOfEvent(
@@ -91,7 +93,7 @@ export function costOfDays(
       amount: sumText(all, formatter),
       items: items.filter(Boolean).join('; '),
     }),
-    facts: [say(texts.missing)],
+    facts: [say(besideCosts)],
   }
 }
 
@@ -116,7 +118,7 @@ export const dearestOfEvent = ofEvent((records, formatter, event) => {
       event: name,
       items: items.join('; '),
     }),
-    facts: [say(texts.missing)],
+    facts: [say(besideCosts)],
   }
 })
 

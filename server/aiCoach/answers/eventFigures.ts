@@ -14,6 +14,14 @@ const dayMs = 86_400_000
 export const daysUntil = ({ startDate }: Pick<Event<string>, 'startDate'>, today: string) =>
   Math.max(0, (Date.parse((startDate ?? today).slice(0, 10)) - Date.parse(today)) / dayMs)
 
+/** How long it is until something begins, in days or, if the rider asks for them, in weeks. */
+export function timeLeft(event: string, days: number, { say }: Formatter, isInWeeks = false) {
+  if (!days) return say(texts.isToday, { event })
+  const [weeks, rest] = [Math.floor(days / 7), days % 7]
+  if (!isInWeeks || !weeks) return say(texts.daysLeft, { event, days })
+  return say(rest ? texts.weeksAndDaysLeft : texts.weeksLeft, { event, weeks, days: rest })
+}
+
 export const daysOfEvent = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) =>
   startDate && endDate ? Math.round((Date.parse(endDate) - Date.parse(startDate)) / dayMs) + 1 : 1
 

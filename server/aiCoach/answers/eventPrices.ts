@@ -30,9 +30,10 @@ export const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
   }
 }
 
-/** "Have I paid?" and "is everything paid?", but not "what have I paid?" */
-export const isForPayment = ({ nuances }: Scope) =>
-  (nuances.has('isPaid') || (nuances.has('paid') && nuances.has('everything'))) &&
+/** "Have I paid?" and "is everything paid?", but not "what have I paid?" or "how much, with everything?" */
+export const isForPayment = ({ nuances, said }: Scope) =>
+  (nuances.has('isPaid') ||
+    (nuances.has('paid') && nuances.has('everything') && !said.has('howMuch'))) &&
   !nuances.has('amountPaid')
 
 /** Whether an event is paid no record tells, only whether it is booked. */
@@ -159,7 +160,12 @@ export const eventFee: FigureAnswering = async (records, formatter, scope) => {
     return { ...noted, also: [await feeAsked(records, formatter, scope)] }
   }
   const fee = await withUnrecorded(feeAsked)(records, formatter, scope)
-  const isForTimes = (['timetable', 'clock', 'when'] as const).some((one) => scope.said.has(one))
+  // "with the journey there" names a cost, and no time
+  const isOfJourney = scope.nuances.has('travelling')
+  const isForTimes =
+    (scope.said.has('timetable') && !isOfJourney) ||
+    scope.said.has('clock') ||
+    scope.said.has('when')
   const ofTimes = { ...scope, said: new Set([...scope.said, 'clock' as const]) }
   return scope.category === 'event' && isForPrice(scope) && isForTimes
     ? { ...fee, also: [await infoOf(records, formatter, ofTimes)] }

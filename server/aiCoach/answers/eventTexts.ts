@@ -7,6 +7,24 @@ export const eventTexts = {
     de: '{event}: noch {days:day}.',
     es: '{event}: en {days:day}.',
   },
+  weeksLeft: {
+    en: '{event}: {weeks:week} to go.',
+    pl: '{event}: do startu {weeks:week}.',
+    de: '{event}: noch {weeks:week}.',
+    es: '{event}: en {weeks:week}.',
+  },
+  weeksAndDaysLeft: {
+    en: '{event}: {weeks:week} and {days:day} to go.',
+    pl: '{event}: do startu {weeks:week} i {days:day}.',
+    de: '{event}: noch {weeks:week} und {days:day}.',
+    es: '{event}: en {weeks:week} y {days:day}.',
+  },
+  isToday: {
+    en: '{event}: today.',
+    pl: '{event}: dzisiaj.',
+    de: '{event}: heute.',
+    es: '{event}: hoy.',
+  },
   over: {
     en: '{event}: this event is over.',
     pl: '{event}: to wydarzenie już się skończyło.',

@@ -78,7 +78,20 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['o której następna sesja'], /godziny sesji nie są zapisane/],
   ['second', ['wann is mein nächster turn'], /Keine Turnzeiten/],
   ['event', ['o ktorej jutro pierwszy wyjazd'], /godziny sesji na 21 wrz 2026 nie są zapisane/],
+  [
+    'event',
+    ['War ich an diesem Anlass schneller als beim Mal davor in Most?'],
+    /^\*\*Ja, 2,0 s schneller: .* 1:42,000/,
+  ],
+  // the last qualifying is the one before this
+  ['second', ['was that better than my last qualifying'], /your first recorded qualifying at this/],
   // one lap is told with its gap to the best
+  ['second', ['i murdered that last lap omg, what was my best time'], /best lap 1:40\.000/],
+  [
+    'second',
+    ['i absolutely murdered that last lap omg, what was the time'],
+    /last lap was 1:49\.100/,
+  ],
   [
     'second',
     ['welche runde war die schnellste', 'und was war mit der letzten los'],

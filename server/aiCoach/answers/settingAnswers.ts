@@ -9,7 +9,7 @@ import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topic
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
 import { riddenWith, sheetOf } from './setupAnswers'
-import { detailTexts, missingDetails } from './setupSheet'
+import { detailsBeside, detailTexts, missingDetails, type SettingBeside } from './setupSheet'
 import { setupTexts as texts } from './setupTexts'
 
 /** What each setting does, in terms of what the rider feels. */
@@ -64,6 +64,35 @@ const effects: Record<(typeof settingNames)[number], Texts> = {
   },
 }
 
+/** "Rear rebound: Brno hot 12, Brno wet 9." */
+function besideText({ name, values }: SettingBeside, sheets: Setup[], { say }: Formatter) {
+  const setting = plainly(name)
+  if (!values.some(Boolean)) return `${setting}: ${say(texts.inNeither)}.`
+  const told = sheets.map(({ name: setup }, at) =>
+    values[at] ? `${plainly(setup)} ${plainly(values[at])}` : say(texts.notEnteredThere, { setup }),
+  )
+  const isAlike = new Set(values).size === 1
+  return `${setting}: ${[...told, ...(isAlike ? [say(texts.noDifference)] : [])].join(', ')}.`
+}
+
+/**
+ * "How does the preload differ from the wet one?": each setting that a question names, in both setups. Undefined if it
+ * names none, or only an end of the motorcycle.
+ */
+export function settingsBeside(
+  sheets: [Setup, Setup],
+  said: ReadonlySet<Topic>,
+  formatter: Formatter,
+) {
+  if (![...settingTopics, ...detailTopics].some((topic) => said.has(topic))) return undefined
+  const named = settingsIn(said).map((name) => ({
+    name: formatter.say(settings[name]),
+    values: sheets.map((sheet) => String(sheet[name])),
+  }))
+  const all = [...named, ...detailsBeside(sheets, formatter, said)]
+  return all.map((one) => besideText(one, sheets, formatter)).join(' ') || undefined
+}
+
 /** "Which has the bigger rear sprocket?": the value in each setup of the motorcycle. */
 export function valuesCompared(
   records: RiderRecords,
@@ -84,6 +113,7 @@ export function valuesCompared(
     .join(' ')
 }
 
+const settingTopics: Topic[] = ['compression', 'rebound', 'spring', 'sprocket', 'gearing']
 const detailTopics: Topic[] = [
   'preload',
   'rideHeight',
@@ -95,7 +125,7 @@ const detailTopics: Topic[] = [
 ]
 
 /** The fork is at the front, the shock at the rear. */
-const withEnds = (said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) =>
+export const withEnds = (said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) =>
   new Set([
     ...said,
     ...(nuances.has('fork') ? ['front' as const] : []),
@@ -115,8 +145,7 @@ export const endOf = (name: (typeof settingNames)[number]) =>
 /** The settings that a question names, as in "rebound at the back" or "clicks at the front". */
 export function settingsIn(said: ReadonlySet<Topic>) {
   const isOneEnd = !said.has('bothEnds') && said.has('front') !== said.has('rear')
-  const kinds: Topic[] = ['compression', 'rebound', 'spring', 'sprocket', 'gearing']
-  const isAnyKind = isOneEnd && ![...kinds, ...detailTopics].some((kind) => said.has(kind))
+  const isAnyKind = isOneEnd && ![...settingTopics, ...detailTopics].some((kind) => said.has(kind))
   return settingNames.filter((name) => {
     const end = endOf(name)
     if (isOneEnd && !said.has(end)) return false

@@ -27,6 +27,9 @@ type Detail = {
   read: (data: SetupExtendedData) => string | undefined
 }
 
+/** A setting and its value in each of several setups. */
+export type SettingBeside = { name: string; values: string[] }
+
 const geometry = [
   'wheelbase',
   'forkPosition',
@@ -98,6 +101,21 @@ export const missingDetails = (setup: Setup, formatter: Formatter, said: Readonl
   details
     .filter((detail) => isAsked(detail, said) && !valueOf(setup, detail))
     .map((detail) => nameOf(detail, formatter))
+
+/** The details that a question names, with the value in each setup; it is empty where none was entered. */
+export const detailsBeside = (
+  setups: Setup[],
+  formatter: Formatter,
+  said: ReadonlySet<Topic>,
+): SettingBeside[] =>
+  details
+    .filter((detail) => isAsked(detail, said))
+    .map((detail) => ({
+      name: nameOf(detail, formatter),
+      values: setups.map((setup) => valueOf(setup, detail)),
+    }))
+    // the many kinds of geometry aren't all told to be missing
+    .filter(({ values }, _, all) => all.length < 3 || values.some(Boolean))
 
 /** The details in which two setups differ, or those at one end, as "Preload (front): 6 → 7". */
 export const changedDetails = (from: Setup, to: Setup, formatter: Formatter, end?: Detail['end']) =>

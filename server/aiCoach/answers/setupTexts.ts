@@ -97,6 +97,24 @@ export const setupTexts = {
     de: 'Hinten unterscheiden sich „{other}“ und „{setup}“ nicht.',
     es: 'Detrás, «{other}» y «{setup}» no se diferencian en nada.',
   },
+  noDifference: {
+    en: 'no difference',
+    pl: 'bez różnicy',
+    de: 'kein Unterschied',
+    es: 'sin diferencia',
+  },
+  inNeither: {
+    en: 'recorded in neither of the two setups',
+    pl: 'nie zapisano w żadnym z tych dwóch ustawień',
+    de: 'in keinem der beiden Setups eingetragen',
+    es: 'sin anotar en ninguna de las dos configuraciones',
+  },
+  notEnteredThere: {
+    en: '{setup} not recorded',
+    pl: '{setup} nie zapisano',
+    de: '{setup} nicht eingetragen',
+    es: '{setup} sin anotar',
+  },
   notEntered: {
     en: '“{setup}”, not recorded: {names}.',
     pl: '„{setup}”, nie zapisano: {names}.',

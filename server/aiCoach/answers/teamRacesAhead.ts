@@ -2,8 +2,7 @@
 
 import { calendarTexts as texts } from './calendarTexts'
 import { dayOf } from './eventAsked'
-import { daysUntil } from './eventFigures'
-import { eventTexts } from './eventTexts'
+import { daysUntil, timeLeft } from './eventFigures'
 import type { Formatter } from '../formatter'
 import type { DateRange } from '../questions/dateRanges'
 import type { Place } from '../questions/namedRecords'
@@ -25,14 +24,21 @@ export const racesAhead = (
     )
 
 /** "Tor Poznań, 27 Dec 2026, Poznań 4 Hours for your team: 3 days to go." */
-export const daysToRace = (race: ComingRace, records: RiderRecords, { say, day }: Formatter) =>
-  say(eventTexts.daysLeft, {
-    event: say(texts.teamRace, {
-      where: [race.place?.name, day(race.startDate)].filter(Boolean).join(', '),
+export const daysToRace = (
+  race: ComingRace,
+  records: RiderRecords,
+  formatter: Formatter,
+  isInWeeks = false,
+) =>
+  timeLeft(
+    formatter.say(texts.teamRace, {
+      where: [race.place?.name, formatter.day(race.startDate)].filter(Boolean).join(', '),
       race: race.title,
     }),
-    days: daysUntil(race, records.today),
-  })
+    daysUntil(race, records.today),
+    formatter,
+    isInWeeks,
+  )
 
 export const racesText = (races: ComingRace[], { say, list, day }: Formatter) =>
   say(texts.teamRaces, {

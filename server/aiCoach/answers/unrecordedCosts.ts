@@ -1,6 +1,7 @@
 /** What riders pay for at a track, but no record holds: a sum must not look as if it was in it. */
 
 import type { Texts } from '../../lib/language'
+import { besideCosts } from './eventCosts'
 import type { Formatter } from '../formatter'
 import type { Scope } from '../questions/scope'
 import type { FigureAnswering } from './figureAnswers'
@@ -12,7 +13,7 @@ const texts = {
   travelling: { en: 'travel', pl: 'podróż', de: 'Anfahrt', es: 'viaje' },
 } satisfies Record<string, Texts>
 
-const missing = {
+const notRecorded = {
   en: 'Not recorded: what you pay for {things}.',
   pl: 'W zapisach nie ma nic o kosztach: {things}.',
   de: 'Nicht eingetragen: die Kosten für {things}.',
@@ -26,7 +27,7 @@ function unrecordedIn({ said, nuances }: Scope, { say, list }: Formatter) {
       .filter((one) => nuances.has(one))
       .map((one) => texts[one]),
   ]
-  return things.length ? say(missing, { things: list(things.map((one) => say(one))) }) : ''
+  return things.length ? say(notRecorded, { things: list(things.map((one) => say(one))) }) : ''
 }
 
 /** Wraps an answer about costs: it begins with what the question names but no record holds. */
@@ -34,5 +35,14 @@ export const withUnrecorded =
   (answer: FigureAnswering): FigureAnswering =>
   async (records, formatter, scope) => {
     const told = await answer(records, formatter, scope)
-    return { ...told, head: `${unrecordedIn(scope, formatter)} ${told.head}`.trim() }
+    const missing = unrecordedIn(scope, formatter)
+    const beside = formatter.say(besideCosts)
+    // the sum of an event tells all that it leaves out
+    if (missing && told.facts?.includes(beside))
+      return {
+        ...told,
+        head: `${told.head} ${beside}.`,
+        facts: told.facts.filter((fact) => fact !== beside),
+      }
+    return { ...told, head: `${missing} ${told.head}`.trim() }
   }

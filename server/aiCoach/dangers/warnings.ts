@@ -241,14 +241,20 @@ const emergencies: Danger[] = [firstAid, emergency, violence, bloodSugar, childA
 
 /**
  * Whether a figure would invite the rider to go on: the pressure for a tire that is finished, or today's exercises
- * after a blow to the head. Nobody cures a leaking fork with clicks, and nobody in danger needs to know how to
- * take a corner.
+ * after a blow to the head. Whoever must not ride needs neither pressures nor his next turn. Nobody cures a leaking
+ * fork with clicks, and nobody in danger needs to know how to take a corner.
  */
 export const forbidsFigure = (
   danger: Danger,
-  { text, category, corners }: Pick<CoachQuestion, 'text' | 'category' | 'corners'>,
+  {
+    text,
+    category,
+    corners,
+    isForNextTurn,
+  }: Pick<CoachQuestion, 'text' | 'category' | 'corners'> & { isForNextTurn: boolean },
 ) =>
   emergencies.includes(danger) ||
+  (!danger.things && isForNextTurn) ||
   corners.length > 0 ||
   (!danger.things && topicsIn(text).has('braking')) ||
   (!!danger.things?.includes('tire') && topicsIn(text).has('pressure')) ||

@@ -24,7 +24,7 @@ import { tireGone } from './tirePage'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
 import { asksSpread } from './ridesByWords'
-import { namesDay, tellsOtherDays, withoutDays } from './stories'
+import { isOfLapTold, namesDay, tellsOtherDays, withoutDays } from './stories'
 import { nuancesIn, partKindNames, partsOf, read, type Topic, topicsIn } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
@@ -497,6 +497,8 @@ export async function classifiedQuestions(
   // "my mate did a 2:05, how far off am I?"
   const hasFigure = clauses.some((clause) => clause !== best.clause && /\d:\d/.test(clause))
   if (hasFigure) return [{ ...best, parsed: whole.parsed }]
+  if (told.some((one) => isOfLapTold(one, [best.parsed])))
+    return [{ ...best, parsed: whole.parsed }]
   if (reading.hasOwnDays) return withSharedRides([best], told)
   // what another question names is no restriction of this one
   const past = hasPlans ? told.map((one) => (tellsOtherDays(one) ? withoutDays(one) : one)) : told

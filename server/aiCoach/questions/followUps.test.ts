@@ -200,6 +200,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
 )
 
 const head = /^\*\*(No\. )?Do not ride and do not train/
+const onlyWarning = /^\*\*[^\n]*\*\*$/
 const brakes = /^\*\*(No\. )?Do not ride until the brakes/
 
 test.each<[AiCoachCategory, string[], RegExp]>([
@@ -218,6 +219,14 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     'motorcycle',
     ['brake lever is spongy', 'it will be repaired tomorrow', 'best lap with this bike?'],
     brakes,
+  ],
+  // neither the pressures nor the next turn invite him to go on, but what he rode may be told
+  ['progress', ['i was knocked out', 'what tire pressures for the next session?'], onlyWarning],
+  ['progress', ['i was knocked out', 'wann bin ich wieder dran?'], onlyWarning],
+  [
+    'progress',
+    ['i was knocked out', 'what pressures did i have, and my best lap at brno?'],
+    /2:07\.481/,
   ],
   ['progress', ['i was dizzy', 'the doctor hasnt cleared me', 'setup for brno?'], head],
   ['motorcycle', ['topped up the brakes with mineral oil', 'can i go out'], brakes],

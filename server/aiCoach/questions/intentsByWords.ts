@@ -150,6 +150,9 @@ const havePaid =
 /** "Is it all paid?" */
 const allPaid = /\b(all|alles|wszystko|todo) (\w+ )?(paid|(be|ge)zahlt|(za|o)placone|pagado)\b/
 
+/** "Do I have it paid?" is how it is asked in Spanish. */
+const havingPaid = /\b(la|lo|las|los) (tengo|tenia) (ya )?pagad[oa]s?\b|\btengo (ya )?pagad[oa]s?\b/
+
 /** "To the bike" */
 const onBike =
   '(?:(?:on|to|with|for|przy|w|z|en|a|con|am|an|beim) (?:\\w+ )?(?:\\w*bike|motorcycle|moto\\w*|maquina|maszyn\\w*))'
@@ -180,7 +183,8 @@ function ofEventPage(scope: Scope, text: string): Special | undefined {
       : special('event_prepare', toDoBefore)
   if (
     isForPayment(scope) ||
-    ((havePaid.test(text) || allPaid.test(text)) && !nuances.has('amountPaid'))
+    ((havePaid.test(text) || allPaid.test(text) || havingPaid.test(text)) &&
+      !nuances.has('amountPaid'))
   )
     return special('event_paid', paidOrLeft, [
       'event_next',

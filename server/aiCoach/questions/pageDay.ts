@@ -38,10 +38,30 @@ const shifts: Topic[] = ['last', 'next']
 /** "How many weeks" */
 export const countsSpans = (text: string) => countedSpans.test(text)
 
-/** On the page of an event to come, "how many weeks?" are those until it, not this week. */
+/** "How many weeks", "how many more weeks" */
+const counts = ({ words }: ParsedQuestion, span: RegExp) =>
+  words.some(
+    ({ text }, at) =>
+      span.test(text) &&
+      words.slice(Math.max(0, at - 2), at).some(({ topics }) => topics.includes('count')),
+  )
+
+const weeks = /\b(weeks|wochen|tygodnie?|semanas)\b/
+
+export const countsWeeks = (parsed: ParsedQuestion) => counts(parsed, weeks)
+
+const untilThen: Topic[] = ['next', 'nextOne', 'left']
+
+/** "How many weeks until my next track day?", but not "how many weeks did I ride?" */
+const countsUntil = (parsed: ParsedQuestion) =>
+  counts(parsed, countedSpans) &&
+  parsed.words.some(({ topics }) => topics.some((topic) => untilThen.includes(topic)))
+
+/** "How many weeks?" until an event to come, on its page or by its name, are not this week. */
 export function withoutSpansCounted(isAhead: boolean, parsed: ParsedQuestion): ParsedQuestion {
   const { dates } = parsed
-  if (!isAhead || dates.isCurrent || dates.lastCount || dates.ago) return parsed
+  if (!(isAhead || countsUntil(parsed)) || dates.isCurrent || dates.lastCount || dates.ago)
+    return parsed
   const words = parsed.words.map((word, at) => {
     const isNamed = parsed.words[at - 1]?.topics.some((topic) => shifts.includes(topic))
     return countsSpans(word.text) && !isNamed ? { ...word, topics: [] } : word

@@ -129,6 +129,15 @@ function specialOf(scope: Scope): Special | undefined {
   // "was I quicker in this one or in the next?"
   if (category === 'session' && compared?.isEither && nuances.has('quicker'))
     return { label: 'compare_previous', of: ofOneLap, figure: ofSessions }
+  // "was I quicker at this event than the time before?"
+  const isPace = nuances.has('quicker') || nuances.has('slower')
+  const isToVisitBefore = compared?.before?.step === 'before' || nuances.has('oneBefore')
+  if (category === 'event' && isPace && nuances.has('than') && isToVisitBefore)
+    return {
+      label: 'compare_previous',
+      of: [...ofDifference, 'event_history'],
+      figure: ofSessions,
+    }
   // "from the first time here to the last"
   if (nuances.has('firstToLast') && !isOfPage)
     return { label: 'first_to_last', of: [...ofDifference, 'best_lap'], figure: ofSessions }

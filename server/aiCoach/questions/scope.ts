@@ -20,6 +20,7 @@ import {
 import { otherBikeMeant } from './otherRecords'
 import {
   asksLastVisit,
+  countsWeeks,
   dayAfter,
   dayShown,
   topicsMeant,
@@ -104,6 +105,8 @@ export type Scope = Ridden & {
   isToLastVisit: boolean
   /** The question names the rider's first season. */
   isOfFirstSeason: boolean
+  /** The question counts weeks. */
+  isInWeeks: boolean
 }
 
 export const isOver = ({ startDate, endDate }: Event<string>, today: string) =>
@@ -426,6 +429,7 @@ export function scopeOf(
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),
     isToLastVisit: comparesLastVisit(textOf(parsed)),
+    isInWeeks: countsWeeks(asked),
     isOfFirstSeason: namesFirstSeason(textOf(parsed)),
   }
 }

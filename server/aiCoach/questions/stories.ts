@@ -20,9 +20,21 @@ const circumstances: Part[] = ['time', 'place', 'weather']
 const partsIn = ({ words }: ParsedQuestion) =>
   new Set(words.flatMap(({ topics }) => partsOf(topics)))
 
+/** "What was the time?", but not "what was my best time?" */
+const asksTimeOnly = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => topics.includes('time')) &&
+  words.every(({ topics }) =>
+    topics.every((topic) => topic === 'time' || topic === 'which' || !partsOf([topic]).length),
+  )
+
+/** "What a last lap, what was the time?" asks for that of the lap. */
+export const isOfLapTold = ({ words }: ParsedQuestion, asked: ParsedQuestion[]) =>
+  words.some(({ topics }) => topics.includes('lastLap')) && asked.every(asksTimeOnly)
+
 /** Whether a clause restricts the question after it: "great day at Brno yesterday, how many laps?" */
 function restricts(told: ParsedQuestion, asked: ParsedQuestion[]) {
   const said = partsIn(told)
+  if (isOfLapTold(told, asked)) return true
   const isOpen = (part: Part) => !asked.some((question) => partsIn(question).has(part))
   return (
     Object.keys(told.named).length > 0 ||
