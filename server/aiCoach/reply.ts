@@ -147,7 +147,7 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
 }
 
 /** These compare what a question names. */
-const ofAllTracks = ['tracks_compare', 'tracks_amount', 'skies_compare']
+const ofAllTracks = ['tracks_compare', 'tracks_amount', 'skies_compare', 'times_compared']
 
 /** What the message asks: several questions, or what a single unclear one may mean. */
 async function repliesTo(talk: Talk, isDanger: boolean) {

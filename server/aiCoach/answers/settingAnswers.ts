@@ -95,7 +95,7 @@ const detailTopics: Topic[] = [
 ]
 
 /** The fork is at the front, the shock at the rear. */
-const withEnds = (said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) =>
+export const withEnds = (said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) =>
   new Set([
     ...said,
     ...(nuances.has('fork') ? ['front' as const] : []),

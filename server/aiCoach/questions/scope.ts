@@ -14,6 +14,7 @@ import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import {
   type ComparedRides,
   comparedRidesIn,
+  comparesBest,
   comparesLastVisit,
   namesFirstSeason,
 } from './comparedRides'
@@ -102,6 +103,8 @@ export type Scope = Ridden & {
   compared?: ComparedRides
   /** The question compares with the rider's visit before. */
   isToLastVisit: boolean
+  /** The question compares with the rider's best. */
+  isToBest: boolean
   /** The question names the rider's first season. */
   isOfFirstSeason: boolean
 }
@@ -426,6 +429,7 @@ export function scopeOf(
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),
     isToLastVisit: comparesLastVisit(textOf(parsed)),
+    isToBest: comparesBest(textOf(parsed)),
     isOfFirstSeason: namesFirstSeason(textOf(parsed)),
   }
 }
