@@ -79,6 +79,16 @@ test.each<[Asked, string[], RegExp]>([
   ['past', ['womit bin ich gefahren'], /22\.08\.2026: Yamaha YZF-R6/],
   ['progress', ['when is my next track day', 'and the one after?'], /no event after it/],
   ['progress', ['more track days than last year?'], /^\*\*2026: 3 days.*2025: nothing/],
+  // a follow-up that says itself what it asks
+  [
+    'event',
+    ['how many days till this one', 'whats still to do for it'],
+    /^\*\*Brno, 26 Sept 2026: 6 days to go\. 1 /,
+  ],
+  ['event', ['va a llover el sabado', 'entonces q llantas llevo'], /^\*\*.*Apex GP/],
+  ['event', ['tengo otra tanda antes de esta?'], /^\*\*No, antes de Brno, 26 sept 2026/],
+  ['past', ['why was i slower in the afternoon'], /22 Aug 2026: no other such session/],
+  ['event', ['who of the team is coming'], /^\*\*Brno, 26 Sept 2026: not noted: who is coming/],
   // what is not noted is said to be missing, whatever else is noted
   [
     'event',

@@ -582,9 +582,29 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['nächste woche bin ich wieder da. wie viele runden bin ich hier gefahren?'],
     /55 Runden/,
   ],
+  // laps on one side of a time are counted, and the first one below it is that of all days
+  [
+    'second session',
+    'es',
+    ['cuantas vueltas di', 'cuantas bajaron de 2:08?'],
+    /: 3 vueltas.* de 11/,
+  ],
+  ['second session', 'en', ['how many were over 2:10'], /: 3 laps of 2:10 or slower, out of 11/],
+  ['second session', 'es', ['fui mas regular que en la tanda anterior?'], /regular: consistencia/],
+  [
+    'track',
+    'pl',
+    ['szybciej tu jeżdżę w maju czy w sierpniu'],
+    /^\*\*O 2,9 s szybciej 22 sie 2026/,
+  ],
   // a follow-up compares the figure that was asked before it
   ['track', 'en', ['average lap here', 'better than in june?'], /^\*\*0\.\d+ s slower on average/],
-  ['track', 'es', ['fui constante?', 'mas que en junio?'], /^\*\*Igual: 2,\d s/],
+  [
+    'track',
+    'es',
+    ['fui constante?', 'mas que en junio?'],
+    /^\*\*Igual de regular: consistencia 60 %/,
+  ],
   [
     'track',
     'de',

@@ -8,6 +8,12 @@ import { cornerSpeed, cornerSpeeds } from './answers/cornerSpeeds'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { fittedTires } from './answers/ownedTires'
+import {
+  asksHardness,
+  namesSetting,
+  settingsAgainst,
+  settingsSaid,
+} from './answers/settingsAgainst'
 import { retiredFirst } from './answers/tireMeant'
 import { ofRiding, withLimits } from './countedRides'
 import { stillNext } from './questions/followUps'
@@ -116,6 +122,20 @@ function comparedSetups(talk: Talk, parsed: ParsedQuestion, label: string): Repl
         meant: { category, question: questions.setup.compare_setups },
       })
     : undefined
+}
+
+const ofSheets = ['setup_compare', 'setup_values', 'setup_explain', 'setup_best']
+
+/** "How many clicks of rebound?", "is that softer than the hot one?" */
+function softerSheet(talk: Talk, parsed: ParsedQuestion, label: string): Reply | undefined {
+  const { records, formatter, category, question, before } = talk
+  const isCompared = category === 'setup' && ofSheets.includes(label) && asksHardness(question.text)
+  if (!isCompared) return undefined
+  const said = [...before, question.text].map(settingsSaid).findLast(namesSetting)
+  const asked = { ...question, scope: talk.scopeOf(parsed) }
+  const told = settingsAgainst(records, formatter, asked, said ?? new Set())
+  const head = told && [told.text, told.direction].filter(Boolean).join(' ')
+  return head ? { kind: 'figure', goesOn: !!talk.following, answer: () => ({ head }) } : undefined
 }
 
 /** What a question about a corner and a speed may seem to ask. */
@@ -231,7 +251,10 @@ export function replyWith(
   { label, meant }: Guess,
 ): Reply | undefined {
   const { records, formatter, category } = talk
-  const compared = comparedSetups(talk, parsed, label) ?? speedInCorner(talk, parsed, label)
+  const compared =
+    softerSheet(talk, parsed, label) ??
+    comparedSetups(talk, parsed, label) ??
+    speedInCorner(talk, parsed, label)
   if (compared) return compared
   const said = wordsMeant(talk, parsed, label)
   const scope = scopeOf(records, formatter, recordMeant(talk, said, label), said)

@@ -132,6 +132,22 @@ function lengthOfNextTurn(talk: Talk): Reply | undefined {
 }
 
 const spent = { text: '', topics: ['spent' as const], languages: [] }
+const onlyLength: Topic[] = ['long', 'clock', 'count', 'howMuch', 'filler']
+
+/** "What do I train today?", "how long does it take?" */
+function lengthOfTraining(talk: Talk): Reply | undefined {
+  const { category, question, before, now } = talk
+  const isLength =
+    nuancesIn(question.text).has('takesTime') &&
+    now.words.every(({ topics }) => topics.every((topic) => onlyLength.includes(topic)))
+  const told = category === 'training' && isLength ? askedBefore(talk, before) : undefined
+  return told?.label === 'plan_today'
+    ? replyAbout(talk, told.scope, {
+        meant: { category: 'training', question: questions.training.day_plan! },
+        text: `${textOf(told.parsed)} ${question.text}`,
+      })
+    : undefined
+}
 
 /** "How much did I spend this year?", "what did most of it go to?" */
 function mostOfCosts(talk: Talk): Reply | undefined {
@@ -288,6 +304,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       riddenForLap(talk) ??
       secondsOfGap(talk) ??
       lengthOfNextTurn(talk) ??
+      lengthOfTraining(talk) ??
       mostOfCosts(talk) ??
       dearerBike(talk) ??
       timeSinceWork(talk) ??

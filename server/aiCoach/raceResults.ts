@@ -102,6 +102,8 @@ export type TeamRace = TeamDate & {
   turns: string[]
   /** When it ends; a sprint is too short to tell. */
   until: string
+  /** The names of all who are entered for it. */
+  riders: string[]
 }
 
 const racesEntered = (
@@ -117,7 +119,9 @@ const racesEntered = (
 ) =>
   `SELECT ${race}.id, raceName AS title, raceDate AS startDate, ${trackOfRace('name')} AS track,
      calendarEventId IS NOT NULL AS isInCalendar, ${turn} AS turn, ${turnUntil} AS turnUntil,
-     ${lastTurn} AS lastTurn, ${turns} AS turns, ${until} AS until
+     ${lastTurn} AS lastTurn, ${turns} AS turns, ${until} AS until,
+     (SELECT json_group_array(user.name) FROM ${rider} AS entry JOIN user ON user.id = entry.riderId
+       WHERE entry.raceId = ${race}.id) AS riders
    FROM ${rider} JOIN ${race} ON ${race}.id = raceId
      JOIN teamMember ON teamMember.teamId = ${race}.teamId AND userId = riderId
    WHERE riderId = ? AND terminatedAt IS NULL`
@@ -148,6 +152,7 @@ type RaceRow = Pick<
   'id' | 'title' | 'startDate' | 'turn' | 'turnUntil' | 'lastTurn' | 'until'
 > & {
   turns: string
+  riders: string
   track: string | null
   isInCalendar: 0 | 1
 }
@@ -161,9 +166,10 @@ export const racesOf = (database: Database) => (owner: Owner) =>
        ${racesEntered('enduranceRace', 'enduranceRider', { turn: nextStint, turnUntil: endOfNextStint, lastTurn: lastStint, turns: allStints, until: endOfRace })}`,
     )
     .all(owner.id, owner.id)
-    .map(({ track, isInCalendar, turns, ...race }): TeamRace => ({
+    .map(({ track, isInCalendar, turns, riders, ...race }): TeamRace => ({
       ...race,
       turns: (JSON.parse(turns) as string[]).toSorted(), // the times of the query above
+      riders: JSON.parse(riders) as string[], // the names of the same query
       isInCalendar: !!isInCalendar,
       type: 'RACE',
       endDate: null,

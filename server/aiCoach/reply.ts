@@ -148,7 +148,7 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
 }
 
 /** These compare what a question names. */
-const ofAllTracks = ['tracks_compare', 'tracks_amount', 'skies_compare']
+const ofAllTracks = ['tracks_compare', 'tracks_amount', 'skies_compare', 'times_compared']
 
 /** Once an event is over, "what did I pay, fuel and all?" doesn't ask what to take along. */
 function withoutPacking({ records, scope }: Talk, guesses: Guess[]) {

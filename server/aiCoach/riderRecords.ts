@@ -87,7 +87,7 @@ const hasWords = ({ cornerNumber: _number, cornerName: _name, ...words }: Corner
 /** An event that isn't over yet. `isUnbooked` marks events that the rider is only considering. */
 export type ComingEvent = Event<string> & { isUnbooked?: boolean }
 
-/** A race that the rider will ride for his team. */
+/** A race that the rider rides for his team, with its track. */
 export type ComingRace = TeamRace & { place?: Place }
 
 const dayMs = 86_400_000
@@ -244,17 +244,20 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         .filter(({ id }, at, all) => all.findIndex((one) => one.id === id) === at)
         .toSorted((one, other) => one.startDate.localeCompare(other.startDate))
     },
-    /** The races that the rider will ride for his team, the nearest first, with his own track. */
-    comingRaces(): ComingRace[] {
+    /** All races for which his team entered the rider, the earliest first, with his own track. */
+    teamRaces(): ComingRace[] {
       if (owner.grant) return []
       return stores
         .racesOf(owner)
-        .filter(({ until }) => until >= now.toISOString())
         .map((race) => ({
           ...race,
           place: trackCalled(this.tracks(), race.track?.name ?? '') ?? race.track ?? undefined,
         }))
         .toSorted((one, other) => one.startDate.localeCompare(other.startDate))
+    },
+    /** The races that the rider will ride for his team, the nearest first. */
+    comingRaces(): ComingRace[] {
+      return this.teamRaces().filter(({ until }) => until >= now.toISOString())
     },
     setups: () => seen('setups', () => setups.list(owner, true)),
     tire: (id: string) => seen('tires', () => [tires.get(owner, id)])[0],

@@ -12,7 +12,7 @@ import { isOnlyFeared, symptomIn } from './answers/handling'
 import { asksToBedIn, newPads } from './answers/newPads'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
-import { asksWhySofter, whySofter } from './answers/softerInRain'
+import { asksWhyOther, asksWhySofter, whySofter } from './answers/softerInRain'
 import { asksToStayFresh, stayFresh } from './answers/stayingFresh'
 import { tireOf } from './answers/tireAnswers'
 import { asksToScrubIn, newTires } from './answers/tireCare'
@@ -212,7 +212,7 @@ export function adviceByWords(talk: Talk): Reply | undefined {
   const ways: [isAsked: boolean, answer: Answering][] = [
     [asksForEvenLaps(text), evenLaps],
     [asksToStayFresh(text, category !== 'training'), stayFresh],
-    [asksWhySofter(text, isOfRain), whySofter],
+    [asksWhySofter(text, isOfRain) || (category === 'setup' && asksWhyOther(text)), whySofter],
     [category !== 'training' && asksAboutColdTrack(text), onColdTrack],
     [asksToScrubIn(text, category === 'tire'), newTires],
     [asksToBedIn(text), newPads],

@@ -242,6 +242,12 @@ export const calendarTexts = {
     de: 'Mit deinem Team: {count:race}, {races}.',
     es: 'Con tu equipo: {count:race}, {races}.',
   },
+  ridersOfRace: {
+    en: 'Riders in {race}: {names}.',
+    pl: 'Zawodnicy w {race}: {names}.',
+    de: 'Fahrer bei {race}: {names}.',
+    es: 'Pilotos en {race}: {names}.',
+  },
   lastTurnInRace: {
     en: '{race}, for your team: you are planned to go out for the last time at {hour}.',
     pl: '{race}, dla zespołu: Twój ostatni wyjazd jest planowany na {hour}.',

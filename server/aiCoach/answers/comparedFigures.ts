@@ -1,6 +1,7 @@
 /** Compares averages, even laps and what recordings hold with another time: "more lean than in June?" */
 
-import type { Session } from '@/contract/sessions'
+import { rateConsistency, usualOptions } from '@/contract/consistency'
+import type { LapTime, Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Answer } from '../answer'
 import { comparedFigureTexts as texts, figureNames } from './comparedFigureTexts'
@@ -58,7 +59,7 @@ const recorded =
 const entered = (
   records: RiderRecords,
   scope: Scope,
-  valueIn: (laps: NonNullable<ReturnType<typeof readLaps>>) => number,
+  valueIn: (laps: LapTime[], session: Session) => number | undefined,
 ) =>
   records
     .sessions()
@@ -66,11 +67,16 @@ const entered = (
     .map((one): Ride => ({
       ...one,
       track: one.track.name,
-      valueOf() {
-        const laps = readLaps(records.lapsOf(one.id))
-        return laps && valueIn(laps)
-      },
+      valueOf: () => valueIn(records.lapsOf(one.id), one),
     }))
+
+/** The consistency as the page of the session shows it, in percent. */
+const scoreOf = (laps: LapTime[], session: Session) =>
+  rateConsistency(
+    laps.map(({ time }) => time),
+    usualOptions,
+    session,
+  )?.score
 
 const highest = (values: number[]) => Math.max(...values)
 
@@ -107,16 +113,16 @@ const measures: Record<Figured, Measure> = {
     less: texts.less,
   },
   consistent: {
-    ridesOf: (records, scope) => entered(records, scope, ({ spread }) => spread),
+    ridesOf: (records, scope) => entered(records, scope, scoreOf),
     joined: mean,
-    textOf: (value, { seconds }) => seconds(value),
-    more: texts.lessEven,
-    less: texts.moreEven,
+    textOf: (value, { percent }) => percent(value / 100),
+    more: texts.moreEven,
+    less: texts.lessEven,
     same: texts.asEven,
   },
   average: {
     ridesOf: (records, scope) => [
-      ...entered(records, scope, ({ average }) => average),
+      ...entered(records, scope, (laps) => readLaps(laps)?.average),
       // a recording of a session has the same laps
       ...recorded('avgLapTimeMs')(records, scope).filter(({ id }) =>
         records.rides().some((ride) => ride.id === id),
@@ -218,7 +224,10 @@ export function comparedFigure(
 ): Answer | undefined {
   const { say, day } = formatter
   const name = figureSaid(scope.said)
-  if (!name || !(isComparing(scope.nuances) || scope.times.length > 1)) return undefined
+  // "more even than in the session before?" has no word of its own in every language
+  const isOfRides = name === 'consistent' && !!scope.compared?.before
+  if (!name || !(isComparing(scope.nuances) || scope.times.length > 1 || isOfRides))
+    return undefined
   const measure = measures[name]
   const what = say(figureNames[name])
   const { now, before, meant } = sidesMeant(records, scope, measure)

@@ -78,7 +78,7 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   const compared = scope.compared ?? (isOfDay ? firstAndLast : undefined)
   const isPace = nuances.has('quicker') || nuances.has('slower') || nuances.has('moreThan')
   // "how far off my best was the second session?"
-  const isToBest = said.has('far') && (said.has('best') || said.has('record'))
+  const isToBest = scope.isToBest || (said.has('far') && (said.has('best') || said.has('record')))
   const isOne = !!compared && !compared.before
   if (!compared || (isOne && (isToBest || (!isPace && compared.now?.order === undefined))))
     return undefined
@@ -154,6 +154,14 @@ function quickerOfTwo(
   }
 }
 
+/** "Why was I slower in the afternoon?" of an event with rides in one half of its days only. */
+function onlyHalf(records: RiderRecords, { category, related, past, compared }: Scope) {
+  if (category !== 'event' || past || !compared?.now?.half || compared.before) return undefined
+  const rides = records.rides().filter(({ eventId }) => eventId === related.event)
+  const halves = new Set(rides.map((ride) => records.clocks().hourOf(ride) < 12))
+  return halves.size === 1 ? rides : undefined
+}
+
 /** Nothing if the question names no two rides of a day. */
 export function comparedInDay(
   records: RiderRecords,
@@ -161,9 +169,10 @@ export function comparedInDay(
   scope: Scope,
 ): Answer | undefined {
   const { say, lap, seconds, day } = formatter
-  const sides = sidesInDay(records, scope)
+  const ofHalf = onlyHalf(records, scope)
+  const sides = ofHalf ? { ofDay: ofHalf } : sidesInDay(records, scope)
   if (!sides) return undefined
-  const { now, before, ofDay } = sides
+  const { now, before, ofDay }: Sides = sides
   const [latest] = ofDay
   // the words of two questions may name one ride twice
   if (now && now.id === before?.id) return undefined

@@ -97,7 +97,7 @@ const lastChange = anyOf([
 const asksLastChange = (text: string) => lastChange.test(plain(text))
 
 /** The setup of the page and the one that the question names, or the two that it names by their weather. */
-function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
+export function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
   const setups = records.setups()
   const asked = sheetOf(records, id)
   const named = setupsNamed(setups, text, {

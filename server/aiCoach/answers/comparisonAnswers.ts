@@ -46,7 +46,7 @@ function baseOf(records: RiderRecords, { category, related, place }: Scope) {
 
 /** The session that the question names for the comparison. */
 function rivalOf(records: RiderRecords, now: TimedSession, scope: Scope): Comparison | undefined {
-  const { said, nuances, category, past, isToLastVisit } = scope
+  const { said, nuances, category, past, isToLastVisit, isToBest } = scope
   const there = records.rides().filter((one) => one.trackId === now.trackId && one.id !== now.id)
   const earlier = there.filter(({ date }) => date < now.date).filter(isTimed)
   const sameDay = there.filter(({ day }) => day === now.day)
@@ -61,6 +61,12 @@ function rivalOf(records: RiderRecords, now: TimedSession, scope: Scope): Compar
   const isLike = ({ isWet }: Session) => isWet === now.isWet
   const ofType = (type: Session['type']) =>
     quickest(sameDay.filter((one) => one.type === type)) ?? earlier.find((one) => one.type === type)
+  const againstBest = () => {
+    const earlierDays = there.filter(({ day }) => day !== now.day)
+    // "how much did I take off my record today?" means the record before today
+    const best = quickest((said.has('today') ? earlierDays : there).filter(isLike))
+    return against(best, best && best.bestLapTime > now.bestLapTime ? texts.secondBest : texts.best)
+  }
   // "quicker than last season"
   if (past && (now.day < past.from || now.day > past.to))
     return against(
@@ -72,6 +78,8 @@ function rivalOf(records: RiderRecords, now: TimedSession, scope: Scope): Compar
       quickest(there.filter(({ isWet }) => isWet !== now.isWet)),
       now.isWet ? texts.inDry : texts.inWet,
     )
+  // "this morning" is the time of the session that is compared
+  if (isToBest && said.has('today')) return againstBest()
   const later = there.filter(isTimed).findLast(({ date }) => date > now.date)
   if (isOfKindBefore(now, scope))
     return against(
@@ -130,12 +138,7 @@ function rivalOf(records: RiderRecords, now: TimedSession, scope: Scope): Compar
   }
   if (category === 'session' && nuances.has('sessionBefore'))
     return against(earlier[0], texts.sessionBefore)
-  if (said.has('best') || said.has('record')) {
-    const earlierDays = there.filter(({ day }) => day !== now.day)
-    // "how much did I take off my record today?" means the record before today
-    const best = quickest((said.has('today') ? earlierDays : there).filter(isLike))
-    return against(best, best && best.bestLapTime > now.bestLapTime ? texts.secondBest : texts.best)
-  }
+  if (said.has('best') || said.has('record')) return againstBest()
   if (nuances.has('ever') || said.has('first')) {
     const [first] = daysOf(earlier)
     return against(quickest(earlier.filter(({ day }) => day === first)), texts.firstDay)

@@ -3,7 +3,7 @@
 import type { Event } from '@/contract/events'
 import type { Answer } from '../answer'
 import { calendarTexts as texts } from './calendarTexts'
-import { daysText, noEvent, ofEvent } from './eventAsked'
+import { dayOf, daysText, noEvent, ofEvent } from './eventAsked'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { isOrganized, type Particular, particulars, particularsIn } from './particulars'
@@ -52,6 +52,19 @@ const organizerToAsk = (records: RiderRecords, { say }: Formatter, event: Event<
     ? say(texts.askOrganizer, { organizer: event.organizer })
     : undefined
 
+/** Who rides in the races of the team at an event: nothing else tells who comes along. */
+function ridersThere(records: RiderRecords, event: Event<string>, { say, list }: Formatter) {
+  const [from, to] = [dayOf(event.startDate), dayOf(event.endDate ?? event.startDate)]
+  return records
+    .teamRaces()
+    .filter(({ place, startDate, riders }) => {
+      const isThen = dayOf(startDate) >= from && dayOf(startDate) <= to
+      return isThen && place?.id === event.trackId && riders.length > 0
+    })
+    .map(({ title, riders }) => say(texts.ridersOfRace, { race: title, names: list(riders) }))
+    .join(' ')
+}
+
 /** What the info text says about the briefing or the signing on, and which of them it leaves out. */
 function particularsOf(
   records: RiderRecords,
@@ -69,8 +82,10 @@ function particularsOf(
   const rest = sentences.filter((sentence) => !told.includes(sentence))
   const names = list(open.map((one) => say(particulars[one])))
   const missing = open.length > 0 && say(texts.missing, { event: name, names })
+  const noted = told.length ? say(texts.info, { event: name, info: told.join('; ') }) : missing
+  const riders = exact.includes('companions') && ridersThere(records, event, formatter)
   return {
-    head: told.length ? say(texts.info, { event: name, info: told.join('; ') }) : missing || '',
+    head: [noted, riders].filter(Boolean).join(' '),
     facts: [
       told.length > 0 && missing,
       rest.length > 0 && say(texts.noted, { info: rest.join('; ') }),

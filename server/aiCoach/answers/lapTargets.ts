@@ -1,12 +1,15 @@
 /** Answers about a lap time that the rider names: how much is missing to it. */
 
+import type { Session } from '@/contract/sessions'
+import type { Formatter } from '../formatter'
 import { type FigureAnswering, ofRides, ofSessions, whereText } from './figureAnswers'
 import { toOwnGoal } from './goalAnswers'
 import { lapFacts } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
+import type { Ride } from './rides'
 import { compareToBest } from './sessionAnswers'
-import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
+import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 
 /** Without a target, what is missing is meant to the rider's own best. */
 const toOwnBest: FigureAnswering = (records, formatter, scope) => {
@@ -16,45 +19,67 @@ const toOwnBest: FigureAnswering = (records, formatter, scope) => {
     : noTimes(records, formatter, scope)
 }
 
+const goalText = (target: number, { lap }: Formatter) => lap(target).replace(/[.,]000$/, '')
+
+/** The best lap at the track where it is closest to a lap time. */
+function bestNear(sessions: Session[], target: number) {
+  const bests = [...groupsOf(byPace(sessions), ({ trackId }) => trackId).values()].map(
+    ([one]) => one!, // no group is empty
+  )
+  const gapOf = ({ bestLapTime }: TimedSession) => Math.abs(bestLapTime - target)
+  return bests.toSorted((one, other) => gapOf(one) - gapOf(other))[0]
+}
+
+/** Of these, the single laps are known. */
+const hasLaps = ({ isRecording, lapStats }: Ride) => !!isRecording || lapStats.count > 0
+
+/** "How many were under 1:45?": the laps on one side of a lap time, of all that are recorded. */
+export const countedLaps = (isAbove: boolean): FigureAnswering =>
+  ofRides(async (records, formatter, scope) => {
+    const { say, lap, list, day } = formatter
+    const target = scope.laps.timeMs ?? 0
+    const best = bestNear(scope.sessions, target)
+    if (!best) return noTimes(records, formatter, scope)
+    const there: Ride[] = byPace(scope.sessions).filter(({ trackId }) => trackId === best.trackId)
+    const known = there.filter(hasLaps)
+    const all = await records.lapsOfAll(known)
+    const counted = all.filter(({ time }) => time < target !== isAbove)
+    const which = counted.map((one) => `${one.lapNumber} (${lap(one.time)})`)
+    const others = there.filter((ride) => !hasLaps(ride))
+    return {
+      head: say(isAbove ? texts.countAbove : texts.countBelow, {
+        where: scope.place ? whereText(scope, formatter) : best.track.name,
+        laps: counted.length,
+        all: all.length,
+        target: goalText(target, formatter),
+      }),
+      facts: [
+        // of several sessions, the numbers say nothing
+        known.length === 1 && which.length > 0 && say(texts.whichCounted, { laps: list(which) }),
+        others.length > 0 &&
+          say(texts.notCounted, {
+            rides: list([...new Set(others.map((one) => one.teamRace ?? day(one.day)))]),
+          }),
+      ],
+    }
+  })
+
 /**
  * How much is missing to a lap time. Without a track, the time itself tells where it can be meant:
  * where the rider's best lap is closest to it.
  */
 const toTime = (target: number): FigureAnswering =>
   ofRides(async (records, formatter, scope) => {
-    const { say, lap, seconds, list } = formatter
-    const { sessions, place } = scope
-    const goal = lap(target).replace(/[.,]000$/, '')
-    const bests = [...groupsOf(byPace(sessions), ({ trackId }) => trackId).values()].map(
-      ([one]) => one!,
-    )
-    const [best] = bests.sort(
-      (one, other) => Math.abs(one.bestLapTime - target) - Math.abs(other.bestLapTime - target),
-    )
+    const { say, lap, seconds } = formatter
+    const { sessions } = scope
+    const goal = goalText(target, formatter)
+    const best = bestNear(sessions, target)
     if (!best) return noTimes(records, formatter, scope)
     // "how often have I been below it?"
     const isCounted =
       scope.nuances.has('many') || (scope.nuances.has('times') && scope.said.has('count'))
-    if (isCounted && !scope.said.has('best')) {
-      const isAbove = scope.nuances.has('above')
-      const quick = byPace(sessions).filter(
-        ({ trackId, bestLapTime }) => trackId === best.trackId && (isAbove || bestLapTime < target),
-      )
-      const counted = (await records.lapsOfAll(quick)).filter(
-        ({ time }) => time < target !== isAbove,
-      )
-      const where = place ? whereText(scope, formatter) : best.track.name
-      const which = counted.map((one) => `${one.lapNumber} (${lap(one.time)})`)
-      return {
-        head: say(isAbove ? texts.countAbove : texts.countBelow, {
-          where,
-          laps: counted.length,
-          target: goal,
-        }),
-        // of several sessions, the numbers say nothing
-        facts: [quick.length === 1 && say(texts.whichCounted, { laps: list(which) })],
-      }
-    }
+    if (isCounted && !scope.said.has('best'))
+      return countedLaps(scope.nuances.has('above'))(records, formatter, scope)
     const gap = best.bestLapTime - target
     const head = say(gap >= 0 ? texts.missing : texts.reached, {
       track: best.track.name,
@@ -63,12 +88,15 @@ const toTime = (target: number): FigureAnswering =>
       lap: lap(best.bestLapTime),
       day: formatter.day(best.day),
     })
+    // what was ridden for the first time is no matter of one session or time
+    const isOfSome = !!scope.past || scope.category === 'session' || scope.category === 'event'
     // the latest come first
-    const first = sessions
+    const first = (isOfSome ? records.rides() : sessions)
       .filter(isTimed)
       .findLast(({ trackId, bestLapTime }) => trackId === best.trackId && bestLapTime < target)
     const firstBelow =
       first &&
+      (gap < 0 || scope.said.has('when')) &&
       say(texts.firstBelow, {
         track: best.track.name,
         target: goal,

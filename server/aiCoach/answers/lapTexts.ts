@@ -38,10 +38,10 @@ export const lapTexts = {
     es: 'Tu tanda más lenta: {where}, {lap}, a {gap} de tu mejor tiempo allí.',
   },
   countAbove: {
-    en: '{where}: {laps} laps of {target} or slower.',
-    pl: '{where}: {target} lub wolniej: {laps} okrążeń.',
-    de: '{where}: {laps} Runden mit {target} oder langsamer.',
-    es: '{where}: {laps} vueltas en {target} o más.',
+    en: '{where}: {laps:lap} of {target} or slower, out of {all}.',
+    pl: '{where}: {target} lub wolniej: {laps:lap} z {all}.',
+    de: '{where}: {laps:lap} mit {target} oder langsamer, von {all}.',
+    es: '{where}: {laps:lap} en {target} o más, de {all}.',
   },
   whichCounted: {
     en: 'Laps {laps}',
@@ -412,9 +412,15 @@ export const lapTexts = {
     es: '{track}: por primera vez por debajo de {target} el {day}, con {lap}.',
   },
   countBelow: {
-    en: '{where}: {laps:lap} under {target}.',
-    pl: '{where}: poniżej {target}: {laps:lap}.',
-    de: '{where}: {laps:lap} unter {target}.',
-    es: '{where}: {laps:lap} por debajo de {target}.',
+    en: '{where}: {laps:lap} under {target}, out of {all}.',
+    pl: '{where}: poniżej {target}: {laps:lap} z {all}.',
+    de: '{where}: {laps:lap} unter {target}, von {all}.',
+    es: '{where}: {laps:lap} por debajo de {target}, de {all}.',
+  },
+  notCounted: {
+    en: 'Not counted, as their single laps are not recorded: {rides}',
+    pl: 'Niepoliczone, bo nie ma ich pojedynczych okrążeń: {rides}',
+    de: 'Nicht mitgezählt, weil ihre einzelnen Runden fehlen: {rides}',
+    es: 'Sin contar, porque no constan sus vueltas una a una: {rides}',
   },
 } satisfies Record<string, Texts>

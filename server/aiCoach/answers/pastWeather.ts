@@ -13,6 +13,7 @@ import { ridesMeant } from './ridesMeant'
 import { isSameRide } from './rides'
 import { groupsOf } from './sessionFigures'
 import { sessionTexts as texts } from './sessionTexts'
+import { warmerThan } from './warmerThan'
 
 /** The rides of a day with the same weather in a row, the earliest first. */
 function skiesOf(rides: Session[]) {
@@ -136,6 +137,8 @@ export function weatherThen(
 
 export const sessionWeather: Answering = (records, formatter, asked) => {
   const { scope } = asked
+  const compared = scope && warmerThan(records, formatter, scope, asked.message ?? asked.text)
+  if (compared) return compared
   const rides = ridesMeant(records, formatter, asked)
   const past = scope?.past
   // of a race for the team, nobody notes the weather, and that of another day is not asked for

@@ -91,13 +91,22 @@ function planOf(
   const next = nextExercise(plan, records, formatter)
   const upcoming = next && say(trainingTexts.today, { exercise: next.exercise, day: next.name })
   const phase = phaseHead(records, formatter)
-  if (day.isRestDay)
-    return { head: say(texts.restDay, { day: name }), facts: [phase], next: upcoming }
-  const open = openOnes(day)
-  const exercises = say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) })
   const isForTime = nuancesIn(text).has('takesTime')
   const minutesOf = (some: PlanDay['exercises']) =>
     some.reduce((sum, { duration }) => sum + (duration ?? 0), 0)
+  if (day.isRestDay) {
+    const rest = say(texts.restDay, { day: name })
+    // "how long does it take?" then means the next exercises
+    const then = isForTime && next && openOnes(plan.days[next.day]!)
+    if (!then) return { head: rest, facts: [phase], next: upcoming }
+    const known = { day: capitalized(next.name), minutes: minutesOf(then) }
+    return {
+      head: `${rest} ${say(texts.takes, known)}`,
+      facts: [say(texts.day, { day: known.day, exercises: namesOf(then, formatter) }), phase],
+    }
+  }
+  const open = openOnes(day)
+  const exercises = say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) })
   const takes =
     said.has('week') && !weekdayNames.some((one) => said.has(one))
       ? say(texts.weekTakes, { minutes: minutesOf(plan.days.flatMap((one) => one.exercises)) })

@@ -1,10 +1,12 @@
-/** Why a motorcycle is set up softer for the rain. */
+/** Why a motorcycle is set up softer for the rain, or otherwise than in another setup, if it is. */
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import { kindsNamed } from '../questions/setupsNamed'
 import type { Answering } from './answerParts'
 import { compareSetups } from './comparedSetups'
+import { asksHardness, namesSetting, settingsAgainst, settingsSaid } from './settingsAgainst'
 
 const texts = {
   why: {
@@ -12,6 +14,18 @@ const texts = {
     pl: 'W deszczu jest mniej przyczepności, więc hamujesz i przyspieszasz łagodniej, a to mniej obciąża zawieszenie. Bardziej miękkie ustawienie pozwala mu mimo to pracować: opona trzyma kontakt z asfaltem, uślizg zaczyna się łagodnie i lepiej go czujesz.',
     de: 'Im Regen gibt es weniger Grip, also bremst und beschleunigst du sanfter, und das belastet das Fahrwerk weniger. Weicher eingestellt arbeitet es trotzdem: Der Reifen behält Kontakt zur Straße, Rutscher beginnen sanft, und du spürst sie besser.',
     es: 'En lluvia hay menos agarre: frenas y aceleras más suave, y eso carga menos la suspensión. Con ajustes más blandos sigue trabajando: el neumático mantiene el contacto con el asfalto, los derrapes empiezan suaves y los notas mejor.',
+  },
+  notSo: {
+    en: 'That isn’t so. {values}',
+    pl: 'Tak nie jest. {values}',
+    de: 'Das ist nicht so. {values}',
+    es: 'No es así. {values}',
+  },
+  noReason: {
+    en: '{values} The reason isn’t recorded.',
+    pl: '{values} Powodu nie ma w zapisach.',
+    de: '{values} Der Grund ist nicht eingetragen.',
+    es: '{values} El motivo no está anotado.',
   },
 } satisfies Record<string, Texts>
 
@@ -33,13 +47,53 @@ export const asksWhySofter = (text: string, isOfRain: boolean) => {
   return why.test(said) && soft.test(said) && (isOfRain || rain.test(said))
 }
 
-/** The reason, and how the rider's own sheets differ. */
+const less = anyOf([
+  'less|lower|fewer',
+  'weniger|niedriger\\w*',
+  'mniej\\w*|nizsz\\w*',
+  'menos|mas baj\\w+',
+])
+const more = anyOf([
+  'more|higher',
+  'mehr|hoher\\w*',
+  'wiecej|wieksz\\w*|wyzsz\\w*',
+  'mas (?!baj)\\w+',
+])
+
+/** "Why is the preload lower here?", asked about a setup. */
+export const asksWhyOther = (text: string) => {
+  const said = plain(text)
+  const isCompared = less.test(said) || more.test(said) || asksHardness(text)
+  return why.test(said) && isCompared && namesSetting(settingsSaid(text))
+}
+
+/** The reason, if the setup is as the rider says, and how his own sheets differ. */
 export const whySofter: Answering = async (records, formatter, asked) => {
+  const { say } = formatter
+  const text = asked.message ?? asked.text
   const sheet = records.setups().find(({ id }) => id === asked.scope?.related.setup)
   const own = sheet && (await compareSetups(records, formatter, { ...asked, id: sheet.id }))
+  const said = settingsSaid(text)
+  const sides =
+    sheet && asked.scope?.category === 'setup' && namesSetting(said)
+      ? settingsAgainst(records, formatter, { ...asked, text, id: sheet.id }, said)
+      : undefined
+  if (!sides) {
+    const facts = [own?.rows && own.head]
+    return { head: say(texts.why), facts, isGeneral: own ? undefined : true }
+  }
+  const { text: values, direction, isLess, isMore } = sides
+  const spoken = plain(text)
+  // of clicks, nobody knows which number is the softer one
+  const isSo = less.test(spoken)
+    ? isLess
+    : more.test(spoken) && !asksHardness(text)
+      ? isMore
+      : isLess || isMore
+  if (!isSo) return { head: say(texts.notSo, { values }) }
+  const isOfRain = kindsNamed(sides.sheet.name, true).has('rain') && isLess
   return {
-    head: formatter.say(texts.why),
-    facts: [own?.rows && own.head],
-    isGeneral: own ? undefined : true,
+    head: isOfRain ? `${values} ${say(texts.why)}` : say(texts.noReason, { values }),
+    facts: [direction],
   }
 }

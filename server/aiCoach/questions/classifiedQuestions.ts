@@ -25,6 +25,7 @@ import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
 import { asksSpread } from './ridesByWords'
 import { isOfLapTold, namesDay, tellsOtherDays, withoutDays } from './stories'
+import { asksToDo } from './toDo'
 import { nuancesIn, partKindNames, partsOf, read, type Topic, topicsIn } from './topics'
 
 /** One question of a message: its words, and what it may mean, the likeliest first. */
@@ -244,6 +245,9 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
     parsed: ofRidesBefore(said, now),
     guesses: classifyIntent(known, text, homeOf(reading, said)),
   }
+  // "how many days till this one?", "what's still to do for it?"
+  const isOfBike = said.length > 0 && topicsOf(said.at(-1)!).has('bike')
+  if (category === 'event' && asksToDo(plain(text)) && !isOfBike) return { ...alone, parsed: now }
   const follow = completed(reading, text, before)
   const { subject } = follow
   const isRemark = alone.guesses[0]?.label === 'remark' && sureness(alone) > ownQuestion

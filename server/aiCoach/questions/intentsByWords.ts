@@ -22,6 +22,7 @@ import { crashOrNote, asksCrashOrNote, asksWhereNoted, cornersNoted } from '../a
 import { setupsCompared } from '../answers/inventoryAnswers'
 import { neverRidden } from '../answers/neverRidden'
 import { nextSession, nextTurn, turnLength, turnsLeft } from '../answers/calendarAnswers'
+import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { asksLongest, asksShortest, longestTires, shortestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
@@ -43,6 +44,7 @@ import { countsSpans } from './pageDay'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { ofTirePage } from './tirePage'
+import { asksToDo } from './toDo'
 import { type Nuance, partsOf, type Topic } from './topics'
 
 const ofSheet = ['setup_values', 'setup_usage', 'setup_conditions', 'setup_explain', 'ridden_with']
@@ -153,31 +155,49 @@ const allPaid = /\b(all|alles|wszystko|todo) (\w+ )?(paid|(be|ge)zahlt|(za|o)pla
 /** "Do I have it paid?" is how it is asked in Spanish. */
 const havingPaid = /\b(la|lo|las|los) (tengo|tenia) (ya )?pagad[oa]s?\b|\btengo (ya )?pagad[oa]s?\b/
 
-/** "To the bike" */
-const onBike =
-  '(?:(?:on|to|with|for|przy|w|z|en|a|con|am|an|beim) (?:\\w+ )?(?:\\w*bike|motorcycle|moto\\w*|maquina|maszyn\\w*))'
-
-/** "What do I still have to do until Sunday?", but not "what do I have to do to get quicker?" */
-const toDo = new RegExp(
-  [
-    'what( else)? (do i|must i|is|s)( still)?( have| need| left)?( to)? (do|get done|sort)',
-    'was (muss|hab|habe) ich (\\w+ )*(noch|bis|vorher) ((?!anders|besser)\\w+ )*(erledigen|machen|tun)',
-    'co (jeszcze )?(musze|mam)( jeszcze)? (zrobic|zalatwic)',
-    'que (me queda|me falta|falta|tengo) (por|que) hacer',
-  ]
-    .map(
-      (way) =>
-        `^${way}( ${onBike})?( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
-    )
-    .join('|'),
-)
-
 /** "How many times did I go out?" */
 const wentOut = /\b(went out|wyjechal\w*|wyjezdzal\w*|rausgefahren|draussen|sali|salido)\b/
 
+/** "Do I have another one before this?", but not "what else do I pack before this one?" */
+const anotherBefore = new RegExp(
+  [
+    '(another|any other|any) (\\w+ ){0,3}before (this|that|it)( one)?',
+    '(noch|ander\\w+) (\\w+ ){0,3}(davor|vorher|vor (diese[mr]|dem|der))( \\w+)?',
+    '(davor|vorher) noch (eins|eine?n?|was|etwas)( \\w+)?',
+    '(jeszcze|inn\\w+) (\\w+ ){0,3}(przed (tym|ta|nim|nia)|wczesniej)',
+    'otr[oa]s? (\\w+ ){0,3}antes( de (est[ea]|es[ea]|eso|esto))?',
+  ]
+    .map((way) => `\\b(${way})$`)
+    .join('|'),
+)
+const ofEvents: Topic[] = [
+  'event',
+  'session',
+  'track',
+  'day',
+  'ride',
+  'rode',
+  'booked',
+  'compare',
+  'next',
+]
+
+const ofBests: Topic[] = ['best', 'fast', 'record']
+
+/** "Which is the first one next year?" */
+const asksFirstThen = ({ said, coming }: Scope) =>
+  said.has('first') &&
+  said.has('next') &&
+  !!coming &&
+  namesOnly(said, ofEvents) &&
+  !ofBests.some((topic) => said.has(topic))
+
 function ofEventPage(scope: Scope, text: string): Special | undefined {
   const { said, nuances, sessions } = scope
-  if (toDo.test(text))
+  if (anotherBefore.test(text) && namesOnly(said, ofEvents))
+    return special('events_before', eventsBefore)
+  if (asksFirstThen(scope)) return special('event_first', firstThen)
+  if (asksToDo(text))
     return said.has('bike')
       ? special('event_maintenance', workBefore)
       : special('event_prepare', toDoBefore)

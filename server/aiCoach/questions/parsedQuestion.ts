@@ -77,6 +77,12 @@ export function parseQuestion(known: Names, text: string): ParsedQuestion {
   }
 }
 
+/** Spells out "q llantas", which is "qué llantas" in Spanish. */
+export const spellWhich = (text: string) =>
+  text.replace(/(?<!\S)q(?= (\p{L}+))/giu, (short, thing: string) =>
+    read(thing).some(({ topics }) => partsOf(topics).includes('thing')) ? 'que' : short,
+  )
+
 /** Whether every word of the question is known. */
 export const isKnown = ({ words }: ParsedQuestion) => words.every(({ topics }) => topics.length > 0)
 

@@ -8,6 +8,7 @@ import { bestOfRaces } from '../answers/resultAnswers'
 import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './classifiedQuestions'
+import { or } from './comparedRides'
 import { figureSaid, isComparing } from './figureSaid'
 import { intentByWords } from './intentsByWords'
 import type { Guess } from './intentClassifier'
@@ -44,21 +45,21 @@ export function rankIntents(
   ]
   const ofLaps = lapsCompared(scope)
   const isOfBest = asksBestOnly(scope)
-  const special = intentByWords(scope, textOf(parsed)) ?? specialOf(scope)
+  const special = intentByWords(scope, textOf(parsed)) ?? specialOf(scope, textOf(parsed))
   if (special && !special.of) {
     const meant = { figure: special.figure }
     return { parsed, guesses: [{ label: special.label, probability: 1, meant }] }
   }
   const isOfAllLaps = asksWhySlow(scope, textOf(parsed))
   const weighted = guesses.map((guess) => {
+    if (special?.of?.includes(guess.label))
+      return { ...guess, label: special.label, meant: { figure: special.figure } }
     if (isOfAllLaps && guess.label === 'session_fade')
       return { ...guess, label: 'session_analysis', meant: analysis }
     if (isOfYears && comparing.includes(guess.label))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (ofGains.includes(guess.label))
       return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
-    if (special?.of?.includes(guess.label))
-      return { ...guess, label: special.label, meant: { figure: special.figure } }
     if (isOfBest && guess.label === 'compare_best')
       return { ...guess, label: 'best_lap', meant: { figure: { answer: bestLap, means: [] } } }
     if (ofLaps && ofWholeSession.includes(guess.label))
@@ -86,6 +87,12 @@ const ofEnd: Topic[] = ['end', 'last', 'lastLap', 'first', 'fading']
 
 const gettingSlower =
   /\b(g[eo]t(ting)? slower|lap (after|by) lap|slower and slower|immer langsamer|coraz wolniej\w*|cada vez mas (lent\w+|despacio)|every lap)\b/
+
+const ofThings: Topic[] = ['bike', 'setup', 'tire', 'tires']
+
+/** Slower than in the other half of the day, and not just slow. */
+const whySlower =
+  /\b(why|how come|warum|wieso|weshalb|dlaczego|czemu|por que)\b.*\b(slower|langsamer|wolniej\w*|mas (lent\w+|despacio))\b/
 
 /** "Why was I so slow there?", but not "why was I slower at the end?" */
 const asksWhySlow = ({ said, nuances }: Scope, text: string) =>
@@ -123,8 +130,8 @@ const ofDifference = [
 ]
 
 /** Questions whose words tell more than their kind. */
-function specialOf(scope: Scope): Special | undefined {
-  const { nuances, said, category, places, compared } = scope
+function specialOf(scope: Scope, text: string): Special | undefined {
+  const { nuances, said, category, places, compared, times } = scope
   const isOfPage = category === 'session' || category === 'event'
   // "was I quicker in this one or in the next?"
   if (category === 'session' && compared?.isEither && nuances.has('quicker'))
@@ -138,6 +145,15 @@ function specialOf(scope: Scope): Special | undefined {
       of: [...ofDifference, 'event_history'],
       figure: ofSessions,
     }
+  // "am I quicker here in May or in August?"
+  if (times.length === 2 && isPace && or.test(text) && !figureSaid(said)) {
+    const isOfThing = ofThings.some((topic) => said.has(topic))
+    const of = isOfThing ? [...ofDifference, 'best_lap'] : undefined
+    return { label: 'times_compared', of, figure: ofSessions }
+  }
+  // "why was I slower in the afternoon?"
+  if (category === 'event' && compared?.now?.half && !compared.before && whySlower.test(text))
+    return { label: 'compare_previous', of: ofOneLap, figure: ofSessions }
   // "from the first time here to the last"
   if (nuances.has('firstToLast') && !isOfPage)
     return { label: 'first_to_last', of: [...ofDifference, 'best_lap'], figure: ofSessions }

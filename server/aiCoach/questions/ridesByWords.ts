@@ -3,6 +3,7 @@
 import { bestLap } from '../answers/bestLaps'
 import { quickestWith } from '../answers/comparisonAnswers'
 import { changedBetween } from '../answers/changedBetween'
+import { countedLaps } from '../answers/lapTargets'
 import { pressureRise } from '../answers/pressureRise'
 import { ridingToday } from '../answers/ridingToday'
 import { sectorGains } from '../answers/sectorGains'
@@ -135,12 +136,40 @@ function ofTwoThings({ category, named, nuances, past }: Scope, text: string) {
   return thing && special('quickest_with', quickestWith(thing), ofPace)
 }
 
+/** "How many were under 1:45?", but not "how many seconds am I over it?" */
+const howMany = pattern(
+  'how many (?!seconds?|secs?|tenths|days|weeks|months|sessions|more)',
+  'wie ?viele (?!sekunden|zehntel|tage|wochen|sessions|mehr)',
+  'ile (ich|z nich|okrazen|kolek|bylo|jest|zeszlo|mialem|mialam|zrobilem|zrobilam|pojechalem)',
+  'cuantas (?!decimas|semanas|sesiones|tandas)',
+)
+const quickerThan = pattern(
+  '(under|below|sub|quicker|faster)',
+  '(unter|schneller)',
+  '(ponizej|pod|szybciej|szybsz\\w*)',
+  '(debajo|baj\\w+|menos|mas rapid\\w+)',
+)
+const slowerThan = pattern(
+  '(over|above|slower)',
+  '(uber|langsamer)',
+  '(powyzej|ponad|wolniej\\w*)',
+  '(encima|pasaron|mas lent\\w+)',
+)
+
+function asksLapsCounted({ laps, said }: Scope, text: string): Special | undefined {
+  if (laps.timeMs === undefined || !said.has('count') || !howMany.test(text)) return undefined
+  if (slowerThan.test(text)) return special('laps_counted', countedLaps(true))
+  return quickerThan.test(text) ? special('laps_counted', countedLaps(false)) : undefined
+}
+
 /** What a question about riding asks, given as the rider typed it in `text`. */
 export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
   const isOfPage = category === 'session' || category === 'event'
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo
+  const counted = asksLapsCounted(scope, text)
+  if (counted) return counted
   const isOfRise = risen.test(text) || asksIfNormal(text)
   if (isOfPage && said.has('pressure') && isOfRise && !/\d/.test(text))
     return special('pressure_rise', pressureRise)

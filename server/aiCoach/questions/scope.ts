@@ -14,6 +14,7 @@ import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import {
   type ComparedRides,
   comparedRidesIn,
+  comparesBest,
   comparesLastVisit,
   namesFirstSeason,
 } from './comparedRides'
@@ -103,6 +104,8 @@ export type Scope = Ridden & {
   compared?: ComparedRides
   /** The question compares with the rider's visit before. */
   isToLastVisit: boolean
+  /** The question compares with the rider's best. */
+  isToBest: boolean
   /** The question names the rider's first season. */
   isOfFirstSeason: boolean
   /** The question counts weeks. */
@@ -430,6 +433,7 @@ export function scopeOf(
     compared: comparedRidesIn(textOf(parsed)),
     isToLastVisit: comparesLastVisit(textOf(parsed)),
     isInWeeks: countsWeeks(asked),
+    isToBest: comparesBest(textOf(parsed)),
     isOfFirstSeason: namesFirstSeason(textOf(parsed)),
   }
 }

@@ -20,6 +20,8 @@ const feasts: [name: RegExp, date: string][] = [
 const regional: [said: RegExp, time: string][] = [
   // by itself "mañana" is tomorrow
   [/(?<!\p{L})a la (ma[ñn]ana|tarde|noche)(?!\p{L}| siguiente)/giu, 'por la $1'],
+  [/(?<!\p{L})(a[ñn]o|mes) (?:que|q|k) viene\b/giu, 'próximo $1'],
+  [/\b(semana|temporada) (?:que|q|k) viene\b/gi, 'próxima $1'],
   [/\bsaison(?:beginn|anfang|start|auftakt)s?\b/gi, 'anfang der saison'],
   [/\bjahres(?:beginn|anfang)s?\b/gi, 'anfang des jahres'],
   // "when did my season start?" names no time

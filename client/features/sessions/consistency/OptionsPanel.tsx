@@ -2,7 +2,8 @@ import { Alert, Box, Chip, FormControlLabel, Switch } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
-import type { ConsistencyOptions, ConsistencyResult, SessionKind } from './computeConsistency'
+import type { ConsistencyOptions, SessionKind } from '@/contract/consistency'
+import type { ConsistencyResult } from './computeConsistency'
 import { useSessionWords } from './useSessionWords'
 
 type Props = {

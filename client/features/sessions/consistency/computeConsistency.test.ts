@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { computeConsistency, detectOutInLaps, type ConsistencyOptions } from './computeConsistency'
+import { type ConsistencyOptions, detectOutInLaps } from '@/contract/consistency'
+import { computeConsistency } from './computeConsistency'
 
 const dryPractice = { isWet: false, type: 'practice' } as const
 const all: ConsistencyOptions = {

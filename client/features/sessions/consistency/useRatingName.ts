@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import type { ConsistencyRating } from './computeConsistency'
+import type { ConsistencyRating } from '@/contract/consistency'
 
 export const ratingColours = {
   excellent: 'success',

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
+import type { SessionKind } from '@/contract/consistency'
 import { useSessionTypeName } from '../useSessionTypeName'
-import type { SessionKind } from './computeConsistency'
 
 /** Names of session type and conditions, standalone and for use within a sentence. */
 export function useSessionWords({ isWet, type }: SessionKind) {

@@ -1,5 +1,5 @@
+import { lapsApart } from '@/contract/consistency'
 import type { LapTime } from '@/contract/sessions'
-import { lapsApart } from '../consistency/computeConsistency'
 
 export type FlaggedLap = Pick<LapTime, 'id' | 'time'> & {
   /** Position in the list, from 1. The numbers of timing screens can have gaps. */

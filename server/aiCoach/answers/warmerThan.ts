@@ -1,0 +1,91 @@
+/** Compares the air temperature of a day with that of other days: "was it warmer than in July?" */
+
+import type { Session } from '@/contract/sessions'
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
+import { capitalized, type Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+import { comparisonTexts } from './comparisonTexts'
+import { groupsOf } from './sessionFigures'
+
+const texts = {
+  against: {
+    en: '{answer}{where}, {day}: {air}, against {past} on {other}.',
+    pl: '{answer}{where}, {day}: {air}, a {other}: {past}.',
+    de: '{answer}{where}, {day}: {air}, gegen {past} am {other}.',
+    es: '{answer}{where}, {day}: {air}, frente a {past} el {other}.',
+  },
+} satisfies Record<string, Texts>
+
+const warmer = anyOf([
+  'warmer|hotter',
+  'warmer|heisser',
+  'cieplej\\w*|cieplejsz\\w*|gorecej|goretsz\\w*',
+  'mas (calor|calid\\w*|caliente|caluros\\w*)',
+])
+const colder = anyOf([
+  'colder|cooler|chillier',
+  'kalter|kuhler',
+  'zimniej\\w*|chlodniej\\w*',
+  'mas (frio|fria|fresco|fresca)',
+])
+
+type Day = { day: string; track: string; leastC: number; mostC: number }
+
+/** The days on which the air was measured, the latest first. */
+const daysMeasured = (rides: Session[]): Day[] =>
+  [...groupsOf(rides, ({ day }) => day).values()].flatMap((group) => {
+    const air = group.flatMap(({ airTemperature }) => airTemperature ?? [])
+    const { day, track } = group[0]! // no group is empty
+    return air.length
+      ? { day, track: track.name, leastC: Math.min(...air), mostC: Math.max(...air) }
+      : []
+  })
+
+/**
+ * The day of the page against the warmest day of the time that a question names, or against the coldest one if it asks
+ * for colder. Nothing if it compares no such days.
+ */
+export function warmerThan(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  text: string,
+): Answer | undefined {
+  const { say, day, temperature } = formatter
+  const { category, related, times, place } = scope
+  const said = plain(text)
+  const isColder = colder.test(said)
+  const [time] = times
+  if (!time || times.length > 1 || isColder === warmer.test(said)) return undefined
+  const there = records.rides().filter(({ trackId }) => trackId === place?.id)
+  const ofPage = there.filter(({ id, eventId }) =>
+    category === 'session' ? id === related.session : category === 'event' && eventId === scope.id,
+  )
+  const then = there.filter((ride) => ride.day >= time.from && ride.day <= time.to)
+  const [own] = daysMeasured(ofPage)
+  const others = daysMeasured(then).toSorted((one, other) =>
+    isColder ? one.leastC - other.leastC : other.mostC - one.mostC,
+  )
+  const [other, ...more] = others.filter((one) => one.day !== own?.day)
+  if (!own || !other) return undefined
+  const isSo = isColder ? own.leastC < other.leastC : own.mostC > other.mostC
+  const airOf = ({ leastC, mostC }: Day) =>
+    [...new Set([leastC, mostC].map(temperature))].join(' – ')
+  return {
+    head: capitalized(
+      say(texts.against, {
+        answer: say(isSo ? comparisonTexts.yes : comparisonTexts.no),
+        where: own.track,
+        day: day(own.day),
+        air: airOf(own),
+        past: airOf(other),
+        other: day(other.day),
+      }),
+    ),
+    facts: more.map((one) => `${day(one.day)}: ${airOf(one)}`),
+  }
+}

@@ -1,0 +1,26 @@
+/** "To the bike" */
+const onBike =
+  '(?:(?:on|to|with|for|przy|w|z|en|a|con|am|an|beim) (?:\\w+ )?(?:\\w*bike|motorcycle|moto\\w*|maquina|maszyn\\w*))'
+/** "For this one", on the page of an event. */
+const forThis =
+  '(?:for (?:it|this|that)(?: one| event)?|dafur|na to|do tego|para (?:est[eao]|es[eao]|ello)(?: evento)?)'
+
+const toDo = new RegExp(
+  [
+    'what( else)? (do i|must i|is|s)( still)?( have| need| left)?( to)? (do|get done|sort)',
+    'whats( else)?( still)?( left)? to (do|get done|sort)',
+    'was (muss|hab|habe) ich (\\w+ )*(noch|bis|vorher) ((?!anders|besser)\\w+ )*(erledigen|machen|tun)',
+    'was (ist|gibts|gibt es) (dafur )?noch (dafur )?zu (tun|erledigen|machen)',
+    'co (jeszcze )?(musze|mam)( jeszcze)? (zrobic|zalatwic)',
+    'co (mi )?(jeszcze )?(zostalo|jest)?( jeszcze)? ?do zrobienia',
+    'que (me queda|me falta|falta|queda|tengo) (por|que) hacer',
+  ]
+    .map(
+      (way) =>
+        `^${way}( ${onBike})?( ${forThis})?( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
+    )
+    .join('|'),
+)
+
+/** "What do I still have to do until Sunday?", but not "what do I have to do to get quicker?" */
+export const asksToDo = (text: string) => toDo.test(text)
