@@ -123,7 +123,7 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['did i pay and who organises it'], /Whether you have paid is not recorded/],
   ['event', ['esta ya la he pagado?'], /reservado\. No está anotado si ya has pagado/],
   // what is usual is no forecast
-  ['event', ['will it rain'], /I have no forecast\. Usual/],
+  ['event', ['will it rain'], /I have no forecast, so I can not say whether it will rain\. Usual/],
   // the weather of the days that are named, not of the event
   ['event', ['will it rain on friday'], /^\*\*Brno, 25 Sept 2026: .*°C/],
   ['event', ['wie wird das wetter nächste woche'], /21\.09\.2026 – 27\.09\.2026/],
