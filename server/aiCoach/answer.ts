@@ -12,6 +12,8 @@ export type Answer = {
   facts?: (string | false | undefined)[]
   /** The rows of a table, the column titles first. */
   rows?: string[][]
+  /** The table is what was asked for, so it stays beside the answers to other questions. */
+  isTable?: true
   /** What the rider should do next. */
   next?: string
   /** Answers to further questions of the same message. */

@@ -126,8 +126,7 @@ async function computedAnswer(
     kind,
     goesOn = false,
     isUnsure = false,
-    isForRiding = false,
-    isForNextTurn = false,
+    isForNextRide = false,
     instead,
   }: Reply = prepared
     ? {
@@ -158,10 +157,10 @@ async function computedAnswer(
       formatter,
     }
   const looksBack = kind === 'figure' || kind === 'review'
-  const isSilent = goesRiding || !looksBack || isUnsure || isForRiding
-  if (earlier && (isSilent || forbidsFigure(earlier, { ...asks, isForNextTurn })))
+  const isSilent = goesRiding || !looksBack || isUnsure || isForNextRide
+  if (earlier && (isSilent || forbidsFigure(earlier, asks)))
     return { answer: warning(earlier, formatter, !now && goesRiding), kind: 'danger', formatter }
-  const computed = await answering(!!earlier && !earlier.things)
+  const computed = await answering(!!earlier)
   const named = withTeamLaps(records, formatter, computed)
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
   const answer = (isRepeated && (await instead(computed))) || named

@@ -152,7 +152,7 @@ const shortOf = (answer: Answer, told: string[]): Answer => ({
   facts: [...new Set(answer.facts)]
     .filter((fact) => fact && !told.includes(fact))
     .slice(0, mostFacts),
-  rows: undefined,
+  rows: answer.isTable && answer.rows,
   next: undefined,
 })
 

@@ -369,6 +369,13 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['which of those two have i ridden more'],
     /^\*\*Brno - stiff: 28 laps.*; Brno hot: /,
   ],
+  ['motorcycle', 'en', ['which cost was the highest?', 'and the lowest?'], /^\*\*Cheapest: /],
+  [
+    'motorcycle',
+    'de',
+    ['was hat mich die heuer gekostet', 'und davon reifen?'],
+    /davor sind keine/,
+  ],
   // costs of several things, of labour alone, and of a crash
   ['motorcycle', 'en', ['all i spent on brakes this year, pads and labour'], /2026: 269 EUR/],
   ['motorcycle', 'de', ['was war teurer, der service oder die reifen'], /Wartung: .*; Reifen: /],
@@ -702,6 +709,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['front tire', 'en', ['hows this front lookin, many laps left in it'], /^\*\*Look at it first/],
   // laps that belong to no ride are no rides
+  [
+    'retired tire',
+    'de',
+    ['wie viele heizzyklen hat der', 'ist das mehr als beim R2?'],
+    /^\*\*Heizzyklen sind bei keinem von beiden/,
+  ],
   ['retired tire', 'en', ['how many heat cycles'], /: neither heat cycles .* has 90 laps/],
   [
     'retired tire',

@@ -16,6 +16,7 @@ import {
 } from './answers/settingsAgainst'
 import { retiredFirst } from './answers/tireMeant'
 import { ofRiding, withLimits } from './countedRides'
+import { servesNextRide } from './dangers/nextRide'
 import { stillNext } from './questions/followUps'
 import { type Guess, hintsOf, recognisable } from './questions/intentClassifier'
 import { type Advice, variantOf } from './questions/intents'
@@ -30,7 +31,7 @@ import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 export type Reply = {
-  /** For a rider who must not ride, the answer leaves out what is only for his next turn. */
+  /** For a rider who must not ride, the answer leaves out what is for his next ride. */
   answer: (mustNotRide?: boolean) => Answer | Promise<Answer>
   /**
    * A `figure` states facts, a `review` also advises, `advice` and `training` mainly do. `unknown`
@@ -39,10 +40,8 @@ export type Reply = {
   kind: 'figure' | 'review' | 'advice' | 'training' | 'unknown'
   /** The question is a follow-up to the messages before it. */
   goesOn?: boolean
-  /** What it tells helps to ride, as the braking points do. */
-  isForRiding?: boolean
-  /** It tells how to go out next, or when: the tire pressures, or the rider's own next turn. */
-  isForNextTurn?: boolean
+  /** It tells how to go out next, or when: the settings, the tire pressures, or the rider's own next turn. */
+  isForNextRide?: boolean
   /** The coach only guesses what the question means. */
   isUnsure?: boolean
   /** To be said instead, if anything, where the answer is the same as the one before: then the follow-up wasn't understood. */
@@ -118,9 +117,12 @@ function comparedSetups(talk: Talk, parsed: ParsedQuestion, label: string): Repl
   const named = namingSetup(known, parsed, { present, isOfSettings: nuances.has('than') })
   const isOther = !!named.named.setup && named.named.setup !== question.id
   return isCompared && isOther
-    ? replyAbout(talk, scopeOf(records, formatter, question, named), {
-        meant: { category, question: questions.setup.compare_setups },
-      })
+    ? {
+        ...replyAbout(talk, scopeOf(records, formatter, question, named), {
+          meant: { category, question: questions.setup.compare_setups },
+        }),
+        isForNextRide: true,
+      }
     : undefined
 }
 
@@ -135,7 +137,14 @@ function softerSheet(talk: Talk, parsed: ParsedQuestion, label: string): Reply |
   const asked = { ...question, scope: talk.scopeOf(parsed) }
   const told = settingsAgainst(records, formatter, asked, said ?? new Set())
   const head = told && [told.text, told.direction].filter(Boolean).join(' ')
-  return head ? { kind: 'figure', goesOn: !!talk.following, answer: () => ({ head }) } : undefined
+  return head
+    ? {
+        kind: 'figure',
+        goesOn: !!talk.following,
+        isForNextRide: true,
+        answer: () => ({ head }),
+      }
+    : undefined
 }
 
 /** What a question about a corner and a speed may seem to ask. */
@@ -242,8 +251,6 @@ const withoutRides: Partial<Record<AiCoachCategory, FigureAnswering>> = {
   tire: fittedTires,
 }
 
-const ofNextTurn = ['pressure', 'pressure_air', 'next_turn', 'turn_length', 'turns_left']
-
 /** The reply to a question that means `guess`; undefined if no record can answer it. */
 export function replyWith(
   talk: Talk,
@@ -273,9 +280,8 @@ export function replyWith(
   const tellsFacts = plain.kind === 'figure' || plain.kind === 'review' || ofRiding.has(label)
   const reply = {
     ...plain,
-    isForRiding: label === 'corner_notes',
-    isForNextTurn:
-      ofNextTurn.includes(label) ||
+    isForNextRide:
+      servesNextRide(label) ||
       (label === 'event_next' && tellsNextTurn(records, formatter, scope)) ||
       (label === 'event_details' && !!laterToday(records, formatter, scope)),
     answer: () =>

@@ -8,6 +8,7 @@ import { comparedSessions } from './answers/comparisonAnswers'
 import { kindsOfEachBike } from './answers/costKinds'
 import { partKindsIn } from './answers/partAnswers'
 import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
+import { gapOfSetups } from './answers/comparedSetups'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksReasonOnly } from './questions/askingHow'
@@ -19,6 +20,7 @@ import { isSoFar } from './questions/intentsByWords'
 import type { Scope } from './questions/scope'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
+import { moreOfGarage } from './moreOfGarage'
 import { moreOfRides } from './moreOfRides'
 import type { Talk } from './talk'
 
@@ -110,6 +112,18 @@ function secondsOfGap(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+/** "Am I quicker with this or the wet one?", "by how much?" */
+function gapBetweenSetups(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, before, scopeOf, read } = talk
+  const last = before.at(-1)!
+  const isOfPace = comparing.some((one) => nuancesIn(last).has(one))
+  if (category !== 'setup' || !isOfPace || !howManySeconds.test(plain(question.text)))
+    return undefined
+  const asked = { ...question, text: last, scope: scopeOf(read(last)) }
+  const gap = gapOfSetups(records, formatter, asked)
+  return gap && { kind: 'figure', goesOn: true, isForNextRide: true, answer: () => gap }
+}
+
 const ofTurns = ['next_turn', 'turns_left', 'event_next']
 const howLongIsIt = anyOf([
   '^(and |n )?for how long$',
@@ -127,7 +141,7 @@ function lengthOfNextTurn(talk: Talk): Reply | undefined {
   const length =
     told && ofTurns.includes(told.label) && lengthOfTurnTold(records, formatter, told.scope)
   return length
-    ? { kind: 'figure', goesOn: true, isForNextTurn: true, answer: () => ({ head: length }) }
+    ? { kind: 'figure', goesOn: true, isForNextRide: true, answer: () => ({ head: length }) }
     : undefined
 }
 
@@ -217,10 +231,13 @@ function otherPressure(talk: Talk): Reply | undefined {
   )
   const isMeant = category === 'tire' && isOfHeat && !namesOther && !!last
   return isMeant && topicsOf(last).has('pressure')
-    ? replyAbout(talk, scopeOf({ ...now, words: now.words.filter(isOfTire) }), {
-        meant: { category, question: questions.tire.best_pressures! },
-        text: `${before.at(-1)} ${question.text}`,
-      })
+    ? {
+        ...replyAbout(talk, scopeOf({ ...now, words: now.words.filter(isOfTire) }), {
+          meant: { category, question: questions.tire.best_pressures! },
+          text: `${before.at(-1)} ${question.text}`,
+        }),
+        isForNextRide: true,
+      }
     : undefined
 }
 
@@ -302,10 +319,12 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
     ? (reasonOfGap(talk) ??
       dayOfLap(talk) ??
       riddenForLap(talk) ??
+      gapBetweenSetups(talk) ??
       secondsOfGap(talk) ??
       lengthOfNextTurn(talk) ??
       lengthOfTraining(talk) ??
       mostOfCosts(talk) ??
+      moreOfGarage(talk) ??
       dearerBike(talk) ??
       timeSinceWork(talk) ??
       amountOfOil(talk) ??

@@ -45,6 +45,7 @@ import { isOver } from './questions/scope'
 import { comparedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
+import { wornOrNot } from './wornOrNot'
 import {
   adviceByWords,
   explained,
@@ -259,8 +260,11 @@ export async function replyTo(
   if (more) return more
   const pressure = pressureAsCause(talk)
   if (pressure) return pressure
+  const worn = wornOrNot(talk)
+  if (worn) return worn
   const tires =
-    tiresByLaps(records, formatter, question, scope) ?? tiresByAge(records, formatter, question)
+    tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??
+    tiresByAge(records, formatter, question)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }
   const { replies, isUnsure, isRemark, label } = await repliesTo(talk, isDanger)
   const isAsked = replies.length > 0 && !isUnsure
@@ -272,11 +276,10 @@ export async function replyTo(
     kind: mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure',
     goesOn,
     isUnsure,
-    isForRiding: replies.some((reply) => reply.isForRiding),
-    isForNextTurn: replies.every((reply) => reply.isForNextTurn),
+    isForNextRide: replies.every((reply) => reply.isForNextRide),
     instead: explained(talk, label) ?? insteadOfRepeating(talk),
     async answer(mustNotRide) {
-      const told = mustNotRide ? replies.filter((reply) => !reply.isForNextTurn) : replies
+      const told = mustNotRide ? replies.filter((reply) => !reply.isForNextRide) : replies
       const answers = await Promise.all(told.map((reply) => allowed(talk, reply)))
       return isUnsure ? possibly(answers, formatter) : joined(answers)
     },

@@ -54,7 +54,11 @@ export const ridesListed = ofRides(async (records, formatter, scope) => {
     String(rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)),
   ])
   return rows.length
-    ? { ...told, rows: [[words.day, words.track, words.laps].map((word) => say(word)), ...rows] }
+    ? {
+        ...told,
+        isTable: true,
+        rows: [[words.day, words.track, words.laps].map((word) => say(word)), ...rows],
+      }
     : told
 })
 

@@ -2,6 +2,7 @@
 
 import type { Setup } from '@/contract/setups'
 import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
 import { type Answering, type Asked, saidIn, weatherWord } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { changedSettings, settingNames, settings } from './handling'
@@ -43,6 +44,41 @@ function paceOf(tracks: TimedSession[][], { id, name: setup }: Setup, formatter:
     lap: lap(duel.own.bestLapTime),
     past: lap(duel.other.bestLapTime),
   })
+}
+
+/**
+ * Only the gap between the page's setup and the one that the question names. Where they were ridden in different
+ * weather, the times stand side by side at the track that both know.
+ */
+export function gapOfSetups(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: Asked,
+): Answer | undefined {
+  const { sheet, named } = setupsMeant(records, asked)
+  if (!named || !records.sees('sessions')) return undefined
+  const rides = byPace(
+    records.rides().filter(({ setupId }) => setupId === sheet.id || setupId === named.id),
+  )
+  const isDuel = (group: TimedSession[]) => new Set(group.map(({ setupId }) => setupId)).size > 1
+  const alike = [...groupsOf(rides, ({ trackId, isWet }) => `${trackId} ${isWet}`).values()]
+  if (alike.some(isDuel)) return { head: paceOf(alike, sheet, formatter) }
+  const shared = [...groupsOf(rides, ({ trackId }) => trackId).values()].find(isDuel)
+  const own = shared?.find(({ setupId }) => setupId === sheet.id)
+  const other = shared?.find(({ setupId }) => setupId === named.id)
+  if (!own || !other) return { head: formatter.say(texts.noDuel, { setup: sheet.name }) }
+  const timeOf = (ride: TimedSession) =>
+    `${formatter.lap(ride.bestLapTime)} (${weatherWord(ride, formatter)})`
+  return {
+    head: formatter.say(texts.otherWeather, {
+      where: own.track.name,
+      gap: formatter.seconds(own.bestLapTime - other.bestLapTime),
+      setup: sheet.name,
+      lap: timeOf(own),
+      other: named.name,
+      past: timeOf(other),
+    }),
+  }
 }
 
 /** So many tracks fit a table. */

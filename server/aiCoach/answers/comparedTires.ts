@@ -7,7 +7,7 @@ import type { CoachQuestion } from './answerParts'
 import type { Formatter } from '../formatter'
 import { garageTexts } from './garageTexts'
 import type { Scope } from '../questions/scope'
-import type { Nuance, Topic } from '../questions/topics'
+import { type Nuance, nuancesIn, partsOf, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { tireName, usageOf } from './tireAnswers'
 import { ageOf, yearAndWeek } from './tireSheet'
@@ -31,6 +31,12 @@ const texts = {
     pl: '{tire} jest starsza niż {other}.',
     de: '{tire} ist älter als {other}.',
     es: '{tire} es más viejo que {other}.',
+  },
+  noHeatCycles: {
+    en: 'Heat cycles are recorded for neither, only laps.',
+    pl: 'Cykli grzania nie zapisano przy żadnej z nich, tylko okrążenia.',
+    de: 'Heizzyklen sind bei keinem von beiden eingetragen, nur Runden.',
+    es: 'Los ciclos térmicos no están anotados en ninguno, solo las vueltas.',
   },
   unknown: {
     en: '{tire} and {other}: the DOT number that tells their age is not recorded for both.',
@@ -95,11 +101,15 @@ export function tiresByLaps(
   records: RiderRecords,
   formatter: Formatter,
   question: CoachQuestion,
-  { said, nuances }: Scope,
+  { said, nuances, before = '' }: Scope & { before?: string },
 ): Answer | undefined {
+  // "how many heat cycles has it done?", "is that more than R2?"
+  const isOpen = [...said].every((topic) => !partsOf([topic]).includes('thing') || topic === 'tire')
+  const isOfHeat = (isOpen ? nuancesIn(before) : nuances).has('heatCycles')
+  const isOfUse = isOfHeat || (isOpen && ridden.some((topic) => topicsIn(before).has(topic)))
   const isMeant =
     comparing.some((one) => nuances.has(one)) &&
-    ridden.some((topic) => said.has(topic)) &&
+    (isOfUse || ridden.some((topic) => said.has(topic))) &&
     !ofOthers.some((topic) => said.has(topic) && !(topic === 'left' && said.has('not'))) // "not yet"
   const tires = isMeant && records.sees('tires') ? tiresMeant(records, question) : []
   const ranked = tires.toSorted((one, other) => other.laps - one.laps)
@@ -116,9 +126,12 @@ export function tiresByLaps(
   const retired = ranked.filter(({ status }) => status === 'Retired')
   return {
     head: [
+      isOfHeat && formatter.say(texts.noHeatCycles),
       isEven ? usages.join(' ') : formatter.say(garageTexts.mostLaps, known),
       ...retired.map((tire) => formatter.say(tireTexts.unsafe, { tire: tireName(tire) })),
-    ].join(' '),
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: isEven ? [] : usages,
   }
 }

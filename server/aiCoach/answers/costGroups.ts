@@ -253,7 +253,7 @@ export const pricesOfTires = (records: RiderRecords): Cost[] =>
     .map(({ purchasePrice, currency }) => ({ amount: purchasePrice ?? 0, currency }))
     .filter(isPriced)
 
-/** The job or part that cost most, parts and labour together. */
+/** The job or part that cost most, or least if that is asked, parts and labour together. */
 export function dearestWork(
   records: RiderRecords,
   formatter: Formatter,
@@ -278,6 +278,7 @@ export function dearestWork(
     work: { ...workOf(use), cost: null },
   }))
   const isOfParts = scope.said.has('bought') || scope.said.has('part')
+  const isForLeast = scope.nuances.has('cheapest')
   const days = eventsToPay(records)
     .filter(({ startDate }) => (startDate ?? '').slice(0, 10) <= records.today)
     .map(({ track, organizer, startDate, price }) => ({
@@ -292,16 +293,17 @@ export function dearestWork(
       const costs = [...partCosts(work.sparePartUsages, currencyOf), labour].filter(isPriced)
       return { name, work, costs, sum: costs.reduce((all, { amount }) => all + amount, 0) }
     })
-    .toSorted((one, other) => other.sum - one.sum)
+    .filter(({ sum }) => sum > 0)
+    .toSorted((one, other) => (isForLeast ? one.sum - other.sum : other.sum - one.sum))
   const [dearest, ...others] = items
-  if (!dearest?.sum) return undefined
+  if (!dearest) return undefined
   const textOf = ({ name, work, costs }: (typeof items)[number]) => ({
     job: name,
     day: day(work.date),
     amount: sumText(costs, formatter),
   })
   return {
-    head: say(texts.dearest, textOf(dearest)),
+    head: say(isForLeast ? texts.cheapest : texts.dearest, textOf(dearest)),
     facts: others.slice(0, 3).map((item) => plainly(Object.values(textOf(item)).join(', '))),
   }
 }

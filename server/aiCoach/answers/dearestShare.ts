@@ -41,6 +41,37 @@ const whatMost = anyOf([
   '(en|a) que (\\w+ ){0,5}(mas|mayor parte|mayoria)',
 ])
 
+const item =
+  '(cost item|cost|expense|bill|item|job|repair|kostenpunkt|kostenposten|posten|ausgabe|rechnung|reparatur|koszt|wydatek|rachunek|naprawa|gasto|coste|partida|factura|reparacion)'
+const [highest, lowest] = [
+  'highest|biggest|dearest|most expensive|hochste[rn]?|grosste[rn]?|teuerste[rn]?|najwyzsz\\w+|najwieksz\\w+|najdrozsz\\w+|(el |la )?(mayor|mas (alt|car|grande)\\w*)',
+  'lowest|smallest|cheapest|least expensive|niedrigste[rn]?|kleinste[rn]?|gunstigste[rn]?|billigste[rn]?|najnizsz\\w+|najmniejsz\\w+|najtansz\\w+|(el |la )?(menor|mas (baj|barat|pequen)\\w*)',
+]
+const when =
+  '( (this|last) (year|season|month)| heuer| (dieses|letztes) jahr| w (tym|zeszlym) roku| (este|el) ano( pasado)?)?'
+const itemOf = (rank: string) =>
+  anyOf([
+    `^(which|what|welche[rs]?|was|jaki|jaka|ktory|ktora|cual|que) (\\w+ )?${item}( \\w+){0,2} (${rank})${when}$`,
+    `^(which|what|welche[rs]?|was|jaki|jaka|ktory|ktora|co|cual|que)( \\w+){0,3} (${rank}) ${item}( \\w+)?${when}$`,
+    `^(cual|que) (fue|era|ha sido|es) (el|la) ${item} (${rank})${when}$`,
+  ])
+const [dearestItem, cheapestItem] = [itemOf(highest), itemOf(lowest)]
+const [onlyHighest, onlyLowest] = [highest, lowest].map(
+  (rank) =>
+    new RegExp(`^((and|und|a|i|y) )?((the|what|der|die|das|was|ten|ta|el|la) )*(${rank})( one)?$`),
+)
+
+/** "Which cost was the highest?" */
+export const asksDearestItem = (text: string) => dearestItem.test(plain(text))
+export const asksCheapestItem = (text: string) => cheapestItem.test(plain(text))
+/** "And the lowest?" */
+export const asksOtherItem = (text: string) =>
+  onlyLowest!.test(plain(text))
+    ? cheapestItemPaid
+    : onlyHighest!.test(plain(text))
+      ? dearestShare
+      : undefined
+
 /** "What did most of it go to?" */
 export const asksWhatMost = (text: string) => whatMost.test(plain(text))
 
@@ -92,4 +123,13 @@ export const dearestShare: FigureAnswering = (records, formatter, scope) => {
     }),
     facts: [dearest.head.replace(/\.$/, '')],
   }
+}
+
+/** The single thing that cost least. */
+export const cheapestItemPaid: FigureAnswering = (records, formatter, scope) => {
+  if (!records.sees('maintenance')) return { head: formatter.say(garageTexts.closed) }
+  const ranked: Scope = { ...scope, nuances: new Set([...scope.nuances, 'cheapest']) }
+  return (
+    dearestWork(records, formatter, ranked, bikeMeant(scope)) ?? spending(records, formatter, scope)
+  )
 }

@@ -164,6 +164,12 @@ export const garageTexts = {
     de: 'Zusammen {amount}.',
     es: 'En total {amount}.',
   },
+  cheapest: {
+    en: 'Cheapest: {job}, {day}, {amount}.',
+    pl: 'Najtańsze: {job}, {day}, {amount}.',
+    de: 'Am günstigsten: {job}, {day}, {amount}.',
+    es: 'Lo más barato: {job}, {day}, {amount}.',
+  },
   dearest: {
     en: 'Most expensive: {job}, {day}, {amount}.',
     pl: 'Najdroższe: {job}, {day}, {amount}.',
@@ -260,6 +266,12 @@ export const garageTexts = {
     pl: '{where}: {amount} za km ({distance} jazdy).',
     de: '{where}: {amount} pro km ({distance} gefahren).',
     es: '{where}: {amount} por km ({distance} rodados).',
+  },
+  withoutThem: {
+    en: 'The sum before contains no tires.',
+    pl: 'W poprzedniej sumie nie ma opon.',
+    de: 'In der Summe davor sind keine Reifen enthalten.',
+    es: 'La suma anterior no incluye neumáticos.',
   },
   ofNoBike: {
     en: 'These are all your tires: for which motorcycle they were bought is not recorded.',

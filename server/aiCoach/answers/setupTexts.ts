@@ -73,6 +73,12 @@ export const setupTexts = {
     de: '{where}: Mit „{setup}“ {gap} langsamer als mit „{other}“, {lap} gegen {past}.',
     es: '{where}: con «{setup}», {gap} más lento que con «{other}», {lap} frente a {past}.',
   },
+  otherWeather: {
+    en: '{where}: {gap} apart, “{setup}” {lap} against “{other}” {past}. They were never ridden in the same weather, so how much of it is the setup can not be told.',
+    pl: '{where}: różnica {gap}, „{setup}” {lap} wobec „{other}” {past}. Nigdy nie jechały w tej samej pogodzie, więc nie wiadomo, ile z tego daje ustawienie.',
+    de: '{where}: {gap} Unterschied, „{setup}“ {lap} gegen „{other}“ {past}. Sie wurden nie bei gleichem Wetter gefahren, darum lässt sich nicht sagen, wie viel davon am Setup liegt.',
+    es: '{where}: {gap} de diferencia, «{setup}» {lap} frente a «{other}» {past}. Nunca rodaron con el mismo tiempo, así que no se sabe cuánto se debe a la configuración.',
+  },
   noDuel: {
     en: '“{setup}” has no lap times at the same track and in the same weather as another setup, so which is quicker I can not tell.',
     pl: '„{setup}” nie ma czasów z tego samego toru i w tej samej pogodzie co inne ustawienie, więc nie wiem, które jest szybsze.',

@@ -57,12 +57,12 @@ function usualLaps(records: RiderRecords, tire: Tire) {
 }
 
 /**
- * How much slower the rider was in the last two sessions on a tire than in the first two, compared
+ * How much slower the rider was in the last two rides on a tire than in the first two, compared
  * with his best laps.
  */
-function lagSince(records: RiderRecords, sessions: Session[]) {
-  const lags = lagOf(records.sessions())
-  const timed = byPace(sessions)
+function lagSince(records: RiderRecords, rides: Session[]) {
+  const lags = lagOf(records.rides())
+  const timed = byPace(rides)
     .sort((one, other) => one.date.localeCompare(other.date))
     .flatMap(({ id }) => lags.get(id) ?? [])
   return timed.length < 4 ? undefined : mean(timed.slice(-2)) - mean(timed.slice(0, 2))
@@ -79,10 +79,20 @@ const lapsPerDay = (sessions: Session[]) =>
  */
 export function tireState(records: RiderRecords, tire: Tire) {
   const sessions = sessionsOn(records, tire.id)
+  const rides = records
+    .rides()
+    .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id))
   const usual = usualLaps(records, tire)
-  const lag = lagSince(records, sessions)
+  const lag = lagSince(records, rides)
   const left = usual === undefined ? undefined : usual - tire.laps
-  return { sessions, usual, lag, left, isWorn: left !== undefined ? left <= 0 : (lag ?? 0) > 0.01 }
+  return {
+    sessions,
+    rides,
+    usual,
+    lag,
+    left,
+    isWorn: left !== undefined ? left <= 0 : (lag ?? 0) > 0.01,
+  }
 }
 
 function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, { say, percent }: Formatter) {
@@ -90,7 +100,7 @@ function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, { say, percen
   const known = { tire: tireName(tire), laps: tire.laps }
   if (usual !== undefined && left !== undefined)
     return left <= 0 ? say(texts.worn, { ...known, usual }) : say(texts.good, { ...known, left })
-  if (lag === undefined) return say(quickest(state.sessions) ? texts.tooFew : texts.unridden, known)
+  if (lag === undefined) return say(quickest(state.rides) ? texts.tooFew : texts.unridden, known)
   return lag > 0.01
     ? say(texts.slower, { ...known, lag: percent(lag, 1) })
     : say(texts.steady, known)
@@ -111,7 +121,7 @@ const lifeOf: Answering = (records, formatter, { id }) => {
         left > 0 &&
         perDay > 0 &&
         say(texts.perDay, { laps: number(perDay), days: Math.floor(left / perDay) }),
-      bestText(quickest(state.sessions), formatter),
+      bestText(quickest(state.rides), formatter),
     ],
     next:
       event?.track &&

@@ -4,7 +4,7 @@ import type { Texts } from '../../lib/language'
 import type { FigureAnswering } from './figureAnswers'
 import { trackName } from './recordNames'
 import { tireName, tireOf } from './tireAnswers'
-import { tireSheet } from './tireSheet'
+import { lastRiddenOn, tireSheet } from './tireSheet'
 
 const texts = {
   isOn: {
@@ -43,5 +43,6 @@ export const tireOnNow: FigureAnswering = (records, formatter, scope) => {
       other: others.map(tireName).join(', '),
       track: trackName(records, event.trackId ?? ''),
     }),
+    facts: [!isOn && lastRiddenOn(records, tire, formatter)],
   }
 }

@@ -55,19 +55,31 @@ const freshnessOf = (tire: Tire, { say, distance }: Formatter) =>
     distance: distance(tire.distance),
   })
 
-/** The motorcycle on which a tire was ridden last, and the tires that are on it now. */
-function riddenOn(records: RiderRecords, tire: Tire, { say, day, list }: Formatter) {
-  const name = tireName(tire)
-  const rides = records.rides().filter((one) => one.frontTireId ?? one.rearTireId)
-  const [newest] = rides
-  const last = rides.find((one) => [one.frontTireId, one.rearTireId].includes(tire.id))
+const lastRideOn = (records: RiderRecords, { id }: Tire) =>
+  records.rides().find((one) => [one.frontTireId, one.rearTireId].includes(id))
+
+/** The motorcycle on which a tire was ridden last, and the day. */
+export function lastRiddenOn(records: RiderRecords, tire: Tire, { say, day }: Formatter) {
+  const [name, last] = [tireName(tire), lastRideOn(records, tire)]
+  return last
+    ? say(texts.lastOn, {
+        tire: name,
+        bike: equipmentOf(records, last).bike ?? '',
+        day: day(last.day),
+      })
+    : say(texts.neverOn, { tire: name })
+}
+
+/** The same with the tires that are on that motorcycle now. */
+function riddenOn(records: RiderRecords, tire: Tire, formatter: Formatter) {
+  const { say, day, list } = formatter
+  const newest = records.rides().find((one) => one.frontTireId ?? one.rearTireId)
   const now =
     newest &&
     say(texts.nowOn, { tires: list(equipmentOf(records, newest).tires), day: day(newest.day) })
-  if (!last) return [say(texts.neverOn, { tire: name }), now].filter(Boolean).join(' ')
-  const bike = equipmentOf(records, last).bike ?? ''
-  const own = say(texts.lastOn, { tire: name, bike, day: day(last.day) })
-  return last.id === newest?.id || !now ? own : `${own} ${now}`
+  const own = lastRiddenOn(records, tire, formatter)
+  const isNewest = !!newest && lastRideOn(records, tire)?.id === newest.id
+  return isNewest || !now ? own : `${own} ${now}`
 }
 
 /** "Which motorcycle is it on?" */

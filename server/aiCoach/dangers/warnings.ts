@@ -35,7 +35,7 @@ import { isSober, withoutExcuse } from './soberDrinks'
 import { exhaustGas } from './workshopDangers'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
-import { type Topic, topicsIn } from '../questions/topics'
+import { topicsIn } from '../questions/topics'
 import type { CoachQuestion } from '../answers/answerParts'
 
 const texts = {
@@ -234,29 +234,18 @@ export const under = (
   rows,
 })
 
-const settings: Topic[] = ['compression', 'rebound', 'spring', 'preload', 'suspension', 'setup']
-
 /** Somebody needs help at once: lap times below would push that out of sight on a phone. */
 const emergencies: Danger[] = [firstAid, emergency, violence, bloodSugar, childAlone, exhaustGas]
 
 /**
- * Whether a figure would invite the rider to go on: the pressure for a tire that is finished, or today's exercises
- * after a blow to the head. Whoever must not ride needs neither pressures nor his next turn. Nobody cures a leaking
- * fork with clicks, and nobody in danger needs to know how to take a corner.
+ * Whether any figure would invite the rider to go on, as today's exercises do after a blow to the head: nobody in
+ * danger needs to know how to take a corner. What else helps to ride is told by the kind of the question (`nextRide.ts`).
  */
 export const forbidsFigure = (
   danger: Danger,
-  {
-    text,
-    category,
-    corners,
-    isForNextTurn,
-  }: Pick<CoachQuestion, 'text' | 'category' | 'corners'> & { isForNextTurn: boolean },
+  { text, category, corners }: Pick<CoachQuestion, 'text' | 'category' | 'corners'>,
 ) =>
   emergencies.includes(danger) ||
-  (!danger.things && isForNextTurn) ||
   corners.length > 0 ||
   (!danger.things && topicsIn(text).has('braking')) ||
-  (!!danger.things?.includes('tire') && topicsIn(text).has('pressure')) ||
-  (!!danger.things?.includes('chassis') && settings.some((topic) => topicsIn(text).has(topic))) ||
   (!!danger.training && isAboutTraining({ text, category }))

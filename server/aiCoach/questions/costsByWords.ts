@@ -1,7 +1,14 @@
 /** Questions about money whose words tell more than their kind. */
 
 import { dearestMonth } from '../answers/dearestMonth'
-import { asksWhatMost, dearestShare, isOfCosts } from '../answers/dearestShare'
+import {
+  asksCheapestItem,
+  asksDearestItem,
+  asksWhatMost,
+  cheapestItemPaid,
+  dearestShare,
+  isOfCosts,
+} from '../answers/dearestShare'
 import { bikeMeant } from '../answers/costGroups'
 import { dearestOfDay } from '../answers/spendingAnswers'
 import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
@@ -39,6 +46,11 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   // "what did I spend most on?"
   if (isMost && bikeMeant(scope) && isOfCosts(scope) && asksWhatMost(text))
     return special('dearest_share', dearestShare)
+  // "which cost was the highest?"
+  if (category === 'motorcycle' && asksDearestItem(text))
+    return special('dearest_share', dearestShare)
+  if (category === 'motorcycle' && asksCheapestItem(text))
+    return special('dearest_share', cheapestItemPaid)
   if (isOfMoney && isPerLap(text)) {
     if (category === 'tire') return special('tire_price', tireCosts)
     if (category === 'event') return special('event_lap', eventPerLap)

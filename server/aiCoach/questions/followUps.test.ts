@@ -235,6 +235,10 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['slicks in the rain, what pressure?', 'and rear?'],
     /never on a wet track|^\*\*Never slicks/,
   ],
+  // nor do his goal, the gearing or another setup
+  ['session', ['hit my head earlier, how far am i off my goal'], onlyWarning],
+  ['motorcycle', ['the throttle sticks open sometimes, what gearing do i have'], onlyWarning],
+  ['setup', ['got chain lube on the front disc, how does this compare with the wet'], onlyWarning],
   // a figure that the rider asks for stands below the warning, in the same message and later
   ['motorcycle', ['lever goes to the bar, how many km on the bike'], /^\*\*Do not ride.* km/s],
   ['session', ['hit my head, feel fine', 'best lap?'], /^\*\*Do not ride and.*2:0\d\.\d+/s],

@@ -12,6 +12,7 @@ import { tireOnNow } from '../answers/tireOnNow'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { opensQuestion } from '../dangers/danger'
+import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { isGone } from './stories'
 import { type Special, special } from './special'
@@ -21,6 +22,13 @@ const fitted =
   /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
 const onWhichBike =
   /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|maquina|maszyn\w*|maschine)\b/
+/** "Is it still mounted, or is it on the shelf?" */
+const stillOn = anyOf([
+  '^(is|s) (it|this|that|the (\\w+ )?(tire|tyre|rear|front))( one)? still (on|mounted|fitted)( (the|my) (bike|\\w+))?( or .*)?$',
+  '^ist (er|der|dieser|das|der \\w*reifen|dieser \\w*reifen) (noch|gerade|aktuell) (montiert|drauf|aufgezogen|am motorrad)( oder .*)?$',
+  '^(czy )?((ona|ta opona|ta|opona) )?(jest )?(jeszcze|nadal|wciaz) (jest )?(zalozona|zamontowana|na motocyklu|na kole)( czy .*)?$',
+  '^(este|esta|el neumatico|este neumatico|la goma)? ?(sigue|esta (aun|todavia)|(aun|todavia) esta) (montad[oa]|puest[oa]|en la moto)( o .*)?$',
+])
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
@@ -58,6 +66,7 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
     return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
     return special('tire_days', daysOnTire)
+  if (stillOn.test(text)) return special('tire_on_now', tireOnNow)
   if (nuances.has('fittedNow') && !ofOtherPlace.some((topic) => said.has(topic)))
     return special('tire_on_now', tireOnNow)
   const isWhich = said.has('which') || /\bq\b/.test(text)

@@ -1,0 +1,75 @@
+/** Follow-ups to costs and to the laps on tires: the other end of a ranking, or the tires beside a sum. */
+
+import { plain } from '../lib/plainText'
+import { bikeMeant, namesTires } from './answers/costGroups'
+import { asksOtherItem } from './answers/dearestShare'
+import { garageTexts } from './answers/garageTexts'
+import { longestTires, shortestTires } from './answers/longestTires'
+import { tireCosts } from './answers/tireCosts'
+import type { Reply } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { topicsOf } from './questions/parsedQuestion'
+import { askedBefore } from './questions/toldBefore'
+import type { Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+const ofMoney: Topic[] = ['fee', 'priced', 'spent']
+
+/** "Which cost was the highest?", "and the lowest?" */
+function otherItem(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  const answer = asksOtherItem(question.text)
+  const told = answer && askedBefore(talk, before)
+  return told?.label === 'dearest_share'
+    ? { kind: 'figure', goesOn: true, answer: () => answer!(records, formatter, told.scope) }
+    : undefined
+}
+
+const ofThat = /\b(davon|of (that|it|which|this)|z tego|w tym|de (eso|ello|esto)|de ahi)\b/
+const onlyTires: Topic[] = ['tire', 'tires', 'count', 'howMuch', 'filler', ...ofMoney]
+
+/** "What has the R6 cost me this year?", "and of that, tires?" No sum of a motorcycle contains them. */
+function tiresOfSum(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before, scopeOf } = talk
+  const isOfTires =
+    (topicsOf(now).has('tire') || topicsOf(now).has('tires')) &&
+    now.words.every(({ topics }) => topics.every((topic) => onlyTires.includes(topic)))
+  if (!isOfTires || !ofThat.test(plain(question.text)) || !records.sees('tires')) return undefined
+  const told = askedBefore(talk, before)
+  const isOfBike = !!told && !!bikeMeant(told.scope) && !namesTires(told.scope)
+  if (!isOfBike || !ofMoney.some((topic) => told.scope.said.has(topic))) return undefined
+  const costs = tireCosts(records, formatter, { ...scopeOf(now), past: told.scope.past })
+  const head = `${costs.head} ${formatter.say(garageTexts.withoutThem)}`
+  return { kind: 'figure', goesOn: true, answer: () => ({ ...costs, head }) }
+}
+
+const andMost = anyOf([
+  '^(and |so )?(which( one)?( has| did)? )?(the )?most$',
+  '^(und )?(welcher( hat)? )?(am meisten|die meisten)$',
+  '^(a |i )?(ktora( ma)? )?najwiecej$',
+  '^(y )?(cual |el que |la que )?(tiene |lleva )?mas$',
+])
+const andFewest = anyOf([
+  '^(and |so )?(which( one)?( has| did)? )?(the )?(least|fewest)$',
+  '^(und )?(welcher( hat)? )?(am wenigsten|die wenigsten)$',
+  '^(a |i )?(ktora( ma)? )?najmniej$',
+  '^(y )?(cual |el que |la que )?(tiene |lleva )?menos$',
+])
+
+/** "Which rear has the fewest laps?", "and the most?" */
+function otherEndOfTires(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  const text = plain(question.text)
+  const [label, answer] = andMost.test(text)
+    ? ['tire_shortest', longestTires]
+    : andFewest.test(text)
+      ? ['tire_longest', shortestTires]
+      : []
+  const told = label && askedBefore(talk, before)
+  return told && told.label === label
+    ? { kind: 'figure', goesOn: true, answer: () => answer!(records, formatter, told.scope) }
+    : undefined
+}
+
+export const moreOfGarage = (talk: Talk): Reply | undefined =>
+  otherItem(talk) ?? tiresOfSum(talk) ?? otherEndOfTires(talk)
