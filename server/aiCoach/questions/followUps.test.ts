@@ -105,7 +105,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['where do i brake for turn 2', 'and where was the apex in the next corner'],
     /T3: apex/,
   ],
-  ['event', ['hara frio?', 'y lluvia?'], /probabilidad de lluvia/],
+  ['event', ['hara frio?', 'y lluvia?'], /no sé si va a llover/],
   [
     'event',
     ['¿Va a hacer más frío mañana que hoy?'],
