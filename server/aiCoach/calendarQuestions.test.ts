@@ -57,7 +57,17 @@ test('two questions in one breath get two answers', async () => {
 test.each<[Asked, string[], RegExp]>([
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],
-  ['event', ['do i need rain tires'], /I have no forecast/],
+  [
+    'event',
+    ['do i need rain tires'],
+    /^\*\*Take rain tires along \(Brno, 26 Sept 2026\): I have no/,
+  ],
+  ['event', ['was steht davor noch im kalender'], /vor Brno, 26\.09\.2026/i],
+  // what nobody records of an exercise, and what one is good for
+  ['training', ['how many exercises have i done', 'which one goes worst'], /is not recorded/],
+  ['training', ['was bringt mir die plank beim fahren'], /kann ich nicht sagen/],
+  ['training', ['was bringen mir liegestütze'], /^\*\*Liegestütze: Kraft/],
+  ['progress', ['wia hoaßt de kellnerin vom beisl neben da streckn'], /Name dieser Person/],
   ['event', ['wann gehts los', 'schon geld überwiesen dafür?'], /^\*\*[^*]*bezahlt/],
   ['past', ['ciepło wtedy było?', 'ile wyjazdów zrobiłem'], /1 dzień jazdy, \d/],
   // what no record holds is said to be unknown, and a remark gets a friendly word
@@ -123,7 +133,7 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['did i pay and who organises it'], /Whether you have paid is not recorded/],
   ['event', ['esta ya la he pagado?'], /reservado\. No está anotado si ya has pagado/],
   // what is usual is no forecast
-  ['event', ['will it rain'], /I have no forecast, so I can not say whether it will rain\. Usual/],
+  ['event', ['will it rain'], /I have no forecast.* Usual by day/],
   // the weather of the days that are named, not of the event
   ['event', ['will it rain on friday'], /^\*\*Brno, 25 Sept 2026: .*°C/],
   ['event', ['wie wird das wetter nächste woche'], /21\.09\.2026 – 27\.09\.2026/],

@@ -43,6 +43,17 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['wann war der letzte ölwechsel', 'und wie viel bin ich damit gefahren'],
     /: 980 km seit dem 02/,
   ],
+  // the work after what is due
+  [
+    'motorcycle',
+    ['is anything overdue', 'and what comes next'],
+    /next is the oil change, due at 16,020 km/,
+  ],
+  [
+    'motorcycle',
+    ['ist was überfällig', 'und was kommt als nächstes dran'],
+    /fällig bei 16\.020 km/,
+  ],
   // a year without rides limits no table of others
   ['track', ['am I getting quicker here', 'and in 2025?'], /of all your rides, not only: 2025/],
   [

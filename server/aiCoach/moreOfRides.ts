@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import { countsInDay } from './answers/amountAnswers'
 import { quickerSince } from './answers/quickerSince'
 import { type Reply, replyWith } from './meanings'
+import { moreOfWork } from './moreOfWork'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent, recognisable } from './questions/intentClassifier'
 import { isKnown, type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
@@ -94,11 +95,13 @@ function dayOfGain(talk: Talk): Reply | undefined {
     : undefined
 }
 
-/** "Will it rain tomorrow?", "and when does the first session start?" */
-function startThatDay(talk: Talk): Reply | undefined {
+/** "Will it rain tomorrow?", "and when does the first session start?", "do I need rain tires?" */
+function onThatDay(talk: Talk): Reply | undefined {
   const { records, known, category, question, now, following, scope, scopeOf, before } = talk
   const isOfStart = nuancesIn(question.text).has('ridingStart') && topicsOf(now).has('session')
-  if (!following || !isOfStart || scope.coming || scope.past) return undefined
+  const isOfTires = category === 'event' && topicsOf(now).has('rainTire')
+  if (!(following && isOfStart) && !isOfTires) return undefined
+  if (scope.coming || scope.past) return undefined
   const told = askedBefore(talk, before)
   if (!told?.scope.coming || told.scope.coming.from <= records.today) return undefined
   const days = told.parsed.words.filter(({ topics }) => partsOf(topics).includes('time'))
@@ -110,4 +113,4 @@ function startThatDay(talk: Talk): Reply | undefined {
 }
 
 export const moreOfRides = (talk: Talk): Reply | undefined =>
-  oneOfCounted(talk) ?? dayOfGain(talk) ?? startThatDay(talk)
+  oneOfCounted(talk) ?? dayOfGain(talk) ?? onThatDay(talk) ?? moreOfWork(talk)

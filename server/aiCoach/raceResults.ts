@@ -87,7 +87,7 @@ export type TeamDate = Pick<
   | 'timeZone'
   | 'customLocation'
   | 'description'
-> & { track?: { name: string } | null }
+> & { track?: { name: string } | null; isRecurring?: boolean }
 
 /** A race of the team that the rider is entered for. */
 export type TeamRace = TeamDate & {

@@ -226,19 +226,22 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     /** What belongs to the rider's team is never shared with his mechanics. */
     teamTasks: () => (owner.grant ? [] : [...stores.tasks.list(owner.id)]),
     teamMembers: () => (owner.grant ? [] : stores.teamOf(owner.id)),
-    /** The calendar of the team in the next days; each event only once, however often it repeats. */
-    async teamCalendar(days: number): Promise<TeamDate[]> {
+    /** The calendar of the team in the next days, or in those from a later one on; each event only once, however often it repeats. */
+    async teamCalendar(days: number, from = ''): Promise<TeamDate[]> {
       if (owner.grant) return []
       const endDate = new Date(now.getTime() + days * 86_400_000).toISOString()
+      const startDate = from > today ? `${from}T00:00:00.000Z` : now.toISOString()
       const planned = await stores.calendar.list(owner.id, {
-        startDate: now.toISOString(),
+        startDate,
         endDate,
       })
       const races = stores
         .racesOf(owner)
         .filter(
-          ({ startDate, isInCalendar }) =>
-            !isInCalendar && startDate >= today && startDate <= endDate,
+          (race) =>
+            !race.isInCalendar &&
+            race.startDate >= (from > today ? from : today) &&
+            race.startDate <= endDate,
         )
       return [...planned, ...races]
         .filter(({ id }, at, all) => all.findIndex((one) => one.id === id) === at)

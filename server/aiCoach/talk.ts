@@ -9,7 +9,12 @@ import { spellPressure } from './questions/airInTires'
 import { saysThis } from './questions/comparedRides'
 import { completed, followingOf, longestUnderstood, type Reading } from './questions/followUps'
 import { namesOf } from './questions/namedRecords'
-import { type ParsedQuestion, parseQuestion, spellWhich } from './questions/parsedQuestion'
+import {
+  type ParsedQuestion,
+  parseQuestion,
+  spellTires,
+  spellWhich,
+} from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
 import { isGone, withoutStory } from './questions/stories'
 import { nuancesIn } from './questions/topics'
@@ -17,6 +22,8 @@ import type { RiderRecords } from './riderRecords'
 
 /** The number of earlier messages that a follow-up question can refer to. */
 const mostFollowed = 8
+
+const spelledOut = (text: string) => spellTires(spellWhich(spellPressure(text)))
 
 export type Talk = Reading & {
   records: RiderRecords
@@ -80,11 +87,11 @@ export async function talkOf(
   const before: string[] = []
   const earlier: ParsedQuestion[] = []
   for (const message of said.slice(-mostFollowed)) {
-    const text = await withoutStory(reader, spellWhich(spellPressure(message)))
+    const text = await withoutStory(reader, spelledOut(message))
     before.push(text)
     earlier.push(read(text.slice(0, longestUnderstood)))
   }
-  const text = await withoutStory(reader, spellWhich(spellPressure(asked.text)))
+  const text = await withoutStory(reader, spelledOut(asked.text))
   const now = read(text.slice(0, longestUnderstood))
   const following = before.length ? followingOf(text, now) : undefined
   const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related

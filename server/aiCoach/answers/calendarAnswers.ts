@@ -29,6 +29,7 @@ import {
   lengthOfTurn,
   turnsLeftInRace,
 } from './teamRacesAhead'
+import { teamDatesText } from './teamDates'
 import { ridesAt } from './trackAnswers'
 
 /** "Do I still have to book?" gets no yes where it is booked. */
@@ -67,8 +68,14 @@ const durationOf = (event: Event<string>, formatter: Formatter) =>
     when: daysText(event, formatter),
   })
 
+/** So many days ahead, the team's calendar is told where a question names none. */
+const daysAhead = 60
+
+const dayLater = (day: string, days: number) =>
+  new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10)
+
 /** The events that the rider has booked, and those that he only considers. */
-export const lineup = orInfo((records, formatter, scope) => {
+export const lineup = orInfo(async (records, formatter, scope) => {
   const { say } = formatter
   const { said, category, coming: range, place } = scope
   const isThere = (category === 'track' || said.has('here')) && !!place
@@ -93,7 +100,19 @@ export const lineup = orInfo((records, formatter, scope) => {
   const booked = events.filter(({ isUnbooked }) => !isUnbooked)
   const races = racesAhead(records, { place: isThere ? place : undefined, coming: range })
   const forTeam = races.length ? racesText(races, formatter) : ''
-  if (!events.length) return forTeam ? { head: forTeam } : noEvent(formatter, scope)
+  // "which dates are in my calendar?" asks for more than riding
+  const dates =
+    said.has('lineup') && !said.has('count') && !isThere
+      ? await teamDatesText(records, formatter, {
+          isThen: (one) => !range || (one >= range.from && one <= range.to),
+          from: range?.from,
+          to: range?.to ?? dayLater(records.today, daysAhead),
+        })
+      : undefined
+  if (!events.length)
+    return forTeam
+      ? { head: forTeam, facts: [dates] }
+      : { ...noEvent(formatter, scope), facts: [dates] }
   const textOf = (event: Event<string>) =>
     [event.track?.name ?? '', daysText(event, formatter)].filter(Boolean).join(', ')
   const considered = events
@@ -103,7 +122,10 @@ export const lineup = orInfo((records, formatter, scope) => {
   const isAny = booked.length > 0 || races.length > 0
   return {
     head: isAny ? [count, forTeam].filter(Boolean).join(' ') : considered.join('; '),
-    facts: isAny ? [...booked.map((event) => plainly(textOf(event))), ...considered] : [count],
+    facts: [
+      ...(isAny ? [...booked.map((event) => plainly(textOf(event))), ...considered] : [count]),
+      dates,
+    ],
   }
 })
 

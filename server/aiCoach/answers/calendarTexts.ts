@@ -371,10 +371,10 @@ export const calendarTexts = {
     es: '{where}, {when}: {air}, {rain} ({percent} %).',
   },
   usualSky: {
-    en: '{where}, {when}: I have no forecast, so I can not say whether it will rain. Usual at this time of the year: {air}.',
-    pl: '{where}, {when}: nie mam prognozy, więc nie wiem, czy będzie padać. Zwykle o tej porze roku: {air}.',
-    de: '{where}, {when}: Ich habe keine Vorhersage und kann nicht sagen, ob es regnet. Üblich um diese Jahreszeit: {air}.',
-    es: '{where}, {when}: no tengo previsión, así que no sé si va a llover. Lo habitual en esta época: {air}.',
+    en: '{where}, {when}: I have no forecast, so I can not say whether it will rain. Usual by day at this time of the year: {air}.',
+    pl: '{where}, {when}: nie mam prognozy, więc nie wiem, czy będzie padać. Zwykle w dzień o tej porze roku: {air}.',
+    de: '{where}, {when}: Ich habe keine Vorhersage und kann nicht sagen, ob es regnet. Tagsüber üblich um diese Jahreszeit: {air}.',
+    es: '{where}, {when}: no tengo previsión, así que no sé si va a llover. Lo habitual de día en esta época: {air}.',
   },
   air: {
     en: '{where}, {when}: {air}. Chance of rain: {percent} %.',
@@ -383,10 +383,10 @@ export const calendarTexts = {
     es: '{where}, {when}: {air}. Probabilidad de lluvia: {percent} %.',
   },
   usualAir: {
-    en: '{where}, {when}: usually {air} at this time of the year. I have no forecast.',
-    pl: '{where}, {when}: zwykle {air} o tej porze roku. Nie mam prognozy.',
-    de: '{where}, {when}: üblich sind {air} um diese Jahreszeit. Ich habe keine Vorhersage.',
-    es: '{where}, {when}: lo habitual en esta época es {air}. No tengo previsión.',
+    en: '{where}, {when}: usually {air} by day at this time of the year. I have no forecast.',
+    pl: '{where}, {when}: zwykle {air} w dzień o tej porze roku. Nie mam prognozy.',
+    de: '{where}, {when}: üblich sind tagsüber {air} um diese Jahreszeit. Ich habe keine Vorhersage.',
+    es: '{where}, {when}: lo habitual de día en esta época es {air}. No tengo previsión.',
   },
   rainLikely: {
     en: 'rain is likely',

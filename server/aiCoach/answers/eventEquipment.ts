@@ -6,7 +6,7 @@ import type { RidingWeather } from '../../packing/ridingWeather'
 import { isRainTire } from '../../tires/isRainTire'
 import { type Answering, saidIn, sessionText } from './answerParts'
 import { calendarTexts } from './calendarTexts'
-import { lapsAtEvent, onDaysNamed, rainChance, weatherFact } from './eventFigures'
+import { daysUntil, lapsAtEvent, onDaysNamed, rainChance, weatherFact } from './eventFigures'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
 import { figureTexts } from './figureTexts'
@@ -93,7 +93,7 @@ export const equipmentUsed: Answering = async (records, formatter, asked) => {
 
 /** The quickest session with a setup in weather like the forecast, otherwise in any weather. */
 function sessionInLikeWeather(sessions: Session[], weather: RidingWeather | undefined) {
-  const isWet = (weather?.rainPercent ?? 0) >= 60
+  const isWet = !!weather && !weather.isEstimate && weather.rainPercent >= 60
   const named = byPace(sessions).filter(({ setup }) => setup && !setup.isArchived)
   return named.find((session) => session.isWet === isWet) ?? named[0]
 }
@@ -149,8 +149,17 @@ const rainTires: Answering = async (records, formatter, { id, scope }) => {
   const name = eventText(event, formatter)
   const weather = await records.weatherOf(event)
   const own = tiresToRide(records).filter(isRainTire)
-  const owned = own.length > 0 && say(texts.ownRainTires, { tires: list(own.map(tireName)) })
+  const tires = list(own.map(tireName))
+  const owned = own.length > 0 && say(texts.ownRainTires, { tires })
   if (!weather) return { head: say(figureTexts.noWeather, { event: name }), facts: [owned] }
+  if (weather.isEstimate) {
+    const isToday = daysUntil(event, records.today) === 0
+    const advice = say(isToday ? texts.rainTiresToday : texts.rainTiresAnyway, { event: name })
+    return {
+      head: [advice, own.length > 0 && say(texts.forRain, { tires })].filter(Boolean).join(' '),
+      facts: [weatherFact(weather, formatter)],
+    }
+  }
   const text = weather.rainPercent >= likelyPercent ? texts.rainTires : texts.noRainTires
   return {
     head: say(text, { event: name, chance: rainChance(weather, formatter) }),
@@ -207,7 +216,7 @@ const tiresToTake: Answering = async (records, formatter, asked) => {
     ],
     next: worn
       ? say(texts.packTire, { tire: tireName(worn.tire) })
-      : weather && weather.rainPercent >= likelyPercent
+      : weather && !weather.isEstimate && weather.rainPercent >= likelyPercent
         ? say(texts.packRain, { chance: rainChance(weather, formatter) })
         : say(texts.checkPressure, { tire: tireName(first.tire) }),
   }

@@ -59,9 +59,9 @@ export function onDaysNamed<One extends Pick<Event<string>, 'startDate' | 'endDa
   return from <= to ? { ...event, startDate: from, endDate: to } : event
 }
 
-/** The chance of rain: without a forecast it says that it is only the usual one. */
+/** The chance of rain, which only a forecast can tell. */
 export const rainChance = ({ isEstimate, rainPercent }: RidingWeather, { say }: Formatter) =>
-  say(isEstimate ? texts.usualRainChance : texts.rainChance, { rain: rainPercent })
+  say(isEstimate ? texts.rainUnknown : texts.rainChance, { rain: rainPercent })
 
 export const weatherFact = (weather: RidingWeather | undefined, { say, temperature }: Formatter) =>
   weather &&

@@ -44,10 +44,10 @@ export const eventTexts = {
     es: 'Previsión mientras ruedas: {air}, probabilidad de lluvia hasta {rain} %',
   },
   estimate: {
-    en: 'Usual for the season: {air}, chance of rain up to {rain} % (an estimate, no forecast)',
-    pl: 'Zwykle o tej porze roku: {air}, szansa na deszcz do {rain} % (szacunek, nie prognoza)',
-    de: 'Üblich für die Jahreszeit: {air}, Regenrisiko bis {rain} % (Schätzung, keine Vorhersage)',
-    es: 'Habitual en esta época: {air}, probabilidad de lluvia hasta {rain} % (estimación, no previsión)',
+    en: 'Usual by day for the season: {air} (an estimate, no forecast)',
+    pl: 'Zwykle w dzień o tej porze roku: {air} (szacunek, nie prognoza)',
+    de: 'Tagsüber üblich für die Jahreszeit: {air} (Schätzung, keine Vorhersage)',
+    es: 'Habitual de día en esta época: {air} (estimación, no previsión)',
   },
   open: {
     en: 'Still open on the checklist: {items}',
@@ -266,11 +266,23 @@ export const eventTexts = {
     de: 'Regenrisiko bis {rain} %',
     es: 'probabilidad de lluvia hasta {rain} %',
   },
-  usualRainChance: {
-    en: 'I have no forecast, but at this time of the year the chance of rain is usually up to {rain} %',
-    pl: 'nie mam prognozy, ale o tej porze roku szansa na deszcz to zwykle do {rain} %',
-    de: 'eine Vorhersage habe ich nicht, aber üblich ist zu dieser Jahreszeit ein Regenrisiko bis {rain} %',
-    es: 'no tengo previsión, pero en esta época lo habitual es una probabilidad de lluvia de hasta el {rain} %',
+  rainUnknown: {
+    en: 'I have no forecast, so it may rain',
+    pl: 'nie mam prognozy, więc może padać',
+    de: 'Ich habe keine Vorhersage, es kann also regnen',
+    es: 'no tengo previsión, así que puede llover',
+  },
+  rainTiresAnyway: {
+    en: 'Take rain tires along ({event}): I have no forecast, so I can not say whether it will rain. Look at one the evening before.',
+    pl: 'Zabierz opony deszczowe ({event}): nie mam prognozy, więc nie wiem, czy będzie padać. Sprawdź ją wieczorem przed wyjazdem.',
+    de: 'Nimm Regenreifen mit ({event}): Ich habe keine Vorhersage und kann nicht sagen, ob es regnet. Schau am Abend davor in eine.',
+    es: 'Lleva neumáticos de lluvia ({event}): no tengo previsión, así que no sé si va a llover. Mira una la noche antes.',
+  },
+  rainTiresToday: {
+    en: 'Keep rain tires ready ({event}): I have no forecast, so I can not say whether it will rain. Look at one before you ride.',
+    pl: 'Miej pod ręką opony deszczowe ({event}): nie mam prognozy, więc nie wiem, czy będzie padać. Sprawdź ją, zanim wyjedziesz.',
+    de: 'Halt Regenreifen bereit ({event}): Ich habe keine Vorhersage und kann nicht sagen, ob es regnet. Schau in eine, bevor du fährst.',
+    es: 'Ten a mano neumáticos de lluvia ({event}): no tengo previsión, así que no sé si va a llover. Mira una antes de rodar.',
   },
   packRain: {
     en: 'Pack the rain tires: {chance}.',

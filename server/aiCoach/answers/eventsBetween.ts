@@ -1,7 +1,8 @@
 /** Which events come before another one, or first in a time, with the races of the rider's team. */
 
 import type { Texts } from '../../lib/language'
-import { isOver } from '../questions/scope'
+import { capitalized, withoutYesOrNo } from '../formatter'
+import { dateRangeText, isOver } from '../questions/scope'
 import type { ComingEvent } from '../riderRecords'
 import { calendarTexts } from './calendarTexts'
 import { dayOf, daysText } from './eventAsked'
@@ -10,6 +11,7 @@ import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
 import { motorcycleTexts } from './motorcycleTexts'
 import { eventText } from './recordNames'
+import { teamDatesText } from './teamDates'
 import { daysToRace, racesAhead, racesText } from './teamRacesAhead'
 
 const texts = {
@@ -33,19 +35,24 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-/** "Do I have another one before this?", asked on the page of an event. */
-export const eventsBefore: FigureAnswering = (records, formatter, { id }) => {
+/** "Do I have another one before this?" and "what else is in my calendar before, next year?", asked on the page of an event. */
+export const eventsBefore: FigureAnswering = async (records, formatter, { id, said, coming }) => {
   const { say } = formatter
   const event = records.event(id)
   const start = dayOf(event.startDate)
   const isPast = isOver(event, records.today)
+  const span = !isPast && coming && coming.from < start ? coming : undefined
+  const isThen = (day: string) => day < start && (!span || (day >= span.from && day <= span.to))
   const earlier = (isPast ? records.events() : records.comingEvents())
-    .filter((one) => one.id !== event.id && dayOf(one.startDate) < start)
+    .filter((one) => one.id !== event.id && isThen(dayOf(one.startDate)))
     .toSorted((one, other) => dayOf(one.startDate).localeCompare(dayOf(other.startDate)))
   const events: ComingEvent[] = isPast ? earlier.slice(-1) : earlier
-  const races = records.comingRaces().filter(({ startDate }) => !isPast && dayOf(startDate) < start)
+  const races = records.comingRaces().filter(({ startDate }) => !isPast && isThen(dayOf(startDate)))
+  const isOfCalendar = !isPast && said.has('lineup')
+  const dates = isOfCalendar
+    ? await teamDatesText(records, formatter, { isThen, from: span?.from, to: start })
+    : undefined
   const known = { event: eventText(event, formatter) }
-  if (!events.length && !races.length) return { head: say(texts.none, known) }
   const textOf = (one: ComingEvent) =>
     [
       one.track?.name ?? one.organizer,
@@ -54,12 +61,15 @@ export const eventsBefore: FigureAnswering = (records, formatter, { id }) => {
     ]
       .filter(Boolean)
       .join(', ')
+  const verdict = events.length
+    ? say(texts.before, { ...known, events: events.map(textOf).join('; ') })
+    : say(races.length || dates ? texts.racesOnly : texts.none, known)
   return {
     head: [
-      events.length
-        ? say(texts.before, { ...known, events: events.map(textOf).join('; ') })
-        : say(texts.racesOnly, known),
+      span && `${dateRangeText(span, formatter)}:`,
+      said.has('which') ? capitalized(withoutYesOrNo(verdict)) : verdict,
       races.length > 0 && racesText(races, formatter),
+      dates && `${dates}.`,
     ]
       .filter(Boolean)
       .join(' '),

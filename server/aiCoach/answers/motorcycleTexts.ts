@@ -169,6 +169,18 @@ export const motorcycleTexts = {
     de: '{bike}: Nach den Wartungsterminen steht nichts an.',
     es: '{bike}: según las fechas de servicio, no hay nada pendiente.',
   },
+  oilNext: {
+    en: '{bike}: next is the oil change, due at {due}; it shows {now} now.',
+    pl: '{bike}: następna będzie wymiana oleju, przy {due}; teraz na liczniku jest {now}.',
+    de: '{bike}: Als Nächstes kommt der Ölwechsel, fällig bei {due}; jetzt sind es {now}.',
+    es: '{bike}: lo próximo es el cambio de aceite, a los {due}; ahora marca {now}.',
+  },
+  nothingNext: {
+    en: '{bike}: no further work is planned.',
+    pl: '{bike}: nic więcej nie jest zaplanowane.',
+    de: '{bike}: Weiter ist nichts geplant.',
+    es: '{bike}: no hay nada más previsto.',
+  },
   jobDay: {
     en: '{job}: due on {day}',
     pl: '{job}: termin {day}',

@@ -23,7 +23,7 @@ export type PlanDay = TrainingPlan['days'][number]
 export const namesOf = (exercises: PlanDay['exercises'], { list }: Formatter) =>
   list(exercises.map(({ name, duration }) => (duration ? `${name} (${duration} min)` : name)))
 
-const openOnes = ({ exercises }: PlanDay) =>
+export const openOnes = ({ exercises }: PlanDay) =>
   exercises.filter(({ completed, skipped }) => !completed && !skipped)
 
 /** The days from Monday of this week, which is 0, to those that a question names: today if it names none. */
@@ -50,11 +50,15 @@ function asksOpenOnes({ text }: Asked) {
 }
 
 /** The exercises of the day that a question names, or of each day of a weekend. */
-export const dayPlan: Answering = (records, formatter, asked) => {
+export const dayPlan: Answering = async (records, formatter, asked) => {
   const { first, last, isNamed } = daysAsked(records, asked)
   const today = records.training().planned(formatter.tag).days[first]
-  if (!isNamed && today && !openOnes(today).length && asksOpenOnes(asked))
-    return nextTraining(records, formatter, asked)
+  if (!isNamed && today && !openOnes(today).length && asksOpenOnes(asked)) {
+    const next = await nextTraining(records, formatter, asked)
+    return today.isRestDay
+      ? { ...next, head: `${formatter.say(texts.restToday)} ${next.head}` }
+      : next
+  }
   const days = Array.from({ length: last - first + 1 }, (_, at) =>
     planOf(records, formatter, { text: asked.text, at: first + at }),
   )

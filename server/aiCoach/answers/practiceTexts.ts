@@ -19,6 +19,12 @@ export const practiceTexts = {
     de: '{day} ist ein Ruhetag.',
     es: '{day}: día de descanso.',
   },
+  restToday: {
+    en: 'Today is a rest day.',
+    pl: 'Dziś jest dzień odpoczynku.',
+    de: 'Heute ist Ruhetag.',
+    es: 'Hoy es día de descanso.',
+  },
   noRestDay: {
     en: '{day} is no rest day: {exercises}.',
     pl: '{day} to nie dzień odpoczynku: {exercises}.',

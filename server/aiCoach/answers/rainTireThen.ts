@@ -40,8 +40,9 @@ export const orForRain =
     const event = asked.scope.event && onDaysNamed(asked.scope.event, coming)
     const weather = event && (await records.weatherOf(event))
     const name = tireName(tire)
+    const isDry = !!weather && !weather.isEstimate && weather.rainPercent < likelyPercent
     const head = weather
-      ? formatter.say(weather.rainPercent < likelyPercent ? texts.dry : texts.wet, {
+      ? formatter.say(isDry ? texts.dry : texts.wet, {
           tire: name,
           event: eventText(event, formatter),
           chance: rainChance(weather, formatter),

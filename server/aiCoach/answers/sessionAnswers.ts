@@ -176,14 +176,24 @@ export const sessionTime = ofSessionMeant((records, formatter, { id, scope }) =>
   return scope?.nuances.has('whichKind') && kind ? { head: kind, facts: [time] } : { head: time }
 })
 
+/** So many notes on the event stand in for one on the session. */
+const mostNotes = 3
+
 export const sessionNotes = ofSessionMeant((records, formatter, { id, scope }) => {
   const found = scope && notedAbout(records, formatter, scope)
   if (found) return found
   const session = sessionOf(records, id)
   const note = records.session(id)?.notes
   const names = naming(records, session, formatter)
+  const ofEvent = records
+    .notes()
+    .filter(({ eventId, sessionId }) => !!eventId && eventId === session.eventId && !sessionId)
+    .slice(0, mostNotes)
+    .map(({ text }) => formatter.say(texts.eventNote, { note: text }))
   return {
-    head: note ? formatter.say(texts.note, { ...names, note }) : formatter.say(texts.noNote, names),
+    head: note
+      ? formatter.say(texts.note, { ...names, note })
+      : [formatter.say(texts.noNote, names), ...ofEvent].join(' '),
     facts: [bestText(isTimed(session) ? session : undefined, formatter)],
   }
 })

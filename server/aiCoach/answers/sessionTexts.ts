@@ -211,6 +211,12 @@ export const sessionTexts = {
     de: '{track}, {day}: Zu dieser Session gibt es keine Notiz.',
     es: '{track}, {day}: no hay ninguna nota de esta tanda.',
   },
+  eventNote: {
+    en: 'Your note on the event of that day: “{note}”',
+    pl: 'Twoja notatka o wydarzeniu z tego dnia: „{note}”',
+    de: 'Deine Notiz zum Event dieses Tages: „{note}“',
+    es: 'Tu nota sobre el evento de ese día: «{note}»',
+  },
   riddenThing: {
     en: '{track}, {day}: {things}.',
     pl: '{track}, {day}: {things}.',

@@ -20,7 +20,7 @@ const dayMs = 86_400_000
 type Kind = { topic: Topic; categories: TrainingCategory[]; name: Texts }
 
 /** The kinds of training that a question may be restricted to. */
-const kinds: Kind[] = [
+export const kinds: Kind[] = [
   {
     topic: 'mobility',
     categories: ['mobility', 'recovery'],

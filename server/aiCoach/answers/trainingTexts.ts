@@ -279,10 +279,10 @@ export const trainingTexts = {
     es: 'Escríbelo en las notas de tus preferencias de entrenamiento y genera de nuevo esta semana: así el plan lo evita. Si dura más de una semana, que te lo miren.',
   },
   usuallyWarm: {
-    en: 'Usually up to {air} at this time of the year: add a pinch of salt or electrolytes to every second bottle',
-    pl: 'O tej porze roku zwykle do {air}: do co drugiej butelki dodaj szczyptę soli albo elektrolity',
-    de: 'Um diese Jahreszeit sind bis {air} üblich: In jede zweite Flasche gehört eine Prise Salz oder Elektrolyte',
-    es: 'En esta época lo habitual es hasta {air}: añade una pizca de sal o electrolitos a cada segunda botella',
+    en: 'Usually up to {air} by day at this time of the year: add a pinch of salt or electrolytes to every second bottle',
+    pl: 'O tej porze roku w dzień zwykle do {air}: do co drugiej butelki dodaj szczyptę soli albo elektrolity',
+    de: 'Um diese Jahreszeit sind tagsüber bis {air} üblich: In jede zweite Flasche gehört eine Prise Salz oder Elektrolyte',
+    es: 'En esta época lo habitual de día es hasta {air}: añade una pizca de sal o electrolitos a cada segunda botella',
   },
   warm: {
     en: 'Up to {air} while you ride: add a pinch of salt or electrolytes to every second bottle',

@@ -188,12 +188,11 @@ export const weather = orInfo(async (records, formatter, scope) => {
     facts: [!sky.isEstimate && say(texts.forecast)],
     rows:
       sky.isEstimate || daysIn(visit.days) === 1 ? [] : await dayRows(records, formatter, visit),
-    next:
-      sky.rainPercent >= possiblePercent
-        ? say(figureTexts.packRain)
-        : daysIn({ from: records.today, to: visit.days.from }) > 2
-          ? say(figureTexts.lookAgain)
-          : undefined,
+    next: (sky.isEstimate ? said.has('rainTire') : sky.rainPercent >= possiblePercent)
+      ? say(figureTexts.packRain)
+      : daysIn({ from: records.today, to: visit.days.from }) > 2
+        ? say(figureTexts.lookAgain)
+        : undefined,
     isGeneral: true,
   }
 })

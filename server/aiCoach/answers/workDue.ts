@@ -3,6 +3,7 @@
 import type { Event } from '@/contract/events'
 import { priorityOf } from '../../maintenance/maintenanceOverview'
 import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
 import type { Answering, Asked } from './answerParts'
 import { kmAtEvent } from './eventFigures'
 import { eventTexts } from './eventTexts'
@@ -146,6 +147,32 @@ function nothingDue(records: RiderRecords, id: string, formatter: Formatter) {
       })
     : say(texts.allWell, { bike })
   return [all, ...planned].join(' ')
+}
+
+/** The work that comes next on a motorcycle, after what is due already. */
+export const nextWork = (records: RiderRecords, formatter: Formatter, id: string): Answer => {
+  const { say, distance } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const oil = records.oilOf(id)
+  const now = dueJobs(records, id, 0, formatter).map(({ name }) => name)
+  const ofOil =
+    oil &&
+    !now.includes(say(jobNames.OIL_CHANGE)) &&
+    say(texts.oilNext, {
+      bike,
+      due: distance(oil.odometer + oil.leftKm),
+      now: distance(oil.odometer),
+    })
+  const planned = records
+    .jobsOf(id)
+    .filter((job) => !oil || job.type !== 'OIL_CHANGE')
+    .filter(({ type }) => !now.includes(say(jobNames[type])))
+    .map((job) => plannedText(job, !job.nextServiceDate, formatter))
+  const ofOthers = planned.length > 0 && `${plainly(bike)}: ${planned.join('; ')}.`
+  return {
+    head: [ofOil, ofOthers].filter(Boolean).join(' ') || say(texts.nothingNext, { bike }),
+    facts: [now.length > 0 && say(texts.jobsDue, { bike, jobs: formatter.list(now) })],
+  }
 }
 
 /** What isn't ticked off yet on the checklist of an event, as some of it may concern the motorcycle. */

@@ -303,7 +303,11 @@ function withSharedRides(
     .filter((one) => isKnown(one) && one.words.every(isOccasion))
     .flatMap(({ words }) => words)
   let before: ParsedQuestion | undefined
-  return parts.map((part) => {
+  return parts.map((part, at) => {
+    const beside = parts[at - 1]
+    // "what will the weather be tomorrow, do I need rain tires?"
+    if (beside && topicsOf(part.parsed).has('rainTire') && !topicsOf(beside.parsed).has('last'))
+      return { ...part, parsed: askedLast(beside.parsed, part.parsed) }
     if (!ofRides.has(part.guesses[0]!.label)) return part
     const own = { ...part.parsed, words: [...heading, ...part.parsed.words] }
     const parsed = before ? askedLast(before, own) : own

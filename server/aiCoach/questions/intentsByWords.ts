@@ -23,6 +23,7 @@ import { setupsCompared } from '../answers/inventoryAnswers'
 import { neverRidden } from '../answers/neverRidden'
 import { nextSession, nextTurn, turnLength, turnsLeft } from '../answers/calendarAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
+import { asksHowItGoes, exercisesGoing, exerciseUse } from '../answers/exerciseNotes'
 import { asksLongest, asksShortest, longestTires, shortestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
@@ -170,6 +171,9 @@ const anotherBefore = new RegExp(
     .map((way) => `\\b(${way})$`)
     .join('|'),
 )
+/** "Which dates are in my calendar before that?", "anything in my calendar earlier next year?" */
+const beforeIt =
+  /\b(before (this|that|it|then)|earlier|beforehand|davor|vorher|vor diese[mr]|wczesniej|przedtem|przed (tym|nim|nia)|antes(?! del?)|antes de (est[ea]|es[ea]|eso|esto))\b/
 const ofEvents: Topic[] = [
   'event',
   'session',
@@ -181,6 +185,9 @@ const ofEvents: Topic[] = [
   'compare',
   'next',
 ]
+
+/** In German, a date "stands" in the calendar as a tire does on a wheel. */
+const ofCalendar: Topic[] = [...ofEvents, 'lineup', 'fit']
 
 const ofBests: Topic[] = ['best', 'fast', 'record']
 
@@ -195,6 +202,9 @@ const asksFirstThen = ({ said, coming }: Scope) =>
 function ofEventPage(scope: Scope, text: string): Special | undefined {
   const { said, nuances, sessions } = scope
   if (anotherBefore.test(text) && namesOnly(said, ofEvents))
+    return special('events_before', eventsBefore)
+  const isOfCalendar = said.has('lineup') && namesOnly(said, ofCalendar)
+  if (isOfCalendar && beforeIt.test(text) && !nuances.has('wasThen'))
     return special('events_before', eventsBefore)
   if (asksFirstThen(scope)) return special('event_first', firstThen)
   if (asksToDo(text))
@@ -225,6 +235,7 @@ function ofEventPage(scope: Scope, text: string): Special | undefined {
 /** "What did I plan to practise?" */
 const planned =
   /\b(i (had |have |ve )?plan(ned)?|i set myself|vorgenommen|geplant|(za)?planowal[ea]m|zaplanowan[aeyo]\w*|postanowil[ea]m|propuse|propuesto|planee|planeado|planificado|previsto|pensado)\b/
+const anyExercise = /\b(exercises?|workouts?|ubung(en)?|cwiczeni[aeu]|ejercicios?)\b/
 const ofOtherPlans: Topic[] = [
   'count',
   'howMuch',
@@ -236,6 +247,10 @@ const ofOtherPlans: Topic[] = [
 ]
 
 function ofTrainingPage(scope: Scope, text: string): Special | undefined {
+  const use = exerciseUse(text)
+  if (use) return special('exercise_use', use)
+  if (anyExercise.test(text) && asksHowItGoes(text))
+    return special('exercises_going', exercisesGoing)
   const { said, past, nuances } = scope
   const isOfPlan = said.has('plan') || planned.test(text)
   // "what did I plan to practise this weekend?"
@@ -467,7 +482,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
       'tire_usage',
       'spent_tires',
     ])
-  if (asksStranger(text)) return special('strangers', strangers)
+  if (asksStranger(text, scope.event?.info ?? '')) return special('strangers', strangers)
   if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
   if (asksSinceFirst(scope, text)) return special('day_course', courseOfDay)
   if (asksLapOfSlide(text)) return special('lap_of_slide', lapOfSlide)

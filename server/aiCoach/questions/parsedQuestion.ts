@@ -83,6 +83,9 @@ export const spellWhich = (text: string) =>
     read(thing).some(({ topics }) => partsOf(topics).includes('thing')) ? 'que' : short,
   )
 
+/** Spells out "Reifn", as Bavarians write their tires. */
+export const spellTires = (text: string) => text.replace(/(?<=reif)(?=n\b)/gi, 'e')
+
 /** Whether every word of the question is known. */
 export const isKnown = ({ words }: ParsedQuestion) => words.every(({ topics }) => topics.length > 0)
 

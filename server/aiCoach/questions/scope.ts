@@ -230,6 +230,12 @@ function latestOf(sessions: Session[], said: ReadonlySet<Topic>, count = 1) {
   return sessions.filter(({ day }) => days.includes(day))
 }
 
+const earlier = /\b(earlier|before|vorher|davor|fruher|wczesniej|przedtem|antes)\b/
+
+/** "Anything earlier next year?" names no last year. */
+const isEarlierThen = (said: ReadonlySet<Topic>, parsed: ParsedQuestion) =>
+  said.has('nextOne') && said.has('season') && earlier.test(textOf(parsed))
+
 type Asked = { category: AiCoachCategory; id: string }
 
 /**
@@ -339,9 +345,8 @@ export function scopeOf(
   const place = namedPlace ?? home ?? (isAtTrack ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
   // "was I lazy again this week?" doesn't mean the next one
-  const timesSaid = nuances.has('didThen')
-    ? new Set([...said].filter((topic) => topic !== 'next'))
-    : said
+  const left = nuances.has('didThen') ? 'next' : isEarlierThen(said, parsed) ? 'last' : undefined
+  const timesSaid = new Set([...said].filter((topic) => topic !== left))
   const { past: named, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
   // "have I been back since?"
   const isSinceShown = !named && nuances.has('sinceThen') && !!shown && shown < records.today

@@ -1,0 +1,107 @@
+/** What is known of single exercises: what they are good for, and that nobody notes how well they go. */
+
+import { inLanguage, type Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { exerciseIn, exerciseNamed } from '../../raceReady/translatePlan'
+import type { Answer } from '../answer'
+import { capitalized, type Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
+import type { RiderRecords } from '../riderRecords'
+import type { FigureAnswering } from './figureAnswers'
+import { namesOf, openOnes } from './practiceAnswers'
+import { partsText } from './trainingAnswers'
+import { kinds } from './trainingDone'
+
+const texts = {
+  notGraded: {
+    en: 'How well an exercise goes is not recorded, only whether it is done or skipped.',
+    pl: 'Nie jest zapisane, jak idzie Ci ćwiczenie, tylko czy jest zrobione albo pominięte.',
+    de: 'Wie gut eine Übung läuft, ist nicht eingetragen, nur ob sie erledigt oder ausgelassen ist.',
+    es: 'No está anotado cómo te va un ejercicio, solo si está hecho o saltado.',
+  },
+  open: {
+    en: 'Still open this week: {exercises}.',
+    pl: 'W tym tygodniu zostało: {exercises}.',
+    de: 'Diese Woche noch offen: {exercises}.',
+    es: 'Pendiente esta semana: {exercises}.',
+  },
+  unknown: {
+    en: 'I can not say what this exercise is good for: it is neither in your plan nor among the exercises that I know.',
+    pl: 'Nie wiem, co daje to ćwiczenie: nie ma go w Twoim planie ani wśród ćwiczeń, które znam.',
+    de: 'Wofür diese Übung gut ist, kann ich nicht sagen: Sie steht weder in deinem Plan noch unter den Übungen, die ich kenne.',
+    es: 'No sé para qué sirve este ejercicio: no está en tu plan ni entre los ejercicios que conozco.',
+  },
+} satisfies Record<string, Texts>
+
+const howItGoes = anyOf([
+  'which\\b.*\\b(go(es|ing)?|am i|do i do|i m|im) (\\w+ )?(the )?(worst|best|badly|weakest)( (at|in|with|for me))?',
+  'welche\\w*\\b.*\\b(geht|gehen|lauft|laufen|klappt|klappen|kann|fallt|fallen|mach|mache)\\b.*\\b(schlecht\\w*|besten|schwersten)',
+  'ktor\\w+\\b.*\\b(idzie|ida|wychodzi|wychodza) mi (naj\\w+|slabo|zle)',
+  'ktor\\w+\\b.*\\bmi (naj\\w+|slabo|zle) (idzie|ida|wychodzi|wychodza)',
+  'cual(es)?\\b.*\\b(se me da|se me dan|me sale|me salen|llevo|hago|me va|me van) (peor|mejor|mal)',
+])
+const ofRiding = anyOf([
+  'tracks?|laps?|corners?|sectors?|strecken?|runden?|kurven?|tor(y|ach|ze)?|okrazeni\\w*|zakre\\w*|circuitos?|vueltas?|curvas?',
+])
+
+/** "Which one goes worst?" */
+export const asksHowItGoes = (text: string) => howItGoes.test(text) && !ofRiding.test(text)
+
+export function exercisesGoing(records: RiderRecords, formatter: Formatter): Answer {
+  const { say } = formatter
+  const open = records.training().planned(formatter.tag).days.flatMap(openOnes)
+  return {
+    head: [
+      say(texts.notGraded),
+      open.length > 0 && say(texts.open, { exercises: namesOf(open, formatter) }),
+    ]
+      .filter(Boolean)
+      .join(' '),
+  }
+}
+
+const whatFor = anyOf([
+  '(what|how) (\\w+ ){0,3}(is|are|s|does|do|will|would) .*(good for|do for (me|my riding)|help( me)?|bring me|the point)',
+  'what (is|s) the (point|use|benefit) of|why (do|should|must) i (do|train)',
+  '(was|wos|wozu|wofur|warum|wieso|inwiefern) .*(bringt|bringen|bringn|gut|nutzt|nutzen|hilft|helfen|taugt|taugen)',
+  '(warum|wieso|wozu) (soll|muss|mach|mache) ich',
+  '(co|po co|na co|do czego|w czym) .*(daje|daja|da|pomaga|pomagaja|sluzy|sluza|dobr\\w+)|po co (mi|mam robic|robie|robic)',
+  '(para|pa) que (me )?(sirven?|valen?|hago|hacer)|(que|en que|de que) me (aportan?|dan?|ayudan?|sirven?)',
+])
+
+/** Common exercises that no plan has by itself. */
+const otherExercise = anyOf([
+  'planks?|side planks?|unterarmstutz|deska|deske|deski|plancha|planchas',
+  'sit ?ups?|crunch(es)?|brzuszki|brzuszkow|abdominales',
+  'kettlebells?|jumping jacks?|hampelmann|pajacyki|bench press|bankdrucken|press de banca',
+  'lunges?|mountain climbers?|bear crawls?|russian twists?|leg press|beinpresse',
+])
+
+/** What an exercise is good for, where a question asks that: as the plan or its description tells it. */
+export function exerciseUse(text: string): FigureAnswering | undefined {
+  const known = exerciseIn(text)
+  if (!whatFor.test(text) || !(known || otherExercise.test(text))) return undefined
+  return (records, formatter) => {
+    const { say, tag } = formatter
+    const planned = records
+      .training()
+      .planned(tag)
+      .days.flatMap(({ exercises }) => exercises)
+      .find(({ name }) =>
+        known ? exerciseNamed(name) === known : otherExercise.exec(text)?.[0] === plain(name),
+      )
+    if (!known)
+      return {
+        head: planned?.details
+          ? `${planned.name}: ${planned.details.replaceAll('\n', '. ')}`
+          : say(texts.unknown),
+      }
+    const kind = kinds.find(({ categories }) => categories.includes(known.category))
+    const parts = known.trains && partsText(known.trains, formatter).parts
+    const use = [kind && say(kind.name), parts && `(${parts})`].filter(Boolean).join(' ')
+    const details = planned?.details.replaceAll('\n', '. ') ?? inLanguage(tag, known.details)
+    return {
+      head: `${[inLanguage(tag, known.name), use].filter(Boolean).join(': ')}. ${capitalized(details)}.`,
+    }
+  }
+}
