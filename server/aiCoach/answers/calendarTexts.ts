@@ -67,6 +67,18 @@ export const calendarTexts = {
     de: 'Das teuerste: {event}, {price}',
     es: 'El más caro: {event}, {price}',
   },
+  dearerAhead: {
+    en: 'Still ahead and more expensive: {event}, {price}',
+    pl: 'Jeszcze przed Tobą i droższe: {event}, {price}',
+    de: 'Noch teurer, aber erst später: {event}, {price}',
+    es: 'Aún por venir y más caro: {event}, {price}',
+  },
+  cheaperAhead: {
+    en: 'Still ahead and cheaper: {event}, {price}',
+    pl: 'Jeszcze przed Tobą i tańsze: {event}, {price}',
+    de: 'Noch günstiger, aber erst später: {event}, {price}',
+    es: 'Aún por venir y más barato: {event}, {price}',
+  },
   stillAhead: {
     en: '{price} of it for what is still ahead',
     pl: 'Z tego {price} za to, co dopiero przed Tobą',

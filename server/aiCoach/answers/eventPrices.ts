@@ -2,6 +2,7 @@
 
 import type { Event } from '@/contract/events'
 import { ridden } from './amountAnswers'
+import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
@@ -49,13 +50,27 @@ export const paymentOf = ofEvent((records, formatter, event, { said }) => {
 const sumOf = (events: Event<string>[]) => events.reduce((sum, { price }) => sum + (price ?? 0), 0)
 
 /** The cheapest or the most expensive of several events. */
-function extremeText(events: Event<string>[], isForLeast: boolean, formatter: Formatter) {
+function extremeOf(events: Event<string>[], isForLeast: boolean) {
   const byPrice = events.toSorted((one, other) => (one.price ?? 0) - (other.price ?? 0))
-  const extreme = isForLeast ? byPrice[0]! : byPrice.at(-1)!
-  return formatter.say(isForLeast ? texts.cheapest : texts.dearest, {
-    event: eventText(extreme, formatter),
-    price: formatter.money(extreme.price ?? 0),
-  })
+  return isForLeast ? byPrice[0]! : byPrice.at(-1)!
+}
+
+/** Names the cheapest or the most expensive of the events that have `begun`, and one still to come that outdoes it. */
+function extremeText(
+  { begun, priced }: { begun: Event<string>[]; priced: Event<string>[] },
+  isForLeast: boolean,
+  formatter: Formatter,
+) {
+  const [told, ofAll] = [extremeOf(begun, isForLeast), extremeOf(priced, isForLeast)]
+  const named = (text: Texts, event: Event<string>) =>
+    formatter.say(text, {
+      event: eventText(event, formatter),
+      price: formatter.money(event.price ?? 0),
+    })
+  const head = named(isForLeast ? texts.cheapest : texts.dearest, told)
+  return told.price === ofAll.price
+    ? head
+    : `${head}. ${named(isForLeast ? texts.cheaperAhead : texts.dearerAhead, ofAll)}`
 }
 
 const shareOf = (events: Event<string>[], count: number) =>
@@ -123,7 +138,8 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const isForMean = said.has('average') || scope.nuances.has('perDay')
   const mean = meanOf(priced, when, formatter)
   const begun = priced.filter((event) => !isToCome(event))
-  const extreme = extremeText(isForMost && begun.length ? begun : priced, isForLeast, formatter)
+  const ranked = { begun: isForMost && begun.length ? begun : priced, priced }
+  const extreme = extremeText(ranked, isForLeast, formatter)
   return {
     head: isForMost ? extreme : isForMean ? mean : sum,
     facts: [

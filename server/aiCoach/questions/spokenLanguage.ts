@@ -9,7 +9,7 @@ import { extractNames, type Names } from './namedRecords'
 const guessesOf = classifier(models.languages)
 
 /** Below it, a message fits several languages. */
-const sure = 0.8
+const sure = 0.95
 
 /** The language of the latest message that tells it: "es normal?" is German as well as Spanish. */
 export function spokenLanguage(known: Names, said: string[]): Language | undefined {
