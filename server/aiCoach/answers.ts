@@ -13,7 +13,8 @@ import { languageNames } from '../lib/language'
 import type { AskModel, ModelMessage } from '../lib/textModel'
 import { painIn } from '../raceReady/painIn'
 import { type Answer, factsOf, toMarkdown } from './answer'
-import { isGoingOn, questionsIn } from './dangers/danger'
+import { isDelicate, isGoingOn, questionsIn } from './dangers/danger'
+import type { Danger } from './dangers/dangers'
 import { wornTire } from './dangers/motorcycleDangers'
 import { presentable } from './modelAnswer'
 import { toldBeforeMore } from './questions/anythingElse'
@@ -24,6 +25,7 @@ import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
 import { asksOfWear } from './questions/tireWear'
+import { isRemark } from './fallbackAnswers'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
@@ -40,6 +42,16 @@ import {
   under,
   warning,
 } from './dangers/warnings'
+import {
+  friendly,
+  notUnderstoodBelow,
+  refusal,
+  reminderOf,
+  withReminder,
+} from './dangers/reminders'
+import { withoutRecovery } from './dangers/wellAgain'
+import { asksWhy } from './questions/askingHow'
+import { isCourtesy } from './questions/courtesies'
 import type { CoachQuestion } from './answers/answerParts'
 import { withTeamLaps } from './answers/teamLaps'
 import { withPain } from './answers/trainingAnswers'
@@ -91,13 +103,34 @@ function dangerOf(question: CoachQuestion) {
   return dangerTold(question) ?? (text ? dangerTold({ ...question, text }) : undefined)
 }
 
+type Said = {
+  /** The rider's earlier messages. */
+  before: string[]
+  /** What the coach answered to them. */
+  answers: string[]
+}
+
+/** What a message gets that needs no records, once the warning has been told: a friendly word, or the warning as the reason. */
+function answerToRemark(
+  danger: Danger,
+  { reminder, text, lastAnswer }: { reminder: string; text: string; lastAnswer: string },
+  formatter: Formatter,
+) {
+  if (isCourtesy(text)) return friendly(text, formatter)
+  const isOnlyWarning =
+    !lastAnswer.includes('\n') &&
+    [reminder, formatter.say(danger.text)].some((told) => lastAnswer.startsWith(`**${told}`))
+  return isOnlyWarning && asksWhy(text) ? warning(danger, formatter) : undefined
+}
+
 /** Computes the answer without a text model; see the steps at the top of this file. */
 async function computedAnswer(
   records: RiderRecords,
   words: Formatter,
   asked: CoachQuestion,
-  { before, lastAnswer }: { before: string[]; lastAnswer: string },
+  { before, answers }: Said,
 ): Promise<ComputedAnswer> {
+  const lastAnswer = answers.at(-1) ?? ''
   const question = withCorners(asked)
   const prepared = preparedQuestion(question)
   const formatter = prepared
@@ -110,12 +143,24 @@ async function computedAnswer(
   const isExplained = warned === wornTire && asksOfWear(namesOf(records), question)
   const now = isExplained ? undefined : warned
   // a figure that the same message asks for comes after the warning
-  const said = now ? { ...asked, text: questionsIn(asked.text) } : asked
+  const said = {
+    ...asked,
+    text: now ? questionsIn(asked.text) : withoutRecovery(asked.text) || asked.text,
+  }
   const past = await dangersBefore(question, before)
   if (now && !said.text) {
     const told = isNewDanger(question, past.danger) ? now : (past.danger ?? now)
     return { answer: warning(told, formatter), kind: 'danger', formatter }
   }
+  // whoever tells more of his state reads the whole warning
+  const tellsMore = isDelicate(asked.text) && !questionsIn(asked.text)
+  const reminder =
+    past.danger && !now && !prepared && !tellsMore
+      ? reminderOf(past.danger, { told: past.toldBy ?? '', answers }, formatter)
+      : undefined
+  const remark =
+    reminder && answerToRemark(past.danger!, { reminder, text: asked.text, lastAnswer }, formatter)
+  if (remark) return { answer: remark, kind: 'danger', formatter }
   await setImmediate() // lets the event loop serve other requests
 
   const { asks, heard } = prepared
@@ -149,17 +194,34 @@ async function computedAnswer(
   if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)
     return {
       answer: under(
-        earlier,
+        reminder ?? formatter.say(earlier.text),
         await withPain(records, formatter, { ...asks, text: [...before, asked.text].join('. ') }),
-        formatter,
       ),
       kind: 'danger',
       formatter,
     }
   const looksBack = kind === 'figure' || kind === 'review'
   const isSilent = goesRiding || !looksBack || isUnsure || isForNextRide
-  if (earlier && (isSilent || forbidsFigure(earlier, asks)))
-    return { answer: warning(earlier, formatter, !now && goesRiding), kind: 'danger', formatter }
+  if (earlier && (isSilent || forbidsFigure(earlier, asks))) {
+    const isUnclear = kind === 'unknown' || (isUnsure && looksBack && !isForNextRide)
+    // whoever asks whether he may ride, or may tell of a new danger, reads the whole warning
+    const isShort =
+      !goesRiding && (kind !== 'unknown' || !(await answering(true)).isWarning) && !!reminder
+    const short =
+      isShort &&
+      (isUnclear && !asks.corners.length
+        ? notUnderstoodBelow(
+            reminder,
+            formatter,
+            !!questionsIn(asked.text) && !isRemark(asked.text),
+          )
+        : refusal(reminder, formatter, kind === 'training'))
+    return {
+      answer: short || warning(earlier, formatter, !now && goesRiding),
+      kind: 'danger',
+      formatter,
+    }
+  }
   const computed = await answering(!!earlier)
   const named = withTeamLaps(records, formatter, computed)
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
@@ -169,9 +231,11 @@ async function computedAnswer(
   const head = danger ? withoutYesOrNo(answer.head) : answer.head
   const shown =
     (now && head !== answer.head) || !head ? undefined : { ...answer, head: capitalized(head) }
+  if (danger && reminder && shown)
+    return { answer: withReminder(reminder, shown), kind: 'danger', formatter }
   if (danger)
     return {
-      answer: shown ? under(danger, shown, formatter) : warning(danger, formatter),
+      answer: shown ? under(formatter.say(danger.text), shown) : warning(danger, formatter),
       kind: 'danger',
       formatter,
     }
@@ -223,12 +287,12 @@ export async function answerFor(
   const question = { ...asked, text: asked.text.slice(0, longestMessage) }
   const known = namesOf(records)
   const ownWords = saidWithPlaces(known, before).map((text) => text.slice(0, longestMessage))
-  const lastAnswer = before.findLast(({ role }) => role === 'assistant')?.content ?? ''
+  const answers = before.flatMap(({ role, content }) => (role === 'assistant' ? content : []))
   const told = await computedAnswer(
     records,
     words,
-    { ...question, text: withPlaceTold(known, question.text, lastAnswer) },
-    { before: ownWords, lastAnswer },
+    { ...question, text: withPlaceTold(known, question.text, answers.at(-1) ?? '') },
+    { before: ownWords, answers },
   )
   const { answer, kind, formatter, noted } = told
   if (askModel && kind !== 'danger' && !answer.isWarning && !painIn(question.text)) {

@@ -39,6 +39,12 @@ const texts = {
     de: 'Alles klar. Wenn du etwas aus deinen Aufzeichnungen wissen willst, frag mich „{one}“ oder „{other}“',
     es: 'Entendido. Si quieres saber algo de tus registros, pregúntame «{one}» o «{other}»',
   },
+  hello: {
+    en: 'Hello! Ask me “{one}” or “{other}”',
+    pl: 'Cześć! Zapytaj: „{one}” albo „{other}”',
+    de: 'Hallo! Frag mich „{one}“ oder „{other}“',
+    es: '¡Hola! Pregúntame «{one}» o «{other}»',
+  },
   possibly: {
     en: 'I am not sure what you mean. Perhaps this:',
     pl: 'Nie wiem na pewno, o co pytasz. Może o to:',
@@ -118,7 +124,7 @@ export const leave = ({ say }: Formatter): Answer => ({
   isWarning: true,
 })
 
-const isRemark = (text: string) => !text.includes('?') && nuancesIn(text).has('remark')
+export const isRemark = (text: string) => !text.includes('?') && nuancesIn(text).has('remark')
 
 /** The answer to a remark that may tell of a danger. */
 export const doubted = ({ say }: Formatter): Answer => ({
@@ -129,6 +135,9 @@ export const doubted = ({ say }: Formatter): Answer => ({
 /** The answer to a remark that asks nothing. */
 export const remarked = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter) =>
   suggestions(texts.remark, parsed, scope, formatter)
+
+export const greeted = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter) =>
+  suggestions(texts.hello, parsed, scope, formatter)
 
 /** The fallback for a message that the coach doesn't understand: questions that it can answer. */
 export const unanswered = (

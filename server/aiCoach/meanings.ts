@@ -3,7 +3,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Answer } from './answer'
 import { countsInDay } from './answers/amountAnswers'
-import { laterToday, tellsNextTurn } from './answers/calendarAnswers'
+import { eventsAfterToday, laterToday, tellsNextTurn } from './answers/calendarAnswers'
 import { cornerSpeed, cornerSpeeds } from './answers/cornerSpeeds'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
@@ -278,11 +278,13 @@ export function replyWith(
       : { kind: 'figure', answer: () => chosen.figure.answer(records, formatter, rides) }
   const plain = replyOn(scope)
   const tellsFacts = plain.kind === 'figure' || plain.kind === 'review' || ofRiding.has(label)
+  const afterToday =
+    label === 'event_next' ? eventsAfterToday(records, formatter, scope) : undefined
   const reply = {
     ...plain,
     isForNextRide:
       servesNextRide(label) ||
-      (label === 'event_next' && tellsNextTurn(records, formatter, scope)) ||
+      (label === 'event_next' && !afterToday && tellsNextTurn(records, formatter, scope)) ||
       (label === 'event_details' && !!laterToday(records, formatter, scope)),
     answer: () =>
       tellsFacts
@@ -302,7 +304,8 @@ export function replyWith(
   if (isAdvice && chosen.category === 'tire') return reply
   return {
     ...reply,
-    async answer() {
+    async answer(mustNotRide) {
+      if (mustNotRide && afterToday) return afterToday
       const told = await reply.answer()
       if (talk.question.isTireGone) return told
       return retiredFirst(records, formatter, scope, told) ?? told

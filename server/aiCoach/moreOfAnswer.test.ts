@@ -56,6 +56,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   // a year without rides limits no table of others
   ['track', ['am I getting quicker here', 'and in 2025?'], /of all your rides, not only: 2025/],
+  // what an answer rests on, as no record tells a reason
+  ['track', ['what setup worked best here?', 'why?'], /^\*\*Brno: the choice of setup rests on/],
+  ['event', ['what setup should I use?', 'why?'], /^\*\*Brno: the choice of setup rests on/],
+  ['tire', ['how much life is left?', 'why?'], /tires of this kind lasted 60 laps on average/],
+  ['track', ['Erkläre was jede Einstellung bewirkt', 'warum?'], /^\*\*Ich kenne nur die Zahlen/],
+  ['progress', ['which tires were fastest at Brno?', 'why?', 'and in the wet?'], /wet/],
   [
     'training',
     ['whats on for this week', 'did i skip any last week'],

@@ -22,6 +22,7 @@ import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import { moreOfGarage } from './moreOfGarage'
 import { moreOfRides } from './moreOfRides'
+import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
 
 const comparing: Nuance[] = ['quicker', 'slower']
@@ -330,5 +331,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       amountOfOil(talk) ??
       riddenOnThat(talk) ??
       otherPressure(talk) ??
-      moreOfRides(talk))
+      moreOfRides(talk) ??
+      lapAtOtherTrack(talk) ??
+      reasonOfAnswer(talk))
     : undefined

@@ -14,8 +14,10 @@ import { askedBesideHealed, asksWhatToTrain, trainingWithPain } from './answers/
 import { isHealed } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
+import { withoutRecovery } from './dangers/wellAgain'
 import {
   doubted,
+  greeted,
   heard,
   isAskingLeave,
   isGoodNews,
@@ -33,6 +35,7 @@ import {
   classifiedQuestions,
   sureness,
 } from './questions/classifiedQuestions'
+import { isCourtesy, isGreeting } from './questions/courtesies'
 import { moreOfAnswer } from './moreOfAnswer'
 import { longestUnderstood } from './questions/followUps'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
@@ -205,9 +208,13 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
 }
 
 /** A mechanic hears the rest of what he asks, if one answer needs records that he may not see. */
-async function allowed({ records, formatter }: Talk, reply: Reply): Promise<Answer> {
+async function allowed(
+  { records, formatter }: Talk,
+  reply: Reply,
+  mustNotRide?: boolean,
+): Promise<Answer> {
   try {
-    return await reply.answer()
+    return await reply.answer(mustNotRide)
   } catch (error) {
     if (records.owner.grant && error instanceof Refusal)
       return { head: formatter.say(garageTexts.closed) }
@@ -230,7 +237,9 @@ export async function replyTo(
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
   if (besideHealed && asksWhatToTrain(besideHealed))
     return { kind: 'training', answer: () => strengthTraining(records, formatter, asked) }
-  if (isOfTraining && !besideHealed && painIn(asked.text) && !isHealed(asked.text))
+  const isRecovered = !withoutRecovery(asked.text)
+  const isHurt = !isRecovered && !!painIn(asked.text) && !isHealed(asked.text)
+  if (isOfTraining && !besideHealed && isHurt)
     return { kind: 'training', answer: () => trainingWithPain(records, formatter, asked) }
 
   const question = { ...asked, text: besideHealed ?? asked.text }
@@ -241,12 +250,16 @@ export async function replyTo(
     question: { text },
   } = talk
   const goesOn = !!talk.following
+  if (!isDanger && isCourtesy(asked.text)) {
+    const answer = isGreeting(asked.text) ? greeted : remarked
+    return { kind: 'unknown', answer: () => answer(now, scope, formatter) }
+  }
   const guesses = classifyIntent(talk.known, text, question.category)
   const cure = isDanger
     ? undefined
     : (signsAsked(talk) ?? heatAsCause(talk) ?? remedy(talk, guesses))
   if (cure) return cure
-  if (!isDanger && isGoodNews(text, now, ended))
+  if (!isDanger && (isRecovered || isGoodNews(text, now, ended)))
     return { kind: 'unknown', goesOn, answer: () => heard(now, scope, formatter, ended) }
   if (text.length > longestUnderstood || isAskingLeave(text, now)) return notUnderstood(talk)
 
@@ -280,7 +293,7 @@ export async function replyTo(
     instead: explained(talk, label) ?? insteadOfRepeating(talk),
     async answer(mustNotRide) {
       const told = mustNotRide ? replies.filter((reply) => !reply.isForNextRide) : replies
-      const answers = await Promise.all(told.map((reply) => allowed(talk, reply)))
+      const answers = await Promise.all(told.map((reply) => allowed(talk, reply, mustNotRide)))
       return isUnsure ? possibly(answers, formatter) : joined(answers)
     },
   }

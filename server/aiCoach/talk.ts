@@ -6,7 +6,9 @@ import { withPart } from './answers/partOfDay'
 import { namesRides } from './answers/ridesMeant'
 import type { Formatter } from './formatter'
 import { spellPressure } from './questions/airInTires'
+import { asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
+import { isCourtesy } from './questions/courtesies'
 import { completed, followingOf, longestUnderstood, type Reading } from './questions/followUps'
 import { namesOf } from './questions/namedRecords'
 import {
@@ -86,7 +88,9 @@ export async function talkOf(
   const reader = { known, read, category: asked.category }
   const before: string[] = []
   const earlier: ParsedQuestion[] = []
-  for (const message of said.slice(-mostFollowed)) {
+  // "why?" and "thanks" change no subject
+  const subjects = said.filter((message) => !asksWhy(message) && !isCourtesy(message))
+  for (const message of subjects.slice(-mostFollowed)) {
     const text = await withoutStory(reader, spelledOut(message))
     before.push(text)
     earlier.push(read(text.slice(0, longestUnderstood)))

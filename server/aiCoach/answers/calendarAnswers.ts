@@ -247,6 +247,20 @@ export const tellsNextTurn = (records: RiderRecords, formatter: Formatter, scope
   racesAhead(records, scope).some((race) => !daysUntil(race, records.today)) ||
   (!!scope.event && !isOver(scope.event, records.today) && !daysUntil(scope.event, records.today))
 
+/** For whoever must not ride, "when is my next event?" is about the days after today. */
+export function eventsAfterToday(
+  records: RiderRecords,
+  formatter: Formatter,
+  { said, nuances, coming, places }: Scope,
+): Answer | undefined {
+  if (!said.has('event') || nuances.has('outAgain') || coming || places.length) return undefined
+  const [next, ...later] = records
+    .comingEvents()
+    .filter((one) => daysUntil(one, records.today) > 0)
+    .map((one) => daysLeft(one, records, formatter))
+  return next ? { head: next, facts: later.slice(0, mostLater) } : undefined
+}
+
 /** How long the turn lasts that a question such as "when am I on?" was answered with. */
 export const lengthOfTurnTold = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
   turnFirst(records, formatter, scope) && lengthOfTurn(records, formatter, {})

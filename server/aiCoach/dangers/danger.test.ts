@@ -284,6 +284,19 @@ test.each<[AiCoachCategory, string, string, boolean]>([
   ['session', 'im freezing, cant feel my fingers', 'had a hot tea, warmed up now', true],
   ['motorcycle', 'engine is running in the closed garage', 'fitted new pads', false],
   ['motorcycle', 'engine is running in the closed garage', 'switched it off', true],
+  // an ache may end by itself, but not what a blow did, a broken bone or a pain in the chest
+  ['event', 'my wrist hurts a bit today', 'the wrist is fine again', true],
+  ['event', 'my knee hurts', 'all good again, doctor checked it', true],
+  ['event', 'mein Knie tut weh', 'das Knie tut nicht mehr weh', true],
+  ['event', 'boli mnie kolano', 'kolano już nie boli, jakie ustawienia?', true],
+  ['event', 'me duele la muñeca', 'la muñeca ya está bien', true],
+  ['event', 'my wrist hurts', 'my knee is fine again', false],
+  ['event', 'my wrist hurts', 'the bike is fine again', false],
+  ['event', 'my wrist hurts', 'ok now, what setup?', false],
+  ['event', 'my wrist hurts', 'fine again, but it still clicks', false],
+  ['event', 'broke my wrist yesterday', 'the wrist is fine again', false],
+  ['event', 'hit my head this morning', 'all good again', false],
+  ['event', 'my chest feels tight', "it's fine now", false],
 ])('asked about a %s, "%s" is over after "%s": %s', async (category, before, text, isOver) => {
   const { danger, ended } = await dangersBefore({ category, text }, [before])
   expect([!danger, !!ended]).toEqual([isOver, isOver])

@@ -33,6 +33,7 @@ import { chassis, wornTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
 import { isSober, withoutExcuse } from './soberDrinks'
 import { exhaustGas } from './workshopDangers'
+import { isAche, isPainOver, withoutRecovery } from './wellAgain'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
 import { topicsIn } from '../questions/topics'
@@ -70,8 +71,9 @@ const isMended = (text: string, danger: Danger) =>
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(said: Said) {
-  if (isSober(said.text)) return undefined
-  const question = withoutExcuse(said)
+  const text = withoutRecovery(said.text)
+  if (!text || isSober(text)) return undefined
+  const question = withoutExcuse({ ...said, text })
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)
   const sentences = sentencesOf(question.text)
   if (sentences.length < 2) return toldIn(question, isTraining)
@@ -162,32 +164,39 @@ export function isNewDanger(said: Said, before?: Danger) {
   return !!told && told !== crash
 }
 
+/** Whether a message ends a danger that another one told of. An ache may end by itself. */
+const isEndedBy = (text: string, { danger, text: told }: { danger: Danger; text: string }) =>
+  isMended(text, danger) ||
+  (danger === injury && isAche(told) && isPainOver(text, painIn(told) ?? []))
+
 /** Finds the dangers that earlier messages tell of and that no later message ends. */
 export async function dangersBefore(
   { category, text: now }: Pick<CoachQuestion, 'text' | 'category'>,
   before: string[],
 ) {
-  let left: Danger[] = []
+  let left: { danger: Danger; text: string }[] = []
   let asked: Danger | undefined
   for (const text of before) {
     await setImmediate() // lets the event loop serve other requests
     const danger = dangerTold({ text, category })
-    left = left.filter((one) => !isMended(text, one))
+    left = left.filter((one) => !isEndedBy(text, one))
     asked = danger?.isPlan && isAskedFor(text) ? danger : undefined
-    const isNew = !left.length || isNewDanger({ text, category }, left.at(-1))
-    if (danger && danger !== unclear && !asked && isNew) left.push(danger)
+    const isNew = !left.length || isNewDanger({ text, category }, left.at(-1)?.danger)
+    if (danger && danger !== unclear && !asked && isNew) left.push({ danger, text })
   }
-  const still = left.filter((one) => !isMended(now, one))
+  const still = left.filter((one) => !isEndedBy(now, one))
   return {
     /** The latest danger that still exists. */
-    danger: still.at(-1),
+    danger: still.at(-1)?.danger,
+    /** The message that told of it. */
+    toldBy: still.at(-1)?.text,
     /**
      * A danger that the rider only asked about in his last message. It counts if the current
      * message is a follow-up question.
      */
     asked,
     /** A danger that the current message reports as resolved. */
-    ended: left.find((one) => !still.includes(one)),
+    ended: left.find((one) => !still.includes(one))?.danger,
   }
 }
 
@@ -224,18 +233,21 @@ export const warning = ({ text }: Danger, { say }: Formatter, isRefusal = false)
 })
 
 /** Puts a warning above an answer. The facts remain, but the recommendation is left out. */
-export const under = (
-  { text }: Danger,
-  { head, facts = [], rows, also = [] }: Answer,
-  { say }: Formatter,
-): Answer => ({
-  head: say(text),
+export const under = (text: string, { head, facts = [], rows, also = [] }: Answer): Answer => ({
+  head: text,
   facts: [head, ...facts, ...also.flatMap((one) => [one.head, ...(one.facts ?? [])])],
   rows,
 })
 
 /** Somebody needs help at once: lap times below would push that out of sight on a phone. */
-const emergencies: Danger[] = [firstAid, emergency, violence, bloodSugar, childAlone, exhaustGas]
+export const emergencies: Danger[] = [
+  firstAid,
+  emergency,
+  violence,
+  bloodSugar,
+  childAlone,
+  exhaustGas,
+]
 
 /**
  * Whether any figure would invite the rider to go on, as today's exercises do after a blow to the head: nobody in

@@ -22,18 +22,30 @@ const howTo = anyOf([
 /** "How do I get there?", but not "how was it?" */
 export const asksHowTo = (text: string) => howTo.test(plain(text))
 
+const lead = '^(?:(?:and|so|but|ok|und|aber|a|i|y|pero) )*'
+
+const onlyWhy = [
+  '(why|how come|what ?s the reason)( (is|was|s) (that|this|it))?( (then|so|though))?',
+  '(warum|wieso|weshalb|woher)( (ist|war|kommt|kam) (das|es))?( so| denn)?',
+  'woran (liegts?|lags?|hats?)( (das|es|s))?( gelegen)?',
+  '(dlaczego|czemu|skad)( (to|tak|ta roznica))*',
+  'z czego to (wynika|wynikalo)',
+  'por que( (fue|es|ha sido))?( (eso|asi))?',
+  'a que se (debe|debio)( eso)?',
+]
+const why = new RegExp(`${lead}(?:${onlyWhy.join('|')})$`)
+
+/** "Why?" says nothing of its own subject. */
+export const asksWhy = (text: string) => why.test(plain(text))
+
 const whole = new RegExp(
-  `^(?:(?:and|so|but|ok|und|aber|a|i|y|pero) )*(?:${[
-    '(why|how come|what ?s the reason)( (is|was|s) (that|this|it))?( (then|so|though))?',
+  `${lead}(?:${[
+    ...onlyWhy,
     'what (was|s|is) (the )?(different|difference|reason)',
     'what (changed|made the difference)',
-    '(warum|wieso|weshalb|woher)( (ist|war|kommt|kam) (das|es))?( so)?',
-    'woran (liegts?|lags?|hats?)( (das|es|s))?( gelegen)?',
     'was war anders',
-    '(dlaczego|czemu|skad)( (to|tak|ta roznica))*',
-    'z czego to (wynika|wynikalo)|co (sie zmienilo|bylo inaczej)',
-    'por que( (fue|es|ha sido))?( (eso|asi))?',
-    'a que se (debe|debio)( eso)?|que (cambio|fue distinto)',
+    'co (sie zmienilo|bylo inaczej)',
+    'que (cambio|fue distinto)',
   ].join('|')})$`,
 )
 

@@ -1,0 +1,158 @@
+/** What is said of a danger whose warning the rider has read already. */
+
+import type { Texts } from '../../lib/language'
+import { painIn } from '../../raceReady/painIn'
+import type { Answer } from '../answer'
+import { partNames } from '../answers/trainingTexts'
+import type { Formatter } from '../formatter'
+import { isGreeting } from '../questions/courtesies'
+import { despair, drunk, gentle, ill, injury } from './bodyDangers'
+import { crash } from './crashDangers'
+import type { Danger } from './dangers'
+import { wornTire } from './motorcycleDangers'
+import { emergencies } from './warnings'
+
+const texts = {
+  part: {
+    en: 'Do not ride until a doctor has looked at it ({parts}).',
+    pl: 'Nie jedź, dopóki nie obejrzy tego lekarz ({parts}).',
+    de: 'Fahr nicht, bevor ein Arzt es angesehen hat ({parts}).',
+    es: 'No ruedes hasta que lo vea un médico ({parts}).',
+  },
+  injury: {
+    en: 'Do not ride until a doctor has looked at it.',
+    pl: 'Nie jedź, dopóki nie obejrzy tego lekarz.',
+    de: 'Fahr nicht, bevor ein Arzt es angesehen hat.',
+    es: 'No ruedes hasta que lo vea un médico.',
+  },
+  doctor: {
+    en: 'Do not ride and do not train until a doctor has cleared you.',
+    pl: 'Nie jedź i nie trenuj, dopóki lekarz nie pozwoli.',
+    de: 'Nicht fahren und nicht trainieren, bis ein Arzt es erlaubt.',
+    es: 'No ruedes ni entrenes hasta que un médico te dé permiso.',
+  },
+  crash: {
+    en: 'Do not ride until you and the motorcycle have been checked.',
+    pl: 'Nie jedź, dopóki ktoś nie sprawdzi Ciebie i motocykla.',
+    de: 'Fahr nicht, bevor du und das Motorrad geprüft sind.',
+    es: 'No ruedes hasta que os hayan revisado a ti y a la moto.',
+  },
+  today: {
+    en: 'Do not ride today.',
+    pl: 'Nie jedź dzisiaj.',
+    de: 'Fahr heute nicht.',
+    es: 'No ruedes hoy.',
+  },
+  brakes: {
+    en: 'Do not ride until the brakes are repaired.',
+    pl: 'Nie jedź, dopóki hamulce nie będą naprawione.',
+    de: 'Fahr nicht, bevor die Bremsen repariert sind.',
+    es: 'No ruedes hasta que los frenos estén reparados.',
+  },
+  motorcycle: {
+    en: 'Park it until it is repaired.',
+    pl: 'Odstaw motocykl do czasu naprawy.',
+    de: 'Lass das Motorrad stehen, bis es repariert ist.',
+    es: 'Deja la moto parada hasta que esté reparada.',
+  },
+  tire: {
+    en: 'Not one more lap on this tire.',
+    pl: 'Ani jednego okrążenia więcej na tej oponie.',
+    de: 'Keine Runde mehr auf diesem Reifen.',
+    es: 'Ni una vuelta más con este neumático.',
+  },
+  other: {
+    en: 'My warning from before still stands.',
+    pl: 'Moje wcześniejsze ostrzeżenie nadal obowiązuje.',
+    de: 'Meine Warnung von vorhin gilt weiter.',
+    es: 'Mi aviso de antes sigue en pie.',
+  },
+  refused: {
+    en: '{reminder} What you ask is for riding, so I answer it only after that.',
+    pl: '{reminder} Pytasz o coś do jazdy, więc odpowiem dopiero potem.',
+    de: '{reminder} Deine Frage dient dem Fahren, darum beantworte ich sie erst danach.',
+    es: '{reminder} Lo que preguntas es para rodar, así que te lo contesto solo después.',
+  },
+  refusedTraining: {
+    en: '{reminder} What you ask is for training, so I answer it only after that.',
+    pl: '{reminder} Pytasz o trening, więc odpowiem dopiero potem.',
+    de: '{reminder} Deine Frage dient dem Training, darum beantworte ich sie erst danach.',
+    es: '{reminder} Lo que preguntas es para entrenar, así que te lo contesto solo después.',
+  },
+  notUnderstood: {
+    en: '{reminder} I did not understand your question.',
+    pl: '{reminder} Nie zrozumiałem Twojego pytania.',
+    de: '{reminder} Deine Frage habe ich nicht verstanden.',
+    es: '{reminder} No he entendido tu pregunta.',
+  },
+  hello: {
+    en: 'Hello! What would you like to know?',
+    pl: 'Cześć! Co chcesz wiedzieć?',
+    de: 'Hallo! Was möchtest du wissen?',
+    es: '¡Hola! ¿Qué quieres saber?',
+  },
+  welcome: {
+    en: 'Any time. Take care of yourself.',
+    pl: 'Nie ma sprawy. Uważaj na siebie.',
+    de: 'Gern. Pass auf dich auf.',
+    es: 'De nada. Cuídate.',
+  },
+} satisfies Record<string, Texts>
+
+/** Nobody in such need is left with one short sentence. */
+const inFull = [...emergencies, despair]
+
+function textOf(danger: Danger, told: string, { say, list }: Formatter) {
+  const { things = [] } = danger
+  if (danger.training === gentle) return say(texts.doctor)
+  if (danger === injury) {
+    const parts = (painIn(told) ?? []).map((part) => say(partNames[part]))
+    return parts.length ? say(texts.part, { parts: list(parts) }) : say(texts.injury)
+  }
+  if (danger === crash) return say(texts.crash)
+  if (danger === drunk || danger === ill) return say(texts.today)
+  if (things.includes('brake')) return say(texts.brakes)
+  if (things.includes('chassis')) return say(texts.motorcycle)
+  return say(danger === wornTire ? texts.tire : texts.other)
+}
+
+/** The short reminder of a danger, once one of the coach's `answers` has told its warning in full. */
+export function reminderOf(
+  danger: Danger,
+  { told, answers }: { told: string; answers: string[] },
+  formatter: Formatter,
+): string | undefined {
+  const isTold = Object.values(danger.text).some((warning) =>
+    answers.some((answer) => answer.replaceAll(String.raw`\.`, '.').includes(warning)),
+  )
+  return isTold && !inFull.includes(danger) ? textOf(danger, told, formatter) : undefined
+}
+
+/** An answer below the reminder, without its recommendations. */
+export const withReminder = (reminder: string, { also = [], ...answer }: Answer): Answer => ({
+  head: reminder,
+  also: [answer, ...also].map((one) => ({ ...one, next: undefined })),
+  isGeneral: answer.isGeneral,
+})
+
+/** Why a question gets no answer while the danger lasts. */
+export const refusal = (reminder: string, { say }: Formatter, isOfTraining: boolean): Answer => ({
+  head: say(isOfTraining ? texts.refusedTraining : texts.refused, { reminder }),
+  isGeneral: true,
+})
+
+/** A remark is answered with the reminder alone. */
+export const notUnderstoodBelow = (
+  reminder: string,
+  { say }: Formatter,
+  isQuestion: boolean,
+): Answer => ({
+  head: isQuestion ? say(texts.notUnderstood, { reminder }) : reminder,
+  isGeneral: true,
+})
+
+/** The answer to a thank-you or a greeting after a warning. */
+export const friendly = (text: string, { say }: Formatter): Answer => ({
+  head: say(isGreeting(text) ? texts.hello : texts.welcome),
+  isGeneral: true,
+})

@@ -1,0 +1,90 @@
+/** Recognises that an ache is over, and messages that are only polite, by their few words. */
+
+import { plain } from '../../lib/plainText'
+import { painIn } from '../../raceReady/painIn'
+import { type BodyPart, partsIn } from '../../raceReady/bodyParts'
+import { anyOf } from '../questions/askingHow'
+import { signsIn } from './danger'
+
+const wordsOf = (text: string) => new Set(text.split(' '))
+
+const again = wordsOf('again now wieder jetzt znowu znow juz otra ya nuevo')
+const well = wordsOf(
+  'fine ok okay good well alright healed gut heil fit dobrze okej porzadku zdrowy zdrowe zdrowa bien',
+)
+const besideWell = wordsOf(
+  'and so the my left right it that all everything i is are s m am feel feels completely totally perfectly ' +
+    'und das die der dem den mein meine meinem linke rechte linkes rechtes es alles ist sind geht gehts fuhlt sich in ordnung ganz ' +
+    'a i z ze moj moja moje moim lewy prawy lewe prawe to wszystko jest sa w calkiem ' +
+    'y la el los las mi mis esta estan todo va vez de izquierda derecha izquierdo derecho',
+)
+/** What opens a message says nothing of the rider: "ok, now …" */
+const opening =
+  /^((ok|okay|good|well|alright|gut|fit|dobrze|okej|bien|and|so|und|a|i|y) )+(?=(now|jetzt|ya|juz)\b)/
+
+const painless = anyOf([
+  '(does not|doesn t|doesnt|no longer) hurts?( (any ?more|now))?|(the )?pain (is |has |s )?gone|no (more )?pain (any ?more|now)|nothing hurts (any ?more|now)',
+  '(tut|tun) (\\w+ ){0,4}nicht mehr weh|schmerzt nicht mehr|(die )?schmerzen sind weg|keine schmerzen mehr',
+  'juz (mnie )?nie boli|nie boli (mnie )?juz|bol (minal|przeszedl|ustapil)',
+  'ya no (me )?duelen?( nada)?|(se )?(me )?(ha pasado|paso|se fue) el dolor|el dolor (se )?(ha pasado|paso|fue)',
+])
+
+const checked = anyOf([
+  '^(the |my |a )?(doctor|doc|physio|medic|medics) (has |have )?(checked|looked at|seen|examined)( it| me| that)?$',
+  '^(der |mein |ein )?(arzt|doktor|physio) hat( es| das| mich)?( schon)? (angeschaut|angesehen|untersucht|gecheckt|kontrolliert)$',
+  '^(lekarz|doktor|fizjo) (to |mnie |juz )*(sprawdzil|obejrzal|zbadal)( to| mnie)?$',
+  '^(el |la |un )?(medic[oa]|doctora?|fisio) (ya )?(lo |la |me )?(ha )?(mirado|visto|revisado|miro|vio|reviso)( ya)?$',
+])
+
+const clausesOf = (text: string) => text.match(/[^.,;:!?\n]+[.,;:!?\n]*/g) ?? []
+
+/** "The wrist is fine again", "all good now": every word must be one of these, so that nothing takes it back. */
+function isWellAgain(clause: string) {
+  if (clause.includes('?')) return false
+  const said = plain(clause).trim().replace(opening, '').replace(painless, 'fine again')
+  const words = said.split(' ')
+  return (
+    words.some((word) => well.has(word)) &&
+    words.some((word) => again.has(word)) &&
+    words.every(
+      (word) =>
+        well.has(word) || again.has(word) || besideWell.has(word) || partsIn(word).length > 0,
+    )
+  )
+}
+
+/** A message without what it says of an ache that is over; "the doctor checked it" then forbids nothing. */
+export function withoutRecovery(text: string) {
+  const clauses = clausesOf(text)
+  return clauses.some(isWellAgain)
+    ? clauses
+        .filter((clause) => !isWellAgain(clause) && !checked.test(plain(clause).trim()))
+        .join('')
+        .trim()
+    : text
+}
+
+const takenBack =
+  /\b(but|except|only|still|aber|nur|noch|ale|tylko|jeszcze|pero|solo|todavia|aun)\b/
+
+/** Whether a message says that an ache in these parts is over. */
+export function isPainOver(text: string, parts: BodyPart[]) {
+  const rest = clausesOf(withoutRecovery(text))
+  const isOfOther = (clause: string) => {
+    const named = partsIn(clause)
+    return named.length > 0 && parts.length > 0 && !named.some((part) => parts.includes(part))
+  }
+  return (
+    clausesOf(text).some((clause) => isWellAgain(clause) && !isOfOther(clause)) &&
+    rest.every(
+      (clause) => !painIn(clause) && (clause.includes('?') || !takenBack.test(plain(clause))),
+    )
+  )
+}
+
+const graver = ['broken', 'crash', 'blow', 'numb', 'injury', 'head', 'chest'] as const
+
+/** Whether something only aches. After a blow or with a broken bone, feeling fine proves nothing. */
+export const isAche = (text: string) =>
+  !!painIn(text) &&
+  !signsIn(text).some(({ topics }) => graver.some((sign) => topics.includes(sign)))

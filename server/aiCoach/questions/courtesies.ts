@@ -1,0 +1,18 @@
+/** Messages that are only polite: a thank-you, a greeting, or an emoji. */
+
+import { plain } from '../../lib/plainText'
+
+const greeting =
+  /^(hi|hello|hey|good (morning|evening|afternoon)|czesc|hej|siema|dzien dobry|dobry wieczor|hallo|moin|servus|guten (morgen|tag|abend)|hola|buen[oa]s( dias| tardes| noches)?)( (there|coach|again|trenerze|zusammen))*$/
+
+const thanks =
+  /^(thanks|thank you|thx|thank|ty|cheers|ta|very much|so much|a lot|many|for (that|the help)|mate|coach|ok|okay|great|nice|cool|perfect|got it|all right|alright|understood|dzieki|dziekuje|bardzo|wielkie|super|spoko|jasne|rozumiem|danke|dir|schon|dankeschon|vielen dank|alles klar|verstanden|merci|gracias|muchas|mil|vale|genial|perfecto|entendido|de acuerdo|\s)+$/
+
+const emoji = /\p{Extended_Pictographic}/u
+
+export const isGreeting = (text: string) => greeting.test(plain(text).trim())
+
+export const isCourtesy = (text: string) => {
+  const said = plain(text).trim()
+  return !text.includes('?') && (said ? thanks.test(said) || greeting.test(said) : emoji.test(text))
+}

@@ -1,0 +1,144 @@
+/** "Why?" after an answer: on which of the rider's figures it rests, as no record tells a reason. */
+
+import type { Texts } from '../lib/language'
+import type { Answer } from './answer'
+import { tireName, tireOf, tireState } from './answers/tireAnswers'
+import { ridesAt, sessionsAt, setupRows } from './answers/trackAnswers'
+import { byPace, quickest } from './answers/sessionFigures'
+import type { Formatter } from './formatter'
+import type { Reply } from './meanings'
+import { anyOf, asksWhy } from './questions/askingHow'
+import { homeOf, type Scope } from './questions/scope'
+import { plain } from '../lib/plainText'
+import { askedBefore, bestLapTold } from './questions/toldBefore'
+import type { Talk } from './talk'
+
+const texts = {
+  onlyFigures: {
+    en: 'I only know the figures in your records, not the reason.',
+    pl: 'Znam tylko liczby z Twoich zapisów, nie powód.',
+    de: 'Ich kenne nur die Zahlen in deinen Aufzeichnungen, nicht den Grund.',
+    es: 'Solo conozco las cifras de tus registros, no el motivo.',
+  },
+  setups: {
+    en: '{track}: the choice of setup rests on your best lap with each one there. Quickest was “{setup}”, {lap}, on {rides:session}.',
+    pl: '{track}: wybór ustawień opiera się na Twoim najlepszym okrążeniu z każdymi z nich. Najszybsze były „{setup}”, {lap}, {rides:session}.',
+    de: '{track}: Die Wahl des Setups beruht auf deiner besten Runde mit jedem davon. Am schnellsten war „{setup}“, {lap}, in {rides:session}.',
+    es: '{track}: la elección del reglaje se basa en tu mejor vuelta con cada uno. El más rápido fue «{setup}», {lap}, en {rides:session}.',
+  },
+  tires: {
+    en: 'That rests on your best lap with each tire. I only know the figures in your records, not why one is quicker.',
+    pl: 'To wynika z Twojego najlepszego okrążenia na każdej oponie. Znam tylko liczby z Twoich zapisów, nie powód, dla którego jedna jest szybsza.',
+    de: 'Das beruht auf deiner besten Runde mit jedem Reifen. Ich kenne nur die Zahlen in deinen Aufzeichnungen, nicht den Grund, warum einer schneller ist.',
+    es: 'Se basa en tu mejor vuelta con cada neumático. Solo conozco las cifras de tus registros, no por qué uno es más rápido.',
+  },
+  usualLife: {
+    en: '{tire}: it has {laps:lap}, and your worn-out tires of this kind lasted {usual:lap} on average. The estimate rests on that.',
+    pl: '{tire}: ma {laps:lap}, a Twoje zużyte opony tego rodzaju wytrzymały średnio {usual:lap}. Na tym opiera się szacunek.',
+    de: '{tire}: Er hat {laps:lap}, und deine verbrauchten Reifen dieser Art hielten im Schnitt {usual:lap}. Darauf beruht die Schätzung.',
+    es: '{tire}: lleva {laps:lap}, y tus neumáticos gastados de este tipo duraron de media {usual:lap}. En eso se basa la estimación.',
+  },
+  ownLife: {
+    en: '{tire}: it has {laps:lap}, and no worn-out tire of this kind has laps to compare with. So I can only look at your lap times on it, not at the rubber.',
+    pl: '{tire}: ma {laps:lap}, a żadna zużyta opona tego rodzaju nie ma okrążeń do porównania. Widzę więc tylko Twoje czasy na niej, a nie gumę.',
+    de: '{tire}: Er hat {laps:lap}, und kein verbrauchter Reifen dieser Art hat Runden zum Vergleichen. Ich sehe also nur deine Rundenzeiten darauf, nicht den Gummi.',
+    es: '{tire}: lleva {laps:lap}, y ningún neumático gastado de este tipo tiene vueltas para comparar. Solo veo tus tiempos con él, no la goma.',
+  },
+  twoTracks: {
+    en: 'Your best laps: {track} {lap}, {other} {past}. The tracks differ in length, so their times cannot be compared.',
+    pl: 'Twoje najlepsze okrążenia: {track} {lap}, {other} {past}. Tory mają różną długość, więc tych czasów nie da się porównać.',
+    de: 'Deine besten Runden: {track} {lap}, {other} {past}. Die Strecken sind verschieden lang, darum lassen sich die Zeiten nicht vergleichen.',
+    es: 'Tus mejores vueltas: {track} {lap}, {other} {past}. Los circuitos no miden lo mismo, así que los tiempos no se pueden comparar.',
+  },
+} satisfies Record<string, Texts>
+
+const ofSetups = ['setup_best', 'setup_conditions', 'event_equipment', 'setup_adapt']
+const ofTirePace = ['quickest_with', 'tire_compare']
+const ofTireLife = ['tire_life', 'tire_ok', 'tire_replace']
+
+/** On which laps the choice of a setup rests. */
+function reasonOfSetup(
+  { records, question }: Talk,
+  { say, lap, ...rest }: Formatter,
+  scope: Scope,
+) {
+  const track = scope.place ?? homeOf(records, question.category, question.id)
+  const sessions = track?.id ? sessionsAt(records, track.id) : []
+  const best = byPace(sessions).find(({ setup }) => setup)
+  return track && best?.setup
+    ? {
+        head: say(texts.setups, {
+          track: track.name,
+          setup: best.setup.name,
+          lap: lap(best.bestLapTime),
+          rides: sessions.filter(({ setupId }) => setupId === best.setupId).length,
+        }),
+        rows: setupRows(sessions, { say, lap, ...rest }),
+      }
+    : undefined
+}
+
+function reasonOfLife(
+  { records }: Talk,
+  { say }: Formatter,
+  { related }: Scope,
+): Answer | undefined {
+  if (!related.tire) return undefined
+  const tire = tireOf(records, related.tire)
+  const { usual } = tireState(records, tire)
+  const known = { tire: tireName(tire), laps: tire.laps }
+  return {
+    head:
+      usual === undefined ? say(texts.ownLife, known) : say(texts.usualLife, { ...known, usual }),
+  }
+}
+
+export function reasonOfAnswer(talk: Talk): Reply | undefined {
+  const { formatter, question, before } = talk
+  if (!asksWhy(question.text)) return undefined
+  const told = askedBefore(talk, before)
+  const { label = '', scope } = told ?? {}
+  const reason =
+    scope &&
+    (ofSetups.includes(label)
+      ? reasonOfSetup(talk, formatter, scope)
+      : ofTireLife.includes(label)
+        ? reasonOfLife(talk, formatter, scope)
+        : ofTirePace.includes(label)
+          ? { head: formatter.say(texts.tires) }
+          : undefined)
+  const answer = reason ?? { head: formatter.say(texts.onlyFigures), isGeneral: true as const }
+  return { kind: 'figure', goesOn: true, answer: () => answer }
+}
+
+const howFarOff = anyOf([
+  'how (far|much) (off|slower|quicker|faster|behind|ahead)|how does (that|it|this) compare|(compared|difference) (to|with|from)',
+  '(wie ?viel|um wie ?viel|wie weit) (\\w+ ){0,3}(langsamer|schneller|weg|entfernt|hinter|von)|verglichen mit|im vergleich zu|unterschied zu',
+  '(o )?ile (\\w+ ){0,3}(wolniej|szybciej|gorzej|lepiej|brakuje)|w porownaniu (z|do)|jak (to )?(daleko|sie ma) (\\w+ )?(od|do)',
+  'cuanto (\\w+ ){0,3}(mas (lento|rapido)|peor|mejor|lejos)|a cuanto (\\w+ ){0,2}de|comparado con|diferencia con',
+])
+
+/** "My best lap at Poznań?", "how far off is that from Brno?" */
+export function lapAtOtherTrack(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, now, category } = talk
+  const other = now.named.place
+  if (!other?.id || !howFarOff.test(plain(question.text))) return undefined
+  const told = bestLapTold(talk, before)
+  const track = told && (told.scope.place ?? homeOf(records, category, question.id))
+  if (!track?.id || track.id === other.id) return undefined
+  const [best, past] = [track.id, other.id].map((id) => quickest(ridesAt(records, id)))
+  if (!best || !past) return undefined
+  const { say, lap } = formatter
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => ({
+      head: say(texts.twoTracks, {
+        track: best.track.name,
+        lap: lap(best.bestLapTime),
+        other: past.track.name,
+        past: lap(past.bestLapTime),
+      }),
+    }),
+  }
+}
