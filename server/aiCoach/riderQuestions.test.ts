@@ -116,7 +116,7 @@ const asked: Record<Language, Case[]> = {
     ['track', 'does turn 2 go left or right?', '**T2 to the right.**'],
     ['track', 'length of the main straight?', /length of its straights is not recorded/],
     ['track', 'what country is this track in', /is in Brno, Czechia/],
-    ['track', 'apex for turn 3?', /^\*\*T3 Schwantz: apex late|^\*\*T3: apex late/],
+    ['track', 'apex for turn 3?', /^\*\*T3 Schwantz, apex: late|^\*\*T3, apex: late/],
     ['progress', 'is my race licence in here', /It is here: “Racing licence, YZF-R6 Cup”/],
     ['progress', 'have you got my insurance', /^\*\*Not uploaded: an insurance/],
     [

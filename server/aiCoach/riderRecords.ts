@@ -308,6 +308,22 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         .map((event): ComingEvent => ({ ...event, isUnbooked: event.status !== 'booked' }))
       return ahead.toSorted((one, other) => Number(one.isUnbooked) - Number(other.isUnbooked))
     },
+    /**
+     * What is still to be ridden of the coming events, in the same order: each begins with its next riding day. Today
+     * counts until the rider has ridden, or while a session of today is still to come.
+     */
+    eventsToRide(): ComingEvent[] {
+      const ofToday = this.rides().filter(({ day }) => day === today)
+      const isDone = ofToday.length > 0 && ofToday.every(({ date }) => date <= now.toISOString())
+      const from = isDone ? new Date(Date.parse(today) + dayMs).toISOString().slice(0, 10) : today
+      return this.comingEvents()
+        .filter(({ startDate, endDate }) => (endDate ?? startDate ?? '').slice(0, 10) >= from)
+        .map((event) =>
+          event.startDate && event.startDate.slice(0, 10) < from
+            ? { ...event, startDate: from + event.startDate.slice(10) }
+            : event,
+        )
+    },
     equipmentOf(eventId: string) {
       const { actual, planned } = one('events', () => stores.equipment.get(owner, eventId))
       return actual ?? planned

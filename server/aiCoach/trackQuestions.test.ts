@@ -63,7 +63,7 @@ test.each<[Page, string, RegExp]>([
   ['most', 'where did i lose time in june', /^\*\*Not recorded: June 2026/],
   ['most', 'what should i do differently here', /^\*\*Most: begin with T\d+, where you lose/],
   ['brno', 'where do i lose time', /^\*\*Brno: no recording shows where you lose time/],
-  ['brno', 'apex on 3 early or late', /^\*\*T3: apex late/],
+  ['brno', 'apex on 3 early or late', /^\*\*T3, apex: late/],
   ['brno', 'ile jest zakrętów i w którą stronę', /: 14 zakrętów.*: zgodnie z ruchem/s],
   ['brno', 'wie weit bin ich von meinem ziel weg', /^\*\*Brno: Auf dein Ziel von 2:06,500.*0,98 s/],
   ['most', 'have i reached my goal here', /^\*\*Most: no goal is recorded/],

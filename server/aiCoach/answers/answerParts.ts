@@ -7,7 +7,7 @@ import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import type { Ride } from './rides'
 import { lastCorner, type TimedSession } from './sessionFigures'
-import { capitalized, plainly, type Formatter } from '../formatter'
+import { asSentence, capitalized, plainly, type Formatter } from '../formatter'
 import { type Topic, topicsIn } from '../questions/topics'
 
 /** What an answer needs to know about the question. */
@@ -54,6 +54,7 @@ export const words = {
   gap: { en: 'Gap', pl: 'Strata', de: 'Rückstand', es: 'Diferencia' },
   laps: { en: 'Laps', pl: 'Okrążenia', de: 'Runden', es: 'Vueltas' },
   sessions: { en: 'Sessions', pl: 'Sesje', de: 'Sessions', es: 'Sesiones' },
+  rides: { en: 'Rides', pl: 'Jazdy', de: 'Fahrten', es: 'Rodadas' },
   setup: { en: 'Setup', pl: 'Ustawienie', de: 'Setup', es: 'Configuración' },
   tire: { en: 'Tire', pl: 'Opona', de: 'Reifen', es: 'Neumático' },
   track: { en: 'Track', pl: 'Tor', de: 'Strecke', es: 'Circuito' },
@@ -80,14 +81,19 @@ const texts = {
     es: 'Mejor vuelta: {session}',
   },
   braking: {
-    en: 'braking {text}',
-    pl: 'hamowanie {text}',
-    de: 'Bremspunkt {text}',
-    es: 'frenada {text}',
+    en: 'braking: {text}',
+    pl: 'hamowanie: {text}',
+    de: 'Bremspunkt: {text}',
+    es: 'frenada: {text}',
   },
-  entry: { en: 'entry {text}', pl: 'wejście {text}', de: 'Einlenken {text}', es: 'entrada {text}' },
-  apex: { en: 'apex {text}', pl: 'apex {text}', de: 'Scheitel {text}', es: 'vértice {text}' },
-  exit: { en: 'exit {text}', pl: 'wyjście {text}', de: 'Ausgang {text}', es: 'salida {text}' },
+  entry: {
+    en: 'entry: {text}',
+    pl: 'wejście: {text}',
+    de: 'Einlenken: {text}',
+    es: 'entrada: {text}',
+  },
+  apex: { en: 'apex: {text}', pl: 'apex: {text}', de: 'Scheitel: {text}', es: 'vértice: {text}' },
+  exit: { en: 'exit: {text}', pl: 'wyjście: {text}', de: 'Ausgang: {text}', es: 'salida: {text}' },
   lastCorner: {
     en: 'the last corner',
     pl: 'ostatni zakręt',
@@ -130,16 +136,26 @@ export const cornerName = ({ cornerNumber, cornerName: name }: CornerNote) =>
 export const cornerLabel = (number: number, { say }: Formatter) =>
   number === lastCorner ? say(texts.lastCorner) : `T${number}`
 
+/** What follows a colon begins small, but not a German noun or a name such as "T5". */
+const afterColon = (text: string, { tag }: Formatter) =>
+  tag !== 'de' && /^\p{Lu}\p{Ll}/u.test(text) ? text.charAt(0).toLowerCase() + text.slice(1) : text
+
 /** The rider's note on a corner in one line. */
 export function cornerText(note: CornerNote | undefined, number: number, formatter: Formatter) {
   const { say } = formatter
   if (!note) return `**${capitalized(cornerLabel(number, formatter))}**: ${say(texts.noNote)}`
-  const parts = [
-    plainly(note.notes ?? ''),
-    note.brakeMarker && say(texts.braking, { text: note.brakeMarker }),
-    note.cornerEntry && say(texts.entry, { text: note.cornerEntry }),
-    note.apex && say(texts.apex, { text: note.apex }),
-    note.cornerExit && say(texts.exit, { text: note.cornerExit }),
-  ]
-  return `**${plainly(cornerName(note))}**: ${parts.filter(Boolean).join('; ')}`
+  const told = (text: Texts, words: string | null | undefined) =>
+    words && say(text, { text: afterColon(words, formatter) })
+  const fields = [
+    told(texts.braking, note.brakeMarker),
+    told(texts.entry, note.cornerEntry),
+    told(texts.apex, note.apex),
+    told(texts.exit, note.cornerExit),
+  ].flatMap((part) => part || [])
+  const corner = `**${plainly(cornerName(note))}**`
+  const words = plainly(note.notes ?? '')
+  // "T3, braking: second board. Apex: late."
+  const [first = '', ...others] = words ? [words, ...fields] : fields
+  const rest = others.map((part) => asSentence(capitalized(part)))
+  return [`${corner}${words ? ':' : ','} ${asSentence(first)}`, ...rest].join(' ')
 }

@@ -49,8 +49,9 @@ const partsOf = (motorcycle: Motorcycle, formatter: Formatter) =>
 function modifiedParts(motorcycle: Motorcycle, { say, list }: Formatter) {
   const parts = details
     .filter(({ isPart }) => isPart)
-    .map(({ read }) => String(read?.(motorcycle) ?? ''))
-    .filter((value) => !isStock(value))
+    .map(({ name, read }) => ({ name, value: String(read?.(motorcycle) ?? '') }))
+    .filter(({ value }) => !isStock(value))
+    .map(({ name, value }) => `${say(name)} (${value})`)
   return parts.length ? say(texts.parts, { parts: list(parts) }) : say(texts.allStock)
 }
 

@@ -285,9 +285,8 @@ export const nextSession = orInfo((records, formatter, scope) => {
   if (event && said.has('timetable')) return infoOf(records, formatter, scope)
   const ofLaterDay = turnsLater(records, formatter, scope)
   if (ofLaterDay) return ofLaterDay
-  const others = records
-    .comingEvents()
-    .filter((one) => one.id !== event?.id && daysUntil(one, records.today) > 0)
+  const toRide = records.eventsToRide().filter((one) => daysUntil(one, records.today) > 0)
+  const others = toRide.filter((one) => one.id !== event?.id)
   const ahead = others.map(leftUntil)
   const [next, ...later] = ahead
   if (event && nuances.has('oneAfter') && !nuances.has('afterThis'))
@@ -297,10 +296,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
     }
   const turn = turnFirst(records, formatter, scope)
   if (turn) {
-    const [soonest, ...then] = records
-      .comingEvents()
-      .filter((one) => daysUntil(one, records.today) > 0)
-      .map(leftUntil)
+    const [soonest, ...then] = toRide.map(leftUntil)
     return {
       head: [turn, soonest].filter(Boolean).join(' '),
       facts: [laterTurns(records, formatter, scope), ...then.slice(0, mostLater)],
@@ -319,7 +315,10 @@ export const nextSession = orInfo((records, formatter, scope) => {
   if (toRace && (!isBooked || dayOf(race.startDate) < dayOf(event.startDate)))
     return {
       head: toRace,
-      facts: [event && leftUntil(event), ...ahead.slice(0, mostLater)],
+      facts: [
+        event && !toRide.some(({ id }) => id === event.id) && leftUntil(event),
+        ...toRide.slice(0, mostLater).map(leftUntil),
+      ],
     }
   if (!event)
     return {
@@ -337,13 +336,24 @@ export const nextSession = orInfo((records, formatter, scope) => {
       : { head: [over, next].filter(Boolean).join(' '), facts: later.slice(0, mostLater) }
   }
   const isRunning = !daysUntil(event, records.today)
+  // an event that is on may go on tomorrow, which comes before any other
+  const tomorrow =
+    isOfPage && !isRunning
+      ? undefined
+      : toRide.find(({ id, trackId }) => {
+          const isOn = id === (isRunning ? event : running)?.id
+          return isOn && !scope.coming && (!scope.place || trackId === scope.place.id)
+        })
+  const goesOn = tomorrow && leftUntil(tomorrow)
+  const then = ahead.filter((one) => one !== goesOn)
   const starts = sentencesOf(event.info).find(hasClock)
   return {
     // at the track, "when do I ride again?" may mean the next day as well as the next event
     head: [
+      !isRunning && goesOn,
       leftUntil(event),
       isRunning && turnInRace(records, formatter, scope),
-      isRunning && next,
+      isRunning && (goesOn ?? next),
       race && dayOf(race.startDate) === dayOf(event.startDate) && toRace,
     ]
       .filter(Boolean)
@@ -355,7 +365,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
         ? priceOf(others[0], formatter).head
         : event.price !== null && say(eventTexts.price, { price: formatter.money(event.price) }),
       running && leftUntil(running),
-      ...(isRunning ? later : ahead).slice(0, mostLater),
+      ...(isRunning && !goesOn ? later : then).slice(0, mostLater),
       !said.has('when') && bestText(quickest(ridesAt(records, event.trackId)), formatter),
     ],
   }

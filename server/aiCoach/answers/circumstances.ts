@@ -32,7 +32,8 @@ export function circumstances(records: RiderRecords, session: TimedSession, form
   const { say, temperature } = formatter
   const [best] = rivals(records, session)
   const [then, now] = [best?.airTemperature ?? undefined, session.airTemperature ?? undefined]
-  const notes = records.session(session.id)?.notes ?? ''
+  const isEntered = records.sessions().some(({ id }) => id === session.id)
+  const notes = (isEntered && records.session(session.id)?.notes) || ''
   const said = topicsIn(notes)
   const isOfTrack = session.isWet || ofTrack.some((topic) => said.has(topic))
   const note = isOfTrack ? notes : ''

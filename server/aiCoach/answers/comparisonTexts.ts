@@ -228,10 +228,10 @@ export const comparisonTexts = {
     es: 'Primer día',
   },
   riddenIn: {
-    en: '{year}: {days:day} of riding, {sessions:session}, {laps:lap}.',
-    pl: '{year}: {days:day} jazdy, {sessions:session}, {laps:lap}.',
-    de: '{year}: {days:day} gefahren, {sessions:session}, {laps:lap}.',
-    es: '{year}: {days:day} de rodaje, {sessions:session}, {laps:lap}.',
+    en: '{year}: {days:day} of riding, {sessions:ride}, {laps:lap}.',
+    pl: '{year}: {days:day} jazdy, {sessions:ride}, {laps:lap}.',
+    de: '{year}: {days:day} gefahren, {sessions:ride}, {laps:lap}.',
+    es: '{year}: {days:day} de rodaje, {sessions:ride}, {laps:lap}.',
   },
   notRiddenIn: {
     en: '{year}: nothing is recorded.',

@@ -11,6 +11,7 @@ import { plainly } from '../formatter'
 import { infoOf, isNotedOnly, orInfo, sentencesOf, tellsAside } from './infoText'
 import { isOver } from '../questions/scope'
 import { eventText } from './recordNames'
+import { laterDays } from './teamRacesAhead'
 
 /** What the rider entered for the event: its days, price, organizer and information. */
 const eventDetails: Answering = (records, formatter, { id }) => {
@@ -98,6 +99,10 @@ export const detailsAsked: Answering = (records, formatter, asked) => {
   if (!scope) return eventDetails(records, formatter, asked)
   // "and for fuel?"
   if (isForPrice(scope) || scope.said.has('fuel')) return eventFee(records, formatter, scope)
+  // "when do I have to be there tomorrow?"
+  const isForLaterDay = scope.said.has('when') && !!laterDays(records, scope)
+  if (isForLaterDay)
+    return infoOf(records, formatter, { ...scope, said: new Set([...scope.said, 'clock']) })
   return isNotedOnly(scope)
     ? infoOf(records, formatter, scope)
     : eventDetails(records, formatter, asked)

@@ -5,6 +5,7 @@ import type { RidingWeather } from '../../packing/ridingWeather'
 import { eventTexts as texts } from './eventTexts'
 import type { Formatter } from '../formatter'
 import type { DateRange } from '../questions/dateRanges'
+import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { daysOf, kmPerDay } from './sessionFigures'
 import { sessionsAt } from './trackAnswers'
@@ -57,6 +58,14 @@ export function onDaysNamed<One extends Pick<Event<string>, 'startDate' | 'endDa
   const from = days.from > first ? days.from : first
   const to = days.to < last ? days.to : last
   return from <= to ? { ...event, startDate: from, endDate: to } : event
+}
+
+/** The event that a question names or is asked at, else the next one: what is still to be ridden of it. */
+export function eventToRide(records: RiderRecords, scope?: Scope) {
+  const ahead = records.eventsToRide()
+  const isNamed =
+    scope?.category === 'event' || !!scope?.place || !!scope?.coming || !!scope?.said.has('event')
+  return (isNamed && ahead.find(({ id }) => id === scope?.event?.id)) || ahead[0]
 }
 
 /** The chance of rain, which only a forecast can tell. */

@@ -195,10 +195,10 @@ export const eventTexts = {
     es: '{event}: no tienes ninguna configuración rodada allí ni prevista.',
   },
   planSetup: {
-    en: 'Choose one in the equipment of {event}.',
-    pl: 'Wybierz je w sprzęcie tego wydarzenia ({event}).',
-    de: 'Wähle eines in der Ausrüstung dieses Events ({event}).',
-    es: 'Elige una en el equipamiento de {event}.',
+    en: 'Choose a setup in the equipment of {event}.',
+    pl: 'Wybierz ustawienie w sprzęcie tego wydarzenia ({event}).',
+    de: 'Wähle ein Setup in der Ausrüstung dieses Events ({event}).',
+    es: 'Elige una configuración en el equipamiento de {event}.',
   },
   loadIt: {
     en: 'Set “{setup}” before you leave home and check it at the track with one slow session.',
@@ -309,10 +309,10 @@ export const eventTexts = {
     es: 'Los tuyos: {tires}',
   },
   chooseTires: {
-    en: 'Choose them in the equipment of {event}: then I count their laps.',
-    pl: 'Wybierz je w sprzęcie tego wydarzenia ({event}): wtedy policzę okrążenia.',
-    de: 'Wähle sie in der Ausrüstung dieses Events ({event}): Dann zähle ich ihre Runden.',
-    es: 'Elígelos en el equipamiento de {event}: así cuento sus vueltas.',
+    en: 'Choose your tires in the equipment of {event}: then I count their laps.',
+    pl: 'Wybierz opony w sprzęcie tego wydarzenia ({event}): wtedy policzę okrążenia.',
+    de: 'Wähle deine Reifen in der Ausrüstung dieses Events ({event}): Dann zähle ich ihre Runden.',
+    es: 'Elige tus neumáticos en el equipamiento de {event}: así cuento sus vueltas.',
   },
   checkPressure: {
     en: 'Set the pressures cold in the morning, before the sun reaches {tire}.',

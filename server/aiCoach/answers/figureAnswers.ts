@@ -48,10 +48,12 @@ export function withRides(records: RiderRecords, formatter: Formatter, scope: Sc
   const ridden = scope.withRecordings()
   const isLastSession = scope.said.has('last') && scope.said.has('session') && !scope.past
   const isOfDay = ridden.sessions[0]?.day === scope.sessions[0]?.day
-  // "my last session" is one that was entered, if there is one of that day
-  return isLastSession && isOfDay
-    ? withPart(records, records.sessions(), scope, formatter)
-    : withPart(records, records.rides(), { ...scope, ...ridden }, formatter)
+  // "my last session" is no race for the team, if there is another ride of that day
+  const sessions =
+    isLastSession && isOfDay
+      ? ridden.whenever.filter((ride) => !isForTeam(ride)).slice(0, scope.sessions.length)
+      : ridden.sessions
+  return withPart(records, records.rides(), { ...scope, ...ridden, sessions }, formatter)
 }
 
 /** The same for answers that count or compare all riding, not only what was entered. */

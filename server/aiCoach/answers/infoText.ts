@@ -4,6 +4,7 @@ import type { Event } from '@/contract/events'
 import type { Answer } from '../answer'
 import { calendarTexts as texts } from './calendarTexts'
 import { dayOf, daysText, noEvent, ofEvent } from './eventAsked'
+import { onDaysNamed } from './eventFigures'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { isOrganized, type Particular, particulars, particularsIn } from './particulars'
@@ -142,7 +143,7 @@ const noiseElsewhere = (records: RiderRecords, { trackId }: Event<string>) =>
 export const infoOf = ofEvent((records, formatter, event, scope) => {
   const { say } = formatter
   const { said } = scope
-  const name = eventText(event, formatter)
+  const name = eventText(onDaysNamed(event, scope.coming), formatter)
   const sentences = sentencesOf(event.info)
   const exact = particularsIn(scope)
   if (exact.length) return particularsOf(records, event, formatter, exact)

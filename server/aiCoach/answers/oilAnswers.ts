@@ -6,7 +6,7 @@ import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn } from './answerParts'
 import { asksEngineHours, engineHours } from './bikeSheet'
 import { doneOn, notNoted } from './costs'
-import { kmAtEvent } from './eventFigures'
+import { eventToRide, kmAtEvent } from './eventFigures'
 import { lastFitting } from './fittedParts'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { asksForEnough, inStock, type PartKind, partKindsIn } from './partAnswers'
@@ -73,7 +73,7 @@ const nextOilChange: Answering = (records, formatter, asked) => {
       }),
       next: say(texts.changeUnknown),
     }
-  const event = asked.scope?.event ?? records.comingEvents()[0]
+  const event = eventToRide(records, asked.scope)
   const perDay = kmPerDay(records.sessions().filter(({ motorcycleId }) => motorcycleId === id))
   const needed = event ? kmAtEvent(records, event) : 0
   const isOverdue = oil.leftKm <= 0

@@ -222,7 +222,7 @@ export const whenPerformBest: Answering = (records, formatter, { scope }) => {
     ],
     // without the best laps, which can't be compared between tracks
     rows: [
-      [words.air, words.behind, words.sessions].map((word) => say(word)),
+      [words.air, words.behind, words.rides].map((word) => say(word)),
       ...bands.map(([band = '', , lag = '', count = '']) => [band, lag, count]),
     ],
     next: best
@@ -259,7 +259,7 @@ export const ridingFrequency: Answering = (records, formatter, { scope }) => {
   const [[year, latest]] = seasons as [[string, Session[]]] // there is at least one session
   const sum = sumOf(latest, formatter)
   const pause = longestPause(daysOf(latest))
-  const [event] = records.comingEvents()
+  const [event] = records.eventsToRide()
   return {
     head: say(texts.frequency, { year, ...sum }),
     facts: [pause && say(texts.pause, { days: pause.days, day: day(pause.day) })],

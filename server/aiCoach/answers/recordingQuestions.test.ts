@@ -18,6 +18,8 @@ beforeAll(async () => {
   const track = { name: 'Most', length: 4212, ...place, ...line }
   const trackId = (await rider.post('/tracks', track)).body.data.id
   asked.track = trackId
+  const event = { trackId, startDate: '2026-07-11', endDate: '2026-07-12' }
+  asked.event = (await rider.post('/events', event)).body.data.id
   const session = {
     trackId,
     setupId: season.setup,
@@ -65,6 +67,9 @@ test.each<[AiCoachCategory, string, RegExp]>([
     'how hot was the asphalt',
     /^\*\*Most, 11 Jul 2026, 10:00: no asphalt .* \(16:00\): the asphalt had 41 °C/,
   ],
+  // the last ride is the one that ended last
+  ['track', 'analyze my last session', /^\*\*Most, 11 Jul 2026, 16:00: best lap/],
+  ['event', 'what should i adjust', /^\*\*Most, 11 Jul 2026, 16:00: best lap/],
   ['track', 'how hot was the asphalt in july', /41 °C.*air 26 °C \(16:00\)/s],
 ])('%s, %j is answered with %s', async (category, customQuestion, answer) => {
   newDay()

@@ -6,12 +6,13 @@ import { Refusal } from '../../lib/refusal'
 import type { Asked } from './answerParts'
 import { withRides } from './figureAnswers'
 import type { Formatter } from '../formatter'
-import { isForTeam } from './rides'
+import { isForTeam, type Ride } from './rides'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 
-export function sessionOf(records: RiderRecords, id: string) {
-  const session = records.sessions().find((one) => one.id === id)
+/** A session by its id, or a recording that belongs to none. */
+export function sessionOf(records: RiderRecords, id: string): Ride {
+  const session = records.rides().find((one) => one.id === id)
   if (!session) throw new Refusal(404, sharedTexts.sessionNotFound)
   return session
 }

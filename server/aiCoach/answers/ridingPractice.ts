@@ -57,7 +57,7 @@ const practice =
     const { say, list } = formatter
     const skill = named ?? usual
     const trackId =
-      scope?.place?.id ?? records.comingEvents()[0]?.trackId ?? records.sessions()[0]?.trackId
+      scope?.place?.id ?? records.eventsToRide()[0]?.trackId ?? records.sessions()[0]?.trackId
     const kinds: TrainingCategory[] = ['sport_specific', 'mobility', 'strength']
     const wanted: BodyPart[] = ofArms.includes(skill)
       ? ['shoulder', 'back', 'elbow', 'wrist']

@@ -22,12 +22,19 @@ import { evenGoal } from './evenLaps'
 import { partTexts } from './figureTexts'
 import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
-import { airRows, ridesAt, sessionsAt, trackTips } from './trackAnswers'
+import { airRows, ridesAt, trackTips } from './trackAnswers'
 import { isForTeam } from './rides'
 import { sessionOf } from './ridesMeant'
 import type { Topic } from '../questions/topics'
 import { sessionTexts as texts } from './sessionTexts'
-import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
+import {
+  type Answering,
+  type Asked,
+  bestText,
+  sessionText,
+  weatherWord,
+  words,
+} from './answerParts'
 
 const untimed = (records: RiderRecords, session: Session, formatter: Formatter) => ({
   head: formatter.say(texts.noLaps, naming(records, session, formatter)),
@@ -69,28 +76,53 @@ function toBest(records: RiderRecords, session: TimedSession, formatter: Formatt
   return formatter.say(texts.toBest, { session: sessionText(best, formatter), gap })
 }
 
-/** Wraps an answer about a session: "in the qualifying" and "the one before" mean another of its day. */
-const ofSessionMeant =
+/** On the page of a session, that one; elsewhere the last ride, which may be a recording. */
+function rideAskedAbout({ id, scope }: Asked) {
+  if (!scope || scope.category === 'session') return id
+  const { sessions, whenever } = scope.withRecordings()
+  // of a race for the team, no laps are recorded that could be analysed
+  const rides = scope.said.has('last') && !scope.past ? whenever : sessions
+  return rides.find((ride) => !isForTeam(ride))?.id ?? id
+}
+
+/** Wraps an answer about the last ride, wherever it is asked. */
+const ofLastRide =
   (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    answer(records, formatter, { ...asked, id: rideAskedAbout(asked) })
+
+/**
+ * Wraps an answer about a session: "in the qualifying" and "the one before" mean another of its day. Notes are only
+ * looked up where they are written, at the sessions that were entered.
+ */
+const ofSessionMeant =
+  (answer: Answering, isOfEntered = false): Answering =>
   (records, formatter, asked) => {
-    const { id, scope } = asked
+    const { scope } = asked
     if (!scope) return answer(records, formatter, asked)
-    const { sessions } = withPart(records, records.sessions(), scope, formatter)
+    const isOfRides = !isOfEntered && scope.category !== 'session'
+    const id = isOfRides ? rideAskedAbout(asked) : asked.id
+    const { sessions } = isOfRides
+      ? withPart(records, records.rides(), { ...scope, ...scope.withRecordings() }, formatter)
+      : withPart(records, records.sessions(), scope, formatter)
     // "was it quicker than the one before?" and "was it practice or qualifying?" are still about this one
     const isOfThis =
       (['quicker', 'slower', 'whichKind'] as const).some((one) => scope.nuances.has(one)) ||
       (scope.said.has('compare') && !scope.said.has('best')) ||
       sessions.some((session) => session.id === id)
-    return answer(records, formatter, { ...asked, id: (!isOfThis && sessions[0]?.id) || id })
+    return answer(records, formatter, {
+      ...asked,
+      id: (!isOfThis && sessions.find((ride) => !isForTeam(ride))?.id) || id,
+    })
   }
 
 const slowness: Topic[] = ['slow', 'lose', 'faster', 'fast']
 
-export const analyzeLaps = ofSessionMeant((records, formatter, { id, corners, scope }) => {
+export const analyzeLaps = ofSessionMeant(async (records, formatter, { id, corners, scope }) => {
   const { say, meanLap, seconds, gap, list } = formatter
   const session = sessionOf(records, id)
   if (!isTimed(session)) return untimed(records, session, formatter)
-  const laps = records.lapsOf(id)
+  const laps = await records.lapsOfAll([session])
   const read = readLaps(laps)
   const noted = cornerFacts(records, formatter, session.trackId, corners)
   const { best, clean, average, spread, slow, fade } = read ?? {
@@ -196,7 +228,7 @@ export const sessionNotes = ofSessionMeant((records, formatter, { id, scope }) =
       : [formatter.say(texts.noNote, names), ...ofEvent].join(' '),
     facts: [bestText(isTimed(session) ? session : undefined, formatter)],
   }
-})
+}, true)
 
 const wheels = [
   ['tirePressureOut', texts.frontHot],
@@ -286,7 +318,7 @@ export const compareToBest = ofSessionMeant((records, formatter, { id }) => {
   }
 })
 
-export const whatToAdjust: Answering = (records, formatter, { id, text, corners }) => {
+export const whatToAdjust = ofLastRide((records, formatter, { id, text, corners }) => {
   const session = sessionOf(records, id)
   if (!isTimed(session)) return untimed(records, session, formatter)
   const { facts, next } = adjust(records, session, formatter)
@@ -311,13 +343,13 @@ export const whatToAdjust: Answering = (records, formatter, { id, text, corners 
         ? remedyFor(found, notesOn(records, session.motorcycleId), sheet[found.setting], formatter)
         : next,
   }
-}
+})
 
 export const conditionsEffect: Answering = (records, formatter, { id }) => {
   const { say, percent, temperature, temperatures } = formatter
   const session = sessionOf(records, id)
   if (!isTimed(session)) return untimed(records, session, formatter)
-  const sessions = sessionsAt(records, session.trackId)
+  const sessions = ridesAt(records, session.trackId)
   const band = clearest(closest(sessions, bandOf))
   const names = naming(records, session, formatter)
   if (session.airTemperature === null)

@@ -28,8 +28,10 @@ export function groupsOf<Item, Key>(items: Item[], keyOf: (item: Item) => Key) {
  * weather: 0.01 is one percent. This makes sessions at different tracks comparable. A session
  * without another one at the same track in the same weather is left out.
  */
-export function lagOf(sessions: Session[]) {
-  const groups = groupsOf(sessions.filter(isTimed), ({ trackId, isWet }) => `${trackId} ${isWet}`)
+export function lagOf(sessions: (Session & { teamRace?: string })[]) {
+  // a lap for the team was ridden on another motorcycle
+  const own = sessions.filter(({ teamRace }) => teamRace === undefined)
+  const groups = groupsOf(own.filter(isTimed), ({ trackId, isWet }) => `${trackId} ${isWet}`)
   const compared = [...groups.values()].filter((group) => group.length > 1)
   const lags = compared.flatMap((group) => {
     const best = Math.min(...group.map(({ bestLapTime }) => bestLapTime))

@@ -33,7 +33,7 @@ const unridden = (setup: string, { say }: Formatter) => ({
  * last ridden.
  */
 function nextTrack(records: RiderRecords, sessions: Session[]) {
-  const [event] = records.comingEvents()
+  const [event] = records.eventsToRide()
   if (event?.track) return { id: event.trackId, name: event.track.name }
   const [last] = sessions.length ? sessions : records.sessions()
   return last && { id: last.trackId, name: last.track.name }
@@ -122,7 +122,7 @@ export const conditionsSuit: Answering = (records, formatter, asked) => {
       : say(texts.suitsWeather, { setup, weather, lap: lap(best.bestLapTime) }),
     facts: [`${plainly(best.track.name)}: ${plainly(sessionText(best, formatter))} (${weather})`],
     rows: [
-      [words.air, words.behind, words.sessions].map((word) => say(word)),
+      [words.air, words.behind, words.rides].map((word) => say(word)),
       ...bands.map(({ key, lag, sessions }) => [
         temperatures(key),
         percent(lag, 1),

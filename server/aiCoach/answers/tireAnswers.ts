@@ -36,13 +36,15 @@ export function tireOf(records: RiderRecords, id: string) {
   return tire
 }
 
+const isOn =
+  (ids: string[]) =>
+  ({ frontTireId, rearTireId }: Session) =>
+    ids.includes(frontTireId ?? '') || ids.includes(rearTireId ?? '')
+
 export const sessionsOn = (records: RiderRecords, ...ids: string[]) =>
-  records
-    .sessions()
-    .filter(
-      ({ frontTireId, rearTireId }) =>
-        ids.includes(frontTireId ?? '') || ids.includes(rearTireId ?? ''),
-    )
+  records.sessions().filter(isOn(ids))
+
+const ridesOn = (records: RiderRecords, ...ids: string[]) => records.rides().filter(isOn(ids))
 
 export const isSameKind = (one: Tire, other: Tire) =>
   one.orientation === other.orientation && one.type === other.type
@@ -79,9 +81,7 @@ const lapsPerDay = (sessions: Session[]) =>
  */
 export function tireState(records: RiderRecords, tire: Tire) {
   const sessions = sessionsOn(records, tire.id)
-  const rides = records
-    .rides()
-    .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id))
+  const rides = ridesOn(records, tire.id)
   const usual = usualLaps(records, tire)
   const lag = lagSince(records, rides)
   const left = usual === undefined ? undefined : usual - tire.laps
@@ -110,7 +110,7 @@ const lifeOf: Answering = (records, formatter, { id }) => {
   const { say, number, day } = formatter
   const tire = tireOf(records, id)
   const state = tireState(records, tire)
-  const [event] = records.comingEvents()
+  const [event] = records.eventsToRide()
   const perDay = lapsPerDay(records.sessions())
   const { left } = state
   return {
@@ -274,8 +274,8 @@ export const compoundConditions: Answering = (records, formatter, { id }) => {
   const { say, percent, temperature, temperatures } = formatter
   const tire = tireOf(records, id)
   const name = tireName(tire)
-  const ids = new Set(sessionsOn(records, ...alike(records, tire)).map((session) => session.id))
-  const bands = closest(records.sessions(), (session) =>
+  const ids = new Set(ridesOn(records, ...alike(records, tire)).map((ride) => ride.id))
+  const bands = closest(records.rides(), (session) =>
     ids.has(session.id) ? bandOf(session) : undefined,
   )
   const { trackTemperatureMin: from, trackTemperatureMax: to } = catalogued(tire) ?? {}
@@ -285,7 +285,7 @@ export const compoundConditions: Answering = (records, formatter, { id }) => {
     say(texts.asphalt, { from: temperature(from), to: temperature(to) })
   const band = clearest(bands)
   const known = records
-    .sessions()
+    .rides()
     .filter((session) => ids.has(session.id) && session.airTemperature !== null)
   if (!band && known.length)
     return {
@@ -315,7 +315,7 @@ export const compoundConditions: Answering = (records, formatter, { id }) => {
     head: say(texts.air, { tire: name, air }),
     facts: [asphalt],
     rows: [
-      [words.air, words.behind, words.sessions].map((word) => say(word)),
+      [words.air, words.behind, words.rides].map((word) => say(word)),
       ...bands.map(({ key, lag, sessions }) => [
         temperatures(key),
         percent(lag, 1),
@@ -335,9 +335,9 @@ export const compareTires: Answering = (records, formatter, asked) => {
     .filter((other) => other.orientation === tire.orientation && !other.isArchived)
     .filter((other) => other.id !== id && other.status !== 'Retired')
     .slice(0, 5)
-  const lags = lagOf(records.sessions())
+  const lags = lagOf(records.rides())
   const tires = [tire, ...others].map((one) => {
-    const sessions = sessionsOn(records, one.id)
+    const sessions = ridesOn(records, one.id)
     const own = sessions.flatMap((session) => lags.get(session.id) ?? [])
     return { one, sessions, lag: own.length ? mean(own) : undefined }
   })

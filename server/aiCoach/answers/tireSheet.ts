@@ -55,6 +55,10 @@ const freshnessOf = (tire: Tire, { say, distance }: Formatter) =>
     distance: distance(tire.distance),
   })
 
+/** The page of a tire shows the day on which it was entered as that of its purchase. */
+const purchaseOf = (tire: Tire, { say, day }: Formatter) =>
+  `${say(texts.noPurchase, { tire: tireName(tire) })} ${say(texts.enteredOn, { day: day(tire.createdAt) })}`
+
 const lastRideOn = (records: RiderRecords, { id }: Tire) =>
   records.rides().find((one) => [one.frontTireId, one.rearTireId].includes(id))
 
@@ -132,7 +136,7 @@ export const tireSheet: Answering = (records, formatter, asked) => {
     [isAge, ageOf(tire, formatter) || (isAge ? missing : '')],
     [isKind, kindOf(tire, formatter) || (isKind ? missing : '')],
     [isPrice || !Object.values(facets).includes(true), priceOf(tire, formatter)],
-    [isPurchase, formatter.say(texts.noPurchase, { tire: name })],
+    [isPurchase, purchaseOf(tire, formatter)],
     [isUsage, usageOf(tire, formatter)],
     [isRidden, isRidden ? riddenOn(records, tire, formatter) : ''],
   ]

@@ -346,6 +346,12 @@ export const tireTexts = {
     de: '{tire}: Wann und wo du ihn gekauft hast, ist nicht eingetragen.',
     es: '{tire}: no está anotado cuándo ni dónde lo compraste.',
   },
+  enteredOn: {
+    en: 'It was entered on {day}.',
+    pl: 'Wpisano ją {day}.',
+    de: 'Eingetragen wurde er am {day}.',
+    es: 'Se introdujo el {day}.',
+  },
   perLap: {
     en: '{tire}: {amount} a lap so far.',
     pl: '{tire}: jak dotąd {amount} za okrążenie.',

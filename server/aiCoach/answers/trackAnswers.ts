@@ -149,7 +149,7 @@ export const bestSetupHere: Answering = (records, formatter, { id }) => {
 /** A table of how close the rider came to his best lap at each air temperature. */
 export function airRows(sessions: Session[], { say, lap, percent, temperatures }: Formatter) {
   return [
-    [words.air, words.best, words.behind, words.sessions].map((word) => say(word)),
+    [words.air, words.best, words.behind, words.rides].map((word) => say(word)),
     ...closest(sessions, bandOf).map(({ key, lag, sessions: group }) => [
       temperatures(key),
       lap(quickest(group)!.bestLapTime),

@@ -85,7 +85,7 @@ export function suitedFacts(
   categories: TrainingCategory[],
   { count = 3, hurting = [], wanted = [], isOnlyWanted = false }: Wish = {},
 ) {
-  const [event] = records.comingEvents()
+  const [event] = records.eventsToRide()
   const track = event?.track?.name ?? records.sessions()[0]?.track.name
   const suited = suitableExercises(profileOf(records), hurting).filter(({ category }) =>
     categories.includes(category),
@@ -333,13 +333,17 @@ export const recovery: Answering = (records, formatter) => {
     .reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
   const days = Math.round((Date.parse(records.today) - Date.parse(last.day)) / dayMs)
   const free = new Date(Date.parse(last.day) + 3 * dayMs).toISOString()
+  const [event] = records.eventsToRide()
+  const isRidingBefore = !!event?.startDate && !event.isUnbooked && event.startDate < free
   return {
     head: say(texts.sinceSession, { day: day(last.day), track: last.track.name, laps }),
     facts: [days >= 3 && say(texts.fresh, { days }), ...facts],
     next:
       days >= 3
         ? fromPlan(records, formatter, ['strength', 'cardio'])
-        : say(texts.restUntil, { day: day(free) }),
+        : isRidingBefore
+          ? say(texts.restUntilRiding, { event: eventText(event, formatter) })
+          : say(texts.restUntil, { day: day(free) }),
   }
 }
 
@@ -376,7 +380,7 @@ const litres = (sessions: number, maxC: number) =>
 
 export const nutrition: Answering = async (records, formatter, { text }) => {
   const { say, number, temperature } = formatter
-  const [event] = records.comingEvents()
+  const [event] = records.eventsToRide()
   const weather = event && (await records.weatherOf(event))
   const maxC = weather?.maxC ?? 20
   const usual = usualDay(records)
@@ -434,7 +438,7 @@ export const armPump: Answering = (records, formatter, { text, message = text })
 
 export const mentalPreparation: Answering = (records, formatter) => {
   const { say, lap, list } = formatter
-  const [event] = records.comingEvents()
+  const [event] = records.eventsToRide()
   const trackId = event?.trackId ?? records.sessions()[0]?.trackId
   const best = trackId ? quickest(ridesAt(records, trackId)) : undefined
   const corners = trackId ? cornerFacts(records, formatter, trackId, []).lines : []

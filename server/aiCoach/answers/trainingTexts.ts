@@ -170,6 +170,12 @@ export const trainingTexts = {
     de: 'Nichts Hartes bis zum {day}; dann beginn mit einer halben Einheit.',
     es: 'Nada duro hasta el {day}; luego empieza con media sesión.',
   },
+  restUntilRiding: {
+    en: 'You ride again soon ({event}): only loosen up until then, and nothing hard for three days after it.',
+    pl: 'Niedługo znów jedziesz ({event}): do tego czasu tylko rozluźnianie, a potem przez trzy dni nic ciężkiego.',
+    de: 'Du fährst bald wieder ({event}): Bis dahin nur lockern, und danach drei Tage nichts Hartes.',
+    es: 'Pronto vuelves a rodar ({event}): hasta entonces solo suelta los músculos, y después nada duro durante tres días.',
+  },
   longest: {
     en: 'Your longest session so far: {laps:lap} in {minutes} minutes ({track}, {day}).',
     pl: 'Najdłuższa dotąd sesja: {laps:lap} w {minutes} min ({track}, {day}).',

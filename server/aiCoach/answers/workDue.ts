@@ -5,7 +5,7 @@ import { priorityOf } from '../../maintenance/maintenanceOverview'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { Answering, Asked } from './answerParts'
-import { kmAtEvent } from './eventFigures'
+import { eventToRide, kmAtEvent } from './eventFigures'
 import { eventTexts } from './eventTexts'
 import { lastFitting, orWear } from './fittedParts'
 import { type Formatter, plainly } from '../formatter'
@@ -262,11 +262,11 @@ export const partsAttention = orWear(
   }),
 )
 
-/** The event before which the motorcycle can still be worked on: the one that is meant, if it hasn't begun. */
+/** The event before which the motorcycle can still be worked on: the one that is meant, if it isn't ridden today. */
 function eventAhead(records: RiderRecords, { scope }: Asked) {
   const isAhead = ({ startDate }: ComingEvent) => (startDate ?? '').slice(0, 10) > records.today
-  const meant = scope?.event
-  return meant && isAhead(meant) ? meant : records.comingEvents().find(isAhead)
+  const meant = eventToRide(records, scope)
+  return meant && isAhead(meant) ? meant : records.eventsToRide().find(isAhead)
 }
 
 export const preEventCheck = orWear(

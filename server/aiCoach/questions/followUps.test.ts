@@ -63,7 +63,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['session', ['better than the first one today?', 'how many laps'], / laps, /],
   ['session', ['how many laps', 'was it hot'], / °C/],
-  ['track', ['where do i brake for turn 14', 'and the apex?', 'and in 3?'], /^\*\*T3.*apex late/],
+  ['track', ['where do i brake for turn 14', 'and the apex?', 'and in 3?'], /^\*\*T3.*apex: late/],
   ['track', ['mejor vuelta aqui', 'y de cuando es'], /2:07,481 · 28 jun 2026/],
   // an answer says which rides it counts
   [
@@ -92,18 +92,18 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // a corner by itself asks the same of that corner
   ['track', ['where do i brake for turn 9', 'and three?'], /^\*\*T3, your braking point: second b/],
   ['track', ['q tengo apuntado de la nueve', 'y la 3?', 'y la ultima?'], /^\*\*T14: aún no/],
-  ['track', ['was hab ich zur neun notiert', 'und schwantz?'], /^\*\*T3 Schwantz: Brems/],
+  ['track', ['was hab ich zur neun notiert', 'und schwantz?'], /^\*\*T3 Schwantz, Brems/],
   ['training', ['training am donnerstag?', 'wie lang dauert das'], /^\*\*Donnerstag/],
-  ['track', ['where do i brake for turn 3', 'and the apex?'], /^\*\*T3: apex late/],
+  ['track', ['where do i brake for turn 3', 'and the apex?'], /^\*\*T3, apex: late/],
   [
     'track',
     ['apex for turn 1', 'and the next one?', 'y en la siguiente curva?'],
-    /^\*\*T3: .*late/,
+    /^\*\*T3, .*late/,
   ],
   [
     'track',
     ['where do i brake for turn 2', 'and where was the apex in the next corner'],
-    /T3: apex/,
+    /T3, apex:/,
   ],
   ['event', ['hara frio?', 'y lluvia?'], /no sé si va a llover/],
   [
@@ -145,7 +145,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['best lap here?', 'when was that', 'how hot was it'],
     /^\*\*Brno, 28 Jun 2026.* 24 °C/,
   ],
-  ['track', ['where do i brake for turn 9', 'and in 3?', 'and the apex?'], /^\*\*T3.*apex late/],
+  ['track', ['where do i brake for turn 9', 'and in 3?', 'and the apex?'], /^\*\*T3.*apex: late/],
   // the weather of that ride, not of the whole day
   [
     'track',
