@@ -131,6 +131,29 @@ test('asked from an event, the answer is a note of its phase', async () => {
   expect((await rider.get('/messages/unread-count')).body.count).toBe(0)
 })
 
+test('a repeated answer replaces the note on the event, which stays pinned', async () => {
+  const { rider, season } = await ridden()
+  const path = `/events/${season.past}/notes`
+  const notes = async () => (await rider.get(path)).body.data as EventNote[]
+  const learnt = {
+    phase: 'completed',
+    category: 'event',
+    entityId: season.past,
+    questionTemplate: 'key_learnings',
+  } as const
+  await askCoach(rider, learnt)
+  const [first] = await notes()
+  await rider.post(`${path}/${first!.id}/pin`)
+  await rider.post(path, { phase: 'completed', type: 'user_note', content: 'A fine day' })
+  await askCoach(rider, learnt)
+  expect(await notes()).toMatchObject([
+    { type: 'ai_insight', content: first!.content, isPinned: true },
+    { type: 'user_note' },
+  ])
+  await askCoach(rider, { ...learnt, phase: 'active' })
+  expect(await notes()).toHaveLength(3)
+})
+
 test('a mechanic asks about what he may read, and hears nothing of the rest', async () => {
   const { app, rider, season } = await ridden()
   const mechanic = await join(app, 'MECHANIC')

@@ -207,7 +207,7 @@ export function coach(parts: Parts) {
     const reply = messages.post('coach', { conversationId, content, replyToId })
     const owner = note && ownerOfEvent(topic.askerId, note.eventId)
     if (!owner) return
-    eventNotes.add(owner, note.eventId, {
+    eventNotes.addInsight(owner, note.eventId, {
       phase: note.phase,
       type: template === 'generate_debrief' ? 'ai_debrief' : 'ai_insight',
       title: question.content,

@@ -12,6 +12,8 @@ const columns = noteDraft.keyof().options
 
 type Row = Omit<EventNote, 'isPinned'> & { isPinned: 0 | 1 }
 
+type Draft = Omit<EventNoteDraft, 'type'> & Pick<EventNote, 'type'>
+
 const toNote = (row: Row): EventNote => ({ ...row, isPinned: row.isPinned === 1 })
 
 export type EventNoteStore = ReturnType<typeof eventNoteStore>
@@ -37,17 +39,37 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
     return note
   }
 
+  function add(owner: Owner, eventId: string, draft: Draft, isPinned = false) {
+    events.get(owner, eventId)
+    const id = rows.insert(draft, { eventId, isPinned, createdAt: clock().toISOString() })
+    return get(owner, eventId, id)
+  }
+
+  const remove = (id: string) => database.prepare('DELETE FROM eventNote WHERE id = ?').run(id)
+
   return {
     list: (owner: Owner, eventId: string) => read(owner, eventId),
 
-    add(
-      owner: Owner,
-      eventId: string,
-      draft: Omit<EventNoteDraft, 'type'> & Pick<EventNote, 'type'>,
-    ) {
-      events.get(owner, eventId)
-      const id = rows.insert(draft, { eventId, createdAt: clock().toISOString() })
-      return get(owner, eventId, id)
+    add: (owner: Owner, eventId: string, draft: EventNoteDraft) => add(owner, eventId, draft),
+
+    /**
+     * Saves an answer of the coach. It replaces an earlier note with the same text, so that a
+     * repeated question adds nothing to the list; a pinned note stays pinned.
+     */
+    addInsight(owner: Owner, eventId: string, draft: Draft) {
+      const same = read(
+        owner,
+        eventId,
+        'phase = @phase AND type = @type AND title = @title AND content = @content',
+        draft,
+      )
+      for (const { id } of same) remove(id)
+      return add(
+        owner,
+        eventId,
+        draft,
+        same.some(({ isPinned }) => isPinned),
+      )
     },
 
     change(
@@ -68,7 +90,7 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
 
     remove(owner: Owner, eventId: string, id: string) {
       get(owner, eventId, id)
-      database.prepare('DELETE FROM eventNote WHERE id = ?').run(id)
+      remove(id)
     },
   }
 }

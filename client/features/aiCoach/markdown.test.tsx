@@ -19,3 +19,15 @@ test('an answer is formatted, and holds nothing but text, tables and links to th
   await expect.element(page.getByText(/trap/)).toBeVisible()
   expect(container.querySelector('script, img')).toBe(null)
 })
+
+test('a table that is too wide for a phone shows on which side it goes on', async () => {
+  await page.viewport(390, 844)
+  const row = (cell: string) => `| ${Array.from({ length: 9 }, () => cell).join(' | ')} |`
+  const answer = [row('Pressure'), row('---'), row('2:08.412')].join('\n')
+  const { container } = await openPart(<AiMarkdownContent content={answer} />)
+  await expect.element(page.getByRole('table')).toBeVisible()
+  const frame = () => ({ ...container.querySelector<HTMLElement>('.table')?.dataset })
+  await expect.poll(frame).toEqual({ before: 'false', after: 'true' })
+  container.querySelector('.table > div')?.scrollTo({ left: 5000 })
+  await expect.poll(frame).toEqual({ before: 'true', after: 'false' })
+})

@@ -22,12 +22,31 @@ const components: Components = {
     ) : (
       children
     ),
-  // tables scroll sideways on phones
   table: ({ children }) => (
     <div className="table">
-      <table>{children}</table>
+      <div ref={markHiddenColumns}>
+        <table>{children}</table>
+      </div>
     </div>
   ),
+}
+
+/**
+ * Wide tables scroll sideways on phones. Phones show no scroll bar, so the frame is marked with the
+ * sides on which columns are hidden.
+ */
+function markHiddenColumns(scroller: HTMLDivElement) {
+  const mark = () => {
+    const { scrollLeft, clientWidth, scrollWidth } = scroller
+    const { dataset } = scroller.parentElement!
+    dataset.before = String(scrollLeft > 1)
+    dataset.after = String(scrollLeft + clientWidth < scrollWidth - 1)
+  }
+  const observer = new ResizeObserver(mark)
+  observer.observe(scroller)
+  observer.observe(scroller.firstElementChild!)
+  scroller.addEventListener('scroll', mark, { passive: true })
+  return () => observer.disconnect()
 }
 
 /** Not rendered: an image would be requested from any server that the text names (tracking). */
@@ -66,6 +85,17 @@ const code = {
   borderRadius: 0.5,
 }
 
+/** An arrow on a side where the table goes on. */
+const arrow = {
+  position: 'absolute',
+  top: 'calc(50% - 20px)',
+  color: 'var(--navy-800)',
+  fontSize: 40,
+  fontWeight: 700,
+  lineHeight: '40px',
+  pointerEvents: 'none',
+}
+
 const text = {
   overflowWrap: 'anywhere',
   '& > :first-of-type': { mt: 0 },
@@ -83,14 +113,29 @@ const text = {
   '& a': { color: 'var(--link)', textDecoration: 'underline' },
   '& blockquote': { m: 0, pl: 1.5, borderLeft: '3px solid var(--rule)', fontStyle: 'italic' },
   '& hr': { border: 0, borderTop: '1px solid var(--rule)' },
-  '& .table': { overflowX: 'auto', my: '0.5em' },
+  '& .table': { position: 'relative', my: '0.5em' },
+  '& .table > div': {
+    overflowX: 'auto',
+    maskImage:
+      'linear-gradient(to right, transparent, #000 var(--before, 0px), #000 calc(100% - var(--after, 0px)), transparent)',
+  },
+  '& .table[data-before=true]': {
+    '--before': '40px',
+    '&::before': { ...arrow, content: '"‹"', left: 0 },
+  },
+  '& .table[data-after=true]': {
+    '--after': '40px',
+    '&::after': { ...arrow, content: '"›"', right: 0 },
+  },
   '& table': { width: '100%', borderCollapse: 'collapse', fontVariantNumeric: 'tabular-nums' },
   '& :is(th, td)': {
     border: '1px solid var(--rule)',
-    px: 1,
+    px: { xs: 0.5, sm: 1 },
     py: 0.5,
     textAlign: 'left',
     overflowWrap: 'normal',
   },
-  '& th': { fontWeight: 600, bgcolor: 'var(--ground)' },
+  '& th': { fontWeight: 600, bgcolor: 'var(--ground)', hyphens: 'auto' },
+  '& table:has(th:nth-of-type(4))': { fontSize: { xs: '0.75rem', sm: 'inherit' } },
+  '& table:has(th:nth-of-type(5)) :is(th, td)': { px: { xs: '2px', sm: 1 } },
 }

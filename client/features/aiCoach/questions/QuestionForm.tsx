@@ -14,7 +14,7 @@ import { useAiCoachQuery } from '../aiCoachService'
 import { aiCoachCategories } from '../categories'
 import { CornerFocus } from '../CornerFocus'
 import { useCoachFailure } from '../useCoachFailure'
-import { type CoachRecord, needsRecord, recordLabel, useCoachRecords } from './coachRecords'
+import { type CoachRecord, needsRecord, useCoachRecords, useRecordLabel } from './coachRecords'
 
 type Props = {
   category: AiCoachCategory
@@ -128,7 +128,8 @@ type PickerProps = {
 }
 
 function RecordPicker({ category, chosen, onChoose }: PickerProps) {
-  const { t, i18n } = useTranslation('aiCoach')
+  const { t } = useTranslation('aiCoach')
+  const labelOf = useRecordLabel()
   return (
     <Loaded reads={useCoachRecords(category)}>
       {(records) =>
@@ -139,7 +140,7 @@ function RecordPicker({ category, chosen, onChoose }: PickerProps) {
             value={chosen?.id ?? ''}
             options={records.map((record) => ({
               value: record.id,
-              label: recordLabel(record, i18n.language),
+              label: labelOf(record),
             }))}
             onChange={(event) => onChoose(records.find(({ id }) => id === event.target.value))}
           />

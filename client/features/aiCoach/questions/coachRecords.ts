@@ -1,9 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
 import { accepted, call, dataOf } from '@/client/api/call'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
+import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { labelledTire } from '@/client/features/tires/tireText'
 import { formatDay, formatDateTime } from '@/client/ui/formats/calendarDay'
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { SessionType } from '@/contract/sessions'
 
 /** An entry of the record picker. */
 export type CoachRecord = {
@@ -14,6 +17,7 @@ export type CoachRecord = {
   /** A timestamp for sessions, a calendar day for events. */
   date?: string | null
   note?: string | null
+  sessionType?: SessionType
 }
 
 const failed = 'Failed to load data'
@@ -43,7 +47,7 @@ const lists: Partial<Record<AiCoachCategory, () => Promise<CoachRecord[]>>> = {
       name: session.track.name,
       trackId: session.trackId,
       date: session.date,
-      note: session.type,
+      sessionType: session.type,
     })),
   event: async () =>
     dataOf(await call('GET /events', { query: {} }), failed).map((event) => ({
@@ -63,9 +67,15 @@ export const useCoachRecords = (category: AiCoachCategory) =>
     enabled: needsRecord(category),
   })
 
-/** "Brno - 14 Jun 2026, 10:20 (practice)". */
-export function recordLabel({ name, date, note }: CoachRecord, language: string) {
-  const day =
-    date && (date.length > 10 ? formatDateTime(date, language) : formatDay(date, language))
-  return [day ? `${name} - ${day}` : name, note && `(${note})`].filter(Boolean).join(' ')
+/** "Brno - 14 Jun 2026, 10:20 (Practice)". */
+export function useRecordLabel() {
+  const { i18n } = useTranslation()
+  const typeName = useSessionTypeName()
+  return ({ name, date, note, sessionType }: CoachRecord) => {
+    const day =
+      date &&
+      (date.length > 10 ? formatDateTime(date, i18n.language) : formatDay(date, i18n.language))
+    const more = sessionType ? typeName(sessionType) : note
+    return [day ? `${name} - ${day}` : name, more && `(${more})`].filter(Boolean).join(' ')
+  }
 }

@@ -4,7 +4,7 @@ import { keyframes } from '@mui/material/styles'
 import { useTranslation } from 'react-i18next'
 
 export function AiTypingIndicator() {
-  const { t } = useTranslation('messaging')
+  const { t } = useTranslation(['messaging', 'aiCoach'])
   return (
     <Stack direction="row" component="output" sx={{ gap: 1 }}>
       <Avatar sx={{ width: 32, height: 32, bgcolor: 'primary.main' }}>
@@ -31,7 +31,7 @@ export function AiTypingIndicator() {
           </Typography>
         </Box>
         <Typography variant="caption" color="textSecondary">
-          AI Racing Coach
+          {t('aiCoach:title', 'AI Racing Coach')}
         </Typography>
       </Box>
     </Stack>

@@ -22,6 +22,7 @@ import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { Conversation, Message, MessageDraft } from '@/contract/messages'
 import { isAiCoachConversation, otherParticipant } from '../coachConversation'
 import { messageService } from '../messageService'
+import { usePersonName } from '../usePersonName'
 import { useRoleWord } from '../useRoleWord'
 import { AiTypingIndicator } from './AiTypingIndicator'
 import { EditMessageDialog } from './EditMessageDialog'
@@ -150,8 +151,9 @@ type HeaderProps = Pick<Props, 'conversation' | 'userId' | 'onArchive' | 'onBack
 function ThreadHeader({ conversation, userId, onArchive, onBack }: HeaderProps) {
   const { t } = useTranslation('messaging')
   const roleWord = useRoleWord()
+  const personName = usePersonName()
   const other = otherParticipant(conversation, userId)
-  const name = other?.name || other?.email || 'Unknown'
+  const name = (other && personName(other)) || other?.email || 'Unknown'
   const { isArchived } = conversation
   const archiveLabel = isArchived ? t('unarchive', 'Unarchive') : t('archive', 'Archive')
   return (

@@ -6,6 +6,7 @@ import { AiMarkdownContent } from '@/client/features/aiCoach/AiMarkdownContent'
 import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import type { Message } from '@/contract/messages'
 import { isAiCoachMessage } from '../coachConversation'
+import { usePersonName } from '../usePersonName'
 import { shortened } from './quote'
 
 export type MessageActions = {
@@ -19,6 +20,7 @@ type Props = MessageActions & { message: Message; isOwnMessage: boolean; mayWrit
 export function MessageBubble({ message, isOwnMessage, mayWrite, ...actions }: Props) {
   const { t } = useTranslation('messaging')
   const { content, sender, replyTo, isDeleted } = message
+  const nameOf = usePersonName()
   const isFromCoach = !isOwnMessage && isAiCoachMessage(message)
   if (isDeleted)
     return (
@@ -32,7 +34,7 @@ export function MessageBubble({ message, isOwnMessage, mayWrite, ...actions }: P
       <Box sx={[bubbleWidth, isFromCoach && { maxWidth: { xs: '100%', sm: '85%' } }]}>
         {replyTo && (
           <Box sx={quote}>
-            <strong>{replyTo.sender.name}</strong>{' '}
+            <strong>{nameOf(replyTo.sender)}</strong>{' '}
             {replyTo.isDeleted ? t('deleted', 'Message deleted') : shortened(replyTo.content)}
           </Box>
         )}
@@ -48,7 +50,7 @@ export function MessageBubble({ message, isOwnMessage, mayWrite, ...actions }: P
         </Box>
         {!isOwnMessage && (
           <Typography variant="caption" color="textSecondary" sx={{ px: 1 }}>
-            {sender.name}
+            {nameOf(sender)}
           </Typography>
         )}
       </Box>
