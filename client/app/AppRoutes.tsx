@@ -15,6 +15,7 @@ import { ProtectedRoutes } from './ProtectedRoutes'
 import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
 import { type ScreenName, screens } from './screens'
 import { useReady } from '@/client/start/useReady'
+import { useCutPasteNotice } from './useCutPasteNotice'
 import { useScrollRestoration } from './useScrollRestoration'
 import { useShownLocation } from '@/client/start/useShownLocation'
 
@@ -30,6 +31,7 @@ export function AppRoutes() {
   const location = useShownLocation()
   useScrollRestoration(location)
   useEffect(manageFocus, [])
+  useCutPasteNotice()
   return (
     <Routes location={location}>
       {publicPages.map(route)}
