@@ -1,5 +1,6 @@
 import { SnackbarProvider } from 'notistack'
 import { expect, test } from 'vitest'
+import { openPart } from '@/test/openPart'
 import { useCutPasteNotice } from './useCutPasteNotice'
 
 function Field() {
@@ -8,7 +9,11 @@ function Field() {
 }
 
 test('whoever pastes more than fits is told that the end is missing', async () => {
-  const screen = await render(<Field />, { wrapper: SnackbarProvider })
+  const screen = await openPart(
+    <SnackbarProvider>
+      <Field />
+    </SnackbarProvider>,
+  )
   const field = screen.getByLabelText('Name').element()
   const paste = (text: string) => {
     const clipboardData = new DataTransfer()

@@ -55,7 +55,7 @@ test('a session is analysed after the disclaimer', async () => {
   await button('Go Back').click()
   await button('Get AI Coach Analysis').click()
   await button('I Understand and Accept').click()
-  await expect.element(page.getByText(/2:08.412, your only session here/).last()).toBeVisible()
+  await expect.element(page.getByText(/2:08.412, your only ride here/).last()).toBeVisible()
 })
 
 /** The coach answers 503, as during maintenance. */
