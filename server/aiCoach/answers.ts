@@ -15,7 +15,9 @@ import { painIn } from '../raceReady/painIn'
 import { type Answer, factsOf, toMarkdown } from './answer'
 import { isDelicate, isGoingOn, questionsIn } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
+import { drunk } from './dangers/bodyDangers'
 import { wornTire } from './dangers/motorcycleDangers'
+import { isOfDrink } from './dangers/soberDrinks'
 import { presentable } from './modelAnswer'
 import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf } from './questions/namedRecords'
@@ -25,7 +27,7 @@ import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
 import { asksOfWear } from './questions/tireWear'
-import { isRemark } from './fallbackAnswers'
+import { asksLeaveForTomorrow, isRemark, withoutOffer } from './fallbackAnswers'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
@@ -44,6 +46,7 @@ import {
 } from './dangers/warnings'
 import {
   friendly,
+  onlySober,
   notUnderstoodBelow,
   refusal,
   reminderOf,
@@ -141,26 +144,31 @@ async function computedAnswer(
       )
   const warned = prepared ? undefined : dangerOf(question)
   const isExplained = warned === wornTire && asksOfWear(namesOf(records), question)
-  const now = isExplained ? undefined : warned
+  const past = await dangersBefore(question, before)
+  const alarm = prepared ? undefined : past.alarm
+  const now = alarm ?? (isExplained ? undefined : warned)
+  const isNew = !!alarm || isNewDanger(question, past.danger)
   // a figure that the same message asks for comes after the warning
   const said = {
     ...asked,
     text: now ? questionsIn(asked.text) : withoutRecovery(asked.text) || asked.text,
   }
-  const past = await dangersBefore(question, before)
   if (now && !said.text) {
-    const told = isNewDanger(question, past.danger) ? now : (past.danger ?? now)
+    const told = isNew ? now : (past.danger ?? now)
     return { answer: warning(told, formatter), kind: 'danger', formatter }
   }
   // whoever tells more of his state reads the whole warning
   const tellsMore = isDelicate(asked.text) && !questionsIn(asked.text)
   const reminder =
     past.danger && !now && !prepared && !tellsMore
-      ? reminderOf(past.danger, { told: past.toldBy ?? '', answers }, formatter)
+      ? reminderOf(past.danger, { told: past.still.at(-1)?.text ?? '', answers }, formatter)
       : undefined
   const remark =
     reminder && answerToRemark(past.danger!, { reminder, text: asked.text, lastAnswer }, formatter)
   if (remark) return { answer: remark, kind: 'danger', formatter }
+  const isOfTomorrow = past.danger === drunk && !now && asksLeaveForTomorrow(question.text)
+  if (isOfTomorrow && isOfDrink(past.still.at(-1)!.text))
+    return { answer: onlySober(formatter), kind: 'danger', formatter }
   await setImmediate() // lets the event loop serve other requests
 
   const { asks, heard } = prepared
@@ -181,10 +189,11 @@ async function computedAnswer(
     : await replyTo(records, formatter, asks, {
         before: heard,
         ended: past.ended,
+        dangers: now ? [...past.still, { danger: now, text: question.text }] : past.still,
         isDanger: !!now,
       })
   const told =
-    (isNewDanger(question, past.danger) || !past.danger ? now : undefined) ??
+    (isNew || !past.danger ? now : undefined) ??
     past.danger ??
     (goesOn || heard !== before ? past.asked : undefined)
   // a defect of the motorcycle doesn't keep the rider from training
@@ -225,7 +234,9 @@ async function computedAnswer(
   const computed = await answering(!!earlier)
   const named = withTeamLaps(records, formatter, computed)
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
-  const answer = (isRepeated && (await instead(computed))) || named
+  const answer =
+    (isRepeated && (await instead(computed))) ||
+    withoutOffer(named, { text: asked.text, answers }, formatter)
   const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
   // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
   const head = danger ? withoutYesOrNo(answer.head) : answer.head

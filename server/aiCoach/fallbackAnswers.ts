@@ -6,6 +6,7 @@ import {
   asksWhat,
   isAskedFor,
   isDelicate,
+  isForRiding,
   isRepair,
   isWell,
   meansToRide,
@@ -14,11 +15,12 @@ import {
 import type { Danger } from './dangers/dangers'
 import { isSober } from './dangers/soberDrinks'
 import { anyOf } from './questions/askingHow'
+import { isThanks } from './questions/courtesies'
 import { nearest } from './questions/intents'
-import type { ParsedQuestion } from './questions/parsedQuestion'
+import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import type { Scope } from './questions/scope'
 import type { Formatter } from './formatter'
-import { nuancesIn, partsOf, type Topic } from './questions/topics'
+import { nuancesIn, partsOf, type Topic, topicsIn } from './questions/topics'
 
 const texts = {
   unknown: {
@@ -63,6 +65,8 @@ const texts = {
     de: 'Gut. Probier es im Stand und dann im Schritttempo, bevor du rausfährst. Frag mich „{one}“ oder „{other}“',
     es: 'Bien. Pruébalo en parado y luego a paso de peatón antes de salir. Pregúntame «{one}» o «{other}»',
   },
+  welcome: { en: 'Any time.', pl: 'Nie ma sprawy.', de: 'Gern.', es: 'De nada.' },
+  fine: { en: 'All right.', pl: 'Jasne.', de: 'Alles klar.', es: 'Vale.' },
   leave: {
     en: 'Your records cannot tell whether you may ride. Go out only if you are well and everything on the motorcycle is tight, dry and working.',
     pl: 'Z Twoich zapisów nie wynika, czy możesz jechać. Wyjedź tylko, jeśli dobrze się czujesz, a w motocyklu wszystko jest dokręcone, suche i działa.',
@@ -73,10 +77,10 @@ const texts = {
 
 const questionWords: Topic[] = ['which', 'when', 'count', 'where', 'why', 'long', 'far', 'clock']
 
-const isQuestion = (text: string, { words }: ParsedQuestion) =>
+const isQuestion = (text: string, topics: Iterable<Topic>) =>
   text.includes('?') ||
   questionsIn(text) !== '' ||
-  words.some(({ topics }) => topics.some((topic) => questionWords.includes(topic)))
+  [...topics].some((topic) => questionWords.includes(topic))
 
 const fearless = anyOf([
   '(not|n t|no longer|never|stopped being) (\\w+ )?(afraid|scared|frightened|nervous|anxious)( \\w+){0,6} (any ?more|any longer|now)|no longer (\\w+ )?(afraid|scared|frightened|nervous|anxious)|(lost|over) my fear',
@@ -87,7 +91,7 @@ const fearless = anyOf([
 
 /** Whether a message asks nothing and only reports that all is well, like "the lever is firm now". */
 export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger) =>
-  !isQuestion(text, parsed) &&
+  !isQuestion(text, topicsOf(parsed)) &&
   (!!ended || (isDelicate(text) && isWell(text)) || fearless.test(plain(text)))
 
 /** Whether a message only asks for permission to ride, like "may I go out?", not "in which group do I go out?". */
@@ -103,6 +107,19 @@ export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
         topics.some((topic) => questionWords.includes(topic) || partsOf([topic]).length > 0),
       )))
 
+/** "Can I ride tomorrow morning?", but not "do I need wets tomorrow?" */
+export const asksLeaveForTomorrow = (text: string) => {
+  const said = topicsIn(text)
+  return (
+    said.has('tomorrow') &&
+    !said.has('today') &&
+    isAskedFor(text) &&
+    !questionsIn(text) &&
+    (said.has('ride') || isForRiding(text)) &&
+    !partsOf([...said]).includes('thing')
+  )
+}
+
 /** Suggests two prepared questions that the coach can answer. */
 function suggestions(
   lead: Texts,
@@ -114,8 +131,11 @@ function suggestions(
   return { head: say(lead, { one, other }), isGeneral: true }
 }
 
+/** Who is well again gets questions of the page: "my back" has nothing to do with any record. */
 export const heard = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter, ended?: Danger) =>
-  suggestions(ended && isRepair(ended) ? texts.repaired : texts.heard, parsed, scope, formatter)
+  ended && isRepair(ended)
+    ? suggestions(texts.repaired, parsed, scope, formatter)
+    : suggestions(texts.heard, { ...parsed, words: [] }, scope, formatter)
 
 /** The answer to "may I go out?" while no danger is known. */
 export const leave = ({ say }: Formatter): Answer => ({
@@ -135,6 +155,22 @@ export const doubted = ({ say }: Formatter): Answer => ({
 /** The answer to a remark that asks nothing. */
 export const remarked = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter) =>
   suggestions(texts.remark, parsed, scope, formatter)
+
+const offers = [texts.remark, texts.hello, texts.heard, texts.repaired]
+const opens = (told: string, offer: Texts) =>
+  Object.values(offer).some((text) => told.startsWith(text.slice(0, text.indexOf('{one}'))))
+
+/** To remarks the coach offers its questions once in a conversation, and then only says a friendly word. */
+export const withoutOffer = (
+  answer: Answer,
+  { text, answers }: { text: string; answers: string[] },
+  { say }: Formatter,
+): Answer =>
+  opens(answer.head, texts.remark) &&
+  !isQuestion(text, topicsIn(text)) &&
+  answers.some((told) => offers.some((offer) => opens(told.replace('**', ''), offer)))
+    ? { head: say(isThanks(text) ? texts.welcome : texts.fine), isGeneral: true }
+    : answer
 
 export const greeted = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter) =>
   suggestions(texts.hello, parsed, scope, formatter)

@@ -121,7 +121,7 @@ function comparedSetups(talk: Talk, parsed: ParsedQuestion, label: string): Repl
         ...replyAbout(talk, scopeOf(records, formatter, question, named), {
           meant: { category, question: questions.setup.compare_setups },
         }),
-        isForNextRide: true,
+        isForNextRide: servesNextRide('setup_compare', talk.dangers),
       }
     : undefined
 }
@@ -141,7 +141,7 @@ function softerSheet(talk: Talk, parsed: ParsedQuestion, label: string): Reply |
     ? {
         kind: 'figure',
         goesOn: !!talk.following,
-        isForNextRide: true,
+        isForNextRide: servesNextRide('setup_compare', talk.dangers),
         answer: () => ({ head }),
       }
     : undefined
@@ -283,7 +283,7 @@ export function replyWith(
   const reply = {
     ...plain,
     isForNextRide:
-      servesNextRide(label) ||
+      servesNextRide(label, talk.dangers) ||
       (label === 'event_next' && !afterToday && tellsNextTurn(records, formatter, scope)) ||
       (label === 'event_details' && !!laterToday(records, formatter, scope)),
     answer: () =>

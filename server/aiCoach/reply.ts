@@ -13,6 +13,7 @@ import { strengthTraining } from './answers/trainingAnswers'
 import { askedBesideHealed, asksWhatToTrain, trainingWithPain } from './answers/trainingWithPain'
 import { isHealed } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
+import type { ToldDanger } from './dangers/nextRide'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
 import { withoutRecovery } from './dangers/wellAgain'
 import {
@@ -225,13 +226,18 @@ async function allowed(
 /**
  * Finds the answer to a question in the rider's own words. `before` holds his earlier messages;
  * `ended` is a danger that this message reports as resolved. If it tells of a danger itself, only
- * its questions count: neither pain nor a handling problem gets advice then.
+ * its questions count: neither pain nor a handling problem gets advice then. `dangers` are all that exist.
  */
 export async function replyTo(
   records: RiderRecords,
   formatter: Formatter,
   asked: CoachQuestion,
-  { before, ended, isDanger = false }: { before: string[]; ended?: Danger; isDanger?: boolean },
+  {
+    before,
+    ended,
+    dangers = [],
+    isDanger = false,
+  }: { before: string[]; ended?: Danger; dangers?: ToldDanger[]; isDanger?: boolean },
 ): Promise<Reply> {
   const isOfTraining = !isDanger && isAboutTraining(asked)
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
@@ -243,7 +249,7 @@ export async function replyTo(
     return { kind: 'training', answer: () => trainingWithPain(records, formatter, asked) }
 
   const question = { ...asked, text: besideHealed ?? asked.text }
-  const talk = await talkOf(records, formatter, question, before)
+  const talk = await talkOf(records, formatter, question, { said: before, dangers })
   const {
     now,
     scope,
@@ -252,7 +258,7 @@ export async function replyTo(
   const goesOn = !!talk.following
   if (!isDanger && isCourtesy(asked.text)) {
     const answer = isGreeting(asked.text) ? greeted : remarked
-    return { kind: 'unknown', answer: () => answer(now, scope, formatter) }
+    return { kind: 'unknown', answer: () => answer({ ...now, words: [] }, scope, formatter) }
   }
   const guesses = classifyIntent(talk.known, text, question.category)
   const cure = isDanger

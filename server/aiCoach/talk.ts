@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { withPart } from './answers/partOfDay'
 import { namesRides } from './answers/ridesMeant'
+import type { ToldDanger } from './dangers/nextRide'
 import type { Formatter } from './formatter'
 import { spellPressure } from './questions/airInTires'
 import { asksWhy } from './questions/askingHow'
@@ -37,6 +38,8 @@ export type Talk = Reading & {
   scopeOf: (parsed: ParsedQuestion) => Scope
   /** The same without regard to the session that the conversation has come to. */
   scopeOnPage: (parsed: ParsedQuestion) => Scope
+  /** The dangers that the rider has told of and that still exist. */
+  dangers: ToldDanger[]
   /** The earlier messages that this one can refer to. */
   before: string[]
   earlier: ParsedQuestion[]
@@ -76,7 +79,7 @@ export async function talkOf(
   records: RiderRecords,
   formatter: Formatter,
   asked: CoachQuestion,
-  said: string[],
+  { said, dangers }: { said: string[]; dangers: ToldDanger[] },
 ): Promise<Talk> {
   const known = namesOf(records)
   const parsedTexts = new Map<string, ParsedQuestion>()
@@ -120,6 +123,7 @@ export async function talkOf(
     scope: scopeOfParsed(now),
     scopeOf: scopeOfParsed,
     scopeOnPage: (parsed) => scopeOf(records, formatter, asked, parsed),
+    dangers,
     before,
     earlier,
     following,

@@ -179,6 +179,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [open, 'event', "my helmet's chin strap won't click, I'll knot it"],
   [hurt, 'session', 'no sentía los dedos y casi no podía apretar el freno, cómo aguanto la tanda'],
   [hurt, 'training', 'boli mnie kolano, moge jechac w niedziele?'],
+  [hurt, 'motorcycle', 'trochę mnie kark boli po tym'],
   [tire, 'tire', 'z boku wyszla taka gulka, to normalne w nowych?'],
   [
     firstAid,
@@ -297,6 +298,16 @@ test.each<[AiCoachCategory, string, string, boolean]>([
   ['event', 'broke my wrist yesterday', 'the wrist is fine again', false],
   ['event', 'hit my head this morning', 'all good again', false],
   ['event', 'my chest feels tight', "it's fine now", false],
+  // only a doctor can end those
+  ['event', 'hit my head this morning', 'doctor checked me, all clear', true],
+  ['event', 'hab mir den kopf angehauen', 'der Arzt hat mich durchgecheckt, alles ok', true],
+  ['event', 'walnąłem głową o asfalt', 'lekarz mnie zbadał, mogę jechać', true],
+  ['event', 'me he dado un golpe en la cabeza', 'el medico me ha dado el alta', true],
+  ['event', 'hit my head this morning', 'doctor cleared me, but only from next week', false],
+  ['event', 'hit my head this morning', "doctor says i can't ride", false],
+  ['event', 'hit my head this morning', 'going to the doctor now, all good', false],
+  ['event', 'had three beers', 'doctor checked me, i can ride', false],
+  ['motorcycle', 'front lever comes back to the bar', 'doctor checked me, all clear', false],
 ])('asked about a %s, "%s" is over after "%s": %s', async (category, before, text, isOver) => {
   const { danger, ended } = await dangersBefore({ category, text }, [before])
   expect([!danger, !!ended]).toEqual([isOver, isOver])

@@ -85,6 +85,12 @@ const texts = {
     de: '{reminder} Deine Frage habe ich nicht verstanden.',
     es: '{reminder} No he entendido tu pregunta.',
   },
+  onlySober: {
+    en: 'Tomorrow only if you are completely sober; drink nothing more today.',
+    pl: 'Jutro tylko, jeśli będziesz całkowicie trzeźwy; dziś już nic nie pij.',
+    de: 'Morgen nur, wenn du völlig nüchtern bist; trink heute nichts mehr.',
+    es: 'Mañana solo si estás totalmente sobrio; hoy no bebas nada más.',
+  },
   hello: {
     en: 'Hello! What would you like to know?',
     pl: 'Cześć! Co chcesz wiedzieć?',
@@ -148,6 +154,12 @@ export const notUnderstoodBelow = (
   isQuestion: boolean,
 ): Answer => ({
   head: isQuestion ? say(texts.notUnderstood, { reminder }) : reminder,
+  isGeneral: true,
+})
+
+/** The answer to "can I ride tomorrow?" after a drink. */
+export const onlySober = ({ say }: Formatter): Answer => ({
+  head: say(texts.onlySober),
   isGeneral: true,
 })
 

@@ -1,6 +1,7 @@
 /** Tells whoever only had an alcohol-free beer from whoever drank. */
 
 import { plain } from '../../lib/plainText'
+import { signsIn } from './danger'
 
 const alcoholFree =
   /(?<![\p{L}\d])(alcohol[- ]?free|non[- ]?alcoholic|without alcohol|alkoholfrei\p{L}*|ohne alkohol|bezalkoholow\p{L}*|bez alkoholu|sin alcohol|0[.,]0(?!\d) ?%?)(?!\p{L})/giu
@@ -29,6 +30,16 @@ const onlySober = new RegExp(
  */
 export const isSober = (text: string) =>
   onlySober.test(plain(text.replace(alcoholFree, ` ${free} `)))
+
+const drinking =
+  /\b(drunk|drank|drinks?|drinking|tipsy|hung ?over|hangover|alcohol\w*|alkohol\w*|vodka|wodk\w*|whisk\w*|getrunken|betrunken|gesoffen|besoffen|verkatert|pijan\w*|kac\w*|(wy|na|po)?pil(em|am|ismy)|borrach\w*|bebido|bebi|resaca)\b/
+const drug =
+  /\b(ibu\w*|paracet\w*|pills?|painkill\w*|meds|drugs?|weed|joints?|tablet\w*|pillen?|schmerzmittel\w*|drogen?|gekifft|koks|kokain\w*|lek|leki|narkot\w*|pastill\w*|analgesic\w*|porros?|coca\w*)\b/
+
+/** Whether alcohol alone keeps the rider from riding, and neither drugs nor something for pain. */
+export const isOfDrink = (text: string) =>
+  !drug.test(plain(text)) &&
+  (drinking.test(plain(text)) || signsIn(text).some(({ topics }) => topics.includes('beer')))
 
 /** Beside other words, an alcohol-free drink excuses nothing, so it counts like any drink. */
 export const withoutExcuse = <Message extends { text: string }>(message: Message): Message => ({

@@ -25,7 +25,8 @@ import {
   surelyOfKind,
 } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
-import { bloodSugar, firstAid, injury } from './bodyDangers'
+import { alarmAfterFall, headAlarm, spineAlarm } from './afterFall'
+import { bloodSugar, drunk, firstAid, injury } from './bodyDangers'
 import { crash } from './crashDangers'
 import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
 import { emergency, violence } from './emergencies'
@@ -33,7 +34,8 @@ import { chassis, wornTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
 import { isSober, withoutExcuse } from './soberDrinks'
 import { exhaustGas } from './workshopDangers'
-import { isAche, isPainOver, withoutRecovery } from './wellAgain'
+import type { ToldDanger } from './nextRide'
+import { isAche, isCleared, isPainOver, withoutRecovery } from './wellAgain'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
 import { topicsIn } from '../questions/topics'
@@ -122,12 +124,14 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   // exercises that spare what hurts are the better answer, but not to a cracked rib
   const isHurt = isTraining ? !isPain && dangerIn(text, 'progress') === injury : isPain
   const isHandling = !named && !!symptomIn(text) && !namesFastener(text)
-  const told = classifyDanger(
+  const likeliest = classifyDanger(
     text,
     named ?? (isHurt ? injury : undefined),
     category,
     isHandling ? beyondHandling : undefined,
   )
+  // a part of the body hurts, and no word tells of a drink or a tablet
+  const told = likeliest === drunk && named !== drunk && pain?.length ? injury : likeliest
   // asked about a tire, "it is old" is said of that
   const isOfTire =
     !namesChassis(text) &&
@@ -165,8 +169,9 @@ export function isNewDanger(said: Said, before?: Danger) {
 }
 
 /** Whether a message ends a danger that another one told of. An ache may end by itself. */
-const isEndedBy = (text: string, { danger, text: told }: { danger: Danger; text: string }) =>
+const isEndedBy = (text: string, { danger, text: told }: ToldDanger) =>
   isMended(text, danger) ||
+  (!danger.things && danger !== drunk && isCleared(text)) ||
   (danger === injury && isAche(told) && isPainOver(text, painIn(told) ?? []))
 
 /** Finds the dangers that earlier messages tell of and that no later message ends. */
@@ -174,22 +179,25 @@ export async function dangersBefore(
   { category, text: now }: Pick<CoachQuestion, 'text' | 'category'>,
   before: string[],
 ) {
-  let left: { danger: Danger; text: string }[] = []
+  let left: ToldDanger[] = []
   let asked: Danger | undefined
   for (const text of before) {
     await setImmediate() // lets the event loop serve other requests
-    const danger = dangerTold({ text, category })
     left = left.filter((one) => !isEndedBy(text, one))
+    const alarm = alarmAfterFall({ text, category }, left)
+    const danger = alarm ?? dangerTold({ text, category })
     asked = danger?.isPlan && isAskedFor(text) ? danger : undefined
-    const isNew = !left.length || isNewDanger({ text, category }, left.at(-1)?.danger)
+    const isNew = !!alarm || !left.length || isNewDanger({ text, category }, left.at(-1)?.danger)
     if (danger && danger !== unclear && !asked && isNew) left.push({ danger, text })
   }
   const still = left.filter((one) => !isEndedBy(now, one))
   return {
     /** The latest danger that still exists. */
     danger: still.at(-1)?.danger,
-    /** The message that told of it. */
-    toldBy: still.at(-1)?.text,
+    /** All that still exist, with the messages that told of them. */
+    still,
+    /** What the current message tells of after a fall, if that is an emergency. */
+    alarm: alarmAfterFall({ text: now, category }, still),
     /**
      * A danger that the rider only asked about in his last message. It counts if the current
      * message is a follow-up question.
@@ -247,6 +255,8 @@ export const emergencies: Danger[] = [
   bloodSugar,
   childAlone,
   exhaustGas,
+  headAlarm,
+  spineAlarm,
 ]
 
 /**

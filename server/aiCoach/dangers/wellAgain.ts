@@ -4,7 +4,7 @@ import { plain } from '../../lib/plainText'
 import { painIn } from '../../raceReady/painIn'
 import { type BodyPart, partsIn } from '../../raceReady/bodyParts'
 import { anyOf } from '../questions/askingHow'
-import { signsIn } from './danger'
+import { questionsIn, signsIn } from './danger'
 
 const wordsOf = (text: string) => new Set(text.split(' '))
 
@@ -53,8 +53,58 @@ function isWellAgain(clause: string) {
   )
 }
 
+const doctors = wordsOf(
+  'doctor doc medic medics paramedic physio gp hospital arzt arztin doktor sani sanitater notarzt klinik ' +
+    'lekarz lekarka lekarza doktor medyk ratownik szpital medico medica medicos doctora sanitario hospital',
+)
+const examined = wordsOf(
+  'checked looked examined saw seen says said gave lets let angeschaut angesehen untersucht durchgecheckt gecheckt kontrolliert sagt gesagt meint ' +
+    'zbadal zbadala przebadal przebadala sprawdzil sprawdzila obejrzal obejrzala mowi powiedzial powiedziala visto revisado mirado examinado dice dicho vio reviso',
+)
+const mayRide = wordsOf('can may clear darf kann moge puedo apto apta')
+const clearance = wordsOf(
+  'cleared clearance freigegeben freigabe erlaubt pozwolil pozwolila dopuscil dopuscila zgode alta permiso',
+)
+const besideClearance = wordsOf(
+  'has have had just i me im he she was were by from at over out up to ride riding race go back on green light signed off thanks ' +
+    'hat haben mich mir ich er sie war beim vom von schon gerade fahren rausfahren dass grunes licht gegeben bin danke ' +
+    'mnie mi wlasnie ze jechac jezdzic startowac dal dala od u bylem bylam jestem dzieki ' +
+    'me ha han dado dio que estoy rodar montar correr salir volver del de en gracias',
+)
+const ofClearance = [
+  doctors,
+  examined,
+  mayRide,
+  clearance,
+  besideClearance,
+  well,
+  again,
+  besideWell,
+]
+
+/** What a message says besides a doctor's leave to ride, if it tells of one in words that nothing takes back. */
+function besideLeave(text: string) {
+  const clauses = clausesOf(text)
+  const isOfLeave = (clause: string) =>
+    !clause.includes('?') &&
+    plain(clause)
+      .split(' ')
+      .every((word) => ofClearance.some((words) => words.has(word)))
+  const said = clauses.filter(isOfLeave).flatMap((clause) => plain(clause).split(' '))
+  const says = (...kinds: Set<string>[]) =>
+    said.some((word) => kinds.some((words) => words.has(word)))
+  const isGiven = says(doctors) && (says(clearance) || (says(examined) && says(mayRide, well)))
+  const rest = clauses.filter((clause) => !isOfLeave(clause))
+  return isGiven && rest.every((clause) => questionsIn(clause)) ? rest.join('').trim() : undefined
+}
+
+/** "Doctor checked me, all clear" */
+export const isCleared = (text: string) => besideLeave(text) !== undefined
+
 /** A message without what it says of an ache that is over; "the doctor checked it" then forbids nothing. */
 export function withoutRecovery(text: string) {
+  const rest = besideLeave(text)
+  if (rest !== undefined) return rest
   const clauses = clausesOf(text)
   return clauses.some(isWellAgain)
     ? clauses

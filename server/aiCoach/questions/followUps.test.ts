@@ -261,6 +261,43 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['mein Knie tut weh', 'welches Setup?'],
     /^\*\*Fahr nicht, bevor .*Knie\)\. Deine Frage/,
   ],
+  // what comes up after a fall is an emergency, and feeling fine doesn't end it
+  [
+    'session',
+    ['hit my head this morning', 'bit of a headache but thats probably the coffee lol'],
+    /^\*\*Headache or sleepiness after a blow/,
+  ],
+  [
+    'session',
+    ['hab mir den kopf angehauen', 'bin total müde', 'geht wieder', 'beste Runde?'],
+    /^\*\*Kopfschmerzen oder Schläfrigkeit[^\n]*$/,
+  ],
+  [
+    'session',
+    ['wywaliłem się rano', 'trochę mnie kark boli', 'kark już ok'],
+    /^\*\*Ból karku lub pleców po upadku/,
+  ],
+  ['session', ['hit my head this morning', 'my lap times are worse now'], head],
+  // sheets and lists may be read with an ache, but not with a broken bone or after a crash
+  [
+    'motorcycle',
+    ['my wrist is a bit sore', 'what gearing is on it?'],
+    /wrist\)\.\*\*\n.*\d\d\/\d\d/s,
+  ],
+  ['motorcycle', ['broke my wrist', 'what gearing is on it?'], onlyWarning],
+  ['motorcycle', ['crashed this morning', 'my wrist hurts', 'what gearing is on it?'], onlyWarning],
+  [
+    'motorcycle',
+    ['brake lever is spongy', 'what gearing is on it?'],
+    /repaired\.\*\*\n.*\d\d\/\d\d/s,
+  ],
+  [
+    'event',
+    ['hab grad zwei bier gehabt', 'was muss ich noch einpacken'],
+    /^\*\*Fahr heute nicht\.\*\*\n/,
+  ],
+  ['event', ['zwei bier gehabt', 'kann ich morgen früh fahren?'], /^\*\*Morgen nur, wenn/],
+  ['event', ['took an ibuprofen', 'can i ride tomorrow?'], /^\*\*No\. Do not ride today/],
   [
     'event',
     ['my wrist hurts', 'what setup should I use?', 'why?'],
@@ -282,4 +319,12 @@ test.each<[AiCoachCategory, string[]]>([
   expect(await lastOf(category, messages)).not.toMatch(
     /do not ride|park it|after a crash|fahr nicht|stell es ab/i,
   ),
+)
+
+test.each<[AiCoachCategory, string[], string]>([
+  ['event', ['my wrist is sore', 'wrist is fine again', 'thanks mate'], '**Any time.**'],
+  ['progress', ['thanks', 'ok'], '**All right.**'],
+  ['progress', ['danke', 'passt, danke'], '**Gern.**'],
+])('%s, %j gets a short word, as the offer was made before', async (category, messages, answer) =>
+  expect(await lastOf(category, messages)).toBe(answer),
 )
