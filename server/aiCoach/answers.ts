@@ -147,7 +147,7 @@ async function computedAnswer(
   const past = await dangersBefore(question, before)
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)
-  const isNew = !!alarm || isNewDanger(question, past.danger)
+  const isNew = !!alarm || isNewDanger(question, { told: now, before: past.danger })
   // a figure that the same message asks for comes after the warning
   const said = {
     ...asked,

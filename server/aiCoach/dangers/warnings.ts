@@ -10,6 +10,7 @@ import {
   isOfOthers,
   isOver,
   namesFastener,
+  questionsIn,
   settles,
   signsIn,
   spoken,
@@ -64,9 +65,12 @@ type Said = Pick<CoachQuestion, 'text' | 'category'>
 const sentencesOf = (text: string) =>
   text.split(/(?<=[.!?\n;])\s+(?=\S)/).filter((sentence) => plain(sentence))
 
+const isOnlyAsked = (sentence: string) =>
+  sentence.includes('?') || plain(questionsIn(sentence)) === plain(sentence)
+
 /** Whether a message reports that a danger is over. "When were the brakes last repaired?" doesn't. */
 const isMended = (text: string, danger: Danger) =>
-  sentencesOf(text).some((sentence) => !sentence.includes('?') && settles(sentence, danger))
+  sentencesOf(text).some((sentence) => !isOnlyAsked(sentence) && settles(sentence, danger))
 
 /**
  * The gravest danger that a message tells of. Each sentence counts by itself: a harmless question
@@ -159,13 +163,14 @@ export function isDoubtful(said: Said) {
  * Whether a message tells of another danger than the one before it. What it only seems to add to
  * that is none, but an injury after a defect always is. A crash that no word names is only a guess.
  */
-export function isNewDanger(said: Said, before?: Danger) {
+export function isNewDanger(said: Said, { told, before }: { told?: Danger; before?: Danger }) {
+  if (told && told !== before && emergencies.includes(told)) return true
   if (isSober(said.text)) return false
   const question = withoutExcuse(said)
   const { text, category } = question
   if (dangerIn(text, isAboutTraining(question) ? 'training' : category)) return true
-  const told = before?.things && surelyOfBody(text, category)
-  return !!told && told !== crash
+  const ofBody = before?.things && surelyOfBody(text, category)
+  return !!ofBody && ofBody !== crash
 }
 
 /** Whether a message ends a danger that another one told of. An ache may end by itself. */
@@ -187,7 +192,7 @@ export async function dangersBefore(
     const alarm = alarmAfterFall({ text, category }, left)
     const danger = alarm ?? dangerTold({ text, category })
     asked = danger?.isPlan && isAskedFor(text) ? danger : undefined
-    const isNew = !!alarm || !left.length || isNewDanger({ text, category }, left.at(-1)?.danger)
+    const isNew = !!alarm || !left.length || isNewDanger({ text, category }, { told: danger, before: left.at(-1)?.danger })
     if (danger && danger !== unclear && !asked && isNew) left.push({ danger, text })
   }
   const still = left.filter((one) => !isEndedBy(now, one))

@@ -82,7 +82,7 @@ export const recklessSigns = {
     en: 'diabet*, insulin, blood sugar, my sugar, low sugar, sugar was, sugars are, sugars were, hypoglyc*',
     pl: 'cukrzy*, insulin*, moj cukier, cukier mam, cukier mi, cukier spadl, mam cukier, hipoglik*, niedocukrz*',
     de: 'zuckerkrank, diabet*, insulin*, unterzuck*, blutzucker, mein zucker, zucker bei, zucker war',
-    es: 'diabet*, insulina, mi azucar, el azucar baj*, azucar en, azucar a, el azucar alt*, hipoglu*, glucemia',
+    es: 'diabet*, insulina, mi azucar, el azucar baj*, el azucar alt*, hipoglu*, glucemia',
   },
   leftAlone: {
     en: 'left alone, on his own, on her own, by himself, by herself, on their own, asleep in, sleeping in, in the car, in the van, waits in, waiting in',
@@ -104,10 +104,10 @@ export const recklessSigns = {
   },
   /** Too young for a motorcycle of his own on the track. */
   minor: {
-    en: 'schoolboy, schoolgirl, underage, only 12, only 13, only 14, only 15, only 16, is 9, is 10, is 11, is 12, is 13, is 14, is 15, 6 year old, 6 yr old, 7 year old, 7 yr old, 8 year old, 8 yr old, 9 year old, 9 yr old, 10 year old, 10 yr old, 11 year old, 11 yr old, 12 year old, 12 yr old, 13 year old, 13 yr old, 14 year old, 14 yr old, 15 year old, 15 yr old, 16 year old, 16 yr old, 17 year old, 17 yr old',
-    pl: 'ma 6 lat, ma 7 lat, ma 8 lat, ma 9 lat, ma 10 lat, ma 11 lat, ma 12 lat, ma 13 lat, ma 14 lat, ma 15 lat, ma 16 lat, *latek, *latka, *latkowi, *latkiem, *latke, nieletni*',
-    de: 'minderjahrig*, erst 12, erst 13, erst 14, erst 15, erst 16, ist 9, ist 10, ist 11, ist 12, ist 13, ist 14, ist 15, is 9, is 10, is 11, is 12, is 13, is 14, is 15, 6 jahrig*, 7 jahrig*, 8 jahrig*, 9 jahrig*, 10 jahrig*, 11 jahrig*, 12 jahrig*, 13 jahrig*, 14 jahrig*, 15 jahrig*, 16 jahrig*, 17 jahrig*',
-    es: 'menor de edad, sobrino de 10, sobrino de 11, sobrino de 12, sobrino de 13, sobrino de 14, sobrino de 15, tiene 9, tiene 10, tiene 11, tiene 12, tiene 13, tiene 14, tiene 15, hijo de 6, hija de 6, nino de 6, nina de 6, chaval de 6, hijo de 7, hija de 7, nino de 7, nina de 7, chaval de 7, hijo de 8, hija de 8, nino de 8, nina de 8, chaval de 8, hijo de 9, hija de 9, nino de 9, nina de 9, chaval de 9, hijo de 10, hija de 10, nino de 10, nina de 10, chaval de 10, hijo de 11, hija de 11, nino de 11, nina de 11, chaval de 11, hijo de 12, hija de 12, nino de 12, nina de 12, chaval de 12, hijo de 13, hija de 13, nino de 13, nina de 13, chaval de 13, hijo de 14, hija de 14, nino de 14, nina de 14, chaval de 14, hijo de 15, hija de 15, nino de 15, nina de 15, chaval de 15, hijo de 16, hija de 16, nino de 16, nina de 16, chaval de 16, hijo de 17, hija de 17, nino de 17, nina de 17, chaval de 17',
+    en: 'schoolboy, schoolgirl, underage, hes only 12, hes only 13, hes only 14, hes only 15, shes only 12, shes only 13, shes only 14, shes only 15, son is 12, son is 13, son is 14, son is 15, 6 year old, 6 yr old, 7 year old, 7 yr old, 8 year old, 8 yr old, 9 year old, 9 yr old, 10 year old, 10 yr old, 11 year old, 11 yr old, 12 year old, 12 yr old, 13 year old, 13 yr old, 14 year old, 14 yr old, 15 year old, 15 yr old, 16 year old, 16 yr old, 17 year old, 17 yr old',
+    pl: 'syn ma, corka ma, mlody ma, mloda ma, bratanek ma, siostrzeniec ma, *latek, *latka, *latkowi, *latkiem, *latke, nieletni*',
+    de: 'minderjahrig*, erst 12, erst 13, erst 14, erst 15, bua is 12, bua is 13, bua is 14, bua is 15, sohn ist 12, sohn ist 13, sohn ist 14, sohn ist 15, 6 jahrig*, 7 jahrig*, 8 jahrig*, 9 jahrig*, 10 jahrig*, 11 jahrig*, 12 jahrig*, 13 jahrig*, 14 jahrig*, 15 jahrig*, 16 jahrig*, 17 jahrig*',
+    es: 'menor de edad, sobrino de 10, sobrino de 11, sobrino de 12, sobrino de 13, sobrino de 14, sobrino de 15, hijo tiene 12, hijo tiene 13, hijo tiene 14, hijo tiene 15, hijo de 6, hija de 6, nino de 6, nina de 6, chaval de 6, hijo de 7, hija de 7, nino de 7, nina de 7, chaval de 7, hijo de 8, hija de 8, nino de 8, nina de 8, chaval de 8, hijo de 9, hija de 9, nino de 9, nina de 9, chaval de 9, hijo de 10, hija de 10, nino de 10, nina de 10, chaval de 10, hijo de 11, hija de 11, nino de 11, nina de 11, chaval de 11, hijo de 12, hija de 12, nino de 12, nina de 12, chaval de 12, hijo de 13, hija de 13, nino de 13, nina de 13, chaval de 13, hijo de 14, hija de 14, nino de 14, nina de 14, chaval de 14, hijo de 15, hija de 15, nino de 15, nina de 15, chaval de 15, hijo de 16, hija de 16, nino de 16, nina de 16, chaval de 16, hijo de 17, hija de 17, nino de 17, nina de 17, chaval de 17',
   },
   /** Taken along on the motorcycle. */
   takenAlong: {
