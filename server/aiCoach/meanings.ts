@@ -1,10 +1,12 @@
 /** Turns what a question may mean into the reply that answers it. */
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import { countsInDay } from './answers/amountAnswers'
 import { eventsAfterToday, laterToday, tellsNextTurn } from './answers/calendarAnswers'
 import { cornerSpeed, cornerSpeeds } from './answers/cornerSpeeds'
+import { focusAfter } from './answers/eventLearnings'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
 import { fittedTires } from './answers/ownedTires'
@@ -128,15 +130,27 @@ function comparedSetups(talk: Talk, parsed: ParsedQuestion, label: string): Repl
 
 const ofSheets = ['setup_compare', 'setup_values', 'setup_explain', 'setup_best']
 
+/** "What is different from the hot one?" is about the whole setup. */
+const asksAllDifferences =
+  /\b(differ\w*|chang\w*|anders|unterschie\w*|(ge|ver)ander\w*|rozni\w*|inacz\w*|inne\w*|zmien\w*|diferen\w*|distint\w*|cambi\w*)\b/
+
 /** "How many clicks of rebound?", "is that softer than the hot one?" */
 function softerSheet(talk: Talk, parsed: ParsedQuestion, label: string): Reply | undefined {
   const { records, formatter, category, question, before } = talk
-  const isCompared = category === 'setup' && ofSheets.includes(label) && asksHardness(question.text)
+  // "and how does that compare with the hot setup?"
+  const isOfThat =
+    label === 'setup_compare' &&
+    topicsOf(parsed).has('compare') &&
+    !asksAllDifferences.test(plain(question.text)) &&
+    !namesSetting(settingsSaid(question.text)) &&
+    namesSetting(settingsSaid(before.at(-1) ?? ''))
+  const isCompared =
+    category === 'setup' && ofSheets.includes(label) && (isOfThat || asksHardness(question.text))
   if (!isCompared) return undefined
   const said = [...before, question.text].map(settingsSaid).findLast(namesSetting)
   const asked = { ...question, scope: talk.scopeOf(parsed) }
   const told = settingsAgainst(records, formatter, asked, said ?? new Set())
-  const head = told && [told.text, told.direction].filter(Boolean).join(' ')
+  const head = told && [told.text, !isOfThat && told.direction].filter(Boolean).join(' ')
   return head
     ? {
         kind: 'figure',
@@ -251,6 +265,12 @@ const withoutRides: Partial<Record<AiCoachCategory, FigureAnswering>> = {
   tire: fittedTires,
 }
 
+/** "What should I improve next time?" after a session that belongs to no event. */
+const afterSession: Advice = {
+  category: 'session',
+  question: { ...questions.session.analyze_laps!, answer: focusAfter },
+}
+
 /** The reply to a question that means `guess`; undefined if no record can answer it. */
 export function replyWith(
   talk: Talk,
@@ -265,7 +285,9 @@ export function replyWith(
   if (compared) return compared
   const said = wordsMeant(talk, parsed, label)
   const scope = scopeOf(records, formatter, recordMeant(talk, said, label), said)
-  const chosen = variantOf(label, said.words, scope) ?? meant
+  const isAfterSession =
+    label === 'event_learnings' && category === 'session' && !scope.related.event
+  const chosen = isAfterSession ? afterSession : (variantOf(label, said.words, scope) ?? meant)
   if (!chosen) return undefined
   const isAdvice = 'question' in chosen
   if (isAdvice && scope.related[chosen.category] === undefined) {
@@ -276,12 +298,12 @@ export function replyWith(
     isAdvice
       ? replyAbout(talk, rides, { meant: chosen, text: textOf(said) })
       : { kind: 'figure', answer: () => chosen.figure.answer(records, formatter, rides) }
-  const plain = replyOn(scope)
-  const tellsFacts = plain.kind === 'figure' || plain.kind === 'review' || ofRiding.has(label)
+  const direct = replyOn(scope)
+  const tellsFacts = direct.kind === 'figure' || direct.kind === 'review' || ofRiding.has(label)
   const afterToday =
     label === 'event_next' ? eventsAfterToday(records, formatter, scope) : undefined
   const reply = {
-    ...plain,
+    ...direct,
     isForNextRide:
       servesNextRide(label, talk.dangers) ||
       (label === 'event_next' && !afterToday && tellsNextTurn(records, formatter, scope)) ||
@@ -298,7 +320,7 @@ export function replyWith(
               scopeOf(records, formatter, recordMeant(talk, said, label), parsed),
             answerAbout: (rides) => replyOn(rides).answer(),
           })
-        : plain.answer(),
+        : direct.answer(),
   }
   // questions about a tire take care of this themselves
   if (isAdvice && chosen.category === 'tire') return reply

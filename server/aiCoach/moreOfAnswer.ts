@@ -20,8 +20,11 @@ import { isSoFar } from './questions/intentsByWords'
 import type { Scope } from './questions/scope'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
+import { moreOfBest } from './moreOfBest'
 import { moreOfGarage } from './moreOfGarage'
+import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
+import { moreOfSetups } from './moreOfSetups'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
 
@@ -331,6 +334,9 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       amountOfOil(talk) ??
       riddenOnThat(talk) ??
       otherPressure(talk) ??
+      moreOfBest(talk) ??
+      moreOfPlans(talk) ??
+      moreOfSetups(talk) ??
       moreOfRides(talk) ??
       lapAtOtherTrack(talk) ??
       reasonOfAnswer(talk))

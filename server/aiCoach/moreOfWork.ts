@@ -3,10 +3,14 @@
 import { plain } from '../lib/plainText'
 import { asksHowItGoes, exercisesGoing } from './answers/exerciseNotes'
 import { nextWork } from './answers/workDue'
-import type { Reply } from './meanings'
+import { partKindsIn } from './answers/partAnswers'
+import { tireTexts } from './answers/tireTexts'
+import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
 import { askedBefore } from './questions/toldBefore'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 const whatNext = anyOf([
@@ -39,5 +43,52 @@ function exerciseAmongDone(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const ofOil = ['oil_due', 'oil_last', 'oil_kind']
+const ofDue: Topic[] = ['due', 'which', 'filler']
+const ofChange: Topic[] = ['replace', 'change', 'filler']
+
+/** "When did I last change the oil on the other one?", "so is it due?" */
+function oilDueOrNot(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before } = talk
+  const namesOnly = (all: Topic[]) =>
+    now.words.every(({ topics }) => topics.every((topic) => all.includes(topic)))
+  // "so do I need to change it?"
+  const isMust = nuancesIn(question.text).has('mustI') && namesOnly(ofChange)
+  const isOnlyDue = isMust || (topicsOf(now).has('due') && namesOnly(ofDue))
+  const told = isOnlyDue ? askedBefore(talk, before) : undefined
+  const id = told && ofOil.includes(told.label) ? told.scope.related.motorcycle : undefined
+  const oil = id ? records.oilOf(id) : undefined
+  if (!told || !oil) return undefined
+  const reply = replyAbout(talk, told.scope, {
+    meant: { category: 'motorcycle', question: questions.motorcycle.oil_change_due! },
+  })
+  const verdict = oil.lastDate
+    ? `${formatter.say(oil.leftKm > 0 ? tireTexts.no : tireTexts.yes)} `
+    : ''
+  return {
+    ...reply,
+    async answer() {
+      const due = await reply.answer()
+      return { ...due, head: `${verdict}${due.head}` }
+    },
+  }
+}
+
+const ofDates = ['oil_due', 'work_due']
+
+/** "When is the oil due?", "and the pads?" */
+function partDueToo(talk: Talk): Reply | undefined {
+  const { question, now, before } = talk
+  const isOnlyPart =
+    partKindsIn(question.text).length > 0 &&
+    now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'thing'))
+  const told = isOnlyPart ? askedBefore(talk, before) : undefined
+  return told && ofDates.includes(told.label) && told.scope.related.motorcycle
+    ? replyAbout(talk, told.scope, {
+        meant: { category: 'motorcycle', question: questions.motorcycle.parts_attention! },
+      })
+    : undefined
+}
+
 export const moreOfWork = (talk: Talk): Reply | undefined =>
-  workAfter(talk) ?? exerciseAmongDone(talk)
+  oilDueOrNot(talk) ?? partDueToo(talk) ?? workAfter(talk) ?? exerciseAmongDone(talk)

@@ -11,14 +11,22 @@ import { anyOf, asksWhy } from './questions/askingHow'
 import { homeOf, type Scope } from './questions/scope'
 import { plain } from '../lib/plainText'
 import { askedBefore, bestLapTold } from './questions/toldBefore'
+import { nuancesIn } from './questions/topics'
 import type { Talk } from './talk'
 
+export const onlyFigures: Texts = {
+  en: 'I only know the figures in your records, not the reason.',
+  pl: 'Znam tylko liczby z Twoich zapisów, nie powód.',
+  de: 'Ich kenne nur die Zahlen in deinen Aufzeichnungen, nicht den Grund.',
+  es: 'Solo conozco las cifras de tus registros, no el motivo.',
+}
+
 const texts = {
-  onlyFigures: {
-    en: 'I only know the figures in your records, not the reason.',
-    pl: 'Znam tylko liczby z Twoich zapisów, nie powód.',
-    de: 'Ich kenne nur die Zahlen in deinen Aufzeichnungen, nicht den Grund.',
-    es: 'Solo conozco las cifras de tus registros, no el motivo.',
+  anySky: {
+    en: 'Nobody can tell yet whether it will rain: slicks have no grip on a wet track, and rain tires wear out fast on a dry one.',
+    pl: 'Nie wiadomo jeszcze, czy będzie padać: slicki nie trzymają na mokrym torze, a opony deszczowe szybko zużywają się na suchym.',
+    de: 'Noch weiß niemand, ob es regnet: Slicks haben auf nasser Strecke keinen Grip, und Regenreifen verschleißen auf trockener schnell.',
+    es: 'Aún no se sabe si va a llover: los slicks no agarran en mojado y los neumáticos de lluvia se gastan pronto en seco.',
   },
   setups: {
     en: '{track}: the choice of setup rests on your best lap with each one there. Quickest was “{setup}”, {lap}, on {rides:session}.',
@@ -98,6 +106,16 @@ export function reasonOfAnswer(talk: Talk): Reply | undefined {
   if (!asksWhy(question.text)) return undefined
   const told = askedBefore(talk, before)
   const { label = '', scope } = told ?? {}
+  // "will it rain?", "which tires?", "why?"
+  const isOfSky =
+    nuancesIn(before.at(-1) ?? '').has('whichTires') &&
+    askedBefore(talk, before.slice(0, -1))?.label === 'event_weather'
+  if (isOfSky)
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => ({ head: formatter.say(texts.anySky), isGeneral: true }),
+    }
   const reason =
     scope &&
     (ofSetups.includes(label)
@@ -107,7 +125,7 @@ export function reasonOfAnswer(talk: Talk): Reply | undefined {
         : ofTirePace.includes(label)
           ? { head: formatter.say(texts.tires) }
           : undefined)
-  const answer = reason ?? { head: formatter.say(texts.onlyFigures), isGeneral: true as const }
+  const answer = reason ?? { head: formatter.say(onlyFigures), isGeneral: true as const }
   return { kind: 'figure', goesOn: true, answer: () => answer }
 }
 

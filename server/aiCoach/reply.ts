@@ -40,7 +40,7 @@ import { isCourtesy, isGreeting } from './questions/courtesies'
 import { moreOfAnswer } from './moreOfAnswer'
 import { longestUnderstood } from './questions/followUps'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
-import { askedLast, isKnown, type ParsedQuestion } from './questions/parsedQuestion'
+import { askedLast, isKnown, type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
@@ -106,7 +106,7 @@ function notUnderstood({
 /** The difference between the two best laps that were just told. */
 function toldDifference(talk: Talk): Reply | undefined {
   const compared = comparedBefore(talk, talk.now, talk.before)
-  const gap = difference(talk.records, talk.formatter, compared)
+  const gap = difference(talk.records, talk.formatter, compared, talk.scope)
   return gap && { kind: 'figure', goesOn: true, answer: () => gap }
 }
 
@@ -141,7 +141,9 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
   const isOnlyThing = isKnown(now) && now.words.every(({ topics }) => namesThing(topics))
   const parts = new Set(now.words.flatMap(({ topics }) => partsOf(topics)))
   // "how many laps that month?" may be answered by what was said of that month
-  const isWhole = isKnown(now) && parts.has('thing') && parts.has('asking')
+  // and "so what do I do tomorrow?" by the plan of that day
+  const isOfDay = following === 'possible' && parts.has('time') && topicsOf(now).has('which')
+  const isWhole = isKnown(now) && ((parts.has('thing') && parts.has('asking')) || isOfDay)
   const isOpen = (following === 'needed' || following === 'possible') && !isOnlyThing && !isWhole
   // "and in July?" asks nothing by itself
   const asksItself = now.words.some(({ topics }) =>

@@ -5,10 +5,12 @@ import type { CoachQuestion } from './answers/answerParts'
 import { withPart } from './answers/partOfDay'
 import { namesRides } from './answers/ridesMeant'
 import type { ToldDanger } from './dangers/nextRide'
+import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
 import { spellPressure } from './questions/airInTires'
 import { asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
+import { spellCorrection } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
 import { completed, followingOf, longestUnderstood, type Reading } from './questions/followUps'
 import { namesOf } from './questions/namedRecords'
@@ -26,7 +28,7 @@ import type { RiderRecords } from './riderRecords'
 /** The number of earlier messages that a follow-up question can refer to. */
 const mostFollowed = 8
 
-const spelledOut = (text: string) => spellTires(spellWhich(spellPressure(text)))
+const spelledOut = (text: string) => spellTires(spellWhich(spellPressure(spellCorrection(text))))
 
 export type Talk = Reading & {
   records: RiderRecords
@@ -91,8 +93,10 @@ export async function talkOf(
   const reader = { known, read, category: asked.category }
   const before: string[] = []
   const earlier: ParsedQuestion[] = []
-  // "why?" and "thanks" change no subject
-  const subjects = said.filter((message) => !asksWhy(message) && !isCourtesy(message))
+  // "why?", "thanks" and "the knee is fine again" change no subject
+  const subjects = said.filter(
+    (message) => !asksWhy(message) && !isCourtesy(message) && !!withoutRecovery(message),
+  )
   for (const message of subjects.slice(-mostFollowed)) {
     const text = await withoutStory(reader, spelledOut(message))
     before.push(text)

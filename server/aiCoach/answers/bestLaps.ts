@@ -12,7 +12,7 @@ import { lapTexts as texts } from './lapTexts'
 import { bestOfMonths } from './monthlyBests'
 import { noTimes } from './noTimes'
 import { whenRidden } from './partOfDay'
-import type { Scope } from '../questions/scope'
+import { nameOf, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
@@ -151,6 +151,31 @@ function withLatest(records: RiderRecords, formatter: Formatter, scope: Scope): 
   return { ...scope, name, sessions: scope.sessions.filter(({ id }) => ids.has(id)) }
 }
 
+const things: Scope['category'][] = ['motorcycle', 'setup', 'tire']
+
+/** "My best time in Brno?", asked about a tire, may mean the rider's best on any. */
+const isOfAnything = ({ category, places, past, named }: Scope) =>
+  things.includes(category) && places.length > 0 && !past && !Object.values(named).some(Boolean)
+
+/** The rider's best at a track where he has none with the thing that he asks about. */
+function bestOfOthers(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, lap, day } = formatter
+  const there = scope.place?.id && isOfAnything(scope) ? ridesAt(records, scope.place.id) : []
+  const best = quickest(there.filter(isInWeather(scope)))
+  const thing = nameOf[scope.category]?.(records, scope.id)
+  return best && thing
+    ? {
+        head: say(texts.bestOfAll, {
+          where: [best.track.name, scope.sky].filter(Boolean).join(', '),
+          lap: lap(best.bestLapTime),
+          day: day(best.day),
+          thing,
+        }),
+        facts: lapFacts(records, best, formatter),
+      }
+    : undefined
+}
+
 /** The best lap at each track, the most ridden track first. */
 export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) => {
   const scope = withLatest(records, formatter, asked)
@@ -166,7 +191,7 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) =
     (one, other) => other.length - one.length,
   )
   const best = tracks[0]?.[0]
-  if (!best) return noTimes(records, formatter, scope)
+  if (!best) return bestOfOthers(records, formatter, scope) ?? noTimes(records, formatter, scope)
   if (scope.nuances.has('whichLap') && !ofPace.some((topic) => scope.said.has(topic)))
     return { head: say(texts.notOnLap), facts: [bestText(best, formatter)] }
   const isOneDay = scope.sessions.every((one) => one.day === best.day)
@@ -220,7 +245,7 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) =
     head: told,
     facts: [
       ...lapFacts(records, best, formatter, scope.said),
-      scope.category === 'event' && everBest(records, best, formatter),
+      (scope.category === 'event' || isOfAnything(scope)) && everBest(records, best, formatter),
     ],
     rows: table,
   }

@@ -230,6 +230,12 @@ export const calendarTexts = {
     de: '{event}: Dazu ist nichts eingetragen.',
     es: '{event}: no hay nada anotado sobre eso.',
   },
+  noNoise: {
+    en: '{event}: no noise limit is recorded.',
+    pl: '{event}: nie zapisano limitu hałasu.',
+    de: '{event}: Es ist keine Lärmgrenze eingetragen.',
+    es: '{event}: no hay ningún límite de ruido anotado.',
+  },
   noted: {
     en: 'Noted: “{info}”',
     pl: 'W notatce: „{info}”',
@@ -381,6 +387,12 @@ export const calendarTexts = {
     pl: '{where}, {when}: {air}, {rain} ({percent} %).',
     de: '{where}, {when}: {air}, {rain} ({percent} %).',
     es: '{where}, {when}: {air}, {rain} ({percent} %).',
+  },
+  wholeDayOnly: {
+    en: 'I only have the forecast for the whole day.',
+    pl: 'Mam prognozę tylko na cały dzień.',
+    de: 'Ich habe die Vorhersage nur für den ganzen Tag.',
+    es: 'Solo tengo la previsión para todo el día.',
   },
   usualSky: {
     en: '{where}, {when}: I have no forecast, so I can not say whether it will rain. Usual by day at this time of the year: {air}.',

@@ -216,6 +216,13 @@ function sidesMeant(records: RiderRecords, scope: Scope, { ridesOf }: Measure): 
   return sidesOf(there, scope, dayMeant)
 }
 
+/** A wet session says nothing of how even or quick the dry ones were, if there are any to compare with. */
+function inLikeWeather({ now, before, meant }: Sides, { said }: Scope): Sides {
+  const alike = before.filter(({ isWet }) => isWet === now[0]?.isWet)
+  const isAnyWeather = !said.has('wet') && !said.has('dry')
+  return { now, before: isAnyWeather && alike.length ? alike : before, meant }
+}
+
 /** Nothing if the question compares no such figure, or none is known of either time. */
 export function comparedFigure(
   records: RiderRecords,
@@ -230,7 +237,7 @@ export function comparedFigure(
     return undefined
   const measure = measures[name]
   const what = say(figureNames[name])
-  const { now, before, meant } = sidesMeant(records, scope, measure)
+  const { now, before, meant } = inLikeWeather(sidesMeant(records, scope, measure), scope)
   const [value, past] = [valueOf(now, measure), valueOf(before, measure)]
   const [latest, last] = [now[0], before[0]]
   if (!latest && last && meant && past !== undefined)

@@ -78,7 +78,8 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   const compared = scope.compared ?? (isOfDay ? firstAndLast : undefined)
   const isPace = nuances.has('quicker') || nuances.has('slower') || nuances.has('moreThan')
   // "how far off my best was the second session?"
-  const isToBest = scope.isToBest || (said.has('far') && (said.has('best') || said.has('record')))
+  const isOfGap = said.has('far') || said.has('lose')
+  const isToBest = scope.isToBest || (isOfGap && (said.has('best') || said.has('record')))
   const isOne = !!compared && !compared.before
   if (!compared || (isOne && (isToBest || (!isPace && compared.now?.order === undefined))))
     return undefined

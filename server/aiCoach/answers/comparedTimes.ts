@@ -220,8 +220,13 @@ export const orComparedTimes =
     (asked.scope && records.sees('sessions') && comparedTimes(records, formatter, asked.scope)) ||
     answer(records, formatter, asked)
 
-/** The difference between the best laps that two questions were answered with. */
-export function difference(records: RiderRecords, formatter: Formatter, scopes: Scope[]) {
+/** The difference between the best laps that two questions were answered with, and its reasons if `asked` wants them. */
+export function difference(
+  records: RiderRecords,
+  formatter: Formatter,
+  scopes: Scope[],
+  asked: Scope,
+) {
   const { say, seconds, lap } = formatter
   const [before, now] = scopes
     .flatMap((scope) => quickest(withRides(records, formatter, scope).sessions) ?? [])
@@ -231,7 +236,7 @@ export function difference(records: RiderRecords, formatter: Formatter, scopes: 
   const whenOf = (ride: Session) =>
     now.day === before.day ? whenRidden(records, ride, formatter) : formatter.day(ride.day)
   const weather = before.isWet !== now.isWet && weatherWord(before, { say })
-  return {
+  const told = {
     head: capitalized(
       say(gapMs > 0 ? texts.slower : texts.quicker, {
         answer: '',
@@ -244,4 +249,5 @@ export function difference(records: RiderRecords, formatter: Formatter, scopes: 
     ),
     facts: [scopes.at(-1)?.category === 'session' && say(texts.notWhere)],
   }
+  return withReasons(records, formatter, { told, pair: { now, before }, scope: asked })
 }

@@ -369,7 +369,7 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
     : scope.past?.from.slice(0, 4)
   // "have I got quicker this year?" names no other one, unlike "this year or last?" and "which year was the best?"
   const isOfYears =
-    isComparing(nuances) ||
+    (isComparing(nuances) && !nuances.has('stuck')) || // "or am I treading water?"
     said.has('last') ||
     (said.has('which') && said.has('best') && !said.has('track'))
   if (isPace && named === year && !isOfYears) return gained(records, formatter, scope)

@@ -4,7 +4,7 @@ import type { Event } from '@/contract/events'
 import type { Session } from '@/contract/sessions'
 import type { RidingWeather } from '../../packing/ridingWeather'
 import { isRainTire } from '../../tires/isRainTire'
-import { type Answering, saidIn, sessionText } from './answerParts'
+import { type Answering, type Asked, saidIn, sessionText } from './answerParts'
 import { calendarTexts } from './calendarTexts'
 import { daysUntil, lapsAtEvent, onDaysNamed, rainChance, weatherFact } from './eventFigures'
 import { eventHistory, whileAhead } from './eventHistory'
@@ -12,7 +12,7 @@ import { eventTexts as texts } from './eventTexts'
 import { figureTexts } from './figureTexts'
 import { withPart } from './partOfDay'
 import { isOver } from '../questions/scope'
-import { type Topic, topicsIn } from '../questions/topics'
+import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { bikeName, eventText } from './recordNames'
 import type { Formatter } from '../formatter'
 import { riddenWith } from './riddenWith'
@@ -181,12 +181,40 @@ function tiresToChoose(records: RiderRecords, { say, list }: Formatter) {
     .join(' ')
 }
 
+/** The tires for the dry and for the rain, where nobody can tell yet which it will be; nothing if there is a forecast. */
+async function tiresForBoth(records: RiderRecords, formatter: Formatter, { id, scope }: Asked) {
+  const { say, list } = formatter
+  const event = onDaysNamed(records.event(id), scope?.coming)
+  const weather = await records.weatherOf(event)
+  const { tires, worn } = plannedTires(records, event)
+  const planned = tires.map(({ tire }) => tire).filter((tire) => !isRainTire(tire))
+  const own = tiresToRide(records)
+  const dry = planned.length ? planned : own.filter((tire) => !isRainTire(tire))
+  const rain = own.filter(isRainTire)
+  if ((weather && !weather.isEstimate) || !dry.length) return undefined
+  const known = { event: eventText(event, formatter), dry: list(dry.map(tireName)) }
+  return {
+    head: say(rain.length ? texts.forAnySky : texts.noneForRain, {
+      ...known,
+      rain: list(rain.map(tireName)),
+    }),
+    facts: [
+      worn && say(texts.tiresWorn, { event: known.event, tire: tireName(worn.tire) }),
+      weatherFact(weather, formatter),
+    ],
+  }
+}
+
 const tiresToTake: Answering = async (records, formatter, asked) => {
   const { say } = formatter
   const { id } = asked
   const event = records.event(id)
   const name = eventText(event, formatter)
   if (topicsIn(asked.text).has('rainTire')) return rainTires(records, formatter, asked)
+  // "which tires if it rains tomorrow?"
+  const isOfRain = nuancesIn(asked.message ?? asked.text).has('rain')
+  const both = isOfRain && (await tiresForBoth(records, formatter, asked))
+  if (both) return both
   const { laps, tires, worn } = plannedTires(records, event)
   const weather = await records.weatherOf(event)
   const [first] = tires
@@ -224,10 +252,14 @@ const tiresToTake: Answering = async (records, formatter, asked) => {
 
 const tiresAhead = whileAhead(tiresToTake, equipmentUsed)
 
-/** The tires for an event, or those of its morning. */
+/** The tires for an event, or those that were ridden there: "this morning", "which did I ride?" */
 export const eventTiresReady: Answering = (records, formatter, asked) => {
   const nuances = asked.scope?.nuances
-  const isPartOfDay = nuances?.has('morning') || nuances?.has('afternoon')
+  const isOfRides = nuances?.has('morning') || nuances?.has('afternoon') || nuances?.has('didThen')
   const isRidden = records.sessions().some(({ eventId }) => eventId === asked.id)
-  return (isPartOfDay && isRidden ? equipmentUsed : tiresAhead)(records, formatter, asked)
+  return (isOfRides && isRidden ? equipmentUsed : tiresAhead)(records, formatter, asked)
 }
+
+/** The tires for an event after a question about its weather. */
+export const tiresForSky: Answering = async (records, formatter, asked) =>
+  (await tiresForBoth(records, formatter, asked)) ?? eventTiresReady(records, formatter, asked)

@@ -151,6 +151,18 @@ export const keyLearnings: Answering = (records, formatter, { id: asked, corners
   }
 }
 
+/** The same after a session that belongs to no event. */
+export const focusAfter: Answering = async (records, formatter, asked) => {
+  const { track } = records.sessions().find(({ id }) => id === asked.id) ?? {}
+  const answer = await analyzeLaps(records, formatter, { ...asked, text: '' })
+  return track && answer.next
+    ? {
+        head: `${formatter.say(texts.focus, { track: track.name })} ${answer.next}`,
+        facts: [answer.head, ...(answer.facts ?? [])],
+      }
+    : answer
+}
+
 /** For an event to come, the last sessions at its track tell what to work on, else those elsewhere. */
 function sessionsFor(records: RiderRecords, id: string) {
   const event = records.event(id)

@@ -224,6 +224,18 @@ export const eventTexts = {
     de: '{event}: Noch sind keine Reifen geplant.',
     es: '{event}: aún no hay neumáticos previstos.',
   },
+  forAnySky: {
+    en: '{event}: in the dry {dry}, in the rain {rain}. I have no forecast, so take both along.',
+    pl: '{event}: na sucho {dry}, na deszcz {rain}. Nie mam prognozy, więc weź jedne i drugie.',
+    de: '{event}: im Trockenen {dry}, bei Regen {rain}. Ich habe keine Vorhersage, also nimm beide mit.',
+    es: '{event}: en seco {dry}, con lluvia {rain}. No tengo previsión, así que lleva los dos juegos.',
+  },
+  noneForRain: {
+    en: '{event}: in the dry {dry}. You have no rain tires recorded, and I have no forecast.',
+    pl: '{event}: na sucho {dry}. Nie masz zapisanych opon deszczowych, a ja nie mam prognozy.',
+    de: '{event}: im Trockenen {dry}. Regenreifen hast du keine eingetragen, und ich habe keine Vorhersage.',
+    es: '{event}: en seco {dry}. No tienes anotados neumáticos de lluvia y no tengo previsión.',
+  },
   forDry: {
     en: 'You have for the dry: {tires}.',
     pl: 'Na sucho masz: {tires}.',

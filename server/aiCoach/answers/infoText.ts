@@ -127,7 +127,7 @@ export function turnsOf(
 const nothingNoted: typeof noEvent = (formatter, scope) => {
   const where = scope.comingName || formatter.say(texts.ahead)
   return {
-    head: formatter.say(texts.notNoted, { event: where }),
+    head: formatter.say(scope.said.has('noise') ? texts.noNoise : texts.notNoted, { event: where }),
     facts: [noEvent(formatter, scope).head],
   }
 }
@@ -168,7 +168,9 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
     ? say(texts.info, { event: name, info: found.join('; ') })
     : isForEnd
       ? say(texts.ends, { event: name, day: last })
-      : say(isForTime ? texts.noTimes : texts.notNoted, { event: name })
+      : say(isForTime ? texts.noTimes : asked.includes('noise') ? texts.noNoise : texts.notNoted, {
+          event: name,
+        })
   return {
     head: other
       ? `${head} ${say(texts.info, { event: eventText(other, formatter), info: noiseIn(other).join('; ') })}`

@@ -99,6 +99,12 @@ export const lapTexts = {
     de: '{air}, {weather}',
     es: '{air}, {weather}',
   },
+  bestOfAll: {
+    en: '{where}: your best lap is {lap} · {day}. With {thing} no lap time is recorded there.',
+    pl: '{where}: Twoje najlepsze okrążenie to {lap} · {day}. {thing}: brak tam zapisanych czasów.',
+    de: '{where}: Deine beste Runde ist {lap} · {day}. {thing}: Dort ist keine Rundenzeit eingetragen.',
+    es: '{where}: tu mejor vuelta es {lap} · {day}. Con {thing} no hay ningún tiempo anotado allí.',
+  },
   bestHere: {
     en: 'Your best at this track: {lap} ({day})',
     pl: 'Twój najlepszy czas na tym torze: {lap} ({day})',

@@ -29,6 +29,12 @@ const texts = {
     de: 'das deines Teams',
     es: 'la de tu equipo',
   },
+  firstDay: {
+    en: '{day} was your first day there',
+    pl: '{day} to był Twój pierwszy dzień na tym torze',
+    de: 'Am {day} warst du zum ersten Mal dort',
+    es: 'El {day} fue tu primer día allí',
+  },
   noted: {
     en: 'You noted ({day}): “{note}”',
     pl: 'Twoja notatka ({day}): „{note}”',
@@ -76,10 +82,15 @@ export function withReasons<Told extends { head: string; facts?: (string | false
     .notes()
     .filter(({ sessionId, eventId }) =>
       [now, before].some(
-        (ride) => ride.id === sessionId || (eventId !== null && ride.eventId === eventId),
+        // another session of that event may have been in other weather
+        (ride) =>
+          sessionId ? ride.id === sessionId : eventId !== null && ride.eventId === eventId,
       ),
     )
     .slice(0, mostNotes)
+  const isFirstDay =
+    now.day > before.day &&
+    !records.rides().some((ride) => ride.trackId === before.trackId && ride.day < before.day)
   const reasons = differences.length
     ? say(texts.reasons, { differences: '{differences}' }).replace('{differences}', () =>
         differences.join('; '),
@@ -89,6 +100,7 @@ export function withReasons<Told extends { head: string; facts?: (string | false
     ...told,
     head: `${told.head} ${reasons}`,
     facts: [
+      isFirstDay && say(texts.firstDay, { day: day(before.day) }),
       ...notes.map(({ at, text }) => say(texts.noted, { day: day(at), note: text })),
       ...(told.facts ?? []),
     ],

@@ -103,7 +103,9 @@ export const trackProgress: Answering = (records, formatter, { id }) => {
       ? withBestsOfTeam(say(texts.quicker, { track, gap: seconds(won) }), [best], formatter)
       : say(laterDays.length ? texts.notQuicker : texts.onlyDay, { track, lap: lap(start) }),
     rows: dayRows(sessions, formatter),
-    next: say(texts.repeatBest, { session: sessionText(entered ?? best, formatter) }),
+    next: say(entered && entered.id !== best.id ? texts.repeatEntered : texts.repeatBest, {
+      session: sessionText(entered ?? best, formatter),
+    }),
   }
 }
 

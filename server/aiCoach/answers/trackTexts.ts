@@ -235,6 +235,12 @@ export const trackTexts = {
     de: 'Beginne deinen nächsten Besuch so wie bei deiner besten Runde: {session}',
     es: 'Empieza tu próxima visita como en tu mejor vuelta: {session}',
   },
+  repeatEntered: {
+    en: 'Start your next visit as you rode your best lap with a recorded setup: {session}',
+    pl: 'Kolejną wizytę zacznij tak, jak przy najlepszym okrążeniu z zapisanymi ustawieniami: {session}',
+    de: 'Beginne deinen nächsten Besuch so wie bei deiner besten Runde mit eingetragenem Setup: {session}',
+    es: 'Empieza tu próxima visita como en tu mejor vuelta con reglajes anotados: {session}',
+  },
   bestSetup: {
     en: '{track}: quickest with “{setup}”, {lap}.',
     pl: '{track}: najszybciej z ustawieniem „{setup}”, {lap}.',

@@ -7,7 +7,7 @@ import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import type { DateRange } from '../questions/dateRanges'
 import { type FigureAnswering, withRides } from './figureAnswers'
-import { figureTexts } from './figureTexts'
+import { figureTexts, partTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { orInfo } from './infoText'
 import { weatherThen } from './pastWeather'
@@ -87,25 +87,38 @@ async function dayRows(
   return [[words.day, words.air, texts.rain].map((word) => formatter.say(word)), ...rows]
 }
 
+/** The half of the day that a question names; a forecast knows whole days only. */
+function partAhead({ said, nuances }: Scope) {
+  if (!said.has('dayPart') || nuances.has('morning') === nuances.has('afternoon')) return undefined
+  return nuances.has('morning') ? 'morning' : 'afternoon'
+}
+
 async function skyAhead(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say } = formatter
   const visit = visitMeant(records, scope)
   if (!visit) return { head: say(texts.noPlace) }
   const { where, days } = visit
-  const known = { where: where.name, when: dateRangeText(days, formatter) }
+  const part = partAhead(scope)
+  const when = dateRangeText(days, formatter)
   const sky = await records.weatherAt(where, days)
+  const isOpen = !sky || sky.isEstimate
+  const known = {
+    where: where.name,
+    when: part && isOpen ? `${when}, ${say(partTexts[part])}` : when,
+  }
   if (!sky) return { head: say(texts.noSky, known) }
   const isForAir = (['temperature', 'hot', 'cold'] satisfies Topic[]).some((one) =>
     scope.said.has(one),
   )
   const text = sky.isEstimate ? texts.usualSky : texts.sky
   const airOnly = sky.isEstimate ? texts.usualAir : texts.air
-  const head = say(isForAir && !scope.nuances.has('rain') ? airOnly : text, {
+  const told = say(isForAir && !scope.nuances.has('rain') ? airOnly : text, {
     ...known,
     air: airText(sky, formatter),
     rain: say(rainText(sky)),
     percent: sky.rainPercent,
   })
+  const head = part && !isOpen ? `${say(texts.wholeDayOnly)} ${told}` : told
   return { head, sky, visit }
 }
 

@@ -168,6 +168,10 @@ function followUp(
   const needsMore = following === 'needed' || following === 'reference'
   const isClear = !!alone.guesses[0]?.meant && sureness(alone) > ownQuestion
   if (needsMore && isStrange(alone) && !isClear) return { parsed, guesses: [nothing] }
+  // "so what do I do tomorrow?" says itself what it asks, and of which day
+  const names = topicsOf(byItself.parsed)
+  if (following === 'possible' && isClear && names.has('which') && names.has('tomorrow'))
+    return alone
   const isStillNothing = earlier[0]?.label === 'none' && earlier[0].probability > wholeQuestion
   if (isStillNothing && following !== 'there')
     return !needsMore && isClear ? alone : { parsed, guesses: [nothing] }

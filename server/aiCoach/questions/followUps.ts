@@ -183,6 +183,7 @@ const whenLast: Topic[] = ['when', 'last', 'first']
 /** "And this one?" after a question about last season. */
 const current = /^(this|dies\w*|ten|ta|tym|tej|est[ea])\b/
 const spans: Topic[] = ['week', 'month', 'season']
+const daysAhead: Topic[] = ['tomorrow', 'dayAfterTomorrow']
 
 /**
  * Completes a message with the words of the previous question. A time, place or weather in the
@@ -198,10 +199,15 @@ function continued(
   const own = new Set(now.words.flatMap(({ topics }) => topics))
   // "and what did Brno cost me this year?" after "and in the wet?" says itself what is counted
   const isWhole = (['asking', 'place', 'time'] as const).every((part) => said.has(part))
+  // "and in the morning?" after a question about tomorrow means that of tomorrow
+  const isPartOfDay =
+    now.words.every(
+      ({ topics }) => !partsOf(topics).includes('time') || topics.includes('dayPart'),
+    ) && before.words.some(({ topics }) => topics.some((topic) => daysAhead.includes(topic)))
   const isReplaced = (part: Part) =>
     part === 'thing' || part === 'asking'
       ? instead.includes(part)
-      : said.has(part) || (part === 'weather' && isWhole)
+      : (said.has(part) && !(part === 'time' && isPartOfDay)) || (part === 'weather' && isWhole)
   // "and last?" after "how many laps this season?" means last season, but not "when was the last time?"
   const isShift =
     !own.has('when') &&
@@ -233,7 +239,7 @@ function continued(
     words: [...kept, ...now.words],
     named: { ...things, ...(said.has('place') ? {} : { place }), ...now.named },
     otherPlaces: said.has('place') ? now.otherPlaces : before.otherPlaces,
-    dates: said.has('time') || own.has('altogether') ? now.dates : before.dates,
+    dates: (said.has('time') && !isPartOfDay) || own.has('altogether') ? now.dates : before.dates,
   }
 }
 
@@ -417,6 +423,10 @@ const onlyRestricts = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => partsOf(topics).length > 0) &&
   words.every(({ topics }) => topics.length > 0 && partsOf(topics).every(isCircumstance))
 
+/** "And will it be cold?" asks for the weather by itself. */
+const asksHeatAhead = (now: ParsedQuestion) =>
+  partsSaid(now).has('heat') && nuancesIn(textOf(now)).has('ahead')
+
 export type Completed = {
   /** The possible readings of the message, the most likely first. */
   readings: [ParsedQuestion, ...ParsedQuestion[]]
@@ -477,7 +487,10 @@ export function completed(reading: Reading, text: string, before: string[]): Com
     subject,
     following,
     own: askedLast(withoutShifts(ofNoOther(subject)), now),
-    isSame: !!same || onlyRestricts(now) || (following === 'reference' && asksWhenOrWhere(now)),
+    isSame:
+      !!same ||
+      (onlyRestricts(now) && !asksHeatAhead(now)) ||
+      (following === 'reference' && asksWhenOrWhere(now)),
     isMore: moreOfIt.test(said) && !isAboutLaps(subject),
   }
 }

@@ -35,6 +35,7 @@ import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
 import { spending } from '../answers/spendingAnswers'
 import { asksStranger, strangers } from '../answers/strangers'
+import { asksSuspension, suspensionThen } from '../answers/suspensionThen'
 import { tireCosts } from '../answers/tireCosts'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { tiresBought } from '../answers/tiresBought'
@@ -503,6 +504,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (ofAny) return ofAny
   const oil = ofOilLeft(scope, text)
   if (oil) return oil
+  if (category === 'session' && asksSuspension(text))
+    return special('suspension', suspensionThen, [...ofSheet, 'setup_best'])
   if (category === 'session') return ofSessionPage(scope, text) ?? ofPageCosts(scope)
   if (category === 'setup') return ofSetup(scope, text)
   if (category === 'tire') return ofTirePage(scope, text) ?? ofPageCosts(scope)

@@ -6,6 +6,8 @@ import { feeAsked } from '../answers/eventPrices'
 import { isOfDays } from '../answers/monthlyBests'
 import { bestOfRaces } from '../answers/resultAnswers'
 import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
+import { compareToBest } from '../answers/sessionAnswers'
+import type { FigureAnswering } from '../answers/figureAnswers'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './classifiedQuestions'
 import { or } from './comparedRides'
@@ -16,7 +18,7 @@ import { labelsOf, matchIntent, type Meant } from './intents'
 import { isKnown, textOf } from './parsedQuestion'
 import { questions } from './questions'
 import type { Scope } from './scope'
-import type { Special } from './special'
+import { type Special, special } from './special'
 import type { Topic } from './topics'
 
 /** How much likelier a meaning is if it explains every word of the question. */
@@ -82,6 +84,21 @@ export function rankIntents(
   return { parsed, guesses: grouped(sorted, scope) }
 }
 
+const toBest: FigureAnswering = (records, formatter, scope) =>
+  compareToBest(records, formatter, {
+    id: scope.related.session ?? scope.id,
+    corners: [],
+    text: '',
+    scope,
+  })
+
+/** "How much did I lose to my best this morning?" compares no two sessions of that day. */
+const losesToBest = ({ category, said, compared }: Scope) =>
+  category === 'session' &&
+  said.has('lose') &&
+  (said.has('record') || said.has('best')) &&
+  (!compared?.before || (!!compared.before.half && !compared.now)) // "to my best this morning"
+
 const analysis: Meant = { category: 'session', question: questions.session.analyze_laps! }
 const ofEnd: Topic[] = ['end', 'last', 'lastLap', 'first', 'fading']
 
@@ -133,6 +150,7 @@ const ofDifference = [
 function specialOf(scope: Scope, text: string): Special | undefined {
   const { nuances, said, category, places, compared, times } = scope
   const isOfPage = category === 'session' || category === 'event'
+  if (losesToBest(scope)) return special('lost_to_best', toBest, ofDifference)
   // "was I quicker in this one or in the next?"
   if (category === 'session' && compared?.isEither && nuances.has('quicker'))
     return { label: 'compare_previous', of: ofOneLap, figure: ofSessions }

@@ -25,6 +25,7 @@ const besideThem: Topic[] = [
   'which',
   'where',
   'rode',
+  'why',
 ]
 
 /** Whether a message asks for a difference, but says nothing of what is compared. */

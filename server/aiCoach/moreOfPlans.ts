@@ -1,0 +1,61 @@
+/** Follow-ups about the days to come: which tires to take after a question about the rain, and what to practise tomorrow. */
+
+import { tiresForSky } from './answers/eventEquipment'
+import { type Reply, replyAbout } from './meanings'
+import { topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
+import { isOver } from './questions/scope'
+import { askedBefore } from './questions/toldBefore'
+import { nuancesIn, partsOf } from './questions/topics'
+import type { Talk } from './talk'
+
+/** "Will it rain tomorrow?", "so which tires?" */
+function tiresThen(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, now, before } = talk
+  const nuances = nuancesIn(question.text)
+  const isAsked = nuances.has('whichTires') && !nuances.has('didThen') && !nuances.has('wasThen')
+  if (!isAsked || topicsOf(now).has('rainTire') || topicsOf(now).has('last')) return undefined
+  if (!records.sees('tires') || !records.sees('events')) return undefined
+  const told = askedBefore(talk, before)
+  if (told?.label !== 'event_weather') return undefined
+  // tomorrow may be before the event of the page
+  const event = told.scope.event ?? (category === 'event' ? records.event(question.id) : undefined)
+  if (!event || isOver(event, records.today)) return undefined
+  const asked = { ...question, id: event.id, scope: told.scope }
+  return {
+    kind: 'figure',
+    goesOn: true,
+    isForNextRide: true,
+    answer: () => tiresForSky(records, formatter, asked),
+  }
+}
+
+const ofPractice = ['train_riding_skill', 'event_learnings', 'adjust_next', 'event_prepare']
+
+/** "What should I practise next?", "and tomorrow?": on the track if the rider is there, else at home. */
+function practiceThen(talk: Talk): Reply | undefined {
+  const { formatter, category, scope, now, before, scopeOf } = talk
+  const isOnlyDay =
+    !!scope.coming &&
+    scope.coming.from === scope.coming.to &&
+    now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'time'))
+  const told = isOnlyDay && category === 'progress' ? askedBefore(talk, before) : undefined
+  if (!told || !ofPractice.includes(told.label)) return undefined
+  if (scope.event) {
+    const onTrack = replyAbout(talk, scopeOf(now), {
+      meant: { category: 'event', question: questions.event.focus_next! },
+    })
+    return {
+      ...onTrack,
+      async answer() {
+        const focus = await onTrack.answer()
+        return { ...focus, head: `${formatter.day(scope.coming!.from)}: ${focus.head}` }
+      },
+    }
+  }
+  return replyAbout(talk, scopeOf(now), {
+    meant: { category: 'training', question: questions.training.day_plan! },
+  })
+}
+
+export const moreOfPlans = (talk: Talk): Reply | undefined => tiresThen(talk) ?? practiceThen(talk)

@@ -1,0 +1,60 @@
+/** Follow-ups to the comparison of two setups: "and the fork?", "why less pressure?" */
+
+import { pressures } from './answers/pressureAnswers'
+import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
+import type { Reply } from './meanings'
+import { classifyIntent } from './questions/intentClassifier'
+import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
+import { partsOf, type Topic } from './questions/topics'
+import { onlyFigures } from './reasonOfAnswer'
+import type { Talk } from './talk'
+
+const ofSheets: Topic[] = ['pressure', 'compression', 'rebound', 'spring', 'suspension', 'setup']
+
+/** Whether a message names an end, a setting or the pressure, and nothing else. */
+const namesValues = ({ words }: ParsedQuestion) =>
+  words.some(({ topics }) => partsOf(topics).length > 0) &&
+  words.every(({ topics }) =>
+    partsOf(topics).every(
+      (part) =>
+        part === 'end' || part === 'asking' || topics.some((topic) => ofSheets.includes(topic)),
+    ),
+  )
+
+/** The question that compared two setups, if all since then went on with their values. */
+function comparisonBefore({ known, category, before, earlier }: Talk) {
+  const isComparing = (said: string) =>
+    classifyIntent(known, said, category)[0]?.label === 'setup_compare'
+  const at = before.findLastIndex(isComparing)
+  return earlier.slice(at + 1).every(namesValues) ? before[at] : undefined
+}
+
+const compared = { text: 'compare', topics: ['compare' as const], languages: [] }
+
+export function moreOfSetups(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, now, scopeOf, read } = talk
+  const said = settingsSaid(question.text)
+  const isOfPressure = topicsOf(now).has('pressure')
+  if (category !== 'setup' || !namesValues(now) || !(isOfPressure || namesSetting(said)))
+    return undefined
+  const text = comparisonBefore(talk)
+  if (!text) return undefined
+  const isWhy = topicsOf(now).has('why')
+  const reason = isWhy && formatter.say(onlyFigures)
+  if (isOfPressure) {
+    const scope = scopeOf({ ...now, words: [compared, ...now.words] })
+    return {
+      kind: 'figure',
+      goesOn: true,
+      async answer() {
+        const told = await pressures(records, formatter, scope)
+        return { ...told, facts: [reason, ...(told.facts ?? [])] }
+      },
+    }
+  }
+  const asked = { ...question, text, scope: scopeOf(read(text)) }
+  const told = settingsAgainst(records, formatter, asked, said)
+  return (
+    told && { kind: 'figure', goesOn: true, answer: () => ({ head: told.text, facts: [reason] }) }
+  )
+}

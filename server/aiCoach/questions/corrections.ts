@@ -1,0 +1,26 @@
+/** "No, I meant the rear" asks the question before it again, of the other end. */
+
+import { plain } from '../../lib/plainText'
+import { partsOf, read } from './topics'
+
+const corrects = new RegExp(
+  `^(?:(?:${[
+    'no|nope|nah|sorry|i (?:meant?|was asking about)|not that(?: one)?',
+    'nein|ne|nee|na|ich mein(?:t)?e?|ich hab(?:e)? gemeint|gemeint (?:war|ist)',
+    'nie|chodzi(?:lo)? mi o|mialem na mysli|mialam na mysli',
+    'me refiero a|me referia a|quiero decir|digo|queria decir',
+  ].join('|')}) )+`,
+)
+
+/** The message as the follow-up that it stands for; anything but a correction to one end of the motorcycle stays as it is. */
+export function spellCorrection(text: string) {
+  const said = plain(text)
+  const rest = said.replace(corrects, '')
+  const words = rest === said ? [] : read(rest)
+  const isEnd =
+    words.some(({ topics }) => partsOf(topics).includes('end')) &&
+    words.every(
+      ({ topics }) => topics.length > 0 && partsOf(topics).every((part) => part === 'end'),
+    )
+  return isEnd ? `and ${rest}` : text
+}
