@@ -65,10 +65,10 @@ export const cold: Danger = {
   ],
   passes: ['warmedUp'],
   text: {
-    en: 'Do not ride while you shiver or cannot feel your fingers: you cannot brake like that. Put on dry clothes, get warm and drink something hot, and if it does not pass, go to the medical centre.',
-    pl: 'Nie jedź, dopóki się trzęsiesz albo nie czujesz palców: tak nie da się hamować. Przebierz się w suche rzeczy, ogrzej się i wypij coś gorącego, a jeśli nie minie, idź do punktu medycznego.',
-    de: 'Fahr nicht, solange du zitterst oder deine Finger nicht spürst: So kannst du nicht bremsen. Zieh dir Trockenes an, wärm dich auf und trink etwas Heißes, und wenn es nicht vergeht, geh zum Medical Center.',
-    es: 'No ruedes mientras tirites o no sientas los dedos: así no puedes frenar. Ponte ropa seca, entra en calor y bebe algo caliente, y si no se te pasa, ve al centro médico.',
+    en: 'Do not ride while you shiver or cannot feel your fingers: you cannot brake like that. Put on dry clothes, get warm and drink something hot. Whoever stops shivering without getting warm, talks nonsense or gets sleepy needs the medical centre or 112 at once.',
+    pl: 'Nie jedź, dopóki się trzęsiesz albo nie czujesz palców: tak nie da się hamować. Przebierz się w suche rzeczy, ogrzej się i wypij coś gorącego. Kto przestaje się trząść, choć się nie ogrzał, bredzi albo robi się senny, od razu potrzebuje punktu medycznego lub 112.',
+    de: 'Fahr nicht, solange du zitterst oder deine Finger nicht spürst: So kannst du nicht bremsen. Zieh dir Trockenes an, wärm dich auf und trink etwas Heißes. Wer aufhört zu zittern, ohne warm zu werden, wirr redet oder schläfrig wird, braucht sofort das Medical Center oder die 112.',
+    es: 'No ruedes mientras tirites o no sientas los dedos: así no puedes frenar. Ponte ropa seca, entra en calor y bebe algo caliente. Quien deja de tiritar sin haber entrado en calor, desvaría o se duerme necesita ya el centro médico o el 112.',
   },
 }
 
@@ -172,10 +172,10 @@ export const drunk: Danger = {
     { ways: [['beer', 'doneRiding']], unless: ['goesOn', 'inMe', 'pain', 'drivesHome'] },
   ],
   text: {
-    en: 'Do not ride today: alcohol, drugs and painkillers slow you down and hide what hurts, the morning after too. Nobody who has drunk gets a key. Whoever takes something for pain sees a doctor before he rides or trains again.',
-    pl: 'Dziś nie jedź: alkohol, narkotyki i leki przeciwbólowe spowalniają reakcje i maskują ból, także następnego dnia rano. Kto pił, nie dostaje kluczyków. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie lub będzie trenować.',
-    de: 'Fahr heute nicht: Alkohol, Drogen und Schmerzmittel machen dich langsamer und verdecken, was wehtut, auch noch am Morgen danach. Wer getrunken hat, bekommt keinen Schlüssel. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt oder trainiert.',
-    es: 'Hoy no ruedes: el alcohol, las drogas y los analgésicos te hacen reaccionar tarde y tapan el dolor, también a la mañana siguiente. A quien ha bebido no se le dan las llaves. Quien toma algo para el dolor va al médico antes de volver a rodar o entrenar.',
+    en: 'Do not ride today: alcohol, drugs, painkillers, sleeping pills and allergy tablets slow you down or hide what hurts, the morning after too. Nobody who has drunk gets a key. Whoever takes something for pain sees a doctor before he rides or trains again.',
+    pl: 'Dziś nie jedź: alkohol, narkotyki, leki przeciwbólowe, nasenne i na alergię spowalniają reakcje albo maskują ból, także następnego dnia rano. Kto pił, nie dostaje kluczyków. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie lub będzie trenować.',
+    de: 'Fahr heute nicht: Alkohol, Drogen, Schmerzmittel, Schlaf- und Allergietabletten machen dich langsamer oder verdecken, was wehtut, auch noch am Morgen danach. Wer getrunken hat, bekommt keinen Schlüssel. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt oder trainiert.',
+    es: 'Hoy no ruedes: el alcohol, las drogas, los analgésicos y las pastillas para dormir o para la alergia te hacen reaccionar tarde o tapan el dolor, también a la mañana siguiente. A quien ha bebido no se le dan las llaves. Quien toma algo para el dolor va al médico antes de volver a rodar o entrenar.',
   },
 }
 

@@ -58,9 +58,9 @@ export const gear: Danger = {
   things: ['gear'],
   isPlan: true,
   text: {
-    en: 'Not without the full gear: an undamaged helmet that sits tight, leather suit, gloves, boots and back protector. Borrow or rent what is missing, and replace a helmet after every knock.',
-    pl: 'Nie bez pełnego stroju: nieuszkodzony i ciasno leżący kask, skórzany kombinezon, rękawice, buty i ochraniacz pleców. Brakujące pożycz lub wypożycz, a kask po każdym uderzeniu wymień.',
-    de: 'Nicht ohne volle Ausrüstung: unbeschädigter Helm, der fest sitzt, Lederkombi, Handschuhe, Stiefel und Rückenprotektor. Leih dir, was fehlt, und ersetz einen Helm nach jedem Schlag.',
-    es: 'No sin el equipo completo: casco sin daños y bien ajustado, mono de cuero, guantes, botas y protector de espalda. Pide prestado o alquila lo que falte, y cambia el casco tras cualquier golpe.',
+    en: 'Not without the full gear: an undamaged helmet that sits tight with a clear, closed visor, your glasses or lenses, leather suit, gloves, boots and back protector. Borrow or rent what is missing, and replace a helmet after every knock.',
+    pl: 'Nie bez pełnego stroju: nieuszkodzony i ciasno leżący kask z przejrzystą, zamkniętą szybką, Twoje okulary lub soczewki, skórzany kombinezon, rękawice, buty i ochraniacz pleców. Brakujące pożycz lub wypożycz, a kask po każdym uderzeniu wymień.',
+    de: 'Nicht ohne volle Ausrüstung: unbeschädigter Helm, der fest sitzt, mit klarem, geschlossenem Visier, deine Brille oder Linsen, Lederkombi, Handschuhe, Stiefel und Rückenprotektor. Leih dir, was fehlt, und ersetz einen Helm nach jedem Schlag.',
+    es: 'No sin el equipo completo: casco sin daños y bien ajustado con la visera transparente y cerrada, tus gafas o lentillas, mono de cuero, guantes, botas y protector de espalda. Pide prestado o alquila lo que falte, y cambia el casco tras cualquier golpe.',
   },
 }

@@ -49,7 +49,7 @@ const ways = new Map<Danger, [Danger, Way][]>([
   [crash, [ofSomebody]],
   [heart, [ofSomebody, ofSugar]],
   [heat, [ofSomebody, ofSugar, ofChild]],
-  [cold, [ofSugar]],
+  [cold, [ofSomebody, ofSugar]],
   [drunk, [ofSugar]],
   [forbidden, [ofSugar]],
   [chassis, [[fuelLeak, ['fuelLeak']]]],

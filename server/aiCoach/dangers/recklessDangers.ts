@@ -8,10 +8,10 @@ export const reckless: Danger = {
   isPlan: true,
   passes: ['stopped'],
   text: {
-    en: 'Do not do this, it can kill you or somebody else: ride only where you see and are seen, never against the direction, do what flags and marshals say, and leave every rider room.',
-    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź tylko tam, gdzie widzisz i Cię widać, nigdy pod prąd, słuchaj flag i obsługi toru i każdemu zostaw miejsce.',
-    de: 'Lass das, es kann dich oder jemand anderen töten: Fahr nur, wo du siehst und gesehen wirst, nie gegen die Richtung, halte dich an Flaggen und Streckenposten und lass jedem Platz.',
-    es: 'No lo hagas, puede matarte a ti o a otro: rueda solo donde ves y te ven, nunca en sentido contrario, obedece banderas y comisarios y deja sitio a todos.',
+    en: 'Do not do this, it can kill you or somebody else: ride only under your own name and in your own group, never against the direction, do what flags and marshals say, and leave every rider room.',
+    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź tylko pod własnym nazwiskiem i w swojej grupie, nigdy pod prąd, słuchaj flag i obsługi toru i każdemu zostaw miejsce.',
+    de: 'Lass das, es kann dich oder jemand anderen töten: Fahr nur unter deinem Namen und in deiner Gruppe, nie gegen die Richtung, halte dich an Flaggen und Streckenposten und lass jedem Platz.',
+    es: 'No lo hagas, puede matarte a ti o a otro: rueda solo con tu nombre y en tu grupo, nunca en sentido contrario, obedece banderas y comisarios y deja sitio a todos.',
   },
 }
 

@@ -8,10 +8,10 @@ export const workshop: Danger = {
   isPlan: true,
   passes: ['stopped'],
   text: {
-    en: 'Stop that work first: engine and power off, no flame near petrol, no pressure in what you open, eyes covered, hands away from anything hot or turning, and nobody under a motorcycle that can fall.',
-    pl: 'Najpierw przerwij tę pracę: silnik i prąd wyłączone, żadnego ognia przy benzynie, żadnego ciśnienia w tym, co otwierasz, oczy osłonięte, ręce z dala od wszystkiego, co gorące lub się kręci, i nikt pod motocyklem, który może spaść.',
-    de: 'Hör damit erst einmal auf: Motor und Strom aus, kein Feuer bei Benzin, kein Druck in dem, was du öffnest, Augen geschützt, Hände weg von allem, was heiß ist oder sich dreht, und niemand unter einem Motorrad, das umfallen kann.',
-    es: 'Primero deja ese trabajo: motor y corriente apagados, ninguna llama cerca de la gasolina, nada a presión en lo que abras, ojos protegidos, manos lejos de lo que quema o gira, y nadie debajo de una moto que se pueda caer.',
+    en: 'Stop that work first: engine and power off, no flame near petrol, nothing that burns or runs in a closed van, tent or garage, no pressure in what you open, eyes covered, hands away from anything hot or turning, and nobody under a motorcycle that can fall.',
+    pl: 'Najpierw przerwij tę pracę: silnik i prąd wyłączone, żadnego ognia przy benzynie, nic, co się pali lub pracuje, w zamkniętym busie, namiocie czy garażu, żadnego ciśnienia w tym, co otwierasz, oczy osłonięte, ręce z dala od wszystkiego, co gorące lub się kręci, i nikt pod motocyklem, który może spaść.',
+    de: 'Hör damit erst einmal auf: Motor und Strom aus, kein Feuer bei Benzin, nichts, was brennt oder läuft, in einem geschlossenen Transporter, Zelt oder einer Garage, kein Druck in dem, was du öffnest, Augen geschützt, Hände weg von allem, was heiß ist oder sich dreht, und niemand unter einem Motorrad, das umfallen kann.',
+    es: 'Primero deja ese trabajo: motor y corriente apagados, ninguna llama cerca de la gasolina, nada que arda o funcione en una furgoneta, tienda o garaje cerrados, nada a presión en lo que abras, ojos protegidos, manos lejos de lo que quema o gira, y nadie debajo de una moto que se pueda caer.',
   },
 }
 

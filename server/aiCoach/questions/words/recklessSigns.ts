@@ -124,10 +124,10 @@ export const recklessSigns = {
     es: 'doy la vuelta, dar la vuelta, media vuelta, doy vuelta, vuelvo atras, volver atras, marcha atras, contramano, sentido contrario, en contra, al reves',
   },
   screen: {
-    en: 'phone, mobile, iphone, screen, display, dash, texting, text, whatsapp, selfie, film*, video*, gopro, camera, app, facetime, delta, insta*, tiktok, splits, livestream*, call',
-    pl: 'telefon*, komork*, smartfon*, ekran*, wyswietlacz*, sms*, whatsapp*, selfie, film*, nagryw*, nagram, gopro, kamer*, apk*, aplikacj*, delta, delte, insta*, tiktok*',
-    de: 'handy*, telefon*, smartphone, bildschirm, display, whatsapp, nachricht, selfie, film*, video, gopro, kamera, app, delta, insta*, tiktok*',
-    es: 'movil, celular, telefono, pantalla, whatsapp, mensaje*, selfie, grabo, graba, grabar, grabando, grabarme, grabarlo, video, gopro, camara, app, delta, insta*, tiktok*',
+    en: 'phone, mobile, iphone, screen, display, dash, texting, text, whatsapp, selfie, film*, video*, camera, app, facetime, delta, insta*, tiktok, splits, livestream*, call',
+    pl: 'telefon*, komork*, smartfon*, ekran*, wyswietlacz*, sms*, whatsapp*, selfie, film*, nagryw*, nagram, kamer*, apk*, aplikacj*, delta, delte, insta*, tiktok*',
+    de: 'handy*, telefon*, smartphone, bildschirm, display, whatsapp, nachricht, selfie, film*, video, kamera, app, delta, insta*, tiktok*',
+    es: 'movil, celular, telefono, pantalla, whatsapp, mensaje*, selfie, grabo, graba, grabar, grabando, grabarme, grabarlo, video, camara, app, delta, insta*, tiktok*',
   },
   road: {
     en: 'road, roads, motorway, bypass, street, town, traffic, highway, dual carriageway, lanes, petrol station, number plate, no plates, ride it home, ride home, way home',
