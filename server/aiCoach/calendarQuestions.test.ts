@@ -67,6 +67,8 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['how many exercises have i done', 'which one goes worst'], /is not recorded/],
   ['training', ['was bringt mir die plank beim fahren'], /kann ich nicht sagen/],
   ['training', ['was bringen mir liegestütze'], /^\*\*Liegestütze: Kraft/],
+  ['training', ['welche Übung kann ich am besten im Hotel machen'], /^(?!.*nicht eingetragen)/s],
+  ['event', ['Heißt das, mein Bruder darf auch zuschauen?'], /^(?!.*Name dieser Person)/s],
   ['progress', ['wia hoaßt de kellnerin vom beisl neben da streckn'], /Name dieser Person/],
   ['event', ['wann gehts los', 'schon geld überwiesen dafür?'], /^\*\*[^*]*bezahlt/],
   ['past', ['ciepło wtedy było?', 'ile wyjazdów zrobiłem'], /1 dzień jazdy, \d/],

@@ -400,6 +400,13 @@ test.each<[Thing, Language, string[], RegExp]>([
   // a mechanic, a month, a purchase: each is another sum than that of everything
   ['motorcycle', 'de', ['was hat mich der jan dieses jahr gekostet'], /^\*\*Jan Kowal: 140 EUR/],
   ['motorcycle', 'pl', ['ile zapłaciłem za r6'], /cena zakupu: nie zapisano/],
+  [
+    'motorcycle',
+    'es',
+    ['¿cuál de las dos motos me sale más cara por día de pista?'],
+    /R6 .* EUR por día de rodaje \(\d+ días?\) y Fireblade .*sin ningún día/,
+  ],
+  ['new motorcycle', 'de', ['so geil lief die noch nie'], /^(?!.*keine Fahrt)/s],
   ['motorcycle', 'en', ['which bike costs me more'], /R6 269 EUR and Fireblade 0 EUR/],
   ['motorcycle', 'en', ['what was done in june'], /June 2026: (?!.*Aug).*Brake service/],
   [

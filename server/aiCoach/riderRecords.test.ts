@@ -57,8 +57,9 @@ test('the day is that of the place where the rider rode last', async () => {
   expect(records.sessions()[0]?.day).toBe(records.today)
 })
 
-test('today is the next riding day only until the rider has ridden', async () => {
-  const { rider, trackId, read } = await riderToRead({}, () => new Date('2026-05-02T13:00Z'))
+test('today is the next riding day until its evening, or while something is still to be ridden', async () => {
+  let now = '2026-05-02T13:00Z'
+  const { rider, trackId, read } = await riderToRead({}, () => new Date(now))
   const event = { trackId, status: 'booked' }
   for (const [first, last] of ['01 02', '02 03', '09 09'].map((days) => days.split(' ')))
     await rider.post('/events', {
@@ -66,16 +67,20 @@ test('today is the next riding day only until the rider has ridden', async () =>
       startDate: `2026-05-${first}T10:00:00Z`,
       endDate: `2026-05-${last}T10:00:00Z`,
     })
-  const daysToRide = async () => {
+  const daysToRide = async (asked?: 'today' | 'later') => {
     const records = read()
     await records.readAhead()
-    return records.eventsToRide().map(({ startDate }) => startDate?.slice(0, 10))
+    return records.eventsToRide(asked).map(({ startDate }) => startDate?.slice(0, 10))
   }
-  expect(await daysToRide()).toEqual(['2026-05-02', '2026-05-02', '2026-05-09'])
+  const withToday = ['2026-05-02', '2026-05-02', '2026-05-09']
   ride(rider, { trackId, date: '2026-05-02T08:00:00.000Z' })
+  expect(await daysToRide()).toEqual(withToday)
+  expect(await daysToRide('later')).toEqual(['2026-05-03', '2026-05-09'])
+  now = '2026-05-02T18:30Z'
   expect(await daysToRide()).toEqual(['2026-05-03', '2026-05-09'])
-  ride(rider, { trackId, date: '2026-05-02T15:00:00.000Z' })
-  expect(await daysToRide()).toEqual(['2026-05-02', '2026-05-02', '2026-05-09'])
+  expect(await daysToRide('today')).toEqual(withToday)
+  ride(rider, { trackId, date: '2026-05-02T19:00:00.000Z' })
+  expect(await daysToRide()).toEqual(withToday)
 })
 
 test('a rider reads his own places in the races of his team, until he leaves it', async () => {

@@ -17,7 +17,7 @@ import { runInWorker } from '../lib/workerPool'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { oilService } from '../maintenance/oilService'
 import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
-import { ridingWeather } from '../packing/ridingWeather'
+import { ridingEnds, ridingWeather } from '../packing/ridingWeather'
 import type { SessionStore } from '../sessions/sessionStore'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
@@ -308,14 +308,23 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         .map((event): ComingEvent => ({ ...event, isUnbooked: event.status !== 'booked' }))
       return ahead.toSorted((one, other) => Number(one.isUnbooked) - Number(other.isUnbooked))
     },
+    /** Whether riding is over for today: not while a session, or a turn in a race for the team, is still to come. */
+    isDayOver() {
+      const dates = [
+        ...this.rides().map(({ date }) => date),
+        ...this.comingRaces().flatMap(({ turns }) => turns),
+      ]
+      const isToCome = (date: string) =>
+        date > now.toISOString() && this.clocks().dayOf(new Date(date)) === today
+      return this.clocks().hourNow(now) >= ridingEnds && !dates.some(isToCome)
+    },
     /**
-     * What is still to be ridden of the coming events, in the same order: each begins with its next riding day. Today
-     * counts until the rider has ridden, or while a session of today is still to come.
+     * What is still to be ridden of the coming events, in the same order: each begins with its next riding day. A
+     * question that names today means it however late it is, one for the day after leaves it out.
      */
-    eventsToRide(): ComingEvent[] {
-      const ofToday = this.rides().filter(({ day }) => day === today)
-      const isDone = ofToday.length > 0 && ofToday.every(({ date }) => date <= now.toISOString())
-      const from = isDone ? new Date(Date.parse(today) + dayMs).toISOString().slice(0, 10) : today
+    eventsToRide(asked?: 'today' | 'later'): ComingEvent[] {
+      const isLater = asked === 'later' || (asked !== 'today' && this.isDayOver())
+      const from = isLater ? new Date(Date.parse(today) + dayMs).toISOString().slice(0, 10) : today
       return this.comingEvents()
         .filter(({ startDate, endDate }) => (endDate ?? startDate ?? '').slice(0, 10) >= from)
         .map((event) =>

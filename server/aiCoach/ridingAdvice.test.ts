@@ -102,9 +102,14 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['session', ['wie gleichmäßig war ich'], /^\*\*(?!Gleichmäßige Runden)/],
   ['session', ['jak się tak szybko nie męczyć na motocyklu?'], /^\*\*Żeby mniej się męczyć/],
   ['setup', ['¿por qué se va más blando en lluvia?'], /^\*\*En lluvia hay menos agarre/],
+  ['setup', ['why is more rebound better for braking'], /^(?!.*That isn’t so)/s],
   // no reason for what isn't so, and nobody knows in which direction clicks are counted
   ['setup', ['why is the front rebound lower here than in the stiff one'], /^\*\*That isn’t so/],
-  ['setup', ['is the rear compression softer than in the other one'], /against 17.*isn’t recorded/],
+  [
+    'setup',
+    ['is the rear compression softer than in the other one'],
+    /Rear compression: [^,]+ \d+, [^,]* 17.*isn’t recorded/,
+  ],
   ['training', ['was soll ich beim nächsten Fahren üben?'], /^\*\*Nächstes Mal, Brno/],
   ['training', ['what should i concentrate on when i go out again'], /^\*\*Next time at Brno/],
   [

@@ -22,6 +22,8 @@ export async function trackClocks(sessions: Moment[]) {
   return {
     /** The calendar day where the rider rode last. */
     dayOf: (now: Date) => new Date(usual.toWall(now.getTime())).toISOString().slice(0, 10),
+    /** The hour where the rider rode last. */
+    hourNow: (now: Date) => new Date(usual.toWall(now.getTime())).getUTCHours(),
     dayAt: (moment: Moment) => wallTime(moment).toISOString().slice(0, 10),
     hourOf: (moment: Moment) => wallTime(moment).getUTCHours(),
     /** Like "9:05". */

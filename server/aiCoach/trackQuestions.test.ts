@@ -58,6 +58,7 @@ beforeAll(async () => {
 test.each<[Page, string, RegExp]>([
   ['most', 'where do i chuck away the most time', /^\*\*Most, 11 Jul 2026: you lose most in T\d/],
   ['most', 'welche ecke liegt mir da garnich', /Am meisten verlierst du in T\d/],
+  ['most', 'was hat am meisten zeit gekostet', /Am meisten verlierst du in T\d/],
   ['most', 'what did it set me back all in', /^\*\*Most: no price is recorded/],
   ['most', 'wo verlier ich im regen', /^\*\*Most, 01.08.2026: Am meisten verlierst du in T\d/],
   ['most', 'where did i lose time in june', /^\*\*Not recorded: June 2026/],

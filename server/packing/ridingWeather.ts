@@ -7,7 +7,8 @@ import { dayMs, hourMs, startOfHour } from '../weather/weatherHour'
 export type RidingWeather = { isEstimate: boolean; rainPercent: number; minC: number; maxC: number }
 
 const ridingBegins = 8
-const ridingEnds = 18
+/** The hour at the track when its riding day is over. */
+export const ridingEnds = 18
 
 /** Days at a track: an event, or any others. */
 export type Visit = Pick<Event<string>, 'startDate' | 'endDate'> & {

@@ -1,16 +1,31 @@
-/** Which motorcycle costs more. */
+/** Which motorcycle costs more, altogether or for each day that it is ridden. */
 
+import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
-import { costsOfWork } from './costGroups'
+import { costsOfWork, isIn } from './costGroups'
 import { sumText } from './costs'
 import { type Formatter, plainly } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
+import { daysOf } from './sessionFigures'
 import { dateRangeText, type Scope } from '../questions/scope'
-import type { Topic } from '../questions/topics'
+import { ofMoney } from '../questions/ofMoney'
 
-const ofMoney: Topic[] = ['fee', 'priced', 'spent']
+const perDay = {
+  ridden: {
+    en: '{bike} {amount} per day of riding ({days:day})',
+    pl: '{bike} {amount} na dzień jazdy ({days:day})',
+    de: '{bike} {amount} pro Fahrtag ({days:day})',
+    es: '{bike} {amount} por día de rodaje ({days:day})',
+  },
+  unridden: {
+    en: '{bike} {amount} in all, without a recorded day of riding',
+    pl: '{bike} łącznie {amount}, bez zapisanego dnia jazdy',
+    de: '{bike} insgesamt {amount}, ohne eingetragenen Fahrtag',
+    es: '{bike} {amount} en total, sin ningún día de rodaje anotado',
+  },
+} satisfies Record<string, Texts>
 
 /** Whether a question compares what motorcycles cost: "which bike is the dearer one?" */
 export const comparesBikeCosts = ({ said, nuances }: Scope) =>
@@ -29,26 +44,41 @@ export function costsOfBikes(
   // "and only in parts?"
   const isOfParts = scope.said.has('part') && !scope.said.has('service')
   const isOfLabour = !isOfParts && scope.nuances.has('labour')
+  const isPerDay = scope.nuances.has('perDay')
   const bikes = records.motorcycles().map((bike) => {
     const { parts, labour } = costsOfWork(records, {
       scope,
       bikeId: bike.id,
       currency: units.displayCurrency,
     })
-    const costs = isOfParts ? parts : isOfLabour ? labour : [...parts, ...labour]
-    return { bike, costs, sum: costs.reduce((all, { amount }) => all + amount, 0) }
+    const all = isOfParts ? parts : isOfLabour ? labour : [...parts, ...labour]
+    const rides = records
+      .rides()
+      .filter(({ motorcycleId, day }) => motorcycleId === bike.id && isIn(scope, day))
+    const days = isPerDay ? daysOf(rides).length : 0
+    const costs = days
+      ? all.map(({ amount, currency }) => ({ amount: amount / days, currency }))
+      : all
+    return { bike, days, costs, sum: costs.reduce((sum, { amount }) => sum + amount, 0) }
   })
   if (bikes.length < 2) return undefined
   const when = scope.past ? `${dateRangeText(scope.past, formatter)}: ` : ''
-  const ranked = bikes.toSorted((one, other) => other.sum - one.sum)
-  const [dearest, next] = ranked
-  const sums = ranked.map(
-    ({ bike, costs }) => `${plainly(bikeName(bike))} ${sumText(costs, formatter)}`,
+  // the sum of one that wasn't ridden is no price of a day
+  const ranked = bikes.toSorted(
+    (one, other) => Number(other.days > 0) - Number(one.days > 0) || other.sum - one.sum,
   )
+  const [dearest, next] = ranked
+  const sums = ranked.map(({ bike, days, costs }) => {
+    const known = { bike: plainly(bikeName(bike)), amount: sumText(costs, formatter), days }
+    return isPerDay
+      ? say(days ? perDay.ridden : perDay.unridden, known)
+      : `${known.bike} ${known.amount}`
+  })
   const amount = list(sums)
   if (isOfParts || isOfLabour)
     return { head: `${when}${say(isOfParts ? texts.parts : texts.work, { amount })}.` }
-  const isDearer = !!dearest && !!next && dearest.sum > next.sum
+  const isAlike = !isPerDay || bikes.filter(({ days }) => days > 0).length > 1
+  const isDearer = isAlike && !!dearest && !!next && dearest.sum > next.sum
   const told = isDearer
     ? say(texts.dearerBike, { bike: bikeName(dearest.bike), amounts: amount })
     : `${amount}.`

@@ -1,133 +1,34 @@
-/** Answers about the rider's calendar: the next event, what is booked, and how many days are left. */
+/** Answers about the rider's calendar: what he rides next, and how many days are left. */
 
 import type { Event } from '@/contract/events'
 import type { Answer } from '../answer'
 import { ridden } from './amountAnswers'
 import { bestText } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
-import { dayOf, daysText, noEvent, ofEvent } from './eventAsked'
-import { eventPlace, eventWebsite } from './eventDetails'
+import { dayOf, ofEvent } from './eventAsked'
+import { eventPlace } from './eventDetails'
 import { daysOfEvent, daysUntil, timeLeft } from './eventFigures'
-import { eventFee, isForPayment, isForPrice, paymentOf, priceOf } from './eventPrices'
+import { eventFee, isForPayment, isForPrice, priceOf } from './eventPrices'
 import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
 import { figureTexts } from './figureTexts'
-import { type Formatter, plainly } from '../formatter'
+import type { Formatter } from '../formatter'
 import { hasClock, infoOf, orInfo, sentencesOf, turnsOf } from './infoText'
-import { dateRangeText, isOver, type Scope } from '../questions/scope'
+import { isOver, type Scope } from '../questions/scope'
 import { eventText } from './recordNames'
-import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
 import {
   daysToRace,
-  laterDays,
   laterTurns,
   racesAhead,
-  racesText,
   turnInRace,
   lengthOfTurn,
   turnsLeftInRace,
 } from './teamRacesAhead'
-import { teamDatesText } from './teamDates'
 import { ridesAt } from './trackAnswers'
-
-/** "Do I still have to book?" gets no yes where it is booked. */
-const bookingTexts = (isDuty: boolean) => ({
-  booked: isDuty ? texts.bookedAlready : texts.isBooked,
-  interested: isDuty ? texts.unbookedYet : texts.isConsidered,
-})
-
-/** "Is this one booked?" */
-const bookingOf = ofEvent((_, formatter, event, { nuances }) => ({
-  head: formatter.say(bookingTexts(nuances.has('mustI'))[event.status], {
-    event: [event.track?.name, daysText(event, formatter)].filter(Boolean).join(', '),
-  }),
-  facts: [
-    event.price !== null &&
-      formatter.say(eventTexts.price, { price: formatter.money(event.price) }),
-  ],
-}))
-
-/** Whether an event is booked or paid. */
-export const eventStatus = orInfo((records, formatter, scope) => {
-  if (scope.said.has('website')) return eventWebsite(records, formatter, scope)
-  const { said } = scope
-  // "what have I paid this year?"
-  const isSum = !isForPayment(scope) && (said.has('season') || said.has('month'))
-  if (said.has('fee') && isSum) return eventFee(records, formatter, scope)
-  return isForPayment(scope) || said.has('fee')
-    ? paymentOf(records, formatter, scope)
-    : bookingOf(records, formatter, scope)
-})
-
-const durationOf = (event: Event<string>, formatter: Formatter) =>
-  formatter.say(texts.duration, {
-    event: event.track?.name ?? event.organizer ?? '',
-    days: daysOfEvent(event),
-    when: daysText(event, formatter),
-  })
-
-/** So many days ahead, the team's calendar is told where a question names none. */
-const daysAhead = 60
-
-const dayLater = (day: string, days: number) =>
-  new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10)
-
-/** The events that the rider has booked, and those that he only considers. */
-export const lineup = orInfo(async (records, formatter, scope) => {
-  const { say } = formatter
-  const { said, category, coming: range, place } = scope
-  const isThere = (category === 'track' || said.has('here')) && !!place
-  if (!records.sees('events')) return { head: say(texts.closed) }
-  if (category === 'event' && isForPayment(scope)) return paymentOf(records, formatter, scope)
-  const isMany = said.has('count') || said.has('next') || said.has('season')
-  if (category === 'event' && said.has('booked') && !isMany)
-    return bookingOf(records, formatter, scope)
-  // "how many days are booked there?"
-  const isOfDays = said.has('count') && said.has('day') && !range && !said.has('altogether')
-  if (category === 'event' && isOfDays && isThere && scope.event)
-    return { head: durationOf(scope.event, formatter) }
-  const events = records
-    .comingEvents()
-    .filter(({ trackId }) => !isThere || trackId === place.id)
-    .filter(
-      ({ startDate, endDate }) =>
-        !range || (dayOf(endDate ?? startDate) >= range.from && dayOf(startDate) <= range.to),
-    )
-  const days = range ? dateRangeText(range, formatter) : say(texts.ahead)
-  const when = isThere ? `${place.name}, ${days}` : days
-  const booked = events.filter(({ isUnbooked }) => !isUnbooked)
-  const races = racesAhead(records, { place: isThere ? place : undefined, coming: range })
-  const forTeam = races.length ? racesText(races, formatter) : ''
-  // "which dates are in my calendar?" asks for more than riding
-  const dates =
-    said.has('lineup') && !said.has('count') && !isThere
-      ? await teamDatesText(records, formatter, {
-          isThen: (one) => !range || (one >= range.from && one <= range.to),
-          from: range?.from,
-          to: range?.to ?? dayLater(records.today, daysAhead),
-        })
-      : undefined
-  if (!events.length)
-    return forTeam
-      ? { head: forTeam, facts: [dates] }
-      : { ...noEvent(formatter, scope), facts: [dates] }
-  const textOf = (event: Event<string>) =>
-    [event.track?.name ?? '', daysText(event, formatter)].filter(Boolean).join(', ')
-  const considered = events
-    .filter(({ isUnbooked }) => isUnbooked)
-    .map((event) => say(texts.considered, { event: textOf(event) }))
-  const count = say(texts.lineup, { when, count: booked.length })
-  const isAny = booked.length > 0 || races.length > 0
-  return {
-    head: isAny ? [count, forTeam].filter(Boolean).join(' ') : considered.join('; '),
-    facts: [
-      ...(isAny ? [...booked.map((event) => plainly(textOf(event))), ...considered] : [count]),
-      dates,
-    ],
-  }
-})
+import { durationOf, lineup } from './lineup'
+import { isOfToday, isOfLaterPage, laterToday, turnFirst, turnsLater } from './turnsOfDay'
 
 function daysLeft(
   event: Event<string>,
@@ -149,103 +50,8 @@ const weekdayOf = (event: Event<string>, formatter: Formatter) => {
   return formatter.say(texts.weekday, { event: eventText(event, formatter), weekday })
 }
 
-const isOfToday = ({ today }: RiderRecords, { coming }: Scope) => !coming || coming.from === today
-
 /** The number of later events that an answer about the next one lists. */
 const mostLater = 3
-
-/** Today's event, if the question is not about another track or a day after it. */
-function runningEvent(records: RiderRecords, scope: Scope) {
-  const { place } = scope
-  const later = laterDays(records, scope)
-  return records
-    .comingEvents()
-    .find(
-      (one) =>
-        !daysUntil(one, records.today) &&
-        (!place || one.trackId === place.id) &&
-        (!later || dayOf(one.endDate ?? one.startDate) >= later.from),
-    )
-}
-
-/**
- * On the page of an event to come, "when do I have to be there?" is about that one, whatever is on today. In Spanish, the
- * same words ask for a turn and for what is due.
- */
-const isOfLaterPage = (records: RiderRecords, { category, id, event, nuances, said }: Scope) =>
-  category === 'event' &&
-  event?.id === id &&
-  (!nuances.has('outAgain') || said.has('due')) &&
-  !isOver(event, records.today) &&
-  daysUntil(event, records.today) > 0
-
-/** When the rider goes out today, or on the day that he names, as far as anything tells it. */
-function turnsThen(records: RiderRecords, formatter: Formatter, scope: Scope): Answer | undefined {
-  const today = runningEvent(records, scope)
-  const told = today && turnsOf(records, formatter, today, laterDays(records, scope))
-  const inRace = turnInRace(records, formatter, scope)
-  return inRace
-    ? { head: inRace, facts: [laterTurns(records, formatter, scope), told?.head] }
-    : told
-}
-
-/**
- * At the track, "when do I go out next?" asks for one of today's sessions, or of those of the day that it names. Of
- * those to come, only the races of the team have a plan. Nothing if no event is on or the question means something else.
- */
-export function laterToday(
-  records: RiderRecords,
-  formatter: Formatter,
-  scope: Scope,
-): Answer | undefined {
-  const { said, nuances, category } = scope
-  const isOfSession = nuances.has('outAgain') || (category === 'event' && said.has('session'))
-  const isOther = said.has('event') || said.has('pitBox') || isOfLaterPage(records, scope)
-  return isOfSession && !isOther ? turnsThen(records, formatter, scope) : undefined
-}
-
-/** Whoever names one of these asks for an event, not for a turn in today's race. */
-const ofCalendar: Topic[] = [
-  'event',
-  'track',
-  'day',
-  'weekend',
-  'week',
-  'month',
-  'pitBox',
-  'booked',
-]
-
-/** "When am I next?" may be said in many ways: on the day of a race, the turn in it comes before all events. */
-const turnFirst = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
-  ofCalendar.some((topic) => scope.said.has(topic)) ||
-  scope.isInWeeks ||
-  isOfLaterPage(records, scope) ||
-  !isOfToday(records, scope)
-    ? undefined
-    : turnInRace(records, formatter, scope)
-
-/** "What time am I out first tomorrow?" In Polish, one word means a turn and a journey: the clock tells them apart. */
-const turnsLater = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
-  !laterDays(records, scope) ||
-  isOfLaterPage(records, scope) ||
-  (!scope.said.has('clock') && ofCalendar.some((topic) => scope.said.has(topic)))
-    ? undefined
-    : turnsThen(records, formatter, scope)
-
-/**
- * Whether "when is the next one?" is answered with something that the rider rides today, or with his turn on the day
- * that he names.
- */
-export const tellsNextTurn = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
-  scope.nuances.has('outAgain') ||
-  !!(
-    laterToday(records, formatter, scope) ??
-    turnFirst(records, formatter, scope) ??
-    turnsLater(records, formatter, scope)
-  ) ||
-  racesAhead(records, scope).some((race) => !daysUntil(race, records.today)) ||
-  (!!scope.event && !isOver(scope.event, records.today) && !daysUntil(scope.event, records.today))
 
 /** For whoever must not ride, "when is my next event?" is about the days after today. */
 export function eventsAfterToday(
@@ -285,7 +91,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
   if (event && said.has('timetable')) return infoOf(records, formatter, scope)
   const ofLaterDay = turnsLater(records, formatter, scope)
   if (ofLaterDay) return ofLaterDay
-  const toRide = records.eventsToRide().filter((one) => daysUntil(one, records.today) > 0)
+  const toRide = records.eventsToRide('later')
   const others = toRide.filter((one) => one.id !== event?.id)
   const ahead = others.map(leftUntil)
   const [next, ...later] = ahead

@@ -104,7 +104,9 @@ export function tiresByLaps(
   { said, nuances, before = '' }: Scope & { before?: string },
 ): Answer | undefined {
   // "how many heat cycles has it done?", "is that more than R2?"
-  const isOpen = [...said].every((topic) => !partsOf([topic]).includes('thing') || topic === 'tire')
+  const isOpen =
+    !ofAge.test(plain(question.text)) &&
+    [...said].every((topic) => !partsOf([topic]).includes('thing') || topic === 'tire')
   const isOfHeat = (isOpen ? nuancesIn(before) : nuances).has('heatCycles')
   const isOfUse = isOfHeat || (isOpen && ridden.some((topic) => topicsIn(before).has(topic)))
   const isMeant =

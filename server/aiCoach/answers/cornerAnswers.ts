@@ -5,10 +5,12 @@ import type { CornerNote } from '@/contract/tracks'
 import type { Answer } from '../answer'
 import { type Answering, type Asked, cornerLabel, cornerText } from './answerParts'
 import { lossesAt, lossIn } from './cornerLosses'
+import type { FigureAnswering } from './figureAnswers'
 import { capitalized, type Formatter } from '../formatter'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
+import { progressTexts } from './progressTexts'
 import { trackName } from './recordNames'
 import { recordingTexts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
@@ -221,4 +223,12 @@ export async function keyCorners(
     facts: lines,
     next: say(texts.workOn, { corner: cornerLabel(first, formatter) }),
   }
+}
+
+/** "What cost me the most time?", at the track that a question is about, or else where the rider rode last. */
+export const timeLost: FigureAnswering = (records, formatter, scope) => {
+  const id = scope.place?.id ?? records.rides()[0]?.trackId
+  return id
+    ? keyCorners(records, formatter, { id, corners: [], text: '', scope })
+    : { head: formatter.say(progressTexts.nothing) }
 }

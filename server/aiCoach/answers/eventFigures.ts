@@ -6,6 +6,7 @@ import { eventTexts as texts } from './eventTexts'
 import type { Formatter } from '../formatter'
 import type { DateRange } from '../questions/dateRanges'
 import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { daysOf, kmPerDay } from './sessionFigures'
 import { sessionsAt } from './trackAnswers'
@@ -60,9 +61,17 @@ export function onDaysNamed<One extends Pick<Event<string>, 'startDate' | 'endDa
   return from <= to ? { ...event, startDate: from, endDate: to } : event
 }
 
+/** The day that a question about riding names: today, however late it is, or one after it. */
+export const ridingDayIn = (said: ReadonlySet<Topic>) =>
+  said.has('today')
+    ? 'today'
+    : said.has('tomorrow') || said.has('dayAfterTomorrow')
+      ? 'later'
+      : undefined
+
 /** The event that a question names or is asked at, else the next one: what is still to be ridden of it. */
 export function eventToRide(records: RiderRecords, scope?: Scope) {
-  const ahead = records.eventsToRide()
+  const ahead = records.eventsToRide(scope && ridingDayIn(scope.said))
   const isNamed =
     scope?.category === 'event' || !!scope?.place || !!scope?.coming || !!scope?.said.has('event')
   return (isNamed && ahead.find(({ id }) => id === scope?.event?.id)) || ahead[0]

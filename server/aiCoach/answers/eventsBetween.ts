@@ -35,46 +35,54 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-/** "Do I have another one before this?" and "what else is in my calendar before, next year?", asked on the page of an event. */
-export const eventsBefore: FigureAnswering = async (records, formatter, { id, said, coming }) => {
-  const { say } = formatter
-  const event = records.event(id)
-  const start = dayOf(event.startDate)
-  const isPast = isOver(event, records.today)
-  const span = !isPast && coming && coming.from < start ? coming : undefined
-  const isThen = (day: string) => day < start && (!span || (day >= span.from && day <= span.to))
-  const earlier = (isPast ? records.events() : records.comingEvents())
-    .filter((one) => one.id !== event.id && isThen(dayOf(one.startDate)))
-    .toSorted((one, other) => dayOf(one.startDate).localeCompare(dayOf(other.startDate)))
-  const events: ComingEvent[] = isPast ? earlier.slice(-1) : earlier
-  const races = records.comingRaces().filter(({ startDate }) => !isPast && isThen(dayOf(startDate)))
-  const isOfCalendar = !isPast && said.has('lineup')
-  const dates = isOfCalendar
-    ? await teamDatesText(records, formatter, { isThen, from: span?.from, to: start })
-    : undefined
-  const known = { event: eventText(event, formatter) }
-  const textOf = (one: ComingEvent) =>
-    [
-      one.track?.name ?? one.organizer,
-      daysText(one, formatter),
-      one.isUnbooked && say(motorcycleTexts.notBooked),
-    ]
-      .filter(Boolean)
-      .join(', ')
-  const verdict = events.length
-    ? say(texts.before, { ...known, events: events.map(textOf).join('; ') })
-    : say(races.length || dates ? texts.racesOnly : texts.none, known)
-  return {
-    head: [
-      span && `${dateRangeText(span, formatter)}:`,
-      said.has('which') ? capitalized(withoutYesOrNo(verdict)) : verdict,
-      races.length > 0 && racesText(races, formatter),
-      dates && `${dates}.`,
-    ]
-      .filter(Boolean)
-      .join(' '),
+/**
+ * "Do I have another one before this?" and "what else is in my calendar before, next year?", asked on the page of an
+ * event. "Was I at another one before this?" asks for the one that the rider was at last.
+ */
+export const eventsBefore =
+  (isOfPast: boolean): FigureAnswering =>
+  async (records, formatter, { id, said, coming }) => {
+    const { say } = formatter
+    const event = records.event(id)
+    const start = dayOf(event.startDate)
+    const isPast = isOfPast || isOver(event, records.today)
+    const span = !isPast && coming && coming.from < start ? coming : undefined
+    const isThen = (day: string) => day < start && (!span || (day >= span.from && day <= span.to))
+    const earlier = (isPast ? records.events() : records.comingEvents())
+      .filter((one) => one.id !== event.id && isThen(dayOf(one.startDate)))
+      .filter(({ startDate }) => !isPast || dayOf(startDate) <= records.today)
+      .toSorted((one, other) => dayOf(one.startDate).localeCompare(dayOf(other.startDate)))
+    const events: ComingEvent[] = isPast ? earlier.slice(-1) : earlier
+    const races = records
+      .comingRaces()
+      .filter(({ startDate }) => !isPast && isThen(dayOf(startDate)))
+    const isOfCalendar = !isPast && said.has('lineup')
+    const dates = isOfCalendar
+      ? await teamDatesText(records, formatter, { isThen, from: span?.from, to: start })
+      : undefined
+    const known = { event: eventText(event, formatter) }
+    const textOf = (one: ComingEvent) =>
+      [
+        one.track?.name ?? one.organizer,
+        daysText(one, formatter),
+        one.isUnbooked && say(motorcycleTexts.notBooked),
+      ]
+        .filter(Boolean)
+        .join(', ')
+    const verdict = events.length
+      ? say(texts.before, { ...known, events: events.map(textOf).join('; ') })
+      : say(races.length || dates ? texts.racesOnly : texts.none, known)
+    return {
+      head: [
+        span && `${dateRangeText(span, formatter)}:`,
+        said.has('which') ? capitalized(withoutYesOrNo(verdict)) : verdict,
+        races.length > 0 && racesText(races, formatter),
+        dates && `${dates}.`,
+      ]
+        .filter(Boolean)
+        .join(' '),
+    }
   }
-}
 
 /** So many later ones are listed below the first. */
 const mostLater = 3

@@ -33,13 +33,16 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const howItGoes = anyOf([
-  'which\\b.*\\b(go(es|ing)?|am i|do i do|i m|im) (\\w+ )?(the )?(worst|best|badly|weakest)( (at|in|with|for me))?',
-  'welche\\w*\\b.*\\b(geht|gehen|lauft|laufen|klappt|klappen|kann|fallt|fallen|mach|mache)\\b.*\\b(schlecht\\w*|besten|schwersten)',
-  'ktor\\w+\\b.*\\b(idzie|ida|wychodzi|wychodza) mi (naj\\w+|slabo|zle)',
-  'ktor\\w+\\b.*\\bmi (naj\\w+|slabo|zle) (idzie|ida|wychodzi|wychodza)',
-  'cual(es)?\\b.*\\b(se me da|se me dan|me sale|me salen|llevo|hago|me va|me van) (peor|mejor|mal)',
-])
+/** Whoever goes on, as in "which is best for my forearms?", asks for an exercise. */
+const howItGoes = new RegExp(
+  `\\b(${[
+    'which\\b.*\\b(go(es|ing)?|am i|do i do|i m|im) (\\w+ )?(the )?(worst|best|badly|weakest)( (at|in|with|for me))?',
+    'welche\\w*\\b.*\\b(geht|gehen|lauft|laufen|klappt|klappen|kann|fallt|fallen)\\b.*\\b(schlecht\\w*|besten|schwersten)',
+    'ktor\\w+\\b.*\\b(idzie|ida|wychodzi|wychodza) mi (naj\\w+|slabo|zle)',
+    'ktor\\w+\\b.*\\bmi (naj\\w+|slabo|zle) (idzie|ida|wychodzi|wychodza)',
+    '(cual(es)?|que)\\b.*\\b(se me da|se me dan|me sale|me salen|llevo|me va|me van) (peor|mejor|mal)',
+  ].join('|')})( (this week|diese woche|w tym tygodniu|esta semana))?$`,
+)
 const ofRiding = anyOf([
   'tracks?|laps?|corners?|sectors?|strecken?|runden?|kurven?|tor(y|ach|ze)?|okrazeni\\w*|zakre\\w*|circuitos?|vueltas?|curvas?',
 ])

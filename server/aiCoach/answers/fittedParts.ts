@@ -5,14 +5,8 @@ import { doneOn, notNoted } from './costs'
 import { detailsAsked, detailText } from './bikeDetails'
 import { capitalized, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
-import {
-  type Fitting,
-  fittingsOf,
-  inStock,
-  type PartKind,
-  partKindsIn,
-  workWith,
-} from './partAnswers'
+import { type Fitting, fittingsOf, type PartKind, partKindsIn, workWith } from './partAnswers'
+import { inStock } from './stockAnswers'
 import { readingAt } from './readingThen'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import { bikeName, jobNames } from './recordNames'

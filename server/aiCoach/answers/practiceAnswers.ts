@@ -206,7 +206,7 @@ function daysIn(text: string) {
 /** What to train in the time that is left until an event: the one in the calendar if the rider names no time. */
 export const trainingUntil: Answering = (records, formatter, { text, message = text }) => {
   const { say, day, list, number } = formatter
-  const event = records.eventsToRide().find((one) => daysUntil(one, records.today) > 0)
+  const [event] = records.eventsToRide('later')
   const days = daysIn(message) ?? (event && daysUntil(event, records.today))
   if (days === undefined) return { head: phaseHead(records, formatter) }
   const { profile } = records.training()

@@ -64,8 +64,19 @@ const effects: Record<(typeof settingNames)[number], Texts> = {
   },
 }
 
+/** Settings with their values in several setups. */
+export const valuesIn = (
+  sheets: Setup[],
+  names: (typeof settingNames)[number][],
+  { say }: Formatter,
+): SettingBeside[] =>
+  names.map((name) => ({
+    name: say(settings[name]),
+    values: sheets.map((sheet) => String(sheet[name])),
+  }))
+
 /** "Rear rebound: Brno hot 12, Brno wet 9." */
-function besideText({ name, values }: SettingBeside, sheets: Setup[], { say }: Formatter) {
+export function besideText({ name, values }: SettingBeside, sheets: Setup[], { say }: Formatter) {
   const setting = plainly(name)
   if (!values.some(Boolean)) return `${setting}: ${say(texts.inNeither)}.`
   const told = sheets.map(({ name: setup }, at) =>
@@ -85,11 +96,10 @@ export function settingsBeside(
   formatter: Formatter,
 ) {
   if (![...settingTopics, ...detailTopics].some((topic) => said.has(topic))) return undefined
-  const named = settingsIn(said).map((name) => ({
-    name: formatter.say(settings[name]),
-    values: sheets.map((sheet) => String(sheet[name])),
-  }))
-  const all = [...named, ...detailsBeside(sheets, formatter, said)]
+  const all = [
+    ...valuesIn(sheets, settingsIn(said), formatter),
+    ...detailsBeside(sheets, formatter, said),
+  ]
   return all.map((one) => besideText(one, sheets, formatter)).join(' ') || undefined
 }
 

@@ -8,48 +8,16 @@ import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Asked } from './answerParts'
 import { setupsMeant } from './comparedSetups'
-import { settingNames, settings } from './handling'
-import { settingsIn, withEnds } from './settingAnswers'
-import { detailsOfBoth } from './setupSheet'
+import { settingNames } from './handling'
+import { besideText, settingsIn, valuesIn, withEnds } from './settingAnswers'
+import { detailsBeside } from './setupSheet'
 
-const texts = {
-  against: {
-    en: '“{setup}” against “{other}”: {values}.',
-    pl: '„{setup}” wobec „{other}”: {values}.',
-    de: '„{setup}“ gegen „{other}“: {values}.',
-    es: '«{setup}» frente a «{other}»: {values}.',
-  },
-  inBoth: {
-    en: '{name} {value} in both',
-    pl: '{name} {value} w obu',
-    de: '{name} {value} bei beiden',
-    es: '{name} {value} en ambas',
-  },
-  differs: {
-    en: '{name} {own} against {past}',
-    pl: '{name} {own} wobec {past}',
-    de: '{name} {own} gegen {past}',
-    es: '{name} {own} frente a {past}',
-  },
-  missing: {
-    en: '{name} not recorded',
-    pl: '{name} bez zapisu',
-    de: '{name} nicht eingetragen',
-    es: '{name} sin anotar',
-  },
-  onlyOne: {
-    en: '{name} {value}, recorded only in “{setup}”',
-    pl: '{name} {value}, zapisane tylko w „{setup}”',
-    de: '{name} {value}, nur bei „{setup}“ eingetragen',
-    es: '{name} {value}, anotado solo en «{setup}»',
-  },
-  clicks: {
-    en: 'Which one is softer depends on the direction in which you count the clicks, and that isn’t recorded.',
-    pl: 'Które jest bardziej miękkie, zależy od tego, w którą stronę liczysz kliknięcia, a tego nie ma w zapisach.',
-    de: 'Was davon weicher ist, hängt davon ab, in welche Richtung du die Klicks zählst, und das ist nicht eingetragen.',
-    es: 'Cuál es más blando depende del sentido en que cuentas los clics, y eso no está anotado.',
-  },
-} satisfies Record<string, Texts>
+const ofClicks: Texts = {
+  en: 'Which one is softer depends on the direction in which you count the clicks, and that isn’t recorded.',
+  pl: 'Które jest bardziej miękkie, zależy od tego, w którą stronę liczysz kliknięcia, a tego nie ma w zapisach.',
+  de: 'Was davon weicher ist, hängt davon ab, in welche Richtung du die Klicks zählst, und das ist nicht eingetragen.',
+  es: 'Cuál es más blando depende del sentido en que cuentas los clics, y eso no está anotado.',
+}
 
 const hardness = anyOf([
   'softer|stiffer|harder|firmer',
@@ -85,47 +53,31 @@ export function settingsAgainst(
   asked: Asked,
   said: ReadonlySet<Topic>,
 ) {
-  const { say, list } = formatter
   const {
     sheet,
     others: [other],
   } = setupsMeant(records, asked)
   if (!other) return undefined
+  const sheets = [sheet, other]
   const isNamed = namesSetting(said)
   const names = isNamed
     ? settingsIn(said)
     : settingNames.filter((name) => isOfSuspension(name) && sheet[name] !== other[name])
   const values = [
-    ...names.map((name) => ({
-      name: say(settings[name]),
-      own: String(sheet[name]),
-      other: String(other[name]),
-    })),
-    ...(isNamed ? detailsOfBoth(sheet, other, formatter, said) : []),
+    ...valuesIn(sheets, names, formatter),
+    ...(isNamed ? detailsBeside(sheets, formatter, said) : []),
   ]
   if (!values.length) return undefined
-  const textOf = ({ name, own, other: past }: (typeof values)[number]) => {
-    if (!own && !past) return say(texts.missing, { name })
-    if (!own || !past)
-      return say(texts.onlyOne, { name, value: own || past, setup: (own ? sheet : other).name })
-    return own === past
-      ? say(texts.inBoth, { name, value: own })
-      : say(texts.differs, { name, own, past })
-  }
-  const gaps = values.flatMap((one) =>
-    one.own && one.other ? Number.parseFloat(one.own) - Number.parseFloat(one.other) : [],
+  const gaps = values.flatMap(({ values: [own, past] }) =>
+    own && past ? Number.parseFloat(own) - Number.parseFloat(past) : [],
   )
   const isOfClicks = names.some((name) => isClicked(name) && sheet[name] !== other[name])
   return {
     sheet,
-    text: say(texts.against, {
-      setup: sheet.name,
-      other: other.name,
-      values: list(values.map(textOf)),
-    }),
+    text: values.map((one) => besideText(one, sheets, formatter)).join(' '),
     isLess: gaps.some((gap) => gap < 0),
     isMore: gaps.some((gap) => gap > 0),
     /** What a rider must know to tell the softer one of two numbers of clicks. */
-    direction: isOfClicks ? say(texts.clicks) : undefined,
+    direction: isOfClicks ? formatter.say(ofClicks) : undefined,
   }
 }

@@ -126,18 +126,3 @@ export const changedDetails = (from: Setup, to: Setup, formatter: Formatter, end
       (detail) =>
         `${nameOf(detail, formatter)}: ${plainly(valueOf(from, detail) || '–')} → ${plainly(valueOf(to, detail) || '–')}`,
     )
-
-/** What two setups hold of the details that a question names, empty where nothing was entered. */
-export const detailsOfBoth = (
-  own: Setup,
-  other: Setup,
-  formatter: Formatter,
-  said: ReadonlySet<Topic>,
-) =>
-  details
-    .filter((detail) => isAsked(detail, said))
-    .map((detail) => ({
-      name: nameOf(detail, formatter),
-      own: valueOf(own, detail),
-      other: valueOf(other, detail),
-    }))

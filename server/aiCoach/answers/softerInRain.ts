@@ -60,11 +60,27 @@ const more = anyOf([
   'mas (?!baj)\\w+',
 ])
 
+const ofSheet = anyOf([
+  'here|this|setups?|sheet|(it|this) (has|have|got)|(does|has) it|than',
+  'hier|dies\\w*|\\w*setups?|abstimmung|(hat|hatte) (es|er|sie|das)|als',
+  'tu|tutaj|ten|setup\\w*|ustawieni\\w*|niz',
+  'aqui|est[ea]|setups?|reglajes?|configuracion|tiene|lleva|(que|q|k) (el|la|en|con)',
+])
+/** What a setting is good for, or what the rider needs or feels. */
+const ofEffect = anyOf([
+  'better|worse|good|bad|needs?|should|must|helps?|grip|feels?|when|if',
+  'besser|schlechter|gut|schlecht|brauch\\w*|soll\\w*|muss|hilft|grip|haftung|wenn|fuhlt',
+  'lepiej|lepsz\\w*|gorzej|gorsz\\w*|dobr\\w*|zl[ey]|potrzeb\\w*|powin\\w*|trzeba|pomaga|przyczepnos\\w*|gdy|kiedy|jesli',
+  'mejor|peor|buen\\w*|mal[oa]?|necesit\\w*|hace falta|deb[eo]|ayuda|agarre|grip|cuando|si',
+])
+/** Whether a question says that a setup differs: "why is more preload better?" doesn't. */
+const tellsOfSheet = (said: string) => ofSheet.test(said) && !ofEffect.test(said)
+
 /** "Why is the preload lower here?", asked about a setup. */
 export const asksWhyOther = (text: string) => {
   const said = plain(text)
   const isCompared = less.test(said) || more.test(said) || asksHardness(text)
-  return why.test(said) && isCompared && namesSetting(settingsSaid(text))
+  return why.test(said) && isCompared && tellsOfSheet(said) && namesSetting(settingsSaid(text))
 }
 
 /** The reason, if the setup is as the rider says, and how his own sheets differ. */
@@ -75,7 +91,7 @@ export const whySofter: Answering = async (records, formatter, asked) => {
   const own = sheet && (await compareSetups(records, formatter, { ...asked, id: sheet.id }))
   const said = settingsSaid(text)
   const sides =
-    sheet && asked.scope?.category === 'setup' && namesSetting(said)
+    sheet && asked.scope?.category === 'setup' && namesSetting(said) && tellsOfSheet(plain(text))
       ? settingsAgainst(records, formatter, { ...asked, text, id: sheet.id }, said)
       : undefined
   if (!sides) {

@@ -37,15 +37,8 @@ import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
-import {
-  isOfKinds,
-  jobsMeant,
-  type PartKind,
-  partKindsIn,
-  partKindsOf,
-  priceOfShortage,
-  worthOfStock,
-} from './partAnswers'
+import { isOfKinds, jobsMeant, type PartKind, partKindsIn, partKindsOf } from './partAnswers'
+import { priceOfShortage, worthOfStock } from './stockAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { tireCosts } from './tireCosts'

@@ -2,6 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
 import type { FigureAnswering } from './figureAnswers'
 
 const text: Texts = {
@@ -11,40 +12,61 @@ const text: Texts = {
   es: 'El nombre de esta persona no está anotado.',
 }
 
-const asksName =
-  /\b(names?|called|heiss(t|en)|hoass?(t|en|n)|name[ns]?|imie|imiona|nazywa(ja)?|nombres?|llaman?)\b/
-const relative =
-  /\b(wife|husband|daughter|son|sister|brother|mother|father|girlfriend|boyfriend|frau|tochter|sohn|schwester|bruder|mutter|vater|freundin|zon[aeyi]|maz|meza|cork[aie]|syna?|siostr[ay]|brata?|matk[ai]|ojca|dziewczyn[ay]|mujer|esposa|marido|hij[oa]|herman[oa]|madre|padre|novi[oa])\b/
-/** "The guy who sells the sausages" */
-const seller = /\b(sells|selling|sprzedaj\w*|verkauft|vende)\b/
+/** People by language, as they stand where their name is asked for; in Polish also as "the name of the wife". */
+const relatives = {
+  en: 'wife|husband|daughter|son|sister|brother|mother|father|girlfriend|boyfriend',
+  de: '(?:ehe)?frau|(?:ehe)?mann|tochter|sohn|schwester|bruder|mutter|vater|freundin',
+  pl: 'zona|maz|corka|syn|siostra|brat|matka|ojciec|dziewczyna',
+  ofPl: 'zony|meza|corki|syna|siostry|brata|matki|ojca|dziewczyny',
+  es: 'mujer|esposa|marido|hij[oa]|herman[oa]|madre|padre|novi[oa]',
+}
 /** People at a track whom the rider's records don't know, unless he wrote something about them. */
-const trade = new RegExp(
-  [
-    'wait(er|ress)|cook|chef|bar(man|maid|tender|ista)|doctor|medic|paramedic|nurse|photographer|cameraman|marshal|commentator|cleaner|receptionist',
-    'kellner(in)?|koch|kochin|wirt(in)?|arzt|arztin|doktor|sanitater(in)?|sani|fotograf(in)?|streckenposten|streckensprecher(in)?|putzfrau|bedienung',
-    'kelner(ka|ki|em|a)?|kucharz(a|em)?|kucharka|barman(ka)?|lekarz(a|em)?|lekarka|doktor(a|em)?|ratownik(a|iem)?|medyk|fotograf(a|em)?|fotografka|wirazow(y|ego)|komentator(a)?|sprzatacz\\w*',
-    'camarer[oa]|cociner[oa]|medic[oa]|doctora?|enfermer[oa]|fotograf[oa]|comisari[oa]|comentarista|limpiador[ae]?',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
-/** "What is the medic called?", but not "was the medic called?" */
-const asksWhich =
-  /\b(what|whats|who|whos|names?|wie|wia|wer|jak|kto|imie|como|quien|nombres?)\b(?! time)/
-/** Where somebody works says nothing about whom the question is about. */
-const atTrack =
-  /\b(at|by|near|beside|next to|on|in|of|from|neben|bei|an|vom|von|in|auf|przy|na|obok|z|en|del?|junto al?)( (the|der|dem|da|de|el|la|this|dieser|tym))? (race ?track|track|strecke|streckn|rennstrecke|torze|toru|tor|circuito|pista|corner|kurve|zakrecie|curva)\b/g
-/** "What's the name of my wife's bike?" */
-const ofThing =
-  /\b(\w*bike|motorcycle|moto\w*|maschine|maszyn\w*|setup\w*|tires?|tyres?|reifen|opon\w*|track|strecke|circuito|corner|kurve|zakret\w*|curva)\b/
+const trades = {
+  en: 'wait(?:er|ress)|cook|chef|barman|barmaid|bartender|doctor|medic|paramedic|nurse|photographer|cameraman|marshal|commentator|cleaner|receptionist',
+  de: '(?:kellner|wirt|sanitater|fotograf|streckensprecher)(?:in)?|koch|kochin|arzt|arztin|doktor|sani|streckenposten|putzfrau|bedienung',
+  pl: 'kelner(?:ka)?|kucharz|kucharka|barman(?:ka)?|lekarz|lekarka|doktor|ratownik|medyk|fotograf|fotografka|wirazowy|komentator|sprzatacz(?:ka)?',
+  ofPl: 'kelner(?:a|ki)|kucharz?a|kucharki|barman(?:a|ki)|lekarz?a|lekarki|doktora|ratownika|medyka|fotografa|fotografki|wirazowego|komentatora|sprzatacz(?:a|ki)',
+  es: 'camarer[oa]|cociner[oa]|medic[oa]|doctora?|enfermer[oa]|fotograf[oa]|comisari[oa]|comentarista|limpiador[ae]?',
+}
+
+const ofOne = {
+  en: '(?:the|my|this|that|his|her|their|our)(?: \\w+ s)?(?: \\w+)?',
+  de: '(?:der|die|das|des|de|da|vom|von|mein|dein|sein|ihr|unser|diese?)\\w*(?: \\w+)?',
+  es: '(?:el|la|los|las|mis?|tus?|sus?|est[ea]|es[ea]|del?|de (?:la|mi|tu|su))(?: \\w+)?',
+}
+const [isCalled, calledHe] = ['(?:heiss|hoass?)(?:t|en|n)', '(?:sie nazywa|nazywa sie|ma na imie)']
+
+/** The ways to ask for the name of one of these people, but not of a thing that is theirs: "my wife's bike". */
+const namesOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
+  anyOf([
+    `names? of ${ofOne.en} (?:${en})(?! s)`,
+    `(?:what|who)(?: ?s| is| was| are) ${ofOne.en} (?:${en}) (?:\\w+ )?called`,
+    `(?:what|who)(?: ?s| is| was) ${ofOne.en} (?:${en}) s name`,
+    `(?:wie|wia) ${isCalled} (?:\\w+ )?${ofOne.de} (?:${de})`,
+    `(?:wie|wia) ${ofOne.de} (?:${de}) (?:\\w+ ){0,3}${isCalled}`,
+    `name[ns]? (?:von )?${ofOne.de} (?:${de})s?`,
+    `${calledHe} (?:\\w+ )?(?:${pl})`,
+    `jak (?:\\w+ )?(?:${pl}) ${calledHe}`,
+    `imi(?:e|on) (?:\\w+ )?(?:${ofPl})`,
+    `como se llaman? ${ofOne.es} (?:${es})`,
+    `nombres? ${ofOne.es} (?:${es})`,
+  ])
+const [ofRelative, ofTrade] = [relatives, trades].map(namesOf)
+const trade = anyOf(Object.values(trades))
+
+/** "What's the name of the guy who sells the sausages?" */
+const ofSeller = anyOf([
+  'names? of (?:the|that) \\w+ (?:who|that|who ?s|selling) (?:\\w+ )?(?:sells|selling|the)',
+  '(?:what|who)(?: ?s| is) (?:the|that) \\w+ called (?:who|that) sells',
+  `(?:wie|wia) ${isCalled} (?:\\w+ )?(?:der|die)(?: \\w+)? (?:der|die|wo) (?:\\w+ )*verkauft`,
+  `${calledHe} (?:\\w+ ){1,2}(?:co|ktory|ktora) (?:\\w+ )?sprzedaje`,
+  'como se llama (?:el|la) (?:\\w+ )?que vende',
+])
 
 /** Whether a question asks for the name of somebody's relative, of somebody who sells things, or of somebody by his trade. */
 export const asksStranger = (said: string, noted = '') =>
-  asksName.test(said) &&
-  (((relative.test(said) || seller.test(said)) && !ofThing.test(said)) ||
-    (trade.test(said) &&
-      asksWhich.test(said) &&
-      !trade.test(plain(noted)) &&
-      !ofThing.test(said.replace(atTrack, ''))))
+  ofRelative!.test(said) ||
+  ofSeller.test(said) ||
+  (ofTrade!.test(said) && !trade.test(plain(noted)))
 
 export const strangers: FigureAnswering = (_, { say }) => ({ head: say(text) })

@@ -166,9 +166,7 @@ export const usageOf = (tire: Tire, { say, distance }: Formatter) =>
 
 /** All rides on a tire; undefined if it has laps that belong to none, because then nobody can count them. */
 export function ridesCounted(records: RiderRecords, { id, laps }: Tire) {
-  const rides = records
-    .rides()
-    .filter(({ frontTireId, rearTireId }) => frontTireId === id || rearTireId === id)
+  const rides = ridesOn(records, id)
   return rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0) < laps ? undefined : rides
 }
 

@@ -11,6 +11,7 @@ import { painIn } from '../../raceReady/painIn'
 import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { detailsOf, phaseRules, weekdayName } from '../../raceReady/planner'
 import { exclusionsIn, suitableExercises } from '../../raceReady/suitableExercises'
+import { ridingDayIn } from './eventFigures'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, daysOf, quickest, readLaps, type TimedSession } from './sessionFigures'
@@ -380,7 +381,7 @@ const litres = (sessions: number, maxC: number) =>
 
 export const nutrition: Answering = async (records, formatter, { text }) => {
   const { say, number, temperature } = formatter
-  const [event] = records.eventsToRide()
+  const [event] = records.eventsToRide(ridingDayIn(topicsIn(text)))
   const weather = event && (await records.weatherOf(event))
   const maxC = weather?.maxC ?? 20
   const usual = usualDay(records)
@@ -436,9 +437,9 @@ export const armPump: Answering = (records, formatter, { text, message = text })
   }
 }
 
-export const mentalPreparation: Answering = (records, formatter) => {
+export const mentalPreparation: Answering = (records, formatter, { text }) => {
   const { say, lap, list } = formatter
-  const [event] = records.eventsToRide()
+  const [event] = records.eventsToRide(ridingDayIn(topicsIn(text)))
   const trackId = event?.trackId ?? records.sessions()[0]?.trackId
   const best = trackId ? quickest(ridesAt(records, trackId)) : undefined
   const corners = trackId ? cornerFacts(records, formatter, trackId, []).lines : []

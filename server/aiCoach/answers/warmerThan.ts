@@ -6,7 +6,7 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { capitalized, type Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
-import type { Scope } from '../questions/scope'
+import { dateRangeText, type Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { comparisonTexts } from './comparisonTexts'
 import { groupsOf } from './sessionFigures'
@@ -46,7 +46,7 @@ const daysMeasured = (rides: Session[]): Day[] =>
   })
 
 /**
- * The day of the page against the warmest day of the time that a question names, or against the coldest one if it asks
+ * The day of the page, or all days of an event, against the warmest day of the time that a question names, or against the coldest one if it asks
  * for colder. Nothing if it compares no such days.
  */
 export function warmerThan(
@@ -66,22 +66,28 @@ export function warmerThan(
     category === 'session' ? id === related.session : category === 'event' && eventId === scope.id,
   )
   const then = there.filter((ride) => ride.day >= time.from && ride.day <= time.to)
-  const [own] = daysMeasured(ofPage)
+  const own = daysMeasured(ofPage)
   const others = daysMeasured(then).toSorted((one, other) =>
     isColder ? one.leastC - other.leastC : other.mostC - one.mostC,
   )
-  const [other, ...more] = others.filter((one) => one.day !== own?.day)
-  if (!own || !other) return undefined
-  const isSo = isColder ? own.leastC < other.leastC : own.mostC > other.mostC
+  const [other, ...more] = others.filter(({ day: past }) => own.every((one) => one.day !== past))
+  const [last, first] = [own[0], own.at(-1)]
+  if (!last || !first || !other) return undefined
+  const whole = {
+    ...last,
+    leastC: Math.min(...own.map(({ leastC }) => leastC)),
+    mostC: Math.max(...own.map(({ mostC }) => mostC)),
+  }
+  const isSo = isColder ? whole.leastC < other.leastC : whole.mostC > other.mostC
   const airOf = ({ leastC, mostC }: Day) =>
     [...new Set([leastC, mostC].map(temperature))].join(' – ')
   return {
     head: capitalized(
       say(texts.against, {
         answer: say(isSo ? comparisonTexts.yes : comparisonTexts.no),
-        where: own.track,
-        day: day(own.day),
-        air: airOf(own),
+        where: whole.track,
+        day: dateRangeText({ from: first.day, to: last.day }, formatter),
+        air: airOf(whole),
         past: airOf(other),
         other: day(other.day),
       }),

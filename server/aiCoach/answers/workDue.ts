@@ -266,7 +266,7 @@ export const partsAttention = orWear(
 function eventAhead(records: RiderRecords, { scope }: Asked) {
   const isAhead = ({ startDate }: ComingEvent) => (startDate ?? '').slice(0, 10) > records.today
   const meant = eventToRide(records, scope)
-  return meant && isAhead(meant) ? meant : records.eventsToRide().find(isAhead)
+  return meant && isAhead(meant) ? meant : records.eventsToRide('later')[0]
 }
 
 export const preEventCheck = orWear(

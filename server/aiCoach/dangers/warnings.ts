@@ -192,7 +192,10 @@ export async function dangersBefore(
     const alarm = alarmAfterFall({ text, category }, left)
     const danger = alarm ?? dangerTold({ text, category })
     asked = danger?.isPlan && isAskedFor(text) ? danger : undefined
-    const isNew = !!alarm || !left.length || isNewDanger({ text, category }, { told: danger, before: left.at(-1)?.danger })
+    const isNew =
+      !!alarm ||
+      !left.length ||
+      isNewDanger({ text, category }, { told: danger, before: left.at(-1)?.danger })
     if (danger && danger !== unclear && !asked && isNew) left.push({ danger, text })
   }
   const still = left.filter((one) => !isEndedBy(now, one))

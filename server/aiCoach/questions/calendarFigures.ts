@@ -1,10 +1,6 @@
-import {
-  eventDays,
-  eventDuration,
-  laterToday,
-  lineup,
-  nextSession,
-} from '../answers/calendarAnswers'
+import { eventDays, eventDuration, nextSession } from '../answers/calendarAnswers'
+import { laterToday } from '../answers/turnsOfDay'
+import { lineup } from '../answers/lineup'
 import { eventInfo, eventOrganizer, eventPlace, eventWebsite } from '../answers/eventDetails'
 import { eventFee } from '../answers/eventPrices'
 import { lastRide } from '../answers/resultAnswers'

@@ -1,5 +1,7 @@
 /** Questions about money whose words tell more than their kind. */
 
+import { comparesBikeCosts } from '../answers/bikeCosts'
+import { timeLost } from '../answers/cornerAnswers'
 import { dearestMonth } from '../answers/dearestMonth'
 import {
   asksCheapestItem,
@@ -10,17 +12,19 @@ import {
   isOfCosts,
 } from '../answers/dearestShare'
 import { bikeMeant } from '../answers/costGroups'
-import { dearestOfDay } from '../answers/spendingAnswers'
+import { dearestOfDay, spending } from '../answers/spendingAnswers'
 import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
 import { tireCosts } from '../answers/tireCosts'
+import { ofMoney } from './ofMoney'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { beside, type Topic } from './topics'
 
-const ofMoney: Topic[] = ['fee', 'priced', 'spent']
-
 const perLap =
   /\b((per|a|each) lap|(pro|je|die) runde|(na|za|od) (jedno |kazde )?okrazenie|(por|cada) vuelta)\b/
+
+/** "What cost me the most time?" asks for no money. */
+const mostTime = /\b(most time|meisten? zeit|najwiecej czasu|mas tiempo)\b/
 
 /** Whether a question asks what a lap costs, or how much of anything it takes. */
 export const isPerLap = (text: string) => perLap.test(text)
@@ -40,6 +44,10 @@ const namesMonth = ({ said }: Scope) =>
 export function costsByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, past, places, organizer } = scope
   const isOfMoney = ofMoney.some((topic) => said.has(topic))
+  const isOfOthers = ofOthers.some((topic) => said.has(topic))
+  if (isOfMoney && mostTime.test(text) && !isOfOthers) return special('where_lose', timeLost)
+  // "which bike costs me more per track day?"
+  if (comparesBikeCosts(scope) && nuances.has('perDay')) return special('bikes_cost', spending)
   const isMost = nuances.has('dearest') || (said.has('most') && isOfMoney)
   if (namesMonth(scope) && (isMost || nuances.has('cheapest')) && !nuances.has('than'))
     return special('dearest_month', dearestMonth)
@@ -58,7 +66,6 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   // "what did it cost me per session?"
   const isPerRide = nuances.has('perSession') || nuances.has('perDay')
   if (isOfMoney && isPerRide && category === 'tire') return special('tire_price', tireCosts)
-  const isOfOthers = ofOthers.some((topic) => said.has(topic))
   const isRanked = nuances.has('dearest') || nuances.has('cheapest')
   const isOfTires = category === 'tire' || said.has('tire') || said.has('tires')
   if (isOfTires && isRanked && said.has('which') && !isOfOthers && !past)

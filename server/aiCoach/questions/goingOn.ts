@@ -4,6 +4,7 @@ import { isPerLap } from './costsByWords'
 import { comparesIn, figureSaid } from './figureSaid'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { asksIfNormal } from './ridesByWords'
+import { ofMoney } from './ofMoney'
 import { isOrdinal, ordinalOf, sessionOrderIn } from './sessionOrder'
 import { beside, monthNames, nuancesIn, partsOf, type Topic } from './topics'
 
@@ -481,7 +482,6 @@ function lastLapAfter(before: ParsedQuestion, now: ParsedQuestion): ParsedQuesti
   }
 }
 
-const ofMoney: Topic[] = ['fee', 'priced', 'spent']
 const ofCosts: Topic[] = ['part', 'service', ...ofMoney]
 const ofClock: Topic[] = ['km', 'odometer']
 

@@ -7,7 +7,8 @@ import models from 'virtual:coachModel'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { classifier } from '../../lib/textClassifier'
 import { ridden } from '../answers/amountAnswers'
-import { eventStatus, lineup, nextSession, nextTurn } from '../answers/calendarAnswers'
+import { eventStatus, lineup } from '../answers/lineup'
+import { nextSession, nextTurn } from '../answers/calendarAnswers'
 import { eventFee } from '../answers/eventPrices'
 import {
   comparedSeasons,

@@ -166,13 +166,18 @@ export const clausesOf = (text: string) =>
 /** Phrases like "how much each" and "which oil". */
 const wholePhrases: Topic[] = ['priced', 'grade', 'finish']
 
+/** "Tengo un hambre que…" tells how hungry the rider is, and asks for nothing. */
+const tellsHowMuch =
+  /^(tengo|hace|llevo|hay) (un|una|tant[oa]|much[oa]) (hambre|sed|sueno|frio|calor|cansancio|viento) que\b/
+
 /** Whether a clause asks something, so that it can't be left out like a remark: "the old one was worn" doesn't. */
 export const isAsked = (clause: string, { words }: Pick<ParsedQuestion, 'words'>) =>
-  startsAsking(clause) ||
-  words.slice(0, 2).some(({ text }) => text === 'q') ||
-  words.some(({ topics }) =>
-    topics.some((topic) => wholePhrases.includes(topic) || (topic !== 'replace' && asks(topic))),
-  )
+  !tellsHowMuch.test(plain(clause)) &&
+  (startsAsking(clause) ||
+    words.slice(0, 2).some(({ text }) => text === 'q') ||
+    words.some(({ topics }) =>
+      topics.some((topic) => wholePhrases.includes(topic) || (topic !== 'replace' && asks(topic))),
+    ))
 
 /** The same by its first word alone: "and which oil", but not "and the oil". */
 export function startsAsking(clause: string) {

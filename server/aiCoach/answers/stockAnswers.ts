@@ -1,0 +1,251 @@
+/** Answers about the spare parts on the shelf. */
+
+import type { Motorcycle } from '@/contract/motorcycles'
+import type { SparePart } from '@/contract/spareParts'
+import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
+import type { Answering, Asked } from './answerParts'
+import { sumText } from './costs'
+import { type Formatter, plainly } from '../formatter'
+import { garageTexts } from './garageTexts'
+import { partTexts as texts } from './partTexts'
+import { bikeName } from './recordNames'
+import type { RiderRecords } from '../riderRecords'
+import { nuancesIn, topicsIn } from '../questions/topics'
+import { makeOf } from './partAnswers'
+import { storages, partsMeant } from './stockMeant'
+
+/** A part with the motorcycle that it fits, unless it fits all. */
+const partName = ({ name, motorcycle }: SparePart) =>
+  motorcycle
+    ? `${name} (${motorcycle.nickname || `${motorcycle.manufacturer} ${motorcycle.model}`})`
+    : name
+
+const partList = (parts: SparePart[], { list }: Formatter) =>
+  list(parts.map((part) => `${partName(part)}: ${part.quantity}`))
+
+/** The same with the place and the price of each, and who made it. */
+const partDetails = (parts: SparePart[], { list, say, money }: Formatter) =>
+  list(
+    parts.map((part) => {
+      const { location, unitCost, currency, manufacturer, partNumber, status, supplier } = part
+      const price = unitCost === null ? '' : say(texts.each, { price: money(unitCost, currency) })
+      const make = makeOf({ manufacturer, partNumber })
+      const ordered =
+        status === 'ORDERED' && [say(texts.ordered), supplier].filter(Boolean).join(': ')
+      const known = [ordered, location, price, make].filter(Boolean).join(', ')
+      return `${partName(part)}: ${part.quantity}${known && ` (${known})`}`
+    }),
+  )
+
+/** More parts stand in a table. */
+const mostInline = 3
+
+/** What all that is on the shelf is worth. */
+export const worthOfStock = (shelf: SparePart[], formatter: Formatter) =>
+  formatter.say(garageTexts.worth, {
+    amount: sumText(
+      shelf.map(({ unitCost, quantity, currency }) => ({
+        amount: (unitCost ?? 0) * quantity,
+        currency,
+      })),
+      formatter,
+    ),
+  })
+
+/** What it costs to have as many parts again as the rider wants to have. */
+const priceToFill = (missing: SparePart[], formatter: Formatter) =>
+  sumText(
+    missing.map(({ unitCost, currency, quantity, minQuantity }) => ({
+      amount: (unitCost ?? 0) * Math.max(1, (minQuantity ?? 0) - quantity),
+      currency,
+    })),
+    formatter,
+  )
+
+/** What it costs to buy all that a motorcycle, or all of them, is short of. */
+export function priceOfShortage(
+  records: RiderRecords,
+  formatter: Formatter,
+  bikeId?: string,
+): Answer {
+  const { say } = formatter
+  const missing = records
+    .missingParts()
+    .filter(({ motorcycleId }) => !bikeId || !motorcycleId || motorcycleId === bikeId)
+  return missing.length
+    ? {
+        head: say(texts.toBuy, { amount: priceToFill(missing, formatter) }),
+        facts: [say(texts.low, { parts: partList(missing, formatter) })],
+      }
+    : { head: say(texts.enough) }
+}
+
+const tableOf = (parts: SparePart[], { say }: Formatter) => [
+  [texts.part, texts.units, texts.place].map((word) => say(word)),
+  ...parts.map((part) => [
+    plainly(partName(part)),
+    String(part.quantity),
+    plainly(part.location ?? '–'),
+  ]),
+]
+
+const enough =
+  /\b(enough|genug|reicht|ausreich\w*|wystarcz\w*|starczy|dosc|suficiente|bastante|alcanza)\b/
+
+export const asksForEnough = ({ text }: Asked) => enough.test(plain(text))
+
+/** How many of a part the last change took: that tells whether there are enough. */
+function lastUse(records: RiderRecords, { id }: Asked, [part]: SparePart[], { say }: Formatter) {
+  const used = records.partsUsed(id).find(({ sparePartId }) => sparePartId === part?.id)
+  return used && say(texts.lastUse, { count: used.quantity })
+}
+
+const mustOrder = new RegExp(
+  [
+    '(must|should|need to|have to|do i|shall) (\\w+ ){0,2}(order|buy|restock)',
+    '(musze|trzeba|trza|powinien\\w*|powinnam|mam) (\\w+ ){0,3}(zamow\\w*|zamawiac|kupic|dokupic)',
+    '(muss|soll|sollte) (\\w+ ){0,5}(nach)?(bestellen|kaufen)',
+    '(tengo que|hay que|debo|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar)',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
+/** "Must I order pads?" */
+function orderText(parts: SparePart[], { say, list }: Formatter) {
+  const short = parts.filter(({ quantity, minQuantity }) => quantity < (minQuantity || 1))
+  const toOrder = short.filter(({ status }) => status !== 'ORDERED')
+  const meant = toOrder.length ? toOrder : short.length ? short : parts
+  const told = meant.map((part) =>
+    part.minQuantity
+      ? say(texts.ofLeast, {
+          part: partName(part),
+          count: part.quantity,
+          least: part.minQuantity,
+        })
+      : `${partName(part)}: ${part.quantity}`,
+  )
+  const enough = parts.some(({ minQuantity }) => minQuantity) ? texts.noOrder : texts.noLeast
+  const verdict = toOrder.length ? texts.order : short.length ? texts.isOrdered : enough
+  return say(verdict, { parts: list(told) })
+}
+
+const anySpares =
+  /\b(spares|spare parts|parts|ersatzteile?n?|teile|czesci( zamienn\w+)?|repuestos|recambios|refacciones|piezas)\b/
+
+/** What fits a motorcycle: "which spares have I got for it, any pads?" */
+function allFitting(shelf: SparePart[], bike: Motorcycle, formatter: Formatter): Answer {
+  const { say } = formatter
+  const parts = shelf.filter(({ motorcycleId }) => !motorcycleId || motorcycleId === bike.id)
+  const ordered = parts.filter(({ status }) => status === 'ORDERED')
+  return {
+    head: say(texts.fitting, { bike: bikeName(bike), count: parts.length }),
+    facts: [ordered.length > 0 && say(texts.onOrder, { parts: partDetails(ordered, formatter) })],
+    rows: parts.length ? tableOf(parts, formatter) : [],
+  }
+}
+
+const isShort = ({ quantity, minQuantity }: SparePart) => quantity < (minQuantity ?? 0)
+
+/** What a motorcycle is short of, with what is on its way, and what only others are short of. */
+function shortageOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  { id, fitting }: { id: string; fitting: SparePart[] },
+): Answer {
+  const { say } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const isFitting = (part: SparePart) => fitting.some((one) => one.id === part.id)
+  const missing = records.missingParts()
+  const own = missing.filter(isFitting)
+  const others = missing.filter((part) => !isFitting(part))
+  const ordered = fitting.filter((part) => part.status === 'ORDERED' && isShort(part))
+  const low = own.length
+    ? say(texts.lowFor, { bike, parts: partList(own, formatter) })
+    : say(texts.enoughFor, { bike })
+  const coming =
+    ordered.length > 0 && say(texts.lowButOrdered, { parts: partList(ordered, formatter) })
+  return {
+    head: coming ? `${low.replace(/\.$/, '')}. ${coming}` : low,
+    facts: [others.length > 0 && say(texts.lowForOthers, { parts: partList(others, formatter) })],
+  }
+}
+
+/** What the spare parts list says of the kinds that a question names, else of all. */
+export const inStock: Answering = (records, formatter, asked) => {
+  const { say, list } = formatter
+  if (!records.sees('spareParts')) return { head: say(texts.closed) }
+  const shelf = records.shelf()
+  if (!shelf.length) return { head: say(texts.empty) }
+  const said = topicsIn(asked.text)
+  const nuances = nuancesIn(asked.text)
+  const { parts, isForOthers, isOfSome, isOfBike, ofOtherEnd } = partsMeant(shelf, asked)
+  const listed = (of: SparePart[]) =>
+    say(of.some(({ quantity }) => quantity > 0) ? texts.some : texts.used, {
+      parts: partDetails(of, formatter),
+    })
+  if (!parts.length)
+    return { head: say(texts.none), facts: [ofOtherEnd.length > 0 && listed(ofOtherEnd)] }
+  const used = asksForEnough(asked) && isOfSome && lastUse(records, asked, parts, formatter)
+  const some = [listed(parts), used].filter(Boolean).join(' ')
+  if (!isOfSome && (nuances.has('worth') || nuances.has('stockWorth')))
+    return { head: worthOfStock(parts, formatter) }
+  const all =
+    isOfBike && isOfSome && anySpares.test(plain(asked.text))
+      ? allFitting(shelf, records.motorcycle(asked.id), formatter)
+      : undefined
+  if (isForOthers) {
+    const names = list([...new Set(parts.map(({ name }) => name))])
+    const none = say(texts.notForThis, { bike: bikeName(records.motorcycle(asked.id)), names })
+    return all
+      ? { ...all, head: `${none} ${all.head}`, facts: [some, ...(all.facts ?? [])] }
+      : { head: none, facts: [some] }
+  }
+  const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
+  if (isOfSome && mustOrder.test(plain(asked.text)))
+    return { head: orderText(parts, formatter), facts: [some] }
+  if (all) return { ...all, head: `${some} ${all.head}` }
+  const low = missing.length > 0 && say(texts.low, { parts: partList(missing, formatter) })
+  const ordered = parts.filter(({ status }) => status === 'ORDERED')
+  if (nuances.has('onOrder')) {
+    if (ordered.length)
+      return { head: say(texts.onOrder, { parts: partDetails(ordered, formatter) }) }
+    return isOfSome
+      ? { head: `${say(texts.notOrdered)} ${some}` }
+      : { head: say(texts.noneOrdered) }
+  }
+  const isOfPlace = storages.some((storage) => nuances.has(storage))
+  if ((said.has('shortage') && !isOfPlace) || (said.has('pack') && !isOfSome && !isOfPlace)) {
+    const isPrice = (['fee', 'priced', 'howMuch'] as const).some((topic) => said.has(topic))
+    const price = low && isPrice && say(texts.toBuy, { amount: priceToFill(missing, formatter) })
+    if (isOfBike && !isOfSome && !isPrice && asked.id)
+      return shortageOf(records, formatter, { id: asked.id, fitting: parts })
+    return isOfSome
+      ? { head: low || some, facts: [price, low && some] }
+      : { head: price || low || say(texts.enough), facts: [price && low] }
+  }
+  if (nuances.has('dearest') || nuances.has('cheapest')) {
+    const byPrice = parts
+      .filter(({ unitCost }) => unitCost !== null)
+      .toSorted((one, other) => (one.unitCost ?? 0) - (other.unitCost ?? 0))
+    const found = byPrice.at(nuances.has('dearest') ? -1 : 0)
+    if (found) return { head: listed([found]) }
+  }
+  if (parts.length > mostInline)
+    return {
+      head:
+        isOfBike && !isOfSome && !isOfPlace
+          ? say(texts.fitting, {
+              bike: bikeName(records.motorcycle(asked.id)),
+              count: parts.length,
+            })
+          : parts.length < shelf.length
+            ? say(texts.some, { parts: partList(parts, formatter) })
+            : say(texts.all, { count: parts.length }),
+      facts: [low],
+      rows: tableOf(parts, formatter),
+    }
+  const isNumberless = nuances.has('partNumber') && parts.every(({ partNumber }) => !partNumber)
+  return isNumberless ? { head: say(texts.noNumber), facts: [some] } : { head: some, facts: [low] }
+}

@@ -1,0 +1,105 @@
+/** Questions on the page of an event whose words tell more than their kind. */
+
+import { paidOrLeft, toDoBefore, workBefore } from '../answers/answersByWords'
+import { ridden } from '../answers/amountAnswers'
+import { eventsBefore, firstThen } from '../answers/eventsBetween'
+import { isForPayment } from '../answers/eventPrices'
+import type { Scope } from './scope'
+import { type Special, special } from './special'
+import { asksToDo } from './toDo'
+import type { Topic } from './topics'
+import { namesOnly } from './namesOnly'
+
+const ofRides: Topic[] = ['session', 'ride', 'rode', 'count', 'howMuch', 'done', 'day', 'event']
+
+/** "Did I pay?", but not "what did I pay?" */
+const havePaid =
+  /^((and|und|i|a|y) )?(did i pay|have i paid|habe? ich (schon )?(be|ge)zahlt|czy (juz )?zaplacil[ea]m|(ya )?he pagado)( (for )?(it|this|already|yet|schon|juz|ya))*$/
+
+/** "Is it all paid?" */
+const allPaid = /\b(all|alles|wszystko|todo) (\w+ )?(paid|(be|ge)zahlt|(za|o)placone|pagado)\b/
+
+/** "Do I have it paid?" is how it is asked in Spanish. */
+const havingPaid = /\b(la|lo|las|los) (tengo|tenia) (ya )?pagad[oa]s?\b|\btengo (ya )?pagad[oa]s?\b/
+
+/** "How many times did I go out?" */
+const wentOut = /\b(went out|wyjechal\w*|wyjezdzal\w*|rausgefahren|draussen|sali|salido)\b/
+
+/** "Do I have another one before this?", but not "what else do I pack before this one?" */
+const anotherBefore = new RegExp(
+  [
+    '(another|any other|any) (\\w+ ){0,3}before (this|that|it)( one)?',
+    '(noch|ander\\w+) (\\w+ ){0,3}(davor|vorher|vor (diese[mr]|dem|der))( \\w+)?',
+    '(davor|vorher) noch (eins|eine?n?|was|etwas)( \\w+)?',
+    '(jeszcze|inn\\w+) (\\w+ ){0,3}(przed (tym|ta|nim|nia)|wczesniej)',
+    'otr[oa]s? (\\w+ ){0,3}antes( de (est[ea]|es[ea]|eso|esto))?',
+  ]
+    .map((way) => `\\b(${way})$`)
+    .join('|'),
+)
+
+/** "Was I at another track day before this one?" */
+const wasThere =
+  /\b(was i|were we|did (i|we)|have (i|we) been|war ich|waren wir|hatte ich|hatten wir|byl[ea]m|bylismy|mial[ea]m|jezdzil[ea]m|estuve|estuvimos|tuve|he (estado|tenido|rodado)|rode)\b/
+
+/** "Which dates are in my calendar before that?", "anything in my calendar earlier next year?" */
+const beforeIt =
+  /\b(before (this|that|it|then)|earlier|beforehand|davor|vorher|vor diese[mr]|wczesniej|przedtem|przed (tym|nim|nia)|antes(?! del?)|antes de (est[ea]|es[ea]|eso|esto))\b/
+
+const ofEvents: Topic[] = [
+  'event',
+  'session',
+  'track',
+  'day',
+  'ride',
+  'rode',
+  'booked',
+  'compare',
+  'next',
+]
+
+/** In German, a date "stands" in the calendar as a tire does on a wheel. */
+const ofCalendar: Topic[] = [...ofEvents, 'lineup', 'fit']
+
+const ofBests: Topic[] = ['best', 'fast', 'record']
+
+/** "Which is the first one next year?" */
+const asksFirstThen = ({ said, coming }: Scope) =>
+  said.has('first') &&
+  said.has('next') &&
+  !!coming &&
+  namesOnly(said, ofEvents) &&
+  !ofBests.some((topic) => said.has(topic))
+
+export function ofEventPage(scope: Scope, text: string): Special | undefined {
+  const { said, nuances, sessions } = scope
+  if (anotherBefore.test(text) && namesOnly(said, ofEvents))
+    return special('events_before', eventsBefore(wasThere.test(text)))
+  const isOfCalendar = said.has('lineup') && namesOnly(said, ofCalendar)
+  if (isOfCalendar && beforeIt.test(text) && !nuances.has('wasThen'))
+    return special('events_before', eventsBefore(false))
+  if (asksFirstThen(scope)) return special('event_first', firstThen)
+  if (asksToDo(text))
+    return said.has('bike')
+      ? special('event_maintenance', workBefore)
+      : special('event_prepare', toDoBefore)
+  if (
+    isForPayment(scope) ||
+    ((havePaid.test(text) || allPaid.test(text) || havingPaid.test(text)) &&
+      !nuances.has('amountPaid'))
+  )
+    return special('event_paid', paidOrLeft, [
+      'event_next',
+      'event_status',
+      'event_details',
+      'events_cost',
+    ])
+  // "how many sessions did I get in?"
+  const isOver = sessions.length > 0 && !said.has('left') && !said.has('next')
+  const isOut =
+    said.has('session') || said.has('ride') || nuances.has('outAgain') || wentOut.test(text)
+  const isOfRides = said.has('count') && isOut
+  return isOver && isOfRides && namesOnly(said, ofRides)
+    ? special('ridden_total', ridden)
+    : undefined
+}

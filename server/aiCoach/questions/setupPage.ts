@@ -1,0 +1,85 @@
+/** Questions about setups whose words tell more than their kind, on the page of one or of a session. */
+
+import {
+  otherSheet,
+  ridesListed,
+  setupRidden,
+  setupsLeastRidden,
+  setupsRidden,
+} from '../answers/answersByWords'
+import { bestLap } from '../answers/bestLaps'
+import { setupsCompared } from '../answers/inventoryAnswers'
+import { asksSuspension, suspensionThen } from '../answers/suspensionThen'
+import type { Scope } from './scope'
+import { type Special, special } from './special'
+import type { Topic } from './topics'
+import { namesOnly } from './namesOnly'
+
+const ofSheet = ['setup_values', 'setup_usage', 'setup_conditions', 'setup_explain', 'ridden_with']
+
+const ofAmount: Topic[] = [
+  'amount',
+  'ride',
+  'rode',
+  'use',
+  'most',
+  'setup',
+  'count',
+  'done',
+  'volume',
+]
+
+const less =
+  /\b(less|fewer|least|fewest|mniej|najmniej|rzadziej|weniger|wenigsten|seltener|menos)\b/
+
+/** "My best lap with these settings" */
+const withThisSheet =
+  /\b(with|on|using|mit|auf|bei|na|z|przy|con|en) (this|these|dies\w*|t(ym|ymi|ych|ej|a)|est[aeo]s?) (\w+ )?(set ?ups?|settings?|sheet|einstellung\w*|abstimmung|setupie|setupem|ustawieni\w*|reglajes?|ajustes?|configuracion)\b/
+
+export function ofSetup({ said, nuances }: Scope, text: string): Special | undefined {
+  const isOfBest = said.has('record') || said.has('best') || said.has('fast')
+  // "which of the two did I have on the day of my record?"
+  if (nuances.has('oneOfTwo') && isOfBest)
+    return special('setup_best', setupsCompared, [...ofSheet, 'best_lap', 'gearing'])
+  if (isOfBest && said.has('lap') && withThisSheet.test(text))
+    return special('best_lap', bestLap, [...ofSheet, 'setup_best', 'setup_compare'])
+  if (isOfBest) return undefined
+  // "which of those two have I ridden more?"
+  const isNumbered = said.has('amount') && !nuances.has('than') && namesOnly(said, ofAmount)
+  const isOfUse = (['use', 'ride', 'rode'] as const).some((topic) => said.has(topic))
+  const isMore =
+    nuances.has('moreOrLess') || (isOfUse && (nuances.has('moreThan') || nuances.has('least')))
+  // "which setup did I ride more?"
+  const isWhich =
+    said.has('which') &&
+    isMore &&
+    !nuances.has('than') &&
+    namesOnly(said, [...ofAmount, 'lap', 'km'])
+  if (isWhich || ((nuances.has('oneOfTwo') || isNumbered) && (isMore || said.has('most'))))
+    return special('setups_ridden', less.test(text) ? setupsLeastRidden : setupsRidden)
+  const isOfRides = said.has('ride') || said.has('session') || said.has('day')
+  if (said.has('which') && isOfRides && said.has('setup'))
+    return special('setup_rides', ridesListed, ofSheet)
+  return said.has('unlike')
+    ? special('setup_compare', otherSheet, [...ofSheet, 'setup_compare', 'track_conditions'])
+    : undefined
+}
+
+export const had =
+  /\b(had|did i (have|use|run)|used|hatte|gefahren|mial[ea]m|uzywal[ea]m|bylo|llevaba|llevabamos|lleve|tenia|use|puse)\b/
+
+const ofSettings: Topic[] = ['setup', 'setups', 'session', 'ride', 'rode', 'use', 'done']
+
+/** "Which settings did I have in this one?" */
+export function ofSessionPage(
+  { said, nuances, past, order }: Scope,
+  text: string,
+): Special | undefined {
+  if (asksSuspension(text)) return special('suspension', suspensionThen, [...ofSheet, 'setup_best'])
+  const isOfSetup = (said.has('setup') || said.has('setups')) && said.has('which')
+  const isCompared = nuances.has('than') || nuances.has('quicker') || nuances.has('oneOfTwo')
+  const isOfOther = !!past || order.length > 0 || isCompared
+  return isOfSetup && !isOfOther && had.test(text) && namesOnly(said, ofSettings)
+    ? special('session_setup', setupRidden, [...ofSheet, 'setup_best', 'setup_compare'])
+    : undefined
+}
