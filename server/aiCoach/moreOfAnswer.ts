@@ -14,6 +14,7 @@ import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksReasonOnly } from './questions/askingHow'
 import { completed } from './questions/followUps'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
+import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
 import { recognisable } from './questions/intentClassifier'
 import { isSoFar } from './questions/intentsByWords'
@@ -182,8 +183,6 @@ function mostOfCosts(talk: Talk): Reply | undefined {
     ? { kind: 'figure', goesOn: true, answer: () => dearestShare(records, formatter, scope) }
     : undefined
 }
-
-const ofMoney: Topic[] = ['fee', 'priced', 'spent']
 
 /** The costs of motorcycles that a message compares: "which of the two is dearer?", or only "so which is dearer?" after what each cost. */
 function bikesCompared(talk: Talk, text: string, before: string[]): Scope | undefined {

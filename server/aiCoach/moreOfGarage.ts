@@ -8,12 +8,11 @@ import { longestTires, shortestTires } from './answers/longestTires'
 import { tireCosts } from './answers/tireCosts'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
 import { askedBefore } from './questions/toldBefore'
 import type { Topic } from './questions/topics'
 import type { Talk } from './talk'
-
-const ofMoney: Topic[] = ['fee', 'priced', 'spent']
 
 /** "Which cost was the highest?", "and the lowest?" */
 function otherItem(talk: Talk): Reply | undefined {
