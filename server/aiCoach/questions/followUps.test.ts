@@ -129,7 +129,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'setup',
     ['zugstufe vorne?', 'und wie ist das im vergleich zum nassen setup'],
-    /Zugstufe vorne \d/,
+    /^\*\*Zugstufe vorne: .*kein Unterschied/,
   ],
   ['setup', ['zugstufe vorne?', 'was ist anders als beim nassen setup'], /→/],
   ['track', ['best lap in june?', 'and in august?', 'why slower'], /reason is not recorded/],
