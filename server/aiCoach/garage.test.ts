@@ -281,6 +281,10 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['what km is the other one at'], /^\*\*Fireblade/],
   ['front tire', 'en', ['how much was the medium one'], /Medium \(F\d\): 189 EUR/],
   ['tire', 'es', ['cuantas vueltas hizo el retirado'], /^\*\*.*Medium \(R1\).*retirado/],
+  // "more or less" isn't the least
+  ['tire', 'es', ['cuantas vueltas le quedan a esta goma mas o menos'], /\(R2\): 49 vueltas, y unas 11 más/],
+  // "maja" may be "mają", and no May
+  ['track', 'pl', ['jaki limit halasu tam maja'], /^(?!.*maj).*limit/],
   // whether to order: as many as are meant to be there, and only for this motorcycle
   [
     'motorcycle',

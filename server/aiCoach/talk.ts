@@ -19,6 +19,7 @@ import {
   parseQuestion,
   spellTires,
   spellWhich,
+  withoutRoughly,
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
 import { isGone, withoutStory } from './questions/stories'
@@ -28,7 +29,8 @@ import type { RiderRecords } from './riderRecords'
 /** The number of earlier messages that a follow-up question can refer to. */
 const mostFollowed = 8
 
-const spelledOut = (text: string) => spellTires(spellWhich(spellPressure(spellCorrection(text))))
+const spelledOut = (text: string) =>
+  withoutRoughly(spellTires(spellWhich(spellPressure(spellCorrection(text)))))
 
 export type Talk = Reading & {
   records: RiderRecords

@@ -83,6 +83,13 @@ export const spellWhich = (text: string) =>
     read(thing).some(({ topics }) => partsOf(topics).includes('thing')) ? 'que' : short,
   )
 
+/** "More or less" asks for neither the most nor the fewest. */
+export const withoutRoughly = (text: string) =>
+  text.replace(
+    /(?<!\p{L})(more or less|mehr oder weniger|mniej wi[eę]cej|m[aá]s o menos)(?!\p{L})/giu,
+    '',
+  )
+
 /** Spells out "Reifn", as Bavarians write their tires. */
 export const spellTires = (text: string) => text.replace(/(?<=reif)(?=n\b)/gi, 'e')
 

@@ -26,6 +26,13 @@ const regional: [said: RegExp, time: string][] = [
   [/\bjahres(?:beginn|anfang)s?\b/gi, 'anfang des jahres'],
   // "when did my season start?" names no time
   [/(?<=\b(?:since|than|at)(?: the| my)? )season (?:start|opener)\b/gi, 'start of the season'],
+  // "mają" is no May, but "5 maja" is
+  [
+    /(?<!\p{L})mają(?!\p{L})|(?<!(?:\d\.?|go|(?<!\p{L})(?:od|do|z|we?|ko[nń]\p{L}+|po[lł]ow\p{L}+|pocz[aą]t\p{L}+)) )(?<!\p{L})maja(?!\p{L}| \d)/giu,
+    '',
+  ],
+  // "wöchem" is "welchem", and no week
+  [/(?<!\p{L})wöch(?=e[mnrs]?(?!\p{L}))/giu, 'welch'],
   [/(?<=\b(?:voriges|letztes|vergangenes|dieses|des|dies) )joa(?:hr|r)?\b/gi, 'jahr'],
 ]
 
