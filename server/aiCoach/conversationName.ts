@@ -5,7 +5,7 @@ import { sharedTexts } from '../lib/sharedTexts'
 import { bikeName, eventText } from './answers/recordNames'
 import type { RiderRecords } from './riderRecords'
 import type { Formatter } from './formatter'
-import { tireName } from './answers/tireAnswers'
+import { tireName } from './answers/tireRecords'
 
 const progress: Texts = {
   en: 'My progress',

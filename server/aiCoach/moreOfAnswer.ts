@@ -1,24 +1,15 @@
-/** Follow-ups that ask for more of the answer just given: its reason, its day, what was ridden, its greatest part, the time since some work, the amount of oil, or the other pressure. */
+/** Follow-ups that ask for more of the answer just given: its reason, its day, what was ridden, its exact gap or length, or the other pressure. */
 
-import { riddenOnOil } from './answers/answersByWords'
 import { dayOfBest } from './answers/bestLaps'
-import { comparesBikeCosts, costsOfBikes } from './answers/bikeCosts'
 import { lengthOfTurnTold } from './answers/calendarAnswers'
 import { comparedSessions } from './answers/comparisonAnswers'
-import { kindsOfEachBike } from './answers/costKinds'
-import { partKindsIn } from './answers/partAnswers'
-import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
 import { gapOfSetups } from './answers/comparedSetups'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksReasonOnly } from './questions/askingHow'
-import { completed } from './questions/followUps'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
-import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
 import { recognisable } from './questions/intentClassifier'
-import { isSoFar } from './questions/intentsByWords'
-import type { Scope } from './questions/scope'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import { moreOfBest } from './moreOfBest'
@@ -28,6 +19,8 @@ import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
+import { dearerBike, mostOfCosts } from './costsTold'
+import { amountOfOil, riddenOnThat, timeSinceWork } from './workTold'
 
 const comparing: Nuance[] = ['quicker', 'slower']
 const ofPace: Topic[] = ['faster', 'progress', 'slow']
@@ -150,7 +143,6 @@ function lengthOfNextTurn(talk: Talk): Reply | undefined {
     : undefined
 }
 
-const spent = { text: '', topics: ['spent' as const], languages: [] }
 const onlyLength: Topic[] = ['long', 'clock', 'count', 'howMuch', 'filler']
 
 /** "What do I train today?", "how long does it take?" */
@@ -166,57 +158,6 @@ function lengthOfTraining(talk: Talk): Reply | undefined {
         text: `${textOf(told.parsed)} ${question.text}`,
       })
     : undefined
-}
-
-/** "How much did I spend this year?", "what did most of it go to?" */
-function mostOfCosts(talk: Talk): Reply | undefined {
-  const { records, formatter, question, before, now, scopeOf } = talk
-  const isOfOtherTime = now.words.some(({ topics }) => partsOf(topics).includes('time'))
-  if (isOfOtherTime || !asksWhatMost(question.text)) return undefined
-  const { readings } = completed(talk, before.at(-1)!, before.slice(0, -1))
-  const [parsed] = readings
-  // the verb may be misspelled
-  const label = askedBefore(talk, before)?.label
-  const money = label === 'spent_parts' ? [spent] : []
-  const scope = scopeOf({ ...parsed, words: [...parsed.words, ...money] })
-  return isOfCosts(scope)
-    ? { kind: 'figure', goesOn: true, answer: () => dearestShare(records, formatter, scope) }
-    : undefined
-}
-
-/** The costs of motorcycles that a message compares: "which of the two is dearer?", or only "so which is dearer?" after what each cost. */
-function bikesCompared(talk: Talk, text: string, before: string[]): Scope | undefined {
-  const { read, scopeOf } = talk
-  const now = read(text)
-  const scope = scopeOf(now)
-  if (comparesBikeCosts(scope)) return scope
-  const isOpen = now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'asking'))
-  const last = before.at(-1)
-  if (!last || !isOpen || !nuancesIn(text).has('dearer')) return undefined
-  const { parsed } = askedBefore(talk, before)!
-  const isOfBikes = before.slice(-2).some((one) => !!read(one).named.motorcycle)
-  const isOfMoney = ofMoney.some((topic) => topicsOf(parsed).has(topic))
-  const { motorcycle: _, ...named } = parsed.named
-  return isOfBikes && isOfMoney ? scopeOf({ ...parsed, named }) : undefined
-}
-
-/** "What did I spend on this one?", "and on the Yamaha?", "so which is dearer?", "why?" */
-function dearerBike(talk: Talk): Reply | undefined {
-  const { records, formatter, question, before } = talk
-  if (!records.sees('maintenance') || records.motorcycles().length < 2) return undefined
-  const asked = asksReasonOnly(question.text)
-    ? bikesCompared(talk, before.at(-1)!, before.slice(0, -1))
-    : undefined
-  if (asked)
-    return {
-      kind: 'figure',
-      goesOn: true,
-      answer: () => kindsOfEachBike(records, formatter, asked),
-    }
-  if (comparesBikeCosts(talk.scope)) return undefined
-  const compared = bikesCompared(talk, question.text, before)
-  const costs = compared && costsOfBikes(records, formatter, compared)
-  return costs && { kind: 'figure', goesOn: true, answer: () => costs }
 }
 
 /** In German, "how much should be in there?" names no track. */
@@ -241,79 +182,6 @@ function otherPressure(talk: Talk): Reply | undefined {
         }),
         isForNextRide: true,
       }
-    : undefined
-}
-
-const howLongAgo = anyOf([
-  '^(and |n |so )?how (long|far|(many|much) \\w+( \\w+)?)( (is|was|s) (that|it|this))? (ago|back)( (is|was|s) (that|it|this))?( now)?$',
-  '^(und )?(wie ?viele? \\w+|wie ?lange?)( (ist|sind|war) (das|es))?( jetzt| schon| nun)* her( (ist|sind|war) (das|es))?$',
-  '^(a |i )?ile( to| bylo)*( \\w+)?( to| bylo)* temu( to| bylo)*$',
-  '^(y )?(cuant[oa]s? \\w+ hace|hace cuant[oa]s?( \\w+)?)( ya)?( de (eso|esto|ello))?( fue)?( eso)?$',
-])
-const ofWorkDone = ['oil_last', 'oil_due', 'work_last', 'part_last', 'work_by', 'since_work']
-
-/** "When did I last change the oil?", "how many hours ago is that?" */
-function timeSinceWork(talk: Talk): Reply | undefined {
-  const { question, scopeOf, now, before } = talk
-  if (!howLongAgo.test(plain(question.text))) return undefined
-  const told = askedBefore(talk, before)
-  if (!told || !ofWorkDone.includes(told.label)) return undefined
-  const scope = scopeOf({ ...now, named: told.parsed.named, dates: {} })
-  return scope.related.motorcycle
-    ? replyAbout(talk, scope, {
-        meant: { category: 'motorcycle', question: questions.motorcycle.work_since! },
-        text: `${textOf(told.parsed)} ${question.text}`,
-      })
-    : undefined
-}
-
-const howMuchGoesIn = anyOf([
-  'how (much|many)( litres?| liters?| oil| of it)* (goes|go|fits?|should go|has to go) in\\w*|how (much|many)( litres?| liters?| oil| of it)* (does|do|will|would|should) (it|she|he|i|the \\w+) (take|need|hold|want|put in)',
-  '(wie ?viele?|was)( ol| liter)* (geht|gehen|kommt|kommen|passt|passen|muss|mussen|soll|gehort)( \\w+){0,3} (rein|drauf|hinein|rin|hin)|wie ?viele?( ol| liter)* (braucht|brauch|brauche|nimmt|schluckt|fasst|kriegt|will) \\w+',
-  'ile( oleju| litrow| tego| tam| do niej| do niego| jej)* (wchodzi|wejdzie|wlac|wlewam|wlewa|nalac|leje|lac|potrzeba|potrzebuje|bierze|miesci|zmiesci|idzie|trzeba)',
-  '(cuanto|cuantos)( litros| aceite| le| se| hay que| tengo que)* (entran?|caben?|echo|echar|echarle|pongo|poner|ponerle|meto|meter|meterle|lleva|necesita|coge|admite|traga)',
-])
-const ofOil: Topic[] = ['oil', 'oilChange', 'grade']
-
-/** "When is the oil due?", "and how much goes in?" */
-function amountOfOil(talk: Talk): Reply | undefined {
-  const { question, scopeOf, now, earlier, before } = talk
-  const last = earlier.at(-1)
-  const isOfOil =
-    !!last &&
-    ofOil.some((topic) => topicsOf(last).has(topic)) &&
-    !partKindsIn(before.at(-1)!).length &&
-    !partKindsIn(question.text).length
-  if (!isOfOil || !howMuchGoesIn.test(plain(question.text))) return undefined
-  const scope = scopeOf({ ...now, words: [], named: { ...last.named, ...now.named } })
-  return scope.related.motorcycle
-    ? replyAbout(talk, scope, {
-        meant: { category: 'motorcycle', question: questions.motorcycle.what_oil! },
-      })
-    : undefined
-}
-
-const onIt = anyOf([
-  '(on|with) (it|that)',
-  'damit|drauf|darauf',
-  'na (nim|tym)|z nim',
-  'con (el|ese|eso)',
-])
-const ofOilTold = ['oil_last', 'oil_due', 'oil_kind']
-const ofDistance: Topic[] = ['km', 'rode', 'done', 'use']
-
-/** "When did I last change the oil?", "and how many km have I done on it?" */
-function riddenOnThat(talk: Talk): Reply | undefined {
-  const { records, formatter, question, now, before } = talk
-  const said = topicsOf(now)
-  const isAmount =
-    (said.has('count') || said.has('howMuch')) && ofDistance.some((topic) => said.has(topic))
-  const text = plain(question.text)
-  if (!isAmount || !onIt.test(text) || !isSoFar(text)) return undefined
-  const told = askedBefore(talk, before)
-  const bikeId = told?.scope.related.motorcycle
-  return bikeId && ofOilTold.includes(told.label) && records.oilOf(bikeId)?.lastDate
-    ? { kind: 'figure', goesOn: true, answer: () => riddenOnOil(records, formatter, told.scope) }
     : undefined
 }
 

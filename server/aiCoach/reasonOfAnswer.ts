@@ -2,7 +2,8 @@
 
 import type { Texts } from '../lib/language'
 import type { Answer } from './answer'
-import { tireName, tireOf, tireState } from './answers/tireAnswers'
+import { tireName, tireOf } from './answers/tireRecords'
+import { tireState } from './answers/tireLife'
 import { ridesAt, sessionsAt, setupRows } from './answers/trackAnswers'
 import { byPace, quickest } from './answers/sessionFigures'
 import type { Formatter } from './formatter'

@@ -31,11 +31,8 @@ import {
 import type { Formatter } from './formatter'
 import { type Reply, replyWith } from './meanings'
 import { alternativesOf, ofBothTold } from './questions/alternatives'
-import {
-  type ClassifiedQuestion,
-  classifiedQuestions,
-  sureness,
-} from './questions/classifiedQuestions'
+import { type ClassifiedQuestion, sureness } from './questions/sureness'
+import { classifiedQuestions } from './questions/classifiedQuestions'
 import { isCourtesy, isGreeting } from './questions/courtesies'
 import { moreOfAnswer } from './moreOfAnswer'
 import { longestUnderstood } from './questions/followUps'

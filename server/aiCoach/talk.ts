@@ -12,7 +12,8 @@ import { asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
 import { spellCorrection } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
-import { completed, followingOf, longestUnderstood, type Reading } from './questions/followUps'
+import { completed, longestUnderstood, type Reading } from './questions/followUps'
+import { followingOf } from './questions/followingOf'
 import { namesOf } from './questions/namedRecords'
 import {
   type ParsedQuestion,

@@ -6,7 +6,8 @@ import type { Answer } from '../answer'
 import type { Answering } from './answerParts'
 import { sleepBefore } from './practiceAnswers'
 import { heartRate } from './recordingAnswers'
-import { nutrition, phaseHead } from './trainingAnswers'
+import { nutrition } from './trainingAnswers'
+import { phaseHead } from './trainingPhases'
 import { lastTraining } from './trainingDone'
 
 const { topicsIn } = vocabulary({

@@ -1,7 +1,7 @@
 import type { Session } from '@/contract/sessions'
 import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
-import { tireName } from './tireAnswers'
+import { tireName } from './tireRecords'
 
 /** What a session was ridden on, as far as it is recorded. */
 export function equipmentOf(records: RiderRecords, session: Session) {

@@ -18,7 +18,8 @@ import type { Formatter } from '../formatter'
 import { riddenWith } from './riddenWith'
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
-import { tireName, tireState } from './tireAnswers'
+import { tireName } from './tireRecords'
+import { tireState } from './tireLife'
 import { sessionsAt, setupRows } from './trackAnswers'
 
 /** From this probability of rain on, rain tires should be packed. */

@@ -1,6 +1,7 @@
 /** How the rider did at the track of an event. Once the event is over, this also answers how to prepare for it. */
 
-import { ridden, sumOf } from './amountAnswers'
+import { ridden } from './amountAnswers'
+import { sumOf } from './rideSums'
 import { type Answering, bestText } from './answerParts'
 import { eventTexts as texts } from './eventTexts'
 import { isOver, type Scope } from '../questions/scope'

@@ -2,7 +2,7 @@
 
 import type { Event } from '@/contract/events'
 import type { Session } from '@/contract/sessions'
-import { sumOf } from './amountAnswers'
+import { sumOf } from './rideSums'
 import { type Answering, bestText, sessionText, words } from './answerParts'
 import { cornerFacts } from './cornerAnswers'
 import { dayOf } from './eventAsked'

@@ -9,7 +9,7 @@ import { anyOf } from '../questions/askingHow'
 import type { RiderRecords } from '../riderRecords'
 import type { FigureAnswering } from './figureAnswers'
 import { namesOf, openOnes } from './practiceAnswers'
-import { partsText } from './trainingAnswers'
+import { partsText } from './suitedExercises'
 import { kinds } from './trainingDone'
 
 const texts = {

@@ -2,7 +2,7 @@
 
 import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
-import { mostRidden } from './amountAnswers'
+import { mostRidden } from './mostRidden'
 import { sessionText, weatherWord, words } from './answerParts'
 import { comparesBikeCosts, costsOfBikes } from './bikeCosts'
 import { comparedSeasons } from './comparisonAnswers'

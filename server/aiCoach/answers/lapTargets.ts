@@ -8,7 +8,7 @@ import { lapFacts } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import type { Ride } from './rides'
-import { compareToBest } from './sessionAnswers'
+import { compareToBest } from './againstBest'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 
 /** Without a target, what is missing is meant to the rider's own best. */

@@ -1,6 +1,6 @@
 /** Which tire has lasted the longest: retired ones count too, as most of them have. */
 
-import { tireName } from './tireAnswers'
+import { tireName } from './tireRecords'
 import type { FigureAnswering } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { tireRows, wheelIn } from './ownedTires'

@@ -2,7 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
-import { sumOf } from './amountAnswers'
+import { sumOf } from './rideSums'
 import { type Answering, type Asked, saidIn } from './answerParts'
 import { asksEngineHours, engineHours } from './bikeSheet'
 import type { Formatter } from '../formatter'

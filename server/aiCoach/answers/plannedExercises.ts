@@ -9,7 +9,8 @@ import type { Formatter } from '../formatter'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
-import { notedParts, partsText, phaseHead, suitedFacts } from './trainingAnswers'
+import { notedParts, partsText, suitedFacts } from './suitedExercises'
+import { phaseHead } from './trainingPhases'
 import { trainingTexts } from './trainingTexts'
 
 const texts = {

@@ -12,7 +12,9 @@ import { practiceTexts as texts } from './practiceTexts'
 import type { RiderRecords } from '../riderRecords'
 import { nuancesIn, topicsIn, weekdayNames } from '../questions/topics'
 import { isAtHome } from './ridingSkills'
-import { fromPlan, nextExercise, phaseHead, phases, suitedFacts } from './trainingAnswers'
+import { fromPlan, nextExercise } from './trainingPlan'
+import { phaseHead, phases } from './trainingPhases'
+import { suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
 
 const dayMs = 86_400_000

@@ -13,7 +13,7 @@ import { asSession } from './asSession'
 import { figureTexts } from './figureTexts'
 import { capitalized, type Formatter, plainly } from '../formatter'
 import { groupsOf, isDuring, isTimed, quickest } from './sessionFigures'
-import { tireName } from './tireAnswers'
+import { tireName } from './tireRecords'
 
 const texts = {
   pressures: {

@@ -1,5 +1,7 @@
 import type { Session } from '@/contract/sessions'
-import { isAMonth, ridden, riddenPer, sumOf } from './amountAnswers'
+import { isAMonth, riddenPer } from './riddenPer'
+import { ridden } from './amountAnswers'
+import { sumOf } from './rideSums'
 import { betterHalf } from './halvesOfDay'
 import { eventText } from './recordNames'
 import type { Topic } from '../questions/topics'

@@ -11,7 +11,7 @@ import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { type Answering, weatherWord } from './answerParts'
 import { byPace, groupsOf } from './sessionFigures'
-import { sessionsOn, tireName, tireOf } from './tireAnswers'
+import { sessionsOn, tireName, tireOf } from './tireRecords'
 import { yesOrNo } from './yesOrNo'
 
 const texts = {

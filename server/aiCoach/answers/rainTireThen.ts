@@ -6,7 +6,7 @@ import type { Answering } from './answerParts'
 import { likelyPercent } from './eventEquipment'
 import { onDaysNamed, rainChance } from './eventFigures'
 import { eventText } from './recordNames'
-import { tireName, tireOf } from './tireAnswers'
+import { tireName, tireOf } from './tireRecords'
 
 const texts = {
   dry: {

@@ -9,7 +9,7 @@ import { drillTexts } from './drillTexts'
 import { nextTraining } from './practiceAnswers'
 import { practiceTexts as texts } from './practiceTexts'
 import { isAtHome, type Skill, skillIn } from './ridingSkills'
-import { suitedFacts } from './trainingAnswers'
+import { suitedFacts } from './suitedExercises'
 
 /** The parts of the body that work hardest; cornering needs the hips and the back. */
 const ofArms: Skill[] = [

@@ -1,7 +1,6 @@
 /** What the rider has spent on his motorcycles and tires, and what single things cost. */
 
 import type { SparePartUsage } from '@/contract/maintenance'
-import { sumOf } from './amountAnswers'
 import { calendarTexts } from './calendarTexts'
 import { dayOf, eventsToPay } from './eventAsked'
 import { feeAsked, isOfAll, pricesOf } from './eventPrices'
@@ -18,15 +17,12 @@ import {
   severalCosts,
 } from './costGroups'
 import {
-  billOf,
-  type Cost,
   type CurrencyOf,
   doneOn,
   isPriced,
   partCosts,
   partCurrency,
   sumText,
-  workCosts,
   workOf,
 } from './costs'
 import { tellsOfCrash } from './crashAnswers'
@@ -37,14 +33,15 @@ import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
-import { isOfKinds, jobsMeant, type PartKind, partKindsIn, partKindsOf } from './partAnswers'
+import { isOfKinds, partKindsIn, partKindsOf } from './partAnswers'
 import { priceOfShortage, worthOfStock } from './stockAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { tireCosts } from './tireCosts'
 import { timeMeant } from './workThen'
 import { withUnrecorded } from './unrecordedCosts'
-import type { Topic } from '../questions/topics'
+import { costsMeant } from './costsMeant'
+import { monthly, perRide, thisYear } from './costRates'
 
 /** Track days that are booked cost money before they are ridden. */
 function stillAhead(records: RiderRecords, formatter: Formatter, scope: Scope) {
@@ -66,8 +63,6 @@ function tiresBeside(records: RiderRecords, formatter: Formatter) {
 /** "What did the last pads cost?" */
 const isOfLast = ({ said, category }: Scope) =>
   said.has('last') && !said.has('altogether') && category === 'motorcycle'
-
-const partTopics: Topic[] = ['part', 'stock', 'oil']
 
 /** Wraps an answer about maintenance: a question about costs may mean other things. */
 const orOtherCosts =
@@ -131,21 +126,6 @@ const heads = {
   all: texts.onAll,
 }
 
-const isOfLabour = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
-  nuances.has('onlyLabour') || (nuances.has('labour') && !said.has('part'))
-
-/** What a question about costs includes. */
-function costsMeant({ said, nuances }: Scope, kinds: PartKind[], isOfOne: boolean) {
-  const isOfKind = kinds.length > 0
-  if (nuances.has('ofCrash') && !isOfKind) return 'crash'
-  if (isOfLabour({ said, nuances }) && !nuances.has('included') && !isOfKind) return 'labour'
-  if (isOfBrakes(said, kinds)) return 'brakes'
-  if (nuances.has('withoutEvents')) return 'work'
-  if (said.has('service')) return 'work'
-  if (isOfKind || partTopics.some((topic) => said.has(topic))) return 'parts'
-  return isOfOne ? 'work' : 'all'
-}
-
 /** The most parts that a headline names. */
 const mostNamed = 3
 
@@ -176,44 +156,6 @@ const usedRows = (
     use.cost === null ? '–' : money(use.cost, currencyOf(use)),
   ]),
 ]
-
-/** "This month" is no time to tell what a month costs on average. */
-const thisYear = ({ today }: RiderRecords) => ({
-  from: `${today.slice(0, 4)}-01-01`,
-  to: `${today.slice(0, 4)}-12-31`,
-})
-
-/** What a month costs, of the costs since January. */
-function monthly(where: string, costs: Cost[], today: string, formatter: Formatter) {
-  const months = Number(today.slice(5, 7))
-  const shares = costs.map(({ amount, currency }) => ({ amount: amount / months, currency }))
-  return formatter.say(texts.aMonth, { where, amount: sumText(shares, formatter) })
-}
-
-/** What a day, a kilometre or a lap on a motorcycle costs. */
-function perRide(
-  records: RiderRecords,
-  formatter: Formatter,
-  { scope, bikeId, where, costs }: { scope: Scope; bikeId?: string; where: string; costs: Cost[] },
-) {
-  const { say } = formatter
-  const rides = records
-    .rides()
-    .filter(({ motorcycleId, day }) => (!bikeId || motorcycleId === bikeId) && isIn(scope, day))
-  const { days, laps, metres, distance } = sumOf(rides, formatter)
-  const shareOf = (count: number) =>
-    sumText(
-      costs.map(({ amount, currency }) => ({ amount: amount / count, currency })),
-      formatter,
-    )
-  if (scope.nuances.has('perDay') && days)
-    return say(texts.perDay, { where, amount: shareOf(days), days })
-  if (scope.nuances.has('perKm') && metres)
-    return say(texts.perKm, { where, amount: shareOf(metres / 1000), distance })
-  if (scope.said.has('lap') && laps)
-    return say(texts.perLap, { where, amount: shareOf(laps), laps })
-  return undefined
-}
 
 const ofOwnThings = orOtherCosts((records, formatter, asked) => {
   const isMonthly = asked.nuances.has('perMonth')
@@ -333,61 +275,6 @@ export const partPrices: FigureAnswering = (records, formatter, scope) => {
 }
 
 const isOil = (name: string) => !partKindsIn(name).length && /\b(oil|olej|öl|aceite)/i.test(name)
-
-/** What the last oil change or service cost, parts included. */
-export const jobPrices: FigureAnswering = (records, formatter, scope) => {
-  const { say, day, units } = formatter
-  const { said, category, related } = scope
-  if (isOfLabour(scope) && !jobsMeant(said).length) return spending(records, formatter, scope)
-  if (!records.sees('maintenance')) return { head: say(texts.closed) }
-  const paid = paidToMechanics(records, formatter, scope)
-  if (paid) return paid
-  const own = units.displayCurrency
-  const types = jobsMeant(said)
-  // "did the oil cost more than the brakes?"
-  if (new Set(types).size > 1) return spending(records, formatter, scope)
-  const currencyOf = partCurrency(records, own)
-  const priced = records.allMotorcycles().flatMap((bike) => {
-    const job = records
-      .maintenanceOf(bike.id)
-      .find(({ type, date }) => (!types.length || types.includes(type)) && isIn(scope, date))
-    if (!job) return []
-    const costs = [...partCosts(job.sparePartUsages, currencyOf), ...workCosts([job], [], own)]
-    if (!costs.length) return []
-    const bill = billOf(records, job, formatter)
-    const amount = sumText(costs, formatter)
-    const text = say(texts.jobPrice, {
-      bike: bikeName(bike),
-      job: say(jobNames[job.type]),
-      day: day(job.date),
-      amount: bill === amount ? amount : `${amount} (${bill})`,
-    })
-    return { text, date: job.date, isMeant: bike.id === related.motorcycle }
-  })
-  const answers = priced
-    .toSorted(
-      (one, other) =>
-        Number(other.isMeant) - Number(one.isMeant) || other.date.localeCompare(one.date),
-    )
-    .map(({ text }) => text)
-  const [first, ...others] = answers
-  // what was done to another motorcycle is no answer about this one
-  const isOther = category === 'motorcycle' && !priced.some(({ isMeant }) => isMeant)
-  if (first && !isOther) return { head: first, facts: others }
-  const unpriced =
-    related.motorcycle &&
-    records
-      .maintenanceOf(related.motorcycle)
-      .find(({ type }) => !types.length || types.includes(type))
-  const done = unpriced && {
-    job: say(jobNames[unpriced.type]),
-    day: doneOn(records, unpriced, formatter),
-  }
-  return {
-    head: say(texts.noJobPrice),
-    facts: [done && say(motorcycleTexts.lastJob, done), ...answers],
-  }
-}
 
 /** "What did I spend most on that day?" No tire belongs to a day. */
 export const dearestOfDay: FigureAnswering = (records, formatter, scope) =>

@@ -11,7 +11,8 @@ import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { daysOf } from './sessionFigures'
-import { priceOf, pricePerLap, ridesCounted, tireName, tireOf, usageOf } from './tireAnswers'
+import { priceOf, pricePerLap, ridesCounted, usageOf } from './tireAnswers'
+import { tireName, tireOf } from './tireRecords'
 import { tireTexts } from './tireTexts'
 
 /** "What did it cost me per session?" */

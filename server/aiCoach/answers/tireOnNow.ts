@@ -3,7 +3,7 @@
 import type { Texts } from '../../lib/language'
 import type { FigureAnswering } from './figureAnswers'
 import { trackName } from './recordNames'
-import { tireName, tireOf } from './tireAnswers'
+import { tireName, tireOf } from './tireRecords'
 import { lastRiddenOn, tireSheet } from './tireSheet'
 
 const texts = {

@@ -11,7 +11,7 @@ import { pressuresOnTire } from './pressuresWith'
 import { type Formatter, plainly } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { averageOf, byPace, isDuring, isTimed, lagOf } from './sessionFigures'
-import { alike, catalogued, isSameKind, sessionsOn, tireName, tireOf } from './tireAnswers'
+import { alike, catalogued, isSameKind, sessionsOn, tireName, tireOf } from './tireRecords'
 import { isOfSomeRides } from './tireRides'
 import { tireTexts as texts } from './tireTexts'
 

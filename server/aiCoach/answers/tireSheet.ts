@@ -8,7 +8,8 @@ import { type Formatter, plainly } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
-import { priceOf, tireName, tireOf, tireUsage, usageOf, withoutName } from './tireAnswers'
+import { priceOf, tireUsage, usageOf } from './tireAnswers'
+import { tireName, tireOf, withoutName } from './tireRecords'
 import { tireTexts as texts } from './tireTexts'
 
 /** "1126" stands for week 11 of 2026. */

@@ -7,7 +7,7 @@ import type { FigureAnswering } from './figureAnswers'
 import { plainly } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { bikeName } from './recordNames'
-import { tireName } from './tireAnswers'
+import { tireName } from './tireRecords'
 
 const texts = {
   ridden: {

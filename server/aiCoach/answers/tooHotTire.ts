@@ -6,7 +6,7 @@ import { isRainTire } from '../../tires/isRainTire'
 import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
-import { tireName, tireOf } from './tireAnswers'
+import { tireName, tireOf } from './tireRecords'
 
 const texts = {
   rain: {

@@ -1,226 +1,26 @@
-import {
-  standardProfile,
-  type TrainingCategory,
-  type TrainingPhaseName,
-  type TrainingPlan,
-} from '@/contract/raceReady'
-import { inLanguage, type Texts } from '../../lib/language'
+import type { TrainingCategory } from '@/contract/raceReady'
 import { plain } from '../../lib/plainText'
-import { arm, type BodyPart, everyJoint, leg, partsIn } from '../../raceReady/bodyParts'
+import { type BodyPart, everyJoint, partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
-import { phaseStartDays } from '../../raceReady/trainingPhase'
-import { detailsOf, phaseRules, weekdayName } from '../../raceReady/planner'
-import { exclusionsIn, suitableExercises } from '../../raceReady/suitableExercises'
 import { ridingDayIn } from './eventFigures'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
-import { byPace, daysOf, quickest, readLaps, type TimedSession } from './sessionFigures'
+import { byPace, quickest } from './sessionFigures'
 import { ridesAt } from './trackAnswers'
-import { plainly, type Formatter } from '../formatter'
+import type { Formatter } from '../formatter'
 import { cornerFacts } from './cornerAnswers'
 import { practiceTexts } from './practiceTexts'
 import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import { isAtHome } from './ridingSkills'
-import { partNames, trainingTexts as texts } from './trainingTexts'
+import { trainingTexts as texts } from './trainingTexts'
 import type { Answering } from './answerParts'
-
-export const phases: Record<TrainingPhaseName, Texts> = {
-  base: {
-    en: 'base building',
-    pl: 'budowa bazy',
-    de: 'Grundlagenaufbau',
-    es: 'construcción de base',
-  },
-  build: { en: 'pre-season build', pl: 'budowa formy', de: 'Aufbau', es: 'construcción de forma' },
-  taper: { en: 'taper', pl: 'taper', de: 'Taper', es: 'taper' },
-  race_week: { en: 'race week', pl: 'tydzień wyścigowy', de: 'Rennwoche', es: 'semana de carrera' },
-  recovery: { en: 'recovery', pl: 'regeneracja', de: 'Erholung', es: 'recuperación' },
-}
+import { notedParts, partsText, suitedFacts } from './suitedExercises'
+import { rodeMs, staying, stayingFact, usualDay, usualFact } from './usualRiding'
+import { fromPlan } from './trainingPlan'
+import { phaseHead } from './trainingPhases'
 
 const dayMs = 86_400_000
-
-/** The event that the training phases lead up to: the nearest one, booked or not. */
-const phaseEvent = (records: RiderRecords) =>
-  records
-    .comingEvents()
-    .toSorted((one, other) => (one.startDate ?? '').localeCompare(other.startDate ?? ''))[0]
-
-export const phaseHead = (records: RiderRecords, formatter: Formatter) => {
-  const { say } = formatter
-  const { phase, daysToEvent } = records.training().phase
-  const event = phaseEvent(records)
-  const known = { phase: say(phases[phase]) }
-  if (!event) return say(texts.noEvent, known)
-  const ahead = { event: eventText(event, formatter), days: daysToEvent ?? 0, ...known }
-  return say(ahead.days ? texts.daysTo : texts.daysNow, ahead)
-}
-
-type Wish = {
-  count?: number
-  /** Body parts to spare, in addition to those in the rider's notes. */
-  hurting?: BodyPart[]
-  /**
-   * Body parts that the rider wants to train. If no exercise trains them, all suitable ones are
-   * offered.
-   */
-  wanted?: BodyPart[]
-  /** If no exercise trains these parts, none is offered. */
-  isOnlyWanted?: boolean
-}
-
-/**
- * The rider's training profile. It is never shared with mechanics, who get answers for the standard
- * profile.
- */
-export const profileOf = (records: RiderRecords) =>
-  records.owner.grant ? standardProfile : records.training().profile
-
-export const notedParts = (records: RiderRecords) =>
-  exclusionsIn(profileOf(records).permanentNotes).parts
-
-/** Exercises of the given categories that suit this rider. */
-export function suitedFacts(
-  records: RiderRecords,
-  { say, tag }: Formatter,
-  categories: TrainingCategory[],
-  { count = 3, hurting = [], wanted = [], isOnlyWanted = false }: Wish = {},
-) {
-  const [event] = records.eventsToRide()
-  const track = event?.track?.name ?? records.sessions()[0]?.track.name
-  const suited = suitableExercises(profileOf(records), hurting).filter(({ category }) =>
-    categories.includes(category),
-  )
-  const fitting = suited.filter(({ trains }) => trains?.some((part) => wanted.includes(part)))
-  return (fitting.length || isOnlyWanted ? fitting : suited).slice(0, count).map((exercise) => ({
-    name: inLanguage(tag, exercise.name),
-    minutes: exercise.minutes[0],
-    text: say(texts.exercise, {
-      name: inLanguage(tag, exercise.name),
-      minutes: exercise.minutes[0],
-      details: detailsOf(exercise, { locale: tag, track }),
-    }),
-  }))
-}
-
-/** How the rider's pace changed during his latest session with enough laps to tell. */
-function staying(records: RiderRecords) {
-  for (const session of records.sessions().slice(0, 10)) {
-    const fade = readLaps(records.lapsOf(session.id))?.fade
-    if (fade) return { session, fade }
-  }
-  return undefined
-}
-
-/** Says whether the rider held his pace in that session. */
-function stayingFact(records: RiderRecords, { say, day, seconds }: Formatter) {
-  const told = staying(records)
-  if (!told) return undefined
-  const { session, fade } = told
-  const known = { track: session.track.name, day: day(session.day) }
-  return fade.gap > (session.bestLapTime ?? 0) * 0.004
-    ? say(texts.fades, { ...known, gap: seconds(fade.gap), number: fade.from })
-    : say(texts.holds, known)
-}
-
-/** The riding time of a session. */
-const rodeMs = ({ lapStats: { avg, count }, bestLapTime, numberOfLaps }: TimedSession) =>
-  avg ? avg * count : bestLapTime * numberOfLaps
-
-/** The average riding time and number of sessions per riding day. */
-function usualDay(records: RiderRecords) {
-  const sessions = byPace(records.sessions())
-  const days = daysOf(sessions).length
-  if (!days) return undefined
-  const minutes = sessions.reduce((sum, session) => sum + rodeMs(session), 0) / 60_000 / days
-  return { minutes, sessions: Math.max(1, Math.round(sessions.length / days)) }
-}
-
-const usualFact = (records: RiderRecords, { say, number }: Formatter) => {
-  const usual = usualDay(records)
-  return usual && say(texts.stints, { minutes: number(usual.minutes), count: usual.sessions })
-}
-
-/** The next exercise from today on that is neither completed nor skipped. */
-export function nextExercise(plan: TrainingPlan, records: RiderRecords, { tag }: Formatter) {
-  const today = (records.now.getUTCDay() + 6) % 7
-  const open = plan.days.flatMap(({ exercises }, day) =>
-    exercises
-      .filter(({ completed, skipped }) => !completed && !skipped)
-      .map((exercise) => ({ day, name: weekdayName(day, tag), exercise: exercise.name })),
-  )
-  return open.find(({ day }) => day >= today)
-}
-
-const sundayOf = ({ weekStartDate }: TrainingPlan) =>
-  new Date(Date.parse(weekStartDate) + 6 * dayMs).toISOString().slice(0, 10)
-
-export const weeklyPlan: Answering = (records, formatter, { scope }) => {
-  const { say, list } = formatter
-  const plan = records.training().planned(formatter.tag)
-  const next = nextExercise(plan, records, formatter)
-  const days = plan.days.flatMap(({ isRestDay }, at) =>
-    isRestDay ? [] : weekdayName(at, formatter.tag),
-  )
-  const thisWeek = say(texts.week, {
-    phase: say(phases[plan.phase]),
-    days: list(days),
-    done: plan.completedCount,
-    total: plan.totalCount,
-  })
-  const isLater = !!scope?.coming && scope.coming.from > sundayOf(plan)
-  return {
-    head: isLater ? say(texts.laterWeek) : thisWeek,
-    facts: [isLater && thisWeek, phaseHead(records, formatter)],
-    rows: [
-      [say(texts.day), say(texts.exercises)],
-      ...plan.days.map(({ isRestDay, exercises }, day) => [
-        weekdayName(day, formatter.tag), // the plan itself may be in another language
-        isRestDay
-          ? say(texts.rest)
-          : exercises
-              .map((exercise) => plainly(`${exercise.name} (${exercise.duration ?? 0} min)`))
-              .join(', '),
-      ]),
-    ],
-    next: next
-      ? say(texts.today, { exercise: next.exercise, day: next.name })
-      : say(texts.weekDone),
-  }
-}
-
-/** Says how often this week's plan contains the given categories, or suggests creating a plan. */
-export function fromPlan(
-  records: RiderRecords,
-  formatter: Formatter,
-  categories: TrainingCategory[],
-) {
-  const { say } = formatter
-  const current = records.training().current(formatter.tag)
-  if (!current) return say(texts.planFirst)
-  const training = current.days.filter(({ isRestDay }) => !isRestDay)
-  const fitting = training.filter(({ exercises }) =>
-    exercises.some(({ category }) => categories.includes(category)),
-  )
-  return fitting.length
-    ? say(texts.often, { days: fitting.length, all: training.length })
-    : say(texts.leftOut, { phase: say(phases[current.phase]) })
-}
-
-/** All parts of a leg or an arm are named as one. */
-export function partsText(parts: BodyPart[], { say, list }: Formatter) {
-  const limbs = [
-    { name: texts.legs, of: leg },
-    { name: texts.arms, of: arm },
-  ].filter(({ of }) => of.every((part) => parts.includes(part)))
-  const others = parts.filter((part) => !limbs.some(({ of }) => of.includes(part)))
-  return {
-    parts: list([
-      ...limbs.map(({ name }) => say(name)),
-      ...others.map((part) => say(partNames[part])),
-    ]),
-  }
-}
 
 /**
  * Recommends exercises that load neither the hurting body parts nor those that the rider's notes
@@ -295,26 +95,6 @@ const about =
 export const strengthTraining = about('strength', 'sport_specific')
 export const mobilityTraining = about('mobility')
 export const conditioning = about('cardio', 'hiit')
-
-export const raceWeek: Answering = (records, formatter) => {
-  const { say } = formatter
-  const { profile, phase, ...plans } = records.training()
-  const current = plans.current(formatter.tag)
-  const minutes = profile.sessionDurationMinutes
-  const { volume, days } = phaseRules[phase.phase]
-  const next = current && nextExercise(current, records, formatter)
-  return {
-    head: phaseHead(records, formatter),
-    facts: [
-      volume < 1 && say(texts.volume, { minutes, now: Math.floor(minutes * volume) }),
-      ...suitedFacts(records, formatter, [...new Set(days.flat())]).map(({ text }) => text),
-      stayingFact(records, formatter),
-    ],
-    next: next
-      ? say(texts.today, { exercise: next.exercise, day: next.name })
-      : say(current ? texts.weekDone : texts.planFirst),
-  }
-}
 
 export const recovery: Answering = (records, formatter) => {
   const { say, day } = formatter
@@ -450,31 +230,5 @@ export const mentalPreparation: Answering = (records, formatter, { text }) => {
     next: best
       ? say(texts.inHead, { track: best.track.name, lap: lap(best.bestLapTime) })
       : fromPlan(records, formatter, ['mental']),
-  }
-}
-
-/** The training phases up to the next event, with their dates. */
-export const periodization: Answering = (records, formatter) => {
-  const { say, day, number } = formatter
-  const { profile } = records.training()
-  const event = phaseEvent(records)
-  const begin = event?.startDate ? Date.parse(event.startDate.slice(0, 10)) : undefined
-  const minutesIn = (phase: TrainingPhaseName) =>
-    number(profile.sessionDurationMinutes * phaseRules[phase].volume)
-  const dated = Object.entries(phaseStartDays)
-    .sort(([, one], [, other]) => other - one)
-    .map(([phase, days]) => ({ phase: phase as keyof typeof phaseStartDays, days })) // its own names
-  return {
-    head: phaseHead(records, formatter),
-    facts: [usualFact(records, formatter)],
-    rows: [
-      [say(texts.phase), begin ? say(texts.from) : '', say(texts.minutes)],
-      ...dated.map(({ phase, days }) => [
-        say(phases[phase]),
-        begin ? day(new Date(begin - days * dayMs).toISOString()) : '',
-        minutesIn(phase),
-      ]),
-    ],
-    next: fromPlan(records, formatter, ['strength', 'cardio', 'hiit']),
   }
 }

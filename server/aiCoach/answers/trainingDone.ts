@@ -12,7 +12,9 @@ import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { namesOf, nextTraining, type PlanDay } from './practiceAnswers'
 import { practiceTexts as texts } from './practiceTexts'
-import { nextExercise, partsText, phaseHead, phases } from './trainingAnswers'
+import { nextExercise } from './trainingPlan'
+import { partsText } from './suitedExercises'
+import { phaseHead, phases } from './trainingPhases'
 import { trainingTexts } from './trainingTexts'
 
 const dayMs = 86_400_000

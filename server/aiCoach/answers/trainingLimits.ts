@@ -6,7 +6,8 @@ import { exercises } from '../../raceReady/exercises'
 import { exclusionsIn, exercisesIn } from '../../raceReady/suitableExercises'
 import type { Formatter } from '../formatter'
 import type { Answering } from './answerParts'
-import { partsText, phaseHead, profileOf, suitedFacts } from './trainingAnswers'
+import { partsText, profileOf, suitedFacts } from './suitedExercises'
+import { phaseHead } from './trainingPhases'
 import { kindNames, trainingTexts as texts } from './trainingTexts'
 
 /** Whether every exercise of a kind loads a part that the rider's notes spare. */

@@ -3,7 +3,8 @@
 import type { RaceType, TrainingEquipment } from '@/contract/raceReady'
 import type { Texts } from '../../lib/language'
 import type { Answering } from './answerParts'
-import { phaseHead, profileOf } from './trainingAnswers'
+import { phaseHead } from './trainingPhases'
+import { profileOf } from './suitedExercises'
 
 const texts = {
   times: {

@@ -8,7 +8,8 @@ import { isHealed, signsIn } from '../dangers/danger'
 import { clausesOf, isAsked } from '../questions/parsedQuestion'
 import { read, type Topic, topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
-import { armPump, notedParts, partsText, suitedFacts, withPain } from './trainingAnswers'
+import { armPump, withPain } from './trainingAnswers'
+import { notedParts, partsText, suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
 
 const texts = {

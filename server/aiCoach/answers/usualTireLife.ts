@@ -6,7 +6,8 @@ import type { Topic } from '../questions/topics'
 import type { FigureAnswering } from './figureAnswers'
 import { tireRows, wheelIn } from './ownedTires'
 import { mean } from './sessionFigures'
-import { sessionsOn, tireName, tireOf, usageOf } from './tireAnswers'
+import { sessionsOn, tireName, tireOf } from './tireRecords'
+import { usageOf } from './tireAnswers'
 
 const texts = {
   front: { en: 'front tires', pl: 'przednie', de: 'Vorderreifen', es: 'delanteros' },

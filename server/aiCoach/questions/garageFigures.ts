@@ -5,7 +5,8 @@ import type { Figure } from './figureIntents'
 import { bikeCharacteristics } from '../answers/bikeSheet'
 import { bikesCompared, setupsCompared } from '../answers/inventoryAnswers'
 import { ownedTires } from '../answers/ownedTires'
-import { jobPrices, partPrices, spending } from '../answers/spendingAnswers'
+import { jobPrices } from '../answers/jobPrices'
+import { partPrices, spending } from '../answers/spendingAnswers'
 import { beside, partKindNames, past, places, skies, type Topic, ways } from './topics'
 
 export const garageFigures: Figure[] = [

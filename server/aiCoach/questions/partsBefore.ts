@@ -1,7 +1,7 @@
 /** Finds the part or the job that a question leaves out, because one before it named it. */
 
 import { partKindsIn } from '../answers/partAnswers'
-import { asksAllCosts } from './goingOn'
+import { asksAllCosts } from './costsBefore'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { nuancesIn, partsOf, type Topic } from './topics'
 

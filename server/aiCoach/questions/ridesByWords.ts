@@ -1,7 +1,7 @@
 /** Questions about riding whose words tell more than their kind. */
 
 import { bestLap } from '../answers/bestLaps'
-import { quickestWith } from '../answers/comparisonAnswers'
+import { quickestWith } from '../answers/quickestWith'
 import { changedBetween } from '../answers/changedBetween'
 import { countedLaps } from '../answers/lapTargets'
 import { pressureRise } from '../answers/pressureRise'

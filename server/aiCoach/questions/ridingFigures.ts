@@ -1,15 +1,16 @@
 /** The intents that ask for figures of sessions, laps and recordings. */
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { ridden, riddenPer, riddenThen } from '../answers/amountAnswers'
+import { ridden, riddenThen } from '../answers/amountAnswers'
+import { riddenPer } from '../answers/riddenPer'
 import { longestBreak } from '../answers/riddenDays'
 import {
   comparedSeasons,
   comparedSessions,
   gained,
-  quickestWith,
   rankedTracks,
 } from '../answers/comparisonAnswers'
+import { quickestWith } from '../answers/quickestWith'
 import type { Figure } from './figureIntents'
 import { crashes } from '../answers/crashAnswers'
 import { averageLap, evenness } from '../answers/averageLaps'

@@ -1,8 +1,10 @@
 /** Answers that a few words of a question decide between: "my best lap" and "my best setup". */
 
-import { asksDays, mostRidden, ridden, tracksRidden } from '../answers/amountAnswers'
+import { asksDays, ridden, tracksRidden } from '../answers/amountAnswers'
+import { mostRidden } from '../answers/mostRidden'
 import { firstRide } from '../answers/riddenDays'
-import { comparedSessions, gained, quickestWith, rankedTracks } from '../answers/comparisonAnswers'
+import { comparedSessions, gained, rankedTracks } from '../answers/comparisonAnswers'
+import { quickestWith } from '../answers/quickestWith'
 import { comparedTimes } from '../answers/comparedTimes'
 import { comparisonTexts } from '../answers/comparisonTexts'
 import type { Answering } from '../answers/answerParts'

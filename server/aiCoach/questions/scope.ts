@@ -34,7 +34,7 @@ import { sessionOrderIn } from './sessionOrder'
 import type { Session } from '@/contract/sessions'
 import { always, type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRanges'
 import type { Formatter } from '../formatter'
-import { tireName } from '../answers/tireAnswers'
+import { tireName } from '../answers/tireRecords'
 import { type Nuance, nuancesIn, type Topic } from './topics'
 import { weatherWord } from '../answers/answerParts'
 

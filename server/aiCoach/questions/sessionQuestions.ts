@@ -4,16 +4,14 @@ import { riddenWith } from '../answers/riddenWith'
 import { shown } from './questionTexts'
 import {
   analyzeLaps,
-  compareSessions,
-  compareToBest,
   conditionsEffect,
   sessionCorners,
   sessionLosses,
   sessionNotes,
   sessionTime,
   sessionTrackTips,
-  whatToAdjust,
 } from '../answers/sessionAnswers'
+import { compareSessions, compareToBest, whatToAdjust } from '../answers/againstBest'
 import { beside, places, skies, ways } from './topics'
 import type { QuestionsOf } from './question'
 

@@ -1,12 +1,6 @@
 import { shown } from './questionTexts'
-import {
-  compareTires,
-  compoundConditions,
-  shouldReplace,
-  stillGood,
-  tireLife,
-  tireSince,
-} from '../answers/tireAnswers'
+import { compareTires, compoundConditions, tireSince } from '../answers/tireAnswers'
+import { shouldReplace, stillGood, tireLife } from '../answers/tireLife'
 import { orForRain } from '../answers/rainTireThen'
 import { orNamedTires } from '../answers/tireCosts'
 import { ofTire } from '../answers/tireMeant'

@@ -2,7 +2,8 @@
 
 import { plain } from '../../lib/plainText'
 import { isTimed } from '../answers/sessionFigures'
-import { completed, type Reading, saysThatDay } from './followUps'
+import { completed, type Reading } from './followUps'
+import { saysThatDay } from './followingOf'
 import { goingOn } from './goingOn'
 import { classifyIntent } from './intentClassifier'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'

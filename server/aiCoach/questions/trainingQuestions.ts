@@ -18,13 +18,11 @@ import {
   mentalPreparation,
   mobilityTraining,
   nutrition,
-  periodization,
-  raceWeek,
   recovery,
   strengthTraining,
   withPain,
-  weeklyPlan,
 } from '../answers/trainingAnswers'
+import { periodization, raceWeek, weeklyPlan } from '../answers/trainingPlan'
 import { lastTraining, orDone, trainingFrequency } from '../answers/trainingDone'
 import { trainingLimits } from '../answers/trainingLimits'
 import { trainingProfile } from '../answers/trainingProfile'

@@ -1,0 +1,65 @@
+import { isIn } from './costGroups'
+import { billOf, doneOn, partCosts, partCurrency, sumText, workCosts } from './costs'
+import type { FigureAnswering } from './figureAnswers'
+import { paidToMechanics } from './mechanicCosts'
+import { garageTexts as texts } from './garageTexts'
+import { bikeName, jobNames } from './recordNames'
+import { motorcycleTexts } from './motorcycleTexts'
+import { jobsMeant } from './partAnswers'
+import { isOfLabour } from './costsMeant'
+import { spending } from './spendingAnswers'
+
+/** What the last oil change or service cost, parts included. */
+export const jobPrices: FigureAnswering = (records, formatter, scope) => {
+  const { say, day, units } = formatter
+  const { said, category, related } = scope
+  if (isOfLabour(scope) && !jobsMeant(said).length) return spending(records, formatter, scope)
+  if (!records.sees('maintenance')) return { head: say(texts.closed) }
+  const paid = paidToMechanics(records, formatter, scope)
+  if (paid) return paid
+  const own = units.displayCurrency
+  const types = jobsMeant(said)
+  // "did the oil cost more than the brakes?"
+  if (new Set(types).size > 1) return spending(records, formatter, scope)
+  const currencyOf = partCurrency(records, own)
+  const priced = records.allMotorcycles().flatMap((bike) => {
+    const job = records
+      .maintenanceOf(bike.id)
+      .find(({ type, date }) => (!types.length || types.includes(type)) && isIn(scope, date))
+    if (!job) return []
+    const costs = [...partCosts(job.sparePartUsages, currencyOf), ...workCosts([job], [], own)]
+    if (!costs.length) return []
+    const bill = billOf(records, job, formatter)
+    const amount = sumText(costs, formatter)
+    const text = say(texts.jobPrice, {
+      bike: bikeName(bike),
+      job: say(jobNames[job.type]),
+      day: day(job.date),
+      amount: bill === amount ? amount : `${amount} (${bill})`,
+    })
+    return { text, date: job.date, isMeant: bike.id === related.motorcycle }
+  })
+  const answers = priced
+    .toSorted(
+      (one, other) =>
+        Number(other.isMeant) - Number(one.isMeant) || other.date.localeCompare(one.date),
+    )
+    .map(({ text }) => text)
+  const [first, ...others] = answers
+  // what was done to another motorcycle is no answer about this one
+  const isOther = category === 'motorcycle' && !priced.some(({ isMeant }) => isMeant)
+  if (first && !isOther) return { head: first, facts: others }
+  const unpriced =
+    related.motorcycle &&
+    records
+      .maintenanceOf(related.motorcycle)
+      .find(({ type }) => !types.length || types.includes(type))
+  const done = unpriced && {
+    job: say(jobNames[unpriced.type]),
+    day: doneOn(records, unpriced, formatter),
+  }
+  return {
+    head: say(texts.noJobPrice),
+    facts: [done && say(motorcycleTexts.lastJob, done), ...answers],
+  }
+}

@@ -1,0 +1,143 @@
+/** How much life a tire has left. */
+
+import type { Session } from '@/contract/sessions'
+import type { Tire } from '@/contract/tires'
+import type { Texts } from '../../lib/language'
+import type { RiderRecords } from '../riderRecords'
+import { byPace, daysOf, lagOf, mean, quickest } from './sessionFigures'
+import type { Formatter } from '../formatter'
+import { tireTexts as texts } from './tireTexts'
+import { type Answering, bestText, saidIn } from './answerParts'
+import { isSameKind, ridesOn, sessionsOn, tireName, tireOf } from './tireRecords'
+
+/** The average number of laps on the rider's retired tires of the same kind. */
+function usualLaps(records: RiderRecords, tire: Tire) {
+  const retired = records
+    .tires()
+    .filter(({ status, laps }) => status === 'Retired' && laps > 0)
+    .filter((other) => isSameKind(other, tire) && other.id !== tire.id)
+  return retired.length ? Math.round(mean(retired.map(({ laps }) => laps))) : undefined
+}
+
+/**
+ * How much slower the rider was in the last two rides on a tire than in the first two, compared
+ * with his best laps.
+ */
+function lagSince(records: RiderRecords, rides: Session[]) {
+  const lags = lagOf(records.rides())
+  const timed = byPace(rides)
+    .sort((one, other) => one.date.localeCompare(other.date))
+    .flatMap(({ id }) => lags.get(id) ?? [])
+  return timed.length < 4 ? undefined : mean(timed.slice(-2)) - mean(timed.slice(0, 2))
+}
+
+const lapsPerDay = (sessions: Session[]) =>
+  sessions.length
+    ? sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0) / daysOf(sessions).length
+    : 0
+
+/**
+ * How much life a tire has left, estimated from the rider's retired tires or, if there are none,
+ * from his lap times on this tire.
+ */
+export function tireState(records: RiderRecords, tire: Tire) {
+  const sessions = sessionsOn(records, tire.id)
+  const rides = ridesOn(records, tire.id)
+  const usual = usualLaps(records, tire)
+  const lag = lagSince(records, rides)
+  const left = usual === undefined ? undefined : usual - tire.laps
+  return {
+    sessions,
+    rides,
+    usual,
+    lag,
+    left,
+    isWorn: left !== undefined ? left <= 0 : (lag ?? 0) > 0.01,
+  }
+}
+
+function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, { say, percent }: Formatter) {
+  const { usual, left, lag } = state
+  const known = { tire: tireName(tire), laps: tire.laps }
+  if (usual !== undefined && left !== undefined)
+    return left <= 0 ? say(texts.worn, { ...known, usual }) : say(texts.good, { ...known, left })
+  if (lag === undefined) return say(quickest(state.rides) ? texts.tooFew : texts.unridden, known)
+  return lag > 0.01
+    ? say(texts.slower, { ...known, lag: percent(lag, 1) })
+    : say(texts.steady, known)
+}
+
+const lifeOf: Answering = (records, formatter, { id }) => {
+  const { say, number, day } = formatter
+  const tire = tireOf(records, id)
+  const state = tireState(records, tire)
+  const [event] = records.eventsToRide()
+  const perDay = lapsPerDay(records.sessions())
+  const { left } = state
+  return {
+    head: lifeHead(tire, state, formatter),
+    facts: [
+      left === undefined && say(texts.noRetired),
+      left !== undefined &&
+        left > 0 &&
+        perDay > 0 &&
+        say(texts.perDay, { laps: number(perDay), days: Math.floor(left / perDay) }),
+      bestText(quickest(state.rides), formatter),
+    ],
+    next:
+      event?.track &&
+      event.startDate &&
+      !event.isUnbooked &&
+      (state.isWorn || (left ?? Infinity) < perDay)
+        ? say(texts.bring, { track: event.track.name, day: day(event.startDate) })
+        : say(texts.retire, { tire: tireName(tire) }),
+  }
+}
+
+/** The possible verdicts on a tire. `unsure` is for riders without retired tires to compare with. */
+type Verdicts = Record<'done' | 'nearly' | 'good' | 'unsure', Texts>
+
+/** Answers a yes-or-no question about a tire: gives the verdict, then the same answer as `lifeOf`. */
+const judged =
+  (verdicts: Verdicts): Answering =>
+  async (records, formatter, asked) => {
+    const tire = tireOf(records, asked.id)
+    const { isWorn, left } = tireState(records, tire)
+    const isGood = left === undefined ? tire.laps === 0 : left >= lapsPerDay(records.sessions())
+    const life = await lifeOf(records, formatter, asked)
+    const isUnsure = left === undefined && !isGood
+    const verdict = formatter.say(
+      verdicts[isWorn ? 'done' : isUnsure ? 'unsure' : isGood ? 'good' : 'nearly'],
+    )
+    return {
+      ...life,
+      head: `${verdict} ${life.head}`,
+      facts: [!isWorn && formatter.say(texts.tread), ...(life.facts ?? [])],
+    }
+  }
+
+export const shouldReplace = judged({
+  done: texts.yes,
+  nearly: texts.notYet,
+  good: texts.no,
+  unsure: texts.lookFirst,
+})
+
+/** Whether the rider can continue to use the tire. */
+export const stillGood = judged({
+  done: texts.no,
+  nearly: texts.notForLong,
+  good: texts.byItsLaps,
+  unsure: texts.lookFirst,
+})
+
+/** "How many laps are left?" asks for a figure, "will it last another day?" for yes or no. */
+export const tireLife: Answering = (records, formatter, asked) => {
+  const said = saidIn(asked)
+  // without worn-out tires to compare with, there is no figure
+  const isKnown = tireState(records, tireOf(records, asked.id)).left !== undefined
+  const isFigure = said.has('count') || said.has('long') || said.has('far') || !said.has('endure')
+  return isFigure && isKnown
+    ? lifeOf(records, formatter, asked)
+    : stillGood(records, formatter, asked)
+}

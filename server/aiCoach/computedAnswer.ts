@@ -1,0 +1,236 @@
+import { setImmediate } from 'node:timers/promises'
+import { type Answer, factsOf } from './answer'
+import { isDelicate, isGoingOn, questionsIn } from './dangers/danger'
+import type { Danger } from './dangers/dangers'
+import { drunk } from './dangers/bodyDangers'
+import { wornTire } from './dangers/motorcycleDangers'
+import { isOfDrink } from './dangers/soberDrinks'
+import { toldBeforeMore } from './questions/anythingElse'
+import { namesOf } from './questions/namedRecords'
+import { unitsSaid } from './questions/unitsSaid'
+import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
+import { homeOf } from './questions/scope'
+import { asksOfWear } from './questions/tireWear'
+import { asksLeaveForTomorrow, isRemark, withoutOffer } from './fallbackAnswers'
+import { kindOf, type Reply } from './meanings'
+import { preparedQuestion, replyTo } from './reply'
+import type { RiderRecords } from './riderRecords'
+import { cornersIn } from './answers/sessionFigures'
+import { capitalized, type Formatter, formatter as formatterFor, withoutYesOrNo } from './formatter'
+import { spokenLanguage } from './questions/spokenLanguage'
+import {
+  dangersBefore,
+  dangerTold,
+  isNewDanger,
+  forbiddenTraining,
+  forbidsFigure,
+  notedDanger,
+  under,
+  warning,
+} from './dangers/warnings'
+import {
+  friendly,
+  onlySober,
+  notUnderstoodBelow,
+  refusal,
+  reminderOf,
+  withReminder,
+} from './dangers/reminders'
+import { withoutRecovery } from './dangers/wellAgain'
+import { asksWhy } from './questions/askingHow'
+import { isCourtesy } from './questions/courtesies'
+import type { CoachQuestion } from './answers/answerParts'
+import { withTeamLaps } from './answers/teamLaps'
+import { withPain } from './answers/trainingAnswers'
+
+/** Takes the corners from the question's text if the rider chose none. */
+export const withCorners = (question: CoachQuestion) => ({
+  ...question,
+  corners: question.corners.length ? question.corners : [...new Set(cornersIn(question.text))],
+})
+
+/**
+ * What a question asks, with the corners that it names in any way: "and 14?" asks the same as a
+ * question before it.
+ */
+function aboutCorners(
+  records: RiderRecords,
+  question: CoachQuestion,
+  { before, lastAnswer }: { before: string[]; lastAnswer: string },
+) {
+  const track = homeOf(records, question.category, question.id)
+  const notes = track?.id ? records.cornerNotes(track.id) : []
+  const said = { before, lastAnswer, notes }
+  const same = sameOfCorner(question.text, said)
+  return same
+    ? { asks: { ...question, text: same.text, corners: same.corners }, heard: same.before }
+    : {
+        asks: withCorners({
+          ...question,
+          text: track ? withCornerBefore(spellCorners(question.text, notes), said) : question.text,
+        }),
+        heard: before,
+      }
+}
+
+export type ComputedAnswer = {
+  answer: Answer
+  kind: Reply['kind'] | 'danger'
+  formatter: Formatter
+  /** A warning from the rider's own notes, which is shown even if a text model writes the answer. */
+  noted?: string
+}
+
+/** The danger that a message tells of, whatever else it asks to do. */
+function dangerOf(question: CoachQuestion) {
+  const text = toldBeforeMore(question.text)
+  return dangerTold(question) ?? (text ? dangerTold({ ...question, text }) : undefined)
+}
+
+type Said = {
+  /** The rider's earlier messages. */
+  before: string[]
+  /** What the coach answered to them. */
+  answers: string[]
+}
+
+/** What a message gets that needs no records, once the warning has been told: a friendly word, or the warning as the reason. */
+function answerToRemark(
+  danger: Danger,
+  { reminder, text, lastAnswer }: { reminder: string; text: string; lastAnswer: string },
+  formatter: Formatter,
+) {
+  if (isCourtesy(text)) return friendly(text, formatter)
+  const isOnlyWarning =
+    !lastAnswer.includes('\n') &&
+    [reminder, formatter.say(danger.text)].some((told) => lastAnswer.startsWith(`**${told}`))
+  return isOnlyWarning && asksWhy(text) ? warning(danger, formatter) : undefined
+}
+
+/** Computes the answer without a text model; see the steps at the top of `answers.ts`. */
+export async function computedAnswer(
+  records: RiderRecords,
+  words: Formatter,
+  asked: CoachQuestion,
+  { before, answers }: Said,
+): Promise<ComputedAnswer> {
+  const lastAnswer = answers.at(-1) ?? ''
+  const question = withCorners(asked)
+  const prepared = preparedQuestion(question)
+  const formatter = prepared
+    ? words
+    : formatterFor(
+        spokenLanguage(namesOf(records), [...before, question.text]) ?? words.tag,
+        unitsSaid([...before.slice(-1), question.text], words.units),
+      )
+  const warned = prepared ? undefined : dangerOf(question)
+  const isExplained = warned === wornTire && asksOfWear(namesOf(records), question)
+  const past = await dangersBefore(question, before)
+  const alarm = prepared ? undefined : past.alarm
+  const now = alarm ?? (isExplained ? undefined : warned)
+  const isNew = !!alarm || isNewDanger(question, { told: now, before: past.danger })
+  // a figure that the same message asks for comes after the warning
+  const said = {
+    ...asked,
+    text: now ? questionsIn(asked.text) : withoutRecovery(asked.text) || asked.text,
+  }
+  if (now && !said.text) {
+    const told = isNew ? now : (past.danger ?? now)
+    return { answer: warning(told, formatter), kind: 'danger', formatter }
+  }
+  // whoever tells more of his state reads the whole warning
+  const tellsMore = isDelicate(asked.text) && !questionsIn(asked.text)
+  const reminder =
+    past.danger && !now && !prepared && !tellsMore
+      ? reminderOf(past.danger, { told: past.still.at(-1)?.text ?? '', answers }, formatter)
+      : undefined
+  const remark =
+    reminder && answerToRemark(past.danger!, { reminder, text: asked.text, lastAnswer }, formatter)
+  if (remark) return { answer: remark, kind: 'danger', formatter }
+  const isOfTomorrow = past.danger === drunk && !now && asksLeaveForTomorrow(question.text)
+  if (isOfTomorrow && isOfDrink(past.still.at(-1)!.text))
+    return { answer: onlySober(formatter), kind: 'danger', formatter }
+  await setImmediate() // lets the event loop serve other requests
+
+  const { asks, heard } = prepared
+    ? { asks: question, heard: before }
+    : aboutCorners(records, said, { before, lastAnswer })
+  const {
+    answer: answering,
+    kind,
+    goesOn = false,
+    isUnsure = false,
+    isForNextRide = false,
+    instead,
+  }: Reply = prepared
+    ? {
+        kind: kindOf(question.category, prepared),
+        answer: () => prepared.answer(records, formatter, question),
+      }
+    : await replyTo(records, formatter, asks, {
+        before: heard,
+        ended: past.ended,
+        dangers: now ? [...past.still, { danger: now, text: question.text }] : past.still,
+        isDanger: !!now,
+      })
+  const told =
+    (isNew || !past.danger ? now : undefined) ??
+    past.danger ??
+    (goesOn || heard !== before ? past.asked : undefined)
+  // a defect of the motorcycle doesn't keep the rider from training
+  const earlier = !now && kind === 'training' && !isUnsure && told?.things ? undefined : told
+  const goesRiding = isGoingOn(question.text)
+  // exercises that spare what hurts, once it is known
+  if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)
+    return {
+      answer: under(
+        reminder ?? formatter.say(earlier.text),
+        await withPain(records, formatter, { ...asks, text: [...before, asked.text].join('. ') }),
+      ),
+      kind: 'danger',
+      formatter,
+    }
+  const looksBack = kind === 'figure' || kind === 'review'
+  const isSilent = goesRiding || !looksBack || isUnsure || isForNextRide
+  if (earlier && (isSilent || forbidsFigure(earlier, asks))) {
+    const isUnclear = kind === 'unknown' || (isUnsure && looksBack && !isForNextRide)
+    // whoever asks whether he may ride, or may tell of a new danger, reads the whole warning
+    const isShort =
+      !goesRiding && (kind !== 'unknown' || !(await answering(true)).isWarning) && !!reminder
+    const short =
+      isShort &&
+      (isUnclear && !asks.corners.length
+        ? notUnderstoodBelow(
+            reminder,
+            formatter,
+            !!questionsIn(asked.text) && !isRemark(asked.text),
+          )
+        : refusal(reminder, formatter, kind === 'training'))
+    return {
+      answer: short || warning(earlier, formatter, !now && goesRiding),
+      kind: 'danger',
+      formatter,
+    }
+  }
+  const computed = await answering(!!earlier)
+  const named = withTeamLaps(records, formatter, computed)
+  const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
+  const answer =
+    (isRepeated && (await instead(computed))) ||
+    withoutOffer(named, { text: asked.text, answers }, formatter)
+  const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
+  // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
+  const head = danger ? withoutYesOrNo(answer.head) : answer.head
+  const shown =
+    (now && head !== answer.head) || !head ? undefined : { ...answer, head: capitalized(head) }
+  if (danger && reminder && shown)
+    return { answer: withReminder(reminder, shown), kind: 'danger', formatter }
+  if (danger)
+    return {
+      answer: shown ? under(formatter.say(danger.text), shown) : warning(danger, formatter),
+      kind: 'danger',
+      formatter,
+    }
+  const noted = kind === 'advice' || kind === 'review' ? notedDanger(records, formatter) : undefined
+  return { answer: { ...answer, facts: [noted, ...(answer.facts ?? [])] }, kind, formatter, noted }
+}

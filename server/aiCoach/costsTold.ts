@@ -1,0 +1,67 @@
+/** Follow-ups to what was spent: what most of it went to, and which motorcycle is dearer. */
+
+import { comparesBikeCosts, costsOfBikes } from './answers/bikeCosts'
+import { kindsOfEachBike } from './answers/costKinds'
+import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
+import type { Reply } from './meanings'
+import { asksReasonOnly } from './questions/askingHow'
+import { completed } from './questions/followUps'
+import { topicsOf } from './questions/parsedQuestion'
+import { ofMoney } from './questions/ofMoney'
+import type { Scope } from './questions/scope'
+import { askedBefore } from './questions/toldBefore'
+import { nuancesIn, partsOf } from './questions/topics'
+import type { Talk } from './talk'
+
+const spent = { text: '', topics: ['spent' as const], languages: [] }
+
+/** "How much did I spend this year?", "what did most of it go to?" */
+export function mostOfCosts(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, now, scopeOf } = talk
+  const isOfOtherTime = now.words.some(({ topics }) => partsOf(topics).includes('time'))
+  if (isOfOtherTime || !asksWhatMost(question.text)) return undefined
+  const { readings } = completed(talk, before.at(-1)!, before.slice(0, -1))
+  const [parsed] = readings
+  // the verb may be misspelled
+  const label = askedBefore(talk, before)?.label
+  const money = label === 'spent_parts' ? [spent] : []
+  const scope = scopeOf({ ...parsed, words: [...parsed.words, ...money] })
+  return isOfCosts(scope)
+    ? { kind: 'figure', goesOn: true, answer: () => dearestShare(records, formatter, scope) }
+    : undefined
+}
+
+/** The costs of motorcycles that a message compares: "which of the two is dearer?", or only "so which is dearer?" after what each cost. */
+function bikesCompared(talk: Talk, text: string, before: string[]): Scope | undefined {
+  const { read, scopeOf } = talk
+  const now = read(text)
+  const scope = scopeOf(now)
+  if (comparesBikeCosts(scope)) return scope
+  const isOpen = now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'asking'))
+  const last = before.at(-1)
+  if (!last || !isOpen || !nuancesIn(text).has('dearer')) return undefined
+  const { parsed } = askedBefore(talk, before)!
+  const isOfBikes = before.slice(-2).some((one) => !!read(one).named.motorcycle)
+  const isOfMoney = ofMoney.some((topic) => topicsOf(parsed).has(topic))
+  const { motorcycle: _, ...named } = parsed.named
+  return isOfBikes && isOfMoney ? scopeOf({ ...parsed, named }) : undefined
+}
+
+/** "What did I spend on this one?", "and on the Yamaha?", "so which is dearer?", "why?" */
+export function dearerBike(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  if (!records.sees('maintenance') || records.motorcycles().length < 2) return undefined
+  const asked = asksReasonOnly(question.text)
+    ? bikesCompared(talk, before.at(-1)!, before.slice(0, -1))
+    : undefined
+  if (asked)
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => kindsOfEachBike(records, formatter, asked),
+    }
+  if (comparesBikeCosts(talk.scope)) return undefined
+  const compared = bikesCompared(talk, question.text, before)
+  const costs = compared && costsOfBikes(records, formatter, compared)
+  return costs && { kind: 'figure', goesOn: true, answer: () => costs }
+}

@@ -1,0 +1,95 @@
+/** Joins the clauses of a message that are one question together. */
+
+import { plain } from '../../lib/plainText'
+import { asksWhereNoted } from '../answers/cornersNoted'
+import { airNamed } from '../answers/pressuresInAir'
+import type { Reading } from './followUps'
+import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
+import { asksSpread } from './ridesByWords'
+import { nuancesIn, partsOf, type Topic, topicsIn } from './topics'
+
+const ofMoney: Topic[] = ['fee', 'spent', 'priced', 'charged']
+
+const inOtherWords =
+  /^(i mean|ich mein\w*|das heisst|o sea|quiero decir|digo|(to )?znaczy|mam na mysli)\b/
+
+/** "Which corner is my worst? I'm sure I wrote something down" asks for the notes on the corners. */
+const isOfNotes = (last: ParsedQuestion, { words }: ParsedQuestion) =>
+  topicsOf(last).has('corner') &&
+  words.some(({ topics }) => topics.includes('note')) &&
+  words.every(({ topics }) => topics.includes('note') || !partsOf(topics).includes('thing'))
+
+const bestOnes: Topic[] = ['best', 'fast', 'record']
+
+/** "Which lap was the quickest, and how much better than the average?" compares that lap. */
+const isToAverage = (last: ParsedQuestion, clause: string) =>
+  nuancesIn(clause).has('thanAverage') && bestOnes.some((topic) => topicsOf(last).has(topic))
+
+/** "And my very slowest lap" */
+const longestEnd = 5
+
+/** "How far apart were my fastest and my slowest lap?" is one question. */
+const isOtherEnd = (last: string, clause: string) => {
+  const whole = `${last} ${clause}`
+  return plain(clause).split(' ').length <= longestEnd && asksSpread(topicsIn(whole), plain(whole))
+}
+
+/** "In which corner did I note, to brake later?" is one question. */
+const isNoted = (last: ParsedQuestion, clause: string, said: ParsedQuestion) =>
+  asksWhereNoted(topicsOf(last), textOf(last)) && !isAsked(clause, said)
+
+/** "Do I ride steadier, I mean more evenly, than back in June?" is one question. */
+const isRest = (clause: string, { words }: ParsedQuestion) =>
+  inOtherWords.test(plain(clause)) ||
+  (nuancesIn(clause).has('than') &&
+    words.every(
+      ({ topics }) =>
+        topics.some((topic) => topic === 'compare' || topic === 'time') || // "compared with the first time"
+        partsOf(topics).every((part) => part === 'time'),
+    ))
+
+/** "From the first time to the last, how much did I gain?" is one question. */
+const namesSpan = (clause: string) => nuancesIn(clause).has('firstToLast')
+
+const inSuchAir = /^(when|if|wenn|falls|kiedy|gdy|jesli|jak|cuando|si)\b/
+
+/** "What pressure do I set, when it is 5 degrees outside?" is one question. */
+const saysInWhatAir = (clause: string) =>
+  inSuchAir.test(plain(clause)) && airNamed(plain(clause)) !== undefined
+
+const firstSide =
+  /\b(between|zwischen|(po)?miedzy|entre) (?!(them|those|both|the two|den beiden|nimi|las dos|ambas)\b)\w+( \w+)?$/
+
+/** "What changed between this session and the one before?" is one question. */
+const namesFirstSide = (clause: string) => firstSide.test(plain(clause))
+
+/** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
+export function withLists(clauses: string[], read: Reading['read']) {
+  const isOfMoney = (clause: string) =>
+    read(clause).words.some(({ topics }) => topics.some((topic) => ofMoney.includes(topic)))
+  const isListed = (clause: string) =>
+    !startsAsking(clause) &&
+    read(clause).words.every(
+      ({ text, topics }) =>
+        (topics.length || nuancesIn(text).size) &&
+        partsOf(topics).every((part) => part === 'thing'),
+    )
+  return clauses.reduce<string[]>((all, clause) => {
+    const last = all.at(-1)
+    // "the pads and the oil, what did they cost?"
+    const isOne = last && (isOfMoney(last) ? isListed(clause) : isListed(last) && isOfMoney(clause))
+    const said = read(clause)
+    return isOne ||
+      (last &&
+        (isRest(clause, said) ||
+          saysInWhatAir(clause) ||
+          namesSpan(last) ||
+          namesFirstSide(last) ||
+          isToAverage(read(last), clause) ||
+          isOtherEnd(last, clause) ||
+          isNoted(read(last), clause, said) ||
+          isOfNotes(read(last), said)))
+      ? [...all.slice(0, -1), `${last} ${clause}`]
+      : [...all, clause]
+  }, [])
+}

@@ -1,0 +1,86 @@
+/** Follow-ups to when some work was done: the time since then, the amount of oil, and the distance on it. */
+
+import { riddenOnOil } from './answers/answersByWords'
+import { partKindsIn } from './answers/partAnswers'
+import { plain } from '../lib/plainText'
+import { type Reply, replyAbout } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { textOf, topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
+import { isSoFar } from './questions/intentsByWords'
+import { askedBefore } from './questions/toldBefore'
+import type { Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+const howLongAgo = anyOf([
+  '^(and |n |so )?how (long|far|(many|much) \\w+( \\w+)?)( (is|was|s) (that|it|this))? (ago|back)( (is|was|s) (that|it|this))?( now)?$',
+  '^(und )?(wie ?viele? \\w+|wie ?lange?)( (ist|sind|war) (das|es))?( jetzt| schon| nun)* her( (ist|sind|war) (das|es))?$',
+  '^(a |i )?ile( to| bylo)*( \\w+)?( to| bylo)* temu( to| bylo)*$',
+  '^(y )?(cuant[oa]s? \\w+ hace|hace cuant[oa]s?( \\w+)?)( ya)?( de (eso|esto|ello))?( fue)?( eso)?$',
+])
+const ofWorkDone = ['oil_last', 'oil_due', 'work_last', 'part_last', 'work_by', 'since_work']
+
+/** "When did I last change the oil?", "how many hours ago is that?" */
+export function timeSinceWork(talk: Talk): Reply | undefined {
+  const { question, scopeOf, now, before } = talk
+  if (!howLongAgo.test(plain(question.text))) return undefined
+  const told = askedBefore(talk, before)
+  if (!told || !ofWorkDone.includes(told.label)) return undefined
+  const scope = scopeOf({ ...now, named: told.parsed.named, dates: {} })
+  return scope.related.motorcycle
+    ? replyAbout(talk, scope, {
+        meant: { category: 'motorcycle', question: questions.motorcycle.work_since! },
+        text: `${textOf(told.parsed)} ${question.text}`,
+      })
+    : undefined
+}
+
+const howMuchGoesIn = anyOf([
+  'how (much|many)( litres?| liters?| oil| of it)* (goes|go|fits?|should go|has to go) in\\w*|how (much|many)( litres?| liters?| oil| of it)* (does|do|will|would|should) (it|she|he|i|the \\w+) (take|need|hold|want|put in)',
+  '(wie ?viele?|was)( ol| liter)* (geht|gehen|kommt|kommen|passt|passen|muss|mussen|soll|gehort)( \\w+){0,3} (rein|drauf|hinein|rin|hin)|wie ?viele?( ol| liter)* (braucht|brauch|brauche|nimmt|schluckt|fasst|kriegt|will) \\w+',
+  'ile( oleju| litrow| tego| tam| do niej| do niego| jej)* (wchodzi|wejdzie|wlac|wlewam|wlewa|nalac|leje|lac|potrzeba|potrzebuje|bierze|miesci|zmiesci|idzie|trzeba)',
+  '(cuanto|cuantos)( litros| aceite| le| se| hay que| tengo que)* (entran?|caben?|echo|echar|echarle|pongo|poner|ponerle|meto|meter|meterle|lleva|necesita|coge|admite|traga)',
+])
+const ofOil: Topic[] = ['oil', 'oilChange', 'grade']
+
+/** "When is the oil due?", "and how much goes in?" */
+export function amountOfOil(talk: Talk): Reply | undefined {
+  const { question, scopeOf, now, earlier, before } = talk
+  const last = earlier.at(-1)
+  const isOfOil =
+    !!last &&
+    ofOil.some((topic) => topicsOf(last).has(topic)) &&
+    !partKindsIn(before.at(-1)!).length &&
+    !partKindsIn(question.text).length
+  if (!isOfOil || !howMuchGoesIn.test(plain(question.text))) return undefined
+  const scope = scopeOf({ ...now, words: [], named: { ...last.named, ...now.named } })
+  return scope.related.motorcycle
+    ? replyAbout(talk, scope, {
+        meant: { category: 'motorcycle', question: questions.motorcycle.what_oil! },
+      })
+    : undefined
+}
+
+const onIt = anyOf([
+  '(on|with) (it|that)',
+  'damit|drauf|darauf',
+  'na (nim|tym)|z nim',
+  'con (el|ese|eso)',
+])
+const ofOilTold = ['oil_last', 'oil_due', 'oil_kind']
+const ofDistance: Topic[] = ['km', 'rode', 'done', 'use']
+
+/** "When did I last change the oil?", "and how many km have I done on it?" */
+export function riddenOnThat(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before } = talk
+  const said = topicsOf(now)
+  const isAmount =
+    (said.has('count') || said.has('howMuch')) && ofDistance.some((topic) => said.has(topic))
+  const text = plain(question.text)
+  if (!isAmount || !onIt.test(text) || !isSoFar(text)) return undefined
+  const told = askedBefore(talk, before)
+  const bikeId = told?.scope.related.motorcycle
+  return bikeId && ofOilTold.includes(told.label) && records.oilOf(bikeId)?.lastDate
+    ? { kind: 'figure', goesOn: true, answer: () => riddenOnOil(records, formatter, told.scope) }
+    : undefined
+}
