@@ -57,6 +57,9 @@ test('two questions in one breath get two answers', async () => {
 test.each<[Asked, string[], RegExp]>([
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],
+  ['event', ['how many days left and what all is pending from my side?'], /6 days to go\. 1 task/],
+  ['event', ['wie lang is no hin'], /^\*\*Brno, 26\.09\.2026: noch 6 Tage/],
+  ['event', ["noch da letztn gruppn gibts a bier und daun geht's ins hotel"], /^(?!.*Gruppe)/s],
   [
     'event',
     ['do i need rain tires'],
@@ -208,6 +211,15 @@ test.each<[Asked, string[], RegExp]>([
 test('below a warning of an injury, the plan spares what hurts', async () => {
   const messages = ['my wrist is swollen after the crash', 'what do i train today']
   expect(await answerTo('progress', messages)).toMatch(/Do not ride.*do not load what hurts/s)
+})
+
+test('the second day of an event that is on is no start to count to', async () => {
+  const days = { startDate: '2026-09-20', endDate: '2026-09-21' }
+  const running = { trackId: season.track, ...days, status: 'booked' }
+  const { body } = await rider.post('/events', running)
+  const told = await answerTo('progress', ['how many days until my next event'])
+  expect(told).not.toMatch(/21 Sept 2026: 1 day/)
+  await rider.delete(`/events/${body.data.id}`)
 })
 
 test('at the track, "when am I on?" asks for sessions of today', async () => {

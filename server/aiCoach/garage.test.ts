@@ -121,6 +121,30 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['ile juz na ta R6 wydolech w tym roku', 'a na co najwiecej poszlo'],
     /^\*\*Najdroższe: /,
   ],
+  ['sold motorcycle', 'de', ['was hab ich 2026 ausgegeben', 'und des meiste wofür'], /EUR/],
+  [
+    'new motorcycle',
+    'de',
+    ['was hab ich heuer ausgegeben', 'und des meiste wofür'],
+    /^\*\*[^*]*Keine Kosten sind eingetragen, also gibt es auch keinen größten/,
+  ],
+  // a sum of everything says what it leaves out
+  ['motorcycle', 'en', ['whats she cost me this year all in'], /^\*\*[^*]*Tires are not in it/],
+  [
+    'motorcycle',
+    'de',
+    ['was hat sie heuer insgesamt gekostet'],
+    /^\*\*[^*]*Reifen sind nicht dabei/,
+  ],
+  [
+    'new motorcycle',
+    'de',
+    ['wievü stund hot da motor drauf'],
+    /^\*\*[^*]*Betriebsstunden sind nicht/,
+  ],
+  ['front tire', 'de', ['wie oft isch der scho warm gmacht worda'], /Heizzyklen sind nicht/],
+  ['front tire', 'en', ['is this one still on a bike or did i bin it'], /not marked as retired/],
+  ['retired tire', 'en', ['did i bin this one or is it still on the bike'], /retired/],
   // a question about two motorcycles stays about both
   [
     'motorcycle',
@@ -282,7 +306,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['front tire', 'en', ['how much was the medium one'], /Medium \(F\d\): 189 EUR/],
   ['tire', 'es', ['cuantas vueltas hizo el retirado'], /^\*\*.*Medium \(R1\).*retirado/],
   // "more or less" isn't the least
-  ['tire', 'es', ['cuantas vueltas le quedan a esta goma mas o menos'], /\(R2\): 49 vueltas, y unas 11 más/],
+  [
+    'tire',
+    'es',
+    ['cuantas vueltas le quedan a esta goma mas o menos'],
+    /\(R2\): 49 vueltas, y unas 11 más/,
+  ],
   // "maja" may be "mają", and no May
   ['track', 'pl', ['jaki limit halasu tam maja'], /^(?!.*maj).*limit/],
   // whether to order: as many as are meant to be there, and only for this motorcycle

@@ -27,6 +27,16 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['motorcycle', ['czy jestem szybszy w Brnie?', 'od kiedy?'], /^\*\*Brno: .* szybciej niż /],
   ['motorcycle', ['soy más rápido en Brno?', 'desde cuándo?'], /^\*\*Brno: .* más rápido que el /],
   ['progress', ['bin i heuer schnella worn in brünn?', 'um wiavui?'], /^\*\*2026: Brno/],
+  [
+    'motorcycle',
+    ['when did i last change the oil', 'and how many hours has it done since'],
+    /h on track since 2 May 2026.*engine hours are not recorded/,
+  ],
+  [
+    'progress',
+    ['where have I improved the most?', 'and where am I going backwards?'],
+    /^\*\*Nowhere/,
+  ],
   // the distance on this oil comes first
   [
     'motorcycle',

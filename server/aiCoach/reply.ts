@@ -33,11 +33,18 @@ import { type Reply, replyWith } from './meanings'
 import { alternativesOf, ofBothTold } from './questions/alternatives'
 import { type ClassifiedQuestion, sureness } from './questions/sureness'
 import { classifiedQuestions } from './questions/classifiedQuestions'
-import { isCourtesy, isGreeting } from './questions/courtesies'
+import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
 import { moreOfAnswer } from './moreOfAnswer'
 import { longestUnderstood } from './questions/followUps'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
-import { askedLast, isKnown, type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
+import {
+  askedLast,
+  clausesOf,
+  isKnown,
+  type ParsedQuestion,
+  startsAsking,
+  topicsOf,
+} from './questions/parsedQuestion'
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
@@ -259,6 +266,15 @@ export async function replyTo(
     const answer = isGreeting(asked.text) ? greeted : remarked
     return { kind: 'unknown', answer: () => answer({ ...now, words: [] }, scope, formatter) }
   }
+  const asksMore = () => clausesOf(text).slice(1).some(startsAsking)
+  if (!isDanger && tellsOfEvening(text) && !asksMore())
+    return {
+      kind: 'unknown',
+      answer: () =>
+        isDoubtful(question)
+          ? doubted(formatter)
+          : remarked({ ...now, words: [] }, scope, formatter),
+    }
   const guesses = classifyIntent(talk.known, text, question.category)
   const cure = isDanger
     ? undefined

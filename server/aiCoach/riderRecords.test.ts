@@ -92,17 +92,26 @@ test('a rider reads his own places in the races of his team, until he leaves it'
   ).body
   const path = `/sprint-races/${sprintRace.id}`
   const enter = async (person: Person, isMainRider: boolean) =>
-    (await manager.post(`${path}/riders`, { riderId: person.id, isMainRider })).body.rider.id
+    (await manager.post(`${path}/riders`, { riderId: person.id, isMainRider, targetRaceTime: 129 }))
+      .body.rider.id
   await enter(manager, true)
   const entry = await enter(rider, false)
   await manager.put(`${path}/phase`, { phase: 'QUALIFYING' })
   await manager.put(path, { actualGridPosition: 1, actualFinishPosition: 2 })
-  await manager.put(`/sprint-races/riders/${entry}`, { finishPosition: 9 })
+  await manager.put(`/sprint-races/riders/${entry}`, {
+    finishPosition: 9,
+    actualBestRaceTime: 130.441,
+  })
 
   const resultsOf = raceResults(app.database)
   expect(resultsOf({ id: manager.id })).toMatchObject([{ started: 1, finished: 2 }])
   const own = { race: 'Sprint 1', day: '2026-06-27', track: brno.name, started: null, finished: 9 }
   expect(resultsOf({ id: rider.id })).toMatchObject([own])
+  const customQuestion = 'On which track am I slowest compared to my own target?'
+  const asked = { category: 'progress', entityId: null, questionTemplate: 'custom' } as const
+  expect(await askCoach(rider, { ...asked, customQuestion })).toMatch(
+    /^\*\*Brno: 1\.4 s slower than your goal of 2:09\.000 .*2:10\.441/,
+  )
   const reason = 'Moved to another team'
   await manager.post(`/teams/${teamId}/members/${memberId(rider)}/terminate`, { reason })
   expect(resultsOf({ id: rider.id })).toEqual([])

@@ -1,6 +1,7 @@
 /** Follow-ups to when some work was done: the time since then, the amount of oil, and the distance on it. */
 
 import { riddenOnOil } from './answers/answersByWords'
+import { asksEngineHours } from './answers/bikeSheet'
 import { partKindsIn } from './answers/partAnswers'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
@@ -20,10 +21,15 @@ const howLongAgo = anyOf([
 ])
 const ofWorkDone = ['oil_last', 'oil_due', 'work_last', 'part_last', 'work_by', 'since_work']
 
+const sinceThen =
+  /\b(since( then)?|seit(dem|her)|od (tego czasu|wtedy|tamtej pory)|desde (entonces|eso|ese dia))\b/
+/** "And how many hours has it done since?" */
+const asksHoursSince = (text: string) => asksEngineHours(text) && sinceThen.test(plain(text))
+
 /** "When did I last change the oil?", "how many hours ago is that?" */
 export function timeSinceWork(talk: Talk): Reply | undefined {
   const { question, scopeOf, now, before } = talk
-  if (!howLongAgo.test(plain(question.text))) return undefined
+  if (!howLongAgo.test(plain(question.text)) && !asksHoursSince(question.text)) return undefined
   const told = askedBefore(talk, before)
   if (!told || !ofWorkDone.includes(told.label)) return undefined
   const scope = scopeOf({ ...now, named: told.parsed.named, dates: {} })

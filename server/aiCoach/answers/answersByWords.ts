@@ -18,7 +18,7 @@ import { workSince } from './partLifeAnswers'
 import { dayPlan } from './practiceAnswers'
 import { riddenWith } from './riddenWith'
 import { tireOf } from './tireRecords'
-import { tireSince } from './tireAnswers'
+import { tireSince, tireUsage } from './tireAnswers'
 import { riddenOnTire, scopeOn } from './tireRides'
 import { bikeOfTire, tireSheet } from './tireSheet'
 import { tireTexts } from './tireTexts'
@@ -115,6 +115,15 @@ export const tireOnBike = ofPage('tire', bikeOfTire)
 export const tireLaps = ofPage('tire', riddenOnTire)
 /** "Is this one new?" */
 export const tireFreshness = ofPage('tire', tireSheet)
+
+/** "How often has it been warmed up?" */
+export const heatCycles: FigureAnswering = (records, formatter, scope) =>
+  tireUsage(records, formatter, {
+    id: scope.related.tire ?? '',
+    corners: [],
+    text: '',
+    scope: { ...scope, nuances: new Set([...scope.nuances, 'heatCycles']) },
+  })
 
 /** "How much is left on the oil?" */
 export const oilLeft = ofPage('motorcycle', oilChange)

@@ -12,7 +12,7 @@ import { noTimes } from './noTimes'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
-import { isTimed, type LapFade, mean, quickest, readLaps } from './sessionFigures'
+import { isTimed, type LapFade, lateLaps, mean, quickest, readLaps } from './sessionFigures'
 import { sessionTexts } from './sessionTexts'
 import { noLaps, sessionName, sessionsWithLaps } from './singleLaps'
 import { sessionsAt } from './trackAnswers'
@@ -170,13 +170,13 @@ const mostOthers = 3
 /** Whether the rider got slower towards the end, as an answer and as a fact beside another one. */
 function paceAtEnd(
   { from: number, gap, lateGap }: LapFade,
-  smallest: number,
+  { smallest, clean }: { smallest: number; clean: number },
   { say, seconds }: Formatter,
 ) {
   if (lateGap <= smallest)
     return { isSlower: false, answer: say(texts.steady), fact: say(texts.keptUp) }
   const isFading = gap > smallest
-  const told = { gap: seconds(isFading ? gap : lateGap), number }
+  const told = { gap: seconds(lateGap), number, laps: lateLaps(clean) }
   return {
     isSlower: true,
     answer: say(isFading ? texts.faded : texts.fadedLate, told),
@@ -215,7 +215,7 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const evenText =
     variation < veryEven ? texts.veryEven : variation < even ? texts.even : texts.uneven
   const evenLine = say(evenText, { laps: clean, spread: seconds(spread) })
-  const ending = fade && paceAtEnd(fade, average * noticeable, formatter)
+  const ending = fade && paceAtEnd(fade, { smallest: average * noticeable, clean }, formatter)
   const paceTold = ((isEnd && ending?.answer) || evenLine).replace(/\.$/, ` (${where}).`)
   // "was it the tires?"
   const blamesTires = isEnd && (scope.said.has('tire') || scope.said.has('tires'))

@@ -92,7 +92,10 @@ export const nextSession = orInfo((records, formatter, scope) => {
   const ofLaterDay = turnsLater(records, formatter, scope)
   if (ofLaterDay) return ofLaterDay
   const toRide = records.eventsToRide('later')
-  const others = toRide.filter((one) => one.id !== event?.id)
+  // the second day of an event that is on is no start
+  const begun = records.comingEvents().filter((one) => !daysUntil(one, records.today))
+  const toStart = toRide.filter(({ id }) => !begun.some((one) => one.id === id))
+  const others = toStart.filter((one) => one.id !== event?.id)
   const ahead = others.map(leftUntil)
   const [next, ...later] = ahead
   if (event && nuances.has('oneAfter') && !nuances.has('afterThis'))
@@ -123,7 +126,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
       head: toRace,
       facts: [
         event && !toRide.some(({ id }) => id === event.id) && leftUntil(event),
-        ...toRide.slice(0, mostLater).map(leftUntil),
+        ...toStart.slice(0, mostLater).map(leftUntil),
       ],
     }
   if (!event)
@@ -148,7 +151,13 @@ export const nextSession = orInfo((records, formatter, scope) => {
       ? undefined
       : toRide.find(({ id, trackId }) => {
           const isOn = id === (isRunning ? event : running)?.id
-          return isOn && !scope.coming && (!scope.place || trackId === scope.place.id)
+          // "how many days until the next one?" counts to a start
+          return (
+            isOn &&
+            !said.has('count') &&
+            !scope.coming &&
+            (!scope.place || trackId === scope.place.id)
+          )
         })
   const goesOn = tomorrow && leftUntil(tomorrow)
   const then = ahead.filter((one) => one !== goesOn)

@@ -239,7 +239,11 @@ export function severalCosts(
   // no tire belongs to the motorcycle whose costs are told
   const isOfNoBike = isTires && !!bikeId && records.motorcycles().length > 1
   return {
-    head: [`${when}${sums.join('; ')}. ${together}`, isOfNoBike && say(texts.ofNoBike)]
+    head: [
+      `${when}${sums.join('; ')}. ${together}`,
+      isOfNoBike && say(texts.ofNoBike),
+      scope.nuances.has('everything') && !isTires && say(texts.tiresLeftOut),
+    ]
       .filter(Boolean)
       .join(' '),
     facts: [isTires && scope.past && say(texts.undated)],

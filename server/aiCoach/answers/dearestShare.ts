@@ -12,6 +12,7 @@ import { pricesOf } from './eventPrices'
 import type { FigureAnswering } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { partKindsOf } from './partAnswers'
+import { bikeName } from './recordNames'
 import { spending } from './spendingAnswers'
 
 const texts = {
@@ -27,6 +28,12 @@ const texts = {
     de: '{where}: Das meiste ging für Teile und Wartung drauf, {amount}.',
     es: '{where}: la mayor parte se fue en piezas y mantenimiento, {amount}.',
   },
+  nothing: {
+    en: '{where}: no costs are recorded, so none of them is the highest.',
+    pl: '{where}: brak zapisanych kosztów, więc żaden nie jest największy.',
+    de: '{where}: Keine Kosten sind eingetragen, also gibt es auch keinen größten Posten.',
+    es: '{where}: no hay gastos anotados, así que ninguno es el mayor.',
+  },
 } satisfies Record<string, Texts>
 
 const whatMost = anyOf([
@@ -37,6 +44,10 @@ const whatMost = anyOf([
   'co (\\w+ ){0,5}(najwiecej (\\w+ )?kosztowal\\w*|kosztowal\\w* (\\w+ )?najwiecej)',
   'que (\\w+ ){0,5}((costo|costado|salido) mas|mas (\\w+ ){0,2}(costo|costado|salido))',
   '(wofur|fur was|in was|wo|wohin) (\\w+ ){0,5}(am meisten|das meiste|meiste)',
+  'most( of (it|that))? (on|for) what',
+  '(das|des|am) (meiste|meisten) (\\w+ )?(wofur|fur was|wohin|in was)',
+  'najwiecej (\\w+ )?(na co|w co)',
+  '(lo que mas|lo mas|la mayor parte) (en|a) que',
   '(na co|gdzie|w co) (\\w+ ){0,4}najwiecej',
   '(en|a) que (\\w+ ){0,5}(mas|mayor parte|mayoria)',
 ])
@@ -104,6 +115,11 @@ export const dearestShare: FigureAnswering = (records, formatter, scope) => {
   if (scope.said.has('event')) return pricesOf(records, formatter, ranked)
   const bikeId = bikeMeant(scope)
   const dearest = dearestWork(records, formatter, scope, bikeId)
+  if (!dearest && bikeId && !partKindsOf(scope).length) {
+    const span = scope.past && dateRangeText(scope.past, formatter)
+    const where = [bikeName(records.motorcycle(bikeId)), span].filter(Boolean).join(', ')
+    return { head: say(texts.nothing, { where }) }
+  }
   if (!dearest) return spending(records, formatter, scope)
   const isOfOneDay = !!scope.past && scope.past.from === scope.past.to
   if (bikeId && !isOfOneDay && !ofWork.some((topic) => scope.said.has(topic))) {

@@ -34,9 +34,12 @@ const even = anyOf([
   'regular(es|idad)?|constan(te|tes|cia)|parej[oa]s?',
 ])
 
+/** "My times jumped like a hare": in Polish, "like" is also "how". */
+const likened = /\b(skak|skacz|lata|plywa|waha|rozjezdza)\w* jak\b.*$/
+
 /** "How do I get more even laps?", but not "how do I keep a steady throttle?" */
 export const asksForEvenLaps = (text: string) =>
-  even.test(plain(text)) && asksHowTo(text) && !skillIn(text)
+  even.test(plain(text)) && asksHowTo(plain(text).replace(likened, '')) && !skillIn(text)
 
 type Lap = Pick<LapTime, 'lapNumber' | 'time'>
 

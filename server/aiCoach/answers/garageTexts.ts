@@ -303,6 +303,18 @@ export const garageTexts = {
     de: 'Ohne Reifen: {amount} in allen Jahren, ihr Kauftag ist nicht eingetragen',
     es: 'Sin neumáticos: {amount} en todos los años, su día de compra no está anotado',
   },
+  tiresLeftOut: {
+    en: 'Tires are not in it: neither their day of purchase nor their motorcycle is recorded.',
+    pl: 'Nie ma w tym opon: nie zapisano ani dnia ich zakupu, ani motocykla.',
+    de: 'Reifen sind nicht dabei: Weder ihr Kauftag noch ihr Motorrad ist eingetragen.',
+    es: 'No incluye neumáticos: no están anotados ni su día de compra ni su moto.',
+  },
+  daysAndTiresLeftOut: {
+    en: 'Track days and tires are not in it.',
+    pl: 'Bez dni torowych i opon.',
+    de: 'Fahrtage und Reifen sind nicht dabei.',
+    es: 'No incluye días de circuito ni neumáticos.',
+  },
   undated: {
     en: 'The day of purchase is not recorded, so this is not split by season',
     pl: 'Dzień zakupu nie jest zapisany, więc nie da się tego podzielić na sezony',

@@ -1,8 +1,8 @@
 /** How far the rider is from the lap times that he set himself for the races of his team. */
 
 import { bestText } from './answerParts'
-import { ofRides } from './figureAnswers'
-import { figureTexts } from './figureTexts'
+import { type FigureAnswering, ofRides } from './figureAnswers'
+import { figureTexts, partTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { goalTexts as texts } from './goalTexts'
 import { trackCalled } from '../questions/namedRecords'
@@ -55,6 +55,48 @@ function goalText({ goalMs, lapMs, ...goal }: Goal, { say, lap, day, seconds }: 
     lap: isDriven ? lap(lapMs) : '',
     gap: isDriven ? seconds(lapMs - goalMs) : '',
   })
+}
+
+/** Each lap time that the rider aimed at and rode in a race of his team, the one that he missed by most first. */
+function aimedAt(records: RiderRecords) {
+  const tracks = records.tracks()
+  const nameOf = (track: string) => trackCalled(tracks, track)?.name ?? track
+  return records
+    .raceResults()
+    .flatMap(({ race, day, track, ...times }) =>
+      [
+        { goal: times.qualifyingGoal, driven: times.qualifyingLap, kind: partTexts.qualifying },
+        { goal: times.raceGoal, driven: times.raceLap, kind: partTexts.race },
+      ].flatMap(({ goal, driven, kind }) =>
+        goal && driven
+          ? {
+              race,
+              day,
+              track: nameOf(track ?? race),
+              kind,
+              goalMs: toMs(goal),
+              lapMs: toMs(driven),
+            }
+          : [],
+      ),
+    )
+    .toSorted((one, other) => other.lapMs / other.goalMs - one.lapMs / one.goalMs)
+}
+
+/** "At which track am I slowest compared to my own target?" */
+export const furthestFromGoal: FigureAnswering = (records, formatter, scope) => {
+  const { say, lap, seconds, day } = formatter
+  const [worst, ...others] = aimedAt(records).map(({ goalMs, lapMs, kind, ...one }) =>
+    say(lapMs > goalMs ? texts.missed : texts.beaten, {
+      ...one,
+      day: day(one.day),
+      kind: say(kind),
+      goal: lap(goalMs),
+      lap: lap(lapMs),
+      gap: seconds(Math.abs(lapMs - goalMs)),
+    }),
+  )
+  return worst ? { head: worst, facts: others } : toOwnGoal(records, formatter, scope)
 }
 
 export const toOwnGoal = ofRides((records, formatter, { place }) => {

@@ -13,6 +13,18 @@ export const goalTexts = {
     de: '{track}: Auf dein Ziel von {goal} ({race}, {day}) fehlen {gap}, deine Bestzeit ist {lap}.',
     es: '{track}: te faltan {gap} para tu meta de {goal} ({race}, {day}), tu mejor tiempo es {lap}.',
   },
+  missed: {
+    en: '{track}: {gap} slower than your goal of {goal} ({race}, {kind}, {day}), you did {lap}.',
+    pl: '{track}: o {gap} wolniej niż cel {goal} ({race}, {kind}, {day}), czas {lap}.',
+    de: '{track}: {gap} langsamer als dein Ziel von {goal} ({race}, {kind}, {day}), du bist {lap} gefahren.',
+    es: '{track}: {gap} más lento que tu meta de {goal} ({race}, {kind}, {day}), hiciste {lap}.',
+  },
+  beaten: {
+    en: '{track}: {gap} quicker than your goal of {goal} ({race}, {kind}, {day}), you did {lap}.',
+    pl: '{track}: o {gap} szybciej niż cel {goal} ({race}, {kind}, {day}), czas {lap}.',
+    de: '{track}: {gap} schneller als dein Ziel von {goal} ({race}, {kind}, {day}), du bist {lap} gefahren.',
+    es: '{track}: {gap} más rápido que tu meta de {goal} ({race}, {kind}, {day}), hiciste {lap}.',
+  },
   noLap: {
     en: '{track}: your goal is {goal} ({race}, {day}), but you have no lap time there yet.',
     pl: '{track}: cel to {goal} ({race}, {day}), ale nie masz tam jeszcze czasu okrążenia.',

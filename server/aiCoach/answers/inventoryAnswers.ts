@@ -11,6 +11,7 @@ import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { thingsWithoutTimes } from './noTimes'
 import { bikeName } from './recordNames'
+import { equipmentRidden } from './riddenWith'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
@@ -22,11 +23,14 @@ import { dueOnAll } from './workDue'
  * All sessions at the place, in the weather and in the time that a question names. In a conversation
  * about one motorcycle or setup it may still be about all of them.
  */
-function sessionsOfAll(records: RiderRecords, { category, said, place, past, sessions }: Scope) {
+function sessionsOfAll(
+  records: RiderRecords,
+  { category, said, place, past, sessions }: Scope,
+  all: Session[] = records.sessions(),
+) {
   if (category === 'session') return sessions
   const isAnyWeather = said.has('wet') === said.has('dry')
-  return records
-    .sessions()
+  return all
     .filter(({ trackId }) => !place || trackId === place.id)
     .filter(({ isWet }) => isAnyWeather || isWet === said.has('wet'))
     .filter(({ day }) => !past || (day >= past.from && day <= past.to))
@@ -173,6 +177,9 @@ const isAboutOne = ({ category, said, nuances }: Scope) =>
 export const setupsOfBike: FigureAnswering = (records, formatter, scope) =>
   setupsCompared(records, formatter, { ...scope, said: new Set() })
 
+const ofBests = (said: ReadonlySet<Topic>) =>
+  (['best', 'record', 'fast', 'faster', 'progress', 'good'] as const).some((one) => said.has(one))
+
 export const setupsCompared: FigureAnswering = (records, formatter, scope) => {
   const { say, list, lap, day } = formatter
   if (!records.sees('setups')) return { head: say(texts.closed) }
@@ -201,9 +208,17 @@ export const setupsCompared: FigureAnswering = (records, formatter, scope) => {
     'dry',
     'wet',
   ].some((topic) => said.has(topic as Topic))
-  const tracks = byTrack(
-    sessionsOfAll(records, scope).filter(({ setupId }) => sheets.some(({ id }) => id === setupId)),
+  const ridden = sessionsOfAll(records, scope, records.rides()).filter(({ setupId }) =>
+    sheets.some(({ id }) => id === setupId),
   )
+  // "with which setup did I ride on 18 July in the wet?" asks for no quickest one
+  const isOneDay = !!scope.past && scope.past.from === scope.past.to
+  const isOfDay = isOneDay && (said.has('rode') || said.has('use')) && !ofBests(said)
+  const used =
+    isOfDay &&
+    equipmentRidden(records, formatter, { rides: ridden, said: new Set<Topic>(['setup']) })
+  if (used) return used
+  const tracks = byTrack(ridden)
   const best = tracks[0]?.[0]
   const rows = tracks.flatMap((group) =>
     [...groupsOf(group, ({ setupId }) => setupId).values()].map(([first]) => [

@@ -1,5 +1,14 @@
 import { circumstances } from './circumstances'
-import { bandOf, clearest, closest, isTimed, lagOf, quickest, readLaps } from './sessionFigures'
+import {
+  bandOf,
+  clearest,
+  closest,
+  isTimed,
+  lagOf,
+  lateLaps,
+  quickest,
+  readLaps,
+} from './sessionFigures'
 import { plainly } from '../formatter'
 import { ridden } from './amountAnswers'
 import { nextSession } from './calendarAnswers'
@@ -36,7 +45,7 @@ export const analyzeLaps = ofSessionMeant(async (records, formatter, { id, corne
   const matters = session.bestLapTime * 0.004
   const next =
     fade && lost > matters
-      ? say(texts.doStop, { number: fade.from, gap: seconds(lost) })
+      ? say(texts.doStop, { number: fade.from, gap: seconds(fade.lateGap) })
       : spread > session.bestLapTime * 0.012
         ? evenGoal(laps, spread, formatter)
         : noted.first === undefined
@@ -60,7 +69,7 @@ export const analyzeLaps = ofSessionMeant(async (records, formatter, { id, corne
         say(texts.slow, {
           laps: list(slow.map(({ lapNumber, time }) => `${lapNumber} (${gap(time - best.time)})`)),
         }),
-      lost > matters && say(texts.faded, { gap: seconds(lost) }),
+      lost > matters && say(texts.faded, { gap: seconds(fade!.lateGap), laps: lateLaps(clean) }),
       // a slow start alone makes nobody quicker at the end
       -lost > matters && fade!.lateGap < 0 && say(texts.grew, { gap: seconds(lost) }),
       toBest(records, session, formatter),

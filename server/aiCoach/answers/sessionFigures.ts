@@ -107,6 +107,9 @@ const slowFrom = 1.04
 
 type Lap = Pick<LapTime, 'lapNumber' | 'time'>
 
+/** So many of the clean laps are the end of a session. */
+export const lateLaps = (clean: number) => Math.floor(clean / 3)
+
 /** How much the last laps from the lap `from` on were slower. */
 export type LapFade = { from: number; gap: number; lateGap: number }
 
@@ -143,7 +146,7 @@ export function readLaps(laps: Lap[]) {
  * laps hide that the pace fell. Undefined for fewer than six laps.
  */
 function fadeOf(laps: Lap[]): LapFade | undefined {
-  const third = Math.floor(laps.length / 3)
+  const third = lateLaps(laps.length)
   if (third < 2) return undefined
   const late = laps.slice(-third)
   const timeOf = (some: Lap[]) => mean(some.map(({ time }) => time))

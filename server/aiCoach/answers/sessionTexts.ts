@@ -74,10 +74,10 @@ export const sessionTexts = {
     es: 'Vueltas lentas: {laps}',
   },
   faded: {
-    en: 'Towards the end you lost {gap} a lap',
-    pl: 'Pod koniec strata {gap} na każdym okrążeniu',
-    de: 'Gegen Ende hast du {gap} pro Runde verloren',
-    es: 'Hacia el final perdiste {gap} por vuelta',
+    en: 'Your last {laps} clean laps were {gap} slower on average than the {laps} before',
+    pl: 'Ostatnie czyste okrążenia ({laps}) były średnio o {gap} wolniejsze niż tyle samo przed nimi',
+    de: 'Deine letzten {laps} sauberen Runden waren im Schnitt {gap} langsamer als die {laps} davor',
+    es: 'Tus últimas {laps} vueltas limpias fueron de media {gap} más lentas que las {laps} anteriores',
   },
   grew: {
     en: 'Towards the end you were {gap} a lap quicker',
@@ -92,10 +92,10 @@ export const sessionTexts = {
     es: 'Tu mejor aquí: {session}, {gap} más rápido',
   },
   doStop: {
-    en: 'Come in two laps earlier: from lap {number} on you gave away {gap} a lap.',
+    en: 'Come in two laps earlier: from lap {number} on you gave away {gap} a lap on average.',
     pl: 'Zjedź dwa okrążenia wcześniej: od okrążenia nr {number} każde kosztowało średnio {gap} więcej.',
-    de: 'Komm zwei Runden früher herein: Ab Runde {number} hast du {gap} pro Runde verschenkt.',
-    es: 'Entra dos vueltas antes: desde la vuelta {number} regalaste {gap} por vuelta.',
+    de: 'Komm zwei Runden früher herein: Ab Runde {number} hast du im Schnitt {gap} pro Runde verschenkt.',
+    es: 'Entra dos vueltas antes: desde la vuelta {number} regalaste de media {gap} por vuelta.',
   },
   doEven: {
     en: 'Ride {laps:lap} in a row within {gap} of each other before you look for a quicker one.',

@@ -206,7 +206,14 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
   const each = perRide(records, formatter, { scope, bikeId: bike?.id, where, costs })
   if (each) return { head: each, facts: [sum] }
   if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [sum] }
-  const head = sum
+  const isTotal =
+    meant === 'work' &&
+    !!bike &&
+    !isBrakes &&
+    scope.said.has('altogether') &&
+    !scope.said.has('service') &&
+    !scope.nuances.has('withoutEvents')
+  const head = isTotal ? `${sum} ${say(texts.daysAndTiresLeftOut)}` : sum
   if (isParts)
     return {
       head: uses.length <= mostNamed ? `${head} ${list(uses.map(usedText))}.` : head,

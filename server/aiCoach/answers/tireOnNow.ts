@@ -19,7 +19,31 @@ const texts = {
     de: 'Nein, für heute ({track}) ist {other} eingetragen, nicht {tire}.',
     es: 'No, para hoy ({track}) está anotado {other}, no {tire}.',
   },
+  isRetired: {
+    en: 'It is marked as retired.',
+    pl: 'Jest oznaczona jako odstawiona.',
+    de: 'Er ist als ausgemustert eingetragen.',
+    es: 'Está marcado como retirado.',
+  },
+  isInUse: {
+    en: 'It is not marked as retired.',
+    pl: 'Nie jest oznaczona jako odstawiona.',
+    de: 'Er ist nicht als ausgemustert eingetragen.',
+    es: 'No está marcado como retirado.',
+  },
 } satisfies Record<string, Texts>
+
+/** "Is it still on, or did I throw it away?" tells too whether it is retired. */
+export const tireStillOn: FigureAnswering = async (records, formatter, scope) => {
+  const tire = tireOf(records, scope.related.tire ?? '')
+  const now = await tireOnNow(records, formatter, {
+    ...scope,
+    nuances: new Set([...scope.nuances, 'fittedNow']),
+  })
+  const isRetired = tire.status === 'Retired'
+  const status = formatter.say(isRetired ? texts.isRetired : texts.isInUse)
+  return { ...now, head: `${now.head} ${status}` }
+}
 
 /** "Is this one on right now?" Without an event today, the last ride tells the most. */
 export const tireOnNow: FigureAnswering = (records, formatter, scope) => {

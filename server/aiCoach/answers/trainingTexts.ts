@@ -99,10 +99,10 @@ export const trainingTexts = {
     es: 'En un día de circuito ruedas unos {minutes} minutos, en {count:session}',
   },
   fades: {
-    en: 'At {track} on {day} you lost {gap} a lap from lap {number} on',
+    en: 'At {track} on {day} you lost {gap} a lap on average from lap {number} on',
     pl: '{track}, {day}: od okrążenia nr {number} każde kosztowało średnio {gap} więcej',
-    de: '{track}, {day}: Ab Runde {number} hast du {gap} pro Runde verloren',
-    es: 'En {track}, el {day}, perdiste {gap} por vuelta desde la vuelta {number}',
+    de: '{track}, {day}: Ab Runde {number} hast du im Schnitt {gap} pro Runde verloren',
+    es: 'En {track}, el {day}, perdiste de media {gap} por vuelta desde la vuelta {number}',
   },
   holds: {
     en: 'At {track} on {day} your laps held to the end',

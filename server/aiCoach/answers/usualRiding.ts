@@ -21,7 +21,7 @@ export function stayingFact(records: RiderRecords, { say, day, seconds }: Format
   const { session, fade } = told
   const known = { track: session.track.name, day: day(session.day) }
   return fade.gap > (session.bestLapTime ?? 0) * 0.004
-    ? say(texts.fades, { ...known, gap: seconds(fade.gap), number: fade.from })
+    ? say(texts.fades, { ...known, gap: seconds(fade.lateGap), number: fade.from })
     : say(texts.holds, known)
 }
 

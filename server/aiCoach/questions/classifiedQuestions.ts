@@ -20,7 +20,7 @@ import {
   topicsOf,
 } from './parsedQuestion'
 import { classifyIntent } from './intentClassifier'
-import { tireGone } from './tirePage'
+import { tireGone, tireStillThere } from './tirePage'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
 import { isOfLapTold, namesDay, tellsOtherDays, withoutDays } from './stories'
@@ -169,6 +169,8 @@ export async function classifiedQuestions(
   const whole = guess(reading, text, before)
   if (!text.includes('?') && reading.rank(whole).guesses[0]!.label === tireGone) return [whole]
   if (asksLapOfSlide(text)) return [whole]
+  if (reading.category === 'tire' && reading.rank(whole).guesses[0]!.label === tireStillThere)
+    return [whole]
   const clauses = withLists(clausesOf(text), reading.read)
   if (clauses.length < 2) {
     const halves = halvesAgain(reading, text, before)

@@ -4,6 +4,7 @@ import { oilLeft, plansOfMakers, riddenOnOil, trainingOfOthers } from '../answer
 import { crashOrNote, asksCrashOrNote, asksWhereNoted, cornersNoted } from '../answers/cornersNoted'
 import { neverRidden } from '../answers/neverRidden'
 import { nextSession, nextTurn, turnLength, turnsLeft } from '../answers/calendarAnswers'
+import { furthestFromGoal } from '../answers/goalAnswers'
 import { asksLongest, asksShortest, longestTires, shortestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
@@ -16,6 +17,7 @@ import { asksStranger, strangers } from '../answers/strangers'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { tiresBought } from '../answers/tiresBought'
 import { tiresOfTime } from '../answers/tiresOfTime'
+import { whereSlower } from '../answers/whereSlower'
 import { costsByWords } from './costsByWords'
 import { ridesByWords } from './ridesByWords'
 import { countsSpans } from './pageDay'
@@ -51,6 +53,10 @@ const ofPace: Topic[] = ['lap', 'time', 'fast', 'speed', 'average', 'slow']
 /** "How long till that track day in Brno?" */
 const untilThen =
   /\b(ile (jeszcze|zostalo)( \w+)? do|how (long|many days|much longer) (is it |left )?(till|until|to)|wie lange( ist es)?( noch)? bis|cuanto (falta|(qu|k)eda) (pa(ra)?|hasta))\b/
+
+/** "How long is it still?" on the page of an event that is ahead */
+const howLongStill =
+  /^(and |und |a |i |y )?(how (long|many days) (is it )?(still )?(to go|left)|wi[ea] ?lang(e)? (is|ist|isch|dauerts?|geht)s?( es| des| das)? ?(no|noch|nu|nua)( bis)? (hi|hin|dahi|dahin|dorthin)|(to )?ile (jeszcze|zostalo)( dni| czasu)?|cuanto (falta|queda)( todavia| aun)?)$/
 
 const ofDaysLeft: Topic[] = ['left', 'below', 'next', 'count', 'howMuch', 'long', 'day']
 
@@ -148,6 +154,36 @@ const asksIfRidden = (scope: Scope, text: string) =>
   namesOnly(scope.said, ofBikeRides) &&
   !scope.withRecordings().whenever.length
 
+const ownTarget = /\b(own (targets?|aims?)|propios? objetivos?)\b/
+const furthest = /\b(furthest|farthest|am weitesten|najdalej|mas lejos)\b/
+
+/** "At which track am I slowest compared to my own target?" */
+const asksMissedGoal = ({ category, places, said, nuances }: Scope, text: string) =>
+  category === 'progress' &&
+  !places.length &&
+  (said.has('track') || said.has('where')) &&
+  (nuances.has('ownGoal') || ownTarget.test(text)) &&
+  (said.has('slow') || said.has('worst') || nuances.has('slower') || furthest.test(text))
+
+/** "Where am I going backwards?" */
+const goingBackwards = new RegExp(
+  [
+    '(going|gone|went|moving|moved|slipping|slipped) backwards?',
+    '(gotten|got|getting|become) (slower|worse)',
+    'ruckschritte?|zuruckgefallen|(langsamer|schlechter) (ge)?w[eo]rden?',
+    'cofam|cofnal[ea]m|pogorszyl[ea]m|(idzie|poszlo|szlo) (mi )?gorzej',
+    '(voy|ido|fui) (para|hacia) atras|empeor\\w+',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
+const asksLosses = ({ category, places, said }: Scope, text: string) =>
+  category === 'progress' &&
+  !places.length &&
+  (said.has('where') || (said.has('which') && said.has('track'))) &&
+  goingBackwards.test(text)
+
 /** The same on every page. */
 function ofAnyPage(scope: Scope, text: string): Special | undefined {
   const { category, said, places, nuances, coming } = scope
@@ -156,6 +192,8 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
     return special('next_turn', nextTurn, ofStart)
+  if (asksMissedGoal(scope, text)) return special('goals_missed', furthestFromGoal)
+  if (asksLosses(scope, text)) return special('slower_where', whereSlower)
   if (lengthOfTurn.test(text)) return special('turn_length', turnLength)
   const turns = ofTurnsLeft({ said, coming }, text)
   if (turns) return turns
@@ -271,6 +309,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
+  if (category === 'event' && howLongStill.test(text)) return special('event_next', nextSession)
   const ofAny = costsByWords(scope, text) ?? ridesByWords(scope, text) ?? ofAnyPage(scope, text)
   if (ofAny) return ofAny
   const oil = ofOilLeft(scope, text)

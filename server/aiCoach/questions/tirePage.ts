@@ -1,6 +1,7 @@
 /** Messages on the page of a tire whose words tell more than their kind. */
 
 import {
+  heatCycles,
   tireFitted,
   tireFreshness,
   tireLaps,
@@ -8,7 +9,7 @@ import {
   tireRidesListed,
 } from '../answers/answersByWords'
 import { partKindsOf } from '../answers/partAnswers'
-import { tireOnNow } from '../answers/tireOnNow'
+import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { opensQuestion } from '../dangers/danger'
@@ -24,11 +25,18 @@ const onWhichBike =
   /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|maquina|maszyn\w*|maschine)\b/
 /** "Is it still mounted, or is it on the shelf?" */
 const stillOn = anyOf([
-  '^(is|s) (it|this|that|the (\\w+ )?(tire|tyre|rear|front))( one)? still (on|mounted|fitted)( (the|my) (bike|\\w+))?( or .*)?$',
+  '^(is|s) (it|this|that|the (\\w+ )?(tire|tyre|rear|front))( one)? still (on|mounted|fitted)( (the|my|a|any) (bike|\\w+))?( or .*)?$',
+  '^(did i|have i) (bin|binned|scrap|scrapped|retired?|chuck|chucked|throw|thrown) (it|this|this one|that)( away| out)? or .*$',
+  '^hab ich (den|ihn|die|diesen) (schon )?(entsorgt|weggeschmissen|weggeworfen|ausgemustert) oder .*$',
+  '^(czy )?(ja |juz )*wyrzucil[ea]m (ja |te opone )?czy .*$',
+  '^(lo|la) (he tirado|tire) o .*$',
   '^ist (er|der|dieser|das|der \\w*reifen|dieser \\w*reifen) (noch|gerade|aktuell) (montiert|drauf|aufgezogen|am motorrad)( oder .*)?$',
   '^(czy )?((ona|ta opona|ta|opona) )?(jest )?(jeszcze|nadal|wciaz) (jest )?(zalozona|zamontowana|na motocyklu|na kole)( czy .*)?$',
   '^(este|esta|el neumatico|este neumatico|la goma)? ?(sigue|esta (aun|todavia)|(aun|todavia) esta) (montad[oa]|puest[oa]|en la moto)( o .*)?$',
 ])
+/** "How often has it been warmed up?" */
+const howOftenHeated =
+  /\b(how (often|many times)|wie ?(oft|viele? ?mal)|wia oft|ile razy|cuantas veces)\b.*\b(warmed|heated|(auf|vor)?gewarmt|aufgeheizt|warm (ge?macht|gmocht)|\w*grzewan\w*|\w*grzan[aey]|calentad[oa])\b/
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
@@ -43,6 +51,9 @@ const ofFigures: Topic[] = [
 ]
 /** What a message tells that asks nothing, like "this one is in the bin". */
 export const tireGone = 'tire_gone'
+
+/** "Did I bin it or is it still on the bike?" is one question. */
+export const tireStillThere = 'tire_still_there'
 
 /** "Where is it mounted?" asks for more than whether it is. */
 const ofOtherPlace: Topic[] = ['which', 'where', 'when', 'tires', 'bikes', 'count']
@@ -66,7 +77,8 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
     return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
     return special('tire_days', daysOnTire)
-  if (stillOn.test(text)) return special('tire_on_now', tireOnNow)
+  if (howOftenHeated.test(text)) return special('tire_heat', heatCycles)
+  if (stillOn.test(text)) return special(tireStillThere, tireStillOn)
   if (nuances.has('fittedNow') && !ofOtherPlace.some((topic) => said.has(topic)))
     return special('tire_on_now', tireOnNow)
   const isWhich = said.has('which') || /\bq\b/.test(text)

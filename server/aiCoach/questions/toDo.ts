@@ -9,6 +9,10 @@ const toDo = new RegExp(
   [
     'what( else)? (do i|must i|is|s)( still)?( have| need| left)?( to)? (do|get done|sort)',
     'whats( else)?( still)?( left)? to (do|get done|sort)',
+    'what( all| else)?( is|s| do i have)?( still)? (pending|outstanding)( (from|on) my (side|end|part))?',
+    'was (ist|steht)( alles)?( bei mir| von meiner seite)?( noch)? (offen|aus)( von meiner seite| bei mir)?',
+    'co( jeszcze)?( jest)? (do zalatwienia|do ogarniecia)( z mojej strony)?',
+    'que( mas)? (tengo|queda|esta|hay)( todavia| aun)? pendiente( por mi parte| de mi parte)?',
     'was (muss|hab|habe) ich (\\w+ )*(noch|bis|vorher) ((?!anders|besser)\\w+ )*(erledigen|machen|tun)',
     'was (ist|gibts|gibt es) (dafur )?noch (dafur )?zu (tun|erledigen|machen)',
     'co (jeszcze )?(musze|mam)( jeszcze)? (zrobic|zalatwic)',
@@ -17,7 +21,7 @@ const toDo = new RegExp(
   ]
     .map(
       (way) =>
-        `^${way}( ${onBike})?( ${forThis})?( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
+        `^(?:(?:and|und|i|a|y) )?${way}( ${onBike})?( ${forThis})?( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
     )
     .join('|'),
 )
