@@ -13,6 +13,7 @@ import { recognisable } from './questions/intentClassifier'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import { moreOfBest } from './moreOfBest'
+import { moreOfCompared } from './moreOfCompared'
 import { moreOfGarage } from './moreOfGarage'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
@@ -201,6 +202,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       amountOfOil(talk) ??
       riddenOnThat(talk) ??
       otherPressure(talk) ??
+      moreOfCompared(talk) ??
       moreOfBest(talk) ??
       moreOfPlans(talk) ??
       moreOfSetups(talk) ??

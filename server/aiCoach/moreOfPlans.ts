@@ -1,12 +1,16 @@
-/** Follow-ups about the days to come: which tires to take after a question about the rain, and what to practise tomorrow. */
+/** Follow-ups about the days to come: which tires to take after a question about the rain, what to practise tomorrow, and what the next event costs. */
 
+import { calendarTexts } from './answers/calendarTexts'
+import { dayOf } from './answers/eventAsked'
 import { tiresForSky } from './answers/eventEquipment'
+import { priceOf } from './answers/eventPrices'
+import { raceName, racesAhead } from './answers/teamRacesAhead'
 import { type Reply, replyAbout } from './meanings'
 import { topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { isOver } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
-import { nuancesIn, partsOf } from './questions/topics'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 /** "Will it rain tomorrow?", "so which tires?" */
@@ -58,4 +62,32 @@ function practiceThen(talk: Talk): Reply | undefined {
   })
 }
 
-export const moreOfPlans = (talk: Talk): Reply | undefined => tiresThen(talk) ?? practiceThen(talk)
+const ofPrice: Topic[] = ['fee', 'count', 'howMuch', 'which']
+
+/** "When am I here next?", "what does it cost me?": of a race for the team, no price is recorded. */
+function priceOfNext(talk: Talk): Reply | undefined {
+  const { records, formatter, category, now, before } = talk
+  const isPrice =
+    topicsOf(now).has('fee') &&
+    now.words.every(
+      ({ topics }) => !partsOf(topics).length || topics.some((topic) => ofPrice.includes(topic)),
+    )
+  if (category !== 'track' || !isPrice || !records.sees('events')) return undefined
+  const told = askedBefore(talk, before)
+  if (told?.label !== 'event_next') return undefined
+  const { event } = told.scope
+  const [race] = racesAhead(records, told.scope)
+  const isFirst = event?.status === 'booked' && dayOf(event.startDate) <= dayOf(race?.startDate)
+  const fee = event && priceOf(event, formatter).head
+  const ofRace =
+    race && !isFirst
+      ? formatter.say(calendarTexts.noFee, { event: raceName(race, formatter) })
+      : undefined
+  const head = ofRace ?? fee
+  return head
+    ? { kind: 'figure', goesOn: true, answer: () => ({ head, facts: [ofRace && fee] }) }
+    : undefined
+}
+
+export const moreOfPlans = (talk: Talk): Reply | undefined =>
+  tiresThen(talk) ?? practiceThen(talk) ?? priceOfNext(talk)

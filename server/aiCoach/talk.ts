@@ -14,7 +14,7 @@ import { spellCorrection } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
 import { completed, longestUnderstood, type Reading } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
-import { namesOf } from './questions/namedRecords'
+import { type Names, namesOf } from './questions/namedRecords'
 import {
   type ParsedQuestion,
   parseQuestion,
@@ -23,6 +23,7 @@ import {
   withoutRoughly,
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
+import { spellPlaces, spellRegional } from './questions/spelledWords'
 import { isGone, withoutStory } from './questions/stories'
 import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
@@ -30,8 +31,10 @@ import type { RiderRecords } from './riderRecords'
 /** The number of earlier messages that a follow-up question can refer to. */
 const mostFollowed = 8
 
-const spelledOut = (text: string) =>
-  withoutRoughly(spellTires(spellWhich(spellPressure(spellCorrection(text)))))
+const spelledOut = (known: Names, text: string) =>
+  withoutRoughly(
+    spellTires(spellWhich(spellPressure(spellCorrection(spellRegional(spellPlaces(known, text)))))),
+  )
 
 export type Talk = Reading & {
   records: RiderRecords
@@ -101,11 +104,11 @@ export async function talkOf(
     (message) => !asksWhy(message) && !isCourtesy(message) && !!withoutRecovery(message),
   )
   for (const message of subjects.slice(-mostFollowed)) {
-    const text = await withoutStory(reader, spelledOut(message))
+    const text = await withoutStory(reader, spelledOut(known, message))
     before.push(text)
     earlier.push(read(text.slice(0, longestUnderstood)))
   }
-  const text = await withoutStory(reader, spelledOut(asked.text))
+  const text = await withoutStory(reader, spelledOut(known, asked.text))
   const now = read(text.slice(0, longestUnderstood))
   const following = before.length ? followingOf(text, now) : undefined
   const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related

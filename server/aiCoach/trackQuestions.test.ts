@@ -79,6 +79,12 @@ test.each<[Page, string, RegExp]>([
   ['progress', 'compare june and august', /^\*\*0\.82 s quicker on 28 Jun 2026/],
   ['progress', 'szybszy byłem w tym roku czy w zeszłym?', /^\*\*Nie mam zapisów z roku 2025/],
   ['progress', 'am i quicker than in my first season?', /^\*\*I have no records of 2025/],
+  [
+    'progress',
+    'wia viel tag wor i im herbscht uf da strecke',
+    /^\*\*01\.09\.2026 – 30\.11\.2026: /,
+  ],
+  ['progress', 'my best lap at the slovakiaring', /Slovakia Ring/],
   ['progress', 'when did my season start?', /first recorded session on \d+ \w+ 2026/],
   ['progress', 'voy más rápido por la mañana o por la tarde', /^\*\*Por la tarde/],
   ['brno', 'which corner is my worst, sure i wrote something down', /your notes on \d+ corner/],

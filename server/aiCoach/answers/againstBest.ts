@@ -54,8 +54,12 @@ function adjust(records: RiderRecords, session: TimedSession, formatter: Formatt
   const { say, lap, pressure } = formatter
   const track = session.track.name
   const best = rivals(records, session).find((ride) => !isForTeam(ride))
-  if (!best || best.id === session.id)
-    return { facts: [], next: say(texts.repeat, { lap: lap(session.bestLapTime - 500) }) }
+  if (!best || best.id === session.id) {
+    const goal = session.bestLapTime - 500
+    const [ofTeam] = rivals(records, session)
+    const isBeaten = !!ofTeam && ofTeam.bestLapTime <= goal
+    return { facts: [], next: say(isBeaten ? texts.keep : texts.repeat, { lap: lap(goal) }) }
+  }
 
   const moved = wheels.flatMap(([wheel, what]) => {
     const [then, now] = [best[wheel], session[wheel]]

@@ -216,18 +216,21 @@ export const evenness = ofSessions((records, formatter, scope) => {
     variation < veryEven ? texts.veryEven : variation < even ? texts.even : texts.uneven
   const evenLine = say(evenText, { laps: clean, spread: seconds(spread) })
   const ending = fade && paceAtEnd(fade, { smallest: average * noticeable, clean }, formatter)
-  const paceTold = ((isEnd && ending?.answer) || evenLine).replace(/\.$/, ` (${where}).`)
+  const { slowLast } = read
+  const isOnlyLast = isEnd && !!slowLast && !!ending && !ending.isSlower
+  const answer = isOnlyLast ? say(texts.steadyButLast, { lap: lap(slowLast.time) }) : ending?.answer
+  const paceTold = ((isEnd && answer) || evenLine).replace(/\.$/, ` (${where}).`)
   // "was it the tires?"
   const blamesTires = isEnd && (scope.said.has('tire') || scope.said.has('tires'))
   const told = blamesTires
     ? `${say(texts.perhapsTires)} ${capitalized(withoutYesOrNo(paceTold))}`
     : paceTold
-  const lastLine = read.slowLast && say(texts.withoutLast, { lap: lap(read.slowLast.time) })
+  const lastLine = slowLast && say(texts.withoutLast, { lap: lap(slowLast.time) })
   return {
     head:
       isEnd && !ending
         ? say(texts.fewLaps, { where })
-        : [told, isEnd && lastLine].filter(Boolean).join(' '),
+        : [told, isEnd && !isOnlyLast && lastLine].filter(Boolean).join(' '),
     facts: [
       !isEnd && lastLine,
       isEnd && scope.said.has('why') && ending?.isSlower && say(texts.whyFaded),

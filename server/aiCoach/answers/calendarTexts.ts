@@ -406,6 +406,12 @@ export const calendarTexts = {
     de: '{where}, {when}: {air}. Regenrisiko: {percent} %.',
     es: '{where}, {when}: {air}. Probabilidad de lluvia: {percent} %.',
   },
+  notedToday: {
+    en: 'Today you noted {air}.',
+    pl: 'Na dziś masz zapisane {air}.',
+    de: 'Für heute hast du {air} notiert.',
+    es: 'Hoy anotaste {air}.',
+  },
   usualAir: {
     en: '{where}, {when}: usually {air} by day at this time of the year. I have no forecast.',
     pl: '{where}, {when}: zwykle {air} w dzień o tej porze roku. Nie mam prognozy.',

@@ -49,6 +49,12 @@ export const comparedFigureTexts = {
     de: 'Im Schnitt {gap} langsamer: {value} ({now}) gegen {past} ({other}).',
     es: '{gap} más lento de media: {value} ({now}) frente a {past} ({other}).',
   },
+  others: {
+    en: 'average of the {count} other sessions that day',
+    pl: 'średnia pozostałych sesji tego dnia: {count}',
+    de: 'Schnitt der {count} anderen Sessions des Tages',
+    es: 'media de las otras {count} tandas de ese día',
+  },
   nothingThen: {
     en: '{where}, {what}: {value}. Nothing of that kind is recorded for {when}.',
     pl: '{where}, {what}: {value}. Z tego czasu nie ma takiego zapisu: {when}.',

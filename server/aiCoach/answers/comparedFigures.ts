@@ -204,10 +204,13 @@ function sidesMeant(records: RiderRecords, scope: Scope, { ridesOf }: Measure): 
     .filter(({ trackId }) => !scope.place || trackId === scope.place.id)
     .toSorted((one, other) => other.date.localeCompare(one.date))
   const inDay = sidesInDay(records, scope)
+  // "more even than in the other sessions?" is about all of that day
+  const isToOthers = !!scope.compared?.before?.isOthers
+  const others = all.filter(({ id, day }) => day === inDay?.now?.day && id !== inDay.now.id)
   if (inDay)
     return {
       now: ridesLike(all, inDay.now),
-      before: ridesLike(all, inDay.before),
+      before: isToOthers ? others : ridesLike(all, inDay.before),
       meant: inDay.now,
     }
   const dayMeant = dayOfPage(records, scope)
@@ -270,6 +273,7 @@ export function comparedFigure(
     }
   }
   const pastText = measure.textOf(past, formatter)
+  const isOfOthers = !!scope.compared?.before?.isOthers && isSameDay && before.length > 1
   const different = value > past ? measure.more : measure.less
   const told = capitalized(
     say(valueText === pastText ? (measure.same ?? texts.same) : different, {
@@ -278,10 +282,18 @@ export function comparedFigure(
       value: valueText,
       now: `${latest.track}, ${whenOf(latest)}`,
       past: pastText,
-      other: whenOf(last),
+      other: isOfOthers ? say(texts.others, { count: before.length }) : whenOf(last),
     }),
   )
-  return { head: `${otherRideOf(records, formatter, scope, latest)}${told}` }
+  const values = before.flatMap((ride) => {
+    const own = ride.valueOf()
+    const hour = records.clocks().timeOf(placed(records, ride))
+    return own === undefined ? [] : `${hour}: ${measure.textOf(own, formatter)}`
+  })
+  return {
+    head: `${otherRideOf(records, formatter, scope, latest)}${told}`,
+    facts: isOfOthers ? values : [],
+  }
 }
 
 /** Names the ride that stands for a session without the figure. */

@@ -20,10 +20,11 @@ type Day = { rides: Session[]; own?: Session; isMorning: (ride: Session) => bool
 function rideNamed(
   records: RiderRecords,
   { rides, own, isMorning }: Day,
-  { order, type, half, step, isThis }: NamedRide,
+  { order, type, half, step, isThis, isOthers }: NamedRide,
   other?: Session,
 ): Session | undefined {
   if (isThis && (own || order === undefined)) return own
+  if (isOthers) return quickest(rides.filter(({ id }) => id !== other?.id))
   const ids = new Set(records.sessions().map(({ id }) => id))
   const entered = rides.filter(({ id }) => ids.has(id))
   if (order !== undefined) return entered.toReversed().at(order === lastOfDay ? -1 : order - 1)
@@ -118,7 +119,12 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
     const first = own ?? (compared.now && rideNamed(records, { rides, isMorning }, compared.now))
     const day = { rides, own: first, isMorning }
     // "after lunch than in the morning" names both, whichever the page shows
-    const other = compared.now?.half ? undefined : first
+    const isToOthers = !!compared.before?.isOthers && !!compared.now
+    const other = isToOthers
+      ? rideNamed(records, day, compared.now!)
+      : compared.now?.half
+        ? undefined
+        : first
     // "the last one" is compared with the one before it, whichever the page shows
     const numbered =
       compared.now?.order !== undefined && compared.before?.step

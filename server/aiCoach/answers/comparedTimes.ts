@@ -183,6 +183,17 @@ function nothingCommon(
   }
 }
 
+/** "Why was I slower in August than in May?" of a rider who was quicker then. */
+function deniedBy({ now, before }: Pair, { other }: Sides, { said, nuances, times }: Scope) {
+  const [isQuicker, isSlower] = [nuances.has('quicker'), nuances.has('slower')]
+  if (!said.has('why') || !nuances.has('than') || isQuicker === isSlower) return undefined
+  // the time that the question names first may be the earlier one
+  const isLaterFirst = !other || times[0]?.from === other.from
+  const gapMs = (now.bestLapTime - before.bestLapTime) * (isLaterFirst ? 1 : -1)
+  if (isSlower) return gapMs < 0 ? texts.notSlower : undefined
+  return gapMs > 0 ? texts.notQuicker : undefined
+}
+
 /** Nothing if the question names no time that can be compared with another one. */
 export function comparedTimes(
   records: RiderRecords,
@@ -190,27 +201,29 @@ export function comparedTimes(
   scope: Scope,
 ): Answer | undefined {
   const { say } = formatter
-  const told =
+  const ofOther =
     comparedFigure(records, formatter, scope) ??
     comparedInDay(records, formatter, scope) ??
     bestOfMonths(formatter, scope)
-  if (told) return told
+  if (ofOther) return ofOther
   const sides = sidesOf(records, scope)
   if (!sides) return sinceLastVisit(records, formatter, scope)
   const [pair, ...others] = pairsOf(sides.now, sides.before)
   if (!pair) return nothingCommon(sides, formatter, scope)
   const { now, before } = pair
+  const told = sides.isSince
+    ? sinceText(records, pair, formatter, scope)
+    : quickerText([now, before], formatter, !!scope.place)
+  const denial = deniedBy(pair, sides, scope)
   const compared = {
-    head: sides.isSince
-      ? sinceText(records, pair, formatter, scope)
-      : quickerText([now, before], formatter, !!scope.place),
+    head: denial ? say(denial, { told: '{told}' }).replace('{told}', () => told) : told,
     facts: [
       before.isWet && !now.isWet && say(texts.wasWet),
       now.isWet && !before.isWet && say(texts.isWet),
       ...others.map((one) => quickerText([one.now, one.before], formatter)),
     ],
   }
-  return withReasons(records, formatter, { told: compared, pair, scope })
+  return denial ? compared : withReasons(records, formatter, { told: compared, pair, scope })
 }
 
 /** Wraps an answer about getting quicker, which may be asked of a certain time. */

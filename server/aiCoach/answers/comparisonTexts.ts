@@ -63,6 +63,24 @@ export const comparisonTexts = {
     de: 'die Session um {hour}, {day}',
     es: 'la tanda de las {hour}, {day}',
   },
+  onlySession: {
+    en: '{where}: it was the only session with a lap time, so there is nothing to compare it with.',
+    pl: '{where}: to była jedyna sesja z czasem okrążenia, więc nie ma jej z czym porównać.',
+    de: '{where}: Es war die einzige Session mit einer Rundenzeit, also fehlt der Vergleich.',
+    es: '{where}: fue la única tanda con tiempos, así que no hay con qué compararla.',
+  },
+  notSlower: {
+    en: 'You were not slower. {told}',
+    pl: 'Nie było wolniej. {told}',
+    de: 'Du warst nicht langsamer. {told}',
+    es: 'No fuiste más lento. {told}',
+  },
+  notQuicker: {
+    en: 'It was the other way round. {told}',
+    pl: 'Było odwrotnie. {told}',
+    de: 'Es war umgekehrt. {told}',
+    es: 'Fue al revés. {told}',
+  },
   fewSessions: {
     en: '{where}: no other such session is recorded; sessions that day: {count}.',
     pl: '{where}: drugiej takiej sesji nie ma w zapisach; sesje tego dnia: {count}.',

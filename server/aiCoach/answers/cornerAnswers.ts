@@ -155,6 +155,12 @@ export const notedCorners: Answering = (records, formatter, { id, corners, text 
   const first = lines.find((line) => line.startsWith('**')) ?? lines[0] ?? ''
   const field = note && fieldAsked(note, text, formatter)
   if (field) return { head: field.replaceAll('**', ''), facts: lines }
+  // a note on a ride that only mentions the corner tells no gear
+  if (!note && lines.length && !first.startsWith('**') && nuancesIn(text).has('gear'))
+    return {
+      head: say(texts.noGear, { corner: capitalized(cornerLabel(corner, formatter)) }),
+      facts: lines,
+    }
   if (!note || !topicsIn(text).has('braking'))
     return {
       head:

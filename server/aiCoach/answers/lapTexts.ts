@@ -339,6 +339,12 @@ export const lapTexts = {
     de: 'Nein, gegen Ende warst du nicht langsamer.',
     es: 'No, hacia el final no fuiste más lento.',
   },
+  steadyButLast: {
+    en: 'Apart from the last lap, {lap}, you did not get slower towards the end.',
+    pl: 'Poza ostatnim okrążeniem, {lap}, pod koniec nie było wolniej.',
+    de: 'Abgesehen von der letzten Runde, {lap}, warst du gegen Ende nicht langsamer.',
+    es: 'Aparte de la última vuelta, {lap}, hacia el final no fuiste más lento.',
+  },
   keptUp: {
     en: 'The pace held to the end',
     pl: 'Tempo utrzymane do końca',

@@ -271,6 +271,12 @@ export const sessionTexts = {
     de: 'Lass das Motorrad, wie es ist, und trag gleich nach der nächsten Session ({track}) die heißen Luftdrücke ein.',
     es: 'Deja la moto como está y anota las presiones en caliente justo después de la próxima sesión en {track}.',
   },
+  keep: {
+    en: 'Keep setup and pressures: apart from races for your team, you were never quicker here in such weather.',
+    pl: 'Zachowaj ustawienie i ciśnienia: poza wyścigami dla zespołu nie było tu szybciej w takiej pogodzie.',
+    de: 'Behalte Setup und Luftdruck: Außer in Rennen für dein Team warst du hier bei solchem Wetter nie schneller.',
+    es: 'Mantén configuración y presiones: salvo en carreras con tu equipo, nunca fuiste más rápido aquí con ese tiempo.',
+  },
   repeat: {
     en: 'Keep setup and pressures, and aim for {lap}.',
     pl: 'Zachowaj ustawienie i ciśnienia i celuj w {lap}.',

@@ -104,6 +104,20 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['wie viel lag zwischen meiner schnellsten und meiner langsamsten runde'],
     /1:40,000\) war 9,1 s schneller als .* \(1:49,100/,
   ],
+  [
+    'second',
+    ['welche runde war die schnellste und welche die langsamste', 'wie groß ist der abstand?'],
+    /1:40,000\) war 9,1 s schneller als .* \(1:49,100/,
+  ],
+  ['second', ['cuantas vueltas baje d mi promedio'], /4 de 6 vueltas .* media de todas, 1:42,850/],
+  ['second', ['wie warm war die strecke'], /Keine Asphalttemperatur/],
+  [
+    'event',
+    ['which session was the best', 'why was it better'],
+    /^\*\*1\.0 s quicker.*: 9 °C then/,
+  ],
+  ['track', ['why was i slower today than in july'], /^\*\*You were not slower\. 2\.0 s quicker/],
+  ['dry', ['how warm was it', 'colder than in brno in june?'], /^\*\*Yes, Most.*\(Brno\)/],
   ['second', ['laps over 1:45'], /2 laps of 1:45 or slower/],
   ['second', ['mejor vuelta', 'eso fue en seco no?'], /seco, aire 31/],
   ['second', ['how long was i out for'], /about 10 min on track/],
@@ -238,5 +252,5 @@ test('a slow last lap is named where it does not count for the pace', async () =
   const { body } = await rider.post('/sessions', { ...session, importedLapTimes })
   asked.first = body.data.id
   const head = await headOf('first', ['did i get slower towards the end'])
-  expect(head).toMatch(/you did not get slower .*The last lap is left out: 1:52\.400/)
+  expect(head).toMatch(/^\*\*Apart from the last lap, 1:52\.400, you did not get slower/)
 })

@@ -23,22 +23,20 @@ export const racesAhead = (
         (!coming || (dayOf(race.startDate) >= coming.from && dayOf(race.startDate) <= coming.to)),
     )
 
+/** "Tor Poznań, 27 Dec 2026, Poznań 4 Hours for your team" */
+export const raceName = (race: ComingRace, { say, day }: Formatter) =>
+  say(texts.teamRace, {
+    where: [race.place?.name, day(race.startDate)].filter(Boolean).join(', '),
+    race: race.title,
+  })
+
 /** "Tor Poznań, 27 Dec 2026, Poznań 4 Hours for your team: 3 days to go." */
 export const daysToRace = (
   race: ComingRace,
   records: RiderRecords,
   formatter: Formatter,
   isInWeeks = false,
-) =>
-  timeLeft(
-    formatter.say(texts.teamRace, {
-      where: [race.place?.name, formatter.day(race.startDate)].filter(Boolean).join(', '),
-      race: race.title,
-    }),
-    daysUntil(race, records.today),
-    formatter,
-    isInWeeks,
-  )
+) => timeLeft(raceName(race, formatter), daysUntil(race, records.today), formatter, isInWeeks)
 
 export const racesText = (races: ComingRace[], { say, list, day }: Formatter) =>
   say(texts.teamRaces, {

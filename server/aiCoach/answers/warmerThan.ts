@@ -33,7 +33,15 @@ const colder = anyOf([
   'mas (frio|fria|fresco|fresca)',
 ])
 
+const than = anyOf(['than', 'als|wie', 'niz|od', 'que|q'])
+
 type Day = { day: string; track: string; leastC: number; mostC: number }
+
+/** "Warmer than in July?" */
+export const comparesHeat = (text: string) => {
+  const said = plain(text)
+  return colder.test(said) !== warmer.test(said) && than.test(said)
+}
 
 /** The days on which the air was measured, the latest first. */
 const daysMeasured = (rides: Session[]): Day[] =>
@@ -56,16 +64,21 @@ export function warmerThan(
   text: string,
 ): Answer | undefined {
   const { say, day, temperature } = formatter
-  const { category, related, times, place } = scope
+  const { category, times, place, home } = scope
   const said = plain(text)
   const isColder = colder.test(said)
   const [time] = times
   if (!time || times.length > 1 || isColder === warmer.test(said)) return undefined
-  const there = records.rides().filter(({ trackId }) => trackId === place?.id)
-  const ofPage = there.filter(({ id, eventId }) =>
-    category === 'session' ? id === related.session : category === 'event' && eventId === scope.id,
-  )
-  const then = there.filter((ride) => ride.day >= time.from && ride.day <= time.to)
+  const ofPage = records
+    .rides()
+    .filter(({ id, eventId }) =>
+      category === 'session' ? id === scope.id : category === 'event' && eventId === scope.id,
+    )
+  const then = records
+    .rides()
+    .filter(
+      ({ trackId, day: past }) => trackId === place?.id && past >= time.from && past <= time.to,
+    )
   const own = daysMeasured(ofPage)
   const others = daysMeasured(then).toSorted((one, other) =>
     isColder ? one.leastC - other.leastC : other.mostC - one.mostC,
@@ -89,7 +102,7 @@ export function warmerThan(
         day: dateRangeText({ from: first.day, to: last.day }, formatter),
         air: airOf(whole),
         past: airOf(other),
-        other: day(other.day),
+        other: place?.id === home?.id ? day(other.day) : `${day(other.day)} (${other.track})`,
       }),
     ),
     facts: more.map((one) => `${day(one.day)}: ${airOf(one)}`),

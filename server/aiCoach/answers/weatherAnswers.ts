@@ -48,7 +48,8 @@ const isAtWeekend = ({ startDate, endDate }: Event<string>) =>
 function visitMeant(records: RiderRecords, { event, coming, place, said }: Scope) {
   const { today } = records
   // "that weekend" is the one of the event, if it has one
-  const isOfEvent = said.has('weekend') && !said.has('nextOne') && !!event && isAtWeekend(event)
+  const isAhead = !!event && !isOver(event, today)
+  const isOfEvent = said.has('weekend') && !said.has('nextOne') && isAhead && isAtWeekend(event)
   const isNamed = !!coming && !isOfEvent && coming.to >= today && daysIn(coming) <= mostDays
   const [next] = records.comingEvents()
   const trackId = event?.trackId ?? next?.trackId ?? records.sessions()[0]?.trackId
@@ -130,8 +131,20 @@ function laterDay({ said, nuances, coming }: Scope, today: string) {
   return coming && coming.from === coming.to && coming.to > today ? coming.to : undefined
 }
 
+/** The air that the rider noted today, which stands in for a forecast of today. */
+function notedToday(records: RiderRecords, { say, temperature }: Formatter, { id }: Place) {
+  const air = records.sees('sessions')
+    ? records
+        .rides()
+        .filter(({ trackId, day }) => trackId === id && day === records.today)
+        .flatMap(({ airTemperature }) => airTemperature ?? [])
+    : []
+  const range = [...new Set([Math.min(...air), Math.max(...air)].map(temperature))].join(' – ')
+  return air.length ? say(texts.notedToday, { air: range }) : undefined
+}
+
 /** Whether a day will be colder or warmer than today, which only a forecast can tell. */
-async function comparedAhead(
+export async function againstToday(
   records: RiderRecords,
   formatter: Formatter,
   { scope, later }: { scope: Scope; later: string },
@@ -151,12 +164,17 @@ async function comparedAhead(
   const air = airText(then, formatter)
   if (!now || now.isEstimate || then.isEstimate)
     return {
-      head: say(then.isEstimate ? texts.usualAir : texts.air, {
-        where: where.name,
-        when: day(later),
-        air,
-        percent: then.rainPercent,
-      }),
+      head: [
+        say(then.isEstimate ? texts.usualAir : texts.air, {
+          where: where.name,
+          when: day(later),
+          air,
+          percent: then.rainPercent,
+        }),
+        notedToday(records, formatter, where),
+      ]
+        .filter(Boolean)
+        .join(' '),
       isGeneral: true,
     }
   const risen = Math.round(then.maxC) - Math.round(now.maxC)
@@ -176,7 +194,7 @@ async function comparedAhead(
 export const weather = orInfo(async (records, formatter, scope) => {
   const { say } = formatter
   const later = laterDay(scope, records.today)
-  if (later) return comparedAhead(records, formatter, { scope, later })
+  if (later) return againstToday(records, formatter, { scope, later })
   const { event, category, said, sessions, coming, name } = scope
   const isOfSession = category === 'session' && !scope.nuances.has('ahead')
   const isRidden =

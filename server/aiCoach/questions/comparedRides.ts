@@ -13,6 +13,8 @@ export type NamedRide = {
   /** Next to the session that the question is asked about. */
   step?: 'before' | 'after'
   isThis?: true
+  /** All others of its day. */
+  isOthers?: true
 }
 
 /** The ride that may be the quicker one, and the other; one of them may be left to the page. */
@@ -72,11 +74,15 @@ const currentLast = /\b(?:this|dies\w*|ta|tej|esta) (?:last|latest|letzte\w*|ost
 
 export const saysThis = (text: string) => current.test(text)
 
+const others =
+  /\b(other (sessions|runs|stints|ones)|the others|(anderen|ubrigen|restlichen) (sessions|turns|laufe\w*|fahrten)|(innych|pozostalych) (sesj\w+|przejazd\w+|wyjazd\w+)|(otras|demas) (tandas|sesiones))\b/
+
 function rideIn(text: string): NamedRide | undefined {
   const [order] = ordinalsIn(text)
   // "in this last session" means the one that the page shows, if it shows one
   if (order === lastOfDay && currentLast.test(text)) return { order, isThis: true }
   if (order !== undefined) return { order }
+  if (others.test(text)) return { isOthers: true }
   const nuances = nuancesIn(text)
   if (topicsIn(text).has('qualifying')) return { type: 'qualifying' }
   if (race.test(text)) return { type: 'race' }

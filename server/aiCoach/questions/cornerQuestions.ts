@@ -114,12 +114,17 @@ const saysNextCorner = (text: string) =>
   ) ||
   (topicsIn(text).has('corner') && nuancesIn(text).has('oneAfter'))
 
+/** "What have I noted about that corner?" */
+const thatCorner =
+  /\b(that (corner|turn|bend)|(diese|dieser|jene|jener) kurve|(ten|tym|tego|tamten|tamtym) zakre\w+|es[ae] curva)\b/
+
 /** "And the exit?" after a question about turn 9 asks for that of turn 9, "in the next corner" for turn 10. */
 export function withCornerBefore(text: string, said: CornersBefore) {
   const nuances = nuancesIn(text)
   const asksOfCorner =
     topicsIn(text).has('braking') || ofCorner.some((nuance) => nuances.has(nuance))
-  const isRest = asksOfCorner && plain(text).split(' ').length <= longestRest
+  const isThat = thatCorner.test(plain(text))
+  const isRest = isThat || (asksOfCorner && plain(text).split(' ').length <= longestRest)
   const isStep = saysNextCorner(text)
   if (cornersIn(text).length || !(isRest || isStep)) return text
   const corner = cornerBefore(said)

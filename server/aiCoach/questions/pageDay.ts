@@ -3,7 +3,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { RiderRecords } from '../riderRecords'
 import { isComparing } from './figureSaid'
-import { type ParsedQuestion, textOf } from './parsedQuestion'
+import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import type { Nuance, Topic } from './topics'
 
 /** The day of the session or the event on whose page a question is asked. */
@@ -20,10 +20,24 @@ export const dayShown = (
 const thatWeekend =
   /\b(that (whole )?|(ese|aquel) |(an |in )?(dem|jenem|das) (ganzen? )?|(w )?(tamten|tamtego|tamtym) )(weekend\w*|wochenende|finde|fin de semana)\b/
 
+const thisWeekend =
+  /\b(this (whole )?|(an |in )?(diesem|dieses) (ganzen? )?|(w )?(ten|tego|tym) (caly )?|este )(weekend\w*|wochenende|finde|fin de semana)\b/
+
+const ofRiding: Topic[] = ['rode', 'lap', 'km']
+
+/** "How many laps did I ride this weekend?", on the page of a ride that is over. */
+const isOfRideShown = (parsed: ParsedQuestion) =>
+  thisWeekend.test(textOf(parsed)) && ofRiding.some((topic) => topicsOf(parsed).has(topic))
+
 /** On the page of an event, "that weekend" is the event itself, and on that of a session the one of its day. */
-export function withWeekendShown(category: AiCoachCategory, parsed: ParsedQuestion) {
+export function withWeekendShown(
+  category: AiCoachCategory,
+  parsed: ParsedQuestion,
+  { isOver }: { isOver: boolean },
+) {
   const isOfPage = category === 'event' || category === 'session'
-  if (!isOfPage || !thatWeekend.test(textOf(parsed))) return parsed
+  const isShown = thatWeekend.test(textOf(parsed)) || (isOver && isOfRideShown(parsed))
+  if (!isOfPage || !isShown) return parsed
   const words = parsed.words.map((word) => ({
     ...word,
     topics: word.topics.filter((topic) => topic !== 'weekend'),

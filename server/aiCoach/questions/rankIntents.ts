@@ -164,7 +164,9 @@ function specialOf(scope: Scope, text: string): Special | undefined {
       figure: ofSessions,
     }
   // "am I quicker here in May or in August?"
-  if (times.length === 2 && isPace && or.test(text) && !figureSaid(said)) {
+  // or "why was I slower in August than in May?"
+  const isOfTwo = or.test(text) || (said.has('why') && nuances.has('than'))
+  if (times.length === 2 && isPace && isOfTwo && !figureSaid(said)) {
     const isOfThing = ofThings.some((topic) => said.has(topic))
     const of = isOfThing ? [...ofDifference, 'best_lap'] : undefined
     return { label: 'times_compared', of, figure: ofSessions }

@@ -4,7 +4,9 @@ import { bestLap } from '../answers/bestLaps'
 import { quickestWith } from '../answers/quickestWith'
 import { changedBetween } from '../answers/changedBetween'
 import { countedLaps } from '../answers/lapTargets'
+import { lapsToAverage } from '../answers/lapsToAverage'
 import { pressureRise } from '../answers/pressureRise'
+import { surroundings } from '../answers/recordingAnswers'
 import { ridingToday } from '../answers/ridingToday'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
@@ -156,6 +158,23 @@ const slowerThan = pattern(
   '(encima|pasaron|mas lent\\w+)',
 )
 
+/** "How many laps were under my average?" */
+function asksLapsToAverage({ category, said }: Scope, text: string): Special | undefined {
+  const isOfPage = category === 'session' || category === 'event'
+  const isAsked = said.has('count') && said.has('lap') && said.has('average') && howMany.test(text)
+  if (!isOfPage || !isAsked) return undefined
+  if (slowerThan.test(text)) return special('laps_to_average', lapsToAverage(true))
+  return quickerThan.test(text) ? special('laps_to_average', lapsToAverage(false)) : undefined
+}
+
+/** "How warm was the track?", but not "how warm was it at the track?" */
+const trackHeat = pattern(
+  '(hot|warm|cold|cool) was the (track|circuit)(?! day)',
+  '(warm|heiss|kalt) war (die|der) (strecke|bahn|piste|rennstrecke)',
+  '(cieply|goracy|nagrzany|zimny) byl tor|tor byl (cieply|goracy|nagrzany|zimny)',
+  'temperatura (tenia|habia en|de) (la |el )?(pista|circuito)|(caliente|fria) estaba la pista',
+)
+
 function asksLapsCounted({ laps, said }: Scope, text: string): Special | undefined {
   if (laps.timeMs === undefined || !said.has('count') || !howMany.test(text)) return undefined
   if (slowerThan.test(text)) return special('laps_counted', countedLaps(true))
@@ -168,7 +187,9 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const isOfPage = category === 'session' || category === 'event'
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo
-  const counted = asksLapsCounted(scope, text)
+  if (trackHeat.test(text) && !scope.coming)
+    return special('asphalt', surroundings('trackTemperature'))
+  const counted = asksLapsCounted(scope, text) ?? asksLapsToAverage(scope, text)
   if (counted) return counted
   const isOfRise = risen.test(text) || asksIfNormal(text)
   if (isOfPage && said.has('pressure') && isOfRise && !/\d/.test(text))

@@ -331,7 +331,11 @@ export function scopeOf(
 ): Scope {
   const shown = dayShown(records, { category, id })
   const isAhead = category === 'event' && !!shown && shown > records.today
-  const parsed = withoutSpansCounted(isAhead, withWeekendShown(category, asked))
+  const isShownOver = !!shown && shown < records.today
+  const parsed = withoutSpansCounted(
+    isAhead,
+    withWeekendShown(category, asked, { isOver: isShownOver }),
+  )
   const nuances = nuancesIn(textOf(parsed))
   const said = topicsMeant(topicsOf(parsed), nuances)
   const { place: namedPlace, mechanic, ...namedThings } = parsed.named

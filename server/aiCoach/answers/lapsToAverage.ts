@@ -1,0 +1,37 @@
+/** "How many laps were under my average?": the laps of a session or an event on one side of their own mean. */
+
+import type { Texts } from '../../lib/language'
+import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
+import { mean } from './sessionFigures'
+import { noLaps } from './singleLaps'
+
+const texts = {
+  below: {
+    en: '{where}: {count} of {laps:lap} under the average of all of them, {average}.',
+    pl: '{where}: {count} z {all} okrążeń szybciej niż średnia wszystkich, {average}.',
+    de: '{where}: {count} von {laps:lap} unter dem Schnitt von allen, {average}.',
+    es: '{where}: {count} de {laps:lap} por debajo de la media de todas, {average}.',
+  },
+  above: {
+    en: '{where}: {count} of {laps:lap} over the average of all of them, {average}.',
+    pl: '{where}: {count} z {all} okrążeń wolniej niż średnia wszystkich, {average}.',
+    de: '{where}: {count} von {laps:lap} über dem Schnitt von allen, {average}.',
+    es: '{where}: {count} de {laps:lap} por encima de la media de todas, {average}.',
+  },
+} satisfies Record<string, Texts>
+
+export const lapsToAverage = (isAbove: boolean): FigureAnswering =>
+  ofRides(async (records, formatter, scope) => {
+    const laps = await records.lapsOfAll(scope.sessions)
+    if (!laps.length) return noLaps(scope, formatter)
+    const average = mean(laps.map(({ time }) => time))
+    return {
+      head: formatter.say(isAbove ? texts.above : texts.below, {
+        where: whereText(scope, formatter),
+        count: laps.filter(({ time }) => time < average !== isAbove).length,
+        laps: laps.length,
+        all: laps.length,
+        average: formatter.meanLap(average),
+      }),
+    }
+  })
