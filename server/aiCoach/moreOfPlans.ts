@@ -1,6 +1,7 @@
 /** Follow-ups about the days to come: which tires to take after a question about the rain, and what to practise tomorrow. */
 
 import { tiresForSky } from './answers/eventEquipment'
+import { mostUrgentToPack } from './answers/eventPreparation'
 import { type Reply, replyAbout } from './meanings'
 import { topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
@@ -58,4 +59,24 @@ function practiceThen(talk: Talk): Reply | undefined {
   })
 }
 
-export const moreOfPlans = (talk: Talk): Reply | undefined => tiresThen(talk) ?? practiceThen(talk)
+/** "What is still open on the checklist?", "and which is the most urgent?" */
+function urgentOnList(talk: Talk): Reply | undefined {
+  const { records, formatter, now, before } = talk
+  const isOnlyUrgent =
+    topicsOf(now).has('urgent') &&
+    now.words.every(
+      ({ topics }) =>
+        topics.includes('urgent') || partsOf(topics).every((part) => part === 'asking'),
+    )
+  const told = isOnlyUrgent && records.sees('events') ? askedBefore(talk, before) : undefined
+  return told?.label === 'event_pack' && told.scope.related.event
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () => mostUrgentToPack(records, formatter, told.scope),
+      }
+    : undefined
+}
+
+export const moreOfPlans = (talk: Talk): Reply | undefined =>
+  tiresThen(talk) ?? practiceThen(talk) ?? urgentOnList(talk)

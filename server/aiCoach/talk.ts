@@ -12,13 +12,13 @@ import { asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
 import { spellCorrection } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
+import { spellDialect } from './questions/dialects'
 import { completed, longestUnderstood, type Reading } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
 import { namesOf } from './questions/namedRecords'
 import {
   type ParsedQuestion,
   parseQuestion,
-  spellTires,
   spellWhich,
   withoutRoughly,
 } from './questions/parsedQuestion'
@@ -31,7 +31,7 @@ import type { RiderRecords } from './riderRecords'
 const mostFollowed = 8
 
 const spelledOut = (text: string) =>
-  withoutRoughly(spellTires(spellWhich(spellPressure(spellCorrection(text)))))
+  withoutRoughly(spellDialect(spellWhich(spellPressure(spellCorrection(text)))))
 
 export type Talk = Reading & {
   records: RiderRecords

@@ -8,6 +8,7 @@ import {
   tireRidesListed,
 } from '../answers/answersByWords'
 import { partKindsOf } from '../answers/partAnswers'
+import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
 import { tireOnNow } from '../answers/tireOnNow'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
@@ -58,6 +59,7 @@ const isRanked = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
 
 /** What a message asks or tells of the tire on whose page it is written. */
 export function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined {
+  if (asksWhyTakenOff(text)) return special('tire_taken_off', whyTakenOff)
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
   if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
     return special('tire_fitted', tireFitted)
