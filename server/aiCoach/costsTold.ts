@@ -37,11 +37,17 @@ function bikesCompared(talk: Talk, text: string, before: string[]): Scope | unde
   const now = read(text)
   const scope = scopeOf(now)
   if (comparesBikeCosts(scope)) return scope
-  const isOpen = now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'asking'))
+  const isOpen = now.words.every(
+    ({ topics }) =>
+      topics.some((topic) => ofMoney.includes(topic)) ||
+      partsOf(topics).every((part) => part === 'asking'),
+  )
   const last = before.at(-1)
   if (!last || !isOpen || !nuancesIn(text).has('dearer')) return undefined
   const { parsed } = askedBefore(talk, before)!
-  const isOfBikes = before.slice(-2).some((one) => !!read(one).named.motorcycle)
+  // "and the other one?" names a motorcycle, too
+  const isOfBikes =
+    !!parsed.named.motorcycle || before.slice(-2).some((one) => !!read(one).named.motorcycle)
   const isOfMoney = ofMoney.some((topic) => topicsOf(parsed).has(topic))
   const { motorcycle: _, ...named } = parsed.named
   return isOfBikes && isOfMoney ? scopeOf({ ...parsed, named }) : undefined

@@ -305,6 +305,45 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['what km is the other one at'], /^\*\*Fireblade/],
   ['front tire', 'en', ['how much was the medium one'], /Medium \(F\d\): 189 EUR/],
   ['tire', 'es', ['cuantas vueltas hizo el retirado'], /^\*\*.*Medium \(R1\).*retirado/],
+  // what was bought is fitted or on the shelf, and a part on its way is still missing
+  [
+    'motorcycle',
+    'en',
+    ['whats the dearest thing i ever bought for it'],
+    /^\*\*Yamaha YZF-R6, of the parts fitted and on the shelf: Brake pads.*Brake service, 140 EUR without parts/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['welche ersatzteile muss ich kaufen', 'was kostet das'],
+    /^\*\*Yamaha YZF-R6: Was dir fehlt, kostet 129 EUR/,
+  ],
+  [
+    'motorcycle',
+    'es',
+    ['que repuestos me quedan para la R6', 'de cual tengo menos?'],
+    /lo que menos queda en el almacén: /,
+  ],
+  [
+    'motorcycle',
+    'es',
+    ['cuanto llevo gastado en esta moto', 'y en la otra?', 'cual me sale mas cara entonces?'],
+    /^\*\*Te sale más cara la Yamaha YZF-R6/,
+  ],
+  ['motorcycle', 'de', ['was hot mi dia r6 huer scho kostet'], /^\*\*Yamaha YZF-R6, 2026: 269 EUR/],
+  ['new motorcycle', 'es', ['q le tengo q hacer antes d la proxima salida'], /^\*\*Fireblade/],
+  // no record holds the tread, nor why a tire was taken off
+  ['tire', 'pl', ['ile bieznika zostalo'], /^\*\*.*głębokość bieżnika nie jest zapisana/],
+  ['tire', 'pl', ['dlaczego ją zdjąłem'], /^\*\*.*nie zapisano, dlaczego/],
+  ['tire', 'de', ['isch der ältr als da R1?'], /^\*\*.*DOT-Nummer/],
+  ['tire', 'de', ['welcha hinterreifa hot am längsta ghalta'], /^\*\*Bisher am meisten/],
+  ['tire', 'pl', ['ktora tylna wytrzymala najdluzej', 'a ktora najkrocej'], /ajmniej: /],
+  [
+    'tire',
+    'en',
+    ['how many sets of tyres did i get through this year', 'what did they all come to'],
+    /^\*\*2026, tires you rode on \(F\d\): 189 EUR together\. No price recorded: R\d/,
+  ],
   // "more or less" isn't the least
   [
     'tire',

@@ -80,6 +80,10 @@ const recordMeant = (
   // "have I been back since?" counts from the day of the event, "how often did I go out?" is about that day
   const isOfDay = nuances.has('sinceThen') || countsInDay({ said: topicsOf(parsed), nuances })
   const isOfTrack = label === 'track_visits' && !isOfDay
+  // "which rear was on for my best lap at Brno?" asks on the page of one tire for all of them
+  const isOfAll = category === 'tire' && label === 'ridden_with' && nuances.has('forBestLap')
+  const place = isOfAll ? parsed.named.place?.id : undefined
+  if (place) return { category: 'track' as const, id: place }
   const track = isOfTrack ? homeOf(records, category, id) : undefined
   return track?.id ? { category: 'track' as const, id: track.id } : { category, id }
 }

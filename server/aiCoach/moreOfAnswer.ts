@@ -18,6 +18,7 @@ import { moreOfGarage } from './moreOfGarage'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
+import { moreOfTeam } from './moreOfTeam'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
 import { dearerBike, mostOfCosts } from './costsTold'
@@ -206,6 +207,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfBest(talk) ??
       moreOfPlans(talk) ??
       moreOfSetups(talk) ??
+      moreOfTeam(talk) ??
       moreOfRides(talk) ??
       lapAtOtherTrack(talk) ??
       reasonOfAnswer(talk))

@@ -5,13 +5,16 @@ import { bikeMeant, namesTires } from './answers/costGroups'
 import { asksOtherItem } from './answers/dearestShare'
 import { garageTexts } from './answers/garageTexts'
 import { longestTires, shortestTires } from './answers/longestTires'
+import { partKindsOf } from './answers/partAnswers'
+import { fewestOnShelf, priceOfMissing } from './answers/partsShort'
 import { tireCosts } from './answers/tireCosts'
+import { priceOfTiresRidden } from './answers/tiresOfTime'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
 import { askedBefore } from './questions/toldBefore'
-import type { Topic } from './questions/topics'
+import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 /** "Which cost was the highest?", "and the lowest?" */
@@ -43,16 +46,16 @@ function tiresOfSum(talk: Talk): Reply | undefined {
 }
 
 const andMost = anyOf([
-  '^(and |so )?(which( one)?( has| did)? )?(the )?most$',
-  '^(und )?(welcher( hat)? )?(am meisten|die meisten)$',
-  '^(a |i )?(ktora( ma)? )?najwiecej$',
-  '^(y )?(cual |el que |la que )?(tiene |lleva )?mas$',
+  '^(and |so )?(which( one)?( has| did)? )?(the )?(most|longest)$',
+  '^(und )?(welcher( hat)? )?(am meisten|die meisten|am langsten)( gehalten)?$',
+  '^(a |i )?(ktora( ma)? )?(najwiecej|najdluzej)$',
+  '^(y )?(cual |el que |la que )?(tiene |lleva |duro |aguanto )?mas$',
 ])
 const andFewest = anyOf([
-  '^(and |so )?(which( one)?( has| did)? )?(the )?(least|fewest)$',
-  '^(und )?(welcher( hat)? )?(am wenigsten|die wenigsten)$',
-  '^(a |i )?(ktora( ma)? )?najmniej$',
-  '^(y )?(cual |el que |la que )?(tiene |lleva )?menos$',
+  '^(and |so )?(which( one)?( has| did| lasted)? )?(the )?(least|fewest|shortest)$',
+  '^(und )?(welcher( hat)? )?(am wenigsten|die wenigsten|am kurzesten)( gehalten)?$',
+  '^(a |i )?(ktora( ma)? )?(najmniej|najkrocej)$',
+  '^(y )?(cual |el que |la que )?(tiene |lleva |duro |aguanto )?menos$',
 ])
 
 /** "Which rear has the fewest laps?", "and the most?" */
@@ -70,5 +73,57 @@ function otherEndOfTires(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const ofStock = ['stock', 'stock_low']
+const onlyPrice: Topic[] = [
+  ...(['count', 'howMuch', 'which', 'each', 'details', 'altogether', 'filler'] as const),
+  ...ofMoney,
+]
+const onlyFewest: Topic[] = ['which', 'own', 'left', 'next', 'most', 'stock', 'filler']
+
+/** "Which spare parts must I buy?", "how much will it cost me?"; "which do I have?", "of which the fewest?" */
+function moreOfStock(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before } = talk
+  const says = (only: Topic[]) =>
+    now.words.every(({ topics }) => topics.every((topic) => only.includes(topic)))
+  const isPrice = ofMoney.some((topic) => topicsOf(now).has(topic)) && says(onlyPrice)
+  const isFewest = nuancesIn(question.text).has('least') && says(onlyFewest)
+  if (!(isPrice || isFewest) || !records.sees('spareParts')) return undefined
+  const told = askedBefore(talk, before)
+  if (!told || !ofStock.includes(told.label) || partKindsOf(told.scope).length) return undefined
+  const bikeId = bikeMeant(told.scope)
+  if (isFewest)
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => fewestOnShelf(records, formatter, bikeId),
+    }
+  return told.label === 'stock_low'
+    ? { kind: 'figure', goesOn: true, answer: () => priceOfMissing(records, formatter, bikeId) }
+    : undefined
+}
+
+const comesTo = /\b(come|came|comes|add|added|adds|amount|amounted) (up )?to\b/
+
+/** "How many tires did I get through this year?", "what did they all come to?" */
+function priceOfRidden(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before } = talk
+  const isPrice =
+    comesTo.test(plain(question.text)) ||
+    (ofMoney.some((topic) => topicsOf(now).has(topic)) &&
+      now.words.every(({ topics }) => topics.every((topic) => onlyPrice.includes(topic))))
+  const told = isPrice ? askedBefore(talk, before) : undefined
+  return told?.label === 'tires_used'
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () => priceOfTiresRidden(records, formatter, told.scope),
+      }
+    : undefined
+}
+
 export const moreOfGarage = (talk: Talk): Reply | undefined =>
-  otherItem(talk) ?? tiresOfSum(talk) ?? otherEndOfTires(talk)
+  otherItem(talk) ??
+  tiresOfSum(talk) ??
+  otherEndOfTires(talk) ??
+  moreOfStock(talk) ??
+  priceOfRidden(talk)

@@ -5,6 +5,7 @@ import { dayOf } from './answers/eventAsked'
 import { tiresForSky } from './answers/eventEquipment'
 import { priceOf } from './answers/eventPrices'
 import { raceName, racesAhead } from './answers/teamRacesAhead'
+import { mostUrgentToPack } from './answers/eventPreparation'
 import { type Reply, replyAbout } from './meanings'
 import { topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
@@ -89,5 +90,24 @@ function priceOfNext(talk: Talk): Reply | undefined {
     : undefined
 }
 
+/** "What is still open on the checklist?", "and which is the most urgent?" */
+function urgentOnList(talk: Talk): Reply | undefined {
+  const { records, formatter, now, before } = talk
+  const isOnlyUrgent =
+    topicsOf(now).has('urgent') &&
+    now.words.every(
+      ({ topics }) =>
+        topics.includes('urgent') || partsOf(topics).every((part) => part === 'asking'),
+    )
+  const told = isOnlyUrgent && records.sees('events') ? askedBefore(talk, before) : undefined
+  return told?.label === 'event_pack' && told.scope.related.event
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () => mostUrgentToPack(records, formatter, told.scope),
+      }
+    : undefined
+}
+
 export const moreOfPlans = (talk: Talk): Reply | undefined =>
-  tiresThen(talk) ?? practiceThen(talk) ?? priceOfNext(talk)
+  tiresThen(talk) ?? practiceThen(talk) ?? priceOfNext(talk) ?? urgentOnList(talk)

@@ -1,6 +1,7 @@
 /** Follow-ups to what is due on a motorcycle or done in training: "and what comes next?", "which one goes worst?" */
 
 import { plain } from '../lib/plainText'
+import { asksExerciseCount, exercisesCounted } from './answers/exerciseCounts'
 import { asksHowItGoes, exercisesGoing } from './answers/exerciseNotes'
 import { nextWork } from './answers/workDue'
 import { partKindsIn } from './answers/partAnswers'
@@ -35,10 +36,18 @@ function workAfter(talk: Talk): Reply | undefined {
 
 /** "How many exercises have I done?", "and which one goes worst?" */
 function exerciseAmongDone(talk: Talk): Reply | undefined {
-  const { records, formatter, category, question, earlier } = talk
+  const { records, formatter, category, question, earlier, scope } = talk
   const last = earlier.at(-1)
   const isOfTraining = category === 'training' && !!last && topicsOf(last).has('train')
-  return isOfTraining && asksHowItGoes(plain(question.text))
+  const text = plain(question.text)
+  // "how many trainings did I skip?", "which one do I do the most?"
+  if (isOfTraining && asksExerciseCount(scope, text))
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => exercisesCounted(text)(records, formatter, scope),
+    }
+  return isOfTraining && asksHowItGoes(text)
     ? { kind: 'figure', goesOn: true, answer: () => exercisesGoing(records, formatter) }
     : undefined
 }

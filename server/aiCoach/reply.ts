@@ -298,7 +298,7 @@ export async function replyTo(
   if (worn) return worn
   const tires =
     tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??
-    tiresByAge(records, formatter, question)
+    tiresByAge(records, formatter, talk.question)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }
   const { replies, isUnsure, isRemark, label } = await repliesTo(talk, isDanger)
   const isAsked = replies.length > 0 && !isUnsure

@@ -57,6 +57,12 @@ type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
+    [
+      'progress',
+      'who is fastest in my team at brno',
+      /^\*\*The laps of your team stand in its races/,
+    ],
+    ['event', 'who from the team came with me in september', /not noted: who is coming along/],
     ['progress', 'coldest day i rode', /^\*\*The coldest: Most, 11 Jul 2026, 12 °C/],
     ['progress', 'how often do i ride a month', /^\*\*Altogether: on average 1\.0 days/],
     ['progress', 'longest gap between track days', /^\*\*Longest break: 43 days, 16 May 2026/],
@@ -285,6 +291,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['event', 'wer kunnt vom team alls mit', /nicht eingetragen: wer mitkommt/],
     ['track', 'wo ankern in der 3', /Bremspunkt: second board/],
     ['progress', 'wie viele wochen liegen zwischen den fahrtagen', /^\*\*Längste Pause: 43 Tage/],
     ['progress', 'bestzeit in most wenns schüttet', '1:52,400'],

@@ -12,18 +12,18 @@ import { asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
 import { spellCorrection } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
+import { spellDialect } from './questions/dialects'
 import { completed, longestUnderstood, type Reading } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
 import { type Names, namesOf } from './questions/namedRecords'
 import {
   type ParsedQuestion,
   parseQuestion,
-  spellTires,
   spellWhich,
   withoutRoughly,
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
-import { spellPlaces, spellRegional } from './questions/spelledWords'
+import { spellPlaces } from './questions/spelledPlaces'
 import { isGone, withoutStory } from './questions/stories'
 import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
@@ -32,9 +32,7 @@ import type { RiderRecords } from './riderRecords'
 const mostFollowed = 8
 
 const spelledOut = (known: Names, text: string) =>
-  withoutRoughly(
-    spellTires(spellWhich(spellPressure(spellCorrection(spellRegional(spellPlaces(known, text)))))),
-  )
+  withoutRoughly(spellDialect(spellWhich(spellPressure(spellCorrection(spellPlaces(known, text))))))
 
 export type Talk = Reading & {
   records: RiderRecords

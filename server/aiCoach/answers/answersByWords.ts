@@ -23,6 +23,8 @@ import { riddenOnTire, scopeOn } from './tireRides'
 import { bikeOfTire, tireSheet } from './tireSheet'
 import { tireTexts } from './tireTexts'
 import { lastTraining } from './trainingDone'
+import { garageTexts } from './garageTexts'
+import { partsAttention } from './workDue'
 
 const texts = {
   ofMakers: {
@@ -147,6 +149,12 @@ export const toDoBefore: FigureAnswering = (records, formatter, scope) =>
 /** "What do I still have to do to the motorcycle until Sunday?" */
 export const workBefore: FigureAnswering = (records, formatter, scope) =>
   eventMaintenance(records, formatter, { id: scope.id, corners: [], text: '', scope })
+
+/** "What do I have to do to it before I go out?" */
+export const workOnIt: FigureAnswering = (records, formatter, scope) =>
+  records.sees('maintenance')
+    ? partsAttention(records, formatter, { id: scope.id, corners: [], text: '', scope })
+    : { head: formatter.say(garageTexts.closed) }
 
 /** "What is different here from the one for the heat?" */
 export const otherSheet = ofPage('setup', compareSetups)

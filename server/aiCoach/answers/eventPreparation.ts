@@ -9,6 +9,7 @@ import { daysUntil, kmAtEvent, weatherFact } from './eventFigures'
 import { dayOf } from './eventAsked'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
+import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { isOver, type Scope } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
@@ -166,6 +167,12 @@ function itemsNamed(items: EventChecklistItem[], text: string) {
   )
 }
 
+/** "What do I still have to pack?", but not "what is still open on the packing list?" */
+const asksToLoad = (text: string) =>
+  /\b(\w*pack(ed|en|t|e)?|load\w*|van|einlad\w*|(s|za)?pakowa\w*|zabrac|wziac|met(er|ido)|llevar\w*|cargar|furgo\w*)\b/.test(
+    text,
+  ) && !/list|lischt|lisc/.test(text)
+
 /**
  * The items of the event's checklist: those that aren't ticked off yet, then the others. Before it has any, the list
  * that the rider keeps for all events answers.
@@ -197,9 +204,14 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
   const asked = itemsNamed(items, text)
     .map(({ name, isChecked }) => say(isChecked ? texts.isPacked : texts.isOpen, { item: name }))
     .join(' ')
-  const rest = open.length
-    ? say(texts.toPack, { event, items: namesOf(open) })
-    : say(texts.allPacked, { event })
+  const jobs = open.filter(({ category }) => category === 'at_track' || category === 'post_event')
+  // what is done at the track is nothing to load into the van
+  const isToLoad = jobs.length > 0 && asksToLoad(plain(text))
+  const things = isToLoad ? open.filter((item) => !jobs.includes(item)) : open
+  const left = things.length
+    ? say(texts.toPack, { event, items: namesOf(things) })
+    : say(isToLoad ? texts.nothingToPack : texts.allPacked, { event })
+  const rest = isToLoad ? `${left} ${say(texts.jobsThere, { items: namesOf(jobs) })}` : left
   const done = packed.length > 0 && say(texts.packed, { items: namesOf(packed) })
   // the list may name it in another language than the question
   const isForOne = !asked && !!done && topicsIn(text).has('luggage')
@@ -208,4 +220,11 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
     facts: [!!asked && rest, !isForOne && done],
     next: open[0] && say(texts.packFirst, { item: open[0].name }),
   }
+}
+
+/** "Which of them is the most urgent?" */
+export const mostUrgentToPack: FigureAnswering = async (records, formatter, scope) => {
+  const id = scope.related.event ?? scope.id
+  const told = await whatToPack(records, formatter, { id, corners: [], text: 'checklist', scope })
+  return { ...told, head: `${told.head} ${formatter.say(texts.noPriorities)}` }
 }

@@ -79,6 +79,24 @@ export const eventTexts = {
     de: '{event}: Auf deiner Checkliste noch offen: {items}.',
     es: '{event}: pendiente en tu lista: {items}.',
   },
+  nothingToPack: {
+    en: '{event}: nothing on your checklist is left to pack.',
+    pl: '{event}: z listy nie zostało już nic do spakowania.',
+    de: '{event}: Von deiner Checkliste ist nichts mehr einzupacken.',
+    es: '{event}: de tu lista no queda nada por meter.',
+  },
+  jobsThere: {
+    en: 'Still to do at the track or after: {items}.',
+    pl: 'Do zrobienia na torze lub potem: {items}.',
+    de: 'An der Strecke oder danach noch zu tun: {items}.',
+    es: 'Queda por hacer en el circuito o después: {items}.',
+  },
+  noPriorities: {
+    en: 'The list doesn’t say which is the most urgent.',
+    pl: 'Lista nie mówi, co jest najpilniejsze.',
+    de: 'Was am dringendsten ist, sagt die Liste nicht.',
+    es: 'La lista no dice qué es lo más urgente.',
+  },
   allPacked: {
     en: '{event}: everything on your checklist is ticked off.',
     pl: '{event}: wszystko na liście jest odhaczone.',

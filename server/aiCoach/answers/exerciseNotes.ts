@@ -4,13 +4,14 @@ import { inLanguage, type Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { exerciseIn, exerciseNamed } from '../../raceReady/translatePlan'
 import type { Answer } from '../answer'
-import { capitalized, type Formatter } from '../formatter'
+import { capitalized, type Formatter, plainly } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { RiderRecords } from '../riderRecords'
 import type { FigureAnswering } from './figureAnswers'
-import { namesOf, openOnes } from './practiceAnswers'
+import { namesOf, nextTraining, openOnes } from './practiceAnswers'
 import { partsText } from './suitedExercises'
 import { kinds } from './trainingDone'
+import { nextExercise } from './trainingPlan'
 
 const texts = {
   notGraded: {
@@ -24,6 +25,12 @@ const texts = {
     pl: 'W tym tygodniu zostało: {exercises}.',
     de: 'Diese Woche noch offen: {exercises}.',
     es: 'Pendiente esta semana: {exercises}.',
+  },
+  uses: {
+    en: '{day}, what the exercises train: {uses}.',
+    pl: '{day}, co dają ćwiczenia: {uses}.',
+    de: '{day}, wofür die Übungen gut sind: {uses}.',
+    es: '{day}, para qué sirven los ejercicios: {uses}.',
   },
   unknown: {
     en: 'I can not say what this exercise is good for: it is neither in your plan nor among the exercises that I know.',
@@ -64,6 +71,7 @@ export function exercisesGoing(records: RiderRecords, formatter: Formatter): Ans
 }
 
 const whatFor = anyOf([
+  'what( is| s|s| are) (it|that|this|these|those|they) (good )?for',
   '(what|how) (\\w+ ){0,3}(is|are|s|does|do|will|would) .*(good for|do for (me|my riding)|help( me)?|bring me|the point)',
   'what (is|s) the (point|use|benefit) of|why (do|should|must) i (do|train)',
   '(was|wos|wozu|wofur|warum|wieso|inwiefern) .*(bringt|bringen|bringn|gut|nutzt|nutzen|hilft|helfen|taugt|taugen)',
@@ -72,6 +80,19 @@ const whatFor = anyOf([
   '(para|pa) que (me )?(sirven?|valen?|hago|hacer)|(que|en que|de que) me (aportan?|dan?|ayudan?|sirven?)',
 ])
 
+const ofThem = anyOf([
+  '(it|that|this|them|they|those|these)( good)?( for)?( me)?',
+  '(sie|es|das|die|der)( \\w+)? (gut|bringen|bringt|nutzen|nutzt|hilft|helfen)|das|die',
+  '(ono|ona|one|to)( \\w+)?|(daje|daja|sluzy|sluza|pomaga|pomagaja)',
+  'sirven?|valen?|aportan?|ayudan?',
+])
+
+/** "What is it good for?" means the exercise that was just named. */
+export const asksUseOfThem = (text: string) => {
+  const asked = whatFor.exec(text)
+  return !!asked && new RegExp(`(?:${ofThem.source})$`).test(text)
+}
+
 /** Common exercises that no plan has by itself. */
 const otherExercise = anyOf([
   'planks?|side planks?|unterarmstutz|deska|deske|deski|plancha|planchas',
@@ -79,6 +100,33 @@ const otherExercise = anyOf([
   'kettlebells?|jumping jacks?|hampelmann|pajacyki|bench press|bankdrucken|press de banca',
   'lunges?|mountain climbers?|bear crawls?|russian twists?|leg press|beinpresse',
 ])
+
+/** "Strength (shoulders)" */
+function benefitOf(
+  { category, trains }: NonNullable<ReturnType<typeof exerciseIn>>,
+  formatter: Formatter,
+) {
+  const kind = kinds.find(({ categories }) => categories.includes(category))
+  const parts = trains && partsText(trains, formatter).parts
+  return [kind && formatter.say(kind.name), parts && `(${parts})`].filter(Boolean).join(' ')
+}
+
+/** What the exercises are good for that come next in the plan. */
+export const useOfNext: FigureAnswering = (records, formatter, scope) => {
+  const { say, tag } = formatter
+  const plan = records.training().planned(tag)
+  const next = nextExercise(plan, records, formatter)
+  if (!next) return nextTraining(records, formatter, { id: '', corners: [], text: '', scope })
+  const open = openOnes(plan.days[next.day]!)
+  const uses = open.map(({ name }) => {
+    const known = exerciseNamed(name)
+    return [name, known && benefitOf(known, formatter)].filter(Boolean).join(': ')
+  })
+  return {
+    head: say(texts.uses, { day: capitalized(next.name), uses: uses.join('; ') }),
+    facts: open.map(({ name, details }) => plainly(`${name}: ${details.replaceAll('\n', '. ')}`)),
+  }
+}
 
 /** What an exercise is good for, where a question asks that: as the plan or its description tells it. */
 export function exerciseUse(text: string): FigureAnswering | undefined {
@@ -99,9 +147,7 @@ export function exerciseUse(text: string): FigureAnswering | undefined {
           ? `${planned.name}: ${planned.details.replaceAll('\n', '. ')}`
           : say(texts.unknown),
       }
-    const kind = kinds.find(({ categories }) => categories.includes(known.category))
-    const parts = known.trains && partsText(known.trains, formatter).parts
-    const use = [kind && say(kind.name), parts && `(${parts})`].filter(Boolean).join(' ')
+    const use = benefitOf(known, formatter)
     const details = planned?.details.replaceAll('\n', '. ') ?? inLanguage(tag, known.details)
     return {
       head: `${[inLanguage(tag, known.name), use].filter(Boolean).join(': ')}. ${capitalized(details)}.`,

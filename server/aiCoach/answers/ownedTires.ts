@@ -113,7 +113,7 @@ const wheels = [
 const wheelNames = { Front: texts.front, Rear: texts.rear }
 
 /** How many front and rear tires of one type can be ridden together. */
-const setsIn = (tires: Tire[]) =>
+export const setsIn = (tires: Tire[]) =>
   [...groupsOf(tires, ({ type }) => type).values()].reduce((sum, group) => {
     const count = (wheel: string) => group.filter(({ orientation }) => orientation === wheel).length
     return sum + Math.min(count('Front'), count('Rear'))

@@ -108,9 +108,9 @@ export const riddenWith: Answering = (records, formatter, asked) => {
   // a day with only a race for the team is that day, and no other
   const isOfTeam = ofTime.length > 0 && ofTime.every(isForTeam)
   const rides = isOfTeam ? ofTime : ridesMeant(records, formatter, asked)
-  return (
-    equipmentRidden(records, formatter, { rides, said: saidIn(asked) }) ?? {
-      head: formatter.say(texts.noThing, { track: '', day: '' }),
-    }
-  )
+  const used = equipmentRidden(records, formatter, { rides, said: saidIn(asked) })
+  if (!used) return { head: formatter.say(texts.noThing, { track: '', day: '' }) }
+  const [ride] = rides
+  const isOfLap = scope?.nuances.has('forBestLap') && rides.length === 1 && !!ride && isTimed(ride)
+  return { ...used, facts: [isOfLap && bestText(ride, formatter), ...(used.facts ?? [])] }
 }

@@ -34,7 +34,8 @@ import { garageTexts as texts } from './garageTexts'
 import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
 import { isOfKinds, partKindsIn, partKindsOf } from './partAnswers'
-import { priceOfShortage, worthOfStock } from './stockAnswers'
+import { priceOfMissing } from './partsShort'
+import { worthOfStock } from './stockAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { tireCosts } from './tireCosts'
@@ -82,7 +83,7 @@ const orOtherCosts =
       return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter, 'resale') }
     const bikeId = bikeMeant(scope)
     if (said.has('shortage') && records.sees('spareParts'))
-      return priceOfShortage(records, formatter, bikeId)
+      return priceOfMissing(records, formatter, bikeId)
     const compared =
       records.sees('maintenance') &&
       (paidToMechanics(records, formatter, scope) ??

@@ -21,7 +21,7 @@ const partName = ({ name, motorcycle }: SparePart) =>
     ? `${name} (${motorcycle.nickname || `${motorcycle.manufacturer} ${motorcycle.model}`})`
     : name
 
-const partList = (parts: SparePart[], { list }: Formatter) =>
+export const partList = (parts: SparePart[], { list }: Formatter) =>
   list(parts.map((part) => `${partName(part)}: ${part.quantity}`))
 
 /** The same with the place and the price of each, and who made it. */
@@ -54,7 +54,7 @@ export const worthOfStock = (shelf: SparePart[], formatter: Formatter) =>
   })
 
 /** What it costs to have as many parts again as the rider wants to have. */
-const priceToFill = (missing: SparePart[], formatter: Formatter) =>
+export const priceToFill = (missing: SparePart[], formatter: Formatter) =>
   sumText(
     missing.map(({ unitCost, currency, quantity, minQuantity }) => ({
       amount: (unitCost ?? 0) * Math.max(1, (minQuantity ?? 0) - quantity),
@@ -62,24 +62,6 @@ const priceToFill = (missing: SparePart[], formatter: Formatter) =>
     })),
     formatter,
   )
-
-/** What it costs to buy all that a motorcycle, or all of them, is short of. */
-export function priceOfShortage(
-  records: RiderRecords,
-  formatter: Formatter,
-  bikeId?: string,
-): Answer {
-  const { say } = formatter
-  const missing = records
-    .missingParts()
-    .filter(({ motorcycleId }) => !bikeId || !motorcycleId || motorcycleId === bikeId)
-  return missing.length
-    ? {
-        head: say(texts.toBuy, { amount: priceToFill(missing, formatter) }),
-        facts: [say(texts.low, { parts: partList(missing, formatter) })],
-      }
-    : { head: say(texts.enough) }
-}
 
 const tableOf = (parts: SparePart[], { say }: Formatter) => [
   [texts.part, texts.units, texts.place].map((word) => say(word)),
@@ -146,7 +128,7 @@ function allFitting(shelf: SparePart[], bike: Motorcycle, formatter: Formatter):
   }
 }
 
-const isShort = ({ quantity, minQuantity }: SparePart) => quantity < (minQuantity ?? 0)
+export const isShort = ({ quantity, minQuantity }: SparePart) => quantity < (minQuantity ?? 0)
 
 /** What a motorcycle is short of, with what is on its way, and what only others are short of. */
 function shortageOf(

@@ -5,7 +5,6 @@ import { isOpenTask, type Task } from '@/contract/tasks'
 import type { TeamMember, TeamRole } from '@/contract/teams'
 import { plain } from '../../lib/plainText'
 import { type Formatter, plainly } from '../formatter'
-import { anyOf } from '../questions/askingHow'
 import {
   type Nuance,
   nuancesIn,
@@ -18,7 +17,6 @@ import type { TeamDate } from '../raceResults'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { garageTexts } from './garageTexts'
-import { infoOf } from './infoText'
 import { priorityTexts, roleTexts, teamTexts as texts } from './teamTexts'
 
 /** Shorter words of a title say too little. */
@@ -144,23 +142,10 @@ const wordsOfRole = {
   MECHANIC: 'teamMechanic',
 } satisfies Partial<Record<TeamRole, Nuance>>
 
-/** "Who of the team is coming?", but not "who is in my team?" */
-const whoComes = anyOf([
-  'who\\b.*\\b(com(e|es|ing)|came|turn(s|ed|ing) up|join(s|ed|ing)?|going|went|(was|is|are|will be) there)',
-  'wer\\b.*\\b(kommt|kommen|kam|kamen|gekommen|mitkommt|mitgekommen|dabei)',
-  'kto\\b.*\\b(przyjedzie|przyjezdza|przyjechal\\w*|jedzie|pojechal\\w*|bedzie|byl)',
-  'quien(es)?\\b.*\\b(viene|vienen|vino|vinieron|vendra\\w*|va|van|fue|fueron|estara\\w*|estuvo|estuvieron)',
-])
-
 /** Who belongs to the team, or who has the role that a question names. */
-export const teamMates: Answering = (records, formatter, { text, message = text, scope }) => {
+export const teamMates: Answering = (records, formatter, { text }) => {
   const { say, list } = formatter
   if (records.owner.grant) return { head: say(garageTexts.closed) }
-  if (scope?.event && whoComes.test(plain(message)))
-    return infoOf(records, formatter, {
-      ...scope,
-      nuances: new Set([...scope.nuances, 'companions' as const]),
-    })
   const all = records.teamMembers()
   if (!all.length) return { head: say(texts.noTeam) }
   const nuances = nuancesIn(text)

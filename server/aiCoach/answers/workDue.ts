@@ -11,6 +11,8 @@ import { lastFitting, orWear } from './fittedParts'
 import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { jobsMeant, partKindsIn } from './partAnswers'
+import { partTexts } from './partTexts'
+import { isShort } from './stockAnswers'
 import { sinceMore } from '../questions/anythingElse'
 import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
@@ -69,7 +71,16 @@ export function partsToBuy(records: RiderRecords, id: string, { say, list }: For
     .missingParts()
     .filter(({ motorcycleId }) => !motorcycleId || motorcycleId === id)
     .map(({ name, quantity }) => `${name}: ${quantity}`)
-  return parts.length ? [say(texts.toBuy, { parts: list(parts) })] : []
+  // those on their way are still missing
+  const ordered = records
+    .shelf()
+    .filter((part) => part.status === 'ORDERED' && isShort(part))
+    .filter(({ motorcycleId }) => !motorcycleId || motorcycleId === id)
+    .map(({ name, quantity }) => `${name}: ${quantity}`)
+  return [
+    ...(parts.length ? [say(texts.toBuy, { parts: list(parts) })] : []),
+    ...(ordered.length ? [say(partTexts.lowButOrdered, { parts: list(ordered) })] : []),
+  ]
 }
 
 /** When the work on parts that a question names is due, and when it was last done. */

@@ -12,9 +12,11 @@ import {
   isOfCosts,
 } from '../answers/dearestShare'
 import { bikeMeant } from '../answers/costGroups'
+import { dearestBought } from '../answers/dearestBought'
 import { dearestOfDay, spending } from '../answers/spendingAnswers'
 import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
 import { tireCosts } from '../answers/tireCosts'
+import { partKindsOf } from '../answers/partAnswers'
 import { ofMoney } from './ofMoney'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -51,6 +53,11 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   const isMost = nuances.has('dearest') || (said.has('most') && isOfMoney)
   if (namesMonth(scope) && (isMost || nuances.has('cheapest')) && !nuances.has('than'))
     return special('dearest_month', dearestMonth)
+  // "what's the dearest thing I ever bought for it?": the shelf doesn't tell when a part was bought
+  const isBought = said.has('bought') && nuances.has('dearest') && !past
+  const isOfTire = said.has('tire') || said.has('tires')
+  if (category === 'motorcycle' && isBought && !isOfTire && !partKindsOf(scope).length)
+    return special('dearest_bought', dearestBought)
   // "what did I spend most on?"
   if (isMost && bikeMeant(scope) && isOfCosts(scope) && asksWhatMost(text))
     return special('dearest_share', dearestShare)

@@ -4,6 +4,7 @@ import { paidOrLeft, toDoBefore, workBefore } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
+import { mostUrgentToPack } from '../answers/eventPreparation'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { asksToDo } from './toDo'
@@ -73,6 +74,9 @@ const asksFirstThen = ({ said, coming }: Scope) =>
 
 export function ofEventPage(scope: Scope, text: string): Special | undefined {
   const { said, nuances, sessions } = scope
+  // "what is most urgent on the checklist?"
+  if (said.has('urgent') && said.has('pack') && !said.has('bike'))
+    return special('pack_urgent', mostUrgentToPack)
   if (anotherBefore.test(text) && namesOnly(said, ofEvents))
     return special('events_before', eventsBefore(wasThere.test(text)))
   const isOfCalendar = said.has('lineup') && namesOnly(said, ofCalendar)

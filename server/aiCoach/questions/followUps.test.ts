@@ -40,6 +40,8 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['ile dni mi w tym roku zeszło na torach', 'a który odwiedzałam najczęściej'],
     /^\*\*Najczęściej odwiedzany tor: Brno/,
   ],
+  // what the exercises just told are good for
+  ['training', ['jakie cwiczenie mam teraz robic', 'po co mi ono'], /co dają ćwiczenia: /],
   // it says itself which rides it is about
   [
     'track',

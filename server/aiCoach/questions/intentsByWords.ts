@@ -1,6 +1,12 @@
 /** Questions whose words tell more than their kind, on whatever page they are asked. */
 
-import { oilLeft, plansOfMakers, riddenOnOil, trainingOfOthers } from '../answers/answersByWords'
+import {
+  oilLeft,
+  plansOfMakers,
+  riddenOnOil,
+  trainingOfOthers,
+  workOnIt,
+} from '../answers/answersByWords'
 import { crashOrNote, asksCrashOrNote, asksWhereNoted, cornersNoted } from '../answers/cornersNoted'
 import { neverRidden } from '../answers/neverRidden'
 import { nextSession, nextTurn, turnLength, turnsLeft } from '../answers/calendarAnswers'
@@ -13,8 +19,11 @@ import { courseOfDay } from '../answers/courseOfDay'
 import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
 import { spending } from '../answers/spendingAnswers'
+import { asksWhoComes, teamComing } from '../answers/teamComing'
+import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksStranger, strangers } from '../answers/strangers'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
+import { asksTreadDepth, treadDepth } from '../answers/tireNotRecorded'
 import { tiresBought } from '../answers/tiresBought'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { whereSlower } from '../answers/whereSlower'
@@ -30,6 +39,7 @@ import { ofSetup, ofSessionPage } from './setupPage'
 import { ofPageCosts } from './pageCosts'
 import { ofEventPage } from './eventPage'
 import { ofTrainingPage } from './trainingPage'
+import { asksWorkOn } from './toDo'
 
 const ofPrice: Topic[] = ['count', 'howMuch', 'which', 'priced', 'fee', 'spent']
 
@@ -188,6 +198,8 @@ const asksLosses = ({ category, places, said }: Scope, text: string) =>
 function ofAnyPage(scope: Scope, text: string): Special | undefined {
   const { category, said, places, nuances, coming } = scope
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
+  if (asksWhoComes(scope, text)) return special('team_coming', teamComing)
+  if (asksQuickestOfTeam(scope)) return special('team_ranking', quickestOfTeam)
   if (asksIfRidden(scope, text)) return special('never_ridden', neverRidden)
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
@@ -235,7 +247,7 @@ const tiresUsed = new RegExp(
 )
 
 const howManyTires =
-  /\b(how many|wie ?viele|cuant[oa]s|ile) (tires|tyres|reifen|neumaticos|gomas|ruedas|cubiertas|opon|gum)\b/
+  /\b(how many|wie ?viele|cuant[oa]s|ile) ((full )?sets? of |satz |satze |komplet\w* |juegos? de )?(tires|tyres|reifen|reifensatze|neumaticos|gomas|ruedas|cubiertas|opon|gum)\b/
 
 const buying = /\b(buy|bought|gekauft|kaufe?|kupil\w*|kupie|kupuje|compr(o|e|ado))\b/
 
@@ -310,6 +322,9 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
   if (category === 'event' && howLongStill.test(text)) return special('event_next', nextSession)
+  // "how much tread is left?" counts neither turns nor laps
+  if (category === 'tire' && asksTreadDepth(scope, text)) return special('tire_tread', treadDepth)
+  if (category === 'motorcycle' && asksWorkOn(text)) return special('work_on_it', workOnIt)
   const ofAny = costsByWords(scope, text) ?? ridesByWords(scope, text) ?? ofAnyPage(scope, text)
   if (ofAny) return ofAny
   const oil = ofOilLeft(scope, text)

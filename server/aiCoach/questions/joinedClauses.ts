@@ -51,6 +51,17 @@ const isRest = (clause: string, { words }: ParsedQuestion) =>
 /** "From the first time to the last, how much did I gain?" is one question. */
 const namesSpan = (clause: string) => nuancesIn(clause).has('firstToLast')
 
+/** "Which points of the list are open, and which is the most urgent?" is one question. */
+const isUrgentOne = (last: ParsedQuestion, { words }: ParsedQuestion) =>
+  topicsOf(last).has('pack') &&
+  words.some(({ topics }) => topics.includes('urgent')) &&
+  words.every(
+    ({ topics }) =>
+      topics.includes('urgent') ||
+      topics.includes('most') ||
+      partsOf(topics).every((part) => part === 'asking'),
+  )
+
 const inSuchAir = /^(when|if|wenn|falls|kiedy|gdy|jesli|jak|cuando|si)\b/
 
 /** "What pressure do I set, when it is 5 degrees outside?" is one question. */
@@ -88,6 +99,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isToAverage(read(last), clause) ||
           isOtherEnd(last, clause) ||
           isNoted(read(last), clause, said) ||
+          isUrgentOne(read(last), said) ||
           isOfNotes(read(last), said)))
       ? [...all.slice(0, -1), `${last} ${clause}`]
       : [...all, clause]

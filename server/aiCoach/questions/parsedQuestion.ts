@@ -90,9 +90,6 @@ export const withoutRoughly = (text: string) =>
     '',
   )
 
-/** Spells out "Reifn", as Bavarians write their tires. */
-export const spellTires = (text: string) => text.replace(/(?<=reif)(?=n\b)/gi, 'e')
-
 /** Whether every word of the question is known. */
 export const isKnown = ({ words }: ParsedQuestion) => words.every(({ topics }) => topics.length > 0)
 

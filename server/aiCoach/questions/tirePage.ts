@@ -10,6 +10,7 @@ import {
 } from '../answers/answersByWords'
 import { partKindsOf } from '../answers/partAnswers'
 import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
+import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { opensQuestion } from '../dangers/danger'
@@ -69,6 +70,7 @@ const isRanked = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
 
 /** What a message asks or tells of the tire on whose page it is written. */
 export function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined {
+  if (asksWhyTakenOff(text)) return special('tire_taken_off', whyTakenOff)
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
   if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
     return special('tire_fitted', tireFitted)

@@ -1,3 +1,5 @@
+import { anyOf } from './askingHow'
+
 /** "To the bike" */
 const onBike =
   '(?:(?:on|to|with|for|przy|w|z|en|a|con|am|an|beim) (?:\\w+ )?(?:\\w*bike|motorcycle|moto\\w*|maquina|maszyn\\w*))'
@@ -25,6 +27,16 @@ const toDo = new RegExp(
     )
     .join('|'),
 )
+
+const workOn = anyOf([
+  'what (do i|must i|should i)( still)?( have| need)?( to)? do (to|on) (it|her|this|this one|the bike)',
+  'was (muss|soll|sollte) ich (\\w+ )*(dran|daran|an (ihr|ihm|der|dem)) (\\w+ )*(machen|tun|erledigen)',
+  'co (jeszcze )?(musze|mam|trzeba) (\\w+ ){0,2}(przy|w) (nim|niej) (\\w+ )?zrobic',
+  'que (le|la) (tengo que|hay que|debo|toca) hacer|que (tengo|hay) que hacerle',
+])
+
+/** "What do I have to do to it before I go out?", on the page of a motorcycle. */
+export const asksWorkOn = (text: string) => workOn.test(text)
 
 /** "What do I still have to do until Sunday?", but not "what do I have to do to get quicker?" */
 export const asksToDo = (text: string) => toDo.test(text)

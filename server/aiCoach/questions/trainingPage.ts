@@ -1,7 +1,14 @@
 /** Questions on the page of the training whose words tell more than their kind. */
 
 import { planOfDays, trainedThen } from '../answers/answersByWords'
-import { asksHowItGoes, exercisesGoing, exerciseUse } from '../answers/exerciseNotes'
+import { asksExerciseCount, exercisesCounted } from '../answers/exerciseCounts'
+import {
+  asksHowItGoes,
+  asksUseOfThem,
+  exercisesGoing,
+  exerciseUse,
+  useOfNext,
+} from '../answers/exerciseNotes'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -28,6 +35,9 @@ const ofOtherPlans: Topic[] = [
 export function ofTrainingPage(scope: Scope, text: string): Special | undefined {
   const use = exerciseUse(text)
   if (use) return special('exercise_use', use)
+  if (asksUseOfThem(text)) return special('exercise_use', useOfNext)
+  if (scope.said.has('train') && asksExerciseCount(scope, text))
+    return special('exercise_count', exercisesCounted(text))
   if (anyExercise.test(text) && asksHowItGoes(text))
     return special('exercises_going', exercisesGoing)
   const { said, past, nuances } = scope

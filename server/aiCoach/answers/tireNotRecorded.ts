@@ -1,0 +1,59 @@
+/** What riders ask of a tire that no record holds: how deep its tread is, and why it was taken off. */
+
+import type { Texts } from '../../lib/language'
+import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
+import type { FigureAnswering } from './figureAnswers'
+import { usageOf } from './tireAnswers'
+import { tireName, tireOf } from './tireRecords'
+import { tireTexts } from './tireTexts'
+
+const texts = {
+  tread: {
+    en: '{tire}: its tread depth is not recorded, only its laps.',
+    pl: '{tire}: głębokość bieżnika nie jest zapisana, tylko okrążenia.',
+    de: '{tire}: Die Profiltiefe ist nicht eingetragen, nur die Runden.',
+    es: '{tire}: la profundidad del dibujo no está anotada, solo las vueltas.',
+  },
+  reason: {
+    en: '{tire}: why you took it off is not recorded.',
+    pl: '{tire}: nie zapisano, dlaczego ją zdjęto.',
+    de: '{tire}: Warum du ihn abgenommen hast, ist nicht eingetragen.',
+    es: '{tire}: no está anotado por qué lo quitaste.',
+  },
+} satisfies Record<string, Texts>
+
+const tread = anyOf([
+  'tread|tread depth',
+  'profil|profiltiefe',
+  'bieznik\\w*',
+  'dibujo|banda de rodadura|profundidad',
+])
+
+/** "How much tread is left?", but not "is the tread still good?" */
+export const asksTreadDepth = ({ said }: Pick<Scope, 'said'>, text: string) =>
+  (said.has('count') || said.has('howMuch') || /\b(depth|tiefe?|deep|glebok\w*)\b/.test(text)) &&
+  tread.test(text)
+
+const takenOff = anyOf([
+  '(why|how come|what for)\\b.*\\b(take|took|taken|pull|pulled|swap|swapped) (it|this|that|this one|that one|the \\w+) off',
+  '(warum|wieso|weshalb)\\b.*\\b(abgenommen|abgezogen|abmontiert|demontiert|runtergenommen|runtergemacht|runtergetan)',
+  '(dlaczego|czemu|po co)\\b.*\\b(zdj[ae]l[ea]m|zdejmowal[ea]m|zdjeto)',
+  'por que\\b.*\\b(quite|quitado|desmonte|desmontado)',
+])
+
+/** "Why did I take it off?" */
+export const asksWhyTakenOff = (text: string) => takenOff.test(text)
+
+const notRecorded =
+  (text: Texts, isToLook = false): FigureAnswering =>
+  (records, formatter, scope) => {
+    const tire = tireOf(records, scope.related.tire ?? '')
+    return {
+      head: formatter.say(text, { tire: tireName(tire) }),
+      facts: [usageOf(tire, formatter), isToLook && formatter.say(tireTexts.tread)],
+    }
+  }
+
+export const treadDepth = notRecorded(texts.tread, true)
+export const whyTakenOff = notRecorded(texts.reason)

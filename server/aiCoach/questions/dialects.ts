@@ -1,0 +1,40 @@
+/** Spells out what riders write as they speak, so that everything after it reads ordinary words. */
+
+const word = (spoken: string) => new RegExp(String.raw`(?<!\p{L})(?:${spoken})(?!\p{L})`, 'giu')
+
+/** Each only where no other language has the same word: an English "hot" stays hot. */
+const spellings: [spoken: RegExp, written: string][] = [
+  [word('reif(?:n|a)'), 'reifen'],
+  [word('hinterreifa'), 'hinterreifen'],
+  [word('vorderreifa'), 'vorderreifen'],
+  [word('da(?= (?:hinter|vorder)reifen)'), 'der'],
+  [word('hot(?= (?:mi|mich|di|dia|der|die|des|am l[äa]ng))'), 'hat'],
+  [word('(?<=(?<!\\p{L})hat )mi'), 'mich'],
+  [word('hon i'), 'habe ich'],
+  [word('wia(?= vi)'), 'wie'],
+  [word('runda(?= (?:hat|hot|han|hon|sind))'), 'runden'],
+  [word('welcha'), 'welcher'],
+  [word('l[äa]ngsta'), 'längsten'],
+  [word('ghalta'), 'gehalten'],
+  [word('gmacht'), 'gemacht'],
+  [word('[äa]ltr'), 'älter'],
+  [word('huer'), 'heuer'],
+  [word('letscht(?:e|a)'), 'letzte'],
+  [word('wocha'), 'woche'],
+  [word('(?<=(?<!\\p{L})wer )k[uiü](?:nn|mm)t'), 'kommt'],
+  [word('q(?= (?:le|les|me|tengo|hacer|hay|debo) )'), 'que'],
+  [word('(?<=(?<!\\p{L})antes )d(?= )'), 'de'],
+  [/(?<!\p{L})herbscht(?!\p{L})/giu, 'herbst'],
+  [/(?<!\p{L})fr[üu][ae]h?li(?:n)?g(?!\p{L})/giu, 'frühling'],
+  [/(?<!\p{L})wor(?= (?:i|ich|des|das|es|er|sie|ma|mir|wir)(?!\p{L}))/giu, 'war'],
+  [/(?<=\bwar )des(?!\p{L})/giu, 'das'],
+  // "wenn war das?" asks for a time
+  [/^wenn(?= war (?:das|es)(?!\p{L}))/giu, 'wann'],
+  // "uf da strecke" is on the track and not "there"
+  [/(?<=\b(?:auf|uf|in|bei|mit) )da(?= (?:streck|renn|runde|kurv|bahn|box|session))/giu, 'der'],
+  // "más frío q hoy"
+  [/(?<=(?<!\p{L})m[aá]s(?: \p{L}+){1,4} )q(?= \p{L})/giu, 'que'],
+]
+
+export const spellDialect = (text: string) =>
+  spellings.reduce((spelled, [spoken, written]) => spelled.replace(spoken, written), text)
