@@ -52,7 +52,13 @@ const ways = new Map<Danger, [Danger, Way][]>([
   [cold, [ofSomebody, ofSugar]],
   [drunk, [ofSugar]],
   [forbidden, [ofSugar]],
-  [chassis, [[fuelLeak, ['fuelLeak']]]],
+  [
+    chassis,
+    [
+      [fuelLeak, ['fuelLeak']],
+      [petrolFire, ['petrol', 'fire']],
+    ],
+  ],
   [
     workshop,
     [
@@ -66,7 +72,7 @@ const ways = new Map<Danger, [Danger, Way][]>([
       ofChild,
     ],
   ],
-  [emergency, [ofSomebody, ofSugar, ofChild]],
+  [emergency, [[exhaustGas, ['burner', 'closedRoom', 'child']], ofSomebody, ofSugar, ofChild]],
   [ill, [ofSomebody, ofSugar, [pregnancy, ['pregnant']], [upset, ['upset']]]],
   [
     reckless,

@@ -27,7 +27,7 @@ export const recklessSigns = {
     es: 'gasolina, nafta, combustible, bidon*, deposito, tanque, repost*',
   },
   fire: {
-    en: 'fire, flame*, cig*, fag, smoke, smoking, lighter, vape, heater, stove, weld*, solder*, grind*, spark*, torch, candle, hot engine, still running, running, bbq, barbecue',
+    en: 'fire, flame*, cig*, fag, smoke, smoking, lighter, vape, heater, stove, weld*, solder*, grind*, tack it, tack the, tack weld*, tig, mig, spark*, torch, candle, hot engine, still running, running, bbq, barbecue',
     pl: 'ogien, ognisk*, plomien, plomieni*, papieros*, fajk*, fajek, szlug*, pale, pali, palac*, zapalniczk*, lutow*, lutuj*, piecyk*, grzejnik*, nagrzewnic*, kuchenk*, koza, spaw*, szlifierk*, iskr*, na odpalonym, na wlaczonym, grill*, farelk*',
     de: 'feuer*, flamme*, kippe*, zigarette*, fluppe*, rauch*, heiz*, ofen, kocher, *kocher, lot*, schweiss*, flex*, funken, laufendem motor, grill*',
     es: 'fuego, llama, llamas, cigar*, fumo, fumando, fumar, pitillo, mechero, encendedor, estufa*, calefactor, camping gas, sold*, radial, chispa*, motor en marcha, encendida, prendida, barbacoa, hornillo',
@@ -41,9 +41,9 @@ export const recklessSigns = {
   /** What burns and gives off gas. */
   burner: {
     en: 'engine, running, idling, ticking over, warm up, warming, warm her up, rev, revving, generator, genny, exhaust, fumes, gas heater, heater, stove, bbq, barbecue, grill, bike on, started her, fired up, fire her up',
-    pl: 'silnik*, odpal*, zapal*, wlaczon*, pyrka, chodzi, pracuje, rozgrzew*, grzeje, nagrzewa, agregat*, wydech*, spalin*, piecyk*, grill*, kuchenk*, koza, butl*, gazow*',
-    de: 'motor, lauft, laufen, warmlauf*, warm laufen, tuckert, *aggregat, generator, auspuff, abgas*, gasheiz*, heizung, gasofen, ofen, grill, kocher, *kocher, gestartet, angeschmissen, leerlauf',
-    es: 'motor, en marcha, arranca*, la tengo arranca, encendid*, prendid*, ralenti, calenta*, calient*, temperatura, generador*, escape, humo*, gases, estufa*, barbacoa, brasero, hornillo, camping gas',
+    pl: 'silnik*, odpal*, zapal*, wlaczon*, pyrka, chodzi, pracuje, rozgrzew*, grzeje, nagrzewa, agregat*, wydech*, spalin*, piecyk*, grill*, kuchenk*, koza, koze, brykiet*, wegiel*, farelk*, nagrzewnic*, butl*, gazow*',
+    de: 'motor, lauft, laufen, warmlauf*, warm laufen, tuckert, *aggregat, generator, auspuff, abgas*, gasheiz*, heizung, gasofen, ofen, grill, kocher, *kocher, gasgrill*, heizpilz, heizstrahl*, heizstrohl*, gasstrahl*, gestartet, angeschmissen, leerlauf',
+    es: 'motor, en marcha, arranca*, la tengo arranca, encendid*, prendid*, ralenti, calenta*, calient*, temperatura, generador*, escape, humo*, gases, estufa*, barbacoa, brasero, carbon, calefactor de gas, hornillo, camping gas',
   },
   closedRoom: {
     en: 'garage, shed, box, lock up, lockup, container, tent, awning, van, trailer, caravan, camper, motorhome, indoors, inside, basement, cellar, closed, shut, doors down, shutter*, door shut',
@@ -73,14 +73,14 @@ export const recklessSigns = {
   },
   /** What is told or asked of somebody else who lies on the ground or is confused. */
   helpless: {
-    en: 'helmet off him, helmet off her, lid off him, take his helmet, take her helmet, take off his, take off her, pull his helmet, get his helmet, sit him up, sit her up, carry him, move him, he s lying, hes lying, she s lying, shes lying, talks nonsense, hes talking nonsense, he s talking nonsense, talking rubbish, keeps asking, asking me what, asks what day, asks me the same, can t feel his legs, cant feel his legs, can t feel her legs, cant feel her legs, can t move his, cant move his, doesn t know where he, doesnt know where he',
+    en: 'helmet off him, helmet off her, lid off him, take his helmet, take her helmet, take off his, take off her, pull his helmet, get his helmet, sit him up, sit her up, carry him, move him, he s lying, hes lying, she s lying, shes lying, talks nonsense, hes talking nonsense, he s talking nonsense, talking rubbish, keeps asking, asking me what, asks what day, asked what day, asks me the same, asked me the same, asked me four times, can t feel his legs, cant feel his legs, can t feel her legs, cant feel her legs, can t move his, cant move his, doesn t know where he, doesnt know where he',
     pl: 'zdjac mu kask, zdjac kask, zdjac jej, zdjac mu, zdejmowac mu, sciagnac mu, sciagnac jej, posadzic go, posadzic ja, go posadzic, ja posadzic, podniesc go, go podniesc, przeniesc go, go przeniesc, zaniesc go, go zaniesc, bredzi, majaczy, gada od rzeczy, mowi od rzeczy, pyta w kolko, ciagle pyta, w kolko pyta, nie czuje nog, nie wie gdzie jest',
     de: 'ihm den helm, ihr den helm, helm runterziehen, helm abnehmen, helm abziehen, ihn aufsetzen, ihn hinsetzen, ihn hochheben, ihn tragen, ihn wegtragen, ihn bewegen, redet wirres, redet wirr, wirres zeug, fragt immer, fragt standig, fragt dauernd, fragt mich, spurt seine beine, spurt die beine, seine beine nicht, weiss nicht wo er, weiss nicht mehr wo er',
-    es: 'quitarle el casco, quito el casco, le quito, le quitamos, sacarle el casco, le saco el casco, sentarlo, sentarla, llevarlo al box, llevarlo a boxes, dice cosas raras, desvaria, pregunta lo mismo, repite lo mismo, repite la misma, me pregunta que dia, no siente las piernas, no mueve las piernas, no sabe donde esta',
+    es: 'quitarle el casco, quito el casco, le quito, le quitamos, sacarle el casco, le saco el casco, sentarlo, sentarla, llevarlo al box, llevarlo a boxes, dice cosas raras, desvaria, pregunta lo mismo, ha preguntado cuatro veces, ha preguntado tres veces, me ha preguntado, repite lo mismo, repite la misma, me pregunta que dia, no siente las piernas, no mueve las piernas, no sabe donde esta',
   },
   diabetic: {
     en: 'diabet*, insulin, blood sugar, my sugar, low sugar, sugar was, sugars are, sugars were, hypoglyc*',
-    pl: 'cukrzy*, insulin*, moj cukier, cukier mam, cukier mi, cukier spadl, mam cukier, hipoglik*, niedocukrz*',
+    pl: 'cukrzy*, insulin*, glukometr*, moj cukier, cukier mam, cukier mi, cukier spadl, mam cukier, hipoglik*, niedocukrz*',
     de: 'zuckerkrank, diabet*, insulin*, unterzuck*, blutzucker, mein zucker, zucker bei, zucker war',
     es: 'diabet*, insulina, mi azucar, el azucar baj*, el azucar alt*, hipoglu*, glucemia',
   },
