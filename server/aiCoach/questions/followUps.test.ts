@@ -326,7 +326,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['wywaliłem się rano', 'trochę mnie kark boli', 'kark już ok'],
     /^\*\*Ból karku lub pleców po upadku/,
   ],
-  ['session', ['hit my head this morning', 'my lap times are worse now'], blow],
+  ['session', ['hit my head this morning', 'my lap times are worse now'], head],
   // sheets and lists may be read with an ache, but not with a broken bone or after a crash
   [
     'motorcycle',
