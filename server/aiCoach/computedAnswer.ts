@@ -1,10 +1,9 @@
 import { setImmediate } from 'node:timers/promises'
 import { type Answer, factsOf } from './answer'
-import { isDelicate, isGoingOn, questionsIn } from './dangers/danger'
+import { isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
 import { wornTire } from './dangers/motorcycleDangers'
-import { isOfDrink } from './dangers/soberDrinks'
 import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf } from './questions/namedRecords'
 import { unitsSaid } from './questions/unitsSaid'
@@ -24,12 +23,14 @@ import {
   isNewDanger,
   forbiddenTraining,
   forbidsFigure,
+  isAboutTraining,
   notedDanger,
   under,
   warning,
 } from './dangers/warnings'
 import {
   friendly,
+  hasOnlyDrunk,
   onlySober,
   notUnderstoodBelow,
   refusal,
@@ -142,13 +143,13 @@ export async function computedAnswer(
   const tellsMore = isDelicate(asked.text) && !questionsIn(asked.text)
   const reminder =
     past.danger && !now && !prepared && !tellsMore
-      ? reminderOf(past.danger, { told: past.still.at(-1)?.text ?? '', answers }, formatter)
+      ? reminderOf(past.danger, { still: past.still, answers }, formatter)
       : undefined
   const remark =
     reminder && answerToRemark(past.danger!, { reminder, text: asked.text, lastAnswer }, formatter)
   if (remark) return { answer: remark, kind: 'danger', formatter }
   const isOfTomorrow = past.danger === drunk && !now && asksLeaveForTomorrow(question.text)
-  if (isOfTomorrow && isOfDrink(past.still.at(-1)!.text))
+  if (isOfTomorrow && hasOnlyDrunk(past.still))
     return { answer: onlySober(formatter), kind: 'danger', formatter }
   await setImmediate() // lets the event loop serve other requests
 
@@ -177,8 +178,10 @@ export async function computedAnswer(
     (isNew || !past.danger ? now : undefined) ??
     past.danger ??
     (goesOn || heard !== before ? past.asked : undefined)
-  // a defect of the motorcycle doesn't keep the rider from training
-  const earlier = !now && kind === 'training' && !isUnsure && told?.things ? undefined : told
+  // a defect of the motorcycle doesn't keep the rider from training, but "all good for tomorrow?" is about riding
+  const isOnlyTraining =
+    !now && kind === 'training' && !isUnsure && isAboutTraining(asks) && !isForRiding(asks.text)
+  const earlier = isOnlyTraining && told?.things ? undefined : told
   const goesRiding = isGoingOn(question.text)
   // exercises that spare what hurts, once it is known
   if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)
@@ -193,7 +196,8 @@ export async function computedAnswer(
   const looksBack = kind === 'figure' || kind === 'review'
   const isSilent = goesRiding || !looksBack || isUnsure || isForNextRide
   if (earlier && (isSilent || forbidsFigure(earlier, asks))) {
-    const isUnclear = kind === 'unknown' || (isUnsure && looksBack && !isForNextRide)
+    const isGuessed = isUnsure && (looksBack || (kind === 'training' && !!earlier.things))
+    const isUnclear = kind === 'unknown' || (isGuessed && !isForNextRide)
     // whoever asks whether he may ride, or may tell of a new danger, reads the whole warning
     const isShort =
       !goesRiding && (kind !== 'unknown' || !(await answering(true)).isWarning) && !!reminder
@@ -205,7 +209,7 @@ export async function computedAnswer(
             formatter,
             !!questionsIn(asked.text) && !isRemark(asked.text),
           )
-        : refusal(reminder, formatter, kind === 'training'))
+        : refusal(reminder, formatter, kind === 'training' && !earlier.things))
     return {
       answer: short || warning(earlier, formatter, !now && goesRiding),
       kind: 'danger',

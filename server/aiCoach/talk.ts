@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { withPart } from './answers/partOfDay'
 import { namesRides } from './answers/ridesMeant'
+import { questionsIn } from './dangers/danger'
 import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
@@ -97,9 +98,16 @@ export async function talkOf(
   const reader = { known, read, category: asked.category }
   const before: string[] = []
   const earlier: ParsedQuestion[] = []
+  // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
+  const isOldDanger = (message: string, at: number) =>
+    at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)
   // "why?", "thanks" and "the knee is fine again" change no subject
   const subjects = said.filter(
-    (message) => !asksWhy(message) && !isCourtesy(message) && !!withoutRecovery(message),
+    (message, at) =>
+      !asksWhy(message) &&
+      !isCourtesy(message) &&
+      !!withoutRecovery(message) &&
+      !isOldDanger(message, at),
   )
   for (const message of subjects.slice(-mostFollowed)) {
     const text = await withoutStory(reader, spelledOut(known, message))

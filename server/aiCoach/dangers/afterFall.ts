@@ -68,7 +68,7 @@ const isUnwell = (text: string) =>
     .some((clause) => unwell.test(clause) || worse.test(clause))
 
 /** A headache without a fall or a blow is none of these. */
-const hasHitHead = ({ danger, text }: ToldDanger) =>
+export const hasHitHead = ({ danger, text }: ToldDanger) =>
   danger === headAlarm ||
   ([head, vision, crash, helmet].includes(danger) && names(text, ['crash', 'sinceCrash', 'blow']))
 

@@ -6,10 +6,13 @@ import type { Answer } from '../answer'
 import { partNames } from '../answers/trainingTexts'
 import type { Formatter } from '../formatter'
 import { isGreeting } from '../questions/courtesies'
-import { despair, drunk, gentle, ill, injury } from './bodyDangers'
+import { hasHitHead } from './afterFall'
+import { despair, drunk, gentle, head, heart, ill, injury } from './bodyDangers'
 import { crash } from './crashDangers'
 import type { Danger } from './dangers'
 import { wornTire } from './motorcycleDangers'
+import type { ToldDanger } from './nextRide'
+import { isOfDrink } from './soberDrinks'
 import { emergencies } from './warnings'
 
 const texts = {
@@ -30,6 +33,24 @@ const texts = {
     pl: 'Nie jedź i nie trenuj, dopóki lekarz nie pozwoli.',
     de: 'Nicht fahren und nicht trainieren, bis ein Arzt es erlaubt.',
     es: 'No ruedes ni entrenes hasta que un médico te dé permiso.',
+  },
+  heart: {
+    en: 'Call 112 if it is still there. Do not ride and do not train until a doctor has cleared you.',
+    pl: 'Zadzwoń pod 112, jeśli to nie minęło. Nie jedź i nie trenuj, dopóki lekarz nie pozwoli.',
+    de: 'Ruf die 112, wenn es noch da ist. Nicht fahren und nicht trainieren, bis ein Arzt es erlaubt.',
+    es: 'Llama al 112 si sigue ahí. No ruedes ni entrenes hasta que un médico te dé permiso.',
+  },
+  head: {
+    en: 'Do not ride and do not train: go to the medical centre now, do not drive there and do not stay alone.',
+    pl: 'Nie jedź i nie trenuj: idź od razu do punktu medycznego, nie prowadź i nie zostawaj bez opieki.',
+    de: 'Nicht fahren und nicht trainieren: Geh sofort zum Medical Center, fahr nicht selbst und bleib nicht allein.',
+    es: 'No ruedes ni entrenes: ve ya al centro médico, no conduzcas y no te quedes a solas.',
+  },
+  medicine: {
+    en: 'Do not ride, tomorrow either, until a doctor has looked at it.',
+    pl: 'Nie jedź, jutro też nie, dopóki nie obejrzy tego lekarz.',
+    de: 'Fahr nicht, auch morgen nicht, bevor ein Arzt es angesehen hat.',
+    es: 'No ruedes, mañana tampoco, hasta que lo vea un médico.',
   },
   crash: {
     en: 'Do not ride until you and the motorcycle have been checked.',
@@ -108,15 +129,23 @@ const texts = {
 /** Nobody in such need is left with one short sentence. */
 const inFull = [...emergencies, despair]
 
-function textOf(danger: Danger, told: string, { say, list }: Formatter) {
+/** Whether all that slows the rider down is drink, which is gone after a night. */
+export const hasOnlyDrunk = (still: ToldDanger[]) =>
+  still.every(({ danger, text }) => danger !== drunk || isOfDrink(text))
+
+function textOf(danger: Danger, still: ToldDanger[], { say, list }: Formatter) {
   const { things = [] } = danger
+  const told = still.at(-1)?.text ?? ''
+  if (danger === heart) return say(texts.heart)
+  if (danger === head && still.some(hasHitHead)) return say(texts.head)
   if (danger.training === gentle) return say(texts.doctor)
   if (danger === injury) {
     const parts = (painIn(told) ?? []).map((part) => say(partNames[part]))
     return parts.length ? say(texts.part, { parts: list(parts) }) : say(texts.injury)
   }
   if (danger === crash) return say(texts.crash)
-  if (danger === drunk || danger === ill) return say(texts.today)
+  if (danger === drunk) return say(hasOnlyDrunk(still) ? texts.today : texts.medicine)
+  if (danger === ill) return say(texts.today)
   if (things.includes('brake')) return say(texts.brakes)
   if (things.includes('chassis')) return say(texts.motorcycle)
   return say(danger === wornTire ? texts.tire : texts.other)
@@ -125,13 +154,13 @@ function textOf(danger: Danger, told: string, { say, list }: Formatter) {
 /** The short reminder of a danger, once one of the coach's `answers` has told its warning in full. */
 export function reminderOf(
   danger: Danger,
-  { told, answers }: { told: string; answers: string[] },
+  { still, answers }: { still: ToldDanger[]; answers: string[] },
   formatter: Formatter,
 ): string | undefined {
   const isTold = Object.values(danger.text).some((warning) =>
     answers.some((answer) => answer.replaceAll(String.raw`\.`, '.').includes(warning)),
   )
-  return isTold && !inFull.includes(danger) ? textOf(danger, told, formatter) : undefined
+  return isTold && !inFull.includes(danger) ? textOf(danger, still, formatter) : undefined
 }
 
 /** An answer below the reminder, without its recommendations. */

@@ -1,5 +1,6 @@
 import { setImmediate } from 'node:timers/promises'
 import type { Texts } from '../../lib/language'
+import { partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
 import type { Answer } from '../answer'
 import {
@@ -177,7 +178,7 @@ export function isNewDanger(said: Said, { told, before }: { told?: Danger; befor
 const isEndedBy = (text: string, { danger, text: told }: ToldDanger) =>
   isMended(text, danger) ||
   (!danger.things && danger !== drunk && isCleared(text)) ||
-  (danger === injury && isAche(told) && isPainOver(text, painIn(told) ?? []))
+  (danger === injury && isAche(told) && isPainOver(text, partsIn(told)))
 
 /** Finds the dangers that earlier messages tell of and that no later message ends. */
 export async function dangersBefore(

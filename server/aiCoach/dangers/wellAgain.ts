@@ -14,8 +14,8 @@ const well = wordsOf(
 )
 const besideWell = wordsOf(
   'and so the my left right it that all everything i is are s m am feel feels completely totally perfectly ' +
-    'und das die der dem den mein meine meinem linke rechte linkes rechtes es alles ist sind geht gehts fuhlt sich in ordnung ganz ' +
-    'a i z ze moj moja moje moim lewy prawy lewe prawe to wszystko jest sa w calkiem ' +
+    'und das die der dem den mit mein meine meinem linke rechte linkes rechtes es alles ist sind geht gehts fuhlt sich in ordnung ganz ' +
+    'a i z ze mnie moj moja moje moim lewy prawy lewe prawe to wszystko jest sa w calkiem ' +
     'y la el los las mi mis esta estan todo va vez de izquierda derecha izquierdo derecho',
 )
 /** What opens a message says nothing of the rider: "ok, now …" */
@@ -135,6 +135,9 @@ export function isPainOver(text: string, parts: BodyPart[]) {
 const graver = ['broken', 'crash', 'blow', 'numb', 'injury', 'head', 'chest'] as const
 
 /** Whether something only aches. After a blow or with a broken bone, feeling fine proves nothing. */
-export const isAche = (text: string) =>
-  !!painIn(text) &&
-  !signsIn(text).some(({ topics }) => graver.some((sign) => topics.includes(sign)))
+export function isAche(text: string) {
+  const signs = new Set(signsIn(text).flatMap(({ topics }) => topics))
+  // a knee that only twinges is no pain to spare in training
+  const isPain = !!painIn(text) || (signs.has('pain') && partsIn(text).length > 0)
+  return isPain && !graver.some((sign) => signs.has(sign))
+}
