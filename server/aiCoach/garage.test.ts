@@ -294,6 +294,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'es', ['quien puso las ultimas pastillas'], /No está anotado quién lo hizo/],
   ['motorcycle', 'en', ['how long did the old pads last'], /lasted 10 weeks/],
   // the life of the old ones is no promise for those that are on
+  ['motorcycle', 'en', ['brake pads, how much left'], /not recorded. Look at them/],
+  ['motorcycle', 'pl', ['klocki jeszcze dadzą radę?'], /nie jest zapisane. Obejrzyj je/],
+  ['front tire', 'en', ['how many heat cycles', 'is that alot'], /I cannot say.* laps/],
+  ['front tire', 'de', ['wie oft war der schon warm gefahren'], /Heizzyklen sind nicht/],
+  ['front tire', 'de', ['taucht der noch was oder is der durch'], /^(?!.*Gabel)/s],
+  ['motorcycle', 'es', ['otro año que se acaba, ha estado bonito'], /^(?!.*Faltan)/s],
   ['motorcycle', 'en', ['how long will the pads last'], /not recorded. Look at them/],
   ['motorcycle', 'de', ['wie lange halten die beläge noch'], /nicht eingetragen. Sieh sie dir an/],
   ['motorcycle', 'de', ['wie lange hat die alte kette gehalten'], /keine Arbeit eingetragen/],

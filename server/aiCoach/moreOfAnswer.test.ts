@@ -71,6 +71,9 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['event', ['what setup should I use?', 'why?'], /^\*\*Brno: the choice of setup rests on/],
   ['tire', ['how much life is left?', 'why?'], /tires of this kind lasted 60 laps on average/],
   ['track', ['Erkläre was jede Einstellung bewirkt', 'warum?'], /^\*\*Ich kenne nur die Zahlen/],
+  ['motorcycle', ['when is the oil due', 'why so soon'], /rests on:.*every 5,000 km/s],
+  ['progress', ['what should i work on', 'why'], /rests on:/],
+  ['training', ['qué entreno mañana', 'por qué eso'], /^\*\*El plan depende de/],
   ['progress', ['which tires were fastest at Brno?', 'why?', 'and in the wet?'], /wet/],
   [
     'training',

@@ -1,6 +1,7 @@
 /** Follow-ups that compare what was just told: the two laps, the weather of two days, or the best session with the next. */
 
 import { plain } from '../lib/plainText'
+import { asphaltThan } from './answers/asphaltThen'
 import { comparisonTexts } from './answers/comparisonTexts'
 import { whenRidden } from './answers/partOfDay'
 import { withReasons } from './answers/rideDifferences'
@@ -73,6 +74,18 @@ function otherWeather(talk: Talk): Reply | undefined {
     ? warmerThan(records, formatter, scope, question.text)
     : undefined
   return compared && { kind: 'figure', goesOn: true, answer: () => compared }
+}
+
+/** "How warm was the asphalt?", "was that colder than in June?", or both in one question. */
+export function otherAsphalt(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, scope, earlier } = talk
+  const last = earlier.at(-1)
+  const isOpen = now.words.every(({ topics }) => !partsOf(topics).includes('thing'))
+  const isOfAsphalt =
+    topicsOf(now).has('asphalt') || (isOpen && !!last && topicsOf(last).has('asphalt'))
+  if (!isOfAsphalt || !comparesHeat(question.text) || !records.sees('sessions')) return undefined
+  const told = asphaltThan(records, formatter, scope, question.text)
+  return told && { kind: 'figure', goesOn: !!talk.following, answer: () => told }
 }
 
 const ofBest: Topic[] = ['why', 'best', 'good', 'progress', 'faster', 'fast', 'session']

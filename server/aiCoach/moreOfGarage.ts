@@ -8,11 +8,13 @@ import { longestTires, shortestTires } from './answers/longestTires'
 import { partKindsOf } from './answers/partAnswers'
 import { fewestOnShelf, priceOfMissing } from './answers/partsShort'
 import { tireCosts } from './answers/tireCosts'
+import { heatBeside } from './answers/tireNotRecorded'
 import { priceOfTiresRidden } from './answers/tiresOfTime'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
+import { asksHeatCycles } from './questions/tirePage'
 import { askedBefore } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -121,7 +123,27 @@ function priceOfRidden(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const isThatMuch = anyOf([
+  '^(and |so )?(is|s) (that|this|it) (a ?lot|(too |very )?(much|many)|high)( then| already| for (it|a \\w+))?$',
+  '^(und )?(ist|is|sind) (das|des|es) (schon |jetzt |denn )?(zu |sehr )?(viele?|vui|vu)$',
+  '^(a |i )?(czy )?(to )?(jest )?(juz )?(za |bardzo )?(duzo|sporo|wiele)( to)?$',
+  '^(y )?(eso |ya )?(es|son) (eso )?(ya )?(muchos?|demasiados?)( eso)?$',
+])
+
+/** "How many heat cycles on this front?", "is that a lot?" */
+const muchHeat = ({ records, formatter, category, question, before, scope }: Talk) =>
+  category === 'tire' &&
+  isThatMuch.test(plain(question.text)) &&
+  asksHeatCycles(before.at(-1) ?? '')
+    ? {
+        kind: 'figure' as const,
+        goesOn: true,
+        answer: () => heatBeside(records, formatter, scope),
+      }
+    : undefined
+
 export const moreOfGarage = (talk: Talk): Reply | undefined =>
+  muchHeat(talk) ??
   otherItem(talk) ??
   tiresOfSum(talk) ??
   otherEndOfTires(talk) ??

@@ -2,12 +2,18 @@
 
 import type { Texts } from '../lib/language'
 import type { Answer } from './answer'
+import { bikeMeant } from './answers/costGroups'
+import { asksWear } from './answers/fittedParts'
+import { shortList } from './answers/stockAnswers'
+import { partsMeant } from './answers/stockMeant'
+import { textOf } from './questions/parsedQuestion'
+import { phaseHead } from './answers/trainingPhases'
 import { tireName, tireOf } from './answers/tireRecords'
 import { tireState } from './answers/tireLife'
 import { ridesAt, sessionsAt, setupRows } from './answers/trackAnswers'
 import { byPace, quickest } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
-import type { Reply } from './meanings'
+import { type Reply, replyWith } from './meanings'
 import { anyOf, asksWhy } from './questions/askingHow'
 import { homeOf, type Scope } from './questions/scope'
 import { plain } from '../lib/plainText'
@@ -59,6 +65,24 @@ const texts = {
     de: 'Deine besten Runden: {track} {lap}, {other} {past}. Die Strecken sind verschieden lang, darum lassen sich die Zeiten nicht vergleichen.',
     es: 'Tus mejores vueltas: {track} {lap}, {other} {past}. Los circuitos no miden lo mismo, así que los tiempos no se pueden comparar.',
   },
+  below: {
+    en: 'This is what it rests on:',
+    pl: 'Opiera się to na tym:',
+    de: 'Das beruht darauf:',
+    es: 'Se basa en esto:',
+  },
+  phase: {
+    en: 'The plan follows your next event and the days and times you chose. {phase}',
+    pl: 'Plan zależy od Twojego następnego wydarzenia oraz wybranych dni i czasu. {phase}',
+    de: 'Der Plan richtet sich nach deinem nächsten Event und den Tagen und Zeiten, die du gewählt hast. {phase}',
+    es: 'El plan depende de tu próximo evento y de los días y tiempos que elegiste. {phase}',
+  },
+  least: {
+    en: 'You set how many should be there, and there are fewer: {parts}.',
+    pl: 'Masz mniej, niż wynosi ustawione przez Ciebie minimum: {parts}.',
+    de: 'Du hast eingetragen, wie viele da sein sollen, und es sind weniger: {parts}.',
+    es: 'Tú fijaste cuántos debe haber, y hay menos: {parts}.',
+  },
 } satisfies Record<string, Texts>
 
 const ofSetups = ['setup_best', 'setup_conditions', 'event_equipment', 'setup_adapt']
@@ -102,6 +126,49 @@ function reasonOfLife(
   }
 }
 
+/** What an answer tells first is what it rests on. */
+const mostReasons = 4
+
+const ofFacts = ['oil_due', 'work_due', 'event_learnings', 'event_prepare', 'adjust_next']
+const ofPlan = ['plan_today', 'plan_week']
+const ofShortage = ['stock_low', 'stock']
+
+/** The advice just given, with what it rests on. */
+function reasonOfAdvice(
+  talk: Talk,
+  { label, parsed, guess, scope }: NonNullable<ReturnType<typeof askedBefore>>,
+): Reply | undefined {
+  const { records, formatter } = talk
+  const { say } = formatter
+  const figure = (answer: () => Answer): Reply => ({ kind: 'figure', goesOn: true, answer })
+  if (ofPlan.includes(label))
+    return figure(() => ({ head: say(texts.phase, { phase: phaseHead(records, formatter) }) }))
+  if (ofShortage.includes(label) && records.sees('spareParts') && !asksWear(textOf(parsed))) {
+    const asked = { id: bikeMeant(scope) ?? '', corners: [], text: textOf(parsed), scope }
+    const { parts } = partsMeant(records.shelf(), asked)
+    const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
+    return missing.length
+      ? figure(() => ({ head: say(texts.least, { parts: shortList(missing, formatter) }) }))
+      : undefined
+  }
+  const reply = guess && ofFacts.includes(label) ? replyWith(talk, parsed, guess) : undefined
+  return (
+    reply && {
+      ...reply,
+      goesOn: true,
+      async answer(mustNotRide) {
+        const { head, facts = [], next } = await reply.answer(mustNotRide)
+        // there, the figures come first and the advice last
+        const advice = (label === 'adjust_next' && next) || head
+        const reasons = facts.filter(Boolean).slice(0, mostReasons)
+        return reasons.length
+          ? { head: `${advice} ${say(texts.below)}`, facts: reasons }
+          : { head: say(onlyFigures), isGeneral: true }
+      },
+    }
+  )
+}
+
 export function reasonOfAnswer(talk: Talk): Reply | undefined {
   const { formatter, question, before } = talk
   if (!asksWhy(question.text)) return undefined
@@ -117,6 +184,8 @@ export function reasonOfAnswer(talk: Talk): Reply | undefined {
       goesOn: true,
       answer: () => ({ head: formatter.say(texts.anySky), isGeneral: true }),
     }
+  const advice = told && reasonOfAdvice(talk, told)
+  if (advice) return advice
   const reason =
     scope &&
     (ofSetups.includes(label)

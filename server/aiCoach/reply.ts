@@ -35,6 +35,7 @@ import { type ClassifiedQuestion, sureness } from './questions/sureness'
 import { classifiedQuestions } from './questions/classifiedQuestions'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
 import { moreOfAnswer } from './moreOfAnswer'
+import { otherAsphalt } from './moreOfCompared'
 import { longestUnderstood } from './questions/followUps'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
 import {
@@ -290,7 +291,7 @@ export async function replyTo(
     ? undefined
     : (practiceAtHome(talk) ?? adviceByWords(talk) ?? practice(talk, guesses))
   if (drill) return drill
-  const more = moreOfAnswer(talk)
+  const more = otherAsphalt(talk) ?? moreOfAnswer(talk)
   if (more) return more
   const pressure = pressureAsCause(talk)
   if (pressure) return pressure

@@ -286,7 +286,11 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'laps in the last two sessions', /Aug 2026.* 2 sessions, 19 laps/],
     ['progress', 'how many laps since august', /^\*\*1 Aug 2026 – 20 Sept 2026.* 11 laps/],
     ['motorcycle', 'how many brake pads do i have left', /Klocki przód: 1/],
-    ['progress', 'what spare parts am i low on', /^\*\*Too few: Klocki przód: 1\*\*/],
+    [
+      'progress',
+      'what spare parts am i low on',
+      /^\*\*Too few: Klocki przód: in stock 1 \(at least \d\)\*\*/,
+    ],
     ['motorcycle', 'when did i last do the brake pads', '12 Jun 2026'],
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],

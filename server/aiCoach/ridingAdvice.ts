@@ -8,7 +8,7 @@ import { asksAboutColdTrack, onColdTrack } from './answers/coldTrack'
 import { asksWhereNoted } from './answers/cornersNoted'
 import { drillTexts } from './answers/drillTexts'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
-import { isOnlyFeared, symptomIn } from './answers/handling'
+import { isOneSign, isOnlyFeared, symptomIn } from './answers/handling'
 import { asksToBedIn, newPads } from './answers/newPads'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
@@ -35,6 +35,9 @@ const ofTechnique = ['train_riding_skill', 'track_tips', 'corner_notes', 'where_
 
 /** Questions about these tell of no handling problem. */
 const ofTimes = ['best_lap', 'compare_best', 'lap_one', 'lap_average', 'target_gap']
+
+/** Whether a tire is still good. */
+const ofTireLife = ['tire_ok', 'tire_life', 'tire_replace']
 
 const ifItStays: Texts = {
   en: 'If that changes nothing, it may be the setup. {remedy}',
@@ -77,7 +80,10 @@ export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
   // "how do I brake later without running wide?"
   const isOfSkill =
     !!likeliest && ofTechnique.includes(likeliest.label) && !!skillIn(text) && isOnlyFeared(text)
-  const isHandling = !isOfTimes && !isOfSkill && !!symptomIn(text) && !namesFastener(text)
+  const isOfTire =
+    category === 'tire' && !!likeliest && ofTireLife.includes(likeliest.label) && isOneSign(text)
+  const isHandling =
+    !isOfTimes && !isOfSkill && !isOfTire && !!symptomIn(text) && !namesFastener(text)
   return isHandling && scope.related[meant.category] !== undefined
     ? withDrill(talk, replyAbout(talk, scope, { meant }))
     : undefined

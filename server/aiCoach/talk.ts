@@ -1,5 +1,6 @@
 /** One message to the coach with the conversation before it, read once for all that looks at it. */
 
+import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { withPart } from './answers/partOfDay'
@@ -32,8 +33,13 @@ import type { RiderRecords } from './riderRecords'
 /** The number of earlier messages that a follow-up question can refer to. */
 const mostFollowed = 8
 
-const spelledOut = (known: Names, text: string) =>
-  withoutRoughly(spellDialect(spellWhich(spellPressure(spellCorrection(spellPlaces(known, text))))))
+const spelledOut = (known: Names, text: string, category: AiCoachCategory) =>
+  withoutRoughly(
+    spellDialect(
+      spellWhich(spellPressure(spellCorrection(spellPlaces(known, text)))),
+      category === 'tire',
+    ),
+  )
 
 export type Talk = Reading & {
   records: RiderRecords
@@ -110,11 +116,11 @@ export async function talkOf(
       !isOldDanger(message, at),
   )
   for (const message of subjects.slice(-mostFollowed)) {
-    const text = await withoutStory(reader, spelledOut(known, message))
+    const text = await withoutStory(reader, spelledOut(known, message, asked.category))
     before.push(text)
     earlier.push(read(text.slice(0, longestUnderstood)))
   }
-  const text = await withoutStory(reader, spelledOut(known, asked.text))
+  const text = await withoutStory(reader, spelledOut(known, asked.text, asked.category))
   const now = read(text.slice(0, longestUnderstood))
   const following = before.length ? followingOf(text, now) : undefined
   const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related

@@ -1,5 +1,6 @@
 /** When parts were last fitted, and whether they are worn. */
 
+import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn } from './answerParts'
 import { doneOn, notNoted } from './costs'
 import { detailsAsked, detailText } from './bikeDetails'
@@ -8,6 +9,7 @@ import { motorcycleTexts as texts } from './motorcycleTexts'
 import { type Fitting, fittingsOf, type PartKind, partKindsIn, workWith } from './partAnswers'
 import { inStock } from './stockAnswers'
 import { readingAt } from './readingThen'
+import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import { bikeName, jobNames } from './recordNames'
 import { timeMeant, workIn } from './workThen'
@@ -75,6 +77,21 @@ const wearing: PartKind[] = [
 /** By itself, "last" stands for the latest time. */
 const willLast = /\b(?:will|would|gonna|going to)\b.*\blast\b/
 
+const padLeft = anyOf([
+  'how much( pad)?( is| s| have they| do they have| do i have)?( still)? left( on (them|the \\w*pads))?',
+  'wie ?viel (\\w+ ){0,5}(drauf|belag ubrig)',
+  '(dadza|daja) (jeszcze )?rade|ile (jeszcze )?(zostalo|maja) na klock\\w+',
+  'cuant[oa] (les|le|pastilla) (queda|quedan)',
+])
+
+/** "Brake pads, how much left?" asks for their thickness, "how many left?" for those on the shelf. */
+const asksPadLeft = (text: string) =>
+  partKindsIn(text).includes('brakePads') && padLeft.test(plain(text))
+
+/** "Will the pads last?" */
+export const asksWear = (text: string) =>
+  nuancesIn(text).has('wear') || willLast.test(text) || asksPadLeft(text)
+
 /**
  * Wraps an answer about parts: whether they will last no record can tell, so the rider has to look
  * at them.
@@ -85,7 +102,7 @@ export const orWear =
     const said = topicsIn(asked.text)
     const kinds = partKindsIn(asked.text)
     const isOfParts = kinds.some((kind) => wearing.includes(kind)) || said.has('brakes')
-    const isWear = nuancesIn(asked.text).has('wear') || willLast.test(asked.text)
+    const isWear = asksWear(asked.text)
     if (!isOfParts || !isWear || said.has('stock') || said.has('when'))
       return answer(records, formatter, asked)
     const last = await lastFitting(records, formatter, asked)

@@ -448,6 +448,13 @@ export function symptomIn(text: string) {
   )
 }
 
+/** Whether a single word sounds like a handling problem, which may be meant otherwise. */
+export function isOneSign(text: string) {
+  const said = signsIn(text)
+  const ways = symptomIn(text)?.told.filter((way) => isSaid(said, way, near)) ?? []
+  return ways.length > 0 && ways.every((way) => way.length === 1)
+}
+
 /** What should not happen: "without running wide", but not "without warning". */
 const unwanted =
   /\b(without (?!warning)(\w+ ){0,3}\w+ing( \w+)?|ohne dass( \w+){1,6}|ohne (\w+ ){0,3}(zu \w+|\w+zu\w+)|bez \w+(ania|enia|ecia)( \w+)?|sin que( \w+){1,5}|sin (\w+ )?\w+r(me|se)?( \w+)?)\b/g

@@ -49,6 +49,12 @@ export const partTexts = {
     de: 'Nein, schon bestellt: {parts}.',
     es: 'No, ya está pedido: {parts}.',
   },
+  short: {
+    en: '{part}: in stock {count} (at least {least})',
+    pl: '{part}: w zapasie {count} (co najmniej {least})',
+    de: '{part}: auf Lager {count} (mindestens {least})',
+    es: '{part}: en stock {count} (mínimo {least})',
+  },
   ofLeast: {
     en: '{part}: {count} left, at least {least} meant to be there',
     pl: '{part}: zostało {count}, ma być co najmniej {least}',

@@ -24,6 +24,18 @@ const partName = ({ name, motorcycle }: SparePart) =>
 export const partList = (parts: SparePart[], { list }: Formatter) =>
   list(parts.map((part) => `${partName(part)}: ${part.quantity}`))
 
+/** Parts of which there are too few, with how many there should be. */
+export const shortList = (parts: SparePart[], { list, say }: Formatter) =>
+  list(
+    parts.map((part) =>
+      say(texts.short, {
+        part: partName(part),
+        count: part.quantity,
+        least: part.minQuantity ?? 1,
+      }),
+    ),
+  )
+
 /** The same with the place and the price of each, and who made it. */
 const partDetails = (parts: SparePart[], { list, say, money }: Formatter) =>
   list(
@@ -144,13 +156,13 @@ function shortageOf(
   const others = missing.filter((part) => !isFitting(part))
   const ordered = fitting.filter((part) => part.status === 'ORDERED' && isShort(part))
   const low = own.length
-    ? say(texts.lowFor, { bike, parts: partList(own, formatter) })
+    ? say(texts.lowFor, { bike, parts: shortList(own, formatter) })
     : say(texts.enoughFor, { bike })
   const coming =
-    ordered.length > 0 && say(texts.lowButOrdered, { parts: partList(ordered, formatter) })
+    ordered.length > 0 && say(texts.lowButOrdered, { parts: shortList(ordered, formatter) })
   return {
     head: coming ? `${low.replace(/\.$/, '')}. ${coming}` : low,
-    facts: [others.length > 0 && say(texts.lowForOthers, { parts: partList(others, formatter) })],
+    facts: [others.length > 0 && say(texts.lowForOthers, { parts: shortList(others, formatter) })],
   }
 }
 
@@ -188,7 +200,7 @@ export const inStock: Answering = (records, formatter, asked) => {
   if (isOfSome && mustOrder.test(plain(asked.text)))
     return { head: orderText(parts, formatter), facts: [some] }
   if (all) return { ...all, head: `${some} ${all.head}` }
-  const low = missing.length > 0 && say(texts.low, { parts: partList(missing, formatter) })
+  const low = missing.length > 0 && say(texts.low, { parts: shortList(missing, formatter) })
   const ordered = parts.filter(({ status }) => status === 'ORDERED')
   if (nuances.has('onOrder')) {
     if (ordered.length)

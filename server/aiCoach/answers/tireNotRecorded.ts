@@ -4,7 +4,7 @@ import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
 import type { FigureAnswering } from './figureAnswers'
-import { usageOf } from './tireAnswers'
+import { ridesCounted, usageOf } from './tireAnswers'
 import { tireName, tireOf } from './tireRecords'
 import { tireTexts } from './tireTexts'
 
@@ -21,6 +21,14 @@ const texts = {
     de: '{tire}: Warum du ihn abgenommen hast, ist nicht eingetragen.',
     es: '{tire}: no está anotado por qué lo quitaste.',
   },
+  isMuch: {
+    en: '{tire}: whether that is a lot, I cannot say. Heat cycles are not recorded, only {known}.',
+    pl: '{tire}: nie umiem powiedzieć, czy to dużo. Cykle grzania nie są zapisane, tylko {known}.',
+    de: '{tire}: Ob das viel ist, kann ich nicht sagen. Heizzyklen sind nicht eingetragen, nur {known}.',
+    es: '{tire}: no puedo decir si es mucho. Los ciclos térmicos no están anotados, solo {known}.',
+  },
+  rides: { en: '{rides:ride}', pl: '{rides:ride}', de: '{rides:ride}', es: '{rides:ride}' },
+  laps: { en: '{laps:lap}', pl: '{laps:lap}', de: '{laps:lap}', es: '{laps:lap}' },
 } satisfies Record<string, Texts>
 
 const tread = anyOf([
@@ -57,3 +65,25 @@ const notRecorded =
 
 export const treadDepth = notRecorded(texts.tread, true)
 export const whyTakenOff = notRecorded(texts.reason)
+
+/** So many other tires are told beside one. */
+const mostBeside = 5
+
+/** "Is that a lot?" of heat cycles: what is known of the tire, beside the rider's others for the same wheel. */
+export const heatBeside: FigureAnswering = (records, formatter, { related }) => {
+  const { say, list } = formatter
+  const tire = tireOf(records, related.tire ?? '')
+  const rides = ridesCounted(records, tire)?.length
+  const known = [
+    ...(rides === undefined ? [] : [say(texts.rides, { rides })]),
+    say(texts.laps, { laps: tire.laps }),
+  ]
+  const others = records
+    .tires()
+    .filter((one) => one.id !== tire.id && one.orientation === tire.orientation && one.laps > 0)
+    .toSorted((one, other) => other.laps - one.laps)
+  return {
+    head: say(texts.isMuch, { tire: tireName(tire), known: list(known) }),
+    facts: others.slice(0, mostBeside).map((one) => usageOf(one, formatter)),
+  }
+}

@@ -43,6 +43,8 @@ export const comparesHeat = (text: string) => {
   return colder.test(said) !== warmer.test(said) && than.test(said)
 }
 
+export const asksColder = (text: string) => colder.test(plain(text))
+
 /** The days on which the air was measured, the latest first. */
 const daysMeasured = (rides: Session[]): Day[] =>
   [...groupsOf(rides, ({ day }) => day).values()].flatMap((group) => {
@@ -79,7 +81,17 @@ export function warmerThan(
     .filter(
       ({ trackId, day: past }) => trackId === place?.id && past >= time.from && past <= time.to,
     )
-  const own = daysMeasured(ofPage)
+  const measured = daysMeasured(ofPage)
+  // another ride of that day may have been measured
+  const own = measured.length
+    ? measured
+    : daysMeasured(
+        records
+          .rides()
+          .filter((one) =>
+            ofPage.some(({ day: then, trackId }) => one.day === then && one.trackId === trackId),
+          ),
+      )
   const others = daysMeasured(then).toSorted((one, other) =>
     isColder ? one.leastC - other.leastC : other.mostC - one.mostC,
   )

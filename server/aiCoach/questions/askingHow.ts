@@ -26,6 +26,10 @@ const lead = '^(?:(?:and|so|but|ok|und|aber|a|i|y|pero) )*'
 
 const onlyWhy = [
   '(why|how come|what ?s the reason)( (is|was|s) (that|this|it))?( (then|so|though))?',
+  'why so (soon|early)',
+  '(warum|wieso|weshalb) (so|schon so) (bald|fruh)',
+  '(dlaczego|czemu) (tak|juz tak) (szybko|wczesnie)',
+  'por que tan (pronto|temprano)',
   '(warum|wieso|weshalb|woher)( (ist|war|kommt|kam) (das|es))?( so| denn)?',
   'woran (liegts?|lags?|hats?)( (das|es|s))?( gelegen)?',
   '(dlaczego|czemu|skad)( (to|tak|ta roznica))*',

@@ -32,9 +32,26 @@ const spellings: [spoken: RegExp, written: string][] = [
   [/^wenn(?= war (?:das|es)(?!\p{L}))/giu, 'wann'],
   // "uf da strecke" is on the track and not "there"
   [/(?<=\b(?:auf|uf|in|bei|mit) )da(?= (?:streck|renn|runde|kurv|bahn|box|session))/giu, 'der'],
+  // a year that ends is no stock that does
+  [
+    /(?<=(?<!\p{L})(?:año|temporada|verano|d[ií]a)(?: que)? )se (?:me |nos )?acaba(?!\p{L}| (?:el|la|los|las|mi|mis) )/giu,
+    'termina',
+  ],
+  [
+    /(?<!\p{L})se (?:me |nos )?acaba(?= (?:el|la|otro|otra|este|esta) (?:año|temporada|verano|d[ií]a)(?!\p{L}))/giu,
+    'termina',
+  ],
+  [/(?<=(?<!\p{L})(?:rok|sezon) )(?:się |sie )?kończy(?: się| sie)?(?!\p{L})/giu, 'mija'],
   // "más frío q hoy"
   [/(?<=(?<!\p{L})m[aá]s(?: \p{L}+){1,4} )q(?= \p{L})/giu, 'que'],
 ]
 
-export const spellDialect = (text: string) =>
-  spellings.reduce((spelled, [spoken, written]) => spelled.replace(spoken, written), text)
+/** Of a tire, "taucht der noch was?" asks whether it is any good, and not whether a fork dives. */
+const anyGood =
+  /(?<!\p{L})taucht(?= (?:der|die|das|er|dieser)(?: reifen)?(?: noch| überhaupt)* (?:was|etwas)(?!\p{L}| ein(?!\p{L})))/giu
+
+export const spellDialect = (text: string, isOfTire = false) =>
+  spellings.reduce(
+    (spelled, [spoken, written]) => spelled.replace(spoken, written),
+    isOfTire ? text.replace(anyGood, 'taugt') : text,
+  )

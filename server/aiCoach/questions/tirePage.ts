@@ -13,12 +13,13 @@ import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
 import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
+import { plain } from '../../lib/plainText'
 import { opensQuestion } from '../dangers/danger'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { isGone } from './stories'
 import { type Special, special } from './special'
-import { partsOf, type Topic } from './topics'
+import { nuancesIn, partsOf, type Topic } from './topics'
 
 const fitted =
   /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
@@ -37,7 +38,12 @@ const stillOn = anyOf([
 ])
 /** "How often has it been warmed up?" */
 const howOftenHeated =
-  /\b(how (often|many times)|wie ?(oft|viele? ?mal)|wia oft|ile razy|cuantas veces)\b.*\b(warmed|heated|(auf|vor)?gewarmt|aufgeheizt|warm (ge?macht|gmocht)|\w*grzewan\w*|\w*grzan[aey]|calentad[oa])\b/
+  /\b(how (often|many times)|wie ?(oft|viele? ?mal)|wia oft|ile razy|cuantas veces)\b.*\b(warmed|heated|(auf|vor)?gewarmt|aufgeheizt|warm ?(ge?macht|gmocht|gefahren)|\w*grzewan\w*|\w*grzan[aey]|calentad[oa])\b/
+
+/** Whether a message asks for the heat cycles of a tire. */
+export const asksHeatCycles = (text: string) =>
+  nuancesIn(text).has('heatCycles') || howOftenHeated.test(plain(text))
+
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
