@@ -350,6 +350,10 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['how many sets of tyres did i get through this year', 'what did they all come to'],
     /^\*\*2026, tires you rode on \(F\d\): 189 EUR together\. No price recorded: R\d/,
   ],
+  ['track', 'pl', ['jak ma na imię pani, która sprzedaje kawę?'], /^\*\*Imię tej osoby nie jest/],
+  ['track', 'es', ['cual es mi mejor vuelta aqui', 'y de que dia es eso'], /28 jun 2026/],
+  // all tracks together, not the most ridden one
+  ['progress', 'en', ['how many laps did i ride this year on all tracks'], /^\*\*2026: .* laps/],
   // "more or less" isn't the least
   [
     'tire',

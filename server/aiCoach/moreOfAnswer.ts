@@ -46,7 +46,7 @@ const whenThat = anyOf([
   '^(and )?when (was|did|is) (i )?((ride|do|set|get|manage|record) )?(that|it|this)( one| lap| time)?$',
   '^(und )?wann (war|bin|hab|habe) (ich )?(das|die|den|sie)( runde| zeit)?( gefahren| geschafft| gemacht)?$',
   '^(a |i )?kiedy (to |ja |go |je )?(bylo|pojechal\\w*|zrobil\\w*|wykrecil\\w*|przejechal\\w*|ustanowil\\w*)( to)?$',
-  '^(y )?cuando (fue|(lo|la) (hice|marque|consegui|rode))( eso)?$',
+  '^(y )?(cuando (fue|(lo|la) (hice|marque|consegui|rode))( eso)?|de que dia (es|fue|era)( eso| esa)?)$',
 ])
 
 /** "My best lap here?", "when did I ride that?" */

@@ -29,6 +29,17 @@ const trades = {
   es: 'camarer[oa]|cociner[oa]|medic[oa]|doctora?|enfermer[oa]|fotograf[oa]|comisari[oa]|comentarista|limpiador[ae]?',
 }
 
+/** People of whom a question says nothing else, at least before its comma. */
+const anybody = {
+  en: 'guy|bloke|lady|woman|man',
+  de: 'typ|kerl|dame',
+  pl: 'pani|pan|gosc|facet|koles|kobieta',
+  ofPl: 'pani|pana|goscia|faceta|kobiety',
+  es: 'senora?|tipo|chic[oa]',
+}
+/** These are in the records. */
+const recorded = anyOf(['organi\\w*|team\\w*|mechani\\w*|mecanic\\w*|zespo\\w*|equipo'])
+
 const ofOne = {
   en: '(?:the|my|this|that|his|her|their|our)(?: \\w+ s)?(?: \\w+)?',
   de: '(?:der|die|das|des|de|da|vom|von|mein|dein|sein|ihr|unser|diese?)\\w*(?: \\w+)?',
@@ -51,7 +62,7 @@ const namesOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
     `como se llaman? ${ofOne.es} (?:${es})`,
     `nombres? ${ofOne.es} (?:${es})`,
   ])
-const [ofRelative, ofTrade] = [relatives, trades].map(namesOf)
+const [ofRelative, ofTrade, ofAnybody] = [relatives, trades, anybody].map(namesOf)
 const trade = anyOf(Object.values(trades))
 
 /** "What's the name of the guy who sells the sausages?" */
@@ -67,6 +78,7 @@ const ofSeller = anyOf([
 export const asksStranger = (said: string, noted = '') =>
   ofRelative!.test(said) ||
   ofSeller.test(said) ||
+  (ofAnybody!.test(said) && !recorded.test(said)) ||
   (ofTrade!.test(said) && !trade.test(plain(noted)))
 
 export const strangers: FigureAnswering = (_, { say }) => ({ head: say(text) })

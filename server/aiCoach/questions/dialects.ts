@@ -19,6 +19,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('gmacht'), 'gemacht'],
   [word('[äa]ltr'), 'älter'],
   [word('huer'), 'heuer'],
+  [word('ker([eyoa])'), 'któr$1'],
   [word('letscht(?:e|a)'), 'letzte'],
   [word('wocha'), 'woche'],
   [word('(?<=(?<!\\p{L})wer )k[uiü](?:nn|mm)t'), 'kommt'],
