@@ -2,7 +2,6 @@
 
 import { asksDays, ridden, tracksRidden } from '../answers/amountAnswers'
 import { mostRidden } from '../answers/mostRidden'
-import { allMeant } from '../answers/rideGroups'
 import { firstRide } from '../answers/riddenDays'
 import { comparedSessions, gained, rankedTracks } from '../answers/comparisonAnswers'
 import { quickestWith } from '../answers/quickestWith'
@@ -70,9 +69,34 @@ const isOfMonth = ({ said }: Scope) =>
     (said as ReadonlySet<string>).has(one),
   )
 
+/** "How many laps on all tracks?" asks for one sum, wherever it is asked. */
+const asksSumOfAll = ({ said, nuances }: Scope) =>
+  said.has('count') &&
+  said.has('track') &&
+  said.has('each') &&
+  !nuances.has('forEach') &&
+  !(['most', 'which', 'best', 'fast', 'slow', 'speed'] as const).some((one) => said.has(one))
+
+const riddenEverywhere: FigureAnswering = (records, formatter, scope) => {
+  const { past, sky, name } = scope
+  const sessions = records
+    .rides()
+    .filter(({ day }) => !past || (day >= past.from && day <= past.to))
+    .filter(({ isWet }) => !sky || isWet === scope.said.has('wet'))
+  const everywhere = { sessions, whenever: sessions, name: past ? name : '' }
+  return ridden(records, formatter, {
+    ...scope,
+    ...everywhere,
+    category: 'progress',
+    place: undefined,
+    withRecordings: () => everywhere,
+  })
+}
+
 /** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
 export const mostOrBest: FigureAnswering = (records, formatter, scope) => {
   const { said, nuances, whenever } = scope
+  if (asksSumOfAll(scope)) return riddenEverywhere(records, formatter, scope)
   // "my best month"
   const ofMonth = paceOfMonths(formatter, scope)
   if (ofMonth) return ofMonth
@@ -97,19 +121,6 @@ export const firstOrGained: FigureAnswering = (records, formatter, scope) => {
   return (isGain ? gained : firstRide)(records, formatter, scope)
 }
 
-/** "How many laps on all tracks?" asks for one sum, wherever it is asked. */
-const riddenEverywhere: FigureAnswering = (records, formatter, scope) => {
-  const sessions = allMeant(records, { ...scope, said: new Set([...scope.said, 'track']) })
-  const everywhere = { sessions, whenever: sessions, name: scope.past ? scope.name : '' }
-  return ridden(records, formatter, {
-    ...scope,
-    ...everywhere,
-    category: 'progress',
-    place: undefined,
-    withRecordings: () => everywhere,
-  })
-}
-
 const paces: Topic[] = ['fast', 'faster', 'best', 'worst', 'slow', 'speed']
 
 /** "Which track did I ride most" and "which track am I quickest at" ask for one of them. */
@@ -118,14 +129,7 @@ export const tracksOrMost: FigureAnswering = (records, formatter, scope) => {
   // "how many times have I been on track since August?"
   const isOfTimes = said.has('count') && nuances.has('times') && !said.has('which')
   if (isOfTimes) return ridden(records, formatter, scope)
-  const isSum =
-    said.has('count') &&
-    said.has('each') &&
-    !said.has('most') &&
-    !said.has('which') &&
-    !nuances.has('forEach')
-  if (isSum && !paces.some((pace) => said.has(pace)))
-    return riddenEverywhere(records, formatter, scope)
+  if (asksSumOfAll(scope)) return riddenEverywhere(records, formatter, scope)
   const answer =
     nuances.has('quicker') || nuances.has('slower') || paces.some((pace) => said.has(pace))
       ? rankedTracks
