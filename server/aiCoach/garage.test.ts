@@ -354,6 +354,8 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['track', 'es', ['cual es mi mejor vuelta aqui', 'y de que dia es eso'], /28 jun 2026/],
   // all tracks together, not the most ridden one
   ['progress', 'en', ['how many laps did i ride this year on all tracks'], /^\*\*2026: .* laps/],
+  // "that" is the lap just told
+  ['setup', 'en', ['my best time with this setup', 'and when was that'], /^\*\*28 Jun 2026/],
   // "more or less" isn't the least
   [
     'tire',

@@ -176,6 +176,12 @@ function bestOfOthers(records: RiderRecords, formatter: Formatter, scope: Scope)
     : undefined
 }
 
+/** The timed rides of each track, the quickest first; the most ridden track comes first. */
+const bestsByTrack = (rides: Session[]) =>
+  [...groupsOf(byPace(rides), ({ trackId }) => trackId).values()].sort(
+    (one, other) => other.length - one.length,
+  )
+
 /** The best lap at each track, the most ridden track first. */
 export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) => {
   const scope = withLatest(records, formatter, asked)
@@ -187,9 +193,7 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) =
   if (isOfTrack(scope)) return bestLap(records, formatter, ofWholeTrack(records, scope))
   const ofEach = scope.said.has('each') && bestOfEach(formatter, scope)
   if (ofEach) return ofEach
-  const tracks = [...groupsOf(byPace(scope.sessions), ({ trackId }) => trackId).values()].sort(
-    (one, other) => other.length - one.length,
-  )
+  const tracks = bestsByTrack(scope.sessions)
   const best = tracks[0]?.[0]
   if (!best) return bestOfOthers(records, formatter, scope) ?? noTimes(records, formatter, scope)
   if (scope.nuances.has('whichLap') && !ofPace.some((topic) => scope.said.has(topic)))
@@ -257,7 +261,7 @@ export function dayOfBest(
   { say, lap, day }: Formatter,
   { withRecordings }: Scope,
 ): Answer | undefined {
-  const best = quickest(withRecordings().sessions)
+  const best = bestsByTrack(withRecordings().sessions)[0]?.[0]
   const session = records.sessions().find(({ id }) => id === best?.id)
   return best && session
     ? {

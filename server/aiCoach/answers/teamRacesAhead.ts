@@ -93,9 +93,9 @@ export function turnInRace(
   const next = turns.at(isLast ? -1 : 0)
   if (!next) return undefined
   const { race, date } = next
-  const then = laterDays(records, asked) && day(records.clocks().dayAt(momentOf(records, next)))
+  const then = day(records.clocks().dayAt(momentOf(records, next)))
   return say(isLast ? texts.lastTurnInRace : texts.turnInRace, {
-    race: [race.title, then].filter(Boolean).join(', '),
+    race: `${race.title}, ${then}`,
     hour: hourIn(records, race, date),
   })
 }
