@@ -355,7 +355,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   // all tracks together, not the most ridden one
   ['progress', 'en', ['how many laps did i ride this year on all tracks'], /^\*\*2026: .* laps/],
   // "that" is the lap just told
-  ['setup', 'en', ['my best time with this setup', 'and when was that'], /^\*\*28 Jun 2026/],
+  ['setup', 'en', ['my best time with this setup', 'and when was that'], /^\*\*On 28 Jun 2026/],
   // "more or less" isn't the least
   [
     'tire',
