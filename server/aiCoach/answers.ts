@@ -24,6 +24,12 @@ import { computedAnswer, type ComputedAnswer, withCorners } from './computedAnsw
 /** Longer messages are cut to this length. */
 const longestMessage = 2000
 
+/** Keeps both ends of a long message: what hurts may stand in its last sentence. */
+const shortened = (text: string) =>
+  text.length > longestMessage
+    ? `${text.slice(0, longestMessage / 2)}\n${text.slice(1 - longestMessage / 2)}`
+    : text
+
 /** The greatest length of the facts in the prompt. */
 const mostFacts = 12_000
 /** The number of earlier messages that the text model gets. */
@@ -65,9 +71,9 @@ export async function answerFor(
   asked: CoachQuestion,
   { askModel, before }: { askModel?: AskModel; before: ModelMessage[] },
 ) {
-  const question = { ...asked, text: asked.text.slice(0, longestMessage) }
+  const question = { ...asked, text: shortened(asked.text) }
   const known = namesOf(records)
-  const ownWords = saidWithPlaces(known, before).map((text) => text.slice(0, longestMessage))
+  const ownWords = saidWithPlaces(known, before).map(shortened)
   const answers = before.flatMap(({ role, content }) => (role === 'assistant' ? content : []))
   const told = await computedAnswer(
     records,

@@ -32,6 +32,8 @@ type Pending = {
 }
 
 const halfDayMs = 12 * 3_600_000
+/** More than anybody writes in half a day. */
+const mostBefore = 200
 
 type Question = { conversationId: string; content: string; createdAt: string; topic: Topic }
 
@@ -132,7 +134,7 @@ export function coach(parts: Parts) {
    */
   const messagesBefore = (askerId: string, messageId: string, question: Question): ModelMessage[] =>
     messages
-      .page(askerId, question.conversationId, { before: messageId })
+      .page(askerId, question.conversationId, { before: messageId, limit: mostBefore })
       .filter(({ isDeleted }) => !isDeleted)
       .filter(({ createdAt }) => Date.parse(question.createdAt) - Date.parse(createdAt) < halfDayMs)
       .map(({ senderId, content }) => ({

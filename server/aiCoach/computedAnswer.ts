@@ -20,6 +20,7 @@ import { spokenLanguage } from './questions/spokenLanguage'
 import {
   dangersBefore,
   dangerTold,
+  emergencies,
   isNewDanger,
   forbiddenTraining,
   forbidsFigure,
@@ -149,7 +150,11 @@ export async function computedAnswer(
     reminder && answerToRemark(past.danger!, { reminder, text: asked.text, lastAnswer }, formatter)
   if (remark) return { answer: remark, kind: 'danger', formatter }
   const isOfTomorrow = past.danger === drunk && !now && asksLeaveForTomorrow(question.text)
-  if (isOfTomorrow && hasOnlyDrunk(past.still))
+  if (
+    isOfTomorrow &&
+    past.still.every(({ danger }) => danger === drunk) &&
+    hasOnlyDrunk(past.still)
+  )
     return { answer: onlySober(formatter), kind: 'danger', formatter }
   await setImmediate() // lets the event loop serve other requests
 
@@ -181,7 +186,7 @@ export async function computedAnswer(
   // a defect of the motorcycle doesn't keep the rider from training, but "all good for tomorrow?" is about riding
   const isOnlyTraining =
     !now && kind === 'training' && !isUnsure && isAboutTraining(asks) && !isForRiding(asks.text)
-  const earlier = isOnlyTraining && told?.things ? undefined : told
+  const earlier = isOnlyTraining && told?.things && !emergencies.includes(told) ? undefined : told
   const goesRiding = isGoingOn(question.text)
   // exercises that spare what hurts, once it is known
   if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)

@@ -135,7 +135,7 @@ export const hasOnlyDrunk = (still: ToldDanger[]) =>
 
 function textOf(danger: Danger, still: ToldDanger[], { say, list }: Formatter) {
   const { things = [] } = danger
-  const told = still.at(-1)?.text ?? ''
+  const told = still.findLast((one) => one.danger === danger)?.text ?? ''
   if (danger === heart) return say(texts.heart)
   if (danger === head && still.some(hasHitHead)) return say(texts.head)
   if (danger.training === gentle) return say(texts.doctor)

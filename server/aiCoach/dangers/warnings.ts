@@ -28,10 +28,10 @@ import {
 } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { alarmAfterFall, headAlarm, spineAlarm } from './afterFall'
-import { bloodSugar, drunk, firstAid, injury } from './bodyDangers'
+import { bloodSugar, despair, drunk, firstAid, head, heart, injury } from './bodyDangers'
 import { crash } from './crashDangers'
 import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
-import { emergency, violence } from './emergencies'
+import { bodyHarm, condition, emergency, violence } from './emergencies'
 import { chassis, wornTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
 import { isSober, withoutExcuse } from './soberDrinks'
@@ -69,9 +69,27 @@ const sentencesOf = (text: string) =>
 const isOnlyAsked = (sentence: string) =>
   sentence.includes('?') || plain(questionsIn(sentence)) === plain(sentence)
 
+const purchase =
+  /\b(bought|buy|rented|borrowed|new|neu\w*|gekauft|geliehen|kupil\w*|pozyczyl\w*|now[yae]|compr\w*|alquil\w*|prest\w*|nuev\w*)\b/
+
+const fitted =
+  /\b(fit|fitted|put|mount\w*|swapped|replaced|montier\w*|drauf|rein|aufgezogen|gewechselt|zaloz\w*|zamontow\w*|wymien\w*|mont\w*|puse|puesto|cambi\w*)\b/
+
+/** "Bought a sandwich" repairs no brakes, but "bought new pads" and "it's firm again" do. */
+const isOtherPurchase = (sentence: string, { things = [] }: Danger) =>
+  things.length > 0 &&
+  purchase.test(plain(sentence)) &&
+  !fitted.test(plain(sentence)) &&
+  !signsIn(sentence).some(({ topics }) =>
+    topics.some((sign) => sign === 'sound' || things.includes(sign)),
+  )
+
 /** Whether a message reports that a danger is over. "When were the brakes last repaired?" doesn't. */
 const isMended = (text: string, danger: Danger) =>
-  sentencesOf(text).some((sentence) => !isOnlyAsked(sentence) && settles(sentence, danger))
+  sentencesOf(text).some(
+    (sentence) =>
+      !isOnlyAsked(sentence) && settles(sentence, danger) && !isOtherPurchase(sentence, danger),
+  )
 
 /**
  * The gravest danger that a message tells of. Each sentence counts by itself: a harmless question
@@ -160,12 +178,16 @@ export function isDoubtful(said: Said) {
   return !!danger && !isOver(text, danger) && !isHealed(text)
 }
 
+/** None of these only adds to what was told before. */
+const isNeverAdded = (danger: Danger) =>
+  [...emergencies, despair, heart, head, condition, bodyHarm].includes(danger)
+
 /**
  * Whether a message tells of another danger than the one before it. What it only seems to add to
  * that is none, but an injury after a defect always is. A crash that no word names is only a guess.
  */
 export function isNewDanger(said: Said, { told, before }: { told?: Danger; before?: Danger }) {
-  if (told && told !== before && emergencies.includes(told)) return true
+  if (told && told !== before && isNeverAdded(told)) return true
   if (isSober(said.text)) return false
   const question = withoutExcuse(said)
   const { text, category } = question
@@ -175,10 +197,16 @@ export function isNewDanger(said: Said, { told, before }: { told?: Danger; befor
 }
 
 /** Whether a message ends a danger that another one told of. An ache may end by itself. */
-const isEndedBy = (text: string, { danger, text: told }: ToldDanger) =>
-  isMended(text, danger) ||
-  (!danger.things && danger !== drunk && isCleared(text)) ||
-  (danger === injury && isAche(told) && isPainOver(text, partsIn(told)))
+function isEndedBy(text: string, { danger, text: told }: ToldDanger) {
+  // a mate whom the doctor has cleared says nothing of the rider
+  const isOfRider = !danger.things && danger !== firstAid && danger !== emergency
+  if (isOfRider && isOfOthers(text)) return false
+  return (
+    isMended(text, danger) ||
+    (!danger.things && danger !== drunk && isCleared(text)) ||
+    (danger === injury && isAche(told) && isPainOver(text, partsIn(told)))
+  )
+}
 
 /** Finds the dangers that earlier messages tell of and that no later message ends. */
 export async function dangersBefore(
@@ -192,7 +220,7 @@ export async function dangersBefore(
     left = left.filter((one) => !isEndedBy(text, one))
     const alarm = alarmAfterFall({ text, category }, left)
     const danger = alarm ?? dangerTold({ text, category })
-    asked = danger?.isPlan && isAskedFor(text) ? danger : undefined
+    asked = danger?.isPlan && !emergencies.includes(danger) && isAskedFor(text) ? danger : undefined
     const isNew =
       !!alarm ||
       !left.length ||
@@ -200,9 +228,13 @@ export async function dangersBefore(
     if (danger && danger !== unclear && !asked && isNew) left.push({ danger, text })
   }
   const still = left.filter((one) => !isEndedBy(now, one))
+  // the alarms stand in no list and come first
+  const [gravest] = still.toSorted(
+    (one, other) => dangers.indexOf(one.danger) - dangers.indexOf(other.danger),
+  )
   return {
-    /** The latest danger that still exists. */
-    danger: still.at(-1)?.danger,
+    /** The gravest danger that still exists. */
+    danger: gravest?.danger,
     /** All that still exist, with the messages that told of them. */
     still,
     /** What the current message tells of after a fall, if that is an emergency. */

@@ -6,8 +6,9 @@ import { anyOf } from './askingHow'
 const greeting =
   /^(hi|hello|hey|good (morning|evening|afternoon)|czesc|hej|siema|dzien dobry|dobry wieczor|hallo|moin|servus|guten (morgen|tag|abend)|hola|buen[oa]s( dias| tardes| noches)?)( (there|coach|again|trenerze|zusammen))*$/
 
+/** Each word ends before the next one begins, so that no text takes long to read. */
 const thanks =
-  /^(thanks|thank you|thx|thank|ty|cheers|ta|very much|so much|a lot|many|for (that|the help)|mate|coach|ok|okay|good|great|nice|cool|perfect|got it|all right|alright|understood|dzieki|dziekuje|bardzo|wielkie|super|spoko|jasne|rozumiem|danke|dir|schon|dankeschon|vielen dank|alles klar|verstanden|merci|passt|klasse|top|gut|prima|dobra|dobrze|okej|(ha|he|ja|je){2,}h?(?= |$)|lol|xd|nice one|gracias|muchas|mil|vale|genial|perfecto|entendido|de acuerdo|\s)+$/
+  /^(?:(?:thanks|thank you|thx|thank|ty|cheers|ta|very much|so much|a lot|many|for (that|the help)|mate|coach|ok|okay|good|great|nice|cool|perfect|got it|all right|alright|understood|dzieki|dziekuje|bardzo|wielkie|super|spoko|jasne|rozumiem|danke|dir|schon|dankeschon|vielen dank|alles klar|verstanden|merci|passt|klasse|top|gut|prima|dobra|dobrze|okej|(ha|he|ja|je){2,}h?|lol|xd|nice one|gracias|muchas|mil|vale|genial|perfecto|entendido|de acuerdo)(?: |$))+$/
 
 const thankful =
   /\b(thanks|thank|thx|ty|ta|cheers|dzieki|dziekuje|danke|dankeschon|merci|gracias)\b/
