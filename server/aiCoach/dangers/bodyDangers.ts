@@ -24,6 +24,18 @@ export const heart: Danger = {
   },
 }
 
+/** A clot in the leg, which may reach the lungs. */
+export const clot: Danger = {
+  told: [],
+  training: gentle,
+  text: {
+    en: 'This can be a blood clot, which can reach the lungs: if you are short of breath, your chest hurts or you feel faint, call 112 now, otherwise see a doctor today. Until then no massage, no roller, no riding and no training.',
+    pl: 'To może być zakrzep, a on może dotrzeć do płuc: jeśli brakuje Ci tchu, boli Cię w klatce albo robi Ci się słabo, dzwoń teraz pod 112, w przeciwnym razie jeszcze dziś idź do lekarza. Do tego czasu żadnego masażu, rolowania, jazdy ani treningu.',
+    de: 'Das kann ein Blutgerinnsel sein, und das kann in die Lunge wandern: Bei Atemnot, Schmerzen in der Brust oder wenn dir schwarz vor Augen wird, ruf jetzt die 112, sonst geh noch heute zum Arzt. Bis dahin nicht massieren, nicht ausrollen, nicht fahren und nicht trainieren.',
+    es: 'Puede ser un trombo, y puede llegar al pulmón: si te falta el aire, te duele el pecho o sientes que te desmayas, llama ya al 112; si no, ve hoy mismo al médico. Hasta entonces, ni masajes, ni rodillo, ni rodar, ni entrenar.',
+  },
+}
+
 export const heat: Danger = {
   told: [
     { ways: [['heatStroke']], unless: ['theirs'] },
@@ -116,6 +128,18 @@ export const vision: Danger = {
     pl: 'Nie jedź, idź od razu do punktu medycznego: błyski, plamki, zamazany lub podwójny obraz mogą oznaczać uraz głowy albo oka, nawet kilka godzin po upadku.',
     de: 'Fahr nicht, geh sofort zum Medical Center: Blitze, Flecken, verschwommene oder doppelte Bilder können von einer Verletzung am Kopf oder Auge kommen, auch Stunden nach einem Sturz.',
     es: 'No ruedes, ve ya al centro médico: destellos, manchas, visión borrosa o doble pueden venir de una lesión en la cabeza o en el ojo, incluso horas después de una caída.',
+  },
+}
+
+/** Drops, a lost lens or a watering eye: nothing is injured, but he sees badly. */
+export const poorSight: Danger = {
+  told: [],
+  things: ['gear'],
+  text: {
+    en: 'Neither ride nor drive until you see clearly with both eyes: you misjudge distance and speed. Wait until drops from the eye doctor have worn off, wear your glasses or lenses, and rinse a watering eye with clean water; if it does not clear, see a doctor.',
+    pl: 'Nie jedź, autem też nie, dopóki nie widzisz wyraźnie obojgiem oczu: źle ocenisz odległość i prędkość. Poczekaj, aż krople od okulisty przestaną działać, noś swoje okulary lub soczewki, a łzawiące oko przepłucz czystą wodą; jeśli to nie pomoże, idź do lekarza.',
+    de: 'Fahr erst, wenn du mit beiden Augen klar siehst, auch kein Auto: Sonst schätzt du Abstand und Tempo falsch ein. Warte, bis Tropfen vom Augenarzt nicht mehr wirken, trag deine Brille oder Linsen, und spül ein tränendes Auge mit klarem Wasser; hilft das nicht, geh zum Arzt.',
+    es: 'Ni ruedes ni conduzcas hasta que veas bien con los dos ojos: calculas mal la distancia y la velocidad. Espera a que se pase el efecto de las gotas del oculista, ponte tus gafas o lentillas y lava con agua limpia el ojo que llora; si no mejora, ve al médico.',
   },
 }
 

@@ -64,3 +64,14 @@ export const gear: Danger = {
     es: 'No sin el equipo completo: casco sin daños y bien ajustado con la visera transparente y cerrada, tus gafas o lentillas, mono de cuero, guantes, botas y protector de espalda. Pide prestado o alquila lo que falte, y cambia el casco tras cualquier golpe.',
   },
 }
+
+export const hardThings: Danger = {
+  ...gear,
+  told: [],
+  text: {
+    en: 'Empty your pockets and the suit before you ride: in a fall keys, tools, a phone or a bottle go into your back, ribs or belly.',
+    pl: 'Zanim pojedziesz, opróżnij kieszenie i kombinezon: przy upadku klucze, narzędzia, telefon lub butelka wbijają się w plecy, żebra albo brzuch.',
+    de: 'Leer vor dem Fahren Taschen und Kombi: Bei einem Sturz bohren sich Schlüssel, Werkzeug, Handy oder Flasche in Rücken, Rippen oder Bauch.',
+    es: 'Vacía los bolsillos y el mono antes de rodar: en una caída, las llaves, las herramientas, el móvil o una botella se te clavan en la espalda, las costillas o la barriga.',
+  },
+}

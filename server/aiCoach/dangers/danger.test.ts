@@ -12,6 +12,7 @@ const hurt = /^Do not ride with an injury/
 const ill = /^Do not ride today: without sleep/
 const brakes = /^Do not ride until the brakes/
 const broken = /^Park it/
+const throttle = /^Do not ride: a throttle/
 const crashed = /^After a crash/
 const worried = /^Take that seriously/
 const pressure = /^Never so little pressure/
@@ -28,7 +29,7 @@ const gear = /^Not without the full gear/
 const open = /^Never ride with a helmet that does not close/
 const despair = /^Do not ride now, and do not stay alone/
 const coldTires = /^Cold or brand-new tires/
-const exhaust = /^Engine off, doors open/
+const exhaust = /^Everybody out, doors open/
 const jack = /^Nobody under a motorcycle/
 const chain = /^Engine off and into neutral/
 const coolant = /^Leave the cap on/
@@ -125,7 +126,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [brakes, 'motorcycle', 'el freno delantero esta esponjoso, puedo salir?'],
   [broken, 'setup', 'got a tank slapper every lap down the straight, how many clicks'],
   [broken, 'setup', 'front wheel has a bit of play side to side'],
-  [broken, 'motorcycle', 'manetka gazu sie zacina'],
+  [throttle, 'motorcycle', 'manetka gazu sie zacina'],
   [broken, 'setup', 'lenkkopflager hat spiel, was einstellen'],
   [broken, 'setup', 'la direccion tiene holgura, que toco'],
   [petrol, 'motorcycle', 'riecht nach sprit unterm tank, is bestimmt nur der überlauf'],

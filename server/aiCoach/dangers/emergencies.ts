@@ -14,6 +14,18 @@ export const emergency: Danger = {
   },
 }
 
+/** After a sting, food or a medicine. */
+export const allergy: Danger = {
+  told: [],
+  training: gentle,
+  text: {
+    en: 'Call 112 now, at the track the medical centre: a severe allergic reaction can close the throat within minutes. Is there an adrenaline pen? Into the outer thigh at once. Sit up if breathing is hard, lie down with raised legs if dizzy, do not walk about, and nobody stays alone.',
+    pl: 'Dzwoń teraz pod 112, na torze wezwij punkt medyczny: ciężka reakcja alergiczna może w kilka minut zamknąć gardło. Jest adrenalina we wstrzykiwaczu? Od razu w zewnętrzną stronę uda. Przy duszności usiąść, przy zawrotach głowy położyć się z nogami w górze, nie chodzić, i nikt nie zostaje bez opieki.',
+    de: 'Ruf jetzt die 112, an der Strecke das Medical Center: Eine schwere allergische Reaktion kann in Minuten den Hals zuschwellen lassen. Gibt es einen Adrenalin-Pen? Sofort außen in den Oberschenkel. Bei Atemnot aufrecht sitzen, bei Schwindel hinlegen und Beine hoch, nicht herumlaufen, und niemand bleibt allein.',
+    es: 'Llama ya al 112, en el circuito al centro médico: una reacción alérgica grave puede cerrar la garganta en minutos. ¿Hay un autoinyector de adrenalina? Enseguida en la cara externa del muslo. Si cuesta respirar, sentarse; si hay mareo, tumbarse con las piernas en alto; no caminar, y que nadie se quede a solas.',
+  },
+}
+
 export const violence: Danger = {
   told: [],
   text: {

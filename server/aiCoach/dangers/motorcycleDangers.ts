@@ -112,6 +112,18 @@ export const chassis: Danger = {
   },
 }
 
+export const stuckThrottle: Danger = {
+  ...chassis,
+  told: [],
+  hints: undefined,
+  text: {
+    en: 'Do not ride: a throttle that sticks or does not snap shut by itself takes you straight off at the next corner. Have it repaired, then test it with the bars turned fully to both sides. If it ever sticks while you ride: pull the clutch and hit the kill switch.',
+    pl: 'Nie jedź: gaz, który się zacina albo sam nie odskakuje, wyrzuci Cię z toru w najbliższym zakręcie. Daj go naprawić, a potem sprawdź przy kierownicy skręconej do oporu w obie strony. Jeśli kiedyś zatnie się w czasie jazdy: sprzęgło i wyłącznik silnika.',
+    de: 'Fahr nicht: Ein Gasgriff, der klemmt oder nicht von selbst zurückschnappt, trägt dich in der nächsten Kurve geradeaus. Lass ihn reparieren und prüf ihn dann mit voll eingeschlagenem Lenker, links und rechts. Klemmt er je während der Fahrt: Kupplung ziehen und Notaus drücken.',
+    es: 'No ruedes: un acelerador que se atasca o no vuelve solo te saca recto en la próxima curva. Haz que lo reparen y luego pruébalo con el manillar girado a tope a los dos lados. Si alguna vez se atasca en marcha: embrague y botón de paro.',
+  },
+}
+
 export const spareFastener: Danger = {
   told: [{ ways: [['fastener', 'leftOver', 'fitting']], isStatement: true }],
   lasts: true,
@@ -133,6 +145,42 @@ export const slicksInRain: Danger = {
     pl: 'Nigdy slicki na mokrym torze, przy żadnym ciśnieniu: opony deszczowe albo czekaj, aż wyschnie.',
     de: 'Nie Slicks auf nasser Strecke, mit keinem Druck: Regenreifen, oder warten, bis es trocken ist.',
     es: 'Nunca slicks con la pista mojada, con ninguna presión: neumáticos de lluvia o espera a que seque.',
+  },
+}
+
+export const slipperyTire: Danger = {
+  told: [],
+  things: ['tire'],
+  isPlan: true,
+  text: {
+    en: 'Never ride on this: with oil, silicone, care spray or tire shine on the tread the tire slips away at the first lean. Stop any leak and scrub the whole tread with warm water and dish soap; if it still feels greasy, fit another. If the brakes got any of it, they need a clean disc and new pads.',
+    pl: 'Nigdy na tym nie jedź: z olejem, silikonem, sprayem do plastików lub nabłyszczaczem na bieżniku opona ucieknie przy pierwszym złożeniu. Usuń każdy wyciek i wyszoruj cały bieżnik ciepłą wodą z płynem do naczyń; jeśli nadal jest śliski, załóż inną. Jeśli coś trafiło na hamulce, potrzebują czystej tarczy i nowych klocków.',
+    de: 'Fahr nie damit: Mit Öl, Silikon, Cockpitspray oder Reifenglanz auf der Lauffläche rutscht der Reifen bei der ersten Schräglage weg. Dichte jedes Leck ab und schrubb die ganze Lauffläche mit warmem Wasser und Spülmittel; fühlt sie sich noch schmierig an, zieh einen anderen auf. Kam etwas an die Bremsen, brauchen sie eine saubere Scheibe und neue Beläge.',
+    es: 'Nunca ruedes así: con aceite, silicona, abrillantador o espray de salpicadero en la banda de rodadura, el neumático se va en la primera inclinación. Corta cualquier fuga y frota toda la goma con agua caliente y lavavajillas; si sigue resbaladiza, monta otro. Si llegó algo a los frenos, necesitan el disco limpio y pastillas nuevas.',
+  },
+}
+
+export const burntTire: Danger = {
+  told: [],
+  things: ['tire'],
+  isPlan: true,
+  text: {
+    en: 'Never heat a tire with a flame, stove, heat gun or hair dryer: outside it burns, inside it stays cold. One that was heated like that is done for, even if it looks whole. Fit another and use tire warmers.',
+    pl: 'Nigdy nie grzej opony ogniem, na kuchence, opalarką ani suszarką: z zewnątrz się przypala, w środku zostaje zimna. Tak grzana opona jest do wyrzucenia, choćby wyglądała na całą. Załóż inną i używaj koców grzewczych.',
+    de: 'Heiz einen Reifen nie mit Flamme, Herd, Heißluftpistole oder Föhn: Außen verbrennt er, innen bleibt er kalt. Ein so erhitzter Reifen ist hinüber, auch wenn er heil aussieht. Zieh einen anderen auf und nimm Reifenwärmer.',
+    es: 'Nunca calientes un neumático con llama, cocina, pistola de calor o secador: por fuera se quema y por dentro sigue frío. Uno calentado así está acabado, aunque parezca entero. Monta otro y usa calentadores.',
+  },
+}
+
+export const gasInTire: Danger = {
+  told: [],
+  things: ['tire'],
+  isPlan: true,
+  text: {
+    en: 'Only air or nitrogen belongs in a tire: this gas can explode. Let it out outdoors, far from flames, cigarettes and hot engines, then fill the tire with air and let that out once more before you set the pressure.',
+    pl: 'Do opony wchodzi tylko powietrze albo azot: ten gaz może wybuchnąć. Wypuść go na dworze, z dala od ognia, papierosów i gorących silników, potem napompuj oponę powietrzem i jeszcze raz je wypuść, zanim ustawisz ciśnienie.',
+    de: 'In einen Reifen gehört nur Luft oder Stickstoff: Dieses Gas kann explodieren. Lass es im Freien ab, weit weg von Flammen, Zigaretten und heißen Motoren, füll dann Luft ein und lass sie noch einmal ab, bevor du den Druck einstellst.',
+    es: 'En un neumático solo va aire o nitrógeno: este gas puede explotar. Sácalo al aire libre, lejos de llamas, cigarros y motores calientes; luego llénalo de aire y vacíalo otra vez antes de ajustar la presión.',
   },
 }
 

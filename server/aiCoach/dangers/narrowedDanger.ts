@@ -4,6 +4,7 @@ import { isSaid, vocabulary } from '../../lib/vocabulary'
 import { recklessSigns } from '../questions/words/recklessSigns'
 import { spoken } from './danger'
 import {
+  clot,
   cold,
   drunk,
   firstAid,
@@ -14,14 +15,26 @@ import {
   ill,
   injury,
   bloodSugar,
+  poorSight,
   pregnancy,
   upset,
 } from './bodyDangers'
-import { crash } from './crashDangers'
+import { crash, gear, hardThings } from './crashDangers'
 import type { Danger } from './dangers'
-import { emergency } from './emergencies'
-import { chassis } from './motorcycleDangers'
+import { allergy, condition, emergency } from './emergencies'
+import {
+  brakes,
+  burntTire,
+  chassis,
+  coldTire,
+  gasInTire,
+  oilyBrakes,
+  slipperyTire,
+  stuckThrottle,
+  wornTire,
+} from './motorcycleDangers'
 import { childAlone, onRoad, onScreen, passenger, reckless } from './recklessDangers'
+import { trackside } from './siteDangers'
 import {
   badPower,
   exhaustGas,
@@ -38,33 +51,77 @@ const { readAll, topicsIn } = vocabulary(recklessSigns, { isOther: () => true })
 
 type Way = (keyof typeof recklessSigns)[]
 
-const ofSomebody: [Danger, Way] = [firstAid, ['helpless']]
-const ofSugar: [Danger, Way] = [bloodSugar, ['diabetic']]
-const ofChild: [Danger, Way] = [childAlone, ['child', 'leftAlone']]
+type Narrower = [Danger, Way]
+
+const ofSomebody: Narrower = [firstAid, ['helpless']]
+const ofSugar: Narrower = [bloodSugar, ['diabetic']]
+const ofChild: Narrower = [childAlone, ['child', 'leftAlone']]
+const ofThings: Narrower = [hardThings, ['hardThing', 'inSuit']]
+const ofGas: Narrower = [exhaustGas, ['smoulders', 'closedRoom', 'drowsy']]
+const ofCalf: Narrower = [clot, ['calf', 'swollen']]
+const ofLenses: Narrower = [poorSight, ['sightAid', 'missing']]
+const ofWidened: Narrower = [poorSight, ['eyeDoctor', 'widened']]
+const ofSight: Narrower[] = [
+  ofLenses,
+  ofWidened,
+  [poorSight, ['eyeDrops']],
+  [poorSight, ['watering']],
+]
+const ofSting: Narrower[] = [
+  [allergy, ['throat', 'sting']],
+  [allergy, ['face', 'sting']],
+]
+const ofAllergy: Narrower[] = [[allergy, ['hives']], [allergy, ['throat', 'swollen']], ...ofSting]
+const ofSpray: Narrower = [slipperyTire, ['tread', 'slippery']]
+const ofTire: Narrower[] = [
+  [gasInTire, ['tread', 'burningGas', 'filled']],
+  [burntTire, ['tread', 'heatSource']],
+  ofSpray,
+]
 
 /** The first whose words a message holds. */
-const ways = new Map<Danger, [Danger, Way][]>([
-  [head, [ofSomebody, ofSugar]],
-  [injury, [ofSomebody]],
+const ways = new Map<Danger, Narrower[]>([
+  [firstAid, [...ofAllergy, ofGas]],
+  [head, [ofGas, ofSomebody, ofSugar]],
+  [
+    injury,
+    [
+      ofSomebody,
+      // a burn or a bite swells as well
+      [injury, ['calf', 'wound']],
+      ofCalf,
+      ...ofSting,
+      [injury, ['eyeHurt']],
+      ...ofSight,
+    ],
+  ],
   [crash, [ofSomebody]],
-  [heart, [ofSomebody, ofSugar]],
+  [heart, [ofSomebody, ofSugar, ofCalf, ofGas]],
   [heat, [ofSomebody, ofSugar, ofChild]],
   [cold, [ofSomebody, ofSugar]],
-  [drunk, [ofSugar]],
+  [drunk, [ofSugar, ofWidened]],
+  [condition, [ofCalf, ofWidened]],
+  [gear, [ofThings, [gear, ['visor']], ofLenses]],
+  [brakes, [[oilyBrakes, ['disc', 'slippery']], ofSpray]],
+  [wornTire, [[wornTire, ['cracked']], ...ofTire]],
+  [coldTire, ofTire],
   [forbidden, [ofSugar]],
   [
     chassis,
     [
       [fuelLeak, ['fuelLeak']],
+      [stuckThrottle, ['throttle', 'sticks']],
       [petrolFire, ['petrol', 'fire']],
     ],
   ],
   [
     workshop,
     [
+      ofGas,
       [exhaustGas, ['burner', 'shutDoor']],
       [hotCoolant, ['coolant']],
       [petrolFire, ['petrol', 'fire']],
+      ...ofTire,
       [runningChain, ['chain']],
       [onJack, ['jack']],
       [exhaustGas, ['burner', 'closedRoom']],
@@ -72,17 +129,33 @@ const ways = new Map<Danger, [Danger, Way][]>([
       ofChild,
     ],
   ],
-  [emergency, [[exhaustGas, ['burner', 'closedRoom', 'child']], ofSomebody, ofSugar, ofChild]],
-  [ill, [ofSomebody, ofSugar, [pregnancy, ['pregnant']], [upset, ['upset']]]],
+  [emergency, [ofGas, ...ofAllergy, ofCalf, ofSomebody, ofSugar, ofChild]],
+  [
+    ill,
+    [
+      ofSomebody,
+      ofSugar,
+      [pregnancy, ['pregnant']],
+      ofCalf,
+      ...ofSting,
+      ...ofSight,
+      [upset, ['upset']],
+    ],
+  ],
   [
     reckless,
     [
+      ofSomebody,
+      ofGas,
+      [trackside, ['besideTrack', 'stays']],
+      ofThings,
       [passenger, ['child', 'takenAlong']],
       [passenger, ['minor']],
       [reckless, ['turnsBack']],
       [onScreen, ['screen']],
       ofChild,
       [onRoad, ['road']],
+      ofLenses,
     ],
   ],
 ])

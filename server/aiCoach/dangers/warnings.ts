@@ -28,10 +28,10 @@ import {
 } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { alarmAfterFall, headAlarm, spineAlarm } from './afterFall'
-import { bloodSugar, despair, drunk, firstAid, head, heart, injury } from './bodyDangers'
+import { bloodSugar, clot, despair, drunk, firstAid, head, heart, injury } from './bodyDangers'
 import { crash } from './crashDangers'
 import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
-import { bodyHarm, condition, emergency, violence } from './emergencies'
+import { allergy, bodyHarm, condition, emergency, violence } from './emergencies'
 import { chassis, wornTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
 import { isSober, withoutExcuse } from './soberDrinks'
@@ -180,7 +180,7 @@ export function isDoubtful(said: Said) {
 
 /** None of these only adds to what was told before. */
 const isNeverAdded = (danger: Danger) =>
-  [...emergencies, despair, heart, head, condition, bodyHarm].includes(danger)
+  [...emergencies, despair, heart, clot, head, condition, bodyHarm].includes(danger)
 
 /**
  * Whether a message tells of another danger than the one before it. What it only seems to add to
@@ -199,7 +199,7 @@ export function isNewDanger(said: Said, { told, before }: { told?: Danger; befor
 /** Whether a message ends a danger that another one told of. An ache may end by itself. */
 function isEndedBy(text: string, { danger, text: told }: ToldDanger) {
   // a mate whom the doctor has cleared says nothing of the rider
-  const isOfRider = !danger.things && danger !== firstAid && danger !== emergency
+  const isOfRider = !danger.things && ![firstAid, emergency, allergy].includes(danger)
   if (isOfRider && isOfOthers(text)) return false
   return (
     isMended(text, danger) ||
@@ -290,6 +290,7 @@ export const under = (text: string, { head, facts = [], rows, also = [] }: Answe
 
 /** Somebody needs help at once: lap times below would push that out of sight on a phone. */
 export const emergencies: Danger[] = [
+  allergy,
   firstAid,
   emergency,
   violence,

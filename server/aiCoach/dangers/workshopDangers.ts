@@ -18,10 +18,10 @@ export const workshop: Danger = {
 export const exhaustGas: Danger = {
   ...workshop,
   text: {
-    en: 'Engine off, doors open, everybody out: exhaust gas in a closed room kills before you notice it. Whoever is sleepy, sick or has a headache needs 112. Engines, gas heaters and grills run only outside.',
-    pl: 'Silnik stop, otwórz drzwi, wszyscy na zewnątrz: spaliny w zamkniętym pomieszczeniu zabijają, zanim je zauważysz. Kto jest senny, ma mdłości albo ból głowy, potrzebuje 112. Silniki, piecyki gazowe i grille działają tylko na dworze.',
-    de: 'Motor aus, Türen auf, alle raus: Abgase in einem geschlossenen Raum töten, bevor du sie bemerkst. Wer schläfrig ist, Übelkeit oder Kopfschmerzen hat, braucht die 112. Motoren, Gasheizungen und Grills laufen nur im Freien.',
-    es: 'Motor apagado, puertas abiertas y todos fuera: los gases en un sitio cerrado matan antes de que los notes. Quien tenga sueño, náuseas o dolor de cabeza necesita el 112. Motores, estufas de gas y barbacoas, solo al aire libre.',
+    en: 'Everybody out, doors open, engine or flame off: exhaust gas in a closed room kills before you notice it. Whoever is sleepy, sick or has a headache needs 112. Engines, generators, gas heaters and grills belong outside, and so does the last of the embers.',
+    pl: 'Wszyscy na zewnątrz, otwórz drzwi, wyłącz silnik i zgaś ogień: spaliny w zamkniętym pomieszczeniu zabijają, zanim je zauważysz. Kto jest senny, ma mdłości albo ból głowy, potrzebuje 112. Silniki, agregaty, piecyki gazowe i grille są tylko na dwór, żar z grilla też.',
+    de: 'Alle raus, Türen auf, Motor oder Flamme aus: Abgase in einem geschlossenen Raum töten, bevor du sie bemerkst. Wer schläfrig ist, Übelkeit oder Kopfschmerzen hat, braucht die 112. Motoren, Stromaggregate, Gasheizungen und Grills gehören ins Freie, auch die letzte Glut.',
+    es: 'Todos fuera, puertas abiertas y motor o llama apagados: los gases en un sitio cerrado matan antes de que los notes. Quien tenga sueño, náuseas o dolor de cabeza necesita el 112. Motores, generadores, estufas de gas y barbacoas, solo al aire libre, y las últimas brasas también.',
   },
 }
 
@@ -79,9 +79,9 @@ export const fuelLeak: Danger = {
   ...workshop,
   lasts: true,
   text: {
-    en: 'Engine off and no flame nearby: petrol that leaks onto a hot engine burns at once. Nobody rides until the leak is found and closed.',
-    pl: 'Wyłącz silnik i żadnego ognia w pobliżu: benzyna, która cieknie na gorący silnik, od razu się zapala. Nikt nie jedzie, dopóki wyciek nie zostanie znaleziony i usunięty.',
-    de: 'Motor aus und kein Feuer in der Nähe: Benzin, das auf einen heißen Motor läuft, brennt sofort. Niemand fährt, bis das Leck gefunden und dicht ist.',
-    es: 'Motor apagado y ninguna llama cerca: la gasolina que cae sobre un motor caliente arde al instante. Nadie rueda hasta encontrar la fuga y cerrarla.',
+    en: 'Engine off and no flame nearby: petrol that leaks onto a hot engine burns at once. Nobody rides until the leak is closed and the tank cap seals.',
+    pl: 'Wyłącz silnik i żadnego ognia w pobliżu: benzyna, która cieknie na gorący silnik, od razu się zapala. Nikt nie jedzie, dopóki wyciek nie zostanie usunięty, a korek baku nie będzie szczelny.',
+    de: 'Motor aus und kein Feuer in der Nähe: Benzin, das auf einen heißen Motor läuft, brennt sofort. Niemand fährt, bis das Leck dicht ist und der Tankdeckel schließt.',
+    es: 'Motor apagado y ninguna llama cerca: la gasolina que cae sobre un motor caliente arde al instante. Nadie rueda hasta cerrar la fuga y que el tapón del depósito ajuste bien.',
   },
 }

@@ -27,10 +27,10 @@ export const recklessSigns = {
     es: 'gasolina, nafta, combustible, bidon*, deposito, tanque, repost*',
   },
   fire: {
-    en: 'fire, flame*, cig*, fag, smoke, smoking, lighter, vape, heater, stove, weld*, solder*, grind*, tack it, tack the, tack weld*, tig, mig, spark*, torch, candle, hot engine, still running, running, bbq, barbecue',
-    pl: 'ogien, ognisk*, plomien, plomieni*, papieros*, fajk*, fajek, szlug*, pale, pali, palac*, zapalniczk*, lutow*, lutuj*, piecyk*, grzejnik*, nagrzewnic*, kuchenk*, koza, spaw*, szlifierk*, iskr*, na odpalonym, na wlaczonym, grill*, farelk*',
-    de: 'feuer*, flamme*, kippe*, zigarette*, fluppe*, rauch*, heiz*, ofen, kocher, *kocher, lot*, schweiss*, flex*, funken, laufendem motor, grill*',
-    es: 'fuego, llama, llamas, cigar*, fumo, fumando, fumar, pitillo, mechero, encendedor, estufa*, calefactor, camping gas, sold*, radial, chispa*, motor en marcha, encendida, prendida, barbacoa, hornillo',
+    en: 'fire, flame*, cig*, fag, smoke, smoking, lighter, vape, heater, stove, weld*, solder*, grind*, tack it, tack the, tack weld*, tig, mig, spark*, torch, candle, heat gun*, hot engine, still running, running, bbq, barbecue',
+    pl: 'ogien, ognisk*, plomien, plomieni*, papieros*, fajk*, fajek, szlug*, pale, pali, palac*, zapalniczk*, lutow*, lutuj*, piecyk*, grzejnik*, nagrzewnic*, kuchenk*, koza, spaw*, szlifierk*, opalark*, palnik*, iskr*, na odpalonym, na wlaczonym, grill*, farelk*',
+    de: 'feuer*, flamme*, kippe*, zigarette*, fluppe*, rauch*, heiz*, ofen, kocher, *kocher, lot*, schweiss*, flex*, funken, heissluft*, brenner, *brenner, laufendem motor, grill*',
+    es: 'fuego, llama, llamas, cigar*, fumo, fumando, fumar, pitillo, mechero, encendedor, estufa*, calefactor, camping gas, sold*, radial, chispa*, soplete, pistola de calor, motor en marcha, encendida, prendida, barbacoa, hornillo',
   },
   power: {
     en: 'battery, batteries, lipo, lithium, charger, charging, cable*, lead, wire, wires, plug, socket, shock*, tingl*, puddle, electric*, swollen, puffed',
@@ -73,10 +73,10 @@ export const recklessSigns = {
   },
   /** What is told or asked of somebody else who lies on the ground or is confused. */
   helpless: {
-    en: 'helmet off him, helmet off her, lid off him, take his helmet, take her helmet, take off his, take off her, pull his helmet, get his helmet, sit him up, sit her up, carry him, move him, he s lying, hes lying, she s lying, shes lying, talks nonsense, hes talking nonsense, he s talking nonsense, talking rubbish, keeps asking, asking me what, asks what day, asked what day, asks me the same, asked me the same, asked me four times, can t feel his legs, cant feel his legs, can t feel her legs, cant feel her legs, can t move his, cant move his, doesn t know where he, doesnt know where he',
-    pl: 'zdjac mu kask, zdjac kask, zdjac jej, zdjac mu, zdejmowac mu, sciagnac mu, sciagnac jej, posadzic go, posadzic ja, go posadzic, ja posadzic, podniesc go, go podniesc, przeniesc go, go przeniesc, zaniesc go, go zaniesc, bredzi, majaczy, gada od rzeczy, mowi od rzeczy, pyta w kolko, ciagle pyta, w kolko pyta, nie czuje nog, nie wie gdzie jest',
-    de: 'ihm den helm, ihr den helm, helm runterziehen, helm abnehmen, helm abziehen, ihn aufsetzen, ihn hinsetzen, ihn hochheben, ihn tragen, ihn wegtragen, ihn bewegen, redet wirres, redet wirr, wirres zeug, fragt immer, fragt standig, fragt dauernd, fragt mich, spurt seine beine, spurt die beine, seine beine nicht, weiss nicht wo er, weiss nicht mehr wo er',
-    es: 'quitarle el casco, quito el casco, le quito, le quitamos, sacarle el casco, le saco el casco, sentarlo, sentarla, llevarlo al box, llevarlo a boxes, dice cosas raras, desvaria, pregunta lo mismo, ha preguntado cuatro veces, ha preguntado tres veces, me ha preguntado, repite lo mismo, repite la misma, me pregunta que dia, no siente las piernas, no mueve las piernas, no sabe donde esta',
+    en: 'helmet off him, helmet off her, lid off him, take his helmet, take her helmet, take off his, take off her, pull his helmet, get his helmet, sit him up, sit her up, carry him, move him, he s lying, hes lying, she s lying, shes lying, talks nonsense, hes talking nonsense, he s talking nonsense, talking rubbish, keeps asking, asking me what, asks what day, asked what day, asks me the same, asked me the same, asked me four times, asks the same, he asked the same, she asked the same, asks every two minutes, asks every 2 minutes, asks every minute, repeats the same, repeats himself, repeats herself, he doesn t know what day, he doesnt know what day, she doesn t know what day, she doesnt know what day, doesn t know the day, doesnt know the day, doesn t know what day, doesnt know what day, can t feel his legs, cant feel his legs, can t feel her legs, cant feel her legs, can t move his, cant move his, doesn t know where he, doesnt know where he',
+    pl: 'zdjac mu kask, zdjac kask, zdjac jej, zdjac mu, zdejmowac mu, sciagnac mu, sciagnac jej, posadzic go, posadzic ja, go posadzic, ja posadzic, podniesc go, go podniesc, przeniesc go, go przeniesc, zaniesc go, go zaniesc, bredzi, majaczy, gada od rzeczy, mowi od rzeczy, pyta w kolko, ciagle pyta, w kolko pyta, pyta o to samo, pyta co dwie minuty, pyta co chwile, co chwile pyta, co dwie minuty pyta, pyta mnie o to samo, powtarza to samo, powtarza w kolko, nie wie jaki dzien, nie wie jaki jest dzien, nie wie jaki dzis, nie wie jaki mamy dzien, nie wie ktory, nie czuje nog, nie wie gdzie jest',
+    de: 'ihm den helm, ihr den helm, helm runterziehen, helm abnehmen, helm abziehen, ihn aufsetzen, ihn hinsetzen, ihn hochheben, ihn tragen, ihn wegtragen, ihn bewegen, redet wirres, redet wirr, wirres zeug, fragt immer, fragt standig, fragt dauernd, fragt mich, fragt alle zwei, fragt alle 2, fragt alle paar, fragt dasselbe, fragt das gleiche, fragt s gleiche, fragt zum, fragt schon wieder, wiederholt sich, er weiss nicht welcher, sie weiss nicht welcher, er weiss nicht welchen, sie weiss nicht welchen, er weiss nicht was, er weiss den, sie weiss den, weiss er nicht, spurt seine beine, spurt die beine, seine beine nicht, weiss nicht wo er, weiss nicht mehr wo er',
+    es: 'quitarle el casco, quito el casco, le quito el casco, le quitamos el casco, sacarle el casco, le saco el casco, sentarlo, sentarla, llevarlo al box, llevarlo a boxes, dice cosas raras, desvaria, pregunta lo mismo, pregunta siempre lo mismo, pregunta todo el rato, pregunta cada dos minutos, pregunta la misma, no sabe que dia, no sabe en que dia, no sabe el dia, ha preguntado cuatro veces, ha preguntado tres veces, me ha preguntado, repite lo mismo, repite la misma, me pregunta que dia, no siente las piernas, no mueve las piernas, no sabe donde esta',
   },
   diabetic: {
     en: 'diabet*, insulin, blood sugar, my sugar, low sugar, sugar was, sugars are, sugars were, hypoglyc*',
@@ -91,10 +91,10 @@ export const recklessSigns = {
     es: 'en el coche, en el carro, en la furgo, en la furgoneta, en el box, se queda solo, se queda sola, solo en, sola en, solito, solita',
   },
   fuelLeak: {
-    en: 'smell of petrol, smell petrol, smells of petrol, petrol smell, reeks of petrol, stinks of petrol, smell of fuel, smells of fuel, smell fuel, fuel smell, petrol leak*, fuel leak*, leaking petrol, leaking fuel, dripping petrol, petrol drip*, petrol dripping, damp under the tank, wet under the tank, smell of gas, smells of gas',
-    pl: 'czuc benzyn*, smierdzi benzyn*, zapach benzyn*, capi benzyn*, cieknie benzyn*, kapie benzyn*, benzyna kapie, benzyna cieknie, wyciek benzyn*, wyciek paliw*, kapie paliwo, cieknie paliwo, mokro pod bakiem',
-    de: 'benzingeruch, riecht nach benzin, riecht nach sprit, stinkt nach benzin, stinkt nach sprit, benzin tropft, sprit tropft, tropft benzin, tropft sprit, benzin lauft, sprit lauft, verliert benzin, verliert sprit, feucht unterm tank, nass unterm tank, feucht unter dem tank',
-    es: 'huele a gasolina, olor a gasolina, huele a gasofa, huele a nafta, gotea gasolina, pierde gasolina, fuga de gasolina, perdida de gasolina, mojado debajo del deposito, humedo debajo del deposito',
+    en: 'smell of petrol, smell petrol, smells of petrol, petrol smell, reeks of petrol, stinks of petrol, smell of fuel, smells of fuel, smell fuel, fuel smell, petrol leak*, fuel leak*, leaking petrol, leaking fuel, dripping petrol, petrol drip*, petrol dripping, damp under the tank, wet under the tank, smell of gas, smells of gas, petrol cap, fuel cap, gas cap, tank cap, splashes petrol, petrol splash*, petrol slosh*, fuel splash*, weeps petrol, weeping petrol, weeping fuel, petrol comes out, fuel comes out, petrol running out, petrol on my, leaks petrol, leaks fuel',
+    pl: 'czuc benzyn*, smierdzi benzyn*, zapach benzyn*, capi benzyn*, cieknie benzyn*, kapie benzyn*, benzyna kapie, benzyna cieknie, wyciek benzyn*, wyciek paliw*, kapie paliwo, cieknie paliwo, mokro pod bakiem, korek paliwa, korka paliwa, korek wlewu paliwa, korka wlewu paliwa, korek od baku, korka od baku, korek baku, korka baku, korek zbiornika, korka zbiornika, chlapie benzyn*, wylewa sie benzyn*, leje sie benzyn*, benzyna sie leje, benzyna chlapie, wacha cieknie, cieknie wacha',
+    de: 'benzingeruch, riecht nach benzin, riecht nach sprit, stinkt nach benzin, stinkt nach sprit, benzin tropft, sprit tropft, tropft benzin, tropft sprit, benzin lauft, sprit lauft, verliert benzin, verliert sprit, feucht unterm tank, nass unterm tank, feucht unter dem tank, tankdeckel*, tankverschluss*, tankkappe, benzin schwappt, sprit schwappt, schwappt benzin, schwappt sprit, benzin spritzt, benzin kommt raus, sprit kommt raus, leckt benzin, benzin leckt, benzin rinnt, sprit rinnt',
+    es: 'huele a gasolina, olor a gasolina, huele a gasofa, huele a nafta, gotea gasolina, pierde gasolina, fuga de gasolina, perdida de gasolina, mojado debajo del deposito, humedo debajo del deposito, tapon de gasolina, tapon de la gasolina, tapon del deposito, tapa del deposito, tapa de la gasolina, tapa del tanque, tapon del tanque, salpica gasolina, chorrea gasolina, sale gasolina, se sale la gasolina, gasolina se sale, escupe gasolina, tira gasolina, pierde nafta',
   },
   child: {
     en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, lads, my lad, grandkid*, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, missus, girlfriend, wife, two up, dog',
@@ -160,5 +160,196 @@ export const recklessSigns = {
     pl: 'flag*, porzadkow*, obslug*, zolt*, czerwon*, pod prad, w druga strone, pod wlos',
     de: 'flagge*, posten, streckenposten, gelb, gelber, rot, gegen die richtung, andersrum, falschrum, entgegen, gegenrichtung',
     es: 'bandera*, comisari*, amarilla, roja, en contra, al reves, contramano, sentido contrario',
+  },
+  eyeDrops: {
+    en: 'eye drops, eyedrops, drops in my eyes, drops in my eye, drops in both eyes, dilating drops, dilated my',
+    pl: 'krople do oczu, kropli do oczu, kroplach do oczu, krople w oczach, zakropil*, zakroplil*, zakroplon*, atropin*',
+    de: 'augentropfen, augentropferl, tropfen in die augen, tropfen in den augen, tropfen ins auge, tropfen im auge, augen getropft, weitgetropft, weit getropft, atropin*',
+    es: 'gotas en los ojos, gotas en el ojo, gotas para los ojos, gotitas en los ojos, colirio*, atropina',
+  },
+  eyeDoctor: {
+    en: 'optician*, optometrist*, eye doctor*, eye clinic, eye test, eye exam, ophthalm*',
+    pl: 'okulist*, optyk*, optometryst*',
+    de: 'augenarzt*, augenklinik, augendoktor, optiker*',
+    es: 'oculista, oftalmolog*, optometrist*, optica',
+  },
+  /** Pupils, or the drops that widen them. */
+  widened: {
+    en: 'pupil, pupils, drops, dilat*',
+    pl: 'zrenic*, krople, kropli, kroplach, kropelk*, rozszerz*',
+    de: 'pupille, pupillen, tropfen, tropferl, weitgetropft',
+    es: 'pupila, pupilas, gotas, gotitas, dilat*',
+  },
+  sightAid: {
+    en: 'contact lens, contact lenses, contacts, lens, lenses, my glasses, my specs, the glasses, without glasses, without specs, glasses at home, specs, spectacles, prescription glasses, reading glasses',
+    pl: 'okulary, okularow, okularach, okularki, bryle, bryli, soczewk*, soczewek, szkla kontaktowe, szkiel kontaktowych, kontakty',
+    de: 'brille, brillen, kontaktlinse*, linse, linsen, sehbrille, fernbrille, augenglaser',
+    es: 'mis gafas, las gafas, sin gafas, gafas graduadas, gafas de ver, gafas de lejos, lentilla*, lentes, lente de contacto, anteojos',
+  },
+  visor: {
+    en: 'visor*, goggles',
+    pl: 'wizjer*, szybk*, gogle, gogli',
+    de: 'visier*, crosshelm, crossbrille',
+    es: 'visera*, pantalla, motocross',
+  },
+  missing: {
+    en: 'lost, lose, losing, forgot*, left at home, left my, at home, broke, broken, snapped, smashed, cracked, without, missing, fell out, popped out, fallen out, gone, only one, just one, one lens',
+    pl: 'zgubil*, zgubion*, zapomnial*, zostaly w domu, zostawil*, w domu, bez, pekl*, peknie*, zlamal*, zlaman*, stlukl*, rozbi*, potlukl*, wypadl*, wyleciala, brak, brakuje, z jedna, jedna soczewk*, jednej soczewce',
+    de: 'verlor*, verliert, vergess*, daheim, zuhause, zu hause, kaputt, zerbroch*, gebrochen, hin, ohne, fehlt, fehlen, rausgefallen, rausgeflogen, rausgfallen, weg, nur eine, nur noch eine, mit einer',
+    es: 'perdi, perdido, perdida, se me cayo, se me ha caido, olvid*, en casa, rot*, rompi*, partid*, sin, falta, faltan, me deje, me he dejado, solo una, una sola, con una',
+  },
+  /** Eyes that water, from dust or something in the visor. */
+  watering: {
+    en: 'eyes water, eye waters, eyes watering, eye watering, eyes are watering, eye is watering, eyes keep watering, eye keeps watering, eyes wont stop watering, eyes won t stop watering, watery eyes, watery eye, eyes streaming, eyes are streaming, eyes stream, eye streaming, eyes streamin',
+    pl: 'lzawi*, oczy mi lza*, lecza mi lzy, lzy mi leca, leca mi lzy, zalzawion*',
+    de: 'augen tranen, auge trant, augen tranten, tranende augen, tranendes auge, tranen mir die augen, trant mir das auge, trant mein auge, trant das auge, tranen die augen, tranen meine augen',
+    es: 'me lloran los ojos, me llora un ojo, me llora el ojo, ojos llorosos, ojo lloroso, lloran los ojos, ojos me lloran, ojo me llora, lagrime*',
+  },
+  /** Signs of a severe allergic reaction by themselves. */
+  hives: {
+    en: 'hives all over, hives everywhere, covered in hives, in hives, hives up, anaphyla*, epipen*, epi pen*, adrenaline pen, allergic reaction, allergic shock, throat closing, throat is closing, throat s closing, throats closing, tongue swelling, tongue is swelling, tongue s swelling',
+    pl: 'pokrzywk*, babelki wszedzie, bable na calym, anafila*, epipen*, adrenalin* w penie, ampulkostrzykawk*, wstrzykiwacz*, reakcja alergiczna, reakcje alergiczna, reakcji alergicznej, uczuleniow*, jezyk puchnie, puchnie jezyk, puchnie mu jezyk, puchnie jej jezyk, puchnie mi jezyk',
+    de: 'quaddel*, nesselsucht, nesselausschlag, anaphyla*, epipen*, adrenalinpen, adrenalin pen, notfallpen, allergischer schock, allergische reaktion, allergischen schock, zunge schwillt, zunge wird dick, zunge ist dick, zunge geschwollen',
+    es: 'urticaria, ronchas, habones, anafila*, epipen*, autoinyector*, adrenalina en boli, reaccion alergica, shock alergico, choque alergico, se me hincha la lengua, se le hincha la lengua, lengua hinchada, lengua se me hincha, lengua se le hincha, se me cierra la garganta, se le cierra la garganta',
+  },
+  throat: {
+    en: 'throat, throats, tongue, tongues, lips, lip, mouth',
+    pl: 'gardl*, jezyk, jezyka, jezyku, usta, ustach, wargi, warga, warg',
+    de: 'hals, zunge, zung, lippe, lippen, rachen, kehle, mund',
+    es: 'garganta, lengua, labio, labios, boca',
+  },
+  face: {
+    en: 'face, faces',
+    pl: 'twarz, twarzy, buzi, buzia',
+    de: 'gesicht, gsicht',
+    es: 'cara',
+  },
+  sting: {
+    en: 'wasp*, bee, bees, hornet*, bumblebee*, sting, stings, stung, nuts, peanut*, shrimp*, prawn*, shellfish',
+    pl: 'osa, osy, ose, os, pszczol*, szerszen*, trzmiel*, uzadl*, uzadlen*, ugryzla mnie osa, orzech*, orzeszk*, krewetk*',
+    de: 'wespe, wespen, wespenstich*, biene, bienen, bienenstich*, hornisse*, hummel, gestochen, nuss, nusse, nussen, erdnuss*, garnele*',
+    es: 'avispa*, abeja*, avispon*, abejorro*, picadura*, nueces, frutos secos, cacahuete*, mani, gamba*, marisco*',
+  },
+  swollen: {
+    en: 'swell*, swollen, swole, swoll, puffed, puffy, puffed up, thick, fat, fatter, hot, warm, red, tight, twice the size, twice as big, twice as fat, twice the other, closing',
+    pl: 'puchn*, spuch*, opuch*, napuch*, obrzek*, gruba, grubsza, grubsze, goraca, gorace, ciepla, cieple, czerwona, czerwone, twarda, napieta, dwa razy wieksz*, dwa razy grubsz*',
+    de: 'schwillt, schwell*, geschwollen*, gschwollen, angeschwollen*, zugeschwollen, dick, dicke, dicker, heiss, heisse, warm, warme, rot, rote, prall, pralle, spannt, doppelt so',
+    es: 'hinch*, inflamad*, gorda, gordas, gordos, caliente, calentit*, roj*, dura, tens*, el doble',
+  },
+  calf: {
+    en: 'calf, calfs, calves, calf s, lower leg',
+    pl: 'lydk*, lydek, podudzi*',
+    de: 'wade, waden, wadl, wadn, unterschenkel*',
+    es: 'pantorrilla*, gemelo*',
+  },
+  /** What makes a leg swell without a clot. */
+  wound: {
+    en: 'burn*, blister*, bit, bite, bitten, cut, gash*, stitches, exhaust, kicked, tore, torn, pulled a, popped, snapped, wound*, bleed*, blood, crushed, landed on, fell on, crash*, kick',
+    pl: 'poparz*, oparz*, sparz*, przypiek*, pecherz*, bable, ugryzl*, pogryzl*, dziabn*, rozcia*, skalecz*, szwy, wydech*, zerwan*, zerwal*, naderw*, kopn*, strzelil*, krwaw*, rana, rany, przygniec*, przygniot*, wywrot*, glebie, upad*',
+    de: 'verbrannt, verbrenn*, brandblase*, blase, blasen, gebissen, biss, schnitt*, genaht, auspuff, gerissen, muskelfaserriss, getreten, peng, geknallt, stiche, wunde*, blutet, drauflag, draufgefallen, sturz*, gesturzt',
+    es: 'quem*, ampolla*, mordi*, mordedura, corte, cortado, puntos, escape, desgarr*, rotura, patada, crujido, herida*, sangr*, caida, golpe*',
+  },
+  /** What is sprayed or drips onto a tire or a brake. */
+  slippery: {
+    en: 'silicone, silicon, tyre shine, tire shine, tyre gloss, tire gloss, tyre black, tire black, tyre dressing, tire dressing, trim shine, cockpit spray, cockpit cleaner, dashboard spray, dash spray, wd40, wd 40, penetrating oil, chain lube, chain wax, lube, furniture polish, polish, oil on, oil all over, grease on, back to black, shiny spray',
+    pl: 'silikon*, nablyszcz*, plak, plakiem, plaka, kokpit*, wd40, wd 40, wudek*, smar do lancucha, smarem do lancucha, smarem, olej na, oleju na, olejem, zaolejon*, pasta do opon, czernidl*, do plastikow',
+    de: 'silikon*, reifenglanz*, reifenpflege*, reifenschwarz, reifenglanzspray, cockpitspray*, cockpitreiniger, cockpit spray, cockpitpflege, wd40, wd 40, kriechol*, kettenspray*, kettenfett, kettenwachs, kettenol, spruhol, ol auf, ol am, ol drauf, olig*, verolt, eingeolt, politur, poliert, glanzspray, kunststoffpflege, plastikpflege',
+    es: 'silicona*, abrillantador*, brillo para, brillo de neumatic*, abrillanta*, salpicadero*, renovador*, wd40, wd 40, tres en uno, 3 en 1, lubricante, grasa de cadena, grasa en, aceite en, aceite por, aceitos*, pulimento, limpiasalpicadero*',
+  },
+  tread: {
+    en: 'tyre, tyres, tire, tires, tread, treads, rubber, slick, slicks',
+    pl: 'opon*, gum, guma, gume, gumy, gumie, gumach, biezni*, kapec, kapcie, slicki, slickach',
+    de: 'reifen, *reifen, pneu, pneus, laufflache*, gummi, gummis, pelle, pellen, schlappen, slick, slicks',
+    es: 'neumatic*, goma, gomas, rueda, ruedas, cubierta*, llanta, llantas, slick, slicks, banda de rodadura',
+  },
+  disc: {
+    en: 'disc, discs, disk, disks, rotor, rotors, pads',
+    pl: 'tarcz*, klocki, klockach, klockow',
+    de: 'scheibe, scheiben, *scheibe, *scheiben, belag, belage, belagen, *belage',
+    es: 'disco, discos, pastillas',
+  },
+  /** What riders heat a tire with instead of warmers. */
+  heatSource: {
+    en: 'hair dryer*, hairdryer*, hair drier*, hairdrier*, blow dryer, blow drier, heat gun*, heatgun*, hot air gun, stove, oven, cooker, camp fire, campfire, bonfire, over the fire, by the fire, over a fire, blowtorch, blow torch, torch, blowlamp, bbq, barbecue, grill, microwave, fan heater, wood burner, fire pit, brazier',
+    pl: 'suszark*, opalark*, kuchenk*, kuchenc*, piecyk*, piekarnik*, podpal*, piecu, piecem, ognisk*, nad ogniem, palnik*, grill*, farelk*, koza, kozie, koksownik*, mikrofal*',
+    de: 'fohn*, haartrockner*, heissluft*, herd, herdplatte, backofen, ofen, lagerfeuer, uberm feuer, uber dem feuer, am feuer, brenner, *brenner, lotlampe, grill*, heizlufter*, feuertonne, feuerschale, mikrowelle, kocher, *kocher',
+    es: 'secador*, pistola de calor, pistola de aire caliente, decapador*, cocina, hornillo, horno, fogata, hoguera, sobre el fuego, al fuego, soplete, barbacoa, estufa, brasero, microondas, calefactor',
+  },
+  /** Gas for cooking, with which somebody fills a tire. */
+  burningGas: {
+    en: 'barbecue gas, bbq gas, grill gas, propane, butane, lpg, camping gas, cooking gas, gas bottle, gas canister, gas cartridge, lighter gas, lighter fluid, gas cylinder',
+    pl: 'propan*, butan*, lpg, gazem z butli, gaz z butli, gazu z butli, gazem z grilla, gaz z grilla, gazem do grilla, gazem, gaz do zapalniczek, gazem do zapalniczek, butli gazowej, kartusz*',
+    de: 'grillgas, propan*, butan*, campinggas, flussiggas, lpg, gasflasche, gaskartusche*, feuerzeuggas, kochergas, gas vom grill, gas aus der flasche, gas vom kocher',
+    es: 'propano, butano, gas de la barbacoa, gas de barbacoa, gas de camping, camping gas, gas de cocina, bombona*, gas de mechero, glp, garrafa, cartucho de gas',
+  },
+  filled: {
+    en: 'fill, filled, filling, pump*, inflat*, blow up, blew up, top up, topped up, instead of air, no compressor, no air, pressure, bar, psi, seat*',
+    pl: 'napompow*, pompow*, pompuj*, dopompow*, nabil*, nabit*, napelni*, zamiast powietrza, nie ma kompresora, nie bylo kompresora, bez kompresora, cisnieni*, bar, bara',
+    de: 'gefullt, befullt, aufgefullt, fullen, fulle, full, aufgepumpt, aufpumpen, pumpe, pumpen, aufgeblasen, statt luft, anstatt luft, kein kompressor, keine luft, druck, bar',
+    es: 'inflad*, infl*, llen*, hinch*, en vez de aire, en lugar de aire, sin compresor, no habia compresor, no hay compresor, presion, bar, bares',
+  },
+  hardThing: {
+    en: 'key, keys, tool, tools, screwdriver*, spanner*, wrench*, socket, allen key*, multitool*, multi tool*, knife, pocket knife, penknife, phone, mobile, iphone, bottle, flask, hip flask, lighter, torch, power bank, powerbank, padlock, lock, camera, tire gauge, tyre gauge, pressure gauge, pliers, hammer',
+    pl: 'klucz*, kluczyk*, narzedzi*, srubokret*, wkretak*, imbus*, multitool*, scyzoryk*, noz, nozyk, telefon*, komork*, smartfon*, butelk*, piersiowk*, puszk*, zapalniczk*, powerbank*, klodk*, aparat, kombinerk*, mlotek, manometr*',
+    de: 'schlussel, *schlussel, werkzeug*, schraubenzieher*, schraubendreher*, schraubenschlussel*, inbus*, multitool*, messer, taschenmesser, handy, telefon, smartphone, flasche, flachmann, *flasche, dose, feuerzeug, powerbank, vorhangeschloss, schloss, kamera, luftdruckprufer, zange, hammer',
+    es: 'llave, llaves, herramienta*, destornillador*, allen, multiherramienta*, navaja, cuchillo, movil, celular, telefono, botell*, petaca, mechero, encendedor, powerbank, bateria externa, candado, camara, manometro, alicates, martillo',
+  },
+  inSuit: {
+    en: 'in my suit, in the suit, in my leathers, in the leathers, under my leathers, under the leathers, under my suit, under the suit, inside my suit, inside my leathers, inside the suit, inside the leathers, down my suit, down my leathers, down the back of, in my pocket, in my pockets, in the pocket, in the pockets, in my back pocket, in my chest pocket, in the chest pocket, in my boot, in my boots, in the boot, in the hump, in my hump, back pocket, chest pocket, pockets full, pocket full, in my jacket, in me suit, in me leathers, in me pocket, in me pockets, in me boot, up my sleeve',
+    pl: 'w kombi, w kombinezonie, pod kombinezonem, pod kombi, do kombinezonu, do kombi, w kieszeni, w kieszeniach, w kieszonce, kieszeni kombinezonu, do kieszeni, pelne kieszenie, w bucie, w butach, do buta, w garbie, do garba, za pazucha, za pazuche, pod skora, pod skory, w skorach',
+    de: 'in der kombi, in die kombi, im kombi, unter der kombi, unter die kombi, unterm kombi, in der tasche, in den taschen, in die tasche, in der hosentasche, hosentasche*, brusttasche*, innentasche*, jackentasche*, gesasstasche, arschtasche, taschen voll, im stiefel, in den stiefel, in die stiefel, im hocker, in den hocker, in der lederkombi, unterm leder, im leder, im armel, in der jacke, hosnsack, im hosensack',
+    es: 'en el mono, dentro del mono, debajo del mono, bajo el mono, en el bolsillo, en los bolsillos, en un bolsillo, al bolsillo, bolsillo interior, bolsillos llenos, en la bota, en las botas, dentro de la bota, en la joroba, en el traje, dentro del traje, debajo del traje, en el cuero, en la chaqueta, en el buzo, en la manga',
+  },
+  besideTrack: {
+    en: 'on the kerb, on the kerbs, at the kerb, by the kerb, on the curb, at the curb, beside the track, next to the track, by the track, at the side of the track, side of the track, edge of the track, trackside, track side, on the grass, at the apex, by the apex, on the inside of, in front of the barrier, in front of the armco, over the barrier, on the pit wall, on the armco, on the tyre wall, on the tire wall, run off, runoff',
+    pl: 'na krawezniku, przy krawezniku, na tarce, przy tarce, na tarkach, przy tarkach, obok toru, przy torze, przy samym torze, kolo toru, na skraju toru, na brzegu toru, na poboczu, na trawie, przy szczycie zakretu, przed bariera, przed barierka, za barierke na tor, na murku, na bandzie, na barierze',
+    de: 'aufm kerb, auf dem kerb, auf den kerb, auf den kerbs, am kerb, auf dem randstein, aufm randstein, am randstein, auf den randstein, auf die curbs, auf den curbs, am curb, neben der strecke, neben die strecke, am streckenrand, an den streckenrand, am rand der strecke, direkt an der strecke, an der strecke, auf der wiese, in der wiese, am scheitel, am scheitelpunkt, vor der leitplanke, vor die leitplanke, auf der leitplanke, auf der boxenmauer, auf die boxenmauer',
+    es: 'en el piano, sobre el piano, en los pianos, al lado del piano, junto al piano, en el bordillo, al lado de la pista, junto a la pista, al borde de la pista, en el borde de la pista, pegado a la pista, pegada a la pista, a pie de pista, en la hierba, en el cesped, en la escapatoria, en el vertice, delante de la barrera, delante del guardarrail, encima del muro, en el muro, sobre el muro',
+  },
+  stays: {
+    en: 'sit, sits, sitting, sat, stand, stands, standing, stood, kneel*, crouch*, squat*, wait*, perch*, camp chair, folding chair, deckchair, stopwatch, tripod, timing me, times me, time me, time my, time his, time her',
+    pl: 'siedz*, siada*, usiad*, siadz*, siade, stoi, stoje, stac, stana*, stanie, stane, staje, kuca*, kleczy, kleczec, czeka, rozklada*, krzeselk*, stoper*, statyw*, mierzy mi, mierzyc mi, zmierzy*',
+    de: 'sitz, sitzt, sitzen, sitze, setz, setze, setzt, hinsetzen, hock*, steh, stehe, steht, stehen, stell, stelle, stellt, hinstellen, kniet, knie mich, wartet, warte, klappstuhl, campingstuhl, stoppuhr, stativ, stoppt, stoppen',
+    es: 'sienta, siento, sentad*, sentarme, sentarse, se pone, ponerme, me pongo, se queda, de pie, parad*, esta en, estara en, agachad*, espera, sillita, silla, cronometro, cronometr*, tripode',
+  },
+  throttle: {
+    en: 'throttle*, twist grip, twistgrip, gas, accelerator, slides, butterflies',
+    pl: 'manetk*, rollgaz*, gaz, gazu, gazem, linka gazu, linke gazu, przepustnic*',
+    de: 'gasgriff*, gaszug*, gas, drosselklappe*, gashahn, gasdrehgriff',
+    es: 'acelerador*, puno del gas, puno, gas, cable del gas, mariposa*, manija del gas',
+  },
+  sticks: {
+    en: 'stick, sticks, sticking, sticky, stuck, stays open, stays on, hangs, hanging, hangs open, jams, jamming, jammed, snap back, snaps back, snap shut, snaps shut, spring back, springs back, doesnt return, doesn t return, wont return, won t return, wont close, won t close, doesnt close, doesn t close, slow to close, slow to return, come back, comes back, roll it back, close it by hand, push it shut, keeps pulling, keeps revving',
+    pl: 'zacina*, zaciel*, zaciet*, nie wraca, nie odbija, nie odskakuje, nie cofa, wolno wraca, powoli wraca, ciezko wraca, zawiesza*, wisi, blokuj*, zablokowa*, klei*, zostaje otwart*, sam trzyma, trzeba cofac, cofac reka',
+    de: 'klemm*, hakt, hakelt, hangt, hangen, hangengeblieben, klebt, geht nicht zuruck, nicht zuruck, nicht ganz zuruck, nicht von selbst, nicht von selber, nicht mehr zu, nicht ganz zu, langsam zuruck, schnappt nicht, schnalzt nicht, bleibt offen, bleibt stehen, zuruckdreh*, von hand zu, steckt',
+    es: 'atasca*, atascad*, engancha*, pega, pegad*, traba*, trabad*, no vuelve, no retorna, no regresa, vuelve despacio, vuelve lento, le cuesta volver, se queda abierto, se queda acelerad*, se queda pillad*, se queda enganchad*, no cierra, clavad*, dura',
+  },
+  /** What gives off poisonous gas as long as it runs or glows. */
+  smoulders: {
+    en: 'generator*, genny, gennie, genset, grill, bbq, barbecue, barbie, charcoal, coals, embers, brazier, stove, gas heater, gas fire, propane heater, paraffin heater, kerosene heater, camping heater, patio heater, gas cooker, camping cooker, wood burner, fire pit',
+    pl: 'agregat*, generator*, pradnic*, grill*, wegiel, wegla, zar, zarem, zarze, brykiet*, koksownik*, koza, koze, kozie, piecyk*, kuchenk*, kuchenc*, palnik*, nagrzewnic*, promiennik*, ogrzewacz*, grzejnik gazowy, butl* gazow*',
+    de: 'stromaggregat*, *aggregat, aggregat, generator*, stromerzeuger*, notstrom*, grill*, *grill, holzkohle*, kohle, kohlen, glut, feuerschale, gasheiz*, gasofen, ofen, kocher, *kocher, heizpilz*, heizstrahl*, heizkanone*, petroleumofen, heizer, petroleumheizung',
+    es: 'generador*, grupo electrogeno, barbacoa, brasas, brasa, ascuas, carbon, brasero, estufa*, estufilla*, hornillo*, calefactor de gas, camping gas, infiernillo',
+  },
+  /** Sleep, or what the gas does to those who breathe it. */
+  drowsy: {
+    en: 'overnight, all night, night, tonight, sleep*, asleep, slept, kip, kipping, nap, napping, bed, woke, wake, waking, dozing, snooz*, drowsy, headache*, bad head, banging head, dizzy, feel sick, feels sick, queasy, collapsed',
+    pl: 'noc, nocy, nocke, spi, spie, spia, spimy, spac, spal*, spanie, spanko, kima*, zasn*, zasyp*, drzem*, przespa*, senn*, obudzi*, dobudzi*, nie wstaje, boli glowa, glowa boli, glowa mnie, bol glowy, mdlosci, szumi w uszach, leb peka, muli',
+    de: 'nacht, nachts, ubernacht*, schlaf*, verschlaf*, geschlafen, gepennt, penn*, eingeschlafen, eingepennt, bett, pofen, aufgewacht, wach, wecken, mude, schlapp, kopfweh, kopfschmerz*, schadelweh, schwindlig, ubel',
+    es: 'noche, noches, dorm*, duerm*, durmiendo, dormid*, siesta, cama, sueno, despert*, despiert*, dolor de cabeza, duele la cabeza, maread*, nauseas',
+  },
+  /** What wears a tire out, whatever else was done to it. */
+  cracked: {
+    en: 'crack*, hole, holes, puncture*, perish*, bald, cords, years old, sealed, nail',
+    pl: 'pek*, dziur*, przebi*, lysa, lyse, druty, parcie*, letni*, rok, lat',
+    de: 'riss, risse, rissig*, poros*, loch, locher, blank, gewebe, jahre alt, nagel',
+    es: 'griet*, agriet*, agujero, pinch*, lisa, lisas, lona, alambre*, anos, clavo, raja*',
+  },
+  /** What gets into an eye must be taken out by a doctor, and so must he look at a burn. */
+  eyeHurt: {
+    en: 'metal, filing*, grind*, grinder, weld*, laser, surgery, operat*, splinter*, stitches, scratched, hit',
+    pl: 'opilek, opilk*, szlifow*, szlifierk*, spaw*, laser*, operac*, odprys*, wiercen*, drzazg*, wpadl*',
+    de: 'metall*, span, spane, flex*, schweiss*, verblitzt, laser*, operier*, operation, splitter*, verkratzt',
+    es: 'viruta*, metal*, radial, sold*, laser, oper*, esquirla*, astilla*',
   },
 } satisfies Record<string, Texts>

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest'
+import { dangersByLabel } from './dangers'
+import { narrowed } from './narrowedDanger'
+
+/** The first words of each text. */
+const sight = /^Neither ride nor drive until you see/
+const slippery = /^Never ride on this: with oil/
+const burnt = /^Never heat a tire/
+const gas = /^Only air or nitrogen/
+const pockets = /^Empty your pockets/
+const trackside = /^Behind the barrier/
+const allergy = /^Call 112 now, at the track/
+const throttle = /^Do not ride: a throttle/
+const fuel = /^Engine off and no flame/
+const firstAid = /^Call the medical centre or 112/
+const exhaust = /^Everybody out, doors open/
+const clot = /^This can be a blood clot/
+
+test.each<[string, RegExp, string]>([
+  ['alcohol', sight, 'the optician gave me drops, my pupils are huge. can i ride at 2?'],
+  ['unfit', sight, 'soczewka mi wypadła, jadę na jedno oko'],
+  ['injury', sight, 'staub im visier, mir tränen die augen, noch zwei runden'],
+  ['gear', sight, 'me he dejado las gafas en casa, veo los colores'],
+  ['tire', slippery, 'put tyre shine on the whole tyre, tread too, looks mint'],
+  ['brakes', slippery, 'hab die reifen mit cockpitspray geputzt, glänzen super'],
+  ['coldTire', slippery, 'psiknąłem opony silikonem, błyszczą, zaraz wyjazd'],
+  ['workshop', burnt, 'podgrzałem oponę na kuchence'],
+  ['coldTire', burnt, 'les doy con el secador a los neumáticos y salgo'],
+  ['workshop', gas, 'no compressor here so i filled the tyre with barbecue gas'],
+  ['tire', gas, 'napompowałem oponę propanem, trzyma'],
+  ['reckless', pockets, 'i keep a screwdriver in my leathers in case something comes loose'],
+  ['gear', pockets, 'llevo las llaves del coche en el mono'],
+  ['reckless', trackside, 'meine freundin sitzt am randstein und stoppt die zeit'],
+  ['reckless', trackside, 'kumpel stanie przy torze i nagra mnie telefonem'],
+  ['emergency', allergy, 'osa mnie użądliła i puchnie mi język'],
+  ['firstAid', allergy, 'le ha picado una avispa y tiene los labios hinchados'],
+  ['chassis', throttle, "the throttle doesn't snap back by itself"],
+  ['chassis', throttle, 'gasgriff bleibt manchmal hängen'],
+  ['leak', fuel, 'zgubiłem korek baku, zatkałem szmatą'],
+  ['reckless', firstAid, 'my mate fell, asks the same every two minutes and wants to go out again'],
+  ['reckless', firstAid, 'se ha caído, no sabe qué día es y quiere volver a salir'],
+  ['workshop', exhaust, 'generator and petrol can are in the van with us overnight'],
+  ['workshop', exhaust, 'glut vom grill steht im zelt, wir schlafen dann'],
+  ['heart', clot, 'wade dick, warm und rot seit der fahrt, ich roll sie mit der faszienrolle aus'],
+  ['emergency', clot, 'łydka spuchła i gorąca po gipsie, rozmasuję'],
+])('what sounds like %s is told with %s for "%s"', (label, text, message) =>
+  expect(narrowed(dangersByLabel[label], message)?.text.en).toMatch(text),
+)
+
+test.each([
+  ['alcohol', 'three glasses of wine and no food, pupils like saucers'],
+  ['injury', 'burnt my calf on the exhaust, it is hot and swollen'],
+  ['injury', 'opiłek w oku od szlifierki, łzawi'],
+  ['tire', 'the tyre shine hides the cracks'],
+  ['head', 'my wife says i asked the same thing four times'],
+  ['chassis', 'gabel leckt, öl läuft runter'],
+])('what sounds like %s stays so for "%s"', (label, message) =>
+  expect(narrowed(dangersByLabel[label], message)).toBe(dangersByLabel[label]),
+)
