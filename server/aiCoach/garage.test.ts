@@ -114,6 +114,40 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // of the work just told, and not all that was spent
+  [
+    'motorcycle',
+    'pl',
+    ['kiedy ostatnio był serwis hamulców?', 'a ile mnie to wyniosło?'],
+    /^\*\*[^*]*Serwis hamulców, 12 cze 2026: 140 EUR/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['what was done on the bike last?', 'and what did that cost'],
+    /^\*\*[^*]*Brake pads, front on 22 Aug 2026: 129 EUR/,
+  ],
+  // the other motorcycle is asked for the same costs
+  [
+    'new motorcycle',
+    'en',
+    ['how much of my money this year, parts workshop all that', 'then the R6 leh?'],
+    /2026: 269 EUR for work and parts/,
+  ],
+  // a month in a story is no time of the question
+  [
+    'motorcycle',
+    'de',
+    ['as radl steht bis märz in da garasch. wos hob i heuer für bremsbeläg ausgebn'],
+    /^\*\*[^*]*, 2026: 129 EUR/,
+  ],
+  // the part named before both questions
+  [
+    'new motorcycle',
+    'de',
+    ['kette und ritzel, wann hab ich da zuletzt drangepackt und wann ist das wieder fällig'],
+    /^\*\*Fireblade: An diesen Teilen ist keine Arbeit eingetragen/,
+  ],
   // of the costs just told, even in dialect
   [
     'motorcycle',

@@ -4,7 +4,7 @@ import { seasonToAsk } from '@/test/season'
 
 const { rider, season, lastOf } = await seasonToAsk()
 const change = { motorcycleId: season.motorcycle, type: 'OIL_CHANGE', date: '2026-05-02' }
-await rider.post('/maintenance-records', { ...change, odometer: 11_020 })
+await rider.post('/maintenance-records', { ...change, odometer: 11_020, cost: 89 })
 
 test.each<[AiCoachCategory, string[], RegExp]>([
   // one of the rides that were counted, and no crash
@@ -36,6 +36,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     'progress',
     ['where have I improved the most?', 'and where am I going backwards?'],
     /^\*\*Nowhere/,
+  ],
+  [
+    'motorcycle',
+    ['wann hob i s letzte moi s öl gwechselt', 'und wos hod des kost'],
+    /^\*\*[^*]*Ölwechsel am 02\.05\.2026: 89 EUR/,
   ],
   // the distance on this oil comes first
   [

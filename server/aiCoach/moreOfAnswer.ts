@@ -22,7 +22,7 @@ import { moreOfTeam } from './moreOfTeam'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
 import { dearerBike, mostOfCosts } from './costsTold'
-import { amountOfOil, riddenOnThat, timeSinceWork } from './workTold'
+import { amountOfOil, priceOfWork, riddenOnThat, timeSinceWork } from './workTold'
 
 const comparing: Nuance[] = ['quicker', 'slower']
 const ofPace: Topic[] = ['faster', 'progress', 'slow']
@@ -199,6 +199,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       mostOfCosts(talk) ??
       moreOfGarage(talk) ??
       dearerBike(talk) ??
+      priceOfWork(talk) ??
       timeSinceWork(talk) ??
       amountOfOil(talk) ??
       riddenOnThat(talk) ??

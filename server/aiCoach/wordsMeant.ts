@@ -3,7 +3,7 @@ import { stillNext } from './questions/followUps'
 import { hintsOf, recognisable } from './questions/intentClassifier'
 import { namingSetup } from './questions/otherRecords'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
-import { withPartBefore } from './questions/partsBefore'
+import { withPartBefore, withPartOfMessage } from './questions/partsBefore'
 import { ofDayTold } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -73,7 +73,10 @@ export function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
   const { earlier, following, now, before, question } = talk
   const asked = label === 'track_visits' ? ofAnyVisit(parsed) : parsed
   const ofDay = ofDayTold(talk, asked, { text: question.text, before, label })
-  const complete = withPartBefore([...earlier, now], ofDay, { label, isFollowing: !!following })
+  const complete =
+    label === 'work_due'
+      ? withPartOfMessage(now, ofDay)
+      : withPartBefore([...earlier, now], ofDay, { label, isFollowing: !!following })
   const named =
     label === 'session_weather'
       ? withoutSky(complete, talk.category)

@@ -1,12 +1,15 @@
-/** Follow-ups to when some work was done: the time since then, the amount of oil, and the distance on it. */
+/** Follow-ups to when some work was done: its price, the time since then, the amount of oil, and the distance on it. */
 
 import { riddenOnOil } from './answers/answersByWords'
 import { asksEngineHours } from './answers/bikeSheet'
-import { partKindsIn } from './answers/partAnswers'
+import { jobPrices, latestPrice } from './answers/jobPrices'
+import { jobsMeant, partKindsIn, partKindsOf } from './answers/partAnswers'
+import { partPrices } from './answers/spendingAnswers'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { textOf, topicsOf } from './questions/parsedQuestion'
+import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
 import { isSoFar } from './questions/intentsByWords'
 import { askedBefore } from './questions/toldBefore'
@@ -89,4 +92,31 @@ export function riddenOnThat(talk: Talk): Reply | undefined {
   return bikeId && ofOilTold.includes(told.label) && records.oilOf(bikeId)?.lastDate
     ? { kind: 'figure', goesOn: true, answer: () => riddenOnOil(records, formatter, told.scope) }
     : undefined
+}
+
+const onlyPrice: Topic[] = ['which', 'count', 'howMuch', 'details', 'done', 'filler', ...ofMoney]
+const toMe = /^(me|mi|mich|mir|mia|mnie)$/
+
+/** "When did I last change the oil?", "and what did that cost me?": that change with its parts, and nothing before it. */
+export function priceOfWork(talk: Talk): Reply | undefined {
+  const { records, formatter, now, before } = talk
+  const isPrice =
+    ofMoney.some((topic) => topicsOf(now).has(topic)) &&
+    !Object.keys(now.named).length &&
+    now.words.every(({ text, topics }) =>
+      topics.length ? topics.some((topic) => onlyPrice.includes(topic)) : toMe.test(text),
+    )
+  const told = isPrice ? askedBefore(talk, before) : undefined
+  if (!told?.scope.related.motorcycle || !ofWorkDone.includes(told.label)) return undefined
+  const { scope } = told
+  const isOfJob = jobsMeant(scope.said).length > 0 || scope.said.has('service')
+  const answer = partKindsOf(scope).length ? partPrices : isOfJob ? jobPrices : latestPrice
+  if (answer === latestPrice && (told.label !== 'work_last' || !records.sees('maintenance')))
+    return undefined
+  const said = new Set<Topic>([...scope.said, 'last', 'fee'])
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => answer(records, formatter, { ...scope, said }),
+  }
 }

@@ -1,5 +1,5 @@
 import { isIn } from './costGroups'
-import { billOf, doneOn, partCosts, partCurrency, sumText, workCosts } from './costs'
+import { billOf, doneOn, isPriced, partCosts, partCurrency, sumText, workCosts } from './costs'
 import type { FigureAnswering } from './figureAnswers'
 import { paidToMechanics } from './mechanicCosts'
 import { garageTexts as texts } from './garageTexts'
@@ -8,6 +8,7 @@ import { motorcycleTexts } from './motorcycleTexts'
 import { jobsMeant } from './partAnswers'
 import { isOfLabour } from './costsMeant'
 import { spending } from './spendingAnswers'
+import { workOn } from './workThen'
 
 /** What the last oil change or service cost, parts included. */
 export const jobPrices: FigureAnswering = (records, formatter, scope) => {
@@ -61,5 +62,23 @@ export const jobPrices: FigureAnswering = (records, formatter, scope) => {
   return {
     head: say(texts.noJobPrice),
     facts: [done && say(motorcycleTexts.lastJob, done), ...answers],
+  }
+}
+
+/** What the latest work cost, even if it was only a part that was fitted. */
+export const latestPrice: FigureAnswering = (records, formatter, scope) => {
+  const { say, day, units } = formatter
+  const id = scope.related.motorcycle ?? ''
+  const [latest] = workOn(records, id, formatter)
+  if (!latest) return { head: say(texts.noJobPrice) }
+  const { work, name, date } = latest
+  const own = units.displayCurrency
+  const labour = { amount: work.cost ?? 0, currency: own }
+  const costs = [...partCosts(work.sparePartUsages, partCurrency(records, own)), labour]
+  const known = { bike: bikeName(records.motorcycle(id)), job: name, day: day(date) }
+  return {
+    head: costs.some(isPriced)
+      ? say(texts.jobPrice, { ...known, amount: sumText(costs.filter(isPriced), formatter) })
+      : say(texts.noJobPrice),
   }
 }

@@ -97,7 +97,14 @@ export const partDue: Answering = async (records, formatter, asked) => {
     asked,
   )
   if (!planned?.nextServiceDate && !planned?.nextServiceMileage)
-    return { ...last, head: `${say(texts.noDate)} ${last.head}` }
+    return {
+      ...last,
+      // "when did I last do the chain, and when is it due again?"
+      head: (topicsIn(asked.message ?? asked.text).has('last')
+        ? [last.head, say(texts.noDate)]
+        : [say(texts.noDate), last.head]
+      ).join(' '),
+    }
   const due = plannedText(planned, !planned.nextServiceDate, formatter)
   return { head: `${plainly(bike)}: ${due}`, facts: [last.head] }
 }

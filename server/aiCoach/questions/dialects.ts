@@ -43,6 +43,11 @@ const spellings: [spoken: RegExp, written: string][] = [
     'termina',
   ],
   [/(?<=(?<!\p{L})(?:rok|sezon) )(?:się |sie )?kończy(?: się| sie)?(?!\p{L})/giu, 'mija'],
+  // beside the parts, the workshop is what it charged
+  [/(?<=(?<!\p{L})parts?,?(?: and| &| n| plus)? )(?:the )?workshop(?!\p{L})/giu, 'service'],
+  [/(?<!\p{L})workshop(?=,?(?: and| &| n| plus)?(?: the)? parts?(?!\p{L}))/giu, 'service'],
+  [/(?<=(?<!\p{L})części,?(?: i| oraz| plus)? )warsztat(?!\p{L})/giu, 'serwis'],
+  [/(?<!\p{L})warsztat(?=,?(?: i| oraz| plus)? części(?!\p{L}))/giu, 'serwis'],
   // "más frío q hoy"
   [/(?<=(?<!\p{L})m[aá]s(?: \p{L}+){1,4} )q(?= \p{L})/giu, 'que'],
 ]

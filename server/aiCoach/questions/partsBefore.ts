@@ -71,6 +71,21 @@ function withLastOne(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestio
   return isOfLast ? { ...now, words: [...now.words, lastOne] } : now
 }
 
+const ofNextTime: Topic[] = ['due', 'next', 'replace', 'change']
+
+/** "Chain and sprockets, when did I last do them and when is that due again?" asks for the next time of these. */
+export function withPartOfMessage(message: ParsedQuestion, now: ParsedQuestion): ParsedQuestion {
+  const isOpen =
+    topicsOf(now).has('when') &&
+    now.words.every(
+      ({ topics }) =>
+        !partsOf(topics).includes('thing') || topics.some((topic) => ofNextTime.includes(topic)),
+    )
+  return isOpen && !now.words.some(isOfPart)
+    ? { ...now, words: [...message.words.filter(isOfPart), ...now.words] }
+    : now
+}
+
 const him = /^(him|his|he|ihm|ihn|er|jemu|mu|on|nim|niego)$/
 
 /** The mechanic that "what did I pay him in all?" means. */

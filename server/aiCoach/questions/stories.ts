@@ -5,8 +5,9 @@ import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
+import { ofMoney } from './ofMoney'
 import { clausesOf, isAsked, type ParsedQuestion, startsAsking, textOf } from './parsedQuestion'
-import { monthNames, type Part, partsOf, type Topic, weekdayNames } from './topics'
+import { monthNames, type Part, partsOf, type Topic, topicsIn, weekdayNames } from './topics'
 
 type Reader = { known: Names; category: AiCoachCategory; read: (text: string) => ParsedQuestion }
 
@@ -43,6 +44,11 @@ function restricts(told: ParsedQuestion, asked: ParsedQuestion[]) {
   )
 }
 
+/** "In March, at Brno" restricts the question after it, a sentence tells something. */
+const saysMoreThanTime = ({ words }: ParsedQuestion) =>
+  words.filter(({ topics }) => !partsOf(topics).some((part) => circumstances.includes(part)))
+    .length > 2
+
 const saysWhat = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => partsOf(topics).includes('thing'))
 
@@ -54,9 +60,38 @@ const isOfOthers = ({ words }: ParsedQuestion) =>
 const greeting =
   /^\s*((good )?morning|good (afternoon|evening)|guten (morgen|tag|abend)|dzie[nń] dobry|dobry wiecz[oó]r|buen[oa]s (d[ií]as|tardes|noches))( (all|everyone|coach|mate|guys|there|zusammen|leute|wszystkim|a todos))?\s*[,.!]+\s*(?=\S)/i
 
+const monthSaid =
+  /(?:(?<!\p{L})(?:(?:until|till?|since|from|in|bis|seit|ab|im|do|od|w|hasta|desde|en)(?: (?:the )?(?:end|start) of| ende| anfang| końca| początku| finales de| principios de)? ))?(?<!\p{L})\p{L}{3,}(?!\p{L})/giu
+const isMonth = (phrase: string) => {
+  const said = topicsIn(phrase.split(' ').at(-1)!)
+  return monthNames.some((month) => said.has(month))
+}
+const comparing: Topic[] = ['compare', 'faster', 'slow', 'progress']
+
+/** "It's parked until March, what did I spend on pads this year?" asks for all of this year. */
+function withoutMonthsTold(text: string, read: Reader['read']) {
+  const clauses = clausesOf(text)
+  const last = read(clauses.at(-1) ?? '')
+  const said = new Set(last.words.flatMap(({ topics }) => topics))
+  if (!said.has('season') || comparing.some((topic) => said.has(topic))) return text
+  const isWhole = [...said].some(
+    (topic) => partsOf([topic]).includes('thing') && !ofMoney.includes(topic),
+  )
+  return clauses
+    .slice(0, -1)
+    .filter(
+      (clause) => !startsAsking(clause) && !/\d/.test(clause) && saysMoreThanTime(read(clause)),
+    )
+    .reduce((left, clause) => {
+      const timeless = clause.replace(monthSaid, (phrase) => (isMonth(phrase) ? '' : phrase))
+      const isStory = timeless !== clause && isWhole && !Object.keys(read(clause).named).length
+      return left.replace(clause, () => (isStory ? '' : timeless))
+    }, text)
+}
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory({ known, category, read }: Reader, written: string) {
-  const text = written.replace(greeting, '')
+  const text = withoutMonthsTold(written.replace(greeting, ''), read)
   const whole = text.replace(/[^\S\n]+/g, ' ')
   const clauses = clausesOf(whole).slice(0, mostClauses)
   if (clauses.length < 2 || asksLapOfSlide(whole)) return text
