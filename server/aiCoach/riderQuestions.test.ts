@@ -57,6 +57,7 @@ type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
+    ['track', 'i finally beat my may timing or not', /^\*\*Yes, .* against 2:11\.200 \(16 May/],
     [
       'progress',
       'who is fastest in my team at brno',
@@ -295,6 +296,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['session', 'war i gschwinder ois im mai do herin', /^\*\*Ja, 2,9 s schneller.*16\.05\.2026/],
     ['event', 'wer kunnt vom team alls mit', /nicht eingetragen: wer mitkommt/],
     ['track', 'wo ankern in der 3', /Bremspunkt: second board/],
     ['progress', 'wie viele wochen liegen zwischen den fahrtagen', /^\*\*Längste Pause: 43 Tage/],
@@ -419,6 +421,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    ['track', 'con cual de las dos motos anduve mas fuerte aca', /lo más rápido con/],
     ['setup', 'con estos reglajes cual a sido mi mejor vuelta', /^\*\*Brno, Brno hot: .*2:07,481/],
     ['progress', 'en que mes fui mas rapido en brno', '2:07,481'],
     ['progress', 'tiempazo en most con agua?', '1:52,400'],

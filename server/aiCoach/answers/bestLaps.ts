@@ -16,7 +16,7 @@ import { nameOf, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
-import { isForTeam } from './rides'
+import { isForTeam, isWholeDay } from './rides'
 import { figuresInRace } from './teamLaps'
 import { ridesAt, sessionsAt } from './trackAnswers'
 
@@ -49,6 +49,7 @@ function whichText(
   }
   if (nuances.has('whichLap') && best)
     return say(texts.onLap, { ...told, number: best.lapNumber, laps: laps.length })
+  if (isWholeDay(session)) return undefined
   const isWhen =
     said.has('when') && sessions.length > 1 && sessions.every((one) => one.day === session.day)
   return isWhen || (said.has('session') && (said.has('which') || sessions.length > 1))
@@ -263,7 +264,7 @@ export function dayOfBest(
 ): Answer | undefined {
   const best = bestsByTrack(withRecordings().sessions)[0]?.[0]
   const session = records.sessions().find(({ id }) => id === best?.id)
-  return best && session
+  return best && session && !isWholeDay(session)
     ? {
         head: say(texts.dayOfLap, {
           day: day(best.day),

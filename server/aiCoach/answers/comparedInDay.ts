@@ -6,6 +6,7 @@ import { comparisonTexts as texts } from './comparisonTexts'
 import { partTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
 import type { ComparedRides, NamedRide } from '../questions/comparedRides'
+import type { DateRange } from '../questions/dateRanges'
 import type { Scope } from '../questions/scope'
 import { lastOfDay } from '../questions/sessionOrder'
 import type { RiderRecords } from '../riderRecords'
@@ -90,6 +91,9 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   if (isOfVisits && compared.before?.step === 'before') return undefined
   // "was this better than the qualifying in July?" is about two days
   if (past && compared.now?.isThis && compared.now.order === undefined) return undefined
+  // and so is "quicker this morning than in the race in July?"
+  const isOfOtherDay = ({ from, to }: DateRange) => to < records.today || from > records.today
+  if (said.has('today') && compared.before && scope.times.some(isOfOtherDay)) return undefined
   const isHome = category === 'session' && !past && place?.id === home?.id
   // "how much quicker than in the first?", asked about an event, is about its best ride
   const isOneDayNamed = !!past && past.from === past.to && category !== 'session'

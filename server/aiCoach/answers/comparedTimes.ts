@@ -84,15 +84,21 @@ function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   if (!first || !latest) return undefined
   // "than in the race in July", "than on the morning in May"
   const { type, half } = scope.compared?.before ?? {}
-  const isOfHalf = (ride: Session) => records.clocks().hourOf(ride) < 12 === (half === 'morning')
+  const isOfHalf = (ride: Session, named: 'morning' | 'afternoon') =>
+    records.clocks().hourOf(ride) < 12 === (named === 'morning')
   const during = (one: DateRange) =>
     rides.filter(
-      (ride) => isIn(one)(ride) && (!type || ride.type === type) && (!half || isOfHalf(ride)),
+      (ride) => isIn(one)(ride) && (!type || ride.type === type) && (!half || isOfHalf(ride, half)),
     )
   if (second) {
     const [time, other] = first.from < second.from ? [first, second] : [second, first]
     const isSince = other.from === records.today
-    return { time, other, before: during(time), now: during(other), isSince }
+    // "today" is no race where a question compares it with one
+    const part = scope.compared?.now
+    const ofToday = rides.filter(
+      (ride) => isIn(other)(ride) && (!part?.half || isOfHalf(ride, part.half)),
+    )
+    return { time, other, before: during(time), now: isSince ? ofToday : during(other), isSince }
   }
   if (own.length)
     return own.some(isIn(first))

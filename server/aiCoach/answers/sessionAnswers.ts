@@ -17,7 +17,9 @@ import { partTexts } from './figureTexts'
 import { notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
 import { airRows, ridesAt, trackTips } from './trackAnswers'
-import { sessionOf } from './ridesMeant'
+import { namesRides, sessionOf } from './ridesMeant'
+import { isWholeDay } from './rides'
+import { bestLap, dayOfBest } from './bestLaps'
 import type { Topic } from '../questions/topics'
 import { sessionTexts as texts } from './sessionTexts'
 import { type Answering, bestText, words } from './answerParts'
@@ -86,9 +88,18 @@ export const sessionTime = ofSessionMeant((records, formatter, { id, scope }) =>
   // "how long was it?"
   if (scope?.nuances.has('takesTime') || scope?.nuances.has('inMinutes'))
     return ridden(records, formatter, scope)
+  // "what time of day was that?" after a best lap is about its session, and not the latest of that day
+  const isOfLap =
+    !!scope &&
+    (scope.nuances.has('wasThen') || scope.said.has('best') || scope.said.has('record')) &&
+    !namesRides(scope)
+  if (isOfLap && scope.category !== 'session' && scope.withRecordings().sessions.some(isTimed))
+    return dayOfBest(records, formatter, scope) ?? bestLap(records, formatter, scope)
   const session = sessionOf(records, id)
   const names = { track: session.track.name, day: formatter.day(session.day) }
-  const time = formatter.say(texts.time, { ...names, hour: records.clocks().timeOf(session) })
+  const time = isWholeDay(session)
+    ? formatter.say(texts.noHour, names)
+    : formatter.say(texts.time, { ...names, hour: records.clocks().timeOf(session) })
   const type = partTexts[session.type as 'race'] // a type without a text has no kind to tell
   const kind = type && formatter.say(texts.kind, { ...names, kind: formatter.say(type) })
   return scope?.nuances.has('whichKind') && kind ? { head: kind, facts: [time] } : { head: time }

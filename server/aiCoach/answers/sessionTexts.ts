@@ -193,6 +193,12 @@ export const sessionTexts = {
     de: 'Asphalt: {value}',
     es: 'Asfalto: {value}',
   },
+  noHour: {
+    en: '{track}: {day}. The time of day is not recorded.',
+    pl: '{track}: {day}. Godzina nie jest zapisana.',
+    de: '{track}: {day}. Die Uhrzeit ist nicht eingetragen.',
+    es: '{track}: {day}. La hora no está anotada.',
+  },
   time: {
     en: '{track}: {day}, at about {hour} local time.',
     pl: '{track}: {day}, około {hour} czasu miejscowego.',

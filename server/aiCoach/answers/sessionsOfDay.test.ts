@@ -61,6 +61,15 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['third session today?'], /sessions that day: 2/],
   ['event', ['how am i doing today'], /2 sessions, 12 laps.*1:40\.000.*your best at this track/],
   ['event', ['wie läufts heute'], /2 Sessions, 12 Runden.*1:40,000/],
+  // the hour is that of the lap, and not of the last session of its day
+  [
+    'track',
+    ['my best lap here in july', 'what time of day was that'],
+    /4 Jul 2026 at 10:00: 1:42\.000/,
+  ],
+  ['second', ['was i quicker this morning than my usual here'], /^\*\*Yes, 2\.0 s quicker.*4 Jul/],
+  ['track', ['voy mas rapido de lo habitual aqui'], /^\*\*Sí, 2,0 s más rápido.*4 jul/],
+  ['second', ['dzis rano szybciej niz na tym wyscigu w lipcu'], /lipiec 2026, wyścig: brak/],
   // "last time" is the day there before, with its best lap
   ['first', ['and compared with last time?'], /1\.0 s quicker.* against 1:42\.000 .*4 Jul 2026/],
   ['first', ['welche zeit bin ich letztes mal hier gefahren'], /04\.07\.2026.* 1:42,000/],

@@ -11,6 +11,7 @@ import { ridingToday } from '../answers/ridingToday'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
 import { lapSpread } from '../answers/singleLaps'
+import { comparedWith } from './comparedWith'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -187,6 +188,8 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const isOfPage = category === 'session' || category === 'event'
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo
+  const compared = comparedWith(scope, text)
+  if (compared) return compared
   if (trackHeat.test(text) && !scope.coming)
     return special('asphalt', surroundings('trackTemperature'))
   const counted = asksLapsCounted(scope, text) ?? asksLapsToAverage(scope, text)

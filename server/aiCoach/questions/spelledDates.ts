@@ -104,6 +104,10 @@ const spellMonths = (text: string) =>
       /\b(from|to|till|until|and|or|vs|last|next)\s+may\b(?! (i|we|be|have)\b)/gi,
       '$1 of may',
     )
+    .replace(
+      /\b(my|the|that)\s+may\b(?= (times?|timings?|laps?|pace|best|result|race|visit)\b)/gi,
+      '$1 of may',
+    )
 
 export function spellDates(text: string) {
   const spelt = spellMonths(text)

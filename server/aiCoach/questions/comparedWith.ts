@@ -1,0 +1,72 @@
+/** Comparisons of pace whose other side is the rider's usual time, or a time of the year that he has beaten. */
+
+import { comparedSessions } from '../answers/comparisonAnswers'
+import { comparedUsual } from '../answers/comparedUsual'
+import { quickestWith } from '../answers/quickestWith'
+import { namesOnly } from './namesOnly'
+import type { Scope } from './scope'
+import { type Special, special } from './special'
+import type { Nuance, Topic } from './topics'
+
+const anyOf = (...ways: string[]) => new RegExp(`\\b(${ways.join('|')})\\b`)
+
+const thanUsual = anyOf(
+  '(than|to|with|against) (\\w+ ){0,2}(usual|usually|normal|normally)',
+  '(als|wie) (\\w+ )?(sonst|ublich\\w*|gewohnlich|gewohnt|normal\\w*)(?! (wer|jemand|wo))',
+  '(niz|od) (\\w+ )?(zwykle|zazwyczaj|normalnie|przewaznie)',
+  'de lo (normal|habitual|acostumbrado)',
+  '(que|q) (\\w+ )?(de costumbre|normalmente|habitualmente|lo (normal|habitual)|siempre)',
+)
+
+const beaten = anyOf(
+  'beat|beaten|bettered',
+  'geschlagen|unterboten',
+  '(pobil|przebil|poprawil)[ea]m',
+  'batido|bati|superado|supere|mejorado|mejore',
+)
+/** "Will I beat it?" and "how do I beat it?" are about a ride to come. */
+const isAhead = anyOf(
+  '(to|will|can|could|should|would|might|gonna|ll|do i) (\\w+ ){0,2}beat',
+  'werde|kann|muss|soll',
+  'moge|musze',
+  'puedo|podre|tengo que',
+)
+
+const ofPace: Topic[] = [
+  ...(['rode', 'ride', 'progress', 'faster', 'fast', 'slow', 'compare', 'here', 'today'] as const),
+  ...(['track', 'lap', 'time', 'session', 'event', 'record', 'best', 'own', 'which'] as const),
+]
+
+/** In Spanish, whoever rides "stronger" is quicker. */
+const harder = anyOf(
+  '(rode|went|was|go|ride) (\\w+ )?(harder|hardest)',
+  'flotter|zugiger|fixer',
+  'predzej|najpredzej|ostrzej',
+  'mas (fuerte|ligero|deprisa)',
+)
+
+export function comparedWith(scope: Scope, text: string): Special | undefined {
+  const { category, said, nuances, times, corners } = scope
+  const isOfRides = ['session', 'event', 'track', 'progress'].includes(category)
+  if (!isOfRides || corners.length) return undefined
+  const isOfBikes = nuances.has('whichBike') || (said.has('which') && said.has('bikes'))
+  if (isOfBikes && harder.test(text))
+    return special('quickest_with', (records, formatter, asked) =>
+      quickestWith('bike')(records, formatter, {
+        ...asked,
+        said: new Set<Topic>([...asked.said, 'faster']),
+      }),
+    )
+  if (said.has('why') || !namesOnly(said, ofPace)) return undefined
+  const isPace = nuances.has('quicker') !== nuances.has('slower')
+  if (isPace && !times.length && thanUsual.test(text))
+    return special('usual_compared', comparedUsual)
+  return times.length === 1 && beaten.test(text) && !isAhead.test(text)
+    ? special('times_compared', (records, formatter, asked) =>
+        comparedSessions(records, formatter, {
+          ...asked,
+          nuances: new Set<Nuance>([...asked.nuances, 'quicker', 'than']),
+        }),
+      )
+    : undefined
+}
