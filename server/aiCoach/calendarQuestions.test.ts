@@ -73,6 +73,27 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['welche Übung kann ich am besten im Hotel machen'], /^(?!.*nicht eingetragen)/s],
   ['event', ['Heißt das, mein Bruder darf auch zuschauen?'], /^(?!.*Name dieser Person)/s],
   ['progress', ['wia hoaßt de kellnerin vom beisl neben da streckn'], /Name dieser Person/],
+  ['past', ['whit was the name o the lassie who lent me her torque wrench'], /name of this person/],
+  [
+    'past',
+    ['¿Cómo se llamaba el señor del bigote que me prestó el toldo?'],
+    /nombre de esta persona/,
+  ],
+  ['past', ['what did the guy with the trailer look like'], /^\*\*Nothing is recorded about this/],
+  ['past', ['what is the name of the guy who organises this'], /Blue Kerb Club/],
+  ['event', ['ile jeszcze spania do tego'], /^\*\*Brno, 26 wrz 2026: do startu 6 dni/],
+  ['event', ['cuántas noches faltan'], /^\*\*Brno, 26 sept 2026: .*6 días/],
+  // the exercises that are still to be done, without those that are
+  [
+    'training',
+    ['was steht diese woche noch an'],
+    /^\*\*(Diese Woche steht noch an|Für diese Woche)/,
+  ],
+  [
+    'training',
+    ['Nad czym mam teraz pracować według tego planu?', 'A do kiedy mam się z tym wyrobić?'],
+    /^\*\*(Do \d+ wrz 2026, zgodnie z planem|Na ten tydzień to wszystko)/,
+  ],
   ['event', ['wann gehts los', 'schon geld überwiesen dafür?'], /^\*\*[^*]*bezahlt/],
   ['past', ['ciepło wtedy było?', 'ile wyjazdów zrobiłem'], /1 dzień jazdy, \d/],
   // what no record holds is said to be unknown, and a remark gets a friendly word

@@ -110,7 +110,7 @@ export const averageLap = ofSessions((records, formatter, scope) => {
   const there = scope.sessions.filter(({ trackId }) => trackId === latest.trackId)
   const skies = [false, true].map((isWet) => there.filter((one) => one.isWet === isWet))
   const [told, ...others] = skies.flatMap(
-    (sessions) => averageOf(records, formatter, { ...scope, sessions }, there) ?? [],
+    (sessions) => averageTold(records, formatter, { ...scope, sessions }, there) ?? [],
   )
   const recordings = withRides(records, formatter, scope).sessions.filter(
     ({ id, trackId }) =>
@@ -128,15 +128,24 @@ export const averageLap = ofSessions((records, formatter, scope) => {
     : noLaps(scope, formatter)
 })
 
-/** The average of sessions in the same weather, which is named where `all` had another one too. */
-function averageOf(records: RiderRecords, formatter: Formatter, scope: Scope, all: Session[]) {
-  const { say, lap, meanLap, day } = formatter
-  const sessions = scope.sessions.filter(isTimed).slice(0, recentSessions)
+/** The average of the clean laps of the latest sessions among these, and their best. */
+export function averageOf(records: RiderRecords, all: Session[]) {
+  const sessions = all.filter(isTimed).slice(0, recentSessions)
   const single = sessions.map(({ id }) => records.lapsOf(id))
   const read = single.flatMap((some) => readLaps(some) ?? [])
   const laps = read.reduce((sum, { clean }) => sum + clean, 0)
   const best = quickest(sessions)
   if (!laps || !best) return undefined
+  const average = read.reduce((sum, one) => sum + one.average * one.clean, 0) / laps
+  return { sessions, best, average, laps, all: single.flat().length }
+}
+
+/** The average of sessions in the same weather, which is named where `all` had another one too. */
+function averageTold(records: RiderRecords, formatter: Formatter, scope: Scope, all: Session[]) {
+  const { say, lap, meanLap, day } = formatter
+  const read = averageOf(records, scope.sessions)
+  if (!read) return undefined
+  const { sessions, best } = read
   const isMixed = all.some(({ isWet }) => isWet !== best.isWet)
   return {
     head: say(texts.average, {
@@ -147,9 +156,9 @@ function averageOf(records: RiderRecords, formatter: Formatter, scope: Scope, al
       ]
         .filter(Boolean)
         .join(', '),
-      lap: meanLap(read.reduce((sum, one) => sum + one.average * one.clean, 0) / laps),
-      laps,
-      all: single.flat().length,
+      lap: meanLap(read.average),
+      laps: read.laps,
+      all: read.all,
     }),
     facts: [
       say(texts.bestOfThese, { lap: lap(best.bestLapTime), day: day(best.day) }),

@@ -186,6 +186,14 @@ export const nextSession = orInfo((records, formatter, scope) => {
   }
 })
 
+/** "How many more sleeps?" asks for days, and not for a place to sleep. */
+export const sleepsLeft: FigureAnswering = (records, formatter, scope) =>
+  nextSession(records, formatter, {
+    ...scope,
+    said: new Set(['count', 'left', 'day', 'event', 'nextOne']),
+    nuances: new Set(),
+  })
+
 /** "When am I on?" At the track it means today's sessions, at home the next event. */
 export const nextTurn = orInfo((records, formatter, scope) => {
   if (isOfLaterPage(records, scope))

@@ -23,6 +23,7 @@ import {
 import { plainly, type Formatter } from '../formatter'
 import { airRows, ridesAt, trackProgress } from './trackAnswers'
 import { isForTeam } from './rides'
+import type { FigureAnswering } from './figureAnswers'
 import { withBestsOfTeam } from './teamLaps'
 import { progressTexts as texts } from './progressTexts'
 import { type Answering, sessionText, words } from './answerParts'
@@ -187,6 +188,15 @@ export const whereImproved: Answering = (records, formatter, asked) => {
     }),
   }
 }
+
+/** "On which track do I make the least progress?" */
+export const leastImproved: FigureAnswering = (records, formatter, scope) =>
+  whereImproved(records, formatter, {
+    id: '',
+    corners: [],
+    text: '',
+    scope: { ...scope, nuances: new Set([...scope.nuances, 'least' as const]) },
+  })
 
 const ofAir: Topic[] = ['temperature', 'weather', 'hot', 'cold', 'condition']
 

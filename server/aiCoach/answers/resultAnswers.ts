@@ -140,6 +140,24 @@ export const raceResult = ofSessions((records, formatter, scope) => {
     : { head: say(texts.none, { where: whereText(scope, formatter) }), next: say(texts.writeDown) }
 })
 
+/** "And where did I start from?" A note on the race itself only tells how it ended. */
+export const startPlace: FigureAnswering = async (records, formatter, scope) => {
+  const asked = { ...scope, nuances: new Set([...scope.nuances, 'grid' as const]) }
+  const sessions = sessionsThen(records, scope)
+  const days = [...new Set(sessions.map(({ day }) => day))]
+  const notes = records.notes()
+  const isNoted = sessions.some(
+    ({ id, type }) => type === 'qualifying' && notes.some(({ sessionId }) => sessionId === id),
+  )
+  const told = await raceResult(records, formatter, asked)
+  return isNoted || inTeamRaces(records, formatter, asked, days).length
+    ? told
+    : {
+        head: formatter.say(texts.noStart, { where: whereText(scope, formatter) }),
+        facts: [told.head],
+      }
+}
+
 /** "Have I ever done better in another race?" gets the best place in any race, and the quickest race lap at the same track. */
 export const bestOfRaces: FigureAnswering = async (records, formatter, scope) => {
   const [own] = scope.sessions.filter(isTimed)

@@ -55,6 +55,12 @@ export const resultTexts = {
     de: '{where}: Kein Ergebnis ist notiert.',
     es: '{where}: no hay ningún resultado anotado.',
   },
+  noStart: {
+    en: '{where}: your place on the grid is not noted.',
+    pl: '{where}: Twoje miejsce na starcie nie jest zanotowane.',
+    de: '{where}: Dein Startplatz ist nicht notiert.',
+    es: '{where}: tu puesto en la parrilla no está anotado.',
+  },
   writeDown: {
     en: 'Write your place into the note of the session: then it stands here.',
     pl: 'Wpisz swoje miejsce do notatki sesji: wtedy będzie tutaj.',

@@ -87,6 +87,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['o której następna sesja'], /godziny sesji nie są zapisane/],
   ['second', ['wann is mein nächster turn'], /Keine Turnzeiten/],
   ['event', ['o ktorej jutro pierwszy wyjazd'], /godziny sesji na 21 wrz 2026 nie są zapisane/],
+  ['event', ['when am i first oot the morn'], /no session times are recorded for 21 Sept 2026/],
   [
     'event',
     ['War ich an diesem Anlass schneller als beim Mal davor in Most?'],
@@ -177,6 +178,13 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['average of my 3 quickest laps', 'and the session before?'],
     /9:00: 1:41\.367 on average over your 3 quickest/,
   ],
+  [
+    'second',
+    ['Abstand zwischen meiner besten Runde und dem Schnitt'],
+    /^\*\*\d,\d\d s zwischen deiner besten Runde \(1:40,000\)/,
+  ],
+  // a place at the start is no finish
+  ['second', ['en que puesto llegue', 'y de que lugar habia largado'], /parrilla no está anotado/],
   ['second', ['gap between my best and my second best lap'], /1:40\.400 .* 0\.40 s slower/],
   ['track', ['mejor vuelta de cada dia'], /20 sept 2026 1:40,000 y 4 jul 2026 1:42,000/],
   // the headline names the session, also where the conversation has come to another one

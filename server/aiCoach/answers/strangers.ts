@@ -5,12 +5,20 @@ import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import type { FigureAnswering } from './figureAnswers'
 
-const text: Texts = {
-  en: 'The name of this person is not recorded.',
-  pl: 'Imię tej osoby nie jest zapisane.',
-  de: 'Der Name dieser Person ist nicht eingetragen.',
-  es: 'El nombre de esta persona no está anotado.',
-}
+const texts = {
+  name: {
+    en: 'The name of this person is not recorded.',
+    pl: 'Imię tej osoby nie jest zapisane.',
+    de: 'Der Name dieser Person ist nicht eingetragen.',
+    es: 'El nombre de esta persona no está anotado.',
+  },
+  details: {
+    en: 'Nothing is recorded about this person.',
+    pl: 'O tej osobie nic nie zapisano.',
+    de: 'Über diese Person ist nichts eingetragen.',
+    es: 'No hay nada anotado sobre esta persona.',
+  },
+} satisfies Record<string, Texts>
 
 /** People by language, as they stand where their name is asked for; in Polish also as "the name of the wife". */
 const relatives = {
@@ -31,26 +39,31 @@ const trades = {
 
 /** People of whom a question says nothing else, at least before its comma. */
 const anybody = {
-  en: 'guy|bloke|lady|woman|man',
-  de: 'typ|kerl|dame',
-  pl: 'pani|pan|gosc|facet|koles|kobieta',
-  ofPl: 'pani|pana|goscia|faceta|kobiety',
-  es: 'senora?|tipo|chic[oa]',
+  en: 'guy|bloke|lady|woman|man|lad|lass|lassie|laddie|chap|dude|fell(?:a|ow)|girl|boy|gentleman|person|stranger|neighbou?r',
+  de: 'typ|kerl|dame|herr|mann|frau|madel|junge|nachbar(?:in)?|person',
+  pl: 'pani|pan|gosc|facet|koles|kobieta|dziewczyna|chlopak|sasiad(?:ka)?|osoba',
+  ofPl: 'pani|pana|goscia|faceta|kolesia|kobiety|dziewczyny|chlopaka|sasiad(?:a|ki)|osoby',
+  es: 'senora?|tip[oa]|chic[oa]|hombre|mujer|muchach[oa]|vecin[oa]|persona',
 }
 /** These are in the records. */
-const recorded = anyOf(['organi\\w*|team\\w*|mechani\\w*|mecanic\\w*|zespo\\w*|equipo'])
+const recorded = anyOf([
+  'organi\\w*|veranstalt\\w*|team\\w*|mechani\\w*|mecanic\\w*|zespo\\w*|equipo',
+])
 
 const ofOne = {
   en: '(?:the|my|this|that|his|her|their|our)(?: \\w+ s)?(?: \\w+)?',
   de: '(?:der|die|das|des|de|da|vom|von|mein|dein|sein|ihr|unser|diese?)\\w*(?: \\w+)?',
   es: '(?:el|la|los|las|mis?|tus?|sus?|est[ea]|es[ea]|del?|de (?:la|mi|tu|su))(?: \\w+)?',
 }
-const [isCalled, calledHe] = ['(?:heiss|hoass?)(?:t|en|n)', '(?:sie nazywa|nazywa sie|ma na imie)']
+const [isCalled, calledHe] = [
+  '(?:heiss|hoass?|hiess)(?:t|en|n)?',
+  '(?:sie nazywa(?:l[ao]?)?|nazywa(?:l[ao]?)? sie|(?:ma|mial[ao]?) na imie)',
+]
 
 /** The ways to ask for the name of one of these people, but not of a thing that is theirs: "my wife's bike". */
 const namesOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
   anyOf([
-    `names? of ${ofOne.en} (?:${en})(?! s)`,
+    `names? of? ${ofOne.en} (?:${en})(?! s)`,
     `(?:what|who)(?: ?s| is| was| are) ${ofOne.en} (?:${en}) (?:\\w+ )?called`,
     `(?:what|who)(?: ?s| is| was) ${ofOne.en} (?:${en}) s name`,
     `(?:wie|wia) ${isCalled} (?:\\w+ )?${ofOne.de} (?:${de})`,
@@ -59,9 +72,28 @@ const namesOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
     `${calledHe} (?:\\w+ )?(?:${pl})`,
     `jak (?:\\w+ )?(?:${pl}) ${calledHe}`,
     `imi(?:e|on) (?:\\w+ )?(?:${ofPl})`,
-    `como se llaman? ${ofOne.es} (?:${es})`,
+    `como se llama(?:ba)?n? ${ofOne.es} (?:${es})`,
     `nombres? ${ofOne.es} (?:${es})`,
   ])
+
+/** The ways to ask for the phone number or the look of one of these people. */
+const detailsOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
+  anyOf([
+    `(?:phone|number|mobile|e ?mail|address) (?:number )?of? ${ofOne.en} (?:${en})(?! s)`,
+    `${ofOne.en} (?:${en}) s (?:phone|number|mobile|e ?mail|address)`,
+    `what (?:did|does) ${ofOne.en} (?:${en}) (?:\\w+ ){0,8}look like`,
+    `(?:telefon|handy)?nummer (?:von )?${ofOne.de} (?:${de})(?:e?s|n)?`,
+    `(?:wie|wia) (?:sah|sieht|hat) ${ofOne.de} (?:${de})`,
+    `(?:numer|telefon|numer telefonu) (?:do )?(?:\\w+ )?(?:${ofPl})`,
+    `jak wygladal[ao]? (?:\\w+ )?(?:${pl})`,
+    `(?:numero|telefono|movil) ${ofOne.es} (?:${es})`,
+    `nummer (?:hat|hatte) ${ofOne.de} (?:${de})`,
+    `(?:numer|telefon) (?:ma|mial[ao]?) (?:\\w+ )?(?:${pl})`,
+    `(?:numero|telefono|movil) (?:tenia|tiene) ${ofOne.es} (?:${es})`,
+    `(?:como era|que (?:pinta|aspecto) tenia) ${ofOne.es} (?:${es})`,
+  ])
+const ofDetails = detailsOf(anybody)
+
 const [ofRelative, ofTrade, ofAnybody] = [relatives, trades, anybody].map(namesOf)
 const trade = anyOf(Object.values(trades))
 
@@ -74,11 +106,25 @@ const ofSeller = anyOf([
   'como se llama (?:el|la) (?:\\w+ )?que vende',
 ])
 
+/** "Who lent me the torque wrench?" */
+const ofLender = anyOf([
+  'who (?:was it (?:that |who )?)?(?:lent|loaned) me',
+  'wer hat mir (?:\\w+ ){1,6}(?:geliehen|ausgeliehen|geborgt)',
+  'kto (?:mi pozyczyl|pozyczyl mi)',
+  'quien me (?:presto|ha prestado|habia prestado)',
+])
+
 /** Whether a question asks for the name of somebody's relative, of somebody who sells things, or of somebody by his trade. */
 export const asksStranger = (said: string, noted = '') =>
   ofRelative!.test(said) ||
   ofSeller.test(said) ||
+  ofLender.test(said) ||
   (ofAnybody!.test(said) && !recorded.test(said)) ||
   (ofTrade!.test(said) && !trade.test(plain(noted)))
 
-export const strangers: FigureAnswering = (_, { say }) => ({ head: say(text) })
+export const strangers: FigureAnswering = (_, { say }) => ({ head: say(texts.name) })
+
+/** Whether a question asks for the number or the look of somebody who is in no record. */
+export const asksOfStranger = (said: string) => ofDetails.test(said) && !recorded.test(said)
+
+export const detailsOfStranger: FigureAnswering = (_, { say }) => ({ head: say(texts.details) })

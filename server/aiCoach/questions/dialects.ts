@@ -5,6 +5,8 @@ const word = (spoken: string) => new RegExp(String.raw`(?<!\p{L})(?:${spoken})(?
 /** Each only where no other language has the same word: an English "hot" stays hot. */
 const spellings: [spoken: RegExp, written: string][] = [
   [word('reif(?:n|a)'), 'reifen'],
+  [word('(?<!\\b(?:in|o|of) )the morn'), 'tomorrow'],
+  [word('oot'), 'out'],
   [word('hinterreifa'), 'hinterreifen'],
   [word('vorderreifa'), 'vorderreifen'],
   [word('da(?= (?:hinter|vorder)reifen)'), 'der'],

@@ -9,7 +9,13 @@ import {
 } from '../answers/answersByWords'
 import { crashOrNote, asksCrashOrNote, asksWhereNoted, cornersNoted } from '../answers/cornersNoted'
 import { neverRidden } from '../answers/neverRidden'
-import { nextSession, nextTurn, turnLength, turnsLeft } from '../answers/calendarAnswers'
+import {
+  nextSession,
+  nextTurn,
+  sleepsLeft,
+  turnLength,
+  turnsLeft,
+} from '../answers/calendarAnswers'
 import { furthestFromGoal } from '../answers/goalAnswers'
 import { asksLongest, asksShortest, longestTires, shortestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
@@ -18,10 +24,13 @@ import { asksLapOfSlide, lapOfSlide, tellsOfCrash } from '../answers/crashAnswer
 import { courseOfDay } from '../answers/courseOfDay'
 import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
+import { gapToAverage, asksGapToAverage } from '../answers/gapToAverage'
+import { startPlace } from '../answers/resultAnswers'
+import { leastImproved } from '../answers/progressAnswers'
 import { spending } from '../answers/spendingAnswers'
 import { asksWhoComes, teamComing } from '../answers/teamComing'
 import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
-import { asksStranger, strangers } from '../answers/strangers'
+import { asksOfStranger, asksStranger, detailsOfStranger, strangers } from '../answers/strangers'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { asksTreadDepth, treadDepth } from '../answers/tireNotRecorded'
 import { tiresBought } from '../answers/tiresBought'
@@ -67,6 +76,18 @@ const untilThen =
 /** "How long is it still?" on the page of an event that is ahead */
 const howLongStill =
   /^(and |und |a |i |y )?(how (long|many days) (is it )?(still )?(to go|left)|wi[ea] ?lang(e)? (is|ist|isch|dauerts?|geht)s?( es| des| das)? ?(no|noch|nu|nua)( bis)? (hi|hin|dahi|dahin|dorthin)|(to )?ile (jeszcze|zostalo)( dni| czasu)?|cuanto (falta|queda)( todavia| aun)?)$/
+
+/** "How many more sleeps?", but not "how many nights did I camp?" */
+const countsSleeps = new RegExp(
+  [
+    'how many (more )?sleeps|how many (more nights|nights (left|to go|till|until|before))',
+    '(wie oft|wie ?viele? ?(mal|nachte)?) (muss ich )?noch (\\w+ )?schlafen|noch wie oft schlafen|wie ?viele nachte (sind es )?noch',
+    'ile (jeszcze |razy )*(spania|spac|nocy)(?! w )|ile nocy (jeszcze|zostalo)',
+    'cuantas (noches?|veces) (mas )?(faltan|quedan|(hay|tengo) que dormir)',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
 
 const ofDaysLeft: Topic[] = ['left', 'below', 'next', 'count', 'howMuch', 'long', 'day']
 
@@ -194,6 +215,42 @@ const asksLosses = ({ category, places, said }: Scope, text: string) =>
   (said.has('where') || (said.has('which') && said.has('track'))) &&
   goingBackwards.test(text)
 
+/** "Where do I make the least progress?" */
+const leastProgress = new RegExp(
+  [
+    '(least|smallest|slowest|lowest) (\\w+ )?(progress|improvement|gains?)|(improv\\w+|progress\\w*|gain\\w*) (the )?(least|slowest)',
+    '(kleinste|geringste|wenigste|langsamste)[nrms]? (\\w+ )?(fortschritte?n?|verbesserung)|am (wenigsten|langsamsten) (\\w+ )?(verbesser\\w*|fortschritte?|besser|schneller)',
+    '(najmniejsz|najwolniejsz|najslabsz)\\w+ (\\w+ )?(postep\\w*|popraw\\w*)|najmniej (\\w+ )?(popraw\\w*|postep\\w*)|najwolniej (\\w+ )?(popraw\\w*|postep\\w*)',
+    '(menos|menor|mas lento) (\\w+ )?(progres\\w*|avance|mejora\\w*)|(progres\\w+|avanz\\w+|mejor\\w+) (menos|mas lento|mas despacio)',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
+/** "Which place on the grid did I start from?" */
+const startedFrom = new RegExp(
+  [
+    '(where|what (place|position|row|spot)|which (place|position|row|spot)) (did|had|have) i (start(ed)?|begin|line up)( from| in| on)?$',
+    '(von wo|von welche[mr] (platz|position|startplatz|reihe)|aus welcher (reihe|position)) (bin|war|hatte|habe) ich (\\w+ )?(gestartet|losgefahren|losgegangen)',
+    'z (ktorego|jakiego|ktorej|jakiej) (miejsca|pola|pozycji|linii|rzedu) (\\w+ )?(start\\w+|rusz\\w+)',
+    '(de|desde) (donde|(que|cual) (lugar|puesto|posicion|sitio|fila)) (\\w+ )?(larg\\w+|sali\\w*|arran\\w+|parti\\w*)',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
+/** "When must I be ready for my first turn?", of a day after today */
+const readyForTurn = new RegExp(
+  [
+    '(when|what time) (\\w+ ){1,6}(out|ready|on track|on the bike)',
+    '(wann|um wie ?viel uhr) (\\w+ ){1,6}(raus|dran|fertig|bereit|startklar)',
+    'o ktorej (\\w+ ){0,6}(gotow\\w+|wyjazd\\w*|wyjezdzam)',
+    '(a que hora|cuando) (\\w+ ){1,6}(list[oa]|preparad[oa]|salgo|salir|pista)',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
 /** The same on every page. */
 function ofAnyPage(scope: Scope, text: string): Special | undefined {
   const { category, said, places, nuances, coming } = scope
@@ -204,6 +261,12 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
     return special('next_turn', nextTurn, ofStart)
+  if (said.has('tomorrow') && category !== 'training' && readyForTurn.test(text))
+    return special('next_turn', nextTurn)
+  if (category === 'session' && startedFrom.test(text)) return special('race_start', startPlace)
+  if (category === 'progress' && !places.length && leastProgress.test(text))
+    return special('improved_least', leastImproved)
+  if (asksGapToAverage(text)) return special('average_gap', gapToAverage)
   if (asksMissedGoal(scope, text)) return special('goals_missed', furthestFromGoal)
   if (asksLosses(scope, text)) return special('slower_where', whereSlower)
   if (lengthOfTurn.test(text)) return special('turn_length', turnLength)
@@ -295,6 +358,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "good time for" is a phrase of its own
   const isOfPace = ofPace.some((topic) => said.has(topic)) || /\btime\b/.test(text)
   if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
+  if (asksStranger(text, scope.event?.info ?? '')) return special('strangers', strangers)
+  if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
     return special('tires_used', tiresOfTime)
   if (asksTiresBought(scope, text))
@@ -304,7 +369,6 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
       'tire_usage',
       'spent_tires',
     ])
-  if (asksStranger(text, scope.event?.info ?? '')) return special('strangers', strangers)
   if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
   if (asksSinceFirst(scope, text)) return special('day_course', courseOfDay)
   if (asksLapOfSlide(text)) return special('lap_of_slide', lapOfSlide)
@@ -321,6 +385,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
+  if (countsSleeps.test(text)) return special('sleeps_left', sleepsLeft)
   if (category === 'event' && howLongStill.test(text)) return special('event_next', nextSession)
   // "how much tread is left?" counts neither turns nor laps
   if (category === 'tire' && asksTreadDepth(scope, text)) return special('tire_tread', treadDepth)

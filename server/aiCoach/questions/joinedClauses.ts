@@ -69,7 +69,7 @@ const saysInWhatAir = (clause: string) =>
   inSuchAir.test(plain(clause)) && airNamed(plain(clause)) !== undefined
 
 const firstSide =
-  /\b(between|zwischen|(po)?miedzy|entre) (?!(them|those|both|the two|den beiden|nimi|las dos|ambas)\b)\w+( \w+)?$/
+  /\b(between|zwischen|(po)?miedzy|entre) (?!(them|those|both|the two|den beiden|nimi|las dos|ambas)\b)\w+( \w+){0,2}$/
 
 /** "What changed between this session and the one before?" is one question. */
 const namesFirstSide = (clause: string) => firstSide.test(plain(clause))

@@ -9,6 +9,8 @@ import {
   exerciseUse,
   useOfNext,
 } from '../answers/exerciseNotes'
+import { dueOfWeek, weekLeft } from '../answers/weekLeft'
+import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -32,6 +34,31 @@ const ofOtherPlans: Topic[] = [
   'generate',
 ]
 
+/** "What's left this week?" */
+const leftThisWeek = anyOf([
+  'what(?: ?s| is| have i)? (?:\\w+ ){0,3}(?:left|to do|to go|open|remaining|outstanding) (?:\\w+ ){0,3}(?:this|the) week',
+  '(?:was|wos) (?:steht|ist|muss ich|hab(?:e)? ich|bleibt|fehlt) (?:\\w+ ){0,3}(?:diese|die) woche (?:\\w+ ){0,2}(?:an|offen|ubrig|machen|vor|noch)',
+  '(?:was|wos) (?:steht|ist|bleibt|fehlt) noch (?:\\w+ ){0,2}diese woche',
+  'co (?:mi )?(?:jeszcze )?(?:mi )?(?:zostalo|zostaje|pozostalo|mam) (?:mi )?(?:jeszcze )?(?:do zrobienia )?(?:na|w) (?:ten|tym) (?:tydzien|tygodniu)',
+  'que (?:me )?(?:queda|falta) (?:\\w+ ){0,3}esta semana',
+])
+
+/** "What am I to work on now, by this plan?" */
+const workOnNow = anyOf([
+  'what (?:should|do|am|must|shall) i (?:\\w+ ){0,3}work(?:ing)? on (?:\\w+ ){0,4}plan',
+  'woran (?:\\w+ ){0,5}arbeiten?\\b.* plan|woran (?:\\w+ ){0,3}plan (?:\\w+ ){0,4}arbeiten',
+  'nad czym (?:\\w+ ){0,4}(?:pracowac|pracuje) (?:\\w+ ){0,3}plan\\w*',
+  'en que (?:\\w+ ){0,4}trabaj(?:ar|o) (?:\\w+ ){0,4}plan',
+])
+
+/** "And by when do I have to have that done?" */
+const doneByWhen = anyOf([
+  '(?:by when|until when|when) (?:do|must|should|does) (?:i|it|that|this) (?:\\w+ ){0,4}(?:done|finished|finish|complete)(?: (?:it|that|this|them|by))?$',
+  'bis wann (?:muss|soll|sollte) (?:ich )?(?:\\w+ ){1,4}(?:geschafft|fertig|erledigt|gemacht|machen|schaffen|durch)',
+  '(?:do|na) kiedy (?:mam|musze|powin\\w+) (?:\\w+ ){0,4}(?:wyrobic|zrobic|skonczyc|zrobione)',
+  '(?:para|hasta) cuando (?:tengo que|debo|tiene que|hay que) (?:\\w+ ){0,3}(?:hecho|hacerl\\w+|terminar\\w*|acabar\\w*|listo)',
+])
+
 export function ofTrainingPage(scope: Scope, text: string): Special | undefined {
   const use = exerciseUse(text)
   if (use) return special('exercise_use', use)
@@ -40,6 +67,8 @@ export function ofTrainingPage(scope: Scope, text: string): Special | undefined 
     return special('exercise_count', exercisesCounted(text))
   if (anyExercise.test(text) && asksHowItGoes(text))
     return special('exercises_going', exercisesGoing)
+  if (leftThisWeek.test(text) || workOnNow.test(text)) return special('week_left', weekLeft)
+  if (doneByWhen.test(text)) return special('week_due', dueOfWeek)
   const { said, past, nuances } = scope
   const isOfPlan = said.has('plan') || planned.test(text)
   // "what did I plan to practise this weekend?"

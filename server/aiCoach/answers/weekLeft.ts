@@ -1,0 +1,64 @@
+/** The exercises of this week's plan that are still to be done, and until when. */
+
+import type { Texts } from '../../lib/language'
+import { weekdayName } from '../../raceReady/planner'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
+import type { FigureAnswering } from './figureAnswers'
+import { namesOf, openOnes } from './practiceAnswers'
+import { phaseHead } from './trainingPhases'
+import { trainingTexts } from './trainingTexts'
+
+const texts = {
+  left: {
+    en: 'Still to do this week: {exercises}.',
+    pl: 'W tym tygodniu zostało jeszcze: {exercises}.',
+    de: 'Diese Woche steht noch an: {exercises}.',
+    es: 'Esta semana queda por hacer: {exercises}.',
+  },
+  until: {
+    en: 'By {day}, as this week’s plan has it: {exercises}.',
+    pl: 'Do {day}, zgodnie z planem na ten tydzień: {exercises}.',
+    de: 'Bis {day}, so steht es im Plan dieser Woche: {exercises}.',
+    es: 'Hasta el {day}, según el plan de esta semana: {exercises}.',
+  },
+} satisfies Record<string, Texts>
+
+const dayMs = 86_400_000
+
+/** What is neither done nor skipped from today on, and its last day. */
+function openOfWeek(records: RiderRecords, formatter: Formatter) {
+  const { tag } = formatter
+  const { days, weekStartDate } = records.training().planned(tag)
+  const today = (records.now.getUTCDay() + 6) % 7
+  const open = days.flatMap((day, at) =>
+    at >= today && openOnes(day).length ? { at, exercises: openOnes(day) } : [],
+  )
+  const last = open.at(-1)
+  return last
+    ? {
+        last: new Date(Date.parse(weekStartDate) + last.at * dayMs).toISOString(),
+        exercises: open
+          .map(({ at, exercises }) => `${namesOf(exercises, formatter)} – ${weekdayName(at, tag)}`)
+          .join('; '),
+      }
+    : undefined
+}
+
+const told =
+  (text: Texts): FigureAnswering =>
+  (records, formatter) => {
+    const { say, day } = formatter
+    const open = openOfWeek(records, formatter)
+    return {
+      head: open
+        ? say(text, { day: day(open.last), exercises: open.exercises })
+        : say(trainingTexts.weekDone),
+      facts: [phaseHead(records, formatter)],
+    }
+  }
+
+/** "What's left this week?" */
+export const weekLeft = told(texts.left)
+/** "And by when do I have to have that done?" */
+export const dueOfWeek = told(texts.until)
