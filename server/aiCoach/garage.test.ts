@@ -833,6 +833,28 @@ test.each<[Thing, Language, string[], RegExp]>([
     /: 90 vueltas, [^.]*km\.\*\*$/,
   ],
   ['front tire', 'en', ['hows this front lookin, many laps left in it'], /^\*\*Look at it first/],
+  // all that one message asks
+  [
+    'tire',
+    'pl',
+    ['Kiedy ja ją zakładałam i do którego motocykla?'],
+    /Yamaha YZF-R6\. Pierwsza zapisana jazda/,
+  ],
+  [
+    'setup',
+    'es',
+    ['que cambia entre los dos', 'y cual use la ultima vez en brno'],
+    /^\*\*Brno, 1 sept 2026.*: Brno hot\.\*\*/,
+  ],
+  ['session', 'en', ['which rear did I run'], /^\*\*Brno, [^:]*(:\d\d)?: [^:]*\(R2\)\.\*\*/],
+  ['session', 'pl', ['jakie laczki mialem', 'a nabite na ile?'], /ciśnienia/],
+  ['front tire', 'pl', ['ile ta guma juz wyjazdow przelatala'], /1 sesja/],
+  [
+    'retired tire',
+    'de',
+    ['wenn der blank ist bau ich da nen tisch draus, fertig. wie alt ist der'],
+    /^(?!.*fahr nicht).*DOT/,
+  ],
   // laps that belong to no ride are no rides
   [
     'retired tire',

@@ -4,6 +4,7 @@ import { setImmediate } from 'node:timers/promises'
 import { Refusal } from '../lib/refusal'
 import { painIn } from '../raceReady/painIn'
 import type { Answer } from './answer'
+import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
 import { difference } from './answers/comparedTimes'
 import { tiresByAge, tiresByLaps } from './answers/comparedTires'
@@ -291,7 +292,8 @@ export async function replyTo(
     ? undefined
     : (practiceAtHome(talk) ?? adviceByWords(talk) ?? practice(talk, guesses))
   if (drill) return drill
-  const more = otherAsphalt(talk) ?? moreOfAnswer(talk)
+  const more =
+    (isDanger ? undefined : askedTogether(talk)) ?? otherAsphalt(talk) ?? moreOfAnswer(talk)
   if (more) return more
   const pressure = pressureAsCause(talk)
   if (pressure) return pressure

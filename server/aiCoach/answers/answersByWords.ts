@@ -115,6 +115,9 @@ export const tireFitted = ofPage('tire', tireSince)
 export const tireOnBike = ofPage('tire', bikeOfTire)
 /** "How many laps did it last?" */
 export const tireLaps = ofPage('tire', riddenOnTire)
+/** "How many outings has it done?" */
+export const tireOutings: FigureAnswering = (records, formatter, scope) =>
+  tireLaps(records, formatter, { ...scope, said: new Set([...scope.said, 'session' as const]) })
 /** "Is this one new?" */
 export const tireFreshness = ofPage('tire', tireSheet)
 

@@ -16,6 +16,7 @@ import { groupsOf, isTimed } from './sessionFigures'
 import { sessionTexts as texts } from './sessionTexts'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
+import { tireName } from './tireRecords'
 
 const ofTires: Topic[] = [
   'tire',
@@ -27,7 +28,21 @@ const ofTires: Topic[] = [
   'compounds',
   'frontTire',
   'rearTire',
+  'front',
+  'rear',
 ]
+
+/** The tires of the end that a question names, as in "which rear did I run?", else both. */
+function tiresAsked(records: RiderRecords, ride: Session, said: ReadonlySet<Topic>) {
+  const isFront = said.has('front') || said.has('frontTire')
+  const isRear = said.has('rear') || said.has('rearTire')
+  if (isFront === isRear || said.has('bothEnds')) return equipmentOf(records, ride).tires
+  const id = isFront ? ride.frontTireId : ride.rearTireId
+  return records
+    .tires()
+    .filter((tire) => tire.id === id)
+    .map(tireName)
+}
 
 /** The things that a question asks for, else all of them. */
 function thingsAsked(
@@ -42,7 +57,7 @@ function thingsAsked(
   const asked = [
     isAbout('bike', 'riddenOn') && [bike],
     isAbout('setup', 'suspension') && [setup],
-    isAbout(...ofTires) && tires,
+    isAbout(...ofTires) && tiresAsked(records, ride, said),
   ].flatMap((names) => (names ? [names] : []))
   const known = (asked.length ? asked.flat() : all).flatMap((name) => name ?? [])
   return { known, others: all.flatMap((name) => (name && !known.includes(name) ? name : [])) }

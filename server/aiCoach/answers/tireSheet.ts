@@ -8,7 +8,7 @@ import { type Formatter, plainly } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
-import { priceOf, tireUsage, usageOf } from './tireAnswers'
+import { priceOf, tireSince, tireUsage, usageOf } from './tireAnswers'
 import { tireName, tireOf, withoutName } from './tireRecords'
 import { tireTexts as texts } from './tireTexts'
 
@@ -91,6 +91,17 @@ function riddenOn(records: RiderRecords, tire: Tire, formatter: Formatter) {
 export const bikeOfTire: Answering = (records, formatter, { id }) => ({
   head: riddenOn(records, tireOf(records, id), formatter),
 })
+
+/** "Which motorcycle is it on, and since when?" */
+export const bikeAndSince: Answering = async (records, formatter, asked) => {
+  const tire = tireOf(records, asked.id)
+  const since = await tireSince(records, formatter, asked)
+  if (!lastRideOn(records, tire)) return since
+  const bike = lastRiddenOn(records, tire, formatter)
+  // the last ride on it is told already
+  const facts = since.facts?.slice(1)
+  return { head: `${bike} ${withoutName(since.head, tire)}`, facts }
+}
 
 const prices: Topic[] = ['fee', 'priced', 'spent', 'details']
 

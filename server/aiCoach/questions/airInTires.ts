@@ -27,9 +27,30 @@ const isOfWeather = anyOf([
   `${air} ((is|was|gets?|got|ist|war|wird|jest|bylo|esta|estaba|era) (\\w+ )?)?${warmth}`,
 ])
 
+const inflated =
+  '(pumped|inflated|aufgepumpt|gepumpt|aufgeblasen|nabit\\w+|napompowan\\w+|nadmuchan\\w+|inflad[oa]s?|hinchad[oa]s?)'
+const howFar =
+  '(what|how (much|hard|high)|(auf )?(was|wie ?(viel|hart|weit|hoch))|(na |do )?(ile|ilu)|cuant[oa]|que presion)'
+
+/** "Pumped to what?", but not "how pumped were my arms?" */
+const isInflated = anyOf([
+  `${inflated} (up )?((to|at|auf|na|do|a|con) )?${howFar}`,
+  `${howFar} (?!arms?|forearms?)(\\w+ ){0,4}${inflated}`,
+])
+const ofBody = /\b(\w*arms?|\w*arme?n?|hands?|przedramion\w*|rece|brazos?|antebrazos?)\b/
+
+const pressureForInflated: [RegExp, string][] = [
+  [/\b(pumped|inflated)( up)?\b/i, 'pressure'],
+  [/\b((auf)?gepumpt|aufgeblasen)\b/i, 'Druck'],
+  [/\b(nabit|napompowan|nadmuchan)\p{L}+/iu, 'ciśnienie'],
+  [/\b(inflad|hinchad)[oa]s?\b/i, 'presión'],
+]
+
 /** Writes the air in the tires as their pressure, which the vocabulary and the examples know. */
 export function spellPressure(text: string) {
   const said = plain(text)
+  if (isInflated.test(said) && !ofBody.test(said))
+    return pressureForInflated.reduce((all, [word, known]) => all.replace(word, known), text)
   if (!isInTires.test(said) || isOfWeather.test(said)) return text
   return text
     .replace(/\b(air|luft|aire)\b/gi, (word) => pressureFor[word.toLowerCase() as 'air']) // the words of the pattern

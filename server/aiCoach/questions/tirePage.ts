@@ -6,6 +6,7 @@ import {
   tireFreshness,
   tireLaps,
   tireOnBike,
+  tireOutings,
   tireRidesListed,
 } from '../answers/answersByWords'
 import { partKindsOf } from '../answers/partAnswers'
@@ -49,6 +50,8 @@ const isNew =
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
 const wasRidden =
   /\b(did|done|lasted|rode|ridden|gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|hizo|hicieron|dio|dado|rodado|sacado|saque|used|in use|einsatz|im gebrauch|[bg]enutzt|uzywan[ay]|uzyta|w uzyciu|za soba|uso|usad[oa]|lleva)\b/
+/** "How many outings?" */
+const outings = /\b(outings?|stints?|wyjazd\w*|ausfahrt\w*|ausritt\w*|salidas?)\b/
 const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
 const ofVerdict = ['tire_ok', 'tire_replace', 'tire_life', 'tire_inventory', 'tire_usage']
 
@@ -103,6 +106,8 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
       'ridden_last',
       'setup_usage',
     ])
+  if (said.has('count') && outings.test(text) && wasRidden.test(text) && !isAhead)
+    return special('tire_outings', tireOutings)
   const isOfLaps =
     said.has('count') && (['lap', 'km', 'session'] as const).some((one) => said.has(one))
   if (isOfLaps && wasRidden.test(text) && !isAhead)

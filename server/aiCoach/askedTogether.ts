@@ -1,0 +1,140 @@
+/** Messages whose words belong together: taken apart, or read by their kind alone, they lose what they ask. */
+
+import { plain } from '../lib/plainText'
+import { setupsMeant } from './answers/comparedSetups'
+import { equipmentRidden, riddenWith } from './answers/riddenWith'
+import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
+import { ofTire } from './answers/tireMeant'
+import { bikeAndSince } from './answers/tireSheet'
+import { servesNextRide } from './dangers/nextRide'
+import { type Reply, replyAbout } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { clausesOf, startsAsking } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
+import { kindsNamed } from './questions/setupsNamed'
+import { nuancesIn, type Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+const whichBike =
+  /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|cual) (\w*bike|motorcycle|moto\w*|mopp?ed|maquina|maszyn\w*|maschine|kiste)\b/
+const sinceWhen = anyOf(['when', 'wann', 'kiedy', 'cuando'])
+const fitted = anyOf([
+  'on|fit(ted)?|mount(ed)?|put',
+  'steckt|drauf|sitzt|montiert|aufgezogen|ist',
+  'zaklad\\w+|zaloz\\w+|zamontowa\\w+|jest|siedzi',
+  'puse|monte|montad[oa]|puest[oa]|esta|va|lleva',
+])
+const ofRides: Topic[] = ['best', 'fast', 'record', 'lap', 'last', 'count']
+
+const bikeAndDay = ofTire(bikeAndSince, { isFact: true, isSheet: true })
+
+/** "On which motorcycle is it, and since when?" */
+function bikeOfTireSince({ records, formatter, category, question, scope }: Talk) {
+  const text = plain(question.text)
+  const isAsked = [whichBike, sinceWhen, fitted].every((words) => words.test(text))
+  return category === 'tire' && isAsked && !ofRides.some((topic) => scope.said.has(topic))
+    ? () => bikeAndDay(records, formatter, { ...question, scope })
+    : undefined
+}
+
+const thisSetup = anyOf([
+  'here|this( one)?',
+  'hier|dies\\w*',
+  'tu|tutaj|ten|tym|tego',
+  'aqui|est[ea]',
+])
+const and = /\b(and|und|i|a|y|e)\b/
+
+/** "How many clicks of rebound here, and how many on the hot one?" */
+function settingOfBoth({ records, formatter, category, question, scope }: Talk) {
+  const said = settingsSaid(question.text)
+  const text = plain(question.text)
+  if (category !== 'setup' || !namesSetting(said) || !and.test(text)) return undefined
+  if (said.has('why') || nuancesIn(question.text).has('mustI')) return undefined
+  const asked = { ...question, scope: undefined }
+  const isOfTwo = thisSetup.test(text) || kindsNamed(question.text, true).size > 1
+  if (!isOfTwo || !setupsMeant(records, asked).named) return undefined
+  const told = settingsAgainst(records, formatter, asked, said)
+  return told && !scope.said.has('best') ? () => ({ head: told.text }) : undefined
+}
+
+const whichSetup = anyOf([
+  'which( one| setup| sheet| of (the|those|these) (two|2)| of them)? (did i|have i|was i|had i|i)',
+  'welche[sn]?( setup| davon| von (den )?beiden)? (hatte|hab|habe|bin|fuhr) ich',
+  '(ktor\\w+|jaki\\w*)( z nich| z tych dwoch| setup\\w*| ustawieni\\w*)? (ja )?(\\w+ )?(uzyw|mial|jezdzil|jechal)\\w*',
+  '(cual|que (setup|reglaje|ajuste))( de (los|las) dos| de ellos)? (use|lleve|llevaba|puse|tenia|monte)',
+])
+const lastTime = anyOf([
+  'last|most recently',
+  'zuletzt|letzte[ns]? mal',
+  'ostatnio|ostatnim razem',
+  'la ultima vez|por ultimo',
+])
+const ofOtherThings: Topic[] = [
+  ...(['tire', 'tires', 'frontTire', 'rearTire', 'bike', 'pressure'] as const),
+  ...(['best', 'fast', 'record', 'lap', 'most', 'change'] as const),
+]
+
+/** "Which of them did I use last at Brno?" */
+function setupLastUsed({ records, formatter, category, question, now, scope }: Talk) {
+  const text = plain(question.text)
+  const isAsked = category === 'setup' && whichSetup.test(text) && lastTime.test(text)
+  const isOfOther = ofOtherThings.some((topic) => scope.said.has(topic))
+  if (!isAsked || isOfOther || scope.past || scope.sky || !records.sees('sessions'))
+    return undefined
+  const place = now.named.place?.id
+  const ride = records.rides().find((one) => one.setup && (!place || one.trackId === place))
+  const said = new Set<Topic>(['setup'])
+  const told = ride && equipmentRidden(records, formatter, { rides: [ride], said })
+  return told && (() => told)
+}
+
+const howOld = anyOf([
+  'how old|what age',
+  'wie alt|von wann',
+  'ile (ona )?ma lat|jak star\\w+|ktorego roku',
+  'cuantos anos|que edad|que tan viej\\w*|de que ano',
+])
+
+/** "If it is bald it becomes a table. How old is it?" asks only for its age. */
+function ageOfTire(talk: Talk): Reply | undefined {
+  const { category, question, read, scopeOf } = talk
+  const clauses = clausesOf(question.text)
+  const last = clauses.at(-1) ?? ''
+  const isAsked = category === 'tire' && clauses.length > 1 && howOld.test(plain(last))
+  // a single word, as in "…, done.", asks nothing
+  const isOfMore = clauses.slice(0, -1).some((one) => /\S\s+\S/.test(one) && startsAsking(one))
+  return isAsked && !isOfMore
+    ? replyAbout(talk, scopeOf(read(last)), {
+        meant: { category, question: questions.tire.tire_sheet! },
+        text: last,
+      })
+    : undefined
+}
+
+const whichEnd = anyOf([
+  '(which|what) (rear|front|back)( one)? (did i|have i|had i|was|were)',
+  'welche[rn]? (hinten|vorne?|hinter\\w*|vorder\\w*) (hatte|war|bin|hab|habe)',
+  'jaki\\w* (tyl|przod) (ja )?(mial|byl|jechal|jezdzil)\\w*',
+  '(que|cual) (traser[oa]|delanter[oa]) (lleve|llevaba|use|puse|tenia|monte)',
+])
+
+/** "Which rear did I run?" */
+const tireOfEnd = ({ records, formatter, category, question, scope }: Talk) =>
+  category === 'session' && whichEnd.test(plain(question.text))
+    ? () => riddenWith(records, formatter, { ...question, scope })
+    : undefined
+
+export function askedTogether(talk: Talk): Reply | undefined {
+  const goesOn = !!talk.following
+  const ofValues = settingOfBoth(talk)
+  if (ofValues)
+    return {
+      kind: 'figure',
+      goesOn,
+      isForNextRide: servesNextRide('setup_compare', talk.dangers),
+      answer: ofValues,
+    }
+  const answer = bikeOfTireSince(talk) ?? setupLastUsed(talk) ?? tireOfEnd(talk)
+  return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)
+}
