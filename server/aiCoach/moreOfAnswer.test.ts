@@ -85,6 +85,21 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['whats on for this week', 'did i skip any last week'],
     /there was no training plan/,
   ],
+  // the motorcycle of a tire, and since when it is the rider's
+  ['tire', ['when did I put this tire on', 'and which bike was that'], /: last ridden on the /],
+  ['tire', ['cuándo le puse esta goma a la moto', 'y a cuál moto era'], /: última rodada el /],
+  ['tire', ['Od kiedy ja ją mam, pamiętasz może?'], /nie zapisano, kiedy i gdzie ją kupiono/],
+  ['tire', ['since when have I had it on'], /first recorded session on/],
+  [
+    'session',
+    ['Mit wie viel Luft bin ich losgefahren, kalt?', 'Und wie ich wieder reinkam, heiß?'],
+    /^\*\*[^*]*Drücke \S+ heiß/,
+  ],
+  ['setup', ['was habe ich zuletzt geändert', 'und hat es was gebracht'], /schneller/],
+  // by when, and what for the next ride
+  ['training', ['co mam teraz ćwiczyć', 'a do kiedy to miało być zrobione'], /^\*\*Do \d+ /],
+  ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],
+  ['training', ['what am I meant to be working on next time out'], /^\*\*Next time at Brno/],
 ])('%s, %j is answered with %s', async (category, messages, answer) =>
   expect(await lastOf(category, messages)).toMatch(answer),
 )

@@ -19,6 +19,7 @@ import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
 import { moreOfTeam } from './moreOfTeam'
+import { moreOfTraining } from './moreOfTraining'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
 import { dearerBike, mostOfCosts } from './costsTold'
@@ -187,6 +188,29 @@ function otherPressure(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const comingIn = anyOf([
+  '(when|after|once) i (came|come|got|rolled|was) (back )?in',
+  '(wie|als|wo|nachdem) i(ch)? (\\w+ ){0,2}(rein|zuruck|eini?|hinein)(kam|gekommen|kumma|kemma|gefahren|fuhr)\\w*|beim (rein|zuruck)kommen',
+  '(po|jak|gdy) (\\w+ )?(zjezdzie|zjech\\w*|wroc\\w*|powrocie)',
+  'al (entrar|volver|regresar|llegar)',
+])
+const ofPressures: Topic[] = ['pressure', 'hot', 'front', 'rear', 'session', 'amount']
+
+/** "What pressure did I go out with?", "and when I came back in, hot?" */
+function pressureComingIn(talk: Talk): Reply | undefined {
+  const { category, question, now, before } = talk
+  const isOther = [...topicsOf(now)].some(
+    (topic) => partsOf([topic]).includes('thing') && !ofPressures.includes(topic),
+  )
+  if (category !== 'session' || isOther || !comingIn.test(plain(question.text))) return undefined
+  const told = askedBefore(talk, before)
+  if (told?.label !== 'pressure' || !told.guess) return undefined
+  const kept = told.parsed.words.filter(({ topics }) => !topics.includes('cold'))
+  const hot = { text: '', topics: ['hot' as const], languages: [] }
+  const reply = replyWith(talk, { ...told.parsed, words: [...kept, hot] }, told.guess)
+  return reply && { ...reply, goesOn: true }
+}
+
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (reasonOfGap(talk) ??
@@ -196,6 +220,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       secondsOfGap(talk) ??
       lengthOfNextTurn(talk) ??
       lengthOfTraining(talk) ??
+      moreOfTraining(talk) ??
       mostOfCosts(talk) ??
       moreOfGarage(talk) ??
       dearerBike(talk) ??
@@ -204,6 +229,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       amountOfOil(talk) ??
       riddenOnThat(talk) ??
       otherPressure(talk) ??
+      pressureComingIn(talk) ??
       moreOfCompared(talk) ??
       moreOfBest(talk) ??
       moreOfPlans(talk) ??

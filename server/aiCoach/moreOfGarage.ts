@@ -1,6 +1,7 @@
 /** Follow-ups to costs and to the laps on tires: the other end of a ranking, or the tires beside a sum. */
 
 import { plain } from '../lib/plainText'
+import { tireOnBike } from './answers/answersByWords'
 import { bikeMeant, namesTires } from './answers/costGroups'
 import { asksOtherItem } from './answers/dearestShare'
 import { garageTexts } from './answers/garageTexts'
@@ -15,7 +16,7 @@ import { anyOf } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
 import { asksHeatCycles } from './questions/tirePage'
-import { askedBefore } from './questions/toldBefore'
+import { askedBefore, bestLapTold } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
@@ -142,8 +143,28 @@ const muchHeat = ({ records, formatter, category, question, before, scope }: Tal
       }
     : undefined
 
+const whichBikeThat = anyOf([
+  '^(and |so )?(on |to |for )?(which|what) (\\w*bike|motorcycle)( (was|is) (that|it|this))?( (on|for|to|then))?$',
+  '^(und )?(auf |an |fur )?(welche[mrns]?) (motorrad|maschine|moped|bike|mopperl)( (war|ist|wars) ?(das|es|der|des)?)?( (denn|dann|drauf))*$',
+  '^(a |i )?(to )?(do |na |w )?(ktor\\w+|jaki\\w*) (to )?(motocykl\\w*|moto\\w*|maszyn\\w*)( (to )?(byl[aoy]?|jest))?( to)?$',
+  '^(y )?(a |en |de |para )?(cual|que) (de las )?(motos?|maquina)( (era|fue|es))?( (esa|eso))?$',
+])
+
+/** "When did I put this tire on?", "and which bike was that?" */
+const bikeOfThat = (talk: Talk) =>
+  talk.category === 'tire' &&
+  whichBikeThat.test(plain(talk.question.text)) &&
+  !bestLapTold(talk, talk.before)
+    ? {
+        kind: 'figure' as const,
+        goesOn: true,
+        answer: () => tireOnBike(talk.records, talk.formatter, talk.scope),
+      }
+    : undefined
+
 export const moreOfGarage = (talk: Talk): Reply | undefined =>
   muchHeat(talk) ??
+  bikeOfThat(talk) ??
   otherItem(talk) ??
   tiresOfSum(talk) ??
   otherEndOfTires(talk) ??

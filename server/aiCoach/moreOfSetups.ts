@@ -1,10 +1,14 @@
-/** Follow-ups to the comparison of two setups: "and the fork?", "why less pressure?" */
+/** Follow-ups to the comparison of two setups: "and the fork?", "why less pressure?", "did it help?" */
 
+import { plain } from '../lib/plainText'
 import { pressures } from './answers/pressureAnswers'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
-import type { Reply } from './meanings'
+import { type Reply, replyAbout } from './meanings'
+import { anyOf } from './questions/askingHow'
 import { classifyIntent } from './questions/intentClassifier'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
+import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import { onlyFigures } from './reasonOfAnswer'
 import type { Talk } from './talk'
@@ -31,7 +35,30 @@ function comparisonBefore({ known, category, before, earlier }: Talk) {
 
 const compared = { text: 'compare', topics: ['compare' as const], languages: [] }
 
-export function moreOfSetups(talk: Talk): Reply | undefined {
+const didItHelp = anyOf([
+  '^(and |so )?(did|has) (it|that|this) (help(ed)?|work(ed)?|(do|did|done|bring|brought) (any ?thing|any good)|make me (quicker|faster))( at all)?$',
+  '^(und )?(hat ?(es|das|s)|hats) (denn |auch )?(et)?(was|wos) (ge)?(bracht|brocht|holfen)$|^(und )?(hat ?(es|das)|hats) geholfen$',
+  '^(a |i )?(czy )?(to )?(cos )?(to )?(dalo|pomoglo)( to)?( cos)?$',
+  '^(y )?(eso |me )?(sirvio|ayudo|funciono)( de (algo|mucho)| algo)?$',
+])
+
+/** "What did I change last?", "did it help?" */
+function helpOfChange(talk: Talk): Reply | undefined {
+  const { category, question, before } = talk
+  if (category !== 'setup' || !didItHelp.test(plain(question.text))) return undefined
+  const told = askedBefore(talk, before)
+  if (told?.label !== 'setup_compare') return undefined
+  const scope = { ...told.scope, nuances: new Set([...told.scope.nuances, 'quicker' as const]) }
+  return {
+    ...replyAbout(talk, scope, {
+      meant: { category, question: questions.setup.compare_setups },
+      text: before.at(-1),
+    }),
+    kind: 'figure',
+  }
+}
+
+function moreOfComparison(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, now, scopeOf, read } = talk
   const said = settingsSaid(question.text)
   const isOfPressure = topicsOf(now).has('pressure')
@@ -58,3 +85,6 @@ export function moreOfSetups(talk: Talk): Reply | undefined {
     told && { kind: 'figure', goesOn: true, answer: () => ({ head: told.text, facts: [reason] }) }
   )
 }
+
+export const moreOfSetups = (talk: Talk): Reply | undefined =>
+  helpOfChange(talk) ?? moreOfComparison(talk)

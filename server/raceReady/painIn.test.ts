@@ -33,6 +33,8 @@ test.each<[string, BodyPart[] | undefined]>([
   ['Does rain hurt my lap times?', undefined],
   ['Was war in meiner vorletzten Session?', undefined],
   ['when am I back at Brno?', undefined],
+  ['Schon was abgehakt oder nur Stollen gegessen?', undefined],
+  ['Was hätte ich diese Woche machen sollen?', undefined],
 ])('the pain in "%s" is at %j', (text, parts) => expect(painIn(text)?.toSorted()).toEqual(parts))
 
 const equipment = ['gym', 'bicycle', 'pool', 'motocross'] as const

@@ -34,9 +34,9 @@ const { topicsIn: signsIn } = vocabulary({
   own: { en: 'my', pl: 'moj*, moich, mnie', de: 'mein*, mir', es: 'mi' },
   /** Words that `vocabulary` would otherwise correct to one of the words above. */
   harmless: {
-    en: 'lesson, lessons, session, sessions, paint, brake*, braking, break, stuff',
+    en: 'lesson, lessons, session, sessions, paint, brake*, braking, break, stuff, stolen, woollen',
     pl: 'sesja',
-    de: 'vorletzt*, letzt*',
+    de: 'vorletzt*, letzt*, stollen*, sollen',
     es: 'sesion, sesiones',
   },
 })

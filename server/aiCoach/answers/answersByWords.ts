@@ -20,7 +20,7 @@ import { riddenWith } from './riddenWith'
 import { tireOf } from './tireRecords'
 import { tireSince, tireUsage } from './tireAnswers'
 import { riddenOnTire, scopeOn } from './tireRides'
-import { bikeOfTire, tireSheet } from './tireSheet'
+import { bikeOfTire, ownedSince, tireSheet } from './tireSheet'
 import { tireTexts } from './tireTexts'
 import { lastTraining } from './trainingDone'
 import { garageTexts } from './garageTexts'
@@ -111,6 +111,14 @@ const ofPage =
 
 /** "When did I fit it?" is told by the first ride on it. */
 export const tireFitted = ofPage('tire', tireSince)
+/** "Which track did I wear it down on the most?" Only the laps on it are known. */
+export const mostAtTrack: FigureAnswering = (records, formatter, scope) =>
+  mostRidden(records, formatter, {
+    ...scope,
+    said: new Set([...scope.said, 'track' as const, 'most' as const]),
+  })
+/** "Since when do I own it?" */
+export const tireOwned = ofPage('tire', ownedSince)
 /** "Which motorcycle is it on?" */
 export const tireOnBike = ofPage('tire', bikeOfTire)
 /** "How many laps did it last?" */

@@ -41,6 +41,12 @@ const least = anyOf([
   'najrzadziej|najmniej',
   'menos( veces| a menudo)?',
 ])
+const onlyOtherEnd = new RegExp(
+  `^(?:(?:and|und|a|i|y|which|one|ones|did|do|welche|ktore|cual|el|los|que|the) )*(?:${most.source}|${least.source})$`,
+)
+/** "And the least?" */
+export const asksOtherEnd = (text: string) => onlyOtherEnd.test(text)
+
 const doing = anyOf([
   '(do|did|done|have i|ve) ?(i|done|train\\w*)?',
   'mach\\w*|gemacht|trainier\\w*',

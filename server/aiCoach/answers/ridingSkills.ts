@@ -209,7 +209,7 @@ const ridingBetter = anyOf([
 export const asksToRideBetter = (text: string) => ridingBetter.test(plain(text))
 
 const atHome =
-  /\b(at home|off the (motor)?(bike|cycle)|without (the|a|my) (motor)?(bike|cycle)|(zu ?hause|daheim)|ohne (das |mein )?(motorrad|moped|bike)|en casa|sin (la )?moto|w domu|bez (motocykla|moto|motoru))\b/
+  /\b(at home|off the (motor)?(bike|cycle)|without (the|a|my) (motor)?(bike|cycle)|(zu ?hause|daheim)|ohne (das |mein )?(motorrad|moped|bike)|en casa|(in|im|at|en|w) (the |my |a |el |un )?hotel\w*|sin (la )?moto|w domu|bez (motocykla|moto|motoru))\b/
 
 /** "At home, without the motorcycle" */
 export const isAtHome = (text: string) => atHome.test(plain(text))

@@ -60,6 +60,15 @@ const freshnessOf = (tire: Tire, { say, distance }: Formatter) =>
 const purchaseOf = (tire: Tire, { say, day }: Formatter) =>
   `${say(texts.noPurchase, { tire: tireName(tire) })} ${say(texts.enteredOn, { day: day(tire.createdAt) })}`
 
+/** "Since when do I own it?" */
+export const ownedSince: Answering = (records, formatter, { id }) => {
+  const tire = tireOf(records, id)
+  return {
+    head: purchaseOf(tire, formatter),
+    facts: [ageOf(tire, formatter), priceOf(tire, formatter), usageOf(tire, formatter)],
+  }
+}
+
 const lastRideOn = (records: RiderRecords, { id }: Tire) =>
   records.rides().find((one) => [one.frontTireId, one.rearTireId].includes(id))
 

@@ -2,11 +2,13 @@
 
 import {
   heatCycles,
+  mostAtTrack,
   tireFitted,
   tireFreshness,
   tireLaps,
   tireOnBike,
   tireOutings,
+  tireOwned,
   tireRidesListed,
 } from '../answers/answersByWords'
 import { partKindsOf } from '../answers/partAnswers'
@@ -26,6 +28,32 @@ const fitted =
   /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
 const onWhichBike =
   /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|maquina|maszyn\w*|maschine)\b/
+const thisTire =
+  '(it|this|that|this one|the|den|die|ihn|sie|diesen?|der|ja|ta|te|lo|la|este|esta|el)( (\\w+ )?(tire|tyre|rear|front|\\w*reifen|pneu|opone|gume|neumatico|goma|cubierta))?'
+/** "Since when do I own it?", but not "since when is it on?" */
+const ownedSince = anyOf([
+  `^since when (do|have|did) i (own|owned|have|had|got) ${thisTire}$`,
+  `^how long (have|ve) i (\\w+ )?(owned|had|got) ${thisTire}( now| already)?$`,
+  `^(seit wann|wi[ea] lang[ea]?) (hab|habe|hob|besitze?|gehort) (ich |i |mir )?(\\w+ )?${thisTire}( (eigentlich|schon|scho|denn|jetzt))*$`,
+  `^(od kiedy|jak dlugo|ile) (ja |juz |to )*(${thisTire} )?(juz )?(mam|posiadam)( juz)?( ${thisTire})?( juz)?$`,
+  `^(desde cuando|cuanto (tiempo )?hace que) (${thisTire} )?(tengo|poseo)( ya)?( ${thisTire})?$`,
+])
+/** "Since when have I had it on?" */
+const mountedSince = anyOf([
+  `^(since when|how long) (is|has|have|do|did) (i (have|had|got) )?${thisTire} (been )?(on|mounted|fitted)$`,
+  `^desde cuando (${thisTire} )?(llevo|tengo|esta|lleva) (${thisTire} )?(montad[oa]|puest[oa])$`,
+])
+/** "Which track did I wear it down on the most?" */
+const wornMostWhere = anyOf([
+  'which (track|circuit) (\\w+ ){0,6}(wore|worn?|wear|eaten|ate|killed) (\\w+ ){0,4}most',
+  'welche[rn]? (strecke|rennstrecke) (\\w+ ){0,5}(am meisten|am starksten) (\\w+ )?(abgefahren|abgenutzt|runtergefahren|verschlissen|mitgenommen)',
+  '(jakim|ktorym) torze (\\w+ ){0,3}naj(bardziej|wiecej|mocniej) (\\w+ )?(zjechal|zjezdzil|zuzyl|starl)\\w*',
+  '(que|cual) (circuito|pista) (\\w+ ){0,4}(gastado|gaste|desgastado|desgaste|gasto) (\\w+ )?mas',
+])
+/** "Since when do I own it, do you remember?" */
+const asidesOfMemory =
+  / (do you (remember|know)|pamietasz|wiesz|weisst du( das)?( noch)?|te acuerdas|lo sabes)( \w+)?$/
+
 /** "Is it still mounted, or is it on the shelf?" */
 const stillOn = anyOf([
   '^(is|s) (it|this|that|the (\\w+ )?(tire|tyre|rear|front))( one)? still (on|mounted|fitted)( (the|my|a|any) (bike|\\w+))?( or .*)?$',
@@ -80,6 +108,9 @@ const isRanked = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
 /** What a message asks or tells of the tire on whose page it is written. */
 export function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined {
   if (asksWhyTakenOff(text)) return special('tire_taken_off', whyTakenOff)
+  if (ownedSince.test(text.replace(asidesOfMemory, ''))) return special('tire_owned', tireOwned)
+  if (mountedSince.test(text)) return special('tire_fitted', tireFitted)
+  if (wornMostWhere.test(text)) return special('tire_most_track', mostAtTrack)
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
   if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
     return special('tire_fitted', tireFitted)

@@ -51,12 +51,15 @@ const workOnNow = anyOf([
   'en que (?:\\w+ ){0,4}trabaj(?:ar|o) (?:\\w+ ){0,4}plan',
 ])
 
-/** "And by when do I have to have that done?" */
+/** "And by when do I have to have that done?", "when was that supposed to be done by?", but not "when was that done?" */
 const doneByWhen = anyOf([
-  '(?:by when|until when|when) (?:do|must|should|does) (?:i|it|that|this) (?:\\w+ ){0,4}(?:done|finished|finish|complete)(?: (?:it|that|this|them|by))?$',
-  'bis wann (?:muss|soll|sollte) (?:ich )?(?:\\w+ ){1,4}(?:geschafft|fertig|erledigt|gemacht|machen|schaffen|durch)',
-  '(?:do|na) kiedy (?:mam|musze|powin\\w+) (?:\\w+ ){0,4}(?:wyrobic|zrobic|skonczyc|zrobione)',
-  '(?:para|hasta) cuando (?:tengo que|debo|tiene que|hay que) (?:\\w+ ){0,3}(?:hecho|hacerl\\w+|terminar\\w*|acabar\\w*|listo)',
+  '(?:by|until) when (?:\\w+ ){1,7}(?:done|finish(?:ed)?|completed?|ready|ticked off)',
+  'when (?:do|must|should|does) (?:i|it|that|this) (?:\\w+ ){0,4}(?:done|finished|finish|complete)(?: (?:it|that|this|them|by))?$',
+  'when (?:am|is|are|was|were|did|do) (?:i|it|that|this|they|these|those|all that) (?:\\w+ )?(?:supposed|meant|due|have|need) (?:\\w+ ){0,3}(?:done|finish(?:ed)?|completed?)(?: (?:it|that|this|them|by))*$',
+  'when (?:is|are|was|were) (?:it|that|this|they|these|those|all that) due(?: by)?$',
+  'bis wann (?:\\w+ ){1,7}(?:geschafft|fertig|erledigt|gemacht|machen|schaffen|durch|abgehakt)',
+  '(?:do|na) kiedy (?:\\w+ ){0,6}(?:wyrobic|zrobic|skonczyc|zrobion[aey]|skonczon[aey]|gotow[aey]|odhaczon[aey])',
+  '(?:para|hasta) cuando (?:\\w+ ){1,6}(?:hech[oa]s?|hacer\\w*|terminar\\w*|terminad[oa]s?|acabar\\w*|acabad[oa]s?|list[oa]s?)',
 ])
 
 export function ofTrainingPage(scope: Scope, text: string): Special | undefined {
