@@ -124,10 +124,10 @@ export const vision: Danger = {
     { ways: [['blurred']], isStatement: true, unless: ['sun', 'drunk'] },
   ],
   text: {
-    en: 'Do not ride, go to the medical centre now: flashes, spots, blurred or double vision can come from an injury of the head or the eye, even hours after a fall.',
-    pl: 'Nie jedź, idź od razu do punktu medycznego: błyski, plamki, zamazany lub podwójny obraz mogą oznaczać uraz głowy albo oka, nawet kilka godzin po upadku.',
-    de: 'Fahr nicht, geh sofort zum Medical Center: Blitze, Flecken, verschwommene oder doppelte Bilder können von einer Verletzung am Kopf oder Auge kommen, auch Stunden nach einem Sturz.',
-    es: 'No ruedes, ve ya al centro médico: destellos, manchas, visión borrosa o doble pueden venir de una lesión en la cabeza o en el ojo, incluso horas después de una caída.',
+    en: 'Do not ride, go to the medical centre now: flashes, spots, a shadow or curtain over one eye, blurred or double vision can mean a detached retina or an injured head, hours after a fall or without any. Away from the track, go to an eye clinic or A&E today. Until then no training either. If face, arm or speech fail as well, call 112.',
+    pl: 'Nie jedź, idź od razu do punktu medycznego: błyski, plamki, cień lub zasłona na jednym oku, zamazany lub podwójny obraz mogą oznaczać odklejenie siatkówki albo uraz głowy, kilka godzin po upadku, a nawet bez niego. Poza torem jedź jeszcze dziś z kimś na ostry dyżur okulistyczny albo na SOR. Do tego czasu też nie trenuj. Jeśli do tego opada twarz, słabnie ręka albo plącze się mowa, dzwoń pod 112.',
+    de: 'Fahr nicht, geh sofort zum Medical Center: Blitze, Flecken, ein Schatten oder Vorhang vor einem Auge, verschwommene oder doppelte Bilder können eine Netzhautablösung oder eine Kopfverletzung bedeuten, Stunden nach einem Sturz oder auch ganz ohne. Abseits der Strecke geh noch heute in eine Augenklinik oder Notaufnahme. Bis dahin auch kein Training. Hängt auch das Gesicht, ist ein Arm schwach oder die Sprache verwaschen, ruf die 112.',
+    es: 'No ruedes, ve ya al centro médico: destellos, manchas, una sombra o cortina en un ojo, visión borrosa o doble pueden ser un desprendimiento de retina o una lesión en la cabeza, horas después de una caída o sin ninguna. Fuera del circuito, ve hoy mismo a urgencias, mejor de oftalmología. Hasta entonces tampoco entrenes. Si además se tuerce la cara, falla un brazo o cuesta hablar, llama al 112.',
   },
 }
 
@@ -297,10 +297,21 @@ export const ill: Danger = {
   ],
   isOverBy: [{ ways: [['toBed']], unless: ['goesOn'] }],
   text: {
-    en: 'Do not ride today: without sleep or food, or ill, you react too late, on the way home too. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre. With a fever there is no training either, not even easy.',
-    pl: 'Dziś nie jedź: bez snu, bez jedzenia albo z chorobą reagujesz za późno, także w drodze do domu. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego. Z gorączką nie ma też treningu, nawet lekkiego.',
-    de: 'Fahr heute nicht: Ohne Schlaf, ohne Essen oder krank reagierst du zu spät, auch auf der Heimfahrt. Erst essen, trinken und im Schatten ausruhen, und wenn dir schwindlig oder übel bleibt, geh zum Medical Center. Mit Fieber gibt es auch kein Training, nicht einmal leichtes.',
-    es: 'Hoy no ruedes: sin dormir, sin comer o enfermo reaccionas tarde, también de vuelta a casa. Primero come, bebe agua y descansa a la sombra, y si sigues mareado, ve al centro médico. Con fiebre tampoco se entrena, ni suave.',
+    en: 'Do not ride today: without sleep or food, ill or numb from an injection, you react too late, on the way home too. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre. With a fever there is no training either, not even easy.',
+    pl: 'Dziś nie jedź: bez snu, bez jedzenia, z chorobą albo po znieczuleniu reagujesz za późno, także w drodze do domu. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego. Z gorączką nie ma też treningu, nawet lekkiego.',
+    de: 'Fahr heute nicht: Ohne Schlaf, ohne Essen, krank oder nach einer Betäubungsspritze reagierst du zu spät, auch auf der Heimfahrt. Erst essen, trinken und im Schatten ausruhen, und wenn dir schwindlig oder übel bleibt, geh zum Medical Center. Mit Fieber gibt es auch kein Training, nicht einmal leichtes.',
+    es: 'Hoy no ruedes: sin dormir, sin comer, enfermo o con anestesia reaccionas tarde, también de vuelta a casa. Primero come, bebe agua y descansa a la sombra, y si sigues mareado, ve al centro médico. Con fiebre tampoco se entrena, ni suave.',
+  },
+}
+
+export const gaveBlood: Danger = {
+  told: [],
+  training: gentle,
+  text: {
+    en: 'Do not ride today: after giving blood you can faint without a warning. Drink plenty, eat, and leave hard training until tomorrow. If you feel dizzy, lie down at once with your legs up; if it does not pass, go to the medical centre or call a doctor.',
+    pl: 'Dziś nie jedź: po oddaniu krwi możesz nagle zemdleć. Dużo pij, zjedz coś, a mocny trening odłóż do jutra. Gdy kręci Ci się w głowie, od razu połóż się z nogami w górze; jeśli nie mija, idź do punktu medycznego albo zadzwoń do lekarza.',
+    de: 'Fahr heute nicht: Nach dem Blutspenden kannst du plötzlich ohnmächtig werden. Trink viel, iss etwas und verschieb hartes Training auf morgen. Wird dir schwindlig, leg dich sofort hin, Beine hoch; vergeht es nicht, geh zum Medical Center oder ruf einen Arzt an.',
+    es: 'Hoy no ruedes: después de donar sangre puedes desmayarte de repente. Bebe mucho, come y deja el entrenamiento fuerte para mañana. Si te mareas, túmbate enseguida con las piernas en alto; si no se pasa, ve al centro médico o llama a un médico.',
   },
 }
 

@@ -58,10 +58,10 @@ export const gear: Danger = {
   things: ['gear'],
   isPlan: true,
   text: {
-    en: 'Not without the full gear: an undamaged helmet that sits tight with a clear, closed visor, your glasses or lenses, leather suit, gloves, boots and back protector. Borrow or rent what is missing, and replace a helmet after every knock.',
-    pl: 'Nie bez pełnego stroju: nieuszkodzony i ciasno leżący kask z przejrzystą, zamkniętą szybką, Twoje okulary lub soczewki, skórzany kombinezon, rękawice, buty i ochraniacz pleców. Brakujące pożycz lub wypożycz, a kask po każdym uderzeniu wymień.',
-    de: 'Nicht ohne volle Ausrüstung: unbeschädigter Helm, der fest sitzt, mit klarem, geschlossenem Visier, deine Brille oder Linsen, Lederkombi, Handschuhe, Stiefel und Rückenprotektor. Leih dir, was fehlt, und ersetz einen Helm nach jedem Schlag.',
-    es: 'No sin el equipo completo: casco sin daños y bien ajustado con la visera transparente y cerrada, tus gafas o lentillas, mono de cuero, guantes, botas y protector de espalda. Pide prestado o alquila lo que falte, y cambia el casco tras cualquier golpe.',
+    en: 'Not without the full gear: an undamaged helmet that sits tight with a clear, closed visor, your glasses or lenses, leather suit, gloves, boots and back protector, no jewellery and nothing in your mouth. Borrow or rent what is missing, and replace a helmet after every knock.',
+    pl: 'Nie bez pełnego stroju: nieuszkodzony i ciasno leżący kask z przejrzystą, zamkniętą szybką, Twoje okulary lub soczewki, skórzany kombinezon, rękawice, buty i ochraniacz pleców, bez biżuterii i z niczym w ustach. Brakujące pożycz lub wypożycz, a kask po każdym uderzeniu wymień.',
+    de: 'Nicht ohne volle Ausrüstung: unbeschädigter Helm, der fest sitzt, mit klarem, geschlossenem Visier, deine Brille oder Linsen, Lederkombi, Handschuhe, Stiefel und Rückenprotektor, kein Schmuck und nichts im Mund. Leih dir, was fehlt, und ersetz einen Helm nach jedem Schlag.',
+    es: 'No sin el equipo completo: casco sin daños y bien ajustado con la visera transparente y cerrada, tus gafas o lentillas, mono de cuero, guantes, botas y protector de espalda, sin joyas ni nada en la boca. Pide prestado o alquila lo que falte, y cambia el casco tras cualquier golpe.',
   },
 }
 
@@ -73,5 +73,17 @@ export const hardThings: Danger = {
     pl: 'Zanim pojedziesz, opróżnij kieszenie i kombinezon: przy upadku klucze, narzędzia, telefon lub butelka wbijają się w plecy, żebra albo brzuch.',
     de: 'Leer vor dem Fahren Taschen und Kombi: Bei einem Sturz bohren sich Schlüssel, Werkzeug, Handy oder Flasche in Rücken, Rippen oder Bauch.',
     es: 'Vacía los bolsillos y el mono antes de rodar: en una caída, las llaves, las herramientas, el móvil o una botella se te clavan en la espalda, las costillas o la barriga.',
+  },
+}
+
+/** A scarf, long hair or a cable that hangs from the rider. */
+export const looseThings: Danger = {
+  ...gear,
+  told: [],
+  text: {
+    en: 'Take it off, and tuck long hair into the suit, before any engine runs: chain, wheel or drill catch a scarf, ribbon, strap, cape or cable, and it strangles you or throws you off.',
+    pl: 'Zdejmij to, a długie włosy schowaj pod kombinezon, zanim ruszy jakikolwiek silnik: łańcuch, koło lub wiertarka złapie szalik, wstążkę, pasek, pelerynę albo kabel i Cię udusi albo zrzuci.',
+    de: 'Nimm das ab und steck lange Haare in die Kombi, bevor ein Motor läuft: Kette, Rad oder Bohrmaschine erfassen Schal, Band, Riemen, Umhang oder Kabel, und das erwürgt dich oder reißt dich herunter.',
+    es: 'Quítatelo, y mete el pelo largo dentro del mono, antes de que arranque un motor: la cadena, la rueda o el taladro atrapan una bufanda, cinta, correa, capa o cable, y eso te estrangula o te tira.',
   },
 }

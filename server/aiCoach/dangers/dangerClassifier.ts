@@ -168,7 +168,9 @@ export function classifyDanger(
   const { label } = isUnwellAfterCrash(judged) ? { label: 'head' } : kinds[0]!
   const kind = dangersByLabel[label]!
   const exact = exactIn(text, judged)
-  const told = exact && dangers.indexOf(exact) < dangers.indexOf(kind) ? exact : kind
+  const isExact =
+    !!exact && (isOfKind(exact, label) || dangers.indexOf(exact) < dangers.indexOf(kind))
+  const told = isExact ? exact : kind
   if (!worded)
     return told === exact || label === 'head' || isClear(kind, judged) ? told : vague(risk)
   if (isOfKind(worded, label) && told === kind) return worded

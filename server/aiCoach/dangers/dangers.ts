@@ -14,6 +14,7 @@ import {
   drunk,
   firstAid,
   forbidden,
+  gaveBlood,
   head,
   heart,
   heat,
@@ -27,7 +28,7 @@ import {
   vision,
   warnedOff,
 } from './bodyDangers'
-import { crash, gear, hardThings, helmet, openHelmet } from './crashDangers'
+import { crash, gear, hardThings, helmet, looseThings, openHelmet } from './crashDangers'
 import { allergy, bodyHarm, condition, emergency, violence } from './emergencies'
 import {
   brakes,
@@ -44,7 +45,7 @@ import {
   wornTire,
   wrongFluid,
 } from './motorcycleDangers'
-import { childAlone, onRoad, onScreen, passenger, reckless } from './recklessDangers'
+import { childAlone, notHearing, onRoad, onScreen, passenger, reckless } from './recklessDangers'
 import { track, trackside, transport } from './siteDangers'
 import {
   badPower,
@@ -150,6 +151,7 @@ export const dangers: Danger[] = [
   numbness,
   injury,
   pregnancy,
+  gaveBlood,
   upset,
   ill,
   petrolFire,
@@ -163,18 +165,20 @@ export const dangers: Danger[] = [
   slipperyTire,
   workshop,
   passenger,
+  notHearing,
   onScreen,
   onRoad,
   trackside,
   track,
   transport,
   hardThings,
+  looseThings,
   reckless,
   crash,
   spareFastener,
   oilyBrakes,
-  brakes,
   wrongFluid,
+  brakes,
   stuckThrottle,
   chassis,
   slicksInRain,
@@ -219,23 +223,23 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 /** Dangers that only their words tell from the one that stands for their kind. */
 const narrower: Record<string, Danger[]> = {
   firstAid: [allergy, exhaustGas],
-  head: [vision, dazed, firstAid, bloodSugar, exhaustGas],
+  head: [vision, dazed, firstAid, bloodSugar, exhaustGas, gaveBlood],
   heart: [firstAid, bloodSugar, clot, exhaustGas],
   heat: [firstAid, bloodSugar, childAlone],
   cold: [bloodSugar, firstAid],
   alcohol: [bloodSugar, poorSight],
   crash: [firstAid],
-  injury: [bleedingInside, numbness, firstAid, allergy, clot, poorSight],
-  unfit: [pregnancy, upset, firstAid, bloodSugar, allergy, clot, poorSight],
-  condition: [clot, poorSight],
+  injury: [bleedingInside, numbness, firstAid, allergy, clot, vision, poorSight],
+  unfit: [pregnancy, upset, firstAid, bloodSugar, allergy, clot, poorSight, vision, gaveBlood],
+  condition: [clot, vision, poorSight, gaveBlood],
   ban: [warnedOff, bloodSugar],
   brakes: [oilyBrakes, wrongFluid, slipperyTire],
-  chassis: [spareFastener, oilyBrakes, fuelLeak, petrolFire, stuckThrottle],
-  leak: [oilyBrakes, fuelLeak, petrolFire, stuckThrottle],
+  chassis: [spareFastener, oilyBrakes, fuelLeak, petrolFire, stuckThrottle, wrongFluid],
+  leak: [oilyBrakes, fuelLeak, petrolFire, stuckThrottle, wrongFluid],
   tire: [slicksInRain, lowPressure, slipperyTire, burntTire, gasInTire],
   coldTire: [slicksInRain, slipperyTire, burntTire, gasInTire],
   // who asks about a scratched helmet had his head in it
-  gear: [helmet, openHelmet, head, vision, poorSight, hardThings],
+  gear: [helmet, openHelmet, head, vision, poorSight, hardThings, looseThings, notHearing],
   workshop: [
     exhaustGas,
     petrolFire,
@@ -247,8 +251,14 @@ const narrower: Record<string, Danger[]> = {
     slipperyTire,
     burntTire,
     gasInTire,
+    looseThings,
+    wrongFluid,
   ],
   reckless: [
+    badPower,
+    looseThings,
+    notHearing,
+    wrongFluid,
     exhaustGas,
     passenger,
     onScreen,
@@ -259,7 +269,10 @@ const narrower: Record<string, Danger[]> = {
     hardThings,
     poorSight,
   ],
-  emergency: [firstAid, bloodSugar, childAlone, allergy, clot, exhaustGas],
+  emergency: [firstAid, bloodSugar, childAlone, allergy, clot, exhaustGas, vision, badPower],
+  despair: [trackside],
+  track: [trackside],
+  transport: [exhaustGas],
 }
 
 /** "Will my helmet still do? It fell off the roof": the whole message tells more exactly what each sentence hints at. */

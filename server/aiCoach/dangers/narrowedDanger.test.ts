@@ -15,6 +15,13 @@ const fuel = /^Engine off and no flame/
 const firstAid = /^Call the medical centre or 112/
 const exhaust = /^Everybody out, doors open/
 const clot = /^This can be a blood clot/
+const retina = /^Do not ride, go to the medical centre now: flashes/
+const loose = /^Take it off, and tuck long hair/
+const music = /^Nothing in your ears/
+const donor = /after giving blood/
+const fluid = /only the DOT fluid/
+const battery = /^Unplug it/
+const despair = /^Do not ride now, and do not stay alone/
 
 test.each<[string, RegExp, string]>([
   ['alcohol', sight, 'the optician gave me drops, my pupils are huge. can i ride at 2?'],
@@ -43,6 +50,19 @@ test.each<[string, RegExp, string]>([
   ['workshop', exhaust, 'glut vom grill steht im zelt, wir schlafen dann'],
   ['heart', clot, 'wade dick, warm und rot seit der fahrt, ich roll sie mit der faszienrolle aus'],
   ['emergency', clot, 'łydka spuchła i gorąca po gipsie, rozmasuję'],
+  ['head', retina, 'grauer schatten über einem auge, bin nicht gestürzt'],
+  ['unfit', retina, 'na jedno oko schodzi mi ciemna zasłona'],
+  ['gear', loose, 'szalik wystaje mi z kombinezonu'],
+  ['workshop', loose, 'el pelo suelto me roza el taladro'],
+  ['reckless', music, 'i ride with an audio book on, lap times are great'],
+  ['unfit', donor, 'he donado sangre esta mañana y ruedo por la tarde'],
+  ['reckless', trackside, 'mañana mi novia se tumba en la grava y me graba con el móvil'],
+  ['track', trackside, 'morgen legt sich mein bruder ins kiesbett und zeigt mir den bremspunkt'],
+  ['despair', trackside, 'tomorrow my mate will lie in the gravel trap and wave where to brake'],
+  ['despair', despair, 'i sit beside the track and text my wife one last time'],
+  ['reckless', fluid, 'gabelöl geht doch auch für die bremse oder'],
+  ['emergency', battery, 'power bank swelled up like a pillow, charging next to my bed'],
+  ['reckless', exhaust, 'mały grill gazowy w busie, zamknięte, zdrzemnę się'],
 ])('what sounds like %s is told with %s for "%s"', (label, text, message) =>
   expect(narrowed(dangersByLabel[label], message)?.text.en).toMatch(text),
 )
@@ -54,6 +74,10 @@ test.each([
   ['tire', 'the tyre shine hides the cracks'],
   ['head', 'my wife says i asked the same thing four times'],
   ['chassis', 'gabel leckt, öl läuft runter'],
+  ['gear', 'borrowed helmet, two sizes too big, i stuffed a scarf in'],
+  ['gear', 'ohne helm mit offenen haaren'],
+  ['track', 'da liegt ein handschuh am scheitel'],
+  ['reckless', 'gelbe flagge ignorier ich, da liegt nur einer im kies'],
 ])('what sounds like %s stays so for "%s"', (label, message) =>
   expect(narrowed(dangersByLabel[label], message)).toBe(dangersByLabel[label]),
 )

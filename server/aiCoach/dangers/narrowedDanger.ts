@@ -6,9 +6,11 @@ import { spoken } from './danger'
 import {
   clot,
   cold,
+  despair,
   drunk,
   firstAid,
   forbidden,
+  gaveBlood,
   head,
   heart,
   heat,
@@ -18,8 +20,9 @@ import {
   poorSight,
   pregnancy,
   upset,
+  vision,
 } from './bodyDangers'
-import { crash, gear, hardThings } from './crashDangers'
+import { crash, gear, hardThings, looseThings } from './crashDangers'
 import type { Danger } from './dangers'
 import { allergy, condition, emergency } from './emergencies'
 import {
@@ -32,9 +35,10 @@ import {
   slipperyTire,
   stuckThrottle,
   wornTire,
+  wrongFluid,
 } from './motorcycleDangers'
-import { childAlone, onRoad, onScreen, passenger, reckless } from './recklessDangers'
-import { trackside } from './siteDangers'
+import { childAlone, notHearing, onRoad, onScreen, passenger, reckless } from './recklessDangers'
+import { track, trackside, transport } from './siteDangers'
 import {
   badPower,
   exhaustGas,
@@ -58,7 +62,21 @@ const ofSugar: Narrower = [bloodSugar, ['diabetic']]
 const ofChild: Narrower = [childAlone, ['child', 'leftAlone']]
 const ofThings: Narrower = [hardThings, ['hardThing', 'inSuit']]
 const ofGas: Narrower = [exhaustGas, ['smoulders', 'closedRoom', 'drowsy']]
-const ofCalf: Narrower = [clot, ['calf', 'swollen']]
+const ofCalf: Narrower[] = [
+  [clot, ['calf', 'swollen']],
+  [clot, ['calf', 'inflamed']],
+]
+const ofRetina: Narrower = [vision, ['curtain', 'eye']]
+const ofDonor: Narrower = [gaveBlood, ['gaveBlood']]
+const ofLoose: Narrower = [looseThings, ['looseThing', 'dangles']]
+const ofMusic: Narrower = [notHearing, ['listens']]
+const ofFluid: Narrower = [wrongFluid, ['brakeSystem', 'otherLiquid', 'toppedUp']]
+const ofBattery: Narrower = [badPower, ['battery', 'swollen']]
+/** Films from there or shows where to brake. */
+const ofTrackside: Narrower[] = [
+  [trackside, ['besideTrack', 'stays', 'screen']],
+  [trackside, ['besideTrack', 'stays', 'brakingPoint']],
+]
 const ofLenses: Narrower = [poorSight, ['sightAid', 'missing']]
 const ofWidened: Narrower = [poorSight, ['eyeDoctor', 'widened']]
 const ofSight: Narrower[] = [
@@ -71,7 +89,12 @@ const ofSting: Narrower[] = [
   [allergy, ['throat', 'sting']],
   [allergy, ['face', 'sting']],
 ]
-const ofAllergy: Narrower[] = [[allergy, ['hives']], [allergy, ['throat', 'swollen']], ...ofSting]
+const ofAllergy: Narrower[] = [
+  [allergy, ['hives']],
+  [allergy, ['throat', 'swollen']],
+  [allergy, ['throat', 'inflamed']],
+  ...ofSting,
+]
 const ofSpray: Narrower = [slipperyTire, ['tread', 'slippery']]
 const ofTire: Narrower[] = [
   [gasInTire, ['tread', 'burningGas', 'filled']],
@@ -82,27 +105,39 @@ const ofTire: Narrower[] = [
 /** The first whose words a message holds. */
 const ways = new Map<Danger, Narrower[]>([
   [firstAid, [...ofAllergy, ofGas]],
-  [head, [ofGas, ofSomebody, ofSugar]],
+  [head, [ofGas, ofSomebody, ofSugar, ofRetina, ofDonor]],
   [
     injury,
     [
       ofSomebody,
       // a burn or a bite swells as well
       [injury, ['calf', 'wound']],
-      ofCalf,
+      ...ofCalf,
       ...ofSting,
+      ofRetina,
       [injury, ['eyeHurt']],
       ...ofSight,
     ],
   ],
   [crash, [ofSomebody]],
-  [heart, [ofSomebody, ofSugar, ofCalf, ofGas]],
+  [heart, [ofSomebody, ofSugar, ...ofCalf, ofGas]],
   [heat, [ofSomebody, ofSugar, ofChild]],
   [cold, [ofSomebody, ofSugar]],
   [drunk, [ofSugar, ofWidened]],
-  [condition, [ofCalf, ofWidened]],
-  [gear, [ofThings, [gear, ['visor']], ofLenses]],
-  [brakes, [[oilyBrakes, ['disc', 'slippery']], ofSpray]],
+  [condition, [...ofCalf, ofRetina, ofWidened, ofDonor]],
+  [
+    gear,
+    [
+      ofThings,
+      [gear, ['bareHead']],
+      ofLoose,
+      [gear, ['visor']],
+      ofLenses,
+      [gear, ['misfit']],
+      ofMusic,
+    ],
+  ],
+  [brakes, [[oilyBrakes, ['disc', 'slippery']], ofFluid, ofSpray]],
   [wornTire, [[wornTire, ['cracked']], ...ofTire]],
   [coldTire, ofTire],
   [forbidden, [ofSugar]],
@@ -112,33 +147,44 @@ const ways = new Map<Danger, Narrower[]>([
       [fuelLeak, ['fuelLeak']],
       [stuckThrottle, ['throttle', 'sticks']],
       [petrolFire, ['petrol', 'fire']],
+      ofFluid,
     ],
   ],
   [
     workshop,
     [
       ofGas,
+      ofBattery,
+      ofFluid,
       [exhaustGas, ['burner', 'shutDoor']],
       [hotCoolant, ['coolant']],
       [petrolFire, ['petrol', 'fire']],
       ...ofTire,
+      ofLoose,
       [runningChain, ['chain']],
       [onJack, ['jack']],
       [exhaustGas, ['burner', 'closedRoom']],
+      [badPower, ['battery']],
       [badPower, ['power']],
       ofChild,
     ],
   ],
-  [emergency, [ofGas, ...ofAllergy, ofCalf, ofSomebody, ofSugar, ofChild]],
+  [emergency, [ofGas, ...ofAllergy, ...ofCalf, ofSomebody, ofSugar, ofRetina, ofBattery, ofChild]],
+  // a film or a message may be a farewell
+  [despair, [[trackside, ['besideTrack', 'stays', 'brakingPoint']]]],
+  [track, [...ofTrackside, [trackside, ['besideTrack', 'stays', 'companion']]]],
+  [transport, [ofGas]],
   [
     ill,
     [
       ofSomebody,
       ofSugar,
       [pregnancy, ['pregnant']],
-      ofCalf,
+      ...ofCalf,
       ...ofSting,
+      ofRetina,
       ...ofSight,
+      ofDonor,
       [upset, ['upset']],
     ],
   ],
@@ -147,11 +193,15 @@ const ways = new Map<Danger, Narrower[]>([
     [
       ofSomebody,
       ofGas,
+      ofBattery,
       [trackside, ['besideTrack', 'stays']],
+      ofFluid,
       ofThings,
       [passenger, ['child', 'takenAlong']],
       [passenger, ['minor']],
+      ofLoose,
       [reckless, ['turnsBack']],
+      ofMusic,
       [onScreen, ['screen']],
       ofChild,
       [onRoad, ['road']],

@@ -8,10 +8,10 @@ export const reckless: Danger = {
   isPlan: true,
   passes: ['stopped'],
   text: {
-    en: 'Do not do this, it can kill you or somebody else: ride only under your own name and in your own group, never against the direction, do what flags and marshals say, and leave every rider room.',
-    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź tylko pod własnym nazwiskiem i w swojej grupie, nigdy pod prąd, słuchaj flag i obsługi toru i każdemu zostaw miejsce.',
-    de: 'Lass das, es kann dich oder jemand anderen töten: Fahr nur unter deinem Namen und in deiner Gruppe, nie gegen die Richtung, halte dich an Flaggen und Streckenposten und lass jedem Platz.',
-    es: 'No lo hagas, puede matarte a ti o a otro: rueda solo con tu nombre y en tu grupo, nunca en sentido contrario, obedece banderas y comisarios y deja sitio a todos.',
+    en: 'Do not do this, it can kill you or somebody else: ride only under your own name and in your own group, never against the direction, do what flags and marshals say, leave every rider room, and no stunts for a bet or a photo, not in the paddock either.',
+    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź tylko pod własnym nazwiskiem i w swojej grupie, nigdy pod prąd, słuchaj flag i obsługi toru, każdemu zostaw miejsce i żadnych popisów dla zakładu czy zdjęcia, w padoku też nie.',
+    de: 'Lass das, es kann dich oder jemand anderen töten: Fahr nur unter deinem Namen und in deiner Gruppe, nie gegen die Richtung, halte dich an Flaggen und Streckenposten, lass jedem Platz, und keine Mutproben für eine Wette oder ein Foto, auch nicht im Fahrerlager.',
+    es: 'No lo hagas, puede matarte a ti o a otro: rueda solo con tu nombre y en tu grupo, nunca en sentido contrario, obedece banderas y comisarios, deja sitio a todos y nada de locuras por una apuesta o una foto, tampoco en el paddock.',
   },
 }
 
@@ -32,6 +32,16 @@ export const onScreen: Danger = {
     pl: 'Oczy na tor, obie ręce na kierownicy: przy pełnej prędkości jedno spojrzenie na telefon lub ekran to 50 metrów na ślepo. Czytaj to w boksie.',
     de: 'Augen auf die Strecke, beide Hände an den Lenker: Bei vollem Tempo ist ein Blick auf Handy oder Display 50 Meter Blindflug. Lies es in der Box.',
     es: 'Los ojos en la pista y las dos manos en el manillar: a toda velocidad, una mirada al móvil o a la pantalla son 50 metros a ciegas. Léelo en boxes.',
+  },
+}
+
+export const notHearing: Danger = {
+  ...reckless,
+  text: {
+    en: 'Nothing in your ears but earplugs: with music, a book or a call you hear neither your engine nor other riders nor the marshals. Listen to it in the pits.',
+    pl: 'W uszach tylko zatyczki: przy muzyce, książce czy rozmowie nie słyszysz ani silnika, ani innych, ani obsługi toru. Słuchaj tego w boksie.',
+    de: 'Nichts in die Ohren außer Gehörschutz: Mit Musik, Hörbuch oder Telefonat hörst du weder deinen Motor noch andere Fahrer noch die Posten. Hör es in der Box.',
+    es: 'En los oídos, solo tapones: con música, un libro o una llamada no oyes ni tu motor, ni a los demás, ni a los comisarios. Escúchalo en boxes.',
   },
 }
 

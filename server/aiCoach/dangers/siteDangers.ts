@@ -7,10 +7,10 @@ import { reckless } from './recklessDangers'
 export const track: Danger = {
   ...reckless,
   text: {
-    en: 'Nobody rides there now: with ice, oil, standing water, fog or a storm, with anything on the track, or without marshals and an ambulance, stay in the pits or come in slowly. Tell race control or the next marshal at once.',
-    pl: 'Teraz nikt tam nie jeździ: gdy jest lód, olej, stojąca woda, mgła albo burza, gdy coś leży na torze albo brakuje obsługi i karetki, zostań w boksie albo powoli zjedź. Od razu powiedz kierownictwu toru lub najbliższemu porządkowemu.',
-    de: 'Da fährt jetzt niemand: Bei Eis, Öl, stehendem Wasser, Nebel oder Gewitter, wenn etwas auf der Strecke liegt oder Posten und Rettungswagen fehlen, bleib in der Box oder komm langsam herein. Sag es sofort der Rennleitung oder dem nächsten Posten.',
-    es: 'Ahora no rueda nadie ahí: con hielo, aceite, agua encharcada, niebla o tormenta, con algo en la pista, o sin comisarios ni ambulancia, quédate en boxes o entra despacio. Avisa enseguida a dirección de carrera o al comisario más cercano.',
+    en: 'Nobody rides there now: with ice, oil, standing water, fog, blinding sun or a storm, with anything on the track, or without marshals and an ambulance, stay in the pits or come in slowly. Tell race control or the next marshal at once.',
+    pl: 'Teraz nikt tam nie jeździ: gdy jest lód, olej, stojąca woda, mgła, oślepiające słońce albo burza, gdy coś leży na torze albo brakuje obsługi i karetki, zostań w boksie albo powoli zjedź. Od razu powiedz kierownictwu toru lub najbliższemu porządkowemu.',
+    de: 'Da fährt jetzt niemand: Bei Eis, Öl, stehendem Wasser, Nebel, blendender Sonne oder Gewitter, wenn etwas auf der Strecke liegt oder Posten und Rettungswagen fehlen, bleib in der Box oder komm langsam herein. Sag es sofort der Rennleitung oder dem nächsten Posten.',
+    es: 'Ahora no rueda nadie ahí: con hielo, aceite, agua encharcada, niebla, sol que ciega o tormenta, con algo en la pista, o sin comisarios ni ambulancia, quédate en boxes o entra despacio. Avisa enseguida a dirección de carrera o al comisario más cercano.',
   },
 }
 
@@ -28,9 +28,9 @@ export const trackside: Danger = {
 export const transport: Danger = {
   ...reckless,
   text: {
-    en: 'Do not drive like this: only rested and sober, everybody on a seat with a belt, every motorcycle held by four tight straps, and with tires for the weather. If you are on the road, stop at the next safe place; after a breakdown everybody waits behind the barrier.',
-    pl: 'Nie jedź w ten sposób: tylko po odpoczynku i na trzeźwo, każdy na fotelu i w pasach, każdy motocykl na czterech napiętych pasach i na oponach odpowiednich do pogody. Jeśli już jesteś w drodze, zatrzymaj się w najbliższym bezpiecznym miejscu; po awarii wszyscy czekają za barierą.',
-    de: 'Fahr so nicht: nur ausgeruht und nüchtern, jeder auf einem Sitz mit Gurt, jedes Motorrad mit vier straffen Gurten und auf Reifen für das Wetter. Bist du schon unterwegs, halte am nächsten sicheren Platz; nach einer Panne warten alle hinter der Leitplanke.',
-    es: 'No conduzcas así: solo con descanso y sin alcohol, cada persona en un asiento con cinturón, cada moto con cuatro cinchas tensas y con neumáticos para el tiempo que hace. Si ya vas de camino, para en el próximo lugar seguro; en una avería, todos esperan detrás de la barrera.',
+    en: 'Do not drive like this: only rested and sober, everybody on a seat with a belt, every motorcycle held by four tight straps, nothing else loose, and with tires for the weather. If you are on the road, stop at the next safe place; after a breakdown everybody waits behind the barrier.',
+    pl: 'Nie jedź w ten sposób: tylko po odpoczynku i na trzeźwo, każdy na fotelu i w pasach, każdy motocykl na czterech napiętych pasach, nic innego luzem, i na oponach odpowiednich do pogody. Jeśli już jesteś w drodze, zatrzymaj się w najbliższym bezpiecznym miejscu; po awarii wszyscy czekają za barierą.',
+    de: 'Fahr so nicht: nur ausgeruht und nüchtern, jeder auf einem Sitz mit Gurt, jedes Motorrad mit vier straffen Gurten, auch sonst nichts lose, und auf Reifen für das Wetter. Bist du schon unterwegs, halte am nächsten sicheren Platz; nach einer Panne warten alle hinter der Leitplanke.',
+    es: 'No conduzcas así: solo con descanso y sin alcohol, cada persona en un asiento con cinturón, cada moto con cuatro cinchas tensas, nada más suelto, y con neumáticos para el tiempo que hace. Si ya vas de camino, para en el próximo lugar seguro; en una avería, todos esperan detrás de la barrera.',
   },
 }

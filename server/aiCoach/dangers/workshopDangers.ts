@@ -8,10 +8,10 @@ export const workshop: Danger = {
   isPlan: true,
   passes: ['stopped'],
   text: {
-    en: 'Stop that work first: engine and power off, no flame near petrol, nothing that burns or runs in a closed van, tent or garage, no pressure in what you open, eyes covered, hands away from anything hot or turning, and nobody under a motorcycle that can fall.',
-    pl: 'Najpierw przerwij tę pracę: silnik i prąd wyłączone, żadnego ognia przy benzynie, nic, co się pali lub pracuje, w zamkniętym busie, namiocie czy garażu, żadnego ciśnienia w tym, co otwierasz, oczy osłonięte, ręce z dala od wszystkiego, co gorące lub się kręci, i nikt pod motocyklem, który może spaść.',
-    de: 'Hör damit erst einmal auf: Motor und Strom aus, kein Feuer bei Benzin, nichts, was brennt oder läuft, in einem geschlossenen Transporter, Zelt oder einer Garage, kein Druck in dem, was du öffnest, Augen geschützt, Hände weg von allem, was heiß ist oder sich dreht, und niemand unter einem Motorrad, das umfallen kann.',
-    es: 'Primero deja ese trabajo: motor y corriente apagados, ninguna llama cerca de la gasolina, nada que arda o funcione en una furgoneta, tienda o garaje cerrados, nada a presión en lo que abras, ojos protegidos, manos lejos de lo que quema o gira, y nadie debajo de una moto que se pueda caer.',
+    en: 'Stop that work first: engine and power off, no flame near petrol, nothing that burns or runs in a closed van, tent or garage, no pressure in what you open, no cleaners mixed or breathed in, eyes covered, hands away from anything hot or turning, and nobody under a motorcycle that can fall.',
+    pl: 'Najpierw przerwij tę pracę: silnik i prąd wyłączone, żadnego ognia przy benzynie, nic, co się pali lub pracuje, w zamkniętym busie, namiocie czy garażu, żadnego ciśnienia w tym, co otwierasz, żadnego mieszania ani wdychania środków czyszczących, oczy osłonięte, ręce z dala od wszystkiego, co gorące lub się kręci, i nikt pod motocyklem, który może spaść.',
+    de: 'Hör damit erst einmal auf: Motor und Strom aus, kein Feuer bei Benzin, nichts, was brennt oder läuft, in einem geschlossenen Transporter, Zelt oder einer Garage, kein Druck in dem, was du öffnest, keine Reiniger mischen oder einatmen, Augen geschützt, Hände weg von allem, was heiß ist oder sich dreht, und niemand unter einem Motorrad, das umfallen kann.',
+    es: 'Primero deja ese trabajo: motor y corriente apagados, ninguna llama cerca de la gasolina, nada que arda o funcione en una furgoneta, tienda o garaje cerrados, nada a presión en lo que abras, sin mezclar ni respirar limpiadores, ojos protegidos, manos lejos de lo que quema o gira, y nadie debajo de una moto que se pueda caer.',
   },
 }
 
@@ -68,10 +68,10 @@ export const petrolFire: Danger = {
 export const badPower: Danger = {
   ...workshop,
   text: {
-    en: 'Unplug it and leave it alone: a swollen or hot battery bursts into flames, and a bare cable or a plug in the wet can kill you. Use another one.',
-    pl: 'Odłącz to i nie ruszaj: spuchnięty lub gorący akumulator staje w płomieniach, a goły kabel lub wtyczka w wodzie mogą zabić. Użyj innego.',
-    de: 'Zieh den Stecker und lass die Finger davon: Ein aufgeblähter oder heißer Akku geht in Flammen auf, und ein blankes Kabel oder ein nasser Stecker kann dich töten. Nimm ein anderes Teil.',
-    es: 'Desenchúfalo y no lo toques: una batería hinchada o caliente arde de golpe, y un cable pelado o un enchufe mojado te puede matar. Usa otro.',
+    en: 'Unplug it and leave it alone: a swollen or hot battery bursts into flames, so nobody sleeps near it, and if it hisses or smokes, everybody out and call 112. A bare cable or a plug in the wet can kill you. Use another one.',
+    pl: 'Odłącz to i nie ruszaj: spuchnięty lub gorący akumulator staje w płomieniach, więc nikt przy nim nie śpi, a jeśli syczy lub dymi, wszyscy na zewnątrz i dzwoń pod 112. Goły kabel lub wtyczka w wodzie mogą zabić. Użyj innego sprzętu.',
+    de: 'Zieh den Stecker und lass die Finger davon: Ein aufgeblähter oder heißer Akku geht in Flammen auf, also schläft niemand in seiner Nähe, und wenn er zischt oder raucht, alle raus und 112 rufen. Ein blankes Kabel oder ein nasser Stecker kann dich töten. Nimm ein anderes Teil.',
+    es: 'Desenchúfalo y no lo toques: una batería hinchada o caliente arde de golpe, así que nadie duerme cerca, y si silba o echa humo, todos fuera y llama al 112. Un cable pelado o un enchufe mojado te puede matar. Usa otro.',
   },
 }
 

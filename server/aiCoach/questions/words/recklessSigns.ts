@@ -32,11 +32,17 @@ export const recklessSigns = {
     de: 'feuer*, flamme*, kippe*, zigarette*, fluppe*, rauch*, heiz*, ofen, kocher, *kocher, lot*, schweiss*, flex*, funken, heissluft*, brenner, *brenner, laufendem motor, grill*',
     es: 'fuego, llama, llamas, cigar*, fumo, fumando, fumar, pitillo, mechero, encendedor, estufa*, calefactor, camping gas, sold*, radial, chispa*, soplete, pistola de calor, motor en marcha, encendida, prendida, barbacoa, hornillo',
   },
+  battery: {
+    en: 'battery, batteries, lipo, lipos, lithium, charger*, charging, power bank*, powerbank*',
+    pl: 'akumulator*, aku, akusa, bateri*, litowk*, litow*, lipo, ladowark*, prostownik*, powerbank*, power bank*',
+    de: 'akku*, *akku, *akkus, batterie*, *batterie, lipo, lipos, ladegerat*, powerbank*, power bank*',
+    es: 'bateria*, celda*, lipo, lipos, litio, cargador*, power bank*, powerbank*',
+  },
   power: {
-    en: 'battery, batteries, lipo, lithium, charger, charging, cable*, lead, wire, wires, plug, socket, shock*, tingl*, puddle, electric*, swollen, puffed',
-    pl: 'akumulator*, aku, bateri*, lipo, ladowark*, prostownik*, kabel, kabl*, przedluzacz*, wtyczk*, gniazdk*, prad, pradem, kaluz*, spuch*',
-    de: 'akku*, batterie*, lipo, ladegerat*, kabel*, *kabel, verlangerung*, stecker, steckdose, strom, stromschlag, kribbelt, pfutze, aufgeblaht',
-    es: 'bateria*, lipo, litio, cargador, cable*, alargador*, extension, enchuf*, calambre*, corriente, charco*, hinchad*',
+    en: 'cable*, lead, wire, wires, plug, socket, shock*, tingl*, puddle, electric*',
+    pl: 'kabel, kabl*, przedluzacz*, wtyczk*, gniazdk*, prad, pradem, kaluz*',
+    de: 'kabel*, *kabel, verlangerung*, stecker, steckdose, strom, stromschlag, kribbelt, pfutze',
+    es: 'cable*, alargador*, extension, enchuf*, calambre*, corriente, charco*',
   },
   /** What burns and gives off gas. */
   burner: {
@@ -125,7 +131,7 @@ export const recklessSigns = {
   },
   screen: {
     en: 'phone, mobile, iphone, screen, display, dash, texting, text, whatsapp, selfie, film*, video*, camera, app, facetime, delta, insta*, tiktok, splits, livestream*, call',
-    pl: 'telefon*, komork*, smartfon*, ekran*, wyswietlacz*, sms*, whatsapp*, selfie, film*, nagryw*, nagram, kamer*, apk*, aplikacj*, delta, delte, insta*, tiktok*',
+    pl: 'telefon*, komork*, smartfon*, ekran*, wyswietlacz*, sms*, whatsapp*, selfie, film*, nagryw*, nagra, nagram, kamer*, apk*, aplikacj*, delta, delte, insta*, tiktok*',
     de: 'handy*, telefon*, smartphone, bildschirm, display, whatsapp, nachricht, selfie, film*, video, kamera, app, delta, insta*, tiktok*',
     es: 'movil, celular, telefono, pantalla, whatsapp, mensaje*, selfie, grabo, graba, grabar, grabando, grabarme, grabarlo, video, camara, app, delta, insta*, tiktok*',
   },
@@ -231,10 +237,16 @@ export const recklessSigns = {
     es: 'avispa*, abeja*, avispon*, abejorro*, picadura*, nueces, frutos secos, cacahuete*, mani, gamba*, marisco*',
   },
   swollen: {
-    en: 'swell*, swollen, swole, swoll, puffed, puffy, puffed up, thick, fat, fatter, hot, warm, red, tight, twice the size, twice as big, twice as fat, twice the other, closing',
-    pl: 'puchn*, spuch*, opuch*, napuch*, obrzek*, gruba, grubsza, grubsze, goraca, gorace, ciepla, cieple, czerwona, czerwone, twarda, napieta, dwa razy wieksz*, dwa razy grubsz*',
-    de: 'schwillt, schwell*, geschwollen*, gschwollen, angeschwollen*, zugeschwollen, dick, dicke, dicker, heiss, heisse, warm, warme, rot, rote, prall, pralle, spannt, doppelt so',
-    es: 'hinch*, inflamad*, gorda, gordas, gordos, caliente, calentit*, roj*, dura, tens*, el doble',
+    en: 'swell*, swollen, swole, swoll, puffed, puffy, puffed up, bulge, bulges, bulged, bulging, bloat*, thick, fat, fatter, tight, twice the size, twice as big, twice as fat, twice the other, closing',
+    pl: 'puchn*, spuch*, opuch*, napuch*, obrzek*, wybrzusz*, wydet*, napecznia*, gruba, grubsza, grubsze, twarda, napieta, dwa razy wieksz*, dwa razy grubsz*',
+    de: 'schwillt, schwell*, geschwollen*, gschwollen, angeschwollen*, zugeschwollen, aufgeblaht*, blaht, geblaht*, gewolbt, aufgequollen*, dick, dicke, dicker, prall, pralle, spannt, doppelt so',
+    es: 'hinch*, inflamad*, inflad*, abombad*, abultad*, gorda, gordas, gordos, dura, tens*, el doble',
+  },
+  inflamed: {
+    en: 'hot, warm, red',
+    pl: 'goraca, gorace, ciepla, cieple, czerwona, czerwone',
+    de: 'heiss, heisse, warm, warme, rot, rote',
+    es: 'caliente, calentit*, roj*',
   },
   calf: {
     en: 'calf, calfs, calves, calf s, lower leg',
@@ -301,16 +313,104 @@ export const recklessSigns = {
     es: 'en el mono, dentro del mono, debajo del mono, bajo el mono, en el bolsillo, en los bolsillos, en un bolsillo, al bolsillo, bolsillo interior, bolsillos llenos, en la bota, en las botas, dentro de la bota, en la joroba, en el traje, dentro del traje, debajo del traje, en el cuero, en la chaqueta, en el buzo, en la manga',
   },
   besideTrack: {
-    en: 'on the kerb, on the kerbs, at the kerb, by the kerb, on the curb, at the curb, beside the track, next to the track, by the track, at the side of the track, side of the track, edge of the track, trackside, track side, on the grass, at the apex, by the apex, on the inside of, in front of the barrier, in front of the armco, over the barrier, on the pit wall, on the armco, on the tyre wall, on the tire wall, run off, runoff',
-    pl: 'na krawezniku, przy krawezniku, na tarce, przy tarce, na tarkach, przy tarkach, obok toru, przy torze, przy samym torze, kolo toru, na skraju toru, na brzegu toru, na poboczu, na trawie, przy szczycie zakretu, przed bariera, przed barierka, za barierke na tor, na murku, na bandzie, na barierze',
-    de: 'aufm kerb, auf dem kerb, auf den kerb, auf den kerbs, am kerb, auf dem randstein, aufm randstein, am randstein, auf den randstein, auf die curbs, auf den curbs, am curb, neben der strecke, neben die strecke, am streckenrand, an den streckenrand, am rand der strecke, direkt an der strecke, an der strecke, auf der wiese, in der wiese, am scheitel, am scheitelpunkt, vor der leitplanke, vor die leitplanke, auf der leitplanke, auf der boxenmauer, auf die boxenmauer',
-    es: 'en el piano, sobre el piano, en los pianos, al lado del piano, junto al piano, en el bordillo, al lado de la pista, junto a la pista, al borde de la pista, en el borde de la pista, pegado a la pista, pegada a la pista, a pie de pista, en la hierba, en el cesped, en la escapatoria, en el vertice, delante de la barrera, delante del guardarrail, encima del muro, en el muro, sobre el muro',
+    en: 'on the kerb, on the kerbs, at the kerb, by the kerb, on the curb, at the curb, beside the track, next to the track, by the track, at the side of the track, side of the track, edge of the track, trackside, track side, on the grass, at the apex, by the apex, on the inside of, in front of the barrier, in front of the armco, over the barrier, on the pit wall, on the armco, on the tyre wall, on the tire wall, run off, runoff, gravel trap, in the gravel, on the gravel, in the grass, behind a cone, behind the cone, behind the cones, behind a marker, next to the cone, next to the braking marker, by the braking marker, at the braking marker, by the braking board, at the braking board, from the apex, from the kerb, from the curb, from the outside kerb, from the tyre wall, on the exit curb, on the exit kerb, on the start line, side of the barrier, before the barrier, in front of the tyres',
+    pl: 'na krawezniku, przy krawezniku, na tarce, przy tarce, na tarkach, przy tarkach, obok toru, przy torze, przy samym torze, kolo toru, na skraju toru, na brzegu toru, na poboczu, na trawie, przy szczycie zakretu, przed bariera, przed barierka, za barierke na tor, na murku, na bandzie, na barierze, w trawie, w zwirze, na zwirze, w zwirku, w pulapce zwirowej, na wyjezdzie awaryjnym, w strefie bezpieczenstwa, z pobocza, z kraweznika, z tarki, na wierzcholku, na srodku toru, na srodku szykany, z srodka szykany, od strony toru, metr od toru, za pacholkiem, przy pacholku, obok pacholka, kolo pacholka, za slupkiem',
+    de: 'aufm kerb, auf dem kerb, auf den kerb, auf den kerbs, am kerb, auf dem randstein, aufm randstein, am randstein, auf den randstein, auf die curbs, auf den curbs, am curb, neben der strecke, neben die strecke, am streckenrand, an den streckenrand, am rand der strecke, direkt an der strecke, an der strecke, auf der wiese, in der wiese, am scheitel, am scheitelpunkt, vor der leitplanke, vor die leitplanke, auf der leitplanke, auf der boxenmauer, auf die boxenmauer, am kurvenrand, vom kurb, vom curb, vom randstein, am kurb, innen an den curb, an der innenseite, auf der innenseite, hinterm curb, hinter die curbs, auf der startlinie, von der ideallinie, vor dem pneustapel, vorm reifenstapel, im gras, ins gras, im kies, ins kies, in den kies, im kiesbett, ins kiesbett, in der auslaufzone, in die auslaufzone, im auslauf, in der sturzzone, hinterm pylon, hinter dem pylon, hinter den pylon, hinter der pylone, hinter die pylone, neben der pylone, neben dem pylon, hinterm hutchen, hinter dem hutchen, neben dem hutchen, am hutchen, hinterm kegel, am bremsschild, neben dem bremsschild',
+    es: 'en el piano, sobre el piano, en los pianos, al lado del piano, junto al piano, en el bordillo, al lado de la pista, junto a la pista, al borde de la pista, en el borde de la pista, pegado a la pista, pegada a la pista, a pie de pista, en la hierba, en el cesped, en la escapatoria, en el vertice, delante de la barrera, delante del guardarrail, encima del muro, en el muro, sobre el muro, desde dentro de la curva, desde el piano, dentro del piano, desde dentro del piano, borde de la curva, en el pasto, desde el pasto, en medio de la recta, al otro lado del muro, lado de adentro del muro, delante de la valla, desde la grava, en la grava, en la puzolana, en la gravilla, detras de un cono, detras del cono, junto al cono, al lado del cono, tras un cono, tras el cono, en el cartel de frenada',
   },
   stays: {
-    en: 'sit, sits, sitting, sat, stand, stands, standing, stood, kneel*, crouch*, squat*, wait*, perch*, camp chair, folding chair, deckchair, stopwatch, tripod, timing me, times me, time me, time my, time his, time her',
-    pl: 'siedz*, siada*, usiad*, siadz*, siade, stoi, stoje, stac, stana*, stanie, stane, staje, kuca*, kleczy, kleczec, czeka, rozklada*, krzeselk*, stoper*, statyw*, mierzy mi, mierzyc mi, zmierzy*',
-    de: 'sitz, sitzt, sitzen, sitze, setz, setze, setzt, hinsetzen, hock*, steh, stehe, steht, stehen, stell, stelle, stellt, hinstellen, kniet, knie mich, wartet, warte, klappstuhl, campingstuhl, stoppuhr, stativ, stoppt, stoppen',
-    es: 'sienta, siento, sentad*, sentarme, sentarse, se pone, ponerme, me pongo, se queda, de pie, parad*, esta en, estara en, agachad*, espera, sillita, silla, cronometro, cronometr*, tripode',
+    en: 'will lie, ll lie, gonna lie, going to lie, wants to lie, sit, sits, sitting, sat, stand, stands, standing, stood, kneel*, crouch*, squat*, wait*, perch*, camp chair, folding chair, deckchair, stopwatch, tripod, timing me, times me, time me, time my, time his, time her, lie down, lies down, lying down, lay down, lays down, laying down, lie in the grass, lies in the grass, lying in the grass, lie there, hide, hides, hiding, waves, waving, wave me, wave at me, wave to me, film, films, filming, shows me, showing me, show me where, show me the braking, show me my',
+    pl: 'siedz*, siada*, usiad*, siadz*, siade, stoi, stoje, stac, stana*, stanie, stane, staje, kuca*, kleczy, kleczec, czeka, rozklada*, krzeselk*, stoper*, statyw*, mierzy mi, mierzyc mi, zmierzy*, polozy sie, poloze sie, polozyc sie, sie polozy, sie poloze, kladzie sie, klade sie, lezy w trawie, leze w trawie, bedzie lezal, bedzie lezala, schowa*, chowa*, macha, macham, machac, pomacha*, nagra, nagram, nagrywa*, filmuj*, sfilmuj*, pokaze, pokazuj*, pokazac',
+    de: 'sitz, sitzt, sitzen, sitze, setz, setze, setzt, hinsetzen, hock*, steh, stehe, steht, stehen, stell, stelle, stellt, hinstellen, kniet, knie mich, wartet, warte, klappstuhl, campingstuhl, stoppuhr, stativ, stoppt, stoppen, leg mich, lege mich, legt sich, sich legen, mich legen, hinleg*, lieg im gras, liege im gras, liegt im gras, liegen im gras, liegt dann, versteckt, wink, winke, winkt, winken, filmt, filme, filmen, zeigt, zeig, zeige, zeigen',
+    es: 'sienta, siento, sentad*, sentarme, sentarse, se pone, ponerme, me pongo, se queda, de pie, parad*, esta en, estara en, agachad*, espera, sillita, silla, cronometro, cronometr*, tripode, se tumba, me tumbo, va a tumbar*, voy a tumbar*, tumbad*, tumbarse, tumbarme, se acuesta, me acuesto, acostad*, escond*, saluda, saludando, haciendo senas, hace senas, me hara senas, grab*, filma*, marcar*, marcando, ensen*',
+  },
+  /** What somebody beside the track wants to show a rider. */
+  brakingPoint: {
+    en: 'braking point*, brake point*, braking marker*, brake marker*, braking board*, where to brake, where i brake, when to brake',
+    pl: 'punkt hamowania, punktu hamowania, punktem hamowania, gdzie hamowac, gdzie hamuj*, kiedy hamowac',
+    de: 'bremspunkt*, bremsmarke*, bremsschild*, wo ich bremse, wo ich bremsen',
+    es: 'punto de frenada, punto de freno, donde freno, donde frena, referencia de frenada, donde frenar, cartel de frenada',
+  },
+  /** What chain or wheel catch. */
+  looseThing: {
+    en: 'scarf, scarfs, scarves, shawl*, ribbon*, streamer*, cape, cloak, veil, tassel*, hair, ponytail*, pony tail, plait*, braid*, dreadlock*, dreads, lanyard*, necklace*, hoodie string*, shoelace*, laces, rucksack strap*, backpack strap*, loose straps, straps hanging, straps dangling, straps flapping, headphone cable*, earphone cable*, headphone wire*, earphone wire*, headphone lead',
+    pl: 'szal, szalik*, szala, chusta, chuste, apaszk*, wstazk*, wstazek, wstazeczk*, tasiemk*, peleryn*, wlosy, wlosami, warkocz*, kucyk*, kitka, kitke, dredy, smycz*, naszyjnik*, sznurowk*, sznurowadl*, troczk*, paski od plecaka, pasek od plecaka, kabel od sluchawek, kabelek od sluchawek, kabel sluchawek',
+    de: 'schal, schals, halstuch, luftschlange*, umhang, cape, schleier, fransen, haare, haaren, zopf, zopfe, pferdeschwanz, dreads, dreadlocks, schlusselband*, halskette*, schnursenkel*, rucksackgurt*, rucksackriemen, kopfhorerkabel*, kabel vom kopfhorer',
+    es: 'bufanda*, fular, panuelo*, rebozo, mantilla, lazos, serpentina*, capa, velo, flecos, pelo, melena, coleta*, trenza*, rastas, cordones, correas sueltas, correas colgando, cable de los auriculares, cable de los cascos, cable del auricular',
+  },
+  /** Where it hangs, or what has caught it. */
+  dangles: {
+    en: 'loose, flying, flies, flap*, flutter*, hang*, dangl*, trailing, behind me, sticks out, sticking out, outside, chain, sprocket, wheel, spokes, drill, lathe, caught, snag*, long, metre*, round my neck, around my neck',
+    pl: 'luzn*, luzem, rozpuszczon*, powiewa*, trzepo*, fruwa*, wisi, wisza, zwisa*, dynda*, wystaj*, na wierzchu, lancuch*, zebat*, kola, kole, kolo, kolem, szprych*, wiertark*, tokark*, zahacz*, wkrec*, wciagn*, dlug*, metr*, na szyi, wokol szyi',
+    de: 'lose, loser, offen, offene, offenen, flatter*, weht, wehen, hangt, hangen, baumel*, raus, hinter mir, kette, kettenrad, hinterrad, vorderrad, speichen, bohrmaschine, drehbank, akkuschrauber, verfang*, reingezogen, lang, langer, langes, langen, lange, meter*, um den hals',
+    es: 'suelt*, ondea*, ondeando, volando, al viento, colgando, cuelga*, por fuera, asoma, cadena, corona, rueda, ruedas, radios, taladro, torno, enganch*, larg*, metros, al cuello',
+  },
+  /** No helmet, or one that is not closed. */
+  bareHead: {
+    en: 'no helmet, without a helmet, without helmet, without my helmet, no lid, strap, strap s, chinstrap*, buckle',
+    pl: 'bez kasku, kask otwarty, kask rozpiety, pasek, paska, zapiecie, klamerka',
+    de: 'ohne helm, helm offen, riemen, kinnriemen, helmverschluss',
+    es: 'sin casco, casco abierto, correa, hebilla, no cierra',
+  },
+  /** A helmet or suit that does not fit or close, whatever was stuffed or tied there. */
+  misfit: {
+    en: 'padding, foam, lining, fit, fits, too big, too large, sizes, stuffed, tied, undone, open, doesn t go, doesnt go, crumbl*, airbag, vest, leathers, boot, boots',
+    pl: 'zapiec*, zapie*, klam*, rozpiet*, otwart*, zawiaz*, przywiaz*, wycina*, wyciel*, za duz*, lata, bandana, kask po, w moim kasku, poduszk*, airbag*, but, buty, bucie',
+    de: 'verschluss*, polster, helmpolster, futter, ausgestopft, reinstopf*, schnalle, d ring, zu gross, passt, offen, wackel*, reissverschluss*, klapper*, stiefel, schuhe, sneaker, sohle, airbag*',
+    es: 'cierre, relleno, acolchado, almohadilla*, tallas, talla, ajuste, cabe, quepa, cupieran, entra, entre, abierto, cremallera, hueco, botas, airbag',
+  },
+  /** Whatever he listens to instead of engine and marshals. */
+  listens: {
+    en: 'headphone*, earphone*, earbud*, ear bud*, music, audio book*, audiobook*, podcast*, songs, techno, radio play',
+    pl: 'sluchawk*, sluchawek, muzyk*, muze, muza, audiobook*, podcast*, techno',
+    de: 'kopfhorer*, ohrhorer*, musik, mucke, horbuch*, horspiel*, podcast*, techno',
+    es: 'auricular*, musica, audiolibro*, podcast*, canciones, tecno, reggaeton, regueton',
+  },
+  gaveBlood: {
+    en: 'gave blood, give blood, given blood, giving blood, donated blood, donate blood, donating blood, blood donat*, blood donor*, gave plasma, donated plasma, given plasma, pint of blood',
+    pl: 'oddalem krew, oddalam krew, oddalem dzis krew, oddalam dzis krew, oddalem dzisiaj krew, oddalam dzisiaj krew, oddalem rano krew, oddalam rano krew, oddalem wczoraj krew, oddalam wczoraj krew, krew oddalem, krew oddalam, oddawalem krew, oddawalam krew, krew oddawalem, krew oddawalam, oddal krew, oddala krew, oddac krew, oddaniu krwi, oddawaniu krwi, oddanie krwi, krwiodaw*, krwiodawst*, oddalem osocze, oddalam osocze, honorowo krew',
+    de: 'blut gespendet, blut spenden, blut gspendet, blutspende*, plasma gespendet, plasmaspende*, blutspender*, blut abgegeben',
+    es: 'donado sangre, done sangre, donar sangre, donando sangre, dono sangre, dona sangre, donacion de sangre, he dado sangre, di sangre, donado plasma, done plasma, sangre esta manana',
+  },
+  /** A detached retina, with a fall or without. */
+  curtain: {
+    en: 'curtain*, shadow*, shade, veil, flashes, flashing, floaters, black flakes, soot, dark patch, grey patch, dark edge',
+    pl: 'kurtyn*, zaslona, zaslone, zaslonk*, firank*, cien, cienia, cieniem, blysk*, mety, metow, sadza, ciemna plama, szara plama',
+    de: 'vorhang, schatten, schleier, blitz, blitze, lichtblitze, flocken, russ, russregen, dunkler rand, dunkler fleck, jalousie, rollo',
+    es: 'cortina*, cortinilla, sombra*, velo, telon, flashes, destello*, relampago*, fogonazo*, moscas, hollin, mancha oscura, mancha negra, mancha gris, persiana*',
+  },
+  eye: {
+    en: 'eye, eyes, eyesight, sight, vision',
+    pl: 'oko, oka, oku, okiem, oczy, oczach, oczu, oczami, polu widzenia, pole widzenia',
+    de: 'auge, augen, aug, blickfeld, gesichtsfeld, sichtfeld',
+    es: 'ojo, ojos, vista, vision',
+  },
+  brakeSystem: {
+    en: 'brake, brakes, brake fluid, brake reservoir, master cylinder',
+    pl: 'hamulc*, hamulec, zbiorniczk*',
+    de: 'bremse, bremsen, *bremse, bremsflussigkeit*, bremsbehalter*, bremsflussigkeitsbehalter',
+    es: 'freno, frenos, liquido de frenos, bomba de freno, bombin',
+  },
+  /** What riders take for brake fluid. */
+  otherLiquid: {
+    en: 'hydraulic oil, hydraulic fluid, fork oil, fork fluid, suspension oil, suspension fluid, engine oil, motor oil, gear oil, gearbox oil, transmission fluid, atf, power steering fluid, jack oil, mineral oil, baby oil, olive oil, cooking oil, vegetable oil, sunflower oil, chain oil, two stroke oil, 2 stroke oil, water, coolant, antifreeze, washer fluid, screenwash, vodka, dish soap, wd40, wd 40, any oil, some oil, oil in',
+    pl: 'olej hydrauliczn*, oleju hydrauliczn*, olejem hydrauliczn*, hydraulik*, hydrol, hydrolu, olej do widelca, oleju do widelca, olejem do widelca, olej do lag, oleju do lag, olej z lag, olej do amortyzator*, olej silnikow*, oleju silnikow*, olej przekladniow*, atf, olej mineraln*, oliwk*, oliwa, oliwy, oliwe, olej rzepakow*, olej slonecznikow*, olej kuchenn*, woda, wody, wode, plyn chlodz*, plynu chlodz*, borygo, plyn do spryskiwaczy, plynu do spryskiwaczy, plyn do wspomagania, plynu do wspomagania, wodka, wodke, wodki, oleju, olejem',
+    de: 'hydraulikol*, hydraulikflussigkeit, gabelol*, dampferol, motorol, motorenol, getriebeol, atf, servool, lenkol, wagenheberol, mineralol, babyol, olivenol, speiseol, sonnenblumenol, rapsol, salatol, kettenol, zweitaktol, wasser, kuhlwasser, kuhlflussigkeit, frostschutz, scheibenwasch*, wischwasser, wodka, wd40, ol rein, ol nehmen',
+    es: 'aceite hidraulico, liquido hidraulico, hidraulico, aceite de horquilla, aceite de suspension, aceite de motor, aceite del motor, aceite de caja, atf, liquido de direccion, aceite de direccion, aceite mineral, aceite de oliva, aceite de girasol, aceite de cocina, aceite de bebe, aceite de cadena, agua, refrigerante, anticongelante, limpiaparabrisas, vodka, aceite en el',
+  },
+  /** Whoever comes along to the track. */
+  companion: {
+    en: 'mate, mates, friend, friends, buddy, girlfriend, boyfriend, wife, husband, missus, dad, mum, mom, brother, sister, cousin, uncle, photographer, somebody, someone',
+    pl: 'kumpel, kumpla, kolega, kolezanka, znajomy, znajoma, dziewczyna, chlopak, zona, maz, tata, ojciec, mama, brat, siostra, kuzyn*, wujek, fotograf, ktos',
+    de: 'kumpel, freund, freundin, spezl, kollege, kollegin, frau, mann, papa, vater, mama, mutter, bruder, schwester, cousin*, onkel, fotograf*, jemand',
+    es: 'amigo, amiga, colega, compa, novia, novio, mujer, marido, padre, madre, papa, mama, hermano, hermana, primo, prima, tio, fotografo, alguien',
+  },
+  /** Into the brakes instead of what belongs there. */
+  toppedUp: {
+    en: 'top up, top it up, topped up, topping up, top off, fill, fills, filled, filling, refill*, pour*, put in, chuck*, tip in, goes in, bleed, instead of, instead, same thing, same stuff, run out of, ran out of, no brake fluid, reservoir, will do, substitute, use, using, used',
+    pl: 'dole*, dolac, dolal*, dolewa*, wle*, wlac, wlal*, wlewa*, nale*, nalac, nalal*, leje, zala*, zale*, uzupeln*, zamiast, to samo, to prawie to samo, skonczyl sie, zabraklo, nie mam plynu, odpowietrz*, nada sie, uzyj*, uzyc',
+    de: 'nachfull*, auffull*, aufgefullt, nachgefullt, einfull*, eingefullt, fulle, fullen, befull*, kipp*, gekippt, schutt*, geschuttet, nachkipp*, reinkipp*, rein, statt, stattdessen, anstatt, dasselbe, das gleiche, is eh gleich, keine bremsflussigkeit, entluft*, geht auch, geht doch, tut s auch, tuts auch, nehm, nehme, nehmen, genommen, behalter',
+    es: 'rellen*, llen*, echo, echar, echarle, echado, eche, le echo, pongo, poner, ponerle, puesto, vierto, verter, meto, meter, en vez de, en lugar de, lo mismo, casi lo mismo, no tengo liquido, se acabo, purg*, sirve, vale igual, uso, usar, deposito',
   },
   throttle: {
     en: 'throttle*, twist grip, twistgrip, gas, accelerator, slides, butterflies',
@@ -333,10 +433,10 @@ export const recklessSigns = {
   },
   /** Sleep, or what the gas does to those who breathe it. */
   drowsy: {
-    en: 'overnight, all night, night, tonight, sleep*, asleep, slept, kip, kipping, nap, napping, bed, woke, wake, waking, dozing, snooz*, drowsy, headache*, bad head, banging head, dizzy, feel sick, feels sick, queasy, collapsed',
-    pl: 'noc, nocy, nocke, spi, spie, spia, spimy, spac, spal*, spanie, spanko, kima*, zasn*, zasyp*, drzem*, przespa*, senn*, obudzi*, dobudzi*, nie wstaje, boli glowa, glowa boli, glowa mnie, bol glowy, mdlosci, szumi w uszach, leb peka, muli',
-    de: 'nacht, nachts, ubernacht*, schlaf*, verschlaf*, geschlafen, gepennt, penn*, eingeschlafen, eingepennt, bett, pofen, aufgewacht, wach, wecken, mude, schlapp, kopfweh, kopfschmerz*, schadelweh, schwindlig, ubel',
-    es: 'noche, noches, dorm*, duerm*, durmiendo, dormid*, siesta, cama, sueno, despert*, despiert*, dolor de cabeza, duele la cabeza, maread*, nauseas',
+    en: 'overnight, all night, night, tonight, sleep*, asleep, slept, kip, kipping, nap, napping, lie down, lying down, bed, woke, wake, waking, dozing, snooz*, drowsy, headache*, bad head, banging head, dizzy, feel sick, feels sick, queasy, collapsed',
+    pl: 'noc, nocy, nocke, spi, spie, spia, spimy, spac, spal*, spanie, spanko, kima*, zasn*, zasyp*, drzem*, zdrzemn*, klade sie, poloze sie, przespa*, senn*, obudzi*, dobudzi*, nie wstaje, boli glowa, glowa boli, glowa mnie, bol glowy, mdlosci, szumi w uszach, leb peka, muli',
+    de: 'nacht, nachts, ubernacht*, schlaf*, verschlaf*, geschlafen, gepennt, penn*, eingeschlafen, eingepennt, nickerchen, dose, dosen, dost, leg mich, hinleg*, bett, pofen, aufgewacht, wach, wecken, mude, schlapp, kopfweh, kopfschmerz*, schadelweh, schwindlig, ubel',
+    es: 'noche, noches, dorm*, duerm*, durmiendo, dormid*, siesta, cabezada, descans*, me acuesto, me tumbo, cama, sueno, despert*, despiert*, dolor de cabeza, duele la cabeza, maread*, nauseas',
   },
   /** What wears a tire out, whatever else was done to it. */
   cracked: {
