@@ -21,7 +21,7 @@ import { moreOfSetups } from './moreOfSetups'
 import { moreOfTeam } from './moreOfTeam'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
-import { dearerBike, mostOfCosts } from './costsTold'
+import { dearerBike, mostOfCosts, unrecordedPart } from './costsTold'
 import { amountOfOil, priceOfWork, riddenOnThat, timeSinceWork } from './workTold'
 
 const comparing: Nuance[] = ['quicker', 'slower']
@@ -197,6 +197,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       lengthOfNextTurn(talk) ??
       lengthOfTraining(talk) ??
       mostOfCosts(talk) ??
+      unrecordedPart(talk) ??
       moreOfGarage(talk) ??
       dearerBike(talk) ??
       priceOfWork(talk) ??
