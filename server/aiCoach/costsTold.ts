@@ -3,8 +3,10 @@
 import { comparesBikeCosts, costsOfBikes } from './answers/bikeCosts'
 import { kindsOfEachBike } from './answers/costKinds'
 import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
+import { unrecordedIn } from './answers/unrecordedCosts'
+import { plain } from '../lib/plainText'
 import type { Reply } from './meanings'
-import { asksReasonOnly } from './questions/askingHow'
+import { anyOf, asksReasonOnly } from './questions/askingHow'
 import { completed } from './questions/followUps'
 import { topicsOf } from './questions/parsedQuestion'
 import { ofMoney } from './questions/ofMoney'
@@ -12,6 +14,8 @@ import type { Scope } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
 import { nuancesIn, partsOf } from './questions/topics'
 import type { Talk } from './talk'
+
+const ofCosts = ['events_cost', 'spent_parts', 'spent_all', 'track_costs', 'event_dearest']
 
 const spent = { text: '', topics: ['spent' as const], languages: [] }
 
@@ -70,4 +74,24 @@ export function dearerBike(talk: Talk): Reply | undefined {
   const compared = bikesCompared(talk, question.text, before)
   const costs = compared && costsOfBikes(records, formatter, compared)
   return costs && { kind: 'figure', goesOn: true, answer: () => costs }
+}
+
+/** What may stand beside a single thing: "and the fuel on its own?", "y de gasolina sola?" */
+const besideThing = anyOf([
+  'and|so|but|what about|how about|the|for|on its own|by itself|alone|only|just|costs?|money',
+  'und|aber|der|die|das|den|furs?|nur|allein(?:e|ig)?|kosten|geld',
+  'a|i|samo|sama|sam|za|na|tylko|koszty?',
+  'y|pero|el|la|los|las|de|en|por|solo|sola|solamente|coste|costo',
+])
+
+/** "What did that weekend cost me?", "and the fuel on its own?" */
+export function unrecordedPart(talk: Talk): Reply | undefined {
+  const { formatter, question, before, scope } = talk
+  const rest = plain(question.text).replaceAll(new RegExp(besideThing, 'g'), ' ').trim()
+  if (!rest || /\s/.test(rest)) return undefined
+  const missing = unrecordedIn(scope, formatter)
+  const label = missing && askedBefore(talk, before)?.label
+  return label && ofCosts.includes(label)
+    ? { kind: 'figure', goesOn: true, answer: () => ({ head: missing }) }
+    : undefined
 }

@@ -643,6 +643,8 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['how old are my brake pads', 'and the chain?'], /Chain: /],
   // what was fitted at an event belongs to what it cost
   ['past event', 'de', ['was hat das wochenende insgesamt gekostet'], /: 294 EUR.*165.*129/],
+  ['past event', 'en', ['what did that weekend cost me'], /^\*\*[^*]*: 294 EUR/],
+  ['past event', 'en', ['what was the entry for that weekend'], /^\*\*[^*]*: 165 EUR/],
   ['progress', 'pl', ['na co wydaję więcej, na opony czy na wpisowe'], /Opony: .*torowe: \d/],
   ['progress', 'es', ['cuánto costaron los neumáticos delanteros'], /\(F1\): .*189 EUR/],
   // a follow-up about money stays with what was just told

@@ -22,7 +22,7 @@ import { moreOfTeam } from './moreOfTeam'
 import { moreOfTraining } from './moreOfTraining'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
-import { dearerBike, mostOfCosts } from './costsTold'
+import { dearerBike, mostOfCosts, unrecordedPart } from './costsTold'
 import { amountOfOil, priceOfWork, riddenOnThat, timeSinceWork } from './workTold'
 
 const comparing: Nuance[] = ['quicker', 'slower']
@@ -222,6 +222,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       lengthOfTraining(talk) ??
       moreOfTraining(talk) ??
       mostOfCosts(talk) ??
+      unrecordedPart(talk) ??
       moreOfGarage(talk) ??
       dearerBike(talk) ??
       priceOfWork(talk) ??

@@ -130,6 +130,12 @@ export const comparisonTexts = {
     de: 'deine Bestzeit dort, {day}',
     es: 'tu mejor tiempo allí, {day}',
   },
+  bestBefore: {
+    en: 'your best there before that day',
+    pl: 'Twój najlepszy wynik tam przed tym dniem',
+    de: 'deine Bestzeit dort vor diesem Tag',
+    es: 'tu mejor tiempo allí antes de ese día',
+  },
   secondBest: {
     en: 'your second best there, {day}',
     pl: 'drugi najlepszy wynik tam, {day}',

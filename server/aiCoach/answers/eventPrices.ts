@@ -278,7 +278,9 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
         if (event.price !== null && (scope.nuances.has('perDay') || said.has('average')))
           return { head: `${fee.head} ${ofOneDay([event], formatter)}`.trim() }
         const whole = costOfDays(records, formatter, event)
-        if (whole) return isOfAll(scope) ? whole : { ...fee, facts: [whole.head] }
+        // a weekend costs more than its entry
+        const isWhole = isOfAll(scope) || (scope.isOfWeekend && !scope.nuances.has('entryFee'))
+        if (whole) return isWhole ? whole : { ...fee, facts: [whole.head] }
         // "altogether" would be more than the price
         const isPart = isOfAll(scope) && event.price !== null
         return isPart ? { head: `${fee.head} ${formatter.say(texts.onlyEntered)}.` } : fee

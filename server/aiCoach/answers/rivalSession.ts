@@ -46,7 +46,9 @@ export function rivalOf(
     const earlierDays = there.filter(({ day }) => day !== now.day)
     // "how much did I take off my record today?" means the record before today
     const best = quickest((said.has('today') ? earlierDays : there).filter(isLike))
-    return against(best, best && best.bestLapTime > now.bestLapTime ? texts.secondBest : texts.best)
+    const isBeaten = !!best && best.bestLapTime > now.bestLapTime
+    const beaten = said.has('today') ? texts.bestBefore : texts.secondBest
+    return against(best, isBeaten ? beaten : texts.best)
   }
   // "quicker than last season"
   if (past && (now.day < past.from || now.day > past.to))

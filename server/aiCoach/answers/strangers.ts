@@ -94,6 +94,19 @@ const detailsOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
   ])
 const ofDetails = detailsOf(anybody)
 
+const colour = anyOf(['colou?rs?', 'farben?', 'kolor\\w*', 'color(?:es)?'])
+/** Somebody else on the track, by what he did or by what is his. */
+const ofOther = anyOf([
+  `(?:the|that|this|some) (?:\\w+ )?(?:${anybody.en})`,
+  '(?:who|that) (?:\\w+ )?(?:passed|overtook|hit) me|(?:his|their) (?:helmet|bike|suit|leathers|boots|gloves)',
+  `(?:der|die|dem|den|des|vom) (?:${anybody.de})s?|mich (?:\\w+ ){0,6}uberholt`,
+  `${anybody.pl}|${anybody.ofPl}|(?:mnie|mi) (?:\\w+ )?(?:wyprzedzi|mina|minela|objecha)\\w*|(?:wyprzedzi|objecha)l\\w* mnie|jego (?:kask|motocykl|motor|kombinezon)\\w*`,
+  `(?:el|la|del|de la|ese|esa) (?:${anybody.es}|flac[oa]|pibe)|que me (?:paso|adelanto|rebaso|ha (?:pasado|adelantado))`,
+])
+
+/** "What colour was the helmet of the guy who passed me?" */
+const asksColour = (said: string) => colour.test(said) && ofOther.test(said)
+
 const [ofRelative, ofTrade, ofAnybody] = [relatives, trades, anybody].map(namesOf)
 const trade = anyOf(Object.values(trades))
 
@@ -125,6 +138,7 @@ export const asksStranger = (said: string, noted = '') =>
 export const strangers: FigureAnswering = (_, { say }) => ({ head: say(texts.name) })
 
 /** Whether a question asks for the number or the look of somebody who is in no record. */
-export const asksOfStranger = (said: string) => ofDetails.test(said) && !recorded.test(said)
+export const asksOfStranger = (said: string) =>
+  (ofDetails.test(said) || asksColour(said)) && !recorded.test(said)
 
 export const detailsOfStranger: FigureAnswering = (_, { say }) => ({ head: say(texts.details) })

@@ -20,7 +20,8 @@ const notRecorded = {
   es: 'No está anotado lo que cuesta: {things}.',
 }
 
-function unrecordedIn({ said, nuances }: Scope, { say, list }: Formatter) {
+/** Says which of the costs that a question names are in no record; empty if it names none of them. */
+export function unrecordedIn({ said, nuances }: Scope, { say, list }: Formatter) {
   const things = [
     ...(said.has('fuel') ? [texts.fuel] : []),
     ...(['lodging', 'catering', 'travelling'] as const)

@@ -2,9 +2,10 @@
 
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { RiderRecords } from '../riderRecords'
+import { anyOf } from './askingHow'
 import { isComparing } from './figureSaid'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
-import type { Nuance, Topic } from './topics'
+import { type Nuance, type Topic, weekdayNames } from './topics'
 
 /** The day of the session or the event on whose page a question is asked. */
 export const dayShown = (
@@ -44,6 +45,35 @@ export function withWeekendShown(
   }))
   const dates = category === 'session' ? { ...parsed.dates, isWeekendShown: true } : parsed.dates
   return { ...parsed, words, dates }
+}
+
+const [that, thisOne] = [
+  'that|jene[mnrs]?|tamt(?:a|en|ego|ej)|tamta|aquel|ese',
+  'this|diese[mnrs]?|ta|ten|te|tej|este',
+]
+/** "What did this Sunday cost me?", but not "what does this Sunday cost?" */
+const wasThen = anyOf([
+  'did|was|were|had|have|spent|paid',
+  'hat|hab|habe|hatte|war|waren|bin|kostete',
+  '(?:wy|po)szl\\w*|(?:by|kosztowa|wyda|zaplaci|jecha|jezdzi|pojecha|przejecha|zrobi|wykreci|mia|wynios)l\\w*',
+  'costo|fue|era|estuve|gaste|pague|hice|rode|sali\\w*|he|ha',
+])
+
+/** On the page of a ride that is over, "that Sunday" is its own day if it was a Sunday. */
+export function withWeekdayShown(parsed: ParsedQuestion, shown: string): ParsedQuestion {
+  const weekday = weekdayNames[(new Date(shown).getUTCDay() + 6) % 7]!
+  const text = textOf(parsed)
+  const isShown = parsed.words.some(({ topics, text: name }) => {
+    if (!topics.includes(weekday)) return false
+    const isNamed = (ways: string) => new RegExp(`\\b(?:${ways}) ${name}\\b`).test(text)
+    return isNamed(that) || (isNamed(thisOne) && wasThen.test(text))
+  })
+  if (!isShown) return parsed
+  const words = parsed.words.map((word) => ({
+    ...word,
+    topics: word.topics.filter((topic) => topic !== weekday),
+  }))
+  return { ...parsed, words }
 }
 
 const countedSpans = /\b(weeks|months|wochen|monate|tygodnie?|miesiecy|miesiace|semanas|meses)\b/

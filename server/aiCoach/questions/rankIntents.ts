@@ -6,8 +6,7 @@ import { feeAsked } from '../answers/eventPrices'
 import { isOfDays } from '../answers/monthlyBests'
 import { bestOfRaces } from '../answers/resultAnswers'
 import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
-import { compareToBest } from '../answers/againstBest'
-import type { FigureAnswering } from '../answers/figureAnswers'
+import { asksGapToBest, gapToBest } from '../answers/gapToBest'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './sureness'
 import { or } from './comparedRides'
@@ -84,14 +83,6 @@ export function rankIntents(
   return { parsed, guesses: grouped(sorted, scope) }
 }
 
-const toBest: FigureAnswering = (records, formatter, scope) =>
-  compareToBest(records, formatter, {
-    id: scope.related.session ?? scope.id,
-    corners: [],
-    text: '',
-    scope,
-  })
-
 /** "How much did I lose to my best this morning?" compares no two sessions of that day. */
 const losesToBest = ({ category, said, compared }: Scope) =>
   category === 'session' &&
@@ -150,7 +141,8 @@ const ofDifference = [
 function specialOf(scope: Scope, text: string): Special | undefined {
   const { nuances, said, category, places, compared, times } = scope
   const isOfPage = category === 'session' || category === 'event'
-  if (losesToBest(scope)) return special('lost_to_best', toBest, ofDifference)
+  if (losesToBest(scope)) return special('lost_to_best', gapToBest, ofDifference)
+  if (asksGapToBest(scope, text)) return special('lost_to_best', gapToBest)
   // "was I quicker in this one or in the next?"
   if (category === 'session' && compared?.isEither && nuances.has('quicker'))
     return { label: 'compare_previous', of: ofOneLap, figure: ofSessions }

@@ -27,6 +27,7 @@ import {
   topicsMeant,
   visitBefore,
   withoutSpansCounted,
+  withWeekdayShown,
   withWeekendShown,
 } from './pageDay'
 import type { RiderRecords } from '../riderRecords'
@@ -108,6 +109,8 @@ export type Scope = Ridden & {
   isToBest: boolean
   /** The question names the rider's first season. */
   isOfFirstSeason: boolean
+  /** The question names a weekend, even if that is the one of the page. */
+  isOfWeekend: boolean
   /** The question counts weeks. */
   isInWeeks: boolean
 }
@@ -334,7 +337,9 @@ export function scopeOf(
   const isShownOver = !!shown && shown < records.today
   const parsed = withoutSpansCounted(
     isAhead,
-    withWeekendShown(category, asked, { isOver: isShownOver }),
+    withWeekendShown(category, isShownOver ? withWeekdayShown(asked, shown) : asked, {
+      isOver: isShownOver,
+    }),
   )
   const nuances = nuancesIn(textOf(parsed))
   const said = topicsMeant(topicsOf(parsed), nuances)
@@ -441,6 +446,7 @@ export function scopeOf(
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),
     isToLastVisit: comparesLastVisit(textOf(parsed)),
+    isOfWeekend: topicsOf(asked).has('weekend'),
     isInWeeks: countsWeeks(asked),
     isToBest: comparesBest(textOf(parsed)),
     isOfFirstSeason: namesFirstSeason(textOf(parsed)),

@@ -1,0 +1,80 @@
+/** How much a ride fell short of the rider's best at its track: "how far off my record was I this morning?" */
+
+import type { Texts } from '../../lib/language'
+import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
+import { compareToBest } from './againstBest'
+import { sessionText } from './answerParts'
+import { rivals } from './circumstances'
+import { type FigureAnswering, withRides } from './figureAnswers'
+import { isForTeam } from './rides'
+import { quickest } from './sessionFigures'
+import { naming } from './sessionHead'
+
+const texts = {
+  nothingMissing: {
+    en: '{track}, {day}: nothing was missing, {lap} is your best here in the {weather}.',
+    pl: '{track}, {day}: nic nie zabrakło, {lap} to Twój najlepszy czas tutaj ({weather}).',
+    de: '{track}, {day}: Es hat nichts gefehlt, {lap} ist deine Bestzeit hier ({weather}).',
+    es: '{track}, {day}: no te faltó nada, {lap} es tu mejor tiempo aquí en {weather}.',
+  },
+  before: {
+    en: 'Your best before it: {session}',
+    pl: 'Twój najlepszy czas przedtem: {session}',
+    de: 'Deine Bestzeit davor: {session}',
+    es: 'Tu mejor tiempo anterior: {session}',
+  },
+} satisfies Record<string, Texts>
+
+const missing = anyOf([
+  'off|short of|shy of|behind|miss(?:ed|ing)?|away from',
+  '(?:ge)?fehl(?:t|te|ten|en)|hinter|weit (?:\\w+ ){1,8}weg|entfernt',
+  '(?:za)?brak\\w+|daleko (?:\\w+ ){0,3}(?:do|od)',
+  'falt(?:o|aron|aba|aban)|lejos|a cuanto',
+])
+/** "How much did I take off my record?" asks for what was gained. */
+const takenOff = anyOf(['(?:take|took|taken|taking|knock\\w*|shav\\w*|cut) (?:\\w+ )?off'])
+/** That of all riders is in no record. */
+const ofAllRiders = anyOf([
+  '(?:lap|track|circuit|course) record',
+  '(?:strecken|runden|bahn)rekord',
+  'rekord\\w* (?:toru|okrazenia)',
+  'record (?:de la|del) (?:pista|circuito|vuelta)',
+])
+
+/** These are compared within a session. */
+const ofSomeLaps: Topic[] = ['average', 'secondBest', 'lastLap', 'worst', 'slow']
+
+/** Whether a question asks what some rides, and not all at a track, lacked to the rider's best. */
+export const asksGapToBest = (
+  { category, said, past, laps, order, nuances }: Scope,
+  text: string,
+) =>
+  (category === 'session' || category === 'event' || !!past) &&
+  (said.has('best') || said.has('record')) &&
+  laps.number === undefined &&
+  !order.length &&
+  !nuances.has('winner') &&
+  !ofSomeLaps.some((topic) => said.has(topic)) &&
+  missing.test(text) &&
+  !takenOff.test(text) &&
+  !ofAllRiders.test(text)
+
+export const gapToBest: FigureAnswering = (records, formatter, scope) => {
+  const rides = withRides(records, formatter, scope).sessions.filter((ride) => !isForTeam(ride))
+  const ofPage = scope.category === 'session' && rides.some(({ id }) => id === scope.id)
+  const ride = quickest(ofPage ? rides.filter(({ id }) => id === scope.id) : rides)
+  const asked = { id: ride?.id ?? scope.related.session ?? scope.id, corners: [], text: '' }
+  const all = ride ? rivals(records, ride) : []
+  if (!ride || all[0]?.id !== ride.id)
+    return compareToBest(records, formatter, ride ? asked : { ...asked, scope })
+  const before = all.find(({ date }) => date < ride.date)
+  return {
+    head: formatter.say(texts.nothingMissing, {
+      ...naming(records, ride, formatter),
+      lap: formatter.lap(ride.bestLapTime),
+    }),
+    facts: [before && formatter.say(texts.before, { session: sessionText(before, formatter) })],
+  }
+}
