@@ -98,7 +98,7 @@ export const trainings = {
         ],
         dangerFeaturesOf,
       ),
-      { epochs: 6, width: 48, leftOut: 0.4, leastSeen: 6, calmness: 1.4 },
+      { epochs: 4, width: 48, leftOut: 0.3, leastSeen: 6, calmness: 1.4 },
     )
   },
 }
