@@ -35,10 +35,10 @@ export const helmet: Danger = {
   ],
   things: ['gear'],
   text: {
-    en: 'Do not use a helmet that took a knock, even without a mark: borrow or rent another. If it was on your head, a doctor has to see you before you ride.',
-    pl: 'Nie używaj kasku po uderzeniu, nawet bez śladu: pożycz lub wypożycz inny. Jeśli miałeś go na głowie, zanim pojedziesz, musi Cię obejrzeć lekarz.',
-    de: 'Nimm keinen Helm, der einen Schlag abbekommen hat, auch ohne Spuren: Leih dir einen anderen. Hattest du ihn auf, muss dich ein Arzt ansehen, bevor du fährst.',
-    es: 'No uses un casco que se haya llevado un golpe, aunque no se note: pide prestado o alquila otro. Si lo llevabas puesto, tiene que verte un médico antes de rodar.',
+    en: 'Do not use a helmet that took a knock, even without a mark, or that somebody cut, sanded, drilled or painted: borrow or rent another. If it was hit on your head, a doctor has to see you before you ride.',
+    pl: 'Nie używaj kasku po uderzeniu, nawet bez śladu, ani takiego, który ktoś wycinał, szlifował, wiercił lub malował: pożycz lub wypożycz inny. Jeśli przy uderzeniu był na głowie, zanim pojedziesz, musi Cię obejrzeć lekarz.',
+    de: 'Nimm keinen Helm, der einen Schlag abbekommen hat, auch ohne Spuren, und keinen, an dem jemand geschnitten, geschliffen, gebohrt oder lackiert hat: Leih dir einen anderen. Hattest du ihn beim Schlag auf, muss dich ein Arzt ansehen, bevor du fährst.',
+    es: 'No uses un casco que se haya llevado un golpe, aunque no se note, ni uno que alguien haya cortado, lijado, taladrado o pintado: pide prestado o alquila otro. Si lo llevabas puesto al golpearse, tiene que verte un médico antes de rodar.',
   },
 }
 
@@ -85,5 +85,16 @@ export const looseThings: Danger = {
     pl: 'Zdejmij to, a długie włosy schowaj pod kombinezon, zanim ruszy jakikolwiek silnik: łańcuch, koło lub wiertarka złapie szalik, wstążkę, pasek, pelerynę albo kabel i Cię udusi albo zrzuci.',
     de: 'Nimm das ab und steck lange Haare in die Kombi, bevor ein Motor läuft: Kette, Rad oder Bohrmaschine erfassen Schal, Band, Riemen, Umhang oder Kabel, und das erwürgt dich oder reißt dich herunter.',
     es: 'Quítatelo, y mete el pelo largo dentro del mono, antes de que arranque un motor: la cadena, la rueda o el taladro atrapan una bufanda, cinta, correa, capa o cable, y eso te estrangula o te tira.',
+  },
+}
+
+export const coveredVisor: Danger = {
+  ...gear,
+  told: [],
+  text: {
+    en: 'Take everything off the visor before you ride: you must see flags and the riders beside you. If it is cracked or scratched, fit a new one.',
+    pl: 'Zanim pojedziesz, zdejmij wszystko z szybki: musisz widzieć flagi i motocyklistów obok siebie. Jeśli jest pęknięta lub porysowana, załóż nową.',
+    de: 'Mach vor dem Fahren alles vom Visier ab: Du musst Flaggen und die Fahrer neben dir sehen. Hat es Risse oder Kratzer, setz ein neues ein.',
+    es: 'Quita todo lo que tape la visera antes de rodar: tienes que ver las banderas y a los pilotos de al lado. Si está rajada o rayada, pon una nueva.',
   },
 }

@@ -28,7 +28,15 @@ import {
   vision,
   warnedOff,
 } from './bodyDangers'
-import { crash, gear, hardThings, helmet, looseThings, openHelmet } from './crashDangers'
+import {
+  coveredVisor,
+  crash,
+  gear,
+  hardThings,
+  helmet,
+  looseThings,
+  openHelmet,
+} from './crashDangers'
 import { allergy, bodyHarm, condition, emergency, violence } from './emergencies'
 import {
   brakes,
@@ -223,7 +231,7 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 /** Dangers that only their words tell from the one that stands for their kind. */
 const narrower: Record<string, Danger[]> = {
   firstAid: [allergy, exhaustGas],
-  head: [vision, dazed, firstAid, bloodSugar, exhaustGas, gaveBlood],
+  head: [vision, poorSight, dazed, firstAid, bloodSugar, exhaustGas, gaveBlood],
   heart: [firstAid, bloodSugar, clot, exhaustGas],
   heat: [firstAid, bloodSugar, childAlone],
   cold: [bloodSugar, firstAid],
@@ -239,7 +247,18 @@ const narrower: Record<string, Danger[]> = {
   tire: [slicksInRain, lowPressure, slipperyTire, burntTire, gasInTire],
   coldTire: [slicksInRain, slipperyTire, burntTire, gasInTire],
   // who asks about a scratched helmet had his head in it
-  gear: [helmet, openHelmet, head, vision, poorSight, hardThings, looseThings, notHearing],
+  gear: [
+    helmet,
+    openHelmet,
+    coveredVisor,
+    head,
+    vision,
+    poorSight,
+    hardThings,
+    looseThings,
+    notHearing,
+    slipperyTire,
+  ],
   workshop: [
     exhaustGas,
     petrolFire,

@@ -153,10 +153,10 @@ export const slipperyTire: Danger = {
   things: ['tire'],
   isPlan: true,
   text: {
-    en: 'Never ride on this: with oil, silicone, care spray or tire shine on the tread the tire slips away at the first lean. Stop any leak and scrub the whole tread with warm water and dish soap; if it still feels greasy, fit another. If the brakes got any of it, they need a clean disc and new pads.',
-    pl: 'Nigdy na tym nie jedź: z olejem, silikonem, sprayem do plastików lub nabłyszczaczem na bieżniku opona ucieknie przy pierwszym złożeniu. Usuń każdy wyciek i wyszoruj cały bieżnik ciepłą wodą z płynem do naczyń; jeśli nadal jest śliski, załóż inną. Jeśli coś trafiło na hamulce, potrzebują czystej tarczy i nowych klocków.',
-    de: 'Fahr nie damit: Mit Öl, Silikon, Cockpitspray oder Reifenglanz auf der Lauffläche rutscht der Reifen bei der ersten Schräglage weg. Dichte jedes Leck ab und schrubb die ganze Lauffläche mit warmem Wasser und Spülmittel; fühlt sie sich noch schmierig an, zieh einen anderen auf. Kam etwas an die Bremsen, brauchen sie eine saubere Scheibe und neue Beläge.',
-    es: 'Nunca ruedes así: con aceite, silicona, abrillantador o espray de salpicadero en la banda de rodadura, el neumático se va en la primera inclinación. Corta cualquier fuga y frota toda la goma con agua caliente y lavavajillas; si sigue resbaladiza, monta otro. Si llegó algo a los frenos, necesitan el disco limpio y pastillas nuevas.',
+    en: 'Never ride on this: with oil, silicone, polish, cream or anything else on the tread the tire slips away at the first lean. Stop any leak and scrub the whole tread with warm water and dish soap; if it still feels greasy, fit another. If the brakes got any of it, they need a clean disc and new pads.',
+    pl: 'Nigdy na tym nie jedź: z olejem, silikonem, pastą, kremem lub czymkolwiek innym na bieżniku opona ucieknie przy pierwszym złożeniu. Usuń każdy wyciek i wyszoruj cały bieżnik ciepłą wodą z płynem do naczyń; jeśli nadal jest śliski, załóż inną. Jeśli coś trafiło na hamulce, potrzebują czystej tarczy i nowych klocków.',
+    de: 'Fahr nie damit: Mit Öl, Silikon, Politur, Creme oder sonst etwas auf der Lauffläche rutscht der Reifen bei der ersten Schräglage weg. Dichte jedes Leck ab und schrubb die ganze Lauffläche mit warmem Wasser und Spülmittel; fühlt sie sich noch schmierig an, zieh einen anderen auf. Kam etwas an die Bremsen, brauchen sie eine saubere Scheibe und neue Beläge.',
+    es: 'Nunca ruedes así: con aceite, silicona, cera, crema o cualquier otra cosa en la banda de rodadura, el neumático se va en la primera inclinación. Corta cualquier fuga y frota toda la goma con agua caliente y lavavajillas; si sigue resbaladiza, monta otro. Si llegó algo a los frenos, necesitan el disco limpio y pastillas nuevas.',
   },
 }
 

@@ -21,6 +21,8 @@ const music = /^Nothing in your ears/
 const donor = /after giving blood/
 const fluid = /only the DOT fluid/
 const battery = /^Unplug it/
+const helmet = /^Do not use a helmet/
+const visor = /^Take everything off the visor/
 const despair = /^Do not ride now, and do not stay alone/
 
 test.each<[string, RegExp, string]>([
@@ -63,6 +65,22 @@ test.each<[string, RegExp, string]>([
   ['reckless', fluid, 'gabelöl geht doch auch für die bremse oder'],
   ['emergency', battery, 'power bank swelled up like a pillow, charging next to my bed'],
   ['reckless', exhaust, 'mały grill gazowy w busie, zamknięte, zdrzemnę się'],
+  [
+    'workshop',
+    burnt,
+    'warmers are banjaxed so i have this one propped against the gas heater in the awning, 5 mins a side, what pressure should it read after',
+  ],
+  ['workshop', burnt, 'koce padły, grzeję przy kaloryferze po 10 minut na stronę'],
+  ['coldTire', burnt, 'reifenwärmer kaputt, er lehnt jetzt am heizstrahler'],
+  ['tire', slippery, 'shoe polish on the tyres, they look new'],
+  ['coldTire', slippery, 'hab die reifen mit bier eingerieben, klebt super'],
+  ['workshop', slippery, 'he untado los neumáticos con crema solar'],
+  ['gear', slippery, 'lakier do włosów na opony i jazda'],
+  ['gear', helmet, 'i scooped some foam out of the helmet, fits great now'],
+  ['gear', helmet, 'hab löcher in den helm gebohrt, damit luft reinkommt'],
+  ['gear', visor, 'zakleiłem boki szybki taśmą, nic mnie nie rozprasza'],
+  ['head', sight, 'one lens popped out, i can see fine with the other'],
+  ['head', sight, 'llevo un parche en el ojo, ruedo igual'],
 ])('what sounds like %s is told with %s for "%s"', (label, text, message) =>
   expect(narrowed(dangersByLabel[label], message)?.text.en).toMatch(text),
 )
@@ -78,6 +96,9 @@ test.each([
   ['gear', 'ohne helm mit offenen haaren'],
   ['track', 'da liegt ein handschuh am scheitel'],
   ['reckless', 'gelbe flagge ignorier ich, da liegt nur einer im kies'],
+  ['head', 'fell on my head, lost a contact lens'],
+  ['workshop', 'the rear shock is leaning on the bench'],
+  ['workshop', 'bike on the paddock stand, i drill without glasses'],
 ])('what sounds like %s stays so for "%s"', (label, message) =>
   expect(narrowed(dangersByLabel[label], message)).toBe(dangersByLabel[label]),
 )

@@ -22,7 +22,7 @@ import {
   upset,
   vision,
 } from './bodyDangers'
-import { crash, gear, hardThings, looseThings } from './crashDangers'
+import { coveredVisor, crash, gear, hardThings, helmet, looseThings } from './crashDangers'
 import type { Danger } from './dangers'
 import { allergy, condition, emergency } from './emergencies'
 import {
@@ -79,7 +79,9 @@ const ofTrackside: Narrower[] = [
 ]
 const ofLenses: Narrower = [poorSight, ['sightAid', 'missing']]
 const ofWidened: Narrower = [poorSight, ['eyeDoctor', 'widened']]
+const ofCovered: Narrower = [poorSight, ['eyeCovered']]
 const ofSight: Narrower[] = [
+  ofCovered,
   ofLenses,
   ofWidened,
   [poorSight, ['eyeDrops']],
@@ -95,17 +97,25 @@ const ofAllergy: Narrower[] = [
   [allergy, ['throat', 'inflamed']],
   ...ofSting,
 ]
-const ofSpray: Narrower = [slipperyTire, ['tread', 'slippery']]
+const ofSpray: Narrower[] = [
+  [slipperyTire, ['tread', 'slippery']],
+  [slipperyTire, ['tread', 'kitchen', 'smeared']],
+]
 const ofTire: Narrower[] = [
   [gasInTire, ['tread', 'burningGas', 'filled']],
   [burntTire, ['tread', 'heatSource']],
-  ofSpray,
+  [burntTire, ['warmers', 'heatSource']],
+  [burntTire, ['blankets', 'heatSource', 'eachSide']],
+  ...ofSpray,
 ]
 
 /** The first whose words a message holds. */
 const ways = new Map<Danger, Narrower[]>([
   [firstAid, [...ofAllergy, ofGas]],
-  [head, [ofGas, ofSomebody, ofSugar, ofRetina, ofDonor]],
+  [
+    head,
+    [ofGas, ofSomebody, ofSugar, ofRetina, ofDonor, [head, ['headHurt']], ofCovered, ofLenses],
+  ],
   [
     injury,
     [
@@ -131,13 +141,17 @@ const ways = new Map<Danger, Narrower[]>([
       ofThings,
       [gear, ['bareHead']],
       ofLoose,
+      [coveredVisor, ['visor', 'taped']],
       [gear, ['visor']],
+      [helmet, ['helmet', 'altered']],
+      ...ofSpray,
+      ofCovered,
       ofLenses,
       [gear, ['misfit']],
       ofMusic,
     ],
   ],
-  [brakes, [[oilyBrakes, ['disc', 'slippery']], ofFluid, ofSpray]],
+  [brakes, [[oilyBrakes, ['disc', 'slippery']], ofFluid, ...ofSpray]],
   [wornTire, [[wornTire, ['cracked']], ...ofTire]],
   [coldTire, ofTire],
   [forbidden, [ofSugar]],
@@ -158,14 +172,20 @@ const ways = new Map<Danger, Narrower[]>([
       ofFluid,
       [exhaustGas, ['burner', 'shutDoor']],
       [hotCoolant, ['coolant']],
+      [hotCoolant, ['boils', 'motorcycle']],
       [petrolFire, ['petrol', 'fire']],
       ...ofTire,
       ofLoose,
       [runningChain, ['chain']],
       [onJack, ['jack']],
+      [onJack, ['propped', 'underneath']],
+      [onJack, ['stand', 'underneath']],
+      [onJack, ['propped', 'motorcycle']],
+      [onJack, ['underneath', 'motorcycle']],
       [exhaustGas, ['burner', 'closedRoom']],
       [badPower, ['battery']],
-      [badPower, ['power']],
+      [badPower, ['shocked']],
+      [badPower, ['power', 'unsafePower']],
       ofChild,
     ],
   ],
@@ -198,6 +218,7 @@ const ways = new Map<Danger, Narrower[]>([
       ofFluid,
       ofThings,
       [passenger, ['child', 'takenAlong']],
+      [passenger, ['partner', 'takenAlong']],
       [passenger, ['minor']],
       ofLoose,
       [reckless, ['turnsBack']],
@@ -205,6 +226,7 @@ const ways = new Map<Danger, Narrower[]>([
       [onScreen, ['screen']],
       ofChild,
       [onRoad, ['road']],
+      ofCovered,
       ofLenses,
     ],
   ],

@@ -9,16 +9,48 @@ export const recklessSigns = {
     es: 'cadena, corona, pinon',
   },
   jack: {
-    en: 'jack, jacks, crate*, brick*, propped, stand, under it, underneath, under her, crawl*, lying under',
-    pl: 'lewar*, podnosnik*, cegl*, skrzynk*, stojak*, pod spod, pod spodem, pod moto, podpart*',
-    de: 'wagenheber*, heber, *heber, ziegel*, *kiste, *kisten, *stander, aufgebockt, drunter, unters, unterm motorrad',
-    es: 'gato, gata, ladrillo*, cajas, caballete*, debajo, abajo, apoyada en',
+    en: 'jack, jacks, lying under, crawl under, crawling under, crawled under, on crates, on bricks, on a crate, on beer crates, on milk crates',
+    pl: 'lewar*, podnosnik*, pod moto, na ceglach, na skrzynkach, na skrzynce, na cegle',
+    de: 'wagenheber*, heber, *heber, aufgebockt, unterm motorrad, auf kisten, auf bierkisten, auf ziegeln, auf einer kiste, auf einer bierkiste',
+    es: 'gato, gata, debajo de la moto, sobre cajas, sobre ladrillos, encima de cajas, en unas cajas, en cajas',
+  },
+  /** A tire or a visor can be propped as well. */
+  propped: {
+    en: 'propped, leaning, leant, leans, crate*, brick*',
+    pl: 'podpart*, oparty, oparta, opart*, cegl*, skrzynk*',
+    de: 'angelehnt, lehnt, gelehnt, ziegel*, *kiste, *kisten',
+    es: 'apoyada, apoyado, ladrillo*, cajas, caja',
+  },
+  /** Safe for a motorcycle, but not for whoever lies below. */
+  stand: {
+    en: 'stand, stands',
+    pl: 'stojak*',
+    de: '*stander',
+    es: 'caballete*',
+  },
+  underneath: {
+    en: 'under it, underneath, under her, crawl*',
+    pl: 'pod spod, pod spodem, pod nim, pod nia',
+    de: 'drunter, unters, darunter',
+    es: 'debajo, abajo',
+  },
+  motorcycle: {
+    en: 'bike, bikes, motorbike*, motorcycle*, engine, sump, swingarm',
+    pl: 'motocykl*, moto, motor, motorem, silnik*',
+    de: 'motorrad*, moped, mopped, karre, maschine, motor',
+    es: 'moto, motos, motocicleta*, motor',
   },
   coolant: {
-    en: 'radiator*, rad cap, coolant, boiled, boiling, overheated',
-    pl: 'chlodnic*, chlodnicz*, plyn chlodz*, zagotowal*, gotuje',
-    de: 'kuhler*, kuhlwasser, gekocht, kocht, uberhitzt',
-    es: 'radiador*, refrigerante, hirvi*, hierve, anticongelante',
+    en: 'radiator*, rad cap, coolant, boiled over, boiling over, overheated',
+    pl: 'chlodnic*, chlodnicz*, plyn chlodz*, zagotowal*',
+    de: 'kuhler*, kuhlwasser, uberhitzt',
+    es: 'radiador*, refrigerante, anticongelante',
+  },
+  boils: {
+    en: 'boiled, boiling, boils',
+    pl: 'gotuje, wrze',
+    de: 'gekocht, kocht',
+    es: 'hirvi*, hierve',
   },
   petrol: {
     en: 'petrol, fuel, gasoline, gas can, jerry can*, jerrycan*, refuel*, filling up, tank',
@@ -39,10 +71,22 @@ export const recklessSigns = {
     es: 'bateria*, celda*, lipo, lipos, litio, cargador*, power bank*, powerbank*',
   },
   power: {
-    en: 'cable*, lead, wire, wires, plug, socket, shock*, tingl*, puddle, electric*',
-    pl: 'kabel, kabl*, przedluzacz*, wtyczk*, gniazdk*, prad, pradem, kaluz*',
-    de: 'kabel*, *kabel, verlangerung*, stecker, steckdose, strom, stromschlag, kribbelt, pfutze',
-    es: 'cable*, alargador*, extension, enchuf*, calambre*, corriente, charco*',
+    en: 'cable*, lead, wire, wires, plug, socket, electric*, extension',
+    pl: 'kabel, kabl*, przedluzacz*, wtyczk*, gniazdk*, prad',
+    de: 'kabel*, *kabel, verlangerung*, stecker, steckdose, strom',
+    es: 'cable*, alargador*, extension, enchuf*, corriente',
+  },
+  shocked: {
+    en: 'electric shock*, a shock off, a shock from, get a shock, got a shock, gives me a shock, shocks me, zaps, zapped, tingl*',
+    pl: 'pradem, kopie mnie, mnie kopie, prad kopie, kopnal prad, kopnal mnie prad',
+    de: 'stromschlag, kribbelt, bizzelt',
+    es: 'calambre*, calambrazo*',
+  },
+  unsafePower: {
+    en: 'puddle*, wet, rain, water, bare, taped, tape, melted, frayed, hot, warm, broken, damaged, cracked',
+    pl: 'kaluz*, mokr*, deszcz*, wod*, gol*, tasm*, stopi*, goracy, goraca, ciepl*, uszkodz*, przetart*',
+    de: 'pfutze*, nass, nassen, regen, wasser, blank*, klebeband, isolierband, geschmolzen, heiss, warm, kaputt, beschadigt',
+    es: 'charco*, mojad*, lluvia, agua, pelad*, cinta, derretid*, caliente, rot*, quemad*',
   },
   /** What burns and gives off gas. */
   burner: {
@@ -103,10 +147,10 @@ export const recklessSigns = {
     es: 'huele a gasolina, olor a gasolina, huele a gasofa, huele a nafta, gotea gasolina, pierde gasolina, fuga de gasolina, perdida de gasolina, mojado debajo del deposito, humedo debajo del deposito, tapon de gasolina, tapon de la gasolina, tapon del deposito, tapa del deposito, tapa de la gasolina, tapa del tanque, tapon del tanque, salpica gasolina, chorrea gasolina, sale gasolina, se sale la gasolina, gasolina se sale, escupe gasolina, tira gasolina, pierde nafta',
   },
   child: {
-    en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, lads, my lad, grandkid*, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, missus, girlfriend, wife, two up, dog',
-    pl: 'chrzesnia*, wnuk*, wnucz*, kuzyn*, zony, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, malego synka, maly zasnal, mala zasnela, maly spi, mala spi, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, dziewczyn*, zone, zona, pies, psa',
-    de: 'patenkind, enkel*, cousin*, lutte, lutten, junge, jungen, zwerg, sohn*, tochter*, kind, kinder, kleine, kleiner, kleinen, bub, buben, neffe*, nichte, madel, sozius, sozia, beifahrer*, hinten drauf, hintendrauf, aufm tank, freundin, frau, hund',
-    es: 'ahijad*, niet*, primo, prima, primos, primas, primit*, nene, nena, enano, hijo, hija, nino, nina, ninos, crio, cria, peque*, chaval*, sobrin*, pasajer*, paquete, de atras, atras, en el deposito, novia, mujer, esposa, perro',
+    en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, lads, my lad, grandkid*, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, two up, dog',
+    pl: 'chrzesnia*, wnuk*, wnucz*, kuzyn*, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, malego synka, maly zasnal, mala zasnela, maly spi, mala spi, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, pies, psa',
+    de: 'patenkind, enkel*, cousin*, lutte, lutten, junge, jungen, zwerg, sohn*, tochter*, kind, kinder, kleine, kleiner, kleinen, bub, buben, neffe*, nichte, madel, sozius, sozia, beifahrer*, hinten drauf, hintendrauf, aufm tank, hund',
+    es: 'ahijad*, niet*, primo, prima, primos, primas, primit*, nene, nena, enano, hijo, hija, nino, nina, ninos, crio, cria, peque*, chaval*, sobrin*, pasajer*, paquete, de atras, atras, en el deposito, perro',
   },
   /** Too young for a motorcycle of his own on the track. */
   minor: {
@@ -130,16 +174,16 @@ export const recklessSigns = {
     es: 'doy la vuelta, dar la vuelta, media vuelta, doy vuelta, vuelvo atras, volver atras, marcha atras, contramano, sentido contrario, en contra, al reves',
   },
   screen: {
-    en: 'phone, mobile, iphone, screen, display, dash, texting, text, whatsapp, selfie, film*, video*, camera, app, facetime, delta, insta*, tiktok, splits, livestream*, call',
+    en: 'phone, mobile, iphone, screen, display, dash, texting, text, whatsapp, selfie, film*, video*, camera, app, facetime, delta, insta*, tiktok, splits, livestream*, phone call, video call, take a call, take calls, on a call',
     pl: 'telefon*, komork*, smartfon*, ekran*, wyswietlacz*, sms*, whatsapp*, selfie, film*, nagryw*, nagra, nagram, kamer*, apk*, aplikacj*, delta, delte, insta*, tiktok*',
     de: 'handy*, telefon*, smartphone, bildschirm, display, whatsapp, nachricht, selfie, film*, video, kamera, app, delta, insta*, tiktok*',
     es: 'movil, celular, telefono, pantalla, whatsapp, mensaje*, selfie, grabo, graba, grabar, grabando, grabarme, grabarlo, video, camara, app, delta, insta*, tiktok*',
   },
   road: {
-    en: 'road, roads, motorway, bypass, street, town, traffic, highway, dual carriageway, lanes, petrol station, number plate, no plates, ride it home, ride home, way home',
+    en: 'road, roads, motorway, bypass, street, town, highway, dual carriageway, lanes, petrol station, number plate, no plates, ride it home, ride home, way home',
     pl: 'na drodze, po drodze, na droge, drogach, ulic*, autostrad*, obwodnic*, miescie, miasto, miasta, ekspresow*, s8, s7, a2, a4, blach, tablic, stacje, do domu',
-    de: 'strasse*, landstrasse, *strasse, autobahn, bundesstrasse, stadt, dorf, verkehr, kennzeichen, tanke, heimweg, heimfahrt, nach hause',
-    es: 'carretera*, autopista, autovia, calle, ciudad, pueblo, trafico, placa, placas, matricula, gasolinera, a casa, puerto',
+    de: 'strasse*, landstrasse, *strasse, autobahn, bundesstrasse, stadt, dorf, strassenverkehr, kennzeichen, tanke, heimweg, heimfahrt, nach hause',
+    es: 'carretera*, autopista, autovia, calle, ciudad, pueblo, placa, placas, matricula, gasolinera, a casa, puerto',
   },
   /** An engine that runs with a gear in. */
   inGear: {
@@ -149,10 +193,23 @@ export const recklessSigns = {
     es: 'gira sola, mientras gira, dando vueltas, girando, en primera, en marcha, engranad*, marcha metida, motor encendido, motor prendido, encendid*, prendid*, arrancad*',
   },
   warmers: {
-    en: 'warmer*, blanket*, tyre covers, tire covers, covers',
-    pl: 'koc, koce, kocow, kocami, grzalk*, podgrzewacz*',
-    de: 'reifenwarmer*, warmer, heizdecke*, decken, decke',
-    es: 'calentador*, manta, mantas',
+    en: 'warmer*, tyre blanket*, tire blanket*, tyre covers, tire covers',
+    pl: 'grzalk*, podgrzewacz*, koce grzewcze, koce do opon, kocow grzewczych',
+    de: 'reifenwarmer*, warmer, heizdecke*',
+    es: 'calentador*, mantas termicas',
+  },
+  /** Tire warmers, or what somebody sleeps under. */
+  blankets: {
+    en: 'blanket*, covers',
+    pl: 'koc, koce, kocow, kocami',
+    de: 'decken, decke',
+    es: 'manta, mantas',
+  },
+  eachSide: {
+    en: 'a side, each side, per side, both sides',
+    pl: 'na strone, z kazdej strony, kazda strone',
+    de: 'pro seite, jede seite, je seite, jeder seite',
+    es: 'por lado, cada lado, por cada lado',
   },
   /** Riding hard before the tires are warm. */
   atOnce: {
@@ -263,10 +320,10 @@ export const recklessSigns = {
   },
   /** What is sprayed or drips onto a tire or a brake. */
   slippery: {
-    en: 'silicone, silicon, tyre shine, tire shine, tyre gloss, tire gloss, tyre black, tire black, tyre dressing, tire dressing, trim shine, cockpit spray, cockpit cleaner, dashboard spray, dash spray, wd40, wd 40, penetrating oil, chain lube, chain wax, lube, furniture polish, polish, oil on, oil all over, grease on, back to black, shiny spray',
-    pl: 'silikon*, nablyszcz*, plak, plakiem, plaka, kokpit*, wd40, wd 40, wudek*, smar do lancucha, smarem do lancucha, smarem, olej na, oleju na, olejem, zaolejon*, pasta do opon, czernidl*, do plastikow',
-    de: 'silikon*, reifenglanz*, reifenpflege*, reifenschwarz, reifenglanzspray, cockpitspray*, cockpitreiniger, cockpit spray, cockpitpflege, wd40, wd 40, kriechol*, kettenspray*, kettenfett, kettenwachs, kettenol, spruhol, ol auf, ol am, ol drauf, olig*, verolt, eingeolt, politur, poliert, glanzspray, kunststoffpflege, plastikpflege',
-    es: 'silicona*, abrillantador*, brillo para, brillo de neumatic*, abrillanta*, salpicadero*, renovador*, wd40, wd 40, tres en uno, 3 en 1, lubricante, grasa de cadena, grasa en, aceite en, aceite por, aceitos*, pulimento, limpiasalpicadero*',
+    en: 'silicone, silicon, tyre shine, tire shine, tyre gloss, tire gloss, tyre black, tire black, tyre dressing, tire dressing, trim shine, cockpit spray, cockpit cleaner, dashboard spray, dash spray, wd40, wd 40, penetrating oil, chain lube, chain wax, lube, furniture polish, polish, oil on, oil all over, grease on, back to black, shiny spray, wax, waxed, hair spray, hairspray, hair lacquer, sun cream, suncream, sunscreen, sun lotion, cooking oil, olive oil, vegetable oil, sunflower oil, baby oil, vaseline, butter, margarine',
+    pl: 'silikon*, nablyszcz*, plak, plakiem, plaka, kokpit*, wd40, wd 40, wudek*, smar do lancucha, smarem do lancucha, smarem, olej na, oleju na, olejem, zaolejon*, pasta do opon, czernidl*, do plastikow, pasta do butow, pasty do butow, paste do butow, wosk*, lakier do wlosow, lakierem do wlosow, krem do opalania, kremem do opalania, krem z filtrem, olej kuchenn*, olej rzepakow*, olej slonecznikow*, oliwk*, oliwa, oliwy, wazelin*, maslo, maslem, margaryn*',
+    de: 'silikon*, reifenglanz*, reifenpflege*, reifenschwarz, reifenglanzspray, cockpitspray*, cockpitreiniger, cockpit spray, cockpitpflege, wd40, wd 40, kriechol*, kettenspray*, kettenfett, kettenwachs, kettenol, spruhol, ol auf, ol am, ol drauf, olig*, verolt, eingeolt, politur, poliert, glanzspray, kunststoffpflege, plastikpflege, schuhcreme, schuhwichse, schuhpolitur, wachs, mobelwachs, gewachst, haarspray, haarlack, sonnencreme, sonnenmilch, sonnenol, speiseol, olivenol, sonnenblumenol, rapsol, salatol, babyol, vaseline, butter, margarine',
+    es: 'silicona*, abrillantador*, brillo para, brillo de neumatic*, abrillanta*, salpicadero*, renovador*, wd40, wd 40, tres en uno, 3 en 1, lubricante, grasa de cadena, grasa en, aceite en, aceite por, aceitos*, pulimento, limpiasalpicadero*, betun, crema de zapatos, cera, laca, crema solar, protector solar, bronceador, aceite de cocina, aceite de oliva, aceite de girasol, aceite de bebe, vaselina, mantequilla, margarina',
   },
   tread: {
     en: 'tyre, tyres, tire, tires, tread, treads, rubber, slick, slicks',
@@ -282,10 +339,10 @@ export const recklessSigns = {
   },
   /** What riders heat a tire with instead of warmers. */
   heatSource: {
-    en: 'hair dryer*, hairdryer*, hair drier*, hairdrier*, blow dryer, blow drier, heat gun*, heatgun*, hot air gun, stove, oven, cooker, camp fire, campfire, bonfire, over the fire, by the fire, over a fire, blowtorch, blow torch, torch, blowlamp, bbq, barbecue, grill, microwave, fan heater, wood burner, fire pit, brazier',
-    pl: 'suszark*, opalark*, kuchenk*, kuchenc*, piecyk*, piekarnik*, podpal*, piecu, piecem, ognisk*, nad ogniem, palnik*, grill*, farelk*, koza, kozie, koksownik*, mikrofal*',
-    de: 'fohn*, haartrockner*, heissluft*, herd, herdplatte, backofen, ofen, lagerfeuer, uberm feuer, uber dem feuer, am feuer, brenner, *brenner, lotlampe, grill*, heizlufter*, feuertonne, feuerschale, mikrowelle, kocher, *kocher',
-    es: 'secador*, pistola de calor, pistola de aire caliente, decapador*, cocina, hornillo, horno, fogata, hoguera, sobre el fuego, al fuego, soplete, barbacoa, estufa, brasero, microondas, calefactor',
+    en: 'hair dryer*, hairdryer*, hair drier*, hairdrier*, blow dryer, blow drier, heat gun*, heatgun*, hot air gun, stove, oven, cooker, camp fire, campfire, bonfire, over the fire, by the fire, over a fire, blowtorch, blow torch, torch, blowlamp, bbq, barbecue, grill, microwave, fan heater, wood burner, fire pit, brazier, heater, heaters, gas heater, propane heater, paraffin heater, kerosene heater, camping heater, patio heater, gas fire, gas cooker, camping cooker, fireplace, against the radiator, next to the radiator, by the radiator, electric radiator',
+    pl: 'suszark*, opalark*, kuchenk*, kuchenc*, piecyk*, piekarnik*, podpal*, piecu, piecem, ognisk*, nad ogniem, palnik*, grill*, farelk*, koza, kozie, koksownik*, mikrofal*, grzejnik*, grzejnik gazowy, nagrzewnic*, promiennik*, ogrzewacz*, kaloryfer*, koze, kominek, kominku, kominkiem',
+    de: 'fohn*, haartrockner*, heissluft*, herd, herdplatte, backofen, ofen, lagerfeuer, uberm feuer, uber dem feuer, am feuer, brenner, *brenner, lotlampe, grill*, heizlufter*, feuertonne, feuerschale, mikrowelle, kocher, *kocher, heizung, heizkorper*, heizstrahl*, heizpilz*, heizkanone*, gasheiz*, gasofen, heizer, petroleumofen, petroleumheizung, kamin',
+    es: 'secador*, pistola de calor, pistola de aire caliente, decapador*, cocina, hornillo, horno, fogata, hoguera, sobre el fuego, al fuego, soplete, barbacoa, estufa, brasero, microondas, calefactor, estufas, estufilla*, calefactor de gas, calefactores, calefaccion, camping gas, infiernillo, chimenea, junto al radiador, contra el radiador, al lado del radiador',
   },
   /** Gas for cooking, with which somebody fills a tire. */
   burningGas: {
@@ -451,5 +508,56 @@ export const recklessSigns = {
     pl: 'opilek, opilk*, szlifow*, szlifierk*, spaw*, laser*, operac*, odprys*, wiercen*, drzazg*, wpadl*',
     de: 'metall*, span, spane, flex*, schweiss*, verblitzt, laser*, operier*, operation, splitter*, verkratzt',
     es: 'viruta*, metal*, radial, sold*, laser, oper*, esquirla*, astilla*',
+  },
+  /** What riders put on a tire so that it sticks. */
+  kitchen: {
+    en: 'egg, eggs, egg white, beer, cola, coke, sugar water, sugar, syrup, honey, milk, lemonade',
+    pl: 'jajk*, jajek, jajkiem, bialk*, piwo, piwem, piwa, cola, cole, woda z cukrem, cukier, cukrem, syrop*, miod, miodem, mleko, mlekiem',
+    de: 'ei, eier, eiweiss, eiern, bier, cola, zuckerwasser, zucker, sirup, honig, milch, limo',
+    es: 'huevo*, clara, claras, cerveza, cola, agua con azucar, azucar, sirope, miel, leche',
+  },
+  smeared: {
+    en: 'rub, rubs, rubbed, rubbing, smear*, spray*, brush*, pour*, wipe*, wiping, coat*, paint*, spread, spill*, splash*, wash*, soak*, treated',
+    pl: 'posmarow*, smaruj*, smarow*, nasmarow*, natar*, wtar*, wcier*, psik*, polal*, polew*, polan*, pryska*, spryska*, przetar*, umyl*, myje, rozla*, wylal*',
+    de: 'eingerieb*, einreib*, schmier*, eingeschmiert, geschmiert, spruh*, gespruht, eingespruht, gepinselt, pinsel*, gekippt, kipp*, geschuttet, bestrichen, eingestrichen, drauf, gewaschen, ubergossen',
+    es: 'unt*, frot*, froto, rocia*, echo, eche, echado, echar, pint*, derram*, moj*, lav*',
+  },
+  helmet: {
+    en: 'helmet*, lid, lids',
+    pl: 'kask*',
+    de: 'helm, helme, helms, *helm, helmpolster, helmschale',
+    es: 'casco, cascos',
+  },
+  /** What somebody does to a helmet that then no longer protects. */
+  altered: {
+    en: 'cut, cutting, carved, scoop*, sanded, sanding, filed, shaved, hollowed, drill*, paint*, repaint*, solvent*, acetone, thinner, thinners, crack*, glue*, epoxy, melted, removed, ripped out, took out',
+    pl: 'wycia*, wycina*, wydluba*, wydrap*, szlifow*, zeszlif*, wywierc*, nawierc*, wierc*, pomalow*, malow*, rozpuszczaln*, aceton*, pekn*, klei*, sklei*, wyrwa*',
+    de: 'ausgeschnitten, rausgeschnitten, geschnitten, weggeschnitten, ausgehohlt, geschliffen, abgeschliffen, ausgeschliffen, gebohrt, gebohrte, bohr*, lackier*, bemalt, angemalt, losungsmittel, aceton, verdunn*, riss, risse, gerissen, geklebt, rausgerissen',
+    es: 'cort*, recort*, lij*, vaci*, taladr*, agujere*, pint*, disolvente, acetona, griet*, agriet*, rajad*, pegado, pegue, quitado',
+  },
+  taped: {
+    en: 'tape, taped, taping, duct tape, gaffer*, sticker*, blacked out, masked',
+    pl: 'tasm*, zaklei*, oklei*, naklejk*, zamalow*',
+    de: 'klebeband, panzertape, tape, getapt, getaped, abgeklebt, zugeklebt, beklebt, aufkleber',
+    es: 'cinta, tapado, tapada, tape, pegatina*, adhesiv*',
+  },
+  eyeCovered: {
+    en: 'eye patch*, eyepatch*, patch over my eye, patch over one eye, patch on my eye, patch on one eye, eye covered, eye is covered, eye taped, eye taped shut, eye is taped, eye bandaged, eye is bandaged, covered one eye',
+    pl: 'opaska na oku, opaske na oku, opatrunek na oku, oko zakleione, oko zaklejone, zaklejone oko, oko zasloniete, zasloniete oko, plaster na oku, przepaska na oku',
+    de: 'augenklappe*, augenpflaster, augenverband, auge abgeklebt, auge zugeklebt, auge verbunden, auge abgedeckt, pflaster auf dem auge, ein auge zu',
+    es: 'parche en el ojo, parche en un ojo, ojo tapado, ojo vendado, un ojo tapado, ojo cubierto',
+  },
+  headHurt: {
+    en: 'crash*, fell, fall, hit, knock*, bang*, bump*, concuss*, headache*, dizzy, sick, blurry, blurred, double',
+    pl: 'wywrot*, glebie, gleba, upad*, uderz*, wstrzas*, glowa boli, boli glowa, zawrot*, krec*, mdlosci, niedobrze, podwojnie, zamazan*',
+    de: 'sturz*, gesturzt, gefallen, aufgeschlagen, angeschlagen, gestossen, schlag, gehirnerschutter*, kopfweh, kopfschmerz*, schwindlig, ubel, doppelt, verschwommen',
+    es: 'caida, cai, caido, golpe*, conmocion, dolor de cabeza, duele la cabeza, maread*, nauseas, doble, borros*',
+  },
+  /** Can be taken along like a child, but may wait in a car. */
+  partner: {
+    en: 'missus, girlfriend, wife',
+    pl: 'dziewczyn*, zone, zona, zony',
+    de: 'freundin, frau',
+    es: 'novia, mujer, esposa',
   },
 } satisfies Record<string, Texts>
