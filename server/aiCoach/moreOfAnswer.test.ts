@@ -96,6 +96,25 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*[^*]*Drücke \S+ heiß/,
   ],
   ['setup', ['was habe ich zuletzt geändert', 'und hat es was gebracht'], /schneller/],
+  // the day of the best lap, the visit before and the track with the least riding
+  [
+    'track',
+    ['moja życiówka tutaj to ile było?', 'a którego dnia to wykręciłem'],
+    /^\*\*\d+ \w+ 2026, /,
+  ],
+  ['track', ['en cuánto anduve la última vez que vine'], /^\*\*Brno, 22 ago 2026: mejor vuelta/],
+  [
+    'track',
+    ['how fast was i here last time', 'and the time before?'],
+    /^\*\*Brno, 28 Jun 2026: best/,
+  ],
+  ['progress', ['Auf welcher Strecke war ich heuer am fleißigsten?'], /^\*\*Am meisten gefahren/],
+  ['progress', ['where was i the busiest this year', 'and the laziest?'], /^\*\*The least: /],
+  [
+    'progress',
+    ['wieviel sekunden hab ich in brno dies jahr gefundn vom ersten bis zum besten tag'],
+    /^\*\*2026: Brno .* schneller/,
+  ],
   // by when, and what for the next ride
   ['training', ['co mam teraz ćwiczyć', 'a do kiedy to miało być zrobione'], /^\*\*Do \d+ /],
   ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],

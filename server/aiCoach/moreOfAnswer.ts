@@ -44,10 +44,10 @@ function reasonOfGap({ records, formatter, question, earlier, scopeOf }: Talk): 
 }
 
 const whenThat = anyOf([
-  '^(and )?when (was|did|is) (i )?((ride|do|set|get|manage|record) )?(that|it|this)( one| lap| time)?$',
-  '^(und )?wann (war|bin|hab|habe) (ich )?(das|die|den|sie)( runde| zeit)?( gefahren| geschafft| gemacht)?$',
-  '^(a |i )?kiedy (to |ja |go |je )?(bylo|pojechal\\w*|zrobil\\w*|wykrecil\\w*|przejechal\\w*|ustanowil\\w*)( to)?$',
-  '^(y )?(cuando (fue|(lo|la) (hice|marque|consegui|rode))( eso)?|de que dia (es|fue|era)( eso| esa)?)$',
+  '^(and )?(when|(on )?(which|what) day) (was|did|is) (i )?((ride|do|set|get|manage|record) )?(that|it|this)( one| lap| time)?$',
+  '^(und )?(wann|an welchem tag) (war|bin|hab|habe) (ich )?(das|die|den|sie)( runde| zeit)?( gefahren| geschafft| gemacht)?$',
+  '^(a |i )?(kiedy|(w )?(ktor|jak)(ego|y|i) d(nia|zien)) (to |ja |go |je )?(bylo|pojechal\\w*|zrobil\\w*|wykrecil\\w*|przejechal\\w*|ustanowil\\w*)( to)?$',
+  '^(y )?((cuando|(en )?que dia) (fue|(lo|la) (hice|marque|consegui|rode))( eso)?|de que dia (es|fue|era)( eso| esa)?)$',
 ])
 
 /** "My best lap here?", "when did I ride that?" */

@@ -2,16 +2,22 @@
 
 import { plain } from '../lib/plainText'
 import { countsInDay } from './answers/amountAnswers'
+import { lapOfVisit } from './answers/lapOfVisit'
 import { quickerSince } from './answers/quickerSince'
 import { type Reply, replyWith } from './meanings'
 import { moreOfWork } from './moreOfWork'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent, recognisable } from './questions/intentClassifier'
 import { isKnown, type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
+import { asksLapOfVisit, visitBefore } from './questions/lastVisits'
+import { asksTrackByRiding, busiestTrack } from './questions/mostOrLeast'
 import { rankIntents } from './questions/rankIntents'
 import { askedBefore } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
+
+/** A longer message says more than "and the laziest?" */
+const mostWords = 6
 
 type Word = ParsedQuestion['words'][number]
 
@@ -112,5 +118,40 @@ function onThatDay(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+/** "How quick was I here last time?", "and the time before that?", "and before that?" */
+function lapOfVisitBefore({ records, formatter, question, before, scopeOf, read }: Talk) {
+  const texts = [...before, question.text].map((text) => plain(text).trim())
+  const root = texts.findLastIndex((text) => !visitBefore.test(text))
+  const back = texts.length - 1 - root
+  if (root < 0 || !back) return undefined
+  const scope = scopeOf(read(before[root]!))
+  const reply: Reply = {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => lapOfVisit(back)(records, formatter, scope),
+  }
+  return asksLapOfVisit(scope, texts[root]!) ? reply : undefined
+}
+
+/** "On which track was I the busiest?", "and the laziest?" */
+function otherExtreme({ records, formatter, question, before, scopeOf, read }: Talk) {
+  const last = before.at(-1)!
+  const words = plain(question.text).trim().split(' ')
+  const answer = words.length <= mostWords ? busiestTrack(plain(question.text)) : undefined
+  const scope = answer && scopeOf(read(last))
+  const isOfRiding = !!scope && (!!busiestTrack(plain(last)) || scope.said.has('most'))
+  const reply: Reply | undefined = answer && {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => answer(records, formatter, scope!),
+  }
+  return isOfRiding && asksTrackByRiding(scope) ? reply : undefined
+}
+
 export const moreOfRides = (talk: Talk): Reply | undefined =>
-  oneOfCounted(talk) ?? dayOfGain(talk) ?? onThatDay(talk) ?? moreOfWork(talk)
+  lapOfVisitBefore(talk) ??
+  otherExtreme(talk) ??
+  oneOfCounted(talk) ??
+  dayOfGain(talk) ??
+  onThatDay(talk) ??
+  moreOfWork(talk)

@@ -2,7 +2,7 @@
 
 import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
-import { bestText, sessionText, words } from './answerParts'
+import { sessionText, words } from './answerParts'
 import { bestToAverage, recentSessions } from './averageLaps'
 import { type FigureAnswering, ofRides, ofSessions, whereText, withRides } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
@@ -13,26 +13,11 @@ import { bestOfMonths } from './monthlyBests'
 import { noTimes } from './noTimes'
 import { whenRidden } from './partOfDay'
 import { nameOf, type Scope } from '../questions/scope'
-import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
 import { isForTeam, isWholeDay } from './rides'
 import { figuresInRace } from './teamLaps'
 import { ridesAt, sessionsAt } from './trackAnswers'
-
-/** Without one of these, "which lap was that?" is about something else than a time, like a slide. */
-const ofPace: Topic[] = [
-  'best',
-  'fast',
-  'faster',
-  'record',
-  'time',
-  'good',
-  'target',
-  'below',
-  'progress',
-  'rode',
-]
 
 /** "Which lap was it?" and "in which session?" want that in the first line. */
 function whichText(
@@ -197,8 +182,6 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) =
   const tracks = bestsByTrack(scope.sessions)
   const best = tracks[0]?.[0]
   if (!best) return bestOfOthers(records, formatter, scope) ?? noTimes(records, formatter, scope)
-  if (scope.nuances.has('whichLap') && !ofPace.some((topic) => scope.said.has(topic)))
-    return { head: say(texts.notOnLap), facts: [bestText(best, formatter)] }
   const isOneDay = scope.sessions.every((one) => one.day === best.day)
   const recorded = quickest(
     withRides(records, formatter, scope).sessions.filter(({ trackId }) => trackId === best.trackId),

@@ -8,7 +8,7 @@ import type { Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { ridesOfDay } from './partOfDay'
 import { isWholeDay } from './rides'
-import { isTimed, quickest, type TimedSession } from './sessionFigures'
+import { isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
 
 const texts = {
   quickerUntil: {
@@ -40,6 +40,19 @@ const texts = {
     pl: '{where}: tylko jedną sesję można porównać, jej najlepsze okrążenie to {best}.',
     de: '{where}: Nur eine Session lässt sich vergleichen, ihre beste Runde war {best}.',
     es: '{where}: solo hay una tanda que se pueda comparar, su mejor vuelta fue {best}.',
+  },
+  /** Of a single session, its laps tell how it went. */
+  onlyLaps: {
+    en: '{where}: only one session can be compared, its quickest lap was lap {number} of {laps} ({best}).',
+    pl: '{where}: tylko jedną sesję można porównać, najszybsze było w niej okrążenie nr {number} z {laps} ({best}).',
+    de: '{where}: Nur eine Session lässt sich vergleichen, am schnellsten war darin Runde {number} von {laps} ({best}).',
+    es: '{where}: solo hay una tanda que se pueda comparar, su vuelta más rápida fue la {number} de {laps} ({best}).',
+  },
+  notAfter: {
+    en: 'After that you got no quicker.',
+    pl: 'Potem nie było już szybciej.',
+    de: 'Danach wurdest du nicht mehr schneller.',
+    es: 'Después ya no fuiste más rápido.',
   },
   noHours: {
     en: '{where}: sessions without a time of day can’t be put in order. The best lap was {best}.',
@@ -74,9 +87,28 @@ function courseText(records: RiderRecords, formatter: Formatter, rides: TimedSes
   return lost ? `${told} ${say(texts.slowerAfter, end)}` : told
 }
 
+function courseOfLaps(
+  records: RiderRecords,
+  { say, lap, day }: Formatter,
+  { id, track, day: ridden }: TimedSession,
+) {
+  const laps = records.lapsOf(id)
+  const best = readLaps(laps)?.best
+  if (!best) return undefined
+  const told = say(texts.onlyLaps, {
+    where: `${track.name}, ${day(ridden)}`,
+    number: best.lapNumber,
+    laps: laps.length,
+    best: lap(best.time),
+  })
+  return best.lapNumber < laps.length ? `${told} ${say(texts.notAfter)}` : told
+}
+
 export const courseOfDay: FigureAnswering = ofRides((records, formatter, scope) => {
   const { say, lap, gap, day } = formatter
-  const latest = scope.sessions.find(isTimed)
+  const timed = scope.sessions.filter(isTimed)
+  // of a day that was dry and wet, the session on whose page the rider asks tells which half is meant
+  const latest = timed.find(({ id }) => id === scope.id) ?? timed[0]
   if (!latest) return comparedSessions(records, formatter, scope)
   // lap times in the wet say nothing of those in the dry
   const ofDay = ridesOfDay(records.rides(), latest)
@@ -87,6 +119,8 @@ export const courseOfDay: FigureAnswering = ofRides((records, formatter, scope) 
     .toSorted((one, other) => one.date.localeCompare(other.date))
   const isCourse = rides.length > 1
   const { bestLapTime: bestMs } = quickest(isCourse ? rides : ofDay) ?? latest
+  const ofLaps = ofDay.length < 2 && courseOfLaps(records, formatter, latest)
+  if (ofLaps) return { head: ofLaps }
   if (!isCourse)
     return {
       head: say(ofDay.length < 2 ? texts.onlyOne : texts.noHours, {

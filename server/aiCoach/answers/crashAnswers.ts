@@ -130,8 +130,20 @@ export const crashes = ofSessions((records, formatter, scope) => {
 const slid =
   /\b(slides?|slid|sliding|highsid\w*|lowsid\w*|crash(ed)?|fell|(ge)?rutscht\w*|rutscher|gesturzt|sturz|poslizg\w*|uslizg\w*|wywrot\w*|gleba|glebe|resbal\w*|derrap\w*|cai|caida)\b/
 
+/** What else happens on a lap, of which no record tells either. */
+const happened = new RegExp(
+  [
+    '(ran|run|went|go|going) (wide|off)|(red|yellow) flag|overtook|overtaken|missed (a|the|my)',
+    'verbremst|verschaltet|uberholt|(rote|gelbe) flagge|(weit|ins kies\\w*) (raus|rausgefahren|gefahren)',
+    '(czerwon|zolt)\\w* flag\\w*|wyprzedzi\\w*|przestrzelil\\w*|wyjechal\\w* (szeroko|poza|z toru)',
+    'bandera (roja|amarilla)|adelant(e|o|aron)|me (sali|fui largo|fui recto|pase de frenada)',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
 /** "I had a massive slide, which lap was that?" */
 export const asksLapOfSlide = (text: string) =>
-  nuancesIn(text).has('whichLap') && slid.test(plain(text))
+  nuancesIn(text).has('whichLap') && (slid.test(plain(text)) || happened.test(plain(text)))
 
 export const lapOfSlide: FigureAnswering = (_records, { say }) => ({ head: say(lapTexts.notOnLap) })

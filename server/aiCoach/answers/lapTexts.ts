@@ -50,10 +50,10 @@ export const lapTexts = {
     es: 'Vueltas {laps}',
   },
   notOnLap: {
-    en: 'Your records don’t tell on which lap that was: they only hold the lap times.',
-    pl: 'Z zapisów nie wynika, na którym okrążeniu to było: są w nich tylko czasy okrążeń.',
-    de: 'Deine Aufzeichnungen verraten nicht, in welcher Runde das war: Sie enthalten nur die Rundenzeiten.',
-    es: 'Tus registros no dicen en qué vuelta fue: solo guardan los tiempos de vuelta.',
+    en: 'Your records don’t tell on which lap that was: of each lap, they only hold the time.',
+    pl: 'Z zapisów nie wynika, na którym okrążeniu to było: jest w nich tylko czas każdego okrążenia.',
+    de: 'Deine Aufzeichnungen verraten nicht, in welcher Runde das war: Von jeder Runde enthalten sie nur die Zeit.',
+    es: 'Tus registros no dicen en qué vuelta fue: de cada vuelta solo guardan el tiempo.',
   },
   onLap: {
     en: 'Your quickest lap was lap {number} of {laps}: {lap} ({where}).',

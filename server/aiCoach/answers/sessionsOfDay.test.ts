@@ -109,6 +109,21 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ],
   ['second', ['que vuelta fue la mejor', 'y la mas lenta cuanto'], /1:49,100 .* 9,1 s/],
   ['second', ['i had a massive slide, which lap was that'], /don’t tell on which lap/],
+  ['second', ['which lap was the flyer in this one and what was it'], /lap 3 of 6: 1:40\.000/],
+  [
+    'second',
+    ['cuanto marqué aqui en la vuelta buena', 'y que vuelta era, la segunda o cual'],
+    /la 3 de 6: 1:40,000/,
+  ],
+  [
+    'second',
+    ['how big is the gap between my slowest and quickest lap, leave out the in and out laps'],
+    /0\.90 s quicker than lap 2/,
+  ],
+  // the course of a day is never told by another one
+  ['dry', ['bin ich da übern tag schneller gewordn oder bloß müder'], /Runde 3 von 6 \(1:42,000/],
+  ['event', ['did i get any faster from first session to last'], /1\.0 s quicker until 11:00/],
+  ['event', ['de todas las salidas de ese día en cuál volé más'], /tanda de las 11:00: 1:40,000/],
   [
     'second',
     ['wie viel lag zwischen meiner schnellsten und meiner langsamsten runde'],

@@ -132,27 +132,38 @@ function twoLaps(
   return quick && slow ? { head: gapText(formatter, where, [quick, slow]) } : undefined
 }
 
+/** "Leave out the in and out laps" */
+const withoutPits =
+  /\b((in|out) ?laps?|(aus|ein)(fahr|roll)?runden?|(ein|aus)fuhrungsrunden?|(wy|z)jazdow\w*|vueltas? de (entrada|salida|boxes))\b/
+
+export const leavesOutPits = (text: string) => withoutPits.test(text)
+
 /** The quickest and the slowest lap of a session, and the gap between them. */
-export const lapSpread = ofSessions((records, formatter, scope) => {
-  const found = sessionOfLaps(records, scope)
-  if (!found) return noLaps(scope, formatter)
-  const { say, lap } = formatter
-  const { session, laps } = found
-  const sorted = laps.toSorted((one, other) => one.time - other.time)
-  const [best, slowest] = [sorted[0]!, sorted.at(-1)!] // a session without laps isn't found
-  const clean = sorted.findLast(({ time }) => time <= best.time * cleanShare)!
-  const where = sessionName(records, session, formatter)
-  if (best === slowest)
-    return { head: say(texts.nth, { where, number: best.lapNumber, lap: lap(best.time) }) }
-  return {
-    head: gapText(formatter, where, [best, slowest]),
-    facts: [
-      clean !== slowest &&
-        clean !== best &&
-        say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber }),
-    ],
-  }
-})
+const spread = (isClean: boolean) =>
+  ofSessions((records, formatter, scope) => {
+    const found = sessionOfLaps(records, scope)
+    if (!found) return noLaps(scope, formatter)
+    const { say, lap } = formatter
+    const { session, laps } = found
+    const sorted = laps.toSorted((one, other) => one.time - other.time)
+    const [best, slowest] = [sorted[0]!, sorted.at(-1)!] // a session without laps isn't found
+    const clean = sorted.findLast(({ time }) => time <= best.time * cleanShare)!
+    const where = sessionName(records, session, formatter)
+    if (isClean && clean !== best) return { head: gapText(formatter, where, [best, clean]) }
+    if (best === slowest)
+      return { head: say(texts.nth, { where, number: best.lapNumber, lap: lap(best.time) }) }
+    return {
+      head: gapText(formatter, where, [best, slowest]),
+      facts: [
+        clean !== slowest &&
+          clean !== best &&
+          say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber }),
+      ],
+    }
+  })
+
+export const lapSpread = spread(false)
+export const cleanLapSpread = spread(true)
 
 /** One lap of a session: the fifth, the last, the slowest or the second best. */
 export const singleLap = ofSessions((records, formatter, scope) => {

@@ -328,13 +328,34 @@ const asksTiresBought = ({ said, nuances, past }: Scope, text: string) =>
 const becoming =
   /\b(getting|becoming|werde?|geworden|coraz|cada vez|voy|estoy (mejorando|empeorando))\b/
 
-const overTheDay =
-  /\b(over|during|through|throughout|in the course of) the (whole )?day\b|\b(im laufen? des tages|uber den tag|w ciagu dnia|a lo largo del dia|durante el dia)\b/
+const overTheDay = new RegExp(
+  [
+    '(over|during|through|throughout|in the course of) the (whole )?day',
+    'im laufe? des tages|im laufen des tages|(uber den|ubern) (ganzen )?tag',
+    'w ciagu (calego )?dnia|(przez|na przestrzeni) (caly dzien|(calego )?dnia)|z biegiem dnia',
+    'a lo largo del dia|durante (todo )?el dia|con el paso del dia',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
+
+/** "From the first session to the last" */
+const allSessions = new RegExp(
+  [
+    'from (the |my )?first (session|run|stint|outing)( of the day)? (un)?to (the |my )?last',
+    'von der ersten (session|ausfahrt) (bis )?zur letzten',
+    'od pierwszej sesji do ostatniej|od pierwszej do ostatniej sesji',
+    '(de|desde) la primera (tanda|sesion|salida) (a|hasta) la ultima',
+  ]
+    .map((way) => `\\b(${way})\\b`)
+    .join('|'),
+)
 
 /** "Am I getting quicker today or slower?", but not "am I quicker today?", which means than before. */
 function asksCourse({ category, said, nuances, compared }: Scope, text: string) {
   const isPace = (['quicker', 'slower', 'gotBetter'] as const).some((one) => nuances.has(one))
   const isOfPage = category === 'session' || category === 'event'
+  if (isOfPage && isPace && allSessions.test(text)) return true
   const isOfDay = said.has('today') ? becoming.test(text) : isOfPage && overTheDay.test(text)
   return isOfDay && isPace && !nuances.has('than') && !compared
 }

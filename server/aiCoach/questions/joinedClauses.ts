@@ -3,6 +3,7 @@
 import { plain } from '../../lib/plainText'
 import { asksWhereNoted } from '../answers/cornersNoted'
 import { airNamed } from '../answers/pressuresInAir'
+import { leavesOutPits } from '../answers/singleLaps'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
 import { asksSpread } from './ridesByWords'
@@ -33,6 +34,10 @@ const isOtherEnd = (last: string, clause: string) => {
   const whole = `${last} ${clause}`
   return plain(clause).split(' ').length <= longestEnd && asksSpread(topicsIn(whole), plain(whole))
 }
+
+/** "How far apart are my fastest and my slowest lap, without the out lap?" is one question. */
+const namesLapsMeant = (last: ParsedQuestion, clause: string) =>
+  asksSpread(topicsOf(last), textOf(last)) && leavesOutPits(plain(clause))
 
 /** "In which corner did I note, to brake later?" is one question. */
 const isNoted = (last: ParsedQuestion, clause: string, said: ParsedQuestion) =>
@@ -98,6 +103,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           namesFirstSide(last) ||
           isToAverage(read(last), clause) ||
           isOtherEnd(last, clause) ||
+          namesLapsMeant(read(last), clause) ||
           isNoted(read(last), clause, said) ||
           isUrgentOne(read(last), said) ||
           isOfNotes(read(last), said)))

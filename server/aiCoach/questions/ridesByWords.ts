@@ -3,6 +3,9 @@
 import { bestLap } from '../answers/bestLaps'
 import { quickestWith } from '../answers/quickestWith'
 import { changedBetween } from '../answers/changedBetween'
+import { gained } from '../answers/comparisonAnswers'
+import type { FigureAnswering } from '../answers/figureAnswers'
+import { lapOfVisit } from '../answers/lapOfVisit'
 import { countedLaps } from '../answers/lapTargets'
 import { lapsToAverage } from '../answers/lapsToAverage'
 import { pressureRise } from '../answers/pressureRise'
@@ -10,8 +13,10 @@ import { surroundings } from '../answers/recordingAnswers'
 import { ridingToday } from '../answers/ridingToday'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
-import { lapSpread } from '../answers/singleLaps'
+import { cleanLapSpread, lapSpread, leavesOutPits } from '../answers/singleLaps'
 import { comparedWith } from './comparedWith'
+import { asksPaceOfVisit } from './lastVisits'
+import { asksTrackByRiding, busiestTrack } from './mostOrLeast'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -52,7 +57,7 @@ const howItGoes = new RegExp(
   ].join('|')})( so far| bisher| bis jetzt| do tej pory| jak dotad| hasta ahora| de momento)?$`,
 )
 
-const gained = pattern(
+const wonTime = pattern(
   'gain\\w*',
   'improve\\w*',
   'gew(inn|onn)\\w*',
@@ -182,12 +187,45 @@ function asksLapsCounted({ laps, said }: Scope, text: string): Special | undefin
   return quickerThan.test(text) ? special('laps_counted', countedLaps(false)) : undefined
 }
 
+/** "How much did I find from the first to the best day?" */
+const firstToBest = pattern(
+  'from (the |my )?(very )?(first|worst) (\\w+ )?(un)?to (the |my )?(best|quickest|fastest)( \\w+)?',
+  'vom ersten (\\w+ )?(bis )?(zum|zu meinem) (besten|schnellsten)',
+  'od pierwszego (\\w+ )?do (najlepszego|najszybszego)',
+  '(de|desde|del) (el |mi )?primer (\\w+ )?(a|al|hasta) (el |mi )?(mejor|mas rapido)',
+)
+
+/** "In which outing did I fly most?" means the quickest one, and neither a crash nor an aeroplane. */
+const flew = pattern(
+  '(flew|flying|fly)(?! (off|over|out|to|home))',
+  '(?<!runter )geflogen',
+  '(fruwal|(po)?lecial)[ea]m',
+  'vol(e|aba|ando)',
+)
+const whichOuting = pattern(
+  '(which|what) (session|run|outing|stint)',
+  'welche[rmn]? (session|ausfahrt|turn|stint)',
+  '(ktor|jak)\\w+ (sesj|wyjazd|wyjezdzi|przejazd|przejezdzi)\\w*',
+  '(que|cual) (tanda|salida|sesion)|(salidas|tandas|sesiones) .*\\bcual',
+)
+
+const quickestOuting: FigureAnswering = (records, formatter, scope) =>
+  bestLap(records, formatter, {
+    ...scope,
+    said: new Set([...scope.said, 'session' as const, 'which' as const, 'best' as const]),
+  })
+
 /** What a question about riding asks, given as the rider typed it in `text`. */
 export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
   const isOfPage = category === 'session' || category === 'event'
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo
+  if (!isOfPage && firstToBest.test(text)) return special('getting_faster', gained)
+  if (flew.test(text) && whichOuting.test(text)) return special('best_lap', quickestOuting)
+  if (asksPaceOfVisit(scope, text)) return special('visit_lap', lapOfVisit(0))
+  const busiest = asksTrackByRiding(scope) ? busiestTrack(text) : undefined
+  if (busiest) return special('track_busiest', busiest)
   const compared = comparedWith(scope, text)
   if (compared) return compared
   if (trackHeat.test(text) && !scope.coming)
@@ -197,7 +235,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const isOfRise = risen.test(text) || asksIfNormal(text)
   if (isOfPage && said.has('pressure') && isOfRise && !/\d/.test(text))
     return special('pressure_rise', pressureRise)
-  if (isOfPage && said.has('sector') && gained.test(text))
+  if (isOfPage && said.has('sector') && wonTime.test(text))
     return special('sector_gains', sectorGains)
   const isOfParts = partKindsOf(scope).length > 0 || said.has('oil')
   const isOfChange =
@@ -205,7 +243,8 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
     (wasChanged.test(text) && (said.has('bike') || said.has('adjust')) && !said.has('when'))
   if (category === 'session' && isOfChange && !isOfParts)
     return special('changed_between', changedBetween)
-  if (category === 'session' && asksSpread(said, text)) return special('lap_spread', lapSpread)
+  if (category === 'session' && asksSpread(said, text))
+    return special('lap_spread', leavesOutPits(text) ? cleanLapSpread : lapSpread)
   const isOneLap = said.has('lastLap') || laps.number !== undefined
   if (
     isOfPage &&
