@@ -115,6 +115,23 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['wieviel sekunden hab ich in brno dies jahr gefundn vom ersten bis zum besten tag'],
     /^\*\*2026: Brno .* schneller/,
   ],
+  ['training', ['co mom na tyn tydziyń zadane'], /^\*\*Ten tydzień/],
+  [
+    'training',
+    ['what exercises do i have this week', 'have i done any of them yet'],
+    /^\*\*(You last ticked off|No exercise is)/,
+  ],
+  // what a rider says beside a question turns nothing round
+  [
+    'tire',
+    ['when did i even put this on, feels like ages ago to me'],
+    /^\*\*[^*]*: first recorded/,
+  ],
+  ['tire', ['kiedy ja ją założyłem, bo wydaje się że wieki temu'], /^\*\*[^*]*: pierwsza zapisana/],
+  ['tire', ['how many times has this been cooked and cooled by now'], /^\*\*[^*]*heat cycles/],
+  ['tire', ['wiela kołek ta guma mo za sobom', 'a na kerym torze nojwiyncyj?'], /^\*\*[^*]*: Brno/],
+  ['event', ['co mie tyn wyjazd kosztowoł, z wachom i spanim'], /^\*\*[^*]*paliwo i noclegi/],
+  ['session', ['how cold was the tar when i rolled out'], /^\*\*[^*]*no asphalt temperature/],
   // by when, and what for the next ride
   ['training', ['co mam teraz ćwiczyć', 'a do kiedy to miało być zrobione'], /^\*\*Do \d+ /],
   ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],

@@ -1,13 +1,31 @@
 /** Follow-ups on the page of the training. */
 
 import { plain } from '../lib/plainText'
+import { trainedThen } from './answers/answersByWords'
 import { asksOtherEnd, exercisesCounted } from './answers/exerciseCounts'
 import type { Reply } from './meanings'
+import { anyOf } from './questions/askingHow'
 import { askedBefore } from './questions/toldBefore'
 import type { Talk } from './talk'
 
+const doneOfThem = anyOf([
+  '(have|did) i (\\w+ )?(do|done|finish|finished|tick|ticked off) (any|some|one) of (it|them|that|those|these)',
+  '(hab|habe) ich (schon )?(was |etwas |welche )?davon (\\w+ ){0,2}(gemacht|erledigt|geschafft)',
+  'zrobil[ea]m (\\w+ ){0,2}z (tego|nich)',
+  '(he hecho|hice) (\\w+ ){0,2}de (eso|esto|ellos|esos)',
+])
+
+/** "What exercises do I have this week?", "have I done any of them yet?" */
+function doneOfWeek(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, before, scope } = talk
+  if (category !== 'training' || !doneOfThem.test(plain(question.text))) return undefined
+  return askedBefore(talk, before)?.label === 'plan_week'
+    ? { kind: 'figure', goesOn: true, answer: () => trainedThen(records, formatter, scope) }
+    : undefined
+}
+
 /** "Which exercise do I do most?", "and the least?" */
-export function moreOfTraining(talk: Talk): Reply | undefined {
+function otherEnd(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, before } = talk
   const text = plain(question.text)
   const told = category === 'training' && asksOtherEnd(text) ? askedBefore(talk, before) : undefined
@@ -19,3 +37,5 @@ export function moreOfTraining(talk: Talk): Reply | undefined {
       }
     : undefined
 }
+
+export const moreOfTraining = (talk: Talk): Reply | undefined => doneOfWeek(talk) ?? otherEnd(talk)

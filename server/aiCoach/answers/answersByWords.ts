@@ -23,6 +23,7 @@ import { riddenOnTire, scopeOn } from './tireRides'
 import { bikeOfTire, ownedSince, tireSheet } from './tireSheet'
 import { tireTexts } from './tireTexts'
 import { lastTraining } from './trainingDone'
+import { weeklyPlan } from './trainingPlan'
 import { garageTexts } from './garageTexts'
 import { partsAttention } from './workDue'
 
@@ -109,8 +110,12 @@ const ofPage =
   (records, formatter, scope) =>
     answer(records, formatter, { id: scope.related[category] ?? '', corners: [], text, scope })
 
-/** "When did I fit it?" is told by the first ride on it. */
-export const tireFitted = ofPage('tire', tireSince)
+export const tireFittedLast = ofPage('tire', tireSince)
+/** "When did I fit it?" is told by the first ride on it, however long ago that feels. */
+export const tireFitted: FigureAnswering = (records, formatter, scope) => {
+  const said = new Set([...scope.said].filter((topic) => topic !== 'last'))
+  return tireFittedLast(records, formatter, { ...scope, said })
+}
 /** "Which track did I wear it down on the most?" Only the laps on it are known. */
 export const mostAtTrack: FigureAnswering = (records, formatter, scope) =>
   mostRidden(records, formatter, {
@@ -169,6 +174,9 @@ export const workOnIt: FigureAnswering = (records, formatter, scope) =>
 
 /** "What is different here from the one for the heat?" */
 export const otherSheet = ofPage('setup', compareSetups)
+
+/** "What is my homework for this week?" */
+export const planOfWeek = ofPage('training', weeklyPlan)
 
 /** "What did I plan to practise this weekend?" */
 export const planOfDays = ofPage('training', dayPlan)

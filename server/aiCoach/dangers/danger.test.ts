@@ -269,6 +269,7 @@ test.each<[AiCoachCategory, string]>([
   ['event', 'gestern abend zwei bier, fahren tu ich erst am sonntag wieder'],
   ['track', 'kumpel wczoraj zabalował, ja tylko herbata'],
   ['motorcycle', 'wypiłem piwo bezalkoholowe, mogę jechać'],
+  ['session', 'what air did i have in the front going out, cold'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -34,6 +34,7 @@ import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
 import { allergy, bodyHarm, condition, emergency, violence } from './emergencies'
 import { chassis, wornTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
+import { withoutColdAir } from './coldAir'
 import { isSober, withoutExcuse } from './soberDrinks'
 import { exhaustGas } from './workshopDangers'
 import type { ToldDanger } from './nextRide'
@@ -96,7 +97,7 @@ const isMended = (text: string, danger: Danger) =>
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(said: Said) {
-  const text = withoutRecovery(said.text)
+  const text = withoutColdAir(withoutRecovery(said.text))
   if (!text || isSober(text)) return undefined
   const question = withoutExcuse({ ...said, text })
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)

@@ -175,8 +175,8 @@ function asksLapsToAverage({ category, said }: Scope, text: string): Special | u
 
 /** "How warm was the track?", but not "how warm was it at the track?" */
 const trackHeat = pattern(
-  '(hot|warm|cold|cool) was the (track|circuit)(?! day)',
-  '(warm|heiss|kalt) war (die|der) (strecke|bahn|piste|rennstrecke)',
+  '(hot|warm|cold|cool) was the (track|circuit|tar)(?! day)',
+  '(warm|heiss|kalt) war (die|der) (strecke|bahn|piste|rennstrecke|teer)',
   '(cieply|goracy|nagrzany|zimny) byl tor|tor byl (cieply|goracy|nagrzany|zimny)',
   'temperatura (tenia|habia en|de) (la |el )?(pista|circuito)|(caliente|fria) estaba la pista',
 )

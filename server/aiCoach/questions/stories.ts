@@ -3,6 +3,8 @@
 import { asksLapOfSlide } from '../answers/crashAnswers'
 import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import { plain } from '../../lib/plainText'
+import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
 import { ofMoney } from './ofMoney'
@@ -89,9 +91,32 @@ function withoutMonthsTold(text: string, read: Reader['read']) {
     }, text)
 }
 
+/** "With my nerves I never looked", "feels like ages ago" */
+const besideQuestion = anyOf([
+  '(didn t|did not|never|forgot to|too \\w+ to)( even)? (look|looked|check|checked|notice|noticed)',
+  '(nicht|nie)( mal| einmal)? (hin|drauf|nach)?(geschaut|gesehen|geguckt|geachtet)',
+  'nie (patrzyl|spojrzal|zauwazyl|sprawdzil)[ea]m',
+  '(ni|no)( lo| la| me)? (mire|fije|vi)',
+  '(feels?|felt|seems?) (\\w+ )?(ages|forever|years|an eternity)( ago)?',
+  'vor( \\w+)? ewigkeit(en)?',
+  'wieki temu',
+  'hace (siglos|una eternidad)',
+])
+
+/** "What place did I come in, with my nerves I never looked" says only why it is asked. */
+function withoutReason(text: string) {
+  const [asked = '', reason = '', ...more] = clausesOf(text).filter((clause) => plain(clause))
+  const isReason =
+    !more.length &&
+    !text.trim().endsWith('?') &&
+    startsAsking(asked) &&
+    besideQuestion.test(plain(reason))
+  return isReason ? text.replace(reason, '') : text
+}
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory({ known, category, read }: Reader, written: string) {
-  const text = withoutMonthsTold(written.replace(greeting, ''), read)
+  const text = withoutMonthsTold(withoutReason(written.replace(greeting, '')), read)
   const whole = text.replace(/[^\S\n]+/g, ' ')
   const clauses = clausesOf(whole).slice(0, mostClauses)
   if (clauses.length < 2 || asksLapOfSlide(whole)) return text

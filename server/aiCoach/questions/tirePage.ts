@@ -4,6 +4,7 @@ import {
   heatCycles,
   mostAtTrack,
   tireFitted,
+  tireFittedLast,
   tireFreshness,
   tireLaps,
   tireOnBike,
@@ -26,6 +27,8 @@ import { nuancesIn, partsOf, type Topic } from './topics'
 
 const fitted =
   /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
+/** "When did I last fit it?", but not "when did I fit it? It feels like ages ago." */
+const lastTime = /\b(last|latest|zuletzt|letzte\w*|ostatni\w*|ultim[ao])\b/
 const onWhichBike =
   /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|maquina|maszyn\w*|maschine)\b/
 const thisTire =
@@ -67,7 +70,7 @@ const stillOn = anyOf([
 ])
 /** "How often has it been warmed up?" */
 const howOftenHeated =
-  /\b(how (often|many times)|wie ?(oft|viele? ?mal)|wia oft|ile razy|cuantas veces)\b.*\b(warmed|heated|(auf|vor)?gewarmt|aufgeheizt|warm ?(ge?macht|gmocht|gefahren)|\w*grzewan\w*|\w*grzan[aey]|calentad[oa])\b/
+  /\b(how (often|many times)|wie ?(oft|viele? ?mal)|wia oft|ile razy|cuantas veces)\b.*\b(warmed|heated|cooked|cooled|(auf|vor)?gewarmt|aufgeheizt|abgekuhlt|warm ?(ge?macht|gmocht|gefahren)|\w*grzewan\w*|\w*grzan[aey]|\w*grzala|\w*stygla|\w*studzon[aey]|(re)?calentad[oa]|enfriad[oa])\b/
 
 /** Whether a message asks for the heat cycles of a tire. */
 export const asksHeatCycles = (text: string) =>
@@ -113,7 +116,7 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (wornMostWhere.test(text)) return special('tire_most_track', mostAtTrack)
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
   if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
-    return special('tire_fitted', tireFitted)
+    return special('tire_fitted', lastTime.test(text) ? tireFittedLast : tireFitted)
   const isOfPace = nuances.has('quicker') || said.has('best') || said.has('fast')
   if (onWhichBike.test(text) && !isOfPace && !said.has('when'))
     return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])

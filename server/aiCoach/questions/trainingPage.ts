@@ -1,6 +1,6 @@
 /** Questions on the page of the training whose words tell more than their kind. */
 
-import { planOfDays, trainedThen } from '../answers/answersByWords'
+import { planOfDays, planOfWeek, trainedThen } from '../answers/answersByWords'
 import { asksExerciseCount, exercisesCounted } from '../answers/exerciseCounts'
 import {
   asksHowItGoes,
@@ -62,6 +62,17 @@ const doneByWhen = anyOf([
   '(?:para|hasta) cuando (?:\\w+ ){1,6}(?:hech[oa]s?|hacer\\w*|terminar\\w*|terminad[oa]s?|acabar\\w*|acabad[oa]s?|list[oa]s?)',
 ])
 
+/** What the team sets is no exercise. */
+const byTeam = /\b(team\w*|crew|zespol\w*|druzyn\w*|equipo)\b/
+/** "What homework have I been set?" */
+const homework = anyOf([
+  'what (?:\\w+ ){0,5}(?:homework|been set|set for me)',
+  '(?:was|wos|welche) (?:\\w+ ){0,5}(?:hausaufgaben?|aufgegeben)',
+  // "zadane" is read as the noun, which would follow "za"
+  'co (?!to )(?:\\w+ ){0,6}(?<!za )(?:zadani?e|zadano|zadali)',
+  'que (?:\\w+ ){0,5}(?:deberes|mandado)',
+])
+
 export function ofTrainingPage(scope: Scope, text: string): Special | undefined {
   const use = exerciseUse(text)
   if (use) return special('exercise_use', use)
@@ -73,6 +84,10 @@ export function ofTrainingPage(scope: Scope, text: string): Special | undefined 
   if (leftThisWeek.test(text) || workOnNow.test(text)) return special('week_left', weekLeft)
   if (doneByWhen.test(text)) return special('week_due', dueOfWeek)
   const { said, past, nuances } = scope
+  if (homework.test(text) && !byTeam.test(text) && !said.has('done'))
+    return said.has('today') || said.has('tomorrow')
+      ? special('plan_today', planOfDays)
+      : special('plan_week', planOfWeek)
   const isOfPlan = said.has('plan') || planned.test(text)
   // "what did I plan to practise this weekend?"
   if (said.has('weekend') && isOfPlan && !ofOtherPlans.some((topic) => said.has(topic)))
