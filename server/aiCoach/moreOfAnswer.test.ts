@@ -115,6 +115,20 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['wieviel sekunden hab ich in brno dies jahr gefundn vom ersten bis zum besten tag'],
     /^\*\*2026: Brno .* schneller/,
   ],
+  // the month of a best lap, its motorcycle, and the riding day before
+  [
+    'track',
+    ['what is my record here', 'and in June?', 'which bike was that on', 'and in May?'],
+    /^\*\*Brno, May 2026: your best lap is 2:11/,
+  ],
+  ['track', ['jaki mam tu rekord', 'a w sierpniu?', 'na którym moto to było'], /22 sie 2026/],
+  ['track', ['wos is mei beste Zeit do', 'und am Tag davor?'], /^\*\*Brno, 16\.05\.2026: beste/],
+  // what the tires for an event cost
+  [
+    'event',
+    ['cuánto me gasté en esa rodada', 'y en puras llantas'],
+    /no está anotado lo que costaron los neumáticos/,
+  ],
   // by when, and what for the next ride
   ['training', ['co mam teraz ćwiczyć', 'a do kiedy to miało być zrobione'], /^\*\*Do \d+ /],
   ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],
