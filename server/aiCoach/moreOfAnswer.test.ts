@@ -132,6 +132,20 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['tire', ['wiela kołek ta guma mo za sobom', 'a na kerym torze nojwiyncyj?'], /^\*\*[^*]*: Brno/],
   ['event', ['co mie tyn wyjazd kosztowoł, z wachom i spanim'], /^\*\*[^*]*paliwo i noclegi/],
   ['session', ['how cold was the tar when i rolled out'], /^\*\*[^*]*no asphalt temperature/],
+  // the month of a best lap, its motorcycle, and the riding day before
+  [
+    'track',
+    ['what is my record here', 'and in June?', 'which bike was that on', 'and in May?'],
+    /^\*\*Brno, May 2026: your best lap is 2:11/,
+  ],
+  ['track', ['jaki mam tu rekord', 'a w sierpniu?', 'na którym moto to było'], /22 sie 2026/],
+  ['track', ['wos is mei beste Zeit do', 'und am Tag davor?'], /^\*\*Brno, 16\.05\.2026: beste/],
+  // what the tires for an event cost
+  [
+    'event',
+    ['cuánto me gasté en esa rodada', 'y en puras llantas'],
+    /no está anotado lo que costaron los neumáticos/,
+  ],
   // by when, and what for the next ride
   ['training', ['co mam teraz ćwiczyć', 'a do kiedy to miało być zrobione'], /^\*\*Do \d+ /],
   ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],

@@ -14,7 +14,9 @@ import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
+import { moreOfEventCosts } from './moreOfEventCosts'
 import { moreOfGarage } from './moreOfGarage'
+import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
@@ -223,6 +225,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfTraining(talk) ??
       mostOfCosts(talk) ??
       unrecordedPart(talk) ??
+      moreOfEventCosts(talk) ??
       moreOfGarage(talk) ??
       dearerBike(talk) ??
       priceOfWork(talk) ??
@@ -236,6 +239,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfPlans(talk) ??
       moreOfSetups(talk) ??
       moreOfTeam(talk) ??
+      moreOfPlaces(talk) ??
       moreOfRides(talk) ??
       lapAtOtherTrack(talk) ??
       reasonOfAnswer(talk))

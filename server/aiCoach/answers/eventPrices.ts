@@ -206,7 +206,20 @@ function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scop
   const other = isElsewhere
     ? records.events().findLast((one) => one.id !== own.id && isNamed(one))
     : eventAsked(records, scope)
-  if (!other || other.id === own.id) return undefined
+  return other && other.id !== own.id
+    ? dearerOf(records, formatter, { events: [own, other], isEntryOnly: nuances.has('entryFee') })
+    : undefined
+}
+
+/** Which of two events cost more, by its price and with the work of its days. */
+export function dearerOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  {
+    events: [own, other],
+    isEntryOnly = false,
+  }: { events: [Event<string>, Event<string>]; isEntryOnly?: boolean },
+): Answer {
   const prices = [own, other].map((one) => priceOf(one, formatter).head)
   const dearer = (ownPrice: number, otherPrice: number) =>
     formatter.say(ownPrice === otherPrice ? texts.samePrice : texts.dearerBy, {
@@ -221,7 +234,7 @@ function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scop
   const costs = [own, other].map((one) => costsOfEvent(records, one, currency))
   const hasMore = costs.some(({ parts, labour }) => parts.length + labour.length > 0)
   const isAlike = costs.every(({ all }) => all.every((cost) => cost.currency === currency))
-  if (!isKnown || !hasMore || !isAlike || nuances.has('entryFee')) return { head: fees }
+  if (!isKnown || !hasMore || !isAlike || isEntryOnly) return { head: fees }
   const [ownSum = 0, otherSum = 0] = costs.map(({ all }) =>
     all.reduce((sum, { amount }) => sum + amount, 0),
   )

@@ -84,6 +84,8 @@ const onBestLap = { text: 'on my best lap', topics: ['filler' as const], languag
 const namesTimeOrSky = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => partsOf(topics).some((part) => part === 'time' || part === 'weather'))
 
+const restricts = (one: ParsedQuestion) => namesTimeOrSky(one) || !!one.named.place
+
 const bests: Topic[] = ['record', 'best', 'fast']
 const ofLapTold = ['ridden_with', 'session_weather']
 
@@ -97,7 +99,9 @@ export function bestLapTold(reading: Comparing, before: string[]) {
           partsOf(topics).includes('thing') || topics.some((topic) => bests.includes(topic)),
       )
   for (let at = before.length - 1; at >= 0; at--) {
-    if (!asksOfThing(before[at]!)) continue
+    // "and in August?" asks for another best lap
+    const isOther = restricts(reading.read(before[at]!))
+    if (!isOther && !asksOfThing(before[at]!)) continue
     const told = askedAt(reading, before, at)
     if (told.isOfBest) return told
     if (!ofLapTold.includes(told.label) || namesTimeOrSky(reading.read(before[at]!)))
@@ -105,6 +109,13 @@ export function bestLapTold(reading: Comparing, before: string[]) {
   }
   return undefined
 }
+
+/** The day of the lap would be mixed with the month that an earlier question named. */
+const withoutTime = (parsed: ParsedQuestion): ParsedQuestion => ({
+  ...parsed,
+  words: parsed.words.filter(({ topics }) => !partsOf(topics).includes('time')),
+  dates: {},
+})
 
 /** "How hot was it?" and "which tires?" after a question about the best lap mean the day of that lap. */
 export function ofDayTold(
@@ -128,6 +139,9 @@ export function ofDayTold(
   if (!best || !isOneTrack) return parsed
   // "there" is where that lap was ridden
   if (own.named.place && own.named.place.id !== best.trackId) return parsed
-  const dated = askedLast(reading.read(best.day.split('-').toReversed().join('.')), parsed)
+  const dated = askedLast(
+    reading.read(best.day.split('-').toReversed().join('.')),
+    withoutTime(parsed),
+  )
   return isOfLap ? { ...dated, words: [...dated.words, onBestLap] } : dated
 }

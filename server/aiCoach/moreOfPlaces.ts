@@ -1,0 +1,103 @@
+/** Follow-ups that ask for the same elsewhere or on the riding day before: "and at the other track?", "and the day before?" */
+
+import { plain } from '../lib/plainText'
+import { lapOfVisit } from './answers/lapOfVisit'
+import { quickest } from './answers/sessionFigures'
+import { joined } from './fallbackAnswers'
+import { type Reply, replyWith } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { completed } from './questions/followUps'
+import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
+import { homeOf } from './questions/scope'
+import { askedBefore, bestLapTold } from './questions/toldBefore'
+import { partsOf, type Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+const atOther = anyOf([
+  '^(and |what about |how about )?(at |on )?(the |my )?other (track|circuit)s?$',
+  '^(und )?(auf |an |bei )?(der |die |den )?ander[ea]?n? (renn)?streck\\w*$',
+  '^(a )?(na )?(tym |tych )?(drugi|inn)\\w* tor\\w*$',
+  '^(y )?(en )?(la |el |las |los )?otr[ao]s? (pista|circuito|autodromo)s?$',
+])
+/** More tracks would make a long answer. */
+const mostTracks = 3
+
+/** "How quick was I here last time?", "and at the other track?" means each of the others. */
+function atOtherTracks(talk: Talk): Reply | undefined {
+  const { records, category, question, before } = talk
+  if (!atOther.test(plain(question.text).trim())) return undefined
+  const told = askedBefore(talk, before)
+  const here = told && (told.scope.place ?? homeOf(records, category, question.id))
+  if (!told?.guess || !here?.id) return undefined
+  const { parsed, guess } = told
+  const words = parsed.words.filter(({ topics }) => !partsOf(topics).includes('place'))
+  const ridden = new Set(records.rides().map(({ trackId }) => trackId))
+  const replies = records
+    .tracks()
+    .filter(({ id }) => id !== here.id && ridden.has(id))
+    .slice(0, mostTracks)
+    .flatMap(({ id, name }) => {
+      const named = { ...parsed.named, place: { id, name } }
+      return replyWith(talk, { ...parsed, words, named, otherPlaces: [] }, guess) ?? []
+    })
+  const [first] = replies
+  return (
+    first && {
+      ...first,
+      goesOn: true,
+      answer: async (mustNotRide) =>
+        joined(await Promise.all(replies.map(async (reply) => reply.answer(mustNotRide)))),
+    }
+  )
+}
+
+const dayBefore = anyOf([
+  '^(and |what about )?(on )?the day before( that| it)?$',
+  '^(und )?(am |den |der )?tag (davor|vorher|zuvor)$',
+  '^(a )?(dzien (wczesniej|przedtem|przed tym)|poprzedniego dnia)$',
+  '^(y )?(en )?el dia (de )?(antes|anterior)$',
+])
+
+/** "My best lap here?", "and the day before?" means the riding day before that of the lap. */
+function dayBeforeBest(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, before } = talk
+  const isOfPage = category === 'session' || category === 'event'
+  if (isOfPage || !dayBefore.test(plain(question.text).trim())) return undefined
+  const told = bestLapTold(talk, before)
+  const best = told && quickest(told.scope.withRecordings().sessions)
+  if (!told || !best) return undefined
+  const ridden = { sessions: [best], whenever: [best], name: told.scope.name }
+  const scope = { ...told.scope, ...ridden, withRecordings: () => ridden }
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => lapOfVisit(1)(records, formatter, scope),
+  }
+}
+
+const ofBike: Topic[] = ['bike', 'riddenOn']
+
+/** "And the one at Brno in June?" */
+export const namesTimeOrPlace = ({ words }: ParsedQuestion) => {
+  const parts = words.flatMap(({ topics }) => (topics.includes('event') ? [] : partsOf(topics)))
+  return parts.length > 0 && parts.every((part) => part === 'time' || part === 'place')
+}
+
+/** "My best lap here in August?", "on which bike?", "and at Brno?" asks for the best lap there, in August too. */
+function bestLapThen(talk: Talk): Reply | undefined {
+  const { category, question, now, before, read } = talk
+  const isOfBike = (one: string) => ofBike.some((topic) => topicsOf(read(one)).has(topic))
+  const isOfPage = category === 'session' || category === 'event'
+  if (isOfPage || !isOfBike(before.at(-1)!) || !namesTimeOrPlace(now)) return undefined
+  const ofLap = before.slice(0, before.findLastIndex((one) => !isOfBike(one)) + 1)
+  const told = askedBefore(talk, ofLap)
+  if (!told?.isOfBest || !told.guess) return undefined
+  const [parsed] = completed(talk, question.text, ofLap).readings
+  const reply = replyWith(talk, parsed, told.guess)
+  return reply && { ...reply, goesOn: true }
+}
+
+export const moreOfPlaces = (talk: Talk): Reply | undefined =>
+  talk.records.sees('sessions')
+    ? (atOtherTracks(talk) ?? dayBeforeBest(talk) ?? bestLapThen(talk))
+    : undefined
