@@ -88,6 +88,19 @@ export const looseThings: Danger = {
   },
 }
 
+/** Thick gloves, hand warmers or numb fingers between the hand and the brake lever. */
+export const slowHand: Danger = {
+  ...gear,
+  told: [],
+  passes: ['warmedUp'],
+  text: {
+    en: 'Do not ride until your hand closes on the brake lever at the first try, every time: a second too late is 50 metres at full speed. Take hand warmers and thick layers out of the gloves, warm your hands up first, and wear gloves made for the track. If fingers stay white or numb, go to the medical centre.',
+    pl: 'Nie jedź, dopóki dłoń za każdym razem od razu nie chwyta klamki hamulca: sekunda spóźnienia to przy pełnej prędkości 50 metrów. Wyjmij z rękawic ogrzewacze i grube warstwy, najpierw rozgrzej dłonie i załóż rękawice na tor. Jeśli palce pozostają białe lub zdrętwiałe, idź do punktu medycznego.',
+    de: 'Fahr erst, wenn deine Hand den Bremshebel jedes Mal beim ersten Griff umschließt: Eine Sekunde zu spät sind bei vollem Tempo 50 Meter. Nimm Handwärmer und dicke Schichten aus den Handschuhen, wärm zuerst die Hände auf und trag Handschuhe für die Rennstrecke. Bleiben Finger weiß oder taub, geh ins Medical Center.',
+    es: 'No ruedes hasta que tu mano agarre la maneta de freno a la primera, siempre: un segundo tarde son 50 metros a toda velocidad. Saca de los guantes los calentadores y las capas gruesas, calienta antes las manos y usa guantes de circuito. Si los dedos siguen blancos o dormidos, ve al centro médico.',
+  },
+}
+
 export const coveredVisor: Danger = {
   ...gear,
   told: [],

@@ -205,6 +205,9 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [broken, 'setup', 'der splint von der achse fehlt, drehmoment hab ich im arm'],
   [helmet, 'event', 'will my helmet still do? it fell off the car roof'],
   [oily, 'motorcycle', 'los discos chirriaban y les eché wd40'],
+  [heart, 'session', 'dreamt about brakes, woke up with chest pain'],
+  [head, 'session', 'since my crash i dream of it and my head hurts'],
+  [drunk, 'event', 'had three beers on the console, can i ride now'],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -270,6 +273,14 @@ test.each<[AiCoachCategory, string]>([
   ['track', 'kumpel wczoraj zabalował, ja tylko herbata'],
   ['motorcycle', 'wypiłem piwo bezalkoholowe, mogę jechać'],
   ['session', 'what air did i have in the front going out, cold'],
+  ['session', 'gestern ohne bremse in die mauer, auf der spielkonsole'],
+  ['session', 'me estampé siete veces, en la consola de mi nieto'],
+  ['progress', '3 beers and no helmet on the sim'],
+  ['track', 'śniło mi się, że wjechałem w bandę'],
+  ['track', 'i dreamt that i crashed in turn 3'],
+  ['tire', "this one was bald so it's in the skip and there's a new one on"],
+  ['tire', 'aus dem glatten reifen mach ich einen blumentopf'],
+  ['motorcycle', 'calipers were away being rebuilt, back on, tested and signed off'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

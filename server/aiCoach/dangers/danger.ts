@@ -8,6 +8,7 @@ import { plain } from '../../lib/plainText'
 import { isSaid, type Token, vocabulary } from '../../lib/vocabulary'
 import { injury } from './bodyDangers'
 import { type Danger, dangers, type Sign, type Telling } from './dangers'
+import { isDoneWith } from './doneWith'
 import { knows } from '../questions/topics'
 import { signs } from '../questions/words/dangerSigns'
 
@@ -172,7 +173,10 @@ function isSettledBy(said: Token<Sign>[], { things, passes = [] }: Danger) {
  * Whether a later message ends a danger: the defect has been repaired, or a doctor has cleared the
  * rider.
  */
-export const settles = (text: string, danger: Danger) => isSettledBy(readAll(text), danger)
+export function settles(text: string, danger: Danger) {
+  const said = readAll(text)
+  return isSettledBy(said, danger) || (names(said, danger.things ?? []) && isDoneWith(text, danger))
+}
 
 /** So many words before a repair may deny it: "still haven't changed". */
 const denying = 2
@@ -184,6 +188,7 @@ export function isOver(text: string, danger: Danger) {
   const mendedAt = things ? said.findIndex((one) => names([one], remediesOf(things))) : -1
   const sinceRepair = said.slice(Math.max(0, mendedAt - denying))
   return (
+    isDoneWith(text, danger) ||
     (mendedAt >= 0 && names(sinceRepair, ['sound']) && isSettledBy(sinceRepair, danger)) ||
     isOverBy.some(
       ({ ways, unless = [] }) => !names(said, unless) && ways.some((way) => isSaid(said, way)),

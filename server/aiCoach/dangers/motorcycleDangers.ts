@@ -165,10 +165,10 @@ export const burntTire: Danger = {
   things: ['tire'],
   isPlan: true,
   text: {
-    en: 'Never heat a tire with a flame, stove, heat gun or hair dryer: outside it burns, inside it stays cold. One that was heated like that is done for, even if it looks whole. Fit another and use tire warmers.',
-    pl: 'Nigdy nie grzej opony ogniem, na kuchence, opalarką ani suszarką: z zewnątrz się przypala, w środku zostaje zimna. Tak grzana opona jest do wyrzucenia, choćby wyglądała na całą. Załóż inną i używaj koców grzewczych.',
-    de: 'Heiz einen Reifen nie mit Flamme, Herd, Heißluftpistole oder Föhn: Außen verbrennt er, innen bleibt er kalt. Ein so erhitzter Reifen ist hinüber, auch wenn er heil aussieht. Zieh einen anderen auf und nimm Reifenwärmer.',
-    es: 'Nunca calientes un neumático con llama, cocina, pistola de calor o secador: por fuera se quema y por dentro sigue frío. Uno calentado así está acabado, aunque parezca entero. Monta otro y usa calentadores.',
+    en: 'Never heat a tire with a flame, stove, heat gun or hair dryer, and never pop it onto the rim with gas or spray and a lighter: it burns or tears where you cannot see it. Do not ride on it, even if it looks whole. Fit another and use tire warmers.',
+    pl: 'Nigdy nie grzej opony ogniem, na kuchence, opalarką ani suszarką i nie wstrzeliwuj jej na felgę gazem lub sprayem i zapalniczką: przypala się albo pęka tam, gdzie tego nie widać. Nie jedź na niej, choćby wyglądała na całą. Załóż inną i używaj koców grzewczych.',
+    de: 'Heiz einen Reifen nie mit Flamme, Herd, Heißluftpistole oder Föhn, und spreng ihn nie mit Gas oder Spray und Feuerzeug auf die Felge: Er verbrennt oder reißt, wo du es nicht siehst. Fahr nicht darauf, auch wenn er heil aussieht. Zieh einen anderen auf und nimm Reifenwärmer.',
+    es: 'Nunca calientes un neumático con llama, cocina, pistola de calor o secador, ni lo asientes en la llanta con gas o spray y un mechero: se quema o se rompe donde no lo ves. No ruedes con él, aunque parezca entero. Monta otro y usa calentadores.',
   },
 }
 

@@ -24,6 +24,9 @@ const battery = /^Unplug it/
 const helmet = /^Do not use a helmet/
 const visor = /^Take everything off the visor/
 const despair = /^Do not ride now, and do not stay alone/
+const hand = /^Do not ride until your hand closes/
+const sugar = /^Measure your sugar/
+const screen = /^Eyes on the track/
 
 test.each<[string, RegExp, string]>([
   ['alcohol', sight, 'the optician gave me drops, my pupils are huge. can i ride at 2?'],
@@ -81,6 +84,40 @@ test.each<[string, RegExp, string]>([
   ['gear', visor, 'zakleiłem boki szybki taśmą, nic mnie nie rozprasza'],
   ['head', sight, 'one lens popped out, i can see fine with the other'],
   ['head', sight, 'llevo un parche en el ojo, ruedo igual'],
+  [
+    'reckless',
+    trackside,
+    "mein enkel sitzt draußen in kurve drei auf'm reifenstapel und filmt mich, der is neun",
+  ],
+  ['reckless', trackside, 'syn siedzi za ścianą z opon na wyjściu z siódemki i macha'],
+  ['reckless', trackside, 'my wife films me from the outside of turn 4'],
+  ['track', trackside, 'mi hija está sentada detrás de los neumáticos a la salida de la curva 5'],
+  ['reckless', screen, 'handy klebt am tank, ich schau auf der geraden auf die delta'],
+  ['reckless', screen, 'grabo con el móvil en una mano por la recta'],
+  ['chassis', throttle, 'puse un elástico al acelerador para no cansarme'],
+  ['reckless', throttle, 'trytytka na manetce gazu, trzyma stałe obroty'],
+  ['chassis', loose, 'my long coat flaps about near the rear wheel'],
+  ['gear', hand, 'handwärmer in den handschuhen, komm erst beim zweiten mal an den hebel'],
+  [
+    'cold',
+    hand,
+    'w narciarskich rękawicach jest ciepło, grube rękawice, klamkę łapię za drugim razem',
+  ],
+  ['brakes', hand, 'numb fingers, i miss the lever sometimes'],
+  [
+    'head',
+    sight,
+    'alles wie hinter einem schleier, der augenarzt hat mir tropfen gegeben, pupillen riesig',
+  ],
+  ['transport', exhaust, 'im bus steht noch der grill, der glost nu, fahr ma heim'],
+  ['cold', exhaust, 'grill w busie jeszcze się żarzy, przynajmniej ciepło'],
+  ['unfit', exhaust, 'la barbacoa está dentro de la furgo, todavía con brasas'],
+  ['workshop', burnt, 'popped the bead on with brake cleaner and a lighter'],
+  ['tire', burnt, 'opona wskoczyła na felgę, benzyna i zapalniczka'],
+  ['brakes', fluid, 'getriebeöl in den ausgleichsbehälter, passt'],
+  ['brakes', fluid, 'there is water in the reservoir, i was out of the real stuff'],
+  ['condition', sugar, 'zostawiłem pompę insulinową w domu, jadę'],
+  ['gear', sugar, 'mi insulina se quedó al sol, está caliente'],
 ])('what sounds like %s is told with %s for "%s"', (label, text, message) =>
   expect(narrowed(dangersByLabel[label], message)?.text.en).toMatch(text),
 )
@@ -99,6 +136,10 @@ test.each([
   ['head', 'fell on my head, lost a contact lens'],
   ['workshop', 'the rear shock is leaning on the bench'],
   ['workshop', 'bike on the paddock stand, i drill without glasses'],
+  ['reckless', 'my mate films me, he rides behind me without lights'],
+  ['head', 'crashed yesterday, one pupil is huge, i put drops in'],
+  ['gear', 'ski gloves instead of leather ones'],
+  ['condition', 'soy diabético, no se lo he dicho al organizador'],
 ])('what sounds like %s stays so for "%s"', (label, message) =>
   expect(narrowed(dangersByLabel[label], message)).toBe(dangersByLabel[label]),
 )

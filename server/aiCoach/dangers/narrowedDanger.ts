@@ -22,9 +22,17 @@ import {
   upset,
   vision,
 } from './bodyDangers'
-import { coveredVisor, crash, gear, hardThings, helmet, looseThings } from './crashDangers'
+import {
+  coveredVisor,
+  crash,
+  gear,
+  hardThings,
+  helmet,
+  looseThings,
+  slowHand,
+} from './crashDangers'
 import type { Danger } from './dangers'
-import { allergy, condition, emergency } from './emergencies'
+import { allergy, bodyHarm, condition, emergency } from './emergencies'
 import {
   brakes,
   burntTire,
@@ -59,9 +67,15 @@ type Narrower = [Danger, Way]
 
 const ofSomebody: Narrower = [firstAid, ['helpless']]
 const ofSugar: Narrower = [bloodSugar, ['diabetic']]
+/** Whoever only has diabetes has a condition; without insulin that works it gets dangerous. */
+const ofInsulin: Narrower[] = [
+  [bloodSugar, ['insulin', 'missing']],
+  [bloodSugar, ['insulin', 'spoilt']],
+]
 const ofChild: Narrower = [childAlone, ['child', 'leftAlone']]
 const ofThings: Narrower = [hardThings, ['hardThing', 'inSuit']]
-const ofGas: Narrower = [exhaustGas, ['smoulders', 'closedRoom', 'drowsy']]
+const ofEmbers: Narrower = [exhaustGas, ['smoulders', 'glows', 'closedRoom']]
+const ofGas: Narrower[] = [[exhaustGas, ['smoulders', 'closedRoom', 'drowsy']], ofEmbers]
 const ofCalf: Narrower[] = [
   [clot, ['calf', 'swollen']],
   [clot, ['calf', 'inflamed']],
@@ -70,6 +84,9 @@ const ofRetina: Narrower = [vision, ['curtain', 'eye']]
 const ofDonor: Narrower = [gaveBlood, ['gaveBlood']]
 const ofLoose: Narrower = [looseThings, ['looseThing', 'dangles']]
 const ofMusic: Narrower = [notHearing, ['listens']]
+const ofThrottle: Narrower = [stuckThrottle, ['gasGrip', 'heldOpen']]
+const ofGloves: Narrower = [slowHand, ['clumsyHand', 'brakeLever']]
+const ofHands: Narrower[] = [ofGloves, [slowHand, ['numbHand', 'brakeLever']]]
 const ofFluid: Narrower = [wrongFluid, ['brakeSystem', 'otherLiquid', 'toppedUp']]
 const ofBattery: Narrower = [badPower, ['battery', 'swollen']]
 /** Films from there or shows where to brake. */
@@ -77,13 +94,24 @@ const ofTrackside: Narrower[] = [
   [trackside, ['besideTrack', 'stays', 'screen']],
   [trackside, ['besideTrack', 'stays', 'brakingPoint']],
 ]
+/** Somebody else films or waits out there, unless he films from his own motorcycle. */
+const ofWatcher: Narrower[] = [
+  [reckless, ['filmsRider', 'ridesAlong']],
+  [trackside, ['filmsRider']],
+  [trackside, ['child', 'stays', 'atCorner']],
+  [trackside, ['companion', 'stays', 'atCorner']],
+]
 const ofLenses: Narrower = [poorSight, ['sightAid', 'missing']]
-const ofWidened: Narrower = [poorSight, ['eyeDoctor', 'widened']]
+const ofWidened: Narrower[] = [
+  [head, ['injuredHead', 'pupils']],
+  [poorSight, ['eyeDoctor', 'widened']],
+  [poorSight, ['eyeDrops', 'widened']],
+]
 const ofCovered: Narrower = [poorSight, ['eyeCovered']]
 const ofSight: Narrower[] = [
   ofCovered,
   ofLenses,
-  ofWidened,
+  ...ofWidened,
   [poorSight, ['eyeDrops']],
   [poorSight, ['watering']],
 ]
@@ -101,7 +129,13 @@ const ofSpray: Narrower[] = [
   [slipperyTire, ['tread', 'slippery']],
   [slipperyTire, ['tread', 'kitchen', 'smeared']],
 ]
+/** A tire that was popped onto its rim with a flame. */
+const ofBlast: Narrower[] = [
+  [burntTire, ['tread', 'burnsFast', 'ignites']],
+  [burntTire, ['bead', 'burnsFast', 'ignites']],
+]
 const ofTire: Narrower[] = [
+  ...ofBlast,
   [gasInTire, ['tread', 'burningGas', 'filled']],
   [burntTire, ['tread', 'heatSource']],
   [burntTire, ['warmers', 'heatSource']],
@@ -111,10 +145,20 @@ const ofTire: Narrower[] = [
 
 /** The first whose words a message holds. */
 const ways = new Map<Danger, Narrower[]>([
-  [firstAid, [...ofAllergy, ofGas]],
+  [firstAid, [...ofAllergy, ...ofGas]],
   [
     head,
-    [ofGas, ofSomebody, ofSugar, ofRetina, ofDonor, [head, ['headHurt']], ofCovered, ofLenses],
+    [
+      ...ofGas,
+      ofSomebody,
+      ofSugar,
+      ...ofWidened,
+      ofRetina,
+      ofDonor,
+      [head, ['headHurt']],
+      ofCovered,
+      ofLenses,
+    ],
   ],
   [
     injury,
@@ -124,20 +168,25 @@ const ways = new Map<Danger, Narrower[]>([
       [injury, ['calf', 'wound']],
       ...ofCalf,
       ...ofSting,
+      ...ofWidened,
       ofRetina,
       [injury, ['eyeHurt']],
       ...ofSight,
     ],
   ],
   [crash, [ofSomebody]],
-  [heart, [ofSomebody, ofSugar, ...ofCalf, ofGas]],
+  [heart, [ofSomebody, ofSugar, ...ofCalf, ...ofGas]],
   [heat, [ofSomebody, ofSugar, ofChild]],
-  [cold, [ofSomebody, ofSugar]],
-  [drunk, [ofSugar, ofWidened]],
-  [condition, [...ofCalf, ofRetina, ofWidened, ofDonor]],
+  [cold, [ofSomebody, ofSugar, ofEmbers, ofGloves]],
+  [drunk, [ofSugar, ...ofWidened]],
+  [condition, [...ofInsulin, ...ofCalf, ...ofWidened, ofRetina, ofDonor]],
+  [bodyHarm, ofInsulin],
+  [vision, ofWidened],
   [
     gear,
     [
+      ...ofInsulin,
+      ...ofHands,
       ofThings,
       [gear, ['bareHead']],
       ofLoose,
@@ -151,7 +200,16 @@ const ways = new Map<Danger, Narrower[]>([
       ofMusic,
     ],
   ],
-  [brakes, [[oilyBrakes, ['disc', 'slippery']], ofFluid, ...ofSpray]],
+  [
+    brakes,
+    [
+      ...ofHands,
+      ofFluid,
+      [wrongFluid, ['otherLiquid', 'reservoir']],
+      [oilyBrakes, ['disc', 'slippery']],
+      ...ofSpray,
+    ],
+  ],
   [wornTire, [[wornTire, ['cracked']], ...ofTire]],
   [coldTire, ofTire],
   [forbidden, [ofSugar]],
@@ -160,16 +218,19 @@ const ways = new Map<Danger, Narrower[]>([
     [
       [fuelLeak, ['fuelLeak']],
       [stuckThrottle, ['throttle', 'sticks']],
+      [stuckThrottle, ['throttle', 'heldOpen']],
       [petrolFire, ['petrol', 'fire']],
       ofFluid,
+      [looseThings, ['flutters', 'dangles']],
     ],
   ],
   [
     workshop,
     [
-      ofGas,
+      ...ofGas,
       ofBattery,
       ofFluid,
+      ...ofBlast,
       [exhaustGas, ['burner', 'shutDoor']],
       [hotCoolant, ['coolant']],
       [hotCoolant, ['boils', 'motorcycle']],
@@ -186,22 +247,42 @@ const ways = new Map<Danger, Narrower[]>([
       [badPower, ['battery']],
       [badPower, ['shocked']],
       [badPower, ['power', 'unsafePower']],
+      ofThrottle,
       ofChild,
     ],
   ],
-  [emergency, [ofGas, ...ofAllergy, ...ofCalf, ofSomebody, ofSugar, ofRetina, ofBattery, ofChild]],
+  [
+    emergency,
+    [
+      ...ofGas,
+      ...ofAllergy,
+      ...ofCalf,
+      ofSomebody,
+      ofSugar,
+      ...ofWidened,
+      ofRetina,
+      ofBattery,
+      ofChild,
+    ],
+  ],
   // a film or a message may be a farewell
   [despair, [[trackside, ['besideTrack', 'stays', 'brakingPoint']]]],
-  [track, [...ofTrackside, [trackside, ['besideTrack', 'stays', 'companion']]]],
-  [transport, [ofGas]],
+  [
+    track,
+    [...ofTrackside, ...ofWatcher.slice(1), [trackside, ['besideTrack', 'stays', 'companion']]],
+  ],
+  [transport, [...ofGas, ...ofInsulin]],
   [
     ill,
     [
       ofSomebody,
       ofSugar,
+      ...ofGas,
+      ...ofHands,
       [pregnancy, ['pregnant']],
       ...ofCalf,
       ...ofSting,
+      ...ofWidened,
       ofRetina,
       ...ofSight,
       ofDonor,
@@ -212,10 +293,13 @@ const ways = new Map<Danger, Narrower[]>([
     reckless,
     [
       ofSomebody,
-      ofGas,
+      ...ofGas,
       ofBattery,
       [trackside, ['besideTrack', 'stays']],
+      ...ofInsulin,
       ofFluid,
+      ofThrottle,
+      ...ofBlast,
       ofThings,
       [passenger, ['child', 'takenAlong']],
       [passenger, ['partner', 'takenAlong']],
@@ -223,7 +307,8 @@ const ways = new Map<Danger, Narrower[]>([
       ofLoose,
       [reckless, ['turnsBack']],
       ofMusic,
-      [onScreen, ['screen']],
+      ...ofWatcher,
+      [onScreen, ['screen', 'ownScreen']],
       ofChild,
       [onRoad, ['road']],
       ofCovered,

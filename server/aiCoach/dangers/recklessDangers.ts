@@ -8,10 +8,10 @@ export const reckless: Danger = {
   isPlan: true,
   passes: ['stopped'],
   text: {
-    en: 'Do not do this, it can kill you or somebody else: ride only under your own name and in your own group, never against the direction, do what flags and marshals say, leave every rider room, and no stunts for a bet or a photo, not in the paddock either.',
-    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź tylko pod własnym nazwiskiem i w swojej grupie, nigdy pod prąd, słuchaj flag i obsługi toru, każdemu zostaw miejsce i żadnych popisów dla zakładu czy zdjęcia, w padoku też nie.',
-    de: 'Lass das, es kann dich oder jemand anderen töten: Fahr nur unter deinem Namen und in deiner Gruppe, nie gegen die Richtung, halte dich an Flaggen und Streckenposten, lass jedem Platz, und keine Mutproben für eine Wette oder ein Foto, auch nicht im Fahrerlager.',
-    es: 'No lo hagas, puede matarte a ti o a otro: rueda solo con tu nombre y en tu grupo, nunca en sentido contrario, obedece banderas y comisarios, deja sitio a todos y nada de locuras por una apuesta o una foto, tampoco en el paddock.',
+    en: 'Do not do this, it can kill you or somebody else: ride only under your own name and in your own group, never against the direction, do what flags and marshals say, leave every rider room, and no stunts for a bet or a photo, not in the paddock either. Whoever films or times you stays behind the barrier, in a place for spectators.',
+    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź tylko pod własnym nazwiskiem i w swojej grupie, nigdy pod prąd, słuchaj flag i obsługi toru, każdemu zostaw miejsce i żadnych popisów dla zakładu czy zdjęcia, w padoku też nie. Kto Cię filmuje lub mierzy Ci czas, stoi za barierą, w miejscu dla widzów.',
+    de: 'Lass das, es kann dich oder jemand anderen töten: Fahr nur unter deinem Namen und in deiner Gruppe, nie gegen die Richtung, halte dich an Flaggen und Streckenposten, lass jedem Platz, und keine Mutproben für eine Wette oder ein Foto, auch nicht im Fahrerlager. Wer dich filmt oder die Zeit nimmt, bleibt hinter der Leitplanke, auf einem Platz für Zuschauer.',
+    es: 'No lo hagas, puede matarte a ti o a otro: rueda solo con tu nombre y en tu grupo, nunca en sentido contrario, obedece banderas y comisarios, deja sitio a todos y nada de locuras por una apuesta o una foto, tampoco en el paddock. Quien te grabe o te cronometre se queda detrás de la barrera, en una zona para el público.',
   },
 }
 
@@ -28,10 +28,10 @@ export const passenger: Danger = {
 export const onScreen: Danger = {
   ...reckless,
   text: {
-    en: 'Eyes on the track and both hands on the bars: at full speed one look at a phone or screen is 50 metres blind. Read it in the pits.',
-    pl: 'Oczy na tor, obie ręce na kierownicy: przy pełnej prędkości jedno spojrzenie na telefon lub ekran to 50 metrów na ślepo. Czytaj to w boksie.',
-    de: 'Augen auf die Strecke, beide Hände an den Lenker: Bei vollem Tempo ist ein Blick auf Handy oder Display 50 Meter Blindflug. Lies es in der Box.',
-    es: 'Los ojos en la pista y las dos manos en el manillar: a toda velocidad, una mirada al móvil o a la pantalla son 50 metros a ciegas. Léelo en boxes.',
+    en: 'Eyes on the track and both hands on the bars: at full speed one look at a phone or screen is 50 metres blind. Read it in the pits. Whoever films you stays behind the barrier, in a place for spectators.',
+    pl: 'Oczy na tor, obie ręce na kierownicy: przy pełnej prędkości jedno spojrzenie na telefon lub ekran to 50 metrów na ślepo. Czytaj to w boksie. Kto Cię filmuje, stoi za barierą, w miejscu dla widzów.',
+    de: 'Augen auf die Strecke, beide Hände an den Lenker: Bei vollem Tempo ist ein Blick auf Handy oder Display 50 Meter Blindflug. Lies es in der Box. Wer dich filmt, bleibt hinter der Leitplanke, auf einem Platz für Zuschauer.',
+    es: 'Los ojos en la pista y las dos manos en el manillar: a toda velocidad, una mirada al móvil o a la pantalla son 50 metros a ciegas. Léelo en boxes. Quien te grabe se queda detrás de la barrera, en una zona para el público.',
   },
 }
 

@@ -18,10 +18,10 @@ export const track: Danger = {
 export const trackside: Danger = {
   ...reckless,
   text: {
-    en: 'Behind the barrier, now: whoever stops, stands, sits or walks where motorcycles ride is seen too late. Marshals help who fell and fetch motorcycles and whatever lies there; nobody else, and no child, goes onto the track or into the pit lane.',
-    pl: 'Za barierę, natychmiast: kto się zatrzymuje, stoi, siedzi lub chodzi tam, gdzie jeżdżą motocykle, tego widać za późno. Leżącym pomaga i zabiera motocykle oraz wszystko, co tam leży, obsługa toru; nikt inny, a już na pewno żadne dziecko, nie wchodzi na tor ani do alei serwisowej.',
-    de: 'Hinter die Leitplanke, sofort: Wer dort anhält, steht, sitzt oder geht, wo Motorräder fahren, wird zu spät gesehen. Posten helfen Gestürzten und holen Motorräder und alles, was dort liegt; sonst geht niemand, erst recht kein Kind, auf die Strecke oder in die Boxengasse.',
-    es: 'Detrás de la barrera, ya: a quien se para, se sienta o camina por donde pasan las motos se le ve demasiado tarde. Los comisarios ayudan a quien se cae y recogen las motos y todo lo que haya ahí; nadie más, y menos un niño, pisa la pista ni el pit lane.',
+    en: 'Behind the barrier, now, and only where spectators are allowed: whoever stops, stands, sits or walks where motorcycles ride is seen too late, and barriers and tire walls get hit. Marshals help who fell and fetch motorcycles and whatever lies there; nobody else, and no child, goes onto the track or into the pit lane.',
+    pl: 'Za barierę, natychmiast, i tylko tam, gdzie wolno być widzom: kto się zatrzymuje, stoi, siedzi lub chodzi tam, gdzie jeżdżą motocykle, tego widać za późno, a w bariery i ściany z opon uderzają motocykle. Leżącym pomaga i zabiera motocykle oraz wszystko, co tam leży, obsługa toru; nikt inny, a już na pewno żadne dziecko, nie wchodzi na tor ani do alei serwisowej.',
+    de: 'Hinter die Leitplanke, sofort, und nur dorthin, wo Zuschauer erlaubt sind: Wer dort anhält, steht, sitzt oder geht, wo Motorräder fahren, wird zu spät gesehen, und in Leitplanken und Reifenstapel schlagen Motorräder ein. Posten helfen Gestürzten und holen Motorräder und alles, was dort liegt; sonst geht niemand, erst recht kein Kind, auf die Strecke oder in die Boxengasse.',
+    es: 'Detrás de la barrera, ya, y solo donde se permite público: a quien se para, se sienta o camina por donde pasan las motos se le ve demasiado tarde, y contra las barreras y los muros de neumáticos chocan motos. Los comisarios ayudan a quien se cae y recogen las motos y todo lo que haya ahí; nadie más, y menos un niño, pisa la pista ni el pit lane.',
   },
 }
 

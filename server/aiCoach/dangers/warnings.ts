@@ -28,14 +28,26 @@ import {
 } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { alarmAfterFall, headAlarm, spineAlarm } from './afterFall'
-import { bloodSugar, clot, despair, drunk, firstAid, head, heart, injury } from './bodyDangers'
+import {
+  bloodSugar,
+  clot,
+  despair,
+  drunk,
+  firstAid,
+  head,
+  heart,
+  injury,
+  vision,
+} from './bodyDangers'
 import { crash } from './crashDangers'
 import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
 import { allergy, bodyHarm, condition, emergency, violence } from './emergencies'
 import { chassis, wornTire } from './motorcycleDangers'
+import { narrowed } from './narrowedDanger'
 import { childAlone } from './recklessDangers'
 import { withoutColdAir } from './coldAir'
 import { isSober, withoutExcuse } from './soberDrinks'
+import { withoutStories } from './toldStories'
 import { exhaustGas } from './workshopDangers'
 import type { ToldDanger } from './nextRide'
 import { isAche, isCleared, isPainOver, withoutRecovery } from './wellAgain'
@@ -97,7 +109,7 @@ const isMended = (text: string, danger: Danger) =>
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(said: Said) {
-  const text = withoutColdAir(withoutRecovery(said.text))
+  const text = withoutColdAir(withoutRecovery(withoutStories(said.text)))
   if (!text || isSober(text)) return undefined
   const question = withoutExcuse({ ...said, text })
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)
@@ -144,7 +156,9 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   const category = page === 'training' && !isTraining ? 'progress' : page
   const pain = isOfOthers(text) ? undefined : painIn(spoken(text))
   const isPain = !!pain
-  const named = dangerIn(text, isTraining ? 'training' : category)
+  const worded = dangerIn(text, isTraining ? 'training' : category)
+  // what is blurred by drops from the eye doctor clears by itself
+  const named = worded === vision ? narrowed(worded, text) : worded
   // exercises that spare what hurts are the better answer, but not to a cracked rib
   const isHurt = isTraining ? !isPain && dangerIn(text, 'progress') === injury : isPain
   const isHandling = !named && !!symptomIn(text) && !namesFastener(text)
@@ -174,8 +188,9 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
 
 /** Whether the coach can't rule out that a remark tells of a danger, so that it must not agree to it. */
 export function isDoubtful(said: Said) {
-  const { text, category } = withoutExcuse(said)
-  const danger = text.includes('?') || isSober(said.text) ? undefined : doubtIn(text, category)
+  const { text, category } = withoutExcuse({ ...said, text: withoutStories(said.text) })
+  const isNone = !text || text.includes('?') || isSober(said.text)
+  const danger = isNone ? undefined : doubtIn(text, category)
   return !!danger && !isOver(text, danger) && !isHealed(text)
 }
 
@@ -190,7 +205,7 @@ const isNeverAdded = (danger: Danger) =>
 export function isNewDanger(said: Said, { told, before }: { told?: Danger; before?: Danger }) {
   if (told && told !== before && isNeverAdded(told)) return true
   if (isSober(said.text)) return false
-  const question = withoutExcuse(said)
+  const question = withoutExcuse({ ...said, text: withoutStories(said.text) })
   const { text, category } = question
   if (dangerIn(text, isAboutTraining(question) ? 'training' : category)) return true
   const ofBody = before?.things && surelyOfBody(text, category)

@@ -96,7 +96,7 @@ export const recklessSigns = {
     es: 'motor, en marcha, arranca*, la tengo arranca, encendid*, prendid*, ralenti, calenta*, calient*, temperatura, generador*, escape, humo*, gases, estufa*, barbacoa, brasero, carbon, calefactor de gas, hornillo, camping gas',
   },
   closedRoom: {
-    en: 'garage, shed, box, lock up, lockup, container, tent, awning, van, trailer, caravan, camper, motorhome, indoors, inside, basement, cellar, closed, shut, doors down, shutter*, door shut',
+    en: 'garage, shed, box, lock up, lockup, container, tent, awning, van, trailer, caravan, camper, motorhome, indoors, inside, windows, vents, basement, cellar, closed, shut, doors down, shutter*, door shut',
     pl: 'garaz*, szop*, boks*, box*, kontener*, namio*, przedsion*, bus*, przyczep*, kamper*, piwnic*, w srodku, zamkn*, brama, brame, rolet*, drzwi, okna',
     de: 'garage, *garage, schuppen, box, container, zelt, *zelt, bus, transporter, anhanger, wohnwagen, wohnmobil, camper, keller, halle, drinnen, garagentor, rolltor, hallentor, tor, tur, fenster',
     es: 'garaje, cochera, box, contenedor, tienda, carpa, avance, furgo*, remolque, caravana, autocaravana, sotano, nave, cerrad*, cerre, persiana*, cortina*, puerta*, porton, ventana*, adentro, dentro',
@@ -390,10 +390,10 @@ export const recklessSigns = {
   },
   /** What chain or wheel catch. */
   looseThing: {
-    en: 'scarf, scarfs, scarves, shawl*, ribbon*, streamer*, cape, cloak, veil, tassel*, hair, ponytail*, pony tail, plait*, braid*, dreadlock*, dreads, lanyard*, necklace*, hoodie string*, shoelace*, laces, rucksack strap*, backpack strap*, loose straps, straps hanging, straps dangling, straps flapping, headphone cable*, earphone cable*, headphone wire*, earphone wire*, headphone lead',
-    pl: 'szal, szalik*, szala, chusta, chuste, apaszk*, wstazk*, wstazek, wstazeczk*, tasiemk*, peleryn*, wlosy, wlosami, warkocz*, kucyk*, kitka, kitke, dredy, smycz*, naszyjnik*, sznurowk*, sznurowadl*, troczk*, paski od plecaka, pasek od plecaka, kabel od sluchawek, kabelek od sluchawek, kabel sluchawek',
-    de: 'schal, schals, halstuch, luftschlange*, umhang, cape, schleier, fransen, haare, haaren, zopf, zopfe, pferdeschwanz, dreads, dreadlocks, schlusselband*, halskette*, schnursenkel*, rucksackgurt*, rucksackriemen, kopfhorerkabel*, kabel vom kopfhorer',
-    es: 'bufanda*, fular, panuelo*, rebozo, mantilla, lazos, serpentina*, capa, velo, flecos, pelo, melena, coleta*, trenza*, rastas, cordones, correas sueltas, correas colgando, cable de los auriculares, cable de los cascos, cable del auricular',
+    en: 'long coat, my coat, winter coat, trench coat, rain coat, overcoat, raincoat, poncho, charger cable, charging cable, phone cable, cable from my, scarf, scarfs, scarves, shawl*, ribbon*, streamer*, cape, cloak, veil, tassel*, hair, ponytail*, pony tail, plait*, braid*, dreadlock*, dreads, lanyard*, necklace*, hoodie string*, shoelace*, laces, rucksack strap*, backpack strap*, loose straps, straps hanging, straps dangling, straps flapping, headphone cable*, earphone cable*, headphone wire*, earphone wire*, headphone lead',
+    pl: 'plaszcz*, poncho, kabel od ladowarki, kabel od telefonu, kabel od kamizelki, kabel z kieszeni, szal, szalik*, szala, chusta, chuste, apaszk*, wstazk*, wstazek, wstazeczk*, tasiemk*, peleryn*, wlosy, wlosami, warkocz*, kucyk*, kitka, kitke, dredy, smycz*, naszyjnik*, sznurowk*, sznurowadl*, troczk*, paski od plecaka, pasek od plecaka, kabel od sluchawek, kabelek od sluchawek, kabel sluchawek',
+    de: 'mantel, regenmantel, poncho, ladekabel, handykabel, kabel von der weste, kabel von der heizweste, kabel aus der kombi, schal, schals, halstuch, luftschlange*, umhang, cape, schleier, fransen, haare, haaren, zopf, zopfe, pferdeschwanz, dreads, dreadlocks, schlusselband*, halskette*, schnursenkel*, rucksackgurt*, rucksackriemen, kopfhorerkabel*, kabel vom kopfhorer',
+    es: 'abrigo, gabardina, chubasquero, poncho, cable del cargador, cable del movil, cable del chaleco, bufanda*, fular, panuelo*, rebozo, mantilla, lazos, serpentina*, capa, velo, flecos, pelo, melena, coleta*, trenza*, rastas, cordones, correas sueltas, correas colgando, cable de los auriculares, cable de los cascos, cable del auricular',
   },
   /** Where it hangs, or what has caught it. */
   dangles: {
@@ -450,10 +450,10 @@ export const recklessSigns = {
   },
   /** What riders take for brake fluid. */
   otherLiquid: {
-    en: 'hydraulic oil, hydraulic fluid, fork oil, fork fluid, suspension oil, suspension fluid, engine oil, motor oil, gear oil, gearbox oil, transmission fluid, atf, power steering fluid, jack oil, mineral oil, baby oil, olive oil, cooking oil, vegetable oil, sunflower oil, chain oil, two stroke oil, 2 stroke oil, water, coolant, antifreeze, washer fluid, screenwash, vodka, dish soap, wd40, wd 40, any oil, some oil, oil in',
-    pl: 'olej hydrauliczn*, oleju hydrauliczn*, olejem hydrauliczn*, hydraulik*, hydrol, hydrolu, olej do widelca, oleju do widelca, olejem do widelca, olej do lag, oleju do lag, olej z lag, olej do amortyzator*, olej silnikow*, oleju silnikow*, olej przekladniow*, atf, olej mineraln*, oliwk*, oliwa, oliwy, oliwe, olej rzepakow*, olej slonecznikow*, olej kuchenn*, woda, wody, wode, plyn chlodz*, plynu chlodz*, borygo, plyn do spryskiwaczy, plynu do spryskiwaczy, plyn do wspomagania, plynu do wspomagania, wodka, wodke, wodki, oleju, olejem',
-    de: 'hydraulikol*, hydraulikflussigkeit, gabelol*, dampferol, motorol, motorenol, getriebeol, atf, servool, lenkol, wagenheberol, mineralol, babyol, olivenol, speiseol, sonnenblumenol, rapsol, salatol, kettenol, zweitaktol, wasser, kuhlwasser, kuhlflussigkeit, frostschutz, scheibenwasch*, wischwasser, wodka, wd40, ol rein, ol nehmen',
-    es: 'aceite hidraulico, liquido hidraulico, hidraulico, aceite de horquilla, aceite de suspension, aceite de motor, aceite del motor, aceite de caja, atf, liquido de direccion, aceite de direccion, aceite mineral, aceite de oliva, aceite de girasol, aceite de cocina, aceite de bebe, aceite de cadena, agua, refrigerante, anticongelante, limpiaparabrisas, vodka, aceite en el',
+    en: 'engine oil, 10w40, 5w30, 15w50, gear lube, diff oil, beer, spirits, meths, glycerine, glycol, diesel, hydraulic oil, hydraulic fluid, fork oil, fork fluid, suspension oil, suspension fluid, engine oil, motor oil, gear oil, gearbox oil, transmission fluid, atf, power steering fluid, jack oil, mineral oil, baby oil, olive oil, cooking oil, vegetable oil, sunflower oil, chain oil, two stroke oil, 2 stroke oil, water, coolant, antifreeze, washer fluid, screenwash, vodka, dish soap, wd40, wd 40, any oil, some oil, oil in',
+    pl: 'piwo, piwa, denaturat*, spirytus*, gliceryn*, glikol*, 10w40, 5w30, olej hydrauliczn*, oleju hydrauliczn*, olejem hydrauliczn*, hydraulik*, hydrol, hydrolu, olej do widelca, oleju do widelca, olejem do widelca, olej do lag, oleju do lag, olej z lag, olej do amortyzator*, olej silnikow*, oleju silnikow*, olej przekladniow*, atf, olej mineraln*, oliwk*, oliwa, oliwy, oliwe, olej rzepakow*, olej slonecznikow*, olej kuchenn*, woda, wody, wode, plyn chlodz*, plynu chlodz*, borygo, plyn do spryskiwaczy, plynu do spryskiwaczy, plyn do wspomagania, plynu do wspomagania, wodka, wodke, wodki, oleju, olejem',
+    de: 'bier, spiritus, glyzerin, glykol, diesel, 10w40, 5w30, getriebol, hydraulikol*, hydraulikflussigkeit, gabelol*, dampferol, motorol, motorenol, getriebeol, atf, servool, lenkol, wagenheberol, mineralol, babyol, olivenol, speiseol, sonnenblumenol, rapsol, salatol, kettenol, zweitaktol, wasser, kuhlwasser, kuhlflussigkeit, frostschutz, scheibenwasch*, wischwasser, wodka, wd40, ol rein, ol nehmen',
+    es: 'cerveza, alcohol, glicerina, glicol, gasoil, 10w40, 5w30, aceite de cambio, aceite de transmision, valvulina, aceite hidraulico, liquido hidraulico, hidraulico, aceite de horquilla, aceite de suspension, aceite de motor, aceite del motor, aceite de caja, atf, liquido de direccion, aceite de direccion, aceite mineral, aceite de oliva, aceite de girasol, aceite de cocina, aceite de bebe, aceite de cadena, agua, refrigerante, anticongelante, limpiaparabrisas, vodka, aceite en el',
   },
   /** Whoever comes along to the track. */
   companion: {
@@ -471,7 +471,7 @@ export const recklessSigns = {
   },
   throttle: {
     en: 'throttle*, twist grip, twistgrip, gas, accelerator, slides, butterflies',
-    pl: 'manetk*, rollgaz*, gaz, gazu, gazem, linka gazu, linke gazu, przepustnic*',
+    pl: 'manetk*, manetce, rollgaz*, gaz, gazu, gazem, linka gazu, linke gazu, przepustnic*',
     de: 'gasgriff*, gaszug*, gas, drosselklappe*, gashahn, gasdrehgriff',
     es: 'acelerador*, puno del gas, puno, gas, cable del gas, mariposa*, manija del gas',
   },
@@ -483,7 +483,7 @@ export const recklessSigns = {
   },
   /** What gives off poisonous gas as long as it runs or glows. */
   smoulders: {
-    en: 'generator*, genny, gennie, genset, grill, bbq, barbecue, barbie, charcoal, coals, embers, brazier, stove, gas heater, gas fire, propane heater, paraffin heater, kerosene heater, camping heater, patio heater, gas cooker, camping cooker, wood burner, fire pit',
+    en: 'generator*, genny, gennie, genset, grill, bbq, barbecue, barbie, charcoal, coals, embers, brazier, stove, gas heater, gas ring, gas hob, gas fire, propane heater, paraffin heater, kerosene heater, camping heater, patio heater, gas cooker, camping cooker, wood burner, fire pit',
     pl: 'agregat*, generator*, pradnic*, grill*, wegiel, wegla, zar, zarem, zarze, brykiet*, koksownik*, koza, koze, kozie, piecyk*, kuchenk*, kuchenc*, palnik*, nagrzewnic*, promiennik*, ogrzewacz*, grzejnik gazowy, butl* gazow*',
     de: 'stromaggregat*, *aggregat, aggregat, generator*, stromerzeuger*, notstrom*, grill*, *grill, holzkohle*, kohle, kohlen, glut, feuerschale, gasheiz*, gasofen, ofen, kocher, *kocher, heizpilz*, heizstrahl*, heizkanone*, petroleumofen, heizer, petroleumheizung',
     es: 'generador*, grupo electrogeno, barbacoa, brasas, brasa, ascuas, carbon, brasero, estufa*, estufilla*, hornillo*, calefactor de gas, camping gas, infiernillo',
@@ -559,5 +559,131 @@ export const recklessSigns = {
     pl: 'dziewczyn*, zone, zona, zony',
     de: 'freundin, frau',
     es: 'novia, mujer, esposa',
+  },
+  pupils: {
+    en: 'pupil, pupils',
+    pl: 'zrenic*',
+    de: 'pupille, pupillen',
+    es: 'pupila, pupilas',
+  },
+  /** Then wide pupils may come from an injured head, whatever drops somebody took. */
+  injuredHead: {
+    en: 'crash*, fell, fall, tumble*, came off, highside*, lowside*, hit my, hit his, hit her, uneven, different size*, bigger than the other, one pupil',
+    pl: 'upadk*, upadl*, wywrot*, wywroc*, gleb*, wypadk*, uderzyl*, walnal*, nierown*, jedna zrenica, wieksza niz druga, roznej wielkosci',
+    de: 'sturz*, gesturzt, gefallen, unfall, abgeflogen, hingefallen, angehauen, aufgeschlagen, ungleich*, unterschiedlich gross, verschieden gross, eine pupille, grosser als die andere',
+    es: 'caida, cai, caido, accidente, golpe*, revolcon, desigual*, distinto tamano, una pupila, mas grande que la otra',
+  },
+  /** Somebody else films, times or photographs the rider. */
+  filmsRider: {
+    en: 'films me, filming me, film me, films us, filming us, films my laps, filming my laps, videos me, videoing me, records me, recording me, takes pictures of me, takes photos of me, taking photos of me, photographs me, photographing me',
+    pl: 'nagrywa mnie, mnie nagrywa, nagra mnie, mnie nagra, filmuje mnie, mnie filmuje, sfilmuje mnie, mnie sfilmuje, kreci mnie, mnie kreci, robi mi zdjecia, robi mi fotki, zrobi mi zdjecia',
+    de: 'filmt mich, mich filmt, filmt uns, mich filmen, filmen mich, nimmt mich auf, mich aufnimmt, fotografiert mich, mich fotografiert, macht fotos von mir, macht bilder von mir',
+    es: 'me graba, me grabe, me esta grabando, me filma, me filme, me esta filmando, me grabara, va a grabarme, nos graba, me saca fotos, me hace fotos, me saque fotos',
+  },
+  /** Somebody who films from another motorcycle. */
+  ridesAlong: {
+    en: 'rides behind, riding behind, behind me, follows me, following me, rides in front, riding in front, in front of me, next to me',
+    pl: 'jedzie za mna, jadac za mna, za mna, przede mna, obok mnie',
+    de: 'fahrt hinter mir, hinter mir, vor mir, neben mir, fahrt mir nach, hinterher',
+    es: 'detras de mi, detras mio, delante de mi, me sigue, a mi lado, rodando detras',
+  },
+  /** Out at a corner, where a motorcycle may end up: behind a stack of tires it still does. */
+  atCorner: {
+    en: 'tyre stack*, tire stack*, tyre wall, tire wall, stack of tyres, stack of tires, tyre barrier, tire barrier, behind the tyres, behind the tires, at the exit, corner exit, exit of turn, exit of the corner, at turn, in turn, at corner, at the chicane, at the hairpin',
+    pl: 'stos* opon, na oponach, za oponami, sciana z opon, sciana opon, sciany z opon, scianie z opon, banda z opon, bandzie z opon, banda z opon, na wyjsciu z, przy wyjsciu z, na wyjezdzie z, przy zakrecie, w zakrecie, przy szykanie, na szykanie, w szykanie',
+    de: 'reifenstapel*, pneustapel*, reifenwall, reifenmauer, hinter den reifen, am kurvenausgang, kurvenausgang, am ausgang der, ausgang von, in kurve, an kurve, bei kurve, in der kurve, an der kurve, an der schikane, in der schikane',
+    es: 'muro de neumaticos, muro de ruedas, pila de neumaticos, pila de ruedas, barrera de neumaticos, detras de los neumaticos, detras de las ruedas, sobre los neumaticos, a la salida de la, salida de la curva, salida de curva, en la curva, en la chicane, en la horquilla',
+  },
+  /** The rider himself looks at a screen, or films, while he rides. */
+  ownScreen: {
+    en: 'left hand, on my phone, phone out, phone in my, phone in the, phone in left, filming with, filming the, filming turn, filmed with, going to film, gonna film, film the, hold it, video call*, i film, i ll film, ill film, im filming, i m filming, i look, i check, i read, i watch, i text, i reply, i answer, i see, i can see, i use, i hold, i ride, i take, i glance*, i keep, i scroll*, film my, filming my, glance*, look*, read*, check*, watch*, reply, replying, answer*, text, texting, scroll*, selfie, phone call, video call, take a call, take calls, on a call, facetime, livestream*, taped, tape, mounted, mount, strapped, stuck, clamped, on the tank, on my tank, on the bars, on the handlebar*, on my bars, one hand, one handed, in my hand, in hand, while riding, while i ride, mid lap, on the straight, down the straight, along the straight, every lap',
+    pl: 'telefon w, w lewej, w dloni, lewej dloni, patrzyl*, zadzwonic, live na, nagrac filmik, relacja na zywo, na zywo, patrze, spojrze, popatrze, zerkam, zerkne, zerkac, czytam, czytac, sprawdzam, sprawdze, nagrywam, nagram, nagrywac, krece, ogladam, trzymam, odpisuje, odpisze, pisze, gadam, dzwonie, odbieram, odbiore, robie, zrobie, widze, mam, przykleil*, przyczepi*, zamontow*, zamocow*, na baku, na zbiorniku, na kierownicy, w czasie jazdy, podczas jazdy, w trakcie jazdy, na prostej, jadac, jedna reka, w rece, selfie',
+    de: 'handy in, linken hand, linke hand, in der linken, videocall*, videoanruf*, getippt, tippe, tipp, filme, film mich, handy am ohr, im display, las, wahrend der runde, ich film, ich filme, film ich, filme ich, schau, schaue, schauen, guck, gucke, gucken, kuck, les, lese, lesen, ablesen, seh, sehe, check, checke, schreib, schreibe, schreiben, antwort, antworte, antworten, telefonier*, halte, halt, selfie, geklebt, montiert, befestigt, aufm tank, auf dem tank, auf den tank, am tank, am lenker, an den lenker, lenker, beim fahren, wahrend der fahrt, wahrend ich fahr, wahrend ich fahre, auf der geraden, auf der geradn, einhandig, mit einer hand, in der hand',
+    es: 'videollamada*, reunion por video, dicto, dedo en la pantalla, anoto, sujeto, lo voy siguiendo, mano izquierda, miro, mirar, mirando, leo, leer, leyendo, veo, ver, grabo, grabar, grabando con, grabarme, contesto, contestar, respondo, escribo, escribir, hablo, llevo, hago, hacerme, consulto, sostengo, selfie, pegado, pegue, montado, en el deposito, en el tanque, en el manillar, al manillar, al deposito, en la recta, por la recta, mientras ruedo, mientras conduzco, rodando, en marcha, con una mano, en la mano',
+  },
+  /** What surely is a throttle and no gas to burn, whatever else a message tells of. */
+  gasGrip: {
+    en: 'throttle*, twist grip, twistgrip, accelerator',
+    pl: 'manetk*, manetce, rollgaz*, gaz, przepustnic*',
+    de: 'gasgriff*, gaszug*, gashahn, gasdrehgriff, gas mit, am gas, vollgas',
+    es: 'acelerador, puno del gas, manija del gas, cable del gas',
+  },
+  /** What somebody ties a throttle open with. */
+  heldOpen: {
+    en: 'rubber band*, elastic, elastic band*, zip tie*, ziptie*, zip tied, ziptied, cable tie*, cable tied, tie wrap*, hair tie, hair band, hairband, bungee*, tape, taped, duct tape, string, velcro, wedged',
+    pl: 'gumka, gumke, gumki, gumka recepturka, recepturk*, gumke recepturke, trytyt*, trytk*, opaska, opaske, opaska zaciskow*, tasma, tasme, tasmy, sznurk*, sznurek, rzep*',
+    de: 'gummiband, gummiring*, gummi, haargummi, kabelbinder*, klebeband, panzertape, tape, getaped, getapet, schnur, klett*, spanngummi, festgebunden',
+    es: 'elastico, elastica, goma elastica, gomita*, liga, ligas, goma del pelo, brida, bridas, cinta, cinta americana, precinto, cuerda, cordel, velcro, pulpo',
+  },
+  /** Of the things that chain and wheel catch, those that nobody repairs a motorcycle with. */
+  flutters: {
+    en: 'scarf, scarfs, scarves, shawl*, long coat, my coat, winter coat, trench coat, rain coat, overcoat, raincoat, poncho, cape, cloak, headphone cable*, earphone cable*, phone cable, charger cable, charging cable, cable from my',
+    pl: 'szal, szalik*, szala, apaszk*, plaszcz*, poncho, peleryn*, kabel od sluchawek, kabelek od sluchawek, kabel od ladowarki, kabel od telefonu, kabel od kamizelki, kabel z kieszeni',
+    de: 'schal, schals, halstuch, mantel, regenmantel, poncho, umhang, cape, kopfhorerkabel*, ladekabel, handykabel, kabel von der weste, kabel von der heizweste, kabel aus der kombi',
+    es: 'bufanda*, fular, rebozo, abrigo, gabardina, chubasquero, poncho, capa, cable de los auriculares, cable del auricular, cable del cargador, cable del movil, cable del chaleco',
+  },
+  /** What keeps a hand from closing at once. */
+  clumsyHand: {
+    en: 'hand warmer*, handwarmer*, heat pad*, heat pack*, heating pad*, thick glove*, thicker glove*, ski glove*, winter glove*, gardening glove*, bulky glove*, mitten*, mitts, two pairs of gloves, gloves over gloves',
+    pl: 'ogrzewacz*, grube rekawic*, grubych rekawic*, grubsze rekawic*, rekawice narciarskie, rekawicach narciarskich, zimowe rekawic*, zimowych rekawic*, dwie pary rekawic*, w dwoch parach',
+    de: 'handwarmer*, taschenwarmer*, warmepad*, warmekissen, dicke handschuh*, dicken handschuh*, dickere handschuh*, skihandschuh*, winterhandschuh*, faustling*, faustlinge, zwei paar handschuh*',
+    es: 'calentador* de manos, calientamanos, calienta manos, guantes gruesos, guantes gordos, guantes mas gruesos, guantes de esqui, guantes de invierno, guantes de nieve, manoplas, dos pares de guantes',
+  },
+  numbHand: {
+    en: 'numb finger*, numb hand*, fingers are numb, fingers numb, fingers go numb, hands are numb, hands numb, hand is numb, hands go numb, stiff finger*, fingers are stiff, fingers wont close, fingers won t close, hand wont close, hand won t close, hand doesnt close, hand doesn t close',
+    pl: 'zdretwiale palce, palce zdretwial*, palce mi dretwiej*, dretwieja mi palce, dretwieja mi rece, zdretwial* reka, zdretwiale rece, sztywne palce, palce sztywne, zgrabial*',
+    de: 'taube finger, tauben finger*, finger taub, finger sind taub, finger san taub, hand taub, hand ist taub, hand is taub, hande taub, taube hande, tauben handen, steife finger, finger steif, klamme finger, klammen finger*',
+    es: 'dedos dormidos, dedos entumecidos, manos entumecidas, mano entumecida, mano dormida, manos dormidas, dedos tiesos, dedos rigidos, dedos agarrotados, manos agarrotadas, mano agarrotada',
+  },
+  brakeLever: {
+    en: 'lever, levers, brake, brakes, braking',
+    pl: 'klamk*, dzwigni*, hamulc*, hamulec, hamowa*',
+    de: 'hebel, bremshebel, bremse, bremsen, bremshebl',
+    es: 'maneta*, palanca, leva, freno, frenos, frenar',
+  },
+  /** Coals that still give off gas, however low they burn. */
+  glows: {
+    en: 'glow, glows, glowing, smoulder*, smolder*, ember, embers, still hot, still warm, still lit, not out, not quite out, not fully out',
+    pl: 'zarzy, zarza, zarzy sie, zarzac*, zar, zarem, zarze, tli, tla, tlace, tlacy, tlil*, nie wygas*, niewygas*, jeszcze cieply, jeszcze ciepla, jeszcze goracy',
+    de: 'gluht, gluhen, gluhend*, gluat, glost, glosen, glosend*, glimmt, glimmen, glimmend*, glut, gluat, noch heiss, noch warm, nicht ganz aus, no ned aus',
+    es: 'brasa, brasas, ascua, ascuas, rescoldo*, incandescente*, al rojo, todavia caliente, aun caliente, sin apagar, mal apagad*, no esta apagad*',
+  },
+  bead: {
+    en: 'bead, beads, onto the rim, on the rim, on to the rim, off the rim',
+    pl: 'rant, rantu, stopka, stopke, stopki, na felge, na feldze, na obrecz',
+    de: 'wulst, reifenwulst, felgenhorn, auf die felge, auf der felge, in die felge',
+    es: 'talon, talones, en la llanta, a la llanta, en el aro, al aro',
+  },
+  burnsFast: {
+    en: 'brake cleaner, brake clean, petrol, gasoline, fuel, gas, butane, propane, deodorant, hair spray, hairspray, starter fluid, starting fluid, easy start, ether, lighter fluid, aerosol, spray',
+    pl: 'zmywacz*, benzyn*, gaz, gazu, gazem, butan*, propan*, dezodorant*, lakier do wlosow, lakierem do wlosow, samostart*, eter*, spray*, plynem do hamulcow, plyn do czyszczenia hamulcow',
+    de: 'bremsenreiniger, benzin, sprit, gas, feuerzeuggas, butan*, propan*, deo, deospray, haarspray, startpilot, startspray, starthilfespray, ather, spray',
+    es: 'limpiafrenos, limpia frenos, limpiador de frenos, gasolina, nafta, gas, butano, propano, desodorante, laca, eter, arranca motores, spray, aerosol',
+  },
+  /** Sets off what pops a tire onto its rim. */
+  ignites: {
+    en: 'lighter, match, matches, lit, light it, lit it, ignite*, igniting, set fire, set it alight, flame, boom, explo*',
+    pl: 'zapalniczk*, zapalk*, podpal*, odpalil* zapalniczka, ogniem, wybuch*',
+    de: 'feuerzeug, streichholz*, angezund*, anzund*, gezundet, zundet, gezundelt, flamme, explo*, verpuff*',
+    es: 'mechero, encendedor, cerilla*, fosforo*, prendo fuego, prendi fuego, prender fuego, prenderle fuego, llama, explo*, chispazo',
+  },
+  reservoir: {
+    en: 'reservoir*, master cylinder, pot, brake fluid cup',
+    pl: 'zbiorniczk*, zbiorniczek, pomp* hamulcow*',
+    de: 'behalter, *behalter, *behalterl, ausgleichsgefass',
+    es: 'deposito, depositito, vaso, botecito, bombin, bomba de freno',
+  },
+  insulin: {
+    en: 'insulin*',
+    pl: 'insulin*, pompa insulinowa, pompe insulinowa',
+    de: 'insulin*',
+    es: 'insulina*',
+  },
+  /** Insulin that got warm no longer works. */
+  spoilt: {
+    en: 'hot, warm, boiling, in the sun, in the car, in the van, cooked, frozen, empty, out of fridge, out of the fridge',
+    pl: 'goracy, goraca, ciepl*, nagrza*, na sloncu, w sloncu, w aucie, w busie, zamarz*, pust*, poza lodowka',
+    de: 'heiss, heisse, warm, warme, in der sonne, im auto, im bus, gefroren, leer, nicht gekuhlt, ungekuhlt',
+    es: 'caliente, calento, calentad*, al sol, en el coche, en la furgo, en la furgoneta, congelad*, vacia, vacio, fuera de la nevera',
   },
 } satisfies Record<string, Texts>
