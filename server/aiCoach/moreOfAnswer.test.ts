@@ -121,6 +121,22 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['what exercises do i have this week', 'have i done any of them yet'],
     /^\*\*(You last ticked off|No exercise is)/,
   ],
+  // the rain, the tire of that lap and praise, however they are said
+  ['track', ['my record here in the dry', 'and when it was pouring?'], /^\*\*Brno, wet: /],
+  ['track', ['mein rekord hier im trockenen', 'und als es geschüttet hat?'], /^\*\*Brno, nass: /],
+  ['track', ['mój rekord tu na suchym', 'a jak loło?'], /^\*\*Brno, mokro: /],
+  [
+    'track',
+    ['mei gschwindeste rundn do herobn?', 'und wölcher hinterreifn war do drauf'],
+    /^\*\*Brno, [^*]*\(R\d\)/,
+  ],
+  [
+    'track',
+    ['my fastest lap here', 'mean. what rear was i on for that'],
+    /^\*\*Brno, [^*]*\(R\d\)/,
+  ],
+  // what is behind the rider is done
+  ['event', ['ile okrążeń', 'a ile sesji już za mną'], /^\*\*[^*]* sesj/],
   // what a rider says beside a question turns nothing round
   [
     'tire',
@@ -128,6 +144,16 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*[^*]*: first recorded/,
   ],
   ['tire', ['kiedy ja ją założyłem, bo wydaje się że wieki temu'], /^\*\*[^*]*: pierwsza zapisana/],
+  ['tire', ['wo war ich mit dem reifen am schnellsten'], /^\*\*Brno, [^*]*: Deine beste Runde/],
+  ['tire', ['where was I fastest on this tire'], /^\*\*Brno, [^*]*: your best lap/],
+  [
+    'progress',
+    [
+      'which track have i dropped the most time at since i started there',
+      'n how many secs is that',
+    ],
+    /^\*\*You gained most at Brno: /,
+  ],
   ['tire', ['how many times has this been cooked and cooled by now'], /^\*\*[^*]*heat cycles/],
   ['tire', ['wiela kołek ta guma mo za sobom', 'a na kerym torze nojwiyncyj?'], /^\*\*[^*]*: Brno/],
   ['event', ['co mie tyn wyjazd kosztowoł, z wachom i spanim'], /^\*\*[^*]*paliwo i noclegi/],

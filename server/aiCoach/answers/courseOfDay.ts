@@ -8,6 +8,7 @@ import type { Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { ridesOfDay } from './partOfDay'
 import { isWholeDay } from './rides'
+import type { Nuance } from '../questions/topics'
 import { isTimed, quickest, readLaps, type TimedSession } from './sessionFigures'
 
 const texts = {
@@ -139,4 +140,17 @@ export const courseOfDay: FigureAnswering = ofRides((records, formatter, scope) 
       ]),
     ],
   }
+})
+
+const halves: Nuance[] = ['morning', 'afternoon']
+
+/** "Did I get quicker, or did I fade in the afternoon?" needs both halves of the day. */
+export const courseOfWholeDay: FigureAnswering = async (records, formatter, scope) => ({
+  ...(await courseOfDay(records, formatter, {
+    ...scope,
+    nuances: new Set([...scope.nuances].filter((nuance) => !halves.includes(nuance))),
+    said: new Set([...scope.said].filter((topic) => topic !== 'dayPart')),
+    compared: undefined,
+  })),
+  isOfAll: true,
 })

@@ -48,7 +48,10 @@ const isOfWholeDay = (scope: Scope, own: Session, today: string) => {
   return (
     nuances.has('wholeDay') ||
     // "how many sessions did I do?"
-    (said.has('count') && said.has('session') && !ofLaps.some((topic) => said.has(topic))) ||
+    (said.has('count') &&
+      said.has('session') &&
+      !nuances.has('thisSession') &&
+      !ofLaps.some((topic) => said.has(topic))) ||
     // "which session was the best?"
     ((said.has('which') || said.has('each')) &&
       said.has('session') &&

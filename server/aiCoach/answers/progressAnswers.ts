@@ -143,10 +143,20 @@ export const consistencyEvolution: Answering = (records, formatter, { scope }) =
   }
 }
 
+/** "On which track did I gain most since I started there?" is about no certain one. */
+const ofAnyTrack = (scope: Scope): Scope =>
+  scope.said.has('which') && scope.said.has('track') && !scope.places.length && !scope.home
+    ? { ...scope, place: undefined }
+    : scope
+
+/** "Since I started there" is no last time. */
+const sinceStart = /\b(started|began|angefangen|begonnen|zacz(al|el)\w*|empec\w+|comenc\w+)\b/
+
 export const whereImproved: Answering = (records, formatter, asked) => {
-  const { scope } = asked
+  const scope = asked.scope && ofAnyTrack(asked.scope)
   const { say, lap, gap, day, seconds } = formatter
-  const sinceLast = scope && sinceLastVisit(records, formatter, scope)
+  const sinceLast =
+    scope && !sinceStart.test(asked.text) && sinceLastVisit(records, formatter, scope)
   if (sinceLast) return sinceLast
   // "and at Brno?"
   if (scope?.place?.id && !scope.home)
@@ -166,6 +176,7 @@ export const whereImproved: Answering = (records, formatter, asked) => {
       head: say(texts.noReturn, { track: nameOf(any) }),
       next: say(texts.goBack, { track: nameOf(any) }),
     }
+  const entered = gain(most.sessions.filter((ride) => !isForTeam(ride)))
   const told = say(isLeast ? texts.leastGained : texts.mostImproved, {
     track: nameOf(most),
     gap: seconds(most.sinceFirstMs),
@@ -173,6 +184,11 @@ export const whereImproved: Answering = (records, formatter, asked) => {
   })
   return {
     head: withBestsOfTeam(told, [quickest(most.sessions)!], formatter),
+    facts: [
+      isForTeam(quickest(most.sessions)!) &&
+        entered.sinceFirstMs > 0 &&
+        say(texts.gainedEntered, { gap: seconds(entered.sinceFirstMs) }),
+    ],
     rows: [
       [words.track, words.best, words.gap].map((word) => say(word)),
       ...returned

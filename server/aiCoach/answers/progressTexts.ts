@@ -110,6 +110,12 @@ export const progressTexts = {
     de: 'Am meisten schneller geworden bist du hier: {track}, {gap} seit {day}.',
     es: 'Donde más has mejorado: {track}, {gap} desde el {day}.',
   },
+  gainedEntered: {
+    en: 'In your own sessions alone: {gap}',
+    pl: 'W samych Twoich sesjach: {gap}',
+    de: 'Allein in deinen eigenen Sessions: {gap}',
+    es: 'Solo en tus propias tandas: {gap}',
+  },
   leastGained: {
     en: 'Least of all at {track}: {gap} since {day}.',
     pl: 'Najmniej: {track}, {gap} od {day}.',

@@ -39,9 +39,18 @@ const gap = anyOf([
 /** "How many riders were in front of me?" asks for the place, "how much quicker was he?" still for a gap. */
 const ofPlace = /\b(riders|bikes|osob|zawodnikow|fahrer|pilotos)\b/
 
+/** "How many sessions are behind me?" counts what is done. */
+const alreadyDone = anyOf([
+  'how many (sessions|laps|stints|runs|days|km|miles) (\\w+ ){0,5}behind me',
+  'wie ?viele? (sessions?|runden|turns|stints|tage|km|kilometer) (\\w+ ){0,5}hinter mir',
+  'ile (\\w+ ){0,2}(sesji|okrazen|kolek|wyjazdow|dni|km|kilometrow) (\\w+ ){0,4}za mna',
+  'ile (\\w+ ){0,3}za mna (\\w+ )?(sesji|okrazen|kolek|wyjazdow|dni|km|kilometrow)',
+  'cuant[oa]s (tandas|sesiones|vueltas|salidas|dias|km|kilometros) (\\w+ ){0,5}(detras|atras) (de mi|mio)',
+])
+
 /** "How far was I behind the first?", but not "behind the first session". */
 export const asksRaceGap = (text: string) =>
-  rival.test(text) && gap.test(text) && !ofPlace.test(text)
+  rival.test(text) && gap.test(text) && !ofPlace.test(text) && !alreadyDone.test(text)
 
 export const raceGap: FigureAnswering = async (records, formatter, scope) => {
   // what is known of the winner is told with the result

@@ -12,7 +12,7 @@ import { whenRidden } from './partOfDay'
 import type { RiderRecords } from '../riderRecords'
 import { isForTeam } from './rides'
 import { ridesMeant } from './ridesMeant'
-import { groupsOf, isTimed } from './sessionFigures'
+import { groupsOf, isTimed, quickest } from './sessionFigures'
 import { sessionTexts as texts } from './sessionTexts'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
@@ -66,6 +66,26 @@ function thingsAsked(
 /** More would not fit into the first line. */
 const mostInHead = 3
 
+/** Of a race for the team, no equipment is recorded: what the rider's own best there was ridden with. */
+function ownBestWith(
+  records: RiderRecords,
+  formatter: Formatter,
+  { race, said }: { race: Session; said: ReadonlySet<Topic> },
+) {
+  const { say, lap, day, list } = formatter
+  const own = quickest(
+    records.rides().filter((ride) => ride.trackId === race.trackId && !isForTeam(ride)),
+  )
+  const things = own && list(thingsAsked(records, formatter, { ride: own, said }).known)
+  return things
+    ? plainly(
+        say(lapTexts.bestEntered, {
+          session: `${lap(own.bestLapTime)} · ${day(own.day)} · ${things}`,
+        }),
+      )
+    : undefined
+}
+
 /** What was ridden on some rides, the latest first: each combination once, with its latest day. */
 export function equipmentRidden(
   records: RiderRecords,
@@ -82,7 +102,10 @@ export function equipmentRidden(
   const where = { track: latest.track.name, day: when(latest) }
   const othersOf = (ride: Session) =>
     thingsAsked(records, formatter, { ride, said }).others.map((name) => plainly(name))
-  if (!only) return { head: say(texts.noThing, where), facts: othersOf(latest) }
+  if (!only) {
+    const ownBest = isForTeam(latest) && ownBestWith(records, formatter, { race: latest, said })
+    return { head: say(texts.noThing, where), facts: [...othersOf(latest), ownBest] }
+  }
   if (used.length === 1)
     return {
       head: say(texts.riddenThing, {

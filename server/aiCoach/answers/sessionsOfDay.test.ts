@@ -123,6 +123,21 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   // the course of a day is never told by another one
   ['dry', ['bin ich da übern tag schneller gewordn oder bloß müder'], /Runde 3 von 6 \(1:42,000/],
   ['event', ['did i get any faster from first session to last'], /1\.0 s quicker until 11:00/],
+  [
+    'event',
+    ['Bin ich da übern Tag flotter geworden oder hab ich nachmittags geschwächelt?'],
+    /1,0 s schneller bis 11:00/,
+  ],
+  [
+    'event',
+    ['cuánto le bajé desde la primera salida hasta la última ese día'],
+    /1,0 s más rápido hasta las 11:00/,
+  ],
+  [
+    'event',
+    ['czy w ciągu dnia przyspieszyłem, czy po południu osłabłem?'],
+    /o 1,0 s szybciej do 11:00/,
+  ],
   ['event', ['de todas las salidas de ese día en cuál volé más'], /tanda de las 11:00: 1:40,000/],
   [
     'second',
@@ -146,6 +161,8 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['laps over 1:45'], /2 laps of 1:45 or slower/],
   ['second', ['mejor vuelta', 'eso fue en seco no?'], /seco, aire 31/],
   ['second', ['how long was i out for'], /about 10 min on track/],
+  ['second', ['cuánto duró esta tanda'], /unos 10 min en pista/],
+  ['second', ['ile trwała ta sesja'], /około 10 min na torze/],
   ['second', ['was it practice or quali'], /: qualifying\./],
   ['track', ['hottest day here'], /hottest: Most.*31/],
   ['second', ['welche runde war die schlechteste'], /langsamste Runde war 1:49,100 \(Runde 6\)/],

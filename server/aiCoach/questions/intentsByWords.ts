@@ -21,7 +21,6 @@ import { asksLongest, asksShortest, longestTires, shortestTires } from '../answe
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
-import { courseOfDay } from '../answers/courseOfDay'
 import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
 import { gapToAverage, asksGapToAverage } from '../answers/gapToAverage'
@@ -38,6 +37,7 @@ import { tiresOfTime } from '../answers/tiresOfTime'
 import { whereSlower } from '../answers/whereSlower'
 import { costsByWords } from './costsByWords'
 import { ridesByWords } from './ridesByWords'
+import { ofCourse } from './dayCourse'
 import { countsSpans } from './pageDay'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -325,54 +325,6 @@ const asksTiresBought = ({ said, nuances, past }: Scope, text: string) =>
   !nuances.has('mustI') &&
   !besideBuying.some((topic) => said.has(topic))
 
-const becoming =
-  /\b(getting|becoming|werde?|geworden|coraz|cada vez|voy|estoy (mejorando|empeorando))\b/
-
-const overTheDay = new RegExp(
-  [
-    '(over|during|through|throughout|in the course of) the (whole )?day',
-    'im laufe? des tages|im laufen des tages|(uber den|ubern) (ganzen )?tag',
-    'w ciagu (calego )?dnia|(przez|na przestrzeni) (caly dzien|(calego )?dnia)|z biegiem dnia',
-    'a lo largo del dia|durante (todo )?el dia|con el paso del dia',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
-
-/** "From the first session to the last" */
-const allSessions = new RegExp(
-  [
-    'from (the |my )?first (session|run|stint|outing)( of the day)? (un)?to (the |my )?last',
-    'von der ersten (session|ausfahrt) (bis )?zur letzten',
-    'od pierwszej sesji do ostatniej|od pierwszej do ostatniej sesji',
-    '(de|desde) la primera (tanda|sesion|salida) (a|hasta) la ultima',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
-
-/** "Am I getting quicker today or slower?", but not "am I quicker today?", which means than before. */
-function asksCourse({ category, said, nuances, compared }: Scope, text: string) {
-  const isPace = (['quicker', 'slower', 'gotBetter'] as const).some((one) => nuances.has(one))
-  const isOfPage = category === 'session' || category === 'event'
-  if (isOfPage && isPace && allSessions.test(text)) return true
-  const isOfDay = said.has('today') ? becoming.test(text) : isOfPage && overTheDay.test(text)
-  return isOfDay && isPace && !nuances.has('than') && !compared
-}
-
-const howItWent =
-  /\b(how|wie|jak|como|que tal)\b.*\b(go|goes|going|gone|been|develop\w*|lauf\w*|lief\w*|entwickel\w*|ida|idzie|szl[oy]|poszl[oy]|wygladaj\w*|van?|ido|evolu\w*)\b/
-
-/** "How are my times going today compared with the first session?" asks for all of them, not for the best one. */
-const asksSinceFirst = ({ category, said, compared }: Scope, text: string) =>
-  (category === 'session' || category === 'event') &&
-  said.has('today') &&
-  !compared?.now &&
-  compared?.before?.order === 1 &&
-  howItWent.test(text)
-
-const ofProgress = ['getting_faster', 'compare_previous', 'compare_best', 'session_fade']
-
 /** What a question asks by its words, given as the rider typed them in `text`. */
 export function intentByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances } = scope
@@ -390,8 +342,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
       'tire_usage',
       'spent_tires',
     ])
-  if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
-  if (asksSinceFirst(scope, text)) return special('day_course', courseOfDay)
+  const course = ofCourse(scope, text)
+  if (course) return course
   if (asksLapOfSlide(text)) return special('lap_of_slide', lapOfSlide)
   // whoever names a corner doesn't ask for which one he noted something
   const isOfAnyCorner = !!scope.place?.id && !scope.corners.length

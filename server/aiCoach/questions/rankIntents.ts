@@ -2,6 +2,7 @@ import { riddenAtEach } from '../answers/mostRidden'
 import { bestLap } from '../answers/bestLaps'
 import { comparedTimes } from '../answers/comparedTimes'
 import { comparedSeasons, comparedSessions, gained } from '../answers/comparisonAnswers'
+import { courseOfWholeDay } from '../answers/courseOfDay'
 import { feeAsked } from '../answers/eventPrices'
 import { isOfDays } from '../answers/monthlyBests'
 import { bestOfRaces } from '../answers/resultAnswers'
@@ -10,6 +11,7 @@ import { asksGapToBest, gapToBest } from '../answers/gapToBest'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './sureness'
 import { or } from './comparedRides'
+import { isOfDayShown } from './dayCourse'
 import { figureSaid, isComparing } from './figureSaid'
 import { intentByWords } from './intentsByWords'
 import type { Guess } from './intentClassifier'
@@ -52,11 +54,18 @@ export function rankIntents(
     return { parsed, guesses: [{ label: special.label, probability: 1, meant }] }
   }
   const isOfAllLaps = asksWhySlow(scope, textOf(parsed))
+  const isOfShown = isOfDayShown(scope, textOf(parsed))
   const weighted = guesses.map((guess) => {
     if (special?.of?.includes(guess.label))
       return { ...guess, label: special.label, meant: { figure: special.figure } }
     if (isOfAllLaps && guess.label === 'session_fade')
       return { ...guess, label: 'session_analysis', meant: analysis }
+    if (isOfShown && guess.label === 'when_best')
+      return {
+        ...guess,
+        label: 'day_course',
+        meant: { figure: { answer: courseOfWholeDay, means: [] } },
+      }
     if (isOfYears && comparing.includes(guess.label))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (ofGains.includes(guess.label))

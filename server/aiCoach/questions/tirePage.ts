@@ -12,6 +12,7 @@ import {
   tireOwned,
   tireRidesListed,
 } from '../answers/answersByWords'
+import { bestLap } from '../answers/bestLaps'
 import { partKindsOf } from '../answers/partAnswers'
 import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
 import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
@@ -118,6 +119,9 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
     return special('tire_fitted', lastTime.test(text) ? tireFittedLast : tireFitted)
   const isOfPace = nuances.has('quicker') || said.has('best') || said.has('fast')
+  // "where was I quickest on this one?"
+  if (said.has('where') && isOfPace && !said.has('which') && !nuances.has('than'))
+    return special('best_lap', bestLap, ['tire_compare', 'tire_usage', 'tracks_compare'])
   if (onWhichBike.test(text) && !isOfPace && !said.has('when'))
     return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
