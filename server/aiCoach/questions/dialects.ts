@@ -7,6 +7,9 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('reif(?:n|a)'), 'reifen'],
   [word('(?<!\\b(?:in|o|of) )the morn'), 'tomorrow'],
   [word('oot'), 'out'],
+  [word('the now'), 'now'],
+  [word('schla[pb]p?f?(?:n|en)'), 'reifen'],
+  [word('hintn'), 'hinten'],
   [word('hinterreifa'), 'hinterreifen'],
   [word('vorderreifa'), 'vorderreifen'],
   [word('da(?= (?:hinter|vorder)reifen)'), 'der'],
@@ -34,7 +37,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('t[yi]dzi[yi]ń'), 'tydzień'],
   [word('zrobi[yo]?ł[ae]ch'), 'zrobiłem'],
   [word('kosztowo[łl]'), 'kosztował'],
-  [word('do kupy(?=,? ze? )'), 'razem'],
+  [word('do kupy(?=,? ze? |\\s*(?:[?.!,]|$))'), 'razem'],
+  [word('łopon(\\p{L}*)'), 'opon$1'],
   [word('wachom'), 'paliwem'],
   [word('spanim'), 'spaniem'],
   // what is paid for a place to sleep
@@ -47,7 +51,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   [/(?<!\p{L})herbscht(?!\p{L})/giu, 'herbst'],
   [/(?<!\p{L})fr[üu][ae]h?li(?:n)?g(?!\p{L})/giu, 'frühling'],
   [/(?<!\p{L})wor(?= (?:i|ich|des|das|es|er|sie|ma|mir|wir)(?!\p{L}))/giu, 'war'],
-  [/(?<=\bwar )des(?!\p{L})/giu, 'das'],
+  [word('is(?= d[ae]s )'), 'ist'],
+  [/(?<=\b(?:war|ist) )des(?!\p{L})/giu, 'das'],
   // "wenn war das?" asks for a time
   [/^wenn(?= war (?:das|es)(?!\p{L}))/giu, 'wann'],
   // "uf da strecke" is on the track and not "there"
