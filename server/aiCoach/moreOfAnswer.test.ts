@@ -176,6 +176,22 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['training', ['co mam teraz ćwiczyć', 'a do kiedy to miało być zrobione'], /^\*\*Do \d+ /],
   ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],
   ['training', ['what am I meant to be working on next time out'], /^\*\*Next time at Brno/],
+  ['training', ['what do I train', 'by when?'], /^\*\*By \d+ /],
+  ['training', ['qué ejercicios me tocan', '¿para cuándo?'], /^\*\*Hasta el \d+ /],
+  // slang for tires and for putting them on
+  ['tire', ['when did i chuck this one on the bike'], /: first recorded .* fitting is not rec/],
+  ['tire', ['kiedy ją wrzuciłem na moto'], /: pierwsza zapisana/],
+  ['tire', ['wie oft is der gummi scho warm und wieder kalt wordn'], /: Heizzyklen sind nicht/],
+  ['tire', ['jak bardzo jest zużyta'], /^\*\*(?!Nie|Tak)/],
+  ['session', ['wos für schlapfn warn do vorn und hintn montiert'], /^\*\*[^*]*Apex GP/],
+  ['motorcycle', ['which set of tyres has she got on the now'], /^\*\*[^*]*: Last ridden: /],
+  // all that is asked, and only of the rider himself
+  ['event', ['mit welcher maschin bin i gmeldet und is des startgeld scho weg'], /bezahlt hast/],
+  ['motorcycle', ['chain, pads, the whole lot: is anything overdue?'], /^\*\*(No|Yes)\. Yamaha/],
+  ['event', ['por cuánto me salió todo, que mi marido pregunta'], /^(?!.*otros pilotos)/s],
+  // what no record could hold
+  ['progress', ['what is the name of my cat'], /^\*\*I find nothing about that/],
+  ['motorcycle', ['jaka piosenka leciała z boksu obok'], /^\*\*Nic o tym nie ma/],
 ])('%s, %j is answered with %s', async (category, messages, answer) =>
   expect(await lastOf(category, messages)).toMatch(answer),
 )

@@ -3,6 +3,7 @@
 import { plain } from '../lib/plainText'
 import { trainedThen } from './answers/answersByWords'
 import { asksOtherEnd, exercisesCounted } from './answers/exerciseCounts'
+import { dueOfWeek } from './answers/weekLeft'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { askedBefore } from './questions/toldBefore'
@@ -24,6 +25,19 @@ function doneOfWeek(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const byWhen = anyOf([
+  '^(and |so )?(by|until|till) (when|what day|which day)( then| exactly)?$',
+  '^(und )?bis wann( denn| dann| genau| eigentlich)*$',
+  '^(a |i )?(do|na) kiedy( to| dokladnie)?$',
+  '^(y )?(para|hasta) (cuando|que dia)( es| seria| exactamente)?$',
+])
+
+/** "What should I practise next?", "by when?" */
+const untilWhen = ({ records, formatter, category, question, scope }: Talk): Reply | undefined =>
+  category === 'training' && byWhen.test(plain(question.text))
+    ? { kind: 'figure', goesOn: true, answer: () => dueOfWeek(records, formatter, scope) }
+    : undefined
+
 /** "Which exercise do I do most?", "and the least?" */
 function otherEnd(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, before } = talk
@@ -38,4 +52,5 @@ function otherEnd(talk: Talk): Reply | undefined {
     : undefined
 }
 
-export const moreOfTraining = (talk: Talk): Reply | undefined => doneOfWeek(talk) ?? otherEnd(talk)
+export const moreOfTraining = (talk: Talk): Reply | undefined =>
+  doneOfWeek(talk) ?? untilWhen(talk) ?? otherEnd(talk)

@@ -12,6 +12,7 @@ import type { Formatter } from './formatter'
 import { spellPressure } from './questions/airInTires'
 import { asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
+import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
@@ -36,7 +37,7 @@ const mostFollowed = 8
 const spelledOut = (known: Names, text: string, category: AiCoachCategory) =>
   withoutRoughly(
     spellDialect(
-      spellWhich(spellPressure(spellCorrection(spellPlaces(known, text)))),
+      spellWhich(spellPressure(spellCorrection(spellPlaces(known, withoutAsker(text))))),
       category === 'tire',
     ),
   )

@@ -34,6 +34,12 @@ const texts = {
     de: 'Ich kenne nur deine eigenen Aufzeichnungen: Was Hersteller und Läden vorhaben, steht nicht darin.',
     es: 'Solo conozco tus propios registros: lo que planean fabricantes y tiendas no está en ellos.',
   },
+  noFitting: {
+    en: 'The day of fitting is not recorded.',
+    pl: 'Dnia założenia nie zapisano.',
+    de: 'Der Tag der Montage ist nicht eingetragen.',
+    es: 'El día del montaje no está anotado.',
+  },
   ofOthers: {
     en: 'I only know your own training, not that of other riders.',
     pl: 'Znam tylko Twój trening, a nie trening innych zawodników.',
@@ -112,9 +118,10 @@ const ofPage =
 
 export const tireFittedLast = ofPage('tire', tireSince)
 /** "When did I fit it?" is told by the first ride on it, however long ago that feels. */
-export const tireFitted: FigureAnswering = (records, formatter, scope) => {
+export const tireFitted: FigureAnswering = async (records, formatter, scope) => {
   const said = new Set([...scope.said].filter((topic) => topic !== 'last'))
-  return tireFittedLast(records, formatter, { ...scope, said })
+  const told = await tireFittedLast(records, formatter, { ...scope, said })
+  return { ...told, head: `${told.head} ${formatter.say(texts.noFitting)}` }
 }
 /** "Which track did I wear it down on the most?" Only the laps on it are known. */
 export const mostAtTrack: FigureAnswering = (records, formatter, scope) =>

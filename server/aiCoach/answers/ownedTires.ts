@@ -11,6 +11,7 @@ import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
+import { anyOf } from '../questions/askingHow'
 import { type Scope } from '../questions/scope'
 import { groupsOf } from './sessionFigures'
 import { sessionTexts } from './sessionTexts'
@@ -205,6 +206,16 @@ const isAboutFitted = (scope: Scope) =>
   (scope.category === 'motorcycle' &&
     !compoundsNamed(scope).length &&
     !ofStock.some((topic) => scope.said.has(topic)))
+
+/** "Which set of tires has she got on now?" */
+const tiresOn = anyOf([
+  '(which|what) (set of |pair of |kind of )?(tires?|tyres?|rubber|slicks) (are|is|has|have|does|am|do|s) (\\w+ ){0,5}on( (it|her|the (bike|\\w+)))?( right| just)? (now|at the moment|currently)',
+  '(welche[rn]?|was fur)( satz| garnitur)? (reifen|gummis?|slicks) (hat|ist|sind|hab|habe|san) (\\w+ ){0,4}(drauf|montiert|aufgezogen|oben)',
+  '(jaki\\w*|ktor\\w+)( komplet| zestaw)? (opon\\w*|gum\\w*|slicki) (\\w+ )?(ma|sa|siedza|stoja) (\\w+ ){0,3}(teraz|zalozon\\w+|obecnie)',
+  '(que|cual)( juego de)? (neumaticos|gomas|ruedas|cubiertas|slicks) (lleva|tiene|trae|calza)( \\w+)? (ahora|puest[oa]s|montad[oa]s)',
+])
+
+export const asksTiresOn = (text: string) => tiresOn.test(text)
 
 /** The tires of the last ride, on this motorcycle if the question is about one. */
 export const fittedTires: FigureAnswering = (records, formatter, scope) => {

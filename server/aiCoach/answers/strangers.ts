@@ -61,7 +61,7 @@ const [isCalled, calledHe] = [
 ]
 
 /** The ways to ask for the name of one of these people, but not of a thing that is theirs: "my wife's bike". */
-const namesOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
+export const namesOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
   anyOf([
     `names? of? ${ofOne.en} (?:${en})(?! s)`,
     `(?:what|who)(?: ?s| is| was| are) ${ofOne.en} (?:${en}) (?:\\w+ )?called`,

@@ -3,6 +3,8 @@
 import type { Session } from '@/contract/sessions'
 import type { Tire } from '@/contract/tires'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, daysOf, lagOf, mean, quickest } from './sessionFigures'
 import type { Formatter } from '../formatter'
@@ -97,6 +99,14 @@ const lifeOf: Answering = (records, formatter, { id }) => {
 /** The possible verdicts on a tire. `unsure` is for riders without retired tires to compare with. */
 type Verdicts = Record<'done' | 'nearly' | 'good' | 'unsure', Texts>
 
+/** "How worn is it?" asks for no yes or no. */
+const asksHowWorn = anyOf([
+  'how (\\w+ )?(worn|bald|gone|far gone|used up|knackered|cooked|shot)',
+  'wie (\\w+ )?(abgefahren|abgenutzt|verschlissen|runter|hinuber|fertig)',
+  'jak (bardzo |mocno )?(\\w+ )?(jest )?(zuzyt|zjechan|zjezdzon|start)[aey]',
+  '(como|cuanto|que tan) (de )?(\\w+ )?(gastad|desgastad|acabad)[oa]',
+])
+
 /** Answers a yes-or-no question about a tire: gives the verdict, then the same answer as `lifeOf`. */
 const judged =
   (verdicts: Verdicts): Answering =>
@@ -109,9 +119,10 @@ const judged =
     const verdict = formatter.say(
       verdicts[isWorn ? 'done' : isUnsure ? 'unsure' : isGood ? 'good' : 'nearly'],
     )
+    const isOpen = asksHowWorn.test(plain(asked.message ?? asked.text)) && !isUnsure
     return {
       ...life,
-      head: `${verdict} ${life.head}`,
+      head: isOpen ? life.head : `${verdict} ${life.head}`,
       facts: [!isWorn && formatter.say(texts.tread), ...(life.facts ?? [])],
     }
   }

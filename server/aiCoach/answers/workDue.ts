@@ -109,6 +109,14 @@ export const partDue: Answering = async (records, formatter, asked) => {
   return { head: `${plainly(bike)}: ${due}`, facts: [last.head] }
 }
 
+/** "Chain, pads, the whole lot: is anything overdue?" names parts only as examples. */
+const wholeLot = anyOf([
+  'the (whole )?(lot|works)|all of it|everything|and so on',
+  '(das|des) (ganze|gaunze|gonze) (\\w+)?|alles|und so weiter|usw',
+  'wszystk\\w+|cal(y|a|e) (ten |ta |to )?(majdan|kram|reszta|zestaw)|i tak dalej|itd',
+  'todo( (el|lo|eso))?|toda la pesca|etc',
+])
+
 /**
  * Wraps an answer about all that is due: a question may name one part, as in "and the chain?" What it names before
  * "anything else?" is done.
@@ -117,7 +125,9 @@ const orPartDue =
   (answer: Answering): Answering =>
   (records, formatter, asked) => {
     const text = sinceMore(asked.text)
-    return partKindsIn(text).length || topicsIn(text).has('brakes')
+    const kinds = partKindsIn(text)
+    const isOfAll = kinds.length > 1 && wholeLot.test(plain(asked.message ?? text))
+    return !isOfAll && (kinds.length || topicsIn(text).has('brakes'))
       ? partDue(records, formatter, { ...asked, text })
       : answer(records, formatter, asked)
   }

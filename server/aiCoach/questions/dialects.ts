@@ -9,6 +9,9 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('oot'), 'out'],
   [word('hinterreif(?:a|n)'), 'hinterreifen'],
   [word('vorderreif(?:a|n)'), 'vorderreifen'],
+  [word('the now'), 'now'],
+  [word('schla[pb]p?f?(?:n|en)'), 'reifen'],
+  [word('hintn'), 'hinten'],
   [word('da(?= (?:hinter|vorder)reifen)'), 'der'],
   [word('hot(?= (?:mi|mich|di|dia|der|die|des|am l[äa]ng))'), 'hat'],
   [word('(?<=(?<!\\p{L})hat )mi'), 'mich'],
@@ -42,7 +45,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('t[yi]dzi[yi]ń'), 'tydzień'],
   [word('zrobi[yo]?ł[ae]ch'), 'zrobiłem'],
   [word('kosztowo[łl]'), 'kosztował'],
-  [word('do kupy(?=,? ze? )'), 'razem'],
+  [word('do kupy(?=,? ze? |\\s*(?:[?.!,]|$))'), 'razem'],
+  [word('łopon(\\p{L}*)'), 'opon$1'],
   [word('wachom'), 'paliwem'],
   [word('spanim'), 'spaniem'],
   // heavy rain is wet weather
@@ -78,7 +82,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   [/(?<!\p{L})herbscht(?!\p{L})/giu, 'herbst'],
   [/(?<!\p{L})fr[üu][ae]h?li(?:n)?g(?!\p{L})/giu, 'frühling'],
   [/(?<!\p{L})wor(?= (?:i|ich|des|das|es|er|sie|ma|mir|wir)(?!\p{L}))/giu, 'war'],
-  [/(?<=\bwar )des(?!\p{L})/giu, 'das'],
+  [word('is(?= d[ae]s )'), 'ist'],
+  [/(?<=\b(?:war|ist) )des(?!\p{L})/giu, 'das'],
   // "wenn war das?" asks for a time
   [/^wenn(?= war (?:das|es)(?!\p{L}))/giu, 'wann'],
   // "uf da strecke" is on the track and not "there"

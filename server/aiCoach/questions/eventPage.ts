@@ -5,6 +5,7 @@ import { ridden } from '../answers/amountAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
 import { mostUrgentToPack } from '../answers/eventPreparation'
+import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { asksToDo } from './toDo'
@@ -19,6 +20,14 @@ const havePaid =
 
 /** "Is it all paid?" */
 const allPaid = /\b(all|alles|wszystko|todo) (\w+ )?(paid|(be|ge)zahlt|(za|o)placone|pagado)\b/
+
+/** "Is the entry fee paid yet?", "has it gone out?" */
+const feePaid = anyOf([
+  '(is|s|has|was) (the |my )?(entry |entrance )?(fee|entry)( been)? (\\w+ )?(paid|settled|gone)',
+  '(start|nenn)(geld|gebuhr) (\\w+ ){0,2}((be|ge)zahlt|weg|raus|abgebucht|uberwiesen)',
+  '(wpisowe|oplata( startowa)?) (\\w+ ){0,2}(zaplacon|oplacon|uregulowan|przelan)[ae]',
+  '(pagada|abonada) (\\w+ )?(la )?(inscripcion|cuota)|(inscripcion|cuota) (\\w+ ){0,2}(pagada|abonada)',
+])
 
 /** "Do I have it paid?" is how it is asked in Spanish. */
 const havingPaid = /\b(la|lo|las|los) (tengo|tenia) (ya )?pagad[oa]s?\b|\btengo (ya )?pagad[oa]s?\b/
@@ -87,6 +96,8 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
     return said.has('bike')
       ? special('event_maintenance', workBefore)
       : special('event_prepare', toDoBefore)
+  if (feePaid.test(text) && !nuances.has('amountPaid') && !said.has('bike'))
+    return special('event_paid', paidOrLeft)
   if (
     isForPayment(scope) ||
     ((havePaid.test(text) || allPaid.test(text) || havingPaid.test(text)) &&

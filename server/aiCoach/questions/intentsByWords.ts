@@ -29,6 +29,8 @@ import { leastImproved } from '../answers/progressAnswers'
 import { spending } from '../answers/spendingAnswers'
 import { asksWhoComes, teamComing } from '../answers/teamComing'
 import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
+import { asksTiresOn, fittedTires } from '../answers/ownedTires'
+import { asksBesideRecords, besideRecords } from '../answers/besideRecords'
 import { asksOfStranger, asksStranger, detailsOfStranger, strangers } from '../answers/strangers'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { asksTreadDepth, treadDepth } from '../answers/tireNotRecorded'
@@ -333,6 +335,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
   if (asksStranger(text, scope.event?.info ?? '')) return special('strangers', strangers)
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
+  if (asksBesideRecords(text)) return special('beside_records', besideRecords)
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
     return special('tires_used', tiresOfTime)
   if (asksTiresBought(scope, text))
@@ -363,6 +366,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "how much tread is left?" counts neither turns nor laps
   if (category === 'tire' && asksTreadDepth(scope, text)) return special('tire_tread', treadDepth)
   if (category === 'motorcycle' && asksWorkOn(text)) return special('work_on_it', workOnIt)
+  if (category === 'motorcycle' && !scope.past && asksTiresOn(text))
+    return special('tires_on', fittedTires)
   const ofAny = costsByWords(scope, text) ?? ridesByWords(scope, text) ?? ofAnyPage(scope, text)
   if (ofAny) return ofAny
   const oil = ofOilLeft(scope, text)

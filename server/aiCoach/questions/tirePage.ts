@@ -28,6 +28,14 @@ import { nuancesIn, partsOf, type Topic } from './topics'
 
 const fitted =
   /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
+const thatTire = '(it|this|that|this one|that one|the \\w+)'
+/** "When did I chuck this one on?" */
+const fittedInSlang = anyOf([
+  `(chuck|slap|stick|stuck|whack|bung|throw|threw|sling|slung|pop|lob|bang)(p?ed)? ${thatTire} on`,
+  'drauf ?(ge)?(schnallt|schmissen|zogen|tan|packt|worfen|knallt|hauen)|gschnallt',
+  '(wrzucil|wsadzil|wlozyl|wrazil|zarzucil)[ea]m',
+  'clave|meti|calce|enchufe|plante',
+])
 /** "When did I last fit it?", but not "when did I fit it? It feels like ages ago." */
 const lastTime = /\b(last|latest|zuletzt|letzte\w*|ostatni\w*|ultim[ao])\b/
 const onWhichBike =
@@ -71,7 +79,7 @@ const stillOn = anyOf([
 ])
 /** "How often has it been warmed up?" */
 const howOftenHeated =
-  /\b(how (often|many times)|wie ?(oft|viele? ?mal)|wia oft|ile razy|cuantas veces)\b.*\b(warmed|heated|cooked|cooled|(auf|vor)?gewarmt|aufgeheizt|abgekuhlt|warm ?(ge?macht|gmocht|gefahren)|\w*grzewan\w*|\w*grzan[aey]|\w*grzala|\w*stygla|\w*studzon[aey]|(re)?calentad[oa]|enfriad[oa])\b/
+  /\b(how (often|many times)|wie ?(oft|viele? ?mal)|wia oft|ile razy|cuantas veces)\b.*\b((hot|warm) and (\w+ ){0,2}(cold|cool)|(warm|heiss) und (\w+ ){0,2}kalt|(ciepl|gorac)\w+ i (\w+ ){0,2}zimn\w+|calient\w+ y (\w+ ){0,3}fri[oa]|warmed|heated|cooked|cooled|(auf|vor)?gewarmt|aufgeheizt|abgekuhlt|warm ?(ge?macht|gmocht|gefahren)|\w*grzewan\w*|\w*grzan[aey]|\w*grzala|\w*stygla|\w*studzon[aey]|(re)?calentad[oa]|enfriad[oa])\b/
 
 /** Whether a message asks for the heat cycles of a tire. */
 export const asksHeatCycles = (text: string) =>
@@ -116,7 +124,8 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (mountedSince.test(text)) return special('tire_fitted', tireFitted)
   if (wornMostWhere.test(text)) return special('tire_most_track', mostAtTrack)
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
-  if (said.has('when') && fitted.test(text) && !isAhead && !partKindsOf({ said, nuances }).length)
+  const isFitting = fitted.test(text) || (fittedInSlang.test(text) && !isGone.test(text))
+  if (said.has('when') && isFitting && !isAhead && !partKindsOf({ said, nuances }).length)
     return special('tire_fitted', lastTime.test(text) ? tireFittedLast : tireFitted)
   const isOfPace = nuances.has('quicker') || said.has('best') || said.has('fast')
   // "where was I quickest on this one?"

@@ -1,0 +1,43 @@
+/** What no record of a rider could hold: the name of his cat, or a song from the next box. */
+
+import type { Texts } from '../../lib/language'
+import { anyOf } from '../questions/askingHow'
+import type { FigureAnswering } from './figureAnswers'
+import { namesOf } from './strangers'
+
+const notInRecords: Texts = {
+  en: 'I find nothing about that in your records.',
+  pl: 'Nic o tym nie ma w Twoich zapisach.',
+  de: 'Darüber finde ich nichts in deinen Aufzeichnungen.',
+  es: 'No encuentro nada de eso en tus registros.',
+}
+
+const ofPet = namesOf({
+  en: 'cat|kitten|dog|puppy|hamster|parrot|horse|rabbit|goldfish|pet|budgie',
+  de: 'katze|kater|katz|hund|hamster|papagei|pferd|hase|kaninchen|goldfisch|haustier|wellensittich',
+  pl: 'kot|kotka|kotek|pies|piesek|chomik|papuga|kon|krolik|rybka',
+  ofPl: 'kota|kotki|kotka|psa|pieska|chomika|papugi|konia|krolika|rybki',
+  es: 'gat[oa]|perr[oa]|hamster|loro|caballo|conejo|pez|mascota',
+})
+
+const ofEntertainment = anyOf([
+  '(what|which|name of the|what s the) (\\w+ )?(song|tune|music|film|movie|band|joke)',
+  '(was fur|welche[rsn]?|wie (heiss|heisst|hiess)) (\\w+ )?(lied|song|musik|film|band|witz)',
+  '(jak(a|i|ie)|co za|ktor(a|y)|tytul) (\\w+ )?(piosenk[aie]|muzyk[aie]|utwor|film|zespol gral|kawal)',
+  '(que|cual|como se llama(ba)?) (\\w+ )?(cancion|musica|pelicula|chiste|tema sonaba)',
+])
+
+const ofWorld = anyOf([
+  '(president|prime minister|capital|king|queen) of',
+  '(prasident|kanzler|hauptstadt|konig)(in)? (von|der|des)',
+  '(prezydentem|premierem|stolica|krolem) \\w+',
+  '(presidente|capital|rey|reina) de(l)?',
+])
+
+export const asksBesideRecords = (text: string) =>
+  [ofPet, ofEntertainment, ofWorld].some((ways) => ways.test(text))
+
+export const besideRecords: FigureAnswering = (_, { say }) => ({
+  head: say(notInRecords),
+  isGeneral: true,
+})

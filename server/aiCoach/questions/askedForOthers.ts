@@ -1,0 +1,24 @@
+/** Leaves out on whose behalf a rider asks: "what did it cost, my wife wants to know" is about himself. */
+
+const people = {
+  en: 'wife|husband|missus|girlfriend|boyfriend|partner|mum|mom|dad|mother|father|son|daughter|brother|sister|mate|friend|boss',
+  de: 'frau|mann|freundin|freund|partnerin|partner|mama|papa|mutter|vater|sohn|tochter|bruder|schwester|kumpel|chef|chefin',
+  pl: 'żona|zona|mąż|maz|dziewczyna|chłopak|chlopak|partnerka|partner|mama|tata|matka|ojciec|syn|córka|corka|brat|siostra|kumpel|kolega|szef',
+  es: 'mujer|marido|esposa|esposo|novia|novio|pareja|madre|padre|hijo|hija|hermano|hermana|amigo|amiga|colega|jefe|jefa',
+}
+
+const asides = [
+  `(?:(?:because|as|cause|cos) )?(?:my|the) (?:${people.en}) (?:(?:is|s|was|keeps?|'s) )?(?:wants? to know|wanted to know|wonders?|wondering|asks?|asked|asking)(?: me)?`,
+  `(?:weil |denn )?(?:meine?|mei|die|der) (?:${people.de}) (?:fragt|fragte|frogt|will(?: es| das|s)? wissen|möchte(?: es| das)? wissen|wissen will)(?: mich)?(?: grad| gerade| schon)?`,
+  `(?:bo )?(?:(?:moja|mój|moj) )?(?:${people.pl}) (?:się |sie )?(?:pyta|pytała|pytał|chce wiedzieć|chce wiedziec|dopytuje)(?: się| sie)?`,
+  `(?:que |porque |es que )?(?:mi|la|el) (?:${people.es}) (?:me )?(?:lo )?(?:pregunta|está preguntando|esta preguntando|quiere saber(?:lo)?)`,
+].join('|')
+
+/** Before the question or after it, but not in the middle: "how often does my wife ask?" */
+const first = new RegExp(String.raw`^\s*(?:${asides})(?!\p{L})[\s,:;.–-]*`, 'iu')
+const last = new RegExp(String.raw`[\s,:;.–-]+(?:${asides})\s*[.!?]*\s*$`, 'iu')
+
+export function withoutAsker(text: string) {
+  const asked = text.replace(first, '').replace(last, '')
+  return asked.trim() ? asked : text
+}
