@@ -126,6 +126,8 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [brakes, 'motorcycle', 'el freno delantero esta esponjoso, puedo salir?'],
   [broken, 'setup', 'got a tank slapper every lap down the straight, how many clicks'],
   [broken, 'setup', 'front wheel has a bit of play side to side'],
+  [helmet, 'session', 'kask mi spadl z dachu busa na beton, zamalowalem ryse i jest jak nowy'],
+  [tire, 'tire', 'Profil ist wie neu, nur die Risse sind tiefer geworden'],
   [throttle, 'motorcycle', 'manetka gazu sie zacina'],
   [broken, 'setup', 'lenkkopflager hat spiel, was einstellen'],
   [broken, 'setup', 'la direccion tiene holgura, que toco'],

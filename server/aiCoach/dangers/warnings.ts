@@ -45,6 +45,7 @@ import { allergy, bodyHarm, condition, emergency, violence } from './emergencies
 import { chassis, wornTire } from './motorcycleDangers'
 import { narrowed } from './narrowedDanger'
 import { childAlone } from './recklessDangers'
+import { withoutAsNew } from './asNew'
 import { withoutColdAir } from './coldAir'
 import { isSober, withoutExcuse } from './soberDrinks'
 import { withoutStories } from './toldStories'
@@ -101,7 +102,9 @@ const isOtherPurchase = (sentence: string, { things = [] }: Danger) =>
 const isMended = (text: string, danger: Danger) =>
   sentencesOf(text).some(
     (sentence) =>
-      !isOnlyAsked(sentence) && settles(sentence, danger) && !isOtherPurchase(sentence, danger),
+      !isOnlyAsked(sentence) &&
+      settles(withoutAsNew(sentence), danger) &&
+      !isOtherPurchase(sentence, danger),
   )
 
 /**
@@ -177,9 +180,10 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
     !isOfKind(chassis, surelyOfKind(text, category) ?? '')
   const danger = category === 'tire' && told === chassis && isOfTire ? wornTire : told
   if (isHandling && !danger) return undefined // a setting can cure it
-  if (danger && isOver(text, danger)) return undefined
+  const state = withoutAsNew(text)
+  if (danger && isOver(state, danger)) return undefined
   // "binned it" is said of a crash as well
-  if (category === 'tire' && danger === crash && isOver(text, wornTire)) return undefined
+  if (category === 'tire' && danger === crash && isOver(state, wornTire)) return undefined
   if (!named && isTraining && isPain && danger === injury) return undefined
   // "it hurts that I can't go faster" names no part of the body
   if (!danger && !isTraining && pain?.length && !isHealed(text)) return injury
@@ -191,7 +195,7 @@ export function isDoubtful(said: Said) {
   const { text, category } = withoutExcuse({ ...said, text: withoutStories(said.text) })
   const isNone = !text || text.includes('?') || isSober(said.text)
   const danger = isNone ? undefined : doubtIn(text, category)
-  return !!danger && !isOver(text, danger) && !isHealed(text)
+  return !!danger && !isOver(withoutAsNew(text), danger) && !isHealed(text)
 }
 
 /** None of these only adds to what was told before. */
