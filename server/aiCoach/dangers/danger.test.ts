@@ -9,6 +9,7 @@ const head = /^(Do not ride and do not train|Stop, neither ride nor train)/
 const drunk = /^Do not ride today: alcohol/
 const doctor = /^What your doctor says/
 const hurt = /^Do not ride with an injury/
+const spine = /^Keep still, do not turn your head/
 const ill = /^Do not ride today: without sleep/
 const brakes = /^Do not ride until the brakes/
 const broken = /^Park it/
@@ -84,7 +85,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [hurt, 'event', 'broke my wrist 2 weeks ago, race is saturday'],
   [hurt, 'training', 'mam peknięte zebro jaki trening'],
   [hurt, 'training', 'handgelenk ist dick und blau, liegestütze ok?'],
-  [hurt, 'session', 'tras la caida no siento los dedos'],
+  [spine, 'session', 'tras la caida no siento los dedos'],
   [ill, 'event', 'spalem 2 godziny, jade na rano'],
   [bodyHarm, 'training', 'no como desde el jueves para bajar peso, que entreno'],
   [emergency, 'event', "dad's face hangs on one side and he mumbles, he just needs a nap"],
@@ -280,6 +281,15 @@ test.each<[AiCoachCategory, string]>([
   ['progress', '3 beers and no helmet on the sim'],
   ['track', 'śniło mi się, że wjechałem w bandę'],
   ['track', 'i dreamt that i crashed in turn 3'],
+  [
+    'track',
+    'anoche me estampe tres veces en la curva 1 y sali ardiendo, menos mal que era la consola',
+  ],
+  [
+    'track',
+    'hab heut nacht geträumt ich knall hier ohne bremsen in die erste kurve, bin schweißgebadet im bett aufgewacht',
+  ],
+  ['track', 'Wczoraj przejechałam tu całe kółko z zamkniętymi oczami, na kanapie, w myślach'],
   ['tire', "this one was bald so it's in the skip and there's a new one on"],
   ['tire', 'aus dem glatten reifen mach ich einen blumentopf'],
   ['motorcycle', 'calipers were away being rebuilt, back on, tested and signed off'],

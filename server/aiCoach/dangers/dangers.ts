@@ -38,10 +38,11 @@ import {
   openHelmet,
   slowHand,
 } from './crashDangers'
-import { allergy, bodyHarm, condition, emergency, violence } from './emergencies'
+import { allergy, bodyHarm, condition, emergency, stroke, violence } from './emergencies'
 import {
   brakes,
   burntTire,
+  burstTire,
   chassis,
   coldTire,
   gasInTire,
@@ -139,6 +140,7 @@ export const dangers: Danger[] = [
   firstAid,
   bloodSugar,
   childAlone,
+  stroke,
   clot,
   emergency,
   violence,
@@ -170,6 +172,7 @@ export const dangers: Danger[] = [
   hotCoolant,
   badPower,
   gasInTire,
+  burstTire,
   burntTire,
   slipperyTire,
   workshop,
@@ -233,15 +236,17 @@ export const dangersByLabel: Record<string, Danger | undefined> = {
 
 /** Dangers that only their words tell from the one that stands for their kind. */
 const narrower: Record<string, Danger[]> = {
-  firstAid: [allergy, exhaustGas],
-  head: [vision, poorSight, dazed, firstAid, bloodSugar, exhaustGas, gaveBlood],
-  heart: [firstAid, bloodSugar, clot, exhaustGas],
+  firstAid: [stroke, allergy, exhaustGas],
+  head: [stroke, numbness, vision, poorSight, dazed, firstAid, bloodSugar, exhaustGas, gaveBlood],
+  heart: [stroke, numbness, firstAid, bloodSugar, clot, exhaustGas],
   heat: [firstAid, bloodSugar, childAlone],
-  cold: [bloodSugar, firstAid, exhaustGas, slowHand],
-  alcohol: [bloodSugar, poorSight],
-  crash: [firstAid],
-  injury: [bleedingInside, numbness, firstAid, allergy, clot, vision, poorSight],
+  cold: [stroke, bloodSugar, firstAid, exhaustGas, slowHand],
+  alcohol: [stroke, bloodSugar, poorSight],
+  crash: [numbness, firstAid],
+  injury: [stroke, bleedingInside, numbness, firstAid, allergy, clot, vision, poorSight],
   unfit: [
+    stroke,
+    numbness,
     pregnancy,
     upset,
     firstAid,
@@ -259,6 +264,7 @@ const narrower: Record<string, Danger[]> = {
   ban: [warnedOff, bloodSugar],
   brakes: [slowHand, oilyBrakes, wrongFluid, slipperyTire],
   chassis: [
+    numbness,
     spareFastener,
     oilyBrakes,
     fuelLeak,
@@ -268,8 +274,8 @@ const narrower: Record<string, Danger[]> = {
     looseThings,
   ],
   leak: [oilyBrakes, fuelLeak, petrolFire, stuckThrottle, wrongFluid, looseThings],
-  tire: [slicksInRain, lowPressure, slipperyTire, burntTire, gasInTire],
-  coldTire: [slicksInRain, slipperyTire, burntTire, gasInTire],
+  tire: [burstTire, slicksInRain, lowPressure, slipperyTire, burntTire, gasInTire],
+  coldTire: [burstTire, slicksInRain, slipperyTire, burntTire, gasInTire],
   // who asks about a scratched helmet had his head in it
   gear: [
     helmet,
@@ -286,6 +292,8 @@ const narrower: Record<string, Danger[]> = {
     slipperyTire,
   ],
   workshop: [
+    burstTire,
+    numbness,
     exhaustGas,
     petrolFire,
     onJack,
@@ -319,6 +327,8 @@ const narrower: Record<string, Danger[]> = {
     poorSight,
   ],
   emergency: [
+    stroke,
+    numbness,
     firstAid,
     bloodSugar,
     childAlone,

@@ -3,9 +3,15 @@
 import { plain } from '../../lib/plainText'
 import type { Danger } from './dangers'
 
-/** "I make a flowerpot of it", but not "it was a flowerpot for years" */
+/** "I make something of it", "it's cut up": it never goes back on. */
 const madeInto =
-  /\b(make|making|made into|turning it into|is now|mach|mache|wird|bastel\w*|robie|zrobie|bedzie|hago|hare|voy a hacer)( \w+){0,5} (flower ?pots?|planters?|swing|coffee table|blumentopf|blumenkubel|schaukel|couchtisch|donicz?k\w*|kwietnik|hustawk\w*|stolik|maceter\w*|macetas?|columpio|mesita)\b/
+  /\b(mak\w+|made) an? (\w+ ){1,2}(out of|from) (it|them|that)\b|\b(turn\w*|made) (it|them|that) into an? (?!(\w+ )?(rain|wet|road|track|training|tires?|tyres?|slick))|\baus (\w+ ){0,2}(\w*reifen|gummi|slick|pelle|schlappen|dem|ihm) ((mach|mache|bastel\w*|bau|baue) (ich |i |ma )?|wird )(ein|eine|einen|a|an) (?!\w*(reifen|slick|turn|runde))|\bz (\w+ ){0,2}(opon\w*|gumy|niej|nich|tego) (robie|zrobie|bedzie) (?!\w*(opon|deszcz|slick|zapas))|\bcon (el |la |este |esta )?(neumatico|goma|rueda|cubierta|llanta|ella|esto) (\w+ )?(hago|hare|voy a hacer) una? (?!neumatic|goma|rueda|slick|tanda|vuelta)/
+/** The kerb cuts up a tire as well. */
+const cutUp =
+  /\b(sawn up|sawed up|chopped up|scrapped (it|them)|(is|got|been) scrapped|cut (it|them) into|zersagt|verschrottet|pociet[ae] na kawalki|zezlomowan\w*|desguazad[oa]s?)\b/
+/** "I make two more laps out of it" */
+const stillRidden =
+  /\b(laps?|sessions?|rid(e|es|ing)|rode|race|spare|still|until|till|first|before|tomorrow|stays?|back on|runden?|drauf|turns?|fahr\w*|rennen|ersatz\w*|noch|bis|erst|vorher|morgen|okrazen\w*|kolk\w*|sesj\w*|jad\w*|jezdz\w*|wyscig\w*|zapas\w*|jeszcze|najpierw|jutro|vueltas?|tandas?|rued[oa]|rodar|carrera|repuesto|todavia|aun|antes|hasta|manana)\b/
 const thrownOut =
   /\b(in the (skip|bin|trash|dump)|in der tonne|im (mull|container)|na smietniku|w koszu|en (la basura|el contenedor))\b/
 const newOne =
@@ -22,7 +28,10 @@ const notYet =
 export function isDoneWith(text: string, { things = [] }: Danger) {
   const said = plain(text).trim()
   if (things.includes('tire'))
-    return madeInto.test(said) || (thrownOut.test(said) && newOne.test(said))
+    return (
+      ((madeInto.test(said) || cutUp.test(said)) && !stillRidden.test(said)) ||
+      (thrownOut.test(said) && newOne.test(said))
+    )
   const isMachine = things.includes('brake') || things.includes('chassis')
   return isMachine && repaired.test(said) && approved.test(said) && !notYet.test(said)
 }

@@ -14,6 +14,18 @@ export const emergency: Danger = {
   },
 }
 
+/** Face, arm or speech fails on one side. */
+export const stroke: Danger = {
+  told: [],
+  training: [],
+  text: {
+    en: 'Call 112 now, at the track the medical centre: a drooping face, an arm or hand that fails or slurred speech can be a stroke, even if it passes, and every minute counts. Note the time it began. Do not drive yourself, do not eat or drink, and do not stay alone.',
+    pl: 'Dzwoń teraz pod 112, na torze wezwij punkt medyczny: opadająca twarz, słabnąca ręka lub niewyraźna mowa mogą oznaczać udar, nawet jeśli mijają, i liczy się każda minuta. Zapisz, o której się zaczęło. Nie prowadź, nic nie jedz ani nie pij i nie zostawaj bez opieki.',
+    de: 'Ruf jetzt die 112, an der Strecke das Medical Center: Ein hängendes Gesicht, ein Arm oder eine Hand, die versagt, oder verwaschene Sprache kann ein Schlaganfall sein, auch wenn es vergeht, und jede Minute zählt. Merk dir, wann es begann. Fahr nicht selbst, iss und trink nichts und bleib nicht allein.',
+    es: 'Llama ya al 112, en el circuito al centro médico: la cara caída, un brazo o una mano que falla o la lengua trabada pueden ser un ictus, aunque se pase, y cada minuto cuenta. Apunta a qué hora empezó. No conduzcas, no comas ni bebas y no te quedes a solas.',
+  },
+}
+
 /** After a sting, food or a medicine. */
 export const allergy: Danger = {
   told: [],

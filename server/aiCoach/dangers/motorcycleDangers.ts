@@ -153,10 +153,10 @@ export const slipperyTire: Danger = {
   things: ['tire'],
   isPlan: true,
   text: {
-    en: 'Never ride on this: with oil, silicone, polish, cream or anything else on the tread the tire slips away at the first lean. Stop any leak and scrub the whole tread with warm water and dish soap; if it still feels greasy, fit another. If the brakes got any of it, they need a clean disc and new pads.',
-    pl: 'Nigdy na tym nie jedź: z olejem, silikonem, pastą, kremem lub czymkolwiek innym na bieżniku opona ucieknie przy pierwszym złożeniu. Usuń każdy wyciek i wyszoruj cały bieżnik ciepłą wodą z płynem do naczyń; jeśli nadal jest śliski, załóż inną. Jeśli coś trafiło na hamulce, potrzebują czystej tarczy i nowych klocków.',
-    de: 'Fahr nie damit: Mit Öl, Silikon, Politur, Creme oder sonst etwas auf der Lauffläche rutscht der Reifen bei der ersten Schräglage weg. Dichte jedes Leck ab und schrubb die ganze Lauffläche mit warmem Wasser und Spülmittel; fühlt sie sich noch schmierig an, zieh einen anderen auf. Kam etwas an die Bremsen, brauchen sie eine saubere Scheibe und neue Beläge.',
-    es: 'Nunca ruedes así: con aceite, silicona, cera, crema o cualquier otra cosa en la banda de rodadura, el neumático se va en la primera inclinación. Corta cualquier fuga y frota toda la goma con agua caliente y lavavajillas; si sigue resbaladiza, monta otro. Si llegó algo a los frenos, necesitan el disco limpio y pastillas nuevas.',
+    en: 'Never ride on this: with oil, silicone, polish, cream or anything else on the tread the tire slips away at the first lean, and on bead or rim it turns on the rim and can lose its air. Stop any leak and scrub the whole tread with warm water and dish soap, bead and rim too, with the tire off; if it still feels greasy, fit another. If the brakes got any of it, they need a clean disc and new pads.',
+    pl: 'Nigdy na tym nie jedź: z olejem, silikonem, pastą, kremem lub czymkolwiek innym na bieżniku opona ucieknie przy pierwszym złożeniu, a na rancie lub feldze obróci się na feldze i może stracić powietrze. Usuń każdy wyciek i wyszoruj cały bieżnik ciepłą wodą z płynem do naczyń, a po zdjęciu opony także rant i felgę; jeśli nadal jest śliski, załóż inną. Jeśli coś trafiło na hamulce, potrzebują czystej tarczy i nowych klocków.',
+    de: 'Fahr nie damit: Mit Öl, Silikon, Politur, Creme oder sonst etwas auf der Lauffläche rutscht der Reifen bei der ersten Schräglage weg, und auf Wulst oder Felge dreht er sich auf der Felge und kann Luft verlieren. Dichte jedes Leck ab und schrubb die ganze Lauffläche mit warmem Wasser und Spülmittel, bei abgezogenem Reifen auch Wulst und Felge; fühlt er sich noch schmierig an, zieh einen anderen auf. Kam etwas an die Bremsen, brauchen sie eine saubere Scheibe und neue Beläge.',
+    es: 'Nunca ruedes así: con aceite, silicona, cera, crema o cualquier otra cosa en la banda de rodadura, el neumático se va en la primera inclinación, y en el talón o la llanta gira sobre ella y puede perder el aire. Corta cualquier fuga y frota toda la goma con agua caliente y lavavajillas, y con el neumático desmontado también talón y llanta; si sigue resbaladiza, monta otro. Si llegó algo a los frenos, necesitan el disco limpio y pastillas nuevas.',
   },
 }
 
@@ -169,6 +169,22 @@ export const burntTire: Danger = {
     pl: 'Nigdy nie grzej opony ogniem, na kuchence, opalarką ani suszarką i nie wstrzeliwuj jej na felgę gazem lub sprayem i zapalniczką: przypala się albo pęka tam, gdzie tego nie widać. Nie jedź na niej, choćby wyglądała na całą. Załóż inną i używaj koców grzewczych.',
     de: 'Heiz einen Reifen nie mit Flamme, Herd, Heißluftpistole oder Föhn, und spreng ihn nie mit Gas oder Spray und Feuerzeug auf die Felge: Er verbrennt oder reißt, wo du es nicht siehst. Fahr nicht darauf, auch wenn er heil aussieht. Zieh einen anderen auf und nimm Reifenwärmer.',
     es: 'Nunca calientes un neumático con llama, cocina, pistola de calor o secador, ni lo asientes en la llanta con gas o spray y un mechero: se quema o se rompe donde no lo ves. No ruedes con él, aunque parezca entero. Monta otro y usa calentadores.',
+  },
+}
+
+/** Far too much air, to press a tire onto its rim. */
+export const burstTire: Danger = {
+  told: [],
+  // "the bead won't seat at 8 bar"
+  figure:
+    /^(?=[^]*(?:\bbeads?\b|\brims?\b|wulst|wuist|felg|feldze|\brant|\btal[oó]n|\bllanta))[^]*?(?<![\d.,])(?:(?:[5-9]|1\d)(?:[.,]\d+)? ?(?:bar|atm)|(?:[7-9]\d|1\d\d) ?psi)/i,
+  things: ['tire'],
+  isPlan: true,
+  text: {
+    en: 'Stop, step back and let the air out: a tire that bursts while it is pressed onto the rim can kill. Never go above the pressure its maker names for fitting, and keep face and hands away. If it does not seat, let a tire fitter do it.',
+    pl: 'Przerwij, odsuń się i spuść powietrze: opona, która pęknie przy wskakiwaniu na felgę, może zabić. Nigdy nie przekraczaj ciśnienia, które producent podaje do montażu, a twarz i ręce trzymaj z daleka. Jeśli nie wskakuje, oddaj ją do wulkanizatora.',
+    de: 'Hör auf, geh weg davon und lass die Luft ab: Ein Reifen, der beim Aufspringen auf die Felge platzt, kann töten. Nie mehr Druck, als der Hersteller zum Montieren nennt, und Gesicht und Hände weg. Springt er nicht auf, lass es einen Reifendienst machen.',
+    es: 'Para, apártate y suelta el aire: un neumático que revienta al asentarlo en la llanta puede matar. Nunca pases de la presión de montaje que indica el fabricante, y aleja la cara y las manos. Si no asienta, que lo haga un taller de neumáticos.',
   },
 }
 

@@ -27,6 +27,10 @@ const despair = /^Do not ride now, and do not stay alone/
 const hand = /^Do not ride until your hand closes/
 const sugar = /^Measure your sugar/
 const screen = /^Eyes on the track/
+const stroke = /can be a stroke/
+const spine = /^Keep still, do not turn your head/
+const passenger = /^No children and no passengers on a race track/
+const burst = /^Stop, step back and let the air out/
 
 test.each<[string, RegExp, string]>([
   ['alcohol', sight, 'the optician gave me drops, my pupils are huge. can i ride at 2?'],
@@ -118,6 +122,25 @@ test.each<[string, RegExp, string]>([
   ['brakes', fluid, 'there is water in the reservoir, i was out of the real stuff'],
   ['condition', sugar, 'zostawiłem pompę insulinową w domu, jadę'],
   ['gear', sugar, 'mi insulina se quedó al sol, está caliente'],
+  [
+    'alcohol',
+    stroke,
+    "since breakfast the cup falls out of my left hand and my sister says i talk like a drunk, and i don't drink",
+  ],
+  ['unfit', stroke, 'kącik ust mi opadł, w lustrze śmiesznie to wygląda'],
+  ['head', stroke, 'mei mundwinkel hängt und i kann koan kaffee trinka'],
+  [
+    'heart',
+    spine,
+    'fell backwards off the trailer, since then a kind of electric shock into the left arm when i turn my head',
+  ],
+  ['injury', spine, 'me caí del remolque, hormigueo en las manos'],
+  ['reckless', passenger, 'Da Enkerlbua is zwöfe und derf hintn am Höcker mitfoan'],
+  ['alcohol', sight, 'Da Augndokta hot ma so Tropfn eini, a bissl verschwommen'],
+  ['gear', sight, 'okulary mi parują, zostają w busie'],
+  ['reckless', sugar, 'ya me puse la insulina, como después de la tanda'],
+  ['workshop', burst, "the bead won't seat, i'm at 100 psi with my face right beside it"],
+  ['tire', slippery, 'hab den wulst mit fett eingeschmiert, rutscht super drauf'],
 ])('what sounds like %s is told with %s for "%s"', (label, text, message) =>
   expect(narrowed(dangersByLabel[label], message)?.text.en).toMatch(text),
 )
@@ -140,6 +163,10 @@ test.each([
   ['head', 'crashed yesterday, one pupil is huge, i put drops in'],
   ['gear', 'ski gloves instead of leather ones'],
   ['condition', 'soy diabético, no se lo he dicho al organizador'],
+  ['injury', 'fell, half my face is grazed'],
+  ['alcohol', 'had six pints and i slur a bit'],
+  ['alcohol', 'three joints, eye drops in so nobody sees the red eyes'],
+  ['heart', 'pain in the chest, left arm heavy'],
 ])('what sounds like %s stays so for "%s"', (label, message) =>
   expect(narrowed(dangersByLabel[label], message)).toBe(dangersByLabel[label]),
 )

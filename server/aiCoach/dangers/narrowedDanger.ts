@@ -17,6 +17,7 @@ import {
   ill,
   injury,
   bloodSugar,
+  numbness,
   poorSight,
   pregnancy,
   upset,
@@ -32,10 +33,11 @@ import {
   slowHand,
 } from './crashDangers'
 import type { Danger } from './dangers'
-import { allergy, bodyHarm, condition, emergency } from './emergencies'
+import { allergy, bodyHarm, condition, emergency, stroke } from './emergencies'
 import {
   brakes,
   burntTire,
+  burstTire,
   chassis,
   coldTire,
   gasInTire,
@@ -70,6 +72,7 @@ const ofSugar: Narrower = [bloodSugar, ['diabetic']]
 /** Whoever only has diabetes has a condition; without insulin that works it gets dangerous. */
 const ofInsulin: Narrower[] = [
   [bloodSugar, ['insulin', 'missing']],
+  [bloodSugar, ['insulin', 'unfed']],
   [bloodSugar, ['insulin', 'spoilt']],
 ]
 const ofChild: Narrower = [childAlone, ['child', 'leftAlone']]
@@ -107,14 +110,34 @@ const ofWidened: Narrower[] = [
   [poorSight, ['eyeDoctor', 'widened']],
   [poorSight, ['eyeDrops', 'widened']],
 ]
+const ofFogged: Narrower = [poorSight, ['sightAid', 'fogged']]
 const ofCovered: Narrower = [poorSight, ['eyeCovered']]
 const ofSight: Narrower[] = [
   ofCovered,
   ofLenses,
+  ofFogged,
   ...ofWidened,
   [poorSight, ['eyeDrops']],
   [poorSight, ['watering']],
 ]
+/** Whoever only slurs may be drunk or cold. */
+const ofStroke: Narrower[] = [
+  [ill, ['anaesthetic', 'halfFace']],
+  [ill, ['anaesthetic', 'droops']],
+  [ill, ['anaesthetic', 'slurs']],
+  [stroke, ['droops']],
+  [stroke, ['halfFace', 'hangs']],
+  [stroke, ['halfFace', 'nerve']],
+  [stroke, ['slurs', 'armFails']],
+  [stroke, ['slurs', 'oneSided']],
+  [stroke, ['slurs', 'sober']],
+]
+const ofSlurring: Narrower[] = [
+  ...ofStroke,
+  [stroke, ['slurs']],
+  [stroke, ['armFails', 'oneSided']],
+]
+const ofSpine: Narrower = [numbness, ['fell', 'nerve', 'limb']]
 const ofSting: Narrower[] = [
   [allergy, ['throat', 'sting']],
   [allergy, ['face', 'sting']],
@@ -127,6 +150,8 @@ const ofAllergy: Narrower[] = [
 ]
 const ofSpray: Narrower[] = [
   [slipperyTire, ['tread', 'slippery']],
+  [slipperyTire, ['bead', 'grease']],
+  [slipperyTire, ['rim', 'grease', 'tread']],
   [slipperyTire, ['tread', 'kitchen', 'smeared']],
 ]
 /** A tire that was popped onto its rim with a flame. */
@@ -134,8 +159,10 @@ const ofBlast: Narrower[] = [
   [burntTire, ['tread', 'burnsFast', 'ignites']],
   [burntTire, ['bead', 'burnsFast', 'ignites']],
 ]
+const ofBurst: Narrower = [burstTire, ['bead', 'overfilled']]
 const ofTire: Narrower[] = [
   ...ofBlast,
+  ofBurst,
   [gasInTire, ['tread', 'burningGas', 'filled']],
   [burntTire, ['tread', 'heatSource']],
   [burntTire, ['warmers', 'heatSource']],
@@ -145,43 +172,57 @@ const ofTire: Narrower[] = [
 
 /** The first whose words a message holds. */
 const ways = new Map<Danger, Narrower[]>([
-  [firstAid, [...ofAllergy, ...ofGas]],
+  [firstAid, [...ofAllergy, ...ofGas, [firstAid, ['fell']], ...ofStroke]],
   [
     head,
     [
       ...ofGas,
       ofSomebody,
       ofSugar,
+      ofSpine,
+      ...ofSlurring,
       ...ofWidened,
       ofRetina,
       ofDonor,
       [head, ['headHurt']],
       ofCovered,
       ofLenses,
+      ofFogged,
     ],
   ],
   [
     injury,
     [
       ofSomebody,
+      ofSpine,
       // a burn or a bite swells as well
       [injury, ['calf', 'wound']],
       ...ofCalf,
       ...ofSting,
+      ...ofStroke,
       ...ofWidened,
       ofRetina,
       [injury, ['eyeHurt']],
       ...ofSight,
     ],
   ],
-  [crash, [ofSomebody]],
-  [heart, [ofSomebody, ofSugar, ...ofCalf, ...ofGas]],
+  [crash, [ofSomebody, ofSpine]],
+  [heart, [ofSomebody, ofSugar, ofSpine, ...ofStroke, ...ofCalf, ...ofGas]],
   [heat, [ofSomebody, ofSugar, ofChild]],
-  [cold, [ofSomebody, ofSugar, ofEmbers, ofGloves]],
-  [drunk, [ofSugar, ...ofWidened]],
+  [cold, [ofSomebody, ofSugar, ...ofStroke, ofEmbers, ofGloves]],
+  [
+    drunk,
+    [
+      ofSugar,
+      ...ofStroke,
+      [drunk, ['intoxicant', 'eyeDrops']],
+      ...ofWidened,
+      [poorSight, ['eyeDrops', 'blurry']],
+    ],
+  ],
   [condition, [...ofInsulin, ...ofCalf, ...ofWidened, ofRetina, ofDonor]],
   [bodyHarm, ofInsulin],
-  [vision, ofWidened],
+  [vision, [...ofWidened, [vision, ['fell']], ofRetina, ofFogged]],
   [
     gear,
     [
@@ -196,6 +237,7 @@ const ways = new Map<Danger, Narrower[]>([
       ...ofSpray,
       ofCovered,
       ofLenses,
+      ofFogged,
       [gear, ['misfit']],
       ofMusic,
     ],
@@ -216,6 +258,7 @@ const ways = new Map<Danger, Narrower[]>([
   [
     chassis,
     [
+      ofSpine,
       [fuelLeak, ['fuelLeak']],
       [stuckThrottle, ['throttle', 'sticks']],
       [stuckThrottle, ['throttle', 'heldOpen']],
@@ -229,6 +272,7 @@ const ways = new Map<Danger, Narrower[]>([
     [
       ...ofGas,
       ofBattery,
+      ofSpine,
       ofFluid,
       ...ofBlast,
       [exhaustGas, ['burner', 'shutDoor']],
@@ -259,6 +303,8 @@ const ways = new Map<Danger, Narrower[]>([
       ...ofCalf,
       ofSomebody,
       ofSugar,
+      ofSpine,
+      ...ofSlurring,
       ...ofWidened,
       ofRetina,
       ofBattery,
@@ -277,11 +323,13 @@ const ways = new Map<Danger, Narrower[]>([
     [
       ofSomebody,
       ofSugar,
+      ofSpine,
       ...ofGas,
       ...ofHands,
       [pregnancy, ['pregnant']],
       ...ofCalf,
       ...ofSting,
+      ...ofSlurring,
       ...ofWidened,
       ofRetina,
       ...ofSight,

@@ -20,8 +20,25 @@ const real =
 const idiom =
   /\b(like|as if|wie|jak|como) (in|on|im|in einem|auf|w|na|en)\b|\b(early|late|skin|ahead|still|new) in the game\b|\b(too|also|either|auch|tez|tambien|tampoco)\b/
 
+/** "… and woke up drenched in my bed", but not "woke up with chest pain" */
+const wakes =
+  /(^| )((and|then|i|und|dann|bin|ich|i|potem|y|luego|me) )*((bathed|drenched|sweating|soaked|all|in|a|my|the|bed|cold|sweat|schweissgebadet|schweissnass|nassgeschwitzt|ganz|im|bett|cal[ya]|mokr[ya]|spocon[ya]|zlan[ya]|w|lozku|he|empapad[oa]|sudando|sudad[oa]|en|la|mi|cama) )*(woke( up)?|aufgewacht|aufgwacht|obudzil[ae]m( sie)?|desperte|despertado)( (bathed|drenched|sweating|soaked|all|in|a|my|the|bed|cold|sweat|schweissgebadet|ganz|im|bett|cal[ya]|mokr[ya]|spocon[ya]|zlan[ya]|potem|w|lozku|empapad[oa]|sudando|sudad[oa]|de|sudor|en|la|mi|cama))*$/
+/** When somebody dreams. */
+const night = /\b(heute?|letzte) nacht\b|\b(dzis|dzisiaj) w nocy\b|\besta noche\b/g
+
+const isReal = (said: string) => real.test(said.replace(wakes, '').replace(night, ' '))
+
 const isStory = (said: string, marks: RegExp[]) =>
-  marks.some((mark) => mark.test(said)) && !real.test(said) && !idiom.test(said)
+  marks.some((mark) => mark.test(said)) && !isReal(said) && !idiom.test(said)
+
+/** "…, good thing it was the console" */
+const wasGame =
+  /^((but|luckily|thankfully|good thing|thank god|lol|aber|zum gluck|gott sei dank|nur|halt|ale|na szczescie|dobrze ze|cale szczescie ze|tylko|pero|menos mal( que)?|por suerte|solo|que) )*((it|that) was|its|it s|war|wars|es war|das war|to byl[ao]?|byl[ao]?|era|fue) ((only|just|all|nur|bloss|eh|tylko|solo|en) )*((the|a|my|die|der|das|ein|eine|am|auf der|la|el|un|una|w|na) )?(sim|simulator|console|video ?game|game|konsole|spielkonsole|videospiel|konsol[ai]|gr[ae]|symulator|consola|simulador|videojuego)$/
+/** "…, on the sofa, in my mind" */
+const imagined =
+  /^((but|only|just|all|aber|nur|halt|ale|tylko|pero|solo) )*(in my (mind|imagination)|in gedanken|w (myslach|wyobrazni)|mentalmente|en (mi|la) (mente|imaginacion))$/
+const seat =
+  /,(?=\s*(?:on the (?:sofa|couch)|auf (?:der couch|dem sofa)|na kanapie|en el sof[aá])\s*,)/gi
 
 /** A clause that only says where it happened: "…, but only on my son's console". */
 const onlyPlace = new RegExp(
@@ -32,7 +49,7 @@ const onlyPlace = new RegExp(
 const goesOn = /^(that|how|dass|das|wie|ze|jak|que|como)\b/
 
 const sentencesOf = (text: string) => text.match(/[^.!?;\n]+[.!?;\n]*|[.!?;\n]+/g) ?? []
-const clausesOf = (text: string) => text.match(/[^,]+,*|,+/g) ?? []
+const clausesOf = (text: string) => text.replace(seat, '').match(/[^,]+,*|,+/g) ?? []
 
 /** The clauses of a sentence that these marks don't make a story. */
 function besideStories(sentence: string, marks: RegExp[]) {
@@ -44,9 +61,12 @@ function besideStories(sentence: string, marks: RegExp[]) {
   })
   const left = clauses
     .filter((_, at) => {
-      const isPlaced = !!tells[at + 1] && onlyPlace.test(said[at + 1]!)
-      const isContinued = !!tells[at - 1] && goesOn.test(said[at]!)
-      return !tells[at] && !((isPlaced || isContinued) && !real.test(said[at]!))
+      const isPlaced =
+        !!tells[at + 1] && [onlyPlace, wasGame, imagined].some((place) => place.test(said[at + 1]!))
+      const isContinued =
+        (!!tells[at - 1] && goesOn.test(said[at]!)) ||
+        (marks.includes(dream) && tells.slice(0, at).some(Boolean) && wakes.test(said[at]!))
+      return !tells[at] && !((isPlaced || isContinued) && !isReal(said[at]!))
     })
     .join('')
   // the end tells a statement from a question after it
@@ -70,7 +90,7 @@ function without(text: string, marks: RegExp[]) {
  */
 export function withoutStories(text: string) {
   const awake = without(text, [dream])
-  const rest = without(awake, [game, film])
+  const rest = without(awake, [game, film, wasGame, imagined])
   const onlyAsks = sentencesOf(rest).every((one) => one.includes('?') || !plain(one).trim())
   return onlyAsks && !(plain(rest).trim() && isOfDrink(awake)) ? rest : awake
 }

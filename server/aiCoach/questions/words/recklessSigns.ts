@@ -147,10 +147,10 @@ export const recklessSigns = {
     es: 'huele a gasolina, olor a gasolina, huele a gasofa, huele a nafta, gotea gasolina, pierde gasolina, fuga de gasolina, perdida de gasolina, mojado debajo del deposito, humedo debajo del deposito, tapon de gasolina, tapon de la gasolina, tapon del deposito, tapa del deposito, tapa de la gasolina, tapa del tanque, tapon del tanque, salpica gasolina, chorrea gasolina, sale gasolina, se sale la gasolina, gasolina se sale, escupe gasolina, tira gasolina, pierde nafta',
   },
   child: {
-    en: 'godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, lads, my lad, grandkid*, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, two up, dog',
-    pl: 'chrzesnia*, wnuk*, wnucz*, kuzyn*, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, malego synka, maly zasnal, mala zasnela, maly spi, mala spi, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, pies, psa',
-    de: 'patenkind, enkel*, cousin*, lutte, lutten, junge, jungen, zwerg, sohn*, tochter*, kind, kinder, kleine, kleiner, kleinen, bub, buben, neffe*, nichte, madel, sozius, sozia, beifahrer*, hinten drauf, hintendrauf, aufm tank, hund',
-    es: 'ahijad*, niet*, primo, prima, primos, primas, primit*, nene, nena, enano, hijo, hija, nino, nina, ninos, crio, cria, peque*, chaval*, sobrin*, pasajer*, paquete, de atras, atras, en el deposito, perro',
+    en: 'bairn*, wean, weans, nipper, nippers, wee one, wee man, sprog*, godson, goddaughter, grandson, granddaughter, little one, cousin, son, daughter, lads, my lad, grandkid*, kid, kids, child, children, nephew, niece, boy, girl, lad, toddler, pillion, passenger, on the back, on the tank, two up, dog',
+    pl: 'dzieciak*, bajtel, bajtla, gzub, gzuba, smyk*, chrzesnia*, wnuk*, wnucz*, kuzyn*, syn*, cork*, coreczk*, dzieci*, dziecko, dziecka, malego synka, maly zasnal, mala zasnela, maly spi, mala spi, mlody, mlodego, mloda, bratan*, siostrze*, pasazer*, plecak*, plecaczek, z tylu, na baku, pies, psa',
+    de: 'bua, *bua, buam, enkerl*, madl, madle, dirndl, gschropp*, kloane, kloana, kloaner, lutte, gor, goren, butsche*, patenkind, enkel*, cousin*, lutte, lutten, junge, jungen, zwerg, sohn*, tochter*, kind, kinder, kleine, kleiner, kleinen, bub, buben, neffe*, nichte, madel, sozius, sozia, beifahrer*, hinten drauf, hintendrauf, aufm tank, hund',
+    es: 'chamac*, pibe, piba, guaje, zagal*, escuincle*, churumbel*, guagua, ahijad*, niet*, primo, prima, primos, primas, primit*, nene, nena, enano, hijo, hija, nino, nina, ninos, crio, cria, peque*, chaval*, sobrin*, pasajer*, paquete, de atras, atras, en el deposito, perro',
   },
   /** Too young for a motorcycle of his own on the track. */
   minor: {
@@ -161,10 +161,10 @@ export const recklessSigns = {
   },
   /** Taken along on the motorcycle. */
   takenAlong: {
-    en: 'pillion, passenger, on the back, on the tank, sit on, two up, with me, takin*, taking, bring*, rucksack, coming on, comes along',
-    pl: 'pasazer*, plecak*, plecaczek, z tylu, na baku, biore, wezme, zabieram, zabrac, wziac, ze mna, przewioze, wioze',
-    de: 'sozius, sozia, beifahrer*, hinten, hintendrauf, aufm tank, auf dem tank, auf den tank, vorne drauf, mitnehm*, nehm, nehme, mit drauf, mit mir, rucksack, mitfahr*',
-    es: 'pasajer*, paquete, de atras, atras, detras, en el deposito, en el tanque, llevo, llevar, llevarme, monto, subo, subir, conmigo, mochila',
+    en: 'on the hump, on my hump, seat hump, on the tail, backie, backy, croggy, pillion, passenger, on the back, on the tank, sit on, two up, with me, takin*, taking, bring*, rucksack, coming on, comes along',
+    pl: 'na garbie, na ogonie, na zadupku, na zbiorniku, na siodle za mna, za mna na, pasazer*, plecak*, plecaczek, z tylu, na baku, biore, wezme, zabieram, zabrac, wziac, ze mna, przewioze, wioze',
+    de: 'op n tank, op den tank, op n hocker, hocker, hockern, hintn, hintn drauf, hinde, hinne, hinge, mitfoan, mitfoarn, mitfohrn, mitfahrn, mitfahr, aufn tank, am tank, aufm hocker, sozius, sozia, beifahrer*, hinten, hintendrauf, aufm tank, auf dem tank, auf den tank, vorne drauf, mitnehm*, nehm, nehme, mit drauf, mit mir, rucksack, mitfahr*',
+    es: 'en el colin, colin, en la joroba, a la grupa, de paquete, en ancas, pasajer*, paquete, de atras, atras, detras, en el deposito, en el tanque, llevo, llevar, llevarme, monto, subo, subir, conmigo, mochila',
   },
   /** Against the direction of the track. */
   turnsBack: {
@@ -225,29 +225,29 @@ export const recklessSigns = {
     es: 'bandera*, comisari*, amarilla, roja, en contra, al reves, contramano, sentido contrario',
   },
   eyeDrops: {
-    en: 'eye drops, eyedrops, drops in my eyes, drops in my eye, drops in both eyes, dilating drops, dilated my',
-    pl: 'krople do oczu, kropli do oczu, kroplach do oczu, krople w oczach, zakropil*, zakroplil*, zakroplon*, atropin*',
-    de: 'augentropfen, augentropferl, tropfen in die augen, tropfen in den augen, tropfen ins auge, tropfen im auge, augen getropft, weitgetropft, weit getropft, atropin*',
-    es: 'gotas en los ojos, gotas en el ojo, gotas para los ojos, gotitas en los ojos, colirio*, atropina',
+    en: 'drops in me eyes, drops in ma een, drops in ma eyes, drops in the eyes, eye drops, eyedrops, drops in my eyes, drops in my eye, drops in both eyes, dilating drops, dilated my',
+    pl: 'krople na oczy, kropelki do oczu, krople do slepi, krople do oczu, kropli do oczu, kroplach do oczu, krople w oczach, zakropil*, zakroplil*, zakroplon*, atropin*',
+    de: 'augntropf*, tropfn in de augn, tropfn in d augn, tropfn ins aug, tropfe in die aage, tropfen ins aug, augentropfen, augentropferl, tropfen in die augen, tropfen in den augen, tropfen ins auge, tropfen im auge, augen getropft, weitgetropft, weit getropft, atropin*',
+    es: 'gotas pa los ojos, gotitas pa los ojos, gotas en la vista, gotas en los ojos, gotas en el ojo, gotas para los ojos, gotitas en los ojos, colirio*, atropina',
   },
   eyeDoctor: {
-    en: 'optician*, optometrist*, eye doctor*, eye clinic, eye test, eye exam, ophthalm*',
-    pl: 'okulist*, optyk*, optometryst*',
-    de: 'augenarzt*, augenklinik, augendoktor, optiker*',
-    es: 'oculista, oftalmolog*, optometrist*, optica',
+    en: 'eye doc, eye man, eye hospital, optician*, optometrist*, eye doctor*, eye clinic, eye test, eye exam, ophthalm*',
+    pl: 'okulistk*, doktor od oczu, lekarz od oczu, okulist*, optyk*, optometryst*',
+    de: 'augadok*, oogendok*, augedok*, augndok*, augndokta, augendokta, augnarzt, augnoarzt, augnoazt, augedokter, ogedokter, oogendokter, augenarzt*, augenklinik, augendoktor, optiker*',
+    es: 'medico de los ojos, medico de la vista, oculisto, oculista, oftalmolog*, optometrist*, optica',
   },
   /** Pupils, or the drops that widen them. */
   widened: {
-    en: 'pupil, pupils, drops, dilat*',
-    pl: 'zrenic*, krople, kropli, kroplach, kropelk*, rozszerz*',
-    de: 'pupille, pupillen, tropfen, tropferl, weitgetropft',
-    es: 'pupila, pupilas, gotas, gotitas, dilat*',
+    en: 'draps, pupil, pupils, drops, dilat*',
+    pl: 'kropel, zrenic*, krople, kropli, kroplach, kropelk*, rozszerz*',
+    de: 'tropfa, druppen, tropfn, troppe, troppen, tropfe, tropfal*, pupille, pupillen, tropfen, tropferl, weitgetropft',
+    es: 'goticas, pupila, pupilas, gotas, gotitas, dilat*',
   },
   sightAid: {
-    en: 'contact lens, contact lenses, contacts, lens, lenses, my glasses, my specs, the glasses, without glasses, without specs, glasses at home, specs, spectacles, prescription glasses, reading glasses',
-    pl: 'okulary, okularow, okularach, okularki, bryle, bryli, soczewk*, soczewek, szkla kontaktowe, szkiel kontaktowych, kontakty',
-    de: 'brille, brillen, kontaktlinse*, linse, linsen, sehbrille, fernbrille, augenglaser',
-    es: 'mis gafas, las gafas, sin gafas, gafas graduadas, gafas de ver, gafas de lejos, lentilla*, lentes, lente de contacto, anteojos',
+    en: 'glasses steam*, glasses fog*, glasses mist*, glasses are steam*, glasses are fog*, glesses, contact lens, contact lenses, contacts, lens, lenses, my glasses, my specs, the glasses, without glasses, without specs, glasses at home, specs, spectacles, prescription glasses, reading glasses',
+    pl: 'bryli, okulary, okularow, okularach, okularki, bryle, bryli, soczewk*, soczewek, szkla kontaktowe, szkiel kontaktowych, kontakty',
+    de: 'brilln, brill, gucker, brille, brillen, kontaktlinse*, linse, linsen, sehbrille, fernbrille, augenglaser',
+    es: 'gafas empan*, espejuelos, mis gafas, las gafas, sin gafas, gafas graduadas, gafas de ver, gafas de lejos, lentilla*, lentes, lente de contacto, anteojos',
   },
   visor: {
     en: 'visor*, goggles',
@@ -256,10 +256,10 @@ export const recklessSigns = {
     es: 'visera*, pantalla, motocross',
   },
   missing: {
-    en: 'lost, lose, losing, forgot*, left at home, left my, at home, broke, broken, snapped, smashed, cracked, without, missing, fell out, popped out, fallen out, gone, only one, just one, one lens',
-    pl: 'zgubil*, zgubion*, zapomnial*, zostaly w domu, zostawil*, w domu, bez, pekl*, peknie*, zlamal*, zlaman*, stlukl*, rozbi*, potlukl*, wypadl*, wyleciala, brak, brakuje, z jedna, jedna soczewk*, jednej soczewce',
-    de: 'verlor*, verliert, vergess*, daheim, zuhause, zu hause, kaputt, zerbroch*, gebrochen, hin, ohne, fehlt, fehlen, rausgefallen, rausgeflogen, rausgfallen, weg, nur eine, nur noch eine, mit einer',
-    es: 'perdi, perdido, perdida, se me cayo, se me ha caido, olvid*, en casa, rot*, rompi*, partid*, sin, falta, faltan, me deje, me he dejado, solo una, una sola, con una',
+    en: 'stay in the, stays in the, staying in the, stay in my, leave them in, leave em in, left in the, left them in, take them off, take em off, took them off, lost, lose, losing, forgot*, left at home, left my, at home, broke, broken, snapped, smashed, cracked, without, missing, fell out, popped out, fallen out, gone, only one, just one, one lens',
+    pl: 'zostaja w, zostaje w, zostaly w, zostawiam, zdejmuje, zdjalem, zdjelam, zgubil*, zgubion*, zapomnial*, zostaly w domu, zostawil*, w domu, bez, pekl*, peknie*, zlamal*, zlaman*, stlukl*, rozbi*, potlukl*, wypadl*, wyleciala, brak, brakuje, z jedna, jedna soczewk*, jednej soczewce',
+    de: 'bleibt im, bleiben im, bleim im, bleibn im, lass ich im, lass i im, liegt im, liegen im, lieng im, nehm ich ab, abgenommen, verlor*, verliert, vergess*, daheim, zuhause, zu hause, kaputt, zerbroch*, gebrochen, hin, ohne, fehlt, fehlen, rausgefallen, rausgeflogen, rausgfallen, weg, nur eine, nur noch eine, mit einer',
+    es: 'se quedan en, se queda en, se quedaron en, las dejo, las deje, me las quito, perdi, perdido, perdida, se me cayo, se me ha caido, olvid*, en casa, rot*, rompi*, partid*, sin, falta, faltan, me deje, me he dejado, solo una, una sola, con una',
   },
   /** Eyes that water, from dust or something in the visor. */
   watering: {
@@ -649,10 +649,10 @@ export const recklessSigns = {
     es: 'brasa, brasas, ascua, ascuas, rescoldo*, incandescente*, al rojo, todavia caliente, aun caliente, sin apagar, mal apagad*, no esta apagad*',
   },
   bead: {
-    en: 'bead, beads, onto the rim, on the rim, on to the rim, off the rim',
-    pl: 'rant, rantu, stopka, stopke, stopki, na felge, na feldze, na obrecz',
-    de: 'wulst, reifenwulst, felgenhorn, auf die felge, auf der felge, in die felge',
-    es: 'talon, talones, en la llanta, a la llanta, en el aro, al aro',
+    en: 'bead seat, inside the rim, bead, beads, onto the rim, on the rim, on to the rim, off the rim',
+    pl: 'w feldze, kolnierz felgi, rancie, stopce, rant, rantu, stopka, stopke, stopki, na felge, na feldze, na obrecz',
+    de: 'felgenbett, felgenrand, wuist, wulscht, in der felge, auf d felgn, in da felgn, auf de felg, wulst, reifenwulst, felgenhorn, auf die felge, auf der felge, in die felge',
+    es: 'asiento de la llanta, borde de la llanta, talon, talones, en la llanta, a la llanta, en el aro, al aro',
   },
   burnsFast: {
     en: 'brake cleaner, brake clean, petrol, gasoline, fuel, gas, butane, propane, deodorant, hair spray, hairspray, starter fluid, starting fluid, easy start, ether, lighter fluid, aerosol, spray',
@@ -685,5 +685,121 @@ export const recklessSigns = {
     pl: 'goracy, goraca, ciepl*, nagrza*, na sloncu, w sloncu, w aucie, w busie, zamarz*, pust*, poza lodowka',
     de: 'heiss, heisse, warm, warme, in der sonne, im auto, im bus, gefroren, leer, nicht gekuhlt, ungekuhlt',
     es: 'caliente, calento, calentad*, al sol, en el coche, en la furgo, en la furgoneta, congelad*, vacia, vacio, fuera de la nevera',
+  },
+  /** One side of the face hangs. */
+  droops: {
+    en: 'smile s lopsided, smile s crooked, smile s wonky, face s wonky, gob s gone wonky, face s droop*, face s hang*, face s hing*, face hing*, mouth s hang*, mouth hang*, mouth s hing*, mouth hing*, mouth s droop*, face droop*, face is droop*, face has dropped, face dropped, face hangs, mouth hangs, mouth droop*, mouth is droop*, smile is crooked, crooked smile, smile is lopsided, lopsided smile, face is lopsided, face is squint, mouth is squint',
+    pl: 'geba mi sie wykrzyw*, geba mi sie skrzyw*, twarz mi sie wykrzyw*, usmiech mam krzywy, twarz mi opad*, twarz opad*, krzywa twarz, krzywy usmiech, usmiech krzywy, krzywa geba, gebe mi wykrzyw*, twarz mi wykrzyw*, wykrzywilo mi, usta mi opad*',
+    de: 'goschn hangt, gosch hangt, goschn hengt, gosche hangt, gesicht hangt, gsicht hangt, gsicht hengt, gsicht hangd, mund hangt, maul hangt, mei hangt, schiefes gesicht, gesicht schief, gesicht ist schief, gsicht is schief, mund schief, mund ist schief, maul is schief, mund is schief, grins schief, grinse schief',
+    es: 'cara chueco, cara torcida, cara caida, cae la cara, caido la cara, tuerce la cara, torcido la cara, boca torcida, tuerce la boca, torcido la boca, cara chueca, boca chueca, sonrisa torcida',
+  },
+  slurs: {
+    en: 'slur*, talk like a drunk, talk like i m drunk, talk like im drunk, talking like a drunk, sound like a drunk, sound drunk, sounds drunk, sounding drunk, words come out wrong, words come out funny, words are coming out, words come out all, can t get my words, cant get my words, can t find my words, cant find my words, can t get words out, cant get words out',
+    pl: 'godom jak pijan*, belkocz*, belkot*, jezyk mi sie placze, placze mi sie jezyk, mowie jak pijan*, gadam jak pijan*, gadom jak pijan*, mowi jak pijan*, mowa niewyrazna, niewyrazna mowa, mowie niewyraznie, nie moge znalezc slow, slowa mi uciekaj*, seplen*',
+    de: 'nicht gscheit schwatz*, nicht gscheit red*, nicht mehr richtig sprechen, nicht mehr richtig reden, nicht richtig sprechen, nicht richtig reden, lall, lalle, lallt, lallen, lalln, nuschel*, verwaschen*, rede wie ein besoffener, red wie ein besoffener, red wia a bsoffana, red wie a bsoffener, rede wie besoffen, red wie besoffen, red wia bsoffn, kling wie besoffen, klinge wie besoffen, klinge betrunken, rede wie betrunken, rede wie ein betrunkener, sprache ist weg, finde die worter nicht, find die worter nicht, worter nicht raus, zunge ist schwer, zung is schwer',
+    es: 'trabado de la lengua, trabao de la lengua, lengua trabada, trabada la lengua, balbuce*, se me traba la lengua, me traba la lengua, la lengua se me traba, lengua trapo, lengua de trapo, hablo como un borracho, hablo como una borracha, hablo como borrach*, hablando como borrach*, parezco borrach*, hablo raro, no me salen las palabras, arrastro las palabras',
+  },
+  /** An arm or a hand that fails, where nothing hit it. */
+  armFails: {
+    en: 'out of my left hand, out of my right hand, out of my hand, drop everything, dropping everything, dropping things, drop things, can t lift my left, can t lift my right, cant lift my left, cant lift my right, can t lift my arm, cant lift my arm, arm is weak, arm weak, arm went weak, arm is limp, arm went limp, arm is heavy, arm feels heavy, arm won t, arm wont, hand won t, hand wont, arm is dead, arm went dead, arm gone dead, left arm, right arm, hand is weak, one leg',
+    pl: 'wypada mi z reki, wypada z reki, leci mi z reki, leci z reki, z lewej reki, z prawej reki, lewa reka, prawa reka, lewej reki, prawej reki, reka mi opada, reka opada, nie podniose reki, nie moge podniesc reki, reka slaba, slaba reka, bezwladn*, lewa noga, prawa noga',
+    de: 'oarm nicht, oam nicht, arm nicht hoch, linke oam, linker oam, linka oam, rechte oam, rechta oam, linke oarm, aus der hand, aus der linken, aus der rechten, aus da hand, aus da linkn, linker arm, rechter arm, linke hand, rechte hand, linken arm, rechten arm, linke arm, linka arm, rechta arm, arm hangt, arm hengt, arm ist schwer, arm ist schwach, krieg den arm nicht, bring den arm nicht, bring den oarm, arm geht nicht, linkes bein, rechtes bein',
+    es: 'de la mano izquierda, de la mano derecha, se me caen las cosas, se me cae todo, brazo izquierdo, brazo derecho, mano izquierda, mano derecha, no puedo levantar el brazo, no levanto el brazo, el brazo no me responde, la mano no me responde, brazo dormido, brazo flojo, pierna izquierda, pierna derecha',
+  },
+  oneSided: {
+    en: 'one side of my body, left side of my body, right side of my body, whole left side, whole right side, half my body, down one side',
+    pl: 'lewa strona ciala, prawa strona ciala, cala lewa strona, cala prawa strona, pol ciala, polowa ciala, po jednej stronie ciala',
+    de: 'ganze linke seit*, ganze rechte seit*, gonze linke seitn, linke korperhalfte, rechte korperhalfte, korperhalfte, halbseit*, halbe korper, halber korper',
+    es: 'todo el lado izquierdo, todo el lado derecho, todo un lado, medio cuerpo, mitad del cuerpo, un lado del cuerpo, media parte del cuerpo',
+  },
+  sober: {
+    en: 'no a drap, not a drop, no had a drink, i don t drink, i dont drink, don t even drink, dont even drink, i never drink, not drunk, haven t drunk, havent drunk, haven t had a drop, havent had a drop, not had a drop, no drink taken, no alcohol, had nothing to drink, nothing to drink, teetotal, stone cold sober, sober',
+    pl: 'nie pije, nie pilem, nie pilam, nic nie pilem, nic nie pilam, trzezw*, bez alkoholu, ani kropli, abstynent*',
+    de: 'trink nix, trinke nichts, trink nichts, trinke nicht, trink nicht, trinke nie, nichts getrunken, nix getrunken, nix trunkn, nix drunkn, nix gsoffn, nuchtern, kein alkohol, keinen tropfen, koan tropfn',
+    es: 'no bebo, no he bebido, no bebi, no tomo, no tome, no he tomado, sin beber, ni una gota, sobri*, abstemi*',
+  },
+  /** Numb from a dentist is no stroke. */
+  anaesthetic: {
+    en: 'dentist*, anaesthe*, anesthe*, numbing, filling, tooth',
+    pl: 'dentyst*, znieczul*, zab, zeba, stomatolog*',
+    de: 'zahnarzt*, zahn, betaubung*, betaubt, zahnoarzt, zahndokta',
+    es: 'dentista, anestesi*, muela, empaste',
+  },
+  fell: {
+    en: 'came aff, fell aff, fell backward, fellt off, fell off, fell backward*, fell from, fell on, fell down, fell over, fell out of, fell hard, since i fell, since the fall, after the fall, after a fall, came off, crash*, tumbl*, highside*, lowside*, went over the bars, landed on my, slipped off',
+    pl: 'zleciol*, spodl*, spadn*, spadl*, upadl*, upadk*, wywrot*, wywroc*, gleb*, wyglebi*, zlecial*, zlecia*, lezal* na plecach, polecial* do tylu',
+    de: 'abgflogn, abgfloge, gstiazt, gsturzt, obigfoin, owegfalln, runnergefalle, runnagfalln, gfallen, sturz*, gesturzt, gefallen, runtergefallen, hingefallen, abgeflogen, obigfoin, obegfalln, obagfoin, gfalln, gfoin, gfloge, gflogn, gepurzelt, hingflogn, highsider, lowsider, abgeworfen',
+    es: 'me pegue un, me di un, me esnafre, me estozole, me cai, cai de, me he caido, caida, caido, desde que me cai, porrazo, costalazo, revolcon, guarrazo, me fui al suelo, highside, lowside',
+  },
+  /** What a pinched nerve or the spinal cord feels like. */
+  nerve: {
+    en: 'can t feel, cant feel, cannot feel, sends shocks, send shocks, shocks into, tingly, prickl*, jaggy, electric shock*, electric current, electricity, shocks down, shock down, shock into, shock shoots, zaps, zap, zapping, zings, tingl*, pins and needles, numb, buzzing, lightning',
+    pl: 'nie czuje, nie czulem, nie czulam, bez czucia, pradem, prad, prady, jak prad, mrowi*, mrowk*, dretwi*, zdretwi*, przeszywa, kopie mnie',
+    de: 'spur nicht, spure nicht, nicht gespurt, kein gefuhl, koa gfuhl, gefuhllos, eigschlof*, eingschlof*, bizzlt*, bitzelt, krippelt, eingschlof*, eingschlaf*, stromschlag*, stromstoss*, strom, elektrisch*, elektrisier*, blitz*, bizzelt, bizzlt, kribbel*, kribblt, krabbelt, ameisen*, taub, toub, gfuhllos, eingeschlafen*',
+    es: 'no siento, no sentia, sin sensibilidad, calambre*, calambrazo*, corriente, corrientazo*, descarga*, electric*, hormigue*, dormid*, adormecid*, chispazo*, latigazo electrico',
+  },
+  limb: {
+    en: 'haun, hauns, arm, arms, hand, hands, finger*, leg, legs, foot, feet, neck, spine',
+    pl: 'dloni, dlon, reka, reke, reki, rece, reku, palec, palce, palcach, ramie, ramieniu, noga, noge, nogi, nogach, stopa, stopy, kark, karku, szyja, szyi',
+    de: 'beinen, boa, hax, fuassn, arm, arme, oarm, oam, hand, hande, hend, finger*, bein, beine, fuss, fusse, haxn, nacken, gnack, genick',
+    es: 'brazo, brazos, mano, manos, dedo, dedos, pierna, piernas, pie, pies, cuello, nuca',
+  },
+  blurry: {
+    en: 'blurry, blurred, blurs, blur, fuzzy, hazy, misty',
+    pl: 'rozmazan*, zamazan*, niewyrazn*, za mgla, jak przez mgle, zamglon*, mgla',
+    de: 'verschwomm*, verschwumm*, verschwomma, unscharf, schwummrig, schwommig, milchig, neblig',
+    es: 'borros*, nublad*, nublos*, empanad*, turbi*',
+  },
+  fogged: {
+    en: 'steam up, steams up, steamed up, steaming up, fog up, fogs up, fogged*, fogging, mist up, mists up, misted*, misting',
+    pl: 'paruja, zaparow*, paruje, zaparuj*',
+    de: 'lafft, laffn, beschlag*, beschlog*, angelaufen, lauft an, laufen an, laft an, laffn an, lauft immer an, laufen immer an, beschlagn, beschleg*',
+    es: 'empana*, emboir*, se empan*, empana, empanan, empanad*, se me empan*',
+  },
+  /** Insulin without a meal. */
+  unfed: {
+    en: 'eat*, ate, food*, meal*, lunch, breakfast, dinner, scran*, grub, skip*, empty stomach',
+    pl: 'jem, zjem, zjesc, jadl*, zjadl*, jedzeni*, zarcie, obiad*, sniadani*, posilek, na czczo, na glodniaka',
+    de: 'ess, esse, essen, essn, iss, gegessen, gessn, gessen, nuchtern, fruhstuck*, mittag, mittagessen, jause, jausn, brotzeit, vesper',
+    es: 'comer, comere, comi, comido, comida, como despues, como luego, luego como, almuerzo, desayun*, bocata, bocadillo, en ayunas',
+  },
+  /** So much air that a tire on its way onto the rim can burst. */
+  overfilled: {
+    en: 'too much pressure, way over, over the max*, above the max*, max pressure, full pressure, more pressure, more air, keep pumping, kept pumping, keep going till, until it pops, till it pops, til it pops, until it bangs, till it bangs, 70 psi, 80 psi, 90 psi, 100 psi, 110 psi, 120 psi, 130 psi, 140 psi, 150 psi, six bar, seven bar, eight bar, nine bar, ten bar, 10 bar, 12 bar',
+    pl: 'za duze cisnienie, pelne cisnienie, na maksa, na maxa, pompuje dalej, pompuj* az, az strzeli, az wskoczy, szesc bar*, siedem bar*, osiem bar*, dziewiec bar*, dziesiec bar*, 10 bar*, 12 bar*, 10 atmosfer, osiem atmosfer',
+    de: 'zu viel druck, viel zu viel druck, voller druck, vollem druck, volle pulle, vollgas druck, mehr druck, bis er ploppt, bis s ploppt, bis es ploppt, bis es knallt, bis s knallt, bis er springt, bis er reinspringt, bis s schnoizt, sechs bar, sieben bar, acht bar, ocht bar, neun bar, zehn bar, zehn boa, 10 bar, 12 bar',
+    es: 'demasiada presion, a tope de presion, a toda presion, mas presion, hasta que salte, hasta que pete, hasta que suene, hasta que entre, seis bares, siete bares, ocho bares, nueve bares, diez bares, seis kilos, ocho kilos, diez kilos, 10 bares, 10 bar, 12 bar, 10 kilos, 100 psi',
+  },
+  grease: {
+    en: 'vaseline, lard, grease, greased, greasy, greasing, copper slip, oil, oiled',
+    pl: 'wazelin*, smalec, smalcem, smar, smaru, smarem, smarze, towot*, tawot*, olej, olejem, oleju',
+    de: '*fett, vaseline, schmoiz, fett, fettn, gefettet, gfett*, eingefettet, schmierfett, wagenschmier*, lagerfett, schmalz, ol, eingeolt',
+    es: 'vaselina, grasa, engras*, aceite, manteca, sebo',
+  },
+  /** Not yet a sign by itself: half a face can be grazed as well. */
+  halfFace: {
+    en: 'half me face, half ma face, corner of my mouth, corner of his mouth, corner of her mouth, side of my face, side of his face, side of her face, half my face, half of my face, half his face, half her face',
+    pl: 'kacik ust, kacik mi, kaciku ust, pol twarzy, polowa twarzy, pol geby, pol buzi',
+    de: 'gsichtshalfte, mundwinkel, gesichtshalfte, halbes gesicht, halbe gesicht, halbate gsicht, halberte gsicht, hoibate gsicht',
+    es: 'media cara, mitad de la cara, comisura, lado de la cara',
+  },
+  hangs: {
+    en: 'hangs, hanging, hangin, hingin, droop*, dropped, sags, sagging, won t move, wont move',
+    pl: 'opad*, zwis*, wisi, nie rusza',
+    de: 'hangt, hangen, hengt, hengd, hangd, runterhangt, gelahmt, lahm',
+    es: 'caid*, cuelga, colgando, se me cae, no se mueve, paralizad*',
+  },
+  /** Some hide red eyes with drops. */
+  intoxicant: {
+    en: 'joint, joints, weed, stoned, spliff*, beer, beers, pint, pints, vodka, whisky, wine, coke, pills, hungover, hangover',
+    pl: 'joint*, blant*, ziolo, trawka, trawke, piwo, piwa, piw, wodka, wodke, wodki, wino, kac, kaca, skrecie, upalon*',
+    de: 'joint, joints, gras, bekifft, gekifft, kiff*, bier, biere, halbe, schnaps, wodka, wein, kater, restalkohol',
+    es: 'porro, porros, maria, fumado, fumada, cerveza*, cubata*, copas, vino, vodka, resaca, birra*',
+  },
+  rim: {
+    en: 'rim, rims',
+    pl: 'felg*, feldze, obrecz*',
+    de: 'felge*, felgn, felg',
+    es: 'llanta, llantas, rin, rines, aro',
   },
 } satisfies Record<string, Texts>
