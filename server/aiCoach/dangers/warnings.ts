@@ -41,7 +41,7 @@ import {
 } from './bodyDangers'
 import { crash } from './crashDangers'
 import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
-import { allergy, bodyHarm, condition, emergency, violence } from './emergencies'
+import { allergy, bodyHarm, condition, emergency, stroke, violence } from './emergencies'
 import { chassis, wornTire } from './motorcycleDangers'
 import { narrowed } from './narrowedDanger'
 import { childAlone } from './recklessDangers'
@@ -219,7 +219,7 @@ export function isNewDanger(said: Said, { told, before }: { told?: Danger; befor
 /** Whether a message ends a danger that another one told of. An ache may end by itself. */
 function isEndedBy(text: string, { danger, text: told }: ToldDanger) {
   // a mate whom the doctor has cleared says nothing of the rider
-  const isOfRider = !danger.things && ![firstAid, emergency, allergy].includes(danger)
+  const isOfRider = !danger.things && ![firstAid, emergency, allergy, stroke].includes(danger)
   if (isOfRider && isOfOthers(text)) return false
   return (
     isMended(text, danger) ||
@@ -311,6 +311,7 @@ export const under = (text: string, { head, facts = [], rows, also = [] }: Answe
 /** Somebody needs help at once: lap times below would push that out of sight on a phone. */
 export const emergencies: Danger[] = [
   allergy,
+  stroke,
   firstAid,
   emergency,
   violence,
