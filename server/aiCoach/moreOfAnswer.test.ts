@@ -26,6 +26,31 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['bin ich in Brno schneller geworden?', 'seit wann?'], /^\*\*Brno: .* als am /],
   ['motorcycle', ['czy jestem szybszy w Brnie?', 'od kiedy?'], /^\*\*Brno: .* szybciej niż /],
   ['motorcycle', ['soy más rápido en Brno?', 'desde cuándo?'], /^\*\*Brno: .* más rápido que el /],
+  // "this year" stays this year, whatever is said before it
+  [
+    'track',
+    ['Geh sag ma, wos woa do heuer mei gschwindeste Rundn?'],
+    /^\*\*Brno, 2026: .*2:07,481/,
+  ],
+  ['progress', ['Next year will be great, how many laps this year?'], /^\*\*2026: /],
+  // the two laps of one session, and no best of another day
+  [
+    'session',
+    ['wie weit lag meine lahmste runde von der schnellsten weg'],
+    /2:08,305.* schneller als/,
+  ],
+  ['session', ['how far was my worst lap from my best'], /2:08\.305.* quicker than/],
+  ['session', ['a cuánto quedó mi vuelta más lenta de la más rápida'], /2:08,305.* más rápida que/],
+  ['session', ['how far off my record was I?'], /behind your best, 2:08\.305/],
+  ['session', ['what was my average over all laps?'], /clean laps of 11\\\. Over all 11 laps: 2:/],
+  [
+    'session',
+    ['Na którym okrążeniu mnie tak poniosło, że najszybciej było?'],
+    /^\*\*Najszybsze było/,
+  ],
+  ['session', ['on which lap did I fly the most?'], /^\*\*Your quickest lap was/],
+  ['progress', ['q circuito he pisado mas este año'], /^\*\*El circuito donde más has rodado/],
+  ['track', ['mi mejor vuelta aqui y a que hora fue'], /2:07,481[^]*Brno: 28 jun 2026, hacia las/],
   ['progress', ['bin i heuer schnella worn in brünn?', 'um wiavui?'], /^\*\*2026: Brno/],
   [
     'motorcycle',

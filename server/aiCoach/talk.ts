@@ -27,6 +27,7 @@ import {
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
+import { spellSessions } from './questions/spelledSessions'
 import { isGone, withoutStory } from './questions/stories'
 import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
@@ -34,13 +35,15 @@ import type { RiderRecords } from './riderRecords'
 /** The number of earlier messages that a follow-up question can refer to. */
 const mostFollowed = 8
 
-const spelledOut = (known: Names, text: string, category: AiCoachCategory) =>
-  withoutRoughly(
+function spelledOut(known: Names, text: string, category: AiCoachCategory) {
+  const spelled = withoutRoughly(
     spellDialect(
       spellWhich(spellPressure(spellCorrection(spellPlaces(known, withoutAsker(text))))),
       category === 'tire',
     ),
   )
+  return category === 'session' ? spellSessions(spelled) : spelled
+}
 
 export type Talk = Reading & {
   records: RiderRecords

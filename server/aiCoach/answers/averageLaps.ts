@@ -137,7 +137,8 @@ export function averageOf(records: RiderRecords, all: Session[]) {
   const best = quickest(sessions)
   if (!laps || !best) return undefined
   const average = read.reduce((sum, one) => sum + one.average * one.clean, 0) / laps
-  return { sessions, best, average, laps, all: single.flat().length }
+  const times = single.flat().map(({ time }) => time)
+  return { sessions, best, average, laps, all: times.length, averageOfAll: mean(times) }
 }
 
 /** The average of sessions in the same weather, which is named where `all` had another one too. */
@@ -147,19 +148,24 @@ function averageTold(records: RiderRecords, formatter: Formatter, scope: Scope, 
   if (!read) return undefined
   const { sessions, best } = read
   const isMixed = all.some(({ isWet }) => isWet !== best.isWet)
+  const told = say(texts.average, {
+    where: [
+      scope.place ? whereText({ ...scope, sessions }, formatter) : best.track.name,
+      ...(scope.place ? [] : [scope.name, scope.part]),
+      isMixed ? weatherWord(best, formatter) : '',
+    ]
+      .filter(Boolean)
+      .join(', '),
+    lap: meanLap(read.average),
+    laps: read.laps,
+    all: read.all,
+  })
+  // "my average over all laps"
+  const isOfAll = scope.said.has('each') && scope.said.has('lap') && read.all > read.laps
+  const ofAll =
+    isOfAll && say(texts.averageOfAll, { all: read.all, lap: meanLap(read.averageOfAll) })
   return {
-    head: say(texts.average, {
-      where: [
-        scope.place ? whereText({ ...scope, sessions }, formatter) : best.track.name,
-        ...(scope.place ? [] : [scope.name, scope.part]),
-        isMixed ? weatherWord(best, formatter) : '',
-      ]
-        .filter(Boolean)
-        .join(', '),
-      lap: meanLap(read.average),
-      laps: read.laps,
-      all: read.all,
-    }),
+    head: [told, ofAll].filter(Boolean).join(' '),
     facts: [
       say(texts.bestOfThese, { lap: lap(best.bestLapTime), day: day(best.day) }),
       everBest(records, best, formatter),

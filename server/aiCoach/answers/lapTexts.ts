@@ -273,6 +273,12 @@ export const lapTexts = {
     de: '{where}: im Schnitt {lap} ({laps:cleanLap} von {all}).',
     es: '{where}: {lap} de media ({laps:cleanLap} de {all}).',
   },
+  averageOfAll: {
+    en: 'Over all {all:lap}: {lap}.',
+    pl: 'Wszystkie okrążenia ({all}): {lap}.',
+    de: 'Über alle {all:lap}: {lap}.',
+    es: 'Con todas las vueltas ({all}): {lap}.',
+  },
   withoutRecordings: {
     en: 'Without the laps of {recordings:recording}',
     pl: 'Bez okrążeń z nagrań: {recordings}',

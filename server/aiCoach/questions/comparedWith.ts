@@ -61,6 +61,9 @@ export function comparedWith(scope: Scope, text: string): Special | undefined {
   const isPace = nuances.has('quicker') !== nuances.has('slower')
   if (isPace && !times.length && thanUsual.test(text))
     return special('usual_compared', comparedUsual)
+  // "was I quicker here than in May?"
+  if (category === 'event' && isPace && nuances.has('than') && times.length)
+    return special('times_compared', comparedSessions)
   return times.length === 1 && beaten.test(text) && !isAhead.test(text)
     ? special('times_compared', (records, formatter, asked) =>
         comparedSessions(records, formatter, {

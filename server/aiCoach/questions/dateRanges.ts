@@ -356,6 +356,7 @@ function rangesNamed(
   })
   const both = (range: DateRange) => ({ past: range, coming: range })
   const shift = isCurrent ? 0 : said.has('last') ? -1 : said.has('next') ? 1 : 0
+  const shifted = (range: DateRange) => (shift > 0 ? { coming: range } : both(range))
 
   const months = monthsSaid(said)
   if (months.first >= 0 && dayOfMonth) {
@@ -402,7 +403,7 @@ function rangesNamed(
   if (said.has('week')) {
     if (lastCount) return { past: days(1 - 7 * lastCount, 0) }
     const monday = shift * 7 - todaysWeekday
-    return both(days(monday, monday + 6))
+    return shifted(days(monday, monday + 6))
   }
   if (months.first >= 0) {
     const named = Number(year ?? thisYear)
@@ -420,10 +421,10 @@ function rangesNamed(
           to: today,
         },
       }
-    return both(monthsOf(thisYear, thisMonth + shift))
+    return shifted(monthsOf(thisYear, thisMonth + shift))
   }
   if (year) return both(yearOf(year))
   if (said.has('season') && lastCount)
     return { past: { from: `${thisYear - lastCount + 1}-01-01`, to: today } }
-  return said.has('season') ? both(yearOf(thisYear + shift)) : {}
+  return said.has('season') ? shifted(yearOf(thisYear + shift)) : {}
 }

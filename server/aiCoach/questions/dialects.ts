@@ -28,7 +28,12 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('huer'), 'heuer'],
   [word('heid'), 'heute'],
   [word('in da fr(?:ia|ua|üa)h?'), 'früh'],
-  [word('gschwind(?:er|a)'), 'schneller'],
+  [word('gschwind(?:er|a)|schn[öe]lla'), 'schneller'],
+  [word('schnö'), 'schnell'],
+  [word('lahmst(e[nrs]?)'), 'langsamst$1'],
+  [word('(?:najbardziej )?[śs]lamazarn(?:e|a|y)'), 'najwolniejsze'],
+  [word('[üu]ba(?= (?:olle|alle))'), 'über'],
+  [word('olle(?= rund)'), 'alle'],
   [word('ois(?= (?:im|in|am|beim|sonst|des|der|de|mei|letzt))'), 'als'],
   [word('(?<=(?<!\\p{L})(?:im|letzten|vorigen) )summ?a'), 'sommer'],
   [word('do her(?:in(?:nen)?|ob(?:e?n)?)'), 'hier'],
@@ -81,13 +86,19 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('(?<=(?<!\\p{L})antes )d(?= )'), 'de'],
   [/(?<!\p{L})herbscht(?!\p{L})/giu, 'herbst'],
   [/(?<!\p{L})fr[üu][ae]h?li(?:n)?g(?!\p{L})/giu, 'frühling'],
-  [/(?<!\p{L})wor(?= (?:i|ich|des|das|es|er|sie|ma|mir|wir)(?!\p{L}))/giu, 'war'],
+  [/(?<!\p{L})w(?:or|oa)(?= (?:i|ich|des|das|es|er|sie|ma|mir|wir|do)(?!\p{L}))/giu, 'war'],
+  [word('(?<=(?<!\\p{L})war )i'), 'ich'],
+  [word('(?<=(?<!\\p{L})war (?:ich )?)do'), 'hier'],
   [word('is(?= d[ae]s )'), 'ist'],
   [/(?<=\b(?:war|ist) )des(?!\p{L})/giu, 'das'],
   // "wenn war das?" asks for a time
   [/^wenn(?= war (?:das|es)(?!\p{L}))/giu, 'wann'],
   // "uf da strecke" is on the track and not "there"
   [/(?<=\b(?:auf|uf|in|bei|mit) )da(?= (?:streck|renn|runde|kurv|bahn|box|session))/giu, 'der'],
+  // "in July at the race" means its laps
+  [/(?<=(?<!\p{L})im \p{L}{3,9} )beim(?= rennen(?!\p{L}))/giu, 'im'],
+  [/(?<=(?<!\p{L})in \p{L}{3,9} )at(?= the race(?!\p{L}))/giu, 'in'],
+  [/(?<=(?<!\p{L})we? \p{L}{3,12} )na(?= wy[śs]cigu(?!\p{L}))/giu, 'w'],
   // a year that ends is no stock that does
   [
     /(?<=(?<!\p{L})(?:año|temporada|verano|d[ií]a)(?: que)? )se (?:me |nos )?acaba(?!\p{L}| (?:el|la|los|las|mi|mis) )/giu,

@@ -4,6 +4,7 @@ import { plain } from '../../lib/plainText'
 import { asksWhereNoted } from '../answers/cornersNoted'
 import { airNamed } from '../answers/pressuresInAir'
 import { leavesOutPits } from '../answers/singleLaps'
+import { anyOf } from './askingHow'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
 import { asksSpread } from './ridesByWords'
@@ -25,6 +26,24 @@ const bestOnes: Topic[] = ['best', 'fast', 'record']
 /** "Which lap was the quickest, and how much better than the average?" compares that lap. */
 const isToAverage = (last: ParsedQuestion, clause: string) =>
   nuancesIn(clause).has('thanAverage') && bestOnes.some((topic) => topicsOf(last).has(topic))
+
+const asksOfIt = anyOf([
+  '^(is|was) (it|that|this)',
+  '^(ist|war) (das|die|der|es|sie)',
+  '^(czy )?(to |on )?(jest|byl\\w*)',
+  '^(es|era|fue)',
+])
+
+/** "My best time today, is it better than in July?" compares that time. */
+const isBestCompared = (last: ParsedQuestion, clause: string) =>
+  asksOfIt.test(plain(clause)) &&
+  nuancesIn(clause).has('than') &&
+  nuancesIn(clause).has('quicker') &&
+  bestOnes.some((topic) => topicsOf(last).has(topic))
+
+/** "On which lap did I ride so that it was the quickest?" is one question. */
+const tellsWhichLap = (last: string, clause: string) =>
+  nuancesIn(last).has('whichLap') && /^(so that|that|ze|dass|que)\b/.test(plain(clause))
 
 /** "And my very slowest lap" */
 const longestEnd = 5
@@ -102,6 +121,8 @@ export function withLists(clauses: string[], read: Reading['read']) {
           namesSpan(last) ||
           namesFirstSide(last) ||
           isToAverage(read(last), clause) ||
+          isBestCompared(read(last), clause) ||
+          tellsWhichLap(last, clause) ||
           isOtherEnd(last, clause) ||
           namesLapsMeant(read(last), clause) ||
           isNoted(read(last), clause, said) ||

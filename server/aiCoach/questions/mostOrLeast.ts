@@ -9,7 +9,7 @@ const busiest = anyOf([
   'busiest|most (active|diligent|hard ?working)|hardest ?working',
   'fleiss?igst\\w*|am aktivsten',
   'najpilniejsz\\w*|najpilniej|najpracowitsz\\w*|najbardziej (pracowit|aktywn|piln)\\w*',
-  'mas (trabajador|aplicad|activ|currante|diligente)\\w*',
+  'mas (trabajador|aplicad|activ|currante|diligente)\\w*|(pisado|pise|frecuentado) mas|mas (he )?(pisado|pise|frecuentado)',
 ])
 const laziest = anyOf([
   'laziest|most lazy|least (active|busy)',

@@ -192,7 +192,7 @@ export function startsAsking(clause: string) {
 }
 
 const saysDates = ({ dates }: ParsedQuestion) =>
-  !!dates.year || !!dates.dayOfMonth || !!dates.lastCount || !!dates.isRange
+  !!dates.year || !!dates.dayOfMonth || !!dates.lastCount || !!dates.isRange || !!dates.isCurrent
 
 /**
  * Combines a question with what the rider says before it, as in "front brake feels great today,

@@ -102,17 +102,21 @@ const apart = pattern(
   'gap',
   'differ\\w*',
   'spread',
+  '(far|long way) (\\w+ ){1,8}(off|from|behind)|(far|how much) off',
   'zwischen',
   'auseinander',
   'unterschied\\w*',
   'abstand',
+  'weit (\\w+ ){1,8}(weg|entfernt|hinter)',
   '(po)?miedzy',
   'roznic\\w*',
   'roznil\\w*',
   'dziel\\w*',
+  'daleko (\\w+ ){0,6}od',
   'entre',
   'diferencia',
   'separa\\w*',
+  'lejos|a cuanto',
 )
 
 /** "How far apart were my quickest and my slowest lap?" */
@@ -223,6 +227,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   if (ofTwo) return ofTwo
   if (!isOfPage && firstToBest.test(text)) return special('getting_faster', gained)
   if (flew.test(text) && whichOuting.test(text)) return special('best_lap', quickestOuting)
+  if (isOfPage && flew.test(text) && nuances.has('whichLap')) return special('best_lap', bestLap)
   if (asksPaceOfVisit(scope, text)) return special('visit_lap', lapOfVisit(0))
   const busiest = asksTrackByRiding(scope) ? busiestTrack(text) : undefined
   if (busiest) return special('track_busiest', busiest)

@@ -125,6 +125,7 @@ export function ofDayTold(
 ): ParsedQuestion {
   const isOfLap =
     label === 'ridden_with' ||
+    label === 'session_time' ||
     (label === 'session_weather' && !nuancesIn(plain(text)).has('wholeDay'))
   const isOfDay =
     isOfLap || label === 'session_weather' || (ofDay.includes(label) && saysThatDay(text))
