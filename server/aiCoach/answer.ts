@@ -44,8 +44,15 @@ const row = (cells: string[]) => `| ${cells.join(' | ')} |`
 const tableOf = ([head, ...rows]: string[][]) =>
   head && rows.length ? [row(head), row(head.map(() => '---')), ...rows.map(row)].join('\n') : ''
 
-/** Escapes the dot after a number: the client would show "2026. Next" as a step of a numbered list. */
-const withoutSteps = (markdown: string) => markdown.replace(/(?<=\d)\.(?=\s|$)/g, String.raw`\.`)
+/**
+ * Escapes the dot after a number where the client would show a step of a numbered list: before a
+ * capital as in "2026. Next", at the end of a block, and at the start of a line.
+ */
+const withoutSteps = (markdown: string) =>
+  markdown.replace(
+    /(?<=\d)\.(?=\s+\*{0,2}[A-Z]|$)|(?<=(?:^|\n)(?:- )?\d+)\.(?=\s)/g,
+    String.raw`\.`,
+  )
 
 /** The answer as Markdown, without the line that names its source. */
 export function factsOf(answer: Answer, formatter: Formatter): string {

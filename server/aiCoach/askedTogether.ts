@@ -1,6 +1,7 @@
 /** Messages whose words belong together: taken apart, or read by their kind alone, they lose what they ask. */
 
 import { plain } from '../lib/plainText'
+import { asksPet, besideRecords } from './answers/besideRecords'
 import { setupsMeant } from './answers/comparedSetups'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
@@ -125,6 +126,22 @@ const tireOfEnd = ({ records, formatter, category, question, scope }: Talk) =>
     ? () => riddenWith(records, formatter, { ...question, scope })
     : undefined
 
+/** Not "and how is my session running?" */
+const thatSleeps = anyOf([
+  '^(who|that|which) (\\w+ ){0,5}(sleeps|sleeping|lies|lying|sits|sitting|lives|runs)',
+  '^(der|die|das) (\\w+ ){0,5}(schlaft|pennt|liegt|sitzt|wohnt|(rum|herum)?lauft)',
+  '^(co|ktor[yae]) (\\w+ ){0,5}(spi|lezy|siedzi|mieszka|biega|chodzi)',
+  '^que (\\w+ ){0,5}(duerme|vive|anda|corre|esta)',
+])
+
+/** "What's the name of the cat, which sleeps under the bar?" */
+function petDescribed({ records, formatter, question, scope }: Talk) {
+  const [asked = '', more = '', ...others] = clausesOf(question.text)
+  return !others.length && asksPet(plain(asked)) && thatSleeps.test(plain(more))
+    ? () => besideRecords(records, formatter, scope)
+    : undefined
+}
+
 export function askedTogether(talk: Talk): Reply | undefined {
   const goesOn = !!talk.following
   const ofValues = settingOfBoth(talk)
@@ -135,6 +152,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
       isForNextRide: servesNextRide('setup_compare', talk.dangers),
       answer: ofValues,
     }
-  const answer = bikeOfTireSince(talk) ?? setupLastUsed(talk) ?? tireOfEnd(talk)
+  const answer =
+    petDescribed(talk) ?? bikeOfTireSince(talk) ?? setupLastUsed(talk) ?? tireOfEnd(talk)
   return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)
 }

@@ -144,6 +144,12 @@ test.each<[Asked, string[], RegExp]>([
     ['wann ist die fahrerbesprechung'],
     /nicht eingetragen: die Zeit der Fahrerbesprechung/,
   ],
+  ['event', ['what time is my first outing'], /^\*\*[^*]*not noted: the time of the first session/],
+  [
+    'event',
+    ['a que hora salgo por primera vez'],
+    /^\*\*[^*]*no está anotado: la hora de la primera/,
+  ],
   ['event', ['w której grupie jadę'], /nie zapisano: Twoja grupa/],
   ['event', ['wann muss ich mich spätestens angemeldet haben'], /eingetragen: der Anmeldeschluss/],
   ['event', ['who is coming along with me'], /not noted: who is coming along/],

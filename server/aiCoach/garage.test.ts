@@ -248,6 +248,11 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['tire', 'es', ['le meto 1.2 bar?'], /^\*\*Nunca tan poca presión/],
   ['tire', 'pl', ['jakie cisnienie na deszcz'], /nigdy na mokrym torze/],
   ['front tire', 'es', ['vale para lluvia'], /nunca con la pista mojada/],
+  // "this one here" is the tire, and what was usual in it is over
+  ['retired tire', 'de', ['den hier hab ich gekillt. wieviel runden hat er gehalten'], /90 Runden/],
+  ['retired tire', 'en', ['how many laps did this one here last'], /90 laps/],
+  ['retired tire', 'pl', ['po ile ja w nią zwykle dmucham'], /brak zapisanych ciśnień/],
+  ['tire', 'pl', ['od kiedy ta lata na kole'], /^\*\*[^*]*pierwsza zapisana jazda/],
   // whatever is asked of a retired tire
   ['retired tire', 'de', ['für regen gut?'], retired],
   ['retired tire', 'en', ['what pressure should i run'], retired],
@@ -639,6 +644,24 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['what would i get for her if i sold her'], /sell for: not recorded/],
   ['retired tire', 'es', ['por qué lo retiré'], /El motivo no está anotado/],
   // the age of a part is that of the one on the motorcycle, not of a spare one
+  [
+    'motorcycle',
+    'en',
+    ['when did somebody last look at the brake pads', 'and whit did they charge me'],
+    /^\*\*[^*]*22 Aug 2026 \(parts 129 EUR\)\.\*\*/,
+  ],
+  [
+    'new motorcycle',
+    'pl',
+    ['ile ten pożeracz kasy już mnie wyciągnął z kieszeni w tym roku'],
+    /^\*\*Fireblade, 2026: brak zapisanych kosztów/,
+  ],
+  [
+    'setup',
+    'en',
+    ['what is different between this and the stiff one', 'when did i last ride wi it'],
+    /^\*\*[^*]*last ridden on/,
+  ],
   ['motorcycle', 'en', ['how old are my brake pads'], /last fitted on 22 Aug 2026/],
   ['motorcycle', 'en', ['how old are my brake pads', 'and the chain?'], /Chain: /],
   // what was fitted at an event belongs to what it cost
@@ -927,6 +950,11 @@ test.each<[Thing, string, RegExp]>([
   ['motorcycle', 'how many hours are on the engine', /\n- Time on track: [\d.]+ h, from \d+ laps/],
   ['motorcycle', 'how many miles is the oil good for', /^(?!.*\d km).*\d mi\b/s],
   ['session', 'what psi was i running in the rear', /rear [\d.]+ psi/],
+  [
+    'front tire',
+    'wann kam der drauf und was hab ich dafür hingelegt',
+    /^\*\*[^*]*zuerst eingetragen am.*\*\*[^*]*189 EUR/s,
+  ],
   // no line is told twice
   ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],
 ])('%s, "%s": %s', async (thing, question, told) =>

@@ -215,6 +215,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['motorcycle', ['chain, pads, the whole lot: is anything overdue?'], /^\*\*(No|Yes)\. Yamaha/],
   ['event', ['por cuánto me salió todo, que mi marido pregunta'], /^(?!.*otros pilotos)/s],
   // what no record could hold
+  [
+    'track',
+    ['jak się nazywa ten rudy kot, co tu pod barem śpi?'],
+    /^\*\*Nic o tym nie ma[^*]*\*\*$/,
+  ],
+  ['track', ["what's that fat ginger cat under the bar called?"], /^\*\*I find nothing about/],
   ['progress', ['what is the name of my cat'], /^\*\*I find nothing about that/],
   ['motorcycle', ['jaka piosenka leciała z boksu obok'], /^\*\*Nic o tym nie ma/],
 ])('%s, %j is answered with %s', async (category, messages, answer) =>

@@ -6,6 +6,7 @@ import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsA
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent } from './questions/intentClassifier'
+import { namesOnly } from './questions/namesOnly'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { askedBefore } from './questions/toldBefore'
@@ -86,5 +87,31 @@ function moreOfComparison(talk: Talk): Reply | undefined {
   )
 }
 
+const withIt = anyOf([
+  'with (it|this|that)( one)?',
+  'damit',
+  'na (nim|tym)|z (nim|tym)',
+  'con (el|este|ese|esto|eso)',
+])
+const ofLastRide: Topic[] = ['ride', 'rode', 'use', 'session', 'day', 'riddenOn']
+
+/** "What's different between this and the wet one?", "when did I last ride with it?" means the setup of the page. */
+function lastRideWithThis(talk: Talk): Reply | undefined {
+  const { category, question, now, scopeOf } = talk
+  const said = topicsOf(now)
+  const isAsked =
+    category === 'setup' &&
+    said.has('when') &&
+    said.has('last') &&
+    !Object.keys(now.named).length &&
+    namesOnly(said, ofLastRide) &&
+    withIt.test(plain(question.text))
+  return isAsked && comparisonBefore(talk)
+    ? replyAbout(talk, scopeOf(now), {
+        meant: { category, question: questions.setup.setup_since! },
+      })
+    : undefined
+}
+
 export const moreOfSetups = (talk: Talk): Reply | undefined =>
-  helpOfChange(talk) ?? moreOfComparison(talk)
+  helpOfChange(talk) ?? lastRideWithThis(talk) ?? moreOfComparison(talk)

@@ -94,14 +94,16 @@ export function riddenOnThat(talk: Talk): Reply | undefined {
     : undefined
 }
 
-const onlyPrice: Topic[] = ['which', 'count', 'howMuch', 'details', 'done', 'filler', ...ofMoney]
+/** "What did it cost?", "what did they charge me?" */
+const ofPrice: Topic[] = [...ofMoney, 'charged']
+const onlyPrice: Topic[] = ['which', 'count', 'howMuch', 'details', 'done', 'filler', ...ofPrice]
 const toMe = /^(me|mi|mich|mir|mia|mnie)$/
 
 /** "When did I last change the oil?", "and what did that cost me?": that change with its parts, and nothing before it. */
 export function priceOfWork(talk: Talk): Reply | undefined {
   const { records, formatter, now, before } = talk
   const isPrice =
-    ofMoney.some((topic) => topicsOf(now).has(topic)) &&
+    ofPrice.some((topic) => topicsOf(now).has(topic)) &&
     !Object.keys(now.named).length &&
     now.words.every(({ text, topics }) =>
       topics.length ? topics.some((topic) => onlyPrice.includes(topic)) : toMe.test(text),

@@ -12,13 +12,23 @@ const notInRecords: Texts = {
   es: 'No encuentro nada de eso en tus registros.',
 }
 
-const ofPet = namesOf({
+const pets = {
   en: 'cat|kitten|dog|puppy|hamster|parrot|horse|rabbit|goldfish|pet|budgie',
   de: 'katze|kater|katz|hund|hamster|papagei|pferd|hase|kaninchen|goldfisch|haustier|wellensittich',
   pl: 'kot|kotka|kotek|pies|piesek|chomik|papuga|kon|krolik|rybka',
   ofPl: 'kota|kotki|kotka|psa|pieska|chomika|papugi|konia|krolika|rybki',
   es: 'gat[oa]|perr[oa]|hamster|loro|caballo|conejo|pez|mascota',
-})
+}
+const ofPet = namesOf(pets)
+
+/** "What's that fat ginger cat under the bar called?" */
+const ofPetDescribed = anyOf([
+  `what(?: ?s| is| was) (?:the|that|this) (?:\\w+ ){0,3}(?:${pets.en}) (?:\\w+ ){0,5}called`,
+  `names? of (?:the|that|this) (?:\\w+ ){2,3}(?:${pets.en})`,
+  `wie (?:heisst|hiess) (?:der|die|das|diese[rs]?) (?:\\w+ ){2,3}(?:${pets.de})`,
+  `(?:sie nazywa|nazywa sie|ma na imie|wabi sie) (?:\\w+ ){2,3}(?:${pets.pl})`,
+  `como se llama (?:el|la|es[ea]|est[ea]) (?:\\w+ ){2,3}(?:${pets.es})`,
+])
 
 const ofEntertainment = anyOf([
   '(what|which|name of the|what s the) (\\w+ )?(song|tune|music|film|movie|band|joke)',
@@ -34,8 +44,10 @@ const ofWorld = anyOf([
   '(presidente|capital|rey|reina) de(l)?',
 ])
 
+export const asksPet = (text: string) => ofPet.test(text) || ofPetDescribed.test(text)
+
 export const asksBesideRecords = (text: string) =>
-  [ofPet, ofEntertainment, ofWorld].some((ways) => ways.test(text))
+  asksPet(text) || ofEntertainment.test(text) || ofWorld.test(text)
 
 export const besideRecords: FigureAnswering = (_, { say }) => ({
   head: say(notInRecords),

@@ -87,7 +87,7 @@ const asksLastPressure = (said: ReadonlySet<Topic>) =>
   said.has('last') && ofPressure.some((topic) => said.has(topic))
 
 const lookingBack =
-  /\b(did i|had|what (was|were)|pressures? (was|were)|hatte|war|gefahren|mial[ea]m|bylo|jezdzil[ea]m|llevaba|tenia|lleve|puse)\b/
+  /\b(usually|normally|normalerweise|meistens|zwykle|zazwyczaj|normalnie|normalmente|suelo|did i|had|what (was|were)|pressures? (was|were)|hatte|war|gefahren|mial[ea]m|bylo|jezdzil[ea]m|llevaba|tenia|lleve|puse)\b/
 
 /** "What pressure did I have in it?" means the last time, as there will be no other. */
 const withLastTime = (asked: Asked, said: ReadonlySet<Topic>): Asked =>

@@ -33,8 +33,12 @@ const firstRider = /^(first|pierwszego)$/i
 const neighbours =
   /(?<=(?<!\p{L})(\p{L}+)\s)(\d{1,2}|\p{L}{3,})(?:\sone\b)?(?![\p{L}\d]|[.,:]\d)(?=[.\s]*(\p{L}*|\d))/giu
 
+/** "For the first time" */
+const occasion = /^(time|mal|raz|vez)$/i
+
 /** "Nine laps", "9 june" and "2 5 bar" are no corners, "14 early or late" is one. */
 function isCounted(next: string) {
+  if (occasion.test(next)) return true
   const topics = [...topicsIn(next)].filter((topic) => topic !== 'note' && topic !== 'dayPart')
   return /^\d/.test(next) || partsOf(topics).some((part) => part === 'thing' || part === 'time')
 }

@@ -7,6 +7,18 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('reif(?:n|a)'), 'reifen'],
   [word('(?<!\\b(?:in|o|of) )the morn'), 'tomorrow'],
   [word('oot'), 'out'],
+  [word('whit(?= (?:did|does|dae|is|was|time|wis))'), 'what'],
+  [word('wi(?= (?:it|this|that|the|my|her|him))'), 'with'],
+  [word('(?<=(?<!\\p{L})(?:this|that|other|wet|dry|hot) )yin'), 'one'],
+  // the first time on the track, which events note as a session
+  [word('(?<=(?<!\\p{L})first )(?:outing|stint)'), 'session'],
+  [word('salgo (?:a (?:la )?pista )?por primera vez'), 'es mi primera tanda'],
+  [word('(?<=(?:darf|muss|kann|soll) ich )zum ersten mal raus'), 'zum ersten turn'],
+  [word('wyje[zż]d[zż]am po raz pierwszy'), 'mam pierwszy wyjazd'],
+  // what something costs the rider
+  [word('(?<=(?<!\\p{L})dafür )(?:hingelegt|hingeblättert|abgedrückt|gelöhnt)'), 'bezahlt'],
+  [word('(?:fork|shell) out(?= (?:for|on))'), 'pay'],
+  [word('wyci[aą]gn[aą]?[lł]\\p{L}*(?: \\p{L}+){0,3} z (?:kieszeni|portfela)'), 'kosztował'],
   [word('hinterreif(?:a|n)'), 'hinterreifen'],
   [word('vorderreif(?:a|n)'), 'vorderreifen'],
   [word('the now'), 'now'],
@@ -122,8 +134,22 @@ const spellings: [spoken: RegExp, written: string][] = [
 const anyGood =
   /(?<!\p{L})taucht(?= (?:der|die|das|er|dieser)(?: reifen)?(?: noch| überhaupt)* (?:was|etwas)(?!\p{L}| ein(?!\p{L})))/giu
 
+/** "How many laps did this one here last?" names the tire, and not the track. */
+const thisOneHere = new RegExp(
+  [
+    '(?<=(?<!\\p{L})this one) here(?= (?:last|lasted|has|is|was|got|cost|done?)(?!\\p{L}))',
+    '(?<=^(?:den|der|dieser|diesen)) hier',
+    '(?<=(?<!\\p{L})(?:hat|ist|hält|war) (?:der|dieser)) hier',
+    '(?<=(?<!\\p{L})(?:ma|jest|miała|zrobiła|wytrzymała) ta) (?:tu|tutaj)',
+    '(?<=(?<!\\p{L})est[ea]) de aqu[ií]',
+  ]
+    .map((way) => `${way}(?!\\p{L})`)
+    .join('|'),
+  'giu',
+)
+
 export const spellDialect = (text: string, isOfTire = false) =>
   spellings.reduce(
     (spelled, [spoken, written]) => spelled.replace(spoken, written),
-    isOfTire ? text.replace(anyGood, 'taugt') : text,
+    isOfTire ? text.replace(anyGood, 'taugt').replace(thisOneHere, '') : text,
   )

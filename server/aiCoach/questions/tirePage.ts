@@ -32,6 +32,7 @@ const thatTire = '(it|this|that|this one|that one|the \\w+)'
 /** "When did I chuck this one on?" */
 const fittedInSlang = anyOf([
   `(chuck|slap|stick|stuck|whack|bung|throw|threw|sling|slung|pop|lob|bang)(p?ed)? ${thatTire} on`,
+  'kam (der|er|die|das|dieser) (\\w+ )?(drauf|rauf)|(der|er|dieser) (\\w+ )?draufgekommen',
   'drauf ?(ge)?(schnallt|schmissen|zogen|tan|packt|worfen|knallt|hauen)|gschnallt',
   '(wrzucil|wsadzil|wlozyl|wrazil|zarzucil)[ea]m',
   'clave|meti|calce|enchufe|plante',
@@ -53,6 +54,8 @@ const ownedSince = anyOf([
 /** "Since when have I had it on?" */
 const mountedSince = anyOf([
   `^(since when|how long) (is|has|have|do|did) (i (have|had|got) )?${thisTire} (been )?(on|mounted|fitted)$`,
+  `^seit wann (ist|sitzt|steckt|hab ich|habe ich) ${thisTire} (\\w+ )?(drauf|montiert|aufgezogen|oben)$`,
+  `^od kiedy (${thisTire} )?(juz )?(jest|lata|siedzi|jezdzi|kreci sie) (${thisTire} )?(juz )?(na (kole|feldze|moto\\w*)|zalozona|zamontowana)$`,
   `^desde cuando (${thisTire} )?(llevo|tengo|esta|lleva) (${thisTire} )?(montad[oa]|puest[oa])$`,
 ])
 /** "Which track did I wear it down on the most?" */
@@ -89,7 +92,7 @@ const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
 const wasRidden =
-  /\b(did|done|lasted|rode|ridden|gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|hizo|hicieron|dio|dado|rodado|sacado|saque|used|in use|einsatz|im gebrauch|[bg]enutzt|uzywan[ay]|uzyta|w uzyciu|za soba|uso|usad[oa]|lleva)\b/
+  /\b(did|done|lasted|rode|ridden|(durch|aus)?gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|hizo|hicieron|dio|dado|rodado|sacado|saque|used|in use|einsatz|im gebrauch|[bg]enutzt|uzywan[ay]|uzyta|w uzyciu|za soba|uso|usad[oa]|lleva)\b/
 /** "How many outings?" */
 const outings = /\b(outings?|stints?|wyjazd\w*|ausfahrt\w*|ausritt\w*|salidas?)\b/
 const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
