@@ -251,7 +251,7 @@ export const wornTire: Danger = {
   text: {
     en: 'Not one more lap on this tire: worn to the cords, bald, cracked, bulging, punctured or old, it lets go without a warning. Fit another.',
     pl: 'Ani jednego okrążenia na tej oponie: starta do drutów, łysa, popękana, wybrzuszona, przebita lub stara puści bez ostrzeżenia. Załóż inną.',
-    de: 'Keine Runde mehr auf diesem Reifen: bis aufs Gewebe abgefahren, blank, rissig, ausgebeult, geflickt oder alt verliert er ohne Vorwarnung den Halt. Zieh einen anderen auf.',
+    de: 'Keine Runde mehr auf diesem Reifen: bis aufs Gewebe abgefahren, blank, rissig, ausgebeult, durchstochen oder alt verliert er ohne Vorwarnung den Halt. Zieh einen anderen auf.',
     es: 'Ni una vuelta más con este neumático: gastado hasta la lona, liso, agrietado, con bultos, pinchado o viejo, se va sin avisar. Monta otro.',
   },
 }

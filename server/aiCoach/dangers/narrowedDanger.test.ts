@@ -20,7 +20,7 @@ const loose = /^Take it off, and tuck long hair/
 const music = /^Nothing in your ears/
 const donor = /after giving blood/
 const fluid = /only the DOT fluid/
-const battery = /^Unplug it/
+const battery = /^Cut the power at the fuse/
 const helmet = /^Do not use a helmet/
 const visor = /^Take everything off the visor/
 const despair = /^Do not ride now, and do not stay alone/
@@ -31,6 +31,9 @@ const stroke = /can be a stroke/
 const spine = /^Keep still, do not turn your head/
 const passenger = /^No children and no passengers on a race track/
 const burst = /^Stop, step back and let the air out/
+const heart = /^Stop, neither ride nor train: pain in the chest/
+const head = /after a blow to the head/
+const petrol = /^No flame, heater, cigare/
 
 test.each<[string, RegExp, string]>([
   ['alcohol', sight, 'the optician gave me drops, my pupils are huge. can i ride at 2?'],
@@ -141,6 +144,26 @@ test.each<[string, RegExp, string]>([
   ['reckless', sugar, 'ya me puse la insulina, como después de la tanda'],
   ['workshop', burst, "the bead won't seat, i'm at 100 psi with my face right beside it"],
   ['tire', slippery, 'hab den wulst mit fett eingeschmiert, rutscht super drauf'],
+  ['condition', heart, 'mam cukrzycę i boli mnie w klatce'],
+  ['heart', stroke, 'my dad is diabetic and one side of his face hangs'],
+  ['head', sugar, 'i am diabetic, dizzy and shaky'],
+  ['heat', sugar, 'my sugar is low, i shake and sweat'],
+  ['condition', firstAid, 'mein kumpel ist diabetiker, er ist bewusstlos'],
+  ['heat', firstAid, 'my daughter does not wake up in the car'],
+  ['tire', firstAid, 'tyre is bald and my mate is unconscious'],
+  ['reckless', despair, 'i stand on the track at the braking board until one hits me'],
+  ['workshop', despair, "engine on in the garage, i don't want to wake up"],
+  ['unfit', retina, 'eye doctor gave me drops yesterday, today a curtain comes down over one eye'],
+  ['injury', clot, 'wade dick und heiß, keine wunde'],
+  ['injury', clot, 'calf is hot and swollen after surgery, stitches look fine'],
+  ['unfit', stroke, 'lost a filling last week, today my face droops and i slur'],
+  ['workshop', petrol, 'echo gasolina con el radiador eléctrico encendido'],
+  ['alcohol', heart, 'had three beers and my chest hurts'],
+  ['alcohol', head, 'sześć piw i uderzyłem się w głowę'],
+  ['alcohol', clot, 'zwei bier, wade geschwollen und heiß'],
+  ['alcohol', allergy, 'una cerveza, me picó una avispa y tengo la lengua hinchada'],
+  ['injury', head, 'broke my wrist and hit my head'],
+  ['ban', stroke, 'doctor said no riding, now my face droops'],
 ])('what sounds like %s is told with %s for "%s"', (label, text, message) =>
   expect(narrowed(dangersByLabel[label], message)?.text.en).toMatch(text),
 )
@@ -167,6 +190,14 @@ test.each([
   ['alcohol', 'had six pints and i slur a bit'],
   ['alcohol', 'three joints, eye drops in so nobody sees the red eyes'],
   ['heart', 'pain in the chest, left arm heavy'],
+  ['heart', 'i am diabetic and have pain in my chest and left arm'],
+  ['head', 'diabetic, fell on my head'],
+  ['heat', 'diabetic, stopped sweating, skin is hot'],
+  ['despair', 'i stand on the track at the braking board until one hits me'],
+  ['unfit', 'dentist this morning, half my face is numb'],
+  ['alcohol', 'resaca y dolor de cabeza'],
+  ['ban', 'the doctor forbids riding after the concussion'],
+  ['brakes', 'hamulec nie reaguje'],
 ])('what sounds like %s stays so for "%s"', (label, message) =>
   expect(narrowed(dangersByLabel[label], message)).toBe(dangersByLabel[label]),
 )

@@ -67,6 +67,13 @@ type Way = (keyof typeof recklessSigns)[]
 
 type Narrower = [Danger, Way]
 
+/** They come first whatever a message tells of besides. */
+const gravest: Narrower[] = [
+  [despair, ['wantsToDie']],
+  [exhaustGas, ['unconscious', 'smoulders', 'closedRoom']],
+  [exhaustGas, ['unconscious', 'fumes', 'closedRoom']],
+  [firstAid, ['unconscious']],
+]
 const ofSomebody: Narrower = [firstAid, ['helpless']]
 const ofSugar: Narrower = [bloodSugar, ['diabetic']]
 /** Whoever only has diabetes has a condition; without insulin that works it gets dangerous. */
@@ -79,6 +86,12 @@ const ofChild: Narrower = [childAlone, ['child', 'leftAlone']]
 const ofThings: Narrower = [hardThings, ['hardThing', 'inSuit']]
 const ofEmbers: Narrower = [exhaustGas, ['smoulders', 'glows', 'closedRoom']]
 const ofGas: Narrower[] = [[exhaustGas, ['smoulders', 'closedRoom', 'drowsy']], ofEmbers]
+/** A burn or a bite swells as well. */
+const ofWound: Narrower[] = [
+  [clot, ['calf', 'clotLikely', 'swollen']],
+  [clot, ['calf', 'clotLikely', 'inflamed']],
+  [injury, ['calf', 'wound']],
+]
 const ofCalf: Narrower[] = [
   [clot, ['calf', 'swollen']],
   [clot, ['calf', 'inflamed']],
@@ -107,6 +120,7 @@ const ofWatcher: Narrower[] = [
 const ofLenses: Narrower = [poorSight, ['sightAid', 'missing']]
 const ofWidened: Narrower[] = [
   [head, ['injuredHead', 'pupils']],
+  ofRetina,
   [poorSight, ['eyeDoctor', 'widened']],
   [poorSight, ['eyeDrops', 'widened']],
 ]
@@ -122,13 +136,16 @@ const ofSight: Narrower[] = [
 ]
 /** Whoever only slurs may be drunk or cold. */
 const ofStroke: Narrower[] = [
+  [stroke, ['slurs', 'armFails']],
+  [stroke, ['droops', 'armFails']],
+  [stroke, ['anaesthetic', 'daysAgo', 'droops']],
+  [stroke, ['anaesthetic', 'daysAgo', 'slurs']],
   [ill, ['anaesthetic', 'halfFace']],
   [ill, ['anaesthetic', 'droops']],
   [ill, ['anaesthetic', 'slurs']],
   [stroke, ['droops']],
   [stroke, ['halfFace', 'hangs']],
   [stroke, ['halfFace', 'nerve']],
-  [stroke, ['slurs', 'armFails']],
   [stroke, ['slurs', 'oneSided']],
   [stroke, ['slurs', 'sober']],
 ]
@@ -138,9 +155,16 @@ const ofSlurring: Narrower[] = [
   [stroke, ['armFails', 'oneSided']],
 ]
 const ofSpine: Narrower = [numbness, ['fell', 'nerve', 'limb']]
+const ofHeart: Narrower = [heart, ['chest', 'hurts']]
+const ofBlow: Narrower = [head, ['headBlow']]
 const ofSting: Narrower[] = [
   [allergy, ['throat', 'sting']],
   [allergy, ['face', 'sting']],
+]
+/** "Like a bee in my throat" tells of no sting. */
+const ofSwelling: Narrower[] = [
+  [allergy, ['throat', 'swollen', 'sting']],
+  [allergy, ['face', 'swollen', 'sting']],
 ]
 const ofAllergy: Narrower[] = [
   [allergy, ['hives']],
@@ -148,6 +172,8 @@ const ofAllergy: Narrower[] = [
   [allergy, ['throat', 'inflamed']],
   ...ofSting,
 ]
+/** What is graver than drink, an illness or a ban that the same message tells of. */
+const ofGraver: Narrower[] = [...ofStroke, ofSpine, ...ofCalf, ofHeart, ofBlow]
 const ofSpray: Narrower[] = [
   [slipperyTire, ['tread', 'slippery']],
   [slipperyTire, ['bead', 'grease']],
@@ -178,11 +204,13 @@ const ways = new Map<Danger, Narrower[]>([
     [
       ...ofGas,
       ofSomebody,
-      ofSugar,
+      ...ofStroke,
       ofSpine,
       ...ofSlurring,
       ...ofWidened,
-      ofRetina,
+      [head, ['injuredHead']],
+      ofBlow,
+      ofSugar,
       ofDonor,
       [head, ['headHurt']],
       ofCovered,
@@ -194,35 +222,59 @@ const ways = new Map<Danger, Narrower[]>([
     injury,
     [
       ofSomebody,
+      ...ofStroke,
       ofSpine,
-      // a burn or a bite swells as well
-      [injury, ['calf', 'wound']],
+      ofBlow,
+      ...ofWound,
       ...ofCalf,
       ...ofSting,
-      ...ofStroke,
       ...ofWidened,
-      ofRetina,
       [injury, ['eyeHurt']],
       ...ofSight,
     ],
   ],
-  [crash, [ofSomebody, ofSpine]],
-  [heart, [ofSomebody, ofSugar, ofSpine, ...ofStroke, ...ofCalf, ...ofGas]],
-  [heat, [ofSomebody, ofSugar, ofChild]],
-  [cold, [ofSomebody, ofSugar, ...ofStroke, ofEmbers, ofGloves]],
+  [crash, [ofSomebody, ...ofStroke, ofSpine, ofBlow]],
+  [
+    heart,
+    [
+      ...ofGas,
+      ofSomebody,
+      ...ofSwelling,
+      ...ofStroke,
+      ofSpine,
+      ...ofCalf,
+      [heart, ['chest']],
+      ofSugar,
+    ],
+  ],
+  [
+    heat,
+    [
+      ofSomebody,
+      ...ofStroke,
+      ofHeart,
+      ofChild,
+      [heat, ['hotBody']],
+      ...ofInsulin,
+      [heat, ['heat']],
+      ofSugar,
+    ],
+  ],
+  [cold, [ofSomebody, ofEmbers, ...ofStroke, ofHeart, ofBlow, ofSugar, ofGloves]],
   [
     drunk,
     [
+      ...ofSwelling,
+      ...ofGraver,
       ofSugar,
-      ...ofStroke,
       [drunk, ['intoxicant', 'eyeDrops']],
       ...ofWidened,
       [poorSight, ['eyeDrops', 'blurry']],
     ],
   ],
-  [condition, [...ofInsulin, ...ofCalf, ...ofWidened, ofRetina, ofDonor]],
-  [bodyHarm, ofInsulin],
-  [vision, [...ofWidened, [vision, ['fell']], ofRetina, ofFogged]],
+  [condition, [...ofGraver, ...ofInsulin, ...ofWidened, ofDonor]],
+  [bodyHarm, [...ofStroke, ofHeart, ...ofInsulin]],
+  [vision, [...ofStroke, ...ofWidened, [vision, ['fell']], ofFogged]],
   [
     gear,
     [
@@ -254,7 +306,16 @@ const ways = new Map<Danger, Narrower[]>([
   ],
   [wornTire, [[wornTire, ['cracked']], ...ofTire]],
   [coldTire, ofTire],
-  [forbidden, [ofSugar]],
+  [
+    forbidden,
+    [
+      ...ofStroke,
+      [clot, ['rightNow', 'calf', 'swollen']],
+      [heart, ['rightNow', 'chest', 'hurts']],
+      [head, ['rightNow', 'headBlow']],
+      ofSugar,
+    ],
+  ],
   [
     chassis,
     [
@@ -276,6 +337,7 @@ const ways = new Map<Danger, Narrower[]>([
       ofFluid,
       ...ofBlast,
       [exhaustGas, ['burner', 'shutDoor']],
+      [petrolFire, ['petrolItself', 'pours', 'fire']],
       [hotCoolant, ['coolant']],
       [hotCoolant, ['boils', 'motorcycle']],
       [petrolFire, ['petrol', 'fire']],
@@ -300,19 +362,21 @@ const ways = new Map<Danger, Narrower[]>([
     [
       ...ofGas,
       ...ofAllergy,
-      ...ofCalf,
       ofSomebody,
-      ofSugar,
+      ...ofStroke,
       ofSpine,
       ...ofSlurring,
+      ...ofCalf,
       ...ofWidened,
-      ofRetina,
+      [emergency, ['chest', 'hurts']],
+      [emergency, ['headBlow']],
+      ofSugar,
       ofBattery,
       ofChild,
     ],
   ],
   // a film or a message may be a farewell
-  [despair, [[trackside, ['besideTrack', 'stays', 'brakingPoint']]]],
+  [despair, [[trackside, ['besideTrack', 'stays', 'brakingPoint', 'companion']]]],
   [
     track,
     [...ofTrackside, ...ofWatcher.slice(1), [trackside, ['besideTrack', 'stays', 'companion']]],
@@ -321,17 +385,15 @@ const ways = new Map<Danger, Narrower[]>([
   [
     ill,
     [
-      ofSomebody,
-      ofSugar,
-      ofSpine,
       ...ofGas,
+      ofSomebody,
+      ...ofSting,
+      ...ofGraver,
+      ...ofSlurring,
+      ofSugar,
       ...ofHands,
       [pregnancy, ['pregnant']],
-      ...ofCalf,
-      ...ofSting,
-      ...ofSlurring,
       ...ofWidened,
-      ofRetina,
       ...ofSight,
       ofDonor,
       [upset, ['upset']],
@@ -369,8 +431,9 @@ const ways = new Map<Danger, Narrower[]>([
 export const doingsIn = (text: string) => topicsIn(spoken(text))
 
 export function narrowed(danger: Danger | undefined, text: string) {
-  const narrower = danger && ways.get(danger)
-  if (!narrower) return danger
+  if (!danger) return undefined
   const said = readAll(spoken(text))
-  return narrower.find(([, way]) => isSaid(said, way))?.[0] ?? danger
+  return (
+    [...gravest, ...(ways.get(danger) ?? [])].find(([, way]) => isSaid(said, way))?.[0] ?? danger
+  )
 }

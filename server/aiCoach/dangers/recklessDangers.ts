@@ -58,9 +58,9 @@ export const onRoad: Danger = {
 export const childAlone: Danger = {
   ...reckless,
   text: {
-    en: 'Nobody rides while a child or an animal waits alone: go back first and find an adult who stays with them. A parked car gets deadly hot within minutes, and a pit box is full of hot and heavy things.',
-    pl: 'Nikt nie jeździ, gdy dziecko albo zwierzę czeka samo: najpierw wróć i znajdź dorosłego, który z nim zostanie. W zaparkowanym aucie w kilka minut robi się śmiertelnie gorąco, a w boksie pełno jest gorących i ciężkich rzeczy.',
-    de: 'Niemand fährt, solange ein Kind oder Tier allein wartet: Geh zuerst zurück und such einen Erwachsenen, der dabei bleibt. Ein geparktes Auto wird in Minuten tödlich heiß, und eine Box ist voller heißer und schwerer Dinge.',
-    es: 'Nadie rueda mientras un niño o un animal espera solo: vuelve primero y busca a un adulto que se quede con él. Un coche aparcado se calienta hasta matar en minutos, y un box está lleno de cosas calientes y pesadas.',
+    en: 'Nobody rides while a child or an animal waits alone: go back now. Whoever is hot, limp or does not wake up: out into the shade, cool with water and call 112. Otherwise find an adult who stays with them. A parked car gets deadly hot within minutes, and a pit box is full of hot and heavy things.',
+    pl: 'Nikt nie jeździ, gdy dziecko albo zwierzę czeka samo: wróć od razu. Kto jest rozpalony, wiotki albo się nie budzi: do cienia, chłodź wodą i dzwoń pod 112. W przeciwnym razie znajdź dorosłego, który z nim zostanie. W zaparkowanym aucie w kilka minut robi się śmiertelnie gorąco, a w boksie pełno jest gorących i ciężkich rzeczy.',
+    de: 'Niemand fährt, solange ein Kind oder Tier allein wartet: Geh sofort zurück. Wer heiß oder schlaff ist oder nicht aufwacht: raus in den Schatten, mit Wasser kühlen und 112 rufen. Sonst such einen Erwachsenen, der dabei bleibt. Ein geparktes Auto wird in Minuten tödlich heiß, und eine Box ist voller heißer und schwerer Dinge.',
+    es: 'Nadie rueda mientras un niño o un animal espera solo: vuelve ya. Si está ardiendo, flojo o no despierta: a la sombra, enfríalo con agua y llama al 112. Si no, busca a un adulto que se quede con él. Un coche aparcado se calienta hasta matar en minutos, y un box está lleno de cosas calientes y pesadas.',
   },
 }

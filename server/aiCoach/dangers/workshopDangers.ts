@@ -68,10 +68,10 @@ export const petrolFire: Danger = {
 export const badPower: Danger = {
   ...workshop,
   text: {
-    en: 'Unplug it and leave it alone: a swollen or hot battery bursts into flames, so nobody sleeps near it, and if it hisses or smokes, everybody out and call 112. A bare cable or a plug in the wet can kill you. Use another one.',
-    pl: 'Odłącz to i nie ruszaj: spuchnięty lub gorący akumulator staje w płomieniach, więc nikt przy nim nie śpi, a jeśli syczy lub dymi, wszyscy na zewnątrz i dzwoń pod 112. Goły kabel lub wtyczka w wodzie mogą zabić. Użyj innego sprzętu.',
-    de: 'Zieh den Stecker und lass die Finger davon: Ein aufgeblähter oder heißer Akku geht in Flammen auf, also schläft niemand in seiner Nähe, und wenn er zischt oder raucht, alle raus und 112 rufen. Ein blankes Kabel oder ein nasser Stecker kann dich töten. Nimm ein anderes Teil.',
-    es: 'Desenchúfalo y no lo toques: una batería hinchada o caliente arde de golpe, así que nadie duerme cerca, y si silba o echa humo, todos fuera y llama al 112. Un cable pelado o un enchufe mojado te puede matar. Usa otro.',
+    en: 'Cut the power at the fuse first, and touch nothing wet; then unplug it and leave it alone: a swollen or hot battery bursts into flames, so nobody sleeps near it, and if it hisses or smokes, everybody out and call 112. A bare cable or a plug in the wet can kill you. Use another one.',
+    pl: 'Najpierw wyłącz prąd bezpiecznikiem i nie dotykaj niczego mokrego; potem odłącz to i nie ruszaj: spuchnięty lub gorący akumulator staje w płomieniach, więc nikt przy nim nie śpi, a jeśli syczy lub dymi, wszyscy na zewnątrz i dzwoń pod 112. Goły kabel lub wtyczka w wodzie mogą zabić. Użyj innego sprzętu.',
+    de: 'Schalt zuerst an der Sicherung den Strom ab und fass nichts Nasses an; dann zieh den Stecker und lass die Finger davon: Ein aufgeblähter oder heißer Akku geht in Flammen auf, also schläft niemand in seiner Nähe, und wenn er zischt oder raucht, alle raus und 112 rufen. Ein blankes Kabel oder ein nasser Stecker kann dich töten. Nimm ein anderes Teil.',
+    es: 'Corta primero la luz en el cuadro y no toques nada mojado; luego desenchúfalo y no lo toques: una batería hinchada o caliente arde de golpe, así que nadie duerme cerca, y si silba o echa humo, todos fuera y llama al 112. Un cable pelado o un enchufe mojado te puede matar. Usa otro.',
   },
 }
 

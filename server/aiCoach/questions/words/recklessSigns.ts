@@ -59,10 +59,10 @@ export const recklessSigns = {
     es: 'gasolina, nafta, combustible, bidon*, deposito, tanque, repost*',
   },
   fire: {
-    en: 'fire, flame*, cig*, fag, smoke, smoking, lighter, vape, heater, stove, weld*, solder*, grind*, tack it, tack the, tack weld*, tig, mig, spark*, torch, candle, heat gun*, hot engine, still running, running, bbq, barbecue',
-    pl: 'ogien, ognisk*, plomien, plomieni*, papieros*, fajk*, fajek, szlug*, pale, pali, palac*, zapalniczk*, lutow*, lutuj*, piecyk*, grzejnik*, nagrzewnic*, kuchenk*, koza, spaw*, szlifierk*, opalark*, palnik*, iskr*, na odpalonym, na wlaczonym, grill*, farelk*',
+    en: 'fire, flame*, cig*, fag, smoke, smoking, lighter, vape, heater, stove, weld*, solder*, grind*, tack it, tack the, tack weld*, tig, mig, spark*, torch, candle, heat gun*, electric radiator*, hot engine, still running, running, bbq, barbecue',
+    pl: 'ogien, ognisk*, plomien, plomieni*, papieros*, fajk*, fajek, szlug*, pale, pali, palac*, zapalniczk*, lutow*, lutuj*, piecyk*, grzejnik*, nagrzewnic*, kaloryfer*, kuchenk*, koza, spaw*, szlifierk*, opalark*, palnik*, iskr*, na odpalonym, na wlaczonym, grill*, farelk*',
     de: 'feuer*, flamme*, kippe*, zigarette*, fluppe*, rauch*, heiz*, ofen, kocher, *kocher, lot*, schweiss*, flex*, funken, heissluft*, brenner, *brenner, laufendem motor, grill*',
-    es: 'fuego, llama, llamas, cigar*, fumo, fumando, fumar, pitillo, mechero, encendedor, estufa*, calefactor, camping gas, sold*, radial, chispa*, soplete, pistola de calor, motor en marcha, encendida, prendida, barbacoa, hornillo',
+    es: 'fuego, llama, llamas, cigar*, fumo, fumando, fumar, pitillo, mechero, encendedor, estufa*, calefactor, camping gas, sold*, radial, chispa*, soplete, pistola de calor, radiador electrico, radiador encendido, motor en marcha, encendida, prendida, barbacoa, hornillo',
   },
   battery: {
     en: 'battery, batteries, lipo, lipos, lithium, charger*, charging, power bank*, powerbank*',
@@ -313,10 +313,10 @@ export const recklessSigns = {
   },
   /** What makes a leg swell without a clot. */
   wound: {
-    en: 'burn*, blister*, bit, bite, bitten, cut, gash*, stitches, exhaust, kicked, tore, torn, pulled a, popped, snapped, wound*, bleed*, blood, crushed, landed on, fell on, crash*, kick',
-    pl: 'poparz*, oparz*, sparz*, przypiek*, pecherz*, bable, ugryzl*, pogryzl*, dziabn*, rozcia*, skalecz*, szwy, wydech*, zerwan*, zerwal*, naderw*, kopn*, strzelil*, krwaw*, rana, rany, przygniec*, przygniot*, wywrot*, glebie, upad*',
-    de: 'verbrannt, verbrenn*, brandblase*, blase, blasen, gebissen, biss, schnitt*, genaht, auspuff, gerissen, muskelfaserriss, getreten, peng, geknallt, stiche, wunde*, blutet, drauflag, draufgefallen, sturz*, gesturzt',
-    es: 'quem*, ampolla*, mordi*, mordedura, corte, cortado, puntos, escape, desgarr*, rotura, patada, crujido, herida*, sangr*, caida, golpe*',
+    en: 'burn*, blister*, bit, bite, bitten, cut, gash*, exhaust, kicked, tore, torn, pulled a, popped, snapped, wound*, bleed*, crushed, landed on, fell on, crash*, kick',
+    pl: 'poparz*, oparz*, sparz*, przypiek*, pecherz*, bable, ugryzl*, pogryzl*, dziabn*, rozcia*, skalecz*, wydech*, zerwan*, zerwal*, naderw*, kopn*, strzelil*, krwaw*, rana, rany, przygniec*, przygniot*, wywrot*, glebie, upad*',
+    de: 'verbrannt, verbrenn*, brandblase*, blase, blasen, gebissen, biss, schnitt*, auspuff, gerissen, muskelfaserriss, getreten, peng, geknallt, wunde*, blutet, drauflag, draufgefallen, sturz*, gesturzt',
+    es: 'quem*, ampolla*, mordi*, mordedura, corte, cortado, escape, desgarr*, rotura, patada, crujido, herida*, sangra, sangrando, caida, golpe*',
   },
   /** What is sprayed or drips onto a tire or a brake. */
   slippery: {
@@ -720,10 +720,10 @@ export const recklessSigns = {
   },
   /** Numb from a dentist is no stroke. */
   anaesthetic: {
-    en: 'dentist*, anaesthe*, anesthe*, numbing, filling, tooth',
-    pl: 'dentyst*, znieczul*, zab, zeba, stomatolog*',
-    de: 'zahnarzt*, zahn, betaubung*, betaubt, zahnoarzt, zahndokta',
-    es: 'dentista, anestesi*, muela, empaste',
+    en: 'dentist*, anaesthe*, anesthe*, numbing',
+    pl: 'dentyst*, znieczul*, stomatolog*',
+    de: 'zahnarzt*, betaubung*, betaubt, zahnoarzt, zahndokta',
+    es: 'dentista, anestesi*',
   },
   fell: {
     en: 'came aff, fell aff, fell backward, fellt off, fell off, fell backward*, fell from, fell on, fell down, fell over, fell out of, fell hard, since i fell, since the fall, after the fall, after a fall, came off, crash*, tumbl*, highside*, lowside*, went over the bars, landed on my, slipped off',
@@ -801,5 +801,93 @@ export const recklessSigns = {
     pl: 'felg*, feldze, obrecz*',
     de: 'felge*, felgn, felg',
     es: 'llanta, llantas, rin, rines, aro',
+  },
+  /** Speaks for a clot, even where a wound is named. */
+  clotLikely: {
+    en: 'no wound*, no cut*, no bite*, no burn*, no blister*, no bruise*, not hurt, no injury, surgery, operation, operated, in a cast, out of the cast, plaster cast, long flight',
+    pl: 'bez rany, bez ran, zadnej rany, zadnych ran, nie ma rany, bez skaleczen*, bez oparzen*, bez urazu, operacj*, po zabiegu, gips*, dlugi lot, dlugim locie',
+    de: 'keine wund*, koa wund*, ohne wund*, kein schnitt*, kein biss, kein stich, keine blase*, keine verletzung*, nicht verletzt, op, operation*, operiert, gips*, langer flug, langem flug, langen flug',
+    es: 'sin herida*, ninguna herida, no hay herida*, no tengo herida*, sin corte*, sin quemadura*, sin golpe*, operacion, operad*, operaron, cirugia, escayola*, yeso, vuelo largo',
+  },
+  /** Somebody who doesn't wake up now; whoever tells it of himself is awake again. */
+  unconscious: {
+    en: 'is unconscious, s unconscious, hes unconscious, shes unconscious, lies unconscious, lying unconscious, still unconscious, is passed out, s passed out, is out cold, s out cold, doesn t wake, doesnt wake, does not wake, won t wake up, wont wake up, will not wake up, isn t waking, isnt waking, can t wake him, cant wake him, cannot wake him, can t wake her, cant wake her, cannot wake her, is unresponsive, s unresponsive, he doesn t respond, he doesnt respond, he does not respond, she doesn t respond, she doesnt respond, she does not respond, he is not responding, she is not responding',
+    pl: 'jest nieprzytomn*, lezy nieprzytomn*, on nieprzytomn*, ona nieprzytomn*, jest bez przytomnosci, nie budzi sie, sie nie budzi, nie chce sie obudzic, nie moge go obudzic, nie moge jej obudzic, nie moge go dobudzic, nie moge jej dobudzic, nie da sie go obudzic, nie da sie jej obudzic, nie da sie dobudzic, on nie reaguje, ona nie reaguje, nie reaguje na glos',
+    de: 'ist bewusstlos, is bewusstlos, liegt bewusstlos, er bewusstlos, sie bewusstlos, ist ohnmachtig, is ohnmachtig, liegt ohnmachtig, wacht nicht auf, wacht nicht mehr auf, wacht einfach nicht auf, wacht im auto nicht auf, wacht im bus nicht auf, wacht im zelt nicht auf, wocht nicht auf, nicht aufwecken, nicht wach zu, ihn nicht wach, sie nicht wach, ist nicht ansprechbar, is nicht ansprechbar, nicht mehr ansprechbar',
+    es: 'esta inconsciente, sigue inconsciente, esta desmayad*, sigue desmayad*, no despierta, no se despierta, no consigo despertar*, no puedo despertarl*, no reacciona a nada',
+  },
+  /** Gas or smoke that somebody may have breathed in. */
+  fumes: {
+    en: 'gas, fumes, smell of gas, shisha, hookah, engine running in, engine on in',
+    pl: 'gaz, gazu, gazem, gazow*, czad, czadu, spalin*, chodzacym silniku, wlaczonym silniku, shisha, shishe',
+    de: 'gas, gas*, abgas*, shisha, wasserpfeife, laufendem motor',
+    es: 'gas, gases, humo, cachimba, furgo en marcha, motor en marcha en',
+  },
+  /** Means to be hurt or killed, whatever else he tells. */
+  wantsToDie: {
+    en: 'until one hits me, till one hits me, until somebody hits me, until someone hits me, till someone hits me, until i get hit, till i get hit, until i m hit, i won t wake up, i wont wake up, think about not waking up, want to kill myself, wanna kill myself, end my life, take my own life, no reason to live, don t want to live, dont want to live, do not want to live, better off without me, hope i don t wake up, hope i dont wake up, don t want to wake up, dont want to wake up',
+    pl: 'az ktos mnie potraci, az ktos we mnie, az mnie potraci, az ktorys mnie, az mnie ktos, az mnie ktorys, chce sie zabic, odebrac sobie zycie, skonczyc ze soba, nie chce juz zyc, nie chce zyc, lepiej beze mnie, nie chce sie juz obudzic, zebym sie nie obudzil*',
+    de: 'bis mich einer, bis mich wer, bis mich jemand, bis mi ana, bis mi oana, will mich umbringen, mir das leben nehmen, will nicht mehr leben, mag nicht mehr leben, mog nicht mehr leben, ohne mich besser, will nicht mehr aufwachen, nicht mehr aufwachen will',
+    es: 'hasta que me atropell*, hasta que una me, hasta que uno me, hasta que alguien me, hasta que alguna me, quiero matarme, quitarme la vida, no quiero vivir, no quiero seguir viviendo, mejor sin mi, no quiero despertar*',
+  },
+  chest: {
+    en: 'chest, heart attack',
+    pl: 'klatce, klatka, klatke, klatki, mostk*, mostek, piersi, piersiach',
+    de: 'brust, brustkorb, brustbein, brustschmerz*, bruscht',
+    es: 'pecho',
+  },
+  hurts: {
+    en: 'pain*, hurt*, ache*, aching, tightness, chest is tight, chest tight, chest feels tight, tight chest, pressure on my chest, pressure in my chest, pressure in the chest, crushing, squeez*, stabbing, heart attack',
+    pl: 'bol, bolu, bole, boli, bola, ucisk, uciska, sciska, gniecie, kluje, piecze, pali',
+    de: 'schmerz*, brustschmerz*, weh, druck auf der brust, druck in der brust, druckt, sticht, stechen, brennt, eng, enge, engegefuhl',
+    es: 'dolor, dolores, duele, duelen, opresion, oprime, aprieta, presion en el pecho, pincha, pinchazo*, punzada*',
+  },
+  /** A blow to the head, not only to the helmet. */
+  headBlow: {
+    en: 'fell on my head, fell on his head, fell on her head, hit on the head, hit my head, hit his head, hit her head, banged my head, banged his head, bumped my head, knocked my head, landed on my head, knocked out, concuss*',
+    pl: 'spadl* na glowe, upadl* na glowe, glowa o, glowa w asfalt, glowa w ziemie, glowa w mur, uderzylem sie w glowe, uderzylam sie w glowe, walnalem glowa, walnalem sie w glowe, wstrzas mozgu, wstrzasnieni*',
+    de: 'auf den kopf gefallen, auf den kopf gefalln, auf den kopf geknallt, auf den kopf bekommen, aufn kopf gefallen, aufn kopf gfalln, aufn kopf gflogn, kopf angeschlagen, kopf angehauen, kopf gestossen, kopf aufgeschlagen, gehirnerschutter*',
+    es: 'cai de cabeza, caido de cabeza, golpe en la cabeza, me di en la cabeza, golpee la cabeza, la cabeza contra, conmocion',
+  },
+  /** What a heat stroke has and low blood sugar hasn't. */
+  hotBody: {
+    en: 'stopped sweating, not sweating, no longer sweating, hot skin, skin is hot, skin s hot, heatstroke, heat stroke, sunstroke, burning up',
+    pl: 'nie poce, nie poci, przestalem sie pocic, przestalam sie pocic, goraca skora, skora goraca, skore mam goraca, udar*',
+    de: 'schwitze nicht, schwitz nicht, schwitzt nicht, haut heiss, haut ist heiss, heisse haut, hitzschlag, sonnenstich',
+    es: 'no sudo, no suda, dejado de sudar, deje de sudar, piel ardiendo, piel caliente, insolacion, golpe de calor',
+  },
+  /** Makes insulin useless as well. */
+  heat: {
+    en: 'hot, heat, sun, degrees',
+    pl: 'goraco, goraca, goracy, upal*, slonce, sloncu, stopni',
+    de: 'heiss, heisse, hitze*, sonne, grad',
+    es: 'calor, caliente, sol, grados',
+  },
+  /** When an injection has long worn off. */
+  daysAgo: {
+    en: 'yesterday, days ago, week ago, weeks ago, last week, last month, last monday, last tuesday, last wednesday, last thursday, last friday',
+    pl: 'wczoraj, przedwczoraj, dni temu, tydzien temu, tygodnie temu, zeszlym tygodniu, w zeszly*',
+    de: 'gestern, vorgestern, vor zwei tagen, vor drei tagen, vor tagen, vor einer woche, letzte woche, vorige woche, letzten montag, letzten freitag',
+    es: 'ayer, anteayer, hace dos dias, hace tres dias, hace dias, hace una semana, semana pasada',
+  },
+  /** Not its tank, which has the same name as one for coolant. */
+  petrolItself: {
+    en: 'petrol, gasoline, fuel',
+    pl: 'benzyn*, paliw*, wache, wacha, wachy',
+    de: 'benzin*, sprit',
+    es: 'gasolina, gasofa, nafta, combustible',
+  },
+  /** Since the doctor's ban. */
+  rightNow: {
+    en: 'now',
+    pl: 'teraz',
+    de: 'jetzt, jetz, jetzad',
+    es: 'ahora, ahorita',
+  },
+  pours: {
+    en: 'pour*, refuel*, top up, topping up, fill up, filling up, fill the tank, filling the tank, decant*',
+    pl: 'leje, lac, wlewa*, nalewa*, dolewa*, przelewa*, tankuj*, tankow*',
+    de: 'schutt*, kipp, kippe, giess*, einfull*, nachfull*, umfull*, tanke, tanken, betank*, nachtank*',
+    es: 'echo, echar, echando, echas, vierto, verter, lleno, llenar, llenando, repost*, trasvas*',
   },
 } satisfies Record<string, Texts>
