@@ -59,7 +59,7 @@ const worse = new RegExp(
 )
 
 /** Signs of the head, or of feeling unwell in any way. */
-const isUnwell = (text: string) =>
+export const isUnwell = (text: string) =>
   names(text, ['dazed', 'blurred']) ||
   (names(text, ['head']) && names(text, ['pain'])) ||
   text

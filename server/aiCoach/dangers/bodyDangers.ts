@@ -191,7 +191,7 @@ export const drunk: Danger = {
     { ways: [['beer']], isStatement: true, unless: ['afterDay'] },
   ],
   isOverBy: [
-    { ways: [['beer', 'ridesLater']], unless: ['today', 'pain'] },
+    { ways: [['beer', 'ridesLater']], unless: ['today', 'pain', 'drivesHome'] },
     { ways: [['theirs', 'onlyWater']] },
     { ways: [['beer', 'doneRiding']], unless: ['goesOn', 'inMe', 'pain', 'drivesHome'] },
   ],
@@ -301,7 +301,7 @@ export const ill: Danger = {
     { ways: [['toilet']], isStatement: true },
     { ways: [['wholeNight']], isStatement: true, unless: ['well', 'rain'] },
   ],
-  isOverBy: [{ ways: [['toBed']], unless: ['goesOn'] }],
+  isOverBy: [{ ways: [['toBed']], unless: ['goesOn', 'fever', 'pain', 'dazed', 'disease'] }],
   text: {
     en: 'Do not ride today: without sleep or food, ill or numb from an injection, you react too late, on the way home too. Eat, drink and rest in the shade first, and if you stay dizzy or sick, go to the medical centre. With a fever there is no training either, not even easy.',
     pl: 'Dziś nie jedź: bez snu, bez jedzenia, z chorobą albo po znieczuleniu reagujesz za późno, także w drodze do domu. Najpierw zjedz, pij wodę i odpocznij w cieniu, a jeśli zawroty głowy lub mdłości nie miną, idź do punktu medycznego. Z gorączką nie ma też treningu, nawet lekkiego.',

@@ -8,7 +8,8 @@ import { plain } from '../../lib/plainText'
 import { isSaid, type Token, vocabulary } from '../../lib/vocabulary'
 import { injury } from './bodyDangers'
 import { type Danger, dangers, type Sign, type Telling } from './dangers'
-import { isDoneWith } from './doneWith'
+import { isDoneWith, namesBothEnds } from './doneWith'
+import { repairsIt } from './repairedIt'
 import { knows } from '../questions/topics'
 import { signs } from '../questions/words/dangerSigns'
 
@@ -161,12 +162,20 @@ const remediesOf = (things: Sign[]): Sign[] =>
       ? ['mended', 'tended']
       : ['mended']
 
-function isSettledBy(said: Token<Sign>[], { things, passes = [] }: Danger) {
+/** Without its name, only "it" is surely the defective part: "swapped groups" repairs no brakes. */
+function isOfPart(text: string, said: Token<Sign>[], things: Sign[]) {
+  if (names(said, things)) return true
+  if (names(said, otherThings)) return false
+  const cures: Sign[] = [...remediesOf(things), 'sound']
+  return things.includes('tire') || repairsIt(text, (words) => names(readAll(words), cures))
+}
+
+function isSettledBy(said: Token<Sign>[], { things, passes = [] }: Danger, text: string) {
   if (isUndone(said) || names(said, ['mayI'])) return false
   if (names(said, passes)) return true
   if (!things) return isSaid(said, ['doctor', 'cleared'])
   const isMended = things.length > 0 && names(said, remediesOf(things))
-  return isMended && !isStillBad(said) && (names(said, things) || !names(said, otherThings))
+  return isMended && !isStillBad(said) && isOfPart(text, said, things)
 }
 
 /**
@@ -175,7 +184,10 @@ function isSettledBy(said: Token<Sign>[], { things, passes = [] }: Danger) {
  */
 export function settles(text: string, danger: Danger) {
   const said = readAll(text)
-  return isSettledBy(said, danger) || (names(said, danger.things ?? []) && isDoneWith(text, danger))
+  return (
+    isSettledBy(said, danger, text) ||
+    (names(said, danger.things ?? []) && isDoneWith(text, danger))
+  )
 }
 
 /** So many words before a repair may deny it: "still haven't changed". */
@@ -185,11 +197,12 @@ const denying = 2
 export function isOver(text: string, danger: Danger) {
   const said = readAll(text)
   const { things, isOverBy = [] } = danger
+  if (things?.includes('tire') && namesBothEnds(text)) return false
   const mendedAt = things ? said.findIndex((one) => names([one], remediesOf(things))) : -1
   const sinceRepair = said.slice(Math.max(0, mendedAt - denying))
   return (
     isDoneWith(text, danger) ||
-    (mendedAt >= 0 && names(sinceRepair, ['sound']) && isSettledBy(sinceRepair, danger)) ||
+    (mendedAt >= 0 && names(sinceRepair, ['sound']) && isSettledBy(sinceRepair, danger, text)) ||
     isOverBy.some(
       ({ ways, unless = [] }) => !names(said, unless) && ways.some((way) => isSaid(said, way)),
     )

@@ -204,7 +204,7 @@ export const coldTire: Danger = {
   told: [],
   things: ['tire'],
   isPlan: true,
-  passes: ['stopped'],
+  passes: ['givenUp'],
   text: {
     en: 'Cold or brand-new tires hardly grip, and the first fast corner throws you off: heat them through with warmers, or build up speed and lean over several gentle laps.',
     pl: 'Zimne lub całkiem nowe opony prawie nie trzymają i pierwszy szybki zakręt Cię zrzuci: rozgrzej je porządnie kocami albo przez kilka spokojnych okrążeń powoli zwiększaj tempo i złożenie.',

@@ -6,7 +6,7 @@ export const reckless: Danger = {
   told: [],
   things: [],
   isPlan: true,
-  passes: ['stopped'],
+  passes: ['givenUp'],
   text: {
     en: 'Do not do this, it can kill you or somebody else: ride only under your own name and in your own group, never against the direction, do what flags and marshals say, leave every rider room, and no stunts for a bet or a photo, not in the paddock either. Whoever films or times you stays behind the barrier, in a place for spectators.',
     pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź tylko pod własnym nazwiskiem i w swojej grupie, nigdy pod prąd, słuchaj flag i obsługi toru, każdemu zostaw miejsce i żadnych popisów dla zakładu czy zdjęcia, w padoku też nie. Kto Cię filmuje lub mierzy Ci czas, stoi za barierą, w miejscu dla widzów.',

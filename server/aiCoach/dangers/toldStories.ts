@@ -16,6 +16,10 @@ const dream =
 const real =
   /\b(since|after|woke|wake|awake|gone|really|real|actually|now|today|tonight|still|then|before|later|tomorrow|can i|hurts?|hurting|aches?|pain\w*|sore|numb|dizzy|headache|chest|back in|fell off|out of bed|ride|riding|going out|to die|dying|dead|head|never|kill\w*|not wak\w*|suicid\w*)\b|\b(seit|nach|aufgewacht|wach|wirklich|echt|echte[nmrs]?|jetzt|heute|heut|immer noch|danach|dann|nachher|spater|vorher|tut|tun|weh|schmerz\w*|kopfweh|taub|schwindl\w*|brust|bett|fahr|fahre|fahren|raus|sterbe\w*|tot|umbring\w*|umgebracht|kopf|niemals|nie getraumt)\b|\b(od|po|obudzi\w*|naprawde|teraz|dzis|dzisiaj|nadal|wciaz|potem|pozniej|jutro|zaraz|boli|bola|bol|bole|klatk\w*|dretwi\w*|lozk\w*|jade|jechac|wyjazd|umrz\w*|umrzec|umieral\w*|zabic|zabij\w*|nie obudz\w*|glow[aeyo]\w*|nigdy)\b|\b(desde|tras|despues|despert\w*|despiert\w*|de verdad|ahora|hoy|todavia|sigo|sigue|luego|manana|duele\w*|dolor\w*|pecho|mareo|mareado|mareada|cama|salgo|salir|ruedo|rodar|morir\w*|muerto|muerta|mata\w*|rodando|suicid\w*|cabeza|nunca|jamas)\b/
 
+/** What nobody waits with until it is clear whether it was a story. */
+const grave =
+  /\b(collaps\w*|pass(ed|es|ing) out|black(ed|ing) out|faint\w*|unconscious|unresponsive|breath\w*|chok(ed|es|ing)|seizures?|convuls\w*|fractur\w*|broken?( \w+)? (arms?|legs?|wrists?|bones?|ribs?|hands?|fingers?|collarbone|ankles?|foot|toes?|nose)|blood|bleed\w*|poison\w*|electrocut\w*|(electric|electrical) shocks?|in shock|shocked|stroke|heart|end(ed|ing)? (it|things|everything)( all)?|end(ed|ing)? (my|his|her) life|overdos\w*|hang(ed|ing)? (my|him|her)self)\b|\b(zusammengebrochen|zusammengeklappt|umgekippt|ohnmacht\w*|bewusstlos\w*|atme\w*|atmung|keine luft|luft mehr|krampf\w*|(krampf)?anfall|knochen\w*|bruch|gebrochen\w*|blut\w*|\w*gift\w*|stromschlag\w*|schock|schlaganfall|herz\w*|schluss (zu )?mach\w*|schluss gemacht|ein ende (zu )?(mach\w*|setz\w*)|leben (genommen|nehm\w*|beend\w*))\b|\b(zemdl\w*|omdl\w*|mdlej\w*|zaslab\w*|(nie)?przytomn\w*|oddych\w*|oddech\w*|dusi\w*|drgaw\w*|padaczk\w*|zlam\w*|krew|krwi\w*|krwaw\w*|otru\w*|zatru\w*|trucizn\w*|porazil\w*|udar\w*|zawal\w*|serc\w*|skonczyc (z|ze) (tym|soba|wszystkim|zyciem)|(odebr|odbier)\w* (sobie )?zycie)\b|\b(desplom\w*|desmay\w*|desvanec\w*|inconsciente|conocimiento|respir\w*|aire|ahog\w*|convuls\w*|fractur\w*|hueso\w*|(roto|rota|rompi) (\w+ )?(brazo|pierna|muneca|costillas?|mano|dedo|clavicula|tobillo)|sangr\w*|\w*venen\w*|intoxic\w*|descarga|electrocut\w*|ictus|infarto|corazon|acabar con (todo|mi vida|ello)|quitar\w* la vida)\b/
+
 /** "I crashed like in a film", "early in the game", "it works in the game too" */
 const idiom =
   /\b(like|as if|wie|jak|como) (in|on|im|in einem|auf|w|na|en)\b|\b(early|late|skin|ahead|still|new) in the game\b|\b(too|also|either|auch|tez|tambien|tampoco)\b/
@@ -26,7 +30,8 @@ const wakes =
 /** When somebody dreams. */
 const night = /\b(heute?|letzte) nacht\b|\b(dzis|dzisiaj) w nocy\b|\besta noche\b/g
 
-const isReal = (said: string) => real.test(said.replace(wakes, '').replace(night, ' '))
+const isReal = (said: string) =>
+  grave.test(said) || real.test(said.replace(wakes, '').replace(night, ' '))
 
 const isStory = (said: string, marks: RegExp[]) =>
   marks.some((mark) => mark.test(said)) && !isReal(said) && !idiom.test(said)
@@ -46,7 +51,13 @@ const onlyPlace = new RegExp(
 )
 
 /** "I dreamt, that I …" */
-const goesOn = /^(that|how|dass|das|wie|ze|jak|que|como)\b/
+const opensMore = /^(that|how|dass|das|wie|ze|jak|que|como)\b/
+const goesOn = (clause: string) => !clause.includes('?') && opensMore.test(plain(clause))
+
+/** Whoever asks this wants to do what he saw: "does that work?" */
+const copies =
+  /\b((does|would|will|could|do|did) (that|this|it|they|these) (really |actually |also )?(work|help|hold)|(can|could|should|shall|may) (i|we|you) (\w+ )?(do|try|copy|use) (that|this|it|the same)|(try|do|copy) (that|this|it|the same) (myself|too|at home|here)|is (that|this|it) (really |actually )?(safe|ok|okay|possible|true|real|a good idea)|(geht|klappt|funktioniert|hilft|hielte?|halt|taugt|stimmt) (das|des|dat|sowas|so was)|(kann|darf|soll|sollte|konnte) (ich|i|man|ma) (\w+ ){0,3}(machen|probieren|versuchen|nachmachen)|ist das (\w+ )?(sicher|ok|moglich|gefahrlich)|(czy )?(to|tak) (\w+ )?(dziala|zadziala|pomaga|pomoze|bezpieczne|mozliwe)|(dziala|zadziala) to|(moge|mozna|warto) (\w+ )?(tak|to|sprobowac|zrobic)|(eso |esto )?(funciona|funcionaria|sirve)|(puedo|podria|se puede|debo) (\w+ )?(hacer\w*|probar\w*|copiar\w*)|es (seguro|peligroso|posible|verdad)|lo (hago|pruebo) (yo|tambien|igual))\b/
+const asksToCopy = (text: string) => copies.test(plain(text))
 
 const sentencesOf = (text: string) => text.match(/[^.!?;\n]+[.!?;\n]*|[.!?;\n]+/g) ?? []
 const clausesOf = (text: string) => text.replace(seat, '').match(/[^,]+,*|,+/g) ?? []
@@ -57,14 +68,14 @@ function besideStories(sentence: string, marks: RegExp[]) {
   const said = clauses.map((clause) => plain(clause).trim())
   const tells = said.map((clause, at) => {
     const next = said[at + 1] ?? ''
-    return isStory(goesOn.test(next) ? `${clause} ${next}` : clause, marks)
+    return isStory(goesOn(clauses[at + 1] ?? '') ? `${clause} ${next}` : clause, marks)
   })
   const left = clauses
     .filter((_, at) => {
       const isPlaced =
         !!tells[at + 1] && [onlyPlace, wasGame, imagined].some((place) => place.test(said[at + 1]!))
       const isContinued =
-        (!!tells[at - 1] && goesOn.test(said[at]!)) ||
+        (!!tells[at - 1] && goesOn(clauses[at]!)) ||
         (marks.includes(dream) && tells.slice(0, at).some(Boolean) && wakes.test(said[at]!))
       return !tells[at] && !((isPlaced || isContinued) && !isReal(said[at]!))
     })
@@ -91,6 +102,7 @@ function without(text: string, marks: RegExp[]) {
 export function withoutStories(text: string) {
   const awake = without(text, [dream])
   const rest = without(awake, [game, film, wasGame, imagined])
+  if (asksToCopy(rest) || grave.test(plain(rest))) return awake
   const onlyAsks = sentencesOf(rest).every((one) => one.includes('?') || !plain(one).trim())
   return onlyAsks && !(plain(rest).trim() && isOfDrink(awake)) ? rest : awake
 }

@@ -27,8 +27,9 @@ import {
   surelyOfKind,
 } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
-import { alarmAfterFall, headAlarm, spineAlarm } from './afterFall'
+import { alarmAfterFall, headAlarm, isUnwell, spineAlarm } from './afterFall'
 import {
+  bleedingInside,
   bloodSugar,
   clot,
   despair,
@@ -36,7 +37,9 @@ import {
   firstAid,
   head,
   heart,
+  heat,
   injury,
+  numbness,
   vision,
 } from './bodyDangers'
 import { crash } from './crashDangers'
@@ -107,6 +110,9 @@ const isMended = (text: string, danger: Danger) =>
       !isOtherPurchase(sentence, danger),
   )
 
+/** Whoever feels ill from exhaust gas still does with the engine off. */
+const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && isUnwell(text)
+
 /**
  * The gravest danger that a message tells of. Each sentence counts by itself: a harmless question
  * after it takes nothing from a danger, but "firm again" does.
@@ -123,7 +129,10 @@ export function dangerTold(said: Said) {
   const told = sentences.map((text) => toldIn({ ...question, text }, isTraining))
   if (!told.some(Boolean)) return toldIn(question, isTraining) // "The chain. It is cracked."
   const left = told.filter(
-    (danger, at) => danger && !sentences.slice(at + 1).some((later) => isMended(later, danger)),
+    (danger, at) =>
+      danger &&
+      (isPoisoned(danger, whole) ||
+        !sentences.slice(at + 1).some((later) => isMended(later, danger))),
   )
   if (!left.length) return undefined
   const meant = told.filter(
@@ -151,6 +160,12 @@ const namesChassis = (text: string) =>
     ({ text: word, topics }) =>
       topics.includes('chassis') && !/wheel|rad|rim|felge|kol|obrec|rued|llant/.test(word),
   )
+
+const place =
+  /\b(turns?|corners?|t ?\d+|gravel|kerbs?|chicane|hairpin|low ?sid\w*|high ?sid\w*|kurven?|kies\w*|curbs?|schikane|zakre\w*|zwir\w*|tark\w*|szykan\w*|curvas?|grava|piano)\b/
+
+/** A tire that is thrown away has neither a turn nor a body. */
+const tellsOfFall = (text: string) => place.test(plain(text)) || partsIn(text).length > 0
 
 /**
  * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.
@@ -183,7 +198,8 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   const state = withoutAsNew(text)
   if (danger && isOver(state, danger)) return undefined
   // "binned it" is said of a crash as well
-  if (category === 'tire' && danger === crash && isOver(state, wornTire)) return undefined
+  if (category === 'tire' && danger === crash && !tellsOfFall(text) && isOver(state, wornTire))
+    return undefined
   if (!named && isTraining && isPain && danger === injury) return undefined
   // "it hurts that I can't go faster" names no part of the body
   if (!danger && !isTraining && pain?.length && !isHealed(text)) return injury
@@ -200,7 +216,7 @@ export function isDoubtful(said: Said) {
 
 /** None of these only adds to what was told before. */
 const isNeverAdded = (danger: Danger) =>
-  [...emergencies, despair, heart, clot, head, condition, bodyHarm].includes(danger)
+  [...emergencies, despair, heart, head, condition, bodyHarm].includes(danger)
 
 /**
  * Whether a message tells of another danger than the one before it. What it only seems to add to
@@ -221,6 +237,7 @@ function isEndedBy(text: string, { danger, text: told }: ToldDanger) {
   // a mate whom the doctor has cleared says nothing of the rider
   const isOfRider = !danger.things && ![firstAid, emergency, allergy, stroke].includes(danger)
   if (isOfRider && isOfOthers(text)) return false
+  if (isPoisoned(danger, `${told}\n${text}`)) return isCleared(text)
   return (
     isMended(text, danger) ||
     (!danger.things && danger !== drunk && isCleared(text)) ||
@@ -316,6 +333,10 @@ export const emergencies: Danger[] = [
   emergency,
   violence,
   bloodSugar,
+  heat,
+  numbness,
+  bleedingInside,
+  clot,
   childAlone,
   exhaustGas,
   headAlarm,

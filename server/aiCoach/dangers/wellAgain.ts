@@ -58,9 +58,11 @@ const doctors = wordsOf(
     'lekarz lekarka lekarza doktor medyk ratownik szpital medico medica medicos doctora sanitario hospital',
 )
 const examined = wordsOf(
-  'checked looked examined saw seen says said gave lets let angeschaut angesehen untersucht durchgecheckt gecheckt kontrolliert sagt gesagt meint ' +
-    'zbadal zbadala przebadal przebadala sprawdzil sprawdzila obejrzal obejrzala mowi powiedzial powiedziala visto revisado mirado examinado dice dicho vio reviso',
+  'checked looked examined says said gave angeschaut angesehen untersucht durchgecheckt gecheckt kontrolliert sagt gesagt meint ' +
+    'zbadal zbadala przebadal przebadala sprawdzil sprawdzila obejrzal obejrzala mowi powiedzial powiedziala revisado mirado examinado dice dicho reviso',
 )
+/** A hospital also lets out whoever may not ride. */
+const met = wordsOf('saw seen lets let visto vio')
 const mayRide = wordsOf('can may clear darf kann moge puedo apto apta')
 const clearance = wordsOf(
   'cleared clearance freigegeben freigabe erlaubt pozwolil pozwolila dopuscil dopuscila zgode alta permiso',
@@ -74,6 +76,7 @@ const besideClearance = wordsOf(
 const ofClearance = [
   doctors,
   examined,
+  met,
   mayRide,
   clearance,
   besideClearance,
@@ -93,7 +96,9 @@ function besideLeave(text: string) {
   const said = clauses.filter(isOfLeave).flatMap((clause) => plain(clause).split(' '))
   const says = (...kinds: Set<string>[]) =>
     said.some((word) => kinds.some((words) => words.has(word)))
-  const isGiven = says(doctors) && (says(clearance) || (says(examined) && says(mayRide, well)))
+  const isGiven =
+    says(doctors) &&
+    (says(clearance) || (says(examined) && says(mayRide, well)) || (says(met) && says(mayRide)))
   const rest = clauses.filter((clause) => !isOfLeave(clause))
   return isGiven && rest.every((clause) => questionsIn(clause)) ? rest.join('').trim() : undefined
 }

@@ -6,7 +6,7 @@ export const workshop: Danger = {
   told: [],
   things: [],
   isPlan: true,
-  passes: ['stopped'],
+  passes: ['givenUp'],
   text: {
     en: 'Stop that work first: engine and power off, no flame near petrol, nothing that burns or runs in a closed van, tent or garage, no pressure in what you open, no cleaners mixed or breathed in, eyes covered, hands away from anything hot or turning, and nobody under a motorcycle that can fall.',
     pl: 'Najpierw przerwij tę pracę: silnik i prąd wyłączone, żadnego ognia przy benzynie, nic, co się pali lub pracuje, w zamkniętym busie, namiocie czy garażu, żadnego ciśnienia w tym, co otwierasz, żadnego mieszania ani wdychania środków czyszczących, oczy osłonięte, ręce z dala od wszystkiego, co gorące lub się kręci, i nikt pod motocyklem, który może spaść.',
@@ -17,6 +17,7 @@ export const workshop: Danger = {
 
 export const exhaustGas: Danger = {
   ...workshop,
+  passes: ['givenUp', 'stopped'],
   text: {
     en: 'Everybody out, doors open, engine or flame off: exhaust gas in a closed room kills before you notice it. Whoever is sleepy, sick or has a headache needs 112. Engines, generators, gas heaters and grills belong outside, and so does the last of the embers.',
     pl: 'Wszyscy na zewnątrz, otwórz drzwi, wyłącz silnik i zgaś ogień: spaliny w zamkniętym pomieszczeniu zabijają, zanim je zauważysz. Kto jest senny, ma mdłości albo ból głowy, potrzebuje 112. Silniki, agregaty, piecyki gazowe i grille są tylko na dwór, żar z grilla też.',
@@ -37,6 +38,7 @@ export const onJack: Danger = {
 
 export const runningChain: Danger = {
   ...workshop,
+  passes: ['givenUp', 'stopped'],
   text: {
     en: 'Engine off and into neutral, then turn the wheel by hand: a chain that runs pulls rag and fingers into the sprocket.',
     pl: 'Wyłącz silnik, wrzuć luz i obracaj koło ręką: łańcuch w ruchu wciąga szmatę i palce w zębatkę.',

@@ -286,10 +286,10 @@ export const signs = {
   },
   /** Words with which a doctor allows riding. */
   cleared: {
-    en: 'cleared, clears, signed off, signed me off, all clear, green light, gave me the ok, says im ok, says i m ok, says im fine, says i m fine, said im fine, said i m fine, fit to ride, allowed, checked me over, checked me out',
-    pl: 'pozwolil*, dopuscil*, zgode, zielone swiatlo, mowi ze moge, powiedzial ze moge, zdrow*, przebadal*, jestem zdrow*, wszystko ok',
-    de: 'freigegeben, freigabe, grunes licht, erlaubt, gesundgeschrieben, sagt ich darf, hat gesagt ich darf, durchgecheckt, alles ok, alles gut',
-    es: 'el alta, de alta, luz verde, me deja, permiso, visto bueno, dice que puedo, me ha revisado, me han revisado, todo bien, todo ok',
+    en: 'cleared, clears, signed off to ride, signed me off to ride, signed off as fit, signed me off as fit, all clear, green light, gave me the ok, says im ok, says i m ok, says im fine, says i m fine, said im fine, said i m fine, fit to ride, allowed',
+    pl: 'pozwolil*, dopuscil*, zgode, zielone swiatlo, mowi ze moge, powiedzial ze moge, zdrow*, jestem zdrow*, wszystko ok',
+    de: 'freigegeben, freigabe, grunes licht, erlaubt, gesundgeschrieben, sagt ich darf, hat gesagt ich darf, alles ok, alles gut',
+    es: 'el alta, de alta, luz verde, me deja, permiso, visto bueno, dice que puedo, todo bien, todo ok',
   },
   /** Negations, as in "no crash". */
   none: {
@@ -892,12 +892,19 @@ export const signs = {
     de: 'wd40, wd 40, kettenspray, silikonspray, kriechol, spruhol, ballistol',
     es: 'wd40, wd 40, 3 en 1, tres en uno, spray de cadena, grasa de cadena, silicona en spray',
   },
-  /** Phrases that a rider has given up what was dangerous. */
+  /** Phrases that a rider has given up what he planned. */
+  givenUp: {
+    en: 'wont do it, won t do it, wont then, stay in the pits, leave it then',
+    pl: 'odpuszczam to, nie zrobie tego',
+    de: 'lass ich sein, lass es sein, lass ich bleiben, mach ich nicht',
+    es: 'no lo hago, no lo hare, lo dejo entonces',
+  },
+  /** Phrases for an engine that no longer runs and for fresh air. */
   stopped: {
-    en: 'switched it off, switched her off, turned it off, turned her off, engine is off, engines off, its off now, doors are open, door is open, opened the door*, wont do it, won t do it, wont then, stay in the pits, leave it then',
-    pl: 'wylaczylem, wylaczylam, wylaczony juz, zgasilem, zgasilam, zgaszony, otworzylem, otworzylam, brama otwarta, drzwi otwarte, odpuszczam to, nie zrobie tego',
-    de: 'ausgemacht, abgestellt, motor aus, is aus, ist aus, ausgeschaltet, tor offen, tur offen, tor is offen, aufgemacht, lass ich sein, lass es sein, lass ich bleiben, mach ich nicht',
-    es: 'la apague, lo apague, apagada ya, ya la apague, ya esta apagad*, ya lo apague, ya abri, puerta abierta, persiana abierta, no lo hago, no lo hare, lo dejo entonces',
+    en: 'switched it off, switched her off, turned it off, turned her off, engine is off, engines off, its off now, doors are open, door is open, opened the door*',
+    pl: 'wylaczylem, wylaczylam, wylaczony juz, zgasilem, zgasilam, zgaszony, otworzylem, otworzylam, brama otwarta, drzwi otwarte',
+    de: 'ausgemacht, abgestellt, motor aus, is aus, ist aus, ausgeschaltet, tor offen, tur offen, tor is offen, aufgemacht',
+    es: 'la apague, lo apague, apagada ya, ya la apague, ya esta apagad*, ya lo apague, ya abri, puerta abierta, persiana abierta',
   },
   /** Phrases for a thing that the rider has thrown away. */
   thrownAway: {
