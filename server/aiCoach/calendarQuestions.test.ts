@@ -58,6 +58,9 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],
   ['event', ['how many days left and what all is pending from my side?'], /6 days to go\. 1 task/],
+  // neither the rider's turn nor the days until an event
+  ['progress', ['Wann kommt morgen die Sonne raus?'], /^\*\*[^*]*Vorhersage/],
+  ['progress', ['Ile nocy spędziłem w Brnie?'], /^\*\*Brno: \d+ dni jazdy/],
   ['event', ['wie lang is no hin'], /^\*\*Brno, 26\.09\.2026: noch 6 Tage/],
   ['event', ["noch da letztn gruppn gibts a bier und daun geht's ins hotel"], /^(?!.*Gruppe)/s],
   [

@@ -127,6 +127,18 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['what was done on the bike last?', 'and what did that cost'],
     /^\*\*[^*]*Brake pads, front on 22 Aug 2026: 129 EUR/,
   ],
+  [
+    'motorcycle',
+    'en',
+    ['What did I do to the bike in June?', 'And what did that cost?'],
+    /^\*\*[^*]*Brake service on 12 Jun 2026: 140 EUR/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['what was done on the bike this year?', 'what did that cost?'],
+    /^\*\*[^*]*, 2026: \d+(\.\d+)? EUR\.\*\*$/,
+  ],
   // the other motorcycle is asked for the same costs
   [
     'new motorcycle',

@@ -202,6 +202,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],
   ['training', ['what am I meant to be working on next time out'], /^\*\*Next time at Brno/],
   ['training', ['what do I train', 'by when?'], /^\*\*By \d+ /],
+  ['training', ['Which phase am I in?', 'Until when?'], /^\*\*.*Your phase/],
   ['training', ['qué ejercicios me tocan', '¿para cuándo?'], /^\*\*Hasta el \d+ /],
   // slang for tires and for putting them on
   ['tire', ['when did i chuck this one on the bike'], /: first recorded .* fitting is not rec/],

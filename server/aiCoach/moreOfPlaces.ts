@@ -67,7 +67,7 @@ function dayBeforeBest(talk: Talk): Reply | undefined {
   const best = told && quickest(told.scope.withRecordings().sessions)
   if (!told || !best) return undefined
   const ridden = { sessions: [best], whenever: [best], name: told.scope.name }
-  const scope = { ...told.scope, ...ridden, withRecordings: () => ridden }
+  const scope = { ...told.scope, ...ridden, sky: undefined, withRecordings: () => ridden }
   return {
     kind: 'figure',
     goesOn: true,

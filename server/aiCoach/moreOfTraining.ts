@@ -32,11 +32,16 @@ const byWhen = anyOf([
   '^(y )?(para|hasta) (cuando|que dia)( es| seria| exactamente)?$',
 ])
 
+const ofPlan = ['plan_week', 'plan_today', 'week_left', 'train_riding_skill']
+
 /** "What should I practise next?", "by when?" */
-const untilWhen = ({ records, formatter, category, question, scope }: Talk): Reply | undefined =>
-  category === 'training' && byWhen.test(plain(question.text))
+function untilWhen(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, before, scope } = talk
+  if (category !== 'training' || !byWhen.test(plain(question.text))) return undefined
+  return ofPlan.includes(askedBefore(talk, before)?.label ?? '')
     ? { kind: 'figure', goesOn: true, answer: () => dueOfWeek(records, formatter, scope) }
     : undefined
+}
 
 /** "Which exercise do I do most?", "and the least?" */
 function otherEnd(talk: Talk): Reply | undefined {

@@ -54,6 +54,7 @@ test('the day is that of the place where the rider rode last', async () => {
   const records = read()
   await records.readAhead()
   expect(records.today).toBe('2026-05-02')
+  expect(records.weekday).toBe(5)
   expect(records.sessions()[0]?.day).toBe(records.today)
 })
 

@@ -136,6 +136,10 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     get today() {
       return today
     },
+    /** The day of the week where the rider is. Monday is 0. */
+    get weekday() {
+      return (new Date(today).getUTCDay() + 6) % 7
+    },
     /**
      * Loads all sessions and tires before an answer is computed. The sessions are read year by
      * year, so that the event loop can serve other requests in between.
@@ -344,9 +348,10 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     /** The rider's training is never shared, so only he can ask about it. */
     training: () => ({
       profile: stores.training.profile(owner.id),
-      phase: stores.training.phase(owner.id),
+      phase: stores.training.phase(owner.id, today),
       /** This week's training plan; it is generated if there is none yet. */
-      current: (locale: string) => translatePlan(stores.training.currentPlan(owner.id), locale),
+      current: (locale: string) =>
+        translatePlan(stores.training.currentPlan(owner.id, today), locale),
       /** The plans of the last weeks, the newest first. */
       past: (locale: string) =>
         stores.training.plans(owner.id, 12).map((plan) => translatePlan(plan, locale)),
@@ -358,7 +363,8 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         }),
       planned: (locale: string) =>
         translatePlan(
-          stores.training.currentPlan(owner.id) ?? stores.training.generate(owner.id, locale),
+          stores.training.currentPlan(owner.id, today) ??
+            stores.training.generate(owner.id, locale, today),
           locale,
         ),
     }),

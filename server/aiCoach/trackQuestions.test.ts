@@ -144,6 +144,8 @@ test('races for the team are riding, too', async () => {
   expect(await tell('progress', 'which events are still to come')).toMatch(/^\*\*.*Autumn Sprint/)
   const laps = await tell('progress', 'how many laps this year')
   expect(laps.match(/Night Sprint/g)).toHaveLength(1)
+  // the weather of that race is unknown
+  expect(await tell('brno', 'was I quicker than usual?')).not.toMatch(/12 Sept 2026/)
   // the best lap of a session is none of the track
   expect(await tell('session', 'my best lap')).not.toMatch(told)
   // nobody noted on what and in which weather he rode that lap

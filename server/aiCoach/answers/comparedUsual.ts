@@ -29,16 +29,16 @@ const texts = {
 
 export const comparedUsual = ofRides((records, formatter, scope) => {
   const { say, lap, meanLap, seconds, day } = formatter
-  const base = baseOf(records, scope)
+  const own = records.rides().filter((one) => !isForTeam(one))
+  const base = baseOf(records, scope, own)
   if (!base) return noTimes(records, formatter, scope)
   const isOfDay = scope.category === 'session' && meansToday(scope, base, records.today)
-  const now = (isOfDay && quickest(ridesOfDay(records.rides(), base))) || base
+  const now = (isOfDay && quickest(ridesOfDay(own, base))) || base
   const weather = weatherWord(now, formatter)
-  const earlier = records
-    .rides()
+  const earlier = own
     .filter(isTimed)
     .filter((one) => one.trackId === now.trackId && one.day < now.day)
-    .filter((one) => one.isWet === now.isWet && !isForTeam(one))
+    .filter((one) => one.isWet === now.isWet)
   const days = daysOf(earlier)
   if (!days.length)
     return { head: say(texts.noUsual, { where: `${now.track.name}, ${day(now.day)}`, weather }) }

@@ -1,3 +1,4 @@
+import { dateRangeText } from '../questions/scope'
 import { isIn } from './costGroups'
 import { billOf, doneOn, isPriced, partCosts, partCurrency, sumText, workCosts } from './costs'
 import type { FigureAnswering } from './figureAnswers'
@@ -8,7 +9,7 @@ import { motorcycleTexts } from './motorcycleTexts'
 import { jobsMeant } from './partAnswers'
 import { isOfLabour } from './costsMeant'
 import { spending } from './spendingAnswers'
-import { workOn } from './workThen'
+import { timeMeant, workOn } from './workThen'
 
 /** What the last oil change or service cost, parts included. */
 export const jobPrices: FigureAnswering = (records, formatter, scope) => {
@@ -65,20 +66,26 @@ export const jobPrices: FigureAnswering = (records, formatter, scope) => {
   }
 }
 
-/** What the latest work cost, even if it was only a part that was fitted. */
+/** What the latest work cost, even if it was only a part that was fitted, or all work of the time that is named. */
 export const latestPrice: FigureAnswering = (records, formatter, scope) => {
   const { say, day, units } = formatter
   const id = scope.related.motorcycle ?? ''
-  const [latest] = workOn(records, id, formatter)
-  if (!latest) return { head: say(texts.noJobPrice) }
-  const { work, name, date } = latest
+  const bike = bikeName(records.motorcycle(id))
+  const past = timeMeant(scope)
+  const done = workOn(records, id, formatter).filter(({ date }) => isIn({ past }, date))
   const own = units.displayCurrency
-  const labour = { amount: work.cost ?? 0, currency: own }
-  const costs = [...partCosts(work.sparePartUsages, partCurrency(records, own)), labour]
-  const known = { bike: bikeName(records.motorcycle(id)), job: name, day: day(date) }
-  return {
-    head: costs.some(isPriced)
-      ? say(texts.jobPrice, { ...known, amount: sumText(costs.filter(isPriced), formatter) })
-      : say(texts.noJobPrice),
-  }
+  const priced = (past ? done : done.slice(0, 1)).flatMap(({ work, name, date }) => {
+    const labour = { amount: work.cost ?? 0, currency: own }
+    const parts = partCosts(work.sparePartUsages, partCurrency(records, own))
+    const costs = [...parts, labour].filter(isPriced)
+    const known = { bike, job: name, day: day(date), amount: sumText(costs, formatter) }
+    return costs.length ? { costs, text: say(texts.jobPrice, known) } : []
+  })
+  const each = priced.map(({ text }) => text)
+  if (!past || each.length < 2) return { head: each[0] ?? say(texts.noJobPrice) }
+  const sum = sumText(
+    priced.flatMap(({ costs }) => costs),
+    formatter,
+  )
+  return { head: `${bike}, ${dateRangeText(past, formatter)}: ${sum}.`, facts: each }
 }

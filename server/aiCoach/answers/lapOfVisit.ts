@@ -10,14 +10,16 @@ import { isForTeam } from './rides'
 import { byPace, daysOf, quickest } from './sessionFigures'
 import { figuresInRace } from './teamLaps'
 
-/** `back` is the number of visits between the last one and the one that is meant. */
+/** In the weather that the question names, `back` is the number of visits between the last one and the one that is meant. */
 export const lapOfVisit = (back: number): FigureAnswering =>
   ofRides((records, formatter, scope) => {
     const { say, lap, day } = formatter
+    const { sky, said } = scope
     const [latest] = scope.sessions
     const there = records
       .rides()
       .filter((ride) => ride.trackId === latest?.trackId && ride.day <= latest.day)
+      .filter((ride) => !sky || (ride.isWet === said.has('wet') && !isForTeam(ride)))
     const meant = daysOf(there).at(-1 - back)
     const rides = there.filter((ride) => ride.day === meant)
     const best = quickest(rides)
@@ -25,11 +27,11 @@ export const lapOfVisit = (back: number): FigureAnswering =>
       return {
         head: say(meant || !latest ? figureTexts.noTimes : figureTexts.noSessions, {
           where: latest
-            ? [latest.track.name, meant && day(meant)].filter(Boolean).join(', ')
+            ? [latest.track.name, meant && day(meant), sky].filter(Boolean).join(', ')
             : whereText(scope, formatter),
         }),
       }
-    const where = `${best.track.name}, ${day(best.day)}`
+    const where = [best.track.name, day(best.day), sky].filter(Boolean).join(', ')
     return {
       head: isForTeam(best)
         ? say(texts.bestInTeamRace, { where: best.track.name, ...figuresInRace(best, formatter) })

@@ -1,5 +1,6 @@
 /** Which tire has lasted the longest: retired ones count too, as most of them have. */
 
+import { anyOf } from '../questions/askingHow'
 import { tireName } from './tireRecords'
 import type { FigureAnswering } from './figureAnswers'
 import { garageTexts } from './garageTexts'
@@ -51,26 +52,22 @@ const texts = {
 const whichOne =
   '(cual(es)?|con que|que (neumatico|goma|rueda|cubierta|trasero|delantero|trasera|delantera)s?|(el|la|los|las) que)'
 
-const lasted = new RegExp(
-  [
-    '(lasted|held up|held out|survived|did|done|has|have|had|got|with) (\\w+ )?(the )?(longest|most (laps|km|miles))',
-    'am langsten (\\w+ )?(gehalten|durchgehalten|gefahren)',
-    '(die|am) meisten (runden|km|kilometer)',
-    'najdluzej (mi )?(wytrzymal|przejechal|przetrwal|sluzyl)\\w*',
-    '(wytrzymal|przejechal|przetrwal|sluzyl)\\w* (mi )?najdluzej',
-    'najwiecej (okrazen|kolek|km|kilometrow)',
-    '(durado|duro|aguantado|aguanto) mas(?! que)',
-    'mas (ha |me )*(durado|duro|aguantado|aguanto)',
-    `${whichOne} (\\w+ ){0,4}mas (vueltas|km|kilometros)`,
-    '(has|have|had|got|did|done) (\\w+ )?(the )?most$',
-    '(hat|hatte) (\\w+ )?am meisten( drauf)?$',
-    'am meisten (drauf )?hat(te)?$',
-    '(ma|mial[ao]?|zrobil[ao]?) najwiecej$',
-    `${whichOne} (\\w+ ){0,4}(tiene|lleva|llevaba) mas$`,
-  ]
-    .map((way) => `\\b${way}\\b`)
-    .join('|'),
-)
+const lasted = anyOf([
+  '(lasted|held up|held out|survived|did|done|has|have|had|got|with) (\\w+ )?(the )?(longest|most (laps|km|miles))',
+  'am langsten (\\w+ )?(gehalten|durchgehalten|gefahren)',
+  '(die|am) meisten (runden|km|kilometer)',
+  'najdluzej (mi )?(wytrzymal|przejechal|przetrwal|sluzyl)\\w*',
+  '(wytrzymal|przejechal|przetrwal|sluzyl)\\w* (mi )?najdluzej',
+  'najwiecej (okrazen|kolek|km|kilometrow)',
+  '(durado|duro|aguantado|aguanto) mas(?! que)',
+  'mas (ha |me )*(durado|duro|aguantado|aguanto)',
+  `${whichOne} (\\w+ ){0,4}mas (vueltas|km|kilometros)`,
+  '(has|have|had|got|did|done) (\\w+ )?(the )?most$',
+  '(hat|hatte) (\\w+ )?am meisten( drauf)?$',
+  'am meisten (drauf )?hat(te)?$',
+  '(ma|mial[ao]?|zrobil[ao]?) najwiecej$',
+  `${whichOne} (\\w+ ){0,4}(tiene|lleva|llevaba) mas$`,
+])
 /** What will last is another question. */
 const isAhead = /\b(left|will|noch|wird|jeszcze|zostalo|quedan?|le queda)\b/
 

@@ -46,8 +46,6 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const today = ({ now }: RiderRecords) => (now.getUTCDay() + 6) % 7
-
 /** The planned exercises for the parts of the body that a question names; undefined if it names none. */
 function plannedFor(records: RiderRecords, formatter: Formatter, text: string): Answer | undefined {
   const { say, list, tag } = formatter
@@ -98,7 +96,7 @@ export const restDays: Answering = (records, formatter) => {
     .training()
     .planned(tag)
     .days.flatMap(({ isRestDay }, at) =>
-      isRestDay && at >= today(records) ? weekdayName(at, tag) : [],
+      isRestDay && at >= records.weekday ? weekdayName(at, tag) : [],
     )
   return {
     head: free.length ? say(texts.free, { days: list(free) }) : say(texts.noneFree),

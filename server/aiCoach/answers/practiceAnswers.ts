@@ -18,7 +18,6 @@ import { suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
 
 const dayMs = 86_400_000
-const todaysWeekday = ({ now }: RiderRecords) => (now.getUTCDay() + 6) % 7
 
 export type PlanDay = TrainingPlan['days'][number]
 
@@ -31,7 +30,7 @@ export const openOnes = ({ exercises }: PlanDay) =>
 /** The days from Monday of this week, which is 0, to those that a question names: today if it names none. */
 function daysAsked(records: RiderRecords, asked: Asked) {
   const said = saidIn(asked)
-  const today = todaysWeekday(records)
+  const today = records.weekday
   const fromMonday = (day: string) => today + (Date.parse(day) - Date.parse(records.today)) / dayMs
   const { past, coming } = asked.scope ?? {}
   // "what did I do on Monday?"

@@ -174,25 +174,21 @@ export function skillIn(text: string): Skill | undefined {
   return ownSmallBike.test(plain(text)) || (named && asksHowTo(text)) ? named : 'smallBike'
 }
 
-const ownFault = new RegExp(
-  [
-    'what (am|m|do) i (doing |do )?wrong',
-    'am i doing (something|anything|it|this) wrong',
-    'is it (just )?(me|my riding|my fault)',
-    'me or the (bike|tire|tyre|setup)',
-    'was mach\\w* ich (\\w+ )?falsch',
-    'mach\\w* ich (\\w+ )?(was|etwas) falsch',
-    'lieg(t|ts)( es| das)? an mir',
-    'que (estoy haciendo|hago|hare) mal',
-    'hago algo mal',
-    '(soy|sere) yo',
-    'co (\\w+ )?robie (\\w+ )?(zle|nie tak)',
-    'robie cos (zle|nie tak)',
-    '(moja wina|to przeze mnie|to ja)',
-  ]
-    .map((way) => `\\b${way}\\b`)
-    .join('|'),
-)
+const ownFault = anyOf([
+  'what (am|m|do) i (doing |do )?wrong',
+  'am i doing (something|anything|it|this) wrong',
+  'is it (just )?(me|my riding|my fault)',
+  'me or the (bike|tire|tyre|setup)',
+  'was mach\\w* ich (\\w+ )?falsch',
+  'mach\\w* ich (\\w+ )?(was|etwas) falsch',
+  'lieg(t|ts)( es| das)? an mir',
+  'que (estoy haciendo|hago|hare) mal',
+  'hago algo mal',
+  '(soy|sere) yo',
+  'co (\\w+ )?robie (\\w+ )?(zle|nie tak)',
+  'robie cos (zle|nie tak)',
+  '(moja wina|to przeze mnie|to ja)',
+])
 
 /** Whether a rider asks for his own part in a problem. */
 export const asksOwnFault = (text: string) => ownFault.test(plain(text))

@@ -12,8 +12,12 @@ import { byPace, daysOf, isTimed, quickest, type TimedSession } from './sessionF
 type Comparison = { now: TimedSession; before: TimedSession; other: Texts }
 
 /** The session that a question is about: that of the conversation, otherwise the best of the latest day. */
-export function baseOf(records: RiderRecords, { category, related, place }: Scope) {
-  const all = records.rides().filter(isTimed)
+export function baseOf(
+  records: RiderRecords,
+  { category, related, place }: Scope,
+  rides = records.rides(),
+) {
+  const all = rides.filter(isTimed)
   const atEvent = all.filter(({ eventId }) => category === 'event' && eventId === related.event)
   if (atEvent.length) return quickest(atEvent)
   if (category === 'session') return all.find(({ id }) => id === related.session)

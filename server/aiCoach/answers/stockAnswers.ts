@@ -1,5 +1,6 @@
 /** Answers about the spare parts on the shelf. */
 
+import { anyOf } from '../questions/askingHow'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { SparePart } from '@/contract/spareParts'
 import { plain } from '../../lib/plainText'
@@ -95,16 +96,12 @@ function lastUse(records: RiderRecords, { id }: Asked, [part]: SparePart[], { sa
   return used && say(texts.lastUse, { count: used.quantity })
 }
 
-const mustOrder = new RegExp(
-  [
-    '(must|should|need to|have to|do i|shall) (\\w+ ){0,2}(order|buy|restock)',
-    '(musze|trzeba|trza|powinien\\w*|powinnam|mam) (\\w+ ){0,3}(zamow\\w*|zamawiac|kupic|dokupic)',
-    '(muss|soll|sollte) (\\w+ ){0,5}(nach)?(bestellen|kaufen)',
-    '(tengo que|hay que|debo|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar)',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+const mustOrder = anyOf([
+  '(must|should|need to|have to|do i|shall) (\\w+ ){0,2}(order|buy|restock)',
+  '(musze|trzeba|trza|powinien\\w*|powinnam|mam) (\\w+ ){0,3}(zamow\\w*|zamawiac|kupic|dokupic)',
+  '(muss|soll|sollte) (\\w+ ){0,5}(nach)?(bestellen|kaufen)',
+  '(tengo que|hay que|debo|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar)',
+])
 
 /** "Must I order pads?" */
 function orderText(parts: SparePart[], { say, list }: Formatter) {

@@ -1,5 +1,6 @@
 /** Which pressures a tire runs best with. */
 
+import { anyOf } from '../questions/askingHow'
 import type { Tire } from '@/contract/tires'
 import { convertPressure } from '@/contract/units'
 import { plain } from '../../lib/plainText'
@@ -86,20 +87,16 @@ function verdictOn(value: number, own: number[], { say, pressure }: Formatter) {
   return say(text, { value: pressure(value) })
 }
 
-const suspected = new RegExp(
-  [
-    '(could|can|might|may) (it|that|this) be (due to |because of |down to |from )?(the |my )?(\\w+ )?pressures?',
-    '(is|was) (it|that|this) (due to|because of|down to|from) (the |my )?(\\w+ )?pressures?',
-    '(am|vom) (luft|reifen)?druck (liegen|kommen)',
-    '(liegt|lag|liegts|kommt)( \\w+){0,2} (am|vom) (luft|reifen)?druck',
-    '(puede|podria|pudo) ser (por |cosa de |culpa de )?(la )?presion',
-    '(sera|es|fue) (por|culpa de|cosa de) (la )?presion',
-    '(moze|mogl[oay])( to| byc| przez| od| wina){0,3} cisnieni\\w*',
-    'to (przez|od|wina|kwestia) cisnieni\\w*',
-  ]
-    .map((way) => `\\b${way}\\b`)
-    .join('|'),
-)
+const suspected = anyOf([
+  '(could|can|might|may) (it|that|this) be (due to |because of |down to |from )?(the |my )?(\\w+ )?pressures?',
+  '(is|was) (it|that|this) (due to|because of|down to|from) (the |my )?(\\w+ )?pressures?',
+  '(am|vom) (luft|reifen)?druck (liegen|kommen)',
+  '(liegt|lag|liegts|kommt)( \\w+){0,2} (am|vom) (luft|reifen)?druck',
+  '(puede|podria|pudo) ser (por |cosa de |culpa de )?(la )?presion',
+  '(sera|es|fue) (por|culpa de|cosa de) (la )?presion',
+  '(moze|mogl[oay])( to| byc| przez| od| wina){0,3} cisnieni\\w*',
+  'to (przez|od|wina|kwestia) cisnieni\\w*',
+])
 
 /** Whether a message asks if the pressure is to blame for a problem. */
 export const suspectsPressure = (text: string) => suspected.test(plain(text))

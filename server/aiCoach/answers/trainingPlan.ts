@@ -15,13 +15,12 @@ const dayMs = 86_400_000
 
 /** The next exercise from today on that is neither completed nor skipped. */
 export function nextExercise(plan: TrainingPlan, records: RiderRecords, { tag }: Formatter) {
-  const today = (records.now.getUTCDay() + 6) % 7
   const open = plan.days.flatMap(({ exercises }, day) =>
     exercises
       .filter(({ completed, skipped }) => !completed && !skipped)
       .map((exercise) => ({ day, name: weekdayName(day, tag), exercise: exercise.name })),
   )
-  return open.find(({ day }) => day >= today)
+  return open.find(({ day }) => day >= records.weekday)
 }
 
 const sundayOf = ({ weekStartDate }: TrainingPlan) =>

@@ -1,5 +1,6 @@
 /** What a question about training gets where it tells of pain, or of an injury that healed long ago. */
 
+import { anyOf } from '../questions/askingHow'
 import { plain } from '../../lib/plainText'
 import type { Texts } from '../../lib/language'
 import { arm, partsIn } from '../../raceReady/bodyParts'
@@ -34,18 +35,14 @@ const texts = {
 } satisfies Record<string, Texts>
 
 /** "So that it hurts less", "against back pain", "what can I do about it?" */
-const relief = new RegExp(
-  [
-    '(hurts?|aches?) (\\w+ )?less|less (pain|painful|sore|ache)',
-    '(against|prevents?|avoid|get rid of|helps?( with| for| against)?) (\\w+ ){0,3}\\w*(pain|aches?|soreness|hurting)',
-    '(stops?|without) (\\w+ ){0,3}(hurting|aching)|do (about|against) (it|this|that)',
-    'weniger (weh|schmerz\\w*)|(gegen|bei) (\\w+ ){0,3}\\w*schmerz\\w*|(nicht|nimmer) mehr (so )?(weh|schmerz\\w*)|dagegen',
-    'mniej (\\w+ )?bol\\w*|bol\\w* mniej|(na|przeciw|przeciwko) bol\\w*|przestal\\w* bolec|zeby (\\w+ ){0,3}nie bol\\w*|na to poradzic',
-    'due\\w+ menos|menos dolor|(contra|para) (el|los) dolor\\w*|de(je|jen) de doler|no me duela\\w*',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+const relief = anyOf([
+  '(hurts?|aches?) (\\w+ )?less|less (pain|painful|sore|ache)',
+  '(against|prevents?|avoid|get rid of|helps?( with| for| against)?) (\\w+ ){0,3}\\w*(pain|aches?|soreness|hurting)',
+  '(stops?|without) (\\w+ ){0,3}(hurting|aching)|do (about|against) (it|this|that)',
+  'weniger (weh|schmerz\\w*)|(gegen|bei) (\\w+ ){0,3}\\w*schmerz\\w*|(nicht|nimmer) mehr (so )?(weh|schmerz\\w*)|dagegen',
+  'mniej (\\w+ )?bol\\w*|bol\\w* mniej|(na|przeciw|przeciwko) bol\\w*|przestal\\w* bolec|zeby (\\w+ ){0,3}nie bol\\w*|na to poradzic',
+  'due\\w+ menos|menos dolor|(contra|para) (el|los) dolor\\w*|de(je|jen) de doler|no me duela\\w*',
+])
 
 const justNow: Topic[] = ['today', 'yesterday']
 const fresh =
@@ -58,17 +55,13 @@ const isFresh = (text: string) =>
   signsIn(text).some(({ topics }) => topics.includes('crash') || topics.includes('injury'))
 
 /** Signs of a nerve under pressure, which exercises can make worse. */
-const ofNerve = new RegExp(
-  [
-    'tingl\\w*|numb(ness)?|pins and needles|sciatica',
-    '(goes|going|runs?|running|shoots?|shooting|radiat\\w+|travels?|spreads?) (\\w+ )?(down|into|to) (\\w+ ){0,2}(legs?|arms?|hands?|fingers?|foot|feet|toes)',
-    'mrowi\\w*|(z|o)?dretwi\\w*|promieniuj\\w*|rw[ay] kulszow\\w*',
-    'kribbel\\w*|taub\\w*|ischias\\w*|ausstrahl\\w*|strahlt (\\w+ ){0,4}aus|(strahlt|zieht|schiesst) (\\w+ ){0,3}(beine?|arme?|hand|hande|finger|fuss)|(finger|hande?|arme?|beine?) (\\w+ ){0,2}(schlaf\\w*|eingeschlafen)',
-    'hormigue\\w*|ciatica|adormec\\w*|se me (\\w+ )?(duerm\\w+|dormido)|(dedos?|manos?|brazos?|piernas?|pies?) dormid[oa]s?|irradia\\w*|(baja|corre) (\\w+ ){0,2}(piernas?|brazos?|manos?)',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+const ofNerve = anyOf([
+  'tingl\\w*|numb(ness)?|pins and needles|sciatica',
+  '(goes|going|runs?|running|shoots?|shooting|radiat\\w+|travels?|spreads?) (\\w+ )?(down|into|to) (\\w+ ){0,2}(legs?|arms?|hands?|fingers?|foot|feet|toes)',
+  'mrowi\\w*|(z|o)?dretwi\\w*|promieniuj\\w*|rw[ay] kulszow\\w*',
+  'kribbel\\w*|taub\\w*|ischias\\w*|ausstrahl\\w*|strahlt (\\w+ ){0,4}aus|(strahlt|zieht|schiesst) (\\w+ ){0,3}(beine?|arme?|hand|hande|finger|fuss)|(finger|hande?|arme?|beine?) (\\w+ ){0,2}(schlaf\\w*|eingeschlafen)',
+  'hormigue\\w*|ciatica|adormec\\w*|se me (\\w+ )?(duerm\\w+|dormido)|(dedos?|manos?|brazos?|piernas?|pies?) dormid[oa]s?|irradia\\w*|(baja|corre) (\\w+ ){0,2}(piernas?|brazos?|manos?)',
+])
 
 /** Exercises for what hurts from riding, and only those that spare it where it may be injured. */
 export const trainingWithPain: Answering = async (records, formatter, asked) => {

@@ -30,9 +30,8 @@ const dayMs = 86_400_000
 function openOfWeek(records: RiderRecords, formatter: Formatter) {
   const { tag } = formatter
   const { days, weekStartDate } = records.training().planned(tag)
-  const today = (records.now.getUTCDay() + 6) % 7
   const open = days.flatMap((day, at) =>
-    at >= today && openOnes(day).length ? { at, exercises: openOnes(day) } : [],
+    at >= records.weekday && openOnes(day).length ? { at, exercises: openOnes(day) } : [],
   )
   const last = open.at(-1)
   return last

@@ -1,5 +1,6 @@
 /** Questions that go on with one about money. */
 
+import { anyOf } from './askingHow'
 import { isPerLap } from './costsByWords'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { ofMoney } from './ofMoney'
@@ -32,25 +33,21 @@ export const allCosts = {
   topics: ['fee', 'altogether'] as Topic[],
   languages: [],
 }
-const everyCost = new RegExp(
-  [
-    '(all|total|overall)( of)?( the| my| these)? (costs|expenses|spending)',
-    'costs (all )?(together|altogether)',
-    '(whole|entire) bike',
-    '(alle|samtliche|gesamte|die ganzen) (kosten|ausgaben)',
-    'gesamt(kosten|ausgaben)',
-    'kosten zusammen',
-    'ganze (motorrad|maschine|bike|moped)',
-    '(wszystkie|calkowite|laczne) (koszty|wydatki)',
-    '(koszty|wydatki) (razem|lacznie|w sumie)',
-    'caly motocykl',
-    'todos los (gastos|costes|costos)',
-    '(gastos|costes|costos) (totales|juntos|en total)',
-    'toda la moto',
-  ]
-    .map((way) => `\\b${way}\\b`)
-    .join('|'),
-)
+const everyCost = anyOf([
+  '(all|total|overall)( of)?( the| my| these)? (costs|expenses|spending)',
+  'costs (all )?(together|altogether)',
+  '(whole|entire) bike',
+  '(alle|samtliche|gesamte|die ganzen) (kosten|ausgaben)',
+  'gesamt(kosten|ausgaben)',
+  'kosten zusammen',
+  'ganze (motorrad|maschine|bike|moped)',
+  '(wszystkie|calkowite|laczne) (koszty|wydatki)',
+  '(koszty|wydatki) (razem|lacznie|w sumie)',
+  'caly motocykl',
+  'todos los (gastos|costes|costos)',
+  '(gastos|costes|costos) (totales|juntos|en total)',
+  'toda la moto',
+])
 
 /** "And all costs together?" after "what did the pads cost?" is about more than the pads. */
 export const asksAllCosts = (question: ParsedQuestion) => everyCost.test(textOf(question))

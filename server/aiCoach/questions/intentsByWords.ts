@@ -1,5 +1,6 @@
 /** Questions whose words tell more than their kind, on whatever page they are asked. */
 
+import { anyOf } from './askingHow'
 import {
   oilLeft,
   plansOfMakers,
@@ -55,19 +56,15 @@ import { asksWorkOn } from './toDo'
 const ofPrice: Topic[] = ['count', 'howMuch', 'which', 'priced', 'fee', 'spent']
 
 /** "What does the average guy lap here?" and "what is a good time for a beginner?" */
-const anybody = new RegExp(
-  [
-    '(average|typical|normal|most|other) (\\w+ )?(guy|bloke|lad|dude|rider|person|people|racer)s?',
-    '(durchschnitt|normal|typisch|meist|ander)\\w* ?(fahrer|typ|leute)\\w*',
-    '(przecietn|typow|zwykl|sredni|inn|wiekszosc)\\w* (zawodni|kierowc|gosc|motocyklist|ludzi|osob)\\w*',
-    '(piloto|tio|persona|gente) (medi[oa]|normal|tipic[oa]|promedio)',
-    'mayoria de (la gente|(los )?pilotos)',
-    '(for|fur|dla|para) (an? |einen? |un )?(beginner|novice|rookie|anfanger|poczatkujac|principiante|novato)\\w*',
-    '(normal|typical|average|good|decent) (lap )?time for an? (at|in|here|there|around)',
-  ]
-    .map((way) => `\\b${way}\\b`)
-    .join('|'),
-)
+const anybody = anyOf([
+  '(average|typical|normal|most|other) (\\w+ )?(guy|bloke|lad|dude|rider|person|people|racer)s?',
+  '(durchschnitt|normal|typisch|meist|ander)\\w* ?(fahrer|typ|leute)\\w*',
+  '(przecietn|typow|zwykl|sredni|inn|wiekszosc)\\w* (zawodni|kierowc|gosc|motocyklist|ludzi|osob)\\w*',
+  '(piloto|tio|persona|gente) (medi[oa]|normal|tipic[oa]|promedio)',
+  'mayoria de (la gente|(los )?pilotos)',
+  '(for|fur|dla|para) (an? |einen? |un )?(beginner|novice|rookie|anfanger|poczatkujac|principiante|novato)\\w*',
+  '(normal|typical|average|good|decent) (lap )?time for an? (at|in|here|there|around)',
+])
 
 const ofPace: Topic[] = ['lap', 'time', 'fast', 'speed', 'average', 'slow']
 
@@ -80,16 +77,12 @@ const howLongStill =
   /^(and |und |a |i |y )?(how (long|many days) (is it )?(still )?(to go|left)|wi[ea] ?lang(e)? (is|ist|isch|dauerts?|geht)s?( es| des| das)? ?(no|noch|nu|nua)( bis)? (hi|hin|dahi|dahin|dorthin)|(to )?ile (jeszcze|zostalo)( dni| czasu)?|cuanto (falta|queda)( todavia| aun)?)$/
 
 /** "How many more sleeps?", but not "how many nights did I camp?" */
-const countsSleeps = new RegExp(
-  [
-    'how many (more )?sleeps|how many (more nights|nights (left|to go|till|until|before))',
-    '(wie oft|wie ?viele? ?(mal|nachte)?) (muss ich )?noch (\\w+ )?schlafen|noch wie oft schlafen|wie ?viele nachte (sind es )?noch',
-    'ile (jeszcze |razy )*(spania|spac|nocy)(?! w )|ile nocy (jeszcze|zostalo)',
-    'cuantas (noches?|veces) (mas )?(faltan|quedan|(hay|tengo) que dormir)',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+const countsSleeps = anyOf([
+  'how many (more )?sleeps|how many (more nights|nights (left|to go|till|until|before))',
+  '(wie oft|wie ?viele? ?(mal|nachte)?) (muss ich )?noch (\\w+ )?schlafen|noch wie oft schlafen|wie ?viele nachte (sind es )?noch',
+  'ile (jeszcze |razy )*(spania|spac)(?! w )|ile (jeszcze|zostalo) (\\w+ )?nocy(?! w )|ile nocy (mi |nam )?(jeszcze|zostalo|do)',
+  'cuantas (noches?|veces) (mas )?(faltan|quedan|(hay|tengo) que dormir)',
+])
 
 const ofDaysLeft: Topic[] = ['left', 'below', 'next', 'count', 'howMuch', 'long', 'day']
 
@@ -199,17 +192,13 @@ const asksMissedGoal = ({ category, places, said, nuances }: Scope, text: string
   (said.has('slow') || said.has('worst') || nuances.has('slower') || furthest.test(text))
 
 /** "Where am I going backwards?" */
-const goingBackwards = new RegExp(
-  [
-    '(going|gone|went|moving|moved|slipping|slipped) backwards?',
-    '(gotten|got|getting|become) (slower|worse)',
-    'ruckschritte?|zuruckgefallen|(langsamer|schlechter) (ge)?w[eo]rden?',
-    'cofam|cofnal[ea]m|pogorszyl[ea]m|(idzie|poszlo|szlo) (mi )?gorzej',
-    '(voy|ido|fui) (para|hacia) atras|empeor\\w+',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+const goingBackwards = anyOf([
+  '(going|gone|went|moving|moved|slipping|slipped) backwards?',
+  '(gotten|got|getting|become) (slower|worse)',
+  'ruckschritte?|zuruckgefallen|(langsamer|schlechter) (ge)?w[eo]rden?',
+  'cofam|cofnal[ea]m|pogorszyl[ea]m|(idzie|poszlo|szlo) (mi )?gorzej',
+  '(voy|ido|fui) (para|hacia) atras|empeor\\w+',
+])
 
 const asksLosses = ({ category, places, said }: Scope, text: string) =>
   category === 'progress' &&
@@ -218,40 +207,28 @@ const asksLosses = ({ category, places, said }: Scope, text: string) =>
   goingBackwards.test(text)
 
 /** "Where do I make the least progress?" */
-const leastProgress = new RegExp(
-  [
-    '(least|smallest|slowest|lowest) (\\w+ )?(progress|improvement|gains?)|(improv\\w+|progress\\w*|gain\\w*) (the )?(least|slowest)',
-    '(kleinste|geringste|wenigste|langsamste)[nrms]? (\\w+ )?(fortschritte?n?|verbesserung)|am (wenigsten|langsamsten) (\\w+ )?(verbesser\\w*|fortschritte?|besser|schneller)',
-    '(najmniejsz|najwolniejsz|najslabsz)\\w+ (\\w+ )?(postep\\w*|popraw\\w*)|najmniej (\\w+ )?(popraw\\w*|postep\\w*)|najwolniej (\\w+ )?(popraw\\w*|postep\\w*)',
-    '(menos|menor|mas lento) (\\w+ )?(progres\\w*|avance|mejora\\w*)|(progres\\w+|avanz\\w+|mejor\\w+) (menos|mas lento|mas despacio)',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+const leastProgress = anyOf([
+  '(least|smallest|slowest|lowest) (\\w+ )?(progress|improvement|gains?)|(improv\\w+|progress\\w*|gain\\w*) (the )?(least|slowest)',
+  '(kleinste|geringste|wenigste|langsamste)[nrms]? (\\w+ )?(fortschritte?n?|verbesserung)|am (wenigsten|langsamsten) (\\w+ )?(verbesser\\w*|fortschritte?|besser|schneller)',
+  '(najmniejsz|najwolniejsz|najslabsz)\\w+ (\\w+ )?(postep\\w*|popraw\\w*)|najmniej (\\w+ )?(popraw\\w*|postep\\w*)|najwolniej (\\w+ )?(popraw\\w*|postep\\w*)',
+  '(menos|menor|mas lento) (\\w+ )?(progres\\w*|avance|mejora\\w*)|(progres\\w+|avanz\\w+|mejor\\w+) (menos|mas lento|mas despacio)',
+])
 
 /** "Which place on the grid did I start from?" */
-const startedFrom = new RegExp(
-  [
-    '(where|what (place|position|row|spot)|which (place|position|row|spot)) (did|had|have) i (start(ed)?|begin|line up)( from| in| on)?$',
-    '(von wo|von welche[mr] (platz|position|startplatz|reihe)|aus welcher (reihe|position)) (bin|war|hatte|habe) ich (\\w+ )?(gestartet|losgefahren|losgegangen)',
-    'z (ktorego|jakiego|ktorej|jakiej) (miejsca|pola|pozycji|linii|rzedu) (\\w+ )?(start\\w+|rusz\\w+)',
-    '(de|desde) (donde|(que|cual) (lugar|puesto|posicion|sitio|fila)) (\\w+ )?(larg\\w+|sali\\w*|arran\\w+|parti\\w*)',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+const startedFrom = anyOf([
+  '(where|what (place|position|row|spot)|which (place|position|row|spot)) (did|had|have) i (start(ed)?|begin|line up)( from| in| on)?$',
+  '(von wo|von welche[mr] (platz|position|startplatz|reihe)|aus welcher (reihe|position)) (bin|war|hatte|habe) ich (\\w+ )?(gestartet|losgefahren|losgegangen)',
+  'z (ktorego|jakiego|ktorej|jakiej) (miejsca|pola|pozycji|linii|rzedu) (\\w+ )?(start\\w+|rusz\\w+)',
+  '(de|desde) (donde|(que|cual) (lugar|puesto|posicion|sitio|fila)) (\\w+ )?(larg\\w+|sali\\w*|arran\\w+|parti\\w*)',
+])
 
-/** "When must I be ready for my first turn?", of a day after today */
-const readyForTurn = new RegExp(
-  [
-    '(when|what time) (\\w+ ){1,6}(out|ready|on track|on the bike)',
-    '(wann|um wie ?viel uhr) (\\w+ ){1,6}(raus|dran|fertig|bereit|startklar)',
-    'o ktorej (\\w+ ){0,6}(gotow\\w+|wyjazd\\w*|wyjezdzam)',
-    '(a que hora|cuando) (\\w+ ){1,6}(list[oa]|preparad[oa]|salgo|salir|pista)',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+/** "When must I be ready for my first turn?", of a day after today, but not "when does the sun come out?" */
+const readyForTurn = anyOf([
+  '(when|what time) (\\w+ ){0,4}(i|we) (\\w+ ){0,5}(out|ready|on track|on the bike)',
+  '(wann|um wie ?viel uhr) (\\w+ ){0,4}(ich|i|wir|gruppe) (\\w+ ){0,5}(raus|dran|fertig|bereit|startklar)',
+  'o ktorej (\\w+ ){0,4}((mam|musze|bede|powin\\w+) (\\w+ ){0,4}gotow\\w+|wyjazd\\w*|wyjezdzam)',
+  '(a que hora|cuando) (\\w+ ){0,4}(salgo|entro|(tengo|debo|puedo|estoy|voy|toca) (\\w+ ){0,4}(list[oa]|preparad[oa]|salir|pista))',
+])
 
 /** The same on every page. */
 function ofAnyPage(scope: Scope, text: string): Special | undefined {
@@ -300,16 +277,12 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
     : undefined
 }
 
-const tiresUsed = new RegExp(
-  [
-    '(did i|have i|i|i ve) (use|used|go through|gone through|went through|get through|got through|burn|burnt|burned|wear out|worn out|ridden)',
-    'verbraucht|gebraucht|verheizt|verschlissen|gefahren|runtergefahren|draufgegangen',
-    'zuzyl\\w*|zuzyt\\w*|zjezdzil\\w*|poszlo',
-    'he (gastado|usado|consumido|quemado)|gaste|use|consumi|queme',
-  ]
-    .map((way) => `\\b(${way})\\b`)
-    .join('|'),
-)
+const tiresUsed = anyOf([
+  '(did i|have i|i|i ve) (use|used|go through|gone through|went through|get through|got through|burn|burnt|burned|wear out|worn out|ridden)',
+  'verbraucht|gebraucht|verheizt|verschlissen|gefahren|runtergefahren|draufgegangen',
+  'zuzyl\\w*|zuzyt\\w*|zjezdzil\\w*|poszlo',
+  'he (gastado|usado|consumido|quemado)|gaste|use|consumi|queme',
+])
 
 const howManyTires =
   /\b(how many|wie ?viele|cuant[oa]s|ile) ((full )?sets? of |satz |satze |komplet\w* |juegos? de )?(tires|tyres|reifen|reifensatze|neumaticos|gomas|ruedas|cubiertas|opon|gum)\b/
