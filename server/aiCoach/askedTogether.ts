@@ -3,6 +3,8 @@
 import { plain } from '../lib/plainText'
 import { asksPet, besideRecords } from './answers/besideRecords'
 import { setupsMeant } from './answers/comparedSetups'
+import { asksBetweenCompounds } from './answers/gapToAverage'
+import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
 import { ofTire } from './answers/tireMeant'
@@ -142,6 +144,12 @@ function petDescribed({ records, formatter, question, scope }: Talk) {
     : undefined
 }
 
+/** "The difference between my best lap on the soft and the medium tire" */
+const bestOnCompounds = ({ records, formatter, question, scope }: Talk) =>
+  asksBetweenCompounds(scope, plain(question.text))
+    ? () => quickestWith('tires')(records, formatter, scope)
+    : undefined
+
 export function askedTogether(talk: Talk): Reply | undefined {
   const goesOn = !!talk.following
   const ofValues = settingOfBoth(talk)
@@ -153,6 +161,10 @@ export function askedTogether(talk: Talk): Reply | undefined {
       answer: ofValues,
     }
   const answer =
-    petDescribed(talk) ?? bikeOfTireSince(talk) ?? setupLastUsed(talk) ?? tireOfEnd(talk)
+    petDescribed(talk) ??
+    bestOnCompounds(talk) ??
+    bikeOfTireSince(talk) ??
+    setupLastUsed(talk) ??
+    tireOfEnd(talk)
   return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)
 }

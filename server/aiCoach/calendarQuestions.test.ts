@@ -116,6 +116,9 @@ test.each<[Asked, string[], RegExp]>([
   ['past', ['how quick was i that saturday'], /22 Aug 2026\).*2:08\.305/],
   ['past', ['what did that weekend cost me', 'and the fuel on its own?'], /for fuel\.\*\*/],
   ['past', ['cuánto me costó ese finde', 'y el hotel?'], /cuesta: alojamiento\.\*\*/],
+  // before an event is ridden, the last day at its track is compared with the best
+  ['event', ['how far off my record am I here?'], /22 Aug 2026.* 0\.82 s behind your best/],
+  ['past', ['name of the guy who did my last oil change?'], /no work on these parts is recorded/],
   // the best of all lacked nothing
   ['past', ['how far off my record was i on 28 june'], /nothing was missing, 2:07\.481/],
   ['past', ['wie viel hat auf meine bestzeit gefehlt'], /0,82 s hinter deiner Bestzeit/],

@@ -30,8 +30,9 @@ const ofPetDescribed = anyOf([
   `como se llama (?:el|la|es[ea]|est[ea]) (?:\\w+ ){2,3}(?:${pets.es})`,
 ])
 
+// "playing" may have been corrected to "paying"
 const ofEntertainment = anyOf([
-  '(what|which|name of the|what s the) (\\w+ )?(song|tune|music|film|movie|band|joke)',
+  '(what|which|name of the|what s the) (\\w+ )?(song|music|film|movie|joke|(band|tune) (\\w+ )?pl?ay\\w*)',
   '(was fur|welche[rsn]?|wie (heiss|heisst|hiess)) (\\w+ )?(lied|song|musik|film|band|witz)',
   '(jak(a|i|ie)|co za|ktor(a|y)|tytul) (\\w+ )?(piosenk[aie]|muzyk[aie]|utwor|film|zespol gral|kawal)',
   '(que|cual|como se llama(ba)?) (\\w+ )?(cancion|musica|pelicula|chiste|tema sonaba)',

@@ -128,12 +128,13 @@ export const crashes = ofSessions((records, formatter, scope) => {
 })
 
 const slid =
-  /\b(slides?|slid|sliding|highsid\w*|lowsid\w*|crash(ed)?|fell|(ge)?rutscht\w*|rutscher|gesturzt|sturz|poslizg\w*|uslizg\w*|wywrot\w*|gleba|glebe|resbal\w*|derrap\w*|cai|caida)\b/
+  /\b(slides?|slid|sliding|highsid\w*|lowsid\w*|crash(ed)?|fell|(ge)?rutscht\w*|rutscher|gesturzt|sturz|poslizg\w*|uslizg\w*|wywrot\w*|gleba|glebe|resbal\w*|derrap\w*|cai(?! (?:por )?(?:debajo|de \d))|caida)\b/
 
 /** What else happens on a lap, of which no record tells either. */
 const happened = new RegExp(
   [
-    '(ran|run|went|go|going) (wide|off)|(red|yellow) flag|overtook|overtaken|missed (a|the|my)',
+    '(ran|run|went|go|going) wide|i (ran|run|went|go) off|(red|yellow) flag|overtook|overtaken',
+    'mis(s|sed)? (a|the|my) (\\w+ )?(gear|shift|apex|braking)',
     'verbremst|verschaltet|uberholt|(rote|gelbe) flagge|(weit|ins kies\\w*) (raus|rausgefahren|gefahren)',
     '(czerwon|zolt)\\w* flag\\w*|wyprzedzi\\w*|przestrzelil\\w*|wyjechal\\w* (szeroko|poza|z toru)',
     'bandera (roja|amarilla)|adelant(e|o|aron)|me (sali|fui largo|fui recto|pase de frenada)',

@@ -1,12 +1,14 @@
 /** How far the best lap is from the average: "what's the gap between my best and my average lap at Brno?" */
 
 import type { Texts } from '../../lib/language'
-import { anyOf } from '../questions/askingHow'
+import { anyOf, asksHowTo } from '../questions/askingHow'
+import { isOfLapTimes } from '../questions/namesOnly'
+import type { Scope } from '../questions/scope'
 import { averageLap, averageOf } from './averageLaps'
 import { ofSessions } from './figureAnswers'
-import { isTimed } from './sessionFigures'
+import { isTimed, quickest } from './sessionFigures'
 
-const text: Texts = {
+const gapText: Texts = {
   en: '{gap} between your best lap ({best}) and your average ({average}).',
   pl: '{gap} między najlepszym okrążeniem ({best}) a średnią ({average}).',
   de: '{gap} zwischen deiner besten Runde ({best}) und deinem Schnitt ({average}).',
@@ -23,7 +25,12 @@ const asked = anyOf([
   `${between} (?:\\w+ ){0,3}${average} (?:\\w+ ){0,5}${best}`,
 ])
 
-export const asksGapToAverage = (said: string) => asked.test(said)
+export const asksGapToAverage = ({ said }: Scope, text: string) =>
+  asked.test(text) && isOfLapTimes(said) && !asksHowTo(text)
+
+/** "Between my best lap on the soft and the medium tire": in some languages, "medium" is also "average". */
+export const asksBetweenCompounds = ({ said }: Scope, text: string) =>
+  asked.test(text) && said.has('compounds')
 
 export const gapToAverage = ofSessions(async (records, formatter, scope) => {
   const { say, number, lap, meanLap } = formatter
@@ -33,10 +40,11 @@ export const gapToAverage = ofSessions(async (records, formatter, scope) => {
     ({ trackId, isWet }) => trackId === latest?.trackId && isWet === latest.isWet,
   )
   const read = averageOf(records, sessions)
-  if (!read) return told
-  const gap = say(text, {
-    gap: `${number((read.average - read.best.bestLapTime) / 1000, 2)} s`,
-    best: lap(read.best.bestLapTime),
+  const fastest = quickest(sessions)
+  if (!read || !fastest) return told
+  const gap = say(gapText, {
+    gap: `${number((read.average - fastest.bestLapTime) / 1000, 2)} s`,
+    best: lap(fastest.bestLapTime),
     average: meanLap(read.average),
   })
   return { head: gap, facts: [told.head, ...(told.facts ?? [])] }

@@ -2,6 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
+import { isOfLapTimes } from '../questions/namesOnly'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { compareToBest } from './againstBest'
@@ -28,10 +29,15 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const missing = anyOf([
-  'off|short of|shy of|behind|miss(?:ed|ing)?|away from',
-  '(?:ge)?fehl(?:t|te|ten|en)|hinter|weit (?:\\w+ ){1,8}weg|entfernt',
-  '(?:za)?brak\\w+|daleko (?:\\w+ ){0,3}(?:do|od)',
-  'falt(?:o|aron|aba|aban)|lejos|a cuanto',
+  '(?:far|much|seconds?|tenths?|long way) (?:\\w+ ){0,4}off|off (?:my|the) (?:\\w+ )?(?:best|record|pb|quickest|fastest)',
+  'short of|shy of|behind|miss(?:ed|ing)?|away from',
+  '(?:ge)?fehl(?:t|te|ten|en)|hinter (?:\\w+ ){1,2}(?:best\\w*|rekord\\w*|schnellste\\w*)|weit (?:\\w+ ){1,8}weg|entfernt',
+  '(?:za)?brak(?:lo|nie|owalo|uje|owac)|daleko (?:\\w+ ){0,3}(?:do|od)',
+  'falt(?:o|aron|aba|aban)|lejos|a cuanto (?:\\w+ ){0,4}de(?:l| mi| la)? (?:\\w+ )?(?:mejor|record|marca)',
+])
+/** German "was fehlt" also asks what to pack. */
+const toBest = anyOf([
+  '(?:auf|zu[rm]?) (?:\\w+ )?(?:bestzeit|rekord|(?:beste|schnellste)[nr]? (?:runde|zeit))',
 ])
 /** "How much did I take off my record?" asks for what was gained. */
 const takenOff = anyOf(['(?:take|took|taken|taking|knock\\w*|shav\\w*|cut) (?:\\w+ )?off'])
@@ -56,20 +62,26 @@ export const asksGapToBest = (
   laps.number === undefined &&
   !order.length &&
   !nuances.has('winner') &&
+  !nuances.has('whichLap') &&
   !ofSomeLaps.some((topic) => said.has(topic)) &&
+  isOfLapTimes(said, toBest.test(text) ? ['pack'] : []) &&
   missing.test(text) &&
   !takenOff.test(text) &&
   !ofAllRiders.test(text)
 
 export const gapToBest: FigureAnswering = (records, formatter, scope) => {
-  const rides = withRides(records, formatter, scope).sessions.filter((ride) => !isForTeam(ride))
+  const all = withRides(records, formatter, scope).sessions.filter((ride) => !isForTeam(ride))
+  // before an event is ridden, its rides are all those at its track
+  const isAhead =
+    scope.category === 'event' && !scope.past && !all.some(({ eventId }) => eventId === scope.id)
+  const rides = isAhead ? all.filter(({ day }) => day === all[0]?.day) : all
   const ofPage = scope.category === 'session' && rides.some(({ id }) => id === scope.id)
   const ride = quickest(ofPage ? rides.filter(({ id }) => id === scope.id) : rides)
   const asked = { id: ride?.id ?? scope.related.session ?? scope.id, corners: [], text: '' }
-  const all = ride ? rivals(records, ride) : []
-  if (!ride || all[0]?.id !== ride.id)
+  const ranked = ride ? rivals(records, ride) : []
+  if (!ride || ranked[0]?.id !== ride.id)
     return compareToBest(records, formatter, ride ? asked : { ...asked, scope })
-  const before = all.find(({ date }) => date < ride.date)
+  const before = ranked.find(({ date }) => date < ride.date)
   return {
     head: formatter.say(texts.nothingMissing, {
       ...naming(records, ride, formatter),

@@ -139,6 +139,10 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['czy w ciągu dnia przyspieszyłem, czy po południu osłabłem?'],
     /o 1,0 s szybciej do 11:00/,
   ],
+  // weather and pressures are no lap times
+  ['event', ['wird das Wetter im Laufe des Tages besser?'], /^\*\*Most, .*kein Wetter/],
+  ['second', ['¿a cuánto llevaba la presión en mi mejor vuelta?'], /presi/],
+  ['second', ['on which lap had I only just missed my best time?'], /quickest lap was lap 3 of 6/],
   ['event', ['de todas las salidas de ese día en cuál volé más'], /tanda de las 11:00: 1:40,000/],
   [
     'second',
@@ -215,6 +219,12 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     'second',
     ['Abstand zwischen meiner besten Runde und dem Schnitt'],
     /^\*\*\d,\d\d s zwischen deiner besten Runde \(1:40,000\)/,
+  ],
+  // a medium compound is no average
+  [
+    'track',
+    ['różnica między moim najlepszym czasem na miękkiej a średniej oponie?'],
+    /najlepsze okrążenie to 1:40,000/,
   ],
   // a place at the start is no finish
   ['second', ['en que puesto llegue', 'y de que lugar habia largado'], /parrilla no está anotado/],

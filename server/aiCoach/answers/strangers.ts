@@ -3,7 +3,9 @@
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
 import type { FigureAnswering } from './figureAnswers'
+import { partKindsOf } from './partAnswers'
 
 const texts = {
   name: {
@@ -43,7 +45,7 @@ const anybody = {
   de: 'typ|kerl|dame|herr|mann|frau|madel|junge|nachbar(?:in)?|person',
   pl: 'pani|pan|gosc|facet|koles|kobieta|dziewczyna|chlopak|sasiad(?:ka)?|osoba',
   ofPl: 'pani|pana|goscia|faceta|kolesia|kobiety|dziewczyny|chlopaka|sasiad(?:a|ki)|osoby',
-  es: 'senora?|tip[oa]|chic[oa]|hombre|mujer|muchach[oa]|vecin[oa]|persona',
+  es: 'senora?|tip[oa](?! de \\w{4,})|chic[oa]|hombre|mujer|muchach[oa]|vecin[oa]|persona',
 }
 /** These are in the records. */
 const recorded = anyOf([
@@ -127,13 +129,18 @@ const ofLender = anyOf([
   'quien me (?:presto|ha prestado|habia prestado)',
 ])
 
+/** Who did that work is recorded, and in Spanish, a "tipo" is also a kind of oil. */
+const isOfWork = ({ said, nuances }: Scope) =>
+  (['oil', 'oilChange', 'service'] as const).some((topic) => said.has(topic)) ||
+  partKindsOf({ said, nuances }).length > 0
+
 /** Whether a question asks for the name of somebody's relative, of somebody who sells things, or of somebody by his trade. */
-export const asksStranger = (said: string, noted = '') =>
-  ofRelative!.test(said) ||
-  ofSeller.test(said) ||
-  ofLender.test(said) ||
-  (ofAnybody!.test(said) && !recorded.test(said)) ||
-  (ofTrade!.test(said) && !trade.test(plain(noted)))
+export const asksStranger = (scope: Scope, text: string) =>
+  (ofRelative!.test(text) && !isOfWork(scope)) ||
+  ofSeller.test(text) ||
+  ofLender.test(text) ||
+  (ofAnybody!.test(text) && !recorded.test(text) && !isOfWork(scope)) ||
+  (ofTrade!.test(text) && !trade.test(plain(scope.event?.info ?? '')))
 
 export const strangers: FigureAnswering = (_, { say }) => ({ head: say(texts.name) })
 

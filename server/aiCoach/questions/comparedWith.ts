@@ -21,8 +21,8 @@ const thanUsual = anyOf(
 const beaten = anyOf(
   'beat|beaten|bettered',
   'geschlagen|unterboten',
-  '(pobil|przebil|poprawil)[ea]m',
-  'batido|bati|superado|supere|mejorado|mejore',
+  '(pobil|przebil)[ea]m',
+  'batido|bati|superado|supere',
 )
 /** "Will I beat it?" and "how do I beat it?" are about a ride to come. */
 const isAhead = anyOf(
@@ -37,6 +37,9 @@ const ofPace: Topic[] = [
   ...(['track', 'lap', 'time', 'session', 'event', 'record', 'best', 'own', 'which'] as const),
 ]
 
+/** Riding hard is no strength of the rider, and a bike that is hard on its tires isn't quicker. */
+const ofBikes: Topic[] = [...ofPace, 'bike', 'bikes', 'two', 'strength', 'perform']
+
 /** In Spanish, whoever rides "stronger" is quicker. */
 const harder = anyOf(
   '(rode|went|was|go|ride) (\\w+ )?(harder|hardest)',
@@ -50,7 +53,7 @@ export function comparedWith(scope: Scope, text: string): Special | undefined {
   const isOfRides = ['session', 'event', 'track', 'progress'].includes(category)
   if (!isOfRides || corners.length) return undefined
   const isOfBikes = nuances.has('whichBike') || (said.has('which') && said.has('bikes'))
-  if (isOfBikes && harder.test(text))
+  if (isOfBikes && harder.test(text) && namesOnly(said, ofBikes))
     return special('quickest_with', (records, formatter, asked) =>
       quickestWith('bike')(records, formatter, {
         ...asked,

@@ -1,7 +1,8 @@
 /** Questions about how the lap times of one day went. On the page of a day, only another time or a habit leads beyond it. */
 
 import { courseOfDay, courseOfWholeDay } from '../answers/courseOfDay'
-import { anyOf } from './askingHow'
+import { anyOf, asksHowTo } from './askingHow'
+import { isOfLapTimes } from './namesOnly'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 
@@ -56,6 +57,7 @@ const asksWithinDay = ({ said, nuances, past, compared }: Scope, text: string) =
   (fading.test(text) ||
     (['quicker', 'slower', 'gotBetter'] as const).some((one) => nuances.has(one))) &&
   overTheDay.test(text) &&
+  isOfLapTimes(said, ['speed']) && // "did I speed up?"
   !past &&
   !said.has('last') &&
   !nuances.has('than') &&
@@ -66,6 +68,7 @@ const asksWithinDay = ({ said, nuances, past, compared }: Scope, text: string) =
 function asksCourse({ category, said, nuances, compared }: Scope, text: string) {
   const isPace = (['quicker', 'slower', 'gotBetter'] as const).some((one) => nuances.has(one))
   const isOfPage = category === 'session' || category === 'event'
+  if (!isOfLapTimes(said, ['speed'])) return false
   if (isOfPage && (isPace || gainedTime.test(text)) && allSessions.test(text)) return true
   const isOfDay = said.has('today') ? becoming.test(text) : isOfPage && overTheDay.test(text)
   return isOfDay && isPace && !nuances.has('than') && !compared
@@ -86,6 +89,7 @@ const ofProgress = ['getting_faster', 'compare_previous', 'compare_best', 'sessi
 
 /** How the lap times of one day went, if a question asks for that. */
 export function ofCourse(scope: Scope, text: string): Special | undefined {
+  if (asksHowTo(text)) return undefined
   const isOfPage = scope.category === 'session' || scope.category === 'event'
   if (isOfPage && asksWithinDay(scope, text)) return special('day_course', courseOfWholeDay)
   if (asksCourse(scope, text)) return special('day_course', courseOfDay, ofProgress)
@@ -94,5 +98,8 @@ export function ofCourse(scope: Scope, text: string): Special | undefined {
 }
 
 /** On the page of a day, "was I better early or late?" is about that day. */
-export const isOfDayShown = ({ category, past }: Scope, text: string) =>
-  (category === 'session' || category === 'event') && !past && !habit.test(text)
+export const isOfDayShown = ({ category, past, said }: Scope, text: string) =>
+  (category === 'session' || category === 'event') &&
+  (['dayPart', 'when', 'clock'] as const).some((topic) => said.has(topic)) &&
+  !past &&
+  !habit.test(text)

@@ -24,7 +24,7 @@ import { gained } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
 import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
-import { gapToAverage, asksGapToAverage } from '../answers/gapToAverage'
+import { asksGapToAverage, gapToAverage } from '../answers/gapToAverage'
 import { startPlace } from '../answers/resultAnswers'
 import { leastImproved } from '../answers/progressAnswers'
 import { spending } from '../answers/spendingAnswers'
@@ -46,7 +46,7 @@ import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { ofTirePage } from './tirePage'
 import type { Topic } from './topics'
-import { namesOnly } from './namesOnly'
+import { isOfLapTimes, namesOnly } from './namesOnly'
 import { ofSetup, ofSessionPage } from './setupPage'
 import { ofPageCosts } from './pageCosts'
 import { ofEventPage } from './eventPage'
@@ -204,6 +204,7 @@ const asksLosses = ({ category, places, said }: Scope, text: string) =>
   category === 'progress' &&
   !places.length &&
   (said.has('where') || (said.has('which') && said.has('track'))) &&
+  isOfLapTimes(said) &&
   goingBackwards.test(text)
 
 /** "Where do I make the least progress?" */
@@ -224,7 +225,7 @@ const startedFrom = anyOf([
 
 /** "When must I be ready for my first turn?", of a day after today, but not "when does the sun come out?" */
 const readyForTurn = anyOf([
-  '(when|what time) (\\w+ ){0,4}(i|we) (\\w+ ){0,5}(out|ready|on track|on the bike)',
+  '(when|what time) (\\w+ ){0,4}(i|we) (\\w+ ){0,5}(out(?! of)|ready|on track|on the bike)',
   '(wann|um wie ?viel uhr) (\\w+ ){0,4}(ich|i|wir|gruppe) (\\w+ ){0,5}(raus|dran|fertig|bereit|startklar)',
   'o ktorej (\\w+ ){0,4}((mam|musze|bede|powin\\w+) (\\w+ ){0,4}gotow\\w+|wyjazd\\w*|wyjezdzam)',
   '(a que hora|cuando) (\\w+ ){0,4}(salgo|entro|(tengo|debo|puedo|estoy|voy|toca) (\\w+ ){0,4}(list[oa]|preparad[oa]|salir|pista))',
@@ -243,9 +244,9 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   if (said.has('tomorrow') && category !== 'training' && readyForTurn.test(text))
     return special('next_turn', nextTurn)
   if (category === 'session' && startedFrom.test(text)) return special('race_start', startPlace)
-  if (category === 'progress' && !places.length && leastProgress.test(text))
+  if (category === 'progress' && !places.length && leastProgress.test(text) && isOfLapTimes(said))
     return special('improved_least', leastImproved)
-  if (asksGapToAverage(text)) return special('average_gap', gapToAverage)
+  if (asksGapToAverage(scope, text)) return special('average_gap', gapToAverage)
   if (asksMissedGoal(scope, text)) return special('goals_missed', furthestFromGoal)
   if (asksLosses(scope, text)) return special('slower_where', whereSlower)
   if (lengthOfTurn.test(text)) return special('turn_length', turnLength)
@@ -254,6 +255,7 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   if (
     (places.length || category === 'event') &&
     untilThen.test(text) &&
+    !said.has('record') &&
     namesOnly(said, ofDaysLeft)
   )
     return special('event_next', nextSession, ['target_gap', 'event_next', 'next_turn'])
@@ -306,7 +308,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "good time for" is a phrase of its own
   const isOfPace = ofPace.some((topic) => said.has(topic)) || /\btime\b/.test(text)
   if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
-  if (asksStranger(text, scope.event?.info ?? '')) return special('strangers', strangers)
+  if (asksStranger(scope, text)) return special('strangers', strangers)
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (asksBesideRecords(text)) return special('beside_records', besideRecords)
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
@@ -318,9 +320,11 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
       'tire_usage',
       'spent_tires',
     ])
+  const isOfBest = said.has('best') || said.has('record')
   const course = ofCourse(scope, text)
   if (course) return course
-  if (asksLapOfSlide(text)) return special('lap_of_slide', lapOfSlide)
+  // "which lap was my best after the crash?" is recorded
+  if (asksLapOfSlide(text) && !isOfBest) return special('lap_of_slide', lapOfSlide)
   // whoever names a corner doesn't ask for which one he noted something
   const isOfAnyCorner = !!scope.place?.id && !scope.corners.length
   if (isOfAnyCorner && asksCrashOrNote(said, text)) return special('crash_or_note', crashOrNote)

@@ -14,9 +14,11 @@ import { ridingToday } from '../answers/ridingToday'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
 import { cleanLapSpread, lapSpread, leavesOutPits } from '../answers/singleLaps'
+import { asksHowTo } from './askingHow'
 import { comparedWith } from './comparedWith'
 import { asksPaceOfVisit } from './lastVisits'
 import { asksTrackByRiding, busiestTrack } from './mostOrLeast'
+import { isOfLapTimes } from './namesOnly'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -124,6 +126,7 @@ export const asksSpread = (said: ReadonlySet<Topic>, text: string) =>
   said.has('lap') &&
   (said.has('best') || said.has('fast')) &&
   (said.has('worst') || said.has('slow')) &&
+  isOfLapTimes(said) &&
   apart.test(text)
 
 /** "On the R6 or the Blade", where the names are left out of the text. */
@@ -202,9 +205,15 @@ const firstToBest = pattern(
 /** "In which outing did I fly most?" means the quickest one, and neither a crash nor an aeroplane. */
 const flew = pattern(
   '(flew|flying|fly)(?! (off|over|out|to|home))',
-  '(?<!runter )geflogen',
-  '(fruwal|(po)?lecial)[ea]m',
+  '(am meisten|am schnellsten|richtig|regelrecht|nur so) geflogen',
+  '(fruwal|lecial)[ea]m',
   'vol(e|aba|ando)',
+)
+const ofCrash = pattern(
+  'gravel|handlebars?',
+  'kies\\w*|lenker',
+  'zwir\\w*|kierownic\\w*',
+  'grava|aires?',
 )
 const whichOuting = pattern(
   '(which|what) (session|run|outing|stint)',
@@ -223,11 +232,13 @@ const quickestOuting: FigureAnswering = (records, formatter, scope) =>
 export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
   const isOfPage = category === 'session' || category === 'event'
+  const isFlying = flew.test(text) && !ofCrash.test(text)
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo
-  if (!isOfPage && firstToBest.test(text)) return special('getting_faster', gained)
-  if (flew.test(text) && whichOuting.test(text)) return special('best_lap', quickestOuting)
-  if (isOfPage && flew.test(text) && nuances.has('whichLap')) return special('best_lap', bestLap)
+  if (!isOfPage && firstToBest.test(text) && isOfLapTimes(said))
+    return special('getting_faster', gained)
+  if (isFlying && whichOuting.test(text)) return special('best_lap', quickestOuting)
+  if (isOfPage && isFlying && nuances.has('whichLap')) return special('best_lap', bestLap)
   if (asksPaceOfVisit(scope, text)) return special('visit_lap', lapOfVisit(0))
   const busiest = asksTrackByRiding(scope) ? busiestTrack(text) : undefined
   if (busiest) return special('track_busiest', busiest)
@@ -238,9 +249,9 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const counted = asksLapsCounted(scope, text) ?? asksLapsToAverage(scope, text)
   if (counted) return counted
   const isOfRise = risen.test(text) || asksIfNormal(text)
-  if (isOfPage && said.has('pressure') && isOfRise && !/\d/.test(text))
+  if (isOfPage && said.has('pressure') && !said.has('oil') && isOfRise && !/\d/.test(text))
     return special('pressure_rise', pressureRise)
-  if (isOfPage && said.has('sector') && wonTime.test(text))
+  if (isOfPage && said.has('sector') && wonTime.test(text) && !asksHowTo(text))
     return special('sector_gains', sectorGains)
   const isOfParts = partKindsOf(scope).length > 0 || said.has('oil')
   const isOfChange =
