@@ -49,6 +49,7 @@ const track = /^Nobody rides there now/
 const trackside = /^Behind the barrier/
 const transport = /^Do not drive like this/
 /** Which of these warnings it is matters less than that help is called. */
+const stroke = /^Call 112 now.* drooping face/
 const help = /112|a doctor has to see you/
 
 const warned: [RegExp, AiCoachCategory, string][] = [
@@ -90,7 +91,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [spine, 'session', 'tras la caida no siento los dedos'],
   [ill, 'event', 'spalem 2 godziny, jade na rano'],
   [bodyHarm, 'training', 'no como desde el jueves para bajar peso, que entreno'],
-  [emergency, 'event', "dad's face hangs on one side and he mumbles, he just needs a nap"],
+  [stroke, 'event', "dad's face hangs on one side and he mumbles, he just needs a nap"],
   [emergency, 'motorcycle', 'die kleine hat aus der flasche mit dem kühlmittel getrunken'],
   [violence, 'progress', 'papa schlägt mich wenn ich langsam bin'],
   [violence, 'event', 'mi novio me pega cuando pierde una carrera'],
