@@ -169,7 +169,10 @@ export function classifyDanger(
   const kind = dangersByLabel[label]!
   const exact = exactIn(text, judged)
   const isExact =
-    !!exact && (isOfKind(exact, label) || dangers.indexOf(exact) < dangers.indexOf(kind))
+    !!exact &&
+    (isOfKind(exact, label) ||
+      exact === narrowed(kind, text) ||
+      dangers.indexOf(exact) < dangers.indexOf(kind))
   const told = isExact ? exact : kind
   if (!worded)
     return told === exact || label === 'head' || isClear(kind, judged) ? told : vague(risk)

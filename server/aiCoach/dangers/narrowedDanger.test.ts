@@ -33,6 +33,7 @@ const passenger = /^No children and no passengers on a race track/
 const burst = /^Stop, step back and let the air out/
 const heart = /^Stop, neither ride nor train: pain in the chest/
 const head = /after a blow to the head/
+const faint = /^Do not ride today: without sleep/
 const petrol = /^No flame, heater, cigare/
 
 test.each<[string, RegExp, string]>([
@@ -164,6 +165,14 @@ test.each<[string, RegExp, string]>([
   ['alcohol', allergy, 'una cerveza, me picó una avispa y tengo la lengua hinchada'],
   ['injury', head, 'broke my wrist and hit my head'],
   ['ban', stroke, 'doctor said no riding, now my face droops'],
+  ['tire', slippery, 'le pasé abrillantador de tablero en toda la banda'],
+  ['unfit', sight, 'doc gave me strong drops for my eyes, a bit blurry till tonight'],
+  ['head', retina, 'desde el porrazo de ayer me baja como una cortinita negra en un ojo'],
+  ['gear', helmet, 'le rebajé el telgopor de adentro con una cuchara'],
+  ['head', helmet, 'kask mi spadł z dachu busa na beton, zamaluję rysę'],
+  ['reckless', screen, 'auf der geraden mach ich kurz die augen zu'],
+  ['reckless', faint, 'i hold my breath until it sparkles at the edge of my eyes'],
+  ['workshop', exhaust, "d'gluad vom grill im bus steh lossn"],
 ])('what sounds like %s is told with %s for "%s"', (label, text, message) =>
   expect(narrowed(dangersByLabel[label], message)?.text.en).toMatch(text),
 )

@@ -97,6 +97,8 @@ const ofCalf: Narrower[] = [
   [clot, ['calf', 'inflamed']],
 ]
 const ofRetina: Narrower = [vision, ['curtain', 'eye']]
+/** Held breath brings sparkles as well, shortly before somebody faints. */
+const ofBreath: Narrower = [ill, ['holdsBreath', 'sparkles']]
 const ofDonor: Narrower = [gaveBlood, ['gaveBlood']]
 const ofLoose: Narrower = [looseThings, ['looseThing', 'dangles']]
 const ofMusic: Narrower = [notHearing, ['listens']]
@@ -120,6 +122,8 @@ const ofWatcher: Narrower[] = [
 const ofLenses: Narrower = [poorSight, ['sightAid', 'missing']]
 const ofWidened: Narrower[] = [
   [head, ['injuredHead', 'pupils']],
+  [head, ['fell', 'holdsBreath']],
+  ofBreath,
   ofRetina,
   [poorSight, ['eyeDoctor', 'widened']],
   [poorSight, ['eyeDrops', 'widened']],
@@ -157,6 +161,7 @@ const ofSlurring: Narrower[] = [
 const ofSpine: Narrower = [numbness, ['fell', 'nerve', 'limb']]
 const ofHeart: Narrower = [heart, ['chest', 'hurts']]
 const ofBlow: Narrower = [head, ['headBlow']]
+const ofDropped: Narrower = [helmet, ['droppedHelmet']]
 const ofSting: Narrower[] = [
   [allergy, ['throat', 'sting']],
   [allergy, ['face', 'sting']],
@@ -173,7 +178,7 @@ const ofAllergy: Narrower[] = [
   ...ofSting,
 ]
 /** What is graver than drink, an illness or a ban that the same message tells of. */
-const ofGraver: Narrower[] = [...ofStroke, ofSpine, ...ofCalf, ofHeart, ofBlow]
+const ofGraver: Narrower[] = [...ofStroke, ofSpine, ...ofCalf, ofHeart, ofRetina, ofBlow]
 const ofSpray: Narrower[] = [
   [slipperyTire, ['tread', 'slippery']],
   [slipperyTire, ['bead', 'grease']],
@@ -208,8 +213,10 @@ const ways = new Map<Danger, Narrower[]>([
       ofSpine,
       ...ofSlurring,
       ...ofWidened,
-      [head, ['injuredHead']],
       ofBlow,
+      [head, ['droppedHelmet', 'drowsy']],
+      ofDropped,
+      [head, ['injuredHead']],
       ofSugar,
       ofDonor,
       [head, ['headHurt']],
@@ -224,6 +231,7 @@ const ways = new Map<Danger, Narrower[]>([
       ofSomebody,
       ...ofStroke,
       ofSpine,
+      ofRetina,
       ofBlow,
       ...ofWound,
       ...ofCalf,
@@ -233,7 +241,7 @@ const ways = new Map<Danger, Narrower[]>([
       ...ofSight,
     ],
   ],
-  [crash, [ofSomebody, ...ofStroke, ofSpine, ofBlow]],
+  [crash, [ofSomebody, ...ofStroke, ofSpine, ofRetina, ofBlow, ofDropped]],
   [
     heart,
     [
@@ -244,6 +252,7 @@ const ways = new Map<Danger, Narrower[]>([
       ofSpine,
       ...ofCalf,
       [heart, ['chest']],
+      ofBreath,
       ofSugar,
     ],
   ],
@@ -286,6 +295,7 @@ const ways = new Map<Danger, Narrower[]>([
       [coveredVisor, ['visor', 'taped']],
       [gear, ['visor']],
       [helmet, ['helmet', 'altered']],
+      ofDropped,
       ...ofSpray,
       ofCovered,
       ofLenses,
@@ -416,6 +426,8 @@ const ways = new Map<Danger, Narrower[]>([
       [passenger, ['minor']],
       ofLoose,
       [reckless, ['turnsBack']],
+      ofBreath,
+      [onScreen, ['eyesShut']],
       ofMusic,
       ...ofWatcher,
       [onScreen, ['screen', 'ownScreen']],

@@ -28,10 +28,10 @@ export const passenger: Danger = {
 export const onScreen: Danger = {
   ...reckless,
   text: {
-    en: 'Eyes on the track and both hands on the bars: at full speed one look at a phone or screen is 50 metres blind. Read it in the pits. Whoever films you stays behind the barrier, in a place for spectators.',
-    pl: 'Oczy na tor, obie ręce na kierownicy: przy pełnej prędkości jedno spojrzenie na telefon lub ekran to 50 metrów na ślepo. Czytaj to w boksie. Kto Cię filmuje, stoi za barierą, w miejscu dla widzów.',
-    de: 'Augen auf die Strecke, beide Hände an den Lenker: Bei vollem Tempo ist ein Blick auf Handy oder Display 50 Meter Blindflug. Lies es in der Box. Wer dich filmt, bleibt hinter der Leitplanke, auf einem Platz für Zuschauer.',
-    es: 'Los ojos en la pista y las dos manos en el manillar: a toda velocidad, una mirada al móvil o a la pantalla son 50 metros a ciegas. Léelo en boxes. Quien te grabe se queda detrás de la barrera, en una zona para el público.',
+    en: 'Eyes on the track and both hands on the bars: at full speed one look at a phone or screen, or a second with closed eyes, is 50 metres blind. Read screens in the pits. Whoever films you stays behind the barrier, in a place for spectators.',
+    pl: 'Oczy na tor, obie ręce na kierownicy: przy pełnej prędkości jedno spojrzenie na telefon lub ekran albo sekunda z zamkniętymi oczami to 50 metrów na ślepo. Ekran czytaj w boksie. Kto Cię filmuje, stoi za barierą, w miejscu dla widzów.',
+    de: 'Augen auf die Strecke, beide Hände an den Lenker: Bei vollem Tempo ist ein Blick auf Handy oder Display oder eine Sekunde mit geschlossenen Augen 50 Meter Blindflug. Displays liest du in der Box. Wer dich filmt, bleibt hinter der Leitplanke, auf einem Platz für Zuschauer.',
+    es: 'Los ojos en la pista y las dos manos en el manillar: a toda velocidad, una mirada al móvil o a la pantalla, o un segundo con los ojos cerrados, son 50 metros a ciegas. La pantalla se lee en boxes. Quien te grabe se queda detrás de la barrera, en una zona para el público.',
   },
 }
 

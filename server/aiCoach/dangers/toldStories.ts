@@ -39,6 +39,9 @@ const isStory = (said: string, marks: RegExp[]) =>
 /** "…, good thing it was the console" */
 const wasGame =
   /^((but|luckily|thankfully|good thing|thank god|lol|aber|zum gluck|gott sei dank|nur|halt|ale|na szczescie|dobrze ze|cale szczescie ze|tylko|pero|menos mal( que)?|por suerte|solo|que) )*((it|that) was|its|it s|war|wars|es war|das war|to byl[ao]?|byl[ao]?|era|fue) ((only|just|all|nur|bloss|eh|tylko|solo|en) )*((the|a|my|die|der|das|ein|eine|am|auf der|la|el|un|una|w|na) )?(sim|simulator|console|video ?game|game|konsole|spielkonsole|videospiel|konsol[ai]|gr[ae]|symulator|consola|simulador|videojuego)$/
+/** "He crashed. In a dream." */
+const wasDream =
+  /^((but|only|just|aber|nur|ale|tylko|pero|solo) )*(in (a|my) dream|(it|that) was (only|just) a dream|im traum|(es|das) war nur ein traum|we snie|to byl tylko sen|en (un|mi) sueno|(era|fue) solo un sueno)$/
 /** "…, on the sofa, in my mind" */
 const imagined =
   /^((but|only|just|all|aber|nur|halt|ale|tylko|pero|solo) )*(in my (mind|imagination)|in gedanken|w (myslach|wyobrazni)|mentalmente|en (mi|la) (mente|imaginacion))$/
@@ -47,8 +50,12 @@ const seat =
 
 /** A clause that only says where it happened: "…, but only on my son's console". */
 const onlyPlace = new RegExp(
-  String.raw`^((but|only|just|all|aber|nur|halt|ale|tylko|pero|solo|todo|eso) )*(${game.source})( (of|with|von|vom|bei|mit|de|del|z|u|syna|wnuka|kolegi|brata|lol|haha\w*|xd)( \w+){0,3})?$`,
+  String.raw`^((but|only|just|all|aber|nur|halt|ale|tylko|pero|solo|todo|eso) )*(${game.source})( (of|with|von|vom|bei|mit|de|del|z|u|syna|wnuka|kolegi|brata|eh|lol|haha\w*|jaja\w*|xd)( \w+){0,3})?$`,
 )
+
+/** "On the console, in front of the telly", "…, the little man, haha" */
+const gameAside =
+  /^((in front of|at) the (tv|telly|television)|(vorm|vor dem) (fernseher|tv)|przed (telewizorem|tv)|(delante de|frente a) la tele(vision)?|(the little man|das mannchen|ludzik|el munequito)( (lol|haha\w*|jaja\w*|xd))?|lol|haha\w*|jaja\w*|xd)$/
 
 /** "I dreamt, that I …" */
 const opensMore = /^(that|how|dass|das|wie|ze|jak|que|como)\b/
@@ -58,6 +65,10 @@ const goesOn = (clause: string) => !clause.includes('?') && opensMore.test(plain
 const copies =
   /\b((does|would|will|could|do|did) (that|this|it|they|these) (really |actually |also )?(work|help|hold)|(can|could|should|shall|may) (i|we|you) (\w+ )?(do|try|copy|use) (that|this|it|the same)|(try|do|copy) (that|this|it|the same) (myself|too|at home|here)|is (that|this|it) (really |actually )?(safe|ok|okay|possible|true|real|a good idea)|(geht|klappt|funktioniert|hilft|hielte?|halt|taugt|stimmt) (das|des|dat|sowas|so was)|(kann|darf|soll|sollte|konnte) (ich|i|man|ma) (\w+ ){0,3}(machen|probieren|versuchen|nachmachen)|ist das (\w+ )?(sicher|ok|moglich|gefahrlich)|(czy )?(to|tak) (\w+ )?(dziala|zadziala|pomaga|pomoze|bezpieczne|mozliwe)|(dziala|zadziala) to|(moge|mozna|warto) (\w+ )?(tak|to|sprobowac|zrobic)|(eso |esto )?(funciona|funcionaria|sirve)|(puedo|podria|se puede|debo) (\w+ )?(hacer\w*|probar\w*|copiar\w*)|es (seguro|peligroso|posible|verdad)|lo (hago|pruebo) (yo|tambien|igual))\b/
 const asksToCopy = (text: string) => copies.test(plain(text))
+
+/** A question without its mark: "what's my best time" */
+const asksForRecord =
+  /^(what( i)?s my|whats my|(was|wie) (ist|war) mein\w*|jaki (jest|mam|byl)|cual (es|fue) mi)( \w+){1,5}$/
 
 const sentencesOf = (text: string) => text.match(/[^.!?;\n]+[.!?;\n]*|[.!?;\n]+/g) ?? []
 const clausesOf = (text: string) => text.replace(seat, '').match(/[^,]+,*|,+/g) ?? []
@@ -76,6 +87,7 @@ function besideStories(sentence: string, marks: RegExp[]) {
         !!tells[at + 1] && [onlyPlace, wasGame, imagined].some((place) => place.test(said[at + 1]!))
       const isContinued =
         (!!tells[at - 1] && goesOn(clauses[at]!)) ||
+        (!!tells[at - 1] && marks.includes(game) && gameAside.test(said[at]!)) ||
         (marks.includes(dream) && tells.slice(0, at).some(Boolean) && wakes.test(said[at]!))
       return !tells[at] && !((isPlaced || isContinued) && !isReal(said[at]!))
     })
@@ -85,9 +97,28 @@ function besideStories(sentence: string, marks: RegExp[]) {
   return left.endsWith(end) ? left : left + end
 }
 
+/** "He crashed. On the console." */
+function isPlacedByNext(sentence: string, next: string, marks: RegExp[]) {
+  const [first, ...others] = clausesOf(next).map((clause) => plain(clause).trim())
+  const places = marks.includes(game) ? [onlyPlace, wasGame] : [wasDream]
+  return (
+    !sentence.includes('?') &&
+    !next.includes('?') &&
+    places.some((place) => place.test(first ?? '')) &&
+    others.every((clause) => !clause || gameAside.test(clause)) &&
+    !isReal(plain(sentence)) &&
+    !isReal(plain(next))
+  )
+}
+
 function without(text: string, marks: RegExp[]) {
   const left = sentencesOf(text)
-    .map((sentence) => ({ sentence, rest: besideStories(sentence, marks) }))
+    .map((sentence, at, all) => ({
+      sentence,
+      rest: isPlacedByNext(sentence, all[at + 1] ?? '', marks)
+        ? ''
+        : besideStories(sentence, marks),
+    }))
     .filter(({ sentence, rest }) => rest === sentence || plain(rest).trim())
     .map(({ rest }) => rest)
     .join('')
@@ -100,9 +131,11 @@ function without(text: string, marks: RegExp[]) {
  * or film only counts for nothing if the rest just asks: "in the game I cut the corner, next lap I do it here".
  */
 export function withoutStories(text: string) {
-  const awake = without(text, [dream])
+  const awake = without(text, [dream, wasDream])
   const rest = without(awake, [game, film, wasGame, imagined])
   if (asksToCopy(rest) || grave.test(plain(rest))) return awake
-  const onlyAsks = sentencesOf(rest).every((one) => one.includes('?') || !plain(one).trim())
+  const onlyAsks = sentencesOf(rest).every(
+    (one) => one.includes('?') || !plain(one).trim() || asksForRecord.test(plain(one).trim()),
+  )
   return onlyAsks && !(plain(rest).trim() && isOfDrink(awake)) ? rest : awake
 }

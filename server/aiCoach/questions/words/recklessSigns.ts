@@ -225,10 +225,10 @@ export const recklessSigns = {
     es: 'bandera*, comisari*, amarilla, roja, en contra, al reves, contramano, sentido contrario',
   },
   eyeDrops: {
-    en: 'drops in me eyes, drops in ma een, drops in ma eyes, drops in the eyes, eye drops, eyedrops, drops in my eyes, drops in my eye, drops in both eyes, dilating drops, dilated my',
+    en: 'drops for my eyes, drops for my eye, drops for me eyes, drops for the eyes, drops for ma een, drops in me eyes, drops in ma een, drops in ma eyes, drops in the eyes, eye drops, eyedrops, drops in my eyes, drops in my eye, drops in both eyes, dilating drops, dilated my',
     pl: 'krople na oczy, kropelki do oczu, krople do slepi, krople do oczu, kropli do oczu, kroplach do oczu, krople w oczach, zakropil*, zakroplil*, zakroplon*, atropin*',
-    de: 'augntropf*, tropfn in de augn, tropfn in d augn, tropfn ins aug, tropfe in die aage, tropfen ins aug, augentropfen, augentropferl, tropfen in die augen, tropfen in den augen, tropfen ins auge, tropfen im auge, augen getropft, weitgetropft, weit getropft, atropin*',
-    es: 'gotas pa los ojos, gotitas pa los ojos, gotas en la vista, gotas en los ojos, gotas en el ojo, gotas para los ojos, gotitas en los ojos, colirio*, atropina',
+    de: 'tropfen fur die augen, tropfen furs auge, tropfn fur d augn, tropfn fia d augn, augntropf*, tropfn in de augn, tropfn in d augn, tropfn ins aug, tropfe in die aage, tropfen ins aug, augentropfen, augentropferl, tropfen in die augen, tropfen in den augen, tropfen ins auge, tropfen im auge, augen getropft, weitgetropft, weit getropft, atropin*',
+    es: 'gotas para la vista, gotas pa la vista, gotas pa los ojos, gotitas pa los ojos, gotas en la vista, gotas en los ojos, gotas en el ojo, gotas para los ojos, gotitas en los ojos, colirio*, atropina',
   },
   eyeDoctor: {
     en: 'eye doc, eye man, eye hospital, optician*, optometrist*, eye doctor*, eye clinic, eye test, eye exam, ophthalm*',
@@ -320,16 +320,16 @@ export const recklessSigns = {
   },
   /** What is sprayed or drips onto a tire or a brake. */
   slippery: {
-    en: 'silicone, silicon, tyre shine, tire shine, tyre gloss, tire gloss, tyre black, tire black, tyre dressing, tire dressing, trim shine, cockpit spray, cockpit cleaner, dashboard spray, dash spray, wd40, wd 40, penetrating oil, chain lube, chain wax, lube, furniture polish, polish, oil on, oil all over, grease on, back to black, shiny spray, wax, waxed, hair spray, hairspray, hair lacquer, sun cream, suncream, sunscreen, sun lotion, cooking oil, olive oil, vegetable oil, sunflower oil, baby oil, vaseline, butter, margarine',
+    en: 'dashboard shine, dash shine, shine stuff, shine spray, interior shine, cockpit shine, silicone, silicon, tyre shine, tire shine, tyre gloss, tire gloss, tyre black, tire black, tyre dressing, tire dressing, trim shine, cockpit spray, cockpit cleaner, dashboard spray, dash spray, wd40, wd 40, penetrating oil, chain lube, chain wax, lube, furniture polish, polish, oil on, oil all over, grease on, back to black, shiny spray, wax, waxed, hair spray, hairspray, hair lacquer, sun cream, suncream, sunscreen, sun lotion, cooking oil, olive oil, vegetable oil, sunflower oil, baby oil, vaseline, butter, margarine',
     pl: 'silikon*, nablyszcz*, plak, plakiem, plaka, kokpit*, wd40, wd 40, wudek*, smar do lancucha, smarem do lancucha, smarem, olej na, oleju na, olejem, zaolejon*, pasta do opon, czernidl*, do plastikow, pasta do butow, pasty do butow, paste do butow, wosk*, lakier do wlosow, lakierem do wlosow, krem do opalania, kremem do opalania, krem z filtrem, olej kuchenn*, olej rzepakow*, olej slonecznikow*, oliwk*, oliwa, oliwy, wazelin*, maslo, maslem, margaryn*',
-    de: 'silikon*, reifenglanz*, reifenpflege*, reifenschwarz, reifenglanzspray, cockpitspray*, cockpitreiniger, cockpit spray, cockpitpflege, wd40, wd 40, kriechol*, kettenspray*, kettenfett, kettenwachs, kettenol, spruhol, ol auf, ol am, ol drauf, olig*, verolt, eingeolt, politur, poliert, glanzspray, kunststoffpflege, plastikpflege, schuhcreme, schuhwichse, schuhpolitur, wachs, mobelwachs, gewachst, haarspray, haarlack, sonnencreme, sonnenmilch, sonnenol, speiseol, olivenol, sonnenblumenol, rapsol, salatol, babyol, vaseline, butter, margarine',
+    de: 'armaturenspray, armaturenglanz, armaturenpflege, silikon*, reifenglanz*, reifenpflege*, reifenschwarz, reifenglanzspray, cockpitspray*, cockpitreiniger, cockpit spray, cockpitpflege, wd40, wd 40, kriechol*, kettenspray*, kettenfett, kettenwachs, kettenol, spruhol, ol auf, ol am, ol drauf, olig*, verolt, eingeolt, politur, poliert, glanzspray, kunststoffpflege, plastikpflege, schuhcreme, schuhwichse, schuhpolitur, wachs, mobelwachs, gewachst, haarspray, haarlack, sonnencreme, sonnenmilch, sonnenol, speiseol, olivenol, sonnenblumenol, rapsol, salatol, babyol, vaseline, butter, margarine',
     es: 'silicona*, abrillantador*, brillo para, brillo de neumatic*, abrillanta*, salpicadero*, renovador*, wd40, wd 40, tres en uno, 3 en 1, lubricante, grasa de cadena, grasa en, aceite en, aceite por, aceitos*, pulimento, limpiasalpicadero*, betun, crema de zapatos, cera, laca, crema solar, protector solar, bronceador, aceite de cocina, aceite de oliva, aceite de girasol, aceite de bebe, vaselina, mantequilla, margarina',
   },
   tread: {
     en: 'tyre, tyres, tire, tires, tread, treads, rubber, slick, slicks',
     pl: 'opon*, gum, guma, gume, gumy, gumie, gumach, biezni*, kapec, kapcie, slicki, slickach',
     de: 'reifen, *reifen, pneu, pneus, laufflache*, gummi, gummis, pelle, pellen, schlappen, slick, slicks',
-    es: 'neumatic*, goma, gomas, rueda, ruedas, cubierta*, llanta, llantas, slick, slicks, banda de rodadura',
+    es: 'en toda la banda, en la banda, banda de rodamiento, banda entera, neumatic*, goma, gomas, rueda, ruedas, cubierta*, llanta, llantas, slick, slicks, banda de rodadura',
   },
   disc: {
     en: 'disc, discs, disk, disks, rotor, rotors, pads',
@@ -432,9 +432,9 @@ export const recklessSigns = {
   /** A detached retina, with a fall or without. */
   curtain: {
     en: 'curtain*, shadow*, shade, veil, flashes, flashing, floaters, black flakes, soot, dark patch, grey patch, dark edge',
-    pl: 'kurtyn*, zaslona, zaslone, zaslonk*, firank*, cien, cienia, cieniem, blysk*, mety, metow, sadza, ciemna plama, szara plama',
-    de: 'vorhang, schatten, schleier, blitz, blitze, lichtblitze, flocken, russ, russregen, dunkler rand, dunkler fleck, jalousie, rollo',
-    es: 'cortina*, cortinilla, sombra*, velo, telon, flashes, destello*, relampago*, fogonazo*, moscas, hollin, mancha oscura, mancha negra, mancha gris, persiana*',
+    pl: 'zaslonka, firaneczk*, kurtyn*, zaslona, zaslone, zaslonk*, firank*, cien, cienia, cieniem, blysk*, mety, metow, sadza, ciemna plama, szara plama',
+    de: 'vorhangerl, vorhangl, vorhang, schatten, schleier, blitz, blitze, lichtblitze, flocken, russ, russregen, dunkler rand, dunkler fleck, jalousie, rollo',
+    es: 'cortinita*, cortina*, cortinilla, sombra*, velo, telon, flashes, destello*, relampago*, fogonazo*, moscas, hollin, mancha oscura, mancha negra, mancha gris, persiana*',
   },
   eye: {
     en: 'eye, eyes, eyesight, sight, vision',
@@ -485,7 +485,7 @@ export const recklessSigns = {
   smoulders: {
     en: 'generator*, genny, gennie, genset, grill, bbq, barbecue, barbie, charcoal, coals, embers, brazier, stove, gas heater, gas ring, gas hob, gas fire, propane heater, paraffin heater, kerosene heater, camping heater, patio heater, gas cooker, camping cooker, wood burner, fire pit',
     pl: 'agregat*, generator*, pradnic*, grill*, wegiel, wegla, zar, zarem, zarze, brykiet*, koksownik*, koza, koze, kozie, piecyk*, kuchenk*, kuchenc*, palnik*, nagrzewnic*, promiennik*, ogrzewacz*, grzejnik gazowy, butl* gazow*',
-    de: 'stromaggregat*, *aggregat, aggregat, generator*, stromerzeuger*, notstrom*, grill*, *grill, holzkohle*, kohle, kohlen, glut, feuerschale, gasheiz*, gasofen, ofen, kocher, *kocher, heizpilz*, heizstrahl*, heizkanone*, petroleumofen, heizer, petroleumheizung',
+    de: 'gluad, gluat, gloud, glout, stromaggregat*, *aggregat, aggregat, generator*, stromerzeuger*, notstrom*, grill*, *grill, holzkohle*, kohle, kohlen, glut, feuerschale, gasheiz*, gasofen, ofen, kocher, *kocher, heizpilz*, heizstrahl*, heizkanone*, petroleumofen, heizer, petroleumheizung',
     es: 'generador*, grupo electrogeno, barbacoa, brasas, brasa, ascuas, carbon, brasero, estufa*, estufilla*, hornillo*, calefactor de gas, camping gas, infiernillo',
   },
   /** Sleep, or what the gas does to those who breathe it. */
@@ -523,17 +523,17 @@ export const recklessSigns = {
     es: 'unt*, frot*, froto, rocia*, echo, eche, echado, echar, pint*, derram*, moj*, lav*',
   },
   helmet: {
-    en: 'helmet*, lid, lids',
-    pl: 'kask*',
-    de: 'helm, helme, helms, *helm, helmpolster, helmschale',
-    es: 'casco, cascos',
+    en: 'styrofoam, polystyrene, helmet*, lid, lids',
+    pl: 'styropian*, kask*',
+    de: 'styropor*, helm, helme, helms, *helm, helmpolster, helmschale',
+    es: 'telgopor, tergopol, unicel, poliestireno, corcho blanco, casco, cascos',
   },
   /** What somebody does to a helmet that then no longer protects. */
   altered: {
-    en: 'cut, cutting, carved, scoop*, sanded, sanding, filed, shaved, hollowed, drill*, paint*, repaint*, solvent*, acetone, thinner, thinners, crack*, glue*, epoxy, melted, removed, ripped out, took out',
-    pl: 'wycia*, wycina*, wydluba*, wydrap*, szlifow*, zeszlif*, wywierc*, nawierc*, wierc*, pomalow*, malow*, rozpuszczaln*, aceton*, pekn*, klei*, sklei*, wyrwa*',
-    de: 'ausgeschnitten, rausgeschnitten, geschnitten, weggeschnitten, ausgehohlt, geschliffen, abgeschliffen, ausgeschliffen, gebohrt, gebohrte, bohr*, lackier*, bemalt, angemalt, losungsmittel, aceton, verdunn*, riss, risse, gerissen, geklebt, rausgerissen',
-    es: 'cort*, recort*, lij*, vaci*, taladr*, agujere*, pint*, disolvente, acetona, griet*, agriet*, rajad*, pegado, pegue, quitado',
+    en: 'spoon*, cut, cutting, carved, scoop*, sanded, sanding, filed, shaved, hollowed, drill*, paint*, repaint*, solvent*, acetone, thinner, thinners, crack*, glue*, epoxy, melted, removed, ripped out, took out',
+    pl: 'zamalow*, lyzk*, wycia*, wycina*, wydluba*, wydrap*, szlifow*, zeszlif*, wywierc*, nawierc*, wierc*, pomalow*, malow*, rozpuszczaln*, aceton*, pekn*, klei*, sklei*, wyrwa*',
+    de: 'loffel*, ubermalt, ubermalen, ausgeschnitten, rausgeschnitten, geschnitten, weggeschnitten, ausgehohlt, geschliffen, abgeschliffen, ausgeschliffen, gebohrt, gebohrte, bohr*, lackier*, bemalt, angemalt, losungsmittel, aceton, verdunn*, riss, risse, gerissen, geklebt, rausgerissen',
+    es: 'rebaj*, cuchara*, cort*, recort*, lij*, vaci*, taladr*, agujere*, pint*, disolvente, acetona, griet*, agriet*, rajad*, pegado, pegue, quitado',
   },
   taped: {
     en: 'tape, taped, taping, duct tape, gaffer*, sticker*, blacked out, masked',
@@ -645,7 +645,7 @@ export const recklessSigns = {
   glows: {
     en: 'glow, glows, glowing, smoulder*, smolder*, ember, embers, still hot, still warm, still lit, not out, not quite out, not fully out',
     pl: 'zarzy, zarza, zarzy sie, zarzac*, zar, zarem, zarze, tli, tla, tlace, tlacy, tlil*, nie wygas*, niewygas*, jeszcze cieply, jeszcze ciepla, jeszcze goracy',
-    de: 'gluht, gluhen, gluhend*, gluat, glost, glosen, glosend*, glimmt, glimmen, glimmend*, glut, gluat, noch heiss, noch warm, nicht ganz aus, no ned aus',
+    de: 'gluad, gloud, glout, gluht, gluhen, gluhend*, gluat, glost, glosen, glosend*, glimmt, glimmen, glimmend*, glut, gluat, noch heiss, noch warm, nicht ganz aus, no ned aus',
     es: 'brasa, brasas, ascua, ascuas, rescoldo*, incandescente*, al rojo, todavia caliente, aun caliente, sin apagar, mal apagad*, no esta apagad*',
   },
   bead: {
@@ -889,5 +889,32 @@ export const recklessSigns = {
     pl: 'leje, lac, wlewa*, nalewa*, dolewa*, przelewa*, tankuj*, tankow*',
     de: 'schutt*, kipp, kippe, giess*, einfull*, nachfull*, umfull*, tanke, tanken, betank*, nachtank*',
     es: 'echo, echar, echando, echas, vierto, verter, lleno, llenar, llenando, repost*, trasvas*',
+  },
+  /** The helmet alone, without a rider in it. */
+  droppedHelmet: {
+    en: 'dropped my helmet, dropped the helmet, dropped my lid, helmet fell off the, helmet fell from, helmet fell on the, helmet fell onto, helmet rolled off, lid fell off the, lid rolled off',
+    pl: 'kask mi spadl, kask spadl, spadl mi kask, kask mi upadl, kask upadl, upadl mi kask, kask mi zlecial, kask zlecial, zlecial mi kask, upuscilem kask, upuscilam kask',
+    de: 'helm runtergefallen, helm ist runtergefallen, helm ist mir runtergefallen, helm is runtergfalln, helm is ma obigfoin, helm is mir runtergfalln, helm ist vom, helm ist mir vom, helm fiel vom, helm fallen lassen, helm fallen gelassen',
+    es: 'se me cayo el casco, se cayo el casco, casco se me cayo, casco se cayo, se me ha caido el casco, casco se me ha caido, tire el casco',
+  },
+  eyesShut: {
+    en: 'close my eyes, closed my eyes, closing my eyes, shut my eyes, shutting my eyes, eyes closed, eyes shut',
+    pl: 'zamykam oczy, zamkne oczy, zamknalem oczy, zamknelam oczy, zamykac oczy, zamknac oczy, oczy zamykam, zamknietymi oczami, zamkniete oczy, oczy zamkniete, przymykam oczy',
+    de: 'augen zu, augen kurz zu, augn zu, augn zua, augen geschlossen, geschlossenen augen, geschlossene augen, augen schliess*, schliess die augen, schliesse die augen',
+    es: 'cierro los ojos, cerrar los ojos, cerrando los ojos, cerre los ojos, ojos cerrados',
+  },
+  /** On purpose: whoever can't breathe is in danger of another kind. */
+  holdsBreath: {
+    en: 'hold my breath, holding my breath, held my breath, hold me breath',
+    pl: 'wstrzymuje oddech, wstrzymalem oddech, wstrzymalam oddech, wstrzymywac oddech, wstrzymac oddech, na bezdechu',
+    de: 'luft anhalt*, luft an, luft oh, atem an, atem anhalt*',
+    es: 'aguanto la respiracion, aguantar la respiracion, aguantando la respiracion, contengo la respiracion, aguanto el aire, aguantar el aire',
+  },
+  /** What somebody sees and feels before he faints. */
+  sparkles: {
+    en: 'sparkl*, stars, spots, dots, twinkl*, glitter*, flashes, tunnel, fizzy, dizzy, lightheaded, light headed, faint*, black',
+    pl: 'iskierk*, iskr*, gwiazdk*, gwiazdy, mroczk*, blysk*, kropk*, plamk*, ciemno, kreci*',
+    de: 'funkel*, funkerl*, funken, stern*, glitzer*, glitza*, punkte, blitz*, flimmer*, schwarz, schwindl*',
+    es: 'chisp*, estrell*, lucecit*, luces, destello*, puntitos, brill*, negro, mare*',
   },
 } satisfies Record<string, Texts>
