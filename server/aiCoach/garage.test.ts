@@ -264,6 +264,8 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['retired tire', 'de', ['den hier hab ich gekillt. wieviel runden hat er gehalten'], /90 Runden/],
   ['retired tire', 'en', ['how many laps did this one here last'], /90 laps/],
   ['retired tire', 'pl', ['po ile ja w nią zwykle dmucham'], /brak zapisanych ciśnień/],
+  ['tire', 'pl', ['od kiedy ta guma siedzi na feldze'], /^\*\*[^*]*pierwsza zapisana jazda/],
+  ['tire', 'en', ['how many outings has this hoop got on it already'], /^\*\*[^*]* sessions?, /],
   ['tire', 'pl', ['od kiedy ta lata na kole'], /^\*\*[^*]*pierwsza zapisana jazda/],
   // whatever is asked of a retired tire
   ['retired tire', 'de', ['für regen gut?'], retired],
@@ -495,6 +497,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['setup', 'de', ['welche übersetzung', 'und hab ich noch ein ritzel auf lager?'], /dergleichen/],
   ['front tire', 'en', ['how many laps has it done', 'what did i pay for it'], /189 EUR/],
   // what a question names besides money decides whose costs they are
+  ['front tire', 'en', ['what did this one knock me back, forgot the damage'], /^\*\*[^*]*189 EUR/],
   ['front tire', 'en', ["what'd it set me back"], /^\*\*[^*]*\(F1\): you paid 189 EUR/],
   ['progress', 'en', ['what did i spend on tires this year'], /not split by season\.\*\*/],
   ['progress', 'de', ['was hat mich das ganze seit januar gekostet'], /für Teile, Wartung und/],

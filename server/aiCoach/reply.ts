@@ -52,6 +52,7 @@ import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
 import { rankIntents } from './questions/rankIntents'
 import { isOver } from './questions/scope'
+import { isOfWeatherOnly } from './questions/smallTalk'
 import { comparedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
@@ -303,6 +304,14 @@ export async function replyTo(
     tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??
     tiresByAge(records, formatter, talk.question)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }
+  if (!isDanger && !goesOn && isOfWeatherOnly(asked.text, talk.read(asked.text)))
+    return {
+      kind: 'unknown',
+      answer: () =>
+        isDoubtful(question)
+          ? doubted(formatter)
+          : remarked({ ...now, words: [] }, scope, formatter),
+    }
   const { replies, isUnsure, isRemark, label } = await repliesTo(talk, isDanger)
   const isAsked = replies.length > 0 && !isUnsure
   if (!isDanger && !isAsked && isDoubtful(question))

@@ -134,9 +134,10 @@ export function quickerText(
   })
 }
 
-function sinceText(
+/** The later lap against the earlier one, which is told with its hour if that matters. */
+export function sinceText(
   records: RiderRecords,
-  { now, before }: Pair,
+  { now, before, isAtHour = false }: Pair & { isAtHour?: boolean },
   formatter: Formatter,
   scope: Scope,
 ) {
@@ -144,7 +145,7 @@ function sinceText(
   const gapMs = now.bestLapTime - before.bestLapTime
   const isOneRide = scope.category === 'session' && now.id === scope.related.session
   const { type, half } = scope.compared?.before ?? {}
-  const then = type || half ? whenRidden(records, before, formatter) : day(before.day)
+  const then = type || half || isAtHour ? whenRidden(records, before, formatter) : day(before.day)
   const answer = yesOrNo(gapMs, scope)
   return capitalized(
     say(gapMs > 0 ? texts.slower : texts.quicker, {

@@ -299,3 +299,7 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
         return isPart ? { head: `${fee.head} ${formatter.say(texts.onlyEntered)}.` } : fee
       })(records, formatter, scope)
 }
+
+/** "What did the day cost me, all told?" */
+export const wholeCost: FigureAnswering = (records, formatter, scope) =>
+  feeAsked(records, formatter, { ...scope, said: new Set([...scope.said, 'altogether' as const]) })

@@ -23,7 +23,7 @@ const texts = {
 } satisfies Record<string, Texts>
 
 /** People by language, as they stand where their name is asked for; in Polish also as "the name of the wife". */
-const relatives = {
+export const relatives = {
   en: 'wife|husband|daughter|son|sister|brother|mother|father|girlfriend|boyfriend',
   de: '(?:ehe)?frau|(?:ehe)?mann|tochter|sohn|schwester|bruder|mutter|vater|freundin',
   pl: 'zona|maz|corka|syn|siostra|brat|matka|ojciec|dziewczyna',
@@ -111,6 +111,10 @@ const asksColour = (said: string) => colour.test(said) && ofOther.test(said)
 
 const [ofRelative, ofTrade, ofAnybody] = [relatives, trades, anybody].map(namesOf)
 const trade = anyOf(Object.values(trades))
+
+/** Whether a question asks for the name of a person, whoever that is. */
+export const asksName = (text: string) =>
+  [ofRelative, ofTrade, ofAnybody].some((ways) => ways!.test(text))
 
 /** "What's the name of the guy who sells the sausages?" */
 const ofSeller = anyOf([

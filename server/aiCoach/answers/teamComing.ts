@@ -6,6 +6,7 @@ import { infoOf } from './infoText'
 import { garageTexts } from './garageTexts'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
+import { relatives } from './strangers'
 
 const whoComes = anyOf([
   'who\\b.*\\b(com(e|es|ing)|came|turn(s|ed|ing) up|join(s|ed|ing)?|going|went|(was|is|are|will be) there)',
@@ -15,9 +16,24 @@ const whoComes = anyOf([
   'quien(es)?\\b.*\\b(viene|vienen|vino|vinieron|vendra\\w*|va|van|fue|fueron|estara\\w*|estuvo|estuvieron)',
 ])
 
+/** Family and friends who may come along: "is my cousin gonna turn up?" */
+const guests = {
+  en: `${relatives.en}|cousin|uncle|aunt(?:ie)?|mum|mom|dad|mate|buddy|friends?|neighbou?r`,
+  de: `${relatives.de}|cousin|cousine|vetter|onkel|tante|mama|papa|kumpel|freund|nachbar(?:in)?`,
+  pl: `${relatives.pl}|kuzyn(?:ka)?|wujek|ciocia|mama|tata|kumpel|kolega|kolezanka|sasiad(?:ka)?`,
+  es: `${relatives.es}|prim[oa]|ti[oa]|mama|papa|amig[oa]|colega|vecin[oa]`,
+}
+const guestComes = anyOf([
+  `(?:is|will|does|did|was|has) my (?:\\w+ )?(?:${guests.en}) (?:\\w+ ){0,3}(?:com(?:e|ing)|(?:pitch|turn|show|rock)(?:ing)? up|joining?|there|mak(?:e|ing) it)`,
+  `(?:kommt|kimmt|kam) (?:\\w+ )?(?:mein|mei|unser)e? (?:${guests.de})|(?:ist|war|fahrt) (?:mein|mei|unser)e? (?:${guests.de}) (?:\\w+ ){0,3}(?:dabei|mit|da)$`,
+  `(?:przyjedzie|przyjezdza|przyjdzie|wpadnie|bedzie|jedzie) (?:\\w+ )?(?:moj|moja) (?:${guests.pl})|(?:moj|moja) (?:${guests.pl}) (?:\\w+ ){0,2}(?:przyjedzie|przyjezdza|przyjdzie|wpadnie|bedzie|jedzie)`,
+  `(?:viene|vendra|vino|va a venir) (?:\\w+ )?mi (?:${guests.es})|mi (?:${guests.es}) (?:\\w+ ){0,2}(?:viene|vendra|vino|va a venir|se apunta)`,
+])
+
 /** "Who of the team is coming?", but not "who is in my team?" */
 export const asksWhoComes = ({ said, event, past, category }: Scope, text: string) =>
-  said.has('team') && (!!event || !!past || category === 'event') && whoComes.test(text)
+  (category === 'event' && guestComes.test(text)) ||
+  (said.has('team') && (!!event || !!past || category === 'event') && whoComes.test(text))
 
 export const teamComing: FigureAnswering = (records, formatter, scope) => {
   if (records.owner.grant) return { head: formatter.say(garageTexts.closed) }

@@ -4,6 +4,7 @@ import type { Tire } from '@/contract/tires'
 import type { Answer } from '../answer'
 import type { Answering } from './answerParts'
 import { sumText } from './costs'
+import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { statusOf, tiresNamed, tiresPriced } from './ownedTires'
@@ -126,6 +127,10 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
     isOfAll: true,
   }
 }
+
+/** "What did this one knock me back?" names no rear tire. */
+export const costOfThisTire: FigureAnswering = (records, formatter, scope) =>
+  tireCosts(records, formatter, { ...scope, said: new Set() })
 
 const figures: Topic[] = ['lap', 'km', 'far', 'count', 'when', 'fee', 'priced', 'spent', 'pressure']
 

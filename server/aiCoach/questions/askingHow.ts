@@ -27,6 +27,10 @@ const lead = '^(?:(?:and|so|but|ok|und|aber|a|i|y|pero) )*'
 const onlyWhy = [
   '(why|how come|what ?s the reason)( (is|was|s) (that|this|it))?( (then|so|though))?',
   'why so (soon|early)',
+  'why (that|this|these|those)( ones?)?( first| now| of all things)?',
+  '(warum|wieso|weshalb) (grad|grade|gerade|genau|ausgerechnet) (das|den|die|der|diese[rns]?)',
+  '(dlaczego|czemu) (akurat|wlasnie) (to|te|ta|ten)',
+  'por que (justo|precisamente|justamente) (eso|esto|es[ea]|es[oa]s)',
   '(warum|wieso|weshalb) (so|schon so) (bald|fruh)',
   '(dlaczego|czemu) (tak|juz tak) (szybko|wczesnie)',
   'por que tan (pronto|temprano)',

@@ -15,8 +15,10 @@ import { bikeMeant } from '../answers/costGroups'
 import { dearestBought } from '../answers/dearestBought'
 import { dearestOfDay, spending } from '../answers/spendingAnswers'
 import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
-import { tireCosts } from '../answers/tireCosts'
+import { wholeCost } from '../answers/eventPrices'
+import { costOfThisTire, tireCosts } from '../answers/tireCosts'
 import { partKindsOf } from '../answers/partAnswers'
+import { anyOf } from './askingHow'
 import { ofMoney } from './ofMoney'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -42,11 +44,31 @@ const isShare = /\b(part|bit) of (it|that|this|the)\b/
 const namesMonth = ({ said }: Scope) =>
   said.has('whichMonth') || (said.has('which') && said.has('month'))
 
+/** "What did this one knock me back?" */
+const paidInSlang = anyOf([
+  '(knock(ed)?|set|sting|stung) me back|how much was the damage|what (was|s) the damage for (it|this|that)',
+  '(hingeblattert|abgedruckt|geloh?nt|hingelegt|berappt)',
+  '(wybulil|wywalil|zabulil|wydal)[ea]m( na (nia|to|te))?|szarpn\\w+ (mnie )?po kieszeni',
+  '(me (clavaron|soplaron|salio)|aflojar|afloje|apoquine)',
+])
+
+/** "What did the day cost me, all told?" */
+const allTold = anyOf([
+  'all told|all in all|bottom line|at the end of the day|when all (is|was) said and done',
+  'unter(m| dem)? strich|am ende des tages|summa summarum',
+  'koniec ko\\w+|per saldo|ogolem|w sumie',
+  'al final del dia|a fin de cu[ae]ntas|en total|sumando todo',
+])
+
 /** What a question about money asks, given as the rider typed it in `text`. */
 export function costsByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, past, places, organizer } = scope
   const isOfMoney = ofMoney.some((topic) => said.has(topic))
   const isOfOthers = ofOthers.some((topic) => said.has(topic))
+  if (category === 'tire' && paidInSlang.test(text) && !past)
+    return special('tire_price', costOfThisTire)
+  if (category === 'event' && isOfMoney && allTold.test(text) && !isOfOthers && !past)
+    return special('event_whole_cost', wholeCost)
   if (isOfMoney && mostTime.test(text) && !isOfOthers) return special('where_lose', timeLost)
   // "which bike costs me more per track day?"
   if (comparesBikeCosts(scope) && nuances.has('perDay')) return special('bikes_cost', spending)

@@ -4,6 +4,7 @@ import { plain } from '../../lib/plainText'
 import { asksWhereNoted } from '../answers/cornersNoted'
 import { airNamed } from '../answers/pressuresInAir'
 import { leavesOutPits } from '../answers/singleLaps'
+import { asksName } from '../answers/strangers'
 import { anyOf } from './askingHow'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
@@ -98,6 +99,12 @@ const firstSide =
 /** "What changed between this session and the one before?" is one question. */
 const namesFirstSide = (clause: string) => firstSide.test(plain(clause))
 
+const ofPerson = /^(co|ktor[aey]|who|that|der|die|wo|que) /
+
+/** "What was the lady's name, who lent me her umbrella?" asks for nothing but her name. */
+const tellsOfPerson = (last: string, clause: string) =>
+  ofPerson.test(plain(clause)) && asksName(plain(last))
+
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 export function withLists(clauses: string[], read: Reading['read']) {
   const isOfMoney = (clause: string) =>
@@ -123,6 +130,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isToAverage(read(last), clause) ||
           isBestCompared(read(last), clause) ||
           tellsWhichLap(last, clause) ||
+          tellsOfPerson(last, clause) ||
           isOtherEnd(last, clause) ||
           namesLapsMeant(read(last), clause) ||
           isNoted(read(last), clause, said) ||

@@ -11,6 +11,7 @@ import { lapsToAverage } from '../answers/lapsToAverage'
 import { pressureRise } from '../answers/pressureRise'
 import { surroundings } from '../answers/recordingAnswers'
 import { ridingToday } from '../answers/ridingToday'
+import { asksSameHour, thanAtSameHour } from '../answers/sameHour'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
 import { cleanLapSpread, lapSpread, leavesOutPits } from '../answers/singleLaps'
@@ -182,10 +183,10 @@ function asksLapsToAverage({ category, said }: Scope, text: string): Special | u
 
 /** "How warm was the track?", but not "how warm was it at the track?" */
 const trackHeat = pattern(
-  '(hot|warm|cold|cool) was the (track|circuit|tar)(?! day)',
-  '(warm|heiss|kalt) war (die|der) (strecke|bahn|piste|rennstrecke|teer)',
-  '(cieply|goracy|nagrzany|zimny) byl tor|tor byl (cieply|goracy|nagrzany|zimny)',
-  'temperatura (tenia|habia en|de) (la |el )?(pista|circuito)|(caliente|fria) estaba la pista',
+  '(hot|warm|cold|cool) was the (track|circuit|tar)(?! day)|(temp|temps|temperature) (was|of|did) (the )?(tar|blacktop)',
+  '(warm|heiss|kalt) war (die|der) (strecke|bahn|piste|rennstrecke|teer)|temperatur (hatte|vom) (der )?(teer|belag)',
+  '(cieply|goracy|nagrzany|zimny) byl tor|tor byl (cieply|goracy|nagrzany|zimny)|temperature? miala? (nawierzchnia|tor)',
+  'temperatura (tenia|habia en|de) (la |el )?(pista|circuito)|(caliente|fria) estaba la pista|temperatura (tenia el|del) (alquitran|piso)',
 )
 
 function asksLapsCounted({ laps, said }: Scope, text: string): Special | undefined {
@@ -233,6 +234,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
   const isOfPage = category === 'session' || category === 'event'
   const isFlying = flew.test(text) && !ofCrash.test(text)
+  if (asksSameHour(scope, text)) return special('same_hour', thanAtSameHour)
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo
   if (!isOfPage && firstToBest.test(text) && isOfLapTimes(said))

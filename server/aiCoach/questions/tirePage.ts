@@ -42,7 +42,7 @@ const lastTime = /\b(last|latest|zuletzt|letzte\w*|ostatni\w*|ultim[ao])\b/
 const onWhichBike =
   /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|maquina|maszyn\w*|maschine)\b/
 const thisTire =
-  '(it|this|that|this one|the|den|die|ihn|sie|diesen?|der|ja|ta|te|lo|la|este|esta|el)( (\\w+ )?(tire|tyre|rear|front|\\w*reifen|pneu|opone|gume|neumatico|goma|cubierta))?'
+  '(it|this|that|this one|the|den|die|ihn|sie|diesen?|der|ja|ta|te|lo|la|este|esta|el)( (\\w+ )?(tire|tyre|rear|front|\\w*reifen|pneu|opon[ea]|gum[ea]|neumatico|goma|cubierta))?'
 /** "Since when do I own it?", but not "since when is it on?" */
 const ownedSince = anyOf([
   `^since when (do|have|did) i (own|owned|have|had|got) ${thisTire}$`,
@@ -53,10 +53,10 @@ const ownedSince = anyOf([
 ])
 /** "Since when have I had it on?" */
 const mountedSince = anyOf([
-  `^(since when|how long) (is|has|have|do|did) (i (have|had|got) )?${thisTire} (been )?(on|mounted|fitted)$`,
-  `^seit wann (ist|sitzt|steckt|hab ich|habe ich) ${thisTire} (\\w+ )?(drauf|montiert|aufgezogen|oben)$`,
-  `^od kiedy (${thisTire} )?(juz )?(jest|lata|siedzi|jezdzi|kreci sie) (${thisTire} )?(juz )?(na (kole|feldze|moto\\w*)|zalozona|zamontowana)$`,
-  `^desde cuando (${thisTire} )?(llevo|tengo|esta|lleva) (${thisTire} )?(montad[oa]|puest[oa])$`,
+  `^(since when|how long) (is|s|has|have|ve|do|did) (i (have |had |got )?)?${thisTire} (been )?(sitting )?(on|mounted|fitted)( (the|my|that|its) (rim|wheel|bike))?$`,
+  `^(und )?seit wann (ist|is|isch|sitzt|steckt|hangt|lauft|hab ich|habe ich|hob i) ${thisTire} (\\w+ )?(drauf|drobn|montiert|aufgezogen|oben|(auf|an|am) ((der|da|dem) )?(felge|felgn|rad|motorrad))$`,
+  `^(a |i )?od kiedy (${thisTire} )?(juz )?(jest|lata|siedzi|jezdzi|kreci sie) (${thisTire} )?(juz )?(na (kole|feldze|obreczy|moto\\w*)|zalozona|zamontowana)$`,
+  `^(y )?desde cuando (${thisTire} )?(llevo|tengo|esta|lleva) (${thisTire} )?(montad[oa]|puest[oa]|en la (llanta|rueda|moto))( en la (llanta|rueda|moto))?$`,
 ])
 /** "Which track did I wear it down on the most?" */
 const wornMostWhere = anyOf([
@@ -93,6 +93,13 @@ const isNew =
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
 const wasRidden =
   /\b(did|done|lasted|rode|ridden|(durch|aus)?gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|hizo|hicieron|dio|dado|rodado|sacado|saque|used|in use|einsatz|im gebrauch|[bg]enutzt|uzywan[ay]|uzyta|w uzyciu|za soba|uso|usad[oa]|lleva)\b/
+/** "How many outings has it got on it already?" */
+const onItSoFar = anyOf([
+  '(has|s|have) (\\w+ ){1,3}(got|had|seen|on it)|on it (already|so far|now|by now)',
+  '(hat|hot|hod) (\\w+ ){1,4}(drauf|runter|hinter sich|buckel|buckl)',
+  'ma (\\w+ ){0,3}(na liczniku|na koncie|przejechane|zaliczone)',
+  'tiene (\\w+ ){0,3}(encima|ya)',
+])
 /** "How many outings?" */
 const outings = /\b(outings?|stints?|wyjazd\w*|ausfahrt\w*|ausritt\w*|salidas?)\b/
 const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
@@ -156,7 +163,8 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
       'ridden_last',
       'setup_usage',
     ])
-  if (said.has('count') && outings.test(text) && wasRidden.test(text) && !isAhead)
+  const isOver = wasRidden.test(text) || onItSoFar.test(text)
+  if (said.has('count') && outings.test(text) && isOver && !isAhead)
     return special('tire_outings', tireOutings)
   const isOfLaps =
     said.has('count') && (['lap', 'km', 'session'] as const).some((one) => said.has(one))

@@ -24,6 +24,8 @@ const planned =
 
 const anyExercise = /\b(exercises?|workouts?|ubung(en)?|cwiczeni[aeu]|ejercicios?)\b/
 
+const ofNext: Topic[] = ['train', 'plan', 'next', 'first', 'pack', 'lineup', 'done', 'use']
+
 const ofOtherPlans: Topic[] = [
   'count',
   'howMuch',
@@ -49,6 +51,16 @@ const workOnNow = anyOf([
   'woran (?:\\w+ ){0,5}arbeiten?\\b.* plan|woran (?:\\w+ ){0,3}plan (?:\\w+ ){0,4}arbeiten',
   'nad czym (?:\\w+ ){0,4}(?:pracowac|pracuje) (?:\\w+ ){0,3}plan\\w*',
   'en que (?:\\w+ ){0,4}trabaj(?:ar|o) (?:\\w+ ){0,4}plan',
+])
+
+/** "What do I tackle first?", "what's next on my list?" */
+const nextUp = anyOf([
+  'what (do|should|shall|must|am) i (\\w+ ){0,2}(tackle|tackling|start with|get stuck into|crack on with|do|doing) (first|next|now)',
+  'what ?s (up )?next( (on|for|in) (\\w+ ){0,2}(list|plan|sheet|me))?$',
+  '(was|wos) (steht|kommt|is|ist|liegt) (\\w+ ){0,4}(als nachstes|als erstes|zuerst)( (\\w+ ){0,2}(zettel|liste|plan|programm|dran|an))?$',
+  '(was|wos) (mach|mache|pack|packe|nehm|nehme) (ich|i) (\\w+ ){0,3}(als nachstes|als erstes|zuerst)( (an|vor))?$',
+  '(za )?co (\\w+ ){0,3}(biore|zabieram|zabrac|wziac|robie|mam robic) (\\w+ ){0,2}(najpierw|teraz|nastepne|w pierwszej kolejnosci)',
+  '(que|con que) (me )?(toca|hago|empiezo|sigue|pongo) (\\w+ ){0,2}(ahora|primero|despues|luego)',
 ])
 
 /** "And by when do I have to have that done?", "when was that supposed to be done by?", but not "when was that done?" */
@@ -84,6 +96,7 @@ export function ofTrainingPage(scope: Scope, text: string): Special | undefined 
   if (leftThisWeek.test(text) || workOnNow.test(text)) return special('week_left', weekLeft)
   if (doneByWhen.test(text)) return special('week_due', dueOfWeek)
   const { said, past, nuances } = scope
+  if (nextUp.test(text) && namesOnly(said, ofNext)) return special('plan_today', planOfDays)
   if (homework.test(text) && !byTeam.test(text) && !said.has('done'))
     return said.has('today') || said.has('tomorrow')
       ? special('plan_today', planOfDays)
