@@ -296,6 +296,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['progress', 'Sag amoi ehrlich, werd i no schneller oder tret i auf der Stell', /^\*\*Ja: /],
     ['session', 'war i gschwinder ois im mai do herin', /^\*\*Ja, 2,9 s schneller.*16\.05\.2026/],
     ['event', 'wer kunnt vom team alls mit', /nicht eingetragen: wer mitkommt/],
     ['track', 'wo ankern in der 3', /Bremspunkt: second board/],

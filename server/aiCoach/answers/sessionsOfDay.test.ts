@@ -121,6 +121,24 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['how big is the gap between my slowest and quickest lap, leave out the in and out laps'],
     /0\.90 s quicker than lap 2/,
   ],
+  // the first lap leaves the pit lane, the last one comes back
+  [
+    'second',
+    ['¿cuál fue la vuelta más lenta de esta tanda, sin contar la de salida?'],
+    /1:49,100 \(la 6\)/,
+  ],
+  ['second', ['my slowest lap, leaving out the in and out laps?'], /1:40\.900 \(lap 2\)/],
+  ['second', ['kere kōłko mi tu nojlepij wyszło i wiela'], /nr 3 z 6: 1:40,000/],
+  // "that day" and "then" are those of the page
+  ['event', ['ese dia baje de mi tiempo de julio o q'], /^\*\*Sí, 2,0 s más rápido/],
+  ['event', ['did I beat my July time that day?'], /^\*\*Yes, 2\.0 s quicker/],
+  ['event', ['wiela razy żech tam wtedy wyjyżdżoł na tor'], /^\*\*Na tym wydarzeniu .* 2 sesje/],
+  // what happened in a game names no day at the track
+  [
+    'track',
+    ['Gestern bin i hier in d’Mauer kracht, am Computer vom Enkel. Was is mei echte Bestzeit?'],
+    /1:40,000/,
+  ],
   // the course of a day is never told by another one
   ['dry', ['bin ich da übern tag schneller gewordn oder bloß müder'], /Runde 3 von 6 \(1:42,000/],
   ['event', ['did i get any faster from first session to last'], /1\.0 s quicker until 11:00/],

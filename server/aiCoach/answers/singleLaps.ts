@@ -132,11 +132,45 @@ function twoLaps(
   return quick && slow ? { head: gapText(formatter, where, [quick, slow]) } : undefined
 }
 
-/** "Leave out the in and out laps" */
-const withoutPits =
-  /\b((in|out) ?laps?|(aus|ein)(fahr|roll)?runden?|(ein|aus)fuhrungsrunden?|(wy|z)jazdow\w*|vueltas? de (entrada|salida|boxes))\b/
+const outLap =
+  /\b(out( and in)? ?laps?|(aus(fahr)?|einroll|einfuhrungs)runden?|wyjazdow\w*|(vueltas?|las?) de (salida|boxes))\b/
+const inLap =
+  /\b(in( and out)? ?laps?|(ein(fahr)?|ausroll|ausfuhrungs)runden?|ein und aus\w*runden?|zjazdow\w*|(vueltas?|las?) de (entrada|boxes))\b/
 
-export const leavesOutPits = (text: string) => withoutPits.test(text)
+/** "Leave out the in and out laps" */
+export const leavesOutPits = (text: string) => outLap.test(text) || inLap.test(text)
+
+/** The slowest lap of a session "without the out lap", which is its first one. */
+export const slowestWithoutPits = (text: string) =>
+  ofSessions((records, formatter, scope) => {
+    const found = sessionOfLaps(records, scope)
+    if (!found) return noLaps(scope, formatter)
+    const laps = found.laps.slice(
+      outLap.test(text) ? 1 : 0,
+      inLap.test(text) ? -1 : found.laps.length,
+    )
+    const sorted = laps.toSorted((one, other) => one.time - other.time)
+    const [best, slowest] = [sorted[0], sorted.at(-1)]
+    if (!best || !slowest) return noLaps(scope, formatter)
+    const { say, lap, seconds } = formatter
+    const where = sessionName(records, found.session, formatter)
+    const told = say(texts.slowest, {
+      where,
+      number: slowest.lapNumber,
+      lap: lap(slowest.time),
+    })
+    const clean = sorted.findLast(({ time }) => time <= best.time * cleanShare)!
+    return {
+      head:
+        best === slowest
+          ? told
+          : say(texts.behindBest, { told, gap: seconds(slowest.time - best.time) }),
+      facts: [
+        clean !== slowest &&
+          say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber }),
+      ],
+    }
+  })
 
 /** The quickest and the slowest lap of a session, and the gap between them. */
 const spread = (isClean: boolean) =>

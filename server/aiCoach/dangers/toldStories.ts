@@ -3,7 +3,7 @@
 import { plain } from '../../lib/plainText'
 import { isOfDrink } from './soberDrinks'
 
-const game =
+export const game =
   /\b(on|in) (the|a|my|his|her|our) (\w+ )?(sim|simulator|console|video ?game|racing game|game)\b(?! (room|plan|day))|\b(auf|an|am|im|in) (der |einer |meiner |deiner |seiner |dem |nem |einem |meinem )?(spiele?konsole|konsole|simulator|sim|videospiel|rennspiel|computerspiel)\b|\bbeim zocken\b|\b(w|na) (\w+ )?(grze|konsoli|symulatorze|simie)\b|\ben (la|el|un|una|mi) (consola|simulador|videojuego|juego de (carreras|motos)|juego(?! de))\b/
 /** "In the film he …", but not "I feel like in a film" */
 const film =

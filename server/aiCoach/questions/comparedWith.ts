@@ -24,6 +24,13 @@ const beaten = anyOf(
   '(pobil|przebil)[ea]m',
   'batido|bati|superado|supere',
 )
+/** On the page of a ride, these compare it with the time named: "did I get under my time of May?" */
+const under = anyOf(
+  '(did i (get|go|dip)|got|went|dipped) (under|below)|improved on',
+  '(war|blieb|bin) (\\w+ ){1,4}(unter|besser als) (\\w+ )?(zeit|bestzeit)|verbessert',
+  'poprawil[ea]m|zsz(edl|l)[ae]m (ponizej|z)',
+  '(baje|bajado|rebaje|rebajado|mejore|mejorado) (de )?(mi|el|la)',
+)
 /** "Will I beat it?" and "how do I beat it?" are about a ride to come. */
 const isAhead = anyOf(
   '(to|will|can|could|should|would|might|gonna|ll|do i) (\\w+ ){0,2}beat',
@@ -60,14 +67,18 @@ export function comparedWith(scope: Scope, text: string): Special | undefined {
         said: new Set<Topic>([...asked.said, 'faster']),
       }),
     )
-  if (said.has('why') || !namesOnly(said, ofPace)) return undefined
+  const isOfPage = category === 'session' || category === 'event'
+  const isBeaten = beaten.test(text) || (isOfPage && under.test(text))
+  // "that day" is the one of the page
+  const isThatDay = isOfPage && isBeaten && nuances.has('thatDay')
+  if (said.has('why') || !namesOnly(said, isThatDay ? [...ofPace, 'day'] : ofPace)) return undefined
   const isPace = nuances.has('quicker') !== nuances.has('slower')
   if (isPace && !times.length && thanUsual.test(text))
     return special('usual_compared', comparedUsual)
   // "was I quicker here than in May?"
   if (category === 'event' && isPace && nuances.has('than') && times.length)
     return special('times_compared', comparedSessions)
-  return times.length === 1 && beaten.test(text) && !isAhead.test(text)
+  return times.length === 1 && isBeaten && !isAhead.test(text)
     ? special('times_compared', (records, formatter, asked) =>
         comparedSessions(records, formatter, {
           ...asked,

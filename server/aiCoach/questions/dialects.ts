@@ -4,6 +4,12 @@ const word = (spoken: string) => new RegExp(String.raw`(?<!\p{L})(?:${spoken})(?
 
 /** Each only where no other language has the same word: an English "hot" stays hot. */
 const spellings: [spoken: RegExp, written: string][] = [
+  // "sag amoi ehrlich, …" opens a question, and is no sag of the suspension
+  [
+    /^\s*(?:(?:geh|du|na|ja|jetzt|hey|servus),? )*sag(?: (?:a?moi|a?mal|ma|einmal|mir(?=,| ehrlich| mal)|ehrlich|bitte))+[\s,:–-]+(?=\p{L})/iu,
+    '',
+  ],
+  [/ō/giu, 'o'],
   [word('reif(?:n|a)'), 'reifen'],
   [word('(?<!\\b(?:in|o|of) )the morn'), 'tomorrow'],
   [word('oot'), 'out'],
@@ -53,7 +59,10 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('ker([eyoa]|ym|ymu|ych|ego|yj)'), 'któr$1'],
   [word('wiela'), 'ile'],
   [word('kaj(?= (?:żech|żeś|jo|na|w|mom|my|je|boł))'), 'gdzie'],
-  [word('(?<=(?<!\\p{L})gdzie )żech'), ''],
+  [word('(?<=(?<!\\p{L})(?:gdzie|razy) )żech'), ''],
+  [word('wyj[ey]żdżoł'), 'wyjeżdżałem'],
+  [word('nojlepi[yj]j?'), 'najlepiej'],
+  [word('noj(lepsz|gorsz|szybsz|wolniejsz)(\\p{L}+)'), 'naj$1$2'],
   [word('(?<=(?<!\\p{L})(?:na|w|ze?|o) )tyj'), 'tej'],
   [word('łopon(ie|a|y|ach|ami)'), 'opon$1'],
   [word('nojgibc(?:ij|yj|ej)'), 'najszybciej'],

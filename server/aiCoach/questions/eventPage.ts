@@ -5,6 +5,7 @@ import { ridden } from '../answers/amountAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
 import { mostUrgentToPack } from '../answers/eventPreparation'
+import type { FigureAnswering } from '../answers/figureAnswers'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -12,6 +13,7 @@ import { asksToDo } from './toDo'
 import type { Topic } from './topics'
 import { namesOnly } from './namesOnly'
 
+const ofPlace: Topic[] = ['here', 'track']
 const ofRides: Topic[] = ['session', 'ride', 'rode', 'count', 'howMuch', 'done', 'day', 'event']
 
 /** "Did I pay?", but not "what did I pay?" */
@@ -33,7 +35,10 @@ const feePaid = anyOf([
 const havingPaid = /\b(la|lo|las|los) (tengo|tenia) (ya )?pagad[oa]s?\b|\btengo (ya )?pagad[oa]s?\b/
 
 /** "How many times did I go out?" */
-const wentOut = /\b(went out|wyjechal\w*|wyjezdzal\w*|rausgefahren|draussen|sali|salido)\b/
+const wentOut = /\b(went out|go out|wyjechal\w*|wyjezdzal\w*|rausgefahren|draussen|sali|salido)\b/
+
+/** "How many times did I go out on the track there then?" is about the event, and not about all days at its track. */
+const atThatTime = /\b(then|back then|damals|wtedy|wowczas|entonces)\b/
 
 /** "Do I have another one before this?", but not "what else do I pack before this one?" */
 const anotherBefore = new RegExp(
@@ -81,6 +86,11 @@ const asksFirstThen = ({ said, coming }: Scope) =>
   namesOnly(said, ofEvents) &&
   !ofBests.some((topic) => said.has(topic))
 
+const riddenThen =
+  (said: ReadonlySet<Topic>): FigureAnswering =>
+  (records, formatter, scope) =>
+    ridden(records, formatter, { ...scope, said })
+
 export function ofEventPage(scope: Scope, text: string): Special | undefined {
   const { said, nuances, sessions } = scope
   // "what is most urgent on the checklist?"
@@ -114,7 +124,9 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
   const isOut =
     said.has('session') || said.has('ride') || nuances.has('outAgain') || wentOut.test(text)
   const isOfRides = said.has('count') && isOut
-  return isOver && isOfRides && namesOnly(said, ofRides)
-    ? special('ridden_total', ridden)
+  const isThen = wentOut.test(text) && (nuances.has('thatDay') || atThatTime.test(text))
+  const meant = isThen ? new Set([...said].filter((one) => !ofPlace.includes(one))) : said
+  return isOver && isOfRides && namesOnly(meant, ofRides)
+    ? special('ridden_total', isThen ? riddenThen(meant) : ridden)
     : undefined
 }

@@ -8,7 +8,7 @@ import { asksName } from '../answers/strangers'
 import { anyOf } from './askingHow'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
-import { asksSpread } from './ridesByWords'
+import { asksSlowestWithoutPits, asksSpread } from './ridesByWords'
 import { nuancesIn, partsOf, type Topic, topicsIn } from './topics'
 
 const ofMoney: Topic[] = ['fee', 'spent', 'priced', 'charged']
@@ -57,7 +57,8 @@ const isOtherEnd = (last: string, clause: string) => {
 
 /** "How far apart are my fastest and my slowest lap, without the out lap?" is one question. */
 const namesLapsMeant = (last: ParsedQuestion, clause: string) =>
-  asksSpread(topicsOf(last), textOf(last)) && leavesOutPits(plain(clause))
+  (asksSpread(topicsOf(last), textOf(last)) && leavesOutPits(plain(clause))) ||
+  asksSlowestWithoutPits(topicsOf(last), plain(clause))
 
 /** "In which corner did I note, to brake later?" is one question. */
 const isNoted = (last: ParsedQuestion, clause: string, said: ParsedQuestion) =>

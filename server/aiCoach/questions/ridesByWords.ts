@@ -14,7 +14,7 @@ import { ridingToday } from '../answers/ridingToday'
 import { asksSameHour, thanAtSameHour } from '../answers/sameHour'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
-import { cleanLapSpread, lapSpread, leavesOutPits } from '../answers/singleLaps'
+import { cleanLapSpread, lapSpread, leavesOutPits, slowestWithoutPits } from '../answers/singleLaps'
 import { asksHowTo } from './askingHow'
 import { comparedWith } from './comparedWith'
 import { asksPaceOfVisit } from './lastVisits'
@@ -129,6 +129,21 @@ export const asksSpread = (said: ReadonlySet<Topic>, text: string) =>
   (said.has('worst') || said.has('slow')) &&
   isOfLapTimes(said) &&
   apart.test(text)
+
+const leftOut = pattern(
+  'without|(not|don t) count\\w*|leav\\w+ out|except|apart from|ignor\\w+|exclud\\w+',
+  'ohne|ausser|abgesehen|nicht mit\\w*',
+  'bez|nie liczac|oprocz|poza|pomijajac',
+  'sin|quitando|excepto|menos|aparte',
+)
+
+/** "Which was my slowest lap, not counting the out lap?" */
+export const asksSlowestWithoutPits = (said: ReadonlySet<Topic>, text: string) =>
+  said.has('lap') &&
+  (said.has('worst') || said.has('slow')) &&
+  !said.has('why') &&
+  leftOut.test(text) &&
+  leavesOutPits(text)
 
 /** "On the R6 or the Blade", where the names are left out of the text. */
 const eitherNamed =
@@ -263,6 +278,8 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
     return special('changed_between', changedBetween)
   if (category === 'session' && asksSpread(said, text))
     return special('lap_spread', leavesOutPits(text) ? cleanLapSpread : lapSpread)
+  if (category === 'session' && asksSlowestWithoutPits(said, text))
+    return special('lap_slowest_counted', slowestWithoutPits(text))
   const isOneLap = said.has('lastLap') || laps.number !== undefined
   if (
     isOfPage &&

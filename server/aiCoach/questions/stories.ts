@@ -4,6 +4,7 @@ import { asksLapOfSlide } from '../answers/crashAnswers'
 import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../../lib/plainText'
+import { game } from '../dangers/toldStories'
 import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
@@ -114,9 +115,22 @@ function withoutReason(text: string) {
   return isReason ? text.replace(reason, '') : text
 }
 
+const onComputer =
+  /\b(on (the|a|my|his|her) (\w+ ){0,2}(pc|computer)|am (pc|computer)|na (komputerze|kompie)|en el (ordenador|pc))\b/
+
+/** "Yesterday I hit the wall here, on the computer. What is my best?" tells of no day at the track. */
+function withoutGames(text: string) {
+  const sentences = text.split(/(?<=[.!?])\s+/)
+  const isPlayed = (sentence: string) =>
+    !sentence.endsWith('?') &&
+    !startsAsking(sentence) &&
+    (game.test(plain(sentence)) || onComputer.test(plain(sentence)))
+  return sentences.filter((one, at) => at === sentences.length - 1 || !isPlayed(one)).join(' ')
+}
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory({ known, category, read }: Reader, written: string) {
-  const text = withoutMonthsTold(withoutReason(written.replace(greeting, '')), read)
+  const text = withoutMonthsTold(withoutReason(withoutGames(written.replace(greeting, ''))), read)
   const whole = text.replace(/[^\S\n]+/g, ' ')
   const clauses = clausesOf(whole).slice(0, mostClauses)
   if (clauses.length < 2 || asksLapOfSlide(whole)) return text
