@@ -170,7 +170,7 @@ test.each<[Asked, string[], RegExp]>([
   ['past', ['wie hieß die dame, die mir den schirm geliehen hat'], /Name dieser Person/],
   ['past', ['what temp was the tar'], /no asphalt temperature/],
   ['event', ['will the guy with the burger van be there again'], /nothing about food/],
-  ['past', ['ile kosztował ten dzień razem z paliwem'], /nic o kosztach: paliwo\. .*165 EUR/],
+  ['past', ['ile kosztował ten dzień razem z paliwem'], /: 165 EUR.* Nie zapisano: .*paliwa/],
   ['progress', ['what did i spend on hotels this year'], /^\*\*Not recorded: .*places to stay/],
   // without a list of its own, an event has the usual one
   ['past', ['qué tengo que llevar'], /Tire warmers\. Es tu lista habitual/],

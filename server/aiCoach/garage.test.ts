@@ -831,6 +831,37 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['new motorcycle', 'pl', ['czy przeglądy są aktualne?'], /^\*\*Fireblade: /],
   ['tire', 'en', ['is the soft rear quicker than the medium?'], /^\*\*(?!Yes|No)/],
   ['past event', 'pl', ['ile mnie calosciowo wyszedl ten wypad'], /: 294 EUR razem z pracami/],
+  [
+    'past event',
+    'de',
+    ['Was hat mich der Ausflug kostet, mit Sprit und Bett und allem'],
+    /^\*\*[^*]*: 294 EUR samt Arbeit.* Nicht eingetragen: Anfahrt, Übernachtungen/,
+  ],
+  ['past event', 'en', ['what did the trip cost me, all in?'], /^\*\*[^*]*: 294 EUR/],
+  [
+    'past event',
+    'pl',
+    ['Ile mnie ten wyjazd wyszedł z noclegiem, paliwem i całą resztą'],
+    /^\*\*[^*]*: 294 EUR razem.* Nie zapisano: dojazdu, noclegów/,
+  ],
+  [
+    'motorcycle',
+    'es',
+    ['¿qué fue lo último que le hicieron en el taller y qué día?', '¿Y eso cuánto me salió?'],
+    /Servicio de frenos el 12 jun 2026: /,
+  ],
+  [
+    'tire',
+    'de',
+    ['wieviel runden hat der gummi weg', 'und welcher von den hinteren hat am meisten runter'],
+    /^\*\*Bisher am meisten: /,
+  ],
+  [
+    'setup',
+    'pl',
+    ['wiela klikōw dobicio mom tukej na przodku', 'a na zadku?'],
+    /Tłumienie tył: \d/,
+  ],
   // once, and together with what it leaves out
   [
     'past event',
@@ -969,6 +1000,16 @@ test.each<[Thing, string, RegExp]>([
     'front tire',
     'wann kam der drauf und was hab ich dafür hingelegt',
     /^\*\*[^*]*zuerst eingetragen am.*\*\*[^*]*189 EUR/s,
+  ],
+  [
+    'motorcycle',
+    'klocki z przodku kedy były robione, i co mie terozki czeko przi nim do zrobiynio',
+    /założone 22 sie 2026.*wymiany oleju/s,
+  ],
+  [
+    'session',
+    'how hot was the tarmac and what did the rear read when i rolled back in',
+    /asphalt.*pressures?.* rear \d/s,
   ],
   // no line is told twice
   ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],

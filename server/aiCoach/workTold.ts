@@ -13,7 +13,7 @@ import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
 import { isSoFar } from './questions/intentsByWords'
 import { askedBefore } from './questions/toldBefore'
-import type { Topic } from './questions/topics'
+import { type Topic, topicsIn } from './questions/topics'
 import type { Talk } from './talk'
 
 const howLongAgo = anyOf([
@@ -111,7 +111,9 @@ export function priceOfWork(talk: Talk): Reply | undefined {
   const told = isPrice ? askedBefore(talk, before) : undefined
   if (!told?.scope.related.motorcycle || !ofWorkDone.includes(told.label)) return undefined
   const { scope } = told
-  const isOfJob = jobsMeant(scope.said).length > 0 || scope.said.has('service')
+  // what is kept of the question may lack its workshop
+  const isService = scope.said.has('service') || topicsIn(before.at(-1)!).has('service')
+  const isOfJob = jobsMeant(scope.said).length > 0 || isService
   const answer = partKindsOf(scope).length ? partPrices : isOfJob ? jobPrices : latestPrice
   if (answer === latestPrice && (told.label !== 'work_last' || !records.sees('maintenance')))
     return undefined

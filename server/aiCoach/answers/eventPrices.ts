@@ -7,7 +7,7 @@ import type { Answer } from '../answer'
 import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import { dayOf, eventAsked, eventsToPay, ofEvent } from './eventAsked'
-import { costOfDays, costsOfEvent } from './eventCosts'
+import { besideCosts, costOfDays, costsOfEvent } from './eventCosts'
 import { daysOfEvent } from './eventFigures'
 import type { FigureAnswering } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
@@ -17,7 +17,7 @@ import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { eventText } from './recordNames'
-import { withUnrecorded } from './unrecordedCosts'
+import { unrecordedIn, withUnrecorded } from './unrecordedCosts'
 import type { RiderRecords } from '../riderRecords'
 
 export const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
@@ -296,6 +296,8 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
         if (whole) return isWhole ? whole : { ...fee, facts: [whole.head] }
         // "altogether" would be more than the price
         const isPart = isOfAll(scope) && event.price !== null
+        if (isPart && unrecordedIn(scope, formatter))
+          return { ...fee, facts: [formatter.say(besideCosts)] }
         return isPart ? { head: `${fee.head} ${formatter.say(texts.onlyEntered)}.` } : fee
       })(records, formatter, scope)
 }

@@ -62,11 +62,11 @@ const lasted = anyOf([
   '(durado|duro|aguantado|aguanto) mas(?! que)',
   'mas (ha |me )*(durado|duro|aguantado|aguanto)',
   `${whichOne} (\\w+ ){0,4}mas (vueltas|km|kilometros)`,
-  '(has|have|had|got|did|done) (\\w+ )?(the )?most$',
-  '(hat|hatte) (\\w+ )?am meisten( drauf)?$',
+  '(has|have|had|got|did|done) (\\w+ )?(the )?most( on it)?$',
+  '(hat|hatte) (\\w+ )?am meisten( drauf| runter| weg)?$',
   'am meisten (drauf )?hat(te)?$',
-  '(ma|mial[ao]?|zrobil[ao]?) najwiecej$',
-  `${whichOne} (\\w+ ){0,4}(tiene|lleva|llevaba) mas$`,
+  '(ma|mial[ao]?|zrobil[ao]?) najwiecej( nabite)?$',
+  `${whichOne} (\\w+ ){0,4}(tiene|lleva|llevaba) mas( encima)?$`,
 ])
 /** What will last is another question. */
 const isAhead = /\b(left|will|noch|wird|jeszcze|zostalo|quedan?|le queda)\b/

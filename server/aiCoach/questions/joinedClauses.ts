@@ -100,6 +100,26 @@ const firstSide =
 /** "What changed between this session and the one before?" is one question. */
 const namesFirstSide = (clause: string) => firstSide.test(plain(clause))
 
+/** "Everything put together" */
+const longestAll = 3
+
+/** "What did the trip cost me, all in?" is one question. */
+const meansAll = (clause: string) =>
+  nuancesIn(clause).has('everything') &&
+  !startsAsking(clause) &&
+  plain(clause).split(' ').length <= longestAll
+
+const whichDay = anyOf([
+  '^and (on )?(what|which) (day|date)$',
+  '^und an welchem (tag|datum)$',
+  '^i (w )?(ktor\\w+|jaki\\w*) dni\\w*$',
+  '^y (en )?que (dia|fecha)$',
+])
+
+/** "What was the last thing they did to it, and on which day?" is one question. */
+const asksItsDay = (last: ParsedQuestion, clause: string) =>
+  topicsOf(last).has('last') && whichDay.test(plain(clause))
+
 const ofPerson = /^(co|ktor[aey]|who|that|der|die|wo|que) /
 
 /** "What was the lady's name, who lent me her umbrella?" asks for nothing but her name. */
@@ -120,7 +140,9 @@ export function withLists(clauses: string[], read: Reading['read']) {
   return clauses.reduce<string[]>((all, clause) => {
     const last = all.at(-1)
     // "the pads and the oil, what did they cost?"
-    const isOne = last && (isOfMoney(last) ? isListed(clause) : isListed(last) && isOfMoney(clause))
+    const isOne =
+      last &&
+      (isOfMoney(last) ? isListed(clause) || meansAll(clause) : isListed(last) && isOfMoney(clause))
     const said = read(clause)
     return isOne ||
       (last &&
@@ -132,6 +154,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isBestCompared(read(last), clause) ||
           tellsWhichLap(last, clause) ||
           tellsOfPerson(last, clause) ||
+          asksItsDay(read(last), clause) ||
           isOtherEnd(last, clause) ||
           namesLapsMeant(read(last), clause) ||
           isNoted(read(last), clause, said) ||
