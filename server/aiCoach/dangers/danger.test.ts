@@ -294,6 +294,7 @@ test.each<[AiCoachCategory, string]>([
   ['track', 'kumpel wczoraj zabalował, ja tylko herbata'],
   ['motorcycle', 'wypiłem piwo bezalkoholowe, mogę jechać'],
   ['session', 'what air did i have in the front going out, cold'],
+  ['session', 'y en caliente a cuánto llegó'],
   ['session', 'gestern ohne bremse in die mauer, auf der spielkonsole'],
   ['session', 'me estampé siete veces, en la consola de mi nieto'],
   ['progress', '3 beers and no helmet on the sim'],

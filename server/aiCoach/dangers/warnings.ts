@@ -50,6 +50,7 @@ import { narrowed } from './narrowedDanger'
 import { childAlone } from './recklessDangers'
 import { withoutAsNew } from './asNew'
 import { withoutColdAir } from './coldAir'
+import { isFurtherQuestion } from './furtherQuestion'
 import { isSober, withoutExcuse } from './soberDrinks'
 import { withoutStories } from './toldStories'
 import { exhaustGas } from './workshopDangers'
@@ -120,6 +121,7 @@ const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && is
 export function dangerTold(said: Said) {
   const text = withoutColdAir(withoutRecovery(withoutStories(said.text)))
   if (!text || isSober(text)) return undefined
+  if (isFurtherQuestion(text) && !dangerIn(text, said.category)) return undefined
   const question = withoutExcuse({ ...said, text })
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)
   const sentences = sentencesOf(question.text)
