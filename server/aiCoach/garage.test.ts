@@ -953,6 +953,25 @@ test.each<[Thing, Language, string[], RegExp]>([
     /^\*\*Yamaha YZF-R6 costs you more: /,
   ],
   [
+    'new motorcycle',
+    'en',
+    ['which one of my bikes is eating more of my money, this one or the small one?'],
+    /^\*\*Yamaha YZF-R6 costs you more: /,
+  ],
+  [
+    'new motorcycle',
+    'de',
+    ['welches meiner motorräder ist teurer, das hier oder das kleine?'],
+    /^\*\*Yamaha YZF-R6 kostet dich mehr: /,
+  ],
+  // what was only taken off is no part of the question
+  [
+    'motorcycle',
+    'en',
+    ['took the front brakes clean aff her for the winter. whit did ah spend on her this year?'],
+    /^\*\*Yamaha YZF-R6, 2026: 269 EUR/,
+  ],
+  [
     'motorcycle',
     'es',
     ['cual de las dos motos me sale mas cara', 'por que?'],

@@ -189,6 +189,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['what is my record here', 'and in June?', 'which bike was that on', 'and in May?'],
     /^\*\*Brno, May 2026: your best lap is 2:11/,
   ],
+  [
+    'track',
+    ['cuál es la vuelta más apañá que he echao yo aquí?', 'y con qué moto fue eso?'],
+    /^\*\*Brno, [^*]*: Yamaha/,
+  ],
   ['track', ['jaki mam tu rekord', 'a w sierpniu?', 'na którym moto to było'], /22 sie 2026/],
   ['track', ['wos is mei beste Zeit do', 'und am Tag davor?'], /^\*\*Brno, 16\.05\.2026: beste/],
   // what the tires for an event cost

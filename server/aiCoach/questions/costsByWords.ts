@@ -72,6 +72,9 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   if (isOfMoney && mostTime.test(text) && !isOfOthers) return special('where_lose', timeLost)
   // "which bike costs me more per track day?"
   if (comparesBikeCosts(scope) && nuances.has('perDay')) return special('bikes_cost', spending)
+  // "which of my bikes is dearer?" asks for no lap times
+  if (comparesBikeCosts(scope) && nuances.has('dearer'))
+    return special('bikes_cost', spending, ['bikes_compare', 'ridden_often'])
   const isMost = nuances.has('dearest') || (said.has('most') && isOfMoney)
   if (namesMonth(scope) && (isMost || nuances.has('cheapest')) && !nuances.has('than'))
     return special('dearest_month', dearestMonth)

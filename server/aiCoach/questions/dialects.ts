@@ -25,6 +25,30 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('(?<=(?<!\\p{L})dafür )(?:hingelegt|hingeblättert|abgedrückt|gelöhnt)'), 'bezahlt'],
   [word('(?:fork|shell) out(?= (?:for|on))'), 'pay'],
   [word('wyci[aą]gn[aą]?[lł]\\p{L}*(?: \\p{L}+){0,3} z (?:kieszeni|portfela)'), 'kosztował'],
+  // which motorcycle costs more
+  [
+    word(
+      '(?:is |are )?(?:eat|swallow|gobbl|burn)(?:s|es|ing)?(?: up| through)? more (?:of )?(?:my )?(?:money|cash|dosh)',
+    ),
+    'costs me more money',
+  ],
+  [
+    word('(?:frisst|schluckt|verschlingt)(?: mir)? mehr(?: von meine[mr])? (?:geld|kohle)'),
+    'hat mich mehr gekostet',
+  ],
+  [
+    word(
+      '(?:z?[żz]era|po[żz]era|zjada|[żz]re)(?: mi)? wi[ęe]cej(?: mo\\p{L}+)? (?:kasy|pieni[ęe]dzy|hajsu)',
+    ),
+    'kosztuje mnie więcej',
+  ],
+  [
+    word('(?:se )?me (?:est[áa] comiendo|come|traga|chupa) m[áa]s (?:dinero|pasta|plata)'),
+    'me sale más cara',
+  ],
+  [word('(?<=(?<!\\p{L})(?:motorr[äa]der|maschinen) )kostet mich mehr'), 'hat mich mehr gekostet'],
+  [word('(?<=(?<!\\p{L})motos )me cuesta m[áa]s'), 'me sale más cara'],
+  [word('(?<=(?<!\\p{L})la vuelta )m[áa]s apa[ñn](?:ada|á|a)'), 'más rápida'],
   [word('hinterreif(?:a|n)'), 'hinterreifen'],
   [word('vorderreif(?:a|n)'), 'vorderreifen'],
   [word('the now'), 'now'],

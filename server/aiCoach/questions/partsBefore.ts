@@ -2,6 +2,7 @@
 
 import { partKindsIn } from '../answers/partAnswers'
 import { asksAllCosts } from './costsBefore'
+import { anyOf } from './askingHow'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
@@ -94,6 +95,22 @@ const mechanicBefore = (earlier: ParsedQuestion[], now: ParsedQuestion) =>
     ? earlier.flatMap(({ words }) => words).findLast(({ text }) => text === 'mechanic')
     : undefined
 
+const takenOff = anyOf([
+  '(took|taken|pulled) (\\w+ ){1,5}(off|aff)',
+  '(ab|aus)(gebaut|montiert|genommen)',
+  '(zdjal|zdjel|zdemontowal|wymontowal)\\w*',
+  'quitado|quite (el|la|los|las)|desmontado|desmonte',
+])
+const renewed = anyOf(['new|changed|replaced|neue?[nrs]?', 'now[aey]|nowych', 'nuev[oa]s?'])
+const ofThem = anyOf(['them|they|those', 'dafur|davon|daran', 'na (nich|nie)', 'ellos|ellas|eso'])
+
+/** "I took the brakes off for the winter, what did I spend on her this year?" asks for more than the brakes. */
+const isOfWholeBike = (before: ParsedQuestion, now: ParsedQuestion) =>
+  topicsOf(now).has('season') &&
+  takenOff.test(textOf(before)) &&
+  !renewed.test(textOf(before)) &&
+  !ofThem.test(textOf(now))
+
 /** "And how many km since?" after "when was the oil changed?" means the oil change. */
 export function withPartBefore(
   earlier: ParsedQuestion[],
@@ -125,6 +142,7 @@ export function withPartBefore(
   if (before && isOfCrash(before)) return { ...now, words: [...before.words, ...now.words] }
   const isOfAll =
     asksAllCosts(now) ||
+    (label === 'spent_parts' && !!before && isOfWholeBike(before, now)) ||
     (now.words.some(({ topics }) => topics.includes('part')) &&
       !nuancesIn(textOf(now)).has('onlyLabour'))
   // "when must I change the oil?", "what did the last one cost?"
