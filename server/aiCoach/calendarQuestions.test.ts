@@ -301,6 +301,23 @@ test('weeks that are asked for are answered in weeks', async () => {
   const left = await headOf('event', ['how many weeks until this one'])
   expect(left).toMatch(/13 Oct 2026: 3 weeks and 2 days to go/)
   expect(await headOf('event', ['wie viele Wochen noch'])).toMatch(/noch 3 Wochen und 2 Tage/)
+  const inPolish = await headOf('event', [
+    'Długo jeszcze czekać? W tygodniach proszę, bo dni nie zliczę',
+  ])
+  expect(inPolish).toMatch(/13 paź 2026: .*3 tygodnie i 2 dni/)
+})
+
+test('whoever asks what follows an event is told the next one after it', async () => {
+  const plan = async (startDate: string) =>
+    (await rider.post('/events', { trackId: season.track, startDate, status: 'booked' })).body.data
+      .id
+  const [first, last] = [await plan('2026-10-20'), await plan('2026-10-27')]
+  season.event = first
+  const asked = ["Wenn des rum is, wann geht's dann wieder auf d'Streck?"]
+  expect(await headOf('event', asked)).toMatch(/^\*\*Brno, 27\.10\.2026/)
+  season.event = last
+  const none = await headOf('event', ['Once this is over, when do I ride again?'])
+  expect(none).toMatch(/27 Oct 2026: no event after it/)
 })
 
 test('what is ticked off on the usual list is not missing', async () => {

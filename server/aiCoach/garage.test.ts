@@ -263,6 +263,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   // "this one here" is the tire, and what was usual in it is over
   ['retired tire', 'de', ['den hier hab ich gekillt. wieviel runden hat er gehalten'], /90 Runden/],
   ['retired tire', 'en', ['how many laps did this one here last'], /90 laps/],
+  ['retired tire', 'es', ['cuántas vueltas alcanzó a dar?'], /90 vueltas/],
   ['retired tire', 'pl', ['po ile ja w nią zwykle dmucham'], /brak zapisanych ciśnień/],
   ['tire', 'pl', ['od kiedy ta guma siedzi na feldze'], /^\*\*[^*]*pierwsza zapisana jazda/],
   ['tire', 'en', ['how many outings has this hoop got on it already'], /^\*\*[^*]* sessions?, /],

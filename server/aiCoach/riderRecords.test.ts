@@ -161,6 +161,7 @@ test.each([
 test.each([
   [['a q hora salgo mañana en la primera tanda']],
   [['va a llover mañana?', 'y a que hora empieza la primera tanda']],
+  [['a qué hora pongo el despertador mañana para la primera tanda?']],
 ])('the turns of today are not told for tomorrow: %j', async (texts) => {
   const { rider, started, draft } = await raceDay()
   await started()

@@ -186,6 +186,22 @@ export const nextSession = orInfo((records, formatter, scope) => {
   }
 })
 
+/** "When do I ride again once this is over?" */
+export const eventAfter: FigureAnswering = (records, formatter, scope) => {
+  const { event, isInWeeks } = scope
+  const start = event?.startDate
+  if (!start) return nextSession(records, formatter, scope)
+  const [next, ...later] = records
+    .eventsToRide('later')
+    .filter((one) => one.id !== event.id && dayOf(one.startDate) > dayOf(start))
+    .map((one) => daysLeft(one, records, formatter, isInWeeks))
+  const name = eventText(event, formatter)
+  return {
+    head: next ?? formatter.say(texts.lastOfAll, { event: name }),
+    facts: [next && formatter.say(texts.before, { event: name }), ...later.slice(0, mostLater)],
+  }
+}
+
 /** "How many more sleeps?" asks for days, and not for a place to sleep. */
 export const sleepsLeft: FigureAnswering = (records, formatter, scope) =>
   nextSession(records, formatter, {

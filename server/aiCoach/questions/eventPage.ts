@@ -2,6 +2,7 @@
 
 import { paidOrLeft, toDoBefore, workBefore } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
+import { eventAfter } from '../answers/calendarAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
 import { mostUrgentToPack } from '../answers/eventPreparation'
@@ -12,6 +13,7 @@ import { type Special, special } from './special'
 import { asksToDo } from './toDo'
 import type { Topic } from './topics'
 import { namesOnly } from './namesOnly'
+import { asksWhatFollows } from './restOfQuestion'
 
 const ofPlace: Topic[] = ['here', 'track']
 const ofRides: Topic[] = ['session', 'ride', 'rode', 'count', 'howMuch', 'done', 'day', 'event']
@@ -101,6 +103,7 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
   const isOfCalendar = said.has('lineup') && namesOnly(said, ofCalendar)
   if (isOfCalendar && beforeIt.test(text) && !nuances.has('wasThen'))
     return special('events_before', eventsBefore(false))
+  if (asksWhatFollows(text)) return special('event_after', eventAfter)
   if (asksFirstThen(scope)) return special('event_first', firstThen)
   if (asksToDo(text))
     return said.has('bike')

@@ -231,6 +231,14 @@ const readyForTurn = anyOf([
   '(a que hora|cuando) (\\w+ ){0,4}(salgo|entro|(tengo|debo|puedo|estoy|voy|toca) (\\w+ ){0,4}(list[oa]|preparad[oa]|salir|pista))',
 ])
 
+/** "When must I set my alarm?" depends on the first turn. */
+const wakingUp = anyOf([
+  '(when|what time|how early) (\\w+ ){0,6}(alarm|wake up|get up)',
+  '(wann|um wie ?viel uhr|wie fruh) (\\w+ ){0,6}(wecker|aufstehen)',
+  '(na ktora|o ktorej|kiedy) (\\w+ ){0,6}(budzik\\w*|wstac)',
+  '(que hora|cuando) (\\w+ ){0,6}(despertador|alarma|levantarme)',
+])
+
 /** The same on every page. */
 function ofAnyPage(scope: Scope, text: string): Special | undefined {
   const { category, said, places, nuances, coming } = scope
@@ -241,6 +249,10 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))
     return special('next_turn', nextTurn, ofStart)
+  if (said.has('tomorrow') && category !== 'training' && wakingUp.test(text))
+    return special('next_turn', (records, formatter, asked) =>
+      nextTurn(records, formatter, { ...asked, said: new Set([...said, 'clock' as const]) }),
+    )
   if (said.has('tomorrow') && category !== 'training' && readyForTurn.test(text))
     return special('next_turn', nextTurn)
   if (category === 'session' && startedFrom.test(text)) return special('race_start', startPlace)

@@ -8,6 +8,7 @@ import { asksName } from '../answers/strangers'
 import { anyOf } from './askingHow'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
+import { asksWhatFollows, wantsWeeks } from './restOfQuestion'
 import { asksSlowestWithoutPits, asksSpread } from './ridesByWords'
 import { nuancesIn, partsOf, type Topic, topicsIn } from './topics'
 
@@ -148,6 +149,8 @@ export function withLists(clauses: string[], read: Reading['read']) {
       (last &&
         (isRest(clause, said) ||
           saysInWhatAir(clause) ||
+          wantsWeeks(plain(clause)) ||
+          asksWhatFollows(plain(`${last} ${clause}`)) ||
           namesSpan(last) ||
           namesFirstSide(last) ||
           isToAverage(read(last), clause) ||

@@ -76,7 +76,8 @@ export function withWeekdayShown(parsed: ParsedQuestion, shown: string): ParsedQ
   return { ...parsed, words }
 }
 
-const countedSpans = /\b(weeks|months|wochen|monate|tygodnie?|miesiecy|miesiace|semanas|meses)\b/
+const countedSpans =
+  /\b(weeks|months|wochen|monate|tygodnie?|tygodniach|miesiecy|miesiace|semanas|meses)\b/
 const shifts: Topic[] = ['last', 'next']
 
 /** "How many weeks" */
@@ -92,7 +93,12 @@ const counts = ({ words }: ParsedQuestion, span: RegExp) =>
 
 const weeks = /\b(weeks|wochen|tygodnie?|semanas)\b/
 
-export const countsWeeks = (parsed: ParsedQuestion) => counts(parsed, weeks)
+/** "How long is it in weeks?" */
+const longInWeeks =
+  /\b(how long|wie ?lange?|(jak )?dlugo|ile|cuanto)\b.*\b(in (weeks|wochen)|w tygodniach|en semanas)\b/
+
+export const countsWeeks = (parsed: ParsedQuestion) =>
+  counts(parsed, weeks) || longInWeeks.test(textOf(parsed))
 
 const untilThen: Topic[] = ['next', 'nextOne', 'left']
 

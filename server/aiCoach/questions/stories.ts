@@ -9,6 +9,7 @@ import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
 import { ofMoney } from './ofMoney'
+import { changesQuestion } from './restOfQuestion'
 import { clausesOf, isAsked, type ParsedQuestion, startsAsking, textOf } from './parsedQuestion'
 import { monthNames, type Part, partsOf, type Topic, topicsIn, weekdayNames } from './topics'
 
@@ -38,7 +39,8 @@ export const isOfLapTold = ({ words }: ParsedQuestion, asked: ParsedQuestion[]) 
 /** Whether a clause restricts the question after it: "great day at Brno yesterday, how many laps?" */
 function restricts(told: ParsedQuestion, asked: ParsedQuestion[]) {
   const said = partsIn(told)
-  if (isOfLapTold(told, asked)) return true
+  if (isOfLapTold(told, asked) || changesQuestion(textOf(told), asked.map(textOf).join(' ')))
+    return true
   const isOpen = (part: Part) => !asked.some((question) => partsIn(question).has(part))
   return (
     Object.keys(told.named).length > 0 ||

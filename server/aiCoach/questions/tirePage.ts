@@ -92,7 +92,7 @@ const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
 const wasRidden =
-  /\b(did|done|lasted|rode|ridden|(durch|aus)?gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|hecho|hice|hizo|hicieron|dio|dado|rodado|sacado|saque|used|in use|einsatz|im gebrauch|[bg]enutzt|uzywan[ay]|uzyta|w uzyciu|za soba|uso|usad[oa]|lleva)\b/
+  /\b(did|done|lasted|rode|ridden|(durch|aus)?gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|alcanz(o|ado)|hecho|hice|hizo|hicieron|dio|dado|rodado|sacado|saque|used|in use|einsatz|im gebrauch|[bg]enutzt|uzywan[ay]|uzyta|w uzyciu|za soba|uso|usad[oa]|lleva)\b/
 /** "How many outings has it got on it already?" */
 const onItSoFar = anyOf([
   '(has|s|have) (\\w+ ){1,3}(got|had|seen|on it)|on it (already|so far|now|by now)',
