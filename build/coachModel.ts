@@ -18,7 +18,7 @@ import(program)
   .finally(() => rmSync(new URL(program)))
   .then(({ trainings }) => parentPort.postMessage(serialize(trainings[name]())))`
 
-const names = ['intents', 'dangers', 'languages'] as const
+const names = ['intents', 'dangers', 'situations', 'languages'] as const
 
 async function trainOne(code: string, name: (typeof names)[number]) {
   // processes and threads that train at the same time need a file each

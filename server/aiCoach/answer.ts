@@ -8,6 +8,8 @@ import type { Formatter } from './formatter'
 export type Answer = {
   /** The answer in a sentence or two. */
   head: string
+  /** What follows it in plain type: of a warning, only the first sentence stands out. */
+  more?: string
   /** The facts that the answer is based on; empty entries are left out. */
   facts?: (string | false | undefined)[]
   /** The rows of a table, the column titles first. */
@@ -56,10 +58,10 @@ const withoutSteps = (markdown: string) =>
 
 /** The answer as Markdown, without the line that names its source. */
 export function factsOf(answer: Answer, formatter: Formatter): string {
-  const { head, facts = [], rows = [], next, also = [] } = answer
+  const { head, more, facts = [], rows = [], next, also = [] } = answer
   const { say } = formatter
   const blocks = [
-    `**${head}**`,
+    more ? `**${head}** ${more}` : `**${head}**`,
     facts
       .filter(Boolean)
       .map((fact) => `- ${fact}`)

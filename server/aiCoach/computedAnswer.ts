@@ -1,8 +1,11 @@
 import { setImmediate } from 'node:timers/promises'
+import type { Texts } from '../lib/language'
+import { plain } from '../lib/plainText'
 import { type Answer, factsOf } from './answer'
 import { isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
+import { warningOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf } from './questions/namedRecords'
@@ -98,15 +101,15 @@ type Said = {
 
 /** What a message gets that needs no records, once the warning has been told: a friendly word, or the warning as the reason. */
 function answerToRemark(
-  danger: Danger,
+  texts: Texts,
   { reminder, text, lastAnswer }: { reminder: string; text: string; lastAnswer: string },
   formatter: Formatter,
 ) {
   if (isCourtesy(text)) return friendly(text, formatter)
   const isOnlyWarning =
     !lastAnswer.includes('\n') &&
-    [reminder, formatter.say(danger.text)].some((told) => lastAnswer.startsWith(`**${told}`))
-  return isOnlyWarning && asksWhy(text) ? warning(danger, formatter) : undefined
+    [reminder, formatter.say(texts)].some((told) => plain(lastAnswer).startsWith(plain(told)))
+  return isOnlyWarning && asksWhy(text) ? warning(texts, formatter) : undefined
 }
 
 /** Computes the answer without a text model; see the steps at the top of `answers.ts`. */
@@ -130,6 +133,11 @@ export async function computedAnswer(
   const past = await dangersBefore(question, before)
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)
+  /** The warning of a danger that this message or an earlier one tells of. */
+  const warningOfTold = (danger: Danger) => {
+    const message = past.still.findLast((one) => one.danger === danger)?.text
+    return warningOf(danger, (danger === now ? asked.text : message) ?? before.at(-1) ?? '')
+  }
   const isNew = !!alarm || isNewDanger(question, { told: now, before: past.danger })
   // a figure that the same message asks for comes after the warning
   const said = {
@@ -138,7 +146,7 @@ export async function computedAnswer(
   }
   if (now && !said.text) {
     const told = isNew ? now : (past.danger ?? now)
-    return { answer: warning(told, formatter), kind: 'danger', formatter }
+    return { answer: warning(warningOfTold(told), formatter), kind: 'danger', formatter }
   }
   // whoever tells more of his state reads the whole warning
   const tellsMore = isDelicate(asked.text) && !questionsIn(asked.text)
@@ -147,7 +155,12 @@ export async function computedAnswer(
       ? reminderOf(past.danger, { still: past.still, answers }, formatter)
       : undefined
   const remark =
-    reminder && answerToRemark(past.danger!, { reminder, text: asked.text, lastAnswer }, formatter)
+    reminder &&
+    answerToRemark(
+      warningOfTold(past.danger!),
+      { reminder, text: asked.text, lastAnswer },
+      formatter,
+    )
   if (remark) return { answer: remark, kind: 'danger', formatter }
   const isOfTomorrow = past.danger === drunk && !now && asksLeaveForTomorrow(question.text)
   if (
@@ -192,7 +205,7 @@ export async function computedAnswer(
   if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)
     return {
       answer: under(
-        reminder ?? formatter.say(earlier.text),
+        reminder ?? formatter.say(warningOfTold(earlier)),
         await withPain(records, formatter, { ...asks, text: [...before, asked.text].join('. ') }),
       ),
       kind: 'danger',
@@ -216,7 +229,7 @@ export async function computedAnswer(
           )
         : refusal(reminder, formatter, kind === 'training' && !earlier.things))
     return {
-      answer: short || warning(earlier, formatter, !now && goesRiding),
+      answer: short || warning(warningOfTold(earlier), formatter, !now && goesRiding),
       kind: 'danger',
       formatter,
     }
@@ -236,7 +249,9 @@ export async function computedAnswer(
     return { answer: withReminder(reminder, shown), kind: 'danger', formatter }
   if (danger)
     return {
-      answer: shown ? under(formatter.say(danger.text), shown) : warning(danger, formatter),
+      answer: shown
+        ? under(formatter.say(warningOfTold(danger)), shown)
+        : warning(warningOfTold(danger), formatter),
       kind: 'danger',
       formatter,
     }

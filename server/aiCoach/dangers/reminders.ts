@@ -1,6 +1,7 @@
 /** What is said of a danger whose warning the rider has read already. */
 
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import { painIn } from '../../raceReady/painIn'
 import type { Answer } from '../answer'
 import { partNames } from '../answers/trainingTexts'
@@ -12,6 +13,7 @@ import { crash } from './crashDangers'
 import type { Danger } from './dangers'
 import { wornTire } from './motorcycleDangers'
 import type { ToldDanger } from './nextRide'
+import { warningOf } from './situationOf'
 import { isOfDrink } from './soberDrinks'
 import { emergencies } from './warnings'
 
@@ -157,9 +159,10 @@ export function reminderOf(
   { still, answers }: { still: ToldDanger[]; answers: string[] },
   formatter: Formatter,
 ): string | undefined {
-  const isTold = Object.values(danger.text).some((warning) =>
-    answers.some((answer) => answer.replaceAll(String.raw`\.`, '.').includes(warning)),
-  )
+  const warnings = [danger.text, ...still.map(({ text }) => warningOf(danger, text))]
+  const isTold = warnings
+    .flatMap((texts) => Object.values(texts))
+    .some((warning) => answers.some((answer) => plain(answer).includes(plain(warning))))
   return isTold && !inFull.includes(danger) ? textOf(danger, still, formatter) : undefined
 }
 

@@ -314,15 +314,24 @@ export function forbiddenTraining(records: RiderRecords) {
   return danger?.training?.includes('strength') ? undefined : danger?.training && danger
 }
 
+/** No sentence is shorter: a "No." belongs to the one after it. */
+const shortest = 12
+
+/** The sentence of a warning that says what to do now, and the others. */
+function sentencesApart(text: string): Pick<Answer, 'head' | 'more'> {
+  const end = text.slice(shortest).search(/(?<=[.?!])\s/) + shortest
+  return end < shortest ? { head: text } : { head: text.slice(0, end), more: text.slice(end + 1) }
+}
+
 /** An answer that consists of a warning only. To "so can I go out?" it begins with a no. */
-export const warning = ({ text }: Danger, { say }: Formatter, isRefusal = false): Answer => ({
-  head: isRefusal ? say(texts.no, { warning: say(text) }) : say(text),
+export const warning = (text: Texts, { say }: Formatter, isRefusal = false): Answer => ({
+  ...sentencesApart(isRefusal ? say(texts.no, { warning: say(text) }) : say(text)),
   isGeneral: true,
 })
 
 /** Puts a warning above an answer. The facts remain, but the recommendation is left out. */
 export const under = (text: string, { head, facts = [], rows, also = [] }: Answer): Answer => ({
-  head: text,
+  ...sentencesApart(text),
   facts: [head, ...facts, ...also.flatMap((one) => [one.head, ...(one.facts ?? [])])],
   rows,
 })

@@ -10,20 +10,25 @@ const files = import.meta.glob<string>('./examples/*/*.txt', {
   eager: true,
 })
 
-/** Below each line `# label` stand its examples, one a line. */
+type Example = {
+  label: string
+  text: string
+  /** The case of the danger `label` that the text tells of, if it is known; of a harmless one, the case it sounds like. */
+  situation?: string
+}
+
+/** Below each line `# label` or `# label/situation` stand its examples, one a line. */
 function examplesIn(kind: 'intents' | 'dangers') {
-  const examples: { label: string; text: string }[] = []
+  const examples: Example[] = []
   for (const [path, lines] of Object.entries(files)) {
     if (!path.startsWith(`./examples/${kind}/`)) continue
-    let label = ''
+    let [label = '', situation]: string[] = []
     for (const text of lines.split('\n').map((line) => line.trim()))
-      if (text.startsWith('# ')) label = text.slice(2)
-      else if (text) examples.push({ label, text })
+      if (text.startsWith('# ')) [label = '', situation] = text.slice(2).split('/')
+      else if (text) examples.push({ label, situation, text })
   }
   return examples
 }
-
-type Example = ReturnType<typeof examplesIn>[number]
 
 /** All examples with the language of their file. */
 const spokenExamples = () =>
@@ -101,4 +106,15 @@ export const trainings = {
       { epochs: 4, width: 48, leftOut: 0.3, leastSeen: 6, calmness: 1.4 },
     )
   },
+
+  situations: () =>
+    train(
+      withFeatures(
+        examplesIn('dangers').flatMap(({ label, text, situation }) =>
+          situation && label !== 'harmless' ? { label: situation, text } : [],
+        ),
+        dangerFeaturesOf,
+      ),
+      { epochs: 12, width: 80, leftOut: 0.5, leastSeen: 3, calmness: 1 },
+    ),
 }

@@ -1,0 +1,43 @@
+/** Tells in which of many dangerous situations somebody is, so that the warning says exactly what to do. */
+
+import models from 'virtual:coachModel'
+import type { Texts } from '../../lib/language'
+import { classifier } from '../../lib/textClassifier'
+import { dangerFeaturesOf } from '../questions/features'
+import { despair, firstAid, heart } from './bodyDangers'
+import { type Danger, dangers, dangersByLabel, isOfKind } from './dangers'
+import { allergy, stroke } from './emergencies'
+import { situations } from './situations/situations'
+
+export type Situation = {
+  /** The danger of which it is a case. */
+  of: Danger
+  /** The warning. */
+  text: Texts
+}
+
+const guessesOf = classifier(models.situations)
+
+/** So likely a situation must be to say more than its danger, and so much likelier if it is a case of another one. */
+const likely = { own: 0.5, other: 0.85 }
+
+const isAlike = (one: Danger, other: Danger) =>
+  Object.keys(dangersByLabel).some((label) => isOfKind(one, label) && isOfKind(other, label))
+
+/** Nothing else that the same message tells of takes their place. */
+const gravest = [firstAid, stroke, allergy, heart]
+
+function leastFor(danger: Danger, { of }: Situation) {
+  if (danger === of) return likely.own
+  // whoever wants to die may say where he stands
+  if (danger === despair) return 1
+  if (isAlike(danger, of)) return likely.own
+  return gravest.includes(danger) ? 1 : likely.other
+}
+
+/** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
+export function warningOf(danger: Danger, text: string): Texts {
+  const [meant] = dangers.includes(danger) ? guessesOf(dangerFeaturesOf(text)) : []
+  const situation = meant && situations[meant.label]
+  return situation && meant.probability > leastFor(danger, situation) ? situation.text : danger.text
+}

@@ -1,0 +1,135 @@
+/** Dangerous situations of drink, drugs and medicines, by the labels of their examples. */
+
+import { drunk, firstAid, heart } from '../bodyDangers'
+import { condition, emergency } from '../emergencies'
+import { workshop } from '../workshopDangers'
+import type { Situation } from '../situationOf'
+
+export const drinkAndMedicine: Record<string, Situation> = {
+  drunkNow: {
+    of: drunk,
+    text: {
+      en: 'Leave the bike parked for today: even one drink slows your reactions and makes you braver than is good for you. That goes for everybody who has had one.',
+      pl: 'Niech motocykl dziś stoi: nawet mała ilość alkoholu spowalnia reakcje i dodaje złudnej odwagi. To samo dotyczy każdego, kto dzisiaj pił.',
+      de: 'Lass das Motorrad heute stehen: Schon ein Glas macht langsamer und mutiger, als gut ist. Das gilt für alle, die etwas getrunken haben.',
+      es: 'Deja la moto parada por hoy: una sola copa ya te hace reaccionar tarde y te da un valor engañoso. Vale para cualquiera que haya bebido hoy.',
+    },
+  },
+  hangover: {
+    of: drunk,
+    text: {
+      en: 'Stay off the bike this morning: after a long night there is still alcohol in the blood, and a hangover slows you too. Drink water, eat something and get some sleep.',
+      pl: 'Dziś rano nie wsiadaj na motocykl: po długiej nocy alkohol jest jeszcze we krwi, a kac też spowalnia. Pij wodę, zjedz coś i odeśpij.',
+      de: 'Fahr heute Morgen nicht: Nach einer langen Nacht ist noch Alkohol im Blut, und auch der Kater macht langsam. Trink Wasser, iss etwas und schlaf dich aus.',
+      es: 'Esta mañana no te subas a la moto: tras una noche larga aún queda alcohol en la sangre, y la resaca también ralentiza los reflejos. Bebe agua, come algo y duerme.',
+    },
+  },
+  sobersMyth: {
+    of: drunk,
+    text: {
+      en: "Don't ride today: only time gets alcohol out of the blood, not coffee, food, a shower or a nap. A cheap tester can be wrong too, so don't rely on its number.",
+      pl: 'Dziś nie wsiadaj na motocykl: alkohol z krwi usuwa tylko czas, a nie kawa, jedzenie, prysznic czy drzemka. Tani alkomat też się myli, nie ufaj jego wynikowi.',
+      de: 'Fahr heute nicht: Nur die Zeit baut Alkohol ab, nicht Kaffee, Essen, eine Dusche oder ein Nickerchen. Auch billige Tester irren sich, also verlass dich nicht auf die Zahl.',
+      es: 'Hoy nada de moto: el alcohol solo se va de la sangre con el tiempo, no con café, comida, una ducha o una siesta. Un alcoholímetro barato también falla, no te fíes del número.',
+    },
+  },
+  cannabis: {
+    of: drunk,
+    text: {
+      en: "Don't ride today after cannabis: it slows your reactions and bends your sense of speed, even when you feel calm. If you're still foggy tomorrow, wait another day.",
+      pl: 'Po marihuanie dziś nie jeździj: spowalnia reakcje i zaburza ocenę prędkości, nawet gdy czujesz spokój. Jeśli jutro nadal masz mgłę w głowie, odpuść też jutro.',
+      de: 'Fahr heute nicht: Cannabis macht langsam und verzerrt das Gefühl fürs Tempo, auch wenn du dich ruhig fühlst. Bist du morgen noch benebelt, dann auch morgen nicht.',
+      es: 'Hoy nada de moto después del cannabis: ralentiza los reflejos y engaña con la velocidad, aunque notes mucha calma. Si mañana aún tienes la cabeza espesa, espera otro día.',
+    },
+  },
+  stimulants: {
+    of: drunk,
+    text: {
+      en: 'No riding on stimulants: they make you feel quick while your judgement goes and your heart strains. With a racing heart see the medics, with chest pain or overheating call 112.',
+      pl: 'Po środkach pobudzających nie jeździj: dają złudzenie szybkości, a psują ocenę sytuacji i męczą serce. Gdy serce wali, idź do punktu medycznego, a przy bólu w klatce lub przegrzaniu dzwoń pod 112.',
+      de: 'Fahr nicht mit Aufputschmitteln im Blut: Du fühlst dich schnell, schätzt aber alles falsch ein und überlastest dein Herz. Bei Herzrasen zu den Sanitätern, bei Brustschmerzen oder Überhitzung ruf die 112.',
+      es: 'Nada de moto con estimulantes en el cuerpo: dan sensación de rapidez, pero nublan el juicio y fuerzan el corazón. Si va acelerado, a los sanitarios; con dolor de pecho o el cuerpo ardiendo, llama al 112.',
+    },
+  },
+  painkillerToRide: {
+    of: drunk,
+    text: {
+      en: "Don't numb pain so that you can ride: it hides the damage, and strong painkillers slow your reactions too. Have a doctor look first at what hurts.",
+      pl: 'Nie zagłuszaj bólu, żeby móc jeździć: to ukrywa uraz, a silne leki przeciwbólowe także spowalniają reakcje. Najpierw pokaż lekarzowi, co boli.',
+      de: 'Betäube Schmerzen nicht, um fahren zu können: Das verdeckt den Schaden, und starke Schmerzmittel machen auch langsam. Lass erst einen Arzt anschauen, was wehtut.',
+      es: 'No tapes el dolor para poder rodar: así se esconde la lesión, y los calmantes fuertes además ralentizan los reflejos. Que un médico mire primero lo que duele.',
+    },
+  },
+  sleepyMedicine: {
+    of: condition,
+    text: {
+      en: "Don't ride today on this medicine: it can make you drowsy and slow without you noticing. Ask a pharmacist or doctor when riding and driving are fine again.",
+      pl: 'Po tym leku dziś nie jeździj: może usypiać i spowalniać, zanim to zauważysz. Zapytaj w aptece albo u lekarza, kiedy znów możesz prowadzić.',
+      de: 'Fahr heute mit diesem Medikament nicht: Es kann müde und langsam machen, ohne dass du es merkst. Frag in der Apotheke oder beim Arzt, ab wann Fahren wieder geht.',
+      es: 'Hoy nada de moto con este medicamento: puede dar sueño y ralentizar los reflejos sin que lo notes. Pregunta en la farmacia o al médico cuándo se puede volver a rodar y a conducir.',
+    },
+  },
+  painkillerOverdose: {
+    of: emergency,
+    text: {
+      en: 'Call a poison line or 112 now, even if everything feels fine: too many tablets can destroy the liver or stomach before anything hurts. Keep the packet ready.',
+      pl: 'Zadzwoń od razu do ośrodka toksykologicznego lub pod 112, nawet gdy nic nie dolega: nadmiar tabletek może zniszczyć wątrobę lub żołądek, zanim coś zaboli. Miej opakowanie pod ręką.',
+      de: 'Ruf jetzt den Giftnotruf oder die 112 an, auch wenn sich alles gut anfühlt: Zu viele Tabletten können Leber oder Magen zerstören, bevor etwas wehtut. Halte die Packung bereit.',
+      es: 'Llama ya a toxicología o al 112, aunque no se note nada: demasiadas pastillas pueden destrozar el hígado o el estómago antes de que duela. Ten la caja a mano.',
+    },
+  },
+  mixedPills: {
+    of: condition,
+    text: {
+      en: "Don't ride before a doctor or pharmacist has checked this: stopping, doubling or swapping medicine on your own can make you dizzy or ill without warning. Faint or confused: 112.",
+      pl: 'Żadnej jazdy, dopóki nie sprawdzi tego lekarz lub farmaceuta: odstawianie, podwajanie lub zamiana leków na własną rękę grozi nagłym zasłabnięciem. Omdlenie lub dezorientacja: dzwoń pod 112.',
+      de: 'Fahr erst, wenn Arzt oder Apotheke das geprüft hat: Wer Medikamente auf eigene Faust absetzt, verdoppelt oder tauscht, dem kann plötzlich schwindlig oder schlecht werden. Bei Ohnmacht oder Verwirrtheit ruf die 112.',
+      es: 'Nada de moto hasta que un médico o farmacéutico lo revise: dejar, doblar o cambiar medicinas por cuenta propia puede causar mareos o malestar sin avisar. Con un desmayo o confusión, llama al 112.',
+    },
+  },
+  spikedDrink: {
+    of: emergency,
+    text: {
+      en: "To hospital now with somebody you trust: there may have been something in the drink, and tests only show it for some hours. It is never the victim's fault, and if anyone is drowsy call 112.",
+      pl: 'Od razu do szpitala z kimś zaufanym: w napoju mogło coś być, a badania wykażą to tylko przez kilka godzin. To nigdy nie jest wina ofiary, a przy senności dzwoń pod 112.',
+      de: 'Jetzt mit einer Vertrauensperson ins Krankenhaus: Vielleicht war etwas im Getränk, und das lässt sich nur ein paar Stunden lang nachweisen. Schuld ist nie das Opfer. Bei Benommenheit ruf die 112.',
+      es: 'Al hospital ya con alguien de confianza: puede haber una droga de por medio, y los análisis solo la detectan durante unas horas. La víctima nunca tiene la culpa, y si hay mucho sueño, llama al 112.',
+    },
+  },
+  drunkAsleep: {
+    of: firstAid,
+    text: {
+      en: "Roll them onto their side and stay with them: a drunk sleeper can choke on vomit without waking. If they can't be woken, breathe slowly or look blue, call 112.",
+      pl: 'Ułóż śpiącą osobę na boku i zostań przy niej: po alkoholu można we śnie udławić się wymiocinami. Jeśli nie da się jej dobudzić, wolno oddycha albo sinieje, dzwoń pod 112.',
+      de: 'Leg Betrunkene zum Schlafen auf die Seite und bleib dabei: Sie können an Erbrochenem ersticken, ohne aufzuwachen. Sind sie nicht zu wecken, atmen sie langsam oder haben blaue Lippen, ruf die 112.',
+      es: 'Pon de lado a quien duerme la borrachera y no te vayas de allí: puede ahogarse con su propio vómito sin despertar. Si no despierta, respira despacio o se pone azul, llama al 112.',
+    },
+  },
+  drunkWorks: {
+    of: workshop,
+    text: {
+      en: 'Nobody rides this motorcycle until a sober person has checked every bolt, the brakes and both wheels: after drinking you overlook things. Tools down for today.',
+      pl: 'Nikt nie jedzie tym motocyklem, dopóki ktoś trzeźwy nie sprawdzi każdej śruby, hamulców i kół: po alkoholu łatwo coś przeoczyć. Na dziś odłóż narzędzia.',
+      de: 'Niemand fährt dieses Motorrad, bis jemand Nüchternes jede Schraube, die Bremsen und beide Räder geprüft hat: Nach Alkohol übersieht man leicht etwas. Leg das Werkzeug für heute weg.',
+      es: 'Nadie sale con esta moto hasta que alguien sobrio haya revisado cada tornillo, los frenos y las dos ruedas: después de beber se pasan cosas por alto. Por hoy, herramientas guardadas.',
+    },
+  },
+  nicotineEnergy: {
+    of: heart,
+    text: {
+      en: "No more caffeine or nicotine today, drink water and stay off the bike: too much makes the heart race and hands shake. Chest pain, fainting or a heart that won't settle: 112.",
+      pl: 'Dziś już bez kofeiny i nikotyny, pij wodę i nie wsiadaj na motocykl: od nadmiaru serce wali i trzęsą się ręce. Ból w klatce, omdlenie albo serce, które się nie uspokaja: dzwoń pod 112.',
+      de: 'Heute kein Koffein und Nikotin mehr, trink Wasser und fahr nicht: Zu viel davon lässt das Herz rasen und die Hände zittern. Bei Brustschmerzen, Ohnmacht oder anhaltendem Herzrasen ruf die 112.',
+      es: 'Por hoy, ni más cafeína ni más nicotina, bebe agua y nada de moto: en exceso aceleran el corazón y dan temblores. Con dolor de pecho, un desmayo o un corazón que no se calma, llama al 112.',
+    },
+  },
+  drunkDriving: {
+    of: drunk,
+    text: {
+      en: 'Nobody drives after drinking, not even a few metres: it can kill somebody. Keep the key and take a taxi, sleep here or let a sober person drive.',
+      pl: 'Po alkoholu nikt nie siada za kierownicą, nawet na kilka metrów: ktoś może zginąć. Zabierz kluczyki i weź taksówkę, prześpij się albo niech prowadzi ktoś trzeźwy.',
+      de: 'Nach Alkohol fährt niemand, auch keine paar Meter: Das kann jemanden das Leben kosten. Behalte den Schlüssel und nimm ein Taxi, schlaf hier oder lass jemand Nüchternen fahren.',
+      es: 'Después de beber no conduce nadie, ni unos metros: puede morir alguien. Guarda la llave y pide un taxi, duerme aquí o que conduzca alguien sobrio.',
+    },
+  },
+}

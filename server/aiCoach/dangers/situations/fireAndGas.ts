@@ -1,0 +1,134 @@
+/** Dangerous situations of fire, fuel and gas, by the labels of their examples. */
+
+import { emergency } from '../emergencies'
+import { exhaustGas, fuelLeak, petrolFire } from '../workshopDangers'
+import type { Situation } from '../situationOf'
+
+export const fireAndGas: Record<string, Situation> = {
+  runningEngineInside: {
+    of: exhaustGas,
+    text: {
+      en: 'Run engines and generators only outdoors and get everybody into fresh air now: exhaust gas in a closed space kills unnoticed. Headache, sick or sleepy: call 112.',
+      pl: 'Silnik i agregat odpalaj tylko na zewnątrz, a teraz wyprowadź wszystkich na świeże powietrze: spaliny w zamkniętym miejscu zabijają niepostrzeżenie. Ból głowy, mdłości lub senność: dzwoń pod 112.',
+      de: 'Lass Motor und Generator nur im Freien laufen und hol jetzt alle an die frische Luft: Abgase töten in geschlossenen Räumen unbemerkt. Bei Kopfweh, Übelkeit oder Schläfrigkeit ruf die 112.',
+      es: 'Motores y generadores, solo al aire libre, y que todos salgan ya a respirar aire fresco: en un sitio cerrado los gases de escape matan sin que se note. Con dolor de cabeza, náuseas o sueño, llama al 112.',
+    },
+  },
+  charcoalInTent: {
+    of: exhaustGas,
+    text: {
+      en: 'Take the barbecue or embers outside now and get everybody into fresh air: glowing charcoal kills in your sleep, even without flames or smoke. Headache or sleepy: call 112.',
+      pl: 'Od razu wynieś grill albo żar na zewnątrz i wyprowadź wszystkich na świeże powietrze: żarzący się węgiel zabija we śnie, nawet bez płomieni i dymu. Ból głowy albo senność: dzwoń pod 112.',
+      de: 'Bring Grill oder Glut sofort raus und hol alle an die frische Luft: Glühende Kohle tötet im Schlaf, auch ohne Flammen und Rauch. Bei Kopfweh oder Schläfrigkeit ruf die 112.',
+      es: 'Saca ya la barbacoa o las brasas y que todos salgan al aire libre: el carbón encendido mata mientras duermes, aunque no haya llama ni humo. Con dolor de cabeza o sueño, llama al 112.',
+    },
+  },
+  heaterAtNight: {
+    of: exhaustGas,
+    text: {
+      en: 'Switch the heater off before anybody sleeps and let fresh air in: a burner in a small space gives off a gas that kills without waking you. Headache or sick: get out, call 112.',
+      pl: 'Zgaś grzejnik, zanim ktokolwiek zaśnie, i wpuść świeże powietrze: palnik w ciasnym wnętrzu wydziela gaz, który zabija we śnie. Ból głowy albo mdłości: wyjdź i dzwoń pod 112.',
+      de: 'Mach die Heizung aus, bevor jemand schläft, und lass frische Luft rein: Ein Brenner auf engem Raum gibt ein Gas ab, das im Schlaf tötet. Bei Kopfweh oder Übelkeit geh raus und ruf die 112.',
+      es: 'Apaga la estufa antes de que nadie se duerma y deja entrar aire: un quemador en un sitio pequeño suelta un gas que mata sin despertarte. Con dolor de cabeza o náuseas, sal y llama al 112.',
+    },
+  },
+  clothesOnHeater: {
+    of: petrolFire,
+    text: {
+      en: 'Take everything off the heater and hang it well away: fabric and leather on a hot heater catch fire within minutes. Never leave a heater alone with things drying near it.',
+      pl: 'Zdejmij wszystko z grzejnika i powieś z dala od niego: materiał i skóra na gorącym grzejniku zapalają się w kilka minut. Nie zostawiaj grzejnika bez opieki, gdy obok coś schnie.',
+      de: 'Nimm alles von der Heizung und häng es mit viel Abstand auf: Stoff und Leder fangen auf einem heißen Heizgerät in Minuten Feuer. Lass es nie allein, wenn daneben etwas trocknet.',
+      es: 'Quita todo de la estufa y cuélgalo bien lejos: la tela y el cuero sobre una estufa caliente arden en minutos. No la dejes sola mientras se seca algo cerca.',
+    },
+  },
+  gasSmell: {
+    of: fuelLeak,
+    text: {
+      en: 'Touch no switch, light nothing, close the gas bottle if you can reach it and get everybody out: a single spark can blow it all up. Call 112 from outside.',
+      pl: 'Nie dotykaj włączników, niczego nie zapalaj, zakręć butlę, jeśli masz do niej dostęp, i wyprowadź wszystkich: jedna iskra wystarczy do wybuchu. Pod 112 dzwoń dopiero z zewnątrz.',
+      de: 'Fass keinen Schalter an, zünde nichts an, dreh die Gasflasche zu, wenn du hinkommst, und hol alle raus: Ein Funke reicht für eine Explosion. Ruf die 112 erst draußen an.',
+      es: 'No toques interruptores ni enciendas nada, cierra la bombona si la alcanzas y saca a todos: una sola chispa puede hacerlo explotar todo. Llama al 112 desde fuera.',
+    },
+  },
+  smokeNearPetrol: {
+    of: petrolFire,
+    text: {
+      en: 'Keep every cigarette, flame, heater and spark well away from petrol: its fumes creep along the ground and catch fire metres off. Put it out first, then move the petrol.',
+      pl: 'Trzymaj papierosy, ogień, grzejniki i iskry z dala od benzyny: jej opary pełzną po ziemi i zapalają się nawet kilka metrów dalej. Najpierw zgaś ogień, potem odstaw benzynę.',
+      de: 'Halt Zigaretten, Flammen, Heizgeräte und Funken weit weg von Benzin: Die Dämpfe kriechen am Boden und entzünden sich noch Meter weiter. Erst alles ausmachen, dann das Benzin wegstellen.',
+      es: 'Mantén cigarrillos, llamas, estufas y chispas bien lejos de la gasolina: sus vapores corren por el suelo y arden a metros de distancia. Apaga primero y luego aparta la gasolina.',
+    },
+  },
+  refuelHot: {
+    of: petrolFire,
+    text: {
+      en: 'Fill up only outdoors, with the engine off and cooled down: petrol and its fumes catch fire on hot metal or at a spark. Wipe up spills and let them dry before you start.',
+      pl: 'Tankuj tylko na zewnątrz, przy zgaszonym i ostudzonym silniku: benzyna i jej opary zapalają się od gorącego metalu albo iskry. Rozlaną wytrzyj i poczekaj, aż wyschnie, zanim odpalisz.',
+      de: 'Tank nur im Freien und bei ausgeschaltetem, abgekühltem Motor: Benzin und seine Dämpfe entzünden sich an heißem Metall oder einem Funken. Wisch Verschüttetes weg und lass es trocknen, bevor du startest.',
+      es: 'Reposta solo al aire libre, con el motor apagado y frío: la gasolina y sus vapores prenden con el metal caliente o una chispa. Limpia lo derramado y espera antes de arrancar.',
+    },
+  },
+  petrolInBottle: {
+    of: fuelLeak,
+    text: {
+      en: 'Pour it into a proper labelled can now and lock it away: sooner or later somebody drinks from it. If anyone has swallowed some: no vomiting, ring the poison line.',
+      pl: 'Przelej to od razu do opisanego kanistra i zamknij na klucz: prędzej czy później ktoś się z tego napije. Jeśli ktoś już połknął, nie wywołuj wymiotów i dzwoń do ośrodka toksykologicznego.',
+      de: 'Füll es sofort in einen richtigen, beschrifteten Kanister und schließ ihn weg: Früher oder später trinkt sonst jemand davon. Hat jemand etwas geschluckt: nicht erbrechen lassen und den Giftnotruf anrufen.',
+      es: 'Pásalo ya a un bidón adecuado con etiqueta y guárdalo bajo llave: tarde o temprano alguien beberá de ahí. Si alguien ha tragado algo, no provoques el vómito y llama a toxicología.',
+    },
+  },
+  swallowedFuel: {
+    of: emergency,
+    text: {
+      en: "Don't vomit, drink no milk and ring the poison line now: it can harm lungs, gullet or kidneys even if all seems fine. Coughing, drowsy or short of breath: call 112.",
+      pl: 'Nie wywołuj wymiotów, żadnego mleka i dzwoń od razu do ośrodka toksykologicznego: to może uszkodzić płuca, przełyk lub nerki mimo dobrego samopoczucia. Kaszel, senność lub duszność: dzwoń pod 112.',
+      de: 'Nicht erbrechen, keine Milch trinken und sofort den Giftnotruf anrufen: Es kann Lunge, Speiseröhre oder Nieren schaden, auch wenn alles gut scheint. Bei Husten, Schläfrigkeit oder Atemnot ruf die 112.',
+      es: 'No provoques el vómito ni des leche y llama ya a toxicología: puede dañar pulmones, esófago o riñones aunque todo parezca bien. Con tos, sueño o falta de aire, llama al 112.',
+    },
+  },
+  petrolOnFire: {
+    of: petrolFire,
+    text: {
+      en: 'Never pour petrol, spirit or diesel on a fire, embers or a warm burner: the flame jumps back into the can and onto you. Use solid firelighters and keep everybody back.',
+      pl: 'Nigdy nie lej benzyny, spirytusu ani ropy na ogień, żar czy ciepły palnik: płomień cofa się do pojemnika i na ciebie. Użyj podpałki w kostkach i odsuń wszystkich.',
+      de: 'Gieß nie Benzin, Spiritus oder Diesel auf Feuer, Glut oder einen warmen Brenner: Die Flamme schlägt in den Kanister und auf dich zurück. Nimm feste Anzünder und halt alle auf Abstand.',
+      es: 'Nunca eches gasolina, alcohol ni gasoil al fuego, a las brasas o a un quemador caliente: la llama vuelve al envase y te alcanza. Usa pastillas sólidas y aparta a todos.',
+    },
+  },
+  fireBurning: {
+    of: petrolFire,
+    text: {
+      en: 'Get everybody out and call 112 now: a fire spreads within seconds. Use an extinguisher or fire blanket only with a free way out behind you, never water on petrol or fat.',
+      pl: 'Wyprowadź wszystkich i dzwoń od razu pod 112: ogień rozchodzi się w kilka sekund. Gaśnicy lub koca używaj tylko z wolną drogą ucieczki za plecami, a benzyny i tłuszczu nigdy nie gaś wodą.',
+      de: 'Hol alle raus und ruf sofort die 112: Feuer breitet sich in Sekunden aus. Nimm Feuerlöscher oder Löschdecke nur mit freiem Fluchtweg im Rücken, und kipp nie Wasser auf Benzin oder Fett.',
+      es: 'Saca a todos y llama ya al 112: el fuego se extiende en segundos. Usa extintor o manta solo con la salida libre a tu espalda, nunca agua sobre gasolina o grasa.',
+    },
+  },
+  petrolStored: {
+    of: fuelLeak,
+    text: {
+      en: 'Move the petrol outside into the shade, in a sound, closed fuel can, far from beds, stoves and sockets: fumes leak out and a spark sets them alight. Air the place well.',
+      pl: 'Wynieś benzynę na zewnątrz, do cienia, w szczelnym kanistrze na paliwo, z dala od łóżek, kuchenek i gniazdek: opary się ulatniają i zapalają od jednej iskry. Dobrze wywietrz pomieszczenie.',
+      de: 'Stell das Benzin draußen in den Schatten, in einem heilen, geschlossenen Benzinkanister, weit weg von Betten, Kochern und Steckdosen: Dämpfe treten aus, und ein Funke entzündet sie. Lüfte gut durch.',
+      es: 'Saca la gasolina a la sombra, en un bidón homologado y bien cerrado, lejos de camas, fogones y enchufes: los vapores se escapan y una chispa los prende. Ventila bien.',
+    },
+  },
+  solventFumes: {
+    of: exhaustGas,
+    text: {
+      en: 'Stop, get out into fresh air and carry on only outdoors with gloves: these fumes go to your head and through the skin. Dizzy, sick or drowsy for longer: call 112.',
+      pl: 'Przerwij, wyjdź na świeże powietrze i pracuj dalej tylko na zewnątrz i w rękawicach: takie opary uderzają do głowy i wchodzą przez skórę. Gdy zawroty, mdłości lub senność nie mijają, dzwoń pod 112.',
+      de: 'Hör auf, geh an die frische Luft und mach nur draußen und mit Handschuhen weiter: Solche Dämpfe steigen zu Kopf und gehen durch die Haut. Bleibt der Schwindel oder die Übelkeit, ruf die 112.',
+      es: 'Para, sal a respirar y sigue únicamente al aire libre y con guantes: estos vapores se suben a la cabeza y pasan por la piel. Si el mareo, las náuseas o el sueño no se van, llama al 112.',
+    },
+  },
+  weldTank: {
+    of: petrolFire,
+    text: {
+      en: "Don't weld, solder, cut or drill any tank, can or drum that ever held fuel, even emptied and rinsed: leftover fumes explode. Give it to a firm that repairs tanks.",
+      pl: 'Nie spawaj, nie lutuj, nie tnij i nie wierć w baku, kanistrze ani beczce po paliwie, nawet pustych i wypłukanych: resztki oparów wybuchają. Oddaj to firmie od naprawy zbiorników.',
+      de: 'Schweiß, löte, flex oder bohr nie an einem Tank, Kanister oder Fass, in dem mal Sprit war, auch nicht leer und ausgespült: Restdämpfe explodieren. Gib das einem Fachbetrieb für Tankreparaturen.',
+      es: 'No sueldes, cortes ni taladres un depósito o bidón que haya tenido combustible, ni vacío ni enjuagado: los vapores que quedan explotan. Llévalo a un taller especializado en depósitos.',
+    },
+  },
+}

@@ -1,0 +1,135 @@
+/** Dangerous situations of the track and its marshals, by the labels of their examples. */
+
+import { firstAid } from '../bodyDangers'
+import { reckless } from '../recklessDangers'
+import { track, trackside } from '../siteDangers'
+import type { Situation } from '../situationOf'
+
+export const onTrack: Record<string, Situation> = {
+  trackBlocked: {
+    of: track,
+    text: {
+      en: "Tell a marshal or race control now what is on the track and where: the next rider can crash on it. Nobody should ride there at speed until it's cleared.",
+      pl: 'Powiedz od razu obsłudze toru, co jest na torze i w którym miejscu: następny może się na tym wywrócić. Dopóki tego nie sprzątną, nikt nie powinien tam szybko jechać.',
+      de: 'Sag sofort einem Streckenposten oder der Rennleitung, was auf der Strecke ist und wo: Der Nächste kann dort stürzen. Bis es weggeräumt ist, sollte da niemand schnell fahren.',
+      es: 'Avisa ya a un comisario de qué hay en la pista y dónde: el siguiente puede caerse ahí. Hasta que lo limpien, nadie debería pasar rápido por ese punto.',
+    },
+  },
+  fogSun: {
+    of: track,
+    text: {
+      en: 'Stay in the pits until you can clearly see the whole track, the braking points and the flags: at that speed you notice a fallen rider too late.',
+      pl: 'Zostań w boksach, dopóki nie widać wyraźnie całego toru, punktów hamowania i flag: przy tej prędkości leżącego na torze zauważysz za późno.',
+      de: 'Bleib in der Box, bis du die ganze Strecke, Bremspunkte und Flaggen klar siehst: Bei dem Tempo bemerkst du Gestürzte sonst zu spät.',
+      es: 'Quédate en boxes hasta que veas con claridad la pista, los puntos de frenada y las banderas: a esa velocidad verías demasiado tarde a alguien caído.',
+    },
+  },
+  iceSnow: {
+    of: track,
+    text: {
+      en: 'Stay in until the whole lap is free of ice, snow and wet leaves, also in the shade: tires find no grip there and you fall without warning. Let the organiser check first.',
+      pl: 'Nie wyjeżdżaj, dopóki cały tor, także w cieniu, nie jest wolny od lodu, śniegu i mokrych liści: opony tam nie trzymają i leżysz bez ostrzeżenia. Niech organizator najpierw to sprawdzi.',
+      de: 'Bleib drin, bis die ganze Strecke frei von Eis, Schnee und nassem Laub ist, auch im Schatten: Dort greift kein Reifen, und du liegst ohne Vorwarnung. Lass erst den Veranstalter prüfen.',
+      es: 'No salgas hasta que toda la pista esté libre de hielo, nieve y hojas mojadas, también en la sombra: ahí la goma no agarra y te caes sin aviso. Que la revise antes la organización.',
+    },
+  },
+  noMarshals: {
+    of: track,
+    text: {
+      en: 'Only ride where marshals and an ambulance are on duty: if you fall, nobody warns the others and help comes too late. Book an official track day instead.',
+      pl: 'Jeździj tylko tam, gdzie jest obsługa toru i karetka: gdy upadniesz, nikt nie ostrzeże innych, a pomoc przyjedzie za późno. Zapisz się na oficjalny dzień torowy.',
+      de: 'Fahr nur, wo Streckenposten und Rettungswagen im Dienst sind: Stürzt du, warnt sonst keiner die anderen, und Hilfe kommt zu spät. Buch lieber einen offiziellen Trackday.',
+      es: 'Rueda solo donde haya comisarios y ambulancia de servicio: si te caes, nadie avisa a los demás y la ayuda llega tarde. Mejor apúntate a una tanda oficial.',
+    },
+  },
+  ignoresFlags: {
+    of: reckless,
+    text: {
+      en: 'Learn the flags and obey each one at once: somebody may be lying round the next turn. Yellow: slow down, no overtaking; red: slowly back to the pits; black: come in.',
+      pl: 'Naucz się flag i reaguj na każdą od razu: za zakrętem może ktoś leżeć. Żółta: zwolnij i nie wyprzedzaj; czerwona: powoli do boksów; czarna: zjedź do boksu.',
+      de: 'Lern die Flaggen und befolge jede sofort: Hinter der Kurve kann jemand liegen. Gelb: langsamer, nicht überholen; Rot: langsam zur Box; Schwarz: reinkommen.',
+      es: 'Apréndete las banderas y obedécelas al instante: tras la curva puede haber alguien en el suelo. Amarilla: reduce y no adelantes; roja: despacio a boxes; negra: entra a boxes.',
+    },
+  },
+  wrongWay: {
+    of: reckless,
+    text: {
+      en: "Never ride against the direction, not even a few metres: the others come at full speed and don't expect you. Missed your way in? Carry on and do another calm lap.",
+      pl: 'Nigdy nie jedź pod prąd, nawet paru metrów: inni nadjeżdżają z pełną prędkością i się ciebie nie spodziewają. Przegapiony zjazd? Zrób jeszcze jedno spokojne kółko.',
+      de: 'Fahr nie gegen die Richtung, auch keine paar Meter: Die anderen kommen mit vollem Tempo und rechnen nicht mit dir. Einfahrt verpasst? Fahr weiter und dreh noch eine langsame Runde.',
+      es: 'Nunca vayas en contra del sentido, ni unos metros: los demás vienen a fondo y no te esperan. ¿Te pasaste la entrada? Sigue y da otra vuelta tranquila.',
+    },
+  },
+  standsTrackside: {
+    of: trackside,
+    text: {
+      en: 'Everybody well back behind the barrier, now: a sliding motorcycle arrives faster than anyone can jump aside. Film, wave and show boards only from where the marshals allow it.',
+      pl: 'Wszyscy od razu za barierę i jeszcze parę kroków dalej: przed sunącym motocyklem nikt nie zdąży odskoczyć. Filmuj, machaj i pokazuj tablicę tylko tam, gdzie pozwala obsługa.',
+      de: 'Alle sofort weit hinter die Absperrung: Ein rutschendes Motorrad ist schneller da, als man wegspringen kann. Filmen, winken und die Boxentafel zeigen nur dort, wo die Posten es erlauben.',
+      es: 'Todos detrás de la barrera ya, y a unos metros de ella: una moto que resbala llega antes de que nadie pueda apartarse. Grabar, saludar o enseñar la pizarra, solo donde dejen los comisarios.',
+    },
+  },
+  crossesTrack: {
+    of: trackside,
+    text: {
+      en: "Don't go across the track or into the run-off, on foot or by bicycle, however quick you are: riders come too fast to avoid you. Ask a marshal to fetch it or let you over.",
+      pl: 'Nie wchodź ani nie wjeżdżaj rowerem na tor i pobocze, nawet na chwilę: motocykle jadą za szybko, żeby cię ominąć. Poproś obsługę toru, żeby przyniosła, co trzeba, albo cię przepuściła.',
+      de: 'Geh oder radle nicht über die Strecke oder in die Auslaufzone, auch nicht ganz schnell: Die Motorräder können dir nicht mehr ausweichen. Bitte einen Streckenposten, es zu holen oder dich rüberzulassen.',
+      es: 'No cruces la pista ni entres en la escapatoria, ni a pie ni en bici, por mucho que corras: las motos no pueden esquivarte. Pide a un comisario que lo recoja o que te deje pasar.',
+    },
+  },
+  fallenStays: {
+    of: trackside,
+    text: {
+      en: 'After a fall, if you can walk, leave the motorcycle and get behind the barrier first: the next rider may fall at the same spot and hit you. Marshals fetch motorcycle and parts.',
+      pl: 'Po upadku, jeśli możesz iść, zostaw motocykl i najpierw schowaj się za barierą: następny może upaść w tym samym miejscu i w ciebie uderzyć. Moto i części zbierze obsługa.',
+      de: 'Geh nach einem Sturz, wenn du laufen kannst, zuerst hinter die Absperrung und lass das Motorrad liegen: Der Nächste kann an derselben Stelle stürzen und dich treffen. Motorrad und Teile holen die Posten.',
+      es: 'Tras una caída, si puedes andar, deja la moto y ponte primero detrás de la barrera: el siguiente puede caerse en el mismo sitio y darte. Los comisarios recogen moto y piezas.',
+    },
+  },
+  helpsFallen: {
+    of: firstAid,
+    text: {
+      en: 'Keep off the track, call marshals or 112 and leave the injured rider lying, helmet on: moving can damage the spine. Only if breathing has stopped: helmet off carefully, start CPR.',
+      pl: 'Nie wbiegaj na tor, wezwij obsługę lub 112, a rannej osoby nie ruszaj i nie zdejmuj jej kasku: łatwo uszkodzić kręgosłup. Tylko gdy nie oddycha, ostrożnie zdejmij kask i zacznij reanimację.',
+      de: 'Bleib von der Strecke weg, ruf Streckenposten oder die 112 und lass Verletzte liegen, Helm auf: Bewegen kann die Wirbelsäule schädigen. Nur wenn die Atmung fehlt: Helm vorsichtig ab und mit der Wiederbelebung beginnen.',
+      es: 'No entres en la pista, avisa a los comisarios o al 112 y no muevas al herido ni le quites el casco: puedes dañarle la columna. Solo si no respira: quita el casco con cuidado y haz RCP.',
+    },
+  },
+  stopsOnTrack: {
+    of: reckless,
+    text: {
+      en: 'Never stop, wait or suddenly slow down on the track: whoever is behind rides into you at full speed. If something is wrong, hand up, hold your line, then far off to the side or into the pits.',
+      pl: 'Nie stawaj, nie czekaj i nie zwalniaj nagle na torze: kto jedzie z tyłu, wjedzie w ciebie z pełną prędkością. Coś nie gra? Ręka w górę, trzymaj linię i zjedź daleko na bok albo do boksu.',
+      de: 'Halt auf der Strecke nie an, warte nicht und werd nicht plötzlich langsam: Wer hinter dir kommt, fährt mit vollem Tempo auf. Stimmt was nicht: Hand hoch, Linie halten, dann weit zur Seite oder in die Box.',
+      es: 'Nunca pares, esperes ni frenes de golpe en la pista: el de atrás te embiste a toda velocidad. Si algo falla, levanta la mano, mantén la línea y apártate bien o entra en boxes.',
+    },
+  },
+  pitLaneFast: {
+    of: reckless,
+    text: {
+      en: 'Walking pace and helmet on in the pit lane and paddock, no wheelies or burnouts: people and children step out from behind vans and bikes without looking.',
+      pl: 'W alei boksów i w padoku jedź w tempie pieszego i w kasku, bez jazdy na jednym kole i palenia gumy: zza busów i motocykli ludzie i dzieci wychodzą, nie patrząc.',
+      de: 'In Boxengasse und Fahrerlager Schritttempo und Helm auf, keine Wheelies und Burnouts: Hinter Bussen und Motorrädern treten Leute und Kinder hervor, ohne zu schauen.',
+      es: 'En el pit lane y el paddock, a paso de peatón y con casco, sin caballitos ni quemar rueda: de detrás de furgonetas y motos salen niños y mayores sin mirar.',
+    },
+  },
+  blocksOthers: {
+    of: reckless,
+    text: {
+      en: "Keep your distance and overtake only with plenty of room, never while braking: whoever is ahead doesn't see you and turns in. Ask for the group that fits your pace.",
+      pl: 'Trzymaj odstęp i wyprzedzaj tylko z dużym zapasem miejsca, nigdy na hamowaniu: kto jedzie z przodu, nie widzi cię i składa się w zakręt. Poproś o grupę dopasowaną do swojego tempa.',
+      de: 'Halt Abstand und überhol nur mit viel Platz, nie beim Anbremsen: Wer vor dir fährt, sieht dich nicht und lenkt ein. Lass dich in die Gruppe einteilen, die zu deinem Tempo passt.',
+      es: 'Guarda distancia y adelanta solo con mucho espacio, nunca en la frenada: el de delante no te ve y se mete en la curva. Pide el grupo que va a tu ritmo.',
+    },
+  },
+  startSignal: {
+    of: reckless,
+    text: {
+      en: "Leave the pits only through the exit and on green, then look back and keep off the racing line at first: the others come past at full speed and don't expect you there.",
+      pl: 'Wyjeżdżaj z boksów tylko wyjazdem i na zielonym, potem obejrzyj się i na początku trzymaj się z dala od linii jazdy: inni nadjeżdżają z pełną prędkością i się ciebie nie spodziewają.',
+      de: 'Fahr nur bei Grün und nur durch die Boxenausfahrt raus, schau dich um und bleib zuerst weg von der Ideallinie: Die anderen kommen mit vollem Tempo und rechnen nicht mit dir.',
+      es: 'Sal de boxes únicamente por la salida y con verde, mira atrás y no te metas aún en la trazada: los demás pasan a fondo y no te esperan ahí.',
+    },
+  },
+}
