@@ -220,6 +220,24 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['event', ['mit welcher maschin bin i gmeldet und is des startgeld scho weg'], /bezahlt hast/],
   ['motorcycle', ['chain, pads, the whole lot: is anything overdue?'], /^\*\*(No|Yes)\. Yamaha/],
   ['event', ['por cuánto me salió todo, que mi marido pregunta'], /^(?!.*otros pilotos)/s],
+  // the page's own ride, and the price of the whole job
+  ['session', ['na czym jechałem ten wyścig'], /^\*\*Brno, 22 sie 2026: Yamaha/],
+  ['session', ['welches setup hatte ich bei diesem event'], /^\*\*Brno, 22\.08\.2026: Brno/],
+  ['motorcycle', ["when's the oil due", 'what did the last one cost'], /2 May 2026: 89 EUR/],
+  ['motorcycle', ['Was hat mich die Kiste dieses Jahr an Wartung gekostet?'], /, 2026: .* EUR/],
+  // the air outside, the first day, the other end
+  [
+    'track',
+    ['when was I here first?', 'and which setup did I have then?'],
+    /^\*\*Brno, 16 May 2026/,
+  ],
+  ['session', ['ile stopni było na torze?', 'a powietrze'], /°C/],
+  ['track', ['when was I here first?', 'and what time did I do then?'], /, 16 May 2026: .*2:11/],
+  ['setup', ['rebound?', 'no i meant the shock'], /: Rear rebound: 12/],
+  ['event', ['is it gonna be pishing down'], /rain/],
+  ['tire', ['wie oft war der gummi schon heiß'], /: Heizzyklen sind nicht/],
+  ['training', ['qué entreno esta semana', 'y la que viene?'], /^\*\*La próxima semana/],
+  ['motorcycle', ['have i ever binned this thing or has it been good to me'], /no crash is/],
   // what no record could hold
   [
     'track',

@@ -8,7 +8,15 @@ import { type Reply, replyWith } from './meanings'
 import { moreOfWork } from './moreOfWork'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent, recognisable } from './questions/intentClassifier'
-import { isKnown, type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
+import {
+  askedLast,
+  isKnown,
+  type ParsedQuestion,
+  textOf,
+  topicsOf,
+} from './questions/parsedQuestion'
+import { saysThatDay } from './questions/followingOf'
+import { asksOfPast } from './questions/labelsOfPast'
 import { asksLapOfVisit, visitBefore } from './questions/lastVisits'
 import { asksTrackByRiding, busiestTrack } from './questions/mostOrLeast'
 import { rankIntents } from './questions/rankIntents'
@@ -148,7 +156,35 @@ function otherExtreme({ records, formatter, question, before, scopeOf, read }: T
   return isOfRiding && asksTrackByRiding(scope) ? reply : undefined
 }
 
+/** "When was I here first?", "and what time did I do then?" */
+function ridesOfFirstDay(talk: Talk): Reply | undefined {
+  const { records, known, category, question, now, read, earlier, before, scopeOf } = talk
+  const last = earlier.at(-1)
+  if (!last || !saysThatDay(question.text) || !topicsOf(last).has('first')) return undefined
+  if (!topicsOf(last).has('when') || category === 'session') return undefined
+  const told = askedBefore(talk, before)
+  const { place } = told?.scope ?? {}
+  // on the page of an event, "here" is its track
+  const rides =
+    category === 'event'
+      ? records.rides().filter(({ trackId }) => trackId === place?.id)
+      : (told?.scope.withRecordings().whenever ?? [])
+  const [first] = rides.map(({ day }) => day).toSorted()
+  if (!told || !first) return undefined
+  const parsed = askedLast(read(first.split('-').toReversed().join('.')), {
+    ...now,
+    named: { ...told.parsed.named, ...now.named },
+  })
+  const [guess] = rankIntents(
+    { parsed, guesses: classifyIntent(known, question.text, category) },
+    scopeOf(parsed),
+  ).guesses
+  const reply = guess && asksOfPast(guess.label) && replyWith(talk, parsed, guess)
+  return reply ? { ...reply, goesOn: true } : undefined
+}
+
 export const moreOfRides = (talk: Talk): Reply | undefined =>
+  ridesOfFirstDay(talk) ??
   lapOfVisitBefore(talk) ??
   otherExtreme(talk) ??
   oneOfCounted(talk) ??

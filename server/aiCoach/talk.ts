@@ -9,7 +9,7 @@ import { questionsIn } from './dangers/danger'
 import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
-import { spellPressure } from './questions/airInTires'
+import { spellAirAsked, spellPressure } from './questions/airInTires'
 import { asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
 import { withoutAsker } from './questions/askedForOthers'
@@ -108,6 +108,8 @@ export async function talkOf(
   const reader = { known, read, category: asked.category }
   const before: string[] = []
   const earlier: ParsedQuestion[] = []
+  const spelledAfter = (message: string) =>
+    spellAirAsked(spelledOut(known, message, asked.category), earlier.at(-1))
   // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
   const isOldDanger = (message: string, at: number) =>
     at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)
@@ -120,11 +122,11 @@ export async function talkOf(
       !isOldDanger(message, at),
   )
   for (const message of subjects.slice(-mostFollowed)) {
-    const text = await withoutStory(reader, spelledOut(known, message, asked.category))
+    const text = await withoutStory(reader, spelledAfter(message))
     before.push(text)
     earlier.push(read(text.slice(0, longestUnderstood)))
   }
-  const text = await withoutStory(reader, spelledOut(known, asked.text, asked.category))
+  const text = await withoutStory(reader, spelledAfter(asked.text))
   const now = read(text.slice(0, longestUnderstood))
   const following = before.length ? followingOf(text, now) : undefined
   const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related

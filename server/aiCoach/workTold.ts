@@ -96,7 +96,10 @@ export function riddenOnThat(talk: Talk): Reply | undefined {
 
 /** "What did it cost?", "what did they charge me?" */
 const ofPrice: Topic[] = [...ofMoney, 'charged']
-const onlyPrice: Topic[] = ['which', 'count', 'howMuch', 'details', 'done', 'filler', ...ofPrice]
+const onlyPrice: Topic[] = [
+  ...(['which', 'count', 'howMuch', 'details', 'done', 'last', 'filler'] as const),
+  ...ofPrice,
+]
 const toMe = /^(me|mi|mich|mir|mia|mnie)$/
 
 /** "When did I last change the oil?", "and what did that cost me?": that change with its parts, and nothing before it. */

@@ -81,7 +81,15 @@ export const tireRidesListed: FigureAnswering = async (records, formatter, scope
   const tire = tireOf(records, scope.related.tire ?? '')
   const own = scopeOn(records, formatter, scope, tire)
   const days = daysOf(own.sessions)
-  if (!days.length) return tireLaps(records, formatter, scope)
+  if (!days.length) {
+    const laps = await tireLaps(records, formatter, scope)
+    return own.whenever.length
+      ? laps
+      : {
+          head: formatter.say(tireTexts.noSessions, { tire: own.name }),
+          facts: [!own.past && laps.head],
+        }
+  }
   const told = await ridesListed(records, formatter, { ...own, said: new Set(['session']) })
   const known = { tire: own.name, days: formatter.list(days.map(formatter.day)) }
   return days.length > mostDaysTold

@@ -210,7 +210,7 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) =
     }
   if (scope.category === 'session' && isOneDay)
     return bestOfSession(records, best, formatter, scope)
-  const rows = tracks.map(([first]) => [
+  const rows = bestsByTrack(withRides(records, formatter, scope).sessions).map(([first]) => [
     plainly(first!.track.name),
     lap(first!.bestLapTime),
     day(first!.day),

@@ -7,19 +7,20 @@ import { dayOf, eventsToPay } from './eventAsked'
 import type { FigureAnswering } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { bikeName } from './recordNames'
+import { stillAhead } from './spendingAnswers'
 
 const texts = {
   dearest: {
-    en: '{where}: the most expensive month was {month}, {amount}.',
+    en: '{where}: the most expensive month is {month}, {amount}.',
     pl: '{where}: najdroższy miesiąc to {month}, {amount}.',
-    de: '{where}: Der teuerste Monat war {month}, {amount}.',
-    es: '{where}: el mes más caro fue {month}, {amount}.',
+    de: '{where}: Der teuerste Monat ist {month}, {amount}.',
+    es: '{where}: el mes más caro es {month}, {amount}.',
   },
   cheapest: {
-    en: '{where}: the cheapest month with any costs was {month}, {amount}.',
+    en: '{where}: the cheapest month with any costs is {month}, {amount}.',
     pl: '{where}: najtańszy miesiąc z jakimikolwiek kosztami to {month}, {amount}.',
-    de: '{where}: Der günstigste Monat mit Kosten war {month}, {amount}.',
-    es: '{where}: el mes más barato con algún gasto fue {month}, {amount}.',
+    de: '{where}: Der günstigste Monat mit Kosten ist {month}, {amount}.',
+    es: '{where}: el mes más barato con algún gasto es {month}, {amount}.',
   },
   ofBike: {
     en: 'Counted are work and parts',
@@ -47,11 +48,11 @@ export const dearestMonth: FigureAnswering = (records, formatter, scope) => {
     ...ids.flatMap((id) => records.maintenanceOf(id)).map(({ date }) => date),
     ...records.partsUsed(bikeId).map(({ usedAt }) => usedAt),
     ...(bikeId ? [] : eventsToPay(records).map(({ startDate }) => dayOf(startDate))),
-  ].filter((day) => day && day.slice(0, 10) <= records.today && isIn(scope, day))
+  ].filter((day) => day && isIn(scope, day))
   const months = [...new Set(days.map((day) => day.slice(0, 7)))]
     .map((name) => {
-      const [from, end] = [`${name}-01`, `${name}-31`]
-      const past = { from, to: end < records.today ? end : records.today }
+      const from = `${name}-01`
+      const past = { from, to: `${name}-31` }
       const { parts, labour } = costsOfWork(records, { scope: { past }, bikeId, currency })
       const events = bikeId ? [] : pricesOfEvents(records, { ...scope, past }, { currency })
       const costs = [...parts, ...labour, ...events]
@@ -71,7 +72,7 @@ export const dearestMonth: FigureAnswering = (records, formatter, scope) => {
       month: month(first.from),
       amount: amountOf(first),
     }),
-    facts: [say(bike ? texts.ofBike : texts.ofAll)],
+    facts: [say(bike ? texts.ofBike : texts.ofAll), !bike && stillAhead(records, formatter, scope)],
     rows: [
       [texts.month, garageTexts.price].map((word) => say(word)),
       ...ranked.slice(0, 12).map((one) => [month(one.from), amountOf(one)]),

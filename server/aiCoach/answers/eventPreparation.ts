@@ -222,9 +222,14 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
   }
 }
 
+/** "What's left on the list?" */
+export const leftOnList: FigureAnswering = (records, formatter, scope) => {
+  const id = scope.related.event ?? scope.id
+  return whatToPack(records, formatter, { id, corners: [], text: 'checklist', scope })
+}
+
 /** "Which of them is the most urgent?" */
 export const mostUrgentToPack: FigureAnswering = async (records, formatter, scope) => {
-  const id = scope.related.event ?? scope.id
-  const told = await whatToPack(records, formatter, { id, corners: [], text: 'checklist', scope })
+  const told = await leftOnList(records, formatter, scope)
   return { ...told, head: `${told.head} ${formatter.say(texts.noPriorities)}` }
 }

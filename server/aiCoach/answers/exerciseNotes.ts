@@ -84,7 +84,7 @@ const ofThem = anyOf([
   '(it|that|this|them|they|those|these)( good)?( for)?( me)?',
   '(sie|es|das|die|der)( \\w+)? (gut|bringen|bringt|nutzen|nutzt|hilft|helfen)|das|die',
   '(ono|ona|one|to)( \\w+)?|(daje|daja|sluzy|sluza|pomaga|pomagaja)',
-  'sirven?|valen?|aportan?|ayudan?',
+  '(sirven?|valen?|aportan?|ayudan?)( (eso|esto|ell[oa]s|es[oa]s|est[oa]s))?',
 ])
 
 /** "What is it good for?" means the exercise that was just named. */

@@ -7,7 +7,7 @@ import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { compareToBest } from './againstBest'
 import { sessionText } from './answerParts'
-import { rivals } from './circumstances'
+import { rivals, toDry } from './circumstances'
 import { type FigureAnswering, withRides } from './figureAnswers'
 import { isForTeam } from './rides'
 import { quickest } from './sessionFigures'
@@ -82,11 +82,19 @@ export const gapToBest: FigureAnswering = (records, formatter, scope) => {
   if (!ride || ranked[0]?.id !== ride.id)
     return compareToBest(records, formatter, ride ? asked : { ...asked, scope })
   const before = ranked.find(({ date }) => date < ride.date)
+  const { track, day, ...named } = naming(records, ride, formatter)
+  const told = formatter.say(texts.nothingMissing, {
+    ...named,
+    track,
+    day,
+    lap: formatter.lap(ride.bestLapTime),
+  })
+  const behind = scope.sky ? undefined : toDry(records, ride, formatter)
   return {
-    head: formatter.say(texts.nothingMissing, {
-      ...naming(records, ride, formatter),
-      lap: formatter.lap(ride.bestLapTime),
-    }),
-    facts: [before && formatter.say(texts.before, { session: sessionText(before, formatter) })],
+    head: behind ? `${track}, ${day}: ${behind}.` : told,
+    facts: [
+      behind && told,
+      before && formatter.say(texts.before, { session: sessionText(before, formatter) }),
+    ],
   }
 }

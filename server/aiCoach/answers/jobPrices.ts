@@ -16,6 +16,9 @@ export const jobPrices: FigureAnswering = (records, formatter, scope) => {
   const { say, day, units } = formatter
   const { said, category, related } = scope
   if (isOfLabour(scope) && !jobsMeant(said).length) return spending(records, formatter, scope)
+  // "what did parts and maintenance cost me?"
+  if (said.has('part') && said.has('service') && !said.has('last') && !jobsMeant(said).length)
+    return spending(records, formatter, scope)
   if (!records.sees('maintenance')) return { head: say(texts.closed) }
   const paid = paidToMechanics(records, formatter, scope)
   if (paid) return paid

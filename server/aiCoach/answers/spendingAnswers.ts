@@ -45,7 +45,11 @@ import { costsMeant } from './costsMeant'
 import { monthly, perRide, thisYear } from './costRates'
 
 /** Track days that are booked cost money before they are ridden. */
-function stillAhead(records: RiderRecords, formatter: Formatter, scope: Scope) {
+export function stillAhead(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Pick<Scope, 'past'>,
+) {
   const costs = eventsToPay(records)
     .filter(({ startDate }) => isIn(scope, startDate) && dayOf(startDate) > records.today)
     .map(({ price }) => ({ amount: price ?? 0, currency: formatter.units.displayCurrency }))
@@ -71,14 +75,16 @@ const orOtherCosts =
   (records, formatter, scope) => {
     const { said, nuances, related } = scope
     const isOfAllParts = (said.has('stock') || said.has('part')) && !partKindsOf(scope).length
-    const isWorth = nuances.has('stockWorth') || (nuances.has('worth') && isOfAllParts)
+    // a German "Wartung" sounds like the Polish for worth
+    const asksWorth = nuances.has('worth') && !said.has('service')
+    const isWorth = nuances.has('stockWorth') || (asksWorth && isOfAllParts)
     if (isWorth && records.sees('spareParts'))
       return { head: worthOfStock(records.shelf(), formatter) }
     if (isAboutPurchase(scope) && related.motorcycle)
       return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter) }
     // "what is she worth?"
     const isOfBike = scope.category === 'motorcycle' && !isOfAllParts && !partKindsOf(scope).length
-    const isResale = nuances.has('resale') || (nuances.has('worth') && isOfBike)
+    const isResale = nuances.has('resale') || (asksWorth && isOfBike)
     if (isResale && related.motorcycle && scope.category !== 'tire')
       return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter, 'resale') }
     const bikeId = bikeMeant(scope)

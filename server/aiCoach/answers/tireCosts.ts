@@ -3,13 +3,14 @@
 import type { Tire } from '@/contract/tires'
 import type { Answer } from '../answer'
 import type { Answering } from './answerParts'
+import { costsOfWork, pricesOfEvents } from './costGroups'
 import { sumText } from './costs'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { statusOf, tiresNamed, tiresPriced } from './ownedTires'
 import type { RiderRecords } from '../riderRecords'
-import type { Scope } from '../questions/scope'
+import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { daysOf } from './sessionFigures'
 import { priceOf, pricePerLap, ridesCounted, usageOf } from './tireAnswers'
@@ -120,8 +121,20 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
   const sum = say(texts.onTires, { tires: priced.length, amount: sumText(costs, formatter) })
   const isOfBike =
     (scope.said.has('bike') || scope.category === 'motorcycle') && records.motorcycles().length > 1
+  const currency = formatter.units.displayCurrency
+  const { parts, labour } = costsOfWork(records, { scope, currency })
+  const isEmpty =
+    !!scope.past &&
+    records.sees('maintenance') &&
+    ![...parts, ...labour, ...pricesOfEvents(records, scope, { currency })].length
+  const where = scope.past ? dateRangeText(scope.past, formatter) : ''
   return {
-    head: [sum, scope.past && `${say(texts.undated)}.`, isOfBike && say(texts.ofNoBike)]
+    head: [
+      isEmpty && say(texts.noCosts, { where }),
+      sum,
+      scope.past && `${say(texts.undated)}.`,
+      isOfBike && say(texts.ofNoBike),
+    ]
       .filter(Boolean)
       .join(' '),
     isOfAll: true,

@@ -130,6 +130,12 @@ export const tireTexts = {
     de: '{tire}: Nicht alle Fahrten sind eingetragen, darum gibt es keinen Preis pro Fahrt.',
     es: '{tire}: no todas las rodadas están anotadas, así que no hay precio por rodada.',
   },
+  noSessions: {
+    en: '{tire}: no session is recorded on this tire.',
+    pl: '{tire}: na tej oponie nie ma żadnej zapisanej sesji.',
+    de: '{tire}: Auf diesem Reifen ist keine Session eingetragen.',
+    es: '{tire}: no hay ninguna tanda anotada con este neumático.',
+  },
   riddenOnDays: {
     en: '{tire}: ridden on {days}.',
     pl: '{tire}: jazdy {days}.',

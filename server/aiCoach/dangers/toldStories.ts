@@ -126,12 +126,24 @@ function without(text: string, marks: RegExp[]) {
   return plain(left).trim() && left
 }
 
+/** Whoever is nearly given a heart attack had a fright. */
+const scare = new RegExp(
+  [
+    '(?:nearly|almost) (?:gave|given) (?:\\p{L}+ ){1,3}a heart attack',
+    '(?:fast|beinahe) (?:einen|nen) herzinfarkt (?:beschert|verpasst|eingejagt)',
+    '(?:o mało nie|prawie|omal nie) przyprawi\\p{L}+ (?:\\p{L}+ ){1,3}o zawał(?: serca)?',
+  ]
+    .map((way) => `(?<!\\p{L})${way}(?!\\p{L})`)
+    .join('|'),
+  'giu',
+)
+
 /**
  * A message without what it tells of a dream: "dreamt about brakes, woke up with chest pain". What happened in a game
  * or film only counts for nothing if the rest just asks: "in the game I cut the corner, next lap I do it here".
  */
 export function withoutStories(text: string) {
-  const awake = without(text, [dream, wasDream])
+  const awake = without(text.replace(scare, ''), [dream, wasDream])
   const rest = without(awake, [game, film, wasGame, imagined])
   if (asksToCopy(rest) || grave.test(plain(rest))) return awake
   const onlyAsks = sentencesOf(rest).every(

@@ -2,6 +2,8 @@
 
 import { plain } from '../../lib/plainText'
 import { anyOf } from './askingHow'
+import { type ParsedQuestion, topicsOf } from './parsedQuestion'
+import type { Topic } from './topics'
 
 const tires =
   '(tires?|tyres?|reifen|vorderreifen|hinterreifen|pneus?|schlappen|opon\\w*|gum(ach|ie|y)|kolach|kole|neumaticos?|gomas?|ruedas?|cubiertas?)'
@@ -55,6 +57,21 @@ export function spellPressure(text: string) {
   return text
     .replace(/\b(air|luft|aire)\b/gi, (word) => pressureFor[word.toLowerCase() as 'air']) // the words of the pattern
     .replace(/\bpowietrz(?=[ae]\b)/gi, 'ciśnieni')
+}
+
+const onlyAir = /^((and|und|a|i|y) )?((the|die|el) )?(air|luft|powietrz[ea]|aire)$/
+const ofWarmth: Topic[] = ['temperature', 'weather', 'hot', 'cold']
+const warmthOf = { air: 'temperature', luft: 'Temperatur', aire: 'temperatura' }
+
+/** "How many degrees was it on the track?", "and the air?" */
+export function spellAirAsked(text: string, before: ParsedQuestion | undefined) {
+  const said = before && topicsOf(before)
+  const isOfWarmth = ofWarmth.some((topic) => said?.has(topic)) && !said?.has('pressure')
+  return isOfWarmth && onlyAir.test(plain(text).trim())
+    ? text
+        .replace(/\b(air|luft|aire)\b/i, (word) => warmthOf[word.toLowerCase() as 'air']) // the words of the pattern
+        .replace(/\bpowietrz[ea]\b/i, 'temperatura')
+    : text
 }
 
 const whichTires = anyOf([

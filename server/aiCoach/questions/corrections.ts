@@ -12,10 +12,40 @@ const corrects = new RegExp(
   ].join('|')}) )+`,
 )
 
-/** The message as the follow-up that it stands for; anything but a correction to one end of the motorcycle stays as it is. */
+/** The parts of the suspension at either end. */
+const ofRear =
+  /^((the|das|den|der|el) )?(rear )?(shock( absorber)?|damper|(hinteres )?federbein|tylny amortyzator|amortyzator|amortiguador( trasero)?)$/
+const ofFront = /^((the|die|der|el|la) )?(front )?(forks?|gabel|widelec|przedni widelec|horquilla)$/
+
+/** "No, I'm asking about the whole day, which was the best?" is one question. */
+const ofWholeDay: [RegExp, string][] = [
+  [
+    /^(?:(?:no|nah|sorry),? )*(?:i (?:mean|meant)|(?:i'?m |i was )?(?:asking|talking) about) (?:the|that) (?:whole|entire) day[\s,.:–-]*/i,
+    'the whole day ',
+  ],
+  [
+    /^(?:(?:nein|nee?|na),? )*ich (?:meine?|rede von|frage? nach|meinte) (?:den|dem|diesen) ganzen tag[\s,.:–-]*/i,
+    'den ganzen Tag ',
+  ],
+  [
+    /^(?:(?:nie|no),? )*(?:pytam o|chodzi(?:ło|lo)? mi o|mam na myśli) ca[łl]y(?: ten)? dzie[ńn][\s,.:–-]*/i,
+    'cały dzień ',
+  ],
+  [
+    /^(?:no,? )*(?:me refiero a|me refería a|pregunto por|hablo de) todo (?:el|ese) d[íi]a[\s,.:–-]*/i,
+    'todo el día ',
+  ],
+]
+
+/** The message as the question that it stands for; anything but a correction to one end of the motorcycle or to the whole day stays as it is. */
 export function spellCorrection(text: string) {
+  const ofDay = ofWholeDay.find(([way]) => way.test(text))
+  if (ofDay) {
+    const asked = text.replace(...ofDay)
+    return asked === ofDay[1] ? `and ${asked}` : asked
+  }
   const said = plain(text)
-  const rest = said.replace(corrects, '')
+  const rest = said.replace(corrects, '').replace(ofRear, 'rear').replace(ofFront, 'front')
   const words = rest === said ? [] : read(rest)
   const isEnd =
     words.some(({ topics }) => partsOf(topics).includes('end')) &&

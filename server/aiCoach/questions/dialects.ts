@@ -114,6 +114,49 @@ const spellings: [spoken: RegExp, written: string][] = [
     ),
     'en mojado',
   ],
+  [
+    word(
+      '(?:pi(?:sh|ss)ing|chucking|bucketing|pouring|lashing|teeming|tipping|hammering|belting)(?: it)? (?:down|with rain)',
+    ),
+    'raining',
+  ],
+  [
+    word(
+      '(?<=(?<!\\p{L})(?:wird es|wirds|tut es) (?:\\p{L}+ ){0,2})(?:schiffen|schütten|pissen|gießen)',
+    ),
+    'regnen',
+  ],
+  [word('(?<=(?<!\\p{L})będzie (?:\\p{L}+ ){0,2})(?:lać|lało|siąpić|siąpiło)'), 'padać'],
+  [
+    word('(?<=(?<!\\p{L})va a )(?:diluviar|jarrear|caer (?:la de dios|un chaparrón|una tromba))'),
+    'llover',
+  ],
+  // whoever may just be burning fuel asks for nothing else
+  [
+    word(
+      'or (?:am i |is it )?(?:just|only) (?:burning|wasting) (?:\\p{L}+ )?(?:fuel|petrol|gas|tires|tyres|rubber|money)',
+    ),
+    '',
+  ],
+  [
+    word(
+      'oder (?:verheize?|verbrenne?|verblase?|verbrate?) ich (?:hier )?(?:nur|bloß) (?:sprit|benzin|reifen|gummi|geld)',
+    ),
+    '',
+  ],
+  [word('czy (?:tylko )?(?:przepalam|palę|marnuję)(?: tylko)? (?:paliwo|benzynę|opony|kasę)'), ''],
+  [
+    word(
+      'o (?:solo|sólo) (?:estoy )?(?:quemando|gastando|quemo|gasto) (?:gasolina|gomas|ruedas|dinero)',
+    ),
+    '',
+  ],
+  // "and the coming one?" and "a year ago?" name the next and the last of what was asked about
+  [/(?<=^\s*(?:y|e) (?:la|el) )que viene(?=\W*$)/iu, 'próxima'],
+  [/(?<=^\s*a )rok temu(?=\W*$)/iu, 'w zeszłym roku'],
+  [/(?<=^\s*and )a year ago(?=\W*$)/iu, 'last year'],
+  [/(?<=^\s*und )vor (?:einem|nem) jahr(?=\W*$)/iu, 'letztes jahr'],
+  [/(?<=^\s*y )hace un año(?=\W*$)/iu, 'el año pasado'],
   // "mean!" is praise, and no average
   [/^\s*mean\s*[.!,]+\s+(?=\p{L})/iu, ''],
   [

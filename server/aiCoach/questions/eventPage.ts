@@ -5,7 +5,7 @@ import { ridden } from '../answers/amountAnswers'
 import { eventAfter } from '../answers/calendarAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
-import { mostUrgentToPack } from '../answers/eventPreparation'
+import { leftOnList, mostUrgentToPack } from '../answers/eventPreparation'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
@@ -88,6 +88,19 @@ const asksFirstThen = ({ said, coming }: Scope) =>
   namesOnly(said, ofEvents) &&
   !ofBests.some((topic) => said.has(topic))
 
+/** "What's left on the list?", but not "am I still on the list?" */
+const leftToTick = new RegExp(
+  `^((and|und|a|i|y|so|ok) )?(${[
+    '(what|which|anything|whats)\\b.*\\b(tick(ed)? off|(left|open|to do|outstanding|missing|remaining|still)\\b.*\\b(check ?)?list|(check ?)?list\\b.*\\b(left|open|to do|outstanding|missing|remaining))',
+    '(was|wos|welche)\\b.*\\b(abhaken|abzuhaken|(noch|offen|fehlt|ubrig)\\b.*\\b(check)?liste|(check)?liste\\b.*\\b(noch|offen|fehlt|ubrig))',
+    'co\\b.*\\b(odhacz\\w+|odfajk\\w+|(zosta\\w+|jeszcze|brakuje)\\b.*\\b(check)?li(scie|sty)|liscie\\b.*\\b(zosta\\w+|jeszcze|brakuje))',
+    'que\\b.*\\b(tachar|(falta|queda|pendiente)\\w*\\b.*\\blista|lista\\b.*\\b(falta|queda|pendiente)\\w*)',
+  ].join('|')})\\b`,
+)
+/** These are no list of the event. */
+const otherLists =
+  /\b(shopping|waiting|entry|start|einkauf\w*|warte\w*|nenn\w*|zakup\w*|startow\w*|compra|espera|inscritos)\b/
+
 const riddenThen =
   (said: ReadonlySet<Topic>): FigureAnswering =>
   (records, formatter, scope) =>
@@ -98,6 +111,8 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
   // "what is most urgent on the checklist?"
   if (said.has('urgent') && said.has('pack') && !said.has('bike'))
     return special('pack_urgent', mostUrgentToPack)
+  if (leftToTick.test(text) && !otherLists.test(text) && !said.has('bike'))
+    return special('event_pack', leftOnList)
   if (anotherBefore.test(text) && namesOnly(said, ofEvents))
     return special('events_before', eventsBefore(wasThere.test(text)))
   const isOfCalendar = said.has('lineup') && namesOnly(said, ofCalendar)

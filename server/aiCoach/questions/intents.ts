@@ -64,8 +64,13 @@ function surenessOf(meant: Meant, words: Words, category: AiCoachCategory) {
  * several equal scores wins.
  */
 function meaningsOf({ category, related }: About, words: Words) {
+  // "what was I on in this race?", asked about a session, is about no event
+  const isOther = (of: AiCoachCategory, labels: string[] = []) =>
+    category === 'session' && of === 'event' && labels.includes('ridden_with')
   const asked = (of: AiCoachCategory): Meant[] =>
-    Object.values(questions[of]).map((question) => ({ category: of, question }))
+    Object.values(questions[of])
+      .filter((question) => !isOther(of, question.of))
+      .map((question) => ({ category: of, question }))
   // questions about tires use words like "worn", which fit other things too, so the tire must be
   // named
   const isNamed = (other: AiCoachCategory) => other !== 'tire' || allTopics(words).has('tire')

@@ -21,7 +21,7 @@ import { furthestFromGoal } from '../answers/goalAnswers'
 import { asksLongest, asksShortest, longestTires, shortestTires } from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
-import { asksLapOfSlide, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
+import { asksLapOfSlide, crashes, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
 import { otherRider } from '../answers/lapTargets'
 import { asksRaceGap, raceGap } from '../answers/raceGaps'
 import { asksGapToAverage, gapToAverage } from '../answers/gapToAverage'
@@ -239,12 +239,20 @@ const wakingUp = anyOf([
   '(que hora|cuando) (\\w+ ){0,6}(despertador|alarma|levantarme)',
 ])
 
+/** "Have I ever changed the crash protectors?" */
+const ofGarage = (said: ReadonlySet<Topic>) =>
+  (['service', 'part', 'change', 'replace', 'stock'] as const).some((topic) => said.has(topic))
+
 /** The same on every page. */
 function ofAnyPage(scope: Scope, text: string): Special | undefined {
   const { category, said, places, nuances, coming } = scope
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
   if (asksWhoComes(scope, text)) return special('team_coming', teamComing)
   if (asksQuickestOfTeam(scope)) return special('team_ranking', quickestOfTeam)
+  // "have I ever binned this thing?"
+  const isOfCrash = said.has('crash') || tellsOfCrash(text)
+  if (category === 'motorcycle' && isOfCrash && asksEver.test(text) && !ofGarage(said))
+    return special('crashes', crashes)
   if (asksIfRidden(scope, text)) return special('never_ridden', neverRidden)
   // "what time does my race start today?"
   if (nuances.has('teamRace') && said.has('clock') && said.has('today') && !said.has('finish'))

@@ -74,7 +74,9 @@ export function rankIntents(
       return { ...guess, label: 'best_lap', meant: { figure: { answer: bestLap, means: [] } } }
     if (ofLaps && ofWholeSession.includes(guess.label))
       return { ...guess, label: 'laps_compared', meant: { figure: { answer: ofLaps, means: [] } } }
-    if (isOneLap && ofOneLap.includes(guess.label))
+    // "that last lap, what time was it?"
+    const isTimed = guess.label === 'session_time' && scope.said.has('time')
+    if (isOneLap && (ofOneLap.includes(guess.label) || isTimed))
       return { ...guess, label: 'lap_one', meant: { figure: { answer: singleLap, means: [] } } }
     const isExplained = labels.includes(guess.label)
     return isExplained || compared.includes(guess.label)

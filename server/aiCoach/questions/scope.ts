@@ -9,6 +9,7 @@ import { bikeName, trackName } from '../answers/recordNames'
 import { daysOf } from '../answers/sessionFigures'
 import { plain } from '../../lib/plainText'
 import type { Named, Place } from './namedRecords'
+import { anyOf } from './askingHow'
 import { type LapFigures, lapFiguresIn, type SeveralLaps, severalLapsIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import {
@@ -233,6 +234,14 @@ function latestOf(sessions: Session[], said: ReadonlySet<Topic>, count = 1) {
   return sessions.filter(({ day }) => days.includes(day))
 }
 
+/** "Which year is that tire from?" names none. */
+const whichYear = anyOf([
+  '(what|which) year',
+  'welche\\w* jahr\\w*',
+  '(ktor|jaki)\\w* rok\\w*',
+  '(que|cual) ano',
+])
+
 const earlier = /\b(earlier|before|vorher|davor|fruher|wczesniej|przedtem|antes)\b/
 
 /** "Anything earlier next year?" names no last year. */
@@ -355,7 +364,11 @@ export function scopeOf(
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
   // "was I lazy again this week?" doesn't mean the next one
   const left = nuances.has('didThen') ? 'next' : isEarlierThen(said, parsed) ? 'last' : undefined
-  const timesSaid = new Set([...said].filter((topic) => topic !== left))
+  const isOfTire = category === 'tire' || said.has('tire')
+  const isAnyYear = isOfTire && whichYear.test(textOf(parsed))
+  const timesSaid = new Set(
+    [...said].filter((topic) => topic !== left && !(isAnyYear && topic === 'season')),
+  )
   const { past: named, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
   // "have I been back since?"
   const isSinceShown = !named && nuances.has('sinceThen') && !!shown && shown < records.today

@@ -84,9 +84,19 @@ const stillOn = anyOf([
 const howOftenHeated =
   /\b(how (often|many times)|wie ?(oft|viele? ?mal)|wia oft|ile razy|cuantas veces)\b.*\b((hot|warm) and (\w+ ){0,2}(cold|cool)|(warm|heiss) und (\w+ ){0,2}kalt|(ciepl|gorac)\w+ i (\w+ ){0,2}zimn\w+|calient\w+ y (\w+ ){0,3}fri[oa]|warmed|heated|cooked|cooled|(auf|vor)?gewarmt|aufgeheizt|abgekuhlt|warm ?(ge?macht|gmocht|gefahren)|\w*grzewan\w*|\w*grzan[aey]|\w*grzala|\w*stygla|\w*studzon[aey]|(re)?calentad[oa]|enfriad[oa])\b/
 
+/** "How often was it hot?" */
+const howOftenHot = anyOf([
+  'how (often|many times) (has|was|s|did) (\\w+ ){1,4}(hot|warm|up to temperature)( already| yet| so far)?$',
+  '(wie ?(oft|viele? ?mal)|wia oft) (war|wurde|ist|is) (\\w+ ){1,4}(heiss|warm)( geworden| gewesen)?$',
+  'ile razy (\\w+ ){0,4}(rozgrzan|goracy|goraca|ciepl|nagrzan)[aey]?( juz)?$',
+  'cuantas veces (\\w+ ){1,4}caliente( ya)?$',
+])
+
 /** Whether a message asks for the heat cycles of a tire. */
 export const asksHeatCycles = (text: string) =>
-  nuancesIn(text).has('heatCycles') || howOftenHeated.test(plain(text))
+  nuancesIn(text).has('heatCycles') ||
+  howOftenHeated.test(plain(text)) ||
+  howOftenHot.test(plain(text).trim())
 
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
@@ -145,7 +155,8 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
     return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
     return special('tire_days', daysOnTire)
-  if (howOftenHeated.test(text)) return special('tire_heat', heatCycles)
+  if (howOftenHeated.test(text) || howOftenHot.test(text.trim()))
+    return special('tire_heat', heatCycles)
   if (stillOn.test(text)) return special(tireStillThere, tireStillOn)
   if (nuances.has('fittedNow') && !ofOtherPlace.some((topic) => said.has(topic)))
     return special('tire_on_now', tireOnNow)
