@@ -133,6 +133,17 @@ test.each<[Asked, string[], RegExp]>([
   ['past', ['how much did i pay'], /22 Aug 2026: 165 EUR/],
   ['past', ['womit bin ich gefahren'], /22\.08\.2026: Yamaha YZF-R6/],
   ['progress', ['when is my next track day', 'and the one after?'], /no event after it/],
+  [
+    'past',
+    [
+      'what did this one cost',
+      'and the one after?',
+      'and after that?',
+      'what do they cost together?',
+    ],
+    /^\*\*Brno, 22 Aug 2026 and Brno, 26 Sept 2026: 345\.50 EUR for 2 events/,
+  ],
+  ['event', ['cuándo es', 'y qué es lo más próximo en el calendario?'], /26 sept 2026: en 6 días/],
   ['progress', ['more track days than last year?'], /^\*\*2026: 3 days.*2025: nothing/],
   // a follow-up that says itself what it asks
   [

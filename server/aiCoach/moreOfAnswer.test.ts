@@ -238,6 +238,28 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['tire', ['wie oft war der gummi schon heiß'], /: Heizzyklen sind nicht/],
   ['training', ['qué entreno esta semana', 'y la que viene?'], /^\*\*La próxima semana/],
   ['motorcycle', ['have i ever binned this thing or has it been good to me'], /no crash is/],
+  // the one before or after what was just told, and that there is none
+  [
+    'motorcycle',
+    ['wann war der letzte Ölwechsel?', 'und davor?'],
+    /Vor dem 02\.05\.2026 ist nichts/,
+  ],
+  ['motorcycle', ['what is due next on this bike?', 'and after that?'], /: no further work is pl/],
+  ['track', ['kiedy tu ostatnio byłem', 'a wcześniej?', 'a jeszcze wcześniej?'], /16 maj 2026/],
+  [
+    'track',
+    ['cuándo estuve aquí por última vez', 'y antes de eso?', 'y la vez anterior?', 'y antes?'],
+    /ninguna rodada antes del 16 may 2026/,
+  ],
+  ['session', ['ile okrążeń', 'a w poprzedniej?', 'a w poprzedniej?'], /28 cze 2026, 9:40: 11/],
+  [
+    'session',
+    ['wie viele runden', 'und im turn danach?', 'war ich da schneller?'],
+    /^\*\*[^*]*spätere Session an dem Tag ist nicht/,
+  ],
+  ['session', ['lap 3?', 'and the next one?'], /: lap 4 was/],
+  ['event', ['when is this one', 'what comes before it?', 'where is that'], /Brno.* 19 Sept 2026/],
+  ['progress', ['how many laps in june', 'and before that?'], /^\*\*May 2026: /],
   // what no record could hold
   [
     'track',

@@ -20,6 +20,7 @@ import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
+import { moreOfSteps } from './moreOfSteps'
 import { moreOfTeam } from './moreOfTeam'
 import { moreOfTraining } from './moreOfTraining'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
@@ -215,7 +216,8 @@ function pressureComingIn(talk: Talk): Reply | undefined {
 
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
-    ? (reasonOfGap(talk) ??
+    ? (moreOfSteps(talk) ??
+      reasonOfGap(talk) ??
       dayOfLap(talk) ??
       riddenForLap(talk) ??
       gapBetweenSetups(talk) ??
