@@ -55,6 +55,7 @@ test('two questions in one breath get two answers', async () => {
 })
 
 test.each<[Asked, string[], RegExp]>([
+  ['event', ['what do I pay for this one?', 'and in August?', 'both together?'], /345\.50 EUR/],
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],
   ['event', ['how many days left and what all is pending from my side?'], /6 days to go\. 1 task/],

@@ -98,6 +98,18 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['am I getting quicker here', 'and in 2025?'], /of all your rides, not only: 2025/],
   // what an answer rests on, as no record tells a reason
   ['track', ['what setup worked best here?', 'why?'], /^\*\*Brno: the choice of setup rests on/],
+  // the last two things told; those of June are in this year's already
+  [
+    'progress',
+    ['how many laps in June?', 'and in August?', 'and both together?'],
+    /Together 33 laps/,
+  ],
+  ['progress', ['how many laps this year', 'and in June?', 'and in total?'], /Together 44 laps/],
+  [
+    'session',
+    ['dime el tiempo de la primera vuelta', 'y la última?', 'cuánta diferencia hay entre las dos'],
+    /la vuelta 1 \(.*\) fue 0,90 s más rápida que la 11/,
+  ],
   ['event', ['what setup should I use?', 'why?'], /^\*\*Brno: the choice of setup rests on/],
   ['tire', ['how much life is left?', 'why?'], /tires of this kind lasted 60 laps on average/],
   ['track', ['Erkläre was jede Einstellung bewirkt', 'warum?'], /^\*\*Ich kenne nur die Zahlen/],

@@ -10,7 +10,7 @@ import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
 import { spellAirAsked, spellPressure } from './questions/airInTires'
-import { asksWhy } from './questions/askingHow'
+import { asksGapOnly, asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
 import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection } from './questions/corrections'
@@ -123,9 +123,13 @@ export async function talkOf(
   // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
   const isOldDanger = (message: string, at: number) =>
     at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)
-  // "why?", "thanks" and "the knee is fine again" change no subject
+  // "why?", "by how much?", "thanks" and "the knee is fine again" change no subject
   const subjects = said.flatMap((message, at) =>
-    asksWhy(message) || isCourtesy(message) || !withoutRecovery(message) || isOldDanger(message, at)
+    asksWhy(message) ||
+    asksGapOnly(message) ||
+    isCourtesy(message) ||
+    !withoutRecovery(message) ||
+    isOldDanger(message, at)
       ? []
       : { message, answer: answers.at(at - said.length) ?? '' },
   )
