@@ -55,6 +55,7 @@ test('two questions in one breath get two answers', async () => {
 })
 
 test.each<[Asked, string[], RegExp]>([
+  ['event', ['what do I pay for this one?', 'and in August?', 'both together?'], /345\.50 EUR/],
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],
   ['event', ['how many days left and what all is pending from my side?'], /6 days to go\. 1 task/],
@@ -133,6 +134,17 @@ test.each<[Asked, string[], RegExp]>([
   ['past', ['how much did i pay'], /22 Aug 2026: 165 EUR/],
   ['past', ['womit bin ich gefahren'], /22\.08\.2026: Yamaha YZF-R6/],
   ['progress', ['when is my next track day', 'and the one after?'], /no event after it/],
+  [
+    'past',
+    [
+      'what did this one cost',
+      'and the one after?',
+      'and after that?',
+      'what do they cost together?',
+    ],
+    /^\*\*Brno, 22 Aug 2026 and Brno, 26 Sept 2026: 345\.50 EUR for 2 events/,
+  ],
+  ['event', ['cuándo es', 'y qué es lo más próximo en el calendario?'], /26 sept 2026: en 6 días/],
   ['progress', ['more track days than last year?'], /^\*\*2026: 3 days.*2025: nothing/],
   // a follow-up that says itself what it asks
   [

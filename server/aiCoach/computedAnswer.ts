@@ -188,6 +188,7 @@ export async function computedAnswer(
       }
     : await replyTo(records, formatter, asks, {
         before: heard,
+        answers,
         ended: past.ended,
         dangers: now ? [...past.still, { danger: now, text: question.text }] : past.still,
         isDanger: !!now,

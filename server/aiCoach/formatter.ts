@@ -1,5 +1,5 @@
 import { clockText } from '@/contract/clockText'
-import { languageOf } from '@/contract/languages'
+import { type Language, languageOf, languages } from '@/contract/languages'
 import type { UserSettings } from '@/contract/settings'
 import { convertDistance, convertPressure, convertTemperature } from '@/contract/units'
 import { decimalSigns, type Texts } from '../lib/language'
@@ -26,12 +26,22 @@ const filled = (text: string, values: Values, countOf: (count: number, noun: str
     noun ? countOf(Number(values[name]), noun) : plainly(values[name] ?? `{${name}}`),
   )
 
+const tagOf = (language: Language) => (language === 'en' ? 'en-GB' : language)
+
+const dayFormat = (tag: string) =>
+  new Intl.DateTimeFormat(tag, { dateStyle: 'medium', timeZone: 'UTC' })
+
+const dayFormats = languages.map((language) => dayFormat(tagOf(language)))
+
+/** A day as the answers write it, in each language. */
+export const dayTexts = (day: string) => dayFormats.map((format) => format.format(new Date(day)))
+
 export type Formatter = ReturnType<typeof formatter>
 
 /** Formats texts and figures in the reader's language and units. */
 export function formatter(locale: string | undefined, units: UserSettings) {
   const language = languageOf(locale)
-  const tag = language === 'en' ? 'en-GB' : language
+  const tag = tagOf(language)
   const countOf = (count: number, noun: string) =>
     isNoun(noun) ? counted(count, nouns[noun][language], tag) : noun
   /** Translates a text: `{name}` becomes a value, `{laps:lap}` becomes "33 laps". */
@@ -45,7 +55,7 @@ export function formatter(locale: string | undefined, units: UserSettings) {
   const seconds = (ms: number) => `${number(Math.abs(ms) / 1000, Math.abs(ms) < 1000 ? 2 : 1)} s`
   const degrees = (celsius: number) =>
     Math.round(convertTemperature(celsius, 'C', units.temperatureUnit))
-  const days = new Intl.DateTimeFormat(tag, { dateStyle: 'medium', timeZone: 'UTC' })
+  const days = dayFormat(tag)
   const months = new Intl.DateTimeFormat(tag, { month: 'long', year: 'numeric', timeZone: 'UTC' })
   const items = new Intl.ListFormat(tag)
 

@@ -390,6 +390,23 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['cuanto llevo gastado en esta moto', 'y en la otra?', 'cual me sale mas cara entonces?'],
     /^\*\*Te sale más cara la Yamaha YZF-R6/,
   ],
+  // of the two motorcycles just told
+  [
+    'motorcycle',
+    'de',
+    [
+      'wie viele km hat sie drauf',
+      'und die Fireblade?',
+      'welche bin ich dieses Jahr mehr gefahren',
+    ],
+    /^\*\*Mehr: Yamaha YZF-R6 \(2026\), um \d+ Runden/,
+  ],
+  [
+    'motorcycle',
+    'pl',
+    ['ile wydałem na nią w tym roku', 'a na Fireblade?', 'to razem ile'],
+    /^\*\*Razem .*Fireblade, 2026: nie zapisano/,
+  ],
   ['motorcycle', 'de', ['was hot mi dia r6 huer scho kostet'], /^\*\*Yamaha YZF-R6, 2026: 269 EUR/],
   ['new motorcycle', 'es', ['q le tengo q hacer antes d la proxima salida'], /^\*\*Fireblade/],
   // no record holds the tread, nor why a tire was taken off

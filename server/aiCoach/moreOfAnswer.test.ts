@@ -98,6 +98,18 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['am I getting quicker here', 'and in 2025?'], /of all your rides, not only: 2025/],
   // what an answer rests on, as no record tells a reason
   ['track', ['what setup worked best here?', 'why?'], /^\*\*Brno: the choice of setup rests on/],
+  // the last two things told; those of June are in this year's already
+  [
+    'progress',
+    ['how many laps in June?', 'and in August?', 'and both together?'],
+    /Together 33 laps/,
+  ],
+  ['progress', ['how many laps this year', 'and in June?', 'and in total?'], /Together 44 laps/],
+  [
+    'session',
+    ['dime el tiempo de la primera vuelta', 'y la última?', 'cuánta diferencia hay entre las dos'],
+    /la vuelta 1 \(.*\) fue 0,90 s más rápida que la 11/,
+  ],
   ['event', ['what setup should I use?', 'why?'], /^\*\*Brno: the choice of setup rests on/],
   ['tire', ['how much life is left?', 'why?'], /tires of this kind lasted 60 laps on average/],
   ['track', ['Erkläre was jede Einstellung bewirkt', 'warum?'], /^\*\*Ich kenne nur die Zahlen/],
@@ -238,6 +250,28 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['tire', ['wie oft war der gummi schon heiß'], /: Heizzyklen sind nicht/],
   ['training', ['qué entreno esta semana', 'y la que viene?'], /^\*\*La próxima semana/],
   ['motorcycle', ['have i ever binned this thing or has it been good to me'], /no crash is/],
+  // the one before or after what was just told, and that there is none
+  [
+    'motorcycle',
+    ['wann war der letzte Ölwechsel?', 'und davor?'],
+    /Vor dem 02\.05\.2026 ist nichts/,
+  ],
+  ['motorcycle', ['what is due next on this bike?', 'and after that?'], /: no further work is pl/],
+  ['track', ['kiedy tu ostatnio byłem', 'a wcześniej?', 'a jeszcze wcześniej?'], /16 maj 2026/],
+  [
+    'track',
+    ['cuándo estuve aquí por última vez', 'y antes de eso?', 'y la vez anterior?', 'y antes?'],
+    /ninguna rodada antes del 16 may 2026/,
+  ],
+  ['session', ['ile okrążeń', 'a w poprzedniej?', 'a w poprzedniej?'], /28 cze 2026, 9:40: 11/],
+  [
+    'session',
+    ['wie viele runden', 'und im turn danach?', 'war ich da schneller?'],
+    /^\*\*[^*]*spätere Session an dem Tag ist nicht/,
+  ],
+  ['session', ['lap 3?', 'and the next one?'], /: lap 4 was/],
+  ['event', ['when is this one', 'what comes before it?', 'where is that'], /Brno.* 19 Sept 2026/],
+  ['progress', ['how many laps in june', 'and before that?'], /^\*\*May 2026: /],
   // what no record could hold
   [
     'track',

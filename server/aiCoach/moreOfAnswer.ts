@@ -6,12 +6,13 @@ import { comparedSessions } from './answers/comparisonAnswers'
 import { gapOfSetups } from './answers/comparedSetups'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout, replyWith } from './meanings'
-import { anyOf, asksReasonOnly } from './questions/askingHow'
+import { anyOf, asksGapOnly, asksReasonOnly } from './questions/askingHow'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { recognisable } from './questions/intentClassifier'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
+import { moreOfBoth } from './moreOfBoth'
 import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
 import { moreOfEventCosts } from './moreOfEventCosts'
@@ -20,6 +21,7 @@ import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
+import { moreOfSteps } from './moreOfSteps'
 import { moreOfTeam } from './moreOfTeam'
 import { moreOfTraining } from './moreOfTraining'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
@@ -88,13 +90,6 @@ function riddenForLap(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
-const howManySeconds = anyOf([
-  '^(and |n |so |but )?(by )?(exactly )?(how (many|much)|what)( is (it|that))?( exactly)?( in)? (seconds?|secs?|tenths)( exactly| precisely| is (it|that)| was (it|that)| (quicker|faster|slower))*$',
-  '^(and )?by how much$|^(und )?um (wie ?viel|wia ?(vui|vu|vei))$|^(a )?o ile$|^(y )?(en|por) cuanto$',
-  '^(und |also )?(um )?(genau )?(wie ?viele?|was)( genau)?( sind das)?( in)? (sekunden?|zehntel)( genau| exakt| sind das| ist das| waren das| schneller| langsamer)*$',
-  '^(a |i |to )?(o )?(dokladnie )?ile( to)?( dokladnie)?( w)? (sekund\\w*|dziesiat\\w*)( dokladnie| to| szybciej| wolniej)*$',
-  '^(y |pero )?(en )?(exactamente )?(cuant[oa]s?|que)( es| son)?( exactamente)?( en)? (segundos?|decimas?)( exactamente| son| es| fueron| mas| menos| rapido| lento)*$',
-])
 const ofGaps = [
   'getting_faster',
   'track_progress',
@@ -102,12 +97,14 @@ const ofGaps = [
   'years_compare',
   'compare_previous',
   'compare_best',
+  'bikes_compare',
+  'quickest_with',
 ]
 const counted = { text: '', topics: ['count' as const], languages: [] }
 
 /** "Have I become quicker here since summer?", "how many seconds exactly?" */
 function secondsOfGap(talk: Talk): Reply | undefined {
-  if (!howManySeconds.test(plain(talk.question.text))) return undefined
+  if (!asksGapOnly(talk.question.text)) return undefined
   const told = askedBefore(talk, talk.before)
   if (!told?.guess || !ofGaps.includes(told.label)) return undefined
   const { parsed, guess } = told
@@ -120,8 +117,7 @@ function gapBetweenSetups(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, before, scopeOf, read } = talk
   const last = before.at(-1)!
   const isOfPace = comparing.some((one) => nuancesIn(last).has(one))
-  if (category !== 'setup' || !isOfPace || !howManySeconds.test(plain(question.text)))
-    return undefined
+  if (category !== 'setup' || !isOfPace || !asksGapOnly(question.text)) return undefined
   const asked = { ...question, text: last, scope: scopeOf(read(last)) }
   const gap = gapOfSetups(records, formatter, asked)
   return gap && { kind: 'figure', goesOn: true, isForNextRide: true, answer: () => gap }
@@ -215,7 +211,9 @@ function pressureComingIn(talk: Talk): Reply | undefined {
 
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
-    ? (reasonOfGap(talk) ??
+    ? (moreOfSteps(talk) ??
+      reasonOfGap(talk) ??
+      moreOfBoth(talk) ??
       dayOfLap(talk) ??
       riddenForLap(talk) ??
       gapBetweenSetups(talk) ??

@@ -1,8 +1,7 @@
 /** Follow-ups to what an event cost: which of two was dearer, what the tires for it cost, and then another event. */
 
 import type { Texts } from '../lib/language'
-import { eventAsked } from './answers/eventAsked'
-import { dearerOf } from './answers/eventPrices'
+import { dearerOf, eventsPriced } from './answers/eventPrices'
 import { eventText } from './answers/recordNames'
 import { type Reply, replyWith } from './meanings'
 import { namesTimeOrPlace } from './moreOfPlaces'
@@ -31,7 +30,10 @@ function eventPaid(talk: Talk, before: string[]) {
     !told.parsed.named.motorcycle &&
     ofMoney.some((topic) => said.has(topic)) &&
     !spans.some((topic) => said.has(topic))
-  return isOfEvent ? eventAsked(talk.records, told.scope) : undefined
+  const { events } = isOfEvent
+    ? eventsPriced(talk.records, talk.formatter, told.scope)
+    : { events: [] }
+  return events.length === 1 ? events[0] : undefined
 }
 
 const saysOnly = ({ words }: ParsedQuestion, topics: Topic[]) =>

@@ -1,15 +1,13 @@
-/** Follow-ups that ask for the same elsewhere or on the riding day before: "and at the other track?", "and the day before?" */
+/** Follow-ups that ask for the same elsewhere: "and at the other track?" */
 
 import { plain } from '../lib/plainText'
-import { lapOfVisit } from './answers/lapOfVisit'
-import { quickest } from './answers/sessionFigures'
 import { joined } from './fallbackAnswers'
 import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { completed } from './questions/followUps'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { homeOf } from './questions/scope'
-import { askedBefore, bestLapTold } from './questions/toldBefore'
+import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
@@ -51,30 +49,6 @@ function atOtherTracks(talk: Talk): Reply | undefined {
   )
 }
 
-const dayBefore = anyOf([
-  '^(and |what about )?(on )?the day before( that| it)?$',
-  '^(und )?(am |den |der )?tag (davor|vorher|zuvor)$',
-  '^(a )?(dzien (wczesniej|przedtem|przed tym)|poprzedniego dnia)$',
-  '^(y )?(en )?el dia (de )?(antes|anterior)$',
-])
-
-/** "My best lap here?", "and the day before?" means the riding day before that of the lap. */
-function dayBeforeBest(talk: Talk): Reply | undefined {
-  const { records, formatter, category, question, before } = talk
-  const isOfPage = category === 'session' || category === 'event'
-  if (isOfPage || !dayBefore.test(plain(question.text).trim())) return undefined
-  const told = bestLapTold(talk, before)
-  const best = told && quickest(told.scope.withRecordings().sessions)
-  if (!told || !best) return undefined
-  const ridden = { sessions: [best], whenever: [best], name: told.scope.name }
-  const scope = { ...told.scope, ...ridden, sky: undefined, withRecordings: () => ridden }
-  return {
-    kind: 'figure',
-    goesOn: true,
-    answer: () => lapOfVisit(1)(records, formatter, scope),
-  }
-}
-
 const ofBike: Topic[] = ['bike', 'riddenOn']
 
 /** "And the one at Brno in June?" */
@@ -98,6 +72,4 @@ function bestLapThen(talk: Talk): Reply | undefined {
 }
 
 export const moreOfPlaces = (talk: Talk): Reply | undefined =>
-  talk.records.sees('sessions')
-    ? (atOtherTracks(talk) ?? dayBeforeBest(talk) ?? bestLapThen(talk))
-    : undefined
+  talk.records.sees('sessions') ? (atOtherTracks(talk) ?? bestLapThen(talk)) : undefined

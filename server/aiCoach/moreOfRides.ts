@@ -2,7 +2,6 @@
 
 import { plain } from '../lib/plainText'
 import { countsInDay } from './answers/amountAnswers'
-import { lapOfVisit } from './answers/lapOfVisit'
 import { quickerSince } from './answers/quickerSince'
 import { type Reply, replyWith } from './meanings'
 import { moreOfWork } from './moreOfWork'
@@ -17,7 +16,6 @@ import {
 } from './questions/parsedQuestion'
 import { saysThatDay } from './questions/followingOf'
 import { asksOfPast } from './questions/labelsOfPast'
-import { asksLapOfVisit, visitBefore } from './questions/lastVisits'
 import { asksTrackByRiding, busiestTrack } from './questions/mostOrLeast'
 import { rankIntents } from './questions/rankIntents'
 import { askedBefore } from './questions/toldBefore'
@@ -126,21 +124,6 @@ function onThatDay(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
-/** "How quick was I here last time?", "and the time before that?", "and before that?" */
-function lapOfVisitBefore({ records, formatter, question, before, scopeOf, read }: Talk) {
-  const texts = [...before, question.text].map((text) => plain(text).trim())
-  const root = texts.findLastIndex((text) => !visitBefore.test(text))
-  const back = texts.length - 1 - root
-  if (root < 0 || !back) return undefined
-  const scope = scopeOf(read(before[root]!))
-  const reply: Reply = {
-    kind: 'figure',
-    goesOn: true,
-    answer: () => lapOfVisit(back)(records, formatter, scope),
-  }
-  return asksLapOfVisit(scope, texts[root]!) ? reply : undefined
-}
-
 /** "On which track was I the busiest?", "and the laziest?" */
 function otherExtreme({ records, formatter, question, before, scopeOf, read }: Talk) {
   const last = before.at(-1)!
@@ -185,7 +168,6 @@ function ridesOfFirstDay(talk: Talk): Reply | undefined {
 
 export const moreOfRides = (talk: Talk): Reply | undefined =>
   ridesOfFirstDay(talk) ??
-  lapOfVisitBefore(talk) ??
   otherExtreme(talk) ??
   oneOfCounted(talk) ??
   dayOfGain(talk) ??

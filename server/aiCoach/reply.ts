@@ -233,9 +233,10 @@ async function allowed(
 }
 
 /**
- * Finds the answer to a question in the rider's own words. `before` holds his earlier messages;
- * `ended` is a danger that this message reports as resolved. If it tells of a danger itself, only
- * its questions count: neither pain nor a handling problem gets advice then. `dangers` are all that exist.
+ * Finds the answer to a question in the rider's own words. `before` holds his earlier messages,
+ * `answers` what the coach said to them; `ended` is a danger that this message reports as resolved.
+ * If it tells of a danger itself, only its questions count: neither pain nor a handling problem gets
+ * advice then. `dangers` are all that exist.
  */
 export async function replyTo(
   records: RiderRecords,
@@ -243,10 +244,17 @@ export async function replyTo(
   asked: CoachQuestion,
   {
     before,
+    answers,
     ended,
     dangers = [],
     isDanger = false,
-  }: { before: string[]; ended?: Danger; dangers?: ToldDanger[]; isDanger?: boolean },
+  }: {
+    before: string[]
+    answers: string[]
+    ended?: Danger
+    dangers?: ToldDanger[]
+    isDanger?: boolean
+  },
 ): Promise<Reply> {
   const isOfTraining = !isDanger && isAboutTraining(asked)
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
@@ -258,7 +266,7 @@ export async function replyTo(
     return { kind: 'training', answer: () => trainingWithPain(records, formatter, asked) }
 
   const question = { ...asked, text: besideHealed ?? asked.text }
-  const talk = await talkOf(records, formatter, question, { said: before, dangers })
+  const talk = await talkOf(records, formatter, question, { said: before, answers, dangers })
   const {
     now,
     scope,

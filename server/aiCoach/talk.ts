@@ -10,7 +10,7 @@ import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
 import { spellAirAsked, spellPressure } from './questions/airInTires'
-import { asksWhy } from './questions/askingHow'
+import { asksGapOnly, asksWhy } from './questions/askingHow'
 import { saysThis } from './questions/comparedRides'
 import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection } from './questions/corrections'
@@ -27,7 +27,7 @@ import {
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
-import { spellSessions } from './questions/spelledSessions'
+import { spellSessions, spellStep } from './questions/spelledSessions'
 import { isGone, withoutStory } from './questions/stories'
 import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
@@ -59,6 +59,8 @@ export type Talk = Reading & {
   dangers: ToldDanger[]
   /** The earlier messages that this one can refer to. */
   before: string[]
+  /** The heads of the answer to each of them. */
+  told: string[]
   earlier: ParsedQuestion[]
   /** How the message follows those before it; undefined for a question by itself. */
   following: ReturnType<typeof followingOf>
@@ -75,9 +77,9 @@ function sessionMeant(
   { reading, before }: { reading: Reading; before: string[] },
 ) {
   if (category !== 'session' || !before.length) return id
-  const scopeAt = (said: string, at: number) => {
+  const scopeAt = (said: string, at: number, meant = id) => {
     const { readings } = completed(reading, said, before.slice(0, at))
-    return scopeOf(records, formatter, { category, id }, readings[0])
+    return scopeOf(records, formatter, { category, id: meant }, readings[0])
   }
   const said = nuancesIn(text)
   const isStep = said.has('sessionBefore') || said.has('oneAfter')
@@ -85,18 +87,26 @@ function sessionMeant(
   if (saysThis(plain(text)) || (!isStep && namesRides(scopeAt(text, before.length)))) return id
   return before.reduce((meant, said, at) => {
     if (saysThis(plain(said))) return id
-    const scope = scopeAt(said, at)
+    const scope = scopeAt(said, at, meant)
     if (!namesRides(scope) || scope.past || scope.sky || scope.compared?.before) return meant
     const { sessions } = withPart(records, records.sessions(), scope, formatter)
     return sessions.length === 1 ? sessions[0]!.id : meant
   }, id)
 }
 
+/** The heads of an answer, without its facts. */
+const headsOf = (answer: string) =>
+  answer
+    .split('\n')
+    .filter((line, at) => !at || /^\*\*.*\*\*$/.test(line))
+    .join(' ')
+    .replace(/\s+/g, ' ')
+
 export async function talkOf(
   records: RiderRecords,
   formatter: Formatter,
   asked: CoachQuestion,
-  { said, dangers }: { said: string[]; dangers: ToldDanger[] },
+  { said, answers, dangers }: { said: string[]; answers: string[]; dangers: ToldDanger[] },
 ): Promise<Talk> {
   const known = namesOf(records)
   const parsedTexts = new Map<string, ParsedQuestion>()
@@ -113,20 +123,28 @@ export async function talkOf(
   // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
   const isOldDanger = (message: string, at: number) =>
     at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)
-  // "why?", "thanks" and "the knee is fine again" change no subject
-  const subjects = said.filter(
-    (message, at) =>
-      !asksWhy(message) &&
-      !isCourtesy(message) &&
-      !!withoutRecovery(message) &&
-      !isOldDanger(message, at),
+  // "why?", "by how much?", "thanks" and "the knee is fine again" change no subject
+  const subjects = said.flatMap((message, at) =>
+    asksWhy(message) ||
+    asksGapOnly(message) ||
+    isCourtesy(message) ||
+    !withoutRecovery(message) ||
+    isOldDanger(message, at)
+      ? []
+      : { message, answer: answers.at(at - said.length) ?? '' },
   )
-  for (const message of subjects.slice(-mostFollowed)) {
+  const told: string[] = []
+  const spell = async (message: string) => {
     const text = await withoutStory(reader, spelledAfter(message))
+    return asked.category === 'session' ? spellStep(text, earlier) : text
+  }
+  for (const { message, answer } of subjects.slice(-mostFollowed)) {
+    const text = await spell(message)
     before.push(text)
     earlier.push(read(text.slice(0, longestUnderstood)))
+    told.push(headsOf(answer))
   }
-  const text = await withoutStory(reader, spelledAfter(asked.text))
+  const text = await spell(asked.text)
   const now = read(text.slice(0, longestUnderstood))
   const following = before.length ? followingOf(text, now) : undefined
   const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related
@@ -153,6 +171,7 @@ export async function talkOf(
     scopeOnPage: (parsed) => scopeOf(records, formatter, asked, parsed),
     dangers,
     before,
+    told,
     earlier,
     following,
   }

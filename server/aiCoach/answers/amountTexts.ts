@@ -236,6 +236,18 @@ export const amountTexts = {
     de: '{laps:lap}, {distance}',
     es: '{laps:lap}, {distance}',
   },
+  onlyLaps: {
+    en: '{amount:lap}',
+    pl: '{amount:lap}',
+    de: '{amount:lap}',
+    es: '{amount:lap}',
+  },
+  onlyDays: {
+    en: '{amount:day}',
+    pl: '{amount:day}',
+    de: '{amount:day}',
+    es: '{amount:day}',
+  },
   month: { en: 'Month', pl: 'Miesiąc', de: 'Monat', es: 'Mes' },
   year: { en: 'Year', pl: 'Rok', de: 'Jahr', es: 'Año' },
   motorcycle: { en: 'Motorcycle', pl: 'Motocykl', de: 'Motorrad', es: 'Moto' },

@@ -181,6 +181,12 @@ export const calendarTexts = {
     de: '{event}: Danach steht kein Event in deinem Kalender.',
     es: '{event}: no hay ningún evento posterior en tu calendario.',
   },
+  firstOfAll: {
+    en: '{event}: no event before it is in your calendar.',
+    pl: '{event}: w kalendarzu nie ma wcześniejszego wydarzenia.',
+    de: '{event}: Davor steht kein Event in deinem Kalender.',
+    es: '{event}: no hay ningún evento anterior en tu calendario.',
+  },
   before: {
     en: 'Before that: {event}',
     pl: 'Wcześniej: {event}',

@@ -146,7 +146,7 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
 }
 
 /** "Was the race or the qualifying quicker?" gets the quicker one by its time of day. */
-function quickerOfTwo(
+export function quickerOfTwo(
   records: RiderRecords,
   formatter: Formatter,
   rides: [TimedSession, TimedSession],

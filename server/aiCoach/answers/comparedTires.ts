@@ -1,5 +1,6 @@
 /** Which of the tires that a question names was ridden more. */
 
+import type { Tire } from '@/contract/tires'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
@@ -61,7 +62,7 @@ function tiresMeant(records: RiderRecords, { category, id, text }: CoachQuestion
   return named.length === 1 ? [...own, ...named] : named
 }
 
-const ofAge =
+export const ofAge =
   /\b(newer|older|fresher|neuer|alter|junger|nowsz\w*|starsz\w*|mlodsz\w*|mas (nuev|viej|antigu)\w*|menos (nuev|viej|usad)\w*)\b/
 
 /** "Is it newer than R4?" is told by the weeks in which they were made, and by their laps. */
@@ -72,7 +73,11 @@ export function tiresByAge(
 ): Answer | undefined {
   const isMeant = ofAge.test(plain(question.text)) && records.sees('tires')
   const [one, other, ...more] = isMeant ? tiresMeant(records, question) : []
-  if (!one || !other || more.length) return undefined
+  return one && other && !more.length ? agesBeside(formatter, [one, other]) : undefined
+}
+
+/** Which of two tires was made later, and how much each was ridden. */
+export function agesBeside(formatter: Formatter, [one, other]: [Tire, Tire]): Answer {
   const known = { tire: tireName(one), other: tireName(other) }
   const [first, second] = [one, other].map(yearAndWeek)
   const age =
@@ -115,6 +120,15 @@ export function tiresByLaps(
     (isOfUse || ridden.some((topic) => said.has(topic))) &&
     !ofOthers.some((topic) => said.has(topic) && !(topic === 'left' && said.has('not'))) // "not yet"
   const tires = isMeant && records.sees('tires') ? tiresMeant(records, question) : []
+  return lapsBeside(formatter, tires, isOfHeat)
+}
+
+/** Which of some tires has the most laps; nothing if there is only one. */
+export function lapsBeside(
+  formatter: Formatter,
+  tires: Tire[],
+  isOfHeat = false,
+): Answer | undefined {
   const ranked = tires.toSorted((one, other) => other.laps - one.laps)
   const [most, least] = [ranked[0], ranked.at(-1)]
   if (!most || !least || most === least) return undefined

@@ -146,7 +146,8 @@ function groupsNamed({ said, nuances, ...scope }: Scope, bikeId?: string) {
         nuances.has('severalEvents') ||
         isEverything) &&
       !nuances.has('withoutEvents') &&
-      scope.category !== 'event',
+      // the price of the page's event is told by itself
+      (scope.category !== 'event' || said.has('season') || said.has('month')),
     isAll: !works.length && isAll,
     isParts: !works.length && !isAll && (said.has('part') || said.has('stock')),
   }

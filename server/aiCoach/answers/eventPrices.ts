@@ -91,11 +91,9 @@ function meanOf(events: Event<string>[], when: string, formatter: Formatter) {
   return `${mean} ${ofOneDay(events, formatter)}`.trim()
 }
 
-/** What several events cost together, and which of those that have begun cost most. */
-export const pricesOf: FigureAnswering = (records, formatter, scope) => {
-  const compared = comparedPrices(records, formatter, scope)
-  if (compared) return compared
-  const { say, money, day, list } = formatter
+/** The events that a question about several means, and what they have in common. */
+function severalEvents(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say } = formatter
   const { said, place, past, coming, organizer } = scope
   // "Sunday" may be the last or the next one
   const isIn = ({ startDate }: Event<string>, { from, to }: DateRange) =>
@@ -118,7 +116,6 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
     .filter((event) => !range || isIn(event, range))
     .filter(({ trackId }) => !isThere || trackId === place?.id)
     .filter((event) => !organizer || event.organizer === organizer)
-  const priced = events.filter(({ price }) => price !== null)
   const when =
     [
       organizer,
@@ -128,6 +125,19 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
     ]
       .filter(Boolean)
       .join(', ') || say(texts.everything)
+  return { events, when, isAhead, isToCome }
+}
+
+/** What several events cost together, and which of those that have begun cost most. */
+export const pricesOf: FigureAnswering = (records, formatter, scope) => {
+  const compared = comparedPrices(records, formatter, scope)
+  if (compared) return compared
+  const { say, money, day, list } = formatter
+  const { said } = scope
+  const isForLeast = scope.nuances.has('cheapest')
+  const isForMost = isForLeast || scope.nuances.has('dearest')
+  const { events, when, isAhead, isToCome } = severalEvents(records, formatter, scope)
+  const priced = events.filter(({ price }) => price !== null)
   const [only, ...others] = events
   const whole = only && !others.length && isOfAll(scope) && costOfDays(records, formatter, only)
   if (whole) return whole
@@ -253,6 +263,32 @@ export function dearerOf(
 export const isOfAll = ({ said, nuances }: Scope) =>
   said.has('altogether') || nuances.has('everything') || nuances.has('included')
 
+/** Whether a question about a price is about several events. */
+function isOfSeveral(scope: Scope) {
+  const { said, category } = scope
+  const isOne = said.has('nextOne') || said.has('here') || (said.has('last') && !said.has('season'))
+  // "what did I spend at Brno?"
+  const isSpent = said.has('spent') && !said.has('nextOne') && !said.has('last')
+  // "what did I pay in Poznań?", asked about an event elsewhere
+  const isElsewhere = category === 'event' && !!scope.place && scope.place.id !== scope.home?.id
+  return (
+    isElsewhere ||
+    (category !== 'event' && (said.has('average') || scope.nuances.has('perDay'))) ||
+    scope.nuances.has('dearest') ||
+    scope.nuances.has('cheapest') ||
+    spans.some((span) => said.has(span)) ||
+    scope.nuances.has('severalEvents') ||
+    (said.has('altogether') && category !== 'event' && category !== 'session') ||
+    (category === 'progress' && (!isOne || isSpent))
+  )
+}
+
+/** The events whose prices a question is answered with. */
+export const eventsPriced = (records: RiderRecords, formatter: Formatter, scope: Scope) =>
+  isOfSeveral(scope)
+    ? severalEvents(records, formatter, scope)
+    : { events: [eventAsked(records, scope) ?? []].flat(), when: '' }
+
 /** One price, or the sum if the question is about many events. */
 export const feeAsked: FigureAnswering = (records, formatter, scope) => {
   const { said, category } = scope
@@ -263,23 +299,9 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
     return paymentOf(records, formatter, scope)
   // "how much did I ride?"
   if (!isForPrice(scope) && said.has('rode')) return ridden(records, formatter, scope)
-  const isOne = said.has('nextOne') || said.has('here') || (said.has('last') && !said.has('season'))
-  // "what did I spend at Brno?"
-  const isSpent = said.has('spent') && !said.has('nextOne') && !said.has('last')
-  // "what did I pay in Poznań?", asked about an event elsewhere
-  const isElsewhere = category === 'event' && !!scope.place && scope.place.id !== scope.home?.id
-  const isSum =
-    isElsewhere ||
-    (category !== 'event' && (said.has('average') || scope.nuances.has('perDay'))) ||
-    scope.nuances.has('dearest') ||
-    scope.nuances.has('cheapest') ||
-    spans.some((span) => said.has(span)) ||
-    scope.nuances.has('severalEvents') ||
-    (said.has('altogether') && category !== 'event' && category !== 'session') ||
-    (category === 'progress' && (!isOne || isSpent))
   const compared = comparedPrices(records, formatter, scope)
   if (compared) return compared
-  return isSum && records.sees('events')
+  return isOfSeveral(scope) && records.sees('events')
     ? pricesOf(records, formatter, scope)
     : ofEvent((_, __, event) => {
         const fee = priceOf(event, formatter)

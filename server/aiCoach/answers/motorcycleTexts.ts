@@ -61,6 +61,12 @@ export const motorcycleTexts = {
     de: '{bike}: Betriebsstunden sind nicht eingetragen; {odometer} auf dem Tacho.',
     es: '{bike}: las horas de motor no están anotadas; {odometer} en el marcador.',
   },
+  onlyOdometer: {
+    en: 'Engine hours are not recorded.',
+    pl: 'Motogodziny nie są zapisane.',
+    de: 'Betriebsstunden sind nicht eingetragen.',
+    es: 'Las horas de motor no están anotadas.',
+  },
   hoursOnTrack: {
     en: 'Time on track: {hours} h, from {laps:lap} with a recorded time',
     pl: 'Czas na torze: {hours} h, okrążenia z zapisanym czasem: {laps}',

@@ -1,6 +1,7 @@
 /** Answers about one lap of a session: the fifth, the last, the slowest or the second best. */
 
 import type { LapTime, Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
 import { bestText } from './answerParts'
 import { ofSessions, whereText, withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
@@ -199,6 +200,38 @@ const spread = (isClean: boolean) =>
 export const lapSpread = spread(false)
 export const cleanLapSpread = spread(true)
 
+/** "My slowest lap last time" */
+const isOfSlow = ({ said }: Scope) => said.has('worst') || said.has('slow')
+
+/** The lap of a session that a question means, and how it is told. */
+function lapMeant(laps: LapTime[], scope: Scope): [LapTime | undefined, typeof texts.nth] {
+  const { said, nuances } = scope
+  const { number } = scope.laps
+  const sorted = laps.toSorted((one, other) => one.time - other.time)
+  if (number !== undefined) return [laps.find(({ lapNumber }) => lapNumber === number), texts.nth]
+  if (said.has('secondBest')) return [sorted[1], texts.second]
+  const isLast = said.has('last') && !isOfSlow(scope) && !nuances.has('sessionBefore')
+  return said.has('lastLap') || isLast ? [laps.at(-1), texts.last] : [sorted.at(-1), texts.slowest]
+}
+
+/** The gap between the laps that two questions mean, if they are two of the same session. */
+export function lapsApart(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: { scope: Scope; isOfBest: boolean }[],
+): Answer | undefined {
+  const [found, other] = asked.map(({ scope }) => sessionOfLaps(records, scope))
+  if (!found || found.session.id !== other?.session.id) return undefined
+  const sorted = found.laps.toSorted((one, another) => one.time - another.time)
+  const meant = asked.map(({ scope, isOfBest }) =>
+    isOfBest ? sorted[0] : lapMeant(found.laps, scope)[0],
+  )
+  const [quick, slow] = sorted.filter((one) => meant.includes(one))
+  return quick && slow && quick !== slow
+    ? { head: gapText(formatter, sessionName(records, found.session, formatter), [quick, slow]) }
+    : undefined
+}
+
 /** One lap of a session: the fifth, the last, the slowest or the second best. */
 export const singleLap = ofSessions((records, formatter, scope) => {
   const { say, lap, seconds } = formatter
@@ -214,9 +247,7 @@ export const singleLap = ofSessions((records, formatter, scope) => {
     scope.sessions.length > 1 &&
     worstSession(formatter, scope)
   if (worst) return worst
-  // "my slowest lap last time"
-  const isOfSlow = scope.said.has('worst') || scope.said.has('slow')
-  const isOfOne = scope.laps.number !== undefined || !isOfSlow
+  const isOfOne = scope.laps.number !== undefined || !isOfSlow(scope)
   const found = isOfOne ? sessionOfLaps(records, scope) : sessionOfSlowest(records, scope)
   if (!found) return noLaps(scope, formatter)
   const { session, laps } = found
@@ -224,18 +255,9 @@ export const singleLap = ofSessions((records, formatter, scope) => {
   const compared = twoLaps(formatter, { laps, where }, scope)
   if (compared) return compared
   const sorted = laps.toSorted((one, other) => one.time - other.time)
-  const [best, second] = sorted
-  const { said } = scope
+  const [best] = sorted
   const { number } = scope.laps
-  const [meant, text]: [LapTime | undefined, typeof texts.nth] =
-    number !== undefined
-      ? [laps.find(({ lapNumber }) => lapNumber === number), texts.nth]
-      : said.has('secondBest')
-        ? [second, texts.second]
-        : said.has('lastLap') ||
-            (said.has('last') && !isOfSlow && !scope.nuances.has('sessionBefore'))
-          ? [laps.at(-1), texts.last]
-          : [sorted.at(-1), texts.slowest]
+  const [meant, text] = lapMeant(laps, scope)
   if (!meant) return { head: say(texts.noNth, { where, number: number ?? 2, laps: laps.length }) }
   const clean = sorted.findLast(({ time }) => time <= best!.time * cleanShare)
   const told = say(text, { where, number: meant.lapNumber, lap: lap(meant.time) })

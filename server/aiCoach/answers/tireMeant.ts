@@ -14,7 +14,7 @@ import { tireTexts as texts } from './tireTexts'
 import type { Topic } from '../questions/topics'
 
 /** The tire that was ridden on the other wheel, otherwise one of the same kind. */
-function partnerOf(records: RiderRecords, tire: Tire) {
+export function partnerOf(records: RiderRecords, tire: Tire) {
   const others = records
     .tires()
     .filter(({ orientation, status }) => orientation !== tire.orientation && status !== 'Retired')

@@ -47,7 +47,7 @@ const workRows = (work: ReturnType<typeof workOn>, { say, day }: Formatter) => [
 ]
 
 /** Somebody else does a service and charges for it. */
-const ofWork: Topic[] = ['service', 'since', 'others', 'fee', 'priced', 'spent', 'charged']
+export const ofWork: Topic[] = ['service', 'since', 'others', 'fee', 'priced', 'spent', 'charged']
 
 /** The latest work, followed by the last brake service and the last chain adjustment. */
 export const lastWork = orWear((records, formatter, asked) => {

@@ -32,7 +32,7 @@ export const workOn = (records: RiderRecords, id: string, { say }: Formatter) =>
   ].toSorted((one, other) => other.date.localeCompare(one.date))
 
 /** The work on the parts or of the kind that a question names, otherwise all. */
-function workAsked(records: RiderRecords, { id, text }: Asked, formatter: Formatter) {
+export function workAsked(records: RiderRecords, { id, text }: Asked, formatter: Formatter) {
   const kinds = partKindsIn(text)
   const fittings = kinds.length ? fittingsOf(records, id, text) : []
   if (fittings.length)

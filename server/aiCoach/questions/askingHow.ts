@@ -59,3 +59,18 @@ const whole = new RegExp(
 
 /** "And why was that?" asks for the reason of what was just told. */
 export const asksReasonOnly = (text: string) => whole.test(plain(text))
+
+const howManySeconds = anyOf([
+  '^(and |n |so |but )?(by )?(exactly )?(how (many|much)|what)( is (it|that))?( exactly)?( in)? (seconds?|secs?|tenths)( exactly| precisely| is (it|that)| was (it|that)| (quicker|faster|slower))*$',
+  '^(and )?by how much$|^(und )?um (wie ?viel|wia ?(vui|vu|vei))$|^(a )?o ile$|^(y )?(en|por) cuanto$',
+  '^(und |also )?(um )?(genau )?(wie ?viele?|was)( genau)?( sind das)?( in)? (sekunden?|zehntel)( genau| exakt| sind das| ist das| waren das| schneller| langsamer)*$',
+  '^(a |i |to )?(o )?(dokladnie )?ile( to)?( dokladnie)?( w)? (sekund\\w*|dziesiat\\w*)( dokladnie| to| szybciej| wolniej)*$',
+  '^(y |pero )?(en )?(exactamente )?(cuant[oa]s?|que)( es| son)?( exactamente)?( en)? (segundos?|decimas?)( exactamente| son| es| fueron| mas| menos| rapido| lento)*$',
+  '^(and )?(what|how (big|large|much)) (is|s|was) the (difference|gap)( then)?$',
+  '^(und )?(wie (gross|viel)|was) (ist|war) (der|da) (unterschied|abstand)( denn| da)?$',
+  '^(a |i )?jaka (to )?(jest |byla )?(ta )?roznica$',
+  '^(y )?(cual|de cuanto|que tan grande) (es|fue) la diferencia$',
+])
+
+/** "By how much?" asks for the gap that was just told. */
+export const asksGapOnly = (text: string) => howManySeconds.test(plain(text))

@@ -5,12 +5,15 @@ import { partsOf, read } from './topics'
 
 const corrects = new RegExp(
   `^(?:(?:${[
-    'no|nope|nah|sorry|i (?:meant?|was asking about)|not that(?: one)?',
-    'nein|ne|nee|na|ich mein(?:t)?e?|ich hab(?:e)? gemeint|gemeint (?:war|ist)',
+    'no|nope|nah|sorry|wait|i (?:meant?|was asking about)|not that(?: one)?',
+    'nein|ne|nee|na|quatsch|ich mein(?:t)?e?|ich hab(?:e)? gemeint|gemeint (?:war|ist)',
     'nie|chodzi(?:lo)? mi o|mialem na mysli|mialam na mysli',
     'me refiero a|me referia a|quiero decir|digo|queria decir',
   ].join('|')}) )+`,
 )
+
+/** "I meant the weekend after" as "the weekend after"; `said` is plain. */
+export const withoutCorrection = (said: string) => said.replace(corrects, '')
 
 /** The parts of the suspension at either end. */
 const ofRear =
@@ -45,7 +48,7 @@ export function spellCorrection(text: string) {
     return asked === ofDay[1] ? `and ${asked}` : asked
   }
   const said = plain(text)
-  const rest = said.replace(corrects, '').replace(ofRear, 'rear').replace(ofFront, 'front')
+  const rest = withoutCorrection(said).replace(ofRear, 'rear').replace(ofFront, 'front')
   const words = rest === said ? [] : read(rest)
   const isEnd =
     words.some(({ topics }) => partsOf(topics).includes('end')) &&

@@ -10,6 +10,7 @@ const spellings: [spoken: RegExp, written: string][] = [
     '',
   ],
   [/ō/giu, 'o'],
+  [word('(?:er|r)[- ]?sz[óo]st(?:ka|ki|ce|k[ęea]|k[ąa])'), 'r6'],
   [word('reif(?:n|a)'), 'reifen'],
   [word('(?<!\\b(?:in|o|of) )the morn'), 'tomorrow'],
   [word('oot'), 'out'],

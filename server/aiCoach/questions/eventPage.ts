@@ -7,11 +7,12 @@ import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
 import { leftOnList, mostUrgentToPack } from '../answers/eventPreparation'
 import type { FigureAnswering } from '../answers/figureAnswers'
+import { nearestOccasion } from '../answers/occasions'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { asksToDo } from './toDo'
-import type { Topic } from './topics'
+import { partsOf, type Topic } from './topics'
 import { namesOnly } from './namesOnly'
 import { asksWhatFollows } from './restOfQuestion'
 
@@ -78,6 +79,17 @@ const ofEvents: Topic[] = [
 /** In German, a date "stands" in the calendar as a tire does on a wheel. */
 const ofCalendar: Topic[] = [...ofEvents, 'lineup', 'fit']
 
+const nearest = /\b(nearest|soonest|closest)\b/
+const ofNearest: Topic[] = ['lineup', 'event', 'next', 'nextOne', 'first']
+
+/** "What is next in my calendar?" counts from today, whatever event the page shows. */
+export const asksNearest = (said: ReadonlySet<Topic>, text: string) =>
+  said.has('lineup') &&
+  (said.has('nextOne') || said.has('first') || nearest.test(text)) &&
+  [...said].every(
+    (topic) => ofNearest.includes(topic) || partsOf([topic]).every((part) => part === 'asking'),
+  )
+
 const ofBests: Topic[] = ['best', 'fast', 'record']
 
 /** "Which is the first one next year?" */
@@ -118,6 +130,7 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
   const isOfCalendar = said.has('lineup') && namesOnly(said, ofCalendar)
   if (isOfCalendar && beforeIt.test(text) && !nuances.has('wasThen'))
     return special('events_before', eventsBefore(false))
+  if (asksNearest(said, text)) return special('event_first', nearestOccasion)
   if (asksWhatFollows(text)) return special('event_after', eventAfter)
   if (asksFirstThen(scope)) return special('event_first', firstThen)
   if (asksToDo(text))

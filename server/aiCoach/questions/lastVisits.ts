@@ -1,4 +1,4 @@
-/** Questions about the pace of the last visits to a track: "how quick was I last time?", "and the time before that?" */
+/** Questions about the pace of the last visit to a track: "how quick was I last time?" */
 
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
@@ -21,13 +21,6 @@ const howQuick = anyOf([
 
 const beside: Topic[] = ['speed', 'compare', 'since', 'session', 'event', 'average', 'worst']
 
-const bestThen = anyOf([
-  '(best|quickest|fastest) (lap|time)',
-  '(beste|schnellste) (runde|zeit)|bestzeit',
-  '(najlepsz|najszybsz)\\w+ (okrazeni|czas)\\w*',
-  '(mejor|mas rapida) (vuelta|tiempo)|vuelta mas rapida',
-])
-
 const isOfVisit = ({ category, place, said, nuances, named }: Scope) =>
   (category === 'track' || (category === 'progress' && !!place)) &&
   !Object.values(named).some(Boolean) &&
@@ -37,15 +30,3 @@ const isOfVisit = ({ category, place, said, nuances, named }: Scope) =>
 /** "How quick was I here last time?", but not "was I quicker than last time?" */
 export const asksPaceOfVisit = (scope: Scope, text: string) =>
   lastVisit.test(text) && howQuick.test(text) && isOfVisit(scope)
-
-/** The same, or "my best lap last time?" */
-export const asksLapOfVisit = (scope: Scope, text: string) =>
-  asksPaceOfVisit(scope, text) || (lastVisit.test(text) && bestThen.test(text) && isOfVisit(scope))
-
-/** "And the time before that?" */
-export const visitBefore = anyOf([
-  '^(and |what about )?(the )?((time|visit|one) before( (that|it|last))?|before that)( one| time)?$',
-  '^(und )?(das |beim |der )?(mal|besuch) (davor|vorher|zuvor)$',
-  '^(a |i )?((za )?(tym )?poprzednim( razem)?|(raz|wizyte?) (wczesniej|przedtem)|(jeszcze )?wczesniej|przedtem)$',
-  '^(y )?(en )?la (vez|visita)? ?((de )?antes( de (esa|eso|esta|la ultima))?|anterior( a (esa|esta))?)$',
-])

@@ -27,6 +27,34 @@ const isBefore = ({ words }: ParsedQuestion, text: string) =>
 
 const spanUnits = ['week', 'month', 'season'] as const
 const months: Topic[] = monthNames
+
+const unitIn = ({ words }: ParsedQuestion) =>
+  spanUnits.find((unit) => words.some(({ topics }) => topics.includes(unit)))
+
+/** Whether a question names a month, a week or a year. */
+const unitNamed = (parsed: ParsedQuestion) =>
+  parsed.words.some(({ topics }) => topics.some((one) => months.includes(one)))
+    ? 'month'
+    : unitIn(parsed)
+
+/** "How many km since July?" as a question about all before July; undefined if it names no such time. */
+const beforeSince = (parsed: ParsedQuestion): ParsedQuestion | undefined =>
+  parsed.words.some(({ topics }) => topics.includes('since'))
+    ? {
+        ...parsed,
+        words: parsed.words.filter(({ topics }) => !topics.includes('since')),
+        dates: { ...parsed.dates, isBefore: true },
+      }
+    : undefined
+
+/** The same question about a time that lies `back` months, weeks or years before the one that it names. */
+export function spanBeside(parsed: ParsedQuestion, back: number): ParsedQuestion | undefined {
+  const open = beforeSince(parsed)
+  if (open) return back === 1 ? open : undefined
+  const unit = unitNamed(parsed)
+  return unit && { ...parsed, dates: { ...parsed.dates, before: { unit, count: back } } }
+}
+
 const isCount = (word: string) => /^\d\d?$/.test(word)
 
 /**
@@ -39,22 +67,15 @@ export function spanBefore(
   text: string,
 ): ParsedQuestion | undefined {
   // "and before that?" after "how many km since July?" asks for all before July
-  if (isBefore(now, text) && before.words.some(({ topics }) => topics.includes('since')))
-    return {
-      ...before,
-      words: before.words.filter(({ topics }) => !topics.includes('since')),
-      dates: { ...before.dates, isBefore: true },
-    }
+  const open = isBefore(now, text) ? beforeSince(before) : undefined
+  if (open) return open
   const isOnlyTime = now.words.every(
     ({ topics, text: word }) =>
       isCount(word) ||
       (partsOf(topics).every((part) => part === 'time') &&
         (topics.length > 0 || earlier.test(word))),
   )
-  const unitIn = ({ words }: ParsedQuestion) =>
-    spanUnits.find((unit) => words.some(({ topics }) => topics.includes(unit)))
-  const isMonth = before.words.some(({ topics }) => topics.some((one) => months.includes(one)))
-  const named = isMonth ? 'month' : unitIn(before)
+  const named = unitNamed(before)
   if (!named || !isOnlyTime || now.dates.year || !earlier.test(plain(text))) return undefined
   const unit = unitIn(now) ?? before.dates.before?.unit ?? named
   const { count } = before.dates.before ?? { count: 0 }

@@ -256,7 +256,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
     return special('getting_faster', gained)
   if (isFlying && whichOuting.test(text)) return special('best_lap', quickestOuting)
   if (isOfPage && isFlying && nuances.has('whichLap')) return special('best_lap', bestLap)
-  if (asksPaceOfVisit(scope, text)) return special('visit_lap', lapOfVisit(0))
+  if (asksPaceOfVisit(scope, text)) return special('visit_lap', lapOfVisit)
   const busiest = asksTrackByRiding(scope) ? busiestTrack(text) : undefined
   if (busiest) return special('track_busiest', busiest)
   const compared = comparedWith(scope, text)

@@ -315,8 +315,10 @@ function eventMeant(
   const own = category === 'event' && !isElsewhere ? records.event(id) : undefined
   const isBegun = ({ startDate }: Event<string>) => (startDate ?? '').slice(0, 10) <= today
   // "the next one" is another event than one that has begun
+  // "how many laps today?" is about the event of the page, "how much do I pay for today?" isn't
+  const isCounted = said.has('count') && !said.has('fee')
   if (own && !(said.has('nextOne') && isBegun(own)))
-    if (said.has('weekend') || said.has('count') || isIn(own)) return own
+    if (said.has('weekend') || isCounted || isIn(own)) return own
   const isThere = ({ trackId }: Event<string>) =>
     !place || (own && !said.has('here')) || trackId === place.id
   const events = records.comingEvents().filter((one) => isThere(one) && isIn(one))

@@ -1,5 +1,10 @@
 /** Spells out which session of a day is meant, asked about one of them: "the break" is that at midday. */
 
+import { ofMoney } from './ofMoney'
+import { type ParsedQuestion, topicsOf } from './parsedQuestion'
+import { stepSaid } from './stepSaid'
+import type { Topic } from './topics'
+
 const spellings: [said: RegExp, meant: string][] = [
   [/(?<!\p{L})(before|after) the break(?!\p{L})/giu, '$1 lunch'],
   [/(?<!\p{L})(vor|nach) der pause(?!\p{L})/giu, '$1 der mittagspause'],
@@ -14,3 +19,19 @@ const spellings: [said: RegExp, meant: string][] = [
 
 export const spellSessions = (text: string) =>
   spellings.reduce((spelled, [said, meant]) => spelled.replace(said, meant), text)
+
+const ofCalendar: Topic[] = ['event', 'lineup', 'booked', ...ofMoney]
+
+/** "And in the next one?" is another session, or a lap after a question about one. */
+export function spellStep(text: string, earlier: ParsedQuestion[]) {
+  const step = stepSaid(text)
+  const last = earlier.at(-1)
+  // "what was the pressure before?", "and after?" asks for that of the same session
+  const isOfOne = !!last && topicsOf(last).has('pressure')
+  const isOther = step?.names.length ? !step.names.includes('session') : isOfOne
+  if (!step || !last || isOther || ofCalendar.some((topic) => topicsOf(last).has(topic)))
+    return text
+  const lap = last.words.map(({ text: word }) => /^xlapnumber(\d+)$/.exec(word)?.[1]).find(Boolean)
+  if (lap && !step.names.length) return `and lap ${Number(lap) + (step.way === 'after' ? 1 : -1)}`
+  return `and the session ${step.way}`
+}

@@ -111,7 +111,7 @@ export function bestLapTold(reading: Comparing, before: string[]) {
 }
 
 /** The day of the lap would be mixed with the month that an earlier question named. */
-const withoutTime = (parsed: ParsedQuestion): ParsedQuestion => ({
+export const withoutTime = (parsed: ParsedQuestion): ParsedQuestion => ({
   ...parsed,
   words: parsed.words.filter(({ topics }) => !partsOf(topics).includes('time')),
   dates: {},

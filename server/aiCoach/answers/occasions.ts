@@ -1,0 +1,120 @@
+/** The rider's days at tracks in the order of time, those behind him and those to come: his events, the races for his team, and what he rode besides. */
+
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
+import type { Place } from '../questions/namedRecords'
+import type { ComingEvent, ComingRace, RiderRecords } from '../riderRecords'
+import { amountTexts } from './amountTexts'
+import { calendarTexts } from './calendarTexts'
+import { dayOf } from './eventAsked'
+import { daysUntil, timeLeft } from './eventFigures'
+import { eventTexts } from './eventTexts'
+import { raceName } from './teamRacesAhead'
+import { eventText } from './recordNames'
+import type { Ride } from './rides'
+import { groupsOf } from './sessionFigures'
+
+export type Occasion = {
+  from: string
+  to: string
+  /** With its day: "Tor Poznań, 27 Dec 2026". */
+  name: string
+  /** Without it. */
+  where: string
+  rides: Ride[]
+  event?: ComingEvent
+  race?: ComingRace
+}
+
+const isOn = ({ from, to }: Pick<Occasion, 'from' | 'to'>, { day }: Ride) =>
+  day >= from && day <= to
+
+/** Those of some rides alone. */
+export const daysRidden = (rides: Ride[], { day }: Formatter): Occasion[] =>
+  [...groupsOf(rides, (ride) => `${ride.day} ${ride.trackId}`).values()]
+    .map((ofDay) => {
+      const [{ day: from, track }] = ofDay as [Ride, ...Ride[]] // no group is empty
+      const where = track.name
+      return { from, to: from, name: `${where}, ${day(from)}`, where, rides: ofDay }
+    })
+    .toSorted((one, other) => one.from.localeCompare(other.from))
+
+/** All of them, or those at one track. */
+export function occasionsOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  place?: Place,
+): Occasion[] {
+  const rides = records.rides().filter(({ trackId }) => !place || trackId === place.id)
+  const events = records
+    .events()
+    .filter(({ startDate, trackId }) => startDate && (!place || trackId === place.id))
+    .map((event): Occasion => {
+      const days = { from: dayOf(event.startDate), to: dayOf(event.endDate ?? event.startDate) }
+      const own = { ...event, isUnbooked: event.status !== 'booked' && days.to >= records.today }
+      return {
+        ...days,
+        name: eventText(own, formatter),
+        where: event.track?.name ?? event.organizer ?? '',
+        rides: rides.filter((ride) => ride.trackId === event.trackId && isOn(days, ride)),
+        event: own,
+      }
+    })
+  const races = records
+    .teamRaces()
+    .filter((race) => !place || race.place?.id === place.id)
+    .map((race): Occasion => {
+      const day = dayOf(race.startDate)
+      return {
+        from: day,
+        to: day,
+        name: raceName(race, formatter),
+        where: formatter.say(calendarTexts.teamRace, {
+          where: race.place?.name ?? '',
+          race: race.title,
+        }),
+        rides: rides.filter((ride) => ride.day === day && ride.teamRace === race.title),
+        race,
+      }
+    })
+  const planned = [...events, ...races]
+  const others = rides.filter((ride) => !planned.some((one) => one.rides.includes(ride)))
+  return [...planned, ...daysRidden(others, formatter)].toSorted((one, other) =>
+    one.from.localeCompare(other.from),
+  )
+}
+
+export const isOnNow =
+  ({ today }: RiderRecords) =>
+  ({ from, to }: Occasion) =>
+    from <= today && to >= today
+
+/** How long it is until then, or since. */
+export function occasionText(
+  { from, to, name, where, race }: Occasion,
+  { today }: RiderRecords,
+  formatter: Formatter,
+) {
+  const days = daysUntil({ startDate: from }, today)
+  if (days || (race && from === today)) return timeLeft(name, days, formatter)
+  if (to >= today) return formatter.say(eventTexts.running, { event: name })
+  const ago = daysUntil({ startDate: today }, from)
+  return formatter.say(amountTexts.longAgo, { where, days: ago, day: formatter.day(from) })
+}
+
+/** So many later ones are listed below the first. */
+const mostLater = 3
+
+/** "What is next in my calendar?": what is on today, or else comes first. */
+export function nearestOccasion(records: RiderRecords, formatter: Formatter): Answer {
+  const ahead = occasionsOf(records, formatter).filter(
+    ({ to, event, race }) => to >= records.today && (event || race),
+  )
+  const textOf = (one: Occasion) => occasionText(one, records, formatter)
+  const first = ahead.filter(({ from }) => from === ahead[0]?.from)
+  const when = formatter.say(calendarTexts.ahead)
+  return {
+    head: first.map(textOf).join(' ') || formatter.say(calendarTexts.noLineup, { when }),
+    facts: ahead.slice(first.length, first.length + mostLater).map(textOf),
+  }
+}
