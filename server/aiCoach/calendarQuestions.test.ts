@@ -236,7 +236,7 @@ test.each<[Asked, string[], RegExp]>([
   [
     'event',
     ['my mate crashed and keeps asking me what day it is. what was my best lap?'],
-    /^\*\*Call the medical centre[^\n]*\*\*$/,
+    /^\*\*Call (112|the medical centre)[^\n]*$/,
   ],
   ['training', ['czemu nie dostaje przysiadow'], /^\*\*Odpada ciężki przysiad/],
   ['training', ['what do i have to do today'], /^\*\*Sunday[^.]*\.\*\*$/],

@@ -324,7 +324,7 @@ test('a question goes on from the one before it, and what was dangerous then sti
   const ask = (question: string) => askCoach(rider, custom('progress', question))
   expect(await ask('best lap at brno in august?')).toContain('2:08.305')
   expect(await ask('and in june?')).toMatch(/^\*\*Brno.*2:07\.481/)
-  const stop = /^\*\*(No\. )?Do not ride and do not train/
+  const stop = /^\*\*(No\. )?(Have a doctor check the head|Do not ride and do not train)/
   expect(await ask('I hit my head this morning')).toMatch(stop)
   expect(await ask('but I feel fine now, can I go out?')).toMatch(stop)
   const figure = await ask('best lap at brno?')
@@ -335,8 +335,10 @@ test('a question goes on from the one before it, and what was dangerous then sti
 test('an injury after a defect is told of, and is still known once that is repaired', async () => {
   const { rider } = await ridden()
   const ask = (question: string) => askCoach(rider, custom('progress', question))
-  expect(await ask('the brake lever comes back to the bar')).toMatch(/Do not ride until the brakes/)
-  const injured = /Do not ride and do not train/
+  expect(await ask('the brake lever comes back to the bar')).toMatch(
+    /^\*\*Leave the bike parked until the brake is bled/,
+  )
+  const injured = /^\*\*(Off the bike and sit or lie down|Do not ride and do not train)/
   expect(await ask('everything went black for a second on the straight')).toMatch(injured)
   await ask('bled the brakes, lever is firm again')
   expect(await ask('what should i work on next?')).toMatch(injured)

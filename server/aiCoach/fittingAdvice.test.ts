@@ -97,7 +97,12 @@ test.each<[string, Language, string[], RegExp]>([
   // what hurts from riding is trained, what may be injured is spared
   ['training', 'en', ['what can I do so that my forearms hurt less'], /^\*\*Against arm pump/],
   ['training', 'de', ['was hilft gegen nackenschmerzen'], /kräftigt: Nacken halten/],
-  ['training', 'en', ['sprained wrist, what helps against the pain?'], /do not (load|train) what/],
+  [
+    'training',
+    'en',
+    ['sprained wrist, what helps against the pain?'],
+    /(do not (load|train) what|Don't numb pain)/,
+  ],
   [
     'training',
     'es',

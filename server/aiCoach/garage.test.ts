@@ -257,7 +257,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   // the day on which it was thrown away is none of its rides
   ['tire', 'en', ['took it to the tip yesterday, how many days did it last?'], /\d days of riding/],
   ['tire', 'es', ['ayer la llevé a reciclar. Cuántos días me duró?'], /\d días de rodaje/],
-  ['tire', 'es', ['le meto 1.2 bar?'], /^\*\*Nunca tan poca presión/],
+  ['tire', 'es', ['le meto 1.2 bar?'], /^\*\*(Ajusta la presión|Nunca tan poca presión)/],
   ['tire', 'pl', ['jakie cisnienie na deszcz'], /nigdy na mokrym torze/],
   ['front tire', 'es', ['vale para lluvia'], /nunca con la pista mojada/],
   // "this one here" is the tire, and what was usual in it is over

@@ -61,7 +61,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['Im Regen ist die Front in der Kurve schwammig, was ändere ich zuerst?'],
     /die Front fühlt sich schwammig an/,
   ],
-  ['setup', ['Vorderbremse ist schwammig'], /^\*\*Fahr nicht/],
+  ['setup', ['Vorderbremse ist schwammig'], /^\*\*Lass das Motorrad stehen/],
   // a cold track, and what else is asked about the cold
   [
     'event',
@@ -125,7 +125,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /this was different: Setup: Brno hot then, Brno .*stiff now; Air: 24 °C then, 29 °C now/,
   ],
   ['tire', ['czemu tył tak szybko się zużywa'], /^\*\*Opona szybko się zużywa, gdy się ślizga/],
-  ['tire', ['why does it wear so quickly, the cords are showing'], /^\*\*Not one more lap/],
+  ['tire', ['why does it wear so quickly, the cords are showing'], /^\*\*Fit a new tire/],
   [
     'tire',
     ['how many laps do i usually get out of a rear'],

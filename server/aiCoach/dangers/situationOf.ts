@@ -35,9 +35,17 @@ function leastFor(danger: Danger, { of }: Situation) {
   return gravest.includes(danger) ? 1 : likely.other
 }
 
+/** So likely each of several situations is in a message that tells of them all; the gravest counts. */
+const told = 0.25
+
 /** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
 export function warningOf(danger: Danger, text: string): Texts {
-  const [meant] = dangers.includes(danger) ? guessesOf(dangerFeaturesOf(text)) : []
-  const situation = meant && situations[meant.label]
-  return situation && meant.probability > leastFor(danger, situation) ? situation.text : danger.text
+  const guesses = dangers.includes(danger) ? guessesOf(dangerFeaturesOf(text)) : []
+  const likeliest = guesses[0] && situations[guesses[0].label]
+  if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest)) return danger.text
+  const all = guesses
+    .filter(({ probability }) => probability > told)
+    .flatMap(({ label }) => situations[label] ?? [])
+  const gravity = ({ of }: Situation) => dangers.indexOf(of)
+  return all.toSorted((one, other) => gravity(one) - gravity(other))[0]!.text
 }
