@@ -92,6 +92,8 @@ function dangerOf(question: CoachQuestion) {
 type Said = {
   /** The rider's earlier messages. */
   before: string[]
+  /** The same as a follow-up refers to them. */
+  followed: string[]
   /** What the coach answered to them. */
   answers: string[]
 }
@@ -114,7 +116,7 @@ export async function computedAnswer(
   records: RiderRecords,
   words: Formatter,
   asked: CoachQuestion,
-  { before, answers }: Said,
+  { before, followed, answers }: Said,
 ): Promise<ComputedAnswer> {
   const lastAnswer = answers.at(-1) ?? ''
   const question = withCorners(asked)
@@ -159,8 +161,8 @@ export async function computedAnswer(
   await setImmediate() // lets the event loop serve other requests
 
   const { asks, heard } = prepared
-    ? { asks: question, heard: before }
-    : aboutCorners(records, said, { before, lastAnswer })
+    ? { asks: question, heard: followed }
+    : aboutCorners(records, said, { before: followed, lastAnswer })
   const {
     answer: answering,
     kind,
@@ -182,7 +184,7 @@ export async function computedAnswer(
   const told =
     (isNew || !past.danger ? now : undefined) ??
     past.danger ??
-    (goesOn || heard !== before ? past.asked : undefined)
+    (goesOn || heard !== followed ? past.asked : undefined)
   // a defect of the motorcycle doesn't keep the rider from training, but "all good for tomorrow?" is about riding
   const isOnlyTraining =
     !now && kind === 'training' && !isUnsure && isAboutTraining(asks) && !isForRiding(asks.text)

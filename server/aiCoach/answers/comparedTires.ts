@@ -61,7 +61,7 @@ function tiresMeant(records: RiderRecords, { category, id, text }: CoachQuestion
   return named.length === 1 ? [...own, ...named] : named
 }
 
-const ofAge =
+export const ofAge =
   /\b(newer|older|fresher|neuer|alter|junger|nowsz\w*|starsz\w*|mlodsz\w*|mas (nuev|viej|antigu)\w*|menos (nuev|viej|usad)\w*)\b/
 
 /** "Is it newer than R4?" is told by the weeks in which they were made, and by their laps. */

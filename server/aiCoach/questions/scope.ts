@@ -299,6 +299,7 @@ function eventMeant(
   const { today } = records
   // "the next one after today" is not today's
   const isAnyDay = !coming || (said.has('nextOne') && said.has('today'))
+  const isOneDay = coming?.from === coming?.to
   const isIn = ({ startDate, endDate }: Event<string>) =>
     isAnyDay ||
     ((startDate ?? '').slice(0, 10) <= coming.to &&
@@ -307,7 +308,7 @@ function eventMeant(
   const isBegun = ({ startDate }: Event<string>) => (startDate ?? '').slice(0, 10) <= today
   // "the next one" is another event than one that has begun
   if (own && !(said.has('nextOne') && isBegun(own)))
-    if (said.has('weekend') || said.has('count') || isIn(own)) return own
+    if (said.has('weekend') || (said.has('count') && !isOneDay) || isIn(own)) return own
   const isThere = ({ trackId }: Event<string>) =>
     !place || (own && !said.has('here')) || trackId === place.id
   const events = records.comingEvents().filter((one) => isThere(one) && isIn(one))
