@@ -16,6 +16,7 @@ import { presentable } from './modelAnswer'
 import { namesOf } from './questions/namedRecords'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
+import { recordComeTo } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
 import type { Formatter } from './formatter'
 import type { CoachQuestion } from './answers/answerParts'
@@ -71,15 +72,22 @@ export async function answerFor(
   asked: CoachQuestion,
   { askModel, before }: { askModel?: AskModel; before: ModelMessage[] },
 ) {
-  const question = { ...asked, text: shortened(asked.text) }
   const known = namesOf(records)
-  const ownWords = saidWithPlaces(known, before).map(shortened)
   const answers = before.flatMap(({ role, content }) => (role === 'assistant' ? content : []))
+  const said = saidWithPlaces(known, before).map((one) => ({ ...one, text: shortened(one.text) }))
+  const text = withPlaceTold(known, shortened(asked.text), answers.at(-1) ?? '')
+  const { id, followed } = recordComeTo(
+    records,
+    known,
+    { ...asked, text },
+    { before: said, formatter: words },
+  )
+  const question = { ...asked, id, text: shortened(asked.text) }
   const told = await computedAnswer(
     records,
     words,
-    { ...question, text: withPlaceTold(known, question.text, answers.at(-1) ?? '') },
-    { before: ownWords, answers },
+    { ...question, text },
+    { before: said.map((one) => one.text), followed, answers },
   )
   const { answer, kind, formatter, noted } = told
   if (askModel && kind !== 'danger' && !answer.isWarning && !painIn(question.text)) {

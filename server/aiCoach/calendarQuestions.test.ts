@@ -56,6 +56,13 @@ test('two questions in one breath get two answers', async () => {
 
 test.each<[Asked, string[], RegExp]>([
   ['event', ['what do I pay for this one?', 'and in August?', 'both together?'], /345\.50 EUR/],
+  [
+    'past',
+    ['what did it cost', 'and the one on 26 September?', 'is it paid'],
+    /26 Sept 2026: booked/,
+  ],
+  ['event', ['what is left on the checklist', 'ok and what have I already done'], /Transponder/],
+  ['past', ['how much is it on 26 September?'], /^\*\*Brno, 26 Sept 2026: 180\.50 EUR/],
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],
   ['event', ['how many days left and what all is pending from my side?'], /6 days to go\. 1 task/],

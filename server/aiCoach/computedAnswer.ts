@@ -16,6 +16,7 @@ import { asksOfWear } from './questions/tireWear'
 import { asksLeaveForTomorrow, isRemark, withoutOffer } from './fallbackAnswers'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
+import type { Exchange } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './answers/sessionFigures'
 import { capitalized, type Formatter, formatter as formatterFor, withoutYesOrNo } from './formatter'
@@ -95,6 +96,8 @@ function dangerOf(question: CoachQuestion) {
 type Said = {
   /** The rider's earlier messages. */
   before: string[]
+  /** The same as a follow-up refers to them, with their answers. */
+  followed: Exchange[]
   /** What the coach answered to them. */
   answers: string[]
 }
@@ -117,7 +120,7 @@ export async function computedAnswer(
   records: RiderRecords,
   words: Formatter,
   asked: CoachQuestion,
-  { before, answers }: Said,
+  { before, followed, answers }: Said,
 ): Promise<ComputedAnswer> {
   const lastAnswer = answers.at(-1) ?? ''
   const question = withCorners(asked)
@@ -171,9 +174,10 @@ export async function computedAnswer(
     return { answer: onlySober(formatter), kind: 'danger', formatter }
   await setImmediate() // lets the event loop serve other requests
 
+  const subjects = followed.map(({ text }) => text)
   const { asks, heard } = prepared
-    ? { asks: question, heard: before }
-    : aboutCorners(records, said, { before, lastAnswer })
+    ? { asks: question, heard: subjects }
+    : aboutCorners(records, said, { before: subjects, lastAnswer })
   const {
     answer: answering,
     kind,
@@ -188,7 +192,7 @@ export async function computedAnswer(
       }
     : await replyTo(records, formatter, asks, {
         before: heard,
-        answers,
+        answers: followed.map(({ answer }) => answer),
         ended: past.ended,
         dangers: now ? [...past.still, { danger: now, text: question.text }] : past.still,
         isDanger: !!now,
@@ -196,7 +200,7 @@ export async function computedAnswer(
   const told =
     (isNew || !past.danger ? now : undefined) ??
     past.danger ??
-    (goesOn || heard !== before ? past.asked : undefined)
+    (goesOn || heard !== subjects ? past.asked : undefined)
   // a defect of the motorcycle doesn't keep the rider from training, but "all good for tomorrow?" is about riding
   const isOnlyTraining =
     !now && kind === 'training' && !isUnsure && isAboutTraining(asks) && !isForRiding(asks.text)

@@ -146,9 +146,9 @@ export const ofRiding = new Set(
   ),
 )
 
-/** Their answers name each ride with its day, so a month needn't be said. */
+/** Their answers name each ride or event with its day, so a month needn't be said. */
 const ofDatedRides = new Set(
-  'events_cost pressure race_result ridden_with session_analysis session_notes session_weather'.split(
+  'event_pack events_cost pressure race_result ridden_with session_analysis session_notes session_weather'.split(
     ' ',
   ),
 )

@@ -114,6 +114,25 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // a conversation stays with the record that it has come to
+  ['front tire', 'es', ['cuántas vueltas tiene', 'y la trasera?', 'cuánto me costó'], /\(R2\)/],
+  ['front tire', 'de', ['wie viele Runden hat der', 'und der andere?'], /\(R2\): 49 Runden/],
+  ['front tire', 'pl', ['ile ma okrążeń', 'a R2?', 'ile kosztowała', 'a ta?'], /\(F1\).*189 EUR/],
+  [
+    'motorcycle',
+    'es',
+    ['cuántos kilómetros tiene la moto', 'y la otra?', 'y cuándo le toca el aceite'],
+    /^\*\*Fireblade: /,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['how many km on it', 'and the other one?', 'and the other one?', 'what exhaust is on it'],
+    /^\*\*Yamaha YZF-R6: exhaust: Full titanium/,
+  ],
+  ['setup', 'en', ['rear compression?', 'and the other one?', 'which bike is that for'], /stiff”/],
+  // what is only compared with it is no new subject
+  ['front tire', 'en', ['how old is it', 'more laps than R2?', 'what did it cost'], /\(F1\)/],
   // of the work just told, and not all that was spent
   [
     'motorcycle',

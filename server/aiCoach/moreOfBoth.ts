@@ -240,9 +240,9 @@ function figuresOfBoth(talk: Talk, pair: Pair): BothFigures | undefined {
 }
 
 /** "And on the Fireblade?", "so what do I lose to the R6?" names the other side itself. */
-function againstBike({ scopeOnPage }: Talk, told: Told, motorcycle: string): Pair {
+function againstBike({ scopeOf }: Talk, told: Told, motorcycle: string): Pair {
   const parsed = { ...told.parsed, named: { ...told.parsed.named, motorcycle } }
-  return [{ ...told, parsed, scope: scopeOnPage(parsed) }, told]
+  return [{ ...told, parsed, scope: scopeOf(parsed) }, told]
 }
 
 function answerOfBoth(talk: Talk): Answer | undefined {

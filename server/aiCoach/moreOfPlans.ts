@@ -1,5 +1,6 @@
 /** Follow-ups about the days to come: which tires to take after a question about the rain, what to practise tomorrow, and what the next event costs. */
 
+import { plain } from '../lib/plainText'
 import { calendarTexts } from './answers/calendarTexts'
 import { dayOf } from './answers/eventAsked'
 import { tiresForSky } from './answers/eventEquipment'
@@ -7,6 +8,7 @@ import { priceOf } from './answers/eventPrices'
 import { raceName, racesAhead } from './answers/teamRacesAhead'
 import { mostUrgentToPack } from './answers/eventPreparation'
 import { type Reply, replyAbout } from './meanings'
+import { anyOf } from './questions/askingHow'
 import { topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { isOver } from './questions/scope'
@@ -109,5 +111,28 @@ function urgentOnList(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const whatIsDone = anyOf([
+  '^(ok )?(and |so )?what (have|ve|did) i (already )?(done|do|finished?)( already| so far| yet)?$',
+  '^(und )?was (hab|habe) ich (denn )?(schon |bereits )?(alles )?(erledigt|gemacht|geschafft|fertig)$',
+  '^(a |i )?co (ja )?(juz )?(mam )?(juz )?(zrobil[ea]m|zrobione|gotowe)( juz)?$',
+  '^(y )?que (es lo que )?(ya )?(he|tengo|llevo) (ya )?hecho( ya)?$',
+])
+
+/** "What is still open on the checklist?", "and what have I already done?" */
+function doneOnList(talk: Talk): Reply | undefined {
+  const isAsked = whatIsDone.test(plain(talk.question.text)) && talk.records.sees('events')
+  const told = isAsked ? askedBefore(talk, talk.before) : undefined
+  return told?.label === 'event_pack' && told.scope.related.event
+    ? replyAbout(talk, told.scope, {
+        meant: { category: 'event', question: questions.event.what_to_pack! },
+        text: 'ticked off',
+      })
+    : undefined
+}
+
 export const moreOfPlans = (talk: Talk): Reply | undefined =>
-  tiresThen(talk) ?? practiceThen(talk) ?? priceOfNext(talk) ?? urgentOnList(talk)
+  tiresThen(talk) ??
+  practiceThen(talk) ??
+  priceOfNext(talk) ??
+  urgentOnList(talk) ??
+  doneOnList(talk)

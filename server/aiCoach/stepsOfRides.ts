@@ -174,10 +174,11 @@ export function sessionBeside(talk: Talk): Reply | undefined {
       isBefore ? date < own.date : date > own.date,
     )
   if (!others(records.rides()).length) return figure(() => ({ head: none }))
-  // the first step completes the question before it, the next ones have only a step before them
+  // the first step completes the question before it, the next ones have only steps before them
   const [root] = toldLast(talk)
-  const next = others(records.sessions()).at(isBefore ? 0 : -1)
-  return root?.steps.length && next
+  const made = root?.steps.length ?? 0
+  const next = others(records.sessions()).at(isBefore ? made : -1 - made)
+  return root && made && next
     ? sameAbout({ ...talk, question: { ...question, id: next.id } }, root, root.parsed)
     : undefined
 }

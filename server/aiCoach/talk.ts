@@ -3,20 +3,17 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
-import { withPart } from './answers/partOfDay'
-import { namesRides } from './answers/ridesMeant'
 import { questionsIn } from './dangers/danger'
 import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
 import { spellAirAsked, spellPressure } from './questions/airInTires'
 import { asksGapOnly, asksWhy } from './questions/askingHow'
-import { saysThis } from './questions/comparedRides'
 import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
-import { completed, longestUnderstood, type Reading } from './questions/followUps'
+import { longestUnderstood, type Reading } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
 import { type Names, namesOf } from './questions/namedRecords'
 import {
@@ -29,7 +26,6 @@ import { type Scope, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSessions, spellStep } from './questions/spelledSessions'
 import { isGone, withoutStory } from './questions/stories'
-import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
 /** The number of earlier messages that a follow-up question can refer to. */
@@ -53,8 +49,6 @@ export type Talk = Reading & {
   /** The records that the message names or that its page shows. */
   scope: Scope
   scopeOf: (parsed: ParsedQuestion) => Scope
-  /** The same without regard to the session that the conversation has come to. */
-  scopeOnPage: (parsed: ParsedQuestion) => Scope
   /** The dangers that the rider has told of and that still exist. */
   dangers: ToldDanger[]
   /** The earlier messages that this one can refer to. */
@@ -64,34 +58,6 @@ export type Talk = Reading & {
   earlier: ParsedQuestion[]
   /** How the message follows those before it; undefined for a question by itself. */
   following: ReturnType<typeof followingOf>
-}
-
-/**
- * The session that a conversation has come to: after "and in the session before?", "how many laps?" is
- * about that one.
- */
-function sessionMeant(
-  records: RiderRecords,
-  formatter: Formatter,
-  { category, id, text }: CoachQuestion,
-  { reading, before }: { reading: Reading; before: string[] },
-) {
-  if (category !== 'session' || !before.length) return id
-  const scopeAt = (said: string, at: number, meant = id) => {
-    const { readings } = completed(reading, said, before.slice(0, at))
-    return scopeOf(records, formatter, { category, id: meant }, readings[0])
-  }
-  const said = nuancesIn(text)
-  const isStep = said.has('sessionBefore') || said.has('oneAfter')
-  // it names its session itself, or has that of the question that it completes
-  if (saysThis(plain(text)) || (!isStep && namesRides(scopeAt(text, before.length)))) return id
-  return before.reduce((meant, said, at) => {
-    if (saysThis(plain(said))) return id
-    const scope = scopeAt(said, at, meant)
-    if (!namesRides(scope) || scope.past || scope.sky || scope.compared?.before) return meant
-    const { sessions } = withPart(records, records.sessions(), scope, formatter)
-    return sessions.length === 1 ? sessions[0]!.id : meant
-  }, id)
 }
 
 /** The heads of an answer, without its facts. */
@@ -157,7 +123,6 @@ export async function talkOf(
     text,
     isTireGone:
       asked.category === 'tire' && [...said, asked.text].some((one) => isGone.test(plain(one))),
-    id: sessionMeant(records, formatter, { ...asked, text }, { reading, before }),
   }
   const scopeOfParsed = (parsed: ParsedQuestion) => scopeOf(records, formatter, question, parsed)
   return {
@@ -168,7 +133,6 @@ export async function talkOf(
     now,
     scope: scopeOfParsed(now),
     scopeOf: scopeOfParsed,
-    scopeOnPage: (parsed) => scopeOf(records, formatter, asked, parsed),
     dangers,
     before,
     told,

@@ -34,6 +34,8 @@ async function recordRides() {
     await rider.patch(`/telemetry/sessions/${sent.body.data.id}`, conditions)
   }
   pages.most.entityId = trackId
+  const other = { name: 'Slovakia Ring', location: 'Orechová Potôň', country: 'Slovakia' }
+  await rider.post('/tracks', { ...other, length: 5922 })
 }
 
 /** The rider aims at 2:06.5 in a race of his team at Brno. */
@@ -56,6 +58,9 @@ beforeAll(async () => {
 })
 
 test.each<[Page, string, RegExp]>([
+  // a track that is called by its country, in any language
+  ['brno', '¿Cuánto mide el de Eslovaquia?', /^\*\*Slovakia Ring: una vuelta son 5,922 km/],
+  ['brno', 'ile ma długości tor na Słowacji', /^\*\*Slovakia Ring: jedno okrążenie to 5,922 km/],
   ['most', 'where do i chuck away the most time', /^\*\*Most, 11 Jul 2026: you lose most in T\d/],
   ['most', 'welche ecke liegt mir da garnich', /Am meisten verlierst du in T\d/],
   ['most', 'was hat am meisten zeit gekostet', /Am meisten verlierst du in T\d/],

@@ -17,6 +17,7 @@ import { oilChange } from './oilAnswers'
 import { workSince } from './partLifeAnswers'
 import { dayPlan } from './practiceAnswers'
 import { riddenWith } from './riddenWith'
+import { setupBike } from './setupAnswers'
 import { tireOf } from './tireRecords'
 import { tireSince, tireUsage } from './tireAnswers'
 import { riddenOnTire, scopeOn } from './tireRides'
@@ -141,6 +142,8 @@ export const mostAtTrack: FigureAnswering = (records, formatter, scope) =>
 export const tireOwned = ofPage('tire', ownedSince)
 /** "Which motorcycle is it on?" */
 export const tireOnBike = ofPage('tire', bikeOfTire)
+/** "Which bike is that setup for?" */
+export const bikeOfSetup = ofPage('setup', setupBike)
 /** "How many laps did it last?" */
 export const tireLaps = ofPage('tire', riddenOnTire)
 /** "How many outings has it done?" */

@@ -254,6 +254,13 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['best lap', 'and the session before?', 'how many laps?', 'and the average?'],
     /^\*\*Most, 20 Sept 2026, 9:00: 1:41\.500 on average, over 4 clean laps of 6/,
   ],
+  ['second', ['best lap', 'and the session before?', 'and this one?'], /11:00: best lap 1:40\.000/],
+  ['first', ['beste Runde', 'und im Quali?', 'wie warm war es'], /11:00: trocken, Luft 31 °C/],
+  [
+    'track',
+    ['how long is a lap here', 'and Brno?', 'what is my best time'],
+    /^\*\*Brno: .*2:07\.481/,
+  ],
   ['first', ['jaki miałem czas', 'a w kwalifikacjach?'], /kwalifikacje, 11:00: .* 1:40,000/],
   ['track', ['last session: how many laps and what average'], /20 Sept 2026, 11:00: .* 6 laps/],
   ['track', ['how warm was it when i did my best lap'], /20 Sept 2026, 11:00: dry, air 31 °C/],

@@ -180,6 +180,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('terozki?'), 'teraz'],
   [word('przi'), 'przy'],
   [word('czeko'), 'czeka'],
+  [word('(?<=(?<!\\p{L})ile (?:ona? )?)ma (?:już )?przejechane'), 'kilometrów ma przejechane'],
   [word('zrobiynio'), 'zrobienia'],
   [word('(?:na|z) przodku'), 'z przodu'],
   [word('(?:na|z) zadku'), 'z tyłu'],

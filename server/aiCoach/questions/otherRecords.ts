@@ -11,7 +11,7 @@ type Kind = 'motorcycle' | 'setup'
 /** The motorcycle and the setup that a question means without naming them. */
 export type Present = { [kind in Kind]?: string }
 
-const other =
+export const saysOther =
   /^(?:beim |im |am )?(the other one|other|ander(e|er|en|em|es)|der andere|zweite[nrs]?|ta druga|tej drugiej|drug(i|a|ie|iej|im|iego)|inn(y|a|e|ej|ym)|la otra|el otro|otr[oa])$/
 
 /** "The same on the other one?" */
@@ -42,12 +42,12 @@ export function otherOne(
   // "and the R6?"
   if (now.named.motorcycle && said.every(({ text, topics }) => !text && topics.includes('bike')))
     return { motorcycle: now.named.motorcycle }
-  const isOther = said.some(({ text }) => other.test(text))
+  const isOther = said.some(({ text }) => saysOther.test(text))
   const kinds: Kind[] = ['motorcycle', 'setup']
   const isKind = (kind: Kind) => said.some(({ topics }) => topics.includes(kindTopics[kind]))
   const isOnly = said.every(
     ({ text, topics }) =>
-      other.test(text) ||
+      saysOther.test(text) ||
       alike.test(text) ||
       kinds.some((kind) => topics.includes(kindTopics[kind])),
   )
@@ -60,13 +60,14 @@ export function otherOne(
     kinds.find(isKind) ??
     kinds.find((one) => before.named[one]) ??
     kinds.find((one) => one === category) ??
-    'motorcycle'
-  const meant = before.named[kind] ?? present[kind]
-  const found = onlyOther<{ id: string }>(known.garage[kind], meant)
-  return meant && found ? { [kind]: found.id } : undefined
+    // on the page of a tire, the other one is that on the other wheel
+    (category === 'tire' ? undefined : 'motorcycle')
+  const meant = kind && (before.named[kind] ?? present[kind])
+  const found = meant && onlyOther<{ id: string }>(known.garage[kind], meant)
+  return found ? { [kind]: found.id } : undefined
 }
 
-const ofWeather: Topic[] = [
+export const ofWeather: Topic[] = [
   'wet',
   'rainKind',
   'weather',

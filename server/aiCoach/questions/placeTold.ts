@@ -22,8 +22,13 @@ export function withPlaceTold(known: Names, text: string, answer: string) {
   return place ? text.replace(there, place.name) : text
 }
 
-/** The same for all that the rider said in a conversation. */
+/** The same for all that the rider said in a conversation, each with what was answered. */
 export const saidWithPlaces = (known: Names, messages: ModelMessage[]) =>
-  messages.flatMap(({ role, content }, at) =>
-    role === 'user' ? withPlaceTold(known, content, messages[at - 1]?.content ?? '') : [],
-  )
+  messages.flatMap(({ role, content }, at) => {
+    if (role !== 'user') return []
+    const next = messages[at + 1]
+    return {
+      text: withPlaceTold(known, content, messages[at - 1]?.content ?? ''),
+      answer: next?.role === 'assistant' ? next.content : '',
+    }
+  })

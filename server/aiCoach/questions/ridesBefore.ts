@@ -1,7 +1,7 @@
 /** Questions about the rides that an earlier question named: those in the wet, or the last ones. */
 
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
-import { beside, monthNames, partsOf, type Topic } from './topics'
+import { beside, monthNames, nuancesIn, partsOf, type Topic } from './topics'
 
 const skies: Topic[] = ['wet', 'dry']
 const ofRiding: Topic[] = ['rode', 'ride', 'session', 'day', 'track', 'weather', 'temperature']
@@ -29,16 +29,17 @@ export const withoutSkyAsked = (question: ParsedQuestion): ParsedQuestion =>
 
 /** What a ride was like. */
 const ofOneRide: Topic[] = beside(
-  'time fast slow lap km last tire tires pressure setup bike temperature',
+  'time fast slow lap km last tire tires pressure setup bike temperature weather asphalt',
 )
 
 /** "How many laps?" names no other rides than those that were asked about before. */
 const namesNoRides = ({ words }: ParsedQuestion) =>
-  words.every(({ topics }) =>
+  words.every(({ text, topics }) =>
     partsOf(topics).every(
       (part) =>
         !['time', 'weather', 'place'].includes(part) ||
-        (part === 'time' && topics.includes('last')),
+        (part === 'time' && topics.includes('last')) ||
+        (part === 'place' && nuancesIn(text).has('backThere')),
     ),
   )
 

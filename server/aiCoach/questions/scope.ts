@@ -308,6 +308,7 @@ function eventMeant(
   const { today } = records
   // "the next one after today" is not today's
   const isAnyDay = !coming || (said.has('nextOne') && said.has('today'))
+  const isOneDay = coming?.from === coming?.to
   const isIn = ({ startDate, endDate }: Event<string>) =>
     isAnyDay ||
     ((startDate ?? '').slice(0, 10) <= coming.to &&
@@ -318,7 +319,7 @@ function eventMeant(
   // "how many laps today?" is about the event of the page, "how much do I pay for today?" isn't
   const isCounted = said.has('count') && !said.has('fee')
   if (own && !(said.has('nextOne') && isBegun(own)))
-    if (said.has('weekend') || isCounted || isIn(own)) return own
+    if (said.has('weekend') || (isCounted && !isOneDay) || isIn(own)) return own
   const isThere = ({ trackId }: Event<string>) =>
     !place || (own && !said.has('here')) || trackId === place.id
   const events = records.comingEvents().filter((one) => isThere(one) && isIn(one))

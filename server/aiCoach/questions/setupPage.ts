@@ -1,6 +1,7 @@
 /** Questions about setups whose words tell more than their kind, on the page of one or of a session. */
 
 import {
+  bikeOfSetup,
   otherSheet,
   ridesListed,
   setupRidden,
@@ -38,7 +39,15 @@ const less =
 const withThisSheet =
   /\b(with|on|using|mit|auf|bei|na|z|przy|con|en) (this|these|dies\w*|t(ym|ymi|ych|ej|a)|est[aeo]s?) (\w+ )?(set ?ups?|settings?|sheet|einstellung\w*|abstimmung|setupie|setupem|ustawieni\w*|reglajes?|ajustes?|configuracion)\b/
 
+const forWhichBike = anyOf([
+  'for (which|what) (\\w*bike|motorcycle)|(which|what) (\\w*bike|motorcycle) (is|s) (this|that|it) (\\w+ )?for',
+  'fur welche[ns]? (\\w*rad|maschine|moped)',
+  'd(la|o) (ktor|jaki)\\w+ (moto\\w*|maszyn\\w*)',
+  'para (que|cual) (moto|maquina)',
+])
+
 export function ofSetup({ said, nuances }: Scope, text: string): Special | undefined {
+  if (forWhichBike.test(text)) return special('setup_bike', bikeOfSetup)
   const isOfBest = said.has('record') || said.has('best') || said.has('fast')
   // "which of the two did I have on the day of my record?"
   if (nuances.has('oneOfTwo') && isOfBest)

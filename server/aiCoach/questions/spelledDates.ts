@@ -67,7 +67,7 @@ const noun = String.raw`session|lap|one|run|of|place|turn|tag|lauf|runde|rennen|
 /** "The 27th" without a month, which `extractDates` reads as a day. */
 const daysAlone = [
   new RegExp(
-    String.raw`(?<=\b(?:on|and|than|vs|against|since|about) the )(\d{1,2})(?:st|nd|rd|th)\b(?! (?:${noun}))`,
+    String.raw`(?<=\b(?:on|and|than|vs|against|since|about|for) the )(\d{1,2})(?:st|nd|rd|th)\b(?! (?:${noun}))`,
     'gi',
   ),
   new RegExp(
@@ -76,7 +76,7 @@ const daysAlone = [
   ),
   /(?<!\p{L}|\d)(\d{1,2})[\s-]?(?:go|ego)(?=\s*(?:$|[?!.,]|\s))/giu,
   /(?<=(?<!\p{L})(?:el d[ií]a|d[ií]a) )(\d{1,2})(?=\s*(?:$|[?!.,]|\s(?!de\b|por\b)))/giu,
-  /(?<=(?:^|\s)(?:y|que) el )(\d{1,2})(?=\s*(?:$|[?!.,]))/giu,
+  /(?<=(?:^|\s)(?:(?:y|que) el|(?:el|la) del) )(\d{1,2})(?=\s*(?:$|[?!.,]))/giu,
 ]
 
 /**

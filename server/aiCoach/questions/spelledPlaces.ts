@@ -1,7 +1,8 @@
-/** Spells out names of tracks that are written as one word. */
+/** Spells out names of tracks that are written as one word or in another language. */
 
 import { plain } from '../../lib/plainText'
 import { circuits } from '../../tracks/circuits'
+import { countryCode, countryName } from '../../tracks/countries'
 import type { Names } from './namedRecords'
 
 /** Shorter names might be other words as well. */
@@ -17,12 +18,19 @@ const joinedNames = (names: string[]) =>
 
 const ofCircuits = joinedNames(circuits.map(({ name }) => name))
 
+/** "En Eslovaquia" and "na Słowacji" mean the Slovakia Ring, as "in Slovakia" does. */
+function countryIn({ places }: Pick<Names, 'places'>, said: string) {
+  const code = countryCode(said.replace(/(?<=cj)i$/, 'a'))
+  const name = code && countryName(code)
+  return name && places.some(({ words }) => words.includes(plain(name))) ? name : undefined
+}
+
 /** "Slovakiaring" is the Slovakia Ring, and "na slovakiaringu" too. */
-export function spellPlaces({ places }: Pick<Names, 'places'>, text: string) {
-  const own = joinedNames(places.map(({ place }) => place.name))
+export function spellPlaces(known: Pick<Names, 'places'>, text: string) {
+  const own = joinedNames(known.places.map(({ place }) => place.name))
   return text.replace(/\p{L}{8,}/gu, (word) => {
     const said = plain(word)
     const nominative = said.replace(/(?<=ring)u$/, '')
-    return own.get(nominative) ?? ofCircuits.get(nominative) ?? word
+    return own.get(nominative) ?? ofCircuits.get(nominative) ?? countryIn(known, said) ?? word
   })
 }

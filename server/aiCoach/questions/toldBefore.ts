@@ -1,5 +1,6 @@
 /** Questions that compare the two answers before them, such as "how much slower is that?" */
 
+import type { Session } from '@/contract/sessions'
 import { plain } from '../../lib/plainText'
 import { isTimed } from '../answers/sessionFigures'
 import { completed, type Reading } from './followUps'
@@ -11,10 +12,7 @@ import { rankIntents } from './rankIntents'
 import type { Scope } from './scope'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
-type Comparing = Reading & {
-  /** The records that a question means on this page, whatever was asked before it. */
-  scopeOnPage: (parsed: ParsedQuestion) => Scope
-}
+type Comparing = Reading & { scopeOf: (parsed: ParsedQuestion) => Scope }
 
 const differences: Topic[] = ['slow', 'faster', 'progress', 'compare', 'lose']
 const besideThem: Topic[] = [
@@ -42,12 +40,12 @@ function asksDifference(now: ParsedQuestion) {
 }
 
 /** What an earlier message was about, and whether it asked for a best lap. */
-function askedAt({ scopeOnPage, ...reading }: Comparing, before: string[], at: number) {
+function askedAt({ scopeOf, ...reading }: Comparing, before: string[], at: number) {
   const [text, earlier] = [before.at(at)!, before.slice(0, at)]
   const more = goingOn(reading.read(text), earlier.map(reading.read))
   const parsed = more?.parsed ?? completed(reading, text, earlier).readings[0]
   const guesses = classifyIntent(reading.known, textOf(more?.subject ?? parsed), reading.category)
-  const scope = scopeOnPage(parsed)
+  const scope = scopeOf(parsed)
   const [best] = rankIntents({ parsed, guesses }, scope).guesses
   return {
     parsed,
@@ -132,17 +130,23 @@ export function ofDayTold(
   const isOfRide = reading.category === 'session' || (reading.category === 'event' && !isOfLap)
   const own = reading.read(text)
   if (!isOfDay || isOfRide || namesTimeOrSky(own)) return parsed
-  const told = bestLapTold(reading, before)
+  // "when was I last here?", "how was the weather?"
+  const last = label === 'session_weather' ? askedBefore(reading, before) : undefined
+  const isOfVisit = ['track_visits', 'ridden_last'].includes(last?.label ?? '')
+  const visit = isOfVisit && last?.scope.said.has('last') ? last : undefined
+  const told = visit ?? bestLapTold(reading, before)
   if (!told) return parsed
-  const rides = told.scope.withRecordings().sessions.filter(isTimed)
-  const [best] = rides.toSorted((one, other) => one.bestLapTime - other.bestLapTime)
-  const isOneTrack = rides.every(({ trackId }) => trackId === best?.trackId)
-  if (!best || !isOneTrack) return parsed
+  const ridden = told.scope.withRecordings().sessions
+  const timed = ridden.filter(isTimed).toSorted((one, other) => one.bestLapTime - other.bestLapTime)
+  const rides: Session[] = visit ? ridden : timed
+  const [meant] = rides
+  const isOneTrack = rides.every(({ trackId }) => trackId === meant?.trackId)
+  if (!meant || !isOneTrack) return parsed
   // "there" is where that lap was ridden
-  if (own.named.place && own.named.place.id !== best.trackId) return parsed
+  if (own.named.place && own.named.place.id !== meant.trackId) return parsed
   const dated = askedLast(
-    reading.read(best.day.split('-').toReversed().join('.')),
+    reading.read(meant.day.split('-').toReversed().join('.')),
     withoutTime(parsed),
   )
-  return isOfLap ? { ...dated, words: [...dated.words, onBestLap] } : dated
+  return isOfLap && !visit ? { ...dated, words: [...dated.words, onBestLap] } : dated
 }
