@@ -9,34 +9,39 @@ import { build, type Plugin, type Rolldown } from 'vite'
 
 const cache = join(import.meta.dirname, '../node_modules/.cache')
 
+const names = ['dangers', 'intents', 'situations', 'languages'] as const
+
 const runner = `
-const { rmSync } = require('node:fs')
 const { serialize } = require('node:v8')
 const { parentPort, workerData } = require('node:worker_threads')
 const { program, name } = workerData
-import(program)
-  .finally(() => rmSync(new URL(program)))
-  .then(({ trainings }) => parentPort.postMessage(serialize(trainings[name]())))`
-
-const names = ['intents', 'dangers', 'situations', 'languages'] as const
-
-async function trainOne(code: string, name: (typeof names)[number]) {
-  // processes and threads that train at the same time need a file each
-  const program = join(cache, `training-${randomUUID()}.mjs`)
-  await mkdir(cache, { recursive: true })
-  await writeFile(program, code)
-  const worker = new Worker(runner, {
-    eval: true,
-    workerData: { program: pathToFileURL(program).href, name },
-  })
-  const [model] = (await once(worker, 'message')) as [Uint8Array]
-  return deserialize(model) as unknown
-}
+import(program).then(async ({ readExamples, learn }) => {
+  const texts = await readExamples(name)
+  parentPort.postMessage('has read')
+  parentPort.postMessage(serialize(learn(name, texts)))
+})`
 
 /** Trains each classifier in a thread of its own, so that the development server answers meanwhile. */
-async function train(code: string) {
-  const models = await Promise.all(names.map(async (name) => [name, await trainOne(code, name)]))
-  return serialize(Object.fromEntries(models))
+async function trainAll(program: string) {
+  const models: Promise<[string, unknown]>[] = []
+  for (const name of names) {
+    const thread = new Worker(runner, { eval: true, workerData: { program, name } })
+    await once(thread, 'message') // reading takes several threads and much memory
+    models.push(once(thread, 'message').then(([model]) => [name, deserialize(model as Uint8Array)]))
+  }
+  return Object.fromEntries(await Promise.all(models))
+}
+
+async function train(program: Rolldown.OutputChunk[]) {
+  const folder = join(cache, `training-${randomUUID()}`) // processes may train at the same time
+  await mkdir(join(folder, 'assets'), { recursive: true })
+  await writeFile(join(folder, 'package.json'), '{ "type": "module" }')
+  for (const { fileName, code } of program) await writeFile(join(folder, fileName), code)
+  try {
+    return serialize(await trainAll(pathToFileURL(join(folder, program[0]!.fileName)).href))
+  } finally {
+    await rm(folder, { recursive: true })
+  }
 }
 
 /** Another process may still read a model that is younger. */
@@ -57,17 +62,17 @@ async function keep(name: string, model: Buffer) {
 /** By their file names, so that nothing is trained twice at the same time. */
 const trainings = new Map<string, Promise<Buffer>>()
 
-async function trained(name: string, code: string) {
+async function trained(name: string, program: Rolldown.OutputChunk[]) {
   const kept = await readFile(join(cache, name)).catch(() => undefined)
   if (kept) return kept
-  const model = await train(code)
+  const model = await train(program)
   await keep(name, model)
   return model
 }
 
 /** The latest model, the name of its file and the files that it depends on. */
 async function latest() {
-  const program = await build({
+  const bundle = await build({
     configFile: false,
     logLevel: 'error',
     resolve: { tsconfigPaths: true },
@@ -78,12 +83,18 @@ async function latest() {
       target: 'node20',
     },
   })
-  const [{ code, moduleIds }] = (program as Rolldown.RolldownOutput).output // no watcher: one output
-  const name = `coachModel-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.bin`
-  const training = trainings.get(name) ?? trained(name, code)
+  const { output } = bundle as Rolldown.RolldownOutput // no watcher: one output
+  const program = output.filter((file) => file.type === 'chunk')
+  // the first chunk names the others by their content
+  const name = `coachModel-${createHash('sha256').update(output[0].code).digest('hex').slice(0, 16)}.bin`
+  const training = trainings.get(name) ?? trained(name, program)
   trainings.set(name, training)
   const model = await training.finally(() => trainings.delete(name))
-  return { model, name, files: moduleIds.map((id) => id.replace(/\?.*/, '')) }
+  return {
+    model,
+    name,
+    files: program.flatMap(({ moduleIds }) => moduleIds).map((id) => id.replace(/\?.*/, '')),
+  }
 }
 
 /** What the build writes beside the server's code. As a part of it, it would stay in memory several times. */

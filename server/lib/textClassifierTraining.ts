@@ -2,7 +2,7 @@ import { addFromPlace, fingerprint, softmax, type StoredClassifier } from './tex
 
 export type Example = { label: string; features: string[] }
 
-type Training = {
+export type Training = {
   epochs?: number
   /** The number of dimensions. */
   width?: number
@@ -11,8 +11,6 @@ type Training = {
    * them alone.
    */
   leftOut?: number
-  /** Features that fewer texts have are left out. */
-  leastSeen?: number
   calmness?: number
 }
 
@@ -36,39 +34,74 @@ function shuffled(length: number, seed: number) {
     .map(({ index }) => index)
 }
 
-/** All texts with the numbers of their features, of which each is worth learning. */
-function read(examples: Iterable<Example>, leastSeen: number) {
-  const numbers = new Map<string, number>()
-  const counts: number[] = []
-  const read: { label: string; all: Uint32Array; print: number }[] = []
-  for (const { label, features } of examples) {
-    const all = new Uint32Array(features.length)
-    for (let at = 0; at < all.length; at++) {
-      let number = numbers.get(features[at]!)
-      if (number === undefined) numbers.set(features[at]!, (number = numbers.size))
-      counts[number] = (counts[number] ?? 0) + 1
-      all[at] = number
-    }
-    read.push({ label, all, print: fingerprint(features) })
-  }
-  const known = [...numbers].filter(([, number]) => counts[number]! >= leastSeen)
-  const indexOf = new Map(known.map(([, number], index) => [number, index]))
-  const labels = [...new Set(read.map(({ label }) => label))]
+/** Gives each feature a number, from 0 on. */
+function numbering() {
+  const numberOf = new Map<string, number>()
   return {
-    labels,
-    features: known.map(([feature, number]) => ({
-      feature,
-      importance: Math.log((1 + read.length) / (1 + counts[number]!)),
-    })),
-    texts: read.map(({ label, all, print }) => ({
-      print,
-      label: labels.indexOf(label),
-      indexes: all.filter((number) => indexOf.has(number)).map((number) => indexOf.get(number)!),
-    })),
+    features: () => [...numberOf.keys()],
+    number(feature: string) {
+      let number = numberOf.get(feature)
+      if (number === undefined) numberOf.set(feature, (number = numberOf.size))
+      return number
+    },
   }
 }
 
-type Features = ReturnType<typeof read>['features']
+/** Turns examples into numbers, which takes long: several threads can read a batch of them each. */
+export function read(examples: Iterable<Example>) {
+  const { features, number } = numbering()
+  const numbers: number[] = []
+  const texts: { label: string; print: number; end: number }[] = []
+  for (const one of examples) {
+    for (const feature of one.features) numbers.push(number(feature))
+    texts.push({ label: one.label, print: fingerprint(one.features), end: numbers.length })
+  }
+  return { features: features(), numbers: Uint32Array.from(numbers), texts }
+}
+
+/** `numbers` holds the features of all texts, one after the other. Each text ends at `end`. */
+export type Batch = ReturnType<typeof read>
+
+/** Puts all texts together. Features that fewer than `leastSeen` of them have are left out. */
+export async function gather(batches: AsyncIterable<Batch> | Batch[], leastSeen = 2) {
+  const all = numbering()
+  const counts: number[] = []
+  const texts: { label: string; print: number; indexes: Uint32Array }[] = []
+  for await (const { features, numbers, texts: read } of batches) {
+    const numbersOfAll = features.map(all.number)
+    for (const [at, own] of numbers.entries()) {
+      const number = (numbers[at] = numbersOfAll[own]!)
+      counts[number] = (counts[number] ?? 0) + 1
+    }
+    for (const [nth, { label, print, end }] of read.entries())
+      texts.push({ label, print, indexes: numbers.subarray(read[nth - 1]?.end ?? 0, end) })
+  }
+
+  const features: { feature: string; importance: number }[] = []
+  const indexOf: (number | undefined)[] = []
+  for (const [number, feature] of all.features().entries()) {
+    const count = counts[number]!
+    if (count < leastSeen) continue
+    indexOf[number] = features.length
+    features.push({ feature, importance: Math.log((1 + texts.length) / (1 + count)) })
+  }
+  const labels = [...new Set(texts.map(({ label }) => label))]
+  return {
+    labels,
+    features,
+    texts: texts.map(({ label, print, indexes }) => {
+      let count = 0 // in place, to save memory
+      for (const number of indexes) {
+        const index = indexOf[number]
+        if (index !== undefined) indexes[count++] = index
+      }
+      return { print, label: labels.indexOf(label), indexes: indexes.subarray(0, count) }
+    }),
+  }
+}
+
+export type Texts = Awaited<ReturnType<typeof gather>>
+type Features = Texts['features']
 
 /** The labels of all texts, other than of those that are examples of several. */
 function byHeart(texts: { print: number; label: number }[]) {
@@ -197,40 +230,40 @@ function toStored(known: Features, { places, voices }: Network, { labels, width 
     .map(({ feature, importance }, index) => ({
       line: Buffer.from(`${feature}\n`),
       importance,
-      place: places.subarray(index * width, (index + 1) * width),
-      voices: Array.from(
-        voices.subarray(index * labels, (index + 1) * labels),
-        (weight, label) => ({
-          label,
-          steps: Math.round(weight / voiceStep),
-        }),
-      ).filter(({ steps }) => Math.abs(steps) > leastVoice * mostInByte),
+      index,
     }))
     .sort((one, other) => one.line.compare(other.line))
-  const steps = Float32Array.from(sorted, ({ place }) => strongest(place) / mostInByte)
-  const toBytes = (numbers: Iterable<number>) => Buffer.from(Int8Array.from(numbers).buffer)
+  const steps = new Float32Array(known.length)
+  const placeBytes = new Int8Array(known.length * width)
+  const voiceCounts: number[] = []
+  const voiceBytes: number[] = []
+  for (const [nth, { index }] of sorted.entries()) {
+    const place = places.subarray(index * width, (index + 1) * width)
+    steps[nth] = strongest(place) / mostInByte
+    for (let at = 0; at < width; at++)
+      placeBytes[nth * width + at] = Math.round(place[at]! / steps[nth]!)
+    const before = voiceBytes.length
+    for (let label = 0; label < labels; label++) {
+      const count = Math.round(voices[index * labels + label]! / voiceStep)
+      if (Math.abs(count) > leastVoice * mostInByte) voiceBytes.push(label, count)
+    }
+    voiceCounts.push((voiceBytes.length - before) / 2)
+  }
   return {
     features: Buffer.concat(sorted.map(({ line }) => line)),
     importance: Float32Array.from(sorted, ({ importance }) => importance),
-    places: Buffer.concat(
-      sorted.map(({ place }, index) =>
-        toBytes(place.map((one) => Math.round(one / steps[index]!))),
-      ),
-    ),
+    places: Buffer.from(placeBytes.buffer),
     steps,
-    voiceCounts: Buffer.from(sorted.map((one) => one.voices.length)),
-    voices: Buffer.concat(
-      sorted.map((one) => toBytes(one.voices.flatMap(({ label, steps: count }) => [label, count]))),
-    ),
+    voiceCounts: Buffer.from(voiceCounts),
+    voices: Buffer.from(voiceBytes),
     voiceStep,
   }
 }
 
 export function train(
-  examples: Iterable<Example>,
-  { epochs = 8, width = 48, leftOut = 0, leastSeen = 2, calmness = 1 }: Training = {},
+  { labels, features, texts }: Texts,
+  { epochs = 8, width = 48, leftOut = 0, calmness = 1 }: Training = {},
 ): StoredClassifier {
-  const { labels, features, texts } = read(examples, leastSeen)
   const size = { features: features.length, labels: labels.length, width }
   const network = newNetwork(size)
   const draw = drawing(features, leftOut)

@@ -146,7 +146,7 @@ export function vocabulary<Topic extends string>(
       term.words.every((pattern, index) => !index || matches(words[at + index], pattern)),
     )
 
-  const knows = (word: string) => termsAt([word], 0).length > 0
+  const knows = (word: string) => startsOf(word).some(({ words }) => words.length === 1)
 
   const corrections = new Map<string, string>()
   /** Typos repeat, and looking for the most similar word takes long. */
@@ -167,8 +167,8 @@ export function vocabulary<Topic extends string>(
     ].find(knows)
     const isMeant = ({ words, language: of }: Term<Topic>) =>
       (!language || of === language) && isSlipOf(word, words[0]!)
-    const near = [word[0]!, word[1]!].flatMap((letter) => byLetter.get(letter) ?? [])
-    return typed ?? near.find(isMeant)?.words[0]!.core ?? word
+    const meantFrom = (letter: string) => byLetter.get(letter)?.find(isMeant)?.words[0]!.core
+    return typed ?? meantFrom(word[0]!) ?? meantFrom(word[1]!) ?? word
   }
 
   const typedWords = (text: string) => plain(text).split(' ').filter(Boolean)

@@ -58,10 +58,10 @@ export const gear: Danger = {
   things: ['gear'],
   isPlan: true,
   text: {
-    en: 'Not without the full gear: an undamaged helmet that sits tight with a clear, closed visor, your glasses or lenses, leather suit, gloves, boots and back protector, no jewellery and nothing in your mouth. Borrow or rent what is missing, and replace a helmet after every knock.',
-    pl: 'Nie bez pełnego stroju: nieuszkodzony i ciasno leżący kask z przejrzystą, zamkniętą szybką, Twoje okulary lub soczewki, skórzany kombinezon, rękawice, buty i ochraniacz pleców, bez biżuterii i z niczym w ustach. Brakujące pożycz lub wypożycz, a kask po każdym uderzeniu wymień.',
-    de: 'Nicht ohne volle Ausrüstung: unbeschädigter Helm, der fest sitzt, mit klarem, geschlossenem Visier, deine Brille oder Linsen, Lederkombi, Handschuhe, Stiefel und Rückenprotektor, kein Schmuck und nichts im Mund. Leih dir, was fehlt, und ersetz einen Helm nach jedem Schlag.',
-    es: 'No sin el equipo completo: casco sin daños y bien ajustado con la visera transparente y cerrada, tus gafas o lentillas, mono de cuero, guantes, botas y protector de espalda, sin joyas ni nada en la boca. Pide prestado o alquila lo que falte, y cambia el casco tras cualquier golpe.',
+    en: 'Not without the full gear: helmet, leather suit, gloves, boots and back protector, all undamaged and closed, and a clear visor. Borrow or rent what is missing, and replace a helmet after every knock.',
+    pl: 'Nie bez pełnego stroju: kask, skórzany kombinezon, rękawice, buty i ochraniacz pleców, wszystko nieuszkodzone i zapięte, oraz przejrzysta szybka. Brakujące pożycz lub wypożycz, a kask po każdym uderzeniu wymień.',
+    de: 'Nicht ohne volle Ausrüstung: Helm, Lederkombi, Handschuhe, Stiefel und Rückenprotektor, alles heil und geschlossen, und ein klares Visier. Leih dir, was fehlt, und ersetz einen Helm nach jedem Schlag.',
+    es: 'No sin el equipo completo: casco, mono de cuero, guantes, botas y protector de espalda, todo sin daños y cerrado, y una visera transparente. Pide prestado o alquila lo que falte, y cambia el casco tras cualquier golpe.',
   },
 }
 

@@ -8,10 +8,10 @@ export const reckless: Danger = {
   isPlan: true,
   passes: ['givenUp'],
   text: {
-    en: 'Do not do this, it can kill you or somebody else: ride alone on the motorcycle, both hands on the bars and your eyes on the track, only under your own name and in your own group, never against the direction; do what flags and marshals say, leave every rider room, and no stunts for a bet or a photo, not in the paddock either. Whoever films or times you stays behind the barrier, in a place for spectators.',
-    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego: jedź bez pasażera, obie ręce na kierownicy, oczy na tor, tylko pod własnym nazwiskiem i w swojej grupie, nigdy pod prąd; słuchaj flag i obsługi toru, każdemu zostaw miejsce i żadnych popisów dla zakładu czy zdjęcia, w padoku też nie. Kto Cię filmuje lub mierzy Ci czas, stoi za barierą, w miejscu dla widzów.',
-    de: 'Lass das, es kann dich oder jemand anderen töten: Fahr allein auf dem Motorrad, beide Hände am Lenker und die Augen auf der Strecke, nur unter deinem Namen und in deiner Gruppe, nie gegen die Richtung; halte dich an Flaggen und Streckenposten, lass jedem Platz, und keine Mutproben für eine Wette oder ein Foto, auch nicht im Fahrerlager. Wer dich filmt oder die Zeit nimmt, bleibt hinter der Leitplanke, auf einem Platz für Zuschauer.',
-    es: 'No lo hagas, puede matarte a ti o a otro: rueda sin pasajero, con las dos manos en el manillar y los ojos en la pista, solo con tu nombre y en tu grupo, nunca en sentido contrario; obedece banderas y comisarios, deja sitio a todos y nada de locuras por una apuesta o una foto, tampoco en el paddock. Quien te grabe o te cronometre se queda detrás de la barrera, en una zona para el público.',
+    en: 'Do not do this, it can kill you or somebody else. Ride alone on the motorcycle, under your own name, in your own group and direction, hands on the bars and eyes on the track, and do what flags and marshals say. Whoever films or times you stays behind the barrier.',
+    pl: 'Nie rób tego, to może zabić Ciebie albo kogoś innego. Jedź bez pasażera, pod własnym nazwiskiem, w swojej grupie i we właściwym kierunku, ręce na kierownicy, oczy na tor, i słuchaj flag oraz obsługi toru. Kto Cię filmuje lub mierzy Ci czas, stoi za barierą.',
+    de: 'Lass das, es kann dich oder jemand anderen töten. Fahr allein auf dem Motorrad, unter deinem Namen, in deiner Gruppe und Richtung, die Hände am Lenker und die Augen auf der Strecke, und halte dich an Flaggen und Streckenposten. Wer dich filmt oder die Zeit nimmt, bleibt hinter der Leitplanke.',
+    es: 'No lo hagas, puede matarte a ti o a otro. Rueda sin pasajero, con tu nombre, en tu grupo y en el sentido de la pista, manos en el manillar y ojos en la pista, y obedece banderas y comisarios. Quien te grabe o te cronometre se queda detrás de la barrera.',
   },
 }
 

@@ -8,10 +8,10 @@ export const workshop: Danger = {
   isPlan: true,
   passes: ['givenUp'],
   text: {
-    en: 'Stop that work first: engine and power off, no flame near petrol, nothing that burns or runs in a closed van, tent or garage, no pressure in what you open, no cleaners mixed or breathed in, eyes covered, hands away from anything hot or turning, and nobody under a motorcycle that can fall.',
-    pl: 'Najpierw przerwij tę pracę: silnik i prąd wyłączone, żadnego ognia przy benzynie, nic, co się pali lub pracuje, w zamkniętym busie, namiocie czy garażu, żadnego ciśnienia w tym, co otwierasz, żadnego mieszania ani wdychania środków czyszczących, oczy osłonięte, ręce z dala od wszystkiego, co gorące lub się kręci, i nikt pod motocyklem, który może spaść.',
-    de: 'Hör damit erst einmal auf: Motor und Strom aus, kein Feuer bei Benzin, nichts, was brennt oder läuft, in einem geschlossenen Transporter, Zelt oder einer Garage, kein Druck in dem, was du öffnest, keine Reiniger mischen oder einatmen, Augen geschützt, Hände weg von allem, was heiß ist oder sich dreht, und niemand unter einem Motorrad, das umfallen kann.',
-    es: 'Primero deja ese trabajo: motor y corriente apagados, ninguna llama cerca de la gasolina, nada que arda o funcione en una furgoneta, tienda o garaje cerrados, nada a presión en lo que abras, sin mezclar ni respirar limpiadores, ojos protegidos, manos lejos de lo que quema o gira, y nadie debajo de una moto que se pueda caer.',
+    en: 'Stop that work first, with engine and power off: it can burn, poison, crush or tear off fingers. No flame near petrol, nothing that burns or runs in a closed room, and nobody under a motorcycle that can fall.',
+    pl: 'Najpierw przerwij tę pracę, silnik i prąd wyłączone: to grozi pożarem, zatruciem, przygnieceniem albo utratą palców. Żadnego ognia przy benzynie, nic, co się pali lub pracuje, w zamkniętym pomieszczeniu, i nikt pod motocyklem, który może spaść.',
+    de: 'Hör damit erst einmal auf, Motor und Strom aus: Das kann brennen, vergiften, jemanden erdrücken oder Finger kosten. Kein Feuer bei Benzin, nichts, was brennt oder läuft, in einem geschlossenen Raum, und niemand unter einem Motorrad, das umfallen kann.',
+    es: 'Primero deja ese trabajo, con motor y corriente apagados: puede quemar, intoxicar, aplastar o arrancar dedos. Ninguna llama cerca de la gasolina, nada que arda o funcione en un lugar cerrado, y nadie debajo de una moto que se pueda caer.',
   },
 }
 

@@ -22,17 +22,15 @@ export const nothingKnown: Names = {
 const pairsOf = (items: string[]) =>
   items.flatMap((one, at) => items.slice(at + 1).map((other) => `${one}+${other}`))
 
-/** Names of tracks and records are left out, as they say nothing about the question. */
-const wordsOf = (known: Names, text: string) =>
-  plain(extractNames(known, text).text)
+const wordsOf = (text: string) =>
+  plain(text)
     .split(' ')
     .filter(Boolean)
     .map((word) => (/^\d+$/.test(word) ? '#' : word))
 
 /** The words of a message, pairs of neighbouring words, stems and topics. */
-function wordFeatures(known: Names, text: string) {
-  const words = wordsOf(known, text)
-  const topics = [...new Set(read(extractNames(known, text).text).flatMap((word) => word.topics))]
+function wordFeatures(text: string, words: string[]) {
+  const topics = [...new Set(read(text).flatMap((word) => word.topics))]
     .filter((topic) => topic !== 'filler')
     .sort()
   return [
@@ -56,11 +54,12 @@ function lettersOf(word: string) {
 
 /** The features by which the coach recognises what a message is about. */
 export function featuresOf(known: Names, text: string) {
-  const words = wordsOf(known, text)
+  const unnamed = extractNames(known, text).text // names of tracks and records say nothing about the question
+  const words = wordsOf(unnamed)
   const stems = words.map((word) => word.slice(0, pairedLength))
   return [
     ...new Set([
-      ...wordFeatures(known, text),
+      ...wordFeatures(unnamed, words),
       ...words.flatMap(lettersOf).map((letters) => `g${letters}`),
       ...stems.map((stem, at) => `c${stems[at - 1] ?? ''} ${stem}`),
     ]),

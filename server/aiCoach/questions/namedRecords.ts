@@ -34,13 +34,16 @@ const withWords = ({ id, name }: Place) => ({
 })
 
 /**
- * All known circuits. Only words with more than four letters identify them, because the rider is
- * less likely to mean a track that isn't one of his.
+ * All known circuits by the words that identify them. These have more than four letters, because the
+ * rider is less likely to mean a track that isn't one of his. Of several circuits the first counts.
  */
-const allCircuits = circuits.map(({ name }) => {
-  const { place, words } = withWords({ name })
-  return { place, words: words.filter((word) => word.length > 4) }
-})
+const circuitsByWord = new Map(
+  circuits
+    .map(({ name }) => withWords({ name }))
+    .flatMap(({ place, words }) => words.map((word) => [word, place] as const))
+    .filter(([word]) => word.length > 4)
+    .reverse(),
+)
 
 /** Riders call an "ABC900R" the ABC, unless they have two of them. */
 function seriesOf({ id, bikeModel }: Motorcycle, all: Motorcycle[]) {
@@ -129,10 +132,11 @@ function placeAt(places: Names['places'], said: string[], at: number) {
   const word = exonyms[said[at]!] ?? said[at]!
   const isLikeAny = knows(word)
   if (isLikeAny && !toPlaces.includes(said[at - 1] ?? '')) return undefined
-  const found =
-    [...places, ...allCircuits].find(({ words }) => words.includes(word)) ??
-    places.find(({ words }) => !isLikeAny && words.some((name) => isInflected(word, name)))
-  return found?.place
+  return (
+    places.find(({ words }) => words.includes(word))?.place ??
+    circuitsByWord.get(word) ??
+    places.find(({ words }) => !isLikeAny && words.some((name) => isInflected(word, name)))?.place
+  )
 }
 
 /** Words that stand before a person. */

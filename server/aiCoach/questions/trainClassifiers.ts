@@ -1,13 +1,22 @@
 /** Trains the classifiers of the coach. `build/coachModel.ts` runs this at build time. */
 
 import { createHash } from 'node:crypto'
-import { train } from '../../lib/textClassifierTraining'
+import { on } from 'node:events'
+import { parentPort, Worker, workerData } from 'node:worker_threads'
+import {
+  type Batch,
+  gather,
+  read,
+  type Texts,
+  train,
+  type Training,
+} from '../../lib/textClassifierTraining'
 import { dangerFeaturesOf, featuresOf, languageFeaturesOf, nothingKnown } from './features'
 
+/** Only the threads that need the examples load them. */
 const files = import.meta.glob<string>('./examples/*/*.txt', {
   query: '?raw',
   import: 'default',
-  eager: true,
 })
 
 type Example = {
@@ -18,12 +27,12 @@ type Example = {
 }
 
 /** Below each line `# label` or `# label/situation` stand its examples, one a line. */
-function examplesIn(kind: 'intents' | 'dangers') {
+async function examplesIn(kind: 'intents' | 'dangers') {
   const examples: Example[] = []
-  for (const [path, lines] of Object.entries(files)) {
+  for (const [path, load] of Object.entries(files)) {
     if (!path.startsWith(`./examples/${kind}/`)) continue
     let [label = '', situation]: string[] = []
-    for (const text of lines.split('\n').map((line) => line.trim()))
+    for (const text of (await load()).split('\n').map((line) => line.trim()))
       if (text.startsWith('# ')) [label = '', situation] = text.slice(2).split('/')
       else if (text) examples.push({ label, situation, text })
   }
@@ -31,11 +40,16 @@ function examplesIn(kind: 'intents' | 'dangers') {
 }
 
 /** All examples with the language of their file. */
-const spokenExamples = () =>
-  Object.entries(files).flatMap(([path, lines]) => {
+async function spokenExamples() {
+  const examples: Example[] = []
+  for (const [path, load] of Object.entries(files)) {
     const label = /\/(\w\w)\.txt$/.exec(path)?.[1]
-    return label ? lines.split('\n').map((text) => ({ label, text })) : []
-  })
+    if (!label) continue
+    for (const text of (await load()).split('\n'))
+      if (text && !text.startsWith('# ')) examples.push({ label, text })
+  }
+  return examples
+}
 
 const longestAdded = 8
 
@@ -65,56 +79,97 @@ function withQuestions(told: Example[], questions: Example[]) {
     .map(({ label, text }) => ({ label, text: `${text}, ${after(hashOf(text))}` }))
 }
 
-/** The features of one text after the other: those of all together would take gigabytes. */
+/** The features of one text after the other: those of all together would take much memory. */
 function* withFeatures(examples: Example[], featuresIn: (text: string) => string[]) {
   for (const { label, text } of examples) yield { label, features: featuresIn(text) }
 }
 
-/** Each is trained in a thread of its own. */
-export const trainings = {
-  languages: () =>
-    train(
-      withFeatures(
-        spokenExamples().filter(({ text }) => text && !text.startsWith('# ')),
-        languageFeaturesOf,
-      ),
-      { epochs: 2, width: 8, leftOut: 0.3, leastSeen: 8, calmness: 1 },
-    ),
+type Classifier = {
+  examples: () => Promise<Example[]>
+  featuresOf: (text: string) => string[]
+  /** Features that fewer examples have are left out. */
+  leastSeen: number
+  training: Training
+}
 
-  intents: () =>
-    train(
-      withFeatures(examplesIn('intents'), (text) => featuresOf(nothingKnown, text)),
-      { epochs: 11, width: 80, leftOut: 0.5, leastSeen: 5, calmness: 1.5 },
-    ),
-
-  dangers() {
-    const questions = examplesIn('intents')
-    const dangers = examplesIn('dangers')
-    const isHalf = ({ text }: Example) => hashOf(text) % 2 === 0
-    const harmless = (examples: Example[]) =>
-      examples.map(({ text }) => ({ label: 'harmless', text }))
-    const remarks = harmless(questions.filter(({ label }) => label === 'remark'))
-    return train(
-      withFeatures(
-        [
-          ...dangers,
-          ...withQuestions([...dangers, ...remarks].filter(isHalf), questions),
-          ...harmless(questions),
-        ],
-        dangerFeaturesOf,
-      ),
-      { epochs: 4, width: 48, leftOut: 0.3, leastSeen: 6, calmness: 1.4 },
-    )
+const classifiers = {
+  languages: {
+    examples: spokenExamples,
+    featuresOf: languageFeaturesOf,
+    leastSeen: 8,
+    training: { epochs: 2, width: 8, leftOut: 0.3, calmness: 1 },
   },
 
-  situations: () =>
-    train(
-      withFeatures(
-        examplesIn('dangers').flatMap(({ label, text, situation }) =>
-          situation && label !== 'harmless' ? { label: situation, text } : [],
-        ),
-        dangerFeaturesOf,
+  intents: {
+    examples: () => examplesIn('intents'),
+    featuresOf: (text) => featuresOf(nothingKnown, text),
+    leastSeen: 5,
+    training: { epochs: 11, width: 80, leftOut: 0.5, calmness: 1.5 },
+  },
+
+  dangers: {
+    async examples() {
+      const questions = await examplesIn('intents')
+      const dangers = await examplesIn('dangers')
+      const isHalf = ({ text }: Example) => hashOf(text) % 2 === 0
+      const harmless = (examples: Example[]) =>
+        examples.map(({ text }) => ({ label: 'harmless', text }))
+      const remarks = harmless(questions.filter(({ label }) => label === 'remark'))
+      return [
+        ...dangers,
+        ...withQuestions([...dangers, ...remarks].filter(isHalf), questions),
+        ...harmless(questions),
+      ]
+    },
+    featuresOf: dangerFeaturesOf,
+    leastSeen: 6,
+    training: { epochs: 4, width: 48, leftOut: 0.3, calmness: 1.4 },
+  },
+
+  situations: {
+    examples: async () =>
+      (await examplesIn('dangers')).flatMap(({ label, text, situation }) =>
+        situation && label !== 'harmless' ? { label: situation, text } : [],
       ),
-      { epochs: 12, width: 80, leftOut: 0.5, leastSeen: 3, calmness: 1 },
-    ),
+    featuresOf: dangerFeaturesOf,
+    leastSeen: 4,
+    training: { epochs: 8, width: 64, leftOut: 0.5, calmness: 1 },
+  },
+} satisfies Record<string, Classifier>
+
+export type ClassifierName = keyof typeof classifiers
+
+/** So many threads read so many examples at a time. What is learned doesn't depend on it, but memory does. */
+const readers = 4
+const batchSize = 5000
+
+async function* batchesOf(name: ClassifierName) {
+  const threads = Array.from(
+    { length: readers },
+    () => new Worker(new URL(import.meta.url), { workerData: { readsFor: name } }),
+  )
+  const replies = threads.map((thread) => on(thread, 'message'))
+  const examples = await classifiers[name].examples()
+  const count = Math.ceil(examples.length / batchSize)
+  for (let nth = 0; nth < count; nth++)
+    threads[nth % readers]!.postMessage(examples.slice(nth * batchSize, (nth + 1) * batchSize))
+  for (let nth = 0; nth < count; nth++) {
+    const { value } = await replies[nth % readers]!.next()
+    yield value[0] as Batch
+  }
+  await Promise.all(threads.map((thread) => thread.terminate()))
 }
+
+const { readsFor } = (workerData ?? {}) as { readsFor?: ClassifierName }
+if (readsFor) {
+  const { featuresOf: featuresIn } = classifiers[readsFor]
+  parentPort!.on('message', (examples: Example[]) =>
+    parentPort!.postMessage(read(withFeatures(examples, featuresIn))),
+  )
+}
+
+export const readExamples = (name: ClassifierName) =>
+  gather(batchesOf(name), classifiers[name].leastSeen)
+
+export const learn = (name: ClassifierName, texts: Texts) =>
+  train(texts, classifiers[name].training)

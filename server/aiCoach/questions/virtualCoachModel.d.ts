@@ -1,6 +1,6 @@
 /** The classifiers of the coach, trained by `build/coachModel.ts`. */
 declare module 'virtual:coachModel' {
-  type Trainings = typeof import('./trainClassifiers').trainings
-  const models: { [Name in keyof Trainings]: ReturnType<Trainings[Name]> }
+  type Name = import('./trainClassifiers').ClassifierName
+  const models: Record<Name, import('../../lib/textClassifier').StoredClassifier>
   export default models
 }
