@@ -25,7 +25,9 @@ import {
 import { type Scope, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSessions, spellStep } from './questions/spelledSessions'
+import { onlyTells } from './questions/statements'
 import { isGone, withoutStory } from './questions/stories'
+import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
 /** The number of earlier messages that a follow-up question can refer to. */
@@ -89,11 +91,17 @@ export async function talkOf(
   // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
   const isOldDanger = (message: string, at: number) =>
     at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)
+  // "what a lap that was", but not "June was great"
+  const isBesideSubject = (message: string) =>
+    onlyTells(known, message) &&
+    !Object.keys(read(message).named).length &&
+    !read(message).words.some(({ topics }) => partsOf(topics).includes('time'))
   // "why?", "by how much?", "thanks" and "the knee is fine again" change no subject
   const subjects = said.flatMap((message, at) =>
     asksWhy(message) ||
     asksGapOnly(message) ||
     isCourtesy(message) ||
+    isBesideSubject(message) ||
     !withoutRecovery(message) ||
     isOldDanger(message, at)
       ? []

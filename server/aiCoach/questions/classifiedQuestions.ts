@@ -12,6 +12,7 @@ import { otherKind } from './otherSessions'
 import {
   askedLast,
   clausesOf,
+  hasInterrogative,
   isAsked,
   isKnown,
   type ParsedQuestion,
@@ -83,11 +84,6 @@ const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio
 /** Whether the message only tells a story about others beside its question, as in "beat my mate lol, whats my best lap". */
 const isBesideStory = (whole: ClassifiedQuestion, clause: string) =>
   ['other_rider', 'remark'].includes(whole.guesses[0]!.label) && ofOwn.test(plain(clause))
-
-const interrogatives: Topic[] = ['which', 'when', 'count', 'howMuch', 'where', 'why']
-
-const hasInterrogative = ({ words }: ParsedQuestion) =>
-  words.some(({ topics }) => topics.some((topic) => interrogatives.includes(topic)))
 
 /** "Felt like I was all over the place" asks nothing beside a sentence with a question mark. */
 function isToldBeside(text: string, clause: string, said: ParsedQuestion) {

@@ -54,6 +54,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('vorderreif(?:a|n)'), 'vorderreifen'],
   [word('the now'), 'now'],
   [word('schla[pb]p?f?(?:n|en)'), 'reifen'],
+  // "werd i no schneller?" denies nothing
+  [word('(?<=(?<!\\p{L})(?:werd|bin|hob|hab|wir) i )no'), 'noch'],
   [word('hintn'), 'hinten'],
   [word('da(?= (?:hinter|vorder)reifen)'), 'der'],
   [word('hot(?= (?:mi|mich|di|dia|der|die|des|am l[äa]ng))'), 'hat'],

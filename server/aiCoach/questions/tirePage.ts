@@ -19,7 +19,7 @@ import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { plain } from '../../lib/plainText'
-import { opensQuestion } from '../dangers/danger'
+import { opensQuestion, questionsIn } from '../dangers/danger'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { isGone } from './stories'
@@ -112,11 +112,13 @@ const onItSoFar = anyOf([
 ])
 /** "How many outings?" */
 const outings = /\b(outings?|stints?|wyjazd\w*|ausfahrt\w*|ausritt\w*|salidas?)\b/
-const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
+/** "The old one", but not "the old rag", which is this tire. */
+const ofOther =
+  /\b(old|other|last) one\b|\b(alten?(?! (fetzen|lappen|schlappen|gummi|socken))|stara|stary|viej[oa])\b/
 const ofVerdict = ['tire_ok', 'tire_replace', 'tire_life', 'tire_inventory', 'tire_usage']
 
 const ofFigures: Topic[] = [
-  ...(['which', 'when', 'count', 'howMuch', 'where', 'why', 'long', 'far'] as const),
+  ...(['when', 'count', 'howMuch', 'where', 'why', 'long', 'far'] as const),
   ...(['best', 'record', 'lap', 'fee'] as const),
 ]
 /** What a message tells that asks nothing, like "this one is in the bin". */
@@ -184,7 +186,8 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (asksUsualLife(text, said)) return special('tire_usual', usualLife)
   if (asksWhyItWears(text)) return special('tire_wears', whyItWears)
   if (said.has('fresh') && isNew.test(text)) return special('tire_new', tireFreshness, ofVerdict)
-  const isTold = !opensQuestion(text) && !ofFigures.some((topic) => said.has(topic))
+  const isTold =
+    !opensQuestion(text) && !questionsIn(text) && !ofFigures.some((topic) => said.has(topic))
   return isTold && isGone.test(text) && !ofOther.test(text)
     ? special(tireGone, thrownAway)
     : undefined
