@@ -17,6 +17,7 @@ import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
 import { moreOfEventCosts } from './moreOfEventCosts'
 import { moreOfGarage } from './moreOfGarage'
+import { moreOfGoals } from './moreOfGoals'
 import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
@@ -220,6 +221,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       secondsOfGap(talk) ??
       lengthOfNextTurn(talk) ??
       lengthOfTraining(talk) ??
+      moreOfGoals(talk) ??
       moreOfTraining(talk) ??
       mostOfCosts(talk) ??
       unrecordedPart(talk) ??

@@ -6,6 +6,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import { ofAge } from './answers/comparedTires'
 import type { Formatter } from './formatter'
 import { asksReasonOnly } from './questions/askingHow'
+import { spellOtherMeant } from './questions/corrections'
 import { isComparing } from './questions/figureSaid'
 import { followingOf } from './questions/followingOf'
 import type { Names } from './questions/namedRecords'
@@ -186,7 +187,7 @@ export function recordComeTo(
     id = record
   }
   for (const one of before.slice(-mostRead)) {
-    const parsed = parseQuestion(known, spellPlaces(known, one.text))
+    const parsed = parseQuestion(known, spellOtherMeant(known, spellPlaces(known, one.text)))
     const isCalled = saysName(category, parsed)
     const isOnly = onlyPoints(category, parsed, asked) || !!stepSaid(one.text)
     const isCompared = isOfBoth(category, one.text)

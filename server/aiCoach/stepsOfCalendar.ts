@@ -25,9 +25,10 @@ import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
 import { dayShown } from './questions/pageDay'
+import { saysThere } from './questions/placeTold'
 import { type Step, stepSaid } from './questions/stepSaid'
 import { withoutTime } from './questions/toldBefore'
-import { topicsIn } from './questions/topics'
+import { type Topic, topicsIn } from './questions/topics'
 import { allNamedIn, besideIt, figure, mayMean, namedIn, type Told, toldLast } from './stepsTold'
 import type { Talk } from './talk'
 
@@ -122,7 +123,12 @@ export function eventBeside(talk: Talk, step: Step, before: Told[]): Reply | und
   if (!day) return undefined
   const { way, asksIfAny } = step
   if (asksIfAny && way === 'before' && category === 'event' && day === shown)
-    return figure(() => eventsBefore(false)(records, formatter, scope))
+    return figure(() =>
+      eventsBefore(false)(records, formatter, {
+        ...scope,
+        said: new Set([...scope.said, ...talk.scope.said]),
+      }),
+    )
   const isOfDate = step.asksWhen || asksIfAny || asksDate(told)
   const isOfPrice = ofMoney.some((topic) => topicsOf(told.parsed).has(topic))
   // "is there one before it?" means one that is still to come
@@ -204,11 +210,52 @@ function placeOfStep(talk: Talk): Reply | undefined {
   return figure(() => ({ head: formatter.say(texts.place, { place, days }) }))
 }
 
+// "wie hoch ist das Nenngeld?" is about no ride height
+const onlyPrice: Topic[] = [
+  'rideHeight',
+  ...(['which', 'count', 'howMuch', 'details', 'filler', 'here', 'track'] as const),
+  ...ofMoney,
+]
+
+/** "What comes before it?", "and what is the fee there?" */
+function priceOfStep({ records, formatter, category, question, now, told }: Talk) {
+  const said = topicsOf(now)
+  const isOfMoney =
+    ofMoney.some((topic) => said.has(topic)) || (said.has('howMuch') && !said.has('left'))
+  if (!isOfMoney || !namesOnly(said, onlyPrice)) return undefined
+  const shown = dayShown(records, { category, id: question.id })
+  const named = allNamedIn(told.at(-1)!, occasionsOf(records, formatter, now.named.place)).filter(
+    ({ event, race, from }) => (event || race) && from !== shown,
+  )
+  // of several, "how much is it?" may mean that of the page
+  const isOfThem = named.length === 1 || !!now.named.place || saysThere(question.text)
+  const priced = named.filter(({ event }) => event)
+  const meant = priced.length ? priced : named.slice(0, 1)
+  return isOfThem && meant.length
+    ? figure(() => ({ head: meant.map((one) => priceText(one, formatter)).join(' ') }))
+    : undefined
+}
+
+const ofEvents = ['event_pack', 'event_details', 'event_equipment', 'events_cost']
+
+/** "What is still to pack for the next one?", "when is that?" */
+function dateOfTold(talk: Talk): Reply | undefined {
+  const { category, now } = talk
+  const isDate = category === 'event' && topicsOf(now).has('when') && asksWhenOrWhere(now)
+  const [told] = isDate ? toldLast(talk) : []
+  if (!told || !ofEvents.includes(told.label) || asksDate(told)) return undefined
+  const { all, day } = eventsTold(talk, told)
+  const meant = all.filter(({ from, event }) => event && from === day)
+  return meant.length ? datesOf(talk, meant, { asksIfAny: false, isOfPrice: false }) : undefined
+}
+
 /** More of what such a step told; "what is next in my calendar?" is about no event before it. */
 export function moreOfEventBeside(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, now, before } = talk
   if (!records.sees('events')) return undefined
   if (category === 'event' && asksNearest(topicsOf(now), question.text))
     return { ...figure(() => nearestOccasion(records, formatter)), isForNextRide: true }
-  return stepSaid(before.at(-1)!) ? (priceTogether(talk) ?? placeOfStep(talk)) : undefined
+  return stepSaid(before.at(-1)!)
+    ? (priceTogether(talk) ?? placeOfStep(talk) ?? priceOfStep(talk))
+    : dateOfTold(talk)
 }

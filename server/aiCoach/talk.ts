@@ -7,10 +7,10 @@ import { questionsIn } from './dangers/danger'
 import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
-import { spellAirAsked, spellPressure } from './questions/airInTires'
+import { spellAirAsked, spellHeatAsked, spellPressure } from './questions/airInTires'
 import { asksGapOnly, asksWhy } from './questions/askingHow'
 import { withoutAsker } from './questions/askedForOthers'
-import { spellCorrection } from './questions/corrections'
+import { spellCorrection, spellOtherMeant } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { longestUnderstood, type Reading } from './questions/followUps'
@@ -36,7 +36,11 @@ const mostFollowed = 8
 function spelledOut(known: Names, text: string, category: AiCoachCategory) {
   const spelled = withoutRoughly(
     spellDialect(
-      spellWhich(spellPressure(spellCorrection(spellPlaces(known, withoutAsker(text))))),
+      spellWhich(
+        spellPressure(
+          spellOtherMeant(known, spellCorrection(spellPlaces(known, withoutAsker(text)))),
+        ),
+      ),
       category === 'tire',
     ),
   )
@@ -110,7 +114,9 @@ export async function talkOf(
   const told: string[] = []
   const spell = async (message: string) => {
     const text = await withoutStory(reader, spelledAfter(message))
-    return asked.category === 'session' ? spellStep(text, earlier) : text
+    return asked.category === 'session'
+      ? spellStep(spellHeatAsked(text, earlier.at(-1)), earlier)
+      : text
   }
   for (const { message, answer } of subjects.slice(-mostFollowed)) {
     const text = await spell(message)

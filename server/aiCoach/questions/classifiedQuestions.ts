@@ -59,11 +59,11 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   const { known, read, category } = reading
   const said = before.map((one) => ofOwnRecord(category, read(one)))
   const now = withPlaceBefore(text, said, read(text))
+  const gain = mostGained(reading, now, before)
+  if (gain) return gain
   const more = goingOn(now, said)
   if (more)
     return { parsed: more.parsed, guesses: classifyIntent(known, textOf(more.subject), category) }
-  const gain = mostGained(reading, now, said.at(-1))
-  if (gain) return gain
   const alone = {
     parsed: ofRidesBefore(said, now),
     guesses: classifyIntent(known, text, homeOf(reading, said)),

@@ -22,6 +22,23 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('salgo (?:a (?:la )?pista )?por primera vez'), 'es mi primera tanda'],
   [word('(?<=(?:darf|muss|kann|soll) ich )zum ersten mal raus'), 'zum ersten turn'],
   [word('wyje[zż]d[zż]am po raz pierwszy'), 'mam pierwszy wyjazd'],
+  // whoever asks for the rim and then for the motorcycle means the motorcycle
+  [
+    /^(?:und )?auf welcher felge (?:sitzt|steckt|ist|läuft) (?:er|der|dieser)[\s,]+(?:(?:also|oder|und|sprich) )?(?:auf )?welche[mrs]? (?:motorrad|mopp?ed|maschine|bike)/iu,
+    'auf welchem motorrad ist er montiert',
+  ],
+  [
+    /^(?:and )?(?:which|what) (?:rim|wheel) is (?:it|this|that) on[\s,]+(?:(?:so|i mean|and|or) )?(?:on )?(?:which|what) (?:motor)?(?:bike|cycle)/iu,
+    'on which bike is it mounted',
+  ],
+  [
+    /^(?:a )?na (?:której|jakiej) feldze (?:jest|siedzi)[\s,]+(?:(?:czyli|i|znaczy) )?(?:na )?(?:któr|jaki)\p{L}* moto\p{L}*/iu,
+    'na jakim motocyklu jest założona',
+  ],
+  [
+    /^(?:y )?en qu[eé] llanta (?:va|est[aá])[\s,]+(?:(?:o sea|es decir|y),? )?(?:en )?(?:qu[eé]|cu[aá]l) moto/iu,
+    'en qué moto está montado',
+  ],
   // what something costs the rider
   [word('(?<=(?<!\\p{L})dafür )(?:hingelegt|hingeblättert|abgedrückt|gelöhnt)'), 'bezahlt'],
   [word('(?:fork|shell) out(?= (?:for|on))'), 'pay'],

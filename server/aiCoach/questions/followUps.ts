@@ -80,9 +80,12 @@ function ofNamed(before: ParsedQuestion, { words, named }: ParsedQuestion) {
     ({ text, topics }) =>
       !partsOf(topics).length || (!text && topics.some((topic) => namedThings.includes(topic))),
   )
-  return isOnly && (motorcycle ?? setup ?? tire)
-    ? { ...before, named: { ...before.named, ...named } }
-    : undefined
+  if (!isOnly || !(motorcycle ?? setup ?? tire)) return undefined
+  // "what compound is that front?", "and R2?"
+  const kept = tire
+    ? before.words.filter(({ topics }) => !partsOf(topics).includes('end'))
+    : before.words
+  return { ...before, words: kept, named: { ...before.named, ...named } }
 }
 
 /** "And in the wet?" asks the same as the question before it. */
