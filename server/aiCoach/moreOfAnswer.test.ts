@@ -272,6 +272,24 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['session', ['lap 3?', 'and the next one?'], /: lap 4 was/],
   ['event', ['when is this one', 'what comes before it?', 'where is that'], /Brno.* 19 Sept 2026/],
   ['progress', ['how many laps in june', 'and before that?'], /^\*\*May 2026: /],
+  // the ride that was named, and not that of the page
+  [
+    'event',
+    ['co jeszcze muszę spakować?', 'a jak mi dziś poszło do tej pory?'],
+    /^\*\*20 wrz 2026: /,
+  ],
+  ['session', ['what pressures did I run?', 'hot or cold?'], /cold → hot/],
+  [
+    'progress',
+    ['how many laps at Brno in June?', 'and how many days in total?'],
+    /^\*\*(?!.*June)/,
+  ],
+  [
+    'progress',
+    ['wie viel hab ich für reifen ausgegeben', 'und für sprit?'],
+    /Nicht eingetragen: .*Sprit/,
+  ],
+  ['motorcycle', ['which tyres are on it?', 'how many laps do they have?'], /^\*\*Torvik/],
   // what no record could hold
   [
     'track',

@@ -8,7 +8,7 @@ import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
 import { spellAirAsked, spellPressure } from './questions/airInTires'
-import { asksGapOnly, asksWhy } from './questions/askingHow'
+import { asksGapOnly, asksHotOrCold, asksWhy } from './questions/askingHow'
 import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
@@ -89,10 +89,11 @@ export async function talkOf(
   // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
   const isOldDanger = (message: string, at: number) =>
     at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)
-  // "why?", "by how much?", "thanks" and "the knee is fine again" change no subject
+  // "why?", "by how much?", "hot or cold?", "thanks" and "the knee is fine again" change no subject
   const subjects = said.flatMap((message, at) =>
     asksWhy(message) ||
     asksGapOnly(message) ||
+    asksHotOrCold(message) ||
     isCourtesy(message) ||
     !withoutRecovery(message) ||
     isOldDanger(message, at)
