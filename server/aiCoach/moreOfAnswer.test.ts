@@ -290,6 +290,24 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['progress', ['any levers left?', 'what did those cost'], /^\*\*(?!Altogether).*price/],
   ['tire', ['how many laps', 'what do I have as a spare'], /no other tire of its kind/],
+  // the ride that was named, and not that of the page
+  [
+    'event',
+    ['co jeszcze muszę spakować?', 'a jak mi dziś poszło do tej pory?'],
+    /^\*\*20 wrz 2026: /,
+  ],
+  ['session', ['what pressures did I run?', 'hot or cold?'], /cold → hot/],
+  [
+    'progress',
+    ['how many laps at Brno in June?', 'and how many days in total?'],
+    /^\*\*(?!.*June)/,
+  ],
+  [
+    'progress',
+    ['wie viel hab ich für reifen ausgegeben', 'und für sprit?'],
+    /Nicht eingetragen: .*Sprit/,
+  ],
+  ['motorcycle', ['which tyres are on it?', 'how many laps do they have?'], /^\*\*Torvik/],
   // what no record could hold
   [
     'track',

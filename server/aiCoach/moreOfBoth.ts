@@ -76,10 +76,11 @@ function ridesOfBoth({ records, formatter, now, question, scope }: Talk, pair: P
     ![now, ...pair.map(({ parsed }) => parsed)].some((one) => topicsOf(one).has('lap'))
   const amountOf = (rides: (typeof ridden)[number]) =>
     isOfDays ? daysOf(rides).length : rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
-  const when = past ? ` (${dateRangeText(past, formatter)})` : ''
+  const when = past ? dateRangeText(past, formatter) : ''
+  const nameOf = (where: string) => (!when || where.includes(when) ? where : `${where} (${when})`)
   return {
     sides: pair.map(({ scope }, at) => ({
-      name: `${whereText(scope, formatter)}${when}`,
+      name: nameOf(whereText(scope, formatter)),
       amount: amountOf(ridden[at]!),
     })),
     // June and this year share some rides

@@ -6,6 +6,7 @@ import { bikeMeant, namesTires } from './answers/costGroups'
 import { asksOtherItem } from './answers/dearestShare'
 import { garageTexts } from './answers/garageTexts'
 import { longestTires, shortestTires } from './answers/longestTires'
+import { isAboutFitted, lapsOfFitted } from './answers/ownedTires'
 import { partKindsIn, partKindsOf } from './answers/partAnswers'
 import { fewestOnShelf, priceOfMissing } from './answers/partsShort'
 import { partPrices } from './answers/spendingAnswers'
@@ -17,7 +18,7 @@ import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { recognisable } from './questions/intentClassifier'
 import { ofMoney } from './questions/ofMoney'
-import { topicsOf } from './questions/parsedQuestion'
+import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { asksHeatCycles } from './questions/tirePage'
 import { askedBefore, bestLapTold } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic } from './questions/topics'
@@ -120,6 +121,27 @@ function moreOfStock(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const howMany = anyOf([
+  '^(and |so )?how many( (of (them|those)|pieces|units))?( (do|have) i( have| got)?| are (there|left))?$',
+  '^(und )?wie ?viele?( stuck)?( davon)?( (hab|habe) ich( noch)?| sind (es|das|da)( noch)?)?$',
+  '^(a |i )?ile( (sztuk|ich|tego))?( (mam|jest|zostalo))?( (sztuk|ich))?$',
+  '^(y )?cuant[oa]s?( (piezas|unidades))?( (tengo|hay|quedan|me quedan))?$',
+])
+
+/** "Any brake pads on the shelf?", "how many?" */
+function countOfPart(talk: Talk): Reply | undefined {
+  const { question, before } = talk
+  const told = howMany.test(plain(question.text)) ? askedBefore(talk, before) : undefined
+  // "which parts do I have?", "and brake pads?"
+  const isOfList = !!told && !ofStock.includes(told.label) && partKindsOf(told.scope).length > 0
+  const asked = isOfList ? askedBefore(talk, before.slice(0, -1)) : told
+  const reply =
+    told && asked?.guess && ofStock.includes(asked.label)
+      ? replyWith(talk, told.parsed, asked.guess)
+      : undefined
+  return reply ? { ...reply, goesOn: true } : undefined
+}
+
 const comesTo = /\b(come|came|comes|add|added|adds|amount|amounted) (up )?to\b/
 
 /** "How many tires did I get through this year?", "what did they all come to?" */
@@ -204,6 +226,38 @@ function lapsOfTireTold(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+const ofThem = anyOf([
+  '(do|have|did) (they|those|these)|(are|is) on (them|those|these)',
+  '(haben|hatten) (die|sie)|(sind|ist) (da|auf denen) drauf|haben die drauf',
+  'maja|mialy|(na|przejechaly) (nich|one)',
+  'tienen|llevan|han hecho',
+])
+const onlyLaps: Topic[] = ['lap', 'km', 'count', 'howMuch', 'may', 'own', 'filler']
+
+const asksLapsOfThem = (text: string, parsed: ParsedQuestion) =>
+  ofThem.test(plain(text)) &&
+  (topicsOf(parsed).has('lap') || topicsOf(parsed).has('km')) &&
+  !Object.values(parsed.named).some(Boolean) &&
+  parsed.words.every(({ topics }) => topics.some((topic) => onlyLaps.includes(topic)))
+
+const namesOnlyBike = ({ words, named }: ParsedQuestion) =>
+  !!named.motorcycle &&
+  words.every(({ text, topics }) => !partsOf(topics).length || (!text && topics.includes('bike')))
+
+/** "Which tires are on?", "how many laps do they have?", "and on the R6?" */
+function lapsOfThem(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before, earlier, scopeOf } = talk
+  const at = before.findLastIndex((_, index) => !namesOnlyBike(earlier[index]!))
+  const isOther = namesOnlyBike(now) && at > 0 && asksLapsOfThem(before[at]!, earlier[at]!)
+  if (!isOther && !asksLapsOfThem(question.text, now)) return undefined
+  const told = askedBefore(talk, isOther ? before.slice(0, at) : before)
+  const isFitted =
+    told?.label === 'tires_on' || (told?.label === 'tire_inventory' && isAboutFitted(told.scope))
+  if (!told || !isFitted) return undefined
+  const scope = scopeOf({ ...told.parsed, named: { ...told.parsed.named, ...now.named } })
+  return { kind: 'figure', goesOn: true, answer: () => lapsOfFitted(records, formatter, scope) }
+}
+
 export const moreOfGarage = (talk: Talk): Reply | undefined =>
   muchHeat(talk) ??
   bikeOfThat(talk) ??
@@ -211,5 +265,7 @@ export const moreOfGarage = (talk: Talk): Reply | undefined =>
   tiresOfSum(talk) ??
   otherEndOfTires(talk) ??
   moreOfStock(talk) ??
+  countOfPart(talk) ??
+  lapsOfThem(talk) ??
   priceOfRidden(talk) ??
   lapsOfTireTold(talk)

@@ -152,11 +152,15 @@ export function eventBeside(talk: Talk, step: Step, before: Told[]): Reply | und
 const together =
   /\b(together|both|altogether|in total|zusammen|beiden?|insgesamt|razem|lacznie|oba|obie|obydwa|juntos|(los|las) dos|ambos|en total)\b/
 
-/** "What do they cost together?" */
+const everything =
+  /\b(all( of)?( that| this| it| them| those)?|everything|(das )?(alles|ganze)|(to )?wszystk\w+|tod[oa]s?( eso| es[oa]s)?)\b/
+
+/** "What do they cost together?", "what will all that cost me?" */
 function asksSum(text: string) {
-  const rest = topicsIn(plain(text).replace(together, ''))
+  const said = plain(text)
+  const rest = topicsIn(said.replace(together, '').replace(everything, ''))
   return (
-    together.test(plain(text)) &&
+    (together.test(said) || everything.test(said)) &&
     (rest.has('howMuch') || ofMoney.some((topic) => rest.has(topic))) &&
     namesOnly(rest, ['details', ...ofMoney])
   )
@@ -188,7 +192,10 @@ function priceTogether(talk: Talk): Reply | undefined {
     return first ? [first, ...others.filter(({ from }) => from === first.from)] : []
   })
   const planned = all.filter((one) => named.includes(one) && (one.event || one.race))
-  return planned.length ? figure(() => sumOf(planned, formatter)) : undefined
+  // "what will all that cost me?" is about what is still to come
+  const others = planned.filter((one) => !isOnNow(records)(one))
+  const isAhead = others.length > 0 && others.every(({ from }) => from > records.today)
+  return planned.length ? figure(() => sumOf(isAhead ? others : planned, formatter)) : undefined
 }
 
 const ofPlaces = [...ofCalendar, 'ridden_last', 'track_visits', 'visit_lap']

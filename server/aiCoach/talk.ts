@@ -8,7 +8,7 @@ import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
 import { spellAirAsked, spellHeatAsked, spellPressure } from './questions/airInTires'
-import { asksGapOnly, asksWhy } from './questions/askingHow'
+import { asksGapOnly, asksHotOrCold, asksWhy } from './questions/askingHow'
 import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection, spellOtherMeant } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
@@ -100,10 +100,11 @@ export async function talkOf(
     onlyTells(known, message) &&
     !Object.keys(read(message).named).length &&
     !read(message).words.some(({ topics }) => partsOf(topics).includes('time'))
-  // "why?", "by how much?", "thanks" and "the knee is fine again" change no subject
+  // "why?", "by how much?", "hot or cold?", "thanks" and "the knee is fine again" change no subject
   const subjects = said.flatMap((message, at) =>
     asksWhy(message) ||
     asksGapOnly(message) ||
+    asksHotOrCold(message) ||
     isCourtesy(message) ||
     isBesideSubject(message) ||
     !withoutRecovery(message) ||

@@ -44,7 +44,9 @@ function homeOf({ category }: Reading, before: ParsedQuestion[]) {
   const subject = before.findLast(({ words }) =>
     words.some(({ topics }) => partsOf(topics).includes('thing')),
   )
-  return subject && isAboutOccasion(subject) ? 'event' : category
+  // "what must be done on the bike before the next one?"
+  const isOfBike = !!subject && topicsOf(subject).has('bike')
+  return subject && !isOfBike && isAboutOccasion(subject) ? 'event' : category
 }
 
 /** "Best lap there?" means the track that was named last. */

@@ -64,11 +64,15 @@ const ofMeaning =
   /\b(mean|meant|asking|mein\w*|gemeint|chodzi\w*|mysli|refier\w*|referi\w*|decir|digo)\b/
 const restricting: Part[] = ['time', 'place', 'weather']
 
+/** "No, I meant …", but not only "no"; `said` is plain. */
+export const saysWhatWasMeant = (said: string) =>
+  ofMeaning.test(said.slice(0, said.length - withoutCorrection(said).length))
+
 /** "No, I meant the F3", "no, only this year I meant": the question before it, of another record or time. */
 export function spellOtherMeant(known: Names, text: string) {
   const said = plain(text)
   const rest = withoutCorrection(said)
-  if (rest === said || !ofMeaning.test(said.slice(0, said.length - rest.length))) return text
+  if (!saysWhatWasMeant(said)) return text
   const { words, named } = parseQuestion(known, rest)
   const isNamed = Object.keys(named).length > 0
   const isOnly = words.every(

@@ -14,6 +14,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('reif(?:n|a)'), 'reifen'],
   [word('(?<!\\b(?:in|o|of) )the morn'), 'tomorrow'],
   [word('oot'), 'out'],
+  [word('(?:le )?(?:saqu[ée]|he sacado) a(l)?(?= (?:mi|la|el|es[ae]|lo))'), 'gané frente a$1'],
   [word('whit(?= (?:did|does|dae|is|was|time|wis))'), 'what'],
   [word('wi(?= (?:it|this|that|the|my|her|him))'), 'with'],
   [word('(?<=(?<!\\p{L})(?:this|that|other|wet|dry|hot) )yin'), 'one'],

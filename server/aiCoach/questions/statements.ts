@@ -3,6 +3,7 @@
 import { plain } from '../../lib/plainText'
 import { questionsIn } from '../dangers/danger'
 import { anyOf } from './askingHow'
+import { saysWhatWasMeant } from './corrections'
 import type { Names } from './namedRecords'
 import { remarkLikelihood } from './intentClassifier'
 import { asksIfTrue, clausesOf, hasInterrogative } from './parsedQuestion'
@@ -52,6 +53,7 @@ export function onlyTells(known: Names, text: string) {
     !text.includes('?') &&
     said.split(' ').length >= fewestWords &&
     !questionsIn(told) &&
+    !saysWhatWasMeant(plain(text)) &&
     !asksAtEnd.test(said) &&
     !text.split(/[,.;\n]/).some((part) => asksIfTrue.test(part)) &&
     remarkLikelihood(known, text) > least[kind]
