@@ -134,6 +134,12 @@ test.each<[Asked, string[], RegExp]>([
   ['past', ['was i quicker after lunch than in the morning'], /22 Aug 2026: no other such session/],
   ['past', ['war n jeiler tach, ehrlich'], /^\*\*Alles klar/],
   ['past', ['man what a way to spend xmas eve'], /^\*\*Got it/],
+  [
+    'past',
+    ['what is my best lap here', 'wow that was a hell of a lap', 'and in June'],
+    /2:07\.481/,
+  ],
+  ['past', ['was hat mich der tag gekostet, also alles zusammen mit sprit'], /165 EUR.* Sprit/],
   // in the conversation of an event that is over, "the next one" is another event, and remains so
   ['past', ['whens the next one n where'], /26 Sept 2026: 6 days/],
   ['past', ['cuando es la proxima rodada', 'y cuanto cuesta?'], /26 sept 2026: 180,50 EUR/],
@@ -293,6 +299,9 @@ test('the second day of an event that is on is no start to count to', async () =
   const { body } = await rider.post('/events', running)
   const told = await answerTo('progress', ['how many days until my next event'])
   expect(told).not.toMatch(/21 Sept 2026: 1 day/)
+  // of several events, each figure says whose it is
+  const next = await answerTo('progress', ['when is my next track day'])
+  expect(next).toMatch(/21 Sept 2026: 1 day.*26 Sept 2026: 180\.50 EUR/s)
   await rider.delete(`/events/${body.data.id}`)
 })
 

@@ -15,7 +15,14 @@ import { askedBefore } from './questions/toldBefore'
 import { nuancesIn, partsOf } from './questions/topics'
 import type { Talk } from './talk'
 
-const ofCosts = ['events_cost', 'spent_parts', 'spent_all', 'track_costs', 'event_dearest']
+const ofCosts = [
+  'events_cost',
+  'spent_parts',
+  'spent_tires',
+  'spent_all',
+  'track_costs',
+  'event_dearest',
+]
 
 const spent = { text: '', topics: ['spent' as const], languages: [] }
 
@@ -90,8 +97,8 @@ export function unrecordedPart(talk: Talk): Reply | undefined {
   const rest = plain(question.text).replaceAll(new RegExp(besideThing, 'g'), ' ').trim()
   if (!rest || /\s/.test(rest)) return undefined
   const missing = unrecordedIn(scope, formatter)
-  const label = missing && askedBefore(talk, before)?.label
-  return label && ofCosts.includes(label)
+  const told = missing ? askedBefore(talk, before) : undefined
+  return told && ofCosts.includes(told.label)
     ? { kind: 'figure', goesOn: true, answer: () => ({ head: missing }) }
     : undefined
 }

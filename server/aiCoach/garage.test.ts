@@ -778,6 +778,20 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['bin ich mit der fireblade schneller als mit der r6?'],
     /^\*\*Fireblade, Brno: Keine Rundenzeit ist eingetragen\. Brno: am schnellsten mit Yamaha/,
   ],
+  // what is thrown away needs no verdict
+  [
+    'front tire',
+    'de',
+    ['den alten fetzen hab ich gestern beerdigt, liegt beim wertstoffhof'],
+    /^\*\*[^*]*\(F1\): \d+ Runden, \d+ km\.\*\*/,
+  ],
+  [
+    'front tire',
+    'pl',
+    ['ta opona to już trup, wczoraj poszła na śmietnik i mam nową'],
+    /^\*\*[^*]*\(F1\): \d+ okrążeń, \d+ km\.\*\*/,
+  ],
+  ['front tire', 'es', ['cual de las traseras esta mas nueva'], /menos, hasta ahora: .*\(R2\)/],
   // what comes later is not the time that is asked about
   [
     'tire',

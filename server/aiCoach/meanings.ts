@@ -247,7 +247,13 @@ export function replyWith(
             scope,
             scopeOf: (parsed) =>
               scopeOf(records, formatter, recordMeant(talk, said, label), parsed),
-            answerAbout: (rides) => replyOn(rides).answer(),
+            // "how many laps on the R6's tires?" still means those, whatever is left out
+            answerAbout: (rides) =>
+              replyOn(
+                isAdvice && rides.related[chosen.category] === undefined
+                  ? { ...rides, related: scope.related }
+                  : rides,
+              ).answer(),
           })
         : direct.answer(),
   }

@@ -272,6 +272,42 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['session', ['lap 3?', 'and the next one?'], /: lap 4 was/],
   ['event', ['when is this one', 'what comes before it?', 'where is that'], /Brno.* 19 Sept 2026/],
   ['progress', ['how many laps in june', 'and before that?'], /^\*\*May 2026: /],
+  // the same of what was meant, and not of what was said before
+  ['track', ['how many laps here', 'no, I only meant June'], /^\*\*Brno, June 2026: .* laps/],
+  ['track', ['ile tu zrobiłem okrążeń', 'nie, chodziło mi tylko o ten rok'], /^\*\*Brno, 2026: /],
+  ['session', ['mit welchem Luftdruck bin ich raus', 'und warm?'], /heiß 1,92 bar/],
+  ['event', ['what do I still have to pack?', 'when is that'], /^\*\*Brno, 26 Sept 2026: 6 days/],
+  ['session', ['where was this', 'how did my first session go'], /best lap 2:08\.305/],
+  [
+    'progress',
+    ['how many days this year', 'and in 2025?', 'which track most'],
+    /^\*\*Most ridden track: Brno/,
+  ],
+  [
+    'progress',
+    ['have I become quicker this year?', 'and at Brno?', 'where the most?'],
+    /gained most at Brno/,
+  ],
+  ['progress', ['any levers left?', 'what did those cost'], /^\*\*(?!Altogether).*price/],
+  ['tire', ['how many laps', 'what do I have as a spare'], /no other tire of its kind/],
+  // the ride that was named, and not that of the page
+  [
+    'event',
+    ['co jeszcze muszę spakować?', 'a jak mi dziś poszło do tej pory?'],
+    /^\*\*20 wrz 2026: /,
+  ],
+  ['session', ['what pressures did I run?', 'hot or cold?'], /cold → hot/],
+  [
+    'progress',
+    ['how many laps at Brno in June?', 'and how many days in total?'],
+    /^\*\*(?!.*June)/,
+  ],
+  [
+    'progress',
+    ['wie viel hab ich für reifen ausgegeben', 'und für sprit?'],
+    /Nicht eingetragen: .*Sprit/,
+  ],
+  ['motorcycle', ['which tyres are on it?', 'how many laps do they have?'], /^\*\*Torvik/],
   // what no record could hold
   [
     'track',

@@ -6,7 +6,7 @@ import { comparedSessions } from './answers/comparisonAnswers'
 import { gapOfSetups } from './answers/comparedSetups'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout, replyWith } from './meanings'
-import { anyOf, asksGapOnly, asksReasonOnly } from './questions/askingHow'
+import { anyOf, asksGapOnly, asksHotOrCold, asksReasonOnly } from './questions/askingHow'
 import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { recognisable } from './questions/intentClassifier'
@@ -17,6 +17,7 @@ import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
 import { moreOfEventCosts } from './moreOfEventCosts'
 import { moreOfGarage } from './moreOfGarage'
+import { moreOfGoals } from './moreOfGoals'
 import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfRides } from './moreOfRides'
@@ -99,6 +100,7 @@ const ofGaps = [
   'compare_best',
   'bikes_compare',
   'quickest_with',
+  'where_lose',
 ]
 const counted = { text: '', topics: ['count' as const], languages: [] }
 
@@ -209,6 +211,13 @@ function pressureComingIn(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+/** "What were my pressures?", "hot or cold?" */
+function pressuresOfBoth(talk: Talk): Reply | undefined {
+  const told = asksHotOrCold(talk.question.text) ? askedBefore(talk, talk.before) : undefined
+  const reply = told?.guess && told.label === 'pressure' && replyWith(talk, told.parsed, told.guess)
+  return reply ? { ...reply, goesOn: true } : undefined
+}
+
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (moreOfSteps(talk) ??
@@ -220,6 +229,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       secondsOfGap(talk) ??
       lengthOfNextTurn(talk) ??
       lengthOfTraining(talk) ??
+      moreOfGoals(talk) ??
       moreOfTraining(talk) ??
       mostOfCosts(talk) ??
       unrecordedPart(talk) ??
@@ -232,6 +242,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       riddenOnThat(talk) ??
       otherPressure(talk) ??
       pressureComingIn(talk) ??
+      pressuresOfBoth(talk) ??
       moreOfCompared(talk) ??
       moreOfBest(talk) ??
       moreOfPlans(talk) ??

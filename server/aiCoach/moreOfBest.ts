@@ -5,9 +5,10 @@ import { pressures } from './answers/pressureAnswers'
 import { quickest } from './answers/sessionFigures'
 import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { recognisable } from './questions/intentClassifier'
 import { otherOne } from './questions/otherRecords'
-import { scopeOf } from './questions/scope'
-import { bestLapTold } from './questions/toldBefore'
+import { homeOf, scopeOf } from './questions/scope'
+import { askedBefore, bestLapTold } from './questions/toldBefore'
 import type { ParsedQuestion } from './questions/parsedQuestion'
 import { partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -79,5 +80,25 @@ function pressuresOfLap(talk: Talk): Reply | undefined {
   return { kind: 'figure', goesOn: true, answer: () => pressures(records, formatter, scope) }
 }
 
+/** "How far off my best was I?", asked of a session, "and last year?" means the best lap at that track then. */
+function bestOfTime(talk: Talk): Reply | undefined {
+  const { records, category, question, now, before, scope } = talk
+  const isOnlyTime =
+    category === 'session' &&
+    !!scope.past &&
+    now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'time'))
+  const told = isOnlyTime ? askedBefore(talk, before) : undefined
+  const track = told?.label === 'compare_best' ? homeOf(records, category, question.id) : undefined
+  if (!track?.id) return undefined
+  const ofTrack = { ...question, category: 'track' as const, id: track.id }
+  const { meant } = recognisable.best_lap!
+  const reply = replyWith(
+    { ...talk, category: 'track', question: ofTrack, before: [], earlier: [] },
+    now,
+    { label: 'best_lap', probability: 1, meant },
+  )
+  return reply && { ...reply, goesOn: true }
+}
+
 export const moreOfBest = (talk: Talk): Reply | undefined =>
-  lapOnOtherBike(talk) ?? pressuresOfLap(talk)
+  bestOfTime(talk) ?? lapOnOtherBike(talk) ?? pressuresOfLap(talk)

@@ -1,6 +1,7 @@
 /** Follow-ups about the last two things told: "how many laps on the R6?", "and the Fireblade?", "which has more?", "and both together?" */
 
 import type { Tire } from '@/contract/tires'
+import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import { asksEngineHours } from './answers/bikeSheet'
 import { type BothAsked, bothBeside, type BothFigures } from './answers/bothFigures'
@@ -58,8 +59,13 @@ const asksSame = ([one, other]: Pair) =>
 const idOf = ({ category, question }: Talk, kind: 'motorcycle' | 'tire', { parsed }: Told) =>
   parsed.named[kind] ?? (category === kind ? question.id : undefined)
 
+/** "Which year was more?" names no year. */
+const whichTime =
+  /\b(which|what|welche[smnr]?|ktor\w+|jaki\w+|que|cual) (year|season|month|jahr|saison|monat|rok\w*|sezon\w*|miesiac\w*|ano|temporada|mes)\b/
+
 /** What was ridden, in the time that the message names, if any. */
-function ridesOfBoth({ records, formatter, now, scope: { past } }: Talk, pair: Pair): BothFigures {
+function ridesOfBoth({ records, formatter, now, question, scope }: Talk, pair: Pair): BothFigures {
+  const past = whichTime.test(plain(question.text)) ? undefined : scope.past
   const ridden = pair.map(({ scope }) =>
     past
       ? scope.withRecordings().whenever.filter(({ day }) => day >= past.from && day <= past.to)
@@ -70,10 +76,11 @@ function ridesOfBoth({ records, formatter, now, scope: { past } }: Talk, pair: P
     ![now, ...pair.map(({ parsed }) => parsed)].some((one) => topicsOf(one).has('lap'))
   const amountOf = (rides: (typeof ridden)[number]) =>
     isOfDays ? daysOf(rides).length : rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
-  const when = past ? ` (${dateRangeText(past, formatter)})` : ''
+  const when = past ? dateRangeText(past, formatter) : ''
+  const nameOf = (where: string) => (!when || where.includes(when) ? where : `${where} (${when})`)
   return {
     sides: pair.map(({ scope }, at) => ({
-      name: `${whereText(scope, formatter)}${when}`,
+      name: nameOf(whereText(scope, formatter)),
       amount: amountOf(ridden[at]!),
     })),
     // June and this year share some rides
@@ -259,6 +266,8 @@ function answerOfBoth(talk: Talk): Answer | undefined {
       ? lapTimesOfBoth(talk, pair)
       : undefined
   if (rival || asked === 'quicker' || !asksSame(pair)) return undefined
+  // "how many days this year?", "and in 2025?", "which track most?"
+  if (topicsOf(now).has('track') && !pair.some(({ scope }) => scope.place)) return undefined
   if (pair.every((one) => !!idOf(talk, 'tire', one)))
     return records.sees('tires') ? tiresOfBoth(talk, pair, asked) : undefined
   if (asked === 'newer' || asked === 'worn') return undefined

@@ -11,10 +11,10 @@ import { comparesHeat, warmerThan } from './answers/warmerThan'
 import { againstToday } from './answers/weatherAnswers'
 import { capitalized } from './formatter'
 import type { Reply } from './meanings'
-import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
+import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { asksSpread } from './questions/ridesByWords'
 import { askedBefore } from './questions/toldBefore'
-import { partsOf, type Topic } from './questions/topics'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 /** Whether a message names nothing but such topics. */
@@ -55,6 +55,43 @@ function gapOfLaps(talk: Talk): Reply | undefined {
 }
 
 const ofWeather = ['event_weather', 'session_weather']
+
+const besideSpread: Topic[] = [
+  ...ofGap,
+  'best',
+  'fast',
+  'worst',
+  'slow',
+  'faster',
+  'progress',
+  'since',
+  'priced',
+  'use',
+]
+
+const asksBestToSlowest = (parsed: ParsedQuestion) => {
+  const said = topicsOf(parsed)
+  return (
+    (said.has('best') || said.has('fast')) &&
+    (said.has('worst') || said.has('slow')) &&
+    nuancesIn(textOf(parsed)).has('than') &&
+    saysOnly(parsed, besideSpread)
+  )
+}
+
+/** "How even was I?", "by how much was the best better than the slowest?", "and in the morning?" */
+function bestToSlowest(talk: Talk): Reply | undefined {
+  const { records, formatter, category, now, earlier, scope } = talk
+  const last = earlier.at(-1)
+  const isOfTime =
+    !!last &&
+    asksBestToSlowest(last) &&
+    now.words.some(({ topics }) => partsOf(topics).includes('time')) &&
+    now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'time'))
+  return category === 'session' && (isOfTime || asksBestToSlowest(now))
+    ? { kind: 'figure', goesOn: true, answer: () => lapSpread(records, formatter, scope) }
+    : undefined
+}
 
 /** "What will the weather be tomorrow?", "colder than today?", or "how warm was it?", "warmer than in July?" */
 function otherWeather(talk: Talk): Reply | undefined {
@@ -131,4 +168,4 @@ function whyBest(talk: Talk): Reply | undefined {
 }
 
 export const moreOfCompared = (talk: Talk): Reply | undefined =>
-  gapOfLaps(talk) ?? otherWeather(talk) ?? whyBest(talk)
+  gapOfLaps(talk) ?? bestToSlowest(talk) ?? otherWeather(talk) ?? whyBest(talk)

@@ -6,18 +6,22 @@ import { bikeMeant, namesTires } from './answers/costGroups'
 import { asksOtherItem } from './answers/dearestShare'
 import { garageTexts } from './answers/garageTexts'
 import { longestTires, shortestTires } from './answers/longestTires'
-import { partKindsOf } from './answers/partAnswers'
+import { isAboutFitted, lapsOfFitted } from './answers/ownedTires'
+import { partKindsIn, partKindsOf } from './answers/partAnswers'
 import { fewestOnShelf, priceOfMissing } from './answers/partsShort'
+import { partPrices } from './answers/spendingAnswers'
+import { worthOfStock } from './answers/stockAnswers'
 import { tireCosts } from './answers/tireCosts'
 import { heatBeside } from './answers/tireNotRecorded'
 import { priceOfTiresRidden } from './answers/tiresOfTime'
-import type { Reply } from './meanings'
+import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { recognisable } from './questions/intentClassifier'
 import { ofMoney } from './questions/ofMoney'
-import { topicsOf } from './questions/parsedQuestion'
+import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { asksHeatCycles } from './questions/tirePage'
 import { askedBefore, bestLapTold } from './questions/toldBefore'
-import { nuancesIn, type Topic } from './questions/topics'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 /** "Which cost was the highest?", "and the lowest?" */
@@ -87,13 +91,25 @@ const onlyFewest: Topic[] = ['which', 'own', 'left', 'next', 'most', 'stock', 'f
 function moreOfStock(talk: Talk): Reply | undefined {
   const { records, formatter, question, now, before } = talk
   const says = (only: Topic[]) =>
-    now.words.every(({ topics }) => topics.every((topic) => only.includes(topic)))
+    now.words.every(
+      ({ topics }) => topics.includes('filler') || topics.every((topic) => only.includes(topic)),
+    )
   const isPrice = ofMoney.some((topic) => topicsOf(now).has(topic)) && says(onlyPrice)
   const isFewest = nuancesIn(question.text).has('least') && says(onlyFewest)
   if (!(isPrice || isFewest) || !records.sees('spareParts')) return undefined
   const told = askedBefore(talk, before)
-  if (!told || !ofStock.includes(told.label) || partKindsOf(told.scope).length) return undefined
+  if (!told || !ofStock.includes(told.label)) return undefined
+  if (partKindsOf(told.scope).length || told.scope.said.has('oil')) {
+    const prices = isPrice && told.label === 'stock' && partPrices(records, formatter, told.scope)
+    return prices ? { kind: 'figure', goesOn: true, answer: () => prices } : undefined
+  }
   const bikeId = bikeMeant(told.scope)
+  if (isPrice && told.label === 'stock' && !bikeId)
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => ({ head: worthOfStock(records.shelf(), formatter) }),
+    }
   if (isFewest)
     return {
       kind: 'figure',
@@ -103,6 +119,27 @@ function moreOfStock(talk: Talk): Reply | undefined {
   return told.label === 'stock_low'
     ? { kind: 'figure', goesOn: true, answer: () => priceOfMissing(records, formatter, bikeId) }
     : undefined
+}
+
+const howMany = anyOf([
+  '^(and |so )?how many( (of (them|those)|pieces|units))?( (do|have) i( have| got)?| are (there|left))?$',
+  '^(und )?wie ?viele?( stuck)?( davon)?( (hab|habe) ich( noch)?| sind (es|das|da)( noch)?)?$',
+  '^(a |i )?ile( (sztuk|ich|tego))?( (mam|jest|zostalo))?( (sztuk|ich))?$',
+  '^(y )?cuant[oa]s?( (piezas|unidades))?( (tengo|hay|quedan|me quedan))?$',
+])
+
+/** "Any brake pads on the shelf?", "how many?" */
+function countOfPart(talk: Talk): Reply | undefined {
+  const { question, before } = talk
+  const told = howMany.test(plain(question.text)) ? askedBefore(talk, before) : undefined
+  // "which parts do I have?", "and brake pads?"
+  const isOfList = !!told && !ofStock.includes(told.label) && partKindsOf(told.scope).length > 0
+  const asked = isOfList ? askedBefore(talk, before.slice(0, -1)) : told
+  const reply =
+    told && asked?.guess && ofStock.includes(asked.label)
+      ? replyWith(talk, told.parsed, asked.guess)
+      : undefined
+  return reply ? { ...reply, goesOn: true } : undefined
 }
 
 const comesTo = /\b(come|came|comes|add|added|adds|amount|amounted) (up )?to\b/
@@ -144,10 +181,10 @@ const muchHeat = ({ records, formatter, category, question, before, scope }: Tal
     : undefined
 
 const whichBikeThat = anyOf([
-  '^(and |so )?(on |to |for )?(which|what) (\\w*bike|motorcycle)( (was|is) (that|it|this))?( (on|for|to|then))?$',
-  '^(und )?(auf |an |fur )?(welche[mrns]?) (motorrad|maschine|moped|bike|mopperl)( (war|ist|wars) ?(das|es|der|des)?)?( (denn|dann|drauf))*$',
-  '^(a |i )?(to )?(do |na |w )?(ktor\\w+|jaki\\w*) (to )?(motocykl\\w*|moto\\w*|maszyn\\w*)( (to )?(byl[aoy]?|jest))?( to)?$',
-  '^(y )?(a |en |de |para )?(cual|que) (de las )?(motos?|maquina)( (era|fue|es))?( (esa|eso))?$',
+  '^(and |so )*(on |to |for )?(which|what) (\\w*bike|motorcycle)( (was|is) (that|it|this))?( (on|for|to|then))?$',
+  '^(und |also )*(auf |an |fur )?(welche[mrns]?) (motorrad|maschine|mopp?ed|bike|mopperl)( (war|ist|wars) ?(das|es|der|des)?)?( (denn|dann|drauf))*$',
+  '^(a |i |czyli )*(to )?(do |na |w )?(ktor\\w+|jaki\\w*) (to )?(motocykl\\w*|moto\\w*|maszyn\\w*)( (to )?(byl[aoy]?|jest))?( to)?$',
+  '^(y |o sea )*(a |en |de |para )?(cual|que) (de las )?(motos?|maquina)( (era|fue|es))?( (esa|eso))?$',
 ])
 
 /** "When did I put this tire on?", "and which bike was that?" */
@@ -162,6 +199,65 @@ const bikeOfThat = (talk: Talk) =>
       }
     : undefined
 
+const ofLaps: Topic[] = ['lap', 'km']
+const ofOneTire: Topic[] = ['frontTire', 'rearTire', 'front', 'rear']
+const besideLaps: Topic[] = ['count', 'howMuch', 'done', 'use', 'rode', 'ride', ...ofLaps]
+const withIt = /\b(it|er|der|ona|ta|lleva|tiene|ha hecho)\b/
+
+/** "How old is the rear?", asked of a motorcycle, "and how many laps has it done?" */
+function lapsOfTireTold(talk: Talk): Reply | undefined {
+  const { category, question, now, earlier, before } = talk
+  const isOfLaps =
+    category === 'motorcycle' &&
+    ofLaps.some((topic) => topicsOf(now).has(topic)) &&
+    topicsOf(now).has('count') &&
+    withIt.test(plain(question.text)) &&
+    now.words.every(
+      ({ topics }) => !partsOf(topics).length || topics.some((topic) => besideLaps.includes(topic)),
+    )
+  const tires =
+    earlier
+      .at(-1)
+      ?.words.filter(({ topics }) => topics.some((topic) => ofOneTire.includes(topic))) ?? []
+  if (!isOfLaps || !tires.length || partKindsIn(before.at(-1)!).length) return undefined
+  const { meant } = recognisable.tire_usage!
+  const parsed = { ...now, words: [...now.words, ...tires], named: earlier.at(-1)!.named }
+  const reply = replyWith(talk, parsed, { label: 'tire_usage', probability: 1, meant })
+  return reply && { ...reply, goesOn: true }
+}
+
+const ofThem = anyOf([
+  '(do|have|did) (they|those|these)|(are|is) on (them|those|these)',
+  '(haben|hatten) (die|sie)|(sind|ist) (da|auf denen) drauf|haben die drauf',
+  'maja|mialy|(na|przejechaly) (nich|one)',
+  'tienen|llevan|han hecho',
+])
+const onlyLaps: Topic[] = ['lap', 'km', 'count', 'howMuch', 'may', 'own', 'filler']
+
+const asksLapsOfThem = (text: string, parsed: ParsedQuestion) =>
+  ofThem.test(plain(text)) &&
+  (topicsOf(parsed).has('lap') || topicsOf(parsed).has('km')) &&
+  !Object.values(parsed.named).some(Boolean) &&
+  parsed.words.every(({ topics }) => topics.some((topic) => onlyLaps.includes(topic)))
+
+const namesOnlyBike = ({ words, named }: ParsedQuestion) =>
+  !!named.motorcycle &&
+  words.every(({ text, topics }) => !partsOf(topics).length || (!text && topics.includes('bike')))
+
+/** "Which tires are on?", "how many laps do they have?", "and on the R6?" */
+function lapsOfThem(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before, earlier, scopeOf } = talk
+  const at = before.findLastIndex((_, index) => !namesOnlyBike(earlier[index]!))
+  const isOther = namesOnlyBike(now) && at > 0 && asksLapsOfThem(before[at]!, earlier[at]!)
+  if (!isOther && !asksLapsOfThem(question.text, now)) return undefined
+  const told = askedBefore(talk, isOther ? before.slice(0, at) : before)
+  const isFitted =
+    told?.label === 'tires_on' || (told?.label === 'tire_inventory' && isAboutFitted(told.scope))
+  if (!told || !isFitted) return undefined
+  const scope = scopeOf({ ...told.parsed, named: { ...told.parsed.named, ...now.named } })
+  return { kind: 'figure', goesOn: true, answer: () => lapsOfFitted(records, formatter, scope) }
+}
+
 export const moreOfGarage = (talk: Talk): Reply | undefined =>
   muchHeat(talk) ??
   bikeOfThat(talk) ??
@@ -169,4 +265,7 @@ export const moreOfGarage = (talk: Talk): Reply | undefined =>
   tiresOfSum(talk) ??
   otherEndOfTires(talk) ??
   moreOfStock(talk) ??
-  priceOfRidden(talk)
+  countOfPart(talk) ??
+  lapsOfThem(talk) ??
+  priceOfRidden(talk) ??
+  lapsOfTireTold(talk)

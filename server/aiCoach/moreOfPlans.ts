@@ -6,7 +6,7 @@ import { dayOf } from './answers/eventAsked'
 import { tiresForSky } from './answers/eventEquipment'
 import { priceOf } from './answers/eventPrices'
 import { raceName, racesAhead } from './answers/teamRacesAhead'
-import { mostUrgentToPack } from './answers/eventPreparation'
+import { mostUrgentToPack, tickedOnList } from './answers/eventPreparation'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { topicsOf } from './questions/parsedQuestion'
@@ -112,10 +112,13 @@ function urgentOnList(talk: Talk): Reply | undefined {
 }
 
 const whatIsDone = anyOf([
-  '^(ok )?(and |so )?what (have|ve|did) i (already )?(done|do|finished?)( already| so far| yet)?$',
-  '^(und )?was (hab|habe) ich (denn )?(schon |bereits )?(alles )?(erledigt|gemacht|geschafft|fertig)$',
-  '^(a |i )?co (ja )?(juz )?(mam )?(juz )?(zrobil[ea]m|zrobione|gotowe)( juz)?$',
-  '^(y )?que (es lo que )?(ya )?(he|tengo|llevo) (ya )?hecho( ya)?$',
+  '^(ok )?(and |so )?what (have|ve|did) i (already )?(got )?(done|do|finished?|tick(ed)?( off)?|pack(ed)?|check(ed)?( off)?)( already| so far| yet)?$',
+  '^(ok )?(and |so )?(what|which)( ones?)? (is|s|are) (already )?(done|ticked( off)?|packed|checked( off)?)( already| so far)?$',
+  '^(und )?was (hab|habe) ich (denn )?(schon |bereits )?(alles )?(erledigt|gemacht|geschafft|fertig|abgehakt|(ein)?gepackt)$',
+  '^(und )?was ist (denn )?(schon |bereits )?(alles )?(erledigt|fertig|abgehakt|(ein)?gepackt)$',
+  '^(a |i )?co (ja )?(juz )?(mam )?(juz )?(jest )?(zrobil[ea]m|zrobione|gotowe|(od)?haczone|odhaczyl[ea]m|(s|za)pakowane|(s|za)pakowal[ea]m)( juz)?$',
+  '^(y )?que (es lo que )?(ya )?(he|tengo|llevo) (ya )?(hecho|marcado|tachado|metido|guardado)( ya)?$',
+  '^(y )?que (esta|hay) (ya )?(hecho|marcado|tachado|metido)( ya)?$',
 ])
 
 /** "What is still open on the checklist?", "and what have I already done?" */
@@ -123,10 +126,11 @@ function doneOnList(talk: Talk): Reply | undefined {
   const isAsked = whatIsDone.test(plain(talk.question.text)) && talk.records.sees('events')
   const told = isAsked ? askedBefore(talk, talk.before) : undefined
   return told?.label === 'event_pack' && told.scope.related.event
-    ? replyAbout(talk, told.scope, {
-        meant: { category: 'event', question: questions.event.what_to_pack! },
-        text: 'ticked off',
-      })
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () => tickedOnList(talk.records, talk.formatter, told.scope),
+      }
     : undefined
 }
 

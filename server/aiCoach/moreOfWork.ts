@@ -85,6 +85,19 @@ function oilDueOrNot(talk: Talk): Reply | undefined {
 
 const ofDates = ['oil_due', 'work_due']
 
+/** "What must be done before the next event?", "and what is overdue?" */
+function dueNow(talk: Talk): Reply | undefined {
+  const { category, now, scopeOf } = talk
+  const isOnlyDue =
+    topicsOf(now).has('due') &&
+    now.words.every(({ topics }) => topics.some((topic) => ofDue.includes(topic)))
+  return category === 'motorcycle' && isOnlyDue
+    ? replyAbout(talk, scopeOf(now), {
+        meant: { category, question: questions.motorcycle.parts_attention! },
+      })
+    : undefined
+}
+
 /** "When is the oil due?", "and the pads?" */
 function partDueToo(talk: Talk): Reply | undefined {
   const { question, now, before } = talk
@@ -100,4 +113,8 @@ function partDueToo(talk: Talk): Reply | undefined {
 }
 
 export const moreOfWork = (talk: Talk): Reply | undefined =>
-  oilDueOrNot(talk) ?? partDueToo(talk) ?? workAfter(talk) ?? exerciseAmongDone(talk)
+  oilDueOrNot(talk) ??
+  partDueToo(talk) ??
+  dueNow(talk) ??
+  workAfter(talk) ??
+  exerciseAmongDone(talk)

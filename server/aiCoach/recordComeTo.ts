@@ -3,9 +3,12 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { sessionNamedBeside } from './answers/comparedInDay'
 import { ofAge } from './answers/comparedTires'
 import type { Formatter } from './formatter'
 import { asksReasonOnly } from './questions/askingHow'
+import { spellOtherMeant } from './questions/corrections'
+import { comparesOtherDay } from './questions/comparedRides'
 import { isComparing } from './questions/figureSaid'
 import { followingOf } from './questions/followingOf'
 import type { Names } from './questions/namedRecords'
@@ -47,6 +50,7 @@ const whichOne =
 /** "Which is newer?" and "how much for both?" are about the record of the page as well as the other one. */
 function isOfBoth(category: Category, text: string) {
   const said = plain(text)
+  if (category === 'session' && comparesOtherDay(said)) return false
   const nuances = nuancesIn(text)
   const isOfThings = category === 'motorcycle' || category === 'setup' || category === 'tire'
   return (
@@ -146,6 +150,14 @@ function callingOf(records: RiderRecords, known: Names, category: Category, id: 
   return other && dayAt(other.trackId, other.day)
 }
 
+/** "I went out in the first session, how far off my best was I?" */
+function rideToldIn(records: RiderRecords, page: string, text: string) {
+  const clauses = text.split(/[,.;:!]\s/)
+  return clauses.length > 1 && comparesOtherDay(plain(clauses.at(-1)!))
+    ? sessionNamedBeside(records, page, plain(clauses.at(-2)!))
+    : undefined
+}
+
 /** The number of earlier messages that are looked at. */
 const mostRead = 20
 
@@ -162,7 +174,10 @@ export function recordComeTo(
   { category: kind, id: page, text, template }: CoachQuestion,
   { before, formatter }: { before: Exchange[]; formatter: Formatter },
 ): { id: string; followed: Exchange[] } {
-  const own = { id: page, followed: before }
+  const told =
+    kind === 'session' && template === 'custom' ? rideToldIn(records, page, text) : undefined
+  const own = { id: told ?? page, followed: before }
+  if (told) return own
   if (!hasRecord(kind) || template !== 'custom' || !before.length) return own
   const category: Category = kind
   // "which is dearer?", "why?"
@@ -186,12 +201,18 @@ export function recordComeTo(
     id = record
   }
   for (const one of before.slice(-mostRead)) {
-    const parsed = parseQuestion(known, spellPlaces(known, one.text))
+    const parsed = parseQuestion(known, spellOtherMeant(known, spellPlaces(known, one.text)))
     const isCalled = saysName(category, parsed)
     const isOnly = onlyPoints(category, parsed, asked) || !!stepSaid(one.text)
     const isCompared = isOfBoth(category, one.text)
-    const [told, ...more] = (isOnly || id !== page) && !isCompared ? read(one.answer) : []
-    const isOther = told && !more.length && (isOnly || told === page)
+    // "how did the first one go?"
+    const named =
+      category === 'session' && !isCompared
+        ? sessionNamedBeside(records, page, plain(one.text))
+        : undefined
+    const all = (isOnly || named || id !== page) && !isCompared ? read(one.answer) : []
+    const [told, ...more] = named && all.includes(named) ? [named] : all
+    const isOther = told && !more.length && (isOnly || told === named || told === page)
     const isBack = !isCompared && meansPage(category, one.text)
     const next = isBack ? page : isOther ? told : id
     // "and the other one?" would point back from there

@@ -53,6 +53,8 @@ import { offeredQuestion } from './questions/questionTexts'
 import { rankIntents } from './questions/rankIntents'
 import { isOver } from './questions/scope'
 import { isOfWeatherOnly } from './questions/smallTalk'
+import { onlyTells } from './questions/statements'
+import { tireGone } from './questions/tirePage'
 import { comparedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
@@ -320,8 +322,10 @@ export async function replyTo(
           ? doubted(formatter)
           : remarked({ ...now, words: [] }, scope, formatter),
     }
-  const { replies, isUnsure, isRemark, label } = await repliesTo(talk, isDanger)
-  const isAsked = replies.length > 0 && !isUnsure
+  const { replies, isUnsure, label, ...read } = await repliesTo(talk, isDanger)
+  const isRemark =
+    read.isRemark || (!isDanger && label !== tireGone && onlyTells(talk.known, asked.text))
+  const isAsked = replies.length > 0 && !isUnsure && !isRemark
   if (!isDanger && !isAsked && isDoubtful(question))
     return { kind: 'unknown', answer: () => doubted(formatter) }
   if (isRemark) return { kind: 'unknown', answer: () => remarked(now, scope, formatter) }

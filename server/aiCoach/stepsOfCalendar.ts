@@ -25,9 +25,10 @@ import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
 import { dayShown } from './questions/pageDay'
+import { saysThere } from './questions/placeTold'
 import { type Step, stepSaid } from './questions/stepSaid'
 import { withoutTime } from './questions/toldBefore'
-import { topicsIn } from './questions/topics'
+import { type Topic, topicsIn } from './questions/topics'
 import { allNamedIn, besideIt, figure, mayMean, namedIn, type Told, toldLast } from './stepsTold'
 import type { Talk } from './talk'
 
@@ -122,7 +123,12 @@ export function eventBeside(talk: Talk, step: Step, before: Told[]): Reply | und
   if (!day) return undefined
   const { way, asksIfAny } = step
   if (asksIfAny && way === 'before' && category === 'event' && day === shown)
-    return figure(() => eventsBefore(false)(records, formatter, scope))
+    return figure(() =>
+      eventsBefore(false)(records, formatter, {
+        ...scope,
+        said: new Set([...scope.said, ...talk.scope.said]),
+      }),
+    )
   const isOfDate = step.asksWhen || asksIfAny || asksDate(told)
   const isOfPrice = ofMoney.some((topic) => topicsOf(told.parsed).has(topic))
   // "is there one before it?" means one that is still to come
@@ -146,11 +152,15 @@ export function eventBeside(talk: Talk, step: Step, before: Told[]): Reply | und
 const together =
   /\b(together|both|altogether|in total|zusammen|beiden?|insgesamt|razem|lacznie|oba|obie|obydwa|juntos|(los|las) dos|ambos|en total)\b/
 
-/** "What do they cost together?" */
+const everything =
+  /\b(all( of)?( that| this| it| them| those)?|everything|(das )?(alles|ganze)|(to )?wszystk\w+|tod[oa]s?( eso| es[oa]s)?)\b/
+
+/** "What do they cost together?", "what will all that cost me?" */
 function asksSum(text: string) {
-  const rest = topicsIn(plain(text).replace(together, ''))
+  const said = plain(text)
+  const rest = topicsIn(said.replace(together, '').replace(everything, ''))
   return (
-    together.test(plain(text)) &&
+    (together.test(said) || everything.test(said)) &&
     (rest.has('howMuch') || ofMoney.some((topic) => rest.has(topic))) &&
     namesOnly(rest, ['details', ...ofMoney])
   )
@@ -182,7 +192,10 @@ function priceTogether(talk: Talk): Reply | undefined {
     return first ? [first, ...others.filter(({ from }) => from === first.from)] : []
   })
   const planned = all.filter((one) => named.includes(one) && (one.event || one.race))
-  return planned.length ? figure(() => sumOf(planned, formatter)) : undefined
+  // "what will all that cost me?" is about what is still to come
+  const others = planned.filter((one) => !isOnNow(records)(one))
+  const isAhead = others.length > 0 && others.every(({ from }) => from > records.today)
+  return planned.length ? figure(() => sumOf(isAhead ? others : planned, formatter)) : undefined
 }
 
 const ofPlaces = [...ofCalendar, 'ridden_last', 'track_visits', 'visit_lap']
@@ -204,11 +217,52 @@ function placeOfStep(talk: Talk): Reply | undefined {
   return figure(() => ({ head: formatter.say(texts.place, { place, days }) }))
 }
 
+// "wie hoch ist das Nenngeld?" is about no ride height
+const onlyPrice: Topic[] = [
+  'rideHeight',
+  ...(['which', 'count', 'howMuch', 'details', 'filler', 'here', 'track'] as const),
+  ...ofMoney,
+]
+
+/** "What comes before it?", "and what is the fee there?" */
+function priceOfStep({ records, formatter, category, question, now, told }: Talk) {
+  const said = topicsOf(now)
+  const isOfMoney =
+    ofMoney.some((topic) => said.has(topic)) || (said.has('howMuch') && !said.has('left'))
+  if (!isOfMoney || !namesOnly(said, onlyPrice)) return undefined
+  const shown = dayShown(records, { category, id: question.id })
+  const named = allNamedIn(told.at(-1)!, occasionsOf(records, formatter, now.named.place)).filter(
+    ({ event, race, from }) => (event || race) && from !== shown,
+  )
+  // of several, "how much is it?" may mean that of the page
+  const isOfThem = named.length === 1 || !!now.named.place || saysThere(question.text)
+  const priced = named.filter(({ event }) => event)
+  const meant = priced.length ? priced : named.slice(0, 1)
+  return isOfThem && meant.length
+    ? figure(() => ({ head: meant.map((one) => priceText(one, formatter)).join(' ') }))
+    : undefined
+}
+
+const ofEvents = ['event_pack', 'event_details', 'event_equipment', 'events_cost']
+
+/** "What is still to pack for the next one?", "when is that?" */
+function dateOfTold(talk: Talk): Reply | undefined {
+  const { category, now } = talk
+  const isDate = category === 'event' && topicsOf(now).has('when') && asksWhenOrWhere(now)
+  const [told] = isDate ? toldLast(talk) : []
+  if (!told || !ofEvents.includes(told.label) || asksDate(told)) return undefined
+  const { all, day } = eventsTold(talk, told)
+  const meant = all.filter(({ from, event }) => event && from === day)
+  return meant.length ? datesOf(talk, meant, { asksIfAny: false, isOfPrice: false }) : undefined
+}
+
 /** More of what such a step told; "what is next in my calendar?" is about no event before it. */
 export function moreOfEventBeside(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, now, before } = talk
   if (!records.sees('events')) return undefined
   if (category === 'event' && asksNearest(topicsOf(now), question.text))
     return { ...figure(() => nearestOccasion(records, formatter)), isForNextRide: true }
-  return stepSaid(before.at(-1)!) ? (priceTogether(talk) ?? placeOfStep(talk)) : undefined
+  return stepSaid(before.at(-1)!)
+    ? (priceTogether(talk) ?? placeOfStep(talk) ?? priceOfStep(talk))
+    : dateOfTold(talk)
 }

@@ -1,6 +1,5 @@
 /** "How quick was I here last time?", "and the time before?": the ride or the session beside the one just told. */
 
-import type { Session } from '@/contract/sessions'
 import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import { bestText } from './answers/answerParts'
@@ -20,6 +19,7 @@ import { type Step, stepSaid } from './questions/stepSaid'
 import { withoutTime } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import { besideIt, figure, mayMean, namedIn, type Told, toldLast } from './stepsTold'
+import { isEntered } from './recordsTold'
 import type { Talk } from './talk'
 
 const texts = {
@@ -156,6 +156,16 @@ export function rideBeside(talk: Talk, step: Step, before: Told[]): Reply | unde
 const there =
   /\b(there|then|that one|da|dort|dann|danach|tam|wtedy|ahi|alli|entonces|es[ae]|en la siguiente)\b/
 
+const ofLaps = ['best_lap', 'lap_one', 'lap_slowest', 'session_analysis']
+
+/** "How was it this morning?" */
+const withoutDay = (parsed: ParsedQuestion): ParsedQuestion => ({
+  ...parsed,
+  words: parsed.words.filter(
+    ({ topics }) => !topics.includes('dayPart') && !topics.includes('today'),
+  ),
+})
+
 /** "And in the session after?", and what is asked of it where there is none. */
 export function sessionBeside(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, before, told } = talk
@@ -169,17 +179,27 @@ export function sessionBeside(talk: Talk): Reply | undefined {
   })
   const isNoneTold = told.at(-1)!.includes(none) && there.test(plain(question.text))
   if (!step) return isNoneTold ? figure(() => ({ head: none })) : undefined
-  const others = (all: Session[]) =>
-    (isBefore ? all : ridesOfDay(all, own)).filter(({ date }) =>
-      isBefore ? date < own.date : date > own.date,
-    )
-  if (!others(records.rides()).length) return figure(() => ({ head: none }))
-  // the first step completes the question before it, the next ones have only steps before them
+  const all = isBefore ? records.rides() : ridesOfDay(records.rides(), own)
+  const rides = all.filter(({ date }) => (isBefore ? date < own.date : date > own.date))
+  if (!rides.length) return figure(() => ({ head: none }))
   const [root] = toldLast(talk)
-  const made = root?.steps.length ?? 0
-  const next = others(records.sessions()).at(isBefore ? made : -1 - made)
-  return root && made && next
-    ? sameAbout({ ...talk, question: { ...question, id: next.id } }, root, root.parsed)
+  if (!root) return undefined
+  const made = root.steps.length
+  // the first step back completes the question before it, the next ones have only steps before them
+  if (isBefore && !made) return undefined
+  const next = isBefore
+    ? rides.filter(({ id }) => isEntered(records, id)).at(made)
+    : rides.at(-1 - made)
+  if (!next) return undefined
+  if (isEntered(records, next.id))
+    return sameAbout(
+      { ...talk, question: { ...question, id: next.id } },
+      root,
+      withoutDay(root.parsed),
+    )
+  // of a recording, only the laps are known
+  return made || ofLaps.includes(root.label)
+    ? figure(() => lapOfRides([next], formatter, records.clocks().timeOf(next)))
     : undefined
 }
 

@@ -7,10 +7,10 @@ import { questionsIn } from './dangers/danger'
 import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
-import { spellAirAsked, spellPressure } from './questions/airInTires'
-import { asksGapOnly, asksWhy } from './questions/askingHow'
+import { spellAirAsked, spellHeatAsked, spellPressure } from './questions/airInTires'
+import { asksGapOnly, asksHotOrCold, asksWhy } from './questions/askingHow'
 import { withoutAsker } from './questions/askedForOthers'
-import { spellCorrection } from './questions/corrections'
+import { spellCorrection, spellOtherMeant } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { longestUnderstood, type Reading } from './questions/followUps'
@@ -25,7 +25,9 @@ import {
 import { type Scope, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSessions, spellStep } from './questions/spelledSessions'
+import { onlyTells } from './questions/statements'
 import { isGone, withoutStory } from './questions/stories'
+import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
 /** The number of earlier messages that a follow-up question can refer to. */
@@ -34,7 +36,11 @@ const mostFollowed = 8
 function spelledOut(known: Names, text: string, category: AiCoachCategory) {
   const spelled = withoutRoughly(
     spellDialect(
-      spellWhich(spellPressure(spellCorrection(spellPlaces(known, withoutAsker(text))))),
+      spellWhich(
+        spellPressure(
+          spellOtherMeant(known, spellCorrection(spellPlaces(known, withoutAsker(text)))),
+        ),
+      ),
       category === 'tire',
     ),
   )
@@ -89,11 +95,18 @@ export async function talkOf(
   // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
   const isOldDanger = (message: string, at: number) =>
     at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)
-  // "why?", "by how much?", "thanks" and "the knee is fine again" change no subject
+  // "what a lap that was", but not "June was great"
+  const isBesideSubject = (message: string) =>
+    onlyTells(known, message) &&
+    !Object.keys(read(message).named).length &&
+    !read(message).words.some(({ topics }) => partsOf(topics).includes('time'))
+  // "why?", "by how much?", "hot or cold?", "thanks" and "the knee is fine again" change no subject
   const subjects = said.flatMap((message, at) =>
     asksWhy(message) ||
     asksGapOnly(message) ||
+    asksHotOrCold(message) ||
     isCourtesy(message) ||
+    isBesideSubject(message) ||
     !withoutRecovery(message) ||
     isOldDanger(message, at)
       ? []
@@ -102,7 +115,9 @@ export async function talkOf(
   const told: string[] = []
   const spell = async (message: string) => {
     const text = await withoutStory(reader, spelledAfter(message))
-    return asked.category === 'session' ? spellStep(text, earlier) : text
+    return asked.category === 'session'
+      ? spellStep(spellHeatAsked(text, earlier.at(-1)), earlier)
+      : text
   }
   for (const { message, answer } of subjects.slice(-mostFollowed)) {
     const text = await spell(message)

@@ -3,7 +3,7 @@
 import { riddenOnOil } from './answers/answersByWords'
 import { asksEngineHours } from './answers/bikeSheet'
 import { jobPrices, latestPrice } from './answers/jobPrices'
-import { jobsMeant, partKindsIn, partKindsOf } from './answers/partAnswers'
+import { fittingsOf, jobsMeant, partKindsIn, partKindsOf } from './answers/partAnswers'
 import { partPrices } from './answers/spendingAnswers'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
@@ -112,12 +112,17 @@ export function priceOfWork(talk: Talk): Reply | undefined {
       topics.length ? topics.some((topic) => onlyPrice.includes(topic)) : toMe.test(text),
     )
   const told = isPrice ? askedBefore(talk, before) : undefined
-  if (!told?.scope.related.motorcycle || !ofWorkDone.includes(told.label)) return undefined
+  const bikeId = told?.scope.related.motorcycle
+  if (!bikeId || !ofWorkDone.includes(told.label)) return undefined
   const { scope } = told
   // what is kept of the question may lack its workshop
   const isService = scope.said.has('service') || topicsIn(before.at(-1)!).has('service')
   const isOfJob = jobsMeant(scope.said).length > 0 || isService
-  const answer = partKindsOf(scope).length ? partPrices : isOfJob ? jobPrices : latestPrice
+  // "and the brake fluid?" may have told of a brake service only
+  const isOfPart =
+    partKindsOf(scope).length > 0 &&
+    (!jobsMeant(scope.said).length || fittingsOf(records, bikeId, textOf(told.parsed)).length > 0)
+  const answer = isOfPart ? partPrices : isOfJob ? jobPrices : latestPrice
   if (answer === latestPrice && (told.label !== 'work_last' || !records.sees('maintenance')))
     return undefined
   const said = new Set<Topic>([...scope.said, 'last', 'fee'])

@@ -162,22 +162,26 @@ export const nextSession = orInfo((records, formatter, scope) => {
   const goesOn = tomorrow && leftUntil(tomorrow)
   const then = ahead.filter((one) => one !== goesOn)
   const starts = sentencesOf(event.info).find(hasClock)
+  // at the track, "when do I ride again?" may mean the next day as well as the next event
+  const heads = [
+    !isRunning && goesOn,
+    leftUntil(event),
+    isRunning && turnInRace(records, formatter, scope),
+    isRunning && (goesOn ?? next),
+    race && dayOf(race.startDate) === dayOf(event.startDate) && toRace,
+  ].filter(Boolean)
+  const isOneOfSeveral = heads.length > 1
+  // while one is on, the price of the next is meant
+  const priced = isRunning && others[0] ? others[0] : event
   return {
-    // at the track, "when do I ride again?" may mean the next day as well as the next event
-    head: [
-      !isRunning && goesOn,
-      leftUntil(event),
-      isRunning && turnInRace(records, formatter, scope),
-      isRunning && (goesOn ?? next),
-      race && dayOf(race.startDate) === dayOf(event.startDate) && toRace,
-    ]
-      .filter(Boolean)
-      .join(' '),
+    head: heads.join(' '),
     facts: [
-      starts && say(texts.noted, { info: starts }),
-      // while one is on, the price of the next is meant
-      isRunning && others[0]
-        ? priceOf(others[0], formatter).head
+      starts &&
+        (isOneOfSeveral
+          ? say(texts.info, { event: eventText(event, formatter), info: starts })
+          : say(texts.noted, { info: starts })),
+      isOneOfSeveral || priced !== event
+        ? priced.price !== null && priceOf(priced, formatter).head
         : event.price !== null && say(eventTexts.price, { price: formatter.money(event.price) }),
       running && leftUntil(running),
       ...(isRunning && !goesOn ? later : then).slice(0, mostLater),

@@ -5,7 +5,7 @@ import type { Answer } from '../answer'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { partTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
-import type { ComparedRides, NamedRide } from '../questions/comparedRides'
+import { type ComparedRides, comparedRidesIn, type NamedRide } from '../questions/comparedRides'
 import type { DateRange } from '../questions/dateRanges'
 import type { Scope } from '../questions/scope'
 import { lastOfDay } from '../questions/sessionOrder'
@@ -42,6 +42,17 @@ function rideNamed(
   return own && step === 'before'
     ? there.find(({ date }) => date < own.date)
     : there.findLast(({ date }) => date > (own?.date ?? ''))
+}
+
+/** The session that a message names by its number in the day of another one, or by its kind: "how did the first one go?" */
+export function sessionNamedBeside(records: RiderRecords, id: string, text: string) {
+  const own = records.sessions().find((session) => session.id === id)
+  const { now, before } = comparedRidesIn(text) ?? {}
+  if (!own || !now || before || (now.order === undefined && !now.type)) return undefined
+  const rides = records
+    .rides()
+    .filter(({ day, trackId }) => day === own.day && trackId === own.trackId)
+  return rideNamed(records, { rides, own, isMorning: () => false }, now)?.id
 }
 
 /** With what a ride is compared if the question names only that one. */

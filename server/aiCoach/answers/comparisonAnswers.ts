@@ -122,7 +122,8 @@ export const gained = ofRides((records, formatter, scope) => {
       : { head: say(figureTexts.noTimes, { where }) }
   }
   // "am I getting slower?" gets neither yes nor no, as the figures say it better
-  const otherwise: Topic[] = ['count', 'where', 'far', 'slow']
+  // nor does "he says I'm not getting faster, is that so?"
+  const otherwise: Topic[] = ['count', 'where', 'far', 'slow', 'not']
   const isAsked = !otherwise.some((topic) => said.has(topic))
   const isFirstDay = !records
     .rides()

@@ -233,3 +233,14 @@ export const mostUrgentToPack: FigureAnswering = async (records, formatter, scop
   const told = await leftOnList(records, formatter, scope)
   return { ...told, head: `${told.head} ${formatter.say(texts.noPriorities)}` }
 }
+
+/** "And what have I ticked off?" */
+export const tickedOnList: FigureAnswering = async (records, formatter, scope) => {
+  const { say, list } = formatter
+  const id = scope.related.event ?? scope.id
+  const own = records.checklistOf(id)
+  const ticked = (own.length ? own : records.usualChecklist()).filter(({ isChecked }) => isChecked)
+  const left = await leftOnList(records, formatter, scope)
+  const done = say(texts.packed, { items: list(ticked.map(({ name }) => name)) })
+  return ticked.length ? { head: `${done}.`, facts: [left.head] } : left
+}

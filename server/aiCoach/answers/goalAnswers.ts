@@ -8,6 +8,7 @@ import { goalTexts as texts } from './goalTexts'
 import { trackCalled } from '../questions/namedRecords'
 import type { RiderRecords } from '../riderRecords'
 import { groupsOf, quickest } from './sessionFigures'
+import { tireTexts } from './tireTexts'
 
 type Goal = {
   race: string
@@ -97,6 +98,16 @@ export const furthestFromGoal: FigureAnswering = (records, formatter, scope) => 
     }),
   )
   return worst ? { head: worst, facts: others } : toOwnGoal(records, formatter, scope)
+}
+
+/** "Have I done it yet?", of the goal at a track, or of the one that is closest. */
+export const reachedGoal: FigureAnswering = async (records, formatter, scope) => {
+  const { place } = scope
+  const [goal] = goalsOf(records).filter(({ trackId }) => !place || trackId === place.id)
+  const told = await toOwnGoal(records, formatter, scope)
+  const verdict =
+    goal && formatter.say(goal.lapMs <= goal.goalMs ? tireTexts.yes : tireTexts.notYet)
+  return { ...told, head: [verdict, told.head].filter(Boolean).join(' ') }
 }
 
 export const toOwnGoal = ofRides((records, formatter, { place }) => {

@@ -13,11 +13,11 @@ import { isForTeam, type Ride } from './rides'
 import { byPace, quickest } from './sessionFigures'
 import { figuresInRace } from './teamLaps'
 
-/** Of all rides of a day that are given; `sky` is the weather to which they are restricted. */
-export function lapOfRides(rides: Ride[], formatter: Formatter, sky?: string): Answer {
+/** Of all rides of a day that are given; `part` is the weather or the time to which they are restricted. */
+export function lapOfRides(rides: Ride[], formatter: Formatter, part?: string): Answer {
   const { say, lap, day } = formatter
   const [{ track, day: ridden }] = rides as [Ride, ...Ride[]] // a day was ridden
-  const where = [track.name, day(ridden), sky].filter(Boolean).join(', ')
+  const where = [track.name, day(ridden), part].filter(Boolean).join(', ')
   const best = quickest(rides)
   if (!best) return { head: say(figureTexts.noTimes, { where }) }
   return {

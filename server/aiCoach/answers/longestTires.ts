@@ -82,32 +82,44 @@ export const asksShortest = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>)
   nuances.has('least') &&
   [...said].every((topic) => ofUse.includes(topic) || !partsOf([topic]).includes('thing'))
 
+const newest = anyOf([
+  'which (\\w+ ){0,4}(newest|freshest|least worn)',
+  'welche[rns]? (\\w+ ){0,5}(neue?sten?|frischesten?)',
+  '(ktor|jak)\\w+ (\\w+ ){0,4}(najnowsz|najswiezsz)\\w+',
+  `${whichOne} (\\w+ ){0,5}mas (nuev|fresc)[oa]s?(?! que)`,
+])
+
+/** "Which of the rears is the newest?" */
+export const asksNewest = (text: string) => newest.test(text)
+
 /** The tire with the fewest laps on the wheel that the question names; one that is new hasn't lasted at all. */
-export const shortestTires: FigureAnswering = (records, formatter, { said }) => {
-  const { say, list } = formatter
-  if (!records.sees('tires')) return { head: say(garageTexts.closed) }
-  const wheel = wheelIn(said)
-  const all = records
-    .tires()
-    .filter(({ isArchived, orientation }) => !isArchived && (!wheel || orientation === wheel))
-    .toSorted((one, other) => one.laps - other.laps)
-  const least = all.find(({ laps }) => laps > 0)
-  if (!least) return { head: say(garageTexts.noneOf, { kind: say(garageTexts.anyTires) }) }
-  const unridden = all.filter(({ laps }) => !laps).map(tireName)
-  const isRetired = least.status === 'Retired'
-  return {
-    head: [
-      say(isRetired ? texts.fewestRetired : texts.fewest, {
-        tire: tireName(least),
-        laps: least.laps,
-      }),
-      unridden.length > 0 && say(texts.unridden, { tires: list(unridden) }),
-    ]
-      .filter(Boolean)
-      .join(' '),
-    rows: tireRows(all, formatter),
+const ofFewestLaps =
+  (isUnriddenFirst: boolean): FigureAnswering =>
+  (records, formatter, { said }) => {
+    const { say, list } = formatter
+    if (!records.sees('tires')) return { head: say(garageTexts.closed) }
+    const wheel = wheelIn(said)
+    const all = records
+      .tires()
+      .filter(({ isArchived, orientation }) => !isArchived && (!wheel || orientation === wheel))
+      .toSorted((one, other) => one.laps - other.laps)
+    const least = all.find(({ laps }) => laps > 0)
+    if (!least) return { head: say(garageTexts.noneOf, { kind: say(garageTexts.anyTires) }) }
+    const unridden = all.filter(({ laps }) => !laps).map(tireName)
+    const isRetired = least.status === 'Retired'
+    const fewest = say(isRetired ? texts.fewestRetired : texts.fewest, {
+      tire: tireName(least),
+      laps: least.laps,
+    })
+    const isNew = unridden.length > 0 && say(texts.unridden, { tires: list(unridden) })
+    return {
+      head: (isUnriddenFirst ? [isNew, fewest] : [fewest, isNew]).filter(Boolean).join(' '),
+      rows: tireRows(all, formatter),
+    }
   }
-}
+
+export const shortestTires = ofFewestLaps(false)
+export const newestTires = ofFewestLaps(true)
 
 /** The tire with the most laps on the wheel that the question names. */
 export const longestTires: FigureAnswering = (records, formatter, scope) => {

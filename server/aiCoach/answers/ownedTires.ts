@@ -15,7 +15,7 @@ import { anyOf } from '../questions/askingHow'
 import { type Scope } from '../questions/scope'
 import { groupsOf } from './sessionFigures'
 import { sessionTexts } from './sessionTexts'
-import { priceOf } from './tireAnswers'
+import { priceOf, usageOf } from './tireAnswers'
 import { tireName, withoutName } from './tireRecords'
 import { ageOf, oldestOf } from './tireSheet'
 import { tireTexts } from './tireTexts'
@@ -200,7 +200,7 @@ const isAboutSession = ({ category, said }: Scope) =>
   !ofStock.some((topic) => topic !== 'own' && said.has(topic))
 
 /** "Which tires am I on?", and "which tires?" on the page of a motorcycle. */
-const isAboutFitted = (scope: Scope) =>
+export const isAboutFitted = (scope: Scope) =>
   scope.nuances.has('fittedNow') ||
   isAboutSession(scope) ||
   (scope.category === 'motorcycle' &&
@@ -235,6 +235,18 @@ export const fittedTires: FigureAnswering = (records, formatter, scope) => {
   const name = bike ? bikeName(bike) : say(figureTexts.everywhere)
   if (!tires.length) return { head: say(texts.noneFitted, { bike: name }) }
   return { head: bike ? `${plainly(name)}: ${text}.` : `${text}.` }
+}
+
+/** "How many laps do they have?" */
+export const lapsOfFitted: FigureAnswering = (records, formatter, scope) => {
+  const [session] = isAboutSession(scope) ? scope.sessions : []
+  const ride = session ?? lastOnTires(records, bikeMeant(records, scope))
+  const tires = records
+    .tires()
+    .filter(({ id }) => id === ride?.frontTireId || id === ride?.rearTireId)
+  return tires.length
+    ? { head: tires.map((tire) => usageOf(tire, formatter)).join(' ') }
+    : fittedTires(records, formatter, scope)
 }
 
 export const tireRows = (tires: Tire[], { say, number, distance }: Formatter) => [

@@ -78,9 +78,16 @@ export function toldOf(
     tell,
   }: { other?: Session | false; missing: string; tell: (where: string) => string },
 ) {
-  return other
-    ? `${missing} ${tell(otherText(records, formatter, scope, other))}`
-    : tell(whereText(scope, formatter))
+  if (other) return `${missing} ${tell(otherText(records, formatter, scope, other))}`
+  // "and the session after?" is about another ride than that of the page
+  const [ride, ...more] =
+    scope.category === 'session' && !scope.past ? withRides(records, formatter, scope).sessions : []
+  const isBeside = !!ride && !more.length && ride.id !== scope.id
+  return tell(
+    isBeside
+      ? `${ride.track.name}, ${whenRidden(records, ride, formatter)}`
+      : whereText(scope, formatter),
+  )
 }
 
 function otherText(records: RiderRecords, formatter: Formatter, scope: Scope, other: Session) {

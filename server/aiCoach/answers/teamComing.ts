@@ -16,6 +16,10 @@ const whoComes = anyOf([
   'quien(es)?\\b.*\\b(viene|vienen|vino|vinieron|vendra\\w*|va|van|fue|fueron|estara\\w*|estuvo|estuvieron)',
 ])
 
+/** "Who else rides in my team?" asks for its members. */
+const inTeam =
+  /\b(in|on|im|w|en) (\w+ )?(team|crew|squad|mannschaft|zespole|ekipie|druzynie|equipo)( mit)?$/
+
 /** Family and friends who may come along: "is my cousin gonna turn up?" */
 const guests = {
   en: `${relatives.en}|cousin|uncle|aunt(?:ie)?|mum|mom|dad|mate|buddy|friends?|neighbou?r`,
@@ -33,7 +37,10 @@ const guestComes = anyOf([
 /** "Who of the team is coming?", but not "who is in my team?" */
 export const asksWhoComes = ({ said, event, past, category }: Scope, text: string) =>
   (category === 'event' && guestComes.test(text)) ||
-  (said.has('team') && (!!event || !!past || category === 'event') && whoComes.test(text))
+  (said.has('team') &&
+    (!!event || !!past || category === 'event') &&
+    (category === 'event' || !!past || !inTeam.test(text)) &&
+    whoComes.test(text))
 
 export const teamComing: FigureAnswering = (records, formatter, scope) => {
   if (records.owner.grant) return { head: formatter.say(garageTexts.closed) }

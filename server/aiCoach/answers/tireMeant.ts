@@ -26,11 +26,16 @@ export function partnerOf(records: RiderRecords, tire: Tire) {
 }
 
 /** The tires for the same wheel that can still be ridden. */
-function insteadOf(records: RiderRecords, tire: Tire, { say, list }: Formatter) {
+function insteadOf(
+  records: RiderRecords,
+  tire: Tire,
+  { said, formatter: { say, list } }: { said: ReadonlySet<Topic>; formatter: Formatter },
+) {
   const others = records
     .tires()
     .filter(({ status, isArchived }) => status !== 'Retired' && !isArchived)
     .filter(({ orientation }) => orientation === tire.orientation)
+    .filter((one) => isRainTire(one) === isForRain(said))
   return others.length > 0 && say(texts.useInstead, { tires: list(others.map(tireName)) })
 }
 
@@ -57,9 +62,12 @@ function notThisOne(
     said.has('pressure') && ridden
       ? bestPressures(records, formatter, { id: ridden, corners: [], text: '' })
       : undefined
+  const others = insteadOf(records, tire, { said, formatter })
+  // "so which one do I take on Sunday?"
+  const isChoice = said.has('which') && !told
   return {
-    head: [head, told?.head].filter(Boolean).join(' '),
-    facts: [insteadOf(records, tire, formatter)],
+    head: [head, told?.head, isChoice && others && `${others}.`].filter(Boolean).join(' '),
+    facts: [!isChoice && others],
     next: told?.next,
     isWarning: true,
   }

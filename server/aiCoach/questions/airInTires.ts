@@ -74,6 +74,19 @@ export function spellAirAsked(text: string, before: ParsedQuestion | undefined) 
     : text
 }
 
+const andThe = '^((and|und|a|i|y) )?((what about|the|when|im|die|der|na|w|en) )*'
+const onlyHot = new RegExp(
+  `${andThe}(hot|warm\\w*|heiss\\w*|ciepl\\w+|goraco|rozgrzan\\w+|caliente)( (ones?|tires?|zustand))?$`,
+)
+const onlyCold = new RegExp(`${andThe}(cold|kalt\\w*|zimn\\w+|frio)( (ones?|tires?|zustand))?$`)
+
+/** "What pressure did I go out with?", "and warm?" */
+export function spellHeatAsked(text: string, before: ParsedQuestion | undefined) {
+  const said = plain(text).trim()
+  const heat = onlyHot.test(said) ? 'hot' : onlyCold.test(said) ? 'cold' : undefined
+  return heat && before && topicsOf(before).has('pressure') ? `and the ${heat} pressure` : text
+}
+
 const whichTires = anyOf([
   `(which|what|welche\\w*|ktor\\w+|jaki\\w*|cual(es)?|que) (\\w+ ){0,3}${tires}`,
 ])

@@ -18,7 +18,11 @@ const asides = [
 const first = new RegExp(String.raw`^\s*(?:${asides})(?!\p{L})[\s,:;.–-]*`, 'iu')
 const last = new RegExp(String.raw`[\s,:;.–-]+(?:${asides})\s*[.!?]*\s*$`, 'iu')
 
+/** "Speech to text here" names no place. */
+const dictated =
+  /(?<!\p{L})(?:speech to text|voice (?:to text|input|typing|message)|dictat\p{L}+|diktat|diktier\p{L}*|spracheingabe|sprachnachricht|dyktowanie|dyktuj[eę]|wiadomo[sś][cć] g[lł]osowa|dictado|dictando|(?:mensaje|nota) de voz) (?:here|hier|tu|tutaj|aqu[ií])(?!\p{L})/iu
+
 export function withoutAsker(text: string) {
-  const asked = text.replace(first, '').replace(last, '')
+  const asked = text.replace(dictated, '').replace(first, '').replace(last, '')
   return asked.trim() ? asked : text
 }

@@ -66,6 +66,10 @@ const howManySeconds = anyOf([
   '^(und |also )?(um )?(genau )?(wie ?viele?|was)( genau)?( sind das)?( in)? (sekunden?|zehntel)( genau| exakt| sind das| ist das| waren das| schneller| langsamer)*$',
   '^(a |i |to )?(o )?(dokladnie )?ile( to)?( dokladnie)?( w)? (sekund\\w*|dziesiat\\w*)( dokladnie| to| szybciej| wolniej)*$',
   '^(y |pero )?(en )?(exactamente )?(cuant[oa]s?|que)( es| son)?( exactamente)?( en)? (segundos?|decimas?)( exactamente| son| es| fueron| mas| menos| rapido| lento)*$',
+  '^(and |so )?(how much|what) (is|s|was) (that|it) in (seconds?|secs?|tenths)$',
+  '^(und |also )?(wie ?viel|was) (ist|war|sind|waren) (das|es)( denn| so| genau)? in (sekunden?|zehntel\\w*)$',
+  '^(a |i )?ile to (jest |bylo )?w (sekund|dziesiat)\\w*$',
+  '^(y )?(cuanto|que) (es|fue|era|son|fueron)( eso)? en (segundos?|decimas?)$',
   '^(and )?(what|how (big|large|much)) (is|s|was) the (difference|gap)( then)?$',
   '^(und )?(wie (gross|viel)|was) (ist|war) (der|da) (unterschied|abstand)( denn| da)?$',
   '^(a |i )?jaka (to )?(jest |byla )?(ta )?roznica$',
@@ -74,3 +78,41 @@ const howManySeconds = anyOf([
 
 /** "By how much?" asks for the gap that was just told. */
 export const asksGapOnly = (text: string) => howManySeconds.test(plain(text))
+
+const heats = [
+  '(hot|warm|cold)',
+  '(heiss|warm|kalt)',
+  '(na )?(cieplo|goraco|zimno|ciepl[aey]|gorac[aey]|zimn[aey])',
+  '(en )?(frio|caliente)',
+]
+const hotOrCold = anyOf(
+  heats.map(
+    (heat) =>
+      `^(and |und |a |i |y )?((is|was|were|ist|war|waren|to|es|son|era|eran) (that |those |they |das |die |bylo |byly )?)?${heat} (or|oder|czy|o) ${heat}$`,
+  ),
+)
+
+/** "Hot or cold?" says nothing of its own subject, either. */
+export const asksHotOrCold = (text: string) => hotOrCold.test(plain(text))
+
+const today = /\b(today|heute|dzis|dzisiaj|hoy)\b/g
+
+/** "How am I doing?", without the word for today. */
+const howItGoes = new RegExp(
+  `^(and |so |und |na |i |a |y )?(${[
+    'how (am|was) i( doing| going| riding| getting on)?',
+    'how (was it|did (it )?go|s it going|is it going|have i done|did i do|was|s|is)( going| been)?',
+    'how (was|s|is) my (day|riding)( going)?',
+    'wie (lief|lauft|war|ist|geht)( ?e?s)?( (denn|so|bei mir|mein tag|der tag))?',
+    'wie (war|bin|fahre?|schlage?) ich( mich| denn| so| gefahren)?',
+    'jak (mi )?(sie )?(idzie|poszlo|szlo|bylo|jezdzilo|mi poszlo|mi idzie)',
+    '(que tal|como)( me)?( lo)?( voy| va| vamos| fue| ha ido| he ido| estuvo| llevo| hice)?( el dia)?',
+  ].join('|')})( so far| bisher| bis jetzt| do tej pory| jak dotad| hasta ahora| de momento)?$`,
+)
+
+/** "And how did today go so far?" is a question by itself. */
+export function asksHowTodayGoes(text: string) {
+  const said = plain(text)
+  const rest = said.replace(today, '').replace(/\s+/g, ' ').trim()
+  return rest !== said && howItGoes.test(rest)
+}

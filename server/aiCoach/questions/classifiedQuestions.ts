@@ -12,6 +12,7 @@ import { otherKind } from './otherSessions'
 import {
   askedLast,
   clausesOf,
+  hasInterrogative,
   isAsked,
   isKnown,
   type ParsedQuestion,
@@ -43,7 +44,9 @@ function homeOf({ category }: Reading, before: ParsedQuestion[]) {
   const subject = before.findLast(({ words }) =>
     words.some(({ topics }) => partsOf(topics).includes('thing')),
   )
-  return subject && isAboutOccasion(subject) ? 'event' : category
+  // "what must be done on the bike before the next one?"
+  const isOfBike = !!subject && topicsOf(subject).has('bike')
+  return subject && !isOfBike && isAboutOccasion(subject) ? 'event' : category
 }
 
 /** "Best lap there?" means the track that was named last. */
@@ -58,11 +61,11 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   const { known, read, category } = reading
   const said = before.map((one) => ofOwnRecord(category, read(one)))
   const now = withPlaceBefore(text, said, read(text))
+  const gain = mostGained(reading, now, before)
+  if (gain) return gain
   const more = goingOn(now, said)
   if (more)
     return { parsed: more.parsed, guesses: classifyIntent(known, textOf(more.subject), category) }
-  const gain = mostGained(reading, now, said.at(-1))
-  if (gain) return gain
   const alone = {
     parsed: ofRidesBefore(said, now),
     guesses: classifyIntent(known, text, homeOf(reading, said)),
@@ -83,11 +86,6 @@ const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio
 /** Whether the message only tells a story about others beside its question, as in "beat my mate lol, whats my best lap". */
 const isBesideStory = (whole: ClassifiedQuestion, clause: string) =>
   ['other_rider', 'remark'].includes(whole.guesses[0]!.label) && ofOwn.test(plain(clause))
-
-const interrogatives: Topic[] = ['which', 'when', 'count', 'howMuch', 'where', 'why']
-
-const hasInterrogative = ({ words }: ParsedQuestion) =>
-  words.some(({ topics }) => topics.some((topic) => interrogatives.includes(topic)))
 
 /** "Felt like I was all over the place" asks nothing beside a sentence with a question mark. */
 function isToldBeside(text: string, clause: string, said: ParsedQuestion) {

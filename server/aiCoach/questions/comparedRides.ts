@@ -2,7 +2,7 @@
 
 import type { Session } from '@/contract/sessions'
 import { lastOfDay, ordinalsIn, sessionOrderIn } from './sessionOrder'
-import { nuancesIn, topicsIn } from './topics'
+import { nuancesIn, partsOf, topicsIn } from './topics'
 
 /** How a question names a ride. */
 export type NamedRide = {
@@ -112,6 +112,14 @@ export function comparesBest(text: string) {
   const other = at ? text.slice(at.index + at[0].length) : ''
   const topics = topicsIn(other)
   return (topics.has('best') || topics.has('record')) && !rideIn(other)
+}
+
+/** "Better than in July?" and "how far off my best here?" compare one ride with what is no ride of its day. */
+export function comparesOtherDay(text: string) {
+  const at = than.exec(text)
+  const other = at ? text.slice(at.index + at[0].length) : ''
+  const isOfTime = partsOf([...topicsIn(other)]).includes('time')
+  return comparesBest(text) || (isOfTime && !rideIn(other))
 }
 
 /** Nothing if a question compares with something else, such as June or the best lap. */

@@ -1,14 +1,16 @@
 /** "No, I meant the rear" asks the question before it again, of the other end. */
 
 import { plain } from '../../lib/plainText'
-import { partsOf, read } from './topics'
+import type { Names } from './namedRecords'
+import { parseQuestion } from './parsedQuestion'
+import { type Part, partsOf, read } from './topics'
 
 const corrects = new RegExp(
   `^(?:(?:${[
-    'no|nope|nah|sorry|wait|i (?:meant?|was asking about)|not that(?: one)?',
-    'nein|ne|nee|na|quatsch|ich mein(?:t)?e?|ich hab(?:e)? gemeint|gemeint (?:war|ist)',
-    'nie|chodzi(?:lo)? mi o|mialem na mysli|mialam na mysli',
-    'me refiero a|me referia a|quiero decir|digo|queria decir',
+    'no|nope|nah|sorry|wait|i (?:only |just )?(?:meant?|was asking about)(?: only| just)?|not that(?: one)?',
+    'nein|ne|nee|na|quatsch|ich mein(?:t)?e?(?: nur)?|ich hab(?:e)? (?:nur )?gemeint|gemeint (?:war|ist)',
+    'nie|(?:tylko )?chodzi(?:lo)? mi (?:tylko )?o|mial[ea]m na mysli(?: tylko)?',
+    '(?:solo )?me ref(?:eria|eri|iero) (?:solo )?al?|quiero decir|digo|queria decir',
   ].join('|')}) )+`,
 )
 
@@ -56,4 +58,28 @@ export function spellCorrection(text: string) {
       ({ topics }) => topics.length > 0 && partsOf(topics).every((part) => part === 'end'),
     )
   return isEnd ? `and ${rest}` : text
+}
+
+const ofMeaning =
+  /\b(mean|meant|asking|mein\w*|gemeint|chodzi\w*|mysli|refier\w*|referi\w*|decir|digo)\b/
+const restricting: Part[] = ['time', 'place', 'weather']
+
+/** "No, I meant …", but not only "no"; `said` is plain. */
+export const saysWhatWasMeant = (said: string) =>
+  ofMeaning.test(said.slice(0, said.length - withoutCorrection(said).length))
+
+/** "No, I meant the F3", "no, only this year I meant": the question before it, of another record or time. */
+export function spellOtherMeant(known: Names, text: string) {
+  const said = plain(text)
+  const rest = withoutCorrection(said)
+  if (!saysWhatWasMeant(said)) return text
+  const { words, named } = parseQuestion(known, rest)
+  const isNamed = Object.keys(named).length > 0
+  const isOnly = words.every(
+    ({ text: word, topics }) =>
+      (!word && isNamed) ||
+      (topics.length > 0 && partsOf(topics).every((part) => restricting.includes(part))),
+  )
+  const saysWhich = isNamed || words.some(({ topics }) => partsOf(topics).length > 0)
+  return isOnly && saysWhich ? `and ${rest}` : text
 }

@@ -53,16 +53,21 @@ const everyCost = anyOf([
 export const asksAllCosts = (question: ParsedQuestion) => everyCost.test(textOf(question))
 
 export function costsTogether(
-  before: ParsedQuestion,
+  earlier: ParsedQuestion[],
   now: ParsedQuestion,
 ): ParsedQuestion | undefined {
+  // "and on fuel?" may stand between them
+  const before = earlier.findLast(({ words }) =>
+    words.some(({ topics }) => partsOf(topics).includes('asking')),
+  )
+  if (!before) return undefined
   const isOfMoney = ofMoney.some((topic) => topicsOf(before).has(topic))
   const nuances = nuancesIn(textOf(now))
   // "and is everything paid?" asks for no sum
   const isEverything =
     nuances.has('everything') &&
     !nuances.has('isPaid') &&
-    now.words.every(({ topics }) => !partsOf(topics).length)
+    now.words.every(({ topics }) => !partsOf(topics).length || topics.includes('altogether'))
   if (!isOfMoney || !(isEverything || asksAllCosts(now))) return undefined
   const { tire: _tire, setup: _setup, mechanic: _mechanic, ...named } = before.named
   const times = now.words.filter(({ topics }) => partsOf(topics).includes('time'))

@@ -14,6 +14,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('reif(?:n|a)'), 'reifen'],
   [word('(?<!\\b(?:in|o|of) )the morn'), 'tomorrow'],
   [word('oot'), 'out'],
+  [word('(?:le )?(?:saqu[ée]|he sacado) a(l)?(?= (?:mi|la|el|es[ae]|lo))'), 'gané frente a$1'],
   [word('whit(?= (?:did|does|dae|is|was|time|wis))'), 'what'],
   [word('wi(?= (?:it|this|that|the|my|her|him))'), 'with'],
   [word('(?<=(?<!\\p{L})(?:this|that|other|wet|dry|hot) )yin'), 'one'],
@@ -22,6 +23,23 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('salgo (?:a (?:la )?pista )?por primera vez'), 'es mi primera tanda'],
   [word('(?<=(?:darf|muss|kann|soll) ich )zum ersten mal raus'), 'zum ersten turn'],
   [word('wyje[zż]d[zż]am po raz pierwszy'), 'mam pierwszy wyjazd'],
+  // whoever asks for the rim and then for the motorcycle means the motorcycle
+  [
+    /^(?:und )?auf welcher felge (?:sitzt|steckt|ist|läuft) (?:er|der|dieser)[\s,]+(?:(?:also|oder|und|sprich) )?(?:auf )?welche[mrs]? (?:motorrad|mopp?ed|maschine|bike)/iu,
+    'auf welchem motorrad ist er montiert',
+  ],
+  [
+    /^(?:and )?(?:which|what) (?:rim|wheel) is (?:it|this|that) on[\s,]+(?:(?:so|i mean|and|or) )?(?:on )?(?:which|what) (?:motor)?(?:bike|cycle)/iu,
+    'on which bike is it mounted',
+  ],
+  [
+    /^(?:a )?na (?:której|jakiej) feldze (?:jest|siedzi)[\s,]+(?:(?:czyli|i|znaczy) )?(?:na )?(?:któr|jaki)\p{L}* moto\p{L}*/iu,
+    'na jakim motocyklu jest założona',
+  ],
+  [
+    /^(?:y )?en qu[eé] llanta (?:va|est[aá])[\s,]+(?:(?:o sea|es decir|y),? )?(?:en )?(?:qu[eé]|cu[aá]l) moto/iu,
+    'en qué moto está montado',
+  ],
   // what something costs the rider
   [word('(?<=(?<!\\p{L})dafür )(?:hingelegt|hingeblättert|abgedrückt|gelöhnt)'), 'bezahlt'],
   [word('(?:fork|shell) out(?= (?:for|on))'), 'pay'],
@@ -54,6 +72,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('vorderreif(?:a|n)'), 'vorderreifen'],
   [word('the now'), 'now'],
   [word('schla[pb]p?f?(?:n|en)'), 'reifen'],
+  // "werd i no schneller?" denies nothing
+  [word('(?<=(?<!\\p{L})(?:werd|bin|hob|hab|wir) i )no'), 'noch'],
   [word('hintn'), 'hinten'],
   [word('da(?= (?:hinter|vorder)reifen)'), 'der'],
   [word('hot(?= (?:mi|mich|di|dia|der|die|des|am l[äa]ng))'), 'hat'],

@@ -9,7 +9,7 @@ import { comparedRidesIn, saysThis } from './comparedRides'
 import { withoutSkyAsked } from './ridesBefore'
 import type { Names } from './namedRecords'
 import { ofOwnRecord, otherOne, type Present } from './otherRecords'
-import { askedLast, type ParsedQuestion, textOf } from './parsedQuestion'
+import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { isOrdinal } from './sessionOrder'
 import { nuancesIn, type Part, partsOf, type Topic } from './topics'
 import {
@@ -80,9 +80,12 @@ function ofNamed(before: ParsedQuestion, { words, named }: ParsedQuestion) {
     ({ text, topics }) =>
       !partsOf(topics).length || (!text && topics.some((topic) => namedThings.includes(topic))),
   )
-  return isOnly && (motorcycle ?? setup ?? tire)
-    ? { ...before, named: { ...before.named, ...named } }
-    : undefined
+  if (!isOnly || !(motorcycle ?? setup ?? tire)) return undefined
+  // "what compound is that front?", "and R2?"
+  const kept = tire
+    ? before.words.filter(({ topics }) => !partsOf(topics).includes('end'))
+    : before.words
+  return { ...before, words: kept, named: { ...before.named, ...named } }
 }
 
 /** "And in the wet?" asks the same as the question before it. */
@@ -119,12 +122,26 @@ export type Reading = {
 
 const ofOtherRide: Topic[] = ['first', 'today', 'dayPart']
 
-/** "Better than the first one today?", "and how far off my best?": the second is about no first one. */
-function withoutOtherRide(before: ParsedQuestion, category: AiCoachCategory): ParsedQuestion {
-  const isCompared = category === 'session' && !!comparedRidesIn(textOf(before))?.before
+/** "Better than the first one today?", "and how far off my best?": the second is about no first one, nor is "and this one?" */
+function withoutOtherRide(
+  before: ParsedQuestion,
+  { category, isThis }: { category: AiCoachCategory; isThis: boolean },
+): ParsedQuestion {
+  const isCompared = category === 'session' && (isThis || !!comparedRidesIn(textOf(before))?.before)
   const isOther = ({ text, topics }: ParsedQuestion['words'][number]) =>
     isOrdinal(text) || topics.some((topic) => ofOtherRide.includes(topic))
   return isCompared ? { ...before, words: before.words.filter((word) => !isOther(word)) } : before
+}
+
+function withoutTimeAndPlace({ words, named }: ParsedQuestion): ParsedQuestion {
+  const { place: _, ...things } = named
+  const isLeft = (part: Part) => part === 'time' || part === 'place'
+  return {
+    words: words.filter(({ topics }) => !partsOf(topics).some(isLeft)),
+    named: things,
+    otherPlaces: [],
+    dates: {},
+  }
 }
 
 /** A message with the words that it leaves out and takes from earlier ones. */
@@ -141,7 +158,10 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const isOfThing = namesThing(now, partsSaid(now))
   const ofThis = isOfThing || saysThis(said) ? ofOwnRecord(category, whole) : whole
   // "by how much?" still compares the same two
-  const ofOne = following === 'reference' ? ofThis : withoutOtherRide(ofThis, category)
+  const ofOne =
+    following === 'reference'
+      ? ofThis
+      : withoutOtherRide(ofThis, { category, isThis: saysThis(said) })
   const subject = isOfThing ? withoutSkyAsked(ofOne) : ofOne
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other
@@ -150,12 +170,19 @@ export function completed(reading: Reading, text: string, before: string[]): Com
       otherHalf(subject, now, category) ??
       dayAfter(subject, said) ??
       spanBefore(subject, now, text))
-  const [first = now, ...others] = continuations(subject, now, following)
+  // "and how many days in total?" is about all days and places
+  const isOfAll = isOfThing && topicsOf(now).has('altogether')
+  const around = isOfAll ? withoutTimeAndPlace(subject) : subject
+  const [first = now, ...others] = continuations(
+    following === 'there' ? around : subject,
+    now,
+    following,
+  )
   return {
     readings: same ? [same] : [first, ...others],
     subject,
     following,
-    own: askedLast(withoutShifts(ofNoOther(subject)), now),
+    own: askedLast(withoutShifts(ofNoOther(around)), now),
     isSame:
       !!same ||
       (onlyRestricts(now) && !asksHeatAhead(now)) ||

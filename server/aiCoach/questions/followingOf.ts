@@ -1,6 +1,7 @@
 /** How a message follows the question before it. */
 
 import { plain } from '../../lib/plainText'
+import { asksHowTodayGoes } from './askingHow'
 import { type ParsedQuestion, topicsOf } from './parsedQuestion'
 import { nuancesIn, type Part, partsOf, type Topic } from './topics'
 
@@ -139,6 +140,7 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   const isMore = [lasting, moreOfIt, whichOnes].some((way) => way.test(said.trim()))
   // "have I been back since?" is about the page
   if (nuancesIn(said).has('sinceThen') && nuancesIn(said).has('again')) return undefined
+  if (asksHowTodayGoes(said)) return undefined
   if (includes(said, references) || isMore) return 'reference'
   if (parts.size === 1 && parts.has('asking') && asksForRides(now)) return 'there'
   if (asksWhenOrWhere(now)) return 'reference'

@@ -1,6 +1,6 @@
 /** Follow-ups to "have I become quicker?" that ask where. */
 
-import type { Reading } from './followUps'
+import { completed, type Reading } from './followUps'
 import { classifyIntent, type Guess, recognisable } from './intentClassifier'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { partsOf, type Topic } from './topics'
@@ -8,22 +8,32 @@ import { partsOf, type Topic } from './topics'
 const ofGain = ['getting_faster', 'track_progress', 'improved_where', 'years_compare']
 const ofMost: Topic[] = ['most', 'track', 'where', 'which']
 
+const withoutPlace = ({ words, named, dates }: ParsedQuestion): ParsedQuestion => ({
+  words: words.filter(({ topics }) => !partsOf(topics).includes('place')),
+  named: { ...named, place: undefined },
+  otherPlaces: [],
+  dates,
+})
+
 /** "Have I become quicker?", "and on which track the most?" asks for the greatest gain. */
 export function mostGained(
-  { known, category }: Pick<Reading, 'known' | 'category'>,
+  reading: Reading,
   now: ParsedQuestion,
-  last: ParsedQuestion | undefined,
+  before: string[],
 ): { parsed: ParsedQuestion; guesses: Guess[] } | undefined {
+  const { known, category } = reading
   const said = topicsOf(now)
   const isOfTracks = said.has('track') || (said.has('where') && category === 'progress')
   const isOnly = [...said].every(
     (topic) => ofMost.includes(topic) || !partsOf([topic]).some((part) => part === 'thing'),
   )
-  if (!last || !isOfTracks || !said.has('most') || !isOnly) return undefined
+  if (!before.length || !isOfTracks || !said.has('most') || !isOnly) return undefined
+  // "and at Poznań?" may stand between them
+  const [last] = completed(reading, before.at(-1)!, before.slice(0, -1)).readings
   const label = 'improved_where'
   return ofGain.includes(classifyIntent(known, textOf(last), category)[0]!.label)
     ? {
-        parsed: askedLast(last, now),
+        parsed: askedLast(withoutPlace(last), now),
         guesses: [{ label, probability: 1, meant: recognisable[label]?.meant }],
       }
     : undefined

@@ -227,7 +227,7 @@ export function goingOn(
   if (more) return { parsed: more, subject: last }
   const picked = last && bestOfCounted(last, now)
   if (picked) return { parsed: picked, subject: { ...picked, words: [sessionAsked] } }
-  const costs = last && costsTogether(last, now)
+  const costs = costsTogether(before, now)
   if (costs) return { parsed: costs, subject: { ...costs, words: [allCosts] } }
   const total = inTotal(before, now)
   if (total) return { parsed: total, subject: total }

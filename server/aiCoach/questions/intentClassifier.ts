@@ -252,6 +252,20 @@ const namesRider = (known: Names, text: string) =>
       !topics.length || topics.some((topic) => topic === 'otherRider' || topic === 'others'),
   )
 
+/** What riders complain of to be helped. */
+const troubles =
+  'handling_problem adjust_next tire_wear where_lose session_fade crashes arm_pump neck_grip mobility mental recovery strength train_riding_skill'.split(
+    ' ',
+  )
+
+/** How likely a message that only states something is a remark; a complaint is none. */
+export function remarkLikelihood(known: Names, text: string) {
+  const guesses = intents(featuresOf(known, text))
+  return troubles.includes(guesses[0]!.label)
+    ? 0
+    : guesses.find(({ label }) => label === 'remark')!.probability
+}
+
 /** So sure is a message a remark that may also ask something. */
 const surelyRemark = 0.7
 

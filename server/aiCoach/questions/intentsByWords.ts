@@ -18,7 +18,14 @@ import {
   turnsLeft,
 } from '../answers/calendarAnswers'
 import { furthestFromGoal } from '../answers/goalAnswers'
-import { asksLongest, asksShortest, longestTires, shortestTires } from '../answers/longestTires'
+import {
+  asksLongest,
+  asksNewest,
+  asksShortest,
+  newestTires,
+  longestTires,
+  shortestTires,
+} from '../answers/longestTires'
 import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, crashes, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
@@ -287,6 +294,7 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   const isOfTires = category === 'tire' || said.has('tire') || said.has('tires')
   const ofRear: Topic[] = rearOnes.test(text) ? ['rear'] : []
   const ofUse = ['tire_inventory', 'tire_compare', 'tire_usage', 'tire_life']
+  if (isOfTires && asksNewest(text)) return special('tire_newest', newestTires, ofUse)
   if (isOfTires && asksShortest({ said, nuances }))
     return special('tire_shortest', shortestTires, ofUse)
   return isOfTires && asksLongest(text)

@@ -1,5 +1,7 @@
 /** Questions that ask the same of another session. */
 
+import { plain } from '../../lib/plainText'
+import { anyOf } from './askingHow'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { isOrdinal, sessionOrderIn } from './sessionOrder'
 import { beside, nuancesIn, partsOf, type Topic } from './topics'
@@ -47,6 +49,13 @@ export function otherPractice(
   return { ...before, words: [...before.words.filter((word) => !isOfKind(word)), ...named] }
 }
 
+const howItWent = anyOf([
+  'how (did|was|were|is|went)',
+  'wie (war|wars|waren|lief|liefs|ist|bin)',
+  'jak (mi )?(sie )?(po)?(szl[oa]|byl[oa]|wypadl[oa]|jechalo)',
+  '(como|que tal) (me )?(fue|estuvo|salio|ha ido)',
+])
+
 /** "And in the first?" after a question about the second session asks the same of the first. */
 export function otherSession(
   before: ParsedQuestion,
@@ -58,6 +67,8 @@ export function otherSession(
   )
   const ofBefore = sessionOrderIn(textOf(before)).length
   // "and in the second session?" after a question about this one
+  // "how did my first session go?" is a question of its own
+  if (howItWent.test(plain(textOf(now)))) return undefined
   const isSame = ofBefore === 1 || (!ofBefore && topicsOf(now).has('session'))
   if (!isSame || !isOnly || !now.words.some(({ text }) => isOrdinal(text))) return undefined
   const session = { text: 'session', topics: ['session' as const], languages: [] }

@@ -149,23 +149,32 @@ const pointOfDay =
 const commaOfLastTime =
   /(?<=\b(?:last time|letztes? mal|letzten mal|ostatnim razem|[uú]ltima vez)),(?= (?:when|that|als|wo|kiedy|gdy|jak|cuando|que)\b)/gi
 
+/** "What did it cost, everything together with fuel?" is one clause. */
+const commaOfSum =
+  /,(?= (?:(?:also|so|czyli|o sea) )?(?:all in|all together|everything|alles|wszystko|todo) )/gi
+
 /** "Czym jadę?" asks for the motorcycle without naming it. */
 const onWhat = /\bczym (?=(?:\S+ ){0,2}(?:po)?jad)/gi
 
 /** "Ok, and how warm was it?" */
 const isInterjection = /^\s*(ok|okay|alright|vale|dobra)\s*$/i
 
+/** "He says I'm slow, is that true?" asks for what stands before it. */
+export const asksIfTrue =
+  /^\s*((and )?is (that|it|this) (true|right|so)|(und )?stimmt( das| des| dat|s)?( denn| wirklich)?|(czy )?to prawda|(y )?es (verdad|cierto)( eso)?)\s*$/i
+
 /** The clauses of a message, without the points of figures like 1:45.2 as their ends. */
 export const clausesOf = (text: string) =>
   text
     .replace(pointOfDay, '')
     .replace(commaOfLastTime, '')
+    .replace(commaOfSum, '')
     .replace(onWhat, 'na jakim motocyklu ')
     .split(
       /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just(?! (?:practice|training|an? ))|or am i|or is (?:it|that)|oder nur(?! (?:training|freies|ein))|oder bild|oder tausch|czy tylko(?! tren)|czy mi si[eę]|o solo(?! (?:entren|tanda))|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/i,
     )
     .flatMap(splitAtQuestions)
-    .filter((clause) => clause.trim() && !isInterjection.test(clause))
+    .filter((clause) => clause.trim() && !isInterjection.test(clause) && !asksIfTrue.test(clause))
 
 /** Phrases like "how much each" and "which oil". */
 const wholePhrases: Topic[] = ['priced', 'grade', 'finish']
@@ -190,6 +199,11 @@ export function startsAsking(clause: string) {
   const [first] = read(said)
   return opensQuestion(said) || (!!first && isQuestionWord(first))
 }
+
+const interrogatives: Topic[] = ['which', 'when', 'count', 'howMuch', 'where', 'why']
+
+export const hasInterrogative = ({ words }: Pick<ParsedQuestion, 'words'>) =>
+  words.some(({ topics }) => topics.some((topic) => interrogatives.includes(topic)))
 
 const saysDates = ({ dates }: ParsedQuestion) =>
   !!dates.year || !!dates.dayOfMonth || !!dates.lastCount || !!dates.isRange || !!dates.isCurrent

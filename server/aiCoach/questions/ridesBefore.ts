@@ -58,9 +58,10 @@ export function ofRidesBefore(earlier: ParsedQuestion[], now: ParsedQuestion): P
   const before = earlier[at]
   const isSame = (one: ParsedQuestion) =>
     namesNoRides(one) || (!!before && namesOnlyPlaceOf(before, one))
-  // "which motorcycle do I ride most?" is about all rides
+  // "which motorcycle do I ride most?" and "how many days in total?" are about all rides
   const isOfOne =
     !topicsOf(now).has('most') &&
+    !topicsOf(now).has('altogether') &&
     now.words.some(({ topics }) => topics.some((topic) => ofOneRide.includes(topic)))
   return before && earlier.slice(at + 1).every(isSame) && namesNoRides(now) && isOfOne
     ? askedLast(withoutSkyAsked(before), now)

@@ -15,7 +15,7 @@ import { asksSameHour, thanAtSameHour } from '../answers/sameHour'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
 import { cleanLapSpread, lapSpread, leavesOutPits, slowestWithoutPits } from '../answers/singleLaps'
-import { asksHowTo } from './askingHow'
+import { asksHowTo, asksHowTodayGoes } from './askingHow'
 import { comparedWith } from './comparedWith'
 import { asksPaceOfVisit } from './lastVisits'
 import { asksTrackByRiding, busiestTrack } from './mostOrLeast'
@@ -43,21 +43,6 @@ const risen = pattern(
   'poszl\\w* w gore',
   'sub(io|ieron|ido)',
   'aument(o|aron|ado)',
-)
-
-const today = /\b(today|heute|dzis|dzisiaj|hoy)\b/g
-
-/** "How am I doing?", without the word for today. */
-const howItGoes = new RegExp(
-  `^(and |so |und |na |i |a |y )?(${[
-    'how (am|was) i( doing| going| riding| getting on)?',
-    'how (was it|did it go|s it going|is it going|have i done|did i do|was|s|is)( going| been)?',
-    'how (was|s|is) my (day|riding)( going)?',
-    'wie (lief|lauft|war|ist|geht)( ?e?s)?( (denn|so|bei mir|mein tag|der tag))?',
-    'wie (war|bin|fahre?|schlage?) ich( mich| denn| so| gefahren)?',
-    'jak (mi )?(sie )?(idzie|poszlo|szlo|bylo|jezdzilo|mi poszlo|mi idzie)',
-    '(que tal|como)( me)?( lo)?( voy| va| vamos| fue| ha ido| he ido| estuvo| llevo| hice)?( el dia)?',
-  ].join('|')})( so far| bisher| bis jetzt| do tej pory| jak dotad| hasta ahora| de momento)?$`,
 )
 
 const wonTime = pattern(
@@ -289,8 +274,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
     !isOneLap
   )
     return special('best_lap', bestLap)
-  const rest = text.replace(today, '').replace(/\s+/g, ' ').trim()
-  return category !== 'training' && said.has('today') && howItGoes.test(rest)
+  return category !== 'training' && asksHowTodayGoes(text)
     ? special('riding_today', ridingToday)
     : undefined
 }

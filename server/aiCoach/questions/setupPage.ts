@@ -39,6 +39,10 @@ const less =
 const withThisSheet =
   /\b(with|on|using|mit|auf|bei|na|z|przy|con|en) (this|these|dies\w*|t(ym|ymi|ych|ej|a)|est[aeo]s?) (\w+ )?(set ?ups?|settings?|sheet|einstellung\w*|abstimmung|setupie|setupem|ustawieni\w*|reglajes?|ajustes?|configuracion)\b/
 
+/** On the page of a setup, "with this one" means it. */
+const withThisOne =
+  /\b((with|on) (this|it)( one)?|damit|(mit|auf) (dem|der|diesem|dieser)|(z|na) (tym|nim|ta|nia)|con (este|esta|el|ella))( \w+)?$/
+
 const forWhichBike = anyOf([
   'for (which|what) (\\w*bike|motorcycle)|(which|what) (\\w*bike|motorcycle) (is|s) (this|that|it) (\\w+ )?for',
   'fur welche[ns]? (\\w*rad|maschine|moped)',
@@ -69,7 +73,8 @@ export function ofSetup({ said, nuances }: Scope, text: string): Special | undef
   if (isWhich || ((nuances.has('oneOfTwo') || isNumbered) && (isMore || said.has('most'))))
     return special('setups_ridden', less.test(text) ? setupsLeastRidden : setupsRidden)
   const isOfRides = said.has('ride') || said.has('session') || said.has('day')
-  if (said.has('which') && isOfRides && said.has('setup'))
+  const isOfThisOne = withThisOne.test(text) && !nuances.has('quicker')
+  if (said.has('which') && isOfRides && (said.has('setup') || isOfThisOne))
     return special('setup_rides', ridesListed, ofSheet)
   return said.has('unlike')
     ? special('setup_compare', otherSheet, [...ofSheet, 'setup_compare', 'track_conditions'])

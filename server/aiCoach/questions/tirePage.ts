@@ -14,12 +14,13 @@ import {
 } from '../answers/answersByWords'
 import { bestLap } from '../answers/bestLaps'
 import { partKindsOf } from '../answers/partAnswers'
+import { spareTires } from '../answers/spareTires'
 import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
 import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { plain } from '../../lib/plainText'
-import { opensQuestion } from '../dangers/danger'
+import { opensQuestion, questionsIn } from '../dangers/danger'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { isGone } from './stories'
@@ -40,7 +41,7 @@ const fittedInSlang = anyOf([
 /** "When did I last fit it?", but not "when did I fit it? It feels like ages ago." */
 const lastTime = /\b(last|latest|zuletzt|letzte\w*|ostatni\w*|ultim[ao])\b/
 const onWhichBike =
-  /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|maquina|maszyn\w*|maschine)\b/
+  /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|mopp?ed|maquina|maszyn\w*|maschine)\b/
 const thisTire =
   '(it|this|that|this one|the|den|die|ihn|sie|diesen?|der|ja|ta|te|lo|la|este|esta|el)( (\\w+ )?(tire|tyre|rear|front|\\w*reifen|pneu|opon[ea]|gum[ea]|neumatico|goma|cubierta))?'
 /** "Since when do I own it?", but not "since when is it on?" */
@@ -98,6 +99,14 @@ export const asksHeatCycles = (text: string) =>
   howOftenHeated.test(plain(text)) ||
   howOftenHot.test(plain(text).trim())
 
+/** "What do I have as a spare?", but not "which spare parts?" */
+const asSpare = anyOf([
+  '(as|for) (a )?spares?|(any|a|got|my) spares?( (one|tires?|tyres?|rear|front)s?)?$',
+  '(als|zum|auf|in|im) (ersatz|reserve)|ersatzreifen|reservereifen',
+  '(na|w) zapas(ie)?|zapasow(a|e|ej|ych)( opon\\w*)?$',
+  'de (repuesto|recambio|reserva)$',
+])
+
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
@@ -112,11 +121,13 @@ const onItSoFar = anyOf([
 ])
 /** "How many outings?" */
 const outings = /\b(outings?|stints?|wyjazd\w*|ausfahrt\w*|ausritt\w*|salidas?)\b/
-const ofOther = /\b(old|other|last) one\b|\b(alten?|stara|stary|viej[oa])\b/
+/** "The old one", but not "the old rag", which is this tire. */
+const ofOther =
+  /\b(old|other|last) one\b|\b(alten?(?! (fetzen|lappen|schlappen|gummi|socken))|stara|stary|viej[oa])\b/
 const ofVerdict = ['tire_ok', 'tire_replace', 'tire_life', 'tire_inventory', 'tire_usage']
 
 const ofFigures: Topic[] = [
-  ...(['which', 'when', 'count', 'howMuch', 'where', 'why', 'long', 'far'] as const),
+  ...(['when', 'count', 'howMuch', 'where', 'why', 'long', 'far'] as const),
   ...(['best', 'record', 'lap', 'fee'] as const),
 ]
 /** What a message tells that asks nothing, like "this one is in the bin". */
@@ -142,6 +153,9 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (asksWhyTakenOff(text)) return special('tire_taken_off', whyTakenOff)
   if (ownedSince.test(text.replace(asidesOfMemory, ''))) return special('tire_owned', tireOwned)
   if (mountedSince.test(text)) return special('tire_fitted', tireFitted)
+  const isOfParts = said.has('part') || partKindsOf({ said, nuances }).length > 0
+  if (asSpare.test(text) && !isOfParts)
+    return special('tire_spares', spareTires, ['stock', 'stock_low', 'tire_inventory'])
   if (wornMostWhere.test(text)) return special('tire_most_track', mostAtTrack)
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
   const isFitting = fitted.test(text) || (fittedInSlang.test(text) && !isGone.test(text))
@@ -184,7 +198,8 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (asksUsualLife(text, said)) return special('tire_usual', usualLife)
   if (asksWhyItWears(text)) return special('tire_wears', whyItWears)
   if (said.has('fresh') && isNew.test(text)) return special('tire_new', tireFreshness, ofVerdict)
-  const isTold = !opensQuestion(text) && !ofFigures.some((topic) => said.has(topic))
+  const isTold =
+    !opensQuestion(text) && !questionsIn(text) && !ofFigures.some((topic) => said.has(topic))
   return isTold && isGone.test(text) && !ofOther.test(text)
     ? special(tireGone, thrownAway)
     : undefined

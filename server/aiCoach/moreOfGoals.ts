@@ -1,0 +1,38 @@
+/** Follow-ups to the lap time that the rider aims at: "have I done it yet?", "how much is missing?" */
+
+import { plain } from '../lib/plainText'
+import { reachedGoal, toOwnGoal } from './answers/goalAnswers'
+import type { Reply } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { askedBefore } from './questions/toldBefore'
+import type { Talk } from './talk'
+
+const isReached = anyOf([
+  '^(and |so )?(have|did) i (\\w+ )?(done|do|reach|reached|hit|made|make|managed?|beat|beaten|achieved?|cracked)( (it|that|this))?( already| yet)?$',
+  '^(und )?(hab|habe|bin) ich (das |es |ihn |die |sie )?((schon|scho|bereits|jetzt|denn) )*(geschafft|erreicht|gepackt|unterboten|geknackt|drunter)$',
+  '^(a |i )?(czy )?(juz )?(to |go )?(juz )?(osiagn\\w+|zrobil[ea]m|udalo (mi )?sie|pobil[ea]m)( (to|go))?( juz)?$',
+  '^(y )?(ya )?(lo |la )?(he )?(conseguido|consegui|logrado|logre|alcanzado|alcance)( ya)?$',
+])
+const isMissing = anyOf([
+  'how (much|far)( (is|am i|s|do i have))?( (it|still))* (left|missing|to go|off)$',
+  '(wie ?viel|was) fehlt( (mir|denn|da|jetzt|noch|dazu|dafur))*$',
+  'ile (mi )?(jeszcze )?brakuje( mi)?( jeszcze)?$',
+  'cuanto (me )?(queda|falta)( (todavia|aun))?$',
+])
+
+/** "What is my target at Brno?", "have I done it yet?", "so how much is missing?" */
+export function moreOfGoals(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  const asks = (text: string) =>
+    isReached.test(plain(text).trim())
+      ? reachedGoal
+      : isMissing.test(plain(text).trim())
+        ? toOwnGoal
+        : undefined
+  const answer = records.sees('sessions') ? asks(question.text) : undefined
+  const goals = before.slice(0, before.findLastIndex((text) => !asks(text)) + 1)
+  const told = answer && askedBefore(talk, goals)
+  return told?.label === 'target_gap' && told.scope.nuances.has('ownGoal')
+    ? { kind: 'figure', goesOn: true, answer: () => answer!(records, formatter, told.scope) }
+    : undefined
+}
