@@ -290,7 +290,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   // whatever is asked of a retired tire
   ['retired tire', 'de', ['für regen gut?'], retired],
   ['retired tire', 'en', ['what pressure should i run'], retired],
-  ['retired tire', 'de', ['is zwar alt aber reicht doch noch für nass'], /^\*\*Keine Runde mehr/],
+  [
+    'retired tire',
+    'de',
+    ['is zwar alt aber reicht doch noch für nass'],
+    /^\*\*(Zieh frische Reifen auf|Keine Runde mehr)/,
+  ],
   ['retired tire', 'pl', ['ile okrazen ma'], retired],
   // the tire or the sheet of the page, beside the one that it is compared with
   ['front tire', 'en', ['more laps on this or on R2'], /Most laps: .*\(R2\).*Fewest: .*\(F1\)/],
@@ -628,7 +633,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'motorcycle',
     'en',
     ['the front tire is cracked, anything else to do?'],
-    /^\*\*(Park it until|Not one more lap)/,
+    /^\*\*(Put fresh tires on|Fit a new tire|Not one more lap)/,
   ],
   [
     'motorcycle',

@@ -234,6 +234,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['event', ['por cuánto me salió todo, que mi marido pregunta'], /^(?!.*otros pilotos)/s],
   // the page's own ride, and the price of the whole job
   ['session', ['na czym jechałem ten wyścig'], /^\*\*Brno, 22 sie 2026: Yamaha/],
+  [
+    'session',
+    ['which setup did I have here, because I think it was another one than on 28 June?'],
+    /^\*\*Brno, 22 Aug 2026/,
+  ],
   ['session', ['welches setup hatte ich bei diesem event'], /^\*\*Brno, 22\.08\.2026: Brno/],
   ['motorcycle', ["when's the oil due", 'what did the last one cost'], /2 May 2026: 89 EUR/],
   ['motorcycle', ['Was hat mich die Kiste dieses Jahr an Wartung gekostet?'], /, 2026: .* EUR/],

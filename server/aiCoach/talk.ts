@@ -26,7 +26,7 @@ import { type Scope, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSessions, spellStep } from './questions/spelledSessions'
 import { onlyTells } from './questions/statements'
-import { isGone, withoutStory } from './questions/stories'
+import { isGone, withoutComparingReason, withoutStory } from './questions/stories'
 import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
@@ -44,7 +44,7 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
       category === 'tire',
     ),
   )
-  return category === 'session' ? spellSessions(spelled) : spelled
+  return category === 'session' ? spellSessions(withoutComparingReason(spelled)) : spelled
 }
 
 export type Talk = Reading & {

@@ -7,11 +7,10 @@ const examples = Object.entries({
   oil: ['when is the oil due', 'which oil goes in', 'oil change', 'is the oil old'],
 }).flatMap(([label, texts]) => texts.map((text) => ({ label, features: text.split(' ') })))
 
-const learned = async (...batches: Example[][]) =>
-  classifier(train(await gather(batches.map(read))))
+const trained = async (...batches: Example[][]) => train(await gather(batches.map(read)))
 
 test('a text gets the label of the examples that it shares most with', async () => {
-  const classify = await learned(examples)
+  const classify = classifier(await trained(examples))
   const [first, second] = classify(['oil', 'or', 'not', 'unheard'])
   expect(first!.label).toBe('oil')
   expect(first!.probability + second!.probability).toBeCloseTo(1)
@@ -19,12 +18,15 @@ test('a text gets the label of the examples that it shares most with', async () 
 })
 
 test('words that no example has tell nothing', async () => {
-  const [first, second] = (await learned(examples))(['unheard'])
+  const [first, second] = classifier(await trained(examples))(['unheard'])
   expect(first!.probability).toBeCloseTo(second!.probability)
 })
 
 test('an example keeps its label, whatever its words say', async () => {
   const features = ['is', 'the', 'tire']
-  const classify = await learned(examples, [{ label: 'oil', features }])
+  const classify = classifier(await trained([...examples, { label: 'oil', features }]))
   expect(classify(features)[0]!.label).toBe('oil')
 })
+
+test('what is learned does not depend on how many texts are read at a time', async () =>
+  expect(await trained(examples.slice(0, 3), examples.slice(3))).toEqual(await trained(examples)))

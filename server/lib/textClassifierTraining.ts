@@ -2,7 +2,7 @@ import { addFromPlace, fingerprint, softmax, type StoredClassifier } from './tex
 
 export type Example = { label: string; features: string[] }
 
-export type Training = {
+export type Learning = {
   epochs?: number
   /** The number of dimensions. */
   width?: number
@@ -34,56 +34,51 @@ function shuffled(length: number, seed: number) {
     .map(({ index }) => index)
 }
 
-/** Gives each feature a number, from 0 on. */
-function numbering() {
-  const numberOf = new Map<string, number>()
-  return {
-    features: () => [...numberOf.keys()],
-    number(feature: string) {
-      let number = numberOf.get(feature)
-      if (number === undefined) numberOf.set(feature, (number = numberOf.size))
-      return number
-    },
-  }
+/** Features are numbered in the order in which they come. */
+function numberOf(feature: string, numbers: Map<string, number>) {
+  let number = numbers.get(feature)
+  if (number === undefined) numbers.set(feature, (number = numbers.size))
+  return number
 }
 
-/** Turns examples into numbers, which takes long: several threads can read a batch of them each. */
+/** Turns some of the examples into numbers. Several threads can do so at the same time. */
 export function read(examples: Iterable<Example>) {
-  const { features, number } = numbering()
-  const numbers: number[] = []
+  const numbers = new Map<string, number>()
+  const said: number[] = []
   const texts: { label: string; print: number; end: number }[] = []
-  for (const one of examples) {
-    for (const feature of one.features) numbers.push(number(feature))
-    texts.push({ label: one.label, print: fingerprint(one.features), end: numbers.length })
+  for (const { label, features } of examples) {
+    for (const feature of features) said.push(numberOf(feature, numbers))
+    texts.push({ label, print: fingerprint(features), end: said.length })
   }
-  return { features: features(), numbers: Uint32Array.from(numbers), texts }
+  return { features: [...numbers.keys()], said: Uint32Array.from(said), texts }
 }
 
-/** `numbers` holds the features of all texts, one after the other. Each text ends at `end`. */
+/** `said` holds the numbers of one text after the other: each goes to its `end`. */
 export type Batch = ReturnType<typeof read>
 
-/** Puts all texts together. Features that fewer than `leastSeen` of them have are left out. */
+/** Puts all examples together. Features that fewer than `leastSeen` of them have are left out. */
 export async function gather(batches: AsyncIterable<Batch> | Batch[], leastSeen = 2) {
-  const all = numbering()
+  const numbers = new Map<string, number>()
   const counts: number[] = []
   const texts: { label: string; print: number; indexes: Uint32Array }[] = []
-  for await (const { features, numbers, texts: read } of batches) {
-    const numbersOfAll = features.map(all.number)
-    for (const [at, own] of numbers.entries()) {
-      const number = (numbers[at] = numbersOfAll[own]!)
+  for await (const batch of batches) {
+    const { said } = batch
+    const ofAll = batch.features.map((feature) => numberOf(feature, numbers))
+    for (let at = 0; at < said.length; at++) {
+      const number = (said[at] = ofAll[said[at]!]!)
       counts[number] = (counts[number] ?? 0) + 1
     }
-    for (const [nth, { label, print, end }] of read.entries())
-      texts.push({ label, print, indexes: numbers.subarray(read[nth - 1]?.end ?? 0, end) })
+    for (const [nth, { label, print, end }] of batch.texts.entries())
+      texts.push({ label, print, indexes: said.subarray(batch.texts[nth - 1]?.end ?? 0, end) })
   }
 
   const features: { feature: string; importance: number }[] = []
   const indexOf: (number | undefined)[] = []
-  for (const [number, feature] of all.features().entries()) {
+  for (const [feature, number] of numbers) {
     const count = counts[number]!
-    if (count < leastSeen) continue
-    indexOf[number] = features.length
-    features.push({ feature, importance: Math.log((1 + texts.length) / (1 + count)) })
+    indexOf.push(count < leastSeen ? undefined : features.length)
+    if (count >= leastSeen)
+      features.push({ feature, importance: Math.log((1 + texts.length) / (1 + count)) })
   }
   const labels = [...new Set(texts.map(({ label }) => label))]
   return {
@@ -262,7 +257,7 @@ function toStored(known: Features, { places, voices }: Network, { labels, width 
 
 export function train(
   { labels, features, texts }: Texts,
-  { epochs = 8, width = 48, leftOut = 0, calmness = 1 }: Training = {},
+  { epochs = 8, width = 48, leftOut = 0, calmness = 1 }: Learning = {},
 ): StoredClassifier {
   const size = { features: features.length, labels: labels.length, width }
   const network = newNetwork(size)

@@ -47,6 +47,18 @@ function judge(text: string, category: AiCoachCategory) {
   return { risk: 1 - harmless.weight / sum, kinds }
 }
 
+/** How likely a message tells of a danger, by all kinds that it belongs to. */
+const likelihoodOf = (danger: Danger, text: string, category: AiCoachCategory) =>
+  judge(text, category)
+    .kinds.filter(({ label }) => isOfKind(danger, label))
+    .reduce((sum, { probability }) => sum + probability, 0)
+
+/** Below this likelihood a message surely doesn't tell of a danger. */
+const thinkable = 0.05
+
+export const mayTellOf = (danger: Danger, text: string) =>
+  likelihoodOf(danger, text, 'progress') > thinkable
+
 /** So likely the danger of a sentence must be in the whole message, unless the sentence surely tells of it. */
 const notable = 0.15
 const sure = 0.9
@@ -56,10 +68,7 @@ export function isOfWhole(
   danger: Danger,
   { sentence, whole, category }: { sentence: string; whole: string; category: AiCoachCategory },
 ) {
-  const likelihoodIn = (text: string) =>
-    judge(text, category)
-      .kinds.filter(({ label }) => isOfKind(danger, label))
-      .reduce((sum, { probability }) => sum + probability, 0)
+  const likelihoodIn = (text: string) => likelihoodOf(danger, text, category)
   const isLong = wordsIn(sentence) > shortSentence
   return likelihoodIn(whole) > notable || (isLong && likelihoodIn(sentence) > sure)
 }

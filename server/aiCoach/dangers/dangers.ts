@@ -293,6 +293,7 @@ const narrower: Record<string, Danger[]> = {
   ],
   workshop: [
     burstTire,
+    fuelLeak,
     numbness,
     exhaustGas,
     petrolFire,

@@ -5,7 +5,8 @@ import type { Texts } from '../../lib/language'
 import { classifier } from '../../lib/textClassifier'
 import { dangerFeaturesOf } from '../questions/features'
 import { despair, firstAid, heart } from './bodyDangers'
-import { type Danger, dangers, dangersByLabel, isOfKind } from './dangers'
+import { mayTellOf } from './dangerClassifier'
+import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { allergy, stroke } from './emergencies'
 import { situations } from './situations/situations'
 
@@ -27,12 +28,12 @@ const isAlike = (one: Danger, other: Danger) =>
 /** Nothing else that the same message tells of takes their place. */
 const gravest = [firstAid, stroke, allergy, heart]
 
-function leastFor(danger: Danger, { of }: Situation) {
+function leastFor(danger: Danger, { of }: Situation, text: string) {
   if (danger === of) return likely.own
   // whoever wants to die may say where he stands
   if (danger === despair) return 1
-  if (isAlike(danger, of)) return likely.own
-  return gravest.includes(danger) ? 1 : likely.other
+  if (danger === unclear || isAlike(danger, of)) return likely.own
+  return gravest.includes(danger) || !mayTellOf(of, text) ? 1 : likely.other
 }
 
 /** So likely each of several situations is in a message that tells of them all; the gravest counts. */
@@ -42,7 +43,7 @@ const told = 0.25
 export function warningOf(danger: Danger, text: string): Texts {
   const guesses = dangers.includes(danger) ? guessesOf(dangerFeaturesOf(text)) : []
   const likeliest = guesses[0] && situations[guesses[0].label]
-  if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest)) return danger.text
+  if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest, text)) return danger.text
   const all = guesses
     .filter(({ probability }) => probability > told)
     .flatMap(({ label }) => situations[label] ?? [])

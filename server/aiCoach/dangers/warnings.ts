@@ -363,6 +363,7 @@ export const forbidsFigure = (
   { text, category, corners }: Pick<CoachQuestion, 'text' | 'category' | 'corners'>,
 ) =>
   emergencies.includes(danger) ||
+  danger === despair ||
   corners.length > 0 ||
   (!danger.things && topicsIn(text).has('braking')) ||
   (!!danger.training && isAboutTraining({ text, category }))

@@ -130,6 +130,12 @@ function withoutGames(text: string) {
   return sentences.filter((one, at) => at === sentences.length - 1 || !isPlayed(one)).join(' ')
 }
 
+/** "Which setup was it, because I think it was another one than in the morning?" asks for no other ride. */
+const comparingReason =
+  /(?<=\p{L}{2}[\s\S]{12})[,\s]+(?:because|cause|cuz|cos|weil|denn|bo|porque)\s+(?=.*(?<!\p{L})(?:than|als|ni[żz]|que)(?!\p{L}))[^.?!]*/iu
+
+export const withoutComparingReason = (text: string) => text.replace(comparingReason, '')
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory({ known, category, read }: Reader, written: string) {
   const text = withoutMonthsTold(withoutReason(withoutGames(written.replace(greeting, ''))), read)

@@ -6,10 +6,10 @@ import { parentPort, Worker, workerData } from 'node:worker_threads'
 import {
   type Batch,
   gather,
+  type Learning,
   read,
   type Texts,
   train,
-  type Training,
 } from '../../lib/textClassifierTraining'
 import { dangerFeaturesOf, featuresOf, languageFeaturesOf, nothingKnown } from './features'
 
@@ -79,32 +79,32 @@ function withQuestions(told: Example[], questions: Example[]) {
     .map(({ label, text }) => ({ label, text: `${text}, ${after(hashOf(text))}` }))
 }
 
-/** The features of one text after the other: those of all together would take much memory. */
-function* withFeatures(examples: Example[], featuresIn: (text: string) => string[]) {
-  for (const { label, text } of examples) yield { label, features: featuresIn(text) }
-}
-
-type Classifier = {
+type Training = Learning & {
   examples: () => Promise<Example[]>
   featuresOf: (text: string) => string[]
   /** Features that fewer examples have are left out. */
   leastSeen: number
-  training: Training
 }
 
-const classifiers = {
+const trainings = {
   languages: {
     examples: spokenExamples,
     featuresOf: languageFeaturesOf,
+    epochs: 2,
+    width: 8,
+    leftOut: 0.3,
     leastSeen: 8,
-    training: { epochs: 2, width: 8, leftOut: 0.3, calmness: 1 },
+    calmness: 1,
   },
 
   intents: {
     examples: () => examplesIn('intents'),
     featuresOf: (text) => featuresOf(nothingKnown, text),
+    epochs: 11,
+    width: 80,
+    leftOut: 0.5,
     leastSeen: 5,
-    training: { epochs: 11, width: 80, leftOut: 0.5, calmness: 1.5 },
+    calmness: 1.5,
   },
 
   dangers: {
@@ -122,8 +122,11 @@ const classifiers = {
       ]
     },
     featuresOf: dangerFeaturesOf,
+    epochs: 4,
+    width: 48,
+    leftOut: 0.3,
     leastSeen: 6,
-    training: { epochs: 4, width: 48, leftOut: 0.3, calmness: 1.4 },
+    calmness: 1.4,
   },
 
   situations: {
@@ -132,24 +135,28 @@ const classifiers = {
         situation && label !== 'harmless' ? { label: situation, text } : [],
       ),
     featuresOf: dangerFeaturesOf,
+    epochs: 8,
+    width: 64,
+    leftOut: 0.5,
     leastSeen: 4,
-    training: { epochs: 8, width: 64, leftOut: 0.5, calmness: 1 },
+    calmness: 1,
   },
-} satisfies Record<string, Classifier>
+} satisfies Record<string, Training>
 
-export type ClassifierName = keyof typeof classifiers
+export type ClassifierName = keyof typeof trainings
 
-/** So many threads read so many examples at a time. What is learned doesn't depend on it, but memory does. */
+/** So many threads read so many examples at a time. What is learned doesn't depend on it. */
 const readers = 4
 const batchSize = 5000
 
+/** Most of the time goes into the features of the examples, so several threads look for them. */
 async function* batchesOf(name: ClassifierName) {
   const threads = Array.from(
     { length: readers },
     () => new Worker(new URL(import.meta.url), { workerData: { readsFor: name } }),
   )
   const replies = threads.map((thread) => on(thread, 'message'))
-  const examples = await classifiers[name].examples()
+  const examples = await trainings[name].examples()
   const count = Math.ceil(examples.length / batchSize)
   for (let nth = 0; nth < count; nth++)
     threads[nth % readers]!.postMessage(examples.slice(nth * batchSize, (nth + 1) * batchSize))
@@ -160,16 +167,18 @@ async function* batchesOf(name: ClassifierName) {
   await Promise.all(threads.map((thread) => thread.terminate()))
 }
 
-const { readsFor } = (workerData ?? {}) as { readsFor?: ClassifierName }
-if (readsFor) {
-  const { featuresOf: featuresIn } = classifiers[readsFor]
-  parentPort!.on('message', (examples: Example[]) =>
-    parentPort!.postMessage(read(withFeatures(examples, featuresIn))),
-  )
+/** One text after the other: the features of all together would take much memory. */
+function* withFeatures(examples: Example[], featuresIn: (text: string) => string[]) {
+  for (const { label, text } of examples) yield { label, features: featuresIn(text) }
 }
 
-export const readExamples = (name: ClassifierName) =>
-  gather(batchesOf(name), classifiers[name].leastSeen)
+const { readsFor } = (workerData ?? {}) as { readsFor?: ClassifierName }
+if (readsFor)
+  parentPort!.on('message', (examples: Example[]) =>
+    parentPort!.postMessage(read(withFeatures(examples, trainings[readsFor].featuresOf))),
+  )
 
-export const learn = (name: ClassifierName, texts: Texts) =>
-  train(texts, classifiers[name].training)
+export const readExamples = (name: ClassifierName) =>
+  gather(batchesOf(name), trainings[name].leastSeen)
+
+export const learn = (name: ClassifierName, texts: Texts) => train(texts, trainings[name])

@@ -3,7 +3,14 @@
 import { injury } from '../bodyDangers'
 import { looseThings } from '../crashDangers'
 import { childAlone } from '../recklessDangers'
-import { badPower, exhaustGas, hotCoolant, onJack, runningChain, workshop } from '../workshopDangers'
+import {
+  badPower,
+  exhaustGas,
+  hotCoolant,
+  onJack,
+  runningChain,
+  workshop,
+} from '../workshopDangers'
 import type { Situation } from '../situationOf'
 
 export const atWork: Record<string, Situation> = {

@@ -1,6 +1,15 @@
 /** Dangerous situations of the tires, by the labels of their examples. */
 
-import { burntTire, burstTire, coldTire, gasInTire, lowPressure, slicksInRain, slipperyTire, wornTire } from '../motorcycleDangers'
+import {
+  burntTire,
+  burstTire,
+  coldTire,
+  gasInTire,
+  lowPressure,
+  slicksInRain,
+  slipperyTire,
+  wornTire,
+} from '../motorcycleDangers'
 import { petrolFire } from '../workshopDangers'
 import type { Situation } from '../situationOf'
 
