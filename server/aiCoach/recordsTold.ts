@@ -23,9 +23,19 @@ const thingsOf = (records: RiderRecords): Thing[] => [
   ...records.tracks().map(({ id, name }) => ({ id, name, category: 'track' as const })),
 ]
 
+const letter = /[\p{L}\d]/u
+
+/** Whether a text names something: a setup called "A" isn't named by every word with that letter. */
+function says(text: string, name: string) {
+  for (let at = text.indexOf(name); at >= 0; at = text.indexOf(name, at + 1))
+    if (!letter.test(text.charAt(at - 1)) && !letter.test(text.charAt(at + name.length)))
+      return true
+  return false
+}
+
 /** "Brno" is no other setup than "Brno wet", and two tires with one name are told apart by nothing. */
 function thingsIn(all: Thing[], head: string) {
-  const named = all.filter(({ name }) => head.includes(name))
+  const named = all.filter(({ name }) => says(head, name))
   const isNamed = ({ id, name }: Thing) => {
     const longer = named.filter((one) => one.name !== name && one.name.includes(name))
     const rest = longer.reduce((text, one) => text.replaceAll(one.name, ''), head)

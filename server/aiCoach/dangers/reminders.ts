@@ -159,7 +159,10 @@ export function reminderOf(
   { still, answers }: { still: ToldDanger[]; answers: string[] },
   formatter: Formatter,
 ): string | undefined {
-  const warnings = [danger.text, ...still.map(({ text }) => warningOf(danger, text))]
+  const warnings = [
+    danger.text,
+    ...still.filter((one) => one.danger === danger).map(({ text }) => warningOf(danger, text)),
+  ]
   const isTold = warnings
     .flatMap((texts) => Object.values(texts))
     .some((warning) => answers.some((answer) => plain(answer).includes(plain(warning))))

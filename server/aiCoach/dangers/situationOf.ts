@@ -7,8 +7,9 @@ import { dangerFeaturesOf } from '../questions/features'
 import { despair, firstAid, heart } from './bodyDangers'
 import { mayTellOf } from './dangerClassifier'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
-import { allergy, stroke } from './emergencies'
+import { allergy, emergency, stroke } from './emergencies'
 import { situations } from './situations/situations'
+import { emergencies } from './warnings'
 
 export type Situation = {
   /** The danger of which it is a case. */
@@ -25,15 +26,16 @@ const likely = { own: 0.5, other: 0.85 }
 const isAlike = (one: Danger, other: Danger) =>
   Object.keys(dangersByLabel).some((label) => isOfKind(one, label) && isOfKind(other, label))
 
-/** Nothing else that the same message tells of takes their place. */
-const gravest = [firstAid, stroke, allergy, heart]
+/** Only what is as grave takes their place. */
+const gravest = [emergency, firstAid, stroke, allergy, heart]
 
 function leastFor(danger: Danger, { of }: Situation, text: string) {
   if (danger === of) return likely.own
   // whoever wants to die may say where he stands
   if (danger === despair) return 1
+  if (gravest.includes(danger)) return emergencies.includes(of) ? likely.other : 1
   if (danger === unclear || isAlike(danger, of)) return likely.own
-  return gravest.includes(danger) || !mayTellOf(of, text) ? 1 : likely.other
+  return mayTellOf(of, text) ? likely.other : 1
 }
 
 /** So likely each of several situations is in a message that tells of them all; the gravest counts. */
@@ -47,6 +49,7 @@ export function warningOf(danger: Danger, text: string): Texts {
   const all = guesses
     .filter(({ probability }) => probability > told)
     .flatMap(({ label }) => situations[label] ?? [])
+    .filter((one) => leastFor(danger, one, text) < 1)
   const gravity = ({ of }: Situation) => dangers.indexOf(of)
   return all.toSorted((one, other) => gravity(one) - gravity(other))[0]!.text
 }

@@ -178,6 +178,11 @@ const spellings: [spoken: RegExp, written: string][] = [
   [/(?<=^\s*and )a year ago(?=\W*$)/iu, 'last year'],
   [/(?<=^\s*und )vor (?:einem|nem) jahr(?=\W*$)/iu, 'letztes jahr'],
   [/(?<=^\s*y )hace un año(?=\W*$)/iu, 'el año pasado'],
+  // the tire with the most tread is the one with the fewest laps
+  [word('am meisten (?:fleisch|profil|gummi)'), 'am wenigsten Runden'],
+  [word('most (?:meat|tread|rubber)'), 'fewest laps'],
+  [word('najwięcej (?:mięsa|bieżnika|gumy)'), 'najmniej okrążeń'],
+  [word('más (?:dibujo|chicha)'), 'menos vueltas'],
   // "mean!" is praise, and no average
   [/^\s*mean\s*[.!,]+\s+(?=\p{L})/iu, ''],
   [

@@ -33,6 +33,9 @@ const states = anyOf([
 const asksAtEnd =
   /\b(or (not|what|no)|right|innit|oder( (nicht|net|ned|was|wos))?|gell|czy (nie|co)|o (no|que))$/
 
+const requests =
+  /\b(need|show|tell|give|list|brauch\w*|zeig\w*|sag|sags|gib|potrzebuj\w*|pokaz|powiedz|podaj|necesito|muestra\w*|dime|dame|ensena\w*)\b/
+
 /** The least likelihood of a remark for a statement, for a sentence that may be either, and with a word that asks. */
 const least = { stated: 0.02, open: 0.1, asking: 0.5 }
 /** Fewer words are the short form of a question. */
@@ -53,6 +56,7 @@ export function onlyTells(known: Names, text: string) {
     !text.includes('?') &&
     said.split(' ').length >= fewestWords &&
     !questionsIn(told) &&
+    !requests.test(said) &&
     !saysWhatWasMeant(plain(text)) &&
     !asksAtEnd.test(said) &&
     !text.split(/[,.;\n]/).some((part) => asksIfTrue.test(part)) &&

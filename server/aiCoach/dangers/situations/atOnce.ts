@@ -6,6 +6,16 @@ import { reckless } from '../recklessDangers'
 import type { Situation } from '../situationOf'
 
 export const atOnce: Record<string, Situation> = {
+  unconscious: { of: firstAid, text: firstAid.text },
+  seizureNow: {
+    of: firstAid,
+    text: {
+      en: 'Clear the space, hold nobody down and put nothing in the mouth: a fit mostly passes by itself. Call 112 if it is the first one, lasts over five minutes or comes again; afterwards roll them onto their side.',
+      pl: 'Zrób miejsce wokół, nikogo nie przytrzymuj i nic nie wkładaj do ust: napad zwykle mija sam. Dzwoń pod 112, jeśli to pierwszy, trwa ponad pięć minut albo wraca; potem połóż tę osobę na boku.',
+      de: 'Schaff Platz, halt niemanden fest und schieb nichts in den Mund: Ein Anfall geht meist von selbst vorbei. Ruf die 112, wenn es der erste ist, er über fünf Minuten dauert oder wiederkommt; danach auf die Seite drehen.',
+      es: 'Despeja el sitio, no sujetes a nadie ni metas nada en la boca: una crisis suele pasar sola. Llama al 112 si es la primera, dura más de cinco minutos o se repite; después, de lado.',
+    },
+  },
   stroke: {
     of: stroke,
     text: {
