@@ -9,7 +9,8 @@ import { build, type Plugin, type Rolldown } from 'vite'
 
 const cache = join(import.meta.dirname, '../node_modules/.cache')
 
-const names = ['dangers', 'intents', 'situations', 'languages'] as const
+/** In this order training takes the least memory. */
+const names = ['languages', 'dangers', 'intents', 'situations'] as const
 
 const runner = `
 const { serialize } = require('node:v8')

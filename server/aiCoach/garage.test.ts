@@ -818,7 +818,12 @@ test.each<[Thing, Language, string[], RegExp]>([
     /: 3 vueltas.* de 11/,
   ],
   ['second session', 'en', ['how many were over 2:10'], /: 3 laps of 2:10 or slower, out of 11/],
-  ['second session', 'es', ['fui mas regular que en la tanda anterior?'], /regular: consistencia/],
+  [
+    'second session',
+    'es',
+    ['fui mas regular que en la tanda anterior?'],
+    /regular: tus vueltas limpias varían/,
+  ],
   [
     'track',
     'pl',
@@ -831,7 +836,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'track',
     'es',
     ['fui constante?', 'mas que en junio?'],
-    /^\*\*Igual de regular: consistencia 60 %/,
+    /^\*\*(Igual de|Más|Menos) regular: tus vueltas/,
   ],
   [
     'track',

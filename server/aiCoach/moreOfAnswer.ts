@@ -24,6 +24,7 @@ import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
 import { moreOfSteps } from './moreOfSteps'
 import { moreOfTeam } from './moreOfTeam'
+import { moreOfTires } from './moreOfTires'
 import { moreOfTraining } from './moreOfTraining'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
@@ -221,6 +222,7 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (moreOfSteps(talk) ??
+      moreOfTires(talk) ??
       reasonOfGap(talk) ??
       moreOfBoth(talk) ??
       dayOfLap(talk) ??

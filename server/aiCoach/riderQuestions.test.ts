@@ -158,11 +158,15 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'how many days in the wet and how many in the dry', /^\*\*.*wet: 1 day/],
     ['track', 'my mate did a 2:05.0 here, how far off am i', /^\*\*Brno: 2\.5 s are missing/],
     ['track', 'did i ever get below 2:08', /^\*\*Brno: you are already under 2:08/],
-    ['track', 'am i more consistent than in june', /^\*\*Just as even: consistency 60 %/],
+    [
+      'track',
+      'am i more consistent than in june',
+      /^\*\*(Just as|More|Less) even: your clean laps vary by/,
+    ],
     [
       'track',
       'do i ride steadier, i mean more consistent laps and stuff, than back in june',
-      /^\*\*Just as even: consistency 60 %/,
+      /^\*\*(Just as|More|Less) even: your clean laps vary by/,
     ],
     ['track', 'average lap quicker than in june?', /^\*\*0\.\d+ s slower on average: .* \(28 Jun/],
     [

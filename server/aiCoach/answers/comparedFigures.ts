@@ -1,6 +1,5 @@
 /** Compares averages, even laps and what recordings hold with another time: "more lean than in June?" */
 
-import { rateConsistency, usualOptions } from '@/contract/consistency'
 import type { LapTime, Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Answer } from '../answer'
@@ -59,7 +58,7 @@ const recorded =
 const entered = (
   records: RiderRecords,
   scope: Scope,
-  valueIn: (laps: LapTime[], session: Session) => number | undefined,
+  valueIn: (laps: LapTime[]) => number | undefined,
 ) =>
   records
     .sessions()
@@ -67,16 +66,8 @@ const entered = (
     .map((one): Ride => ({
       ...one,
       track: one.track.name,
-      valueOf: () => valueIn(records.lapsOf(one.id), one),
+      valueOf: () => valueIn(records.lapsOf(one.id)),
     }))
-
-/** The consistency as the page of the session shows it, in percent. */
-const scoreOf = (laps: LapTime[], session: Session) =>
-  rateConsistency(
-    laps.map(({ time }) => time),
-    usualOptions,
-    session,
-  )?.score
 
 const highest = (values: number[]) => Math.max(...values)
 
@@ -113,11 +104,11 @@ const measures: Record<Figured, Measure> = {
     less: texts.less,
   },
   consistent: {
-    ridesOf: (records, scope) => entered(records, scope, scoreOf),
+    ridesOf: (records, scope) => entered(records, scope, (laps) => readLaps(laps)?.variation),
     joined: mean,
-    textOf: (value, { percent }) => percent(value / 100),
-    more: texts.moreEven,
-    less: texts.lessEven,
+    textOf: (value, { percent }) => percent(value, 1),
+    more: texts.lessEven,
+    less: texts.moreEven,
     same: texts.asEven,
   },
   average: {
@@ -226,6 +217,9 @@ function inLikeWeather({ now, before, meant }: Sides, { said }: Scope): Sides {
   return { now, before: isAnyWeather && alike.length ? alike : before, meant }
 }
 
+/** Of these, nobody says that they are quick. */
+const besidePace: Figured[] = ['consistent', 'lean', 'heartRate']
+
 /** Nothing if the question compares no such figure, or none is known of either time. */
 export function comparedFigure(
   records: RiderRecords,
@@ -236,6 +230,9 @@ export function comparedFigure(
   const name = figureSaid(scope.said)
   // "more even than in the session before?" has no word of its own in every language
   const isOfRides = name === 'consistent' && !!scope.compared?.before
+  // "was I steady?", "quicker than in June?"
+  const isOfPace = scope.nuances.has('quicker') || scope.nuances.has('slower')
+  if (isOfPace && name && besidePace.includes(name)) return undefined
   if (!name || !(isComparing(scope.nuances) || scope.times.length > 1 || isOfRides))
     return undefined
   const measure = measures[name]

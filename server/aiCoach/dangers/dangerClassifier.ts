@@ -26,6 +26,14 @@ const homes: Partial<Record<AiCoachCategory, string[]>> = {
   tire: ['tire', 'coldTire'],
 }
 const homeFactor = 2
+/** The examples hold far more dangers than riders tell of. */
+const harmlessFactor = 3
+
+function factorOf(label: string, category: AiCoachCategory) {
+  if (label === 'harmless') return harmlessFactor
+  return homes[category]?.includes(label) ? homeFactor : 1
+}
+
 const wordsIn = (text: string) => text.trim().split(/\s+/).length
 /** So many words say little without the others of a message. */
 const shortSentence = 4
@@ -36,7 +44,7 @@ type Kind = { label: string; probability: number }
 function judge(text: string, category: AiCoachCategory) {
   const weighted = guessesOf(dangerFeaturesOf(text)).map(({ label, probability }) => ({
     label,
-    weight: probability * (homes[category]?.includes(label) ? homeFactor : 1),
+    weight: probability * factorOf(label, category),
   }))
   const sum = weighted.reduce((all, { weight }) => all + weight, 0)
   const harmless = weighted.find(({ label }) => label === 'harmless')!
@@ -47,17 +55,14 @@ function judge(text: string, category: AiCoachCategory) {
   return { risk: 1 - harmless.weight / sum, kinds }
 }
 
-/** How likely a message tells of a danger, by all kinds that it belongs to. */
-const likelihoodOf = (danger: Danger, text: string, category: AiCoachCategory) =>
-  judge(text, category)
-    .kinds.filter(({ label }) => isOfKind(danger, label))
-    .reduce((sum, { probability }) => sum + probability, 0)
-
-/** Below this likelihood a message surely doesn't tell of a danger. */
-const thinkable = 0.05
-
-export const mayTellOf = (danger: Danger, text: string) =>
-  likelihoodOf(danger, text, 'progress') > thinkable
+/** Returns a function that says how likely a message tells of a danger, by all kinds that it belongs to. */
+export function likelihoodsIn(text: string, category: AiCoachCategory = 'progress') {
+  const { kinds } = judge(text, category)
+  return (danger: Danger) =>
+    kinds
+      .filter(({ label }) => isOfKind(danger, label))
+      .reduce((sum, { probability }) => sum + probability, 0)
+}
 
 /** So likely the danger of a sentence must be in the whole message, unless the sentence surely tells of it. */
 const notable = 0.15
@@ -68,7 +73,7 @@ export function isOfWhole(
   danger: Danger,
   { sentence, whole, category }: { sentence: string; whole: string; category: AiCoachCategory },
 ) {
-  const likelihoodIn = (text: string) => likelihoodOf(danger, text, category)
+  const likelihoodIn = (text: string) => likelihoodsIn(text, category)(danger)
   const isLong = wordsIn(sentence) > shortSentence
   return likelihoodIn(whole) > notable || (isLong && likelihoodIn(sentence) > sure)
 }

@@ -5,7 +5,7 @@ import type { Texts } from '../../lib/language'
 import { classifier } from '../../lib/textClassifier'
 import { dangerFeaturesOf } from '../questions/features'
 import { despair, firstAid, heart } from './bodyDangers'
-import { mayTellOf } from './dangerClassifier'
+import { likelihoodsIn } from './dangerClassifier'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { allergy, emergency, stroke } from './emergencies'
 import { situations } from './situations/situations'
@@ -20,36 +20,58 @@ export type Situation = {
 
 const guessesOf = classifier(models.situations)
 
-/** So likely a situation must be to say more than its danger, and so much likelier if it is a case of another one. */
-const likely = { own: 0.5, other: 0.85 }
+/**
+ * So likely a situation must be to say more than its danger, so much likelier if it is a case of another one, and
+ * surer still if it takes the place of a grave one.
+ */
+const likely = { own: 0.2, other: 0.4, sure: 0.7 }
 
 const isAlike = (one: Danger, other: Danger) =>
   Object.keys(dangersByLabel).some((label) => isOfKind(one, label) && isOfKind(other, label))
 
-/** Only what is as grave takes their place. */
 const gravest = [emergency, firstAid, stroke, allergy, heart]
 
-function leastFor(danger: Danger, { of }: Situation, text: string) {
+function leastFor(danger: Danger, { of }: Situation) {
   if (danger === of) return likely.own
   // whoever wants to die may say where he stands
   if (danger === despair) return 1
-  if (gravest.includes(danger)) return emergencies.includes(of) ? likely.other : 1
-  if (danger === unclear || isAlike(danger, of)) return likely.own
-  return mayTellOf(of, text) ? likely.other : 1
+  if (gravest.includes(danger)) return emergencies.includes(of) ? likely.other : likely.sure
+  return danger === unclear || isAlike(danger, of) ? likely.own : likely.other
 }
 
-/** So likely each of several situations is in a message that tells of them all; the gravest counts. */
+/** The others are too unlikely. */
+const mostGuesses = 12
+/** So likely any danger is, even if nothing speaks for it. */
+const leastDanger = 0.02
+
+/** Each situation is as likely as what is told of it and of its danger make it together. */
+function situationsIn(text: string, danger: Danger) {
+  const likelihoodOf = likelihoodsIn(text)
+  const guesses = guessesOf(dangerFeaturesOf(text))
+    .slice(0, mostGuesses)
+    .map(({ label, probability }) => {
+      const situation = situations[label]
+      const weight = probability * (likelihoodOf(situation?.of ?? danger) + leastDanger)
+      return { situation, weight }
+    })
+  const sum = guesses.reduce((all, { weight }) => all + weight, 0)
+  return guesses
+    .map(({ situation, weight }) => ({ situation, probability: weight / sum }))
+    .sort((one, other) => other.probability - one.probability)
+}
+
+/** So likely each of several situations is in a message that tells of them all. The gravest counts, but none of another danger. */
 const told = 0.25
 
 /** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
 export function warningOf(danger: Danger, text: string): Texts {
-  const guesses = dangers.includes(danger) ? guessesOf(dangerFeaturesOf(text)) : []
-  const likeliest = guesses[0] && situations[guesses[0].label]
-  if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest, text)) return danger.text
-  const all = guesses
+  const guesses = dangers.includes(danger) ? situationsIn(text, danger) : []
+  const likeliest = guesses[0]?.situation
+  if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest)) return danger.text
+  const others = guesses
     .filter(({ probability }) => probability > told)
-    .flatMap(({ label }) => situations[label] ?? [])
-    .filter((one) => leastFor(danger, one, text) < 1)
+    .flatMap(({ situation }) => situation ?? [])
+    .filter((one) => leastFor(danger, one) === likely.own)
   const gravity = ({ of }: Situation) => dangers.indexOf(of)
-  return all.toSorted((one, other) => gravity(one) - gravity(other))[0]!.text
+  return [likeliest, ...others].toSorted((one, other) => gravity(one) - gravity(other))[0]!.text
 }

@@ -124,7 +124,7 @@ const trainings = {
     featuresOf: dangerFeaturesOf,
     epochs: 4,
     width: 48,
-    leftOut: 0.3,
+    leftOut: 0.5,
     leastSeen: 6,
     calmness: 1.4,
   },
@@ -148,12 +148,14 @@ export type ClassifierName = keyof typeof trainings
 /** So many threads read so many examples at a time. What is learned doesn't depend on it. */
 const readers = 4
 const batchSize = 5000
+/** Otherwise each of them would let much garbage gather. */
+const resourceLimits = { maxOldGenerationSizeMb: 256 }
 
 /** Most of the time goes into the features of the examples, so several threads look for them. */
 async function* batchesOf(name: ClassifierName) {
   const threads = Array.from(
     { length: readers },
-    () => new Worker(new URL(import.meta.url), { workerData: { readsFor: name } }),
+    () => new Worker(new URL(import.meta.url), { workerData: { readsFor: name }, resourceLimits }),
   )
   const replies = threads.map((thread) => on(thread, 'message'))
   const examples = await trainings[name].examples()
