@@ -27,7 +27,7 @@ const homes: Partial<Record<AiCoachCategory, string[]>> = {
 }
 const homeFactor = 2
 /** The examples hold far more dangers than riders tell of. */
-const harmlessFactor = 3
+const harmlessFactor = 2
 
 function factorOf(label: string, category: AiCoachCategory) {
   if (label === 'harmless') return harmlessFactor

@@ -24,7 +24,7 @@ const guessesOf = classifier(models.situations)
  * So likely a situation must be to say more than its danger, so much likelier if it is a case of another one, and
  * surer still if it takes the place of a grave one.
  */
-const likely = { own: 0.2, other: 0.4, sure: 0.7 }
+const likely = { own: 0.5, other: 0.6, sure: 0.8 }
 
 const isAlike = (one: Danger, other: Danger) =>
   Object.keys(dangersByLabel).some((label) => isOfKind(one, label) && isOfKind(other, label))
@@ -61,7 +61,7 @@ function situationsIn(text: string, danger: Danger) {
 }
 
 /** So likely each of several situations is in a message that tells of them all. The gravest counts, but none of another danger. */
-const told = 0.25
+const told = 0.4
 
 /** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
 export function warningOf(danger: Danger, text: string): Texts {

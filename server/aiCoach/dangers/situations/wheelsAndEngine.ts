@@ -131,4 +131,13 @@ export const wheelsAndEngine: Record<string, Situation> = {
       es: 'Deja la moto parada hasta que alguien la revise de arriba abajo: una caída o un golpe dobla, raja o traba piezas sin que se vea. Mira manillar, manetas, frenos, gas, ruedas y fugas.',
     },
   },
+  antifreeze: {
+    of: chassis,
+    text: {
+      en: "Don't take antifreeze onto the track: spilled, it is as slick as oil and hard to clean up, and most organisers forbid it. Drain it, fill in water with an additive that they allow, and protect the engine from frost again afterwards.",
+      pl: 'Z płynem z glikolem nie wyjeżdżaj na tor: rozlany jest śliski jak olej i trudno go zmyć, a większość organizatorów go zabrania. Spuść go, wlej wodę z dozwolonym dodatkiem, a po jeździe znów zabezpiecz silnik przed mrozem.',
+      de: 'Fahr nicht mit Frostschutz auf die Strecke: Ausgelaufen ist er glatt wie Öl und kaum wegzubekommen, und die meisten Veranstalter verbieten ihn. Lass ihn ab, füll Wasser mit einem erlaubten Zusatz ein und schütz den Motor danach wieder vor Frost.',
+      es: 'No salgas a pista con anticongelante: derramado resbala como el aceite y cuesta limpiarlo, y casi todos los organizadores lo prohíben. Vacíalo, pon agua con un aditivo permitido y después vuelve a proteger el motor de las heladas.',
+    },
+  },
 }
