@@ -210,6 +210,13 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['front tire', 'de', ['wie oft isch der scho warm gmacht worda'], /Heizzyklen sind nicht/],
   ['front tire', 'en', ['is this one still on a bike or did i bin it'], /not marked as retired/],
   ['retired tire', 'en', ['did i bin this one or is it still on the bike'], /retired/],
+  // a name as it sounds
+  [
+    'motorcycle',
+    'pl',
+    ['ile kasy wpakowałam w erszóstkę na serwis', 'a w fajerblejda?'],
+    /^\*\*Fireblade: brak/,
+  ],
   // a question about two motorcycles stays about both
   [
     'motorcycle',

@@ -313,6 +313,25 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /Nicht eingetragen: .*Sprit/,
   ],
   ['motorcycle', ['which tyres are on it?', 'how many laps do they have?'], /^\*\*Torvik/],
+  // the two days just compared, and the ride beside the break
+  [
+    'track',
+    ['war ich im August flotter als im Juni hier?', 'wie warm wars da jeweils'],
+    /28\.06\.2026[^*]* 24 °C\. [^*]*22\.08\.2026[^*]* 29 °C/,
+  ],
+  [
+    'progress',
+    ['longest gap between track days', 'and what did I ride first after it?'],
+    /^\*\*Brno, 22 Aug 2026.*YZF-R6/,
+  ],
+  [
+    'progress',
+    ['longest gap between track days', 'and what did I ride last before it?'],
+    /^\*\*Brno, 28 Jun 2026.*YZF-R6/,
+  ],
+  // even laps aren't quick ones, but better ones are more even
+  ['session', ['równo jechałam?', 'szybciej niż w czerwcu?'], /2:08,305.* wobec 2:07,481/],
+  ['session', ['how even were my laps', 'better than in June?'], /even/],
   // what no record could hold
   [
     'track',

@@ -15,6 +15,7 @@ import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import { moreOfBoth } from './moreOfBoth'
 import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
+import { moreOfDays } from './moreOfDays'
 import { moreOfEventCosts } from './moreOfEventCosts'
 import { moreOfGarage } from './moreOfGarage'
 import { moreOfGoals } from './moreOfGoals'
@@ -221,7 +222,8 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
-    ? (moreOfSteps(talk) ??
+    ? (moreOfDays(talk) ??
+      moreOfSteps(talk) ??
       moreOfTires(talk) ??
       reasonOfGap(talk) ??
       moreOfBoth(talk) ??

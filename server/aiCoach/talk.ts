@@ -23,6 +23,7 @@ import {
   withoutRoughly,
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
+import { spellBikes } from './questions/spelledBikes'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSessions, spellStep } from './questions/spelledSessions'
 import { onlyTells } from './questions/statements'
@@ -38,7 +39,10 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
     spellDialect(
       spellWhich(
         spellPressure(
-          spellOtherMeant(known, spellCorrection(spellPlaces(known, withoutAsker(text)))),
+          spellOtherMeant(
+            known,
+            spellCorrection(spellBikes(known, spellPlaces(known, withoutAsker(text)))),
+          ),
         ),
       ),
       category === 'tire',

@@ -44,8 +44,10 @@ function continued(
   const isCurrent = !said.size && now.words.some(({ text }) => current.test(text))
   const isShifted = (topics: Topic[]) => isShift && topics.some((topic) => spans.includes(topic))
   const isOfThisSession = nuancesIn(textOf(before)).has('thisSession')
-  const kept = before.words.filter(({ text, topics }) => {
+  const kept = before.words.filter(({ text, topics }, at) => {
     const parts = partsOf(topics)
+    // without its "with this", "the hot pressure with this setup" would name the hot setup
+    if (!parts.length && before.words[at + 1]?.topics.includes('setup')) return true
     if (isOfThisSession && current.test(text)) return true
     const isSaidAgain = topics.some((topic) => occasions.includes(topic) && own.has(topic))
     // "and when was the last one?" after "how many this year?" means no last year

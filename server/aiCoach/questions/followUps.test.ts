@@ -21,6 +21,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['setup', ['zugstufe vorne?', 'und hinten?'], /Zugstufe hinten/],
   ['track', ['mejor vuelta aqui', 'y en mojado?'], /^\*\*Brno, mojado: no hay tiempos/],
+  // the hot tires of this setup, and no setup for hot days
+  [
+    'setup',
+    ['q presiones llevo en caliente con este reglaje', 'y en mojado?'],
+    /^\*\*Brno hot, mojado: /,
+  ],
   ['progress', ['how many laps in june', 'and how many km'], /^\*\*June 2026/],
   ['progress', ['how many laps in june', 'and in total?'], /^\*\*Altogether: /],
   ['progress', ['how many laps in june', 'and july?', 'n august'], /^\*\*August 2026/],

@@ -1,5 +1,6 @@
 /** What a message takes from the questions before it, though it could stand by itself. */
 
+import { plain } from '../../lib/plainText'
 import { comparesIn, figureSaid } from './figureSaid'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { asksIfNormal } from './ridesByWords'
@@ -16,6 +17,10 @@ import { asksSky } from './ridesBefore'
 import { lapBefore, lapsBefore, lastLapAfter, otherLap } from './otherLaps'
 import { otherKind, otherPractice, otherSession } from './otherSessions'
 
+/** "Better" may also mean more even laps. */
+const ofSpeed =
+  /\b(quicker|faster|slower|schneller|flotter|fixer|zugiger|langsamer|szybciej|szybsz\w+|predzej|wolniej\w*|mas (rapid\w+|deprisa|lent\w+|despacio))\b/
+
 /** "More than in June?" compares the figure that an earlier question asked for: returns that question. */
 function figureBefore(now: ParsedQuestion, before: ParsedQuestion[]) {
   if (!comparesIn(now) || figureSaid(topicsOf(now))) return undefined
@@ -23,9 +28,13 @@ function figureBefore(now: ParsedQuestion, before: ParsedQuestion[]) {
   const last = before.findLast((one) => figureSaid(topicsOf(one)) || !comparesIn(one))
   const figure = last && figureSaid(topicsOf(last))
   const said = nuancesIn(textOf(now))
-  // nobody leans quicker
+  // nobody leans quicker, and even laps aren't quick ones
   const isOfPace = said.has('quicker') || said.has('slower')
-  return isOfPace && (figure === 'lean' || figure === 'heartRate') ? undefined : figure && last
+  const isOther =
+    figure === 'lean' ||
+    figure === 'heartRate' ||
+    (figure === 'consistent' && ofSpeed.test(plain(textOf(now))))
+  return isOfPace && isOther ? undefined : figure && last
 }
 
 /** The words of a comparison, with the figure that it means. */
