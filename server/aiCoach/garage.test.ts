@@ -208,6 +208,19 @@ test.each<[Thing, Language, string[], RegExp]>([
     /^\*\*[^*]*Betriebsstunden sind nicht/,
   ],
   ['front tire', 'de', ['wie oft isch der scho warm gmacht worda'], /Heizzyklen sind nicht/],
+  // a "back" that is no wheel, and one that is
+  ['front tire', 'en', ['this front s been to hell n back, what did it cost'], /\(F1\).*189 EUR/],
+  ['front tire', 'es', ['unos meses atrás lo compré, cuánto pagué'], /\(F1\).*189 EUR/],
+  ['front tire', 'en', ['and the rear, how many laps has it done'], /\(R2\): 49 laps/],
+  [
+    'session',
+    'es',
+    ['ese dia iba q me quemaba, volaba! cuanto marqué?'],
+    /^\*\*[^*]*mejor vuelta \d/,
+  ],
+  ['session', 'de', ['was hab ich hingelegt'], /^\*\*[^*]*beste Runde \d/],
+  ['past event', 'es', ['llovio el domingo aquel d junio?'], /^\*\*Brno, 28 jun 2026/],
+  ['progress', 'pl', ['w ktorym miechu najwiecej nalatalam'], /^\*\*Miesiąc, w którym/],
   ['front tire', 'en', ['is this one still on a bike or did i bin it'], /not marked as retired/],
   ['retired tire', 'en', ['did i bin this one or is it still on the bike'], /retired/],
   // a name as it sounds

@@ -73,6 +73,14 @@ test.each<[Page, string, RegExp]>([
   ['brno', 'ile jest zakrętów i w którą stronę', /: 14 zakrętów.*: zgodnie z ruchem/s],
   ['brno', 'wie weit bin ich von meinem ziel weg', /^\*\*Brno: Auf dein Ziel von 2:06,500.*0,98 s/],
   ['most', 'have i reached my goal here', /^\*\*Most: no goal is recorded/],
+  // a month restricts the next question if it tells of riding, and not if it tells of an injury
+  [
+    'brno',
+    'me rompí la clavícula aquí el año pasado, alta en marzo. ¿mejor tiempo?',
+    /^\*\*Brno: tu mejor vuelta/,
+  ],
+  ['brno', 'my daughter was born in march. best lap?', /^\*\*Brno: your best lap/],
+  ['brno', 'I was here in june. best lap?', /^\*\*Brno, June 2026/],
   // no record tells of others, and "R6 lap" is no sixth lap
   ['brno', 'what does the average guy with an R6 lap here', /^\*\*.*only tell of your own riding/],
   ['brno', 'was fährt ein normaler fahrer hier so für eine zeit', /nur deine eigenen Fahrten/],
@@ -149,6 +157,8 @@ test('races for the team are riding, too', async () => {
   expect(await tell('progress', 'which events are still to come')).toMatch(/^\*\*.*Autumn Sprint/)
   const laps = await tell('progress', 'how many laps this year')
   expect(laps.match(/Night Sprint/g)).toHaveLength(1)
+  const ofBike = await tell('progress', 'how many days did i ride the r6')
+  expect(ofBike).toMatch(/^\*\*[^*]*R6.*Not counted, [^\n]*Night Sprint/s)
   // the weather of that race is unknown
   expect(await tell('brno', 'was I quicker than usual?')).not.toMatch(/12 Sept 2026/)
   // the best lap of a session is none of the track

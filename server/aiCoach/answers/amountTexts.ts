@@ -122,6 +122,12 @@ export const amountTexts = {
     de: '{races:race} für dein Team',
     es: '{races:race} con tu equipo',
   },
+  onUnknown: {
+    en: 'Not counted, as no motorcycle is recorded there: {races}',
+    pl: 'Nie policzono, bo nie zapisano tam motocykla: {races}',
+    de: 'Nicht mitgezählt, da dort kein Motorrad eingetragen ist: {races}',
+    es: 'Sin contar, pues allí no está anotada la moto: {races}',
+  },
   mostTrack: {
     en: 'Most ridden track: {name}, {amount}.',
     pl: 'Najczęściej odwiedzany tor: {name}, {amount}.',

@@ -2,6 +2,8 @@
 
 import { amountTexts as texts } from './amountTexts'
 import type { Formatter } from '../formatter'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
 import { isForTeam, kmOf, type Ride } from './rides'
 import { daysOf } from './sessionFigures'
 
@@ -33,4 +35,20 @@ export function teamRacesText(rides: Ride[], { say, list, day }: Formatter) {
     ride.teamRace ? `${ride.teamRace} (${day(ride.day)})` : [],
   )
   return races.length > 0 && say(texts.withTeam, { races: list([...new Set(races)].toReversed()) })
+}
+
+/** The races for the team that may have been ridden on a motorcycle: nobody noted which it was. */
+export function racesOnUnknown(
+  records: RiderRecords,
+  { category, named, past, place, sky }: Scope,
+  { say, list, day }: Formatter,
+) {
+  const isOfBike = (category === 'motorcycle' || !!named.motorcycle) && !sky
+  const races = records
+    .rides()
+    .filter(({ teamRace, motorcycleId }) => isOfBike && teamRace && !motorcycleId)
+    .filter(({ day: one }) => !past || (one >= past.from && one <= past.to))
+    .filter(({ trackId }) => !place || trackId === place.id)
+    .map((ride) => `${ride.teamRace} (${day(ride.day)})`)
+  return races.length > 0 && say(texts.onUnknown, { races: list([...new Set(races)].toReversed()) })
 }

@@ -2,6 +2,10 @@
 
 const word = (spoken: string) => new RegExp(String.raw`(?<!\p{L})(?:${spoken})(?!\p{L})`, 'giu')
 
+/** Nothing but the place or the day follows: "what did I clock here?", but not "what did I clock on the straight?" */
+const endOfQuestion =
+  '(?= *(?:$|[?!.,\\n]| (?:here|there|then|today|yesterday|that day|aqu[íi]|all[íi]|ah[íi]|hoy|ayer|ese d[íi]a|esa vez)(?!\\p{L})))'
+
 /** Each only where no other language has the same word: an English "hot" stays hot. */
 const spellings: [spoken: RegExp, written: string][] = [
   // "sag amoi ehrlich, …" opens a question, and is no sag of the suspension
@@ -201,6 +205,43 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('(?<=(?<!\\p{L})(?:con|gasolina|comida|y),? )cama(?=,? y )'), 'alojamiento'],
   [word('(?<=(?<!\\p{L})ile mnie (?:\\p{L}+ ){0,3})wysz(?:ed[lł]|[lł][oa])'), 'kosztował'],
   [word('ca[lł][aą] reszt[aą]'), 'wszystkim'],
+  // "ese día iba q me quemaba" tells how fast it was, and asks for nothing
+  [
+    word(
+      '(?<=(?<!\\p{L})(?:iba|estaba|andaba) )(?:que|q|k) (?:me \\p{L}+|volaba|ard[íi]a|flipas|te cagas)',
+    ),
+    'genial',
+  ],
+  // "what did I clock?" asks for a lap time
+  [word('cu[áa]nto (?:marqu[ée]|clav[ée])' + endOfQuestion), 'cuál fue mi mejor vuelta'],
+  [word('what (?:did i clock|have i clocked)' + endOfQuestion), 'what was my best lap'],
+  // "w którym miechu najwięcej nalatałam"
+  [
+    word(
+      '(?<=(?<!\\p{L})(?:w|we|o|po|przy|tym|tamtym|kt[óo]rym|jakim|zesz[łl]ym|ostatnim|ka[żz]dym) )miechu',
+    ),
+    'miesiącu',
+  ],
+  [word('miech'), 'miesiąc'],
+  [word('miecha'), 'miesiąca'],
+  [word('miechy'), 'miesiące'],
+  [word('miech[óo]w'), 'miesięcy'],
+  [word('(?:na|wy|ob)lata[łl]([ea]m)'), 'jeździł$1'],
+  [word('tyg'), 'tydzień'],
+  [word('dzionk(?:i|[óo]w)'), 'dni'],
+  [word('k[óo][łl]eczek'), 'kółek'],
+  [word('k[óo][łl]eczk([aou])'), 'kółk$1'],
+  [word('kasior[yęea]|mamony|kapuchy'), 'kasy'],
+  [word('wks'), 'weeks'],
+  [word('wk'), 'week'],
+  [word('mths|mnths'), 'months'],
+  [word('lappies'), 'laps'],
+  [word('spondulicks|smackers|smackeroos'), 'money'],
+  [word('r[üu]nd(?:chen|erl|le)'), 'runden'],
+  [word('(?<=(?<!\\p{L})(?:viele?|wie ?viele?) )(?:kröten|mäuse|piepen|flocken|öcken)'), 'geld'],
+  [word('vueltecitas|vueltitas'), 'vueltas'],
+  [word('vueltecita|vueltita'), 'vuelta'],
+  [word('(?<=(?<!\\p{L})cu[áa]nt[ao]s? )(?:plata|biyuya|billullo)'), 'dinero'],
   [word('kedy'), 'kiedy'],
   [word('terozki?'), 'teraz'],
   [word('przi'), 'przy'],
@@ -249,6 +290,44 @@ const spellings: [spoken: RegExp, written: string][] = [
   [/(?<=(?<!\p{L})m[aá]s(?: \p{L}+){1,4} )q(?= \p{L})/giu, 'que'],
 ]
 
+/** Ways to say front or rear that name no wheel: "this front's been to hell and back, when did I buy it?" */
+const noWheel: [said: RegExp, meant: string][] = [
+  [word("(?:to )?hell (?:and|an|n|&|'n'?|’n’?) back(?: again)?"), ''],
+  [word('back (?:to|2) back'), ''],
+  [word('back in the days?'), 'then'],
+  [word('just back(?= *[,.!\\n])'), ''],
+  [
+    word(
+      '(?<!(?<!\\p{L})(?:the|my|this|that|and|or|n|front|came|come|coming|rolled|pulled|went|go|got) |[&+/] ?)back(?= (?:then|when|in)(?!\\p{L}))',
+    ),
+    '',
+  ],
+  [word('(?<=(?<!\\p{L})(?:days?|weeks?|months?|years?|while|bit|ages) )back'), 'ago'],
+  [word('(?:get|come|report) back to me'), 'tell me'],
+  [
+    word(
+      '(?:hinten und vorne?n?|vorne?n? und hinten)(?= (?:nicht|nich|ned|net|nix|nichts)(?!\\p{L}))',
+    ),
+    'gar',
+  ],
+  [word('hintereinander'), 'am stück'],
+  [word('hinterher'), 'danach'],
+  [word('(?:noch ?mal|wieder|ganz) von vorne?'), 'nochmal'],
+  [word('z ty[łl]u g[łl]owy'), 'w pamięci'],
+  [
+    word(
+      '(?:hace )?((?:\\d+|\\p{L}+) (?:d[ií]as?|semanas?|mes|meses|a[ñn]os?|tiempo)) (?:para )?atr[áa]s',
+    ),
+    'hace $1',
+  ],
+  [word('en adelante'), ''],
+]
+
+/** On the page of a tire, "when did I put it back on?" names no rear one. */
+const putBack = word(
+  '(?<=(?<!\\p{L})(?:it|them|this|this one|go|goes|going|went|come|came|get|got|been|put|sent) )back(?! (?:tire|tyre|wheel|one|end)(?!\\p{L}))',
+)
+
 /** Of a tire, "taucht der noch was?" asks whether it is any good, and not whether a fork dives. */
 const anyGood =
   /(?<!\p{L})taucht(?= (?:der|die|das|er|dieser)(?: reifen)?(?: noch| überhaupt)* (?:was|etwas)(?!\p{L}| ein(?!\p{L})))/giu
@@ -268,7 +347,7 @@ const thisOneHere = new RegExp(
 )
 
 export const spellDialect = (text: string, isOfTire = false) =>
-  spellings.reduce(
+  [...noWheel, ...spellings].reduce(
     (spelled, [spoken, written]) => spelled.replace(spoken, written),
-    isOfTire ? text.replace(anyGood, 'taugt').replace(thisOneHere, '') : text,
+    isOfTire ? text.replace(anyGood, 'taugt').replace(thisOneHere, '').replace(putBack, '') : text,
   )

@@ -5,7 +5,7 @@ import type { RiderRecords } from '../riderRecords'
 import { anyOf } from './askingHow'
 import { isComparing } from './figureSaid'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
-import { type Nuance, type Topic, weekdayNames } from './topics'
+import { type Nuance, type Topic, monthNames, weekdayNames } from './topics'
 
 /** The day of the session or the event on whose page a question is asked. */
 export const dayShown = (
@@ -59,21 +59,78 @@ const wasThen = anyOf([
   'costo|fue|era|estuve|gaste|pague|hice|rode|sali\\w*|he|ha',
 ])
 
-/** On the page of a ride that is over, "that Sunday" is its own day if it was a Sunday. */
+const dayMs = 86_400_000
+/** Monday is 0. */
+const weekdayOf = (day: string) => (new Date(day).getUTCDay() + 6) % 7
+
+/** On the page of a ride that is over, "that Sunday" is its own day if it was a Sunday, otherwise that of its week. */
 export function withWeekdayShown(parsed: ParsedQuestion, shown: string): ParsedQuestion {
-  const weekday = weekdayNames[(new Date(shown).getUTCDay() + 6) % 7]!
+  const own = weekdayOf(shown)
   const text = textOf(parsed)
-  const isShown = parsed.words.some(({ topics, text: name }) => {
-    if (!topics.includes(weekday)) return false
+  const at = parsed.words.findIndex(({ topics, text: name }) => {
+    const weekday = weekdayNames.findIndex((one) => topics.includes(one))
+    if (weekday < 0) return false
     const isNamed = (ways: string) => new RegExp(`\\b(?:${ways}) ${name}\\b`).test(text)
-    return isNamed(that) || (isNamed(thisOne) && wasThen.test(text))
+    // "el domingo aquel"
+    const isThat = isNamed(that) || new RegExp(`\\b${name} (?:aquel|ese)\\b`).test(text)
+    return isThat || (weekday === own && isNamed(thisOne) && wasThen.test(text))
   })
-  if (!isShown) return parsed
-  const words = parsed.words.map((word) => ({
-    ...word,
-    topics: word.topics.filter((topic) => topic !== weekday),
-  }))
-  return { ...parsed, words }
+  const name = weekdayNames.findIndex((one) => parsed.words[at]?.topics.includes(one))
+  if (name < 0) return parsed
+  const day = new Date(Date.parse(shown) + (name - own) * dayMs).toISOString()
+  const topics = name === own ? [] : [monthNames[Number(day.slice(5, 7)) - 1]!]
+  return {
+    ...parsed,
+    words: parsed.words.map((word, index) =>
+      index === at
+        ? {
+            ...word,
+            topics: [...word.topics.filter((one) => one !== weekdayNames[name]), ...topics],
+          }
+        : word,
+    ),
+    dates:
+      name === own
+        ? parsed.dates
+        : { ...parsed.dates, year: day.slice(0, 4), dayOfMonth: Number(day.slice(8, 10)) },
+  }
+}
+
+/** Between a weekday and its month: "that Sunday back in June", "el domingo aquel de junio". */
+const besideWeekday = /^(back|in|of|im|vom|we?|de|del|d|en|aquel|ese|that|this|last|dem)$/
+
+/**
+ * "Sunday in June" is the day that the page shows if it is one, otherwise the latest that was ridden or the next one
+ * with an event. The whole month is meant if there is none, or one of each.
+ */
+export function withWeekdayOfMonth(
+  parsed: ParsedQuestion,
+  { today, days, shown }: { today: string; days: () => string[]; shown?: string },
+): ParsedQuestion {
+  const { words, dates } = parsed
+  const indexOf = (names: Topic[], at: number) =>
+    names.findIndex((name) => words[at]?.topics.includes(name))
+  const places = (names: Topic[]) => words.flatMap((_, at) => (indexOf(names, at) < 0 ? [] : at))
+  const [[weekdayAt = -1, otherDay], [monthAt = -1, otherMonth]] = [
+    places(weekdayNames),
+    places(monthNames),
+  ]
+  const isOne = weekdayAt >= 0 && monthAt >= 0 && otherDay === undefined && otherMonth === undefined
+  const between = words.slice(Math.min(weekdayAt, monthAt) + 1, Math.max(weekdayAt, monthAt))
+  if (!isOne || dates.dayOfMonth || !between.every(({ text }) => besideWeekday.test(text)))
+    return parsed
+  const isMeant = (day: string) =>
+    weekdayOf(day) === indexOf(weekdayNames, weekdayAt) &&
+    Number(day.slice(5, 7)) - 1 === indexOf(monthNames, monthAt) &&
+    (!dates.year || day.startsWith(dates.year))
+  const all = days().filter(isMeant).toSorted()
+  const [ridden, ahead] = [all.findLast((one) => one <= today), all.find((one) => one > today)]
+  const day = shown && isMeant(shown) ? shown : ridden && ahead ? undefined : (ridden ?? ahead)
+  return {
+    ...parsed,
+    words: words.filter((_, at) => at !== weekdayAt),
+    dates: day ? { ...dates, year: day.slice(0, 4), dayOfMonth: Number(day.slice(8)) } : dates,
+  }
 }
 
 const countedSpans =
@@ -144,7 +201,7 @@ export function visitBefore(
 }
 
 export const dayAfter = (day: string) =>
-  new Date(Date.parse(day) + 86_400_000).toISOString().slice(0, 10)
+  new Date(Date.parse(day) + dayMs).toISOString().slice(0, 10)
 
 /** "From the first time to the last" means no last one, and "on weekends" not the next. */
 export const topicsMeant = (said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) =>

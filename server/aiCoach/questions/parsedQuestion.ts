@@ -208,9 +208,15 @@ export const hasInterrogative = ({ words }: Pick<ParsedQuestion, 'words'>) =>
 const saysDates = ({ dates }: ParsedQuestion) =>
   !!dates.year || !!dates.dayOfMonth || !!dates.lastCount || !!dates.isRange || !!dates.isCurrent
 
+/** "And the rear, when did I buy it?" */
+export const isEndOnly = ({ words }: Pick<ParsedQuestion, 'words'>) => {
+  const parts = words.flatMap(({ topics }) => partsOf(topics))
+  return parts.length > 0 && parts.every((part) => part === 'end')
+}
+
 /**
  * Combines a question with what the rider says before it, as in "front brake feels great today,
- * best lap?". Only times, places and weather are taken over.
+ * best lap?". Only times, places and weather are taken over, and an end that is named by itself.
  */
 export function askedLast(told: ParsedQuestion, asked: ParsedQuestion): ParsedQuestion {
   const isCircumstance = (part: Part) => part === 'time' || part === 'place' || part === 'weather'
@@ -221,8 +227,10 @@ export function askedLast(told: ParsedQuestion, asked: ParsedQuestion): ParsedQu
       partsOf(isOver ? topics.filter((topic) => topic !== 'next') : topics),
     ),
   )
+  const isOfEnd = isEndOnly(told) && !own.has('end')
   // "great fun today! how many laps this year?"
-  const isKept = (part: Part) => isCircumstance(part) && !(part === 'time' && own.has('time'))
+  const isKept = (part: Part) =>
+    (isCircumstance(part) && !(part === 'time' && own.has('time'))) || (part === 'end' && isOfEnd)
   const kept = told.words.filter(
     (word) => partsOf(word.topics)[0] && partsOf(word.topics).every(isKept),
   )

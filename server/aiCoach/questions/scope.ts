@@ -28,6 +28,7 @@ import {
   topicsMeant,
   visitBefore,
   withoutSpansCounted,
+  withWeekdayOfMonth,
   withWeekdayShown,
   withWeekendShown,
 } from './pageDay'
@@ -342,9 +343,17 @@ export function scopeOf(
   records: RiderRecords,
   formatter: Formatter,
   { category, id, corners = [] }: Asked & { corners?: number[] },
-  asked: ParsedQuestion,
+  written: ParsedQuestion,
 ): Scope {
   const shown = dayShown(records, { category, id })
+  const asked = withWeekdayOfMonth(written, {
+    shown,
+    today: records.today,
+    days: () => [
+      ...records.rides().map(({ day }) => day),
+      ...records.comingEvents().map(({ startDate }) => (startDate ?? '').slice(0, 10)),
+    ],
+  })
   const isAhead = category === 'event' && !!shown && shown > records.today
   const isShownOver = !!shown && shown < records.today
   const parsed = withoutSpansCounted(

@@ -6,6 +6,11 @@ import { stepSaid } from './stepSaid'
 import type { Topic } from './topics'
 
 const spellings: [said: RegExp, meant: string][] = [
+  // of a session, this is a lap time and neither money nor a crash
+  [
+    /(?<!\p{L})was (?:hab|habe|hob) (?:ich|i) (?:da |hier |dort |so )*(?:hingelegt|hingeknallt|hingezaubert|rausgehauen)(?=\s*(?:$|[?!.,]))/giu,
+    'was war meine beste Runde',
+  ],
   [/(?<!\p{L})(before|after) the break(?!\p{L})/giu, '$1 lunch'],
   [/(?<!\p{L})(vor|nach) der pause(?!\p{L})/giu, '$1 der mittagspause'],
   [/(?<!\p{L})przed przerw[ąa](?!\p{L})/giu, 'przed obiadem'],

@@ -4,13 +4,21 @@ import { asksLapOfSlide } from '../answers/crashAnswers'
 import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../../lib/plainText'
+import { partsIn } from '../../raceReady/bodyParts'
 import { game } from '../dangers/toldStories'
 import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
 import { ofMoney } from './ofMoney'
 import { changesQuestion } from './restOfQuestion'
-import { clausesOf, isAsked, type ParsedQuestion, startsAsking, textOf } from './parsedQuestion'
+import {
+  clausesOf,
+  isAsked,
+  isEndOnly,
+  type ParsedQuestion,
+  startsAsking,
+  textOf,
+} from './parsedQuestion'
 import { monthNames, type Part, partsOf, type Topic, topicsIn, weekdayNames } from './topics'
 
 type Reader = { known: Names; category: AiCoachCategory; read: (text: string) => ParsedQuestion }
@@ -22,7 +30,7 @@ const mostClauses = 20
 
 const circumstances: Part[] = ['time', 'place', 'weather']
 
-const partsIn = ({ words }: ParsedQuestion) =>
+const partsSaid = ({ words }: ParsedQuestion) =>
   new Set(words.flatMap(({ topics }) => partsOf(topics)))
 
 /** "What was the time?", but not "what was my best time?" */
@@ -38,10 +46,14 @@ export const isOfLapTold = ({ words }: ParsedQuestion, asked: ParsedQuestion[]) 
 
 /** Whether a clause restricts the question after it: "great day at Brno yesterday, how many laps?" */
 function restricts(told: ParsedQuestion, asked: ParsedQuestion[]) {
-  const said = partsIn(told)
-  if (isOfLapTold(told, asked) || changesQuestion(textOf(told), asked.map(textOf).join(' ')))
+  const said = partsSaid(told)
+  if (
+    isEndOnly(told) ||
+    isOfLapTold(told, asked) ||
+    changesQuestion(textOf(told), asked.map(textOf).join(' '))
+  )
     return true
-  const isOpen = (part: Part) => !asked.some((question) => partsIn(question).has(part))
+  const isOpen = (part: Part) => !asked.some((question) => partsSaid(question).has(part))
   return (
     Object.keys(told.named).length > 0 ||
     told.words.some(({ text }) => /\d/.test(text)) ||
@@ -120,14 +132,43 @@ function withoutReason(text: string) {
 const onComputer =
   /\b(on (the|a|my|his|her) (\w+ ){0,2}(pc|computer)|am (pc|computer)|na (komputerze|kompie)|en el (ordenador|pc))\b/
 
-/** "Yesterday I hit the wall here, on the computer. What is my best?" tells of no day at the track. */
-function withoutGames(text: string) {
+const hurt = anyOf([
+  'broke|broken|fractured?|tore|torn|dislocated|injur\\w+|surgery|operat\\w+',
+  '(ge|an)brochen|brach|gerissen|ausgekugelt|verletzt|operiert|operation',
+  '(z|po)lamal\\w*|zerwal\\w*|zwichn\\w*|kontuzj\\w*|operacj\\w*|operowa\\w*',
+  'rompi|roto|rota|fractur\\w+|disloqu\\w+|lesion\\w*|operaron|operado|operada|operacion',
+])
+
+const privateLife = anyOf([
+  '(was|were) born|(got|get|getting) (married|engaged|divorced)|(my|our) (wedding|divorce|birthday)|moved (house|home|flat)|new job',
+  'geboren|geheiratet|(meine|unsere) (hochzeit|scheidung)|mein geburtstag|umgezogen|neue[nr]? (job|arbeit)',
+  'urodzil\\w*|ozenil\\w*|wyszlam za maz|(moj|nasz) slub|slub (mialem|mialam|mielismy)|(moje|mam|mialem|mialam) urodziny|przeprowadzil\\w*|now(a|ej|ą) prac\\w+',
+  'nacio|me case|nos casamos|(mi|nuestra) boda|mi cumpleanos|(me mude|nos mudamos)|nuevo trabajo',
+])
+
+const ofTrack: Topic[] = ['rode', 'lap', 'session', 'event', 'crash']
+
+/** "Broke my collarbone last year, cleared in March", "my daughter was born in May" */
+function tellsOfLife(sentence: string, read: Reader['read']) {
+  const said = plain(sentence)
+  const isOfLife = privateLife.test(said) || (hurt.test(said) && partsIn(said).length > 0)
+  if (!isOfLife) return false
+  const { words, named } = read(sentence)
+  const isOfRiding = words.some(({ topics }) => topics.some((topic) => ofTrack.includes(topic)))
+  return !isOfRiding && !Object.keys(named).length
+}
+
+/**
+ * "Yesterday I hit the wall here, on the computer. What is my best?" tells of no day at the track, and neither does
+ * what a sentence says of injuries or of private life.
+ */
+function withoutOtherLife(text: string, read: Reader['read']) {
   const sentences = text.split(/(?<=[.!?])\s+/)
-  const isPlayed = (sentence: string) =>
+  const isBeside = (sentence: string) =>
     !sentence.endsWith('?') &&
     !startsAsking(sentence) &&
-    (game.test(plain(sentence)) || onComputer.test(plain(sentence)))
-  return sentences.filter((one, at) => at === sentences.length - 1 || !isPlayed(one)).join(' ')
+    (game.test(plain(sentence)) || onComputer.test(plain(sentence)) || tellsOfLife(sentence, read))
+  return sentences.filter((one, at) => at === sentences.length - 1 || !isBeside(one)).join(' ')
 }
 
 /** "Which setup was it, because I think it was another one than in the morning?" asks for no other ride. */
@@ -138,7 +179,10 @@ export const withoutComparingReason = (text: string) => text.replace(comparingRe
 
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory({ known, category, read }: Reader, written: string) {
-  const text = withoutMonthsTold(withoutReason(withoutGames(written.replace(greeting, ''))), read)
+  const text = withoutMonthsTold(
+    withoutReason(withoutOtherLife(written.replace(greeting, ''), read)),
+    read,
+  )
   const whole = text.replace(/[^\S\n]+/g, ' ')
   const clauses = clausesOf(whole).slice(0, mostClauses)
   if (clauses.length < 2 || asksLapOfSlide(whole)) return text
