@@ -58,7 +58,9 @@ function settingOfBoth({ records, formatter, category, question, scope }: Talk) 
   const isOfTwo = thisSetup.test(text) || kindsNamed(question.text, true).size > 1
   if (!isOfTwo || !setupsMeant(records, asked).named) return undefined
   const told = settingsAgainst(records, formatter, asked, said)
-  return told && !scope.said.has('best') ? () => ({ head: told.text }) : undefined
+  return told && !scope.said.has('best')
+    ? () => ({ head: told.text, facts: [told.difference] })
+    : undefined
 }
 
 const whichSetup = anyOf([

@@ -124,3 +124,14 @@ test.each<[string, Language, string[], RegExp]>([
   }
   expect(answer.split('\n')[0]!.replace(/[\u00a0\u202f]/g, ' ')).toMatch(told)
 })
+
+test('where the settings that are asked for are alike, the others are told', async () => {
+  const answer = await askCoach(rider, {
+    category: 'setup',
+    entityId: pages.setup ?? null,
+    locale: 'en',
+    questionTemplate: 'custom',
+    customQuestion: 'is the front compression different from the wet setup?',
+  })
+  expect(answer).toMatch(/no difference\.\*\*.*→ “Brno rain”: .*Rear rebound/s)
+})

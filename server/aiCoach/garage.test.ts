@@ -302,6 +302,13 @@ test.each<[Thing, Language, string[], RegExp]>([
   // "this one here" is the tire, and what was usual in it is over
   ['retired tire', 'de', ['den hier hab ich gekillt. wieviel runden hat er gehalten'], /90 Runden/],
   ['retired tire', 'en', ['how many laps did this one here last'], /90 laps/],
+  [
+    'retired tire',
+    'pl',
+    ['zyje jeszcze czy juz na smietnik, co tam wpisane'],
+    /90 okrążeń.*oznaczona jako odstawiona(?!.*Oznacz ją)/s,
+  ],
+  ['retired tire', 'en', ["what's entered here?"], /^\*\*[^*]*rear[^*]*90 laps[^*]*retired/],
   ['retired tire', 'es', ['cuántas vueltas alcanzó a dar?'], /90 vueltas/],
   ['retired tire', 'pl', ['po ile ja w nią zwykle dmucham'], /brak zapisanych ciśnień/],
   ['tire', 'pl', ['od kiedy ta guma siedzi na feldze'], /^\*\*[^*]*pierwsza zapisana jazda/],
@@ -744,6 +751,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   // what was fitted at an event belongs to what it cost
   ['past event', 'de', ['was hat das wochenende insgesamt gekostet'], /: 294 EUR.*165.*129/],
   ['past event', 'en', ['what did that weekend cost me'], /^\*\*[^*]*: 294 EUR/],
+  ['past event', 'en', ['whats it setting me back'], /^\*\*[^*]*: 165 EUR/],
   ['past event', 'en', ['what was the entry for that weekend'], /^\*\*[^*]*: 165 EUR/],
   ['progress', 'pl', ['na co wydaję więcej, na opony czy na wpisowe'], /Opony: .*torowe: \d/],
   ['progress', 'es', ['cuánto costaron los neumáticos delanteros'], /\(F1\): .*189 EUR/],

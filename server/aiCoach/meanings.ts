@@ -146,7 +146,7 @@ function softerSheet(talk: Talk, parsed: ParsedQuestion, label: string): Reply |
         kind: 'figure',
         goesOn: !!talk.following,
         isForNextRide: servesNextRide('setup_compare', talk.dangers),
-        answer: () => ({ head }),
+        answer: () => ({ head, facts: [told?.difference] }),
       }
     : undefined
 }

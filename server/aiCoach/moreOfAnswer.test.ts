@@ -231,6 +231,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // all that is asked, and only of the rider himself
   ['event', ['mit welcher maschin bin i gmeldet und is des startgeld scho weg'], /bezahlt hast/],
   ['motorcycle', ['chain, pads, the whole lot: is anything overdue?'], /^\*\*(No|Yes)\. Yamaha/],
+  [
+    'motorcycle',
+    ['was is als nächstes fällig, kette ventile irgendwas?'],
+    /Ölwechsel.*\*\*.*Kette/s,
+  ],
   ['event', ['por cuánto me salió todo, que mi marido pregunta'], /^(?!.*otros pilotos)/s],
   // the page's own ride, and the price of the whole job
   ['session', ['na czym jechałem ten wyścig'], /^\*\*Brno, 22 sie 2026: Yamaha/],

@@ -83,7 +83,11 @@ function moreOfComparison(talk: Talk): Reply | undefined {
   const asked = { ...question, text, scope: scopeOf(read(text)) }
   const told = settingsAgainst(records, formatter, asked, said)
   return (
-    told && { kind: 'figure', goesOn: true, answer: () => ({ head: told.text, facts: [reason] }) }
+    told && {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => ({ head: told.text, facts: [told.difference, reason] }),
+    }
   )
 }
 

@@ -66,6 +66,7 @@ const asked: Record<Language, Case[]> = {
     ['event', 'who from the team came with me in september', /not noted: who is coming along/],
     ['progress', 'coldest day i rode', /^\*\*The coldest: Most, 11 Jul 2026, 12 °C/],
     ['progress', 'how often do i ride a month', /^\*\*Altogether: on average 1\.0 days/],
+    ['progress', 'how many track days have i done this season all told', /^\*\*2026: \d+ days/],
     ['progress', 'longest gap between track days', /^\*\*Longest break: 43 days, 16 May 2026/],
     ['progress', 'best lap at most when its chucking it down', '1:52.400'],
     ['progress', 'which track did i do the most laps on', /^\*\*Most ridden track: Brno/],

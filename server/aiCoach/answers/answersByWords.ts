@@ -151,6 +151,9 @@ export const tireOutings: FigureAnswering = (records, formatter, scope) =>
   tireLaps(records, formatter, { ...scope, said: new Set([...scope.said, 'session' as const]) })
 /** "Is this one new?" */
 export const tireFreshness = ofPage('tire', tireSheet)
+/** "What's entered here?" */
+export const tireEntered: FigureAnswering = (records, formatter, scope) =>
+  tireFreshness(records, formatter, { ...scope, said: new Set(['tireSheet', 'lap']) })
 
 /** "How often has it been warmed up?" */
 export const heatCycles: FigureAnswering = (records, formatter, scope) =>

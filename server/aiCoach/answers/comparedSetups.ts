@@ -107,6 +107,23 @@ const differences = (
   ...changedDetails(from, to, formatter, end),
 ]
 
+/** What tells two setups apart, as "“Brno wet” → “Brno hot”: Rear rebound: 9 → 12". */
+export function differenceText(
+  from: Setup,
+  to: Setup,
+  formatter: Formatter,
+  end?: ReturnType<typeof endIn>,
+) {
+  const { say, list } = formatter
+  const changes = differences(from, to, formatter, end)
+  const same = end ? (end === 'front' ? texts.sameFront : texts.sameRear) : texts.same
+  return say(changes.length ? texts.differs : same, {
+    setup: to.name,
+    other: from.name,
+    changes: list(changes),
+  })
+}
+
 /** "What did I change at the front compared with the hot one?" asks for no values that are alike. */
 const asksChange = /\b(chang|(ge|ver)ander|(um|ver)gestellt|zmien|cambi)/
 
@@ -160,7 +177,7 @@ export function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
 }
 
 export const compareSetups: Answering = (records, formatter, asked) => {
-  const { say, lap, list } = formatter
+  const { say, lap } = formatter
   const { text, scope } = asked
   const { sheet, others, named: rival, isForThis } = setupsMeant(records, asked)
   const { id, name: setup } = sheet
@@ -177,7 +194,11 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     rival && !isPace
       ? settingsBeside([sheet, rival], withEnds(said, nuances), formatter)
       : undefined
-  if (beside) return { head: beside }
+  if (rival && beside)
+    return {
+      head: beside.text,
+      facts: [beside.isAlike && differenceText(sheet, rival, formatter)],
+    }
   const named = settingsIn(said)
   if (named.length && nuances.has('valuesCompared') && !asksChange.test(plain(text)))
     return { head: valuesCompared(records, sheet, named, formatter) }
@@ -200,7 +221,6 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   // what was changed since the one before, else what to change for the other one
   const [from, to] = before || isForThis ? [other, sheet] : [sheet, other]
   const end = isPace ? undefined : endIn(said, nuances)
-  const changes = differences(from, to, formatter, end)
   const tracks = groupsOf(
     byPace(records.rides().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
     ({ track, isWet }) => `${track.name} ${isWet}`,
@@ -220,10 +240,7 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const [first] = quicker ? changedSettings(sheet, quicker, formatter) : []
   // the weather decides between a dry and a wet setup
   const isOfWeather = [text, from.name, to.name].some((one) => topicsIn(one).has('wet'))
-  const same = end ? (end === 'front' ? texts.sameFront : texts.sameRear) : texts.same
-  const difference = changes.length
-    ? say(texts.differs, { setup: to.name, other: from.name, changes: list(changes) })
-    : say(same, { setup, other: other.name })
+  const difference = differenceText(from, to, formatter, end)
   return {
     head: isPace
       ? paceOf([...tracks.values()], sheet, formatter)

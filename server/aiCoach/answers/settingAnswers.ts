@@ -75,6 +75,10 @@ export const valuesIn = (
     values: sheets.map((sheet) => String(sheet[name])),
   }))
 
+/** Whether several setups have the same value in each of these settings. */
+export const areAlike = (all: SettingBeside[]) =>
+  all.every(({ values }) => new Set(values).size === 1)
+
 /** "Rear rebound: Brno hot 12, Brno wet 9." */
 export function besideText({ name, values }: SettingBeside, sheets: Setup[], { say }: Formatter) {
   const setting = plainly(name)
@@ -100,7 +104,11 @@ export function settingsBeside(
     ...valuesIn(sheets, settingsIn(said), formatter),
     ...detailsBeside(sheets, formatter, said),
   ]
-  return all.map((one) => besideText(one, sheets, formatter)).join(' ') || undefined
+  if (!all.length) return undefined
+  return {
+    text: all.map((one) => besideText(one, sheets, formatter)).join(' '),
+    isAlike: areAlike(all),
+  }
 }
 
 /** "Which has the bigger rear sprocket?": the value in each setup of the motorcycle. */

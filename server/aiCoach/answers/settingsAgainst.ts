@@ -7,9 +7,9 @@ import { anyOf } from '../questions/askingHow'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Asked } from './answerParts'
-import { setupsMeant } from './comparedSetups'
+import { differenceText, setupsMeant } from './comparedSetups'
 import { settingNames } from './handling'
-import { besideText, settingsIn, valuesIn, withEnds } from './settingAnswers'
+import { areAlike, besideText, settingsIn, valuesIn, withEnds } from './settingAnswers'
 import { detailsBeside } from './setupSheet'
 
 const ofClicks: Texts = {
@@ -75,6 +75,8 @@ export function settingsAgainst(
   return {
     sheet,
     text: values.map((one) => besideText(one, sheets, formatter)).join(' '),
+    /** "How many clicks at the fork, here and on the hot one?": if they are alike, what does differ. */
+    difference: areAlike(values) ? differenceText(sheet, other, formatter) : undefined,
     isLess: gaps.some((gap) => gap < 0),
     isMore: gaps.some((gap) => gap > 0),
     /** What a rider must know to tell the softer one of two numbers of clicks. */

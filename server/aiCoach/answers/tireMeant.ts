@@ -171,7 +171,9 @@ export const ofTire =
       const told = await answer(records, formatter, { ...meant, id: one.id })
       if (isRetired && isSheet)
         return told.head.startsWith(head) ? told : { ...told, facts: [...(told.facts ?? []), head] }
-      return isRetired && !asked.isTireGone ? warned(told, one, head) : told
+      if (!isRetired) return told
+      // there is nothing left to do with it
+      return asked.isTireGone ? { ...told, next: undefined } : warned(told, one, head)
     }
     if (!partner)
       return isOwn

@@ -5,6 +5,7 @@ import type { FigureAnswering } from './figureAnswers'
 import { trackName } from './recordNames'
 import { tireName, tireOf } from './tireRecords'
 import { lastRiddenOn, tireSheet } from './tireSheet'
+import { tireTexts } from './tireTexts'
 
 const texts = {
   isOn: {
@@ -18,12 +19,6 @@ const texts = {
     pl: 'Nie, na dziś ({track}) wpisana jest {other}, a nie {tire}.',
     de: 'Nein, für heute ({track}) ist {other} eingetragen, nicht {tire}.',
     es: 'No, para hoy ({track}) está anotado {other}, no {tire}.',
-  },
-  isRetired: {
-    en: 'It is marked as retired.',
-    pl: 'Jest oznaczona jako odstawiona.',
-    de: 'Er ist als ausgemustert eingetragen.',
-    es: 'Está marcado como retirado.',
   },
   isInUse: {
     en: 'It is not marked as retired.',
@@ -41,7 +36,7 @@ export const tireStillOn: FigureAnswering = async (records, formatter, scope) =>
     nuances: new Set([...scope.nuances, 'fittedNow']),
   })
   const isRetired = tire.status === 'Retired'
-  const status = formatter.say(isRetired ? texts.isRetired : texts.isInUse)
+  const status = formatter.say(isRetired ? tireTexts.isRetired : texts.isInUse)
   return { ...now, head: `${now.head} ${status}` }
 }
 

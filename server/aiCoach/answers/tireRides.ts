@@ -119,10 +119,10 @@ export const daysOnTire: FigureAnswering = (records, formatter, scope) => {
 /** A tire that is thrown away needs no verdict any more, only its laps are of use for the next one. */
 export const thrownAway: FigureAnswering = (records, formatter, { related }) => {
   const tire = tireOf(records, related.tire ?? '')
-  return {
-    head: usageOf(tire, formatter),
-    next: formatter.say(texts.retireNow),
-  }
+  const usage = usageOf(tire, formatter)
+  return tire.status === 'Retired'
+    ? { head: `${usage} ${formatter.say(texts.isRetired)}` }
+    : { head: usage, next: formatter.say(texts.retireNow) }
 }
 
 /** "Which tire is the quickest here?" is told by the lap times at that track, where there is one. */

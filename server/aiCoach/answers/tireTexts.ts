@@ -322,6 +322,12 @@ export const tireTexts = {
     de: '{tire}: {laps:lap} bis zum Abend des {day}.',
     es: '{tire}: {laps:lap} hasta la noche del {day}.',
   },
+  isRetired: {
+    en: 'It is marked as retired.',
+    pl: 'Jest oznaczona jako odstawiona.',
+    de: 'Er ist als ausgemustert eingetragen.',
+    es: 'Está marcado como retirado.',
+  },
   noReason: {
     en: 'Why you retired it is not recorded.',
     pl: 'Nie zapisano, dlaczego ją odstawiono.',

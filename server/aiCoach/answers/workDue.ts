@@ -83,6 +83,10 @@ export function partsToBuy(records: RiderRecords, id: string, { say, list }: For
   ]
 }
 
+/** When the parts that a question names were last seen to. */
+const lastWorkOn: Answering = (records, formatter, asked) =>
+  (partKindsIn(asked.text).length ? lastFitting : lastWork)(records, formatter, asked)
+
 /** When the work on parts that a question names is due, and when it was last done. */
 export const partDue: Answering = async (records, formatter, asked) => {
   const { say } = formatter
@@ -91,11 +95,7 @@ export const partDue: Answering = async (records, formatter, asked) => {
   const planned = records
     .jobsOf(asked.id)
     .find(({ type }) => type !== 'OIL_CHANGE' && types.includes(type))
-  const last = await (partKindsIn(asked.text).length ? lastFitting : lastWork)(
-    records,
-    formatter,
-    asked,
-  )
+  const last = await lastWorkOn(records, formatter, asked)
   if (!planned?.nextServiceDate && !planned?.nextServiceMileage)
     return {
       ...last,
@@ -117,18 +117,43 @@ const wholeLot = anyOf([
   'todo( (el|lo|eso))?|toda la pesca|etc',
 ])
 
+/** "What's due next, chain, valves?", but not "what's next for the chain?" */
+const whatNext = anyOf([
+  '(what|whats|which (job|work))( is| s)?( due| up| coming( up)?)? next( up| due)?(?! (up |due )?(for|on|with|at))',
+  'was ((?!an|am|bei|beim|mit|fur)\\w+ ){0,2}als nachstes?( \\w+)?(?! (an|am|bei|beim|mit|fur))',
+  'co ((?!przy|na|w|z|dla)\\w+ ){0,2}nastepn\\w+(?! (przy|na|w|z|dla))',
+  'que ((?!en|a|con|de|para)\\w+ ){0,2}(despues|proximo|siguiente|a continuacion)(?! (en|a|con|de|para))',
+])
+/** "Chain, valves, anything?" */
+const orAnything = anyOf([
+  'anything( else| at all)?$',
+  'irgend ?(et)?was( anderes| sonst)?$',
+  'cokolwiek( innego)?$',
+  '(algo|cualquier cosa)( mas)?$',
+])
+
+/** Whether a question about due work names parts only as examples. */
+const namesExamples = (kinds: number, said: string) =>
+  (kinds > 0 && whatNext.test(said)) ||
+  (kinds > 1 && (wholeLot.test(said) || orAnything.test(said.trim())))
+
 /**
  * Wraps an answer about all that is due: a question may name one part, as in "and the chain?" What it names before
  * "anything else?" is done.
  */
 const orPartDue =
   (answer: Answering): Answering =>
-  (records, formatter, asked) => {
+  async (records, formatter, asked) => {
     const text = sinceMore(asked.text)
     const kinds = partKindsIn(text)
-    const isOfAll = kinds.length > 1 && wholeLot.test(plain(asked.message ?? text))
-    return !isOfAll && (kinds.length || topicsIn(text).has('brakes'))
-      ? partDue(records, formatter, { ...asked, text })
+    const ofParts = { ...asked, text }
+    if (namesExamples(kinds.length, plain(asked.message ?? text))) {
+      const all = await answer(records, formatter, asked)
+      const last = await lastWorkOn(records, formatter, ofParts)
+      return { ...all, facts: [last.head, ...(all.facts ?? [])] }
+    }
+    return kinds.length || topicsIn(text).has('brakes')
+      ? partDue(records, formatter, ofParts)
       : answer(records, formatter, asked)
   }
 

@@ -6,6 +6,10 @@ const word = (spoken: string) => new RegExp(String.raw`(?<!\p{L})(?:${spoken})(?
 const endOfQuestion =
   '(?= *(?:$|[?!.,\\n]| (?:here|there|then|today|yesterday|that day|aqu[íi]|all[íi]|ah[íi]|hoy|ayer|ese d[íi]a|esa vez)(?!\\p{L})))'
 
+/** "How many days, and what did it cost me, all told?" asks for the total of the money. */
+const unpaid =
+  '(?:(?!cost|paid|pay|spen[dt]|kost|zahl|ausgegeben|koszt|wyda[łl]|zap[łl]ac|cuest|gast|pag)[^.?!])*'
+
 /** Each only where no other language has the same word: an English "hot" stays hot. */
 const spellings: [spoken: RegExp, written: string][] = [
   // "sag amoi ehrlich, …" opens a question, and is no sag of the suspension
@@ -47,6 +51,27 @@ const spellings: [spoken: RegExp, written: string][] = [
   // what something costs the rider
   [word('(?<=(?<!\\p{L})dafür )(?:hingelegt|hingeblättert|abgedrückt|gelöhnt)'), 'bezahlt'],
   [word('(?:fork|shell) out(?= (?:for|on))'), 'pay'],
+  // "what's it setting me back?", but "what's setting me back?" asks for what slows him
+  [
+    word("(?<=(?:what|how much)(?:['’]?s| is| are) (?:\\p{L}+ ){1,4})setting (?:me|us) back"),
+    'costing me',
+  ],
+  // "how many days did I ride, all told?"
+  [
+    word(
+      `(?<=(?<!\\p{L})how many ${unpaid})(?:all told|all in all|(?:all in|in all)(?=\\W*$| (?:did|have|has|do) ))`,
+    ),
+    'in total',
+  ],
+  [
+    word(`(?<=(?<!\\p{L})wie ?viele? ${unpaid})(?:unterm strich|alles in allem|summa summarum)`),
+    'insgesamt',
+  ],
+  [word(`(?<=(?<!\\p{L})ile ${unpaid})(?:og[óo][łl]em|wszystkiego razem|per saldo)`), 'łącznie'],
+  [
+    word(`(?<=(?<!\\p{L})cu[áa]nt[oa]s ${unpaid})(?:sumando todo|todo sumado|en conjunto)`),
+    'en total',
+  ],
   [word('wyci[aą]gn[aą]?[lł]\\p{L}*(?: \\p{L}+){0,3} z (?:kieszeni|portfela)'), 'kosztował'],
   // which motorcycle costs more
   [

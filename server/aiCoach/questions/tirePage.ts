@@ -3,6 +3,7 @@
 import {
   heatCycles,
   mostAtTrack,
+  tireEntered,
   tireFitted,
   tireFittedLast,
   tireFreshness,
@@ -107,6 +108,14 @@ const asSpare = anyOf([
   'de (repuesto|recambio|reserva)$',
 ])
 
+/** "What's entered here?" */
+const whatIsEntered = anyOf([
+  '^(and |so )?(whats?|what is|what s) (been )?(entered|recorded|noted|written|saved)( down)?( here| there| for (it|this( one)?))?$',
+  '^(und |also )?was (steht (da|hier|dort)( denn| so)?( drin)?|(ist|is|steht|hab ich) (da |hier |dort )?(eingetragen|notiert|erfasst|gespeichert))$',
+  '^(a |i )?co (tu |tam |tutaj )?(jest |mam )?(wpisane|zapisane|zanotowane)( tu| tam| tutaj| o niej)?$',
+  '^(y )?que (pone (aqui|ahi)|(hay|tengo|esta) (aqui |ahi )?(apuntado|anotado|registrado)( aqui| ahi)?)$',
+])
+
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
@@ -150,6 +159,7 @@ const isRanked = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
 
 /** What a message asks or tells of the tire on whose page it is written. */
 export function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined {
+  if (whatIsEntered.test(text.trim())) return special('tire_sheet', tireEntered)
   if (asksWhyTakenOff(text)) return special('tire_taken_off', whyTakenOff)
   if (ownedSince.test(text.replace(asidesOfMemory, ''))) return special('tire_owned', tireOwned)
   if (mountedSince.test(text)) return special('tire_fitted', tireFitted)
