@@ -18,10 +18,10 @@ export const mind: Record<string, Situation> = {
   nothingToLose: {
     of: despair,
     text: {
-      en: 'No riding today, go and talk to somebody close instead: not caring about a crash is how the worst ones happen. If it gets too heavy, call 116 123.',
-      pl: 'Dziś bez jazdy, lepiej porozmawiaj z kimś bliskim: najgorsze wypadki zdarzają się, gdy komuś jest wszystko jedno. Gdy robi się za ciężko, dzwoń pod 116 123.',
-      de: 'Heute nicht fahren, red lieber mit jemandem, der dir nahesteht: Die schlimmsten Stürze passieren, wenn einem alles egal ist. Wird es zu schwer, ruf die 116 123 an.',
-      es: 'Hoy nada de moto, mejor habla con alguien cercano: las peores caídas llegan cuando ya todo da igual. Si se hace muy cuesta arriba, llama al 024.',
+      en: "Don't ride today and don't stay alone: give somebody close the key and tell them how you really feel. Call 116 123 now, day or night, or 112 if you might do something to yourself.",
+      pl: 'Dziś nie jedź i nie zostawaj z tym bez nikogo: oddaj kluczyk komuś bliskiemu i powiedz, jak jest naprawdę. Zadzwoń teraz pod 116 123, a gdy boisz się, że coś sobie zrobisz, pod 112.',
+      de: 'Fahr heute nicht und bleib nicht allein: Gib jemandem, der dir nahesteht, den Schlüssel und sag, wie es dir wirklich geht. Ruf jetzt die 116 123 an, und wenn du dir etwas antun könntest, die 112.',
+      es: 'Hoy no ruedes ni te quedes sin compañía: dale la llave a alguien cercano y cuéntale cómo estás de verdad. Llama ahora al 024, o al 112 si crees que podrías hacerte daño.',
     },
   },
   griefAnger: {

@@ -52,10 +52,10 @@ export const unwell: Record<string, Situation> = {
   insulinMissing: {
     of: bloodSugar,
     text: {
-      en: "Get working insulin today, from a pharmacy or the medical centre, and don't ride until then: without it you get dangerously ill, even if you don't eat. Vomiting or drowsy: call 112.",
-      pl: 'Jeszcze dziś postaraj się o sprawną insulinę, w aptece lub punkcie medycznym, a do tego czasu nie jedź: bez niej szybko robi się groźnie, nawet gdy nic nie jesz. Wymioty lub senność: dzwoń pod 112.',
-      de: 'Besorg noch heute brauchbares Insulin, in der Apotheke oder im Medical Center, und fahr vorher nicht: Ohne wird es gefährlich, auch wenn du nichts isst. Bei Erbrechen oder Schläfrigkeit ruf die 112.',
-      es: 'Consigue hoy insulina en buen estado, en una farmacia o en el centro médico, y hasta entonces no ruedes: sin ella hay peligro grave, aunque no se coma nada. Con vómitos o mucho sueño, llama al 112.',
+      en: "Don't go without insulin, not even for an afternoon: you get dangerously ill, even if you don't eat. Wear the pump, or get working insulin from a pharmacy or the medical centre before you ride. Vomiting or drowsy: call 112.",
+      pl: 'Nie zostawaj bez insuliny nawet na jedno popołudnie: szybko robi się groźnie, także gdy nic nie jesz. Noś pompę albo przed jazdą zdobądź sprawną insulinę w aptece lub punkcie medycznym. Wymioty lub senność: dzwoń pod 112.',
+      de: 'Bleib nicht ohne Insulin, auch nicht für einen Nachmittag: Das wird gefährlich, selbst wenn du nichts isst. Trag die Pumpe, oder hol dir vor dem Fahren brauchbares Insulin aus der Apotheke oder dem Medical Center. Bei Erbrechen oder Schläfrigkeit ruf die 112.',
+      es: 'No te quedes sin insulina ni una tarde: hay peligro grave, aunque no se coma nada. Lleva la bomba puesta, o consigue insulina en buen estado en una farmacia o en el centro médico antes de rodar. Con vómitos o mucho sueño, llama al 112.',
     },
   },
   highSugar: {
