@@ -784,6 +784,13 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['czy byłem szybszy niż w poprzedniej', 'w którym sektorze zyskałem najwięcej'],
     /11:20: czasy sektorów nie są zapisane/,
   ],
+  // a record of its day
+  [
+    'second session',
+    'es',
+    ['ese dia reviente el crono o me quede con las ganas'],
+    /^\*\*Sí, por 1,4 s: 2:07,481/,
+  ],
   ['second session', 'es', ['cuánto subió la presión', '¿es normal?'], /subió 0,25 bar.*habitual/],
   [
     'second session',

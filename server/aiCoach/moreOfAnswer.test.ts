@@ -42,6 +42,18 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['session', ['how far was my worst lap from my best'], /2:08\.305.* quicker than/],
   ['session', ['a cuánto quedó mi vuelta más lenta de la más rápida'], /2:08,305.* más rápida que/],
   ['session', ['how far off my record was I?'], /behind your best, 2:08\.305/],
+  [
+    'session',
+    ['q tal el crono?', 'y cuanto me falta pa mi mejor de aki?'],
+    /: a 0,82 s de tu mejor/,
+  ],
+  ['track', ['did I break my record in June?'], /^\*\*Yes, by 3\.7 s: .*still your best/s],
+  ['session', ['zabiłam wtedy swój rekord czy nie'], /^\*\*Nie, zabrakło 0,82 s: 2:08,305/],
+  [
+    'progress',
+    ['august gegen juni in Brno, bin ich da schneller geworden, wieviel zehntel'],
+    /^\*\*Am 28\.06\.2026 0,82 s schneller/,
+  ],
   ['session', ['what was my average over all laps?'], /clean laps of 11\\\. Over all 11 laps: 2:/],
   [
     'session',

@@ -146,7 +146,8 @@ export function sinceText(
   const isOneRide = scope.category === 'session' && now.id === scope.related.session
   const { type, half } = scope.compared?.before ?? {}
   const then = type || half || isAtHour ? whenRidden(records, before, formatter) : day(before.day)
-  const answer = yesOrNo(gapMs, scope)
+  // "was I quicker in June than today?" names the earlier one first
+  const answer = yesOrNo(gapMs, { ...scope, isInOrder: now.day < before.day })
   return capitalized(
     say(gapMs > 0 ? texts.slower : texts.quicker, {
       answer: answer ? say(answer) : '',

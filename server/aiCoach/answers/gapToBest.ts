@@ -33,16 +33,17 @@ const missing = anyOf([
   'short of|shy of|behind|miss(?:ed|ing)?|away from',
   '(?:ge)?fehl(?:t|te|ten|en)|hinter (?:\\w+ ){1,2}(?:best\\w*|rekord\\w*|schnellste\\w*)|weit (?:\\w+ ){1,8}weg|entfernt',
   '(?:za)?brak(?:lo|nie|owalo|uje|owac)|daleko (?:\\w+ ){0,3}(?:do|od)',
-  'falt(?:o|aron|aba|aban)|lejos|a cuanto (?:\\w+ ){0,4}de(?:l| mi| la)? (?:\\w+ )?(?:mejor|record|marca)',
+  'falt(?:o|aron|aba|aban)|me faltan?|lejos|a cuanto (?:\\w+ ){0,4}de(?:l| mi| la)? (?:\\w+ )?(?:mejor|record|marca)',
 ])
-/** German "was fehlt" also asks what to pack. */
+/** German "was fehlt" and Spanish "qué falta" also ask what to pack. */
 const toBest = anyOf([
+  '(?:pa|para|hasta|al?|del?) (?:(?:mi|la|el) )?(?:mejor|record|marca)',
   '(?:auf|zu[rm]?) (?:\\w+ )?(?:bestzeit|rekord|(?:beste|schnellste)[nr]? (?:runde|zeit))',
 ])
 /** "How much did I take off my record?" asks for what was gained. */
 const takenOff = anyOf(['(?:take|took|taken|taking|knock\\w*|shav\\w*|cut) (?:\\w+ )?off'])
 /** That of all riders is in no record. */
-const ofAllRiders = anyOf([
+export const ofAllRiders = anyOf([
   '(?:lap|track|circuit|course) record',
   '(?:strecken|runden|bahn)rekord',
   'rekord\\w* (?:toru|okrazenia)',

@@ -83,6 +83,10 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['event', ['how did i do that day', 'was that better than the time before'], /1:42\.000 .*4 Jul/],
   ['dry', ['fue mejor que la última vez aquí?'], /ningún día anotado allí antes del 4 jul 2026/],
   ['dry', ['how many laps did i do that weekend'], /4 Jul 2026 – 5 Jul 2026: .* 12 laps/],
+  // an earlier ride against those of today
+  ['dry', ['compárame esta tanda con la de hoy porfa'], /2,0 s más lento: .*1:42,000.* 1:40,000/],
+  ['dry', ['was I quicker than today?'], /^\*\*No, 2\.0 s slower: .*4 Jul 2026/],
+  ['dry', ['war das damals mein Rekord?'], /1:42,000 war deine erste Zeit hier/],
   // no record holds the sessions to come
   ['second', ['when do i go out again'], /no session times are recorded.*until 21 Sept 2026/],
   ['second', ['o której następna sesja'], /godziny sesji nie są zapisane/],

@@ -3,7 +3,7 @@ import type { Scope } from '../questions/scope'
 
 type Asked = Pick<Scope, 'said' | 'nuances'> & {
   /** The gap is that of the ride which the question names first. */
-  isInOrder?: true
+  isInOrder?: boolean
 }
 
 /** "Yes, " or "No, " where the question asks for one. */

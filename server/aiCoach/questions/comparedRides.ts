@@ -27,6 +27,10 @@ export type ComparedRides = {
 
 export const or = /\b(?:or|oder|czy|o)\b/
 
+/** "July against June" */
+export const against =
+  /\b(?:against|versus|vs|gegen|gegenuber|kontra|contra|przeciw|wobec|frente al?)\b/
+
 const comparative = String.raw`\b(?:schneller|langsamer|besser|schlechter|gleichmassiger|konstanter|verbessert|szybci?ej|szybsz\w+|wolniej\w*|lepi?ej|lepsz\w+|gorz?ej|gorsz\w+|rowniej\w*|mas|menos|mejor|peor|mejore)\b`
 const losing = String.raw`\b(?:los[et]|strac\w+|strat\w+|zyska\w+|perdi\w*|gane)\b`
 /** "Wie" and "que" compare only after such a word. */
@@ -112,6 +116,13 @@ export function comparesBest(text: string) {
   const other = at ? text.slice(at.index + at[0].length) : ''
   const topics = topicsIn(other)
   return (topics.has('best') || topics.has('record')) && !rideIn(other)
+}
+
+/** "Compare this session with today's", but not with "this morning", which may be that of the session. */
+export function comparesToday(text: string) {
+  const at = than.exec(text)
+  const other = at ? text.slice(at.index + at[0].length) : ''
+  return topicsIn(other).has('today') && !rideIn(other)
 }
 
 /** "Better than in July?" and "how far off my best here?" compare one ride with what is no ride of its day. */

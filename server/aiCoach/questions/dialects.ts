@@ -73,6 +73,8 @@ const spellings: [spoken: RegExp, written: string][] = [
     'en total',
   ],
   [word('wyci[aą]gn[aą]?[lł]\\p{L}*(?: \\p{L}+){0,3} z (?:kieszeni|portfela)'), 'kosztował'],
+  // "ese día reviente el crono" tells of nothing recent
+  [word('revient[eé](?= (?:el|mi|la|un) (?:crono|r[eé]cord|reloj|marca))'), 'reventé'],
   // which motorcycle costs more
   [
     word(

@@ -5,12 +5,13 @@ import { asksWhereNoted } from '../answers/cornersNoted'
 import { airNamed } from '../answers/pressuresInAir'
 import { leavesOutPits } from '../answers/singleLaps'
 import { asksName } from '../answers/strangers'
-import { anyOf } from './askingHow'
+import { anyOf, asksGapOnly } from './askingHow'
+import { against } from './comparedRides'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
 import { asksWhatFollows, wantsWeeks } from './restOfQuestion'
 import { asksSlowestWithoutPits, asksSpread } from './ridesByWords'
-import { nuancesIn, partsOf, type Topic, topicsIn } from './topics'
+import { monthNames, nuancesIn, partsOf, type Topic, topicsIn } from './topics'
 
 const ofMoney: Topic[] = ['fee', 'spent', 'priced', 'charged']
 
@@ -77,6 +78,14 @@ const isRest = (clause: string, { words }: ParsedQuestion) =>
 
 /** "From the first time to the last, how much did I gain?" is one question. */
 const namesSpan = (clause: string) => nuancesIn(clause).has('firstToLast')
+
+const months: Topic[] = monthNames
+
+/** "July against June, did I get quicker, by how many tenths?" is one question. */
+const isOfTwoMonths = (last: ParsedQuestion, clause: string) =>
+  against.test(textOf(last)) &&
+  last.words.filter(({ topics }) => topics.some((topic) => months.includes(topic))).length > 1 &&
+  (nuancesIn(clause).has('quicker') || nuancesIn(clause).has('slower') || asksGapOnly(clause))
 
 /** "Which points of the list are open, and which is the most urgent?" is one question. */
 const isUrgentOne = (last: ParsedQuestion, { words }: ParsedQuestion) =>
@@ -152,6 +161,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           wantsWeeks(plain(clause)) ||
           asksWhatFollows(plain(`${last} ${clause}`)) ||
           namesSpan(last) ||
+          isOfTwoMonths(read(last), clause) ||
           namesFirstSide(last) ||
           isToAverage(read(last), clause) ||
           isBestCompared(read(last), clause) ||

@@ -8,9 +8,10 @@ import { isOfDays } from '../answers/monthlyBests'
 import { bestOfRaces } from '../answers/resultAnswers'
 import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
 import { asksGapToBest, gapToBest } from '../answers/gapToBest'
+import { asksIfRecord, recordThen } from '../answers/recordThen'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './sureness'
-import { or } from './comparedRides'
+import { against, or } from './comparedRides'
 import { isOfDayShown } from './dayCourse'
 import { figureSaid, isComparing } from './figureSaid'
 import { intentByWords } from './intentsByWords'
@@ -154,6 +155,7 @@ function specialOf(scope: Scope, text: string): Special | undefined {
   const isOfPage = category === 'session' || category === 'event'
   if (losesToBest(scope)) return special('lost_to_best', gapToBest, ofDifference)
   if (asksGapToBest(scope, text)) return special('lost_to_best', gapToBest)
+  if (asksIfRecord(scope, text)) return special('record_then', recordThen)
   // "was I quicker in this one or in the next?"
   if (category === 'session' && compared?.isEither && nuances.has('quicker'))
     return { label: 'compare_previous', of: ofOneLap, figure: ofSessions }
@@ -168,7 +170,8 @@ function specialOf(scope: Scope, text: string): Special | undefined {
     }
   // "am I quicker here in May or in August?"
   // or "why was I slower in August than in May?"
-  const isOfTwo = or.test(text) || (said.has('why') && nuances.has('than'))
+  // or "July against June, am I quicker?"
+  const isOfTwo = or.test(text) || against.test(text) || (said.has('why') && nuances.has('than'))
   if (times.length === 2 && isPace && isOfTwo && !figureSaid(said)) {
     const isOfThing = ofThings.some((topic) => said.has(topic))
     const of = isOfThing ? [...ofDifference, 'best_lap'] : undefined

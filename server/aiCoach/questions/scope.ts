@@ -17,6 +17,7 @@ import {
   comparedRidesIn,
   comparesBest,
   comparesLastVisit,
+  comparesToday,
   namesFirstSeason,
 } from './comparedRides'
 import { otherBikeMeant } from './otherRecords'
@@ -387,13 +388,16 @@ export function scopeOf(
   const isLastVisit = !named && !isElsewhere && asksLastVisit(textOf(parsed), said, nuances)
   const lastVisit = isLastVisit ? visitBefore(records, place, shown) : undefined
   const days = isSinceShown ? { from: dayAfter(shown), to: records.today } : (named ?? lastVisit)
+  // "compare this session with today's", asked about an earlier one
+  const isToToday = isShownOver && comparesToday(textOf(parsed))
   // "which day of the week?" names no week
-  const coming = nuances.has('whichWeekday') ? undefined : ahead
+  const coming = nuances.has('whichWeekday') || isToToday ? undefined : ahead
   // "today" is the day of the session that the rider asks about
   const isOnTrack = days && records.sessions().some(({ day }) => day >= days.from && day <= days.to)
   const isItsDay =
     category === 'session' &&
     !isElsewhere &&
+    !isToToday &&
     (said.has('today') || (said.has('yesterday') && !isOnTrack))
   const past = isItsDay
     ? undefined

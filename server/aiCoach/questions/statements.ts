@@ -29,9 +29,9 @@ const states = anyOf([
   'can t wait|kanns? (\\w+ )?(kaum|nicht|ned) (\\w+ )?erwarten|(nie moge|nie moglem) sie doczekac|umieram z|me muero de ganas|no veo la hora',
 ])
 
-/** "I beat my time or not" */
+/** "I beat my time or not", "o me quedé con las ganas" */
 const asksAtEnd =
-  /\b(or (not|what|no)|right|innit|oder( (nicht|net|ned|was|wos))?|gell|czy (nie|co)|o (no|que))$/
+  /\b(or (not|what|no)|right|innit|oder( (nicht|net|ned|was|wos))?|gell|czy (nie|co)|o (no|que|me qued\w+ (con las ganas|a las puertas|corto|corta)))$/
 
 const requests =
   /\b(need|show|tell|give|list|brauch\w*|zeig\w*|sag|sags|gib|potrzebuj\w*|pokaz|powiedz|podaj|necesito|muestra\w*|dime|dame|ensena\w*)\b/
