@@ -9,6 +9,7 @@ import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
 import { ofTire } from './answers/tireMeant'
 import { bikeAndSince } from './answers/tireSheet'
+import { asksAnyRain, asksRainHere, wetDays } from './answers/wetDays'
 import { servesNextRide } from './dangers/nextRide'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
@@ -152,6 +153,14 @@ const bestOnCompounds = ({ records, formatter, question, scope }: Talk) =>
     ? () => quickestWith('tires')(records, formatter, scope)
     : undefined
 
+/** "Did it rain here?", and after any question "did it ever rain?" */
+function rainHere({ records, formatter, question, before, scope }: Talk) {
+  const text = plain(question.text)
+  const isAsked = asksAnyRain(scope, text) || (!before.length && asksRainHere(scope, text))
+  const isOnly = clausesOf(question.text).filter(startsAsking).length < 2
+  return isAsked && isOnly ? () => wetDays(records, formatter, scope) : undefined
+}
+
 export function askedTogether(talk: Talk): Reply | undefined {
   const goesOn = !!talk.following
   const ofValues = settingOfBoth(talk)
@@ -167,6 +176,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     bestOnCompounds(talk) ??
     bikeOfTireSince(talk) ??
     setupLastUsed(talk) ??
-    tireOfEnd(talk)
+    tireOfEnd(talk) ??
+    rainHere(talk)
   return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)
 }

@@ -117,6 +117,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   // a conversation stays with the record that it has come to
   ['front tire', 'es', ['cuántas vueltas tiene', 'y la trasera?', 'cuánto me costó'], /\(R2\)/],
   ['front tire', 'de', ['wie viele Runden hat der', 'und der andere?'], /\(R2\): 49 Runden/],
+  [
+    'new motorcycle',
+    'en',
+    ['r6 or blade, which ones costing me more to keep alive'],
+    /^\*\*Yamaha YZF-R6 costs you more.*Fireblade 0 EUR/,
+  ],
   ['front tire', 'pl', ['ile ma okrążeń', 'a R2?', 'ile kosztowała', 'a ta?'], /\(F1\).*189 EUR/],
   [
     'motorcycle',
@@ -1156,4 +1162,16 @@ test('the motorcycle of the best lap is that of its ride, not of the last one of
   await rider.post('/sessions', { ...ride, type: 'practice', date: '2026-06-28T12:00:00Z' })
   const question = ['mi record aca cual es, y con que moto lo hice']
   expect(await answerTo('track', 'es', question)).toContain('28 jun 2026, 11:20: Yamaha YZF-R6')
+})
+
+test('the front that is on now is that of the latest ride, whatever this rear was ridden with', async () => {
+  const tire = { make: 'Torvik', model: 'Apex GP', type: 'Slick' }
+  const frontTireId = (await rider.post('/tires', { ...tire, orientation: 'Front' })).body.data.id
+  const rearTireId = (await rider.post('/tires', { ...tire, orientation: 'Rear' })).body.data.id
+  const ride = { trackId: season.track, setupId: season.setup, frontTireId, rearTireId }
+  const day = { type: 'practice', date: '2026-09-03T08:00:00Z', numberOfLaps: 7 }
+  await rider.post('/sessions', { ...ride, ...day })
+  const laps = 'how many laps has this rear done'
+  expect(await headOf('tire', 'en', [laps, 'and the front thats on now?'])).toContain(': 7 laps')
+  expect(await headOf('tire', 'en', [laps, 'and the front?'])).toContain('(F1): 5 laps')
 })

@@ -349,6 +349,21 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // even laps aren't quick ones, but better ones are more even
   ['session', ['równo jechałam?', 'szybciej niż w czerwcu?'], /2:08,305.* wobec 2:07,481/],
   ['session', ['how even were my laps', 'better than in June?'], /even/],
+  // a payment is another question than the days until then
+  ['event', ['how many sleeps till this one', 'have i paid for it yet'], /^\*\*Brno[^*]*: booked/],
+  [
+    'event',
+    ['how many sleeps til this one n have i paid for it yet'],
+    /^\*\*Brno[^*]*: 6 days[^]*: booked/,
+  ],
+  // nothing is counted from another job than the one that is named
+  ['motorcycle', ['hours on the motor since the last rebuild??'], /: no such work on the engine/],
+  [
+    'motorcycle',
+    ['wie viele km seit der motorrevision'],
+    /: Eine solche Arbeit am Motor ist nicht/,
+  ],
+  ['motorcycle', ['cuántos km desde la última revisión'], / desde el 2 may 2026/],
   // what no record could hold
   [
     'track',

@@ -13,6 +13,7 @@ import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection, spellOtherMeant } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
+import { spellFittedNow } from './questions/fittedNow'
 import { longestUnderstood, type Reading } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
 import { type Names, namesOf } from './questions/namedRecords'
@@ -94,8 +95,10 @@ export async function talkOf(
   const reader = { known, read, category: asked.category }
   const before: string[] = []
   const earlier: ParsedQuestion[] = []
+  const withTires = (message: string) =>
+    asked.category === 'tire' ? spellFittedNow(records, asked.id, message) : message
   const spelledAfter = (message: string) =>
-    spellAirAsked(spelledOut(known, message, asked.category), earlier.at(-1))
+    spellAirAsked(spelledOut(known, withTires(message), asked.category), earlier.at(-1))
   // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
   const isOldDanger = (message: string, at: number) =>
     at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)

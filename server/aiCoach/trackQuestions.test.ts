@@ -108,6 +108,11 @@ test.each<[Page, string, RegExp]>([
     'in which corner did i crash according to my notes',
     /no crash is noted(?!.*your notes on)/s,
   ],
+  // minutes are no corner
+  ['brno', 'apuntes q tenga yo de las curvas de aqui, salgo en 5', /^(?!.*T5)[^]*T3/],
+  ['most', 'did it rain any of the days i was here', /^\*\*Most: wet on 1 Aug 2026, out of 2 days/],
+  ['most', 'czy padało tu kiedykolwiek', /^\*\*Most: mokro 1 sie 2026/],
+  ['brno', 'did it rain in june', /^\*\*Brno, 28 Jun 2026: dry/],
   // whoever names a corner asks for the note on that one
   ['brno', 'which braking point did i note for turn 9', /^\*\*T9/],
   ['brno', 'what did i note for corner number two', /^\*\*T2/],

@@ -11,6 +11,7 @@ import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
 import { fittingsOf, jobsMeant, partKindsIn } from './partAnswers'
 import { dateRangeText } from '../questions/scope'
+import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import { timeMeant } from './workThen'
 import type { RiderRecords } from '../riderRecords'
@@ -39,6 +40,12 @@ const texts = {
     pl: '{bike}: {amount} od {day} ({job}, {days:day} temu).',
     de: '{bike}: {amount} seit dem {day} ({job}, {days:day} her).',
     es: '{bike}: {amount} desde el {day} ({job}, hace {days:day}).',
+  },
+  noEngineWork: {
+    en: '{bike}: no such work on the engine is recorded, so nothing can be counted from it.',
+    pl: '{bike}: takiej pracy przy silniku nie zapisano, więc nie ma od czego liczyć.',
+    de: '{bike}: Eine solche Arbeit am Motor ist nicht eingetragen, also lässt sich nichts seitdem zählen.',
+    es: '{bike}: no hay anotado ningún trabajo así en el motor, así que no se puede contar desde él.',
   },
   timesDone: {
     en: '{bike}, {part}: changed {count}× ({days}), {units} used.',
@@ -164,6 +171,20 @@ export const partLife: Answering = async (records, formatter, asked) => {
   }
 }
 
+/** Work on the engine that has no kind of its own: only what was written down of a job tells of it. */
+const engineWork = [
+  anyOf([
+    '(re ?build|rebuilt|overhaul\\w*|refresh\\w*|top end|bottom end)',
+    '(\\w*uberhol\\w*|motorrevision|revision (des|vom) motors?|revidiert|neu aufgebaut|neuaufbau)',
+    '(remont\\w*|kapital\\w*)',
+    '(reconstru\\w*|rectific\\w*|rehic\\w*|reparacion del motor)',
+  ]),
+  anyOf(['valves?|shims?', 'ventil\\w*', 'zawor\\w*|luz\\w* zaworow\\w*', 'valvulas?|taques']),
+]
+
+/** "Since the last rebuild", "since the valve check" */
+const engineWorkIn = (text: string) => engineWork.find((way) => way.test(plain(text)))
+
 /** The latest fitting of the part that a question names, otherwise the latest job of its kind. */
 function workMeant(
   records: RiderRecords,
@@ -175,10 +196,17 @@ function workMeant(
     : undefined
   if (fitting) return { name: fitting.part, work: fitting.work }
   const types = jobsMeant(topicsIn(text))
+  const written = engineWorkIn(text)
   const work = records
     .maintenanceOf(id)
     .filter(({ date }) => date <= until)
-    .find(({ type }) => (types.length ? types.includes(type) : !partKindsIn(text).length))
+    .find(({ type, description, notes }) =>
+      written
+        ? written.test(plain([description, notes].join(' ')))
+        : types.length
+          ? types.includes(type)
+          : !partKindsIn(text).length,
+    )
   return work && { name: say(jobNames[work.type]), work }
 }
 
@@ -193,6 +221,7 @@ export const workSince: Answering = async (records, formatter, asked) => {
   const then = scope && isThen ? timeMeant(scope) : undefined
   const until = then?.to ?? records.today
   const meant = workMeant(records, { id, text, until }, formatter)
+  if (!meant && engineWorkIn(text)) return { head: say(texts.noEngineWork, { bike }) }
   if (!meant) {
     const isAny = !partKindsIn(text).length && !jobsMeant(topicsIn(text)).length
     return { head: say(isAny ? motorcycleTexts.noWork : motorcycleTexts.noSuchWork, { bike }) }

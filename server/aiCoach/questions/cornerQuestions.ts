@@ -43,6 +43,18 @@ function isCounted(next: string) {
   return /^\d/.test(next) || partsOf(topics).some((part) => part === 'thing' || part === 'time')
 }
 
+/** "I go out in 5", "in 5 raus" and "salgo en 5" tell minutes, but "how do I get out in 5?" asks for a corner. */
+const minutesLeft = new RegExp(
+  [
+    String.raw`(?<=(?:^|[,.;!?]\s*|\b(?:i|we) (?:go|head|am|are) |\b(?:i['’]?m|we['’]?re) (?:going |heading |back )?)(?:back )?(?:out|on|up|off|leaving) (?:again )?in )\d{1,2}\b`,
+    String.raw`(?<=\bin )\d{1,2}(?= (?:i['’]?m|we['’]?re|i go|we go) (?:back )?(?:out|on|up|off)\b(?! wide))`,
+    String.raw`(?<=(?<!\bkomm\p{L}* (?:\S+ ){0,2})\bin )\d{1,2}(?= (?:(?:muss|geh|fahr|darf|bin)\p{L}* ich )?(?:wieder )?(?:raus|dran|los)(?!\p{L}))`,
+    String.raw`(?<=(?<!(?:c[oó]mo|d[oó]nde|qu[eé]|velocidad|marcha) )\b(?:salgo|salimos|me toca)(?: a pista| otra vez)? en )\d{1,2}\b`,
+    String.raw`(?<=\ben )\d{1,2}(?= (?:salgo|salimos|me toca)(?: a pista)?\s*(?:$|[,.;!?]))`,
+  ].join('|'),
+  'giu',
+)
+
 /** Writes the corners' own names as numbers. */
 const withoutNames = (text: string, notes: CornerNote[]) =>
   notes.reduce((said, { cornerName, cornerNumber: number }) => {
@@ -53,7 +65,7 @@ const withoutNames = (text: string, notes: CornerNote[]) =>
 
 /** Writes the corners that a question names as "T9", which the vocabulary knows. */
 export function spellCorners(text: string, notes: CornerNote[]) {
-  const named = withoutNames(text, notes)
+  const named = withoutNames(text.replace(minutesLeft, ''), notes)
   // "lost between lap 5 and 8" names two laps
   if (!isOfCorners(named) || spellLaps(text).includes('xlapnumber')) return named
   const isBraking = topicsIn(named).has('braking')

@@ -1,6 +1,6 @@
 /** Questions about money whose words tell more than their kind. */
 
-import { comparesBikeCosts } from '../answers/bikeCosts'
+import { comparesBikeCosts, costsOfBikes } from '../answers/bikeCosts'
 import { timeLost } from '../answers/cornerAnswers'
 import { dearestMonth } from '../answers/dearestMonth'
 import {
@@ -16,6 +16,7 @@ import { dearestBought } from '../answers/dearestBought'
 import { dearestOfDay, spending } from '../answers/spendingAnswers'
 import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
 import { wholeCost } from '../answers/eventPrices'
+import type { FigureAnswering } from '../answers/figureAnswers'
 import { costOfThisTire, tireCosts } from '../answers/tireCosts'
 import { partKindsOf } from '../answers/partAnswers'
 import { anyOf } from './askingHow'
@@ -40,6 +41,27 @@ const ofOthers: Topic[] = beside(
 const ofParts: Topic[] = ['part', 'tire', 'tires']
 /** "The dearest part of it" is no spare part. */
 const isShare = /\b(part|bit) of (it|that|this|the)\b/
+
+/** "R6 or Blade, which one's costing me more?", where the names are left out of the text. */
+const eitherOne = /(^| )(or|oder|czy|albo|lub|o)( |$)/
+const costsMore = anyOf([
+  '(cost(s|ing)?|spen(d|ding|t)|pay(ing)?|paid|burn(s|ing)?|eat(s|ing)?) (\\w+ ){0,4}more|more (\\w+ )?(to (run|keep|maintain)|money|cash)|dearer|pricier|more expensive',
+  'kost\\w* (\\w+ ){0,4}mehr|mehr (\\w+ ){0,2}(ge)?kost\\w*|mehr (geld|kohle)|teurer\\w*',
+  'kosztuj\\w* (\\w+ ){0,4}wiecej|wiecej (\\w+ ){0,3}(kosztuj\\w*|kosztowa\\w*|kasy|pieniedzy)|drozsz\\w*|drozej',
+  '(cuesta|costado|sale|gasto|gastado) (\\w+ ){0,4}mas|mas (\\w+ )?(car[oa]|dinero|pasta)|mas me (cuesta|sale|ha costado)',
+])
+
+const asksDearerBike = ({ category, named, said }: Scope, text: string) =>
+  !!named.motorcycle &&
+  (category === 'motorcycle' || category === 'progress') &&
+  eitherOne.test(text) &&
+  costsMore.test(text) &&
+  !said.has('tire') &&
+  !said.has('tires')
+
+const dearerBike: FigureAnswering = (records, formatter, scope) =>
+  (records.sees('maintenance') ? costsOfBikes(records, formatter, scope) : undefined) ??
+  spending(records, formatter, scope)
 
 const namesMonth = ({ said }: Scope) =>
   said.has('whichMonth') || (said.has('which') && said.has('month'))
@@ -75,6 +97,7 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   // "which of my bikes is dearer?" asks for no lap times
   if (comparesBikeCosts(scope) && nuances.has('dearer'))
     return special('bikes_cost', spending, ['bikes_compare', 'ridden_often'])
+  if (asksDearerBike(scope, text)) return special('bikes_cost', dearerBike)
   const isMost = nuances.has('dearest') || (said.has('most') && isOfMoney)
   if (namesMonth(scope) && (isMost || nuances.has('cheapest')) && !nuances.has('than'))
     return special('dearest_month', dearestMonth)

@@ -120,6 +120,10 @@ export type Reading = {
   present: Present
 }
 
+/** "How many days till this one?", "and have I paid for it?" asks nothing more of those days. */
+const asksPayment = (category: AiCoachCategory, text: string) =>
+  category === 'event' && nuancesIn(text).has('isPaid')
+
 const ofOtherRide: Topic[] = ['first', 'today', 'dayPart']
 
 /** "Better than the first one today?", "and how far off my best?": the second is about no first one, nor is "and this one?" */
@@ -150,7 +154,9 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const now = read(text)
   const last = before.findLastIndex((said) => !saysNothing(read(said.slice(0, longestUnderstood))))
   const said = plain(text.slice(0, 200)).trim()
-  const following = last < 0 ? undefined : dayLater.test(said) ? 'needed' : followingOf(text, now)
+  const follows = dayLater.test(said) ? 'needed' : followingOf(text, now)
+  const isOfPayment = follows === 'reference' && asksPayment(category, text)
+  const following = last < 0 ? undefined : isOfPayment ? 'there' : follows
   if (!following) return { readings: [now] }
   const [asked] = completed(reading, before[last]!, before.slice(0, last)).readings
   const whole = isOfSession(asked) ? withoutNext(asked) : asked

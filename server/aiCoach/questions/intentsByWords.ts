@@ -366,7 +366,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
-  if (countsSleeps.test(text)) return special('sleeps_left', sleepsLeft)
+  // "… and have I paid for it?" is answered with them
+  if (countsSleeps.test(text) && !nuances.has('isPaid')) return special('sleeps_left', sleepsLeft)
   if (category === 'event' && howLongStill.test(text)) return special('event_next', nextSession)
   // "how much tread is left?" counts neither turns nor laps
   if (category === 'tire' && asksTreadDepth(scope, text)) return special('tire_tread', treadDepth)

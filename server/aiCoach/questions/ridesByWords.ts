@@ -14,6 +14,7 @@ import { ridingToday } from '../answers/ridingToday'
 import { asksSameHour, thanAtSameHour } from '../answers/sameHour'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
+import { asksAnyRain, wetDays } from '../answers/wetDays'
 import { cleanLapSpread, lapSpread, leavesOutPits, slowestWithoutPits } from '../answers/singleLaps'
 import { asksHowTo, asksHowTodayGoes } from './askingHow'
 import { comparedWith } from './comparedWith'
@@ -234,6 +235,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
   const isOfPage = category === 'session' || category === 'event'
   const isFlying = flew.test(text) && !ofCrash.test(text)
+  if (asksAnyRain(scope, text)) return special('wet_days', wetDays)
   if (asksSameHour(scope, text)) return special('same_hour', thanAtSameHour)
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo

@@ -1,0 +1,80 @@
+/** On which days it rained, of all those that the rider rode at a track. */
+
+import type { Texts } from '../../lib/language'
+import { anyOf } from '../questions/askingHow'
+import { namesOnly } from '../questions/namesOnly'
+import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
+import { ofRides } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import { isForTeam } from './rides'
+import { daysOf } from './sessionFigures'
+
+const texts = {
+  wet: {
+    en: '{track}: wet on {days}, out of {count:day} there.',
+    pl: '{track}: mokro {days}. Wszystkich dni jazdy tam: {count}.',
+    de: '{track}: nass am {days}. Fahrtage dort insgesamt: {count}.',
+    es: '{track}: mojado el {days}, de {count:day} allí en total.',
+  },
+  dry: {
+    en: '{track}: no, it was never wet when you rode there ({count:day}).',
+    pl: '{track}: nie, podczas Twoich jazd nigdy nie było mokro ({count:day}).',
+    de: '{track}: Nein, bei deinen Fahrten dort war es nie nass ({count:day}).',
+    es: '{track}: no, nunca estuvo mojado cuando rodaste allí ({count:day}).',
+  },
+} satisfies Record<string, Texts>
+
+const didRain = anyOf([
+  '(did|has|had) it (ever |actually |even )?(rain(ed)?|pour(ed)?|piss(ed)?( it)? down)',
+  '(hat|hats|hatte) (\\w+ ){0,6}geregnet|regnete es',
+  'padalo|lalo|padal deszcz',
+  'llovio|ha llovido',
+])
+const wasWet = anyOf([
+  '(was|has|did) it (ever )?(raining|wet|been wet|get wet)',
+  '(war|wars) (\\w+ ){0,6}nass',
+  'bylo (\\w+ )?mokro',
+  'llovia|estuvo (\\w+ )?mojad[oa]',
+])
+const onAnyDay = anyOf([
+  'ever|any (of )?(the |my |those )?(days?|times?|visits?)|(one|some) of (the|my|those) (days|times|visits)',
+  'jemals?|je|schon ?mal|schon einmal|(an )?(irgend)?eine[mn]? (der |meiner |von den )?(tage?n?|male?)|irgendwann',
+  'kiedykolwiek|kiedys|ktoregos (\\w+ )?(dnia|razu)|w ktorys (\\w+ )?(dzien|z (\\w+ )?dni)|ktorykolwiek',
+  'alguna vez|algun(o de (los|mis))? dias?|alguno de los dias',
+])
+
+const besideRain: Topic[] = [
+  ...(['wet', 'weather', 'rainKind', 'here', 'track', 'day', 'event', 'session'] as const),
+  ...(['ride', 'rode', 'count', 'which', 'when'] as const),
+]
+
+/** Whether a question is about one track, and about no certain day there. */
+const asksOfRain = ({ category, places, past, coming, said }: Scope) =>
+  (category === 'track' || places.length === 1) &&
+  !past &&
+  !coming &&
+  !said.has('last') &&
+  namesOnly(said, besideRain)
+
+/** "Did it rain any of the days I was here?", but not "did it rain yesterday?" */
+export const asksAnyRain = (scope: Scope, text: string) =>
+  asksOfRain(scope) && (didRain.test(text) || wasWet.test(text)) && onAnyDay.test(text)
+
+/** "Did it rain here?" means all days too, unless one was told of before. */
+export const asksRainHere = (scope: Scope, text: string) =>
+  scope.category === 'track' && asksOfRain(scope) && didRain.test(text)
+
+/** The weather that a question names leaves out no ride. */
+export const wetDays = ofRides((records, { say, list, day }, { place }) => {
+  const rides = records.rides().filter((ride) => ride.trackId === place?.id && !isForTeam(ride))
+  const track = place?.name ?? ''
+  const count = daysOf(rides).length
+  const days = daysOf(rides.filter(({ isWet }) => isWet))
+  if (!count) return { head: say(figureTexts.noSessions, { where: track }) }
+  return {
+    head: days.length
+      ? say(texts.wet, { track, days: list(days.map(day)), count })
+      : say(texts.dry, { track, count }),
+  }
+})

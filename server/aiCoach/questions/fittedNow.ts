@@ -1,0 +1,48 @@
+/** Names the tire that is on the motorcycle now, as in "and the front that's on now?" */
+
+import type { RiderRecords } from '../riderRecords'
+
+const isNow = '(?:now|right now|at the moment|currently|atm)'
+const jetzt = '(?:jetzt|grade?|gerade|aktuell|momentan)'
+const teraz = '(?:teraz|aktualnie|obecnie)'
+
+/** A wheel of the motorcycle as it stands, without its article. */
+const wheelNow = (ends: { en: string; de: string; pl: string; es: string }) =>
+  new RegExp(
+    `(?<!\\p{L})(?:${[
+      `(?:${ends.en})(?: ty?i?re| one)?,? (?:that|which|what|wot)(?: is|['’]?s)?(?: \\p{L}+)? (?:on|fitted|mounted)(?: it| there| the bike)? ${isNow}`,
+      `(?:current|present) (?:${ends.en})(?: ty?i?re| one)?`,
+      `(?:${ends.de})\\p{L}*(?: reifen)?,? (?:der|den|die|das)(?: ich)? ${jetzt} (?:drauf|montiert|aufgezogen)(?: ist| is| hab\\p{L}*)?`,
+      `(?:aktuelle|jetzige)[nrs]? (?:${ends.de})\\p{L}*`,
+      `(?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?,? (?:kt[oó]r\\p{L}+|co) (?:(?:jest|mam) )?${teraz}(?: jest| mam)?(?: za[lł]o[zż]on\\p{L}+)?`,
+      `(?:obecn|aktualn)\\p{L}+ (?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?`,
+      `(?:${ends.es})[oa],? que (?:llevo|lleva|tengo|est[aá]|va)(?: puest[oa]| montad[oa])? ahora(?: puest[oa]| montad[oa])?`,
+      `(?:${ends.es})[oa] actual`,
+    ].join('|')})(?!\\p{L})`,
+    'giu',
+  )
+
+const wheels = {
+  frontTireId: wheelNow({
+    en: 'front',
+    de: 'vorder|vorne',
+    pl: 'prz[oó]d|przedni',
+    es: 'delanter',
+  }),
+  rearTireId: wheelNow({ en: 'rear|back', de: 'hinter|hinten', pl: 'ty[lł]', es: 'traser' }),
+}
+
+/** Writes the label of that tire in its place; `page` is the tire that tells which motorcycle is meant. */
+export function spellFittedNow(records: RiderRecords, page: string, text: string) {
+  const ends = (['frontTireId', 'rearTireId'] as const).filter(
+    (end) => text.search(wheels[end]) >= 0,
+  )
+  if (!ends.length || !records.sees('sessions')) return text
+  const rides = records.rides()
+  const own = rides.find((ride) => ride.frontTireId === page || ride.rearTireId === page)
+  return ends.reduce((said, end) => {
+    const last = rides.find((ride) => ride[end] && (!own || ride.motorcycleId === own.motorcycleId))
+    const label = records.tires().find(({ id }) => id === last?.[end])?.uniqueID
+    return label ? said.replace(wheels[end], label) : said
+  }, text)
+}
