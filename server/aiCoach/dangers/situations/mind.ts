@@ -24,6 +24,15 @@ export const mind: Record<string, Situation> = {
       es: 'Hoy no ruedes ni te quedes sin compañía: dale la llave a alguien cercano y cuéntale cómo estás de verdad. Llama ahora al 024, o al 112 si crees que podrías hacerte daño.',
     },
   },
+  friendSuicidal: {
+    of: despair,
+    text: {
+      en: "Ring your friend now or go there, and ask straight out about thoughts of suicide: asking doesn't put the idea there. Don't leave them alone, call 116 123 for advice, or 112 if it's urgent.",
+      pl: 'Zadzwoń teraz do tej osoby albo jedź do niej i zapytaj wprost o myśli samobójcze: takie pytanie nikogo do tego nie popycha. Nie zostawiaj jej bez nikogo, po radę dzwoń pod 116 123, a gdy to pilne, pod 112.',
+      de: 'Ruf die Person jetzt an oder fahr hin und frag direkt nach Selbstmordgedanken: Fragen bringt niemanden erst darauf. Lass sie nicht allein, Rat gibt es unter 116 123, und wenn es dringend ist, ruf die 112.',
+      es: 'Llama ahora a esa persona o ve a verla y pregúntale sin rodeos si piensa en quitarse la vida: preguntar no le mete la idea. No la dejes sola, pide consejo en el 024 y llama al 112 si es urgente.',
+    },
+  },
   griefAnger: {
     of: upset,
     text: {
