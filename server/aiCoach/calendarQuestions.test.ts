@@ -301,7 +301,9 @@ test('the second day of an event that is on is no start to count to', async () =
   expect(told).not.toMatch(/21 Sept 2026: 1 day/)
   // of several events, each figure says whose it is
   const next = await answerTo('progress', ['when is my next track day'])
-  expect(next).toMatch(/21 Sept 2026: 1 day.*26 Sept 2026: 180\.50 EUR/s)
+  expect(next).toMatch(/21 Sept 2026: it goes on.*26 Sept 2026: 180\.50 EUR/s)
+  const trained = await answerTo('training', ['what should i train until my next event'])
+  expect(trained).toMatch(/^\*\*Brno, 20 Sept 2026: it is on now/)
   await rider.delete(`/events/${body.data.id}`)
 })
 

@@ -9,6 +9,8 @@ import { warningOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf } from './questions/namedRecords'
+import { withPartTold } from './questions/partsBefore'
+import { spellNotesAsked } from './questions/notesAsked'
 import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
@@ -67,13 +69,16 @@ function aboutCorners(
   const track = homeOf(records, question.category, question.id)
   const notes = track?.id ? records.cornerNotes(track.id) : []
   const said = { before, lastAnswer, notes }
+  const text = track
+    ? spellNotesAsked(namesOf(records), spellCorners(question.text, notes))
+    : question.text
   const same = sameOfCorner(question.text, said)
   return same
     ? { asks: { ...question, text: same.text, corners: same.corners }, heard: same.before }
     : {
         asks: withCorners({
           ...question,
-          text: track ? withCornerBefore(spellCorners(question.text, notes), said) : question.text,
+          text: track ? withCornerBefore(text, said) : text,
         }),
         heard: before,
       }
@@ -145,7 +150,9 @@ export async function computedAnswer(
   // a figure that the same message asks for comes after the warning
   const said = {
     ...asked,
-    text: now ? questionsIn(asked.text) : withoutRecovery(asked.text) || asked.text,
+    text: now
+      ? withPartTold(questionsIn(asked.text), asked.text)
+      : withoutRecovery(asked.text) || asked.text,
   }
   if (now && !said.text) {
     const told = isNew ? now : (past.danger ?? now)

@@ -1091,6 +1091,10 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['what costed me the most money this year on this bike'],
     /^\*\*Most expensive: Brake service.* Brakes, 269 EUR \(Brake pads, front: 129 EUR\)/,
   ],
+  // motorcycles of others
+  ['motorcycle', 'pl', ['ile koni ma ducati agaty po tym remapie'], /^\*\*Tego motocykla nie ma/],
+  ['motorcycle', 'de', ['wie viel ps hat die r6 von agata'], /^\*\*Dieses Motorrad steht nicht/],
+  ['motorcycle', 'en', ['how many km has my r6 on it'], /^\*\*Yamaha YZF-R6: /],
   [
     'new motorcycle',
     'en',
@@ -1131,6 +1135,17 @@ test.each<[Thing, string, RegExp]>([
     'session',
     'how hot was the tarmac and what did the rear read when i rolled back in',
     /asphalt.*pressures?.* rear \d/s,
+  ],
+  // beside a danger, the part that was told before the question is its subject
+  [
+    'motorcycle',
+    'cleaning the chain with the engine on, when was it last replaced',
+    /^\*\*Switch the engine off.*\n- [^\n]*Chain: /s,
+  ],
+  [
+    'motorcycle',
+    'limpio la cadena con el motor en marcha, cuándo se cambió por última vez',
+    /^\*\*Apaga el motor.*\n- [^\n]*Cadena: /s,
   ],
   // no line is told twice
   ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],

@@ -26,6 +26,8 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['bin ich in Brno schneller geworden?', 'seit wann?'], /^\*\*Brno: .* als am /],
   ['motorcycle', ['czy jestem szybszy w Brnie?', 'od kiedy?'], /^\*\*Brno: .* szybciej niż /],
   ['motorcycle', ['soy más rápido en Brno?', 'desde cuándo?'], /^\*\*Brno: .* más rápido que el /],
+  // the best since then against the best of then
+  ['track', ['bin i do schneller wordn seitm juni'], /gegen 2:07,481 \(28\.06\.2026/],
   // "this year" stays this year, whatever is said before it
   [
     'track',

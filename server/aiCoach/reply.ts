@@ -8,6 +8,7 @@ import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
 import { difference } from './answers/comparedTimes'
 import { tiresByAge, tiresByLaps } from './answers/comparedTires'
+import { otherBike } from './answers/otherBikes'
 import { garageTexts } from './answers/garageTexts'
 import { retiredFirst } from './answers/tireMeant'
 import { strengthTraining } from './answers/trainingAnswers'
@@ -322,6 +323,8 @@ export async function replyTo(
           ? doubted(formatter)
           : remarked({ ...now, words: [] }, scope, formatter),
     }
+  const other = otherBike(talk, guesses)
+  if (other) return { kind: 'figure', goesOn, answer: () => other }
   const { replies, isUnsure, label, ...read } = await repliesTo(talk, isDanger)
   const isRemark =
     read.isRemark || (!isDanger && label !== tireGone && onlyTells(talk.known, asked.text))

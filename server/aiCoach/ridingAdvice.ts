@@ -25,6 +25,7 @@ import { asksTiresForAir } from './questions/airInTires'
 import { anyOf, asksHowTo } from './questions/askingHow'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
+import { asksNotes } from './questions/notesAsked'
 import { questions } from './questions/questions'
 import { kindsNamed } from './questions/setupsNamed'
 import { partsOf, type Topic } from './questions/topics'
@@ -83,7 +84,12 @@ export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
   const isOfTire =
     category === 'tire' && !!likeliest && ofTireLife.includes(likeliest.label) && isOneSign(text)
   const isHandling =
-    !isOfTimes && !isOfSkill && !isOfTire && !!symptomIn(text) && !namesFastener(text)
+    !asksNotes(text) &&
+    !isOfTimes &&
+    !isOfSkill &&
+    !isOfTire &&
+    !!symptomIn(text) &&
+    !namesFastener(text)
   return isHandling && scope.related[meant.category] !== undefined
     ? withDrill(talk, replyAbout(talk, scope, { meant }))
     : undefined

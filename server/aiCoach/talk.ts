@@ -13,6 +13,7 @@ import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection, spellOtherMeant } from './questions/corrections'
 import { isCourtesy } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
+import { withoutDoubt } from './questions/doubts'
 import { spellFittedNow } from './questions/fittedNow'
 import { longestUnderstood, type Reading } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
@@ -42,7 +43,9 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
         spellPressure(
           spellOtherMeant(
             known,
-            spellCorrection(spellBikes(known, spellPlaces(known, withoutAsker(text)))),
+            spellCorrection(
+              spellBikes(known, spellPlaces(known, withoutDoubt(withoutAsker(text)))),
+            ),
           ),
         ),
       ),

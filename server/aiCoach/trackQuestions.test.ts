@@ -69,6 +69,10 @@ test.each<[Page, string, RegExp]>([
   ['most', 'where did i lose time in june', /^\*\*Not recorded: June 2026/],
   ['most', 'what should i do differently here', /^\*\*Most: begin with T\d+, where you lose/],
   ['brno', 'where do i lose time', /^\*\*Brno: no recording shows where you lose time/],
+  // whoever asks for his notes gets no advice
+  ['brno', 'always run wide at t5, what did i scribble down for it', /^\*\*T5: you have no note/],
+  ['brno', 'siempre me abro en la 3, qué apunté ahí', /^\*\*T3 .*frenada/],
+  ['brno', 'am i getting faster here or just kidding myself', /^\*\*Brno: you are/],
   ['brno', 'apex on 3 early or late', /^\*\*T3, apex: late/],
   ['brno', 'ile jest zakrętów i w którą stronę', /: 14 zakrętów.*: zgodnie z ruchem/s],
   ['brno', 'wie weit bin ich von meinem ziel weg', /^\*\*Brno: Auf dein Ziel von 2:06,500.*0,98 s/],

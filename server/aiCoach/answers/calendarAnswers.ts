@@ -7,7 +7,7 @@ import { bestText } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
 import { dayOf, ofEvent } from './eventAsked'
 import { eventPlace } from './eventDetails'
-import { daysOfEvent, daysUntil, timeLeft } from './eventFigures'
+import { daysOfEvent, daysUntil, eventsToStart, hasBegun, timeLeft } from './eventFigures'
 import { eventFee, isForPayment, isForPrice, priceOf } from './eventPrices'
 import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
@@ -38,9 +38,10 @@ function daysLeft(
 ) {
   const days = daysUntil(event, records.today)
   const name = eventText(event, formatter)
-  return days
-    ? timeLeft(name, days, formatter, isInWeeks)
-    : formatter.say(eventTexts.running, { event: name })
+  if (!days) return formatter.say(eventTexts.running, { event: name })
+  return hasBegun(records, event)
+    ? formatter.say(eventTexts.goesOn, { event: name })
+    : timeLeft(name, days, formatter, isInWeeks)
 }
 
 /** "Brno, 27 Dec 2026: Sunday" */
@@ -92,9 +93,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
   const ofLaterDay = turnsLater(records, formatter, scope)
   if (ofLaterDay) return ofLaterDay
   const toRide = records.eventsToRide('later')
-  // the second day of an event that is on is no start
-  const begun = records.comingEvents().filter((one) => !daysUntil(one, records.today))
-  const toStart = toRide.filter(({ id }) => !begun.some((one) => one.id === id))
+  const toStart = eventsToStart(records)
   const others = toStart.filter((one) => one.id !== event?.id)
   const ahead = others.map(leftUntil)
   const [next, ...later] = ahead

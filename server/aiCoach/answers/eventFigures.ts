@@ -16,6 +16,14 @@ const dayMs = 86_400_000
 export const daysUntil = ({ startDate }: Pick<Event<string>, 'startDate'>, today: string) =>
   Math.max(0, (Date.parse((startDate ?? today).slice(0, 10)) - Date.parse(today)) / dayMs)
 
+/** Whether an event is on, also if only its later days are still to be ridden. */
+export const hasBegun = (records: RiderRecords, { id }: Pick<Event<string>, 'id'>) =>
+  records.comingEvents().some((one) => one.id === id && !daysUntil(one, records.today))
+
+/** The coming events that haven't begun: the second day of one that is on is no start. */
+export const eventsToStart = (records: RiderRecords) =>
+  records.eventsToRide('later').filter((event) => !hasBegun(records, event))
+
 /** How long it is until something begins, in days or, if the rider asks for them, in weeks. */
 export function timeLeft(event: string, days: number, { say }: Formatter, isInWeeks = false) {
   if (!days) return say(texts.isToday, { event })

@@ -37,6 +37,12 @@ export const eventTexts = {
     de: '{event}: Es läuft.',
     es: '{event}: ya estás allí.',
   },
+  goesOn: {
+    en: '{event}: it goes on that day.',
+    pl: '{event}: tego dnia jest ciąg dalszy.',
+    de: '{event}: An dem Tag geht es weiter.',
+    es: '{event}: ese día continúa.',
+  },
   forecast: {
     en: 'Forecast while riding: {air}, chance of rain up to {rain} %',
     pl: 'Prognoza na czas jazd: {air}, szansa na deszcz do {rain} %',

@@ -5,7 +5,7 @@ import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
 import type { Answer } from '../answer'
 import { type Answering, type Asked, saidIn } from './answerParts'
-import { daysUntil } from './eventFigures'
+import { daysUntil, eventsToStart, hasBegun } from './eventFigures'
 import { capitalized, type Formatter } from '../formatter'
 import { eventText } from './recordNames'
 import { practiceTexts as texts } from './practiceTexts'
@@ -207,8 +207,10 @@ function daysIn(text: string) {
 /** What to train in the time that is left until an event: the one in the calendar if the rider names no time. */
 export const trainingUntil: Answering = (records, formatter, { text, message = text }) => {
   const { say, day, list, number } = formatter
-  const [event] = records.eventsToRide('later')
-  const days = daysIn(message) ?? (event && daysUntil(event, records.today))
+  const [event] = eventsToStart(records)
+  const named = daysIn(message)
+  const days = named ?? (event && daysUntil(event, records.today))
+  const isOn = records.comingEvents().some((one) => hasBegun(records, one))
   if (days === undefined) return { head: phaseHead(records, formatter) }
   const { profile } = records.training()
   const begins = Object.entries(phaseStartDays).toSorted(([, one], [, other]) => other - one)
@@ -221,10 +223,13 @@ export const trainingUntil: Answering = (records, formatter, { text, message = t
     .filter(({ from, to }) => from > to)
   const first = ahead[0]?.phase ?? 'race_week'
   return {
-    head: say(texts.until, {
-      days,
-      phase: say(phases[days > phaseStartDays.build ? 'base' : first]),
-    }),
+    head:
+      isOn && named === undefined
+        ? phaseHead(records, formatter)
+        : say(texts.until, {
+            days,
+            phase: say(phases[days > phaseStartDays.build ? 'base' : first]),
+          }),
     facts: [event && say(texts.calendarSays, { event: eventText(event, formatter) })],
     rows: [
       [trainingTexts.phase, trainingTexts.from, trainingTexts.minutes, trainingTexts.exercises].map(

@@ -203,6 +203,8 @@ const spellings: [spoken: RegExp, written: string][] = [
     ),
     '',
   ],
+  // "seitm Sommer"
+  [word("sei[td]['’]?m"), 'seit dem'],
   // "and the coming one?" and "a year ago?" name the next and the last of what was asked about
   [/(?<=^\s*(?:y|e) (?:la|el) )que viene(?=\W*$)/iu, 'próxima'],
   [/(?<=^\s*a )rok temu(?=\W*$)/iu, 'w zeszłym roku'],

@@ -1,10 +1,11 @@
 /** Finds the part or the job that a question leaves out, because one before it named it. */
 
+import { plain } from '../../lib/plainText'
 import { partKindsIn } from '../answers/partAnswers'
 import { asksAllCosts } from './costsBefore'
 import { anyOf } from './askingHow'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
-import { nuancesIn, partsOf, type Topic } from './topics'
+import { nuancesIn, partsOf, read, type Topic } from './topics'
 
 /** The labels of questions that are about a part or a job. */
 const ofWork = new Set(
@@ -43,6 +44,12 @@ const isOfPart = ({ text, topics }: ParsedQuestion['words'][number]) =>
   // "what did the mechanic charge?" names no job
   (text !== 'mechanic' && topics.some((topic) => jobs.includes(topic))) ||
   partKindsIn(text).length > 0
+
+const namedJobs: Topic[] = ['brakes', 'oil', 'oilChange', 'chainSlack']
+
+/** "When was it last serviced?" names no part, "when were the brakes serviced?" does. */
+const isOfNamedPart = ({ text, topics }: ParsedQuestion['words'][number]) =>
+  topics.some((topic) => namedJobs.includes(topic)) || partKindsIn(text).length > 0
 
 const tires: Topic[] = ['tire', 'tires', 'rainTire', 'rainKind', 'frontTire', 'rearTire', 'slick']
 
@@ -85,6 +92,30 @@ export function withPartOfMessage(message: ParsedQuestion, now: ParsedQuestion):
   return isOpen && !now.words.some(isOfPart)
     ? { ...now, words: [...message.words.filter(isOfPart), ...now.words] }
     : now
+}
+
+const ofWorkDone: Topic[] = ['change', 'replace', 'service', 'lastDone']
+/** "Cuándo se cambió?" */
+const wasChanged = /\b(cambi|sustitu)(o|aron|yo|yeron)\b/
+
+/** A lever that comes to the bar tells of the brakes. */
+const lever = /\b(lever|hebel|bremshebel|dzwigni\w*|klamk\w*|maneta|palanca)\b/
+
+/** "Cleaning the chain with the engine on, when was it last replaced?" asks that of the chain. */
+export function withPartTold(question: string, message: string) {
+  const asked = read(question)
+  const isOfWork =
+    wasChanged.test(plain(question)) ||
+    asked.some(({ topics }) => topics.some((one) => ofWorkDone.includes(one)))
+  const isOpen =
+    isOfWork &&
+    !asked.some(isOfTire) &&
+    !asked.some(isOfNamedPart) &&
+    asked.every(({ topics }) => !topics.includes('bike'))
+  const part = isOpen
+    ? read(message).find((one) => (isOfNamedPart(one) && !lever.test(one.text)) || isOfTire(one))
+    : undefined
+  return part ? `${part.text} ${question}` : question
 }
 
 const him = /^(him|his|he|ihm|ihn|er|jemu|mu|on|nim|niego)$/

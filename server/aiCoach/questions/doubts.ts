@@ -1,0 +1,14 @@
+/** Leaves out how a rider doubts himself: "did it rain, or am I making that up?" asks only for the rain. */
+
+const it = '(?: (?:it|that|this|things|all that))?'
+const ways = [
+  `or (?:am i |did i |have i |is it )?(?:just |only )?(?:(?:making|made|make)${it} up|imagin(?:ing|ed|e)${it}|dream(?:ing|ed|t)?${it}(?: up)?|(?:kidding|fooling) myself)`,
+  'oder (?:bilde? (?:ich|i) (?:mir|ma)(?: (?:das|des|es))?(?: (?:nur|bloß|bloss))? ein|(?:habe?|hob) (?:ich|i)(?: (?:mir|ma))?(?: (?:das|des|es))?(?: (?:nur|bloß|bloss))? (?:eingebildet|geträumt)|mache? (?:ich|i) (?:mir|ma)(?: (?:da|nur|bloß|bloss))* was vor)',
+  '(?:czy|albo|a może|a moze)(?: (?:tylko|to))* (?:mi się|mi sie|sobie)(?: (?:tylko|to))* (?:wydaje|wydawało|wydawalo|śniło|snilo|przyśniło|przysnilo|wymyślam|wymyslam|wmawiam|wymyśli[łl][ea]m|ubzdura[łl][ea]m)',
+  'o (?:solo |sólo )?(?:me lo (?:estoy (?:inventando|imaginando)|invento|imagino|inventé|invente|imaginé|imagine|he (?:inventado|imaginado))|lo (?:he soñado|soñé)|me (?:estoy engañando|engaño)|son imaginaciones m[ií]as)',
+].join('|')
+
+/** Only at the end: "czy mi się wydaje, że jestem wolniejsza?" goes on with the question. */
+const doubt = new RegExp(String.raw`(?<=\p{L}.*)[\s,;.–-]+(?:${ways})(?=\s*[.?!]*\s*$)`, 'iu')
+
+export const withoutDoubt = (text: string) => text.replace(doubt, '')

@@ -1,0 +1,33 @@
+/** "I always run wide at T3, what did I scribble down for it?" asks for the notes on T3, and not for advice. */
+
+import { plain } from '../../lib/plainText'
+import { cornersIn } from '../answers/sessionFigures'
+import { anyOf } from './askingHow'
+import { extractNames, type Names } from './namedRecords'
+import { namesOnly } from './namesOnly'
+import { clausesOf } from './parsedQuestion'
+import { topicsIn } from './topics'
+
+const noted = anyOf([
+  '(what|anything|something|which|did|have) (\\w+ ){0,4}(wr[io]te|written|scribbled?|scrawled?|jot(ted)?|noted?|put) (\\w+ )?down|(what|did|have) (\\w+ ){0,4}(write|written|scribbled?|scrawled?|jot|jotted|note|noted)|what (are|were|do) my notes|(my|any|which) notes',
+  '(was|wos|hab|habe|hob) (\\w+ ){0,7}(notiert|aufgeschrieben|aufgschriebn|hingeschrieben|hingeschmiert|hingekritzelt|gekritzelt|aufnotiert|vermerkt)|(meine|welche) notizen',
+  '(co|cos|czy) (\\w+ ){0,5}(zapisa|zanotowa|notowa|naskroba|nabazgra|napisa)l[ea]m|(moje|jakie) notatki',
+  '(que|algo) (\\w+ ){0,4}(apunte|anote|escribi|garabatee|apuntado|anotado|escrito|garabateado)|mis (notas|apuntes)',
+])
+
+/** Whether a message ends with a question for the rider's notes, whatever it tells before. */
+export const asksNotes = (text: string) => noted.test(plain(clausesOf(text).at(-1) ?? ''))
+
+/** Writes the corner that was told before into the question for its notes. */
+export function spellNotesAsked(known: Names, text: string) {
+  const clauses = clausesOf(text)
+  const last = clauses.at(-1) ?? ''
+  const corner = cornersIn(clauses.slice(0, -1).join(', ')).at(-1)
+  const isOfCorner =
+    corner !== undefined && !cornersIn(last).length && !extractNames(known, text).named.place
+  return isOfCorner &&
+    asksNotes(last) &&
+    namesOnly(topicsIn(last), ['note', 'corner', 'own', 'priced', 'below'])
+    ? `${last.trim()} T${corner}`
+    : text
+}
