@@ -14,7 +14,9 @@ import { servesNextRide } from './dangers/nextRide'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
+import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
+import { riddenAltogether } from './questions/ridingVariants'
 import { kindsNamed } from './questions/setupsNamed'
 import { nuancesIn, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -161,6 +163,35 @@ function rainHere({ records, formatter, question, before, scope }: Talk) {
   return isAsked && isOnly ? () => wetDays(records, formatter, scope) : undefined
 }
 
+const together = anyOf([
+  '(both|all|the two)( of)?( my| the)?( bikes| motorcycles| of them)? (\\w+ )?(together|combined|added up|in total)',
+  '(beide|alle)n?( meine\\w*| die)?( motorrader\\w*| maschinen| bikes| mopeds)? (\\w+ )?(zusammen\\w*|addiert|in summe)',
+  '(oba|obu|obydwa|obydwu|wszystki\\w+)( moje| moich)?( motocykl\\w+| motor\\w*| moto| maszyn\\w*)? (\\w+ )?(razem|lacznie|w sumie)',
+  '((las|mis|con las|ambas) (dos )?)(motos )?(\\w+ )?(juntas|sumadas|en total)',
+])
+const ofAmount: Topic[] = ['lap', 'km', 'session', 'day']
+const besideAmount: Topic[] = [
+  ...ofMoney,
+  'best',
+  'fast',
+  'faster',
+  'time',
+  'average',
+  'tire',
+  'tires',
+]
+
+/** "Laps this year, both bikes together" ranks no motorcycles. */
+function riddenOnBoth({ records, formatter, category, question, now, scope }: Talk) {
+  const { said } = scope
+  const isOfRides = category === 'progress' || category === 'motorcycle' || category === 'track'
+  const isAsked =
+    ofAmount.some((topic) => said.has(topic)) && !besideAmount.some((topic) => said.has(topic))
+  return isOfRides && isAsked && !now.named.motorcycle && together.test(plain(question.text))
+    ? () => riddenAltogether(records, formatter, scope)
+    : undefined
+}
+
 export function askedTogether(talk: Talk): Reply | undefined {
   const goesOn = !!talk.following
   const ofValues = settingOfBoth(talk)
@@ -177,6 +208,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     bikeOfTireSince(talk) ??
     setupLastUsed(talk) ??
     tireOfEnd(talk) ??
-    rainHere(talk)
+    rainHere(talk) ??
+    riddenOnBoth(talk)
   return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)
 }

@@ -114,6 +114,35 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // the freshest one has the fewest laps, and none that is retired is fresh
+  ['front tire', 'es', ['q delantero tengo mas entero pal 28'], /^\*\*Aún sin rodar: Velstra/],
+  [
+    'retired tire',
+    'de',
+    ['welcher hinterreifen ist noch am besten beinander?'],
+    /^\*\*Bisher am wenigsten: Torvik[^*]* 49 Runden/,
+  ],
+  // the price of a lap, after any word for what the tire cost
+  ['front tire', 'en', ['what did this set me back', 'whats that a lap'], /37\.80 EUR a lap/],
+  ['front tire', 'es', ['cuanto me clavaron por esta', 'y por vuelta?'], /37,80 EUR por vuelta/],
+  // one sum, and no ranking of motorcycles or tracks
+  ['progress', 'en', ['laps all up this yr, both bikes chucked together'], /^\*\*2026: \d+ days/],
+  ['motorcycle', 'de', ['beide motorräder zusammen, wie viele km heuer?'], /^\*\*2026: \d+ Tage/],
+  [
+    'progress',
+    'es',
+    ['cuantos kilometros de circuito llevo en 2026 sumando todo'],
+    /^\*\*2026: \d+ días de rodaje/,
+  ],
+  // two days in May, but more laps on one in June
+  ['progress', 'pl', ['w ktorym miechu najwiecej dni na torze'], /^\*\*Miesiąc[^*]* maj 2026/],
+  [
+    'progress',
+    'pl',
+    ['w ktorym miechu najwiecej dni na torze', 'a kółek?'],
+    /^\*\*Miesiąc[^*]* czerwiec 2026/,
+  ],
+  ['progress', 'en', ['in which month did I have the fewest track days?'], /June[^*]*: 1 day each/],
   // a conversation stays with the record that it has come to
   ['front tire', 'es', ['cuántas vueltas tiene', 'y la trasera?', 'cuánto me costó'], /\(R2\)/],
   ['front tire', 'de', ['wie viele Runden hat der', 'und der andere?'], /\(R2\): 49 Runden/],

@@ -17,6 +17,9 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['how many track days this year', 'when was the last one'], /last rode there on/],
   ['track', ['wie oft war ich schon hier?', 'welcher war der längste?'], /^\*\*Dein längster Tag/],
   ['progress', ['how many crashes this year', 'when was the last one'], /crash/],
+  // another measure is ranked like the one before it
+  ['progress', ['on which day did I do the most laps', 'and km?'], /^\*\*Your longest day/],
+  ['progress', ['how many laps all up this year', 'and km?'], /^\*\*2026: \d+ days/],
   // since which day the rider is quicker, and no setup called after the track
   [
     'track',

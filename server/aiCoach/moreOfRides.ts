@@ -2,6 +2,8 @@
 
 import { plain } from '../lib/plainText'
 import { countsInDay } from './answers/amountAnswers'
+import { mostRidden } from './answers/mostRidden'
+import { groupingOf, groupings } from './answers/rideGroups'
 import { quickerSince } from './answers/quickerSince'
 import { type Reply, replyWith } from './meanings'
 import { moreOfWork } from './moreOfWork'
@@ -18,6 +20,7 @@ import { saysThatDay } from './questions/followingOf'
 import { asksOfPast } from './questions/labelsOfPast'
 import { asksTrackByRiding, busiestTrack } from './questions/mostOrLeast'
 import { rankIntents } from './questions/rankIntents'
+import type { Scope } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -139,6 +142,40 @@ function otherExtreme({ records, formatter, question, before, scopeOf, read }: T
   return isOfRiding && asksTrackByRiding(scope) ? reply : undefined
 }
 
+const measures: Topic[] = ['lap', 'km', 'session', 'day']
+const besideMeasure: Topic[] = [...measures, 'count', 'howMuch', 'most']
+const ofRanking = [...ofCounts, 'tracks_compare', 'setup_usage', 'bikes_compare']
+
+/** "The most laps" are also those of each day: "which day did I ride the most laps?", but not "how many laps each day?" */
+const isRanking = ({ said }: Scope) =>
+  said.has('most') ||
+  (said.has('each') &&
+    !said.has('count') &&
+    !said.has('altogether') &&
+    (['when', 'which', 'whichMonth', 'where'] as const).some((topic) => said.has(topic)))
+
+/** "In which month did I have the most days?", "and laps?" asks for the month with the most laps. */
+function otherMeasure(talk: Talk): Reply | undefined {
+  const { records, formatter, now, before } = talk
+  const [measure, ...others] = measures.filter((topic) => topicsOf(now).has(topic))
+  const isOnly = now.words.every(
+    ({ topics }) =>
+      !partsOf(topics).length || topics.some((topic) => besideMeasure.includes(topic)),
+  )
+  if (!measure || others.length || !isOnly || !isKnown(now)) return undefined
+  const told = askedBefore(talk, before)
+  if (!told || !ofRanking.includes(told.label)) return undefined
+  const { said, nuances } = told.scope
+  const isOfPace = nuances.has('quicker') || nuances.has('slower') || said.has('best')
+  const grouping = groupingOf(told.scope)
+  const ranked = grouping === groupings.day ? 'day' : grouping === groupings.session && 'session'
+  if (!isRanking(told.scope) || isOfPace || (ranked && measure !== 'lap' && measure !== 'km'))
+    return undefined
+  const kept = [...said].filter((topic) => topic === ranked || !measures.includes(topic))
+  const scope = { ...told.scope, said: new Set([...kept, measure]) }
+  return { kind: 'figure', goesOn: true, answer: () => mostRidden(records, formatter, scope) }
+}
+
 /** "When was I here first?", "and what time did I do then?" */
 function ridesOfFirstDay(talk: Talk): Reply | undefined {
   const { records, known, category, question, now, read, earlier, before, scopeOf } = talk
@@ -169,6 +206,7 @@ function ridesOfFirstDay(talk: Talk): Reply | undefined {
 export const moreOfRides = (talk: Talk): Reply | undefined =>
   ridesOfFirstDay(talk) ??
   otherExtreme(talk) ??
+  otherMeasure(talk) ??
   oneOfCounted(talk) ??
   dayOfGain(talk) ??
   onThatDay(talk) ??

@@ -3,9 +3,14 @@
 import { plain } from '../lib/plainText'
 import { ridden } from './answers/amountAnswers'
 import { scopeOn } from './answers/tireRides'
+import { costOfThisTire } from './answers/tireCosts'
 import { tireOf } from './answers/tireRecords'
-import type { Reply } from './meanings'
+import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { isPerLap } from './questions/costsByWords'
+import { ofMoney } from './questions/ofMoney'
+import { askedBefore } from './questions/toldBefore'
+import { partsOf, type Topic } from './questions/topics'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
 
@@ -16,7 +21,23 @@ const whichRides = anyOf([
   '^(y )?(en )?(que|cuales) (tandas?|sesion(es)?|dias?|eventos?) (lo|la|los|las)? ?(estuvo|estuvieron|lleve|use|monte|tuve|puse|fue)( (puest[oa]s?|montad[oa]s?))*$',
 ])
 
-export function moreOfTires({ records, formatter, question, told, scopeOf, now }: Talk) {
+const besidePrice: Topic[] = ['lap', 'count', 'howMuch', 'rate', 'each', ...ofMoney]
+
+/** "What did this one set me back?", "and per lap?" */
+function priceOfLap(talk: Talk): Reply | undefined {
+  const { category, question, now, before } = talk
+  const isOnly = now.words.every(
+    ({ topics }) => !partsOf(topics).length || topics.some((topic) => besidePrice.includes(topic)),
+  )
+  if (category !== 'tire' || !isOnly || !isPerLap(plain(question.text))) return undefined
+  const label = 'tire_price'
+  if (askedBefore(talk, before)?.label !== label) return undefined
+  const meant = { figure: { answer: costOfThisTire(true), means: [] } }
+  const reply = replyWith(talk, now, { label, probability: 1, meant })
+  return reply && { ...reply, goesOn: true }
+}
+
+function ridesOnIt({ records, formatter, question, told, scopeOf, now }: Talk) {
   if (!whichRides.test(plain(question.text))) return undefined
   const head = told.at(-1) ?? ''
   const [tire] = recordsTold(records, 'tire', formatter)(head)
@@ -29,3 +50,5 @@ export function moreOfTires({ records, formatter, question, told, scopeOf, now }
   }
   return reply
 }
+
+export const moreOfTires = (talk: Talk): Reply | undefined => priceOfLap(talk) ?? ridesOnIt(talk)

@@ -16,6 +16,8 @@ export type RaceResult = {
   trackLength: number | null
   /** Null if it isn't his own. */
   motorcycleId: string | null
+  /** Whether he rode a motorcycle of somebody else. */
+  isOnLent: 0 | 1
   /** Null as long as it isn't known how many he rode. */
   laps: number | null
   qualified: number | null
@@ -36,11 +38,17 @@ const trackOfRace = (column: string) =>
 const ownMotorcycle = (id: string) =>
   `(SELECT id FROM motorcycle WHERE id = ${id} AND ownerId = riderId)`
 
+const isOnLent = (id: string) =>
+  `EXISTS (SELECT 1 FROM motorcycle WHERE id = ${id} AND ownerId IS NOT riderId)`
+
+const entryOfStint = `FROM enduranceRider AS entry
+  WHERE entry.raceId = drivenStint.raceId AND entry.riderId = drivenStint.riderId`
+
 /** In an endurance race, a rider has no place of his own, only the laps of his stints. */
 const enduranceResults = `SELECT raceId, raceName, coalesce(enduranceRace.actualStartTime, raceDate), substr(raceDate, 1, 10),
      raceDurationMinutes, ${trackOfRace('name')}, ${trackOfRace('length')},
-     (SELECT ${ownMotorcycle('entry.motorcycleId')} FROM enduranceRider AS entry
-       WHERE entry.raceId = drivenStint.raceId AND entry.riderId = drivenStint.riderId),
+     (SELECT ${ownMotorcycle('entry.motorcycleId')} ${entryOfStint}),
+     (SELECT ${isOnLent('entry.motorcycleId')} ${entryOfStint}),
      sum(actualLaps), NULL, NULL, NULL, NULL, NULL, NULL, min(actualBestLapMs) / 1000.0
    FROM drivenStint JOIN enduranceRace ON enduranceRace.id = raceId
      JOIN teamMember ON teamMember.teamId = enduranceRace.teamId AND userId = riderId
@@ -59,6 +67,7 @@ export const raceResults = (database: Database) => (owner: Owner) =>
           `SELECT sprintRace.id, raceName AS race, raceDate AS date, substr(raceDate, 1, 10) AS day,
              NULL AS minutes, ${trackOfRace('name')} AS track, ${trackOfRace('length')} AS trackLength,
              ${ownMotorcycle('sprintRider.motorcycleId')} AS motorcycleId,
+             ${isOnLent('sprintRider.motorcycleId')} AS isOnLent,
              iif(coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) IS NULL,
                NULL, numberOfLaps) AS laps,
              coalesce(qualifyingPosition, iif(isMainRider, actualQualifyingPosition, NULL))

@@ -5,6 +5,7 @@ import { readConfig } from '@/server/lib/config'
 import { jobRunner } from '@/server/lib/jobs'
 import { openStores } from '@/server/stores'
 import { teamParts } from '@/server/teams/teamParts'
+import { r6 } from '@/test/garage'
 import { join, type Person, serve } from '@/test/serve'
 import { raceDay } from '@/test/raceDay'
 import { askCoach } from '@/test/season'
@@ -108,6 +109,10 @@ test('a rider reads his own places in the races of his team, until he leaves it'
   expect(resultsOf({ id: manager.id })).toMatchObject([{ started: 1, finished: 2 }])
   const own = { race: 'Sprint 1', day: '2026-06-27', track: brno.name, started: null, finished: 9 }
   expect(resultsOf({ id: rider.id })).toMatchObject([own])
+  const motorcycleId = (await manager.post('/motorcycles', r6)).body.data.id
+  app.database.prepare('UPDATE sprintRider SET motorcycleId = ?').run(motorcycleId)
+  expect(resultsOf({ id: manager.id })).toMatchObject([{ motorcycleId, isOnLent: 0 }])
+  expect(resultsOf({ id: rider.id })).toMatchObject([{ motorcycleId: null, isOnLent: 1 }])
   const customQuestion = 'On which track am I slowest compared to my own target?'
   const asked = { category: 'progress', entityId: null, questionTemplate: 'custom' } as const
   expect(await askCoach(rider, { ...asked, customQuestion })).toMatch(

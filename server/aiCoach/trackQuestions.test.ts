@@ -167,7 +167,7 @@ test('races for the team are riding, too', async () => {
   const laps = await tell('progress', 'how many laps this year')
   expect(laps.match(/Night Sprint/g)).toHaveLength(1)
   const ofBike = await tell('progress', 'how many days did i ride the r6')
-  expect(ofBike).toMatch(/^\*\*[^*]*R6.*Not counted, [^\n]*Night Sprint/s)
+  expect(ofBike).toMatch(/^\*\*[^*]*R6.*Not counted, as no motorcycle [^\n]*Night Sprint/s)
   // the weather of that race is unknown
   expect(await tell('brno', 'was I quicker than usual?')).not.toMatch(/12 Sept 2026/)
   // the best lap of a session is none of the track

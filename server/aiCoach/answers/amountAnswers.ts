@@ -18,7 +18,7 @@ import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
 import { isAMonth, riddenPer } from './riddenPer'
 import { mostRidden } from './mostRidden'
-import { racesOnUnknown, sumOf, teamRacesText } from './rideSums'
+import { racesNotCounted, sumOf, teamRacesText } from './rideSums'
 import { amountRows, groupings } from './rideGroups'
 
 const inDay: Topic[] = ['session', 'lap', 'km']
@@ -174,7 +174,7 @@ export const ridden = ofRides((records, formatter, asked) => {
           ...sumOf([own], formatter),
         }),
       teamRacesText(sessions, formatter),
-      racesOnUnknown(records, scope, formatter),
+      ...racesNotCounted(records, scope, formatter),
       tire && isAll && lapsElsewhere(tire, sessions, formatter),
       place && bestText(quickest(sessions), formatter),
     ],

@@ -122,6 +122,12 @@ export const amountTexts = {
     de: '{races:race} für dein Team',
     es: '{races:race} con tu equipo',
   },
+  onLent: {
+    en: "Not counted, as ridden on a motorcycle that isn't yours: {races}",
+    pl: 'Nie policzono, bo to jazda na cudzym motocyklu: {races}',
+    de: 'Nicht mitgezählt, da auf einem fremden Motorrad gefahren: {races}',
+    es: 'Sin contar, pues fue con una moto que no es tuya: {races}',
+  },
   onUnknown: {
     en: 'Not counted, as no motorcycle is recorded there: {races}',
     pl: 'Nie policzono, bo nie zapisano tam motocykla: {races}',
@@ -199,6 +205,13 @@ export const amountTexts = {
     pl: 'Rok, w którym jeździsz najwięcej: {name}, {amount}.',
     de: 'Das Jahr mit den meisten Fahrten: {name}, {amount}.',
     es: 'El año en que más has rodado: {name}, {amount}.',
+  },
+  /** Several have the same amount. */
+  equal: {
+    en: '{names}: {amount} each.',
+    pl: '{names}: po {amount}.',
+    de: '{names}: je {amount}.',
+    es: '{names}: {amount} en cada caso.',
   },
   least: {
     en: 'The least: {name}, {amount}.',

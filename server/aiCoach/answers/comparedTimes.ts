@@ -57,6 +57,11 @@ function pairsOf(now: Session[], before: Session[]): Pair[] {
     : inLike(({ trackId }) => trackId)
 }
 
+/** The ride of the other day: "than in the race in July", or just "and in the race in July?" on the page of a session. */
+const otherNamed = ({ compared, category, nuances }: Scope) =>
+  compared?.before ??
+  (category === 'session' && !nuances.has('than') ? { type: compared?.now?.type } : {})
+
 /** The rides that are compared, and their times. */
 type Sides = {
   time: DateRange
@@ -83,7 +88,7 @@ function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   const latest = rides[0]?.day
   if (!first || !latest) return undefined
   // "than in the race in July", "than on the morning in May"
-  const { type, half } = scope.compared?.before ?? {}
+  const { type, half } = otherNamed(scope)
   const isOfHalf = (ride: Session, named: 'morning' | 'afternoon') =>
     records.clocks().hourOf(ride) < 12 === (named === 'morning')
   const during = (one: DateRange) =>
@@ -144,7 +149,7 @@ export function sinceText(
   const { say, lap, seconds, day } = formatter
   const gapMs = now.bestLapTime - before.bestLapTime
   const isOneRide = scope.category === 'session' && now.id === scope.related.session
-  const { type, half } = scope.compared?.before ?? {}
+  const { type, half } = otherNamed(scope)
   const then = type || half || isAtHour ? whenRidden(records, before, formatter) : day(before.day)
   // "was I quicker in June than today?" names the earlier one first
   const answer = yesOrNo(gapMs, { ...scope, isInOrder: now.day < before.day })
@@ -164,10 +169,12 @@ export function sinceText(
 function nothingCommon(
   { time, other, before, now }: Sides,
   formatter: Formatter,
-  { place, compared }: Scope,
+  scope: Scope,
 ): Answer {
   const { say, day } = formatter
-  const part = compared?.before?.type ?? compared?.before?.half
+  const { place } = scope
+  const { type, half } = otherNamed(scope)
+  const part = type ?? half
   const textOf = (one: DateRange) => dateRangeText(one, formatter)
   const last = before.find(isTimed)
   const missing = !last ? time : other && !quickest(now) ? other : undefined

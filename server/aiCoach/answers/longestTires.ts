@@ -50,7 +50,7 @@ const texts = {
 
 /** In Spanish, "más vueltas" is "more laps" as well as "the most laps": only the latter is said of one among several. */
 const whichOne =
-  '(cual(es)?|con que|que (neumatico|goma|rueda|cubierta|trasero|delantero|trasera|delantera)s?|(el|la|los|las) que)'
+  '(cual(es)?|con que|(que|q) (neumatico|goma|rueda|cubierta|trasero|delantero|trasera|delantera)s?|(el|la|los|las) que)'
 
 const lasted = anyOf([
   '(lasted|held up|held out|survived|did|done|has|have|had|got|with) (\\w+ )?(the )?(longest|most (laps|km|miles))',
@@ -83,18 +83,22 @@ export const asksShortest = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>)
   [...said].every((topic) => ofUse.includes(topic) || !partsOf([topic]).includes('thing'))
 
 const newest = anyOf([
-  'which (\\w+ ){0,4}(newest|freshest|least worn)',
-  'welche[rns]? (\\w+ ){0,5}(neue?sten?|frischesten?)',
-  '(ktor|jak)\\w+ (\\w+ ){0,4}(najnowsz|najswiezsz)\\w+',
-  `${whichOne} (\\w+ ){0,5}mas (nuev|fresc)[oa]s?(?! que)`,
+  '(which|what) (\\w+ ){0,6}(newest|freshest|least (worn|used)|(in )?(the )?best (shape|nick|condition|state))',
+  '(what s|whats|what is) my (newest|freshest|least worn)',
+  'welche[rns]? (\\w+ ){0,6}(neue?sten?|frischesten?|besten (bei(n|ein)and\\w*|erhalten\\w*|in schuss|in form|zustand)|wenigsten (abgefahren|abgenutzt|verschlissen))',
+  '(ktor|jak)\\w+ (\\w+ ){0,5}(najnowsz\\w+|najswiezsz\\w+|(w )?najlepszym stanie|najmniej (zuzyt|zjechan|zjezdzon|start)\\w+)',
+  `${whichOne} (\\w+ ){0,5}(mas (nuev|fresc|enter)[oa]s?|menos (gastad|desgastad|usad)[oa]s?|(en )?mejor estado)(?! que)`,
 ])
 
 /** "Which of the rears is the newest?" */
 export const asksNewest = (text: string) => newest.test(text)
 
-/** The tire with the fewest laps on the wheel that the question names; one that is new hasn't lasted at all. */
+/**
+ * The tire with the fewest laps on the wheel that the question names. One that is new hasn't lasted at all, and one
+ * that is retired isn't fresh.
+ */
 const ofFewestLaps =
-  (isUnriddenFirst: boolean): FigureAnswering =>
+  (isForFresh: boolean): FigureAnswering =>
   (records, formatter, { said }) => {
     const { say, list } = formatter
     if (!records.sees('tires')) return { head: say(garageTexts.closed) }
@@ -102,18 +106,20 @@ const ofFewestLaps =
     const all = records
       .tires()
       .filter(({ isArchived, orientation }) => !isArchived && (!wheel || orientation === wheel))
+      .filter(({ status }) => !isForFresh || status !== 'Retired')
       .toSorted((one, other) => one.laps - other.laps)
+    if (!all.length) return { head: say(garageTexts.noneOf, { kind: say(garageTexts.anyTires) }) }
     const least = all.find(({ laps }) => laps > 0)
-    if (!least) return { head: say(garageTexts.noneOf, { kind: say(garageTexts.anyTires) }) }
     const unridden = all.filter(({ laps }) => !laps).map(tireName)
-    const isRetired = least.status === 'Retired'
-    const fewest = say(isRetired ? texts.fewestRetired : texts.fewest, {
-      tire: tireName(least),
-      laps: least.laps,
-    })
+    const fewest =
+      least &&
+      say(least.status === 'Retired' ? texts.fewestRetired : texts.fewest, {
+        tire: tireName(least),
+        laps: least.laps,
+      })
     const isNew = unridden.length > 0 && say(texts.unridden, { tires: list(unridden) })
     return {
-      head: (isUnriddenFirst ? [isNew, fewest] : [fewest, isNew]).filter(Boolean).join(' '),
+      head: (isForFresh ? [isNew, fewest] : [fewest, isNew]).filter(Boolean).join(' '),
       rows: tireRows(all, formatter),
     }
   }

@@ -1,6 +1,7 @@
 import { amountTexts as texts } from './amountTexts'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
 import { figureTexts } from './figureTexts'
+import type { Formatter } from '../formatter'
 import type { Scope } from '../questions/scope'
 import { groupsOf } from './sessionFigures'
 import { allMeant, amountRows, groupingOf, groupings } from './rideGroups'
@@ -9,18 +10,58 @@ import { sumOf, teamRacesText } from './rideSums'
 /** The first line names the amounts of up to so many things. */
 const mostInHead = 3
 
+type Sum = ReturnType<typeof sumOf>
+
+/** "On how many days", "how many kilometres": what is ranked by, with its text. Without any, it is laps. */
+function measureOf({ said }: Scope, grouping: ReturnType<typeof groupingOf>) {
+  const isOfSession = grouping === groupings.session
+  if (said.has('lap')) return measures.laps
+  if (said.has('km')) return measures.distance
+  if (said.has('session') && !isOfSession) return measures.sessions
+  // "days at the track" are events, too
+  return (said.has('day') || said.has('event')) && !isOfSession && grouping !== groupings.day
+    ? measures.days
+    : measures.laps
+}
+
+const measures = {
+  laps: {
+    amountIn: ({ laps }: Sum) => laps,
+    textOf: ({ laps }: Sum, { say }: Formatter) => say(texts.onlyLaps, { amount: laps }),
+  },
+  days: {
+    amountIn: ({ days }: Sum) => days,
+    textOf: ({ days }: Sum, { say }: Formatter) => say(texts.onlyDays, { amount: days }),
+  },
+  distance: {
+    amountIn: ({ metres }: Sum) => metres,
+    textOf: ({ distance }: Sum) => distance,
+  },
+  sessions: {
+    amountIn: ({ sessions }: Sum) => sessions,
+    textOf: ({ sessions }: Sum, { say }: Formatter) => say(texts.sessions, { sessions }),
+  },
+}
+
 /** The track, motorcycle, month, day or session with the most riding, or with the least. */
 export const mostRidden = ofRides((records, formatter, scope) => {
-  const { say } = formatter
+  const { say, list } = formatter
   const grouping = groupingOf(scope)
   const isLeast = scope.nuances.has('least')
+  const measure = measureOf(scope, grouping)
+  const { amountIn, textOf } = measure
   const groups = [
     ...groupsOf(allMeant(records, scope), (one) => grouping.keyOf(one, records)).values(),
   ]
     .map((group) => ({ group, sum: sumOf(group, formatter) }))
-    .sort((one, other) => (isLeast ? -1 : 1) * (other.sum.laps - one.sum.laps))
+    .sort(
+      (one, other) =>
+        (isLeast ? -1 : 1) *
+        (amountIn(other.sum) - amountIn(one.sum) || other.sum.laps - one.sum.laps),
+    )
   const [top] = groups
   if (!top) return { head: say(figureTexts.noSessions, { where: whereText(scope, formatter) }) }
+  const equal = groups.filter(({ sum }) => amountIn(sum) === amountIn(top.sum))
   const isOfThing = [groupings.track, groupings.bike, groupings.setup].some(
     (one) => one === grouping,
   )
@@ -32,11 +73,22 @@ export const mostRidden = ofRides((records, formatter, scope) => {
   return {
     head: isForEach
       ? say(texts.ofEach, { amounts: amounts.join('; ') })
-      : say(isLeast ? grouping.least : grouping.most, {
-          name: grouping.nameOf(top.group[0]!, records, formatter),
-          amount: say(grouping.amount, top.sum),
-        }),
-    facts: [!isForEach && teamRacesText(top.group, formatter)],
+      : equal.length > 1
+        ? say(texts.equal, {
+            names: list(equal.map(({ group }) => grouping.nameOf(group[0]!, records, formatter))),
+            amount: textOf(top.sum, formatter),
+          })
+        : say(isLeast ? grouping.least : grouping.most, {
+            name: grouping.nameOf(top.group[0]!, records, formatter),
+            // the other amounts don't tell how many sessions there were
+            amount: [
+              measure === measures.sessions && textOf(top.sum, formatter),
+              say(grouping.amount, top.sum),
+            ]
+              .filter(Boolean)
+              .join(', '),
+          }),
+    facts: [!isForEach && equal.length === 1 && teamRacesText(top.group, formatter)],
     rows:
       groups.length > 1
         ? amountRows(

@@ -17,6 +17,7 @@ export const sumOf = (rides: Ride[], { say, list, distance }: Formatter) => {
   return {
     days: daysOf(rides).length,
     count: rides.length,
+    sessions,
     /** Like "3 sessions, 1 recording and 1 race for your team". */
     rides: list([
       ...(sessions || !(recordings || races.size) ? [say(texts.sessions, { sessions })] : []),
@@ -37,18 +38,22 @@ export function teamRacesText(rides: Ride[], { say, list, day }: Formatter) {
   return races.length > 0 && say(texts.withTeam, { races: list([...new Set(races)].toReversed()) })
 }
 
-/** The races for the team that may have been ridden on a motorcycle: nobody noted which it was. */
-export function racesOnUnknown(
+/** The races for the team that don't count for a motorcycle: ridden on that of somebody else, or nobody noted on which. */
+export function racesNotCounted(
   records: RiderRecords,
   { category, named, past, place, sky }: Scope,
   { say, list, day }: Formatter,
 ) {
   const isOfBike = (category === 'motorcycle' || !!named.motorcycle) && !sky
-  const races = records
+  const others = records
     .rides()
     .filter(({ teamRace, motorcycleId }) => isOfBike && teamRace && !motorcycleId)
     .filter(({ day: one }) => !past || (one >= past.from && one <= past.to))
     .filter(({ trackId }) => !place || trackId === place.id)
-    .map((ride) => `${ride.teamRace} (${day(ride.day)})`)
-  return races.length > 0 && say(texts.onUnknown, { races: list([...new Set(races)].toReversed()) })
+  return [texts.onLent, texts.onUnknown].map((text) => {
+    const races = others
+      .filter(({ isOnLent }) => !!isOnLent === (text === texts.onLent))
+      .map((ride) => `${ride.teamRace} (${day(ride.day)})`)
+    return races.length > 0 && say(text, { races: list([...new Set(races)].toReversed()) })
+  })
 }

@@ -14,6 +14,8 @@ export type Ride = Session & {
   totalDistance?: number
   /** The name of the race that the rider rode for his team. */
   teamRace?: string
+  /** Whether he rode it on a motorcycle of somebody else. */
+  isOnLent?: boolean
 }
 
 /** The distance of a ride, as the usage of its tires counts it. */
@@ -55,6 +57,7 @@ function asRides(race: RaceResult, tracks: Track[]): Ride[] {
     trackId: track.id,
     track,
     motorcycleId: race.motorcycleId,
+    isOnLent: !!race.isOnLent,
     bestLapTime: lap && Math.round(lap * 1000),
     numberOfLaps: laps,
     isWet: false,

@@ -70,6 +70,11 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['was i quicker this morning than my usual here'], /^\*\*Yes, 2\.0 s quicker.*4 Jul/],
   ['track', ['voy mas rapido de lo habitual aqui'], /^\*\*Sí, 2,0 s más rápido.*4 jul/],
   ['second', ['dzis rano szybciej niz na tym wyscigu w lipcu'], /lipiec 2026, wyścig: brak/],
+  [
+    'second',
+    ['acabo d bajarme, cuanto he clavao esta mañana??', 'y en la carrera de julio?'],
+    /julio de 2026, carrera: /,
+  ],
   // "last time" is the day there before, with its best lap
   ['first', ['and compared with last time?'], /1\.0 s quicker.* against 1:42\.000 .*4 Jul 2026/],
   ['first', ['welche zeit bin ich letztes mal hier gefahren'], /04\.07\.2026.* 1:42,000/],

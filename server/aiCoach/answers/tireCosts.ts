@@ -141,9 +141,11 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
   }
 }
 
-/** "What did this one knock me back?" names no rear tire. */
-export const costOfThisTire: FigureAnswering = (records, formatter, scope) =>
-  tireCosts(records, formatter, { ...scope, said: new Set() })
+/** "What did this one knock me back?" names no rear tire, but it may ask for the price of a lap. */
+export const costOfThisTire =
+  (isPerLap: boolean): FigureAnswering =>
+  (records, formatter, scope) =>
+    tireCosts(records, formatter, { ...scope, said: new Set(isPerLap ? ['lap'] : []) })
 
 const figures: Topic[] = ['lap', 'km', 'far', 'count', 'when', 'fee', 'priced', 'spent', 'pressure']
 

@@ -26,7 +26,7 @@ import { type Special, special } from './special'
 import { beside, type Topic } from './topics'
 
 const perLap =
-  /\b((per|a|each) lap|(pro|je|die) runde|(na|za|od) (jedno |kazde )?okrazenie|(por|cada) vuelta)\b/
+  /\b((per|a|each) lap|(pro|je|die) runde|(na|za|od) (jedno |kazde |jedn[ea] )?(okrazenie|kolko)|(por|cada) vuelta)\b/
 
 /** "What cost me the most time?" asks for no money. */
 const mostTime = /\b(most time|meisten? zeit|najwiecej czasu|mas tiempo)\b/
@@ -88,7 +88,7 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   const isOfMoney = ofMoney.some((topic) => said.has(topic))
   const isOfOthers = ofOthers.some((topic) => said.has(topic))
   if (category === 'tire' && paidInSlang.test(text) && !past)
-    return special('tire_price', costOfThisTire)
+    return special('tire_price', costOfThisTire(isPerLap(text)))
   if (category === 'event' && isOfMoney && allTold.test(text) && !isOfOthers && !past)
     return special('event_whole_cost', wholeCost)
   if (isOfMoney && mostTime.test(text) && !isOfOthers) return special('where_lose', timeLost)

@@ -9,7 +9,7 @@ import { comparedTimes } from '../answers/comparedTimes'
 import { comparisonTexts } from '../answers/comparisonTexts'
 import type { Answering } from '../answers/answerParts'
 import type { FigureAnswering } from '../answers/figureAnswers'
-import type { Scope } from './scope'
+import { dateRangeText, type Scope } from './scope'
 import { bestLap } from '../answers/bestLaps'
 import { paceOfMonths } from '../answers/monthlyBests'
 import { toOwnGoal } from '../answers/goalAnswers'
@@ -78,12 +78,13 @@ const asksSumOfAll = ({ said, nuances }: Scope) =>
   !(['most', 'which', 'best', 'fast', 'slow', 'speed'] as const).some((one) => said.has(one))
 
 const riddenEverywhere: FigureAnswering = (records, formatter, scope) => {
-  const { past, sky, name } = scope
+  const { past, sky } = scope
   const sessions = records
     .rides()
     .filter(({ day }) => !past || (day >= past.from && day <= past.to))
     .filter(({ isWet }) => !sky || isWet === scope.said.has('wet'))
-  const everywhere = { sessions, whenever: sessions, name: past ? name : '' }
+  const when = [sky, past && dateRangeText(past, formatter)].filter(Boolean).join(', ')
+  const everywhere = { sessions, whenever: sessions, name: when }
   return ridden(records, formatter, {
     ...scope,
     ...everywhere,
@@ -92,6 +93,22 @@ const riddenEverywhere: FigureAnswering = (records, formatter, scope) => {
     withRecordings: () => everywhere,
   })
 }
+
+const ofEach: Topic[] = ['bike', 'bikes', 'track', 'which', 'each', 'most']
+
+/** "Laps this year, both bikes together" */
+export const riddenAltogether: FigureAnswering = (records, formatter, scope) =>
+  (scope.category === 'motorcycle' ? riddenEverywhere : ridden)(records, formatter, {
+    ...scope,
+    said: new Set([...scope.said].filter((topic) => !ofEach.includes(topic))),
+  })
+
+/** "How many kilometres of track this year?" asks for one sum, too, "how many laps at which track?" doesn't. */
+const asksAmount = ({ said, nuances }: Scope) =>
+  (said.has('count') || said.has('howMuch')) &&
+  (said.has('km') || said.has('lap')) &&
+  !nuances.has('forEach') &&
+  !(['which', 'where', 'most', 'each'] as const).some((one) => said.has(one))
 
 /** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
 export const mostOrBest: FigureAnswering = (records, formatter, scope) => {
@@ -135,7 +152,7 @@ export const tracksOrMost: FigureAnswering = (records, formatter, scope) => {
       ? rankedTracks
       : said.has('most') || said.has('each')
         ? mostRidden
-        : asksDays(scope)
+        : asksDays(scope) || asksAmount(scope)
           ? ridden
           : tracksRidden
   return answer(records, formatter, scope)
