@@ -57,6 +57,9 @@ type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
+    ['progress', 'when did i last ride in the smirr', /Only counted: wet/],
+    ['progress', 'what was my best lap in the arvo', /^\*\*[^*]*afternoon/],
+    ['progress', 'what was my best lap the day before yesterday', /^\*\*\d+ \w+ 2026: no lap time/],
     ['track', 'i finally beat my may timing or not', /^\*\*Yes, .* against 2:11\.200 \(16 May/],
     [
       'progress',
@@ -301,6 +304,9 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['progress', 'wann bin ich zletscht im räge gfahre', /Gezählt ist nur: nass/],
+    ['progress', 'wie viel habe ich hüür ausgegeben', /^\*\*2026: /],
+    ['progress', 'was war meine beste runde vorletztes jahr', /^\*\*2024: /],
     ['progress', 'Sag amoi ehrlich, werd i no schneller oder tret i auf der Stell', /^\*\*Ja: /],
     ['session', 'war i gschwinder ois im mai do herin', /^\*\*Ja, 2,9 s schneller.*16\.05\.2026/],
     ['event', 'wer kunnt vom team alls mit', /nicht eingetragen: wer mitkommt/],
@@ -371,6 +377,7 @@ const asked: Record<Language, Case[]> = {
     ['tire', 'wie viel druck soll rein', '1,55 bar'],
   ],
   pl: [
+    ['progress', 'ile wydałem łoni', /^\*\*2025: /],
     ['progress', 'najlepszy czas w most jak lało', '1:52,400'],
     ['progress', 'najzimniejszy dzień na torze', /^\*\*Najzimniej: Most, 11 lip 2026/],
     ['track', 'jade tu szybciej niz wiosna?', /^\*\*Tak, o 3,7 s szybciej/],
@@ -427,6 +434,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    ['progress', 'cuál fue mi mejor vuelta el año pasao', /^\*\*2025: /],
     ['track', 'con cual de las dos motos anduve mas fuerte aca', /lo más rápido con/],
     ['setup', 'con estos reglajes cual a sido mi mejor vuelta', /^\*\*Brno, Brno hot: .*2:07,481/],
     ['progress', 'en que mes fui mas rapido en brno', '2:07,481'],

@@ -8,7 +8,7 @@ export type DateRange = { from: string; to: string }
 type Ranges = { past?: DateRange; coming?: DateRange }
 
 const spanUnits = ['season', 'month', 'week'] as const
-type Span = { unit: (typeof spanUnits)[number]; count: number }
+type Span = { unit: (typeof spanUnits)[number] | 'day'; count: number }
 
 /** What a question says of its dates, beside the names of months and weekdays. */
 export type DateDetails = {
@@ -90,7 +90,9 @@ function agoIn(words: Token<Topic>[]) {
     const isLater = laterWords.test(next)
     const isFromPage = isLater || earlierWords.test(next)
     const count = Number(/^\d\d?$/.exec(text)?.[0] ?? (isFromPage && oneOf.test(text) ? 1 : 0))
-    const unit = spanUnits.find((one) => words[at + 1]?.topics.includes(one))
+    // "two days later" counts from the page in another way
+    const units = isFromPage ? spanUnits : ([...spanUnits, 'day'] as const)
+    const unit = units.find((one) => words[at + 1]?.topics.includes(one))
     const isAgo = isFromPage || agoWords.test(next) || agoBefore.test(words[at - 1]?.text ?? '')
     if (count && unit && isAgo) return { at, ago: { unit, count, isFromPage, isLater } }
   }
@@ -162,7 +164,10 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
   const months = all.flatMap((word, at) => (isMonth(word) ? at : []))
   const found = agoIn(all)
   const isOfSpan = (at: number) =>
-    !!found?.ago.isFromPage && (at === found.at || at === found.at + 2)
+    !!found &&
+    (found.ago.unit === 'day'
+      ? at === found.at || at === found.at + 1
+      : !!found.ago.isFromPage && (at === found.at || at === found.at + 2))
   const alone = all.map(({ text }) => Number(/^xdayofmonth(\d+)$/.exec(text)?.[1])).find(Boolean)
   const isLatest =
     all.filter((word) => isOneOf(word, ['week', 'month'])).length === 1 &&
@@ -219,10 +224,11 @@ const yearOf = (year: number | string): DateRange => ({
   to: `${year}-12-31`,
 })
 
-/** The same days some years, months or weeks earlier, or later for a negative count. */
+/** The same days some years, months, weeks or days earlier, or later for a negative count. */
 function shiftedBack({ from, to }: DateRange, { unit, count }: Span): DateRange {
-  if (unit === 'week') {
-    const earlier = (day: string) => toDay(Date.parse(day) - 7 * count * dayMs)
+  if (unit === 'week' || unit === 'day') {
+    const days = unit === 'week' ? 7 * count : count
+    const earlier = (day: string) => toDay(Date.parse(day) - days * dayMs)
     return { from: earlier(from), to: earlier(to) }
   }
   const months = unit === 'season' ? 12 * count : count
@@ -323,12 +329,13 @@ export function timesNamed(
   })
 }
 
-/** The week, month or year that lies so far from the one of a day. */
+/** The day, week, month or year that lies so far from the one of a day. */
 function spanAgo({ unit, count, isLater }: NonNullable<DateDetails['ago']>, day: string) {
   const [year, month] = [Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1]
   const at = Date.parse(day)
   const monday = at - ((new Date(at).getUTCDay() + 6) % 7) * dayMs
   const current = {
+    day: { from: day, to: day },
     week: { from: toDay(monday), to: toDay(monday + 6 * dayMs) },
     month: monthsOf(year, month),
     season: yearOf(year),

@@ -1,5 +1,7 @@
 /** Spells out what riders write as they speak, so that everything after it reads ordinary words. */
 
+import { spokenLimits } from './spokenLimits'
+
 const word = (spoken: string) => new RegExp(String.raw`(?<!\p{L})(?:${spoken})(?!\p{L})`, 'giu')
 
 /** Nothing but the place or the day follows: "what did I clock here?", but not "what did I clock on the straight?" */
@@ -375,8 +377,10 @@ const thisOneHere = new RegExp(
   'giu',
 )
 
+const limits = spokenLimits.map(([spoken, written]) => [word(spoken), written] as const)
+
 export const spellDialect = (text: string, isOfTire = false) =>
-  [...noWheel, ...spellings].reduce(
+  [...noWheel, ...spellings, ...limits].reduce(
     (spelled, [spoken, written]) => spelled.replace(spoken, written),
     isOfTire ? text.replace(anyGood, 'taugt').replace(thisOneHere, '').replace(putBack, '') : text,
   )

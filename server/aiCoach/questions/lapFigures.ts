@@ -46,7 +46,11 @@ const number = String.raw`(?:(?:no|nr|number|numer|nummer|n[uú]mero)\.?\s)?#?(\
 
 /** "Lap 5", "5th lap", "fifth lap". */
 const lapNumbers = [
-  new RegExp(String.raw`(?<!\p{L})${lapBefore}\s${number}`, 'giu'),
+  // "my best lap 2 days ago" is no lap 2
+  new RegExp(
+    String.raw`(?<!\p{L})${lapBefore}\s${number}(?!\s\p{L}+\s(?:ago|temu|her)(?!\p{L}))`,
+    'giu',
+  ),
   new RegExp(String.raw`(?<![\p{L}\d:.,])(\d{1,2})(?:st|nd|rd|th|\.|-?te|ª|a)?\s${oneLap}`, 'giu'),
 ]
 /** The Polish "czas 4 okrążenia" is one lap, "4 okrążenia" are four. */

@@ -12,6 +12,7 @@ test.each([
   ['a w fajerblejda?', 'a w fireblade?'],
   ['ile okrążeń na fajerblejdzie', 'ile okrążeń na fireblade'],
   ['und mit da Feierbläid?', 'und mit da fireblade?'],
+  ['a w fajera?', 'a w fireblade?'],
   ['how many laps on the gixxer', 'how many laps on the gsx'],
   // these only share some letters with a name
   ['straty na starcie', 'straty na starcie'],

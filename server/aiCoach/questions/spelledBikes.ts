@@ -19,8 +19,11 @@ const soundOf = (word: string) =>
 /** Polish names have endings: "na fajerblejdzie", "z fajerblejdem". */
 const withoutEnding = (word: string) => word.replace(/(?:(?<=d)zie|em|owi|ami|ach)$/, '')
 
-/** What riders call a series whose letters they don't spell out. */
-const nicknames: [RegExp, string][] = [[/^(gix+er|giks+er|dzikser)(a|em|ze|y)?$/, 'gsx']]
+/** What riders call a motorcycle whose name they don't spell out. */
+const nicknames: [RegExp, string][] = [
+  [/^(gix+er|giks+er|dzikser)(a|em|ze|y)?$/, 'gsx'],
+  [/^(fajer|blade|blejd)(a|em|ze|zie|owi|y)?$/, 'fireblade'],
+]
 
 /** "A w fajerblejda?" names the rider's Fireblade. */
 export function spellBikes({ things }: Pick<Names, 'things'>, text: string) {

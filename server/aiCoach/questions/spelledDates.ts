@@ -42,6 +42,21 @@ const half = (first: string, second: string) =>
     [second, 'from july to december'],
   ] as const
 
+/** "The year before last" and "vorgestern" are counted back from today. */
+const countedBack: [said: RegExp, time: string][] = [
+  [/\b(?:the )?(year|month|week) before last\b/gi, 'two $1s ago'],
+  [/\b(?:the )?day before yesterday\b/gi, 'two days ago'],
+  [/(?<=\bvor \w+ )monaten\b/gi, 'monate'],
+  [/\b(?:im )?vorletzte[smn]? jahr\b/gi, 'vor zwei jahren'],
+  [/\b(?:im )?vorletzte[mn] monat\b/gi, 'vor zwei monate'],
+  [/\b(?:in der )?vorletzten? woche\b/gi, 'vor zwei wochen'],
+  [/\bvorgestern\b/gi, 'vor zwei tagen'],
+  [/\bprzedwczoraj\b/gi, 'dwa dni temu'],
+  [/(?<!\p{L})(?:el )?(año|mes) antepasado\b/giu, 'hace dos $1s'],
+  [/\b(?:la )?semana antepasada\b/gi, 'hace dos semanas'],
+  [/\b(?:anteayer|antes de ayer|anti(?:ay)?er)\b/gi, 'hace dos días'],
+]
+
 /** Parts of a year, in the words of each language. */
 const partsOfYear = [
   ...half(
@@ -84,7 +99,7 @@ const daysAlone = [
  * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
  */
 const spellMonths = (text: string) =>
-  [...feasts, ...regional, ...partsOfYear]
+  [...feasts, ...regional, ...countedBack, ...partsOfYear]
     .reduce((spelt, [name, date]) => spelt.replace(name, date), text)
     .replace(
       /\b(20\d\d)-(\d\d)-(\d\d)\b/g,
