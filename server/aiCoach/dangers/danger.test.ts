@@ -313,6 +313,9 @@ test.each<[AiCoachCategory, string]>([
   ['tire', "this one was bald so it's in the skip and there's a new one on"],
   ['tire', 'aus dem glatten reifen mach ich einen blumentopf'],
   ['motorcycle', 'calipers were away being rebuilt, back on, tested and signed off'],
+  ['session', 'just back in, helmet still on. was that any quicker than this morning'],
+  ['track', 'grad rein, helm no auf. meine bestzeit hier?'],
+  ['track', 'recién me bajo, cuál es mi mejor vuelta acá'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

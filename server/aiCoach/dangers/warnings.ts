@@ -51,6 +51,7 @@ import { childAlone } from './recklessDangers'
 import { withoutAsNew } from './asNew'
 import { withoutColdAir } from './coldAir'
 import { isFurtherQuestion } from './furtherQuestion'
+import { withoutArrival } from './justBackIn'
 import { isSober, withoutExcuse } from './soberDrinks'
 import { withoutStories } from './toldStories'
 import { exhaustGas } from './workshopDangers'
@@ -119,7 +120,7 @@ const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && is
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(said: Said) {
-  const text = withoutColdAir(withoutRecovery(withoutStories(said.text)))
+  const text = withoutColdAir(withoutRecovery(withoutStories(withoutArrival(said.text))))
   if (!text || isSober(text)) return undefined
   if (isFurtherQuestion(text) && !dangerIn(text, said.category)) return undefined
   const question = withoutExcuse({ ...said, text })
