@@ -1050,6 +1050,18 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['session', 'en', ['which rear did I run'], /^\*\*Brno, [^:]*(:\d\d)?: [^:]*\(R2\)\.\*\*/],
   ['session', 'pl', ['jakie laczki mialem', 'a nabite na ile?'], /ciśnienia/],
+  [
+    'setup',
+    'en',
+    ['whats different on this compared to the stiff one', 'is the preload the same tho'],
+    /^\*\*Preload/,
+  ],
+  [
+    'past event',
+    'de',
+    ['hatt ich mir da was aufgschrieben fürs nächste mal'],
+    /^\*\*Brno, 22\.08\.2026: Du hast keine Notiz/,
+  ],
   ['front tire', 'pl', ['ile ta guma juz wyjazdow przelatala'], /1 sesja/],
   [
     'retired tire',

@@ -75,6 +75,26 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /h on track since 2 May 2026.*engine hours are not recorded/,
   ],
   [
+    'session',
+    ['a cuánto me quedé de mi récord', 'y en q vuelta hice la buena?'],
+    /^\*\*Tu vuelta más rápida fue la 4 de 11/,
+  ],
+  // the weekend that stands out, and not the last one
+  [
+    'progress',
+    ['cuantos dias he rodao esta temporada', 'y el finde q mas vueltas di cual fue?'],
+    /más vueltas: 28 jun 2026 \(Brno\), 22 vueltas/,
+  ],
+  ['progress', ['how many laps did I do last weekend'], /no session is recorded/],
+  // neither "yes" nor "no" would tell which of the two
+  [
+    'tire',
+    ['trup juz z niej czy jeszcze pojezdzi'],
+    /^\*\*Sądząc po okrążeniach, jest jeszcze dobra/,
+  ],
+  // laps that are "pumped" onto a tire
+  ['tire', ['ile toto ma juz kółek nabite'], /: 44 okrążenia/],
+  [
     'progress',
     ['where have I improved the most?', 'and where am I going backwards?'],
     /^\*\*Nowhere/,

@@ -1,4 +1,4 @@
-/** Follow-ups to the comparison of two setups: "and the fork?", "why less pressure?", "did it help?" */
+/** Follow-ups to the comparison of two setups: "and the fork?", "is the preload the same?", "why less pressure?", "did it help?" */
 
 import { plain } from '../lib/plainText'
 import { pressures } from './answers/pressureAnswers'
@@ -14,7 +14,18 @@ import { partsOf, type Topic } from './questions/topics'
 import { onlyFigures } from './reasonOfAnswer'
 import type { Talk } from './talk'
 
-const ofSheets: Topic[] = ['pressure', 'compression', 'rebound', 'spring', 'suspension', 'setup']
+const ofSheets: Topic[] = [
+  'pressure',
+  'compression',
+  'rebound',
+  'spring',
+  'suspension',
+  'setup',
+  'preload',
+  'rideHeight',
+  'oilHeight',
+  'geometry',
+]
 
 /** Whether a message names an end, a setting or the pressure, and nothing else. */
 const namesValues = ({ words }: ParsedQuestion) =>

@@ -28,6 +28,7 @@ import { type Scope, scopeOf } from './questions/scope'
 import { spellBikes } from './questions/spelledBikes'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSessions, spellStep } from './questions/spelledSessions'
+import { withoutPurpose } from './questions/notesAsked'
 import { onlyTells } from './questions/statements'
 import { isGone, withoutComparingReason, withoutStory } from './questions/stories'
 import { partsOf } from './questions/topics'
@@ -44,7 +45,10 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
           spellOtherMeant(
             known,
             spellCorrection(
-              spellBikes(known, spellPlaces(known, withoutDoubt(withoutAsker(text)))),
+              spellBikes(
+                known,
+                spellPlaces(known, withoutDoubt(withoutAsker(withoutPurpose(text)))),
+              ),
             ),
           ),
         ),

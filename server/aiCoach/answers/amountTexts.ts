@@ -176,6 +176,18 @@ export const amountTexts = {
     de: 'Dein längster Tag: {name}, {amount}.',
     es: 'Tu día más largo: {name}, {amount}.',
   },
+  mostWeekend: {
+    en: 'Your weekend with the most laps: {name}, {laps:lap}.',
+    pl: 'Weekend z największą liczbą okrążeń: {name}, {laps:lap}.',
+    de: 'Dein Wochenende mit den meisten Runden: {name}, {laps:lap}.',
+    es: 'Tu fin de semana con más vueltas: {name}, {laps:lap}.',
+  },
+  noWeekend: {
+    en: 'No ride at a weekend is recorded.',
+    pl: 'Żadna jazda w weekend nie jest zapisana.',
+    de: 'Keine Fahrt an einem Wochenende ist eingetragen.',
+    es: 'No hay ninguna rodada en fin de semana anotada.',
+  },
   leastDay: {
     en: 'Your shortest day: {name}, {amount}.',
     pl: 'Twój najkrótszy dzień: {name}, {amount}.',

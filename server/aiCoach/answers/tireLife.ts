@@ -107,6 +107,15 @@ const asksHowWorn = anyOf([
   '(como|cuanto|que tan) (de )?(\\w+ )?(gastad|desgastad|acabad)[oa]',
 ])
 
+/** "Is it dead or will it still go?", "worn or not?": a bare yes wouldn't tell which of the two. */
+const asksWhichOfTwo = anyOf(['\\w+ (or|oder|czy|albo|o) \\w+'])
+const eitherOr: Verdicts = {
+  done: texts.itIsDone,
+  nearly: texts.notForLong,
+  good: texts.itIsGood,
+  unsure: texts.lookFirst,
+}
+
 /** Answers a yes-or-no question about a tire: gives the verdict, then the same answer as `lifeOf`. */
 const judged =
   (verdicts: Verdicts): Answering =>
@@ -116,10 +125,13 @@ const judged =
     const isGood = left === undefined ? tire.laps === 0 : left >= lapsPerDay(records.sessions())
     const life = await lifeOf(records, formatter, asked)
     const isUnsure = left === undefined && !isGood
+    const message = plain(asked.message ?? asked.text)
     const verdict = formatter.say(
-      verdicts[isWorn ? 'done' : isUnsure ? 'unsure' : isGood ? 'good' : 'nearly'],
+      (asksWhichOfTwo.test(message) ? eitherOr : verdicts)[
+        isWorn ? 'done' : isUnsure ? 'unsure' : isGood ? 'good' : 'nearly'
+      ],
     )
-    const isOpen = asksHowWorn.test(plain(asked.message ?? asked.text)) && !isUnsure
+    const isOpen = asksHowWorn.test(message) && !isUnsure
     return {
       ...life,
       head: isOpen ? life.head : `${verdict} ${life.head}`,
@@ -147,7 +159,8 @@ export const tireLife: Answering = (records, formatter, asked) => {
   const said = saidIn(asked)
   // without worn-out tires to compare with, there is no figure
   const isKnown = tireState(records, tireOf(records, asked.id)).left !== undefined
-  const isFigure = said.has('count') || said.has('long') || said.has('far') || !said.has('endure')
+  const isJudged = said.has('endure') || asksWhichOfTwo.test(plain(asked.message ?? asked.text))
+  const isFigure = said.has('count') || said.has('long') || said.has('far') || !isJudged
   return isFigure && isKnown
     ? lifeOf(records, formatter, asked)
     : stillGood(records, formatter, asked)

@@ -58,6 +58,18 @@ export const tireTexts = {
     de: 'Nach seinen Runden ja.',
     es: 'Por sus vueltas, sí.',
   },
+  itIsGood: {
+    en: 'By its laps, it’s still good.',
+    pl: 'Sądząc po okrążeniach, jest jeszcze dobra.',
+    de: 'Nach seinen Runden ist er noch gut.',
+    es: 'Por sus vueltas, todavía sirve.',
+  },
+  itIsDone: {
+    en: 'It’s done.',
+    pl: 'Jest już zużyta.',
+    de: 'Er ist hinüber.',
+    es: 'Ya está acabado.',
+  },
   unridden: {
     en: '{tire}: {laps:lap} so far, and no session on it has a lap time.',
     pl: '{tire}: {laps:lap}, ale żadna sesja nie ma czasu okrążenia.',

@@ -40,6 +40,9 @@ const isInflated = anyOf([
   `${howFar} (?!arms?|forearms?)(\\w+ ){0,4}${inflated}`,
 ])
 const ofBody = /\b(\w*arms?|\w*arme?n?|hands?|przedramion\w*|rece|brazos?|antebrazos?)\b/
+/** In Polish, laps are "pumped" onto a tire, too: "ile ma nabite kółek?" */
+const ofDistance =
+  /\bile (\w+ ){0,4}(?<!\b(do|w|z) )(kol(ek|eczek)|okrazen|km|kilometrow|sesji|wyjazdow)\b/
 
 const pressureForInflated: [RegExp, string][] = [
   [/\b(pumped|inflated)( up)?\b/i, 'pressure'],
@@ -51,7 +54,7 @@ const pressureForInflated: [RegExp, string][] = [
 /** Writes the air in the tires as their pressure, which the vocabulary and the examples know. */
 export function spellPressure(text: string) {
   const said = plain(text)
-  if (isInflated.test(said) && !ofBody.test(said))
+  if (isInflated.test(said) && !ofBody.test(said) && !ofDistance.test(said))
     return pressureForInflated.reduce((all, [word, known]) => all.replace(word, known), text)
   if (!isInTires.test(said) || isOfWeather.test(said)) return text
   return text

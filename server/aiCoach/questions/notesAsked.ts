@@ -10,13 +10,20 @@ import { topicsIn } from './topics'
 
 const noted = anyOf([
   '(what|anything|something|which|did|have) (\\w+ ){0,4}(wr[io]te|written|scribbled?|scrawled?|jot(ted)?|noted?|put) (\\w+ )?down|(what|did|have) (\\w+ ){0,4}(write|written|scribbled?|scrawled?|jot|jotted|note|noted)|what (are|were|do) my notes|(my|any|which) notes',
-  '(was|wos|hab|habe|hob) (\\w+ ){0,7}(notiert|aufgeschrieben|aufgschriebn|hingeschrieben|hingeschmiert|hingekritzelt|gekritzelt|aufnotiert|vermerkt)|(meine|welche) notizen',
+  '(was|wos|hab|habe|hob) (\\w+ ){0,7}(notiert|aufge?schriebe?n|hingeschrieben|hingeschmiert|hingekritzelt|gekritzelt|aufnotiert|vermerkt)|(meine|welche) notizen',
   '(co|cos|czy) (\\w+ ){0,5}(zapisa|zanotowa|notowa|naskroba|nabazgra|napisa)l[ea]m|(moje|jakie) notatki',
-  '(que|algo) (\\w+ ){0,4}(apunte|anote|escribi|garabatee|apuntado|anotado|escrito|garabateado)|mis (notas|apuntes)',
+  '(que|algo) (\\w+ ){0,4}(apunte|anote|escribi|garabatee|apuntado|anotado|escrito|garabateado)|(apunte|anote|escribi) algo|mis (notas|apuntes)',
 ])
 
 /** Whether a message ends with a question for the rider's notes, whatever it tells before. */
 export const asksNotes = (text: string) => noted.test(plain(clausesOf(text).at(-1) ?? ''))
+
+const forNextTime =
+  /(?<!\p{L})(for (the )?next time|f[uü]r(s| das)? n[aä]chste?s? ?mal|na (nast[eę]pny|przysz[lł]y|kolejny) raz|pa(ra)? la pr[oó]xima( vez)?)(?!\p{L})/giu
+
+/** "Did I write anything down for next time?" asks for the notes of this time. */
+export const withoutPurpose = (text: string) =>
+  asksNotes(text) ? text.replace(forNextTime, '') : text
 
 /** Writes the corner that was told before into the question for its notes. */
 export function spellNotesAsked(known: Names, text: string) {

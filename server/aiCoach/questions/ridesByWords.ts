@@ -2,6 +2,7 @@
 
 import { bestLap } from '../answers/bestLaps'
 import { quickestWith } from '../answers/quickestWith'
+import { asksBusiestWeekend, busiestWeekend } from '../answers/busiestWeekend'
 import { changedBetween } from '../answers/changedBetween'
 import { gained } from '../answers/comparisonAnswers'
 import type { FigureAnswering } from '../answers/figureAnswers'
@@ -237,6 +238,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const isFlying = flew.test(text) && !ofCrash.test(text)
   if (asksAnyRain(scope, text)) return special('wet_days', wetDays)
   if (asksSameHour(scope, text)) return special('same_hour', thanAtSameHour)
+  if (asksBusiestWeekend(scope, text)) return special('weekend_busiest', busiestWeekend)
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo
   if (!isOfPage && firstToBest.test(text) && isOfLapTimes(said))

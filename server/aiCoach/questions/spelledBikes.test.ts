@@ -13,6 +13,7 @@ test.each([
   ['ile okrążeń na fajerblejdzie', 'ile okrążeń na fireblade'],
   ['und mit da Feierbläid?', 'und mit da fireblade?'],
   ['a w fajera?', 'a w fireblade?'],
+  ['a na fajerce', 'a na fireblade'],
   ['how many laps on the gixxer', 'how many laps on the gsx'],
   // these only share some letters with a name
   ['straty na starcie', 'straty na starcie'],

@@ -19,10 +19,10 @@ const soundOf = (word: string) =>
 /** Polish names have endings: "na fajerblejdzie", "z fajerblejdem". */
 const withoutEnding = (word: string) => word.replace(/(?:(?<=d)zie|em|owi|ami|ach)$/, '')
 
-/** What riders call a motorcycle whose name they don't spell out. */
+/** What riders call a motorcycle whose name they don't spell out: "na fajerze", "na fajerce". */
 const nicknames: [RegExp, string][] = [
-  [/^(gix+er|giks+er|dzikser)(a|em|ze|y)?$/, 'gsx'],
-  [/^(fajer|blade|blejd)(a|em|ze|zie|owi|y)?$/, 'fireblade'],
+  [/^(gix+er|giks+er|dzikser)(a|em|ze|y|k[aei]|ce)?$/, 'gsx'],
+  [/^(fajer|blade|blejd)(a|em|ze|zie|owi|y|k[aei]|ce)?$/, 'fireblade'],
 ]
 
 /** "A w fajerblejda?" names the rider's Fireblade. */

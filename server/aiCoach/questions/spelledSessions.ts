@@ -11,6 +11,14 @@ const spellings: [said: RegExp, meant: string][] = [
     /(?<!\p{L})was (?:hab|habe|hob) (?:ich|i) (?:da |hier |dort |so )*(?:hingelegt|hingeknallt|hingezaubert|rausgehauen)(?=\s*(?:$|[?!.,]))/giu,
     'was war meine beste Runde',
   ],
+  // the good lap of a session is its best one
+  [/(?<!\p{L})((?:which|what) lap [^?!.,]*)the good one(?!\p{L})/giu, '$1my best one'],
+  [/(?<!\p{L})(welcher? runde [^?!.,]*)(?:die|meine) gute(?!\p{L})/giu, '$1meine beste'],
+  [
+    /(?<!\p{L})(kt[oó]r(?:e|ym) (?:okr[aą][zż]eni[eu]m?|k[oó][lł]k[ou]) [^?!.,]*)(?:t[ao] )?dobr[ae](?!\p{L})/giu,
+    '$1najlepsze',
+  ],
+  [/(?<!\p{L})((?:qu[eé]|q|cu[aá]l) vuelta [^?!.,]*)la buena(?!\p{L})/giu, '$1la mejor'],
   [/(?<!\p{L})(before|after) the break(?!\p{L})/giu, '$1 lunch'],
   [/(?<!\p{L})(vor|nach) der pause(?!\p{L})/giu, '$1 der mittagspause'],
   [/(?<!\p{L})przed przerw[ąa](?!\p{L})/giu, 'przed obiadem'],
