@@ -154,6 +154,8 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['what should i work on', 'why'], /rests on:/],
   ['training', ['qué entreno mañana', 'por qué eso'], /^\*\*El plan depende de/],
   ['progress', ['which tires were fastest at Brno?', 'why?', 'and in the wet?'], /wet/],
+  ['track', ['moje najlepsze okrążenie', 'a w upale?'], /2:08,305.* od 28 °C wzwyż/],
+  ['progress', ['beste Runde als es heiß war', 'und in Brno?'], /2:08,305.* ab 28 °C/],
   [
     'training',
     ['whats on for this week', 'did i skip any last week'],

@@ -32,6 +32,7 @@ import {
 } from './fallbackAnswers'
 import type { Formatter } from './formatter'
 import { type Reply, replyWith } from './meanings'
+import { narrowedTo } from './narrowedRides'
 import { alternativesOf, ofBothTold } from './questions/alternatives'
 import { type ClassifiedQuestion, sureness } from './questions/sureness'
 import { classifiedQuestions } from './questions/classifiedQuestions'
@@ -269,6 +270,19 @@ export async function replyTo(
     return { kind: 'training', answer: () => trainingWithPain(records, formatter, asked) }
 
   const question = { ...asked, text: besideHealed ?? asked.text }
+  const narrowed = isDanger ? undefined : narrowedTo(records, formatter, question, before)
+  if (narrowed) {
+    const { none, told } = narrowed
+    if (none) return { kind: 'figure', answer: () => none }
+    const { answer, kind, isUnsure } = await replyTo(
+      narrowed.records,
+      formatter,
+      narrowed.question,
+      { before: narrowed.before, answers, ended, dangers },
+    )
+    if (kind === 'figure' && !isUnsure)
+      return { kind, answer: async (mustNotRide) => told(await answer(mustNotRide)) }
+  }
   const talk = await talkOf(records, formatter, question, { said: before, answers, dangers })
   const {
     now,

@@ -160,6 +160,14 @@ const asked: Record<Language, Case[]> = {
       /^\*\*Your best laps: Brno 2:07\.481 and Most 1:52\.400/,
     ],
     ['progress', 'how many days in the wet and how many in the dry', /^\*\*.*wet: 1 day/],
+    ['progress', 'my best lap in the heat', /2:08\.305.* of 28 °C or more/],
+    [
+      'progress',
+      'when did I last ride in the cold?',
+      /^\*\*All tracks: you have no .* below 10 °C/,
+    ],
+    ['track', 'how many laps here at night', /^\*\*Brno: you have no rides .* 18:00 and 5:00/],
+    ['track', 'did I crash here in the heat?', /That is of all your riding, not only: /],
     ['track', 'my mate did a 2:05.0 here, how far off am i', /^\*\*Brno: 2\.5 s are missing/],
     ['track', 'did i ever get below 2:08', /^\*\*Brno: you are already under 2:08/],
     [
