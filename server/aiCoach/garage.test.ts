@@ -348,6 +348,18 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['retired tire', 'pl', ['po ile ja w nią zwykle dmucham'], /brak zapisanych ciśnień/],
   ['tire', 'pl', ['od kiedy ta guma siedzi na feldze'], /^\*\*[^*]*pierwsza zapisana jazda/],
   ['tire', 'en', ['how many outings has this hoop got on it already'], /^\*\*[^*]* sessions?, /],
+  [
+    'tire',
+    'en',
+    ['hows this hoop holdin up, many heat cycles in it now?'],
+    /^\*\*[^*]*\(R2\): 49 laps/,
+  ],
+  [
+    'tire',
+    'de',
+    ['welcher hinterreifn hat bis jetz am längsten ghalten'],
+    /^\*\*Bisher am meisten/,
+  ],
   ['tire', 'pl', ['od kiedy ta lata na kole'], /^\*\*[^*]*pierwsza zapisana jazda/],
   // whatever is asked of a retired tire
   ['retired tire', 'de', ['für regen gut?'], retired],
@@ -604,6 +616,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['front tire', 'en', ['what did this one knock me back, forgot the damage'], /^\*\*[^*]*189 EUR/],
   ['front tire', 'en', ["what'd it set me back"], /^\*\*[^*]*\(F1\): you paid 189 EUR/],
   ['progress', 'en', ['what did i spend on tires this year'], /not split by season\.\*\*/],
+  [
+    'progress',
+    'es',
+    ['me asusta lo q gasto en gomas, cuanto va este año'],
+    /separar por temporada\.\*\*/,
+  ],
   ['progress', 'de', ['was hat mich das ganze seit januar gekostet'], /für Teile, Wartung und/],
   [
     'setup',
@@ -1229,5 +1247,6 @@ test('the front that is on now is that of the latest ride, whatever this rear wa
   await rider.post('/sessions', { ...ride, ...day })
   const laps = 'how many laps has this rear done'
   expect(await headOf('tire', 'en', [laps, 'and the front thats on now?'])).toContain(': 7 laps')
+  expect(await headOf('tire', 'es', [laps, 'y la delantera q llevo puesta?'])).toContain(': 7 ')
   expect(await headOf('tire', 'en', [laps, 'and the front?'])).toContain('(F1): 5 laps')
 })

@@ -18,6 +18,8 @@ export type RaceResult = {
   motorcycleId: string | null
   /** Whether he rode a motorcycle of somebody else. */
   isOnLent: 0 | 1
+  /** What that one is called. */
+  lentMotorcycle: string | null
   /** Null as long as it isn't known how many he rode. */
   laps: number | null
   qualified: number | null
@@ -41,6 +43,10 @@ const ownMotorcycle = (id: string) =>
 const isOnLent = (id: string) =>
   `EXISTS (SELECT 1 FROM motorcycle WHERE id = ${id} AND ownerId IS NOT riderId)`
 
+const lentMotorcycle = (id: string) =>
+  `(SELECT coalesce(nullif(nickname, ''), bikeMake || ' ' || bikeModel) FROM motorcycle
+    WHERE id = ${id} AND ownerId IS NOT riderId)`
+
 const entryOfStint = `FROM enduranceRider AS entry
   WHERE entry.raceId = drivenStint.raceId AND entry.riderId = drivenStint.riderId`
 
@@ -49,6 +55,7 @@ const enduranceResults = `SELECT raceId, raceName, coalesce(enduranceRace.actual
      raceDurationMinutes, ${trackOfRace('name')}, ${trackOfRace('length')},
      (SELECT ${ownMotorcycle('entry.motorcycleId')} ${entryOfStint}),
      (SELECT ${isOnLent('entry.motorcycleId')} ${entryOfStint}),
+     (SELECT ${lentMotorcycle('entry.motorcycleId')} ${entryOfStint}),
      sum(actualLaps), NULL, NULL, NULL, NULL, NULL, NULL, min(actualBestLapMs) / 1000.0
    FROM drivenStint JOIN enduranceRace ON enduranceRace.id = raceId
      JOIN teamMember ON teamMember.teamId = enduranceRace.teamId AND userId = riderId
@@ -68,6 +75,7 @@ export const raceResults = (database: Database) => (owner: Owner) =>
              NULL AS minutes, ${trackOfRace('name')} AS track, ${trackOfRace('length')} AS trackLength,
              ${ownMotorcycle('sprintRider.motorcycleId')} AS motorcycleId,
              ${isOnLent('sprintRider.motorcycleId')} AS isOnLent,
+             ${lentMotorcycle('sprintRider.motorcycleId')} AS lentMotorcycle,
              iif(coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) IS NULL,
                NULL, numberOfLaps) AS laps,
              coalesce(qualifyingPosition, iif(isMainRider, actualQualifyingPosition, NULL))

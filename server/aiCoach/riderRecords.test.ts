@@ -113,10 +113,15 @@ test('a rider reads his own places in the races of his team, until he leaves it'
   app.database.prepare('UPDATE sprintRider SET motorcycleId = ?').run(motorcycleId)
   expect(resultsOf({ id: manager.id })).toMatchObject([{ motorcycleId, isOnLent: 0 }])
   expect(resultsOf({ id: rider.id })).toMatchObject([{ motorcycleId: null, isOnLent: 1 }])
+  await rider.post('/motorcycles', r6)
   const customQuestion = 'On which track am I slowest compared to my own target?'
   const asked = { category: 'progress', entityId: null, questionTemplate: 'custom' } as const
   expect(await askCoach(rider, { ...asked, customQuestion })).toMatch(
     /^\*\*Brno: 1\.4 s slower than your goal of 2:09\.000 .*2:10\.441/,
+  )
+  const whichBike = 'which bike am I quickest on'
+  expect(await askCoach(rider, { ...asked, customQuestion: whichBike })).toMatch(
+    /^\*\*Brno: quickest with .*2:10\.441/,
   )
   const reason = 'Moved to another team'
   await manager.post(`/teams/${teamId}/members/${memberId(rider)}/terminate`, { reason })

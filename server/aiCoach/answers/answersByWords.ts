@@ -18,6 +18,7 @@ import { workSince } from './partLifeAnswers'
 import { dayPlan } from './practiceAnswers'
 import { riddenWith } from './riddenWith'
 import { setupBike } from './setupAnswers'
+import { stillGood } from './tireLife'
 import { tireOf } from './tireRecords'
 import { tireSince, tireUsage } from './tireAnswers'
 import { riddenOnTire, scopeOn } from './tireRides'
@@ -151,6 +152,8 @@ export const tireOutings: FigureAnswering = (records, formatter, scope) =>
   tireLaps(records, formatter, { ...scope, said: new Set([...scope.said, 'session' as const]) })
 /** "Is this one new?" */
 export const tireFreshness = ofPage('tire', tireSheet)
+/** "How is it holding up?" */
+export const tireHoldingUp = ofPage('tire', stillGood, 'how worn')
 /** "What's entered here?" */
 export const tireEntered: FigureAnswering = (records, formatter, scope) =>
   tireFreshness(records, formatter, { ...scope, said: new Set(['tireSheet', 'lap']) })

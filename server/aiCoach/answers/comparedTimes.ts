@@ -62,6 +62,10 @@ const otherNamed = ({ compared, category, nuances }: Scope) =>
   compared?.before ??
   (category === 'session' && !nuances.has('than') ? { type: compared?.now?.type } : {})
 
+/** "Was I quicker in the race in July?" asks whether that was the quicker one, unlike "quicker than in July". */
+const isOfThatTime = ({ nuances, said }: Scope) =>
+  nuances.has('quicker') !== nuances.has('slower') && !nuances.has('than') && !said.has('since')
+
 /** The rides that are compared, and their times. */
 type Sides = {
   time: DateRange
@@ -105,16 +109,25 @@ function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
     )
     return { time, other, before: during(time), now: isSince ? ofToday : during(other), isSince }
   }
-  if (own.length)
-    return own.some(isIn(first))
-      ? undefined
-      : { time: first, before: during(first), now: own, isSince: true }
+  if (own.length) {
+    if (own.some(isIn(first))) return undefined
+    const then = during(first)
+    return isOfThatTime(scope) && then.some(isTimed)
+      ? { time: first, before: own, now: then, isSince: true }
+      : { time: first, before: then, now: own, isSince: true }
+  }
   if (scope.nuances.has('than') && first.to < latest) {
     const now = rides.filter(({ day }) => day > first.to)
     const then = during(first)
     const earlier = rides.filter(({ day }) => day < first.from)
     const before = then.some(isTimed) || !scope.said.has('since') ? then : beginningOf(now, earlier)
     return { time: first, before, now, isSince: true }
+  }
+  const race = isOfThatTime(scope) ? scope.compared?.now?.type : undefined
+  if (race) {
+    const then = rides.filter((ride) => isIn(first)(ride) && ride.type === race)
+    const since = rides.filter(({ day }) => day > first.to)
+    if (pairsOf(then, since).length) return { time: first, before: since, now: then, isSince: true }
   }
   // "did I get quicker in July" compares July with all before it
   const before = rides.filter(({ day }) => day < first.from)
@@ -148,9 +161,13 @@ export function sinceText(
 ) {
   const { say, lap, seconds, day } = formatter
   const gapMs = now.bestLapTime - before.bestLapTime
-  const isOneRide = scope.category === 'session' && now.id === scope.related.session
+  const isOfPage = ({ id }: Session) => scope.category === 'session' && id === scope.related.session
   const { type, half } = otherNamed(scope)
-  const then = type || half || isAtHour ? whenRidden(records, before, formatter) : day(before.day)
+  const other = isOfPage(before) ? now : before
+  const whenOf = (ride: Session) =>
+    isOfPage(ride) || (ride === other && (type || half || isAtHour))
+      ? whenRidden(records, ride, formatter)
+      : day(ride.day)
   // "was I quicker in June than today?" names the earlier one first
   const answer = yesOrNo(gapMs, { ...scope, isInOrder: now.day < before.day })
   return capitalized(
@@ -158,9 +175,9 @@ export function sinceText(
       answer: answer ? say(answer) : '',
       gap: seconds(gapMs),
       lap: lap(now.bestLapTime),
-      now: `${now.track.name}, ${isOneRide ? whenRidden(records, now, formatter) : day(now.day)}`,
+      now: `${now.track.name}, ${whenOf(now)}`,
       past: lap(before.bestLapTime),
-      other: scope.place ? then : `${before.track.name}, ${then}`,
+      other: scope.place ? whenOf(before) : `${before.track.name}, ${whenOf(before)}`,
     }),
   )
 }
@@ -230,6 +247,7 @@ export function comparedTimes(
     ? sinceText(records, pair, formatter, scope)
     : quickerText([now, before], formatter, !!scope.place)
   const denial = deniedBy(pair, sides, scope)
+  const inOrder = now.date < before.date ? { now: before, before: now } : pair
   const compared = {
     head: denial ? say(denial, { told: '{told}' }).replace('{told}', () => told) : told,
     facts: [
@@ -238,7 +256,9 @@ export function comparedTimes(
       ...others.map((one) => quickerText([one.now, one.before], formatter)),
     ],
   }
-  return denial ? compared : withReasons(records, formatter, { told: compared, pair, scope })
+  return denial
+    ? compared
+    : withReasons(records, formatter, { told: compared, pair: inOrder, scope })
 }
 
 /** Wraps an answer about getting quicker, which may be asked of a certain time. */

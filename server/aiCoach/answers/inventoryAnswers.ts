@@ -11,8 +11,10 @@ import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { thingsWithoutTimes } from './noTimes'
 import { bikeName } from './recordNames'
+import { quickestWith } from './quickestWith'
 import { equipmentRidden } from './riddenWith'
 import type { RiderRecords } from '../riderRecords'
+import type { Ride } from './rides'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { compareSetups } from './comparedSetups'
@@ -112,6 +114,15 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const isPace = ['best', 'fast', 'faster', 'progress', 'lap', 'time'].some((topic) =>
     said.has(topic as Topic),
   )
+  // "on which bike am I quickest here?" of a rider who was quicker on one that his team lent him
+  const lent = quickest(
+    sessionsOfAll(records, scope, records.rides())
+      .filter((ride: Ride) => ride.lentMotorcycle)
+      .filter(({ trackId }) => !best || trackId === best.trackId),
+  )
+  const isQuicker = !!lent && lent.bestLapTime < (best?.bestLapTime ?? Infinity)
+  if (isPace && isQuicker && !scope.named.motorcycle)
+    return quickestWith('bike')(records, formatter, scope)
   const isCounted = said.has('count') && said.has('own')
   const isRidden =
     !isCounted &&

@@ -8,7 +8,7 @@ import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { noTimes, thingsWithoutTimes } from './noTimes'
 import { equipmentRidden, riddenForBest } from './riddenWith'
-import { isForTeam } from './rides'
+import { isForTeam, type Ride } from './rides'
 import { ridesMeant } from './ridesMeant'
 import { plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
@@ -74,7 +74,13 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
         : sessions
     if (thing === 'tires' && !isPace && !said.has('compare') && all.length)
       return tiresUsed(records, formatter, { ...scope, sessions: all })
-    const entered = all.filter((ride) => !isForTeam(ride))
+    const nameOf = (ride: Ride) => {
+      const name = equipmentOf(records, ride)[thing]
+      if (thing === 'bike' && ride.lentMotorcycle) return ride.lentMotorcycle
+      return Array.isArray(name) ? list(name) : (name ?? '')
+    }
+    // of a race for the team, at most the motorcycle is known
+    const entered = all.filter((ride) => !isForTeam(ride) || nameOf(ride))
     const tracks = [...groupsOf(byPace(entered), ({ trackId }) => trackId).values()].sort(
       (one, other) => other.length - one.length,
     )
@@ -87,10 +93,6 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
         said: new Set([topicOf[thing]]),
       })!
     if (!best) return noTimes(records, formatter, scope)
-    const nameOf = (session: Session) => {
-      const name = equipmentOf(records, session)[thing]
-      return Array.isArray(name) ? list(name) : (name ?? '')
-    }
     const known = { track: best.track.name, lap: lap(best.bestLapTime), day: day(best.day) }
     const inSameWeather = ({ trackId, isWet }: Session) =>
       trackId === best.trackId && isWet === best.isWet

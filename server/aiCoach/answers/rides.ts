@@ -16,6 +16,8 @@ export type Ride = Session & {
   teamRace?: string
   /** Whether he rode it on a motorcycle of somebody else. */
   isOnLent?: boolean
+  /** What that motorcycle is called. */
+  lentMotorcycle?: string | null
 }
 
 /** The distance of a ride, as the usage of its tires counts it. */
@@ -58,6 +60,7 @@ function asRides(race: RaceResult, tracks: Track[]): Ride[] {
     track,
     motorcycleId: race.motorcycleId,
     isOnLent: !!race.isOnLent,
+    lentMotorcycle: race.lentMotorcycle,
     bestLapTime: lap && Math.round(lap * 1000),
     numberOfLaps: laps,
     isWet: false,

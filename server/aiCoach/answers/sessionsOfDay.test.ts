@@ -233,6 +233,8 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   // what was best was ridden on one motorcycle
   ['track', ['jaka moja życiówka tutaj', 'a na którym moto'], /^\*\*Most, 20 wrz 2026, 11:00: /],
   // "today" is the whole day, and the other side keeps its part of the day
+  // the time that is named alone is the one asked about
+  ['second', ['was i quicker in july'], /^\*\*No, 2\.0 s slower: best lap 1:42\.000/],
   ['first', ['am i quicker today than in july'], /best lap 1:40\.000 .* 1:42\.000/],
   ['second', ['um wie viel besser als am nachmittag im juli'], /1:40,000 .* 1:55,000 .*15:00/],
   ['first', ['how many sessions today', 'and which one was my quickest'], /at 11:00: 1:40\.000/],

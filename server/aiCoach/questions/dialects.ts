@@ -118,7 +118,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('gschwindeste?(n?)'), 'schnellste$1'],
   [word('rundn'), 'runde'],
   [word('l[äa]ngsta'), 'längsten'],
-  [word('ghalta'), 'gehalten'],
+  [word('ghalt(?:a|e?n)'), 'gehalten'],
   [word('gmacht'), 'gemacht'],
   [word('[äa]ltr'), 'älter'],
   [word('huer'), 'heuer'],

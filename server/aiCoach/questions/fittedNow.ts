@@ -5,18 +5,24 @@ import type { RiderRecords } from '../riderRecords'
 const isNow = '(?:now|right now|at the moment|currently|atm)'
 const jetzt = '(?:jetzt|grade?|gerade|aktuell|momentan)'
 const teraz = '(?:teraz|aktualnie|obecnie)'
+/** "And the rear that I've got on?" says without "now" that it is on, if nothing else follows. */
+const end = '(?=\\W*$)'
 
 /** A wheel of the motorcycle as it stands, without its article. */
 const wheelNow = (ends: { en: string; de: string; pl: string; es: string }) =>
   new RegExp(
     `(?<!\\p{L})(?:${[
       `(?:${ends.en})(?: ty?i?re| one)?,? (?:that|which|what|wot)(?: is|['’]?s)?(?: \\p{L}+)? (?:on|fitted|mounted)(?: it| there| the bike)? ${isNow}`,
+      `(?:${ends.en})(?: ty?i?re| one)?,? (?:(?:that|which|what|wot)(?: is|['’]?s)|(?:(?:that|which) )?i(?:['’]?ve| have)(?: got)?) (?:on|fitted|mounted)(?: it| there| the bike)?${end}`,
       `(?:current|present) (?:${ends.en})(?: ty?i?re| one)?`,
       `(?:${ends.de})\\p{L}*(?: reifen)?,? (?:der|den|die|das)(?: ich)? ${jetzt} (?:drauf|montiert|aufgezogen)(?: ist| is| hab\\p{L}*)?`,
+      `(?:${ends.de})\\p{L}*(?: reifen)?,? (?:der|den|die|das)(?: ich)?(?: \\p{L}+)? (?:drauf|montiert|aufgezogen)(?: ist| is| hab\\p{L}*)?${end}`,
       `(?:aktuelle|jetzige)[nrs]? (?:${ends.de})\\p{L}*`,
       `(?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?,? (?:kt[oó]r\\p{L}+|co) (?:(?:jest|mam) )?${teraz}(?: jest| mam)?(?: za[lł]o[zż]on\\p{L}+)?`,
+      `(?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?,? (?:kt[oó]r\\p{L}+|co) (?:(?:jest|mam) )?za[lł]o[zż]on\\p{L}+(?: jest| mam)?${end}`,
       `(?:obecn|aktualn)\\p{L}+ (?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?`,
-      `(?:${ends.es})[oa],? que (?:llevo|lleva|tengo|est[aá]|va)(?: puest[oa]| montad[oa])? ahora(?: puest[oa]| montad[oa])?`,
+      `(?:${ends.es})[oa],? (?:que|q|k) (?:llevo|lleva|tengo|est[aá]|va)(?: puest[oa]| montad[oa])? ahora(?: puest[oa]| montad[oa])?`,
+      `(?:${ends.es})[oa],? (?:que|q|k) (?:llevo|lleva|tengo|est[aá]|va) (?:puest[oa]|montad[oa])${end}`,
       `(?:${ends.es})[oa] actual`,
     ].join('|')})(?!\\p{L})`,
     'giu',

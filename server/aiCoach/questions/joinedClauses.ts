@@ -136,6 +136,22 @@ const ofPerson = /^(co|ktor[aey]|who|that|der|die|wo|que) /
 const tellsOfPerson = (last: string, clause: string) =>
   ofPerson.test(plain(clause)) && asksName(plain(last))
 
+const boughtThings: Topic[] = ['tire', 'tires', 'part']
+const ofRiding: Topic[] = ['rode', 'ride', 'day', 'session', 'lap', 'km']
+
+/** "I shudder at what I spend on tires, how much is it this year?" asks for nothing but the tires. */
+function asksSumOfIt(last: ParsedQuestion, clause: string, said: ParsedQuestion) {
+  const [told, asked] = [topicsOf(last), topicsOf(said)]
+  return (
+    ofMoney.some((topic) => told.has(topic)) &&
+    boughtThings.some((topic) => told.has(topic)) &&
+    asked.has('howMuch') &&
+    !nuancesIn(clause).has('everything') &&
+    !ofRiding.some((topic) => asked.has(topic)) &&
+    partsOf([...asked]).every((part) => part === 'asking' || part === 'time')
+  )
+}
+
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 export function withLists(clauses: string[], read: Reading['read']) {
   const isOfMoney = (clause: string) =>
@@ -172,6 +188,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           namesLapsMeant(read(last), clause) ||
           isNoted(read(last), clause, said) ||
           isUrgentOne(read(last), said) ||
+          asksSumOfIt(read(last), clause, said) ||
           isOfNotes(read(last), said)))
       ? [...all.slice(0, -1), `${last} ${clause}`]
       : [...all, clause]

@@ -7,6 +7,7 @@ import {
   tireFitted,
   tireFittedLast,
   tireFreshness,
+  tireHoldingUp,
   tireLaps,
   tireOnBike,
   tireOutings,
@@ -116,6 +117,16 @@ const whatIsEntered = anyOf([
   '^(y )?que (pone (aqui|ahi)|(hay|tengo|esta) (aqui |ahi )?(apuntado|anotado|registrado)( aqui| ahi)?)$',
 ])
 
+const tireSpoken =
+  '((this|that|the|my) (\\w+ )?(tire|tyre|rear|front|hoop|rubber|one)|it|this|that|(der|dieser|mein|die|das) (\\w*reifen|vordere|hintere|gummi|schlappen)|er|der|dieser|(ta |moja )?(opona|guma)|ona|ta|(este|esta|el|la|mi) (neumatico|goma|rueda|cubierta|traser[oa]|delanter[oa])|este|esta)'
+/** "How's this one holding up?" */
+const holdingUp = anyOf([
+  `^(and |so )?how( is| s|s|re| are| has| does)? ${tireSpoken} (been )?(hold|hang|bear)(ing?)? (up|on|out|in there)?\\b(?! (in|on|for|when|with|at) )`,
+  `^(und |also )?wie (halt|macht) sich ${tireSpoken}( (so|denn|eigentlich|bisher|bis jetzt))*$`,
+  `^(a |i )?jak (sie )?(${tireSpoken} )?(sie )?(trzyma|sprawuje|spisuje|miewa)( sie)?( ${tireSpoken})?$`,
+  `^(y )?(como|que tal) (se )?(va|aguanta|anda|porta|conserva|lleva)( aguantando)? ${tireSpoken}$`,
+])
+
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
@@ -166,6 +177,7 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   const isOfParts = said.has('part') || partKindsOf({ said, nuances }).length > 0
   if (asSpare.test(text) && !isOfParts)
     return special('tire_spares', spareTires, ['stock', 'stock_low', 'tire_inventory'])
+  if (holdingUp.test(text.trim())) return special('tire_state', tireHoldingUp)
   if (wornMostWhere.test(text)) return special('tire_most_track', mostAtTrack)
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
   const isFitting = fitted.test(text) || (fittedInSlang.test(text) && !isGone.test(text))
