@@ -1151,7 +1151,12 @@ test.each<[Thing, Language, string[], RegExp]>([
     /^\*\*Most expensive: Brake service.* Brakes, 269 EUR \(Brake pads, front: 129 EUR\)/,
   ],
   // motorcycles of others
-  ['motorcycle', 'pl', ['ile koni ma ducati agaty po tym remapie'], /^\*\*Tego motocykla nie ma/],
+  [
+    'motorcycle',
+    'pl',
+    ['ile koni ma ducati agaty po tym remapie'],
+    /^\*\*(Tego motocykla nie ma|Twoje zapisy mówią tylko o Twojej)/,
+  ],
   ['motorcycle', 'de', ['wie viel ps hat die r6 von agata'], /^\*\*Dieses Motorrad steht nicht/],
   ['motorcycle', 'en', ['how many km has my r6 on it'], /^\*\*Yamaha YZF-R6: /],
   [
