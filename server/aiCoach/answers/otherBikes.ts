@@ -58,8 +58,10 @@ function isOfStranger(talk: Talk, said: string[]) {
 }
 
 /** Nothing if a question is about a motorcycle of the rider's own. */
-export function otherBike(talk: Talk, [likeliest]: Guess[]): Answer | undefined {
+export function otherBike(talk: Talk, guesses: Guess[]): Answer | undefined {
   const { known, question, formatter } = talk
+  // "how many hp does Agata's Ducati have?" sounds like a question about Agata, too
+  const likeliest = guesses.find(({ label }) => label !== 'other_rider')
   if (!known.isOwn || !ofBikes.includes(likeliest?.label ?? '')) return undefined
   const said = plain(clausesOf(question.text).at(-1) ?? '').split(' ')
   const isOwn = (make: string) =>
