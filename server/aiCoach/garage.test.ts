@@ -1150,6 +1150,8 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['what costed me the most money this year on this bike'],
     /^\*\*Most expensive: Brake service.* Brakes, 269 EUR \(Brake pads, front: 129 EUR\)/,
   ],
+  // a rear is a tire, and retired ones count
+  ['retired tire', 'en', ['which rear did the most laps'], /^\*\*Most laps so far: /],
   // motorcycles of others
   [
     'motorcycle',

@@ -2,7 +2,7 @@
 
 import type { Session } from '@/contract/sessions'
 import { ridden } from './amountAnswers'
-import { riddenAtEach } from './mostRidden'
+import { mostRidden, riddenAtEach } from './mostRidden'
 import { type Answering, words, weatherWord } from './answerParts'
 import { isOfKindBefore } from './comparedInDay'
 import { comparedTimes, quickerText } from './comparedTimes'
@@ -258,8 +258,15 @@ export const rankedTracks = ofRides((records, formatter, scope) => {
   const { home, place, places, said } = scope
   // "compare Brno and Poznań, days and laps"
   const isOfAmount = said.has('day') || said.has('km') || (said.has('lap') && !said.has('time'))
-  if (places.length > 1 && isOfAmount && !paceTopics.some((topic) => said.has(topic)))
-    return riddenAtEach(records, formatter, scope)
+  if (isOfAmount && !paceTopics.some((topic) => said.has(topic))) {
+    if (places.length > 1) return riddenAtEach(records, formatter, scope)
+    // "where did I do more laps, Poland or Czechia?"
+    if (!places.length && !home && said.has('where'))
+      return mostRidden(records, formatter, {
+        ...scope,
+        said: new Set([...said, 'track' as const]),
+      })
+  }
   // "where am I slowest here?" is about the corners
   const isWithin = !places.length && said.has('here') && said.has('where') && !said.has('track')
   if (isWithin && home?.id)

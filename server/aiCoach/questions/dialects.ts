@@ -246,6 +246,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   // "what did I clock?" asks for a lap time
   [word('cu[áa]nto (?:marqu[ée]|clav[ée])' + endOfQuestion), 'cuál fue mi mejor vuelta'],
   [word('what (?:did i clock|have i clocked)' + endOfQuestion), 'what was my best lap'],
+  // "bis wann muss i da zahlt haben"
+  [word('zahlt(?= (?:haben|ham|hom)(?!\\p{L}))'), 'bezahlt'],
   // "w którym miechu najwięcej nalatałam"
   [
     word(

@@ -291,9 +291,10 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   if (air !== undefined) return special('pressure_air', pressuresInAir(air), ['pressure'])
   if (category === 'progress' && !places.length && said.has('time') && takenOff.test(text))
     return special('getting_faster', gained, ['years_compare', 'ridden_total', 'getting_faster'])
-  const isOfTires = category === 'tire' || said.has('tire') || said.has('tires')
+  const isOfTires =
+    category === 'tire' || said.has('tire') || said.has('tires') || whichEnd.test(text)
   const ofRear: Topic[] = rearOnes.test(text) ? ['rear'] : []
-  const ofUse = ['tire_inventory', 'tire_compare', 'tire_usage', 'tire_life']
+  const ofUse = ['tire_inventory', 'tire_compare', 'tire_usage', 'tire_life', 'ridden_with']
   if (isOfTires && asksNewest(text)) return special('tire_newest', newestTires, ofUse)
   if (isOfTires && asksShortest({ said, nuances }))
     return special('tire_shortest', shortestTires, ofUse)
@@ -306,6 +307,14 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
       )
     : undefined
 }
+
+/** "Which rear has done the most laps?" means a tire, but "which rear spring" doesn't. */
+const whichEnd = anyOf([
+  '(which|what) (rear|front|back)s? (has|have|had|did|do|is|got|lasted|held|survived)',
+  'welche[rs]? (hintere|vordere)[rs]? (hat|hatte|ist|hielt)',
+  '(ktory|jaki) (tyl|przod) (\\w+ )?(ma|mial|zrobil|przejechal|wytrzymal|jest)',
+  '(que|q|cual) (trasero|trasera|delantero|delantera) (\\w+ )?(tiene|lleva|ha|hizo|duro|aguanto|es|esta)',
+])
 
 const tiresUsed = anyOf([
   '(did i|have i|i|i ve) (use|used|go through|gone through|went through|get through|got through|burn|burnt|burned|wear out|worn out|ridden)',
