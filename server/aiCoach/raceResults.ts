@@ -16,9 +16,7 @@ export type RaceResult = {
   trackLength: number | null
   /** Null if it isn't his own. */
   motorcycleId: string | null
-  /** Whether he rode a motorcycle of somebody else. */
-  isOnLent: 0 | 1
-  /** What that one is called. */
+  /** What the motorcycle of somebody else is called that he rode. */
   lentMotorcycle: string | null
   /** Null as long as it isn't known how many he rode. */
   laps: number | null
@@ -40,9 +38,6 @@ const trackOfRace = (column: string) =>
 const ownMotorcycle = (id: string) =>
   `(SELECT id FROM motorcycle WHERE id = ${id} AND ownerId = riderId)`
 
-const isOnLent = (id: string) =>
-  `EXISTS (SELECT 1 FROM motorcycle WHERE id = ${id} AND ownerId IS NOT riderId)`
-
 const lentMotorcycle = (id: string) =>
   `(SELECT coalesce(nullif(nickname, ''), bikeMake || ' ' || bikeModel) FROM motorcycle
     WHERE id = ${id} AND ownerId IS NOT riderId)`
@@ -54,7 +49,6 @@ const entryOfStint = `FROM enduranceRider AS entry
 const enduranceResults = `SELECT raceId, raceName, coalesce(enduranceRace.actualStartTime, raceDate), substr(raceDate, 1, 10),
      raceDurationMinutes, ${trackOfRace('name')}, ${trackOfRace('length')},
      (SELECT ${ownMotorcycle('entry.motorcycleId')} ${entryOfStint}),
-     (SELECT ${isOnLent('entry.motorcycleId')} ${entryOfStint}),
      (SELECT ${lentMotorcycle('entry.motorcycleId')} ${entryOfStint}),
      sum(actualLaps), NULL, NULL, NULL, NULL, NULL, NULL, min(actualBestLapMs) / 1000.0
    FROM drivenStint JOIN enduranceRace ON enduranceRace.id = raceId
@@ -74,7 +68,6 @@ export const raceResults = (database: Database) => (owner: Owner) =>
           `SELECT sprintRace.id, raceName AS race, raceDate AS date, substr(raceDate, 1, 10) AS day,
              NULL AS minutes, ${trackOfRace('name')} AS track, ${trackOfRace('length')} AS trackLength,
              ${ownMotorcycle('sprintRider.motorcycleId')} AS motorcycleId,
-             ${isOnLent('sprintRider.motorcycleId')} AS isOnLent,
              ${lentMotorcycle('sprintRider.motorcycleId')} AS lentMotorcycle,
              iif(coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) IS NULL,
                NULL, numberOfLaps) AS laps,

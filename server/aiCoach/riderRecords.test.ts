@@ -111,8 +111,10 @@ test('a rider reads his own places in the races of his team, until he leaves it'
   expect(resultsOf({ id: rider.id })).toMatchObject([own])
   const motorcycleId = (await manager.post('/motorcycles', r6)).body.data.id
   app.database.prepare('UPDATE sprintRider SET motorcycleId = ?').run(motorcycleId)
-  expect(resultsOf({ id: manager.id })).toMatchObject([{ motorcycleId, isOnLent: 0 }])
-  expect(resultsOf({ id: rider.id })).toMatchObject([{ motorcycleId: null, isOnLent: 1 }])
+  expect(resultsOf({ id: manager.id })).toMatchObject([{ motorcycleId, lentMotorcycle: null }])
+  expect(resultsOf({ id: rider.id })).toMatchObject([
+    { motorcycleId: null, lentMotorcycle: expect.any(String) },
+  ])
   await rider.post('/motorcycles', r6)
   const customQuestion = 'On which track am I slowest compared to my own target?'
   const asked = { category: 'progress', entityId: null, questionTemplate: 'custom' } as const

@@ -52,7 +52,7 @@ export function racesNotCounted(
     .filter(({ trackId }) => !place || trackId === place.id)
   return [texts.onLent, texts.onUnknown].map((text) => {
     const races = others
-      .filter(({ isOnLent }) => !!isOnLent === (text === texts.onLent))
+      .filter(({ lentMotorcycle }) => !!lentMotorcycle === (text === texts.onLent))
       .map((ride) => `${ride.teamRace} (${day(ride.day)})`)
     return races.length > 0 && say(text, { races: list([...new Set(races)].toReversed()) })
   })

@@ -14,9 +14,7 @@ export type Ride = Session & {
   totalDistance?: number
   /** The name of the race that the rider rode for his team. */
   teamRace?: string
-  /** Whether he rode it on a motorcycle of somebody else. */
-  isOnLent?: boolean
-  /** What that motorcycle is called. */
+  /** What the motorcycle of somebody else is called that he rode it on. */
   lentMotorcycle?: string | null
 }
 
@@ -59,7 +57,6 @@ function asRides(race: RaceResult, tracks: Track[]): Ride[] {
     trackId: track.id,
     track,
     motorcycleId: race.motorcycleId,
-    isOnLent: !!race.isOnLent,
     lentMotorcycle: race.lentMotorcycle,
     bestLapTime: lap && Math.round(lap * 1000),
     numberOfLaps: laps,

@@ -49,6 +49,6 @@ export function spellFittedNow(records: RiderRecords, page: string, text: string
   return ends.reduce((said, end) => {
     const last = rides.find((ride) => ride[end] && (!own || ride.motorcycleId === own.motorcycleId))
     const label = records.tires().find(({ id }) => id === last?.[end])?.uniqueID
-    return label ? said.replace(wheels[end], label) : said
+    return label ? said.replace(wheels[end], () => label) : said
   }, text)
 }
