@@ -391,6 +391,21 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /: Eine solche Arbeit am Motor ist nicht/,
   ],
   ['motorcycle', ['cuántos km desde la última revisión'], / desde el 2 may 2026/],
+  // a best elsewhere is not of this morning
+  ['progress', ['what did I do this morning?', "and at Brno, what's my best?"], /2:07\.481/],
+  ['progress', ['que he hecho esta mañana', 'y en Brno cual es mi mejor?'], /2:07,481/],
+  // the lap's own details come before those of another day
+  ['track', ['was fehlt mir auf eine 2:10'], /2:07,481 [^]*Womit[^]*zum ersten Mal unter 2:10/],
+  // the best lap of a session against its own average
+  ['session', ['cuanto le saque a mi vuelta media'], /^\*\*\d,\d+ s entre tu mejor vuelta/],
+  ['session', ['wie viel war ich unter meinem Schnitt?'], /^\*\*\d,\d+ s zwischen deiner besten/],
+  // the last session against the best there
+  [
+    'progress',
+    ['wie weit bin ich von meiner bestzeit weg im letzten turn'],
+    /0,82 s hinter deiner Bestzeit/,
+  ],
+  ['progress', ['how far off my best was I in my last session'], /0\.82 s behind your best/],
   // what no record could hold
   [
     'track',

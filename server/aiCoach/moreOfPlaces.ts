@@ -4,7 +4,9 @@ import { plain } from '../lib/plainText'
 import { joined } from './fallbackAnswers'
 import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { partsSaid } from './questions/followingOf'
 import { completed } from './questions/followUps'
+import { recognisable } from './questions/intentClassifier'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { homeOf } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
@@ -71,5 +73,28 @@ function bestLapThen(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+const bests: Topic[] = ['best', 'record', 'fast']
+
+/** "What did I do this morning?", "and what is my best at Poznań?": whoever rode elsewhere that day means his best of all days. */
+function bestElsewhere(talk: Talk): Reply | undefined {
+  const { records, category, question, now, before, following, scopeOf } = talk
+  const place = now.named.place?.id
+  const isOfPage = category === 'session' || category === 'event'
+  const asksBest = bests.some((topic) => topicsOf(now).has(topic))
+  if (!following || !place || isOfPage || !asksBest || partsSaid(now).has('time')) return undefined
+  const [parsed] = completed(talk, question.text, before).readings
+  const { past } = scopeOf(parsed)
+  const isOneDay = !!past && past.from === past.to
+  const isThere = records
+    .rides()
+    .some(({ day, trackId }) => day === past?.from && trackId === place)
+  if (!isOneDay || isThere) return undefined
+  const { meant } = recognisable.best_lap!
+  const reply = replyWith(talk, now, { label: 'best_lap', probability: 1, meant })
+  return reply && { ...reply, goesOn: true }
+}
+
 export const moreOfPlaces = (talk: Talk): Reply | undefined =>
-  talk.records.sees('sessions') ? (atOtherTracks(talk) ?? bestLapThen(talk)) : undefined
+  talk.records.sees('sessions')
+    ? (atOtherTracks(talk) ?? bestLapThen(talk) ?? bestElsewhere(talk))
+    : undefined

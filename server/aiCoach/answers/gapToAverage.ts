@@ -4,6 +4,7 @@ import type { Texts } from '../../lib/language'
 import { anyOf, asksHowTo } from '../questions/askingHow'
 import { isOfLapTimes } from '../questions/namesOnly'
 import type { Scope } from '../questions/scope'
+import type { Nuance, Topic } from '../questions/topics'
 import { averageLap, averageOf } from './averageLaps'
 import { ofSessions } from './figureAnswers'
 import { isTimed, quickest } from './sessionFigures'
@@ -25,16 +26,38 @@ const asked = anyOf([
   `${between} (?:\\w+ ){0,3}${average} (?:\\w+ ){0,5}${best}`,
 ])
 
-export const asksGapToAverage = ({ said }: Scope, text: string) =>
-  asked.test(text) && isOfLapTimes(said) && !asksHowTo(text)
+/** "By how much did I beat my average?" */
+const beaten = anyOf([
+  `(?:how much|how far|by what) (?:\\w+ ){0,4}(?:beat|under|below|up on) my (?:\\w+ )?${average}`,
+  `(?:wie ?viel|wie weit) (?:\\w+ ){0,6}(?:unter|vor) (?:meine[mnr]?|der|dem) (?:\\w+ )?${average}`,
+  `(?:wie ?viel|wie weit) (?:\\w+ ){0,4}meinen ${average} (?:geschlagen|unterboten)`,
+  `(?:o )?ile (?:\\w+ ){0,4}(?:pobil|przebil|ponizej)\\w* (?:\\w+ ){0,2}${average}`,
+  `cuanto (?:\\w+ ){0,2}(?:gan[eo]|saque|saco|sacado|baje|mejore) (?:frente )?(?:al?|de) (?:mi|la) (?:\\w+ )?${average}`,
+])
+
+const otherLaps: Topic[] = ['lastLap', 'last', 'worst', 'slow']
+
+export const asksGapToAverage = ({ category, said, laps, times }: Scope, text: string) =>
+  (asked.test(text) ||
+    (category === 'session' &&
+      beaten.test(text) &&
+      !times.length &&
+      !otherLaps.some((topic) => said.has(topic)) &&
+      laps.number === undefined)) &&
+  isOfLapTimes(said) &&
+  !asksHowTo(text)
 
 /** "Between my best lap on the soft and the medium tire": in some languages, "medium" is also "average". */
 export const asksBetweenCompounds = ({ said }: Scope, text: string) =>
   asked.test(text) && said.has('compounds')
 
+const comparing: Nuance[] = ['quicker', 'slower', 'than', 'moreThan', 'thanAverage']
+
 export const gapToAverage = ofSessions(async (records, formatter, scope) => {
   const { say, number, lap, meanLap } = formatter
-  const told = await averageLap(records, formatter, scope)
+  // "how much did I gain on my average?" compares no two sessions
+  const nuances = new Set([...scope.nuances].filter((one) => !comparing.includes(one)))
+  const told = await averageLap(records, formatter, { ...scope, nuances, compared: undefined })
   const [latest] = scope.sessions.filter(isTimed)
   const sessions = scope.sessions.filter(
     ({ trackId, isWet }) => trackId === latest?.trackId && isWet === latest.isWet,

@@ -54,21 +54,28 @@ export const ofAllRiders = anyOf([
 const ofSomeLaps: Topic[] = ['average', 'secondBest', 'lastLap', 'worst', 'slow']
 
 /** Whether a question asks what some rides, and not all at a track, lacked to the rider's best. */
-export const asksGapToBest = (
-  { category, said, past, laps, order, nuances }: Scope,
-  text: string,
-) =>
-  (category === 'session' || category === 'event' || !!past) &&
-  (said.has('best') || said.has('record')) &&
-  laps.number === undefined &&
-  !order.length &&
-  !nuances.has('winner') &&
-  !nuances.has('whichLap') &&
-  !ofSomeLaps.some((topic) => said.has(topic)) &&
-  isOfLapTimes(said, toBest.test(text) ? ['pack'] : []) &&
-  missing.test(text) &&
-  !takenOff.test(text) &&
-  !ofAllRiders.test(text)
+export function asksGapToBest({ category, said, past, laps, order, nuances }: Scope, text: string) {
+  const isOfPage = category === 'session' || category === 'event'
+  const isOfLast = !isOfPage && !past && said.has('last') && said.has('session')
+  // in English, "last session" is also the end of a day
+  const more: Topic[] = [
+    ...(toBest.test(text) ? ['pack' as const] : []),
+    ...(isOfLast ? ['closing' as const] : []),
+  ]
+  return (
+    (isOfPage || !!past || isOfLast) &&
+    (said.has('best') || said.has('record')) &&
+    laps.number === undefined &&
+    !order.length &&
+    !nuances.has('winner') &&
+    !nuances.has('whichLap') &&
+    !ofSomeLaps.some((topic) => said.has(topic)) &&
+    isOfLapTimes(said, more) &&
+    missing.test(text) &&
+    !takenOff.test(text) &&
+    !ofAllRiders.test(text)
+  )
+}
 
 export const gapToBest: FigureAnswering = (records, formatter, scope) => {
   const all = withRides(records, formatter, scope).sessions.filter((ride) => !isForTeam(ride))

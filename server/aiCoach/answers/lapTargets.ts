@@ -103,10 +103,10 @@ const toTime = (target: number): FigureAnswering =>
         lap: lap(first.bestLapTime),
         day: formatter.day(first.day),
       })
-    const facts = lapFacts(records, best, formatter)
+    // each lap is followed by what it was ridden on
     return firstBelow && scope.said.has('when')
-      ? { head: firstBelow, facts: [head, ...facts] }
-      : { head, facts: [firstBelow, ...facts] }
+      ? { head: firstBelow, facts: [...lapFacts(records, first, formatter), head] }
+      : { head, facts: [...lapFacts(records, best, formatter), firstBelow] }
   })
 
 /** How much is missing to what the question names: a lap time, the rider's goal or his best. */

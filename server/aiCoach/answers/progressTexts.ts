@@ -164,6 +164,18 @@ export const progressTexts = {
     de: 'Am Nachmittag kommst du deinen Bestzeiten näher: im Schnitt {gap} dahinter, am Vormittag {other}.',
     es: 'Por la tarde te acercas más a tus mejores tiempos: a un {gap} de media, por la mañana a un {other}.',
   },
+  bestMorning: {
+    en: '{where}: {gap} quicker in the morning, best lap {morning} against {afternoon} in the afternoon.',
+    pl: '{where}: rano o {gap} szybciej, najlepsze okrążenie {morning} wobec {afternoon} po południu.',
+    de: '{where}: vormittags {gap} schneller, beste Runde {morning} gegen {afternoon} nachmittags.',
+    es: '{where}: {gap} más rápido por la mañana, mejor vuelta {morning} frente a {afternoon} por la tarde.',
+  },
+  bestAfternoon: {
+    en: '{where}: {gap} quicker in the afternoon, best lap {afternoon} against {morning} in the morning.',
+    pl: '{where}: po południu o {gap} szybciej, najlepsze okrążenie {afternoon} wobec {morning} rano.',
+    de: '{where}: nachmittags {gap} schneller, beste Runde {afternoon} gegen {morning} vormittags.',
+    es: '{where}: {gap} más rápido por la tarde, mejor vuelta {afternoon} frente a {morning} por la mañana.',
+  },
   bothHalves: {
     en: 'Morning and afternoon are alike: {gap} and {other} behind your bests on average.',
     pl: 'Rano i po południu jest tak samo: średnio {gap} i {other} za najlepszymi czasami.',

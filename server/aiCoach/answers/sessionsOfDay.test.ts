@@ -75,6 +75,20 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['acabo d bajarme, cuanto he clavao esta mañana??', 'y en la carrera de julio?'],
     /julio de 2026, carrera: /,
   ],
+  // all sessions of the day in their order, and the best laps of all mornings and afternoons
+  ['second', ['bin i heut von turn zu turn schneller worn?'], /1,0 s schneller bis 11:00/],
+  ['second', ['czy z sesji na sesję byłem dziś szybszy?'], /1,0 s szybciej do 11:00/],
+  [
+    'track',
+    ['fastest arvo lap vs fastest morning lap here?'],
+    /15\.0 s quicker in the morning, best lap 1:40\.000 \(20 Sept.* against 1:55\.000 \(4 Jul/,
+  ],
+  // "for months" names no month
+  [
+    'track',
+    ['estoy mejorando o llevo meses estancada?', 'y en Brno?'],
+    /^\*\*(?!.*septiembre).*Brno.* más rápido/,
+  ],
   // "last time" is the day there before, with its best lap
   ['first', ['and compared with last time?'], /1\.0 s quicker.* against 1:42\.000 .*4 Jul 2026/],
   ['first', ['welche zeit bin ich letztes mal hier gefahren'], /04\.07\.2026.* 1:42,000/],

@@ -20,9 +20,13 @@ const overTheDay = new RegExp(
     .join('|'),
 )
 
-/** "From the first session to the last" */
+/** "From the first session to the last", "from session to session" */
 const allSessions = new RegExp(
   [
+    '(from )?(session|run|stint|outing) (to|by|after) (session|run|stint|outing)|(with )?every (session|run|stint|outing)',
+    '(von )?(session|turn|stint|ausfahrt|fahrt) (zu|fur|um) (session|turn|stint|ausfahrt|fahrt)|mit jede[mr] (session|turn|stint|ausfahrt|fahrt)',
+    'z (sesji|wyjazdu|przejazdu) na (sesje|wyjazd|przejazd)|(sesja|wyjazd|przejazd) (za|po) (sesja|sesji|wyjazdem|wyjezdzie|przejazdem|przejezdzie)|z kazd(a|ym) (sesja|wyjazdem|przejazdem)',
+    '(de )?(tanda|sesion|salida) (a|en|tras) (tanda|sesion|salida)|con cada (tanda|sesion|salida)',
     'from (the |my )?first (session|run|stint|outing)( of the day)? (un)?to (the |my )?last',
     'von der ersten (session|ausfahrt) (bis )?zur letzten',
     'od pierwszej sesji do ostatniej|od pierwszej do ostatniej sesji',

@@ -176,6 +176,18 @@ export function withoutSpansCounted(isAhead: boolean, parsed: ParsedQuestion): P
   return { ...parsed, words }
 }
 
+const manySpans =
+  /^(weeks|months|years|wochen|monaten?|jahren?|tygodni|miesiecy|miesiace|semanas|meses|anos)$/
+
+/** "Have I been stuck for months?" names no month. */
+export function withoutVagueSpans({ words, dates }: ParsedQuestion) {
+  const isCounted = ({ text, topics }: ParsedQuestion['words'][number]) =>
+    /\d/.test(text) || topics.some((topic) => topic === 'count' || shifts.includes(topic))
+  return dates.isCurrent || dates.lastCount || dates.ago || words.some(isCounted)
+    ? words
+    : words.filter(({ text }) => !manySpans.test(text))
+}
+
 const lastTime =
   /\b(last time|letzte[sn]? mal|(ultima|ult) vez|vez anterior|(ostatnim|poprzednim) razem)\b/
 

@@ -6,6 +6,7 @@ import { asksBusiestWeekend, busiestWeekend } from '../answers/busiestWeekend'
 import { changedBetween } from '../answers/changedBetween'
 import { gained } from '../answers/comparisonAnswers'
 import type { FigureAnswering } from '../answers/figureAnswers'
+import { asksBestOfHalves, bestOfHalves } from '../answers/halvesOfDay'
 import { lapOfVisit } from '../answers/lapOfVisit'
 import { countedLaps } from '../answers/lapTargets'
 import { lapsToAverage } from '../answers/lapsToAverage'
@@ -237,6 +238,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const isOfPage = category === 'session' || category === 'event'
   const isFlying = flew.test(text) && !ofCrash.test(text)
   if (asksAnyRain(scope, text)) return special('wet_days', wetDays)
+  if (asksBestOfHalves(scope)) return special('halves_best', bestOfHalves)
   if (asksSameHour(scope, text)) return special('same_hour', thanAtSameHour)
   if (asksBusiestWeekend(scope, text)) return special('weekend_busiest', busiestWeekend)
   const ofTwo = ofTwoThings(scope, text)

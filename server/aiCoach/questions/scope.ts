@@ -29,6 +29,7 @@ import {
   topicsMeant,
   visitBefore,
   withoutSpansCounted,
+  withoutVagueSpans,
   withWeekdayOfMonth,
   withWeekdayShown,
   withWeekendShown,
@@ -39,7 +40,7 @@ import type { Session } from '@/contract/sessions'
 import { always, type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRanges'
 import type { Formatter } from '../formatter'
 import { tireName } from '../answers/tireRecords'
-import { type Nuance, nuancesIn, type Topic } from './topics'
+import { type Nuance, nuancesIn, partsOf, type Topic } from './topics'
 import { weatherWord } from '../answers/answerParts'
 
 type Related = Partial<Record<AiCoachCategory, string>>
@@ -379,8 +380,15 @@ export function scopeOf(
   const left = nuances.has('didThen') ? 'next' : isEarlierThen(said, parsed) ? 'last' : undefined
   const isOfTire = category === 'tire' || said.has('tire')
   const isAnyYear = isOfTire && whichYear.test(textOf(parsed))
+  const timeWords = withoutVagueSpans(parsed)
+  const isVague = (topic: Topic) =>
+    partsOf([topic]).includes('time') &&
+    parsed.words.some(({ topics }) => topics.includes(topic)) &&
+    !timeWords.some(({ topics }) => topics.includes(topic))
   const timesSaid = new Set(
-    [...said].filter((topic) => topic !== left && !(isAnyYear && topic === 'season')),
+    [...said].filter(
+      (topic) => topic !== left && !(isAnyYear && topic === 'season') && !isVague(topic),
+    ),
   )
   const { past: named, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
   // "have I been back since?"
@@ -447,7 +455,7 @@ export function scopeOf(
       return all
     },
     past,
-    times: timesNamed(parsed.words, parsed.dates, records.today, shown).filter(
+    times: timesNamed(timeWords, parsed.dates, records.today, shown).filter(
       ({ from }) => !isItsDay || from !== days?.from,
     ),
     coming,
