@@ -62,6 +62,7 @@ test.each<[Asked, string[], RegExp]>([
     /26 Sept 2026: booked/,
   ],
   ['event', ['what is left on the checklist', 'ok and what have I already done'], /Transponder/],
+  ['past', ['how hot did it get that day'], /^\*\*Brno, 22 Aug 2026: air up to \d+ °C/],
   ['past', ['how much is it on 26 September?'], /^\*\*Brno, 26 Sept 2026: 180\.50 EUR/],
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],

@@ -56,7 +56,7 @@ test('a complaint about the motorcycle is answered with how it stands', async ()
 test('what the records cannot answer is said plainly; a rider without any hears how to begin', async () => {
   const { app, rider } = await ridden()
   const answer = await askCoach(rider, custom('progress', 'Who won the championship?'))
-  expect(answer).toContain('I do not understand this question')
+  expect(answer).toContain('Your records do not tell this')
   const progress = { category: 'progress', questionTemplate: 'lap_time_progress' } as const
   expect(await askCoach(await join(app), { ...progress, locale: 'de' })).toContain(
     'Du hast noch keine Session mit Rundenzeit.',

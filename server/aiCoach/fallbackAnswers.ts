@@ -29,6 +29,12 @@ const texts = {
     de: 'Ich verstehe diese Frage nicht gut genug, um sie zu beantworten. Frag mich „{one}“ oder „{other}“',
     es: 'No entiendo esta pregunta lo bastante bien para contestarla. Pregúntame «{one}» o «{other}»',
   },
+  beyond: {
+    en: 'Your records do not tell this. Ask me “{one}” or “{other}”',
+    pl: 'Tego nie ma w Twoich zapisach. Zapytaj: „{one}” albo „{other}”',
+    de: 'Das steht nicht in deinen Aufzeichnungen. Frag mich „{one}“ oder „{other}“',
+    es: 'Eso no está en tus registros. Pregúntame «{one}» o «{other}»',
+  },
   doubtful: {
     en: 'I cannot tell from here whether all is well. If anything hurts, is broken or could be dangerous, stop first and let somebody on site look at it.',
     pl: 'Stąd nie widzę, czy wszystko jest w porządku. Jeśli coś boli, jest zepsute albo może być groźne, najpierw przerwij i niech ktoś na miejscu to obejrzy.',
@@ -185,6 +191,10 @@ export const unanswered = (
   isAskingLeave(text, parsed)
     ? leave(formatter)
     : suggestions(isRemark(text) ? texts.remark : texts.unknown, parsed, scope, formatter)
+
+/** The answer to a question that is clearly about something that no record holds. */
+export const beyondRecords = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter) =>
+  suggestions(texts.beyond, parsed, scope, formatter)
 
 const nothingSaid: Answer = { head: '' }
 

@@ -14,7 +14,7 @@ import { followingOf } from './questions/followingOf'
 import type { Names } from './questions/namedRecords'
 import { ofWeather, saysOther } from './questions/otherRecords'
 import { type ParsedQuestion, parseQuestion, textOf, topicsOf } from './questions/parsedQuestion'
-import { spellBikes } from './questions/spelledBikes'
+import { spellBikes, spellBySize } from './questions/spelledBikes'
 import { spellPlaces } from './questions/spelledPlaces'
 import { stepSaid } from './questions/stepSaid'
 import {
@@ -204,7 +204,7 @@ export function recordComeTo(
   for (const one of before.slice(-mostRead)) {
     const parsed = parseQuestion(
       known,
-      spellOtherMeant(known, spellBikes(known, spellPlaces(known, one.text))),
+      spellOtherMeant(known, spellBikes(known, spellBySize(known, spellPlaces(known, one.text)))),
     )
     const isCalled = saysName(category, parsed)
     const isOnly = onlyPoints(category, parsed, asked) || !!stepSaid(one.text)

@@ -2,6 +2,7 @@
 
 import { setImmediate } from 'node:timers/promises'
 import { Refusal } from '../lib/refusal'
+import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
 import type { Answer } from './answer'
 import { askedTogether } from './askedTogether'
@@ -10,15 +11,17 @@ import { difference } from './answers/comparedTimes'
 import { tiresByAge, tiresByLaps } from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
 import { garageTexts } from './answers/garageTexts'
+import { namesStranger } from './answers/strangers'
 import { retiredFirst } from './answers/tireMeant'
 import { strengthTraining } from './answers/trainingAnswers'
 import { askedBesideHealed, asksWhatToTrain, trainingWithPain } from './answers/trainingWithPain'
-import { isHealed } from './dangers/danger'
+import { isDelicate, isHealed } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
 import { withoutRecovery } from './dangers/wellAgain'
 import {
+  beyondRecords,
   doubted,
   greeted,
   heard,
@@ -37,6 +40,7 @@ import { alternativesOf, ofBothTold } from './questions/alternatives'
 import { type ClassifiedQuestion, sureness } from './questions/sureness'
 import { classifiedQuestions } from './questions/classifiedQuestions'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
+import { spellDialect } from './questions/dialects'
 import { moreOfAnswer } from './moreOfAnswer'
 import { otherAsphalt } from './moreOfCompared'
 import { longestUnderstood } from './questions/followUps'
@@ -44,6 +48,7 @@ import { classifyIntent, type Guess } from './questions/intentClassifier'
 import {
   askedLast,
   clausesOf,
+  isAsked as asksAnything,
   isKnown,
   type ParsedQuestion,
   startsAsking,
@@ -58,7 +63,7 @@ import { isOfWeatherOnly } from './questions/smallTalk'
 import { onlyTells } from './questions/statements'
 import { tireGone } from './questions/tirePage'
 import { comparedBefore } from './questions/toldBefore'
-import { partsOf, type Topic } from './questions/topics'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { wornOrNot } from './wornOrNot'
 import {
@@ -89,6 +94,8 @@ export function preparedQuestion({
 
 /** From this probability on a question counts as understood. */
 const sure = 0.55
+/** From here on a question is surely about something that no record holds. */
+const surelyBeyond = 0.8
 /** What is less likely is not even mentioned. */
 const possible = 0.12
 /** The number of questions that are answered in one message. */
@@ -218,7 +225,14 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
         replyWith({ ...talk, before: [...before, ...told] }, parsed, guess) ?? [],
     )
   const isRemark = label === 'remark' && !isUnsure
-  return { isUnsure, isRemark, label, replies: label === 'none' || isRemark ? [] : replies }
+  const isBeyond = label === 'none' && guessed.length === 1 && sureness(first!) >= surelyBeyond
+  return {
+    isUnsure,
+    isRemark,
+    isBeyond,
+    label,
+    replies: label === 'none' || isRemark ? [] : replies,
+  }
 }
 
 /** A mechanic hears the rest of what he asks, if one answer needs records that he may not see. */
@@ -339,13 +353,22 @@ export async function replyTo(
     }
   const other = otherBike(talk, guesses)
   if (other) return { kind: 'figure', goesOn, answer: () => other }
-  const { replies, isUnsure, label, ...read } = await repliesTo(talk, isDanger)
+  const { replies, isUnsure, isBeyond, label, ...read } = await repliesTo(talk, isDanger)
   const isRemark =
-    read.isRemark || (!isDanger && label !== tireGone && onlyTells(talk.known, asked.text))
+    read.isRemark ||
+    (!isDanger && label !== tireGone && onlyTells(talk.known, spellDialect(asked.text)))
   const isAsked = replies.length > 0 && !isUnsure && !isRemark
-  if (!isDanger && !isAsked && isDoubtful(question))
+  const isOfOthers =
+    label === 'none' && startsAsking(text) && namesStranger.test(plain(text)) && !isDelicate(text)
+  if (!isDanger && !isAsked && !isOfOthers && isDoubtful(question))
     return { kind: 'unknown', answer: () => doubted(formatter) }
   if (isRemark) return { kind: 'unknown', answer: () => remarked(now, scope, formatter) }
+  // how long a race takes may stand in its plan
+  if (isBeyond && !goesOn && asksAnything(text, now) && !nuancesIn(text).has('teamRace'))
+    return {
+      kind: 'unknown',
+      answer: () => retiredFirst(records, formatter, scope) ?? beyondRecords(now, scope, formatter),
+    }
   if (!replies.length) return notUnderstood(talk)
   return {
     kind: mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure',

@@ -53,11 +53,22 @@ async function headOf(category: AiCoachCategory, locale: Language, customQuestio
 const unknown =
   /^\*\*(I do not understand|Nie rozumiem tego pytania|Ich verstehe diese Frage|No entiendo esta pregunta)/
 
+/** What is told of a question that no record can answer. */
+const beyond =
+  /^\*\*(Your records do not tell this|Tego nie ma w Twoich zapisach|Das steht nicht in deinen|Eso no está en tus registros)/
+
 type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
     ['progress', 'when did i last ride in the smirr', /Only counted: wet/],
+    ['track', 'whats the best chippy near the paddock', beyond],
+    ['event', 'will that fast german lad in group A be there again on monday', unknown],
+    [
+      'session',
+      'how many laps did i get in before they flagged us off',
+      /^\*\*Brno, 22 Aug 2026.* laps/,
+    ],
     ['progress', 'what was my best lap in the arvo', /^\*\*[^*]*afternoon/],
     ['progress', 'what was my best lap the day before yesterday', /^\*\*\d+ \w+ 2026: no lap time/],
     ['track', 'i finally beat my may timing or not', /^\*\*Yes, .* against 2:11\.200 \(16 May/],
@@ -216,7 +227,7 @@ const asked: Record<Language, Case[]> = {
     ['track', 'when was I last here?', '22 Aug 2026'],
     ['track', 'what pressure was good here', '1.80 bar'],
     ['track', 'What gearing should I run here?', '15/46'],
-    ['track', 'how much is a pit box here', unknown],
+    ['track', 'how much is a pit box here', beyond],
     ['event', 'How many days until the event?', '6 days'],
     ['event', 'What is the weather going to be like?', /no forecast.*by day.*°C/],
     ['event', 'will it rain', /no forecast.*by day.*°C/],
@@ -263,7 +274,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'did I go faster than before?', /2:08\.305|0\.8/],
     ['progress', 'total mileage on track this year', / km/],
     ['tire', 'can I still use this one on sunday', /^\*\*By its laps, yes/],
-    ['motorcycle', 'is the insurance paid', unknown],
+    ['motorcycle', 'is the insurance paid', beyond],
     ['progress', 'where am I losing the most time', /Brno|T\d/],
     ['track', 'did I ever ride here in the wet?', /wet|not|no /i],
     ['event', 'who is organising it', /organiser|recorded/],
@@ -271,7 +282,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'was that my best one here', 'behind your best'],
     ['training', 'what should I drink at the track', ' l of water'],
     ['motorcycle', 'when did I last change the oil', /oil/],
-    ['track', 'can I get a discount', unknown],
+    ['track', 'can I get a discount', beyond],
     ['event', 'have I got everything ready for sunday', /Brno/],
     ['track', 'what did I run in the rear tyre, hot', '1.80 bar'],
     ['progress', 'my longest break this year', /days/],
@@ -279,7 +290,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'anything worn that needs doing', /no oil change is recorded|see to/],
     ['training', 'how far off is the next race', '6 days'],
     ['tire', 'how does it compare with my old ones', /Apex GP/],
-    ['progress', 'should I buy a new helmet', unknown],
+    ['progress', 'should I buy a new helmet', beyond],
     ['track', 'hows my pace here compared to the first time', /3\.7 s/],
     ['event', 'what was I on last time there, setup wise', 'Brno'],
     ['session', 'what tires did I have on', /Brno/],
@@ -295,7 +306,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'how many laps was that', '11 laps'],
     ['progress', 'when was I at Brno the last time', '22 Aug 2026'],
     ['motorcycle', 'what gearing is on', '15/46'],
-    ['progress', 'who taught Rossi', unknown],
+    ['progress', 'who taught Rossi', beyond],
     ['progress', 'best lap june 28th', '2:07.481'],
     ['progress', 'how many laps on 28.06.2026', /^\*\*28 Jun 2026.* 22 laps/],
     ['progress', 'laps from may to june', /^\*\*1 May 2026 – 30 Jun 2026.* 33 laps/],
@@ -332,7 +343,7 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'bestzeit in most im regen', '1:52,400'],
     ['tire', 'ist der noch ok', /^\*\*Nach seinen Runden ja/],
     ['session', 'langsamste runde', /2:18,205 \(Runde 11\)/],
-    ['track', 'wie weit ist es nach brno', unknown],
+    ['track', 'wie weit ist es nach brno', beyond],
     ['motorcycle', 'Wie viele Kilometer hat mein Motorrad?', '12.000 km'],
     ['progress', 'An welcher Strecke bin ich am schnellsten geworden?', /Brno.*3,7 s/],
     ['track', 'was ist meine bestzeit hier', '2:07,481'],
@@ -473,7 +484,7 @@ const asked: Record<Language, Case[]> = {
     ['track', 'cuando fue la ultima vez que rode aqui', '22 ago 2026'],
     ['setup', 'cuantos clics de rebote tengo detras', '12'],
     ['session', 'a cuantos grados rodamos', '29 °C'],
-    ['event', 'cuanto cuesta la gasolina', unknown],
+    ['event', 'cuanto cuesta la gasolina', beyond],
     ['track', 'a que presion tengo que poner las ruedas aqui', '1,80'],
     ['event', 'cuanto queda para la rodada', '6 días'],
     ['progress', 'en que circuito he mejorado mas', /Brno.*3,7/],
@@ -506,6 +517,7 @@ test.each(cases)('$locale, $category: "$text"', async ({ locale, category, text,
     .replaceAll('\\', '')
   expect(head).toMatch(figure)
   expect(unknown.test(head)).toBe(figure === unknown)
+  expect(beyond.test(head)).toBe(figure === beyond)
 })
 
 test.each<[AiCoachCategory, Language, string, RegExp]>([

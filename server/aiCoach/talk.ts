@@ -25,7 +25,7 @@ import {
   withoutRoughly,
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
-import { spellBikes } from './questions/spelledBikes'
+import { spellBikes, spellBySize } from './questions/spelledBikes'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSessions, spellStep } from './questions/spelledSessions'
 import { withoutPurpose } from './questions/notesAsked'
@@ -47,7 +47,10 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
             spellCorrection(
               spellBikes(
                 known,
-                spellPlaces(known, withoutDoubt(withoutAsker(withoutPurpose(text)))),
+                spellBySize(
+                  known,
+                  spellPlaces(known, withoutDoubt(withoutAsker(withoutPurpose(text)))),
+                ),
               ),
             ),
           ),

@@ -193,7 +193,12 @@ export const workBefore: FigureAnswering = (records, formatter, scope) =>
 /** "What do I have to do to it before I go out?" */
 export const workOnIt: FigureAnswering = (records, formatter, scope) =>
   records.sees('maintenance')
-    ? partsAttention(records, formatter, { id: scope.id, corners: [], text: '', scope })
+    ? partsAttention(records, formatter, {
+        id: scope.related.motorcycle ?? scope.id,
+        corners: [],
+        text: '',
+        scope,
+      })
     : { head: formatter.say(garageTexts.closed) }
 
 /** "What is different here from the one for the heat?" */

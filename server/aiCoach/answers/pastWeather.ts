@@ -4,6 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { type Answering, weatherWord } from './answerParts'
+import type { FigureAnswering } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { whenRidden } from './partOfDay'
@@ -132,6 +133,21 @@ export function weatherThen(
   return {
     head: [head, ...missing, isForAsphalt && `${ofAsphalt}.`].filter(Boolean).join(' '),
     facts: [asphalt !== undefined && !isForAsphalt && ofAsphalt],
+  }
+}
+
+/** "How hot did it get that day?" */
+export const hottestAir: FigureAnswering = (records, formatter, scope) => {
+  const { say, day, temperature } = formatter
+  const rides = ridesMeant(records, formatter, { id: scope.id, scope })
+  const air = rides.flatMap((ride) => withAir(records, ride).airTemperature ?? [])
+  const [ride] = rides
+  if (!ride || !air.length || rides.some((one) => one.day !== ride.day))
+    return weatherThen(records, formatter, { rides })
+  const value = temperature(Math.max(...air))
+  return {
+    head: say(texts.airUpTo, { track: ride.track.name, day: day(ride.day), value }),
+    facts: [airByRide(records, formatter, rides)],
   }
 }
 

@@ -163,6 +163,12 @@ export const sessionTexts = {
     de: '{weather}, Luft {air}',
     es: '{weather}, aire {air}',
   },
+  airUpTo: {
+    en: '{track}, {day}: air up to {value}.',
+    pl: '{track}, {day}: powietrze do {value}.',
+    de: '{track}, {day}: Luft bis {value}.',
+    es: '{track}, {day}: aire hasta {value}.',
+  },
   airByRide: {
     en: 'Air by session: {hours}',
     pl: 'Powietrze w kolejnych sesjach: {hours}',

@@ -62,6 +62,14 @@ const [isCalled, calledHe] = [
   '(?:sie nazywa(?:l[ao]?)?|nazywa(?:l[ao]?)? sie|(?:ma|mial[ao]?) na imie)',
 ]
 
+/** "Will that fast German lad be there again?" */
+export const namesStranger = anyOf([
+  `${ofOne.en} (?:\\w+ )?(?:${anybody.en})`,
+  `${ofOne.de} (?:\\w+ )?(?:${anybody.de})`,
+  `(?:tam)?(?:ten|ta) (?:\\w+ ){0,2}(?:${anybody.pl})`,
+  `${ofOne.es} (?:${anybody.es})`,
+])
+
 /** The ways to ask for the name of one of these people, but not of a thing that is theirs: "my wife's bike". */
 export const namesOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
   anyOf([

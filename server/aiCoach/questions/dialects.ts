@@ -50,6 +50,19 @@ const spellings: [spoken: RegExp, written: string][] = [
     /^(?:y )?en qu[eé] llanta (?:va|est[aá])[\s,]+(?:(?:o sea|es decir|y),? )?(?:en )?(?:qu[eé]|cu[aá]l) moto/iu,
     'en qué moto está montado',
   ],
+  [word('wv'), 'wie viel'],
+  // whoever envies him is no part of the question
+  [
+    /^[^,.;:!?]*(?<!\p{L})(?:jealous|(?:of|with) envy|vor neid|neidisch|z zazdro[śs]ci|de envidia)(?!\p{L})[^,.;:!?]*[,.;:!–-]+\s*(?=\p{L})/iu,
+    '',
+  ],
+  // a session ends with a flag
+  [
+    word(
+      'before (?:they|the marshals?) (?:flagged|waved|called|pulled|brought) (?:us|me|everyone|everybody) (?:all )?(?:off|in|out)',
+    ),
+    '',
+  ],
   // what something costs the rider
   [word('(?<=(?<!\\p{L})dafür )(?:hingelegt|hingeblättert|abgedrückt|gelöhnt)'), 'bezahlt'],
   [word('(?:fork|shell) out(?= (?:for|on))'), 'pay'],
@@ -109,7 +122,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('(?<=(?<!\\p{L})(?:werd|bin|hob|hab|wir) i )no'), 'noch'],
   [word('hintn'), 'hinten'],
   [word('da(?= (?:hinter|vorder)reifen)'), 'der'],
-  [word('hot(?= (?:mi|mich|di|dia|der|die|des|am l[äa]ng))'), 'hat'],
+  [word('hot(?= (?:(?:mi|mich|di|dia|der|die|des)(?!\\p{L})|am l[äa]ng))'), 'hat'],
   [word('(?<=(?<!\\p{L})hat )mi'), 'mich'],
   [word('hon i'), 'habe ich'],
   [word('wia(?= vi)'), 'wie'],

@@ -8,6 +8,7 @@ import { isForPayment } from '../answers/eventPrices'
 import { leftOnList, mostUrgentToPack } from '../answers/eventPreparation'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { nearestOccasion } from '../answers/occasions'
+import { hottestAir } from '../answers/pastWeather'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -113,6 +114,15 @@ const leftToTick = new RegExp(
 const otherLists =
   /\b(shopping|waiting|entry|start|einkauf\w*|warte\w*|nenn\w*|zakup\w*|startow\w*|compra|espera|inscritos)\b/
 
+/** "How hot did it get that day?", but not "how hot did the tires get?" */
+const howHot = anyOf([
+  'how (hot|warm) did it get',
+  'wie (heiss|warm) (wurde|ist) (es|s)( \\w+){0,4}$',
+  'jak (goraco|cieplo) (\\w+ )?(bylo|zrobilo)',
+  'cuanto calor (hizo|hacia|llego)',
+])
+const ofAir: Topic[] = ['hot', 'temperature', 'weather', 'day', 'event', 'here', 'track']
+
 const riddenThen =
   (said: ReadonlySet<Topic>): FigureAnswering =>
   (records, formatter, scope) =>
@@ -123,6 +133,8 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
   // "what is most urgent on the checklist?"
   if (said.has('urgent') && said.has('pack') && !said.has('bike'))
     return special('pack_urgent', mostUrgentToPack)
+  if (sessions.length > 0 && howHot.test(text) && namesOnly(said, ofAir))
+    return special('air_hottest', hottestAir)
   if (leftToTick.test(text) && !otherLists.test(text) && !said.has('bike'))
     return special('event_pack', leftOnList)
   if (anotherBefore.test(text) && namesOnly(said, ofEvents))

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { spellBikes } from './spelledBikes'
+import type { Names } from './namedRecords'
+import { spellBikes, spellBySize } from './spelledBikes'
 
 const things = ['fireblade', 'gsx', 'street'].map((name) => ({
   kind: 'motorcycle' as const,
@@ -19,3 +20,17 @@ test.each([
   ['straty na starcie', 'straty na starcie'],
   ['the fire marshal was friendly', 'the fire marshal was friendly'],
 ])('"%s" is read as "%s"', (text, spelled) => expect(spellBikes({ things }, text)).toBe(spelled))
+
+const garage = {
+  motorcycle: ['CBR1000RR-R', 'YZF-R6'].map((bikeModel) => ({ bikeModel })),
+} as Names['garage']
+
+test.each([
+  ['und bei der kleinen?', 'und bei YZF-R6?'],
+  ['and on the little one?', 'and on YZF-R6?'],
+  ['a przy tej dużej?', 'a przy CBR1000RR-R?'],
+  ['y en la pequeña?', 'y en YZF-R6?'],
+  ['and the big crash?', 'and the big crash?'],
+])('of two motorcycles, "%s" is read as "%s"', (text, spelled) =>
+  expect(spellBySize({ garage }, text)).toBe(spelled),
+)

@@ -25,6 +25,34 @@ const nicknames: [RegExp, string][] = [
   [/^(fajer|blade|blejd)(a|em|ze|zie|owi|y|k[aei]|ce)?$/, 'fireblade'],
 ]
 
+const size = {
+  small:
+    '(?:small|little|smaller|kleine[nr]?|kleineren?|ma[łl](?:a|ej|[ąa])|mniejsz(?:a|ej|[ąa])|peque[ñn]a|chica)',
+  big: '(?:big|bigger|gro(?:ß|ss)e[nr]?|größeren?|du[żz](?:a|ej|[ąa])|wi[ęe]ksz(?:a|ej|[ąa])|grande)',
+}
+const bySize = (said: string) =>
+  new RegExp(
+    String.raw`(?<=^\s*(?:and|und|a|i|y)(?: (?:on|for|with|at|bei|mit|f[üu]r|auf|an|przy|na|w|z|dla|en|con|para|de))? )(?:(?:the|der|die|tej|ta|t[ąa]|la|my|meiner?|mi|mojej) )?${said}(?: (?:one|bike))?(?=\W*$)`,
+    'iu',
+  )
+const [smallOne, bigOne] = [bySize(size.small), bySize(size.big)]
+
+/** The size of the engine as the name of a model tells it: 1000 for "CBR1000RR", 600 for "YZF-R6". */
+function engineOf(model: string) {
+  const [, volume, series] = /(\d{3,4})|\bR(\d)\b/i.exec(model) ?? []
+  if (volume) return Number(volume)
+  return series === '1' ? 1000 : Number(series ?? 0) * 100
+}
+
+/** "And on the little one?" names the smaller of two motorcycles. */
+export function spellBySize({ garage }: Pick<Names, 'garage'>, text: string) {
+  const models = garage.motorcycle.map(({ bikeModel }) => bikeModel)
+  const [small = '', big = ''] = models.toSorted((one, other) => engineOf(one) - engineOf(other))
+  return models.length === 2 && engineOf(small) && engineOf(small) < engineOf(big)
+    ? text.replace(smallOne, small).replace(bigOne, big)
+    : text
+}
+
 /** "A w fajerblejda?" names the rider's Fireblade. */
 export function spellBikes({ things }: Pick<Names, 'things'>, text: string) {
   const names = things.flatMap(({ kind, words: [name = '', ...more] }) => {

@@ -31,6 +31,7 @@ const toDo = new RegExp(
 const workOn = anyOf([
   'what (do i|must i|should i)( still)?( have| need)?( to)? do (to|on) (it|her|this|this one|the bike)',
   'was (muss|soll|sollte) ich (\\w+ )*(dran|daran|an (ihr|ihm|der|dem)) (\\w+ )*(machen|tun|erledigen)',
+  '^was steht (\\w+ )?(als nachstes|demnachst) an$',
   'co (jeszcze )?(musze|mam|trzeba) (\\w+ ){0,2}(przy|w) (nim|niej) (\\w+ )?zrobic',
   'que (le|la) (tengo que|hay que|debo|toca) hacer|que (tengo|hay) que hacerle',
 ])
