@@ -195,7 +195,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'training',
     ['what exercises do i have this week', 'have i done any of them yet'],
-    /^\*\*(You last ticked off|No exercise is)/,
+    /^\*\*(The day of your last training is not recorded|You last ticked off|No exercise is)/,
   ],
   // the rain, the tire of that lap and praise, however they are said
   ['track', ['my record here in the dry', 'and when it was pouring?'], /^\*\*Brno, wet: /],
@@ -258,6 +258,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],
   ['training', ['what am I meant to be working on next time out'], /^\*\*Next time at Brno/],
   ['training', ['what do I train', 'by when?'], /^\*\*By \d+ /],
+  [
+    'progress',
+    ['how many days did i ride all season', 'and laps, all season?'],
+    /^\*\*2026: .* laps/,
+  ],
   ['training', ['Which phase am I in?', 'Until when?'], /^\*\*.*Your phase/],
   ['training', ['qué ejercicios me tocan', '¿para cuándo?'], /^\*\*Hasta el \d+ /],
   // slang for tires and for putting them on

@@ -162,7 +162,11 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
   // and "so what do I do tomorrow?" by the plan of that day
   const isOfDay = following === 'possible' && parts.has('time') && topicsOf(now).has('which')
   const isWhole = isKnown(now) && ((parts.has('thing') && parts.has('asking')) || isOfDay)
-  const isOpen = (following === 'needed' || following === 'possible') && !isOnlyThing && !isWhole
+  // "and laps, all season?" by what was said of its days
+  const said = topicsOf(now)
+  const isOfSeason = said.has('season') && (said.has('lap') || said.has('km'))
+  const isTold = isOnlyThing || isWhole || isOfSeason
+  const isOpen = (following === 'needed' || following === 'possible') && !isTold
   // "and in July?" asks nothing by itself
   const asksItself = now.words.some(({ topics }) =>
     partsOf(topics).some((part) => part === 'thing' || part === 'asking'),

@@ -130,6 +130,18 @@ const asked: Record<Language, Case[]> = {
     ['track', 'how far off a 2:05 am i', /^\*\*Brno: 2\.5 s are missing/],
     ['track', 'where do i brake for turn 3', /braking point: second board/],
     ['track', 'how was the weather in june', /28 Jun 2026: dry, air 21 °C – 24 °C/],
+    [
+      'session',
+      'what place was i in after the first lap',
+      /^\*\*Your places during a race are not/,
+    ],
+    [
+      'progress',
+      'how many days did i get out on track all season',
+      /^\*\*2026: \d+ days? of riding/,
+    ],
+    ['event', 'how much is left to pay?', /hether you have paid is not recorded/],
+    ['training', 'when did i last go running', /^\*\*Endurance: no exercise/],
     ['training', 'is my plan for sprint or endurance', /^\*\*You train for sprint races/],
     ['training', 'did i do any exercise this week or was i lazy again', /ticked off/],
     ['training', 'what did i plan to practise this weekend', /^\*\*Saturday.*Sunday/],
@@ -323,6 +335,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['tire', 'wie oft bin ich mit dem schlappen schon raus', /Sessions?\b/],
     ['progress', 'wann bin ich zletscht im räge gfahre', /Gezählt ist nur: nass/],
     ['progress', 'wie viel habe ich hüür ausgegeben', /^\*\*2026: /],
     ['progress', 'was war meine beste runde vorletztes jahr', /^\*\*2024: /],
@@ -396,6 +409,7 @@ const asked: Record<Language, Case[]> = {
     ['tire', 'wie viel druck soll rein', '1,55 bar'],
   ],
   pl: [
+    ['tire', 'ta opona jeszcze pojezdzi czy juz na smietnik', /obejrzyj|Sądząc po okrążeniach/],
     ['progress', 'ile wydałem łoni', /^\*\*2025: /],
     ['progress', 'najlepszy czas w most jak lało', '1:52,400'],
     ['progress', 'najzimniejszy dzień na torze', /^\*\*Najzimniej: Most, 11 lip 2026/],

@@ -180,5 +180,7 @@ test('exercises that are ticked off for a day to come were not done on that day'
   await early.patch(`/race-ready/plans/${plan.id}/exercises/${day}/0`, { status: 'completed' })
   const customQuestion = 'when did i last train'
   const asked = { category: 'training', questionTemplate: 'custom', customQuestion } as const
-  expect(await askCoach(early, asked)).toMatch(/^\*\*You last ticked off these exercises, ahead/)
+  expect(await askCoach(early, asked)).toMatch(
+    /^\*\*The day of your last training is not recorded. Ticked off, but planned/,
+  )
 })

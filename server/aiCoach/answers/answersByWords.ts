@@ -21,7 +21,7 @@ import { setupBike } from './setupAnswers'
 import { stillGood } from './tireLife'
 import { tireOf } from './tireRecords'
 import { tireSince, tireUsage } from './tireAnswers'
-import { riddenOnTire, scopeOn } from './tireRides'
+import { riddenOnTire, scopeOn, thrownAway } from './tireRides'
 import { bikeOfTire, ownedSince, tireSheet } from './tireSheet'
 import { tireTexts } from './tireTexts'
 import { lastTraining } from './trainingDone'
@@ -154,6 +154,14 @@ export const tireOutings: FigureAnswering = (records, formatter, scope) =>
 export const tireFreshness = ofPage('tire', tireSheet)
 /** "How is it holding up?" */
 export const tireHoldingUp = ofPage('tire', stillGood, 'how worn')
+const tireStillGood = ofPage('tire', stillGood, 'good or worn')
+/** A tire that is retired needs no verdict any more. */
+export const goneOrGood: FigureAnswering = (records, formatter, scope) =>
+  (tireOf(records, scope.related.tire ?? '').status === 'Retired' ? thrownAway : tireStillGood)(
+    records,
+    formatter,
+    scope,
+  )
 /** "What's entered here?" */
 export const tireEntered: FigureAnswering = (records, formatter, scope) =>
   tireFreshness(records, formatter, { ...scope, said: new Set(['tireSheet', 'lap']) })
@@ -216,6 +224,12 @@ export const trainedThen = ofPage('training', lastTraining)
 const ofMoney: Topic[] = ['howMuch', 'fee', 'priced', 'charged', 'details', 'below']
 
 /** "Is it paid, and how long until then?" */
+export const payment: FigureAnswering = (records, formatter, scope) =>
+  paymentOf(records, formatter, {
+    ...scope,
+    said: new Set([...scope.said].filter((topic) => !ofMoney.includes(topic))),
+  })
+
 export const paidOrLeft: FigureAnswering = async (records, formatter, scope) => {
   const said = new Set([...scope.said].filter((topic) => !ofMoney.includes(topic)))
   const payment = await paymentOf(records, formatter, { ...scope, said })

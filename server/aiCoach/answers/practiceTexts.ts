@@ -86,10 +86,10 @@ export const practiceTexts = {
     es: 'Los últimos ejercicios marcados son del {day}: {exercises}.',
   },
   lastTicked: {
-    en: 'You last ticked off these exercises, ahead of their day: {exercises}.',
-    pl: 'Ostatnio odhaczone ćwiczenia, jeszcze przed ich dniem: {exercises}.',
-    de: 'Zuletzt abgehakt hast du diese Übungen, schon vor ihrem Tag: {exercises}.',
-    es: 'Los últimos ejercicios marcados, antes de su día: {exercises}.',
+    en: 'The day of your last training is not recorded. Ticked off, but planned for {day}: {exercises}.',
+    pl: 'Dnia ostatniego treningu nie ma w zapisach. Odhaczone, choć zaplanowane na {day}: {exercises}.',
+    de: 'Der Tag deines letzten Trainings ist nicht eingetragen. Abgehakt, aber erst für den {day} geplant: {exercises}.',
+    es: 'El día de tu último entrenamiento no está anotado. Marcados, aunque previstos para el {day}: {exercises}.',
   },
   trainedThen: {
     en: '{when}: {exercises:exercise} ticked off on {days:day}, {minutes} min.',

@@ -12,6 +12,12 @@ const texts = {
     de: 'Die Abstände zu anderen Fahrern sind nicht eingetragen.',
     es: 'Las diferencias con otros pilotos no están anotadas.',
   },
+  noPlaces: {
+    en: 'Your places during a race are not recorded, only the result.',
+    pl: 'Miejsc w trakcie wyścigu nie ma w zapisach, jest tylko wynik.',
+    de: 'Deine Plätze während eines Rennens sind nicht eingetragen, nur das Ergebnis.',
+    es: 'Tus puestos durante la carrera no están anotados, solo el resultado.',
+  },
 } satisfies Record<string, Texts>
 
 const rival = anyOf([
@@ -57,4 +63,18 @@ export const raceGap: FigureAnswering = async (records, formatter, scope) => {
   if (scope.nuances.has('winner')) return raceResult(records, formatter, scope)
   const told = await raceResult(records, formatter, { ...scope, nuances: new Set() })
   return { ...told, head: `${formatter.say(texts.noGaps)} ${told.head}` }
+}
+
+const placeThen = anyOf([
+  '(what|which) (place|position|spot) (\\w+ ){1,6}(after|on|in|by|at) (\\w+ ){0,3}(laps?|half distance|halfway)',
+  '(welche[mnr] (platz|position|stelle)|wievielte[nr]?) (\\w+ ){1,4}(nach|in|bei|auf) (\\w+ ){0,2}(runden?|lap|halbzeit)',
+  '(ktor[ya] (byl|jechal)[ea]m|(ktor|jak)\\w+ (miejsc[eu]|pozycj[ei])) (\\w+ ){0,4}(po|na|w) (\\w+ ){0,2}(okraz\\w+|kolk\\w+|lap|polmetku)',
+  '(que|q|cual) (puesto|lugar|posicion) (\\w+ ){1,5}(despues de|tras|en|a) (\\w+ ){0,2}(vueltas?|lap|mitad)',
+])
+/** "What place was I in after the first lap?" */
+export const asksPlaceThen = (text: string) => placeThen.test(text)
+
+export const placeDuringRace: FigureAnswering = async (records, formatter, scope) => {
+  const told = await raceResult(records, formatter, scope)
+  return { ...told, head: `${formatter.say(texts.noPlaces)} ${told.head}` }
 }

@@ -108,7 +108,7 @@ const asksHowWorn = anyOf([
 ])
 
 /** "Is it dead or will it still go?", "worn or not?": a bare yes wouldn't tell which of the two. */
-const asksWhichOfTwo = anyOf(['\\w+ (or|oder|czy|albo|o) \\w+'])
+export const asksWhichOfTwo = anyOf(['\\w+ (or|oder|czy|albo|o) \\w+'])
 const eitherOr: Verdicts = {
   done: texts.itIsDone,
   nearly: texts.notForLong,
@@ -136,6 +136,7 @@ const judged =
       ...life,
       head: isOpen ? life.head : `${verdict} ${life.head}`,
       facts: [!isWorn && formatter.say(texts.tread), ...(life.facts ?? [])],
+      next: isWorn || (left !== undefined && !isGood) ? life.next : undefined,
     }
   }
 

@@ -89,7 +89,13 @@ function lapsThen(records: RiderRecords, { say, day }: Formatter, scope: Scope, 
 
 /** "How many sessions?" and "how many laps in June?" ask for the rides, all others for the tire's whole life. */
 export const riddenOnTire: Answering = (records, formatter, asked) => {
-  const { scope, id } = asked
+  const { id } = asked
+  // "how often was I out with it?"
+  const isOften = asked.scope?.nuances.has('times')
+  const scope =
+    asked.scope && isOften
+      ? { ...asked.scope, said: new Set([...asked.scope.said, 'session' as const]) }
+      : asked.scope
   // "how many laps, and on which motorcycle?"
   const isMore = (['fittedNow', 'age', 'whichCompound'] as const).some((one) =>
     scope?.nuances.has(one),

@@ -2,10 +2,12 @@
 
 import type { TrainingCategory, TrainingExercise, TrainingPlan } from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import { partsIn } from '../../raceReady/bodyParts'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
 import { exerciseIn, exerciseNamed } from '../../raceReady/translatePlan'
 import { capitalized, type Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
 import { dateRangeText } from '../questions/scope'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -45,6 +47,26 @@ export const kinds: Kind[] = [
   },
 ]
 
+const running = anyOf([
+  '(go|went|been|going) (\\w+ ){0,3}(run|running|jog|jogging|cycling)',
+  'ich (\\w+ ){0,5}(laufen|joggen|gelaufen|gejoggt|radfahren|radeln)',
+  '(biegal|pobiegal)[ea]m|(biegac|pobiegac|na rowerze|na rower)',
+  '(a|he) (correr|corrido|trotar)|en bici(cleta)?',
+])
+const gym = anyOf(['gym', 'fitnessstudio|fitnesscenter|muckibude', 'silown\\w*', 'gimnasio|gym'])
+const anything = anyOf(['any\\w*', 'irgend\\w*|uberhaupt', 'jakie\\w*|cokolwiek', 'algo|algun\\w*'])
+
+/** The kinds of training that a text names by what is done for them, or where. */
+function kindsSaid(text: string) {
+  const said = topicsIn(text)
+  const words = plain(text)
+  return new Set<Topic>([
+    ...said,
+    ...(running.test(words) ? (['conditioning'] as const) : []),
+    ...(gym.test(words) && !anything.test(words) ? (['strength'] as const) : []),
+  ])
+}
+
 /** What a question is restricted to, as in "how often did I train my legs?" or "did I do my push-ups?". */
 function onlyOf(text: string, formatter: Formatter) {
   const exercise = exerciseIn(text)
@@ -60,7 +82,7 @@ function onlyOf(text: string, formatter: Formatter) {
       isMeant: ({ name }: TrainingExercise) =>
         !!exerciseNamed(name)?.trains?.some((part) => parts.includes(part)),
     }
-  const said = topicsIn(text)
+  const said = kindsSaid(text)
   const kind = kinds.find(({ topic }) => said.has(topic))
   return (
     kind && {

@@ -38,6 +38,15 @@ const feePaid = anyOf([
 /** "Do I have it paid?" is how it is asked in Spanish. */
 const havingPaid = /\b(la|lo|las|los) (tengo|tenia) (ya )?pagad[oa]s?\b|\btengo (ya )?pagad[oa]s?\b/
 
+/** "How much is left to pay?", but not "how much do I have to pay?" */
+const leftToPay = anyOf([
+  '(left|remaining|outstanding|still|yet) (\\w+ ){0,4}(pay|owe)|(pay|owe) (\\w+ )?(still|yet)',
+  'noch (\\w+ ){0,4}((be)?zahlen|uberweisen|schuldig)',
+  '(jeszcze|zostal[oa]|zostaje|brakuje) (\\w+ ){0,4}(zaplac\\w+|zaplaty|doplac\\w+|doplaty)',
+  '(falta|queda|aun|todavia) (\\w+ ){0,4}(pagar|abonar)',
+])
+export const asksLeftToPay = (text: string) => leftToPay.test(text)
+
 /** "How many times did I go out?" */
 const wentOut = /\b(went out|go out|wyjechal\w*|wyjezdzal\w*|rausgefahren|draussen|sali|salido)\b/
 

@@ -3,6 +3,7 @@
 import { anyOf } from './askingHow'
 import {
   oilLeft,
+  payment,
   plansOfMakers,
   riddenOnOil,
   trainingOfOthers,
@@ -30,7 +31,7 @@ import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
 import { gained } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, crashes, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
 import { otherRider } from '../answers/lapTargets'
-import { asksRaceGap, raceGap } from '../answers/raceGaps'
+import { asksPlaceThen, asksRaceGap, placeDuringRace, raceGap } from '../answers/raceGaps'
 import { asksGapToAverage, gapToAverage } from '../answers/gapToAverage'
 import { startPlace } from '../answers/resultAnswers'
 import { leastImproved } from '../answers/progressAnswers'
@@ -56,7 +57,7 @@ import type { Topic } from './topics'
 import { isOfLapTimes, namesOnly } from './namesOnly'
 import { ofSetup, ofSessionPage } from './setupPage'
 import { ofPageCosts } from './pageCosts'
-import { ofEventPage } from './eventPage'
+import { asksLeftToPay, ofEventPage } from './eventPage'
 import { ofTrainingPage } from './trainingPage'
 import { asksWorkOn } from './toDo'
 
@@ -286,6 +287,7 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
     namesOnly(said, ofDaysLeft)
   )
     return special('event_next', nextSession, ['target_gap', 'event_next', 'next_turn'])
+  if (category !== 'training' && asksPlaceThen(text)) return special('race_place', placeDuringRace)
   if (category !== 'training' && asksRaceGap(text)) return special('race_gap', raceGap)
   const air = said.has('pressure') ? airNamed(text) : undefined
   if (air !== undefined) return special('pressure_air', pressuresInAir(air), ['pressure'])
@@ -378,6 +380,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "… and have I paid for it?" is answered with them
   if (countsSleeps.test(text) && !nuances.has('isPaid')) return special('sleeps_left', sleepsLeft)
   if (category === 'event' && howLongStill.test(text)) return special('event_next', nextSession)
+  if (category === 'event' && asksLeftToPay(text)) return special('event_paid', payment)
   // "how much tread is left?" counts neither turns nor laps
   if (category === 'tire' && asksTreadDepth(scope, text)) return special('tire_tread', treadDepth)
   if (category === 'motorcycle' && asksWorkOn(text)) return special('work_on_it', workOnIt)

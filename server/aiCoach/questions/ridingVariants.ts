@@ -110,9 +110,16 @@ const asksAmount = ({ said, nuances }: Scope) =>
   !nuances.has('forEach') &&
   !(['which', 'where', 'most', 'each'] as const).some((one) => said.has(one))
 
+/** "How many days all season?" means the whole of it, and not each. */
+const asksWholeSeason = ({ said, nuances }: Scope) =>
+  (['each', 'altogether', 'season'] as const).every((topic) => said.has(topic)) &&
+  !nuances.has('forEach') &&
+  !(['most', 'which', 'where', 'best', 'fast', 'slow'] as const).some((one) => said.has(one))
+
 /** "Which month was I quickest" asks for a lap time, "which month did I ride most" for none. */
 export const mostOrBest: FigureAnswering = (records, formatter, scope) => {
   const { said, nuances, whenever } = scope
+  if (asksWholeSeason(scope)) return ridden(records, formatter, scope)
   if (asksSumOfAll(scope)) return riddenEverywhere(records, formatter, scope)
   // "my best month"
   const ofMonth = paceOfMonths(formatter, scope)

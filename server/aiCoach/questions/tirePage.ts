@@ -1,6 +1,7 @@
 /** Messages on the page of a tire whose words tell more than their kind. */
 
 import {
+  goneOrGood,
   heatCycles,
   mostAtTrack,
   tireEntered,
@@ -20,6 +21,7 @@ import { spareTires } from '../answers/spareTires'
 import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
 import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
+import { asksWhichOfTwo } from '../answers/tireLife'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { plain } from '../../lib/plainText'
 import { opensQuestion, questionsIn } from '../dangers/danger'
@@ -222,7 +224,9 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (said.has('fresh') && isNew.test(text)) return special('tire_new', tireFreshness, ofVerdict)
   const isTold =
     !opensQuestion(text) && !questionsIn(text) && !ofFigures.some((topic) => said.has(topic))
-  return isTold && isGone.test(text) && !ofOther.test(text)
-    ? special(tireGone, thrownAway)
-    : undefined
+  if (!isTold || !isGone.test(text) || ofOther.test(text)) return undefined
+  // "will it still go, or is it for the bin?"
+  return asksWhichOfTwo.test(text)
+    ? special('tire_state', goneOrGood)
+    : special(tireGone, thrownAway)
 }
