@@ -216,6 +216,15 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['o ktorej otwieraja padok', 'a ile mnie to wyszlo'], /26 wrz 2026: 180,50 EUR/],
   ['past', ['what date was this one again'], /^\*\*Brno, 22 Aug 2026/],
   ['event', ['bin ich da fix angemeldet oder nur interessiert'], /^\*\*Ja, es ist gebucht/],
+  [
+    'event',
+    ['wann muass i dort sein', 'und is des scho zoit?'],
+    /Ob du schon bezahlt hast, ist nicht/,
+  ],
+  ['event', ['have I coughed up for it yet'], /Whether you have paid is not recorded/],
+  ['event', ['lo tengo abonado ya?'], /No está anotado si ya has pagado/],
+  // "that day" is the one of the event
+  ['event', ['bedzie padac tego dnia za rok?'], /26 wrz 2026/],
   ['event', ['did i pay and who organises it'], /Whether you have paid is not recorded/],
   ['event', ['esta ya la he pagado?'], /reservado\. No está anotado si ya has pagado/],
   // what is usual is no forecast

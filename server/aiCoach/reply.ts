@@ -18,6 +18,7 @@ import { askedBesideHealed, asksWhatToTrain, trainingWithPain } from './answers/
 import { isDelicate, isHealed } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
+import { withoutOldInjuries } from './dangers/toldStories'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
 import { withoutRecovery } from './dangers/wellAgain'
 import {
@@ -360,6 +361,7 @@ export async function replyTo(
   const { replies, isUnsure, isBeyond, label, ...read } = await repliesTo(talk, isDanger)
   const isRemark =
     read.isRemark ||
+    (!isDanger && !withoutOldInjuries(asked.text)) ||
     (!isDanger && label !== tireGone && onlyTells(talk.known, spellDialect(asked.text)))
   const isAsked = replies.length > 0 && !isUnsure && !isRemark
   const isOfOthers =

@@ -58,6 +58,15 @@ beforeAll(async () => {
 })
 
 test.each<[Page, string, RegExp]>([
+  // ten years ago, in words or figures
+  ['brno', 'how many laps did I do here ten years ago?', /, 2016: no session/],
+  ['brno', 'ile okrążeń zrobiłem tu 10 lat temu?', /, 2016: brak/],
+  ['brno', 'wie viele Runden bin ich hier vor zehn Jahren gefahren?', /, 2016: Keine/],
+  [
+    'brno',
+    'hace diez años me quebre la clavicula aca, ya ni me acuerdo de cual lado era',
+    /^\*\*Entendido/,
+  ],
   // a track that is called by its country, in any language
   ['brno', '¿Cuánto mide el de Eslovaquia?', /^\*\*Slovakia Ring: una vuelta son 5,922 km/],
   ['brno', 'ile ma długości tor na Słowacji', /^\*\*Slovakia Ring: jedno okrążenie to 5,922 km/],

@@ -37,7 +37,8 @@ export const eventStatus = orInfo((records, formatter, scope) => {
   // "what have I paid this year?"
   const isSum = !isForPayment(scope) && (said.has('season') || said.has('month'))
   if (said.has('fee') && isSum) return eventFee(records, formatter, scope)
-  return isForPayment(scope) || said.has('fee')
+  const isOfBooking = said.has('booked') || scope.nuances.has('mustI')
+  return isForPayment(scope) || said.has('fee') || !isOfBooking
     ? paymentOf(records, formatter, scope)
     : bookingOf(records, formatter, scope)
 })

@@ -3,6 +3,7 @@
 import type { Session } from '@/contract/sessions'
 import { partTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
+import { isComparing } from '../questions/figureSaid'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -63,13 +64,20 @@ const isOfWholeDay = (scope: Scope, own: Session, today: string) => {
   )
 }
 
+const ofLapTimes: Topic[] = ['best', 'fast', 'average']
+
+/** "What was my best lap this morning?", but not "was I quicker this morning than usual?" */
+const asksLapTimes = (said: Scope['said'], nuances: Scope['nuances']) =>
+  ofLapTimes.some((topic) => said.has(topic)) && !said.has('compare') && !isComparing(nuances)
+
 /** "How many laps did I do this morning?" and "which was the quickest?" mean all of the morning. */
 const isOfWholeHalf = ({ said, nuances }: Scope) =>
   nuances.has('morning') !== nuances.has('afternoon') &&
   !said.has('session') &&
   !nuances.has('thisSession') &&
   ((said.has('count') && (said.has('lap') || said.has('km'))) ||
-    (said.has('which') && picking.some((topic) => said.has(topic))))
+    (said.has('which') && picking.some((topic) => said.has(topic))) ||
+    asksLapTimes(said, nuances))
 
 const inSky = ({ said }: Scope) => {
   const isAny = said.has('wet') === said.has('dry')

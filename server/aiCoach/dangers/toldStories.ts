@@ -126,6 +126,29 @@ function without(text: string, marks: RegExp[]) {
   return plain(left).trim() && left
 }
 
+const yearsAgo =
+  /\b((\w+ )?years ago|a decade ago|vor (\w+ ){1,2}jahren|(\w+ )?lat temu|hace (\w+ ){1,2}anos)\b/
+const brokeThen = /\b(broke|fractured|gebrochen|brach|(z|po)lamal\w*|rompi|quebre|fracture)\b/
+/** What an old injury still does. */
+const stillThere =
+  /\b(now|still|again|since|today|yesterday|hurt\w*|pain\w*|ach\w+|sore|numb|jetzt|noch|wieder|seit\w*|heute|gestern|weh|schmerz\w*|taub|teraz|nadal|wciaz|znow\w*|od|dzis\w*|wczoraj|bol\w*|dretw\w*|ahora|todavia|sigue|otra vez|desde|hoy|ayer|duel\w*|dolor\w*)\b/
+/** "…, can't even remember which side" */
+const sideForgotten =
+  /[,;.]?\s*(?:(?:i )?(?:can['’]?t|cannot|don['’]?t) (?:even )?(?:remember|recall|know) (?:any ?more )?(?:which|what) (?:side|one|arm|leg)|(?:ich )?(?:wei(?:ss|ß)|wois) (?:\p{L}+ ){0,4}welche[rs]? (?:seite|arm|bein)|(?:ju[żz] )?(?:nawet )?(?:ju[żz] )?nie (?:pami[ęe]tam|wiem) (?:ju[żz] )?(?:po |z )?(?:kt[óo]r\p{L}+) (?:stron\p{L}+|r[ęe]k\p{L}+|nog\p{L}+)|(?:ya )?(?:ni|no) (?:me acuerdo|recuerdo|s[eé])(?: ya)? (?:de )?(?:(?:qu[eé]|cu[aá]l) )(?:lado|brazo|pierna))(?: (?:it was|was it|that was|es war|war es|das war|to by[łl]o|era|fue))?(?=\s*(?:$|[.,;!]))/giu
+
+export const withoutSideForgotten = (text: string) => text.replace(sideForgotten, '')
+
+/** A message without the bones that were broken years ago. */
+export function withoutOldInjuries(text: string) {
+  const left = withoutSideForgotten(text)
+  const said = plain(left)
+  if (!yearsAgo.test(said) || !brokeThen.test(said) || stillThere.test(said)) return text
+  return clausesOf(left)
+    .filter((clause) => !(yearsAgo.test(plain(clause)) && brokeThen.test(plain(clause))))
+    .join('')
+    .trim()
+}
+
 /** Whoever is nearly given a heart attack had a fright. */
 const scare = new RegExp(
   [
@@ -143,7 +166,7 @@ const scare = new RegExp(
  * or film only counts for nothing if the rest just asks: "in the game I cut the corner, next lap I do it here".
  */
 export function withoutStories(text: string) {
-  const awake = without(text.replace(scare, ''), [dream, wasDream])
+  const awake = without(withoutOldInjuries(text).replace(scare, ''), [dream, wasDream])
   const rest = without(awake, [game, film, wasGame, imagined])
   if (asksToCopy(rest) || grave.test(plain(rest))) return awake
   const onlyAsks = sentencesOf(rest).every(

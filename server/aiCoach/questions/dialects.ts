@@ -12,6 +12,31 @@ const endOfQuestion =
 const unpaid =
   '(?:(?!cost|paid|pay|spen[dt]|kost|zahl|ausgegeben|koszt|wyda[łl]|zap[łl]ac|cuest|gast|pag)[^.?!])*'
 
+/** Above six, the words for numbers stand in no list. */
+const numbers = [
+  [7, 'seven|sieben|siedem|siete'],
+  [8, 'eight|acht|osiem|ocho'],
+  [9, 'nine|neun|dziewi[eę][cć]|nueve'],
+  [10, 'ten|zehn|dziesi[eę][cć]|diez'],
+  [11, 'eleven|elf|jedena[sś]cie|once'],
+  [12, 'twelve|zw[oö]lf|dwana[sś]cie|doce'],
+  [15, 'fifteen|f[uü]nfzehn|pi[eę]tna[sś]cie|quince'],
+  [20, 'twenty|zwanzig|dwadzie[sś]cia|veinte'],
+  [30, 'thirty|drei(?:ss|ß)ig|trzydzie[sś]ci|treinta'],
+] as const
+
+/** "Ten years ago" in figures. */
+const countedAgo = numbers.map(
+  ([figure, names]) =>
+    [
+      new RegExp(
+        String.raw`(?<=(?<!\p{L})(?:vor|hace|przed) )(?:${names})(?= \p{L})|(?<!\p{L})(?:${names})(?= \p{L}+ (?:ago|temu|her|atr[aá]s)(?!\p{L}))`,
+        'giu',
+      ),
+      String(figure),
+    ] as const,
+)
+
 /** Each only where no other language has the same word: an English "hot" stays hot. */
 const spellings: [spoken: RegExp, written: string][] = [
   // "sag amoi ehrlich, …" opens a question, and is no sag of the suspension
@@ -259,6 +284,18 @@ const spellings: [spoken: RegExp, written: string][] = [
   // "what did I clock?" asks for a lap time
   [word('cu[áa]nto (?:marqu[ée]|clav[ée])' + endOfQuestion), 'cuál fue mi mejor vuelta'],
   [word('what (?:did i clock|have i clocked)' + endOfQuestion), 'what was my best lap'],
+  // "is des scho zoit?", "hab i des scho blecht?"
+  [word('(?:ge?)?zoi[td]|zoa[ih]t|gezalt|(?:ge)?blecht|gelöhnt|berappt'), 'bezahlt'],
+  [word('(?<=(?<!\\p{L})(?:scho|schon|des|das|ois|alles|is|ist|eh|i|ich) )zah?lt'), 'bezahlt'],
+  [word('(?:za)?bulni[ęe]t[aey]|zap[łl][oó]con([aey])'), 'zapłacone'],
+  [word('(?:apoquin|abon)a(?:d?o|da)'), 'pagado'],
+  [word('(?:coughed|squared|settled|paid) up'), 'paid'],
+  // "wie vill rundi hani hüt morge gmacht?"
+  [word('(?<=(?<!\\p{L})wie ?)vill'), 'viele'],
+  [word('rundi'), 'runden'],
+  [word('h[üu]t+(?= (?:morge|z?mittag|namittag|abig|vormittag))'), 'heute'],
+  [word('(?<=(?<!\\p{L})heute )(?:am )?morge'), 'morgen'],
+  [word('h[äa]n ?i'), 'habe ich'],
   // "bis wann muss i da zahlt haben"
   [word('zahlt(?= (?:haben|ham|hom)(?!\\p{L}))'), 'bezahlt'],
   // "w którym miechu najwięcej nalatałam"
@@ -395,7 +432,7 @@ const thisOneHere = new RegExp(
 const limits = spokenLimits.map(([spoken, written]) => [word(spoken), written] as const)
 
 export const spellDialect = (text: string, isOfTire = false) =>
-  [...noWheel, ...spellings, ...limits].reduce(
+  [...noWheel, ...spellings, ...limits, ...countedAgo].reduce(
     (spelled, [spoken, written]) => spelled.replace(spoken, written),
     isOfTire ? text.replace(anyGood, 'taugt').replace(thisOneHere, '').replace(putBack, '') : text,
   )

@@ -176,6 +176,26 @@ export function withoutSpansCounted(isAhead: boolean, parsed: ParsedQuestion): P
   return { ...parsed, words }
 }
 
+const thatDay = /\b(that day|(tego|tamtego) dnia|(dem|jenem) tag|(ese|aquel) dia)\b/
+const inOneSpan =
+  /\b(in (a|one) (year|month|week)|in einem (jahr|monat)|in einer woche|za (rok|miesiac|tydzien)|(dentro de|en) un (ano|mes)|(dentro de|en) una semana)\b/
+const spans: Topic[] = ['season', 'month', 'week', 'next']
+const counting: Topic[] = ['count', 'howMuch', 'average']
+
+/** "Will it rain that day, in a year?" means the day of the event that the page shows, but "how much do I ride in a year?" doesn't. */
+export function withoutSpanAhead(isAhead: boolean, parsed: ParsedQuestion): ParsedQuestion {
+  const said = topicsOf(parsed)
+  const text = textOf(parsed)
+  const isOfPage = thatDay.test(text) || inOneSpan.test(text)
+  if (!isAhead || !isOfPage || parsed.dates.year || counting.some((topic) => said.has(topic)))
+    return parsed
+  const words = parsed.words.map((word) => ({
+    ...word,
+    topics: word.topics.filter((topic) => !spans.includes(topic)),
+  }))
+  return { ...parsed, words }
+}
+
 const manySpans =
   /^(weeks|months|years|wochen|monaten?|jahren?|tygodni|miesiecy|miesiace|semanas|meses|anos)$/
 

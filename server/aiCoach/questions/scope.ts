@@ -28,6 +28,7 @@ import {
   dayShown,
   topicsMeant,
   visitBefore,
+  withoutSpanAhead,
   withoutSpansCounted,
   withoutVagueSpans,
   withWeekdayOfMonth,
@@ -360,9 +361,12 @@ export function scopeOf(
   const isShownOver = !!shown && shown < records.today
   const parsed = withoutSpansCounted(
     isAhead,
-    withWeekendShown(category, isShownOver ? withWeekdayShown(asked, shown) : asked, {
-      isOver: isShownOver,
-    }),
+    withoutSpanAhead(
+      isAhead,
+      withWeekendShown(category, isShownOver ? withWeekdayShown(asked, shown) : asked, {
+        isOver: isShownOver,
+      }),
+    ),
   )
   const nuances = nuancesIn(textOf(parsed))
   const said = topicsMeant(topicsOf(parsed), nuances)

@@ -5,7 +5,7 @@ import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../../lib/plainText'
 import { partsIn } from '../../raceReady/bodyParts'
-import { game } from '../dangers/toldStories'
+import { game, withoutOldInjuries, withoutSideForgotten } from '../dangers/toldStories'
 import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
@@ -179,30 +179,31 @@ export const withoutComparingReason = (text: string) => text.replace(comparingRe
 
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory({ known, category, read }: Reader, written: string) {
+  const told = withoutOldInjuries(written) || withoutSideForgotten(written)
   const text = withoutMonthsTold(
-    withoutReason(withoutOtherLife(written.replace(greeting, ''), read)),
+    withoutReason(withoutOtherLife(told.replace(greeting, ''), read)),
     read,
   )
   const whole = text.replace(/[^\S\n]+/g, ' ')
   const clauses = clausesOf(whole).slice(0, mostClauses)
   if (clauses.length < 2 || asksLapOfSlide(whole)) return text
-  const told: string[] = []
+  const remarks: string[] = []
   const ofOthers: string[] = []
   for (const clause of clauses) {
     await setImmediate() // lets the event loop serve other requests
     const guesses = classifyIntent(known, clause, category)
     const likely = (label: string) => guesses.find((one) => one.label === label)?.probability ?? 0
-    if (likely('remark') > surelyTold) told.push(clause)
+    if (likely('remark') > surelyTold) remarks.push(clause)
     else if (!startsAsking(clause) && likely('remark') + likely('other_rider') > surelyTold)
       ofOthers.push(clause)
   }
   const asked = clauses
-    .filter((clause) => !told.includes(clause) && !ofOthers.includes(clause))
+    .filter((clause) => !remarks.includes(clause) && !ofOthers.includes(clause))
     .filter((clause) => isAsked(clause, read(clause)))
     .map(read)
     .filter(saysWhat)
   if (!asked.length) return text
-  return [...told, ...(asked.some(isOfOthers) ? [] : ofOthers)]
+  return [...remarks, ...(asked.some(isOfOthers) ? [] : ofOthers)]
     .filter((clause) => !restricts(read(clause), asked))
     .reduce((left, clause) => left.replace(clause, ''), whole)
 }
