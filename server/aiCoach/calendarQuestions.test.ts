@@ -187,6 +187,10 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['who is coming along with me'], /not noted: who is coming along/],
   ['event', ['is my friend nora coming to this one too?'], /not noted: who is coming along/],
   ['event', ['is my cousin gonna pitch up for this one'], /not noted: who is coming along/],
+  ['event', ['sabes si el paco va a venir tambien el sabado?'], /^\*\*[^*]*no está anotado: quién/],
+  ['event', ['weißt du ob der Sepp auch kommt'], /^\*\*[^*]*26\.09\.2026: nicht eingetragen: wer/],
+  ['event', ['is breakfast coming too?'], /^(?!.*who is coming)/s],
+  ['event', ['a ver chicas q me falta por preparar para el sabado'], /^\*\*Brno, 26 sept 2026/],
   ['event', ['zimno jak w psiarni, ale barszcz z termosu ratuje życie'], /^\*\*(Jasne|Got it)/],
   [
     'training',

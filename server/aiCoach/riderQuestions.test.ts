@@ -279,6 +279,8 @@ const asked: Record<Language, Case[]> = {
     ['session', 'tyre pressures that day?', '1.92 bar'],
     ['progress', 'have I been to Mugello?', /Mugello.*no session/],
     ['setup', 'what springs are in it', /95.*100/],
+    ['setup', "my mate says i'm too soft at the rear. which spring is in there?", /spring: 100/],
+    ['setup', "my mate says i'm too soft at the rear, what should i change?", 'moves too much'],
     ['track', 'my record at this circuit?', '2:07.481'],
     ['event', 'how cold does it get in the morning', /°C/],
     ['event', 'what sprocket did I use there last time', '15/46'],
@@ -336,6 +338,7 @@ const asked: Record<Language, Case[]> = {
   ],
   de: [
     ['tire', 'wie oft bin ich mit dem schlappen schon raus', /Sessions?\b/],
+    ['tire', 'wia oft bin i mit dem reifn scho gfahrn', /Tage? gefahren.*Sessions?\b/],
     ['progress', 'wann bin ich zletscht im räge gfahre', /Gezählt ist nur: nass/],
     ['progress', 'wie viel habe ich hüür ausgegeben', /^\*\*2026: /],
     ['progress', 'was war meine beste runde vorletztes jahr', /^\*\*2024: /],

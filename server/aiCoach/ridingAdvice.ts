@@ -26,6 +26,7 @@ import { anyOf, asksHowTo } from './questions/askingHow'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
 import { asksNotes } from './questions/notesAsked'
+import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { kindsNamed } from './questions/setupsNamed'
 import { partsOf, type Topic } from './questions/topics'
@@ -68,6 +69,25 @@ function withDrill({ category, question: { text }, formatter }: Talk, reply: Rep
   }
 }
 
+/** "My mate reckons that …" */
+const hearsay = anyOf([
+  '(my|the|a|our) (\\w+ ){1,2}(says?|said|reckons?|thinks?|thought|claims?|told me|tells me)',
+  '(mein|mei|der|die|da|ein|unser)e? (\\w+ ){1,2}(meint|moant|mant|sagt|sogt|glaubt|findet|behauptet)',
+  '(mowi|twierdzi|uwaza|powiedzial[ao]?|mowil[ao]?) (\\w+ )?ze',
+  '(mi|el|la|un|una) (\\w+ ){1,2}(dice|dijo|cree|opina|piensa|me ha dicho)',
+])
+
+/** "My mate says I'm too soft at the rear. Which spring is in there?" complains of nothing. */
+function asksBesideHearsay({ known, category, question: { text } }: Talk) {
+  const clauses = clausesOf(text)
+  const others = clauses.filter((clause) => !symptomIn(clause))
+  const [asked] = others.filter(startsAsking)
+  const isOfOthers = hearsay.test(plain(text)) && clauses.length > others.length
+  return (
+    isOfOthers && !!asked && classifyIntent(known, asked, category)[0]?.label === 'setup_values'
+  )
+}
+
 /** The setting that may cure a handling problem; undefined if the message tells of none. */
 export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
   const { category, scope, question } = talk
@@ -85,6 +105,7 @@ export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
     category === 'tire' && !!likeliest && ofTireLife.includes(likeliest.label) && isOneSign(text)
   const isHandling =
     !asksNotes(text) &&
+    !asksBesideHearsay(talk) &&
     !isOfTimes &&
     !isOfSkill &&
     !isOfTire &&

@@ -197,3 +197,18 @@ test('races for the team are riding, too', async () => {
     /place 7.*Nothing is recorded about the winner/,
   )
 })
+
+test('the corner that gives trouble comes first among the notes', async () => {
+  await rider.put(`/tracks/${season.track}/corner-notes`, {
+    notes: [
+      { cornerNumber: 3, apex: 'late' },
+      { cornerNumber: 9, cornerEntry: 'the front tucks when it is hot' },
+    ],
+  })
+  newDay()
+  wait()
+  const customQuestion = 'which corner did i write down as the one i keep cocking up'
+  expect(
+    await askCoach(rider, { ...pages.brno, questionTemplate: 'custom', customQuestion }),
+  ).toMatch(/^\*\*T9.*T3/s)
+})

@@ -3,11 +3,13 @@
 import type { CornerNote } from '@/contract/tracks'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
 import { partsOf, type Topic, topicsIn } from '../questions/topics'
 import { cornerText } from './answerParts'
 import { notedCorners, notesWithCorners } from './cornerAnswers'
 import { crashes, tellsOfCrash } from './crashAnswers'
 import type { FigureAnswering } from './figureAnswers'
+import { symptomIn } from './handling'
 
 const texts = {
   noneOfThem: {
@@ -75,13 +77,34 @@ const partsOfNote = ({ brakeMarker, cornerEntry, apex, cornerExit, notes }: Corn
     (part) => part ?? [],
   )
 
+/** "The one that I keep getting wrong" */
+const trouble = anyOf([
+  '(cock|mess|muck|screw|stuff|fuck|bugger)(s|ed|ing)? (\\w+ )?up|(get|getting|got|go|going) (\\w+ )?wrong|struggl\\w*|botch\\w*|(trouble|problems?)( with)?',
+  'verhau\\w*|vermassel\\w*|versau\\w*|vergeig\\w*|verbock\\w*|verpatz\\w*|(probleme?|muhe)( mit)?',
+  'zawalam|knoce|partacze|chrzanie|spieprz\\w*|schrzan\\w*|problem\\w*|klopot\\w*',
+  'la (cago|lio|fastidio|pifio)|fall(o|ar|ando)|cag(o|ando\\w*)|problemas?|se me (atraganta|resiste)',
+])
+
+/** The notes that tell of a problem come first. */
+const troublesNoted: FigureAnswering = async (records, formatter, { place }) => {
+  const id = place?.id ?? ''
+  const [first, ...others] = records
+    .cornerNotes(id)
+    .filter((note) => partsOfNote(note).some((part) => symptomIn(part)))
+    .map((note) => cornerText(note, note.cornerNumber, formatter))
+  const all = await notedCorners(records, formatter, { id, corners: [], text: '' })
+  if (!first) return all
+  const facts = [...others, ...(all.facts ?? [])].filter((fact) => fact !== first)
+  return { head: first.replaceAll('**', ''), facts: [...new Set(facts)] }
+}
+
 /** Nothing if the question doesn't say what was noted. */
 export function cornersNoted(said: ReadonlySet<Topic>, text: string): FigureAnswering | undefined {
   const things = [...said].filter(
     (topic) => !besideThings.includes(topic) && partsOf([topic]).includes('thing'),
   )
   const ways = directions.filter((way) => way.test(text))
-  if (!things.length) return undefined
+  if (!things.length) return trouble.test(text) ? troublesNoted : undefined
   const isAbout = (note: string) => things.some((topic) => topicsIn(note).has(topic))
   const isMeant = (note: string) => isAbout(note) && ways.every((way) => way.test(plain(note)))
   return (records, formatter, { place }) => {

@@ -6,6 +6,7 @@ import { infoOf } from './infoText'
 import { garageTexts } from './garageTexts'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
+import { knows, nuancesIn, topicsIn } from '../questions/topics'
 import { relatives } from './strangers'
 
 const whoComes = anyOf([
@@ -34,9 +35,46 @@ const guestComes = anyOf([
   `(?:viene|vendra|vino|va a venir) (?:\\w+ )?mi (?:${guests.es})|mi (?:${guests.es}) (?:\\w+ ){0,2}(?:viene|vendra|vino|va a venir|se apunta)`,
 ])
 
+const byName = '(?:(?:el|la|der|die|da|de|ten|ta) )?(\\w{3,})'
+/** "Do you know if Paco is coming, too?" */
+const namedComes = [
+  `(?:^(?:and |so )?(?:is|will|does)|(?:if|whether)) ${byName} (?:is |will |be |also |gonna |going to )*(?:com(?:e|es|ing)|(?:turn|show)(?:s|ing)? up|there)(?: along| too| as well| with (?:me|us)| (?:for|to) this(?: one)?)*$`,
+  `^(?:und )?(?:kommt|kimmt) ${byName}(?: (?:denn|eigentlich|auch|a|mit|dazu|wieder))*$`,
+  `^(?:und )?(?:ist|is|fahrt) ${byName} (?:denn |eigentlich |auch |a |wieder )*(?:dabei|mit)$`,
+  `\\bob ${byName} (?:denn |auch |a |wieder )*(?:(?:mit)?(?:kommt|kimmt|fahrt)|dabei ist?)$`,
+  `\\bczy ${byName} (?:tez |takze |rowniez )*(?:przyjedzie|przyjezdza|przyjdzie|wpadnie|bedzie|jedzie)(?: tez| z nami)*$`,
+  `^(?:a )?(?:przyjedzie|przyjezdza|wpadnie) (?:tez )?${byName}(?: tez)?$`,
+  `(?:^|\\bsi )(?:y )?${byName} (?:tambien )?(?:viene|vendra|va a venir|se apunta)(?: tambien| con nosotros)*$`,
+  `(?:^|\\bsi )(?:y )?(?:viene|vendra|va a venir) (?:tambien )?${byName}(?: tambien| con nosotros)*$`,
+].map((way) => new RegExp(way))
+
+const days = [
+  '(?:(?:on|this) )?(?:(?:mon|tues|wednes|thurs|fri|satur|sun)day|weekend|tomorrow)',
+  '(?:(?:am|diesen) )?(?:montag|dienstag|mittwoch|donnerstag|freitag|samstag|sonntag|wochenende|morgen)',
+  '(?:(?:w|we) )?(?:poniedzialek|wtorek|srode|czwartek|piatek|sobote|niedziele|weekend|jutro)',
+  '(?:(?:el|este) )?(?:lunes|martes|miercoles|jueves|viernes|sabado|domingo|fin de semana|manana)',
+]
+const dayNamed = new RegExp(` (?:${days.join('|')})\\b`, 'g')
+
+/** These come as well, but are nobody. */
+const nobody =
+  /^(it|this|that|there|the|she|what|who|everything|all|das|was|wer|alles|to|cos|kto|nic|que|quien|algo|eso|todo)$/
+
+/** First names are known as such; other names are no words that the coach knows. */
+const isName = (word: string) =>
+  topicsIn(word).has('otherRider') || (!knows(word) && !nuancesIn(word).size && !nobody.test(word))
+
+function asksIfNamedComes(text: string) {
+  const said = text.replace(dayNamed, '')
+  return namedComes.some((way) => {
+    const name = way.exec(said)?.[1]
+    return !!name && isName(name)
+  })
+}
+
 /** "Who of the team is coming?", but not "who is in my team?" */
 export const asksWhoComes = ({ said, event, past, category }: Scope, text: string) =>
-  (category === 'event' && guestComes.test(text)) ||
+  (category === 'event' && (guestComes.test(text) || asksIfNamedComes(text))) ||
   (said.has('team') &&
     (!!event || !!past || category === 'event') &&
     (category === 'event' || !!past || !inTeam.test(text)) &&

@@ -150,7 +150,11 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('hot(?= (?:(?:mi|mich|di|dia|der|die|des)(?!\\p{L})|am l[äa]ng))'), 'hat'],
   [word('(?<=(?<!\\p{L})hat )mi'), 'mich'],
   [word('hon i'), 'habe ich'],
-  [word('wia(?= vi)'), 'wie'],
+  [word('wia(?= (?:vi|oft))'), 'wie'],
+  // no September
+  [word('(?<=(?<!\\p{L})(?:ob|kommt|kimmt|ist|fährt)(?: d(?:er|a))? )sepp'), 'Josef'],
+  [word('(?<=(?<!\\p{L})oft bin )i'), 'ich'],
+  [word('gfahr(?:e?n|a)'), 'gefahren'],
   [word('runda(?= (?:hat|hot|han|hon|sind))'), 'runden'],
   [word('welcha|w[öo]lch(?:er|a)'), 'welcher'],
   [word('gschwindeste?(n?)'), 'schnellste$1'],

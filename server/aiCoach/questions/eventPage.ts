@@ -12,7 +12,7 @@ import { hottestAir } from '../answers/pastWeather'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
-import { asksToDo } from './toDo'
+import { asksToDo, asksToPrepare } from './toDo'
 import { partsOf, type Topic } from './topics'
 import { namesOnly } from './namesOnly'
 import { asksWhatFollows } from './restOfQuestion'
@@ -154,7 +154,7 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
   if (asksNearest(said, text)) return special('event_first', nearestOccasion)
   if (asksWhatFollows(text)) return special('event_after', eventAfter)
   if (asksFirstThen(scope)) return special('event_first', firstThen)
-  if (asksToDo(text))
+  if (asksToDo(text) || asksToPrepare(text))
     return said.has('bike')
       ? special('event_maintenance', workBefore)
       : special('event_prepare', toDoBefore)

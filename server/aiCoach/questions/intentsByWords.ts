@@ -229,6 +229,7 @@ const startedFrom = anyOf([
   '(von wo|von welche[mr] (platz|position|startplatz|reihe)|aus welcher (reihe|position)) (bin|war|hatte|habe) ich (\\w+ )?(gestartet|losgefahren|losgegangen)',
   'z (ktorego|jakiego|ktorej|jakiej) (miejsca|pola|pozycji|linii|rzedu) (\\w+ )?(start\\w+|rusz\\w+)',
   '(de|desde) (donde|(que|cual) (lugar|puesto|posicion|sitio|fila)) (\\w+ )?(larg\\w+|sali\\w*|arran\\w+|parti\\w*)',
+  'de cuant[oa]s? (\\w+ )?(larg\\w+|sali\\w*|arran\\w+|parti\\w*) (en|de|desde) (la )?(grilla|parrilla)',
 ])
 
 /** "When must I be ready for my first turn?", of a day after today, but not "when does the sun come out?" */

@@ -36,6 +36,16 @@ const workOn = anyOf([
   'que (le|la) (tengo que|hay que|debo|toca) hacer|que (tengo|hay) que hacerle',
 ])
 
+/** "What have I got left to prepare?" */
+const toPrepare = anyOf([
+  'what( else)? (do i|must i|have i|is|s)( still)?( have| need| got)?( left)?( to)? (prepare|get ready|sort out)',
+  'whats( still| left)* to (prepare|get ready|sort out)',
+  'was (muss|soll|hab|habe) (ich|i) (\\w+ ){0,5}(vor(zu)?bereiten|herrichten)',
+  'co (mi )?(\\w+ ){0,3}(do (przygotowania|naszykowania)|przygotowac|naszykowac)',
+  'que (\\w+ ){0,3}(falta|queda|tengo) (\\w+ )?(por|que|de) (preparar|alistar)',
+])
+export const asksToPrepare = (text: string) => toPrepare.test(text)
+
 /** "What do I have to do to it before I go out?", on the page of a motorcycle. */
 export const asksWorkOn = (text: string) => workOn.test(text)
 
