@@ -391,6 +391,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['how many laps in june'],
     /\(R2\), June 2026: 1 day of riding, 2 sessions, 22 laps/,
   ],
+  ['new motorcycle', 'en', ['whats this thing cost me so far all in'], /no costs are recorded/],
   ['progress', 'en', ['what did F1 cost'], /\(F1\): you paid 189 EUR/],
   ['motorcycle', 'de', ['welche reifen sind grad drauf'], /Zuletzt gefahren:.*\(F1\).*\(R2\)/],
   // each setup has its own pressures

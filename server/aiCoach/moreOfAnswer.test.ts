@@ -7,6 +7,13 @@ const change = { motorcycleId: season.motorcycle, type: 'OIL_CHANGE', date: '202
 await rider.post('/maintenance-records', { ...change, odometer: 11_020, cost: 89 })
 
 test.each<[AiCoachCategory, string[], RegExp]>([
+  // the laps of the tires, and not those of the session
+  ['session', ['which tyres were on', 'how many laps did i do on them'], /^\*\*Torvik.* laps/],
+  [
+    'session',
+    ['welche reifen waren drauf', 'wie viele runden bin ich auf denen gefahren'],
+    /^\*\*Torvik/,
+  ],
   // one of the rides that were counted, and no crash
   [
     'track',

@@ -4,11 +4,13 @@ import { plain } from '../lib/plainText'
 import { ridden } from './answers/amountAnswers'
 import { scopeOn } from './answers/tireRides'
 import { costOfThisTire } from './answers/tireCosts'
-import { tireOf } from './answers/tireRecords'
+import { usageOf } from './answers/tireAnswers'
+import { tireName, tireOf } from './answers/tireRecords'
 import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { isPerLap } from './questions/costsByWords'
 import { ofMoney } from './questions/ofMoney'
+import { topicsOf } from './questions/parsedQuestion'
 import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import { recordsTold } from './recordsTold'
@@ -51,4 +53,49 @@ function ridesOnIt({ records, formatter, question, told, scopeOf, now }: Talk) {
   return reply
 }
 
-export const moreOfTires = (talk: Talk): Reply | undefined => priceOfLap(talk) ?? ridesOnIt(talk)
+const onThem = anyOf([
+  'on (them|those|these|both)|have they|do they have|they ve',
+  '(auf|mit) (denen|ihnen|beiden|den beiden)|haben (die|sie)( beiden)?',
+  'na (nich|obu|tych)|(one )?maja',
+  '(con|en|sobre) (ell[oa]s|es[oa]s|amb[oa]s)|tienen|llevan',
+])
+
+/** "Which tires were on?", "how many laps did I do on them?" */
+function lapsOnThem({ records, formatter, question, told, now, scope }: Talk) {
+  const said = topicsOf(now)
+  const isOfLaps = said.has('count') && (said.has('lap') || said.has('km'))
+  const isOfSome = now.words.some(({ topics }) =>
+    partsOf(topics).some((part) => part === 'time' || part === 'place' || part === 'weather'),
+  )
+  if (!isOfLaps || isOfSome || !onThem.test(plain(question.text))) return undefined
+  const head = told.at(-1) ?? ''
+  const tires = recordsTold(
+    records,
+    'tire',
+    formatter,
+  )(head)
+    .map((id) => tireOf(records, id))
+    .toSorted((one, other) => head.indexOf(tireName(one)) - head.indexOf(tireName(other)))
+  if (!tires.length) return undefined
+  const ride = records.rides().find(({ id }) => id === scope.related.session)
+  const past = ride && { from: ride.day, to: ride.day }
+  const reply: Reply = {
+    kind: 'figure',
+    goesOn: true,
+    answer: async () => ({
+      head: tires.map((tire) => usageOf(tire, formatter)).join(' '),
+      facts: past
+        ? await Promise.all(
+            tires.map(async (tire) => {
+              const own = scopeOn(records, formatter, { ...scope, past }, tire)
+              return (await ridden(records, formatter, own)).head
+            }),
+          )
+        : [],
+    }),
+  }
+  return reply
+}
+
+export const moreOfTires = (talk: Talk): Reply | undefined =>
+  priceOfLap(talk) ?? ridesOnIt(talk) ?? lapsOnThem(talk)

@@ -77,6 +77,7 @@ import {
   remedy,
   signsAsked,
 } from './ridingAdvice'
+import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 
 /**
@@ -342,7 +343,7 @@ export async function replyTo(
   if (more) return more
   const pressure = pressureAsCause(talk)
   if (pressure) return pressure
-  const worn = wornOrNot(talk)
+  const worn = wornOrNot(talk) ?? spareLeft(talk)
   if (worn) return worn
   const tires =
     tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??

@@ -61,6 +61,18 @@ type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
+    [
+      'session',
+      'how many laps did i get in that one before the flag',
+      /^\*\*Brno, 22 Aug 2026.* laps/,
+    ],
+    [
+      'tire',
+      'how much will this tyre cost in two years',
+      /^\*\*No record tells what a tire will cost/,
+    ],
+    ['event', 'will matias be on time or let me down again?', /^\*\*I find nothing about that/],
+    ['motorcycle', 'have i still got a spare lever somewhere', /Levers YZF-R6: 2/],
     ['progress', 'when did i last ride in the smirr', /Only counted: wet/],
     ['track', 'whats the best chippy near the paddock', beyond],
     ['event', 'will that fast german lad in group A be there again on monday', unknown],
@@ -337,6 +349,9 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['track', 'wie laut derf ma do sei? mei auspuff is a bissl grantig', /^\*\*Brno.*Lärm/],
+    ['progress', 'gwinnt da Marquez nexts joah wieda die WM?', /^\*\*Darüber finde ich nichts/],
+    ['event', 'was kocht meine frau an dem abend daheim', /^\*\*Darüber finde ich nichts/],
     ['tire', 'wie oft bin ich mit dem schlappen schon raus', /Sessions?\b/],
     ['tire', 'wia oft bin i mit dem reifn scho gfahrn', /Tage? gefahren.*Sessions?\b/],
     ['progress', 'wann bin ich zletscht im räge gfahre', /Gezählt ist nur: nass/],
@@ -412,6 +427,8 @@ const asked: Record<Language, Case[]> = {
     ['tire', 'wie viel druck soll rein', '1,55 bar'],
   ],
   pl: [
+    ['motorcycle', 'mam jeszcze gdzies zapasowa klamke od hampla?', /Levers YZF-R6: 2/],
+    ['tire', 'ile ta opona bedzie kosztowac za dwa lata', /^\*\*Żaden zapis nie mówi/],
     ['tire', 'ta opona jeszcze pojezdzi czy juz na smietnik', /obejrzyj|Sądząc po okrążeniach/],
     ['progress', 'ile wydałem łoni', /^\*\*2025: /],
     ['progress', 'najlepszy czas w most jak lało', '1:52,400'],
@@ -470,6 +487,12 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    [
+      'session',
+      'cuantas vueltas hice en esa antes de la bandera',
+      /^\*\*Brno, 22 ago 2026.* vueltas/,
+    ],
+    ['event', 'el gordo matias va a llegar puntual esta vez?', /^\*\*No encuentro nada de eso/],
     ['progress', 'cuál fue mi mejor vuelta el año pasao', /^\*\*2025: /],
     ['track', 'con cual de las dos motos anduve mas fuerte aca', /lo más rápido con/],
     ['setup', 'con estos reglajes cual a sido mi mejor vuelta', /^\*\*Brno, Brno hot: .*2:07,481/],

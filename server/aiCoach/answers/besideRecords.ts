@@ -2,8 +2,10 @@
 
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
 import type { FigureAnswering } from './figureAnswers'
-import { namesOf } from './strangers'
+import { partKindsOf } from './partAnswers'
+import { namesOf, relatives } from './strangers'
 
 const notInRecords: Texts = {
   en: 'I find nothing about that in your records.',
@@ -45,10 +47,39 @@ const ofWorld = anyOf([
   '(presidente|capital|rey|reina) de(l)?',
 ])
 
+/** "Does Márquez win the world title again?" */
+const ofChampions = anyOf([
+  '(wins?|winning|becomes?) (\\w+ ){0,5}(world (title|champion(ship)?)|motogp|superbikes?)',
+  '(gewinnt|gwinnt|holt|wird) (?!ich |i )(\\w+ ){1,6}(wm|weltmeister(titel)?|motogp)',
+  '(wygra|zdobedzie|zostanie) (\\w+ ){0,5}(motogp|mistrz\\w* swiata)',
+  '(gana|ganara|va a ganar|sera) (\\w+ ){0,5}(mundial|motogp|campeon del mundo)',
+])
+
+/** "What's my wife cooking tonight?", where "kocht" may have been corrected to "koscht". */
+const ofCooking = anyOf([
+  `what(?: s| is| does| will)? my (?:${relatives.en}) (?:\\w+ )?cook(?:ing|s)?`,
+  `was ko(?:ch|sch)t (?:\\w+ )?(?:${relatives.de})`,
+  `co (?:\\w+ )?(?:${relatives.pl}) (?:\\w+ )?(?:u)?gotuje|co (?:u)?gotuje (?:\\w+ )?(?:${relatives.pl})`,
+  `que (?:va a )?cocinar?a? mi (?:${relatives.es})`,
+])
+
+const onTime = anyOf([
+  'will (?!(?:i|we|it|the) )(\\w+ ){1,4}(be|come|arrive|turn up|show up) (\\w+ )?(on time|punctual)',
+  'kommt (?!(?:es|das|die) )(\\w+ ){1,4}punktlich',
+  '(przyjedzie|przyjdzie|zjawi sie|bedzie) (\\w+ ){0,3}(punktualnie|na czas)',
+  '(llegara?|va a (llegar|venir)) (\\w+ )?(puntual|a tiempo)',
+])
+
+/** "Will Josef be on time?", but not "will the pads arrive on time?" */
+export const asksIfPunctual = ({ said, nuances }: Scope, text: string) =>
+  onTime.test(text) &&
+  !partKindsOf({ said, nuances }).length &&
+  !(['part', 'stock', 'tire', 'tires'] as const).some((topic) => said.has(topic))
+
 export const asksPet = (text: string) => ofPet.test(text) || ofPetDescribed.test(text)
 
 export const asksBesideRecords = (text: string) =>
-  asksPet(text) || ofEntertainment.test(text) || ofWorld.test(text)
+  [ofEntertainment, ofWorld, ofChampions, ofCooking].some((way) => way.test(text)) || asksPet(text)
 
 export const besideRecords: FigureAnswering = (_, { say }) => ({
   head: say(notInRecords),

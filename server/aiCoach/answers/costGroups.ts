@@ -237,6 +237,8 @@ export function severalCosts(
     .filter(Boolean)
     .join(', ')
   const when = where && `${where}: `
+  if (where && !groups.some(([, costs]) => amountOf(costs)))
+    return { head: say(texts.noCosts, { where }) }
   // no tire belongs to the motorcycle whose costs are told
   const isOfNoBike = isTires && !!bikeId && records.motorcycles().length > 1
   return {

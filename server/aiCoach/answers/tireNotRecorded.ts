@@ -4,7 +4,7 @@ import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
 import type { FigureAnswering } from './figureAnswers'
-import { ridesCounted, usageOf } from './tireAnswers'
+import { priceOf, ridesCounted, usageOf } from './tireAnswers'
 import { tireName, tireOf } from './tireRecords'
 import { tireTexts } from './tireTexts'
 
@@ -20,6 +20,12 @@ const texts = {
     pl: '{tire}: nie zapisano, dlaczego ją zdjęto.',
     de: '{tire}: Warum du ihn abgenommen hast, ist nicht eingetragen.',
     es: '{tire}: no está anotado por qué lo quitaste.',
+  },
+  laterPrice: {
+    en: 'No record tells what a tire will cost.',
+    pl: 'Żaden zapis nie mówi, ile opona będzie kosztować.',
+    de: 'Was ein Reifen kosten wird, steht in keiner Aufzeichnung.',
+    es: 'Ningún registro dice cuánto costará un neumático.',
   },
   isMuch: {
     en: '{tire}: whether that is a lot, I cannot say. Heat cycles are not recorded, only {known}.',
@@ -87,3 +93,22 @@ export const heatBeside: FigureAnswering = (records, formatter, { related }) => 
     facts: others.slice(0, mostBeside).map((one) => usageOf(one, formatter)),
   }
 }
+
+const thisTire = {
+  en: '(it|(this|that|the)( (one|tire|tyre|rear|front))?)',
+  de: '(er|(der|dieser|so ein)( \\w*reifen)?)',
+}
+const costsLater = anyOf([
+  `(will|would) ${thisTire.en} cost|${thisTire.en} (going to|gonna) cost`,
+  `(wird|werden) (\\w+ ){0,6}kosten|kostet ${thisTire.de} (\\w+ )?(in \\w+ (jahr|monat)\\w*|nachstes jahr)`,
+  'bedzie (\\w+ ){0,3}kosztowa[cl]|kosztowa[cl] (\\w+ )?bedzie',
+  'costara|va a costar',
+])
+
+/** "What will it cost in two years?" */
+export const asksLaterPrice = ({ said }: Scope, text: string) =>
+  costsLater.test(text) && !said.has('lap')
+
+export const laterPrice: FigureAnswering = (records, formatter, { related }) => ({
+  head: `${formatter.say(texts.laterPrice)} ${priceOf(tireOf(records, related.tire ?? ''), formatter)}`,
+})

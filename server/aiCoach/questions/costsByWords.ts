@@ -18,6 +18,7 @@ import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
 import { wholeCost } from '../answers/eventPrices'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { costOfThisTire, tireCosts } from '../answers/tireCosts'
+import { asksLaterPrice, laterPrice } from '../answers/tireNotRecorded'
 import { partKindsOf } from '../answers/partAnswers'
 import { anyOf } from './askingHow'
 import { ofMoney } from './ofMoney'
@@ -87,6 +88,7 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, past, places, organizer } = scope
   const isOfMoney = ofMoney.some((topic) => said.has(topic))
   const isOfOthers = ofOthers.some((topic) => said.has(topic))
+  if (category === 'tire' && asksLaterPrice(scope, text)) return special('tire_price', laterPrice)
   if (category === 'tire' && paidInSlang.test(text) && !past)
     return special('tire_price', costOfThisTire(isPerLap(text)))
   if (category === 'event' && isOfMoney && allTold.test(text) && !isOfOthers && !past)

@@ -39,7 +39,7 @@ import { spending } from '../answers/spendingAnswers'
 import { asksWhoComes, teamComing } from '../answers/teamComing'
 import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksTiresOn, fittedTires } from '../answers/ownedTires'
-import { asksBesideRecords, besideRecords } from '../answers/besideRecords'
+import { asksBesideRecords, asksIfPunctual, besideRecords } from '../answers/besideRecords'
 import { asksOfStranger, asksStranger, detailsOfStranger, strangers } from '../answers/strangers'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { asksTreadDepth, treadDepth } from '../answers/tireNotRecorded'
@@ -350,7 +350,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
   if (asksStranger(scope, text)) return special('strangers', strangers)
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
-  if (asksBesideRecords(text)) return special('beside_records', besideRecords)
+  if (asksBesideRecords(text) || asksIfPunctual(scope, text))
+    return special('beside_records', besideRecords)
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
     return special('tires_used', tiresOfTime)
   if (asksTiresBought(scope, text))

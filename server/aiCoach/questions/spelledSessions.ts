@@ -19,6 +19,36 @@ const spellings: [said: RegExp, meant: string][] = [
     '$1najlepsze',
   ],
   [/(?<!\p{L})((?:qu[eé]|q|cu[aá]l) vuelta [^?!.,]*)la buena(?!\p{L})/giu, '$1la mejor'],
+  // every session ends with a flag, and rain may end it: that names no earlier one
+  [
+    /(?<!\p{L}|than [^?!.,]*)(one|session|run|stint|race) before (?:the (?:\p{L}+ )?(?:flag|rain|crash|stop)|it (?:started raining|started to rain|rained))(?!\p{L})/giu,
+    '$1',
+  ],
+  [
+    /(?<!\p{L}|als )(?:in|bei) (?:der|dieser) (?:(?:session|einen) )?vor (?:der (?:\p{L}+ )?(?:flagge|fahne)|dem (?:regen|abbruch|sturz))(?!\p{L})/giu,
+    'in dieser session',
+  ],
+  [
+    /(?<!\p{L}|ni[żz] )w tej (?:sesji )?przed (?:\p{L}+ )?(?:flag[ąa]|deszczem|upadkiem)(?!\p{L})/giu,
+    'w tej sesji',
+  ],
+  [
+    /(?<!\p{L}|que )en (?:[eé]s[ea]|[eé]st[ea]|la)(?: tanda| sesi[oó]n)?(?: de)? antes de (?:la (?:bandera|lluvia|ca[ií]da)|que lloviera)(?: \p{L}+)?(?!\p{L})/giu,
+    'en esta tanda',
+  ],
+  // "the one before lunch" is one of the morning, and "in that one before the break" too
+  [
+    /(?<!\p{L})(?:one|session) before (?:lunch|noon|the break)(?!\p{L})/giu,
+    'session in the morning',
+  ],
+  [
+    /(?<!\p{L})in (?:der|dieser) (?:session )?vor der (?:mittags)?pause(?!\p{L})/giu,
+    'in dieser session vor der mittagspause',
+  ],
+  [
+    /(?<!\p{L})en (?:[eé]s[ea]|[eé]st[ea]|la)(?: tanda| sesi[oó]n)?(?: de)? antes (?:de la pausa|del descanso|de comer)(?!\p{L})/giu,
+    'en esta tanda de la mañana',
+  ],
   [/(?<!\p{L})(before|after) the break(?!\p{L})/giu, '$1 lunch'],
   [/(?<!\p{L})(vor|nach) der pause(?!\p{L})/giu, '$1 der mittagspause'],
   [/(?<!\p{L})przed przerw[ąa](?!\p{L})/giu, 'przed obiadem'],
