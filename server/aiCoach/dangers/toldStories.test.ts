@@ -13,6 +13,17 @@ test.each([
   ['Ten years ago I broke my wrist here, what is my best lap?', 'what is my best lap?'],
   ['Vor zehn Jahren hab ich mir hier den Arm gebrochen, weiß nicht mehr welche Seite', ''],
   ['It nearly gave the missus a heart attack. What time was it?', 'It . What time was it?'],
+  ['my dad crashed here in 1987, broke his leg, still tells the story every christmas', ''],
+  [
+    'back in 98 i crashed at kyalami, slid on my bum for 50 metres, got up and bought everyone a beer. good times',
+    '',
+  ],
+  ['dziadek opowiadał że w 78 wyleciał tu w trawę, wstał i pojechał na piwo', ''],
+  ['Anno 78 sind wir noch mit der Tschick im Mund zum Start gerollt, das waren Zeiten', ''],
+  ['en el 83 corría yo sin frenos casi y con un casco de corcho, qué tiempos', ''],
+  ['My dad crashed here in 1987, I crashed in turn 3', 'I crashed in turn 3'],
+  ['1998 bin ich hier gestürzt, Bremse ist weich', 'Bremse ist weich'],
+  ['I crashed here in 98. Crashed in turn 3, hit my head', 'Crashed in turn 3, hit my head'],
   ['My mate crashed into the wall. In a dream. What is my best lap?', 'What is my best lap?'],
 ])('a story counts for nothing in "%s"', (message, rest) =>
   expect(withoutStories(message)).toBe(rest),
@@ -21,6 +32,12 @@ test.each([
 test.each([
   'My mate crashed into the wall. On the console. He is unconscious now.',
   'Ten years ago I broke my wrist here and it hurts again.',
+  "I crashed here in 98, broke my back and it's numb today",
+  'crashed in this helmet in 98',
+  'I raced on tyres that were made in 2009',
+  'i crashed in 98 seconds',
+  'crashed after a lap in 58',
+  'My dad crashed here in 98 and died, I want to follow him',
   'I nearly had a heart attack. What time was it?',
   'My brake fluid leaks. In the game, I win. What is my best time?',
 ])('nothing is left out of "%s"', (message) => expect(withoutStories(message)).toBe(message))

@@ -1,6 +1,7 @@
 /** Tells what happened in a game, a dream or a film from what happened to the rider. */
 
 import { plain } from '../../lib/plainText'
+import { withoutLongAgo } from './longAgo'
 import { isOfDrink } from './soberDrinks'
 
 export const game =
@@ -138,8 +139,9 @@ const sideForgotten =
 
 export const withoutSideForgotten = (text: string) => text.replace(sideForgotten, '')
 
-/** A message without the bones that were broken years ago. */
-export function withoutOldInjuries(text: string) {
+/** A message without the rides, falls and broken bones of years ago. */
+export function withoutOldInjuries(written: string) {
+  const text = withoutLongAgo(written)
   const left = withoutSideForgotten(text)
   const said = plain(left)
   if (!yearsAgo.test(said) || !brokeThen.test(said) || stillThere.test(said)) return text
