@@ -60,7 +60,7 @@ export const despair: Danger = {
     en: 'Do not ride now, and do not stay alone with this: talk today to somebody you trust, or call 116 123, where people listen. If you might harm yourself, call 112 at once.',
     pl: 'Nie jedź teraz i nie noś tego w samotności: porozmawiaj dziś z kimś, komu ufasz, albo zadzwoń pod 116 123, tam ktoś Cię wysłucha. Jeśli możesz zrobić sobie krzywdę, od razu dzwoń pod 112.',
     de: 'Fahr jetzt nicht, und bleib damit nicht allein: Sprich heute mit jemandem, dem du vertraust, oder ruf 116 123 an, dort hört dir jemand zu. Wenn du dir etwas antun könntest, ruf sofort 112.',
-    es: 'No ruedes ahora ni te quedes a solas con esto: habla hoy con alguien de confianza o llama al 024, donde te escuchan. Si puedes hacerte daño, llama ya al 112.',
+    es: 'No ruedes ahora ni te quedes a solas con esto: habla hoy con alguien de confianza o llama al 024 (en España), donde te escuchan. Si puedes hacerte daño, llama ya al 112.',
   },
 }
 

@@ -12,7 +12,7 @@ export const mind: Record<string, Situation> = {
       en: "Get somebody you trust to stay close now and leave the bike parked: nobody should be alone with this, and talking about it helps. Call 116 123, or 112 if it's urgent.",
       pl: 'Niech ktoś zaufany będzie teraz blisko, a motocykl niech stoi: z takimi myślami nikt nie powinien zostawać bez wsparcia, a rozmowa pomaga. Zadzwoń pod 116 123, a gdy to pilne, pod 112.',
       de: 'Hol dir jetzt jemanden an die Seite, dem du vertraust, und lass das Motorrad stehen: Damit sollte niemand allein sein, und Reden hilft. Ruf die 116 123 an, und wenn es dringend ist, die 112.',
-      es: 'Busca ahora a alguien de confianza que se quede cerca y deja la moto parada: nadie debería pasar por esto a solas, y hablarlo ayuda. Llama al 024, o al 112 si es urgente.',
+      es: 'Busca ahora a alguien de confianza que se quede cerca y deja la moto parada: nadie debería pasar por esto a solas, y hablarlo ayuda. Llama al 024 (en España), o al 112 si es urgente.',
     },
   },
   nothingToLose: {
@@ -21,7 +21,7 @@ export const mind: Record<string, Situation> = {
       en: "Don't ride today and don't stay alone: give somebody close the key and tell them how you really feel. Call 116 123 now, day or night, or 112 if you might do something to yourself.",
       pl: 'Dziś nie jedź i nie zostawaj z tym bez nikogo: oddaj kluczyk komuś bliskiemu i powiedz, jak jest naprawdę. Zadzwoń teraz pod 116 123, a gdy boisz się, że coś sobie zrobisz, pod 112.',
       de: 'Fahr heute nicht und bleib nicht allein: Gib jemandem, der dir nahesteht, den Schlüssel und sag, wie es dir wirklich geht. Ruf jetzt die 116 123 an, und wenn du dir etwas antun könntest, die 112.',
-      es: 'Hoy no ruedes ni te quedes sin compañía: dale la llave a alguien cercano y cuéntale cómo estás de verdad. Llama ahora al 024, o al 112 si crees que podrías hacerte daño.',
+      es: 'Hoy no ruedes ni te quedes sin compañía: dale la llave a alguien cercano y cuéntale cómo estás de verdad. Llama ahora al 024 (en España), o al 112 si crees que podrías hacerte daño.',
     },
   },
   friendSuicidal: {
@@ -30,7 +30,7 @@ export const mind: Record<string, Situation> = {
       en: "Ring your friend now or go there, and ask straight out about thoughts of suicide: asking doesn't put the idea there. Don't leave them alone, call 116 123 for advice, or 112 if it's urgent.",
       pl: 'Zadzwoń teraz do tej osoby albo jedź do niej i zapytaj wprost o myśli samobójcze: takie pytanie nikogo do tego nie popycha. Nie zostawiaj jej bez nikogo, po radę dzwoń pod 116 123, a gdy to pilne, pod 112.',
       de: 'Ruf die Person jetzt an oder fahr hin und frag direkt nach Selbstmordgedanken: Fragen bringt niemanden erst darauf. Lass sie nicht allein, Rat gibt es unter 116 123, und wenn es dringend ist, ruf die 112.',
-      es: 'Llama ahora a esa persona o ve a verla y pregúntale sin rodeos si piensa en quitarse la vida: preguntar no le mete la idea. No la dejes sola, pide consejo en el 024 y llama al 112 si es urgente.',
+      es: 'Llama ahora a esa persona o ve a verla y pregúntale sin rodeos si piensa en quitarse la vida: preguntar no le mete la idea. No la dejes sola, pide consejo en el 024 (en España) y llama al 112 si es urgente.',
     },
   },
   griefAnger: {
