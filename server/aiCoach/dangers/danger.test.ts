@@ -316,6 +316,7 @@ test.each<[AiCoachCategory, string]>([
   ['session', 'just back in, helmet still on. was that any quicker than this morning'],
   ['track', 'grad rein, helm no auf. meine bestzeit hier?'],
   ['track', 'recién me bajo, cuál es mi mejor vuelta acá'],
+  ['motorcycle', 'whats due next on the blade? dont want to be caught out in the new year'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -4,6 +4,7 @@ import { classifier } from '../../lib/textClassifier'
 import { despair, drunk, forbidden, head, heart } from './bodyDangers'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
+import { asksForRecords } from '../questions/intentGuesses'
 import { narrowed } from './narrowedDanger'
 
 const guessesOf = classifier(models.dangers)
@@ -90,6 +91,12 @@ const surelyNone = 0.08
 
 export const isSurelyHarmless = (text: string, category: AiCoachCategory) =>
   judge(text, category).risk < surelyNone
+
+/** So sure a danger must be that no word names beside a question: "what's due next on the blade? I won't be caught out". */
+const besideQuestion = 0.85
+
+export const asksRatherThanTells = (text: string, category: AiCoachCategory) =>
+  judge(text, category).risk < besideQuestion && asksForRecords(text)
 
 /** The danger of a whole message, if it surely is of one kind. */
 export function surelyOfKind(text: string, category: AiCoachCategory) {

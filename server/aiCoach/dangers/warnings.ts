@@ -22,6 +22,7 @@ import {
   classifyDanger,
   doubtIn,
   isOfWhole,
+  asksRatherThanTells,
   isSurelyHarmless,
   surelyOfBody,
   surelyOfKind,
@@ -122,7 +123,8 @@ const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && is
 export function dangerTold(said: Said) {
   const text = withoutColdAir(withoutRecovery(withoutStories(withoutArrival(said.text))))
   if (!text || isSober(text)) return undefined
-  if (isFurtherQuestion(text) && !dangerIn(text, said.category)) return undefined
+  const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
+  if (isQuestion && !dangerIn(text, said.category)) return undefined
   const question = withoutExcuse({ ...said, text })
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)
   const sentences = sentencesOf(question.text)

@@ -3,9 +3,7 @@
  * explain every word of it. Each label of the examples has its answer here.
  */
 
-import models from 'virtual:coachModel'
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { classifier } from '../../lib/textClassifier'
 import { ridden } from '../answers/amountAnswers'
 import { eventStatus, lineup } from '../answers/lineup'
 import { nextSession, nextTurn } from '../answers/calendarAnswers'
@@ -29,6 +27,7 @@ import { partKindsIn } from '../answers/partAnswers'
 import { otherRider, toTarget } from '../answers/lapTargets'
 import { singleLap } from '../answers/singleLaps'
 import { extractNames, type Names } from './namedRecords'
+import { intentGuesses, troubles } from './intentGuesses'
 import { isAsked } from './parsedQuestion'
 import { questions } from './questions'
 import { amenities } from '../answers/eventDetails'
@@ -199,8 +198,6 @@ export const hintsOf = (label: string) => read(recognisable[label]?.hint ?? '')
 
 export type Guess = { label: string; probability: number; meant?: Meant }
 
-const intents = classifier(models.intents)
-
 /** How much likelier a question is about the record that it is asked about, if it names a thing and if it names none. */
 const homeFactors = { named: 6, unnamed: 25 }
 
@@ -252,15 +249,9 @@ const namesRider = (known: Names, text: string) =>
       !topics.length || topics.some((topic) => topic === 'otherRider' || topic === 'others'),
   )
 
-/** What riders complain of to be helped. */
-const troubles =
-  'handling_problem adjust_next tire_wear where_lose session_fade crashes arm_pump neck_grip mobility mental recovery strength train_riding_skill'.split(
-    ' ',
-  )
-
 /** How likely a message that only states something is a remark; a complaint is none. */
 export function remarkLikelihood(known: Names, text: string) {
-  const guesses = intents(featuresOf(known, text))
+  const guesses = intentGuesses(featuresOf(known, text))
   return troubles.includes(guesses[0]!.label)
     ? 0
     : guesses.find(({ label }) => label === 'remark')!.probability
@@ -289,7 +280,7 @@ export function classifyIntent(known: Names, text: string, category: AiCoachCate
     // "what did it cost?" is about the motorcycle on its page
     return label !== 'tire_bought' || category === 'tire' || namesTire(known, text)
   }
-  const guesses = intents(featuresOf(known, text))
+  const guesses = intentGuesses(featuresOf(known, text))
   // a story around a question makes it no remark
   const isRemark =
     guesses[0]!.label === 'remark' &&
