@@ -213,6 +213,7 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['do i still have to book this'], /^\*\*It is booked already/],
   // what the organiser wrote is quoted where it answers the question
   ['event', ['when do the gates open'], /“Paddock opens at 7:00”/],
+  ['event', ['wann muss ich da morgens aufschlagen'], /^\*\*[^\n]*„Paddock opens at 7:00“/],
   ['event', ['ktory mam boks'], /„Pit box 14”/],
   ['event', ['wie laut darf ich sein, gibts ein db limit'], /„noise limit 98 dB“/],
   ['event', ['a que hora acaba'], /la hora de fin no está anotada/],
@@ -284,6 +285,11 @@ test.each<[Asked, string[], RegExp]>([
     'event',
     ['ab wann kommt man da rein? und was hab ich gelöhnt'],
     /^\*\*[^\n]*„Paddock opens at 7:00“.*\*\*[^\n]*26\.09\.2026: 180,50 EUR/s,
+  ],
+  [
+    'event',
+    ['wann muas i dort sei und hob i scho zoit'],
+    /^\*\*[^\n]*„Paddock opens at 7:00“.*\*\*[^\n]*Ob du schon bezahlt hast/s,
   ],
   ['event', ['o której otwierają padok i czy już zapłaciłem'], /7:00.*\*\*[^\n]*zapłac/s],
   [

@@ -105,6 +105,7 @@ export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
     category === 'tire' && !!likeliest && ofTireLife.includes(likeliest.label) && isOneSign(text)
   const isHandling =
     !asksNotes(text) &&
+    !asksWhereNoted(scope.said, plain(text)) &&
     !asksBesideHearsay(talk) &&
     !isOfTimes &&
     !isOfSkill &&

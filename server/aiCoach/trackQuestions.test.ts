@@ -115,6 +115,11 @@ test.each<[Page, string, RegExp]>([
   ['progress', 'voy más rápido por la mañana o por la tarde', /^\*\*Por la tarde/],
   ['brno', 'which corner is my worst, sure i wrote something down', /your notes on \d+ corner/],
   ['brno', 'which corner did i note to brake later for', /none of your notes on a corner says/],
+  [
+    'brno',
+    'en que curva dije yo que me colaba siempre, lo tengo apuntao no?',
+    /ninguna de tus notas sobre una curva dice eso/,
+  ],
   ['brno', 'in welcher kurve bin ich gestürzt oder hab was notiert', /Sturz.*Deine Notizen zu/s],
   [
     'brno',

@@ -110,8 +110,9 @@ export const nextSession = orInfo((records, formatter, scope) => {
       facts: [laterTurns(records, formatter, scope), ...then.slice(0, mostLater)],
     }
   }
-  // on the page of an event, that one is meant
-  const isOfPage = scope.category === 'event' && event?.id === scope.id
+  // on the page of an event, that one is meant, but not by "how long until the next one at Poznań?"
+  const isNextThere = scope.places.length > 0 && said.has('nextOne')
+  const isOfPage = scope.category === 'event' && event?.id === scope.id && !isNextThere
   // "how many days until my next track day?" isn't answered with a race of today
   const isOfDays = said.has('count') && said.has('nextOne') && !nuances.has('teamRace')
   const isAnyDay = !isOfDays || !(said.has('event') || isInWeeks)

@@ -21,7 +21,7 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const noted =
-  '(notes?|noted|wrote|write|written|jotted|notier\\w*|notiz\\w*|aufgeschrieben|(za|od)?notowa\\w*|notat\\w*|zapisa\\w*|anot(?!her)\\w*|apunt\\w*|notas?)'
+  '(notes?|noted|wrote|write|written|jotted|notier\\w*|notiz\\w*|aufgeschrieben|(za|od)?notowa\\w*|notat\\w*|zapisa\\w*|anot(?!her)\\w*|apunt\\w*|notas?|dije (yo )?que|i (say|said) (that )?i|ich gesagt|(powiedzial|mowil)[ea]m ze)'
 const anyNoted = new RegExp(`\\b${noted}\\b`)
 const or = /\b(?:or|oder|albo|lub|o)\b/
 
@@ -85,18 +85,28 @@ const trouble = anyOf([
   'la (cago|lio|fastidio|pifio)|fall(o|ar|ando)|cag(o|ando\\w*)|problemas?|se me (atraganta|resiste)',
 ])
 
-/** The notes that tell of a problem come first. */
-const troublesNoted: FigureAnswering = async (records, formatter, { place }) => {
-  const id = place?.id ?? ''
-  const [first, ...others] = records
-    .cornerNotes(id)
-    .filter((note) => partsOfNote(note).some((part) => symptomIn(part)))
-    .map((note) => cornerText(note, note.cornerNumber, formatter))
-  const all = await notedCorners(records, formatter, { id, corners: [], text: '' })
-  if (!first) return all
-  const facts = [...others, ...(all.facts ?? [])].filter((fact) => fact !== first)
-  return { head: first.replaceAll('**', ''), facts: [...new Set(facts)] }
-}
+/** The notes that tell of a problem come first, and before them those of the one that is asked about. */
+const troublesNoted =
+  (asked: ReturnType<typeof symptomIn>): FigureAnswering =>
+  async (records, formatter, { place }) => {
+    const id = place?.id ?? ''
+    const notesOn = (isMeant: (symptom: ReturnType<typeof symptomIn>) => boolean) =>
+      records
+        .cornerNotes(id)
+        .filter((note) => partsOfNote(note).some((part) => isMeant(symptomIn(part))))
+        .map((note) => cornerText(note, note.cornerNumber, formatter))
+    const troubles = notesOn((symptom) => !!symptom)
+    const [first] = asked ? notesOn((symptom) => symptom === asked) : troubles
+    const all = await notedCorners(records, formatter, { id, corners: [], text: '' })
+    if (!first && !(asked && all.facts?.length)) return all
+    const facts = [...troubles, ...(all.facts ?? [])].filter((fact) => fact !== first)
+    return {
+      head:
+        first?.replaceAll('**', '') ??
+        formatter.say(texts.noneOfThem, { track: place?.name ?? '' }),
+      facts: [...new Set(facts)],
+    }
+  }
 
 /** Nothing if the question doesn't say what was noted. */
 export function cornersNoted(said: ReadonlySet<Topic>, text: string): FigureAnswering | undefined {
@@ -104,7 +114,9 @@ export function cornersNoted(said: ReadonlySet<Topic>, text: string): FigureAnsw
     (topic) => !besideThings.includes(topic) && partsOf([topic]).includes('thing'),
   )
   const ways = directions.filter((way) => way.test(text))
-  if (!things.length) return trouble.test(text) ? troublesNoted : undefined
+  const symptom = symptomIn(text)
+  if (symptom && !ways.length) return troublesNoted(symptom)
+  if (!things.length) return trouble.test(text) ? troublesNoted(undefined) : undefined
   const isAbout = (note: string) => things.some((topic) => topicsIn(note).has(topic))
   const isMeant = (note: string) => isAbout(note) && ways.every((way) => way.test(plain(note)))
   return (records, formatter, { place }) => {

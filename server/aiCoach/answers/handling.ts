@@ -142,7 +142,7 @@ const signs = {
     en: 'runs wide, run wide, running wide, ran wide, goes wide, going wide, pushes wide, drifts wide, wide out, wide in, wide on, wide at, understeer*, pushes, pushing, carried wide, carries me wide, pushed wide, pushes me wide, end up wide, ending up wide',
     pl: 'szeroko, podsterown*, wynosi, wywozi mnie',
     de: 'schiebt, zu weit, lauft weit, weite linie, nach aussen, untersteuer*, weit raus, ausgang weit, kurvenausgang weit',
-    es: 'se va larga, va larga, me voy largo, me voy larga, me voy muy largo, me voy muy larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro mucho, me abro en, me abro a la, me abro al, me abro demasiado, se abre, se me abre, larga en la curva',
+    es: 'se va larga, va larga, me voy largo, me voy larga, me voy muy largo, me voy muy larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro mucho, me abro en, me abro a la, me abro al, me abro demasiado, se abre, se me abre, larga en la curva, me colaba, me cuelo, me cole',
   },
   vague: {
     en: 'vague, no feel, no feeling, no feedback, little feel, little feedback, disconnected',

@@ -73,6 +73,18 @@ export const practiceTexts = {
     de: '{when}: Keine Übung ist abgehakt.',
     es: '{when}: no hay ningún ejercicio marcado.',
   },
+  notPlannedThen: {
+    en: '{when}: not in the plan, and not ticked off.',
+    pl: '{when}: nie ma tego w planie i nie jest odhaczone.',
+    de: '{when}: Das steht nicht im Plan und ist nicht abgehakt.',
+    es: '{when}: no está en el plan ni marcado como hecho.',
+  },
+  plannedOnly: {
+    en: '{when}: planned, but not ticked off.',
+    pl: '{when}: zaplanowane, ale nieodhaczone.',
+    de: '{when}: geplant, aber nicht abgehakt.',
+    es: '{when}: previsto, pero no marcado como hecho.',
+  },
   noPlanThen: {
     en: '{when}: there was no training plan then.',
     pl: '{when}: nie było wtedy planu treningowego.',

@@ -25,6 +25,13 @@ export function partnerOf(records: RiderRecords, tire: Tire) {
   return ridden ?? others.find(isAlike)
 }
 
+/** The tire that was last ridden on the other wheel, whatever was on this one. */
+function otherOnNow(records: RiderRecords, { orientation }: Tire) {
+  const end = orientation === 'Front' ? 'rearTireId' : 'frontTireId'
+  const last = records.rides().find((ride) => ride[end])
+  return records.tires().find(({ id }) => id === last?.[end])
+}
+
 /** The tires for the same wheel that can still be ridden. */
 function insteadOf(
   records: RiderRecords,
@@ -153,7 +160,9 @@ export const ofTire =
     const ends = (['Front', 'Rear'] as const).filter(isNamed)
     const isOther = ends.length > 0 && tire.orientation !== 'Universal' && tire.orientation !== null
     const partner =
-      isOther && ends.some((end) => end !== tire.orientation) && partnerOf(records, tire)
+      isOther &&
+      ends.some((end) => end !== tire.orientation) &&
+      (partnerOf(records, tire) ?? otherOnNow(records, tire))
     const isOwn = !isOther || ends.some((end) => end === tire.orientation)
     const answerTo = async (one: Tire): Promise<Answer> => {
       const isRetired = one.status === 'Retired'

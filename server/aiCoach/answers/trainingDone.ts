@@ -12,6 +12,7 @@ import { dateRangeText } from '../questions/scope'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
+import { everydayExercise } from './otherExercises'
 import { namesOf, nextTraining, type PlanDay } from './practiceAnswers'
 import { practiceTexts as texts } from './practiceTexts'
 import { nextExercise } from './trainingPlan'
@@ -73,12 +74,21 @@ function onlyOf(text: string, formatter: Formatter) {
   if (exercise)
     return {
       name: inLanguage(formatter.tag, exercise.name),
+      isExercise: true,
       isMeant: ({ name }: TrainingExercise) => exerciseNamed(name) === exercise,
+    }
+  const everyday = everydayExercise(text)
+  if (everyday)
+    return {
+      name: formatter.say(everyday.name),
+      isExercise: true,
+      isMeant: ({ name }: TrainingExercise) => everyday.said.test(plain(name)),
     }
   const parts = partsIn(text)
   if (parts.length)
     return {
       name: capitalized(partsText(parts, formatter).parts),
+      isExercise: false,
       isMeant: ({ name }: TrainingExercise) =>
         !!exerciseNamed(name)?.trains?.some((part) => parts.includes(part)),
     }
@@ -87,6 +97,7 @@ function onlyOf(text: string, formatter: Formatter) {
   return (
     kind && {
       name: formatter.say(kind.name),
+      isExercise: false,
       isMeant: ({ category }: TrainingExercise) => kind.categories.includes(category),
     }
   )
@@ -119,15 +130,21 @@ const lastText = (records: RiderRecords, done: Done, formatter: Formatter) =>
     exercises: namesOf(done.exercises, formatter),
   })
 
-/** The days with exercises that are ticked off, the latest first. */
-const daysDone = (records: RiderRecords, { tag }: Formatter): Done[] =>
+const isDone = ({ completed, skipped }: TrainingExercise) => !!completed && !skipped
+
+/** The days with such exercises, the latest first. */
+const daysWith = (
+  records: RiderRecords,
+  { tag }: Formatter,
+  isMeant: (exercise: TrainingExercise) => boolean,
+): Done[] =>
   records
     .training()
     .past(tag)
     .flatMap(({ weekStartDate, days }) =>
       days.map(({ exercises }, at) => ({
         date: new Date(Date.parse(weekStartDate) + at * dayMs).toISOString(),
-        exercises: exercises.filter(({ completed, skipped }) => completed && !skipped),
+        exercises: exercises.filter(isMeant),
       })),
     )
     .filter(({ exercises }) => exercises.length)
@@ -146,12 +163,12 @@ export const lastTraining: Answering = (records, formatter, asked) => {
   const range = scope?.past
   // "what's next?" after a question about what is done
   if (range && range.from > records.today) return nextTraining(records, formatter, asked)
-  const all = daysDone(records, formatter)
+  const all = daysWith(records, formatter, isDone)
   const only = onlyOf(text, formatter)
+  const isThen = ({ date }: Done) =>
+    !range || (date.slice(0, 10) >= range.from && date.slice(0, 10) <= range.to)
   const done = all
-    .filter(
-      ({ date }) => !range || (date.slice(0, 10) >= range.from && date.slice(0, 10) <= range.to),
-    )
+    .filter(isThen)
     .map(({ date, exercises }) => ({
       date,
       exercises: only ? exercises.filter(only.isMeant) : exercises,
@@ -165,8 +182,11 @@ export const lastTraining: Answering = (records, formatter, asked) => {
   if (when && !last) {
     const isOver = !!range && range.to < records.today
     const isUnplanned = isOver && !records.training().hasPlanFor(range)
+    const isPlanned = !!only && daysWith(records, formatter, only.isMeant).some(isThen)
+    const ofOne = isPlanned ? texts.plannedOnly : texts.notPlannedThen
+    const notDone = range && only?.isExercise ? ofOne : texts.notTrainedThen
     return {
-      head: say(isUnplanned ? texts.noPlanThen : texts.notTrainedThen, { when }),
+      head: say(isUnplanned ? texts.noPlanThen : notDone, { when }),
       facts: [latest && lastText(records, latest, formatter)],
     }
   }

@@ -154,6 +154,24 @@ const spellings: [spoken: RegExp, written: string][] = [
   // "werd i no schneller?" denies nothing
   [word('(?<=(?<!\\p{L})(?:werd|bin|hob|hab|wir) i )no'), 'noch'],
   [word('hintn'), 'hinten'],
+  // "wann muas i dort sei?", "wann muss ich da aufschlagen?"
+  [word('mu[ae]s+(?= (?:i|ich|ma|man|mir|wir)(?!\\p{L}))'), 'muss'],
+  [word('(?<=(?<!\\p{L})muss )i'), 'ich'],
+  [word('(?<=(?<!\\p{L})muss (?:ich|ma|man|wir) (?:\\p{L}+ ){0,3})sei'), 'sein'],
+  [
+    word(
+      '(?<=(?<!\\p{L})muss (?:ich|ma|man|wir) (?:\\p{L}+ ){0,4})(?:aufschlagen|antanzen|aufkreuzen)',
+    ),
+    'dort sein',
+  ],
+  [word('(?<=(?<!\\p{L})und )hob i'), 'hab ich'],
+  // "im vergleich zum letztn moi"
+  [word('letztn(?= m(?:oi|ol|al)(?!\\p{L}))'), 'letzten'],
+  [word('(?<=(?<!\\p{L})letzte[ns]? )m(?:oi|ol)'), 'mal'],
+  [word('wia(?= (?:h(?:aa|oa|ei)(?:ß|ss)t)(?!\\p{L}))'), 'wie'],
+  [word('h(?:aa|oa)(?:ß|ss)t'), 'heißt'],
+  [word('gwinnt'), 'gewinnt'],
+  [word('n[eä]xts (?:joa|johr|jahr)'), 'nächstes jahr'],
   [word('da(?= (?:hinter|vorder)reifen)'), 'der'],
   [word('hot(?= (?:(?:mi|mich|di|dia|der|die|des)(?!\\p{L})|am l[äa]ng))'), 'hat'],
   [word('(?<=(?<!\\p{L})hat )mi'), 'mich'],

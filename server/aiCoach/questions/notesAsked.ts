@@ -21,9 +21,22 @@ export const asksNotes = (text: string) => noted.test(plain(clausesOf(text).at(-
 const forNextTime =
   /(?<!\p{L})(for (the )?next time|f[uü]r(s| das)? n[aä]chste?s? ?mal|na (nast[eę]pny|przysz[lł]y|kolejny) raz|pa(ra)? la pr[oó]xima( vez)?)(?!\p{L})/giu
 
-/** "Did I write anything down for next time?" asks for the notes of this time. */
+/** "What did I write down after this one?", but not "in the one after this one" */
+const afterThis = new RegExp(
+  [
+    '(?<!(?:one|session|run|stint|race) )after (?:this|that)(?: one| session| run| stint| race)?',
+    '(?<!(?:in|bei|von|zu) (?:der|dem) (?:session |turn )?)nach (?:dem|der|dieser|diesem)(?: hier| da| session| turn| rennen)?',
+    '(?<!(?:sesji|wyje[zź]dzie|tej) )po (?:tej|tym)(?: sesji| wyje[zź]dzie| wy[sś]cigu)?',
+    '(?<!(?:tanda|sesi[oó]n|la|carrera) )despu[eé]s de [eé]sta(?: tanda| sesi[oó]n| carrera)?',
+  ]
+    .map((way) => `(?<!\\p{L})${way}(?!\\p{L}| \\p{L})`)
+    .join('|'),
+  'giu',
+)
+
+/** "Did I write anything down for next time?" and "after this one?" ask for the notes of this time. */
 export const withoutPurpose = (text: string) =>
-  asksNotes(text) ? text.replace(forNextTime, '') : text
+  asksNotes(text) ? text.replace(forNextTime, '').replace(afterThis, '') : text
 
 /** Writes the corner that was told before into the question for its notes. */
 export function spellNotesAsked(known: Names, text: string) {
