@@ -23,15 +23,15 @@ export const bikeDetails = {
   },
   fork: {
     en: 'fork, forks, front suspension',
-    pl: 'widelec, widelca, lagi, lag, przednie zawieszenie',
+    pl: 'widelec, widelca, lagi, lag, przednie zawieszenie, teleskopy, teleskopow, lagach',
     de: 'gabel',
-    es: 'horquilla, barras',
+    es: 'horquilla, barras, telescopicos',
   },
   shock: {
     en: 'shock, rear shock, rear suspension, shock absorber',
-    pl: 'amortyzator*, amor, amorek, damper, tylne zawieszenie',
-    de: 'federbein*, dampfer hinten',
-    es: 'amortiguador*, amorti',
+    pl: 'amortyzator*, amor, amorek, damper, tylne zawieszenie, amorki',
+    de: 'federbein*, dampfer hinten, stossdampfer, zentralfederbein',
+    es: 'amortiguador*, amorti, monoshock, mono shock',
   },
   modelYear: {
     en: 'what year, which year, model year, year is, how old is the bike, year was it built',
@@ -43,7 +43,7 @@ export const bikeDetails = {
     en: 'horsepower, hp, bhp, horses, how many ponies, how powerful, kilowatt*, kw',
     pl: 'konie mechaniczne, koni mechanicznych, ile koni, ile ma koni, ile kuni, jaka moc, jaka ma moc, moc silnika, ile kw',
     de: 'wieviel ps, wie viel ps, wie viele ps, ps hat, ps leistet, leistung, pferdestark*, pferdchen',
-    es: 'caballos, cv, potencia',
+    es: 'caballos, cv, potencia, caballaje',
   },
   bikeWeight: {
     en: 'how heavy, weigh, weighs, weight of the bike, wet weight, dry weight, curb weight',
@@ -55,7 +55,7 @@ export const bikeDetails = {
     en: 'displacement, engine size, how many cc, how many ccm, cubic capacity',
     pl: 'pojemnosc silnika, jaka pojemnosc, ile ccm',
     de: 'hubraum, wieviel kubik, wie viel kubik, wieviel ccm',
-    es: 'cilindrada, cuantos cc',
+    es: 'cilindrada, cuantos cc, cilindraje',
   },
   /** What somebody would pay for the motorcycle today. */
   resale: {
@@ -75,7 +75,7 @@ export const bikeDetails = {
   travelling: {
     en: 'travel, travelling, traveling, toll, tolls, ferry, vignette',
     pl: 'dojazd*, podroz*, autostrad*, winiet*, prom',
-    de: 'anfahrt, anreise, reise, reisekosten, fahrtkosten, maut, vignette, fahre',
+    de: 'anfahrt, anreise, reise, reisekosten, fahrtkosten, maut, vignette, fahre, autobahnpickerl',
     es: 'viaje*, peaje*, desplazamiento*, ferry',
   },
   perDay: {
@@ -106,7 +106,7 @@ export const bikeDetails = {
     en: 'without tires, without tyres, without the tires, without the tyres, excluding tires, excluding tyres, not counting tires, no tires',
     pl: 'bez opon, bez gum, nie liczac opon',
     de: 'ohne reifen, ohne die reifen, reifen ausgenommen',
-    es: 'sin neumaticos, sin los neumaticos, sin gomas, sin llantas, sin contar neumaticos',
+    es: 'sin neumaticos, sin los neumaticos, sin gomas, sin llantas, sin contar neumaticos, sin las llantas, sin cubiertas, sin las gomas, sin contar llantas, sin contar las llantas',
   },
   /** All costs, of whatever kind. */
   everything: {
@@ -136,12 +136,12 @@ export const bikeDetails = {
   },
   quickshifter: {
     en: 'quickshifter*, quick shifter*, blipper*, autoblip*',
-    pl: 'quickshifter*, qs, blipper*',
+    pl: 'quickshifter*, qs, blipper*, szifter*, quickszifter*',
     de: 'quickshifter*, schaltautomat*, blipper*',
     es: 'quickshifter*, cambio rapido, blipper*',
   },
   steeringDamper: {
-    en: 'steering damper',
+    en: 'steering damper, steering stabiliser, steering stabilizer',
     pl: 'amortyzator skretu, amortyzatora skretu',
     de: 'lenkungsdampfer',
     es: 'amortiguador de direccion',

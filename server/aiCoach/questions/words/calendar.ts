@@ -3,22 +3,22 @@ import type { Texts } from '../../../lib/language'
 /** Words for what riders enter in their calendar, and ask about it. */
 export const calendar = {
   fee: {
-    en: 'entry, ticket, tickets, price, prices, cost, costs, costing, cost me, costed, pay, paying, paid, payed, entry fee, entry fees, fee, fees, expensive, money, cash, quid, bucks, euro, euros, spend, spent, bill, bills, whats the damage, set me back, sets me back, fork out, forked out, shell out, shelled out, how much is the event, dosh, wonga, dough, moolah',
-    pl: 'place, zaplace, biora za, bierze za, bierom za, za wjazd, bilet*, cena, ceny, cene, koszt, koszty, kosztow, kosztuj*, kosztowal*, zaplacil*, oplacon*, oplacil*, placil*, placic, zaplacic, wpisowe, wpisowego, oplat*, wydal*, kasa, kasy, kase, hajs, hajsu, pieniedzy, pieniadze, euro, drogo, drogi, drogie, wydatki, wydatkow, wyniesie, wynosi, wyjdzie, wynioslo, mnie to wyszlo, mnie wyszlo, mnie wyszedl, za to dalem, za to dalam, rachunek, rachunku, wpisowe*, szmal*, siana, siano, floty',
-    de: 'eintritt, ticket, tickets, preis, preise, kost, kostet, kostets, kosts, kosten, kostete, gekostet, kostenpunkt, bezahlt, gezahlt, zahle, zahlen, zahl, bezahlen, nenngeld, startgeld, *gebuhr, *gebuhren, ausgegeben, ausgeben, ausgaben, geld, kohle, teuer, euro, kostet der spass, kostet der ganze spass, kostet das ganze, dafur hingelegt, dafur geblecht, rechnung, rechnungen, startgeld*, nenngeld*, startgebuhr*, koscht*, gekoscht*, zaster, schotter, knete, moneten, asche, geblecht, gelatzt',
-    es: 'cuanto vale, que valor, valor tiene, precio, precios, cuesta, cuestan, costo, costaron, costado, coste, costes, pague, pagado, pagada, pago, pagar, inscripcion, inscripciones, gaste, gastado, gasto, gastos, cuanto me sale, cuanto sale, me salio, me ha salido, me sale por, dinero, pasta, caro, cara, euro, euros, factura, facturas, pavos, perras, guita, parne, pelas, lana',
+    en: 'entry, ticket, tickets, price, prices, cost, costs, costing, cost me, costed, pay, paying, paid, payed, entry fee, entry fees, fee, fees, expensive, money, cash, quid, bucks, euro, euros, spend, spent, bill, bills, whats the damage, set me back, sets me back, fork out, forked out, shell out, shelled out, how much is the event, dosh, wonga, dough, moolah, rands, spondulicks, gate fee, gate fees',
+    pl: 'place, zaplace, biora za, bierze za, bierom za, za wjazd, bilet*, cena, ceny, cene, koszt, koszty, kosztow, kosztuj*, kosztowal*, zaplacil*, oplacon*, oplacil*, placil*, placic, zaplacic, wpisowe, wpisowego, oplat*, wydal*, kasa, kasy, kase, hajs, hajsu, pieniedzy, pieniadze, euro, drogo, drogi, drogie, wydatki, wydatkow, wyniesie, wynosi, wyjdzie, wynioslo, mnie to wyszlo, mnie wyszlo, mnie wyszedl, za to dalem, za to dalam, rachunek, rachunku, wpisowe*, szmal*, siana, siano, floty, bejmy, bejmow, piniondz*, pieniazk*, piniadz*, zabulil*',
+    de: 'eintritt, ticket, tickets, preis, preise, kost, kostet, kostets, kosts, kosten, kostete, gekostet, kostenpunkt, bezahlt, gezahlt, zahle, zahlen, zahl, bezahlen, nenngeld, startgeld, *gebuhr, *gebuhren, ausgegeben, ausgeben, ausgaben, geld, kohle, teuer, euro, kostet der spass, kostet der ganze spass, kostet das ganze, dafur hingelegt, dafur geblecht, rechnung, rechnungen, startgeld*, nenngeld*, startgebuhr*, koscht*, gekoscht*, zaster, schotter, knete, moneten, asche, geblecht, gelatzt, diridari, gerschtl, penunzen, penunze, tacken, euronen, chf, schweizer franken, berappen, berappt, uberwiesen, beglichen, teier, nennungsgeld*, teilnahmebeitrag',
+    es: 'cuanto vale, que valor, valor tiene, precio, precios, cuesta, cuestan, costo, costaron, costado, coste, costes, pague, pagado, pagada, pago, pagar, inscripcion, inscripciones, gaste, gastado, gasto, gastos, cuanto me sale, cuanto sale, me salio, me ha salido, me sale por, dinero, pasta, caro, cara, euro, euros, factura, facturas, pavos, perras, guita, parne, pelas, lana, plata, varos, boleta, cuantas lucas, cuantos pesos, mil pesos, cuota, cuotas, tarifas, arancel, aranceles, derecho de pista, cuanto cobran, abone, abonar, la tarifa, que tarifa, barato, barata, baratos, baratas',
   },
   organizer: {
-    en: 'organi*, who runs, who organi*, whos running, who is running, host, hosts, hosting, hosted, promoter, whos putting, who s putting, whos behind, who s behind, who is behind, which club, run by, who do i pay',
-    pl: 'organizator*, organiz*, kto organizuje, kto robi, kto robil, prowadzi, ktory klub, jaki klub',
-    de: 'veranstalter*, organis*, wer organisiert, wer veranstaltet, veranstaltet, ausrichter, richtet, anbieter, von wem, wer macht das, wer hat das gemacht, wer steckt dahinter',
-    es: 'organiza*, quien organiza, quien lo lleva, quien lo monta, quien monta, que club',
+    en: 'organi*, who runs, who organi*, whos running, who is running, host, hosts, hosting, hosted, promoter, whos putting, who s putting, whos behind, who s behind, who is behind, which club, run by, who do i pay, tdo, trackday provider, track day provider, trackday company, track day company, trackday operator, track day operator',
+    pl: 'organizator*, organiz*, kto organizuje, kto robi, kto robil, prowadzi, ktory klub, jaki klub, orgowie, orgow',
+    de: 'veranstalter*, organis*, wer organisiert, wer veranstaltet, veranstaltet, ausrichter, richtet, anbieter, von wem, wer macht das, wer hat das gemacht, wer steckt dahinter, veranschtalter*',
+    es: 'organiza*, quien organiza, quien lo lleva, quien lo monta, quien monta, que club, quien arma, quien la arma',
   },
   /** What an organiser gives a time for. */
   timetable: {
-    en: 'let us in, let me in, let people in, can we get in, can i get in, what time can we, what time can i, what time do we, what time do they, gate, gates, paddock, briefing, briefings, riders briefing, sign on, signing on, registration, scrutineering, tech inspection, arrive, arrival, be there, show up, rock up, roll up, roll in, turn up, open, opens, opening, timetable, time table, schedule',
-    pl: 'od ktorej, od ktorej godziny, wjechac, wjazd, wjazdu, brama, bramy, brame, otwieraj*, otwart*, otwarcie, padok*, paddock*, odprawa, odprawy, odprawe, briefing*, rejestracj*, badanie techniczne, odbior techniczny, przyjechac, przyjazd, byc na miejscu, harmonogram*, rozpisk*',
-    de: 'ab wann, ab wie viel uhr, einfahrt, tor, tore, einlass, fahrerlager, fahrerbesprechung*, besprechung, briefing, anmeldung, papierabnahme, abnahme, technische abnahme, anreise, ankommen, da sein, dort sein, vor ort sein, offnet, offnen, macht auf, um wieviel uhr, wieviel uhr, zeitplan, ablauf, tor auf',
+    en: 'let us in, let me in, let people in, can we get in, can i get in, what time can we, what time can i, what time do we, what time do they, gate, gates, paddock, briefing, briefings, riders briefing, sign on, signing on, registration, scrutineering, tech inspection, arrive, arrival, be there, show up, rock up, roll up, roll in, turn up, open, opens, opening, timetable, time table, schedule, riders meeting, rider s meeting, drivers meeting, rego',
+    pl: 'od ktorej, od ktorej godziny, wjechac, wjazd, wjazdu, brama, bramy, brame, otwieraj*, otwart*, otwarcie, padok*, paddock*, odprawa, odprawy, odprawe, briefing*, rejestracj*, badanie techniczne, odbior techniczny, przyjechac, przyjazd, byc na miejscu, harmonogram*, rozpisk*, park maszyn, parku maszyn',
+    de: 'ab wann, ab wie viel uhr, einfahrt, tor, tore, einlass, fahrerlager, fahrerbesprechung*, besprechung, briefing, anmeldung, papierabnahme, abnahme, technische abnahme, anreise, ankommen, da sein, dort sein, vor ort sein, offnet, offnen, macht auf, um wieviel uhr, wieviel uhr, zeitplan, ablauf, tor auf, rennburo, nennburo, dokumentenabnahme, fahrerbriefing, fahrzeugabnahme, motorradabnahme, fahralager',
     es: 'desde que hora, entrar, se puede entrar, puerta, puertas, apertura, abre, abren, paddock, briefing, charla, verificacion*, registro, horario, horarios, estar alli, estar ahi, presentarme',
   },
   /** The end of a day or an event. */
@@ -37,13 +37,13 @@ export const calendar = {
   pitBox: {
     en: 'our pit, my pit, box, boxes, pit box, box number, which box, garage number, pit garage, which garage, which pit',
     pl: 'boks, boksu, boksie, boksy, numer boksu',
-    de: 'box, boxen, boxennummer, boxnummer, garage',
-    es: 'box, boxes, que box, numero de box, garaje',
+    de: 'box, boxen, boxennummer, boxnummer, garage, boxenplatz, boxn, boxenstellplatz',
+    es: 'box, boxes, que box, numero de box, garaje, pits, que pit, en que pit, numero de pit',
   },
   noise: {
-    en: 'noise, noise rules, noise regulations, noise limit, noise limits, db limit, sound limit, loud, db, decibel*, db killer',
+    en: 'noise, noise rules, noise regulations, noise limit, noise limits, db limit, sound limit, loud, db, decibel*, db killer, noise test, noise tests, sound test, sound tests, sound check, db eater*',
     pl: 'halas*, limit halasu, glosnosc*, limit glosnosci, limit decybeli, limit db, glosno, glosny, decybel*, db',
-    de: 'lautstarke*, larm*, db limit, db grenze, gerauschlimit, gerausch*, dezibel, laut, db',
+    de: 'lautstarke*, larm*, db limit, db grenze, gerauschlimit, gerausch*, dezibel, laut, db, phonmessung, phonlimit',
     es: 'ruido, ruidos, limite de ruido, limite de db, limite de decibelios, limite sonoro, decibelio*, db, sonometria',
   },
   longTrack: {
@@ -55,8 +55,8 @@ export const calendar = {
   paper: {
     en: 'document, documents, docs, paperwork, papers, insurance, logbook, v5c, my licence, my license, racing licence, race licence, racing license, race license',
     pl: 'dokument*, papiery, papierow, ubezpieczen*, polis*, dowod rejestracyjny, moja licencja, moja licencje, moja licencj*',
-    de: 'dokument*, papiere, unterlagen, versicherung*, fahrzeugschein*, meine lizenz, rennlizenz, fuhrerschein',
-    es: 'documento, documentos, documentacion, papeles, seguro, poliza, permiso de circulacion, mi licencia',
+    de: 'dokument*, papiere, unterlagen, versicherung*, fahrzeugschein*, meine lizenz, rennlizenz, fuhrerschein, fahrzeugausweis*, typenschein*, fuhrerausweis*',
+    es: 'documento, documentos, documentacion, papeles, seguro, poliza, permiso de circulacion, mi licencia, soat, tarjeta de circulacion, tarjeta de propiedad, cedula verde',
   },
   /** What the rider's team wants him to do. */
   duty: {
@@ -68,8 +68,8 @@ export const calendar = {
   team: {
     en: 'team, crew, squad',
     pl: 'zespol*, team*, ekip*, druzyn*',
-    de: 'team, teams, mannschaft, crew, truppe',
-    es: 'equipo, cuadrilla, team',
+    de: 'team, teams, mannschaft, crew, truppe, equipe, rennstall',
+    es: 'equipo, cuadrilla, team, escuderia',
   },
   website: {
     en: 'website, web site, link, url, web page, webpage, homepage',
@@ -86,17 +86,17 @@ export const calendar = {
   },
   /** Of the events that a rider has entered. */
   lineup: {
-    en: 'booked, have booked, signed up, calendar, on my calendar, in my calendar, in the calendar, coming up, lined up, in the diary, bookings',
-    pl: 'zarezerwowal*, zarezerwowan*, zabukowal*, zabukowan*, zapisalem sie, zapisany na, zapisana na, kalendarz*, w kalendarzu, przede mna, zaplanowan*',
-    de: 'gebucht, gebuchte, gebuchten, buchungen, angemeldet, kalender, im kalender, terminkalender, anstehende, anstehenden, termine',
-    es: 'reservado, reservados, reservada, reservadas, apuntado a, calendario, en el calendario, agenda, por delante, previstas, previstos',
+    en: 'booked, have booked, signed up, calendar, on my calendar, in my calendar, in the calendar, coming up, lined up, in the diary, bookings, put my name down',
+    pl: 'zarezerwowal*, zarezerwowan*, zabukowal*, zabukowan*, zapisalem sie, zapisany na, zapisana na, kalendarz*, w kalendarzu, przede mna, zaplanowan*, zaklepal*, zaklepan*',
+    de: 'gebucht, gebuchte, gebuchten, buchungen, angemeldet, kalender, im kalender, terminkalender, anstehende, anstehenden, termine, agmeldet, agmaldet, ogmeldt, eingeschrieben',
+    es: 'reservado, reservados, reservada, reservadas, apuntado a, calendario, en el calendario, agenda, por delante, previstas, previstos, inscrito, inscrita, inscritos, inscripto, inscripta, inscriptos',
   },
   /** What riders take to the track. */
   luggage: {
-    en: 'tick off, ticked off, tick, ticked, checked off, jacket, raincoat, rain suit, rain gear, helmet, helmets, gloves, leathers, suit, back protector, tire warmers, tyre warmers, warmers, stands, paddock stand, paddock stands, generator, extension lead, transponder, fuel, fuel can, jerry can, petrol can, earplugs, ear plugs, gazebo, awning, camping chair, chairs, licence, license, cable ties, duct tape, torque wrench, gauge',
-    pl: 'odhaczyl*, odhaczon*, busie, kurtka, kurtke, przeciwdeszczow*, kask, kasku, kaski, rekawic*, kombinezon*, buty, butow, ochraniacz*, zolw, koce, koce grzewcze, kocow, stojaki, stojak, podnosnik*, agregat, przedluzacz*, transponder*, paliwo, paliwa, kanister*, zatyczki, stopery, namiot*, krzeslo, krzesla, licencj*, trytytki, opaski, klucz dynamometryczny',
-    de: 'abgehakt, jacke, regenjacke, regenkombi, regenzeug, ruckenprotektor*, helm, handschuhe, kombi, lederkombi, stiefel, protektor*, reifenwarmer, heizdecken, montagestander, generator, stromaggregat, aggregat, verlangerungskabel, kabeltrommel, transponder, sprit, benzin, kanister, ohrstopsel, pavillon, zelt, campingstuhl, stuhle, lizenz, kabelbinder, panzertape, drehmomentschlussel, luftdruckprufer',
-    es: 'marcado, marcada, chaqueta, chubasquero, impermeable, casco, guantes, mono, botas, espaldera, calentadores, caballete, caballetes, generador, alargador, alargadera, transponder, transponedor, gasolina, bidon, garrafa, tapones, carpa, silla, sillas, licencia, bridas, cinta americana, llave dinamometrica',
+    en: 'tick off, ticked off, tick, ticked, checked off, jacket, raincoat, rain suit, rain gear, helmet, helmets, gloves, leathers, suit, back protector, tire warmers, tyre warmers, warmers, stands, paddock stand, paddock stands, generator, extension lead, transponder, fuel, fuel can, jerry can, petrol can, earplugs, ear plugs, gazebo, awning, camping chair, chairs, licence, license, cable ties, duct tape, torque wrench, gauge, tyre blanket*, tire blanket*, jerrycan*, jerry cans, a gas can, my gas can, gas cans, fuel jug*, rear stand, rear stands, front stand, front stands, race stand, race stands, headlift stand*, zip tie, zip ties, zipties, gaffer tape, gaffa tape, duck tape, torque spanner, allen key*, hex key*, socket set*, tyre lever*, tire lever*, genny, genset, ez up, camp chair*, folding chair*, ratchet strap*, tie downs, tiedowns, esky, eskies, chilly bin*, cool box*, cooler box*, coolbox, race suit, race suits, race leathers, one piece suit, skid lid, my lid, race boots, riding boots, bike boots, airbag vest*, air bag, air bag vest, knee slider*, knee puck*, waterproofs, oilskins, wet weather gear, first aid kit',
+    pl: 'odhaczyl*, odhaczon*, busie, kurtka, kurtke, przeciwdeszczow*, kask, kasku, kaski, rekawic*, kombinezon*, buty, butow, ochraniacz*, zolw, koce, koce grzewcze, kocow, stojaki, stojak, podnosnik*, agregat, przedluzacz*, transponder*, paliwo, paliwa, kanister*, zatyczki, stopery, namiot*, krzeslo, krzesla, licencj*, trytytki, opaski, klucz dynamometryczny, kocykow, grzalki do opon, grzalek do opon, manometr*, kompresor*, dynamometr, imbus*, srubokret*, kombinerki, grzechotk*, trytki, trytek, powertape, srebrna tasma, srebrnej tasmy, szczewik*',
+    de: 'abgehakt, jacke, regenjacke, regenkombi, regenzeug, ruckenprotektor*, helm, handschuhe, kombi, lederkombi, stiefel, protektor*, reifenwarmer, heizdecken, montagestander, generator, stromaggregat, aggregat, verlangerungskabel, kabeltrommel, transponder, sprit, benzin, kanister, ohrstopsel, pavillon, zelt, campingstuhl, stuhle, lizenz, kabelbinder, panzertape, drehmomentschlussel, luftdruckprufer, warmedecken, reifenheizer, pneuwarmer, heizdeckerl, heizdeckli, spanngurt, spanngurte, spanngurten, zurrgurt, zurrgurte, rennkombi, motorradkombi, toffkombi, moppedkombi, ledergwand, lederanzug, handsche, handschi, sturzhelm, ruckenpanzer, gehorschutz, gaffa, gaffatape, gaffertape, panzerband, gewebeband, drehmo, notstromaggregat, stromerzeuger, spritkanister, benzinkanister, reservekanister, campingsessel, klappstuhl, klappsessel, faltpavillon, regengwand, kabelrolle, hinterradstander, vorderradstander, aufbockstander, ratschenkasten, nusskasten, gabelschlussel, schraubenschlussel, inbusschlussel, imbusschlussel, schraubenzieher, schraubendreher',
+    es: 'marcado, marcada, chaqueta, chubasquero, impermeable, casco, guantes, mono, botas, espaldera, calentadores, caballete, caballetes, generador, alargador, alargadera, transponder, transponedor, gasolina, bidon, garrafa, tapones, carpa, silla, sillas, licencia, bridas, cinta americana, llave dinamometrica, precintos, cinchos, cinchas, amarras plasticas, cinta aislante, cinta adhesiva, cinta gris, huincha aisladora, calientallantas, mantas, mantas termicas, calentadores de llantas, torquimetro, torquimetrica, llave de torque, llave torquimetrica, destornillador, destornilladores, desarmadores, llaves allen, llave allen, llave inglesa, llave de tuercas, traje de cuero, traje de piel, mono de cuero, mono de piel, overol, enterizo, protector de espalda, protector dorsal, rodilleras, deslizaderas, casaca, toldo, toldos, hielera, nevera, reposera, reposeras, extension electrica, grupo electrogeno, planta electrica, planta de luz, bidones, galonera, pimpina, nafta, bencina, cascos, guantes de cuero, tapa oidos, mi chamarra, chamarra de piel',
   },
   warmEnough: {
     en: 'warm enough, hot enough, ok for slicks, fine for slicks',
@@ -152,7 +152,7 @@ export const practice = {
     en: 'grid, starting grid, on the grid',
     pl: 'na polach startowych, pola startowe, na starcie',
     de: 'startaufstellung, startplatz, am start',
-    es: 'parrilla, parrilla de salida, en la parrilla',
+    es: 'parrilla, parrilla de salida, en la parrilla, grilla de largada, grilla de partida, en la grilla, la grilla, en grilla, grilla de',
   },
   bodyPart: {
     en: 'lower back, arms, wrists, hands, exercis* for my back, exercis* for the back, train my back, strengthen my back, back exercis*, back workout*',
@@ -174,9 +174,9 @@ export const dates = {
   dayAlone: { en: 'xdayofmonth*', pl: 'xdayofmonth*', de: 'xdayofmonth*', es: 'xdayofmonth*' },
   weekend: {
     en: 'weekend, weekends, wkend, wknd',
-    pl: 'weekend*',
+    pl: 'weekend*, likendu, likendzie, w likend, na likend, ten likend, wikend*',
     de: 'wochenende, wochenend',
-    es: 'fin de semana, finde, otro finde, otro fin de semana',
+    es: 'fin de semana, finde, otro finde, otro fin de semana, finde semana, fin d semana',
   },
   /** The next event, even in a conversation about another one. */
   nextOne: {

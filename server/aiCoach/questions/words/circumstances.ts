@@ -23,7 +23,7 @@ export const circumstances = {
   },
   last: {
     en: 'it last time, it last time out, last time out, use it last, used it last, ride it last, rode it last, on it last, do it last, did it last, before, earlier, in the past, previously, last, latest, most recent, recent, recently, previous, last time, the last time, ago, the other day',
-    pl: 'zeszl*, ubiegl*, wczesniej, dawniej, przedtem, ostatni*, ostatnio, poprzedni*, ostatnim razem, niedawn*, temu, ostatni raz, poprzednim razem, dawno',
+    pl: 'zeszl*, ubiegl*, wczesniej, dawniej, przedtem, ostatni*, ostatnio, poprzedni*, ostatnim razem, niedawn*, temu, ostatni raz, poprzednim razem, dawno, lonski*',
     de: 'fruher, vorher, letzte, letzten, letzter, letztes, letztem, letztes mal, letzte mal, das letzte mal, letzten mal, zuletzt, vorherig*, kurzlich, neulich, her',
     es: 'ult, ult vez, la ult vez, antes, anteriormente, ultim*, ultima vez, la ultima vez, pasad*, anterior*, reciente*, hace cuanto, hace',
   },
@@ -40,27 +40,27 @@ export const circumstances = {
     es: 'final, al final, fin',
   },
   today: {
-    en: 'this morning, this afternoon, this evening, tonight, today, todays, today s, tday',
+    en: 'this morning, this afternoon, this evening, tonight, today, todays, today s, tday, this arvo, this avo, tonite, 2nite',
     pl: 'dzis rano, dzisiaj rano, dzis popoludniu, dzis, dzisiaj, dzisiejsz*',
-    de: 'heute morgen, heute fruh, heut morgen, heute nachmittag, heute, heutig*, heut',
+    de: 'heute morgen, heute fruh, heut morgen, heute nachmittag, heute, heutig*, heut, heit, heint',
     es: 'esta manana, esta tarde, hoy',
   },
   yesterday: {
-    en: 'yesterday, yesterdays',
+    en: 'yesterday, yesterdays, yest, yday',
     pl: 'wczoraj, wczorajsz*',
-    de: 'gestern, gestrig*',
+    de: 'gestern, gestrig*, geschter, geschtern',
     es: 'ayer',
   },
   tomorrow: {
-    en: 'tomorrow, tmrw, tomorow, tomoz, tomos, tomoro, tomorra, tmw, tmoz, 2moro, 2morrow, morra',
+    en: 'tomorrow, tmrw, tomorow, tomoz, tomos, tomoro, tomorra, tmw, tmoz, 2moro, 2morrow, morra, tmr, 2moz',
     pl: 'jutro, jutrzejsz*',
-    de: 'morgen',
+    de: 'morgen, morn, moagn, moang',
     es: 'manana',
   },
   dayAfterTomorrow: {
     en: 'day after tomorrow, in two days',
     pl: 'pojutrze, pojutrzejsz*, za dwa dni',
-    de: 'ubermorgen, in zwei tagen',
+    de: 'ubermorgen, in zwei tagen, ubermorn',
     es: 'pasado manana, en dos dias',
   },
   week: {
@@ -78,14 +78,14 @@ export const circumstances = {
   season: {
     en: 'yr, season, seasons, year, years, summer, annual',
     pl: 'letni*, sezon*, rok, roku, lata, od lata, zeszlego lata, tego lata, lato, lecie, latem, rocznie',
-    de: 'saison*, jahr, jahre, jahres, sommer, heuer',
+    de: 'saison*, jahr, jahre, jahres, sommer, heuer, johr',
     es: 'temporada*, ano, anos, verano',
   },
   dayPart: {
-    en: 'morning, afternoon, arvo, evening, noon, lunch, night, early, late',
-    pl: 'rano, popoludni*, wieczor*, poludni*, noc, nocy',
-    de: 'morgens, am morgen, morgen desselben, fruh, vormittag*, nachmittag*, abend*, mittag*, nacht',
-    es: 'por la manana, esa manana, misma manana, aquella manana, de la manana, tarde, por la tarde, noche, mediodia',
+    en: 'morning, afternoon, arvo, evening, noon, lunch, night, early, late, midday, lunchtime, dinnertime, forenoon, arvos',
+    pl: 'rano, popoludni*, wieczor*, poludni*, noc, nocy, z samego rana, rankiem, o swicie, skoro swit, bladym switem',
+    de: 'morgens, am morgen, morgen desselben, fruh, vormittag*, nachmittag*, abend*, mittag*, nacht, fruah, vormi, nachmi, mittog, nammittag, namittag, nomittog',
+    es: 'por la manana, esa manana, misma manana, aquella manana, de la manana, tarde, por la tarde, noche, mediodia, tardecita, tempranito, al medio dia, a medio dia',
   },
   since: {
     en: 'since, since may, since spring, since the spring',
@@ -96,25 +96,25 @@ export const circumstances = {
   wet: {
     en: 'for rain, for the rain, rainy, wet, in the rain, in rain, in the wet, damp, when it rains, when it rained, on a wet track',
     pl: 'deszczowy dzien, deszczowego dnia, na deszczu, na deszcz, mokr*, na mokrym, w deszczu, na mokro, po mokrym, wilgotn*',
-    de: 'regentag*, regensession*, regenturn*, fur regen, nass, nasse, nasses, nassem, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*',
+    de: 'regentag*, regensession*, regenturn*, fur regen, nass, nasse, nasses, nassem, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*, noss, patschnass, klatschnass, waschelnass, waschlnass, tropfnass, feicht',
     es: 'dia de lluvia, dia de agua, dias de lluvia, para lluvia, para mojado, mojado, mojada, mojados, mojadas, en mojado, con lluvia, en lluvia, lloviendo, humedo, en agua',
   },
   dry: {
     en: 'dry, in the dry',
-    pl: 'such*, na sucho, na suchym, sucho, po suchym',
-    de: 'trocken*, im trockenen',
+    pl: 'such*, na sucho, na suchym, sucho, po suchym, przeschlo',
+    de: 'trocken*, im trockenen, staubtrocken, knochentrocken',
     es: 'seco, seca, secos, secas, en seco',
   },
   front: {
     en: 'and the fork, front, up front, at the front',
     pl: 'a widelec, przod, przodu, z przodu, przodzie, przedni*, przedniej, na przod',
-    de: 'und die gabel, vorne, vorn, vorder*, front',
+    de: 'und die gabel, vorne, vorn, vorder*, front, vurn, vuan',
     es: 'y la horquilla, delante, delanter*, adelante, alante',
   },
   rear: {
     en: 'and the shock, rear, back end, at the back, in the back, the back, back tire, back tyre, on the back, behind',
     pl: 'a amortyzator, tyl, tylu, z tylu, tylny, tylna, tylnej, tylnym, tylne, tylnego, na tyl',
-    de: 'und das federbein, hinten, hinter*, heck',
+    de: 'und das federbein, hinten, hinter*, heck, hintn, hinta, hinda, hinte',
     es: 'y el amortiguador, detras, traser*, atras',
   },
 } satisfies Record<string, Texts>
@@ -160,7 +160,7 @@ export const months = {
   august: {
     en: 'august, aug',
     pl: 'sierpien, sierpnia, sierpniu, sierpniow*',
-    de: 'august',
+    de: 'august, juno, julei, auguscht',
     es: 'agosto',
   },
   september: {
@@ -197,15 +197,15 @@ export const weekdays = {
   thursday: { en: 'thursday, thu', pl: 'czwartek, czwartku', de: 'donnerstag', es: 'jueves' },
   friday: { en: 'friday, fri', pl: 'piatek, piatku', de: 'freitag', es: 'viernes' },
   saturday: {
-    en: 'saturday, sat',
-    pl: 'sobota, sobote, soboty, sobotni*',
-    de: 'samstag, sonnabend',
-    es: 'sabado',
+    en: 'saturday, sat, tues, on weds, this weds, next weds, last weds, thurs, thur',
+    pl: 'sobota, sobote, soboty, sobotni*, pyndzial*, strzoda, strzode, piontek, piontku',
+    de: 'samstag, sonnabend, mantig, maantig, montog, mondog, zischtig, ziischtig, deanstog, dienschtag, dienschdag, dunnschtig, donnschtig, donnerschtag, pfinztag, friitig, fritig, freidog, samschtig, samschtag, samschdag',
+    es: 'sabado, juebes',
   },
   sunday: {
     en: 'sunday, sun',
     pl: 'niedziela, niedziele, niedzieli, niedzieln*',
-    de: 'sonntag',
+    de: 'sonntag, sunntig, suntig, sunntog',
     es: 'domingo',
   },
 } satisfies Record<string, Texts>

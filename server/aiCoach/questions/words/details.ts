@@ -42,8 +42,8 @@ export const details = {
   wear: {
     en: 'worn, wear, lasts, last another, last long, last much longer, make it, hold up, hold out, survive, still good, still ok, still fine, any good, ok for, good for, need new, needs new, need changing, need replacing, need to change, need to replace, should i change, should i replace, time for new, thick, thickness, meat left',
     pl: 'wytrzym*, starcz*, zuzyt*, zuzyci*, zjechan*, grubosc*, grube, pociagna, dobre jeszcze, jeszcze dobre, do wymiany, trzeba wymienic, musze wymienic, czy wymienic, potrzebuje nowych',
-    de: 'halten, halt, reichen, reicht, durchhalten, verschliss*, verschleiss*, abgefahren, noch gut, runter, abgenutzt, dick, brauch ich neue, brauche ich neue, muss ich die, muss die, mussen die',
-    es: 'aguant*, duran, duraran, dura, gastad*, desgast*, llegan, buen estado, siguen bien, siguen buenas, tengo que cambiar, tengo q cambiar, hay que cambiar, hay q cambiar, necesito',
+    de: 'halten, halt, reichen, reicht, durchhalten, verschliss*, verschleiss*, abgefahren, noch gut, runter, abgenutzt, dick, brauch ich neue, brauche ich neue, muss ich die, muss die, mussen die, runtergefahren, niedergefahren, abgenudelt, abgfahrn',
+    es: 'aguant*, duran, duraran, dura, gastad*, desgast*, llegan, buen estado, siguen bien, siguen buenas, tengo que cambiar, tengo q cambiar, hay que cambiar, hay q cambiar, necesito, estan peladas, esta pelada, muy peladas, muy pelada',
   },
   licence: {
     en: 'licence, licences, license, licenses',
@@ -55,13 +55,13 @@ export const details = {
     en: 'insurance, insured, insurances, cover',
     pl: 'ubezpiecz*, polis*, nnw, oc',
     de: 'versicher*, *versicherung, police',
-    es: 'seguro, seguros, poliza*, asegurad*',
+    es: 'seguro, seguros, poliza*, asegurad*, soat',
   },
   registration: {
-    en: 'registration, logbook, log book, v5, v5c, reg document, papers for this bike, papers for the bike, papers for it, bike papers, papers of the bike',
+    en: 'registration, logbook, log book, v5, v5c, reg document, papers for this bike, papers for the bike, papers for it, bike papers, papers of the bike, rego',
     pl: 'dowod rejestracyjny, dowodu rejestracyjnego, rejestracyjn*, papiery od moto*, papiery moto*, papiery do moto*, papiery od tego',
-    de: 'fahrzeugschein*, fahrzeugbrief, zulassung*, kfz schein, papiere fur das motorrad, papiere furs motorrad, papiere fur die maschine, papiere von der, papiere dafur, papiere fur die',
-    es: 'permiso de circulacion, ficha tecnica, papeles de la moto, documentacion de la moto',
+    de: 'fahrzeugschein*, fahrzeugbrief, zulassung*, kfz schein, papiere fur das motorrad, papiere furs motorrad, papiere fur die maschine, papiere von der, papiere dafur, papiere fur die, fahrzeugausweis*, typenschein*',
+    es: 'permiso de circulacion, ficha tecnica, papeles de la moto, documentacion de la moto, tarjeta de circulacion, tarjeta de propiedad, cedula verde',
   },
   teamManager: {
     en: 'manager, boss, captain, leader, in charge, runs the team, leads',
@@ -72,21 +72,21 @@ export const details = {
   teamMechanic: {
     en: 'mechanic, mechanics, spanner man, spanners',
     pl: 'mechanik*',
-    de: 'mechaniker*, schrauber*',
+    de: 'mechaniker*, schrauber*, mech, mechanika',
     es: 'mecanico, mecanica, mecanicos',
   },
   racingLicence: {
     en: 'racing licence, race licence, racing license, race license',
     pl: 'licencja wyscigowa, licencje wyscigowa, licencji wyscigowej, licencja zawodnicza',
     de: 'rennlizenz*',
-    es: 'licencia de competicion, licencia federativa, licencia de piloto',
+    es: 'licencia de competicion, licencia federativa, licencia de piloto, licencia de competencia',
   },
   /** Papers that are no racing licence, however similar their names. */
   otherPaper: {
-    en: 'driving licence, driving license, drivers license, drivers licence, passport, id card, medical, medical certificate, mot, receipt*, invoice*, waiver',
+    en: 'driving licence, driving license, drivers license, drivers licence, passport, id card, medical, medical certificate, mot, receipt*, invoice*, waiver, wof, nct, roadworthy',
     pl: 'prawo jazdy, prawa jazdy, paszport*, dowod osobisty, badania lekarskie, zaswiadczen*, faktur*, paragon*, przeglad techniczny',
-    de: 'fuhrerschein*, reisepass, pass, personalausweis, ausweis, attest, tuv, rechnung, haftungsverzicht*',
-    es: 'carnet de conducir, carne de conducir, permiso de conducir, pasaporte, el dni, mi dni, certificado medico, itv, factura*',
+    de: 'fuhrerschein*, reisepass, pass, personalausweis, ausweis, attest, tuv, rechnung, haftungsverzicht*, fuhrerausweis*, fleppe, mfk',
+    es: 'carnet de conducir, carne de conducir, permiso de conducir, pasaporte, el dni, mi dni, certificado medico, itv, factura*, licencia de conducir, licencia de manejo, registro de conducir, brevete, vtv, tecnomecanica',
   },
   validity: {
     en: 'expire*, expir*, valid, validity, run out, runs out, running out, in date, out of date, up to date, renew*, until when, good until, good till, still good, lapse*',
@@ -139,7 +139,7 @@ export const details = {
   straight: {
     en: 'straight, straights',
     pl: 'prosta, prosta startowa, prostej, proste, prosty',
-    de: 'gerade, geraden, start ziel',
+    de: 'gerade, geraden, start ziel, zielgerade, zielgeraden, gegengerade, gegengeraden, startgerade, startgeraden',
     es: 'recta, rectas',
   },
   /** What riders want to know of an event that has no field of its own. */
@@ -182,10 +182,10 @@ export const details = {
   },
   /** Kinds of dates in a team's calendar. */
   departure: {
-    en: 'van, bus, truck, leave, leaves, leaving, set off, sets off, departure, travel, travelling',
+    en: 'van, bus, truck, leave, leaves, leaving, set off, sets off, departure, travel, travelling, bakkie, the ute',
     pl: 'jedziemy, bus, busem, busa, van, vanem, ciezarowk*, wyjezdzamy, ruszamy, odjazd, odjezdza, wyjazd',
     de: '*bus, transporter, sprinter, lkw, abfahrt, losfahren, fahren wir los, fahrt ab, anreise, reist',
-    es: 'furgo, furgoneta, camion, bus, salimos, sale, salen, salida, viaje, viajamos, viaja',
+    es: 'furgo, furgoneta, camion, bus, salimos, sale, salen, salida, viaje, viajamos, viaja, camioneta',
   },
   meeting: {
     en: 'meeting, meetings, call, calls, meet, meeting up, briefing, debrief',
@@ -250,21 +250,21 @@ export const details = {
     en: 'trailer',
     pl: 'przyczep*',
     de: 'anhanger*, hanger',
-    es: 'remolque',
+    es: 'remolque, trailer',
   },
   inGarage: { en: 'garage, shed', pl: 'garaz*', de: 'garage', es: 'garaje, cochera' },
   inVan: {
-    en: 'van, truck',
+    en: 'van, truck, bakkie, ute',
     pl: 'bus, busie, bus*',
     de: 'bus, transporter, sprinter',
-    es: 'furgo, furgon*',
+    es: 'furgo, furgon*, camioneta, combi, garage, galpon',
   },
   /** What the spare parts together are worth. */
   stockWorth: {
     en: 'parts worth, spares worth, stuff worth, stock worth, shelf worth, all worth, value of my spares, value of the spares, value of my parts, value of all',
     pl: 'warte czesci, warte sa czesci, warte wszystkie, warte sa wszystkie, wartosc czesci, wartosc zapasow, warte zapasy, warte te czesci',
     de: 'ersatzteile wert, teile wert, lager wert, wert der ersatzteile, wert meiner ersatzteile, wert der teile, alles wert, zeug wert',
-    es: 'valen los recambios, valen mis recambios, valen todos los recambios, valen los repuestos, valen todas las piezas, valor de los recambios, valor de mis recambios, valor del almacen, valor de los repuestos',
+    es: 'valen los recambios, valen mis recambios, valen todos los recambios, valen los repuestos, valen todas las piezas, valor de los recambios, valor de mis recambios, valor del almacen, valor de los repuestos, valen las refacciones, valen mis refacciones, valor de las refacciones',
   },
   /** Of spare parts together; of one kind it asks for the price. */
   worth: { en: 'worth, value', pl: 'warte, wart*', de: 'wert', es: 'vale, valen, valor' },
@@ -274,7 +274,7 @@ export const details = {
     en: 'part number, part no, part nr, article number, order number, sku',
     pl: 'numer czesci, nr czesci, numer katalogowy, nr katalogowy, symbol czesci, kod czesci',
     de: 'teilenummer, artikelnummer, bestellnummer, teile nr, art nr, ersatzteilnummer',
-    es: 'numero de pieza, referencia, numero de referencia, codigo de la pieza, ref',
+    es: 'numero de pieza, referencia, numero de referencia, codigo de la pieza, ref, numero de parte',
   },
   /** How often or how many parts were used up, not when they were last fitted. */
   timesDone: {
@@ -320,7 +320,7 @@ export const details = {
   mechanic: {
     en: 'mechanic, mechanics, spanner man',
     pl: 'mechanik*',
-    de: 'mechaniker*, schrauber*',
+    de: 'mechaniker*, schrauber*, mech, mechanika',
     es: 'mecanic*',
   },
   perMonth: {
@@ -332,7 +332,7 @@ export const details = {
   /** Of a thing that is named, this asks for its price and not for what it costs to run. */
   paid: {
     en: 'pay, paid, payed',
-    pl: 'zaplacil*, dalem, dalam, kupil*',
+    pl: 'zaplacil*, dalem, dalam, kupil*, zabulil*',
     de: 'bezahlt, gezahlt, hingelegt, gekauft',
     es: 'pague, pagado, compre, comprado',
   },
@@ -468,7 +468,7 @@ export const details = {
     en: 'grid, on the grid, starting position, start position, start from, starting from, start in, front row, which row, what row, line up, lined up, pole',
     pl: 'pola startow*, pole startow*, z ktorego pola, ktore pole, z jakiego pola, pozycji startow*, pozycja startow*, startowalem, startowalam, z ktorego rzedu, ktory rzad, ruszalem, ruszalam',
     de: 'startplatz, startposition, startreihe, startaufstellung, startplatze, losgefahren, gestartet, welcher reihe, welche reihe',
-    es: 'que puesto sali, posicion sali, donde sali, parrilla, posicion de salida, puesto de salida, sali yo, salia, que fila, q fila, desde que puesto, desde que posicion, pole',
+    es: 'que puesto sali, posicion sali, donde sali, parrilla, posicion de salida, puesto de salida, sali yo, salia, que fila, q fila, desde que puesto, desde que posicion, pole, posicion de largada, puesto de largada, posicion de partida, que puesto largue, que posicion largue, donde largue',
   },
   /** Of the ride with the best lap: "which pressures did I have for my best lap?" */
   forBestLap: {

@@ -3,15 +3,15 @@ import type { Texts } from '../../../lib/language'
 /** What a question wants to know about an event, of which only its info text may tell most. */
 export const eventDetails = {
   briefing: {
-    en: 'briefing, briefings, riders meeting',
+    en: 'briefing, briefings, riders meeting, rider s meeting, drivers meeting',
     pl: 'briefing*, odpraw*',
-    de: 'briefing, fahrerbesprechung*, besprechung',
+    de: 'briefing, fahrerbesprechung*, besprechung, fahrerbriefing',
     es: 'briefing, charla, reunion de pilotos',
   },
   ridingGroup: {
     en: 'group, groups',
     pl: 'grupa, grupie, grupe, grupy, grup',
-    de: 'gruppe, gruppen',
+    de: 'gruppe, gruppen, gruppn, leistungsgruppe, leistungsgruppen, gruppeneinteilung',
     es: 'grupo, grupos',
   },
   ridingStart: {
@@ -21,52 +21,52 @@ export const eventDetails = {
     es: 'primera tanda, salimos, empezamos, arrancamos, entramos en pista',
   },
   signingOn: {
-    en: 'sign on, signing on, registration',
+    en: 'sign on, signing on, registration, rego',
     pl: 'rejestracj*',
-    de: 'anmeldung, papierabnahme',
+    de: 'anmeldung, papierabnahme, rennburo, nennburo, dokumentenabnahme',
     es: 'registro, acreditacion*',
   },
   scrutineering: {
     en: 'scrutineering, tech inspection, tech check',
     pl: 'badanie techniczne, odbior techniczny, kontrola techniczna',
-    de: 'technische abnahme, abnahme',
+    de: 'technische abnahme, abnahme, fahrzeugabnahme, motorradabnahme, technische kontrolle',
     es: 'verificacion*',
   },
   lodging: {
-    en: 'hotel, hotels, accommodation, room, camp, camping, camper, sleep, sleeping, stay, staying, kip, kipping, overnight, motel',
+    en: 'hotel, hotels, accommodation, room, camp, camping, camper, sleep, sleeping, stay, staying, kip, kipping, overnight, motel, campervan, motorhome, caravan',
     pl: 'hotel*, nocleg*, spac, spimy, spie, spanie, spania, spaniem, kwater*, kemping*, camping*',
-    de: 'hotel*, ubernacht*, unterkunft, zimmer, schlafen, pennen, camping, campen, pension',
-    es: 'hotel, hoteles, alojamiento, dormir, dormimos, duermo, habitacion, hostal, camping, acampar',
+    de: 'hotel*, ubernacht*, unterkunft, zimmer, schlafen, pennen, camping, campen, pension, quartier, gasthof, schlafplatz, ferienwohnung, fewo, herberge, pofen',
+    es: 'hotel, hoteles, alojamiento, dormir, dormimos, duermo, habitacion, hostal, camping, acampar, hospedaje, hospedarme, hospedarnos',
   },
   phone: {
     en: 'phone, phone number, number i can ring, number to ring, number to call, ring them, call them, contact, email, e mail, mail',
     pl: 'telefon*, numer tel, kontakt*, zadzwonic, mail, maila, email',
     de: 'telefon*, handynummer, nummer, anrufen, kontakt, mail, email',
-    es: 'telefono, movil, contacto, llamar, llamarles, correo, mail, email',
+    es: 'telefono, movil, contacto, llamar, llamarles, correo, mail, email, celular, celu, whatsapp, wasap',
   },
   catering: {
-    en: 'burger van, food truck, food van, burger stand, coffee van, food, lunch, breakfast, canteen, catering, cafe, dinner',
+    en: 'burger van, food truck, food van, burger stand, coffee van, food, lunch, breakfast, canteen, catering, cafe, dinner, scran, chip van, pie van, brekkie, brekky',
     pl: 'food truck*, foodtruck*, budka z jedzeniem, budka z burgerami, jedzeni*, obiad*, sniadani*, catering*, katering*, bufet*, gastronomi*',
-    de: 'imbisswagen, foodtruck, wurstbude, pommesbude, burgerwagen, kaffeewagen, essen, mittagessen, fruhstuck, verpflegung, catering, imbiss',
-    es: 'food truck, puesto de hamburguesas, puesto de comida, furgoneta de comida, chiringuito, comida, comer, desayuno, catering, cafeteria, bar',
+    de: 'imbisswagen, foodtruck, wurstbude, pommesbude, burgerwagen, kaffeewagen, essen, mittagessen, fruhstuck, verpflegung, catering, imbiss, jause, brotzeit, znuni, zvieri, vesper, wurstelstand, wurstlstand, imbissbude, frittenbude, kantine',
+    es: 'food truck, puesto de hamburguesas, puesto de comida, furgoneta de comida, chiringuito, comida, comer, desayuno, catering, cafeteria, bar, almuerzo',
   },
   supply: {
-    en: 'electricity, power, plug, hook up, socket, showers, shower, toilets, fuel station, petrol station',
+    en: 'electricity, power, plug, hook up, socket, showers, shower, toilets, fuel station, petrol station, dunny, dunnies, loo, loos, portaloo*, gas station, nearest servo, closest servo',
     pl: 'prad*, gniazdk*, prysznic*, toalet*, stacja paliw',
     de: 'strom, stromanschluss, steckdose*, dusche*, klo, toiletten, tankstelle',
-    es: 'luz, corriente, enchufe*, ducha*, banos, aseos, gasolinera',
+    es: 'luz, corriente, enchufe*, ducha*, banos, aseos, gasolinera, bencinera, estacion de servicio, gasolineria, regadera, regaderas, sanitarios, tomacorriente*, toma de corriente, toma de luz',
   },
   isPaid: {
     en: 'event paid, trackday paid, track day paid, not paid, unpaid, did i pay already, did i pay yet, did i pay for it already, pay for it yet, pay for this yet, have i paid, i paid already, entry paid, fee paid, is it all paid, paid yet, paid it yet, paid for it yet, already paid, paid already, is it paid, transferred the money, sent the money, wired the money, is this paid, paid it, paid for it already',
     pl: 'nieoplacon*, niezaplacon*, nie zaplacil*, zaplacone, oplacone, zaplacony, oplacony, zaplacilem juz, juz zaplacilem, zrobilem przelew, zrobilam przelew, poszedl przelew, przelalem kase, przelalam kase, zaplacilam juz, juz zaplacilam, czy zaplacilem, czy zaplacilam, czy za * zaplac*, juz za * zaplac*',
-    de: 'unbezahlt, nicht bezahlt, hab ich das bezahlt, startgeld bezahlt, nenngeld bezahlt, schon bezahlt, bereits bezahlt, schon gezahlt, schon uberwiesen, geld uberwiesen, startgeld uberwiesen, dafur uberwiesen, hab ich uberwiesen, habe ich uberwiesen, ist das bezahlt, ist es bezahlt',
-    es: 'sin pagar, no he pagado, hice la transferencia, hecho la transferencia, transferi, he transferido, pague ya, lo pague, la inscripcion pagada, ya pagado, ya pagada, esta pagado, esta pagada, ya pague, ya lo pague, ya la pague, lo he pagado, he pagado ya, ya he pagado, ya lo he pagado',
+    de: 'unbezahlt, nicht bezahlt, hab ich das bezahlt, startgeld bezahlt, nenngeld bezahlt, schon bezahlt, bereits bezahlt, schon gezahlt, schon uberwiesen, geld uberwiesen, startgeld uberwiesen, dafur uberwiesen, hab ich uberwiesen, habe ich uberwiesen, ist das bezahlt, ist es bezahlt, schon beglichen, scho bezahlt, scho zahlt, scho gezahlt, schon geblecht, scho uberwiesen',
+    es: 'sin pagar, no he pagado, hice la transferencia, hecho la transferencia, transferi, he transferido, pague ya, lo pague, la inscripcion pagada, ya pagado, ya pagada, esta pagado, esta pagada, ya pague, ya lo pague, ya la pague, lo he pagado, he pagado ya, ya he pagado, ya lo he pagado, ya abone, ya lo abone, ya la abone, esta abonado, esta abonada, hice el deposito, ya deposite, ya transferi',
   },
   /** What the organiser gets, not what else a track day costs. */
   entryFee: {
     en: 'entry fee*, entries, entry',
     pl: 'wpisow*',
-    de: 'startgeld*, nenngeld*, startgebuhr*',
+    de: 'startgeld*, nenngeld*, startgebuhr*, nenngebuhr*, teilnahmegebuhr*, teilnahmebeitrag, nennungsgeld*',
     es: 'inscripcion*',
   },
   /** Asks for the sum, not whether it is paid. */
@@ -78,7 +78,7 @@ export const eventDetails = {
   },
   /** By when riders must enter. */
   entryDeadline: {
-    en: 'registration deadline, entry deadline, booking deadline, entries close, registration close, registration closes',
+    en: 'registration deadline, entry deadline, booking deadline, entries close, registration close, registration closes, rego close, rego closes',
     pl: 'koniec zapisow, termin zapisow, termin zgloszen*, zapisy do',
     de: 'anmeldeschluss, anmeldefrist, meldeschluss, nennschluss, nennungsschluss, anmeldeende, buchungsschluss',
     es: 'plazo de inscripcion, cierre de inscripcion*, cierran inscripcion*, cierran las inscripcion*',
@@ -94,8 +94,8 @@ export const eventDetails = {
   enrolling: {
     en: 'sign up, signing up, sign myself up, signed up, register, registered, enrol, enroll, enter, entering, entries, book, booking, reserve',
     pl: 'zapis*, zglos*, zglasza*, zarezerwowac, zabukowac, bukowac',
-    de: 'anmelden, angemeldet, anzumelden, einschreiben, nennen, buchen, gebucht, reservieren',
-    es: 'inscrib*, apuntar, apuntarme, apuntarse, apuntado, apuntada, reservar, registrarme',
+    de: 'anmelden, angemeldet, anzumelden, einschreiben, nennen, buchen, gebucht, reservieren, agmeldet, agmaldet, ogmeldt, eingeschrieben',
+    es: 'inscrib*, apuntar, apuntarme, apuntarse, apuntado, apuntada, reservar, registrarme, inscrito, inscrita, inscripto, inscripta, apartar lugar, apartar mi lugar, puedo anotarme, anotarme a, anotarme al, anotarme para',
   },
   atLatest: {
     en: 'by when, until when, till when, latest, deadline, cut off, cutoff, closing date, last day, last chance, how late, how much time do i have, how much time have i got, how long can i, how long do i have, when do i have to, when do i need to, when must i, can i still, too late',
@@ -121,7 +121,7 @@ export const eventDetails = {
     en: 'cancel, cancelling, cancellation, refund, refunded, money back, get my money back, call it off',
     pl: 'odwolac, odwolanie, rezygnacj*, zrezygnowac, zwrot, zwrotu, zwrot kasy, zwrot pieniedzy, anulowac, anulowanie',
     de: 'stornieren, storno, stornierung*, storniert, absagen, abmelden, geld zuruck, ruckerstatt*, erstattung*',
-    es: 'cancelar, cancelacion*, anular, anulacion*, devolucion*, devuelven, reembolso*, reembolsan',
+    es: 'cancelar, cancelacion*, anular, anulacion*, devolucion*, devuelven, reembolso*, reembolsan, reintegro*',
   },
   /** Who else is there, on the rider's side or on the track. */
   companions: {
@@ -134,7 +134,7 @@ export const eventDetails = {
     en: 'how many riders, how many people, how many bikes, how many others, number of riders, riders per group, how full, places left, spots left, places free, sold out, fully booked',
     pl: 'ilu zawodnikow, ile osob, ilu jezdzcow, ilu uczestnikow, ilu ludzi, ile motocykli bedzie, wolne miejsca, wolnych miejsc, ile miejsc, sa jeszcze miejsca',
     de: 'wie viele fahrer, wieviele fahrer, wie viele leute, wieviele leute, wie viele teilnehmer, wieviele teilnehmer, wie viele starter, teilnehmerzahl, freie platze, platze frei, noch platze, ausgebucht',
-    es: 'cuantos pilotos, cuanta gente, cuantos somos, cuantas motos, cuantos participantes, plazas, quedan plazas, plazas libres, esta completo',
+    es: 'cuantos pilotos, cuanta gente, cuantos somos, cuantas motos, cuantos participantes, plazas, quedan plazas, plazas libres, esta completo, cupos, hay cupo, queda cupo, quedan cupos, quedan lugares, lugares libres',
   },
   /** The way to the track. */
   journey: {
@@ -153,15 +153,15 @@ export const eventDetails = {
   travelling: {
     en: 'travel, travelling, traveling, toll, tolls, ferry, vignette',
     pl: 'dojazd*, podroz*, autostrad*, winiet*, prom',
-    de: 'anfahrt, anreise, reise, reisekosten, fahrtkosten, maut, vignette, fahre',
+    de: 'anfahrt, anreise, reise, reisekosten, fahrtkosten, maut, vignette, fahre, autobahnpickerl',
     es: 'viaje*, peaje*, desplazamiento*, ferry',
   },
   /** Where exactly it is, as for a navigation system. */
   address: {
-    en: 'address, postcode, post code, zip code, sat nav, satnav, directions, coordinates, street',
+    en: 'address, postcode, post code, zip code, sat nav, satnav, directions, coordinates, street, eircode',
     pl: 'adres, adresu, adresem, ulica, wspolrzedne, do nawigacji, dokladnie to jest',
     de: 'adresse, anschrift, postleitzahl, strasse, furs navi, ins navi, navi',
-    es: 'la direccion del, direccion del circuito, cual es la direccion, dame la direccion, direccion exacta, codigo postal, coordenadas, navegador',
+    es: 'la direccion del, direccion del circuito, cual es la direccion, dame la direccion, direccion exacta, codigo postal, coordenadas, navegador, direccion del autodromo',
   },
   /** "Will it rain?" looks ahead, even on the page of a session. */
   ahead: {
@@ -189,6 +189,6 @@ export const eventDetails = {
     en: 'track days, trackdays, events, races, bookings, entries, weekends',
     pl: 'dni torowe, dni torowych, dni na torze, wydarzenia, wydarzen, imprezy, imprez, treningi, treningow, wszystkie wyjazdy, wyjazdow, wyscigi, track daye, trackdaye, trackdayow',
     de: 'trackdays, track days, events, veranstaltungen, fahrtage, renntage, rennen, termine, startgelder, nenngelder',
-    es: 'eventos, rodadas, track days, trackdays, tandas, carreras, inscripciones, dias de circuito',
+    es: 'eventos, rodadas, track days, trackdays, tandas, carreras, inscripciones, dias de circuito, dias de pista, competencias',
   },
 } satisfies Record<string, Texts>

@@ -9,16 +9,16 @@ export const picking = {
     en: 'do i have, do we have, i have, have i got, have we got, ive got, i ve got, got both, i got, we got, got any, i own, do i own, in my garage, in the garage, in the box, in the van, in the trailer, at home, lying around',
     pl: 'mi zostalo, mi zostaly, mi zostala, mam, mamy, posiadam, w garazu, w boksie, w przyczepie, w domu',
     de: 'hab, habe, hab ich, habe ich, haben wir, besitze, besitze ich, in der garage, in der box, im anhanger, daheim, zu hause',
-    es: 'me quedan, me queda, tengo, tenemos, poseo, en el garaje, en mi garaje, en el box, en casa, en el remolque, en el taller',
+    es: 'me quedan, me queda, tengo, tenemos, poseo, en el garaje, en mi garaje, en el box, en casa, en el remolque, en el taller, en el garage, en mi garage',
   },
   fresh: {
     en: 'newer, newer one, newer ones, new, brand new, unused, unridden, fresh, never used, not used yet',
-    pl: 'nowe, nowy, nowa, nowych, nowej, nieuzywan*, swiez*, nieruszan*',
-    de: 'neu, neue, neuer, neuen, neues, unbenutzt*, ungefahren*, frisch*, nagelneu*',
-    es: 'nuevita, nuevito, por estrenar, sin rodar, nuevo, nueva, nuevos, nuevas, sin estrenar, sin usar, a estrenar',
+    pl: 'nowe, nowy, nowa, nowych, nowej, nieuzywan*, swiez*, nieruszan*, nowki, nowka, nowek, nowke',
+    de: 'neu, neue, neuer, neuen, neues, unbenutzt*, ungefahren*, frisch*, nagelneu*, niegelnagelneu, nigelnagelneu, fabrikneu, ungebraucht*',
+    es: 'nuevita, nuevito, por estrenar, sin rodar, nuevo, nueva, nuevos, nuevas, sin estrenar, sin usar, a estrenar, nuevecito, nuevecita, nuevecitos, nuevecitas, nuevitos, nuevitas, cero kilometro, sin uso',
   },
   slick: {
-    en: 'slick, slicks',
+    en: 'slick, slicks, slix',
     pl: 'slick, slicki, slickow, slicka, slickach',
     de: 'slick, slicks',
     es: 'slick, slicks, lisos, lisas',
@@ -35,7 +35,7 @@ export const picking = {
   otherEnd: {
     en: 'other end, other wheel, the other one, opposite end',
     pl: 'drugie kolo, ta druga, tej drugiej, drugiej, drugim kole, drugi koniec',
-    de: 'anderen ende, der andere, beim anderen, im anderen, anderes rad, anderen rad, andere rad',
+    de: 'anderen ende, der andere, beim anderen, im anderen, anderes rad, anderen rad, andere rad, vorderpneu, vorderradreifen, vorderreifn, hinterpneu, hinterradreifen, hinterreifn',
     es: 'otra rueda, la otra, el otro, otro extremo, otra punta',
   },
   bothEnds: {
@@ -64,28 +64,28 @@ export const picking = {
 export const garage = {
   /** More than one; where a language has one form for both, this too. */
   tires: {
-    en: 'tires, tyres, slicks, rears, fronts, rubbers, hoops',
-    pl: 'opony, opon, oponach, gumy, gum, kapcie, kapci, laczki, slicki, slickow, papcie, papci',
-    de: 'reifen, schlappen, pellen, gummis, slicks, pneus, reifn',
-    es: 'neumaticos, gomas, ruedas, cubiertas, slicks',
+    en: 'tires, tyres, slicks, rears, fronts, rubbers, hoops, tirs, slix, take offs, takeoffs, part worns, part worn tyres',
+    pl: 'opony, opon, oponach, gumy, gum, kapcie, kapci, laczki, slicki, slickow, papcie, papci, polslick*, gumach, gumami, zdarte opony, zdarta opona, zdarte gumy, zdarta guma',
+    de: 'reifen, schlappen, pellen, gummis, slicks, pneus, reifn, reifa, roafa, roafn, roifa, raifen, schluffen, finken, bereifung',
+    es: 'neumaticos, gomas, ruedas, cubiertas, slicks, llantas, yantas',
   },
   bikes: {
     en: 'bikes, motorcycles, motorbikes, machines',
     pl: 'motocykle, motocykli, motocyklow, motory, motorow, maszyny, sprzety, sprzetow',
-    de: 'motorrader, motorradern, maschinen, moppeds, mopeds, bikes, karren, kisten',
+    de: 'motorrader, motorradern, maschinen, moppeds, mopeds, bikes, karren, kisten, toffs',
     es: 'motos, motocicletas, maquinas, burras',
   },
   setups: {
     en: 'setups, set ups, sheets, configurations, configs',
     pl: 'setupy, setupow, konfiguracje, konfiguracji, ustawien',
     de: 'setups, abstimmungen, konfigurationen',
-    es: 'setups, reglajes, configuraciones, set ups',
+    es: 'setups, reglajes, configuraciones, set ups, seteos, regulajes',
   },
   /** Two tires that belong together. */
   sets: {
     en: 'sets, sets of, set of, full sets, complete sets, pairs, pairs of',
     pl: 'komplety, kompletow, zestawy, zestawow, pary opon, par opon',
-    de: 'satze, reifensatz, reifensatze, satz reifen, satze reifen, garnitur*, paar reifen',
+    de: 'satze, reifensatz, reifensatze, satz reifen, satze reifen, garnitur*, paar reifen, pneusatz, satz pneu, satz pneus',
     es: 'juegos, juego de, juegos completos, pares de',
   },
   /** Another one of the same make and kind. */
@@ -114,14 +114,14 @@ export const garage = {
     es: 'dot, medida, medidas, que tamano, fabricad*, fecha de fabricacion, que marca, de que marca, marca es',
   },
   spent: {
-    en: 'spend, spent, did i spend, have i spent, spending, splashed, blew, blown, money, bill, bills, expenses, cost me in total, set me back, dosh, wonga, dough, moolah',
-    pl: 'wlozylem, wlozyl*, wpakowal*, wydalem, wydalam, wydal*, wydat*, wydaje, poszlo kasy, kasa, kasy, kase, pieniedzy, pieniadze, hajsu, hajs, siana, rachunk*, szmal*, siano, floty',
-    de: 'gesteckt, rausgehau*, abgedruckt, draufgegangen, ausgegeben, ausgabe, ausgaben, ausgeb*, geld, kohle, verballert, verbraten, reingesteckt, geflossen, reingeflossen, rechnung*, geld steckt, steckt in, hab ich reingesteckt, zaster, schotter, knete, moneten, asche',
-    es: 'se me ha ido en, he soltado, llevo gastado, gastado en, cuanto gaste, gaste en, me gaste, he gastado, gasto, gastos, gastando, dinero, pasta, llevo metido, llevo metida, dejado en, factura*, perras, guita, parne, pelas, lana',
+    en: 'spend, spent, did i spend, have i spent, spending, splashed, blew, blown, money, bill, bills, expenses, cost me in total, set me back, dosh, wonga, dough, moolah, spondulicks',
+    pl: 'wlozylem, wlozyl*, wpakowal*, wydalem, wydalam, wydal*, wydat*, wydaje, poszlo kasy, kasa, kasy, kase, pieniedzy, pieniadze, hajsu, hajs, siana, rachunk*, szmal*, siano, floty, bejmy, bejmow, piniondz*, pieniazk*, piniadz*',
+    de: 'gesteckt, rausgehau*, abgedruckt, draufgegangen, ausgegeben, ausgabe, ausgaben, ausgeb*, geld, kohle, verballert, verbraten, reingesteckt, geflossen, reingeflossen, rechnung*, geld steckt, steckt in, hab ich reingesteckt, zaster, schotter, knete, moneten, asche, diridari, gerschtl, penunzen, penunze',
+    es: 'se me ha ido en, he soltado, llevo gastado, gastado en, cuanto gaste, gaste en, me gaste, he gastado, gasto, gastos, gastando, dinero, pasta, llevo metido, llevo metida, dejado en, factura*, perras, guita, parne, pelas, lana, plata, varos, cuantas lucas',
   },
   brakes: {
     en: 'brakes, brake job, brake work, brake service, brakes serviced, front brakes, rear brakes',
-    pl: 'heble, hebli, heblach, hamulcami, hamulcach, hamulce, hamulcow, serwis hamulcow, serwis hamulca',
+    pl: 'heble, hebli, heblach, hamulcami, hamulcach, hamulce, hamulcow, serwis hamulcow, serwis hamulca, bremz*, brymz*, hebla, heblem',
     de: 'die bremse, der bremse, bremsen, bremsenservice, bremsenwartung, bremsservice',
     es: 'frenos, servicio de frenos, revision de frenos',
   },
@@ -141,19 +141,19 @@ export const garage = {
     en: 'it last serviced, it last maintained, serviced it last, worked on it last, serviced last, it last in the shop, it last looked at',
     pl: 'ostatni serwis, ostatniego serwisu, ostatnio serwisowan*, ostatni przeglad',
     de: 'gewartet, gewartet worden, letzte wartung, letzten wartung, letzter service, letzten service, letzte inspektion',
-    es: 'ultima revision, ultimo mantenimiento, ultimo servicio',
+    es: 'ultima revision, ultimo mantenimiento, ultimo servicio, ultima mantencion, ultimo service, ultima afinacion',
   },
   /** Work on the motorcycle, as riders ask for all of it. */
   workDone: {
     en: 'was done, been done, work done, jobs done, service history, maintenance history, what broke, jobs on',
     pl: 'bylo robione, robione, bylo zrobione, historia serwisowa, historia serwisu, bylo naprawiane',
     de: 'alles gemacht, wurde gemacht, gemacht worden, servicehistorie, wartungshistorie, serviceheft, dran gemacht',
-    es: 'se le ha hecho, se le hizo, se ha hecho, historial de mantenimiento, historial de taller',
+    es: 'se le ha hecho, se le hizo, se ha hecho, historial de mantenimiento, historial de taller, historial de mantencion',
   },
   /** Changed by hand. */
   touched: {
     en: 'touched, messed with, fiddled with, played with',
-    pl: 'rusza*, grzeba*, przestawi*, dotyka*',
+    pl: 'rusza*, grzeba*, przestawi*, dotyka*, dluba*',
     de: 'rumgeschraubt, dran geschraubt, angefasst, dran gedreht',
     es: 'toco, tocado, toqueteado, ha tocado, ha movido',
   },
@@ -192,7 +192,7 @@ export const garage = {
     en: 'preload, pre load, preloaded, spring preload',
     pl: 'napiecie wstepne, napiecia wstepnego, napiecie sprezyny, napiecie, naprezenie, preload*, ugiecie wstepne',
     de: 'vorspannung, federvorspannung, preload',
-    es: 'precarga, precargas, preload',
+    es: 'precarga, precargas, preload, pre carga',
   },
   rideHeight: {
     en: 'ride height, rear height, rear ride height, shock length, how high',
@@ -204,25 +204,25 @@ export const garage = {
     en: 'fork oil, fork oil level, oil height, oil level in the fork, fork oil height',
     pl: 'olej w lagach, oleju w lagach, olej w widelcu, oleju w widelcu, poziom oleju w widelcu, olej w zawieszeniu',
     de: 'gabelol, olstand gabel, gabelolstand, luftpolster',
-    es: 'aceite de horquilla, aceite de la horquilla, nivel de horquilla, altura de aceite',
+    es: 'aceite de horquilla, aceite de la horquilla, nivel de horquilla, altura de aceite, aceite de barras, aceite de las barras, aceite de suspension',
   },
   geometry: {
-    en: 'geometry, wheelbase, wheel base, rake, trail, triple clamp offset, offset, swingarm pivot, swingarm, fork position, fork height, forks through',
+    en: 'geometry, wheelbase, wheel base, rake, trail, triple clamp offset, offset, swingarm pivot, swingarm, fork position, fork height, forks through, swing arm, swinging arm',
     pl: 'geometri*, rozstaw osi, kat glowki, wyprzedzenie, offset polek, wahacz*, wysuniecie lag, polozenie widelca',
     de: 'geometrie, radstand, lenkkopfwinkel, nachlauf, gabelbrucke, schwinge, schwingendrehpunkt, gabeluberstand, gabelposition, durchgesteckt, gabel durch, gabel raus, steht die gabel',
-    es: 'geometria, distancia entre ejes, lanzamiento, avance, offset, basculante, posicion de la horquilla, tijas',
+    es: 'geometria, distancia entre ejes, lanzamiento, avance, offset, basculante, posicion de la horquilla, tijas, horquillon',
   },
   chainSlack: {
-    en: 'chain slack, chain tension, slack in the chain, slack, tensioned, tighten, tightened, adjusted the chain',
+    en: 'chain slack, chain tension, slack in the chain, slack, tensioned, tighten, tightened, adjusted the chain, chain sag, chain free play, chain play',
     pl: 'luz lancucha, naciag lancucha, napiecie lancucha, zwis lancucha, luz na lancuchu, naciagal*, naciagniet*, naciagac',
     de: 'kettenspiel, kettendurchhang, kettenspannung, durchhang, kettenspannen, gespannt, nachgespannt, spannen, nachspannen',
     es: 'holgura de cadena, holgura de la cadena, tension de cadena, tension de la cadena, tensado de cadena, tense, tensada, tensado, tensar',
   },
   fuel: {
-    en: 'fuel, petrol, gas in the tank, fuel amount, fuel map, engine map, mapping, map',
-    pl: 'paliwo, paliwa, paliwem, benzyny, benzyne, benzyna, mapa paliwa, mapa zaplonu, mapa silnika, mapa, paliwie, tankowani*, wacha, wache, wachy',
+    en: 'fuel, petrol, gas in the tank, fuel amount, fuel map, engine map, mapping, map, gasoline',
+    pl: 'paliwo, paliwa, paliwem, benzyny, benzyne, benzyna, mapa paliwa, mapa zaplonu, mapa silnika, mapa, paliwie, tankowani*, wacha, wache, wachy, bynzin*, wahy, wahe, tankowac, zatankowac',
     de: 'sprit, benzin, kraftstoff*, spritmenge, mapping, motormapping, kennfeld*, spritkosten, tanken, spritt',
-    es: 'gasolina, combustible, mapa motor, mapa de motor, mapa, mapa de combustible, gasofa, gasoil',
+    es: 'gasolina, combustible, mapa motor, mapa de motor, mapa, mapa de combustible, gasofa, gasoil, nafta, bencina',
   },
   /** No answer of its own: no record holds it. */
   sag: {
@@ -233,9 +233,9 @@ export const garage = {
   },
   /** What is built into a motorcycle. */
   fitted: {
-    en: 'exhaust, exhausts, ecu, throttle, quick throttle, calipers, caliper, brake calipers, model year, year is my bike, year is the bike, what year was it built, what year is my bike, what year is the bike, built, mods',
-    pl: 'wydech*, ecu, sterownik, manetka gazu, gaz szybki, zacisk*, rocznik*, ktory rok, z ktorego roku',
-    de: 'auspuff*, steuergerat, ecu, gasgriff, bremssattel, bremszange*, baujahr, welches baujahr',
-    es: 'escape, escapes, centralita, ecu, acelerador, pinza, pinzas, pinzas de freno, de que ano, ano de la moto, ano es',
+    en: 'exhaust, exhausts, ecu, throttle, quick throttle, calipers, caliper, brake calipers, model year, year is my bike, year is the bike, what year was it built, what year is my bike, what year is the bike, built, mods, the muffler, new muffler, my muffler, what muffler, zorst, endcan, the silencer, new silencer, my silencer, what silencer',
+    pl: 'wydech*, ecu, sterownik, manetka gazu, gaz szybki, zacisk*, rocznik*, ktory rok, z ktorego roku, auspuf*, auspuch, auspuchu',
+    de: 'auspuff*, steuergerat, ecu, gasgriff, bremssattel, bremszange*, baujahr, welches baujahr, endtopf, schalldampfer, endschalldampfer, brulltute',
+    es: 'escape, escapes, centralita, ecu, acelerador, pinza, pinzas, pinzas de freno, de que ano, ano de la moto, ano es, mofle, mofles, exosto, exostos, silenciador, silenciadores, mordaza, mordazas',
   },
 } satisfies Record<string, Texts>

@@ -145,8 +145,8 @@ export const rides = {
   podium: {
     en: 'podium, podiums, top three, top 3, trophies, trophy',
     pl: 'podium, pudle, pudlo, w trojce, w pierwszej trojce',
-    de: 'podium, podest, treppchen, top drei, top 3, aufs podest, aufm treppchen',
-    es: 'podio, podios, cajon, entre los tres primeros, top 3',
+    de: 'podium, podest, treppchen, top drei, top 3, aufs podest, aufm treppchen, stockerl, stockerlplatz*, siegertreppchen, siegerpodest',
+    es: 'podio, podios, cajon, entre los tres primeros, top 3, trofeo, trofeos',
   },
   /** In a corner, where the rider loses nothing. */
   fineThere: {

@@ -28,7 +28,7 @@ export const riding = {
     en: 'qualifying, qualy, quali, qualifyer, qualifier, qualification, timed practice, q1, q2',
     pl: 'kwalifikac*, kwali, kwale, kwalach, kwalifikacyjn*, czasowka, czasowce, czasowki, czasowke',
     de: 'quali, qualy, qualifying, qualifikation, zeittraining, qualifikationstraining',
-    es: 'calificacion, calificatoria, clasificacion, clasificatoria, clasi, la cla, cronometrado, cronometrados, qualy, quali, entrenamiento oficial',
+    es: 'calificacion, calificatoria, clasificacion, clasificatoria, clasi, la cla, cronometrado, cronometrados, qualy, quali, entrenamiento oficial, cuali, cualy',
   },
   raceRun: {
     en: 'did i race, i raced, and race, and the race, in the race, than the race, during the race, race pace, race lap, race laps, the race itself, race session, laps was the race, laps was the last race, long was the race, lap of the race, laps of the race, time of the race, lap of my last race, in my last race, in that race, in a race, in races, my last race',
@@ -43,7 +43,7 @@ export const riding = {
     es: 'pulsaciones, pulso, frecuencia cardiaca, ritmo cardiaco, ppm, latidos',
   },
   asphalt: {
-    en: 'asphalt, asphalt temp, asphalt temperature, tarmac, tarmac temp, tarmac temperature, track temp, track temps, track temperature, surface temp, surface temperature, ground temp, surface, how hot was the track, how warm was the track',
+    en: 'asphalt, asphalt temp, asphalt temperature, tarmac, tarmac temp, tarmac temperature, track temp, track temps, track temperature, surface temp, surface temperature, ground temp, surface, how hot was the track, how warm was the track, bitumen, bitumen temp, bitumen temperature, blacktop',
     pl: 'asfalt*, temperatura toru, temperature toru, temperatura nawierzchni, nawierzchni*, temp toru, temp asfaltu',
     de: 'asphalt*, asphalttemp*, streckentemp*, fahrbahn*, bodentemperatur, temperatur der strecke, belagstemp*, streckenbelag, war der belag, der belag damals, belag auf der strecke',
     es: 'asfalto, temperatura de pista, temperatura de la pista, temperatura del asfalto, temp de pista, suelo',
@@ -84,7 +84,7 @@ export const riding = {
     en: 'the lap record, official record, official lap record, outright record, outright lap record, circuit record, the track record, lap record here',
     pl: 'rekord toru, rekordu toru, rekord tego toru, rekordu tego toru, oficjalny rekord, oficjalnego rekordu',
     de: 'streckenrekord*, bahnrekord, offizieller rekord, offiziellen rekord',
-    es: 'record del circuito, record de la pista, record oficial, record del trazado',
+    es: 'record del circuito, record de la pista, record oficial, record del trazado, record del autodromo',
   },
   longPause: {
     en: 'longest gap, longest break, longest pause, longest layoff, longest lay off, longest time off, biggest gap, between track days, longest i went without, longest without',
@@ -127,10 +127,10 @@ export const riding = {
   },
   /** Another rider. A mechanic may speak so of the rider whose records he reads. */
   otherRider: {
-    en: 'my mate, my mates, my buddy, my pal, my friend, my friends, my brother, my dad, my son, my wife, my girlfriend, my boyfriend, my teammate, my team mate, the other guy, the other guys, the other rider, that guy, that bloke, the bloke, the guy on, the guy in, james, john, mike, dave, steve, chris, paul, andy, kevin, gary, matt, luke, harry, jack, george, simon, peter, pete, ryan, sean, lisa, emma, sarah, julia, laura, anna, tom, tim, bob, joe, jim',
+    en: 'my mate, my mates, my buddy, my pal, my friend, my friends, my brother, my dad, my son, my wife, my girlfriend, my boyfriend, my teammate, my team mate, the other guy, the other guys, the other rider, that guy, that bloke, the bloke, the guy on, the guy in, james, john, mike, dave, steve, chris, paul, andy, kevin, gary, matt, luke, harry, jack, george, simon, peter, pete, ryan, sean, lisa, emma, sarah, julia, laura, anna, tom, tim, bob, joe, jim, my missus, my da, my old man, my pals, my buddies',
     pl: 'moj kumpel, kumpla, kumplem, kolega, kolegi, koledze, moj brat, mojego brata, moj ziomek, ten drugi zawodnik, ten gosc, tamten gosc, marcin*, tomek, tomka, tomkiem, marek, markiem, krzysiek, krzyska, krzysiem, bartek, bartka, michal, michala, pawel, pawla, piotrek, piotrka, wojtek, wojtka, kuba, kuby, adam, adama, maciek, macka, kamil, kamila, lukasz*, grzesiek, darek, darka, kasia, kasi, asia, magda, magdy',
-    de: 'mein kumpel, meinem kumpel, meinen kumpel, mein spezl, mein freund, mein bruder, meinem bruder, meine freundin, mein kollege, der andere fahrer, der kollege, der typ, markus, marco, thomas, stefan, andreas, michael, christian, martin, jurgen, klaus, florian, tobias, tobi, sebastian, basti, alexander, daniel, dominik, patrick, philipp, lukas, jonas, felix, hannes, manuel, ben, uwe, kai, matthias, oliver, sven, jens',
-    es: 'mi colega, mi amigo, mi amiga, mi hermano, mi compa, mi companero, mi novia, mi padre, el otro tio, el otro piloto, ese tio, el tio de, pablo, javi, javier, carlos, sergio, jorge, luis, alvaro, diego, miguel, pedro, juan, antonio, manolo, raul, ruben, dani, david, alex, fernando, nacho, pepe, paco, jose, lucia, marta, maria, ivan, hugo',
+    de: 'mein kumpel, meinem kumpel, meinen kumpel, mein spezl, mein freund, mein bruder, meinem bruder, meine freundin, mein kollege, der andere fahrer, der kollege, der typ, markus, marco, thomas, stefan, andreas, michael, christian, martin, jurgen, klaus, florian, tobias, tobi, sebastian, basti, alexander, daniel, dominik, patrick, philipp, lukas, jonas, felix, hannes, manuel, ben, uwe, kai, matthias, oliver, sven, jens, mein haberer, mein hawara, mein habara, mein spezi, mein gspandli',
+    es: 'mi colega, mi amigo, mi amiga, mi hermano, mi compa, mi companero, mi novia, mi padre, el otro tio, el otro piloto, ese tio, el tio de, pablo, javi, javier, carlos, sergio, jorge, luis, alvaro, diego, miguel, pedro, juan, antonio, manolo, raul, ruben, dani, david, alex, fernando, nacho, pepe, paco, jose, lucia, marta, maria, ivan, hugo, mi cuate, mi parcero, mi parce, mi pana, mi carnal, mi compadre, mi primo, mi cunado',
   },
   /** A crash that the rider asks about. Words that tell of one as a danger are in `dangerSigns.ts`. */
   crash: {
@@ -141,10 +141,10 @@ export const riding = {
   },
   /** How a race ended: only the rider's own notes tell it. */
   finish: {
-    en: 'finish, place did i, position, which place, what place, what position, podium, grid, grid slot, front row, starting position, start position, where did i finish, did i finish, did i win',
-    pl: 'pozycj*, ktore miejsce, miejsce zajalem, miejsce zajelam, na ktorym miejscu, podium, pole startowe, pola startowe*, pola startowal*, pol startow*, ktory dojechalem, ktory bylem',
-    de: 'platzierung, platz, startreihe, startaufstellung, startposition, welcher platz, welchen platz, wievielter, podium, position, ergebnis vom rennen',
-    es: 'posicion, puesto, parrilla, en parrilla, que puesto, en que puesto, en que posicion, podio, como quede, que quede, quede',
+    en: 'finish, place did i, position, which place, what place, what position, podium, grid, grid slot, front row, starting position, start position, where did i finish, did i finish, did i win, dnf, dnfs, dnfd',
+    pl: 'pozycj*, ktore miejsce, miejsce zajalem, miejsce zajelam, na ktorym miejscu, podium, pole startowe, pola startowe*, pola startowal*, pol startow*, ktory dojechalem, ktory bylem, na pudle, na pudlo, lokata, lokate',
+    de: 'platzierung, platz, startreihe, startaufstellung, startposition, welcher platz, welchen platz, wievielter, podium, position, ergebnis vom rennen, welcher rang, welchen rang, podest, treppchen, stockerl, stockerlplatz, klassierung, rangierung',
+    es: 'posicion, puesto, parrilla, en parrilla, que puesto, en que puesto, en que posicion, podio, como quede, que quede, quede, en que lugar quede, que lugar quede, en que lugar termine, que lugar hice, que lugar saque, en que lugar llegue',
   },
   /** Most of these words are fillers too: they matter only where something is counted. */
   most: {
@@ -161,22 +161,22 @@ export const riding = {
  */
 export const nuances = {
   morning: {
-    en: 'morning, mornings, before lunch, before noon, first thing',
-    pl: 'rano, przed poludniem, przedpoludni*, poranek, porann*, przed obiadem',
-    de: 'morgens, vormittag*, heute morgen, heut morgen, fruh, am morgen, vor dem mittag, vor der mittagspause, vor dem mittagessen',
+    en: 'morning, mornings, before lunch, before noon, first thing, forenoon',
+    pl: 'rano, przed poludniem, przedpoludni*, poranek, porann*, przed obiadem, z samego rana, rankiem, o swicie, skoro swit, bladym switem',
+    de: 'morgens, vormittag*, heute morgen, heut morgen, fruh, am morgen, vor dem mittag, vor der mittagspause, vor dem mittagessen, fruah, vormi',
     es: 'por la manana, esta manana, esa manana, misma manana, aquella manana, de la manana, antes de comer, antes de la comida, a primera hora, en la manana, en las mananas, por las mananas, antes de almorzar, antes del almuerzo',
   },
   afternoon: {
-    en: 'afternoon, afternoons, after lunch, after noon',
+    en: 'afternoon, afternoons, after lunch, after noon, arvo, arvos',
     pl: 'popoludni*, po poludniu, po obiedzie, obiedzie',
-    de: 'nachmittag*, nach dem mittag, nach der mittagspause, nach dem mittagessen, nach mittag',
-    es: 'tarde, despues de comer, tras la comida, despues del almuerzo, tardes, despues de almuerzo, despues de almorzar, tras el almuerzo',
+    de: 'nachmittag*, nach dem mittag, nach der mittagspause, nach dem mittagessen, nach mittag, nachmi, nammittag, namittag, nomittog',
+    es: 'tarde, despues de comer, tras la comida, despues del almuerzo, tardes, despues de almuerzo, despues de almorzar, tras el almuerzo, tardecita',
   },
   quicker: {
     en: 'faster, quicker, better, improv*',
     pl: 'szybciej, szybsz*, lepiej, lepsz*, popraw*',
     de: 'schneller, besser, verbesser*, gesteigert, flotter, fixer',
-    es: 'mas rapid*, mas deprisa, mejor, mejorad*, mejorando, mejore, voy mejor',
+    es: 'mas rapid*, mas deprisa, mejor, mejorad*, mejorando, mejore, voy mejor, mas veloz, mas veloces',
   },
   slower: {
     en: 'slower, slow, worse, slowed, off the pace',
@@ -328,7 +328,7 @@ export const synonyms = {
     en: 'ok and, okay and, ok so, okay so, that month, that week, my mate says, my mate reckons, my mates say, mate says, fortune, a fortune, all day, all day long, thru, those, reckon, realistic, doable, on the cards, wasnt it, isnt it, am i not, gimme all',
     pl: 'z kolei, tamtym miesiacu, tamtego miesiaca, tamtym tygodniu, kumpel mowi, moj kumpel mowi, kolega mowi, kolega twierdzi, caly dzien, przez caly dzien, kiedys, tamtego, u mnie, jakies, obecnego, aktualnego, wiecej, szkoda',
     de: 'in dem monat, in jenem monat, mein kumpel sagt, mein kumpel meint, mein spezl sagt, mein kollege sagt, gross, grosse, grosser, den ganzen tag, gworden, worden, gwesen, gfahren, des, hats, hat es, gabs, wars, warns, hab ich mir, komm, komm ich, hatte ich, weg, jetzigen, jetzige, jetziger',
-    es: 'dice que, dicen que, dijo que, me dijo que, con mis anos, a mis anos, a mi edad, me gusta llegar, llegar con tiempo, con tiempo, ese mes, esa semana, aquel mes, mi colega dice, mi amigo dice, dice mi colega, dice mi amigo, todo el dia, o que, hostia',
+    es: 'dice que, dicen que, dijo que, me dijo que, con mis anos, a mis anos, a mi edad, me gusta llegar, llegar con tiempo, con tiempo, ese mes, esa semana, aquel mes, mi colega dice, mi amigo dice, dice mi colega, dice mi amigo, todo el dia, o que, hostia, mi primo dice, dice mi primo, mi cunado dice, dice mi cunado, mi compa dice, dice mi compa, mi cuate dice, dice mi cuate, mi parcero dice, dice mi parcero, mi pana dice, dice mi pana, mi compadre dice, dice mi compadre',
   },
   progress: {
     en: 'did i find, have i found, did i gain, have i gained, did i pick up, have i picked up, did i shave off, have i shaved off, did i improve, have i improved, did i get better, did i get faster, did i get quicker, have i got faster, have i got quicker, have i gotten faster, dropped my times, find the time, found the time, find time, found time, make up time, made up time, gain time, gained time, gain the time, gain the most, made the time up',
@@ -409,7 +409,7 @@ export const synonyms = {
     es: 'ultimo giro, vuelta final, vuelta fue la ultima, vuelta estuvo la ultima, la ultima de mi mejor, la ultima de mi vuelta',
   },
   note: {
-    en: 'did i write, noted, scribble*, scribbling*, write anything, write down, anything written, jot, jotted, comment, comments',
+    en: 'did i write, noted, scribble*, scribbling*, write anything, write down, anything written, jot, jotted, comment, comments, jottings',
     pl: 'pisalem o, pisalam o, napisalem o, napisalam o, naskrobal*, zapisalem cos, cos zapisalem, komentarz*, uwagi do, zapisane o, zapisane na, zapisane przy, zapisane do',
     de: 'geschrieben, kommentar*, vermerkt, notizen',
     es: 'escribi, escrito, comentario*, anotaciones, apuntado de, apuntado sobre, apuntao de, apuntada de, anotado de, anotado sobre, puse de, puse en, puse para',
@@ -464,10 +464,10 @@ export const synonyms = {
     es: 'mi record del circuito, mi record de la pista',
   },
   wet: {
-    en: 'ever rained, ever rain, by the rain, rained on, got wet, in the rain once, on wets, on the wets, on rain tyres, on rain tires, on wet tyres, on wet tires, in the pissing rain, in the pouring rain, in pouring rain, in heavy rain, chucking it down, when its chucking it down, when it s chucking it down, chucked it down, pissing it down, pissed it down, pissing down, pissed down, when its pissing down, when it s pissing down, pouring, pouring down, when its pouring, when it s pouring, bucketing, bucketing down, hammering it down, tipping it down, lashing it down, soaking wet, soaked, when its raining, when it s raining, when it was raining, when it rains, in a downpour',
+    en: 'ever rained, ever rain, by the rain, rained on, got wet, in the rain once, on wets, on the wets, on rain tyres, on rain tires, on wet tyres, on wet tires, in the pissing rain, in the pouring rain, in pouring rain, in heavy rain, chucking it down, when its chucking it down, when it s chucking it down, chucked it down, pissing it down, pissed it down, pissing down, pissed down, when its pissing down, when it s pissing down, pouring, pouring down, when its pouring, when it s pouring, bucketing, bucketing down, hammering it down, tipping it down, lashing it down, soaking wet, soaked, when its raining, when it s raining, when it was raining, when it rains, in a downpour, drookit, droukit, pishing down, pishing it down, peeing it down, peeing down, teeming down, hoying it down, siling down, hossing down, lashing rain, its lashing, it s lashing, was it lashing',
     pl: 'padalo tu kiedys, kiedys padalo, deszcz zlapal, zlapal mnie deszcz, zlapal mnie tu deszcz, w deszczu, na deszczowkach, na oponach deszczowych, na deszczowych, jak lalo, gdy lalo, kiedy lalo, jak leje, gdy leje, jak pada, gdy pada, jak padalo, gdy padalo, kiedy padalo, w ulewie, w ulewe, w deszcz, podczas deszczu, przy deszczu, na mokrej, po mokrej, na wodzie',
     de: 'schon mal geregnet, schonmal geregnet, hier mal geregnet, verregnet, hats verregnet, mit regenreifen, auf regenreifen, mit den regenreifen, wenns geschuttet hat, wenn es geschuttet hat, wenns geschifft hat, wenns regnet, wenn s regnet, wenn es regnet, wenns geregnet hat, als es geregnet hat, als es regnete, wenns schifft, wenn s schifft, wenn es schifft, wenns pisst, wenn s pisst, wenns schuttet, wenn es schuttet, bei schiff, bei dem regen, bei nass, auf nasser strecke, im stromenden regen, im regn, bei regn, wenns nass ist, wenn es nass ist, wenns nass is',
-    es: 'llovido alguna vez, alguna vez ha llovido, pillado la lluvia, pillo la lluvia, con gomas de agua, con gomas de lluvia, con neumaticos de agua, con neumaticos de lluvia, con ruedas de agua, con agua, con el agua, pasado por agua, cuando llueve, cuando llovia, cuando llovio, bajo la lluvia, con la pista mojada, pista mojada, diluviando, jarreando, chorreando, lloviendo a mares, si llueve',
+    es: 'llovido alguna vez, alguna vez ha llovido, pillado la lluvia, pillo la lluvia, con gomas de agua, con gomas de lluvia, con neumaticos de agua, con neumaticos de lluvia, con ruedas de agua, con agua, con el agua, pasado por agua, cuando llueve, cuando llovia, cuando llovio, bajo la lluvia, con la pista mojada, pista mojada, diluviando, jarreando, chorreando, lloviendo a mares, si llueve, con llantas de lluvia, con llantas de agua, con cubiertas de lluvia, encharcada, encharcado, charcos, pista empapada',
   },
   dry: {
     en: 'drier, dryer, when its dry, when it s dry, when it was dry, bone dry',
@@ -479,11 +479,11 @@ export const synonyms = {
     en: 'right hander, left hander, right handers, left handers, rights, lefts, hairpins',
     pl: 'jedynk*, jedynce, dwojk*, dwojce, trojk*, trojce, czworke, czworki, czworce, piatke, piatki, piatce, szostk*, szostce, siodemk*, siodemce, osemk*, osemce, dziewiatk*, dziewiatce, dziesiatk*, dziesiatce',
     de: 'ideallinie, linie durch, rechtskurve, linkskurve, rechtsknick, linksknick',
-    es: 'como entro en, trazada, trazada de, curvon, horquilla del circuito, curva de derechas, curva de izquierdas',
+    es: 'como entro en, trazada, trazada de, curvon, horquilla del circuito, curva de derechas, curva de izquierdas, horquilla de la pista, trayectoria',
   },
   braking: {
     en: 'do i brake, hit the brakes, get on the brakes, braking for, brake at, on the anchors, hit the anchors, throw out the anchor, anchors',
-    pl: 'hamulce lapac, zaczynam hamowac, zaczac hamowac, przy ktorej tablicy, tablicy, tablica, hebluj*, heblowa*, po heblach, heble, hebli, dohamow*',
+    pl: 'hamulce lapac, zaczynam hamowac, zaczac hamowac, przy ktorej tablicy, tablicy, tablica, hebluj*, heblowa*, po heblach, heble, hebli, dohamow*, hebla, heblem',
     de: 'brems, brems ich, bremse ich, anbremse, bremspunkte, anker, ankern, ankere, anker werfen, in die eisen, in den anker, verzogern',
     es: 'donde freno, freno en, freno a, cuando freno, freno para, apuro la frenada, tirar de freno, referencia, referencias, clavar frenos, clavo frenos, clavar el freno, echo el ancla, tiro el ancla, frenar, frenas',
   },

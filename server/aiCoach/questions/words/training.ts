@@ -57,9 +57,9 @@ export const training = {
     es: 'relevo*, resistencia, endurance, 24, 24h',
   },
   food: {
-    en: 'pasta, rice, banana, bananas, dinner, supper, snacks, eat, eating, food, nutrit*, meal*, breakfast, snack*, carb*, carbs, glyco*, diet',
+    en: 'pasta, rice, banana, bananas, dinner, supper, snacks, eat, eating, food, nutrit*, meal*, breakfast, snack*, carb*, carbs, glyco*, diet, brekkie, brekky',
     pl: 'makaron*, ryz, banan*, obiad, kolacj*, przekask*, jesc, zjesc, jedzen*, odzyw*, sniadan*, weglow*, gliko*, dieta',
-    de: 'nudeln, pasta, reis, banane, bananen, abendessen, mittagessen, zwischendurch essen, essen, esse, ess ich, *ernahr*, fruhstuck*, kohlenh*, glyko*, snack*, *essen',
+    de: 'nudeln, pasta, reis, banane, bananen, abendessen, mittagessen, zwischendurch essen, essen, esse, ess ich, *ernahr*, fruhstuck*, kohlenh*, glyko*, snack*, *essen, jause, brotzeit, znuni, zvieri, vesper',
     es: 'arroz, platano, platanos, energia, almuerzo, almorzar, cena, cenar, tentempie, comer, como antes de, como entre, comida, nutric*, desayun*, carbohid*, hidratos, gluco*, dieta',
   },
   drink: {
