@@ -73,6 +73,25 @@ const yearsOf = (records: RiderRecords, { say, list }: Formatter) =>
     ),
   })
 
+const ofRiding: Topic[] = [
+  'rode',
+  'ride',
+  'lap',
+  'day',
+  'session',
+  'track',
+  'month',
+  'event',
+  'where',
+]
+
+/** "And which one has more km?" on the page of a motorcycle */
+export const asksWhichClock = ({ category, said }: Scope) =>
+  category === 'motorcycle' &&
+  said.has('which') &&
+  said.has('km') &&
+  !ofRiding.some((topic) => said.has(topic))
+
 export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
   const { say, list, lap, distance } = formatter
   if (!records.sees('motorcycles')) return { head: say(texts.closed) }
@@ -95,8 +114,9 @@ export const bikesCompared: FigureAnswering = (records, formatter, scope) => {
       : said.has('each') && scope.nuances.has('moreOrLess') && !said.has('rode')) // "which of the two has more km?"
   if (scope.nuances.has('moreOrLess') && !isOfClocks && !scope.nuances.has('whichBike'))
     return comparedSeasons(records, formatter, scope)
-  // "which bike has the most laps?"
-  const isOfLaps = scope.nuances.has('many') && (said.has('each') || said.has('most'))
+  // "which bike has the most laps?", but not "which has more km?"
+  const isOfLaps =
+    scope.nuances.has('many') && (said.has('each') || said.has('most')) && !asksWhichClock(scope)
   if (isOfLaps && !said.has('best') && !said.has('fast'))
     return mostRidden(records, formatter, scope)
   // "which track did I ride this bike at most?"

@@ -1,6 +1,7 @@
 /** Answers that a few words of a question decide between: "my best lap" and "my best setup". */
 
 import { asksDays, ridden, tracksRidden } from '../answers/amountAnswers'
+import { asksWhichClock, bikesCompared } from '../answers/inventoryAnswers'
 import { mostRidden } from '../answers/mostRidden'
 import { firstRide } from '../answers/riddenDays'
 import { comparedSessions, gained, rankedTracks } from '../answers/comparisonAnswers'
@@ -120,6 +121,7 @@ const asksWholeSeason = ({ said, nuances }: Scope) =>
 export const mostOrBest: FigureAnswering = (records, formatter, scope) => {
   const { said, nuances, whenever } = scope
   if (asksWholeSeason(scope)) return ridden(records, formatter, scope)
+  if (asksWhichClock(scope)) return bikesCompared(records, formatter, scope)
   if (asksSumOfAll(scope)) return riddenEverywhere(records, formatter, scope)
   // "my best month"
   const ofMonth = paceOfMonths(formatter, scope)
