@@ -4,34 +4,21 @@ import { emergency } from '../emergencies'
 import { exhaustGas, fuelLeak, petrolFire } from '../workshopDangers'
 import type { Situation } from '../situationOf'
 
+/** Whatever burns or runs in a closed room gives off the same gas, and everybody has to leave at once. */
+export const gasInside: Situation = {
+  of: exhaustGas,
+  text: {
+    en: 'Get everybody out into fresh air now, and switch off or take out whatever burns or runs inside, be it an engine, generator, heater or grill: its gas kills unnoticed, even in your sleep. Headache, sick, sleepy or hard to wake: call 112.',
+    pl: 'Wyprowadź od razu wszystkich na świeże powietrze i wyłącz albo wynieś wszystko, co w środku się pali lub pracuje, czy to silnik, agregat, piecyk, czy grill: ten gaz zabija niepostrzeżenie, także we śnie. Ból głowy, mdłości, senność albo ktoś się nie budzi: dzwoń pod 112.',
+    de: 'Hol sofort alle an die frische Luft, und mach aus oder bring raus, was drinnen brennt oder läuft, ob Motor, Stromaggregat, Heizung oder Grill: Sein Gas tötet unbemerkt, auch im Schlaf. Bei Kopfweh, Übelkeit, Schläfrigkeit oder wenn jemand kaum zu wecken ist, ruf die 112.',
+    es: 'Que todos salgan ya al aire libre, y apaga o saca lo que arda o funcione dentro, sea un motor, un generador, una estufa o una barbacoa: su gas mata sin que se note, también durmiendo. Con dolor de cabeza, náuseas, sueño o si alguien no despierta, llama al 112.',
+  },
+}
+
 export const fireAndGas: Record<string, Situation> = {
-  runningEngineInside: {
-    of: exhaustGas,
-    text: {
-      en: 'Run engines and generators only outdoors and get everybody into fresh air now: exhaust gas in a closed space kills unnoticed. Headache, sick or sleepy: call 112.',
-      pl: 'Silnik i agregat odpalaj tylko na zewnątrz, a teraz wyprowadź wszystkich na świeże powietrze: spaliny w zamkniętym miejscu zabijają niepostrzeżenie. Ból głowy, mdłości lub senność: dzwoń pod 112.',
-      de: 'Lass Motor und Generator nur im Freien laufen und hol jetzt alle an die frische Luft: Abgase töten in geschlossenen Räumen unbemerkt. Bei Kopfweh, Übelkeit oder Schläfrigkeit ruf die 112.',
-      es: 'Motores y generadores, solo al aire libre, y que todos salgan ya a respirar aire fresco: en un sitio cerrado los gases de escape matan sin que se note. Con dolor de cabeza, náuseas o sueño, llama al 112.',
-    },
-  },
-  charcoalInTent: {
-    of: exhaustGas,
-    text: {
-      en: 'Take the barbecue or embers outside now and get everybody into fresh air: glowing charcoal kills in your sleep, even without flames or smoke. Headache or sleepy: call 112.',
-      pl: 'Od razu wynieś grill albo żar na zewnątrz i wyprowadź wszystkich na świeże powietrze: żarzący się węgiel zabija we śnie, nawet bez płomieni i dymu. Ból głowy albo senność: dzwoń pod 112.',
-      de: 'Bring Grill oder Glut sofort raus und hol alle an die frische Luft: Glühende Kohle tötet im Schlaf, auch ohne Flammen und Rauch. Bei Kopfweh oder Schläfrigkeit ruf die 112.',
-      es: 'Saca ya la barbacoa o las brasas y que todos salgan al aire libre: el carbón encendido mata mientras duermes, aunque no haya llama ni humo. Con dolor de cabeza o sueño, llama al 112.',
-    },
-  },
-  heaterAtNight: {
-    of: exhaustGas,
-    text: {
-      en: 'Switch the heater off before anybody sleeps and let fresh air in: a burner in a small space gives off a gas that kills without waking you. Headache or sick: get out, call 112.',
-      pl: 'Zgaś grzejnik, zanim ktokolwiek zaśnie, i wpuść świeże powietrze: palnik w ciasnym wnętrzu wydziela gaz, który zabija we śnie. Ból głowy albo mdłości: wyjdź i dzwoń pod 112.',
-      de: 'Mach die Heizung aus, bevor jemand schläft, und lass frische Luft rein: Ein Brenner auf engem Raum gibt ein Gas ab, das im Schlaf tötet. Bei Kopfweh oder Übelkeit geh raus und ruf die 112.',
-      es: 'Apaga la estufa antes de que nadie se duerma y deja entrar aire: un quemador en un sitio pequeño suelta un gas que mata sin despertarte. Con dolor de cabeza o náuseas, sal y llama al 112.',
-    },
-  },
+  runningEngineInside: gasInside,
+  charcoalInTent: gasInside,
+  heaterAtNight: gasInside,
   clothesOnHeater: {
     of: petrolFire,
     text: {

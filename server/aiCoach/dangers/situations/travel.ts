@@ -1,8 +1,9 @@
 /** Dangerous situations of the way to the track and home, by the labels of their examples. */
 
 import { transport } from '../siteDangers'
-import { exhaustGas, petrolFire } from '../workshopDangers'
+import { petrolFire } from '../workshopDangers'
 import type { Situation } from '../situationOf'
+import { gasInside } from './fireAndGas'
 
 export const travel: Record<string, Situation> = {
   trailerSways: {
@@ -113,15 +114,7 @@ export const travel: Record<string, Situation> = {
       es: 'Todos ya fuera de la calzada y detrás de la barrera, con chaleco: dentro de un vehículo parado o a su lado os pueden arrollar. Luces de emergencia, triángulo solo si es seguro, y luego pide ayuda.',
     },
   },
-  vanHeater: {
-    of: exhaustGas,
-    text: {
-      en: "Switch the engine off and air the van, never sleep with it running: exhaust gas you can't smell seeps in and kills. With a headache, dizziness or nausea, get everybody out and call 112.",
-      pl: 'Wyłącz silnik i przewietrz auto, nigdy nie śpij przy pracującym: spaliny, których nie czuć, wchodzą do środka i zabijają. Przy bólu głowy, zawrotach czy mdłościach wszyscy na zewnątrz i dzwoń pod 112.',
-      de: 'Mach den Motor aus und lüfte, schlaf nie bei laufendem Motor: Abgas, das du nicht riechst, zieht in den Wagen und tötet. Bei Kopfweh, Schwindel oder Übelkeit alle raus und die 112 rufen.',
-      es: 'Apaga el motor y ventila, nunca duermas con él en marcha: un gas del escape que no se huele se mete dentro y mata. Con dolor de cabeza, mareo o náuseas, todos fuera y llama al 112.',
-    },
-  },
+  vanHeater: gasInside,
   carFire: {
     of: petrolFire,
     text: {
