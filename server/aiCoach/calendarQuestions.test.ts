@@ -64,6 +64,14 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['what is left on the checklist', 'ok and what have I already done'], /Transponder/],
   ['past', ['how hot did it get that day'], /^\*\*Brno, 22 Aug 2026: air up to \d+ °C/],
   ['past', ['how much is it on 26 September?'], /^\*\*Brno, 26 Sept 2026: 180\.50 EUR/],
+  ['event', ['is the entry fee payed already'], /^\*\*Brno, 26 Sept 2026: booked\. Whether/],
+  ['past', ['hets det gregnet?'], /^\*\*Brno, 22\.08\.2026: /],
+  [
+    'training',
+    ['wie oft war i de letzten wochen trainieren'],
+    /^\*\*24\.08\.2026 – 20\.09\.2026: /,
+  ],
+  ['training', ['how often did I train in the last months'], /^\*\*21 May 2026 – 20 Sept 2026: /],
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],
   ['event', ['how many days left and what all is pending from my side?'], /6 days to go\. 1 task/],
@@ -97,6 +105,9 @@ test.each<[Asked, string[], RegExp]>([
     ['de qué color era el casco del flaco que me pasó en la última vuelta'],
     /^\*\*No hay nada anotado sobre esta persona/,
   ],
+  ['past', ['jaki kolor najbardziej podobałby się mojej żonie'], /^\*\*O tej osobie nic nie/],
+  ['past', ['jaki kolor majtek miał poprzedni właściciel'], /^\*\*O tej osobie nic nie/],
+  ['event', ['will the marshal with the big beard be on in october'], /^\*\*Nothing is recorded/],
   ['past', ['jakiego koloru kask miał gość co mnie wyprzedził'], /^\*\*O tej osobie nic nie/],
   ['past', ['what is the name of the guy who organises this'], /Blue Kerb Club/],
   ['event', ['ile jeszcze spania do tego'], /^\*\*Brno, 26 wrz 2026: do startu 6 dni/],
@@ -343,6 +354,14 @@ test('what is open for an event includes its setup and the usual checklist', asy
   season.event = (await rider.post('/events', planned)).body.data.id
   const told = await answerTo('event', ["what's still open for this day"])
   expect(told).toMatch(/^[^\n]*no tires.*No setup is chosen.*your usual one: Tire warmers/s)
+})
+
+test('on the page of an event to come, a weekday is one of its own days', async () => {
+  const planned = { trackId: season.track, startDate: '2026-10-10', endDate: '2026-10-11' }
+  season.event = (await rider.post('/events', planned)).body.data.id
+  expect(await headOf('event', ['will it rain on the sunday'])).toMatch(/^\*\*Brno, 11 Oct 2026/)
+  expect(await headOf('event', ['regnet es am samstag'])).toMatch(/^\*\*Brno, 10\.10\.2026/)
+  expect(await headOf('event', ['will it rain next sunday'])).not.toMatch(/Oct 2026/)
 })
 
 test('weeks that are asked for are answered in weeks', async () => {

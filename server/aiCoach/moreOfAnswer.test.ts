@@ -36,6 +36,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['bin ich in Brno schneller geworden?', 'seit wann?'], /^\*\*Brno: .* als am /],
   ['motorcycle', ['czy jestem szybszy w Brnie?', 'od kiedy?'], /^\*\*Brno: .* szybciej niż /],
   ['motorcycle', ['soy más rápido en Brno?', 'desde cuándo?'], /^\*\*Brno: .* más rápido que el /],
+  [
+    'progress',
+    ['Bin ich heuer in Poznań schneller geworden als letztes Jahr?', 'und in Brünn?'],
+    /^\*\*Ich habe keine Aufzeichnungen aus 2025.*Brno/s,
+  ],
+  ['progress', ['mi mejor vuelta en Brno', 'y en Posnania?'], /^\*\*Tor Poznań: /],
   // the best since then against the best of then
   ['track', ['bin i do schneller wordn seitm juni'], /gegen 2:07,481 \(28\.06\.2026/],
   // "this year" stays this year, whatever is said before it

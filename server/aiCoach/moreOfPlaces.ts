@@ -7,10 +7,10 @@ import { anyOf } from './questions/askingHow'
 import { partsSaid } from './questions/followingOf'
 import { completed } from './questions/followUps'
 import { recognisable } from './questions/intentClassifier'
-import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
+import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { homeOf } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
-import { partsOf, type Topic } from './questions/topics'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 const atOther = anyOf([
@@ -94,7 +94,22 @@ function bestElsewhere(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+/** "Was I quicker at Brno this year than last year?", "and at Poznań?" */
+function comparedElsewhere(talk: Talk): Reply | undefined {
+  const { now, before, following } = talk
+  const { place, ...things } = now.named
+  const isOnlyPlace = now.words.every(({ topics }) =>
+    partsOf(topics).every((part) => part === 'place'),
+  )
+  if (!following || !place || Object.keys(things).length || !isOnlyPlace) return undefined
+  const told = askedBefore(talk, before)
+  if (!told?.guess || !nuancesIn(textOf(told.parsed)).has('than')) return undefined
+  const named = { ...told.parsed.named, place }
+  const reply = replyWith(talk, { ...told.parsed, named, otherPlaces: [] }, told.guess)
+  return reply && { ...reply, goesOn: true }
+}
+
 export const moreOfPlaces = (talk: Talk): Reply | undefined =>
   talk.records.sees('sessions')
-    ? (atOtherTracks(talk) ?? bestLapThen(talk) ?? bestElsewhere(talk))
+    ? (atOtherTracks(talk) ?? bestLapThen(talk) ?? bestElsewhere(talk) ?? comparedElsewhere(talk))
     : undefined

@@ -105,8 +105,15 @@ const detailsOf = ({ en, de, pl, ofPl, es }: typeof relatives) =>
 const ofDetails = detailsOf(anybody)
 
 const colour = anyOf(['colou?rs?', 'farben?', 'kolor\\w*', 'color(?:es)?'])
-/** Somebody else on the track, by what he did or by what is his. */
+/**
+ * Somebody else, by what he did or by what is his: on the track, at home, or who had the motorcycle before.
+ * "Właściciel" may have been corrected to "właściw".
+ */
 const ofOther = anyOf([
+  `my (?:${relatives.en})|(?:previous|former) owner`,
+  `mein(?:e[nmrs]?)? (?:${relatives.de})|vorbesitzer\\w*`,
+  `moj\\w* (?:${relatives.pl}|${relatives.ofPl}|zonie|mezowi|corce|synowi|siostrze|bratu|matce|ojcu|dziewczynie)|poprzedni\\w* wlasci\\w*`,
+  `mi (?:${relatives.es})|(?:duen[oa]|propietari[oa]) anterior|anterior (?:duen[oa]|propietari[oa])`,
   `(?:the|that|this|some) (?:\\w+ )?(?:${anybody.en})`,
   '(?:who|that) (?:\\w+ )?(?:passed|overtook|hit) me|(?:his|their) (?:helmet|bike|suit|leathers|boots|gloves)',
   `(?:der|die|dem|den|des|vom) (?:${anybody.de})s?|mich (?:\\w+ ){0,6}uberholt`,
@@ -156,8 +163,16 @@ export const asksStranger = (scope: Scope, text: string) =>
 
 export const strangers: FigureAnswering = (_, { say }) => ({ head: say(texts.name) })
 
-/** Whether a question asks for the number or the look of somebody who is in no record. */
+/** "Will the marshal with the big beard be there?" */
+const ofPresence = anyOf([
+  `will (?:the|that) (?:\\w+ )?(?:${trades.en}) (?:with|who) (?:\\w+ )+be`,
+  `(?:ist|kommt|wird) (?:der|die) (?:\\w+ )?(?:${trades.de}) mit (?:dem|der|den)`,
+  `(?:bedzie|przyjedzie) (?:\\w+ )?(?:${trades.pl}) z (?:\\w+ )?(?:brod|was|wlos|tatuaz)\\w*`,
+  `(?:estara|vendra|viene|va a estar) (?:el|la|ese|esa) (?:${trades.es}) (?:de la|del|con)`,
+])
+
+/** Whether a question asks for the number, the look or the coming of somebody who is in no record. */
 export const asksOfStranger = (said: string) =>
-  (ofDetails.test(said) || asksColour(said)) && !recorded.test(said)
+  (ofDetails.test(said) || ofPresence.test(said) || asksColour(said)) && !recorded.test(said)
 
 export const detailsOfStranger: FigureAnswering = (_, { say }) => ({ head: say(texts.details) })

@@ -142,6 +142,11 @@ function isAfterMonth(words: Token<Topic>[], month: number) {
 const latestSpan =
   /\b(in|over|during|within) the (last|past) (month|week)\b|\bpast (month|week)\b|\bostatni\w* (miesiac\w*|tydzien|tygodni\w*)\b|\bultim[oa] (mes|semana)\b/
 
+/** "The last weeks" are these many up to today. */
+const severalSpans = 4
+const latestSpans =
+  /\b((last|past) (few |couple of )?(weeks|months)|(letzt|vergangen)e[nr]? (paar )?(wochen|monaten?)|ostatni\w* (kilk\w* )?(tygodni(e|ach)?|miesi(ace|acach|ecy))|ultim[oa]s (semanas|meses))\b/
+
 /** "Until today", which in Polish begins like "to do today". */
 const isBeforeToday = (before: string, today: string) =>
   beforeToday.test(before) && !(before === 'do' && today === 'today')
@@ -169,9 +174,9 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
       ? at === found.at || at === found.at + 1
       : !!found.ago.isFromPage && (at === found.at || at === found.at + 2))
   const alone = all.map(({ text }) => Number(/^xdayofmonth(\d+)$/.exec(text)?.[1])).find(Boolean)
-  const isLatest =
-    all.filter((word) => isOneOf(word, ['week', 'month'])).length === 1 &&
-    latestSpan.test(all.map(({ text }) => text).join(' '))
+  const text = all.map((word) => word.text).join(' ')
+  const isOneSpan = all.filter((word) => isOneOf(word, ['week', 'month'])).length === 1
+  const latest = latestSpans.test(text) ? severalSpans : latestSpan.test(text) ? 1 : undefined
   return {
     year,
     otherYears,
@@ -190,7 +195,7 @@ export function extractDates(said: Token<Topic>[]): DateDetails & { words: Token
       all.slice(months[0], months.at(-1)).some(({ text }) => rangeWords.test(text)),
     dayOfMonth: dayIn(all[dayAt]) ?? alone,
     ago: found?.ago,
-    lastCount: countAt < 0 ? (isLatest ? 1 : undefined) : Number(all[countAt]?.text),
+    lastCount: countAt < 0 ? (isOneSpan ? latest : undefined) : Number(all[countAt]?.text),
     words: all
       .filter((_, at) => at !== dayAt && !isOfSpan(at))
       // "the last 3 sessions" are counted, "the last session" is analysed

@@ -319,6 +319,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('(?<=(?<!\\p{L})(?:scho|schon|des|das|ois|alles|is|ist|eh|i|ich) )zah?lt'), 'bezahlt'],
   [word('(?:za)?bulni[ęe]t[aey]|zap[łl][oó]con([aey])'), 'zapłacone'],
   [word('(?:apoquin|abon)a(?:d?o|da)'), 'pagado'],
+  [word('payed'), 'paid'],
   [word('(?:coughed|squared|settled|paid) up'), 'paid'],
   // "wie vill rundi hani hüt morge gmacht?"
   [word('(?<=(?<!\\p{L})wie ?)vill'), 'viele'],

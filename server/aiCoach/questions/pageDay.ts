@@ -60,8 +60,27 @@ const wasThen = anyOf([
 ])
 
 const dayMs = 86_400_000
+const weekdays: Topic[] = weekdayNames
 /** Monday is 0. */
 const weekdayOf = (day: string) => (new Date(day).getUTCDay() + 6) % 7
+
+const withoutWeekday = (parsed: ParsedQuestion, at: number, ...instead: Topic[]) => ({
+  ...parsed,
+  words: parsed.words.map((word, index) =>
+    index === at
+      ? {
+          ...word,
+          topics: [...word.topics.filter((one) => !weekdays.includes(one)), ...instead],
+        }
+      : word,
+  ),
+})
+
+/** The question with a date in place of its weekday. */
+const onDay = (parsed: ParsedQuestion, at: number, day: string): ParsedQuestion => ({
+  ...withoutWeekday(parsed, at, monthNames[Number(day.slice(5, 7)) - 1]!),
+  dates: { ...parsed.dates, year: day.slice(0, 4), dayOfMonth: Number(day.slice(8, 10)) },
+})
 
 /** On the page of a ride that is over, "that Sunday" is its own day if it was a Sunday, otherwise that of its week. */
 export function withWeekdayShown(parsed: ParsedQuestion, shown: string): ParsedQuestion {
@@ -78,22 +97,33 @@ export function withWeekdayShown(parsed: ParsedQuestion, shown: string): ParsedQ
   const name = weekdayNames.findIndex((one) => parsed.words[at]?.topics.includes(one))
   if (name < 0) return parsed
   const day = new Date(Date.parse(shown) + (name - own) * dayMs).toISOString()
-  const topics = name === own ? [] : [monthNames[Number(day.slice(5, 7)) - 1]!]
-  return {
-    ...parsed,
-    words: parsed.words.map((word, index) =>
-      index === at
-        ? {
-            ...word,
-            topics: [...word.topics.filter((one) => one !== weekdayNames[name]), ...topics],
-          }
-        : word,
-    ),
-    dates:
-      name === own
-        ? parsed.dates
-        : { ...parsed.dates, year: day.slice(0, 4), dayOfMonth: Number(day.slice(8, 10)) },
-  }
+  return name === own ? withoutWeekday(parsed, at) : onDay(parsed, at, day)
+}
+
+const ofTraining: Topic[] = ['train', 'plan', 'physical']
+const otherWeekday =
+  /^(an?|last|next|this|every|each|eine?[nmr]?|(letzt|nachst|dies|jed)e[nmrs]?|ostatni\w*|nastepn\w*|najblizsz\w*|t[eę]|ta|kazd\w*|una?|este|cada)$/
+
+/** On the page of an event to come, "on Sunday" is its own Sunday, if it has one. */
+export function withWeekdayAhead(
+  parsed: ParsedQuestion,
+  { startDate, endDate }: { startDate: string | null; endDate: string | null },
+): ParsedQuestion {
+  const { words } = parsed
+  const places = words.flatMap(({ topics }, at) =>
+    weekdayNames.some((one) => topics.includes(one)) ? at : [],
+  )
+  const [at = -1, ...others] = places
+  const said = topicsOf(parsed)
+  const isOther =
+    otherWeekday.test(words[at - 1]?.text ?? '') ||
+    [...shifts, ...ofTraining].some((topic) => said.has(topic)) ||
+    wasThen.test(textOf(parsed))
+  if (at < 0 || others.length || isOther || !startDate) return parsed
+  const weekday = weekdayNames.findIndex((one) => words[at]!.topics.includes(one))
+  const untilThen = (weekday - weekdayOf(startDate.slice(0, 10)) + 7) % 7
+  const day = new Date(Date.parse(startDate.slice(0, 10)) + untilThen * dayMs).toISOString()
+  return day.slice(0, 10) <= (endDate ?? startDate).slice(0, 10) ? onDay(parsed, at, day) : parsed
 }
 
 /** Between a weekday and its month: "that Sunday back in June", "el domingo aquel de junio". */

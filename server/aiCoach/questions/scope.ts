@@ -31,6 +31,7 @@ import {
   withoutSpanAhead,
   withoutSpansCounted,
   withoutVagueSpans,
+  withWeekdayAhead,
   withWeekdayOfMonth,
   withWeekdayShown,
   withWeekendShown,
@@ -359,14 +360,14 @@ export function scopeOf(
   })
   const isAhead = category === 'event' && !!shown && shown > records.today
   const isShownOver = !!shown && shown < records.today
+  const onWeekday = isAhead
+    ? withWeekdayAhead(asked, records.event(id))
+    : isShownOver
+      ? withWeekdayShown(asked, shown)
+      : asked
   const parsed = withoutSpansCounted(
     isAhead,
-    withoutSpanAhead(
-      isAhead,
-      withWeekendShown(category, isShownOver ? withWeekdayShown(asked, shown) : asked, {
-        isOver: isShownOver,
-      }),
-    ),
+    withoutSpanAhead(isAhead, withWeekendShown(category, onWeekday, { isOver: isShownOver })),
   )
   const nuances = nuancesIn(textOf(parsed))
   const said = topicsMeant(topicsOf(parsed), nuances)

@@ -25,11 +25,25 @@ function countryIn({ places }: Pick<Names, 'places'>, said: string) {
   return name && places.some(({ words }) => words.includes(plain(name))) ? name : undefined
 }
 
+/** Towns with tracks, as other languages call them. */
+const exonyms: [said: RegExp, name: string][] = [
+  [/^posnania$/, 'Poznań'],
+  [/^(seville|sewill[aei])$/, 'Sevilla'],
+  [/^(athen|ateny|atenach|atenas)$/, 'Athens'],
+  [/^(stambul|stambule|estambul)$/, 'İstanbul'],
+  [/^(smyrna|smyrnie|esmirna)$/, 'İzmir'],
+  [/^dubaju?$/, 'Dubai'],
+]
+
+const calledElsewhere = (said: string) => exonyms.find(([name]) => name.test(said))?.[1]
+
 /** "Slovakiaring" is the Slovakia Ring, and "na slovakiaringu" too. */
 export function spellPlaces(known: Pick<Names, 'places'>, text: string) {
   const own = joinedNames(known.places.map(({ place }) => place.name))
-  return text.replace(/\p{L}{8,}/gu, (word) => {
+  return text.replace(/\p{L}{5,}/gu, (word) => {
     const said = plain(word)
+    const town = calledElsewhere(said)
+    if (town || word.length < shortestJoined) return town ?? word
     const nominative = said.replace(/(?<=ring)u$/, '')
     return own.get(nominative) ?? ofCircuits.get(nominative) ?? countryIn(known, said) ?? word
   })

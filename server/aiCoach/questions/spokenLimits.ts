@@ -12,6 +12,9 @@ const before = (words: string) => String.raw`(?= (?:${words})(?!\p{L}))`
 const german: Spelling[] = [
   ['räg[eä]n?|reng', 'regen'],
   ["(?:w[oi]a?|als)(?:['’]?s| es) (?:ge?regne?t|gschiffe?t) h[aoeä]t", 'als es geregnet hat'],
+  ["h[äe]t['’]?s (?:d[eö]t|dert)" + before('ge?regne?t'), 'hat es dort'],
+  ["h[äe]t['’]?s" + before('ge?regne?t'), 'hat es'],
+  ['gregne?t', 'geregnet'],
   ['noss(?:e?n|a)?', 'nassen'],
   ['tr[ou]ch[eä]n[eäi]|[dt]r[uo]ck[ae]?na', 'trockenen'],
   ['chälti|költn|kötn', 'kälte'],
