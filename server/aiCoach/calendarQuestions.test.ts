@@ -57,6 +57,19 @@ test('two questions in one breath get two answers', async () => {
 test.each<[Asked, string[], RegExp]>([
   ['event', ['what do I pay for this one?', 'and in August?', 'both together?'], /345\.50 EUR/],
   [
+    'event',
+    ['que moto va a llevar el pelado Gutierrez el lunes?'],
+    /solo cuentan lo que ruedas tú/,
+  ],
+  ['event', ['na jakich oponach jedzie łysy Kowalski'], /tylko o Twojej jeździe/],
+  ['event', ['which bike is my brother bringing?'], /only tell of your own riding/],
+  ['event', ['which bike am I bringing?'], /^\*\*Brno, 26 Sept 2026/],
+  [
+    'past',
+    ['mi abuelo corria en los 70 con casco de cuero y sin guantes, que tiempos aquellos'],
+    /^\*\*Entendido/,
+  ],
+  [
     'past',
     ['what did it cost', 'and the one on 26 September?', 'is it paid'],
     /26 Sept 2026: booked/,
@@ -343,6 +356,9 @@ test('at the track, "when am I on?" asks for sessions of today', async () => {
   const { body } = await rider.post('/events', { trackId: season.track, ...today })
   for (const question of ['when am i on', 'wann bin ich wieder dran', 'a que hora salgo'])
     expect(await headOf('event', [question])).toMatch(/^\*\*Brno, 20.*2026: (no|keine) /i)
+  expect(await headOf('event', ['o ktorej mam dzis nastepny wyjazd na tor'])).toMatch(
+    /^\*\*Brno, 20.*godziny sesji/,
+  )
   // the times of the event that is asked about, not of today's
   expect(await headOf('event', ['a q horas me toca estar alla'])).toMatch(/26 sept.*opens at 7:00/)
   season.event = body.data.id

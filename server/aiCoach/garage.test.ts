@@ -231,6 +231,13 @@ test.each<[Thing, Language, string[], RegExp]>([
   // a sum of everything says what it leaves out
   ['motorcycle', 'en', ['whats she cost me this year all in'], /^\*\*[^*]*Tires are not in it/],
   [
+    'progress',
+    'de',
+    ['meine Frau fragt was ich 2026 für die Rennerei insgesamt ausgegeben hab'],
+    /^\*\*2026: [^*]*Reifen sind nicht dabei/,
+  ],
+  ['progress', 'es', ['que moto lleva el Torvik'], /^(?!.*solo cuentan lo que ruedas)/],
+  [
     'motorcycle',
     'de',
     ['was hat sie heuer insgesamt gekostet'],

@@ -7,6 +7,7 @@ import { painIn } from '../raceReady/painIn'
 import type { Answer } from './answer'
 import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
+import { asksBikeOfOther, bikeOfOther } from './answers/bikeOfOthers'
 import { difference } from './answers/comparedTimes'
 import { tiresByAge, tiresByLaps } from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
@@ -310,6 +311,12 @@ export async function replyTo(
     question: { text },
   } = talk
   const goesOn = !!talk.following
+  // "my grandad raced in the seventies, those were the days"
+  if (!isDanger && !withoutOldInjuries(asked.text))
+    return {
+      kind: 'unknown',
+      answer: () => remarked({ ...now, words: [] }, scope, formatter),
+    }
   if (!isDanger && isCourtesy(asked.text)) {
     const answer = isGreeting(asked.text) ? greeted : remarked
     return { kind: 'unknown', answer: () => answer({ ...now, words: [] }, scope, formatter) }
@@ -334,6 +341,10 @@ export async function replyTo(
 
   const gap = toldDifference(talk)
   if (gap) return gap
+  // "which bike has the Torvik?" names a tire
+  const namesOwnThing = now.named.tire || now.named.setup || now.named.motorcycle
+  if (!records.owner.grant && !namesOwnThing && asksBikeOfOther(text))
+    return { kind: 'figure', goesOn, answer: () => bikeOfOther(records, formatter, scope) }
   const drill = isDanger
     ? undefined
     : (practiceAtHome(talk) ?? adviceByWords(talk) ?? practice(talk, guesses))
@@ -362,7 +373,6 @@ export async function replyTo(
   const { replies, isUnsure, isBeyond, label, ...read } = await repliesTo(talk, isDanger)
   const isRemark =
     read.isRemark ||
-    (!isDanger && !withoutOldInjuries(asked.text)) ||
     (!isDanger && label !== tireGone && onlyTells(talk.known, spellDialect(asked.text)))
   const isAsked = replies.length > 0 && !isUnsure && !isRemark
   const isOfOthers =

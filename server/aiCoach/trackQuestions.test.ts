@@ -67,6 +67,18 @@ test.each<[Page, string, RegExp]>([
     'hace diez años me quebre la clavicula aca, ya ni me acuerdo de cual lado era',
     /^\*\*Entendido/,
   ],
+  // a gear is no corner
+  [
+    'brno',
+    'ando perdida con las marchas, en q curva dije que iba en segunda?',
+    /^\*\*Brno: (no tienes notas|ninguna de tus notas)/,
+  ],
+  [
+    'brno',
+    'w którym zakręcie jadę na dwójce?',
+    /^\*\*Brno: (nie masz notatek|żadna z Twoich notatek)/,
+  ],
+  ['progress', 'w ktorym miechu najwiecej latalem po torze', /^\*\*Miesiąc/],
   // a track that is called by its country, in any language
   ['brno', '¿Cuánto mide el de Eslovaquia?', /^\*\*Slovakia Ring: una vuelta son 5,922 km/],
   ['brno', 'ile ma długości tor na Słowacji', /^\*\*Slovakia Ring: jedno okrążenie to 5,922 km/],

@@ -135,3 +135,37 @@ export function cornersNoted(said: ReadonlySet<Topic>, text: string): FigureAnsw
         }
   }
 }
+
+const gears = [
+  '1st|first|erste[nr]?|jedyn\\w+|pierwsz\\w+|primera',
+  '2nd|second|zweite[nr]?|dwoj\\w+|drugi\\w*|segunda',
+  '3rd|third|dritte[nr]?|troj\\w+|trzeci\\w*|tercera',
+  '4th|fourth|vierte[nr]?|czwor\\w+|czwart\\w+|cuarta',
+  '5th|fifth|funfte[nr]?|piat\\w+|quinta',
+  '6th|sixth|sechste[nr]?|szost\\w+|sexta',
+]
+
+/** "In which corner did I say that I'm in second?" */
+export const cornersInGear =
+  (asked: string): FigureAnswering =>
+  async (records, formatter, { place }) => {
+    const id = place?.id ?? ''
+    const gear = gears.find((names) => anyOf([names]).test(asked)) ?? asked
+    const isMeant = anyOf([
+      `(?:in|im|en|na|w) (?:${gear})(?! (?:half|part|halfte|teil|polow\\w+|czesc\\w*|mitad|parte))`,
+      `(?:${gear}) (?:gear|gang|bieg\\w*|marcha)`,
+      `(?:gear|gang|bieg|marcha) ${gears.indexOf(gear) + 1}`,
+    ])
+    const all = await notedCorners(records, formatter, { id, corners: [], text: '' })
+    const [first, ...others] = [
+      ...records
+        .cornerNotes(id)
+        .filter((note) => partsOfNote(note).some((part) => isMeant.test(plain(part))))
+        .map((note) => cornerText(note, note.cornerNumber, formatter)),
+      ...notesWithCorners(records, formatter, id, (note) => isMeant.test(plain(note))),
+    ]
+    if (first) return { head: first.replaceAll('**', ''), facts: others }
+    return all.facts?.length
+      ? { head: formatter.say(texts.noneOfThem, { track: place?.name ?? '' }), facts: all.facts }
+      : all
+  }

@@ -298,10 +298,10 @@ export const garageTexts = {
     es: 'El más barato: {cheapest}. El más caro: {dearest}.',
   },
   tiresBeside: {
-    en: 'Without tires: {amount} in all years, their day of purchase is not recorded',
-    pl: 'Bez opon: {amount} we wszystkich latach, dzień ich zakupu nie jest zapisany',
-    de: 'Ohne Reifen: {amount} in allen Jahren, ihr Kauftag ist nicht eingetragen',
-    es: 'Sin neumáticos: {amount} en todos los años, su día de compra no está anotado',
+    en: 'Tires are not in it: {amount} in all years, their day of purchase is not recorded.',
+    pl: 'Nie ma w tym opon: {amount} we wszystkich latach, dzień ich zakupu nie jest zapisany.',
+    de: 'Reifen sind nicht dabei: {amount} in allen Jahren, ihr Kauftag ist nicht eingetragen.',
+    es: 'No incluye neumáticos: {amount} en todos los años, su día de compra no está anotado.',
   },
   tiresLeftOut: {
     en: 'Tires are not in it: neither their day of purchase nor their motorcycle is recorded.',

@@ -84,12 +84,14 @@ export const groupings = {
 } satisfies Record<string, Grouping>
 
 export function groupingOf({ said, nuances, past }: Scope): Grouping {
+  // "in which month did I ride most at the track?"
+  if (said.has('whichMonth')) return groupings.month
   // "my longest session, where was that?"
   const isWhere = said.has('where') && !nuances.has('whereThat')
   if (said.has('track') || isWhere) return groupings.track
   if (said.has('bike')) return groupings.bike
   if (said.has('setup')) return groupings.setup
-  if (said.has('month') || said.has('whichMonth')) return groupings.month
+  if (said.has('month')) return groupings.month
   if (said.has('day') || said.has('event') || said.has('when')) return groupings.day
   if (said.has('session')) return groupings.session
   // "which one most?" after "how many days this year?" asks for the track

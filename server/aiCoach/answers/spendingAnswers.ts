@@ -210,9 +210,6 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
     }
   }
   const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })
-  const each = perRide(records, formatter, { scope, bikeId: bike?.id, where, costs })
-  if (each) return { head: each, facts: [sum] }
-  if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [sum] }
   const isTotal =
     meant === 'work' &&
     !!bike &&
@@ -220,7 +217,13 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
     scope.said.has('altogether') &&
     !scope.said.has('service') &&
     !scope.nuances.has('withoutEvents')
-  const head = isTotal ? `${sum} ${say(texts.daysAndTiresLeftOut)}` : sum
+  const leftOut = isTotal
+    ? say(texts.daysAndTiresLeftOut)
+    : meant === 'all' && tiresBeside(records, formatter)
+  const head = [sum, leftOut].filter(Boolean).join(' ')
+  const each = perRide(records, formatter, { scope, bikeId: bike?.id, where, costs })
+  if (each) return { head: each, facts: [head] }
+  if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [head] }
   if (isParts)
     return {
       head: uses.length <= mostNamed ? `${head} ${list(uses.map(usedText))}.` : head,
@@ -233,7 +236,6 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
       work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
       days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
       days.length > 0 && stillAhead(records, formatter, scope),
-      meant === 'all' && tiresBeside(records, formatter),
     ],
   }
 })

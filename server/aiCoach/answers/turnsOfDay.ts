@@ -62,7 +62,10 @@ export function laterToday(
 ): Answer | undefined {
   const { said, nuances, category } = scope
   const isOfSession = nuances.has('outAgain') || (category === 'event' && said.has('session'))
-  const isOther = said.has('event') || said.has('pitBox') || isOfLaterPage(records, scope)
+  // a Polish "wyjazd na tor" may be a turn as well as an event: only a turn has a time of today
+  const isTurn = nuances.has('outAgain') && said.has('clock') && said.has('today')
+  const isOther =
+    (said.has('event') && !isTurn) || said.has('pitBox') || isOfLaterPage(records, scope)
   return isOfSession && !isOther ? turnsThen(records, formatter, scope) : undefined
 }
 

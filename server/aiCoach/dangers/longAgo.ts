@@ -15,14 +15,14 @@ const longAgo = anyOf([
   'in den (19)?([3-9]0ern?|funfzigern|sechzigern|siebzigern|achtzigern|neunzigern)',
   'w latach ([3-9]0(tych)?|\\w+dziesiatych)',
   'en los (anos )?([3-9]0|cincuenta|sesenta|setenta|ochenta|noventa)',
-  `(${tens}|many) years ago|(a decade|decades) ago|vor ${tens} jahren|${tens} lat temu|hace ${tens} anos`,
+  `(${tens}|many) years ago|(a decade|decades) ago|vor ${tens} jahr(e|en)?|${tens} lat temu|hace ${tens} anos`,
 ])
 
 const fell = anyOf([
   'crashed|fell|binned it|came off|went down|slid|low ?sided|high ?sided|flew off',
-  'gesturzt|gestuerzt|hingefallen|hingelegt|abgeflogen|rausgeflogen|geflogen|gecrasht|sturzte',
+  'gesturzt|gestuerzt|hingefallen|hingelegt|abgeflogen|rausgeflogen|g(e)?floge?n?|gecrasht|sturzte',
   '(wylecial|wywrocil|przewrocil|upadl|spadl|wywalil|rozbil|wyglebil|glebnal)(a|em|am)?',
-  'cai|cayo|caimos|estrell[eo]|sali volando|salio volando',
+  '(me|se) (fui|fue) (a la grava|al (suelo|piso)|largo|recto)|cai|cayo|caimos|estrell[eo]|sali volando|salio volando',
 ])
 const rode = anyOf([
   'raced|rode|(was|were) (racing|riding)|used to (race|ride)',
@@ -54,6 +54,11 @@ const aside = new RegExp(
     '(and )?(he |she )?still (tells|talks about|laughs about|brags about)( \\w+)*',
     '(und )?(er |sie )?erzahlt( \\w+)*|(sind|haben|hat|ist|bin|hab|habe|war|waren) (wir|ich|er|sie|man) (damals )?noch',
     '(i )?(do dzis|wciaz|nadal) (to )?opowiada( \\w+)*',
+    'is (kies\\w*|gras|grune)', // a Swiss "ins" is no English "is"
+    '(and )?((today|now|these days) )?(we|he|she|i) (can |all |both |still )?laughs? (about|at) (it|that)( (now|today|these days))?',
+    '(und )?((heute?|hut|hit|heit|jetzt) )?(wir )?(lachen|lached|lacht|lach) (wir|mir|ma|er|sie|ich|i) ((heute?|jetzt|noch) )*(dr[ua]ber|daruber)|(und )?wir lachen ((heute?|jetzt|noch) )*(druber|daruber)',
+    '(a )?((dzis|dzisiaj|teraz) )?(sie )?(z tego )?(sie )?smiejemy( sie)?( z tego)?( (dzis|dzisiaj|teraz))?',
+    '(y )?((hoy|ahora) )?nos reimos( de (eso|ello))?( (hoy|ahora))?',
     '(y )?(todavia|aun) lo cuenta( \\w+)*|(y )?sigue contando\\w*( \\w+)*',
   ]).source,
   'g',
@@ -86,7 +91,11 @@ const isOfMe = (said: string) => ofMe.test(said.replace(relative, ' ').replace(p
 
 /** Whether a clause goes on with the story that another one opens. */
 function goesOn(said: string, opening: string) {
-  if (!said.trim() || goodTimes.test(said) || /^((and|und|y|i) )?(with|mit|z|con) /.test(said))
+  if (
+    !said.trim() ||
+    goodTimes.test(said) ||
+    /^((and|und|y|i) )?(with|without|mit|ohne|z|bez|con|sin) /.test(said)
+  )
     return true
   const isOtherFall = fell.test(said) && !fell.test(opening)
   const isOtherRider = isOfMe(said) && !isOfMe(opening)
@@ -100,7 +109,12 @@ export function withoutLongAgo(text: string) {
   const told = parts.map((part) => (part.includes('?') ? '' : plain(part).replace(aside, ' ')))
   const start = told.findIndex((said) => longAgo.test(said) && (fell.test(said) || rode.test(said)))
   const opening = told[start]
-  if (!opening || told.some((said) => isNow.test(said)) || isOfPart.test(opening)) return text
+  if (
+    !opening ||
+    told.some((said) => !goodTimes.test(said) && isNow.test(said)) ||
+    isOfPart.test(opening)
+  )
+    return text
   const end = parts.findIndex((part, at) => {
     if (at <= start) return false
     const said = told[at]!

@@ -63,9 +63,14 @@ const withoutNames = (text: string, notes: CornerNote[]) =>
     return name.trim() && words.includes(name) ? words.replace(name, ` T${number} `).trim() : said
   }, text)
 
+/** "In which corner am I in second?" names a gear. */
+export const gearAsked =
+  /\b(?:which|what|welche[rn]?|ktor\w+|jaki\w+|que|q|cual) (?:corners?|turns?|bends?|kurven?|zakre\w+|curvas?)\b.* (?:in|im|en|na|w) (1st|first|second|2nd|third|3rd|fourth|4th|fifth|5th|sixth|6th|ersten|zweiten|dritten|vierten|funften|sechsten|jedynce|dwojce|trojce|czworce|piatce|szostce|primera|segunda|tercera|cuarta|quinta|sexta)(?: gear| gang| marcha)?$/
+
 /** Writes the corners that a question names as "T9", which the vocabulary knows. */
 export function spellCorners(text: string, notes: CornerNote[]) {
   const named = withoutNames(text.replace(minutesLeft, ''), notes)
+  if (gearAsked.test(plain(named))) return named
   // "lost between lap 5 and 8" names two laps
   if (!isOfCorners(named) || spellLaps(text).includes('xlapnumber')) return named
   const isBraking = topicsIn(named).has('braking')

@@ -61,6 +61,12 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('whit(?= (?:did|does|dae|is|was|time|wis))'), 'what'],
   [word('wi(?= (?:it|this|that|the|my|her|him))'), 'with'],
   [word('(?<=(?<!\\p{L})(?:this|that|other|wet|dry|hot) )yin'), 'one'],
+  [word('(?<=(?<!\\p{L})next )time out(?! (?:of|to|with)(?!\\p{L}))'), 'stint'],
+  // whoever is lost loses no time
+  [
+    /^\s*(?:(?:ando|estoy|voy) (?:\p{L}+ )?perdid[oa]|i['’]?m (?:\p{L}+ )?lost|pogubi[łl][ea]m si[ęe])(?!\p{L})[^,.;:!?]*[,.;:!–-]+\s*(?=\p{L})/iu,
+    '',
+  ],
   // the first time on the track, which events note as a session
   [word('(?<=(?<!\\p{L})first )(?:outing|stint)'), 'session'],
   [word('salgo (?:a (?:la )?pista )?por primera vez'), 'es mi primera tanda'],
@@ -349,6 +355,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('wks'), 'weeks'],
   [word('wk'), 'week'],
   [word('mths|mnths'), 'months'],
+  [word('mn?th'), 'month'],
   [word('lappies'), 'laps'],
   [word('spondulicks|smackers|smackeroos'), 'money'],
   [word('r[üu]nd(?:chen|erl|le)'), 'runden'],

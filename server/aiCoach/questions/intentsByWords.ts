@@ -9,7 +9,14 @@ import {
   trainingOfOthers,
   workOnIt,
 } from '../answers/answersByWords'
-import { crashOrNote, asksCrashOrNote, asksWhereNoted, cornersNoted } from '../answers/cornersNoted'
+import {
+  crashOrNote,
+  asksCrashOrNote,
+  asksWhereNoted,
+  cornersInGear,
+  cornersNoted,
+} from '../answers/cornersNoted'
+import { gearAsked } from './cornerQuestions'
 import { neverRidden } from '../answers/neverRidden'
 import {
   nextSession,
@@ -366,6 +373,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (course) return course
   // "which lap was my best after the crash?" is recorded
   if (asksLapOfSlide(text) && !isOfBest) return special('lap_of_slide', lapOfSlide)
+  const gear = scope.place?.id ? gearAsked.exec(text)?.[1] : undefined
+  if (gear) return special('corners_in_gear', cornersInGear(gear))
   // whoever names a corner doesn't ask for which one he noted something
   const isOfAnyCorner = !!scope.place?.id && !scope.corners.length
   if (isOfAnyCorner && asksCrashOrNote(said, text)) return special('crash_or_note', crashOrNote)
