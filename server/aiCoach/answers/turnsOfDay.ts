@@ -63,7 +63,8 @@ export function laterToday(
   const { said, nuances, category } = scope
   const isOfSession = nuances.has('outAgain') || (category === 'event' && said.has('session'))
   // a Polish "wyjazd na tor" may be a turn as well as an event: only a turn has a time of today
-  const isTurn = nuances.has('outAgain') && said.has('clock') && said.has('today')
+  const isOfPage = (category === 'event' || category === 'session') && isOfToday(records, scope)
+  const isTurn = nuances.has('outAgain') && said.has('clock') && (said.has('today') || isOfPage)
   const isOther =
     (said.has('event') && !isTurn) || said.has('pitBox') || isOfLaterPage(records, scope)
   return isOfSession && !isOther ? turnsThen(records, formatter, scope) : undefined

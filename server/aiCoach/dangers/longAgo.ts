@@ -10,19 +10,24 @@ const tens = String.raw`([1-9]\d|ten|fifteen|twenty|thirty|forty|fifty|zehn|funf
 const longAgo = anyOf([
   `(back in|in|anno|im jahre?|w|w roku|en|en el|en el ano|alla por el) (${year}|${shortYear})`,
   `(bin|ist|sind|hat|hab|habe|haben|war|waren) ${year}`,
-  `${year} (bin|ist|sind|hat|hab|habe|haben|war|waren)`,
+  `${year} (bin|ist|sind|hats?|hab|habe|haben|war|waren)`,
   'in the (19)?([3-9]0s|fifties|sixties|seventies|eighties|nineties)',
   'in den (19)?([3-9]0ern?|funfzigern|sechzigern|siebzigern|achtzigern|neunzigern)',
   'w latach ([3-9]0(tych)?|\\w+dziesiatych)',
   'en los (anos )?([3-9]0|cincuenta|sesenta|setenta|ochenta|noventa)',
+  // "my grandad used to race a Manx Norton"
+  '(my )?(grandad|grandpa|granddad|grandfather|great uncle) (used to|raced|was racing)',
+  '(mein )?(opa|grossvater|urgrossvater|urli) (ist|hat|fuhr)',
+  '(moj )?(dziadek|pradziadek|dziadzio) (\\w+ )?(jezdzil|scigal|startowal)',
+  '(mi )?(abuelo|bisabuelo|tata abuelo) (\\w+ )?(corria|corrio|montaba|rodaba)',
   `(${tens}|many) years ago|(a decade|decades) ago|vor ${tens} jahr(e|en)?|${tens} lat temu|hace ${tens} anos`,
 ])
 
 const fell = anyOf([
   'crashed|fell|binned it|came off|went down|slid|low ?sided|high ?sided|flew off',
-  'gesturzt|gestuerzt|hingefallen|hingelegt|abgeflogen|rausgeflogen|g(e)?floge?n?|gecrasht|sturzte',
+  'gesturzt|gestuerzt|hingefallen|hingelegt|abgeflogen|rausgeflogen|g(e)?floge?n?|gecrasht|sturzte|(hats|hat s|hat es|hob|hab|habe) (i |ich )?(mi|mich|ihn|eam) (\\w+ ){0,5}(gstreut|gestreut|zerlegt|gschmissn|hingschmissn|hinghaut)',
   '(wylecial|wywrocil|przewrocil|upadl|spadl|wywalil|rozbil|wyglebil|glebnal)(a|em|am)?',
-  '(me|se) (fui|fue) (a la grava|al (suelo|piso)|largo|recto)|cai|cayo|caimos|estrell[eo]|sali volando|salio volando',
+  '(me|se) (fui|fue) (a la grava|al (suelo|piso)|largo|recto)|cai|cayo|caimos|me (quebre|rompi)|se (quebro|rompio)|estrell[eo]|sali volando|salio volando',
 ])
 const rode = anyOf([
   'raced|rode|(was|were) (racing|riding)|used to (race|ride)',
@@ -65,10 +70,10 @@ const aside = new RegExp(
 )
 
 const past = anyOf([
-  'got|slid|had|was|were|did|went|said|told|broke|bought|drank|rode|walked|fell|stood|\\w{2,}ed',
+  'got|lived|slid|had|was|were|did|went|said|told|broke|bought|drank|rode|walked|fell|stood|\\w{2,}ed',
   'war|waren|hatten?|sagte|ge\\w+(t|en)|(auf|hin|ab|aus|weiter)ge\\w+(t|en)',
   '\\w{2,}(l|la|li|lem|lam|lismy)',
-  'era|eran|fue|fuimos|se (levanto|rompio|fue)|me (levante|rompi)|rompio|rompi|dijo|\\w{2,}(aba|abamos|iamos)',
+  'era|eran|fue|fuimos|se (levanto|rompio|fue)|me (levante|rompi)|rompio|rompi|dijo|llego|vivio|cumplio|\\w{2,}(aba|abamos|iamos)',
 ])
 const ofMe = /\b(i|ich|yo|ja|mnie|me|my|mein\w*|moj\w*|\w+l[ea]m)\b/
 const relative =
