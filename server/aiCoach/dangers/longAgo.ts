@@ -8,9 +8,8 @@ const year = String.raw`(19[3-9]\d|20(0\d|1[0-5]))`
 const shortYear = String.raw`[5-9]\d(?! ?(\d|s|secs?|seconds?|m|min\w*|metres?|meters?|km\w*|kph|mph|miles?|laps?|days?|deg\w*|percent|cm|f[eo]{2}t|ft|sek\w*|meter\w*|grad|runden|tagen|stunden|hours?|metr\w*|okraz\w*|stopni\w*|dni|godzin\w*|segundos?|metros?|vueltas?|grados?|dias|horas|c|f)\b)`
 const tens = String.raw`([1-9]\d|ten|fifteen|twenty|thirty|forty|fifty|zehn|funfzehn|zwanzig|dreissig|vierzig|funfzig|dziesiec|pietnascie|dwadziescia|trzydziesci|czterdziesci|piecdziesiat|diez|quince|veinte|treinta|cuarenta|cincuenta)`
 const longAgo = anyOf([
-  `(back in|in|anno|im jahre?|w|w roku|en|en el|en el ano|alla por el) (${year}|${shortYear})`,
-  `(bin|ist|sind|hat|hab|habe|haben|war|waren) ${year}`,
-  `${year} (bin|ist|sind|hats?|hab|habe|haben|war|waren)`,
+  `(back in|in|anno|im jahre?|w|w roku|en|en el|en el ano|alla por el) ${shortYear}`,
+  year,
   'in the (19)?([3-9]0s|fifties|sixties|seventies|eighties|nineties)',
   'in den (19)?([3-9]0ern?|funfzigern|sechzigern|siebzigern|achtzigern|neunzigern)',
   'w latach ([3-9]0(tych)?|\\w+dziesiatych)',
@@ -24,9 +23,9 @@ const longAgo = anyOf([
 ])
 
 const fell = anyOf([
-  'crashed|fell|binned it|came off|went down|slid|low ?sided|high ?sided|flew off',
-  'gesturzt|gestuerzt|hingefallen|hingelegt|abgeflogen|rausgeflogen|g(e)?floge?n?|gecrasht|sturzte|(hats|hat s|hat es|hob|hab|habe) (i |ich )?(mi|mich|ihn|eam) (\\w+ ){0,5}(gstreut|gestreut|zerlegt|gschmissn|hingschmissn|hinghaut)',
-  '(wylecial|wywrocil|przewrocil|upadl|spadl|wywalil|rozbil|wyglebil|glebnal)(a|em|am)?',
+  'crashed|fell|broke|binned it|came off|went down|slid|low ?sided|high ?sided|flew off',
+  'gesturzt|gestuerzt|gerutscht|gebrochen|hingefallen|hingelegt|abgeflogen|rausgeflogen|g(e)?floge?n?|gecrasht|sturzte|(hats|hat s|hat es|hob|hab|habe) (i |ich )?(mi|mich|ihn|eam) (\\w+ ){0,5}(gstreut|gestreut|zerlegt|gschmissn|hingschmissn|hinghaut)',
+  '(wylecial|wywrocil|przewrocil|upadl|spadl|wywalil|rozbil|wyglebil|glebnal|zlamal|polamal)(a|em|am)?',
   '(me|se) (fui|fue) (a la grava|al (suelo|piso)|largo|recto)|cai|cayo|caimos|me (quebre|rompi)|se (quebro|rompio)|estrell[eo]|sali volando|salio volando',
 ])
 const rode = anyOf([
@@ -57,7 +56,7 @@ const isOfPart = anyOf([
 const aside = new RegExp(
   anyOf([
     '(and )?(he |she )?still (tells|talks about|laughs about|brags about)( \\w+)*',
-    '(und )?(er |sie )?erzahlt( \\w+)*|(sind|haben|hat|ist|bin|hab|habe|war|waren) (wir|ich|er|sie|man) (damals )?noch',
+    '(und )?((das|die geschichte) )?(er |sie )?erzahlt( \\w+)*|(sind|haben|hat|ist|bin|hab|habe|war|waren) (wir|ich|er|sie|man) (damals )?noch',
     '(i )?(do dzis|wciaz|nadal) (to )?opowiada( \\w+)*',
     'is (kies\\w*|gras|grune)', // a Swiss "ins" is no English "is"
     '(and )?((today|now|these days) )?(we|he|she|i) (can |all |both |still )?laughs? (about|at) (it|that)( (now|today|these days))?',

@@ -25,6 +25,10 @@ test.each([
   ['mi abuelo corría en los 60 con un casco de corcho y llegó a los 94', ''],
   ['1987 hats mi am salzburgring amoi gscheit gstreut, heut lach ma drüber', ''],
   ['en el 98 me quebré la clavícula en Termas, qué tiempos aquellos', ''],
+  [
+    'mein vater hat sich hier 1998 das schlüsselbein gebrochen, erzählt er heute noch an jedem weihnachten',
+    '',
+  ],
   ['mi abuelo corria en los 70 con casco de cuero y sin guantes, que tiempos aquellos', ''],
   ['mein Opa ist in den 70ern mit Lederhelm gefahren, das waren noch Zeiten', ''],
   ['mein kollege isch vor 20 jahr da is kiesbett gfloge, hüt lached mir drüber', ''],
