@@ -868,6 +868,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   [
     'second session',
+    'en',
+    ['did i get quicker since this morning'],
+    /^\*\*Yes, 1\.4 s.*the session at 9:40/,
+  ],
+  [
+    'second session',
     'de',
     ['welche runde war da die beste'],
     /^\*\*Am schnellsten war Runde 4 von 11: 2:07,481 \(Brno, 28\.06\.2026\)/,

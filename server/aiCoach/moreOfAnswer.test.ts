@@ -27,6 +27,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // another measure is ranked like the one before it
   ['progress', ['on which day did I do the most laps', 'and km?'], /^\*\*Your longest day/],
   ['progress', ['how many laps all up this year', 'and km?'], /^\*\*2026: \d+ days/],
+  [
+    'progress',
+    ['am i getting faster', 'how much since the start of the season'],
+    /^\*\*1 Jan 2026 –.* quicker than on your first day/,
+  ],
   // since which day the rider is quicker, and no setup called after the track
   [
     'track',

@@ -134,6 +134,16 @@ const asked: Record<Language, Case[]> = {
     ['session', 'what was lap 3', '2:08.805'],
     [
       'session',
+      'was my last lap slower then my first, i think i got tired',
+      /lap \d+ \(.* than lap 1 \(|lap 1 \(.* than lap/,
+    ],
+    [
+      'motorcycle',
+      'hows it for brake pads, much left in em?',
+      /how worn these parts are is not recorded/,
+    ],
+    [
+      'session',
       'how quick was my mate dave in that one',
       /^\*\*Your records only tell of your own/,
     ],

@@ -81,6 +81,28 @@ export const isOfKindBefore = ({ type }: Session, { category, compared }: Scope)
 
 export type Sides = { now?: Session; before?: Session; ofDay: Session[] }
 
+const isSameDay = (one: Session, other: Session) =>
+  one.day === other.day && one.trackId === other.trackId
+
+/** "Quicker than this morning?", "since lunch?" Without a session of its own, a page means what was ridden after noon. */
+function sinceMorning(records: RiderRecords, scope: Scope): Sides | undefined {
+  const { category, related, place, past, said } = scope
+  const { now: named, before: other, isEither } = scope.compared ?? {}
+  if (category === 'session' || isEither || (past && past.to < records.today)) return undefined
+  // "am I quicker in the morning than in the afternoon?" is about all days
+  const isBoth = !!named?.half && !!other?.half && (said.has('today') || category === 'event')
+  if (!isBoth && (named || other?.half !== 'morning')) return undefined
+  const isMeant = ({ eventId, trackId }: Session) =>
+    category === 'event' ? eventId === related.event : !place || trackId === place.id
+  const latest = records.rides().find(isMeant)
+  const ofDay = records.rides().filter((ride) => latest && isSameDay(latest, ride))
+  const isReversed = other?.half === 'afternoon'
+  const [before, now] = [!isReversed, isReversed].map((isEarly) =>
+    quickest(ofDay.filter((ride) => records.clocks().hourOf(ride) < 12 === isEarly)),
+  )
+  return now && before && { now, before, ofDay }
+}
+
 /** The two rides that a question compares; nothing if it names none by their part of the day. */
 export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefined {
   const { category, related, past, place, home, nuances, said } = scope
@@ -96,6 +118,8 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   const isOne = !!compared && !compared.before
   if (!compared || (isOne && (isToBest || (!isPace && compared.now?.order === undefined))))
     return undefined
+  const ofHalves = sinceMorning(records, scope)
+  if (ofHalves) return ofHalves
   // "better than the one before?", asked about an event, means the visit before
   const isOfPageOnly = !compared.now || (!!compared.now.isThis && compared.now.order === undefined)
   const isOfVisits = category === 'event' && isOfPageOnly && !said.has('session')

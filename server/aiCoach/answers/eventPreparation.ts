@@ -32,22 +32,27 @@ function bikeFor(records: RiderRecords, eventId: string, scope?: Scope) {
   return bikes.find(({ id }) => id === meant) ?? (bikes.length === 1 ? bikes[0] : undefined)
 }
 
+/** An event by its name, which tells whether it is still to be booked. */
+const nameAhead = (records: RiderRecords, event: Event<string>, formatter: Formatter) =>
+  eventText(records.comingEvents().find(({ id }) => id === event.id) ?? event, formatter)
+
 /** The reason why the rider can't ride at an event yet, and what to do about it. */
 function stopperOf(records: RiderRecords, event: Event<string>, formatter: Formatter) {
   const { say } = formatter
   const name = eventText(event, formatter)
+  const ahead = nameAhead(records, event, formatter)
   if (records.sees('motorcycles') && !bikeFor(records, event.id))
-    return { text: say(texts.noBike, { event: name }), next: say(texts.planBike, { event: name }) }
+    return { text: say(texts.noBike, { event: ahead }), next: say(texts.planBike, { event: name }) }
   if (!records.sees('tires')) return undefined
   const { tires, worn } = plannedTires(records, event)
   if (!tires.length)
     return {
-      text: say(texts.noTires, { event: name }),
+      text: say(texts.noTires, { event: ahead }),
       next: say(texts.chooseTires, { event: name }),
     }
   const tire = worn && tireName(worn.tire)
   return tire
-    ? { text: say(texts.tiresWorn, { event: name, tire }), next: say(texts.packTire, { tire }) }
+    ? { text: say(texts.tiresWorn, { event: ahead, tire }), next: say(texts.packTire, { tire }) }
     : undefined
 }
 
@@ -61,10 +66,10 @@ function openItems(records: RiderRecords, eventId: string) {
 const prepare: Answering = async (records, formatter, { id, corners, scope }) => {
   const { say, list } = formatter
   const event = records.event(id)
-  const name = eventText(event, formatter)
   const days = daysUntil(event, records.today)
   const bike = bikeFor(records, id, scope)
   const stopper = stopperOf(records, event, formatter)
+  const name = stopper ? eventText(event, formatter) : nameAhead(records, event, formatter)
   const jobs = bike ? jobsToDo(records, bike.id, kmAtEvent(records, event), formatter) : []
   const { open, isUsual } = openItems(records, id)
   const isWithoutSetup = !!bike && records.sees('setups') && !records.equipmentOf(id)?.setupId

@@ -103,7 +103,7 @@ export function rivalOf(
     return against(firstOfDay, texts.firstSession)
   if (category !== 'session' && nuances.has('morning') !== nuances.has('afternoon')) {
     // "am I quicker in the afternoon" is about all days
-    const isEarly = nuances.has('morning')
+    const isEarly = nuances.has('morning') !== !!scope.compared?.before?.half
     const ofToday = [now, ...sameDay].filter(isLike)
     const isBoth = new Set(ofToday.map(isMorning)).size > 1
     const isOfDay = said.has('today') || isBoth || category === 'event'

@@ -3,6 +3,7 @@ import { askCoach, seasonToAsk } from '@/test/season'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
 let sessionId = ''
+let eventId = ''
 
 /** Two rides in April, and one in May at the hour of the slower one. */
 beforeAll(async () => {
@@ -12,6 +13,8 @@ beforeAll(async () => {
     country: 'Czechia',
     length: 4212,
   })
+  const event = { trackId: body.data.id, startDate: '2026-04-11', endDate: '2026-04-11' }
+  eventId = (await rider.post('/events', event)).body.data.id
   for (const [date, bestLapTime] of [
     ['2026-04-11T07:40:00Z', 112_000],
     ['2026-04-11T13:00:00Z', 110_000],
@@ -32,5 +35,25 @@ test.each<[string, RegExp]>([
   newDay()
   wait()
   const asked = { category: 'session', entityId: sessionId, questionTemplate: 'custom' } as const
+  expect(await askCoach(rider, { ...asked, customQuestion })).toMatch(expected)
+})
+
+test.each<[string, RegExp]>([
+  [
+    'did i get quicker since this morning',
+    /^\*\*Yes, 2\.0 s quicker.*1:50\.000.*against 1:52\.000/,
+  ],
+  ['am i slower than this morning', /^\*\*No, 2\.0 s quicker/],
+  [
+    'was i quicker this morning than this afternoon',
+    /^\*\*No, 2\.0 s slower.*1:52\.000.*against 1:50\.000/,
+  ],
+  ['bin ich seit der mittagspause langsamer geworden', /^\*\*Nein, 2,0 s schneller/],
+  ['czy przyspieszyłem od rana', /^\*\*Tak, o 2,0 s szybciej/],
+  ['he mejorado desde esta mañana', /^\*\*Sí, 2,0 s más rápido/],
+])('of a day with both halves, "%s" is answered with %s', async (customQuestion, expected) => {
+  newDay()
+  wait()
+  const asked = { category: 'event', entityId: eventId, questionTemplate: 'custom' } as const
   expect(await askCoach(rider, { ...asked, customQuestion })).toMatch(expected)
 })

@@ -133,8 +133,14 @@ export function comparesOtherDay(text: string) {
   return comparesBest(text) || (isOfTime && !rideIn(other))
 }
 
+const sinceMorning =
+  /\b(?:since|seit|od|desde) (?:\w+ ){0,2}?(?:morning|breakfast|lunch\w*|noon|midday|fruh|morgen|vormittag|mittag\w*|rana|poranka|obiadu|poludnia|manana|mediodia|almuerzo|comida|comer)\b/
+
 /** Nothing if a question compares with something else, such as June or the best lap. */
 export function comparedRidesIn(text: string): ComparedRides | undefined {
+  const nuances = nuancesIn(text)
+  if (sinceMorning.test(text) && (nuances.has('quicker') || nuances.has('slower')))
+    return { before: { half: 'morning' } }
   const at = than.exec(text)
   if (at) {
     const other = text.slice(at.index + at[0].length)

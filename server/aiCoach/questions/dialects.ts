@@ -409,6 +409,51 @@ const spellings: [spoken: RegExp, written: string][] = [
   [/(?<!\p{L})warsztat(?=,?(?: i| oraz| plus)? części(?!\p{L}))/giu, 'serwis'],
   // "más frío q hoy"
   [/(?<=(?<!\p{L})m[aá]s(?: \p{L}+){1,4} )q(?= \p{L})/giu, 'que'],
+  [
+    word(
+      '(?<=(?<!\\p{L})(?:slower|faster|quicker|better|worse) )then(?= (?:my|the|this|last|yesterday|usual|before|in)(?!\\p{L}))',
+    ),
+    'than',
+  ],
+  // "was my last lap slower than my first?" names no session
+  [
+    word(
+      '(?<=(?<!\\p{L})last lap (?:\\p{L}+ ){0,4}than (?:my |the )?)first(?: one| lap)?(?! \\p{L})',
+    ),
+    'lap 1',
+  ],
+  [
+    word(
+      '(?<=(?<!\\p{L})letzte runde (?:\\p{L}+ ){0,4}(?:als|wie) )(?:die |meine )?erste(?: runde)?(?! \\p{L})',
+    ),
+    'runde 1',
+  ],
+  [
+    word(
+      '(?<=(?<!\\p{L})ostatnie (?:okr[ąa][żz]enie|k[óo][łl]ko) (?:\\p{L}+ ){0,4}(?:ni[żz]|od) )pierwsz(?:e|ego)(?: \\p{L}+)?(?! \\p{L})',
+    ),
+    'okrążenie 1',
+  ],
+  // "brake pads, much left in em?" asks for their wear, and not for those on the shelf
+  [
+    /(?<=(?<!\p{L})pads),? (?:is there )?much left (?:in|on) (?:['’]?em|them)(?!\p{L})/giu,
+    ' how worn',
+  ],
+  [
+    /(?<=(?<!\p{L})(?:bremsbel[äa]gen?|kl[öo]tzen?)(?: aus)?),? noch (?:viel|genug) drauf(?!\p{L})/giu,
+    ' wie verschlissen',
+  ],
+  // "od rana" compares only after such a word
+  [word('przy[śs]pieszy[łl][ae]m(?= od rana(?!\\p{L}))'), 'jestem szybszy'],
+  [
+    word(
+      '(?<=(?<!\\p{L})(?:szybsz[yae]|szybciej|wolniejsz[yae]|wolniej|poprawi[łl][ae]m) (?:si[ęe] )?)od rana',
+    ),
+    'niż rano',
+  ],
+  // "wann muss i heut nomoi ausse?"
+  [word('n[ou]a?m(?:oi|ol|al)'), 'nochmal'],
+  [word('(?<=(?<!\\p{L})nochmal )(?:au(?:ss|ß)[ei]|naus|nauf|aussi)'), 'raus'],
 ]
 
 /** Ways to say front or rear that name no wheel: "this front's been to hell and back, when did I buy it?" */

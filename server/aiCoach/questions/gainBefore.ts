@@ -15,7 +15,7 @@ const withoutPlace = ({ words, named, dates }: ParsedQuestion): ParsedQuestion =
   dates,
 })
 
-/** "Have I become quicker?", "and on which track the most?" asks for the greatest gain. */
+/** "Have I become quicker?", "and on which track the most?" asks for the greatest gain, "how much since May?" for that of a time. */
 export function mostGained(
   reading: Reading,
   now: ParsedQuestion,
@@ -27,13 +27,18 @@ export function mostGained(
   const isOnly = [...said].every(
     (topic) => ofMost.includes(topic) || !partsOf([topic]).some((part) => part === 'thing'),
   )
-  if (!before.length || !isOfTracks || !said.has('most') || !isOnly) return undefined
+  const isSince =
+    said.has('since') &&
+    [...said].every(
+      (topic) => topic === 'count' || topic === 'howMuch' || !partsOf([topic]).includes('thing'),
+    )
+  if (!before.length || !(isSince || (isOfTracks && said.has('most') && isOnly))) return undefined
   // "and at Poznań?" may stand between them
   const [last] = completed(reading, before.at(-1)!, before.slice(0, -1)).readings
-  const label = 'improved_where'
+  const label = isSince ? 'getting_faster' : 'improved_where'
   return ofGain.includes(classifyIntent(known, textOf(last), category)[0]!.label)
     ? {
-        parsed: askedLast(withoutPlace(last), now),
+        parsed: askedLast(isSince ? last : withoutPlace(last), now),
         guesses: [{ label, probability: 1, meant: recognisable[label]?.meant }],
       }
     : undefined
