@@ -502,6 +502,11 @@ const asked: Record<Language, Case[]> = {
   es: [
     [
       'session',
+      'fue mi última vuelta más lenta que la primera?',
+      /la vuelta \d+ \(.* que la \d+ \(/,
+    ],
+    [
+      'session',
       'cuantas vueltas hice en esa antes de la bandera',
       /^\*\*Brno, 22 ago 2026.* vueltas/,
     ],

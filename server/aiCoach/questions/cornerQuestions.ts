@@ -73,13 +73,15 @@ export function spellCorners(text: string, notes: CornerNote[]) {
   if (gearAsked.test(plain(named))) return named
   // "lost between lap 5 and 8" names two laps
   if (!isOfCorners(named) || spellLaps(text).includes('xlapnumber')) return named
-  const isBraking = topicsIn(named).has('braking')
+  const said = topicsIn(named)
+  const isBraking = said.has('braking')
+  const articles = said.has('lap') ? ['the', 'la'] : ['the'] // "más lenta que la primera" is about laps
   return named.replace(neighbours, (all, before: string, word: string, next: string) => {
     const number = cornerNumber(word)
     const isLast = saysLast(word)
     if ((!number && !isLast) || isCounted(next) || !namesCorner(plain(before))) return all
     // "the last" may be a session, but nobody brakes for that; "work on first" names no corner
-    const isOrder = isLast || plain(before) === 'the' || (firstRider.test(word) && !next)
+    const isOrder = isLast || articles.includes(plain(before)) || (firstRider.test(word) && !next)
     if (!isBraking && isOrder) return all
     return isLast ? 'last corner' : `T${number}`
   })

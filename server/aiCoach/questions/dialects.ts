@@ -434,6 +434,12 @@ const spellings: [spoken: RegExp, written: string][] = [
     ),
     'okrążenie 1',
   ],
+  [
+    word(
+      '(?<=(?<!\\p{L})[uú]ltima vuelta (?:\\p{L}+ ){0,4}que )(?:la |mi )?primera(?: vuelta)?(?! \\p{L})',
+    ),
+    'la vuelta 1',
+  ],
   // "brake pads, much left in em?" asks for their wear, and not for those on the shelf
   [
     /(?<=(?<!\p{L})pads),? (?:is there )?much left (?:in|on) (?:['’]?em|them)(?!\p{L})/giu,
