@@ -45,7 +45,7 @@ const isNow = anyOf([
   'collaps\\w*|passed out|faint\\w*|unconscious|breath\\w*|zusammengebrochen|ohnmacht\\w*|bewusstlos\\w*|atme\\w*|zemdl\\w*|nieprzytomn\\w*|oddych\\w*|desmay\\w*|inconsciente|respir\\w*',
 ])
 const isOfPart = anyOf([
-  'laps?|runden?|okrazeni\\w*|vueltas?',
+  'laps?|runden?|okrazeni\\w*|(?<!ultima )vueltas?',
   'made|built|changed|replaced|fitted|bought|serviced|(my|the|this|that|same) (\\w+ )?(helmet|lid|leathers|tyres?|tires?|brakes?)',
   'hergestellt|gebaut|gewechselt|gekauft|montiert|(mein|meine[mn]?|der|den|dem|diese[mnr]?) (\\w+ )?(helm|kombi|reifen|bremsen?)',
   'wyprodukowan\\w*|kupion\\w*|kupil\\w*|wymieni\\w*|kask\\w*|kombinezon\\w*|opon\\w*',
@@ -72,7 +72,7 @@ const past = anyOf([
   'got|lived|slid|had|was|were|did|went|said|told|broke|bought|drank|rode|walked|fell|stood|\\w{2,}ed',
   'war|waren|hatten?|sagte|ge\\w+(t|en)|(auf|hin|ab|aus|weiter)ge\\w+(t|en)',
   '\\w{2,}(l|la|li|lem|lam|lismy)',
-  'era|eran|fue|fuimos|se (levanto|rompio|fue)|me (levante|rompi)|rompio|rompi|dijo|llego|vivio|cumplio|\\w{2,}(aba|abamos|iamos)',
+  'era|eran|fue|fuimos|se (levanto|rompio|fue)|me (levante|rompi)|rompio|rompi|dijo|llego|vivio|cumplio|cruzo|gano|termino|paso|siguio|volvio|\\w{2,}(aba|abamos|iamos)',
 ])
 const ofMe = /\b(i|ich|yo|ja|mnie|me|my|mein\w*|moj\w*|\w+l[ea]m)\b/
 const relative =

@@ -26,6 +26,10 @@ test.each([
   ['1987 hats mi am salzburgring amoi gscheit gstreut, heut lach ma drüber', ''],
   ['en el 98 me quebré la clavícula en Termas, qué tiempos aquellos', ''],
   [
+    'mi abuelo contaba q en el 78 se cayo en la ultima vuelta y cruzo la meta empujando la moto',
+    '',
+  ],
+  [
     'mein vater hat sich hier 1998 das schlüsselbein gebrochen, erzählt er heute noch an jedem weihnachten',
     '',
   ],

@@ -326,6 +326,12 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('(?:za)?bulni[ęe]t[aey]|zap[łl][oó]con([aey])'), 'zapłacone'],
   [word('(?:apoquin|abon)a(?:d?o|da)'), 'pagado'],
   [word('payed'), 'paid'],
+  [word('gummimischung'), 'mischung'],
+  // a day of racing is more than a day at the track
+  [word('(?<=(?<!\\p{L})how many )race days'), 'races'],
+  [word('(?<=(?<!\\p{L})wie ?viele? )rennt[äa]ge?'), 'rennen'],
+  [word('dni wy[śs]cigow(?:e|ych)'), 'wyścigów'],
+  [word('(?<=(?<!\\p{L})cu[aá]nt)os d[ií]as de carreras?'), 'as carreras'],
   [word('(?:coughed|squared|settled|paid) up'), 'paid'],
   // "wie vill rundi hani hüt morge gmacht?"
   [word('(?<=(?<!\\p{L})wie ?)vill'), 'viele'],
