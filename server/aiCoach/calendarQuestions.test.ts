@@ -213,7 +213,16 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['is my cousin gonna pitch up for this one'], /not noted: who is coming along/],
   ['event', ['sabes si el paco va a venir tambien el sabado?'], /^\*\*[^*]*no está anotado: quién/],
   ['event', ['weißt du ob der Sepp auch kommt'], /^\*\*[^*]*26\.09\.2026: nicht eingetragen: wer/],
+  ['event', ['wird der kurt da a mitfahren, was meinst'], /nicht eingetragen: wer mitkommt/],
+  ['event', ['czy Kurt też tam będzie jeździł, jak myślisz'], /nie zapisano: kto jeszcze jedzie/],
   ['event', ['is breakfast coming too?'], /^(?!.*who is coming)/s],
+  [
+    'event',
+    ['va a venir mucha gente a la rodada o estaremos cuatro gatos'],
+    /^\*\*Brno, 26 sept 2026: no está anotado: el número de pilotos/,
+  ],
+  ['event', ['będzie dużo ludzi?'], /nie zapisano: liczba zawodników/],
+  ['event', ['cuánto cuesta la de octubre del año q viene'], /^\*\*octubre de 2027: no hay/],
   ['event', ['a ver chicas q me falta por preparar para el sabado'], /^\*\*Brno, 26 sept 2026/],
   ['event', ['zimno jak w psiarni, ale barszcz z termosu ratuje życie'], /^\*\*(Jasne|Got it)/],
   [
@@ -223,6 +232,16 @@ test.each<[Asked, string[], RegExp]>([
   ],
   ['past', ['wie hieß die dame, die mir den schirm geliehen hat'], /Name dieser Person/],
   ['past', ['what temp was the tar'], /no asphalt temperature/],
+  [
+    'past',
+    ['Wie war denn das Wetter an dem Wochenende, ich weiss es nicht mehr', 'und der Asphalt?'],
+    /^\*\*[^*]*22\.08\.2026\): Keine Asphalttemperatur/,
+  ],
+  [
+    'past',
+    ['what was the weather like that weekend', 'and the asphalt?'],
+    /^\*\*[^*]*22 Aug 2026\): no asphalt temperature/,
+  ],
   ['event', ['will the guy with the burger van be there again'], /nothing about food/],
   ['past', ['ile kosztował ten dzień razem z paliwem'], /: 165 EUR.* Nie zapisano: .*paliwa/],
   ['progress', ['what did i spend on hotels this year'], /^\*\*Not recorded: .*places to stay/],

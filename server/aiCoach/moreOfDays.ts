@@ -3,6 +3,7 @@
 import { plain } from '../lib/plainText'
 import { daysRidden } from './answers/occasions'
 import { weatherOf } from './answers/pastWeather'
+import { surroundings } from './answers/recordingAnswers'
 import { equipmentRidden } from './answers/riddenWith'
 import type { Ride } from './answers/rides'
 import { isTimed } from './answers/sessionFigures'
@@ -10,7 +11,7 @@ import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent } from './questions/intentClassifier'
 import { namesOnly } from './questions/namesOnly'
-import { topicsOf } from './questions/parsedQuestion'
+import { askedLast, topicsOf } from './questions/parsedQuestion'
 import { askedBefore } from './questions/toldBefore'
 import { beside, nuancesIn, partsOf, type Topic } from './questions/topics'
 import { allNamedIn, figure } from './stepsTold'
@@ -66,6 +67,26 @@ function eachDay(talk: Talk): Reply | undefined {
   return figure(() => ({ head: used.map(({ head }) => head).join(' ') }))
 }
 
+const ofAsphalt: Topic[] = beside('asphalt temperature hot cold')
+
+/** "What was the weather like that weekend?", "and the asphalt?" */
+function asphaltThen(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before, read, scopeOf } = talk
+  const said = topicsOf(now)
+  const isOpen = !now.words.some(({ topics }) => partsOf(topics).includes('time'))
+  const isAsked = said.has('asphalt') && namesOnly(said, ofAsphalt) && isOpen && !now.named.place
+  if (!isAsked || nuancesIn(question.text).has('ahead') || !records.sees('sessions'))
+    return undefined
+  const days = daysTold(talk)
+  const [ride] = days.flatMap(({ rides }) => rides)
+  const isOfWeather = ofWeather.includes(askedBefore(talk, before)?.label ?? '')
+  if (!ride || days.length > 1 || !isOfWeather) return undefined
+  const place = { id: ride.trackId, name: ride.track.name }
+  const dated = askedLast(read(ride.day.split('-').toReversed().join('.')), now)
+  const scope = scopeOf({ ...dated, named: { ...dated.named, place } })
+  return figure(() => surroundings('trackTemperature')(records, formatter, scope))
+}
+
 const afterIt = anyOf([
   'after(wards| (it|that|this|the (break|gap|pause|layoff)))',
   'danach|nach (der|dieser) (pause|unterbrechung)|darauf',
@@ -106,4 +127,5 @@ function rideBesideBreak(talk: Talk): Reply | undefined {
   return used && figure(() => used)
 }
 
-export const moreOfDays = (talk: Talk): Reply | undefined => rideBesideBreak(talk) ?? eachDay(talk)
+export const moreOfDays = (talk: Talk): Reply | undefined =>
+  rideBesideBreak(talk) ?? eachDay(talk) ?? asphaltThen(talk)

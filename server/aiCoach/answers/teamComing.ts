@@ -39,10 +39,12 @@ const byName = '(?:(?:el|la|der|die|da|de|ten|ta) )?(\\w{3,})'
 /** "Do you know if Paco is coming, too?" */
 const namedComes = [
   `(?:^(?:and |so )?(?:is|will|does)|(?:if|whether)) ${byName} (?:is |will |be |also |gonna |going to )*(?:com(?:e|es|ing)|(?:turn|show)(?:s|ing)? up|there)(?: along| too| as well| with (?:me|us)| (?:for|to) this(?: one)?)*$`,
+  `(?:^(?:and |so )?(?:is|will)|(?:if|whether)) ${byName} (?:is |will |be |also |gonna |going to )*rid(?:e|ing)(?: there| along| too| as well| with (?:me|us))+$`,
+  `^(?:und )?(?:wird|werd) ${byName} (?:da |dort |denn |eigentlich |auch |a |wieder )*(?:mitfahren|mitkommen|mitfahrn|kommen|dabei sein)$`,
   `^(?:und )?(?:kommt|kimmt) ${byName}(?: (?:denn|eigentlich|auch|a|mit|dazu|wieder))*$`,
   `^(?:und )?(?:ist|is|fahrt) ${byName} (?:denn |eigentlich |auch |a |wieder )*(?:dabei|mit)$`,
   `\\bob ${byName} (?:denn |auch |a |wieder )*(?:(?:mit)?(?:kommt|kimmt|fahrt)|dabei ist?)$`,
-  `\\bczy ${byName} (?:tez |takze |rowniez )*(?:przyjedzie|przyjezdza|przyjdzie|wpadnie|bedzie|jedzie)(?: tez| z nami)*$`,
+  `\\bczy ${byName} (?:tez |takze |rowniez |tam )*(?:przyjedzie|przyjezdza|przyjdzie|wpadnie|bedzie|jedzie)(?: tez| tam| z nami| jezdzila?| jechala?)*$`,
   `^(?:a )?(?:przyjedzie|przyjezdza|wpadnie) (?:tez )?${byName}(?: tez)?$`,
   `(?:^|\\bsi )(?:y )?${byName} (?:tambien )?(?:viene|vendra|va a venir|se apunta)(?: tambien| con nosotros)*$`,
   `(?:^|\\bsi )(?:y )?(?:viene|vendra|va a venir) (?:tambien )?${byName}(?: tambien| con nosotros)*$`,
@@ -60,17 +62,37 @@ const dayNamed = new RegExp(` (?:${days.join('|')})\\b`, 'g')
 const nobody =
   /^(it|this|that|there|the|she|what|who|everything|all|das|was|wer|alles|to|cos|kto|nic|que|quien|algo|eso|todo)$/
 
+const opinionAsked =
+  /,? (?:(?:what )?(?:do )?you (?:think|reckon)|(?:was|wos) (?:meinst|glaubst|denkst)(?: du)?|(?:jak|co) (?:myslisz|sadzisz)|(?:tu )?que (?:crees|piensas|opinas))$/
+
 /** First names are known as such; other names are no words that the coach knows. */
 const isName = (word: string) =>
   topicsIn(word).has('otherRider') || (!knows(word) && !nuancesIn(word).size && !nobody.test(word))
 
 function asksIfNamedComes(text: string) {
-  const said = text.replace(dayNamed, '')
+  const said = text.replace(opinionAsked, '').replace(dayNamed, '')
   return namedComes.some((way) => {
     const name = way.exec(said)?.[1]
     return !!name && isName(name)
   })
 }
+
+const crowd = {
+  en: '(?:(?:lots?|loads|plenty|tons) of|many|few) (?:people|riders|bikes|others|folks?)',
+  de: '(?:viele?|vui|wenige?) (?:leute?|leit|fahrer|andere|teilnehmer)',
+  pl: '(?:duzo|wielu|sporo|malo) (?:ludzi\\w*|osob|zawodnikow|motocykli|uczestnikow)',
+  es: '(?:much|poc|tant)[oa]s? (?:gente|pilotos|motos|participantes)',
+}
+/** "Will many people come, or will it be just us?" */
+const manyCome = anyOf([
+  `(?:will|are|were) there (?:\\w+ ){0,4}${crowd.en}|${crowd.en} (?:\\w+ ){0,3}(?:com(?:e|ing)|turn(?:ing)? up|there)`,
+  '(?:is|will|was) (?:it|this|that) (?:\\w+ ){0,4}(?:crowded|busy|rammed)',
+  `(?:kommen|kemman|kumman|sind|san|waren|werden) (?:\\w+ ){0,3}${crowd.de}|${crowd.de} (?:\\w+ ){0,2}(?:kommen|da|dort|dabei)`,
+  `(?:bedzie|przyjedzie|bylo) (?:\\w+ ){0,2}${crowd.pl}|${crowd.pl} (?:\\w+ ){0,2}(?:bedzie|przyjedzie|bylo)|(?:bedzie|bylo) (?:\\w+ )?(?:tloczno|tlok)`,
+  `(?:venir|viene|vendra|ira|ir|va|habra|haber|hay|hubo) (?:\\w+ ){0,2}${crowd.es}|${crowd.es} (?:\\w+ ){0,2}(?:viene|vendra|va|ira|habra)|cuatro gatos`,
+])
+export const asksIfManyCome = ({ category }: Scope, text: string) =>
+  category === 'event' && manyCome.test(text)
 
 /** "Who of the team is coming?", but not "who is in my team?" */
 export const asksWhoComes = ({ said, event, past, category }: Scope, text: string) =>
@@ -80,11 +102,16 @@ export const asksWhoComes = ({ said, event, past, category }: Scope, text: strin
     (category === 'event' || !!past || !inTeam.test(text)) &&
     whoComes.test(text))
 
-export const teamComing: FigureAnswering = (records, formatter, scope) => {
-  if (records.owner.grant) return { head: formatter.say(garageTexts.closed) }
-  // "who came with me in August?", on the page of an event in August
-  const own = scope.category === 'event' ? records.event(scope.id) : undefined
-  const event = scope.event ?? (own && isIn(scope, own.startDate) ? own : undefined)
-  const nuances = new Set([...scope.nuances, 'companions' as const])
-  return infoOf(records, formatter, { ...scope, event, nuances })
-}
+const comingTo =
+  (asked: 'companions' | 'entrants'): FigureAnswering =>
+  (records, formatter, scope) => {
+    if (records.owner.grant) return { head: formatter.say(garageTexts.closed) }
+    // "who came with me in August?", on the page of an event in August
+    const own = scope.category === 'event' ? records.event(scope.id) : undefined
+    const event = scope.event ?? (own && isIn(scope, own.startDate) ? own : undefined)
+    const nuances = new Set([...scope.nuances, asked])
+    return infoOf(records, formatter, { ...scope, event, nuances })
+  }
+
+export const teamComing = comingTo('companions')
+export const ridersComing = comingTo('entrants')

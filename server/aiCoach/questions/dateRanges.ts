@@ -420,6 +420,9 @@ function rangesNamed(
   if (months.first >= 0) {
     const named = Number(year ?? thisYear)
     const { first, last } = months
+    // "in October next year"
+    if (!year && shift > 0 && said.has('season'))
+      return { coming: monthsOf(named + 1, first, last) }
     return {
       past: monthsOf(year || first <= thisMonth ? named : named - 1, first, last),
       coming: monthsOf(year || last >= thisMonth ? named : named + 1, first, last),

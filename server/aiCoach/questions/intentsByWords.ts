@@ -43,7 +43,7 @@ import { asksGapToAverage, gapToAverage } from '../answers/gapToAverage'
 import { startPlace } from '../answers/resultAnswers'
 import { leastImproved } from '../answers/progressAnswers'
 import { spending } from '../answers/spendingAnswers'
-import { asksWhoComes, teamComing } from '../answers/teamComing'
+import { asksIfManyCome, asksWhoComes, ridersComing, teamComing } from '../answers/teamComing'
 import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksTiresOn, fittedTires } from '../answers/ownedTires'
 import { asksBesideRecords, asksIfPunctual, besideRecords } from '../answers/besideRecords'
@@ -264,6 +264,7 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   const { category, said, places, nuances, coming } = scope
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
   if (asksWhoComes(scope, text)) return special('team_coming', teamComing)
+  if (asksIfManyCome(scope, text)) return special('riders_coming', ridersComing)
   if (asksQuickestOfTeam(scope)) return special('team_ranking', quickestOfTeam)
   // "have I ever binned this thing?"
   const isOfCrash = said.has('crash') || tellsOfCrash(text)
