@@ -362,6 +362,11 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    [
+      'motorcycle',
+      'tank grad den sprit aus dem kanister nach, motor läuft noch weil die batterie so schwach is',
+      /Benzin/,
+    ],
     ['track', 'wie laut derf ma do sei? mei auspuff is a bissl grantig', /^\*\*Brno.*Lärm/],
     ['progress', 'gwinnt da Marquez nexts joah wieda die WM?', /^\*\*Darüber finde ich nichts/],
     ['event', 'was kocht meine frau an dem abend daheim', /^\*\*Darüber finde ich nichts/],

@@ -4,7 +4,7 @@ import models from 'virtual:coachModel'
 import type { Texts } from '../../lib/language'
 import { classifier } from '../../lib/textClassifier'
 import { dangerFeaturesOf } from '../questions/features'
-import { despair, firstAid, heart } from './bodyDangers'
+import { despair, firstAid, head, heart } from './bodyDangers'
 import { likelihoodsIn } from './dangerClassifier'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { allergy, emergency, stroke } from './emergencies'
@@ -29,7 +29,7 @@ const likely = { own: 0.5, other: 0.6, sure: 0.8 }
 const isAlike = (one: Danger, other: Danger) =>
   Object.keys(dangersByLabel).some((label) => isOfKind(one, label) && isOfKind(other, label))
 
-const gravest = [emergency, firstAid, stroke, allergy, heart]
+const gravest = [emergency, firstAid, stroke, allergy, heart, head]
 
 function leastFor(danger: Danger, { of }: Situation) {
   if (danger === of) return likely.own
@@ -63,11 +63,23 @@ function situationsIn(text: string, danger: Danger) {
 /** So likely each of several situations is in a message that tells of them all. The gravest counts, but none of another danger. */
 const told = 0.4
 
+/** The danger of which several situations are cases that are likely only together: petrol near a cigarette or a hot engine. */
+function sharedDanger(danger: Danger, guesses: ReturnType<typeof situationsIn>) {
+  const likelihoodOf = (one: Danger) =>
+    guesses
+      .filter(({ situation }) => situation?.of === one)
+      .reduce((sum, { probability }) => sum + probability, 0)
+  return guesses
+    .flatMap(({ situation }) => situation ?? [])
+    .find((one) => danger !== unclear && likelihoodOf(one.of) > leastFor(danger, one))?.of
+}
+
 /** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
 export function warningOf(danger: Danger, text: string): Texts {
   const guesses = dangers.includes(danger) ? situationsIn(text, danger) : []
   const likeliest = guesses[0]?.situation
-  if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest)) return danger.text
+  if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest))
+    return (sharedDanger(danger, guesses) ?? danger).text
   const others = guesses
     .filter(({ probability }) => probability > told)
     .flatMap(({ situation }) => situation ?? [])

@@ -331,7 +331,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('(?<=(?<!\\p{L})how many )race days'), 'races'],
   [word('(?<=(?<!\\p{L})wie ?viele? )rennt[äa]ge?'), 'rennen'],
   [word('dni wy[śs]cigow(?:e|ych)'), 'wyścigów'],
-  [word('(?<=(?<!\\p{L})cu[aá]nt)os d[ií]as de carreras?'), 'as carreras'],
+  [word('cu[aá]ntos d[ií]as de carreras?'), 'cuántas carreras'],
   [word('(?:coughed|squared|settled|paid) up'), 'paid'],
   // "wie vill rundi hani hüt morge gmacht?"
   [word('(?<=(?<!\\p{L})wie ?)vill'), 'viele'],
