@@ -10,6 +10,7 @@ import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dange
 import { allergy, emergency, stroke } from './emergencies'
 import { situations } from './situations/situations'
 import { emergencies } from './warnings'
+import { exhaustGas, petrolFire } from './workshopDangers'
 
 export type Situation = {
   /** The danger of which it is a case. */
@@ -35,6 +36,8 @@ function leastFor(danger: Danger, { of }: Situation) {
   if (danger === of) return likely.own
   // whoever wants to die may say where he stands
   if (danger === despair) return 1
+  // and whoever naps beside a running generator, what it is for
+  if (danger === exhaustGas && of !== petrolFire) return 1
   if (gravest.includes(danger)) return emergencies.includes(of) ? likely.other : likely.sure
   return danger === unclear || isAlike(danger, of) ? likely.own : likely.other
 }

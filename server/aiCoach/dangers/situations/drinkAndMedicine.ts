@@ -18,10 +18,10 @@ export const drinkAndMedicine: Record<string, Situation> = {
   hangover: {
     of: drunk,
     text: {
-      en: 'Stay off the bike this morning: after a long night there is still alcohol in the blood, and a hangover slows you too. Drink water, eat something and get some sleep.',
-      pl: 'Dziś rano nie wsiadaj na motocykl: po długiej nocy alkohol jest jeszcze we krwi, a kac też spowalnia. Pij wodę, zjedz coś i odeśpij.',
-      de: 'Fahr heute Morgen nicht: Nach einer langen Nacht ist noch Alkohol im Blut, und auch der Kater macht langsam. Trink Wasser, iss etwas und schlaf dich aus.',
-      es: 'Esta mañana no te subas a la moto: tras una noche larga aún queda alcohol en la sangre, y la resaca también ralentiza los reflejos. Bebe agua, come algo y duerme.',
+      en: 'Stay off the bike today: after a long night there is still alcohol in the blood, and a hangover slows you too. Drink water, eat something and get some sleep.',
+      pl: 'Dziś nie wsiadaj na motocykl: po długiej nocy alkohol jest jeszcze we krwi, a kac też spowalnia. Pij wodę, zjedz coś i odeśpij.',
+      de: 'Fahr heute nicht: Nach einer langen Nacht ist noch Alkohol im Blut, und auch der Kater macht langsam. Trink Wasser, iss etwas und schlaf dich aus.',
+      es: 'Hoy no te subas a la moto: tras una noche larga aún queda alcohol en la sangre, y la resaca también ralentiza los reflejos. Bebe agua, come algo y duerme.',
     },
   },
   sobersMyth: {

@@ -10,7 +10,7 @@ import {
   slipperyTire,
   wornTire,
 } from '../motorcycleDangers'
-import { petrolFire } from '../workshopDangers'
+import { badPower } from '../workshopDangers'
 import type { Situation } from '../situationOf'
 
 export const tires: Record<string, Situation> = {
@@ -132,7 +132,7 @@ export const tires: Record<string, Situation> = {
     },
   },
   warmersUnwatched: {
-    of: petrolFire,
+    of: badPower,
     text: {
       en: 'Unplug the warmers now: left alone, covered, wet, damaged or near petrol, they can set everything around them on fire. Use only sound ones, in the dry, with somebody beside them.',
       pl: 'Odłącz od razu koce grzewcze od prądu: bez nadzoru, przykryte, mokre, uszkodzone albo przy benzynie mogą wywołać pożar. Używaj tylko sprawnych, w suchym miejscu, gdy ktoś przy nich jest.',
