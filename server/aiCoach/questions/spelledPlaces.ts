@@ -18,11 +18,25 @@ const joinedNames = (names: string[]) =>
 
 const ofCircuits = joinedNames(circuits.map(({ name }) => name))
 
-/** "En Eslovaquia" and "na Słowacji" mean the Slovakia Ring, as "in Slovakia" does. */
+const countryOf = new Map(circuits.map(({ name, country }) => [plain(name), country]))
+
+/** Cases of Polish names of countries. */
+const nominatives: [said: RegExp, name: string][] = [
+  [/cj[ie]$/, 'cja'],
+  [/^polsce$/, 'polska'],
+  [/^(czechach|czechow)$/, 'czechy'],
+  [/^(niemczech|niemiec)$/, 'niemcy'],
+  [/^wegrzech$/, 'wegry'],
+]
+
+/** "En Eslovaquia" and "na Słowacji" mean the only track that the rider knows there. */
 function countryIn({ places }: Pick<Names, 'places'>, said: string) {
-  const code = countryCode(said.replace(/(?<=cj)i$/, 'a'))
-  const name = code && countryName(code)
-  return name && places.some(({ words }) => words.includes(plain(name))) ? name : undefined
+  const code = countryCode(
+    nominatives.reduce((name, [ending, own]) => name.replace(ending, own), said),
+  )
+  const country = code && countryName(code)
+  const there = places.filter(({ place }) => country && countryOf.get(plain(place.name)) === country)
+  return there.length === 1 ? there[0]!.words.join(' ') || undefined : undefined
 }
 
 /** Towns with tracks, as other languages call them. */
@@ -43,8 +57,12 @@ export function spellPlaces(known: Pick<Names, 'places'>, text: string) {
   return text.replace(/\p{L}{5,}/gu, (word) => {
     const said = plain(word)
     const town = calledElsewhere(said)
-    if (town || word.length < shortestJoined) return town ?? word
+    if (town) return town
     const nominative = said.replace(/(?<=ring)u$/, '')
-    return own.get(nominative) ?? ofCircuits.get(nominative) ?? countryIn(known, said) ?? word
+    const track =
+      word.length < shortestJoined
+        ? undefined
+        : (own.get(nominative) ?? ofCircuits.get(nominative))
+    return track ?? countryIn(known, said) ?? word
   })
 }
