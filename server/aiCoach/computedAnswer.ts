@@ -16,6 +16,7 @@ import { sameOfCorner, spellCorners, withCornerBefore } from './questions/corner
 import { homeOf } from './questions/scope'
 import { asksOfWear } from './questions/tireWear'
 import { asksLeaveForTomorrow, isRemark, withoutOffer } from './fallbackAnswers'
+import { withLeftOut } from './leftOut'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
 import type { Exchange } from './recordComeTo'
@@ -249,9 +250,12 @@ export async function computedAnswer(
   const computed = await answering(!!earlier)
   const named = withTeamLaps(records, formatter, computed)
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
-  const answer =
-    (isRepeated && (await instead(computed))) ||
-    withoutOffer(named, { text: asked.text, answers }, formatter)
+  const other = isRepeated ? await instead(computed) : undefined
+  const found = other ?? withoutOffer(named, { text: asked.text, answers }, formatter)
+  const isOfRecords = !prepared && kind === 'figure' && !isUnsure && !other
+  const answer = isOfRecords
+    ? withLeftOut(records, formatter, { ...asks, before: goesOn ? heard.at(-1) : undefined }, found)
+    : found
   const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
   // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
   const head = danger ? withoutYesOrNo(answer.head) : answer.head

@@ -1,42 +1,13 @@
 import { expect, test } from 'vitest'
 import type { PlannedStint } from '@/contract/enduranceRaces'
-import type { TrackDraft } from '@/contract/tracks'
-import { readConfig } from '@/server/lib/config'
-import { jobRunner } from '@/server/lib/jobs'
-import { openStores } from '@/server/stores'
-import { teamParts } from '@/server/teams/teamParts'
 import { r6 } from '@/test/garage'
-import { join, type Person, serve } from '@/test/serve'
+import { type Person, serve } from '@/test/serve'
 import { raceDay } from '@/test/raceDay'
+import { riderToRead } from '@/test/riderToRead'
 import { askCoach } from '@/test/season'
 import { smallTeam } from '@/test/team'
 import { brno, ride } from '@/test/tracks'
 import { raceResults, racesOf } from './raceResults'
-import { riderNotes } from './riderNotes'
-import { riderRecords } from './riderRecords'
-
-/** A rider with a track, and a function that begins to read the rider's records. */
-async function riderToRead(at: Partial<TrackDraft> = {}, clock = () => new Date()) {
-  const rider = await join(await serve())
-  const { database } = rider.app
-  const trackId: string = (await rider.post('/tracks', { ...brno, ...at })).body.data.id
-  const config = readConfig({ DATABASE: ':memory:' })
-  const stores = openStores({ database, clock, config, jobs: jobRunner(database) })
-  const read = () =>
-    riderRecords(
-      { id: rider.id },
-      {
-        ...stores,
-        ...teamParts(database, clock, { fileLimit: 1, mailInvitation: () => undefined }),
-        clock,
-        teamOf: () => [],
-        notesOf: riderNotes(database),
-        resultsOf: raceResults(database),
-        racesOf: racesOf(database),
-      },
-    )
-  return { rider, trackId, read }
-}
 
 test('read year by year, the rides are the same as in one go', async () => {
   const { rider, trackId, read } = await riderToRead()

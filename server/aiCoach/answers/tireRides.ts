@@ -127,8 +127,8 @@ export const thrownAway: FigureAnswering = (records, formatter, { related }) => 
   const tire = tireOf(records, related.tire ?? '')
   const usage = usageOf(tire, formatter)
   return tire.status === 'Retired'
-    ? { head: `${usage} ${formatter.say(texts.isRetired)}` }
-    : { head: usage, next: formatter.say(texts.retireNow) }
+    ? { head: `${usage} ${formatter.say(texts.isRetired)}`, isOfAll: true }
+    : { head: usage, next: formatter.say(texts.retireNow), isOfAll: true }
 }
 
 /** "Which tire is the quickest here?" is told by the lap times at that track, where there is one. */

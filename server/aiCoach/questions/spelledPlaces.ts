@@ -35,7 +35,9 @@ function countryIn({ places }: Pick<Names, 'places'>, said: string) {
     nominatives.reduce((name, [ending, own]) => name.replace(ending, own), said),
   )
   const country = code && countryName(code)
-  const there = places.filter(({ place }) => country && countryOf.get(plain(place.name)) === country)
+  const there = places.filter(
+    ({ place }) => country && countryOf.get(plain(place.name)) === country,
+  )
   return there.length === 1 ? there[0]!.words.join(' ') || undefined : undefined
 }
 
@@ -60,9 +62,7 @@ export function spellPlaces(known: Pick<Names, 'places'>, text: string) {
     if (town) return town
     const nominative = said.replace(/(?<=ring)u$/, '')
     const track =
-      word.length < shortestJoined
-        ? undefined
-        : (own.get(nominative) ?? ofCircuits.get(nominative))
+      word.length < shortestJoined ? undefined : (own.get(nominative) ?? ofCircuits.get(nominative))
     return track ?? countryIn(known, said) ?? word
   })
 }

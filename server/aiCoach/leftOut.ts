@@ -1,0 +1,185 @@
+/**
+ * The last look at an answer: "did I beat my June time this morning?" isn't answered by a comparison with another day.
+ * What a question names and its answer passes over is said before it.
+ */
+
+import { plain } from '../lib/plainText'
+import type { Texts } from '../lib/language'
+import { type Answer, factsOf } from './answer'
+import { type CoachQuestion, weatherWord } from './answers/answerParts'
+import { figureTexts, partTexts } from './answers/figureTexts'
+import { trackName } from './answers/recordNames'
+import { lastCorner } from './answers/sessionFigures'
+import { type Formatter, withoutYesOrNo } from './formatter'
+import type { DateRange } from './questions/dateRanges'
+import { namesOf } from './questions/namedRecords'
+import { countsSpans, dayShown } from './questions/pageDay'
+import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
+import { dateRangeText, nameOf, type Scope, scopeOf } from './questions/scope'
+import { type Part, partsOf, skies, type Topic, topicsIn } from './questions/topics'
+import type { RiderRecords } from './riderRecords'
+
+const leftOutText: Texts = {
+  en: 'This does not take {what} into account:',
+  pl: 'To nie uwzględnia: {what}.',
+  de: 'Das berücksichtigt nicht: {what}.',
+  es: 'Esto no tiene en cuenta: {what}.',
+}
+
+const dayMs = 86_400_000
+
+/** A longer range names a year, which an answer needn't repeat. */
+const mostDays = 100
+
+function daysIn({ from, to }: DateRange) {
+  const count = (Date.parse(to) - Date.parse(from)) / dayMs + 1
+  return Array.from({ length: count }, (_, at) =>
+    new Date(Date.parse(from) + at * dayMs).toISOString(),
+  )
+}
+
+/** What stands beside a question tells no days that it asks of: "broke my wrist in 2015. How old is this bike?" */
+function askedIn(text: string) {
+  const clauses = clausesOf(text)
+  const asking = clauses.filter(startsAsking)
+  return asking.length ? asking.join(', ') : (clauses.at(-1) ?? text)
+}
+
+/** In the words of the answers: what isn't recorded needs no more said. */
+const notRecorded =
+  /\brecord(ed|s)\b|notiert|eingetragen|deinen? aufzeichnungen|zapis|anota(d|r)|registros/i
+
+/** A time of day, but not a lap time. */
+const clockTime = /\b([01]?\d|2[0-3]):[0-5]\d\b(?![.,]\d)/
+
+type Told = { text: string; today: string; shown?: string; formatter: Formatter }
+
+/** Days that neither the answer nor the page tells. */
+function daysLeftOut({ times, coming, said, isInWeeks }: Scope, told: Told) {
+  const { formatter, shown, today, text } = told
+  const isIn = (day: string | undefined, { from, to }: DateRange) =>
+    !!day && day >= from && day <= to
+  const isTold = (range: DateRange) =>
+    isIn(shown, range) ||
+    isIn(today, range) ||
+    Date.parse(range.to) - Date.parse(range.from) > mostDays * dayMs ||
+    [dateRangeText(range, formatter), ...daysIn(range).map((day) => formatter.day(day))].some(
+      (name) => text.includes(name),
+    )
+  // "on Monday" may be the next one
+  const isAhead = !!coming && coming.to > today && isTold(coming)
+  if (said.has('since') || isInWeeks || isAhead) return []
+  return times.filter((one) => !isTold(one)).map((one) => dateRangeText(one, formatter))
+}
+
+function halfLeftOut({ nuances }: Scope, { text, formatter }: Told) {
+  const isMorning = nuances.has('morning')
+  const isNamed = isMorning !== nuances.has('afternoon')
+  return !isNamed || topicsIn(text).has('dayPart') || clockTime.test(text)
+    ? []
+    : [formatter.say(partTexts[isMorning ? 'morning' : 'afternoon'])]
+}
+
+function skyLeftOut({ said }: Scope, { text, formatter }: Told) {
+  const isWet = said.has('wet')
+  // a wet setup is one for the wet
+  const isNamed = isWet !== said.has('dry') && !said.has('setup')
+  const isTold = skies.some((sky) => topicsIn(text).has(sky))
+  return isNamed && !isTold ? [weatherWord({ isWet }, formatter)] : []
+}
+
+/** "R4" tells the end as well as "rear" does. */
+const namesOfEnds = { front: /\bF\d/, rear: /\bR\d/ }
+
+function endLeftOut({ said }: Scope, { text, formatter }: Told) {
+  const end = said.has('front') ? 'front' : 'rear'
+  const isNamed = said.has('front') !== said.has('rear')
+  const isTold = topicsIn(text).has(end) || namesOfEnds[end].test(text)
+  return isNamed && !isTold ? [formatter.say(figureTexts[end])] : []
+}
+
+/** Corners of which the answer says nothing, though it tells of others. */
+const cornersLeftOut = ({ corners }: Scope, { text }: Told) =>
+  /\bT\d/.test(text)
+    ? corners.flatMap((one) =>
+        one === lastCorner || new RegExp(`\\b${one}\\b|T${one}\\b`).test(text) ? [] : `T${one}`,
+      )
+    : []
+
+type LeftOut = Partial<Record<Part, string[]>>
+
+/** What a question names and its answer says nothing of, by its role in the question. */
+function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): LeftOut {
+  const asked = askedIn(question.text)
+  const parsed = parseQuestion(namesOf(records), asked)
+  const { named, otherPlaces, dates } = parsed
+  const scope = scopeOf(records, told.formatter, question, parsed)
+  // "and the month before?"
+  const isRelative = !!dates.before || !!dates.ago?.isFromPage
+  const isSilentOn = (name: string) => !plain(told.text).includes(plain(name))
+  const isOfOtherTrack = records.tracks().some(({ id }) => !isSilentOn(trackName(records, id)))
+  return {
+    time: [
+      ...(countsSpans(asked) || isRelative ? [] : daysLeftOut(scope, told)),
+      ...halfLeftOut(scope, told),
+    ],
+    end: endLeftOut(scope, told),
+    asking: cornersLeftOut(scope, told),
+    weather: skyLeftOut(scope, told),
+    place: [named.place, ...otherPlaces].flatMap((one) =>
+      one && one.id !== scope.home?.id && isOfOtherTrack && isSilentOn(one.name) ? one.name : [],
+    ),
+    thing: (['motorcycle', 'setup', 'tire'] as const).flatMap((kind) => {
+      const id = named[kind]
+      const name = id && id !== question.id ? nameOf[kind]!(records, id) : undefined
+      return name && isSilentOn(name) ? name : []
+    }),
+  }
+}
+
+/** What a follow-up takes over: "and in the wet?" after "how quick was I at Brno?" is about Brno. */
+const takenOver = ['time', 'weather', 'place'] as const
+const ofAll: Topic[] = ['altogether', 'season', 'best', 'record']
+
+function leftOutBefore(
+  records: RiderRecords,
+  { before, ...question }: CoachQuestion & { before: string },
+  told: Told,
+) {
+  const said = topicsOf(parseQuestion(namesOf(records), question.text))
+  if (ofAll.some((topic) => said.has(topic))) return []
+  const parts = partsOf([...said])
+  const earlier = leftOutOf(records, { ...question, text: before }, told)
+  return takenOver.flatMap((part) => (parts.includes(part) ? [] : (earlier[part] ?? [])))
+}
+
+/**
+ * The answer, which begins with what the question names and it says nothing of. `before` is the message that a
+ * follow-up refers to.
+ */
+export function withLeftOut(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion & { before?: string },
+  answer: Answer,
+): Answer {
+  if (answer.isOfAll || answer.isGeneral || notRecorded.test(answer.head)) return answer
+  const { before } = question
+  const told: Told = {
+    text: factsOf(answer, formatter),
+    today: records.today,
+    shown: dayShown(records, question),
+    formatter,
+  }
+  const what = [
+    ...Object.values(leftOutOf(records, question, told)).flat(),
+    ...(before ? leftOutBefore(records, { ...question, before }, told) : []),
+  ]
+  return what.length
+    ? {
+        ...answer,
+        head: formatter.say(leftOutText, { what: what.join(', ') }),
+        facts: [withoutYesOrNo(answer.head), ...(answer.facts ?? [])],
+      }
+    : answer
+}
