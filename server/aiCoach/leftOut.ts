@@ -52,7 +52,7 @@ const notRecorded =
 /** A time of day, but not a lap time. */
 const clockTime = /\b([01]?\d|2[0-3]):[0-5]\d\b(?![.,]\d)/
 
-type Told = { text: string; today: string; shown?: string; formatter: Formatter }
+type Told = { head: string; text: string; today: string; shown?: string; formatter: Formatter }
 
 /** Days that neither the answer nor the page tells. */
 function daysLeftOut({ times, coming, said, isInWeeks }: Scope, told: Told) {
@@ -98,9 +98,9 @@ function endLeftOut({ said }: Scope, { text, formatter }: Told) {
   return isNamed && !isTold ? [formatter.say(figureTexts[end])] : []
 }
 
-/** Corners of which the answer says nothing, though it tells of others. */
-const cornersLeftOut = ({ corners }: Scope, { text }: Told) =>
-  /\bT\d/.test(text)
+/** Corners of which the answer says nothing, though its first line tells of others. */
+const cornersLeftOut = ({ corners }: Scope, { head, text }: Told) =>
+  /\bT\d/.test(head)
     ? corners.flatMap((one) =>
         one === lastCorner || new RegExp(`\\b${one}\\b|T${one}\\b`).test(text) ? [] : `T${one}`,
       )
@@ -166,6 +166,7 @@ export function withLeftOut(
   if (answer.isOfAll || answer.isGeneral || notRecorded.test(answer.head)) return answer
   const { before } = question
   const told: Told = {
+    head: answer.head,
     text: factsOf(answer, formatter),
     today: records.today,
     shown: dayShown(records, question),
