@@ -79,6 +79,14 @@ test.each<[Asked, string[], RegExp]>([
   ['past', ['how much is it on 26 September?'], /^\*\*Brno, 26 Sept 2026: 180\.50 EUR/],
   ['event', ['is the entry fee payed already'], /^\*\*Brno, 26 Sept 2026: booked\. Whether/],
   ['past', ['hets det gregnet?'], /^\*\*Brno, 22\.08\.2026: /],
+  ['past', ['hets dert gschiffet oder isch troche gsi'], /^\*\*Brno, 22\.08\.2026: trocken/],
+  // one event is asked about, and not the dearest of those to come
+  [
+    'past',
+    ['wos hob i do insgesamt brennt, mit sprit und hotel', 'und wos war der größte brocken'],
+    /^\*\*Brno, 22\.08\.2026: .* 165 EUR/,
+  ],
+  ['event', ['co musze ogarnac do soboty zeby moc pojechac'], /^\*\*Brno, 26 wrz 2026.* 1 zadanie/],
   [
     'training',
     ['wie oft war i de letzten wochen trainieren'],
@@ -334,6 +342,11 @@ test.each<[Asked, string[], RegExp]>([
     ['wann muas i dort sei und hob i scho zoit'],
     /^\*\*[^\n]*„Paddock opens at 7:00“.*\*\*[^\n]*Ob du schon bezahlt hast/s,
   ],
+  [
+    'event',
+    ['wie vil täg gahts no bis dete und isch es scho zahlt'],
+    /noch 6 Tage.*\*\*[^\n]*Ob du schon bezahlt hast/s,
+  ],
   ['event', ['o której otwierają padok i czy już zapłaciłem'], /7:00.*\*\*[^\n]*zapłac/s],
   [
     'event',
@@ -380,6 +393,9 @@ test('at the track, "when am I on?" asks for sessions of today', async () => {
   )
   // the times of the event that is asked about, not of today's
   expect(await headOf('event', ['a q horas me toca estar alla'])).toMatch(/26 sept.*opens at 7:00/)
+  expect(await headOf('event', ['o ktorej wyjezdzam na pierwsza sesje'])).toMatch(
+    /26 wrz 2026: nie zapisano: godzina pierwszej sesji/,
+  )
   season.event = body.data.id
   expect(await headOf('event', ['when am i out next', 'will it rain'])).toMatch(/^\*\*Brno, 20 Sep/)
 })

@@ -47,7 +47,7 @@ function askedIn(text: string) {
 
 /** In the words of the answers: what isn't recorded needs no more said. */
 const notRecorded =
-  /\brecord(ed|s)\b|notiert|eingetragen|deinen? aufzeichnungen|zapis|anota(d|r)|registros/i
+  /\brecord(ed|s)\b|\bno note\b|keine notiz|nie ma notatki|ninguna nota|notiert|eingetragen|deinen? aufzeichnungen|zapis|anota(d|r)|registros/i
 
 /** A time of day, but not a lap time. */
 const clockTime = /\b([01]?\d|2[0-3]):[0-5]\d\b(?![.,]\d)/

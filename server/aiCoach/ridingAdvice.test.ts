@@ -149,6 +149,22 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['session', ['que reglajes llevaba en esta'], /^\*\*Brno, 22 ago 2026: Brno/],
   // what no record tells
   ['session', ['ile straciłem do pierwszego'], /^\*\*Różnic do innych zawodników nie ma/],
+  [
+    'session',
+    ['ktora dojechalam na mete i ile stracilam do pierwszej'],
+    /^\*\*Różnic do innych zawodników nie ma/,
+  ],
+  [
+    'session',
+    ['wievielter bin i worden und wos hot ma auf die schnellste rundn gfehlt'],
+    /^\*\*Die Abstände zu anderen Fahrern/,
+  ],
+  [
+    'session',
+    ['wievielte bini worde', 'und wie vil hät mer uf de erscht gfehlt'],
+    /^\*\*Die Abstände zu anderen Fahrern/,
+  ],
+  ['session', ['was hat mir auf meine schnellste runde gefehlt'], /^\*\*(?!Die Abstände)/],
   ['session', ['y cuanto me sacó el primero'], /^\*\*Las diferencias con otros pilotos no/],
   [
     'session',

@@ -216,11 +216,18 @@ export const sleepsLeft: FigureAnswering = (records, formatter, scope) =>
 
 /** "When am I on?" At the track it means today's sessions, at home the next event. */
 export const nextTurn = orInfo((records, formatter, scope) => {
-  if (isOfLaterPage(records, scope))
+  if (isOfLaterPage(records, scope)) {
     // "how long to go?"
-    return scope.said.has('left') && !scope.said.has('clock')
-      ? nextSession(records, formatter, scope)
-      : infoOf(records, formatter, { ...scope, said: new Set([...scope.said, 'clock']) })
+    if (scope.said.has('left') && !scope.said.has('clock'))
+      return nextSession(records, formatter, scope)
+    // "when do I ride out to the first session?" asks for more than when the gates open
+    const isOfFirst = scope.said.has('first') && scope.nuances.has('outAgain')
+    return infoOf(records, formatter, {
+      ...scope,
+      said: new Set([...scope.said, 'clock']),
+      nuances: isOfFirst ? new Set([...scope.nuances, 'ridingStart']) : scope.nuances,
+    })
+  }
   const today = records
     .comingEvents()
     .find((one) => !one.isUnbooked && !daysUntil(one, records.today))

@@ -108,7 +108,8 @@ function severalEvents(records: RiderRecords, formatter: Formatter, scope: Scope
       ? coming
       : (past ?? coming)
   const isToCome = ({ startDate }: Event<string>) => dayOf(startDate) > records.today
-  const isAhead = said.has('left') || (!range && said.has('next'))
+  // "what was the dearest?" looks back
+  const isAhead = said.has('left') || (!range && said.has('next') && !scope.nuances.has('wasThen'))
   // "the whole trip", asked on the page of a track
   const isThere = said.has('here') || (scope.category === 'track' && !range)
   const events = eventsToPay(records)

@@ -28,17 +28,35 @@ const besideThings: Topic[] = [
 /** More would fill the screen of a phone. */
 const mostTold = 4
 
+const thingsIn = (said: Scope['said']) =>
+  [...said].filter(
+    (topic) =>
+      !besideThings.includes(topic) &&
+      partsOf([topic]).some((part) => part === 'thing' || part === 'end'),
+  )
+
+const isOfWheel = (topic: Topic) =>
+  topic === 'tire' || topic === 'tires' || partsOf([topic]).includes('end')
+
+/** Whether a note passes over all things that a question names; a note on the rear is one on the tires. */
+export function isSilentOn(note: string, { said }: Pick<Scope, 'said'>) {
+  const things = thingsIn(said)
+  const noted = topicsIn(note)
+  const isOfTires = said.has('tire') || said.has('tires')
+  return (
+    things.length > 0 &&
+    !things.some((topic) => noted.has(topic)) &&
+    !(isOfTires && [...noted].some(isOfWheel))
+  )
+}
+
 /** Nothing if the question names no thing, or is about one session. */
 export function notedAbout(
   records: RiderRecords,
   { say, day }: Formatter,
   { category, said, place, order }: Scope,
 ): Answer | undefined {
-  const things = [...said].filter(
-    (topic) =>
-      !besideThings.includes(topic) &&
-      partsOf([topic]).some((part) => part === 'thing' || part === 'end'),
-  )
+  const things = thingsIn(said)
   if (category === 'session' || order.length || !things.length) return undefined
   const [first, ...others] = records
     .notes()

@@ -1,17 +1,20 @@
 /** The weather of past rides: a day may have had more than one. */
 
 import type { Session } from '@/contract/sessions'
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { type Answering, weatherWord } from './answerParts'
-import type { FigureAnswering } from './figureAnswers'
-import { figureTexts } from './figureTexts'
-import type { Formatter } from '../formatter'
+import { type FigureAnswering, withRides } from './figureAnswers'
+import { figureTexts, partTexts } from './figureTexts'
+import { capitalized, type Formatter } from '../formatter'
 import { whenRidden } from './partOfDay'
 import { recordingTexts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
-import { ridesMeant } from './ridesMeant'
-import { isSameRide } from './rides'
+import { ridesMeant, withoutSky } from './ridesMeant'
+import { isForTeam, isSameRide, isWholeDay } from './rides'
+import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
 import { groupsOf } from './sessionFigures'
 import { sessionTexts as texts } from './sessionTexts'
 import { warmerThan } from './warmerThan'
@@ -36,11 +39,19 @@ export function skyText(rides: [Session, ...Session[]], formatter: Formatter) {
   return air.length ? say(texts.sky, { weather, air: range }) : weather
 }
 
-/** Like "dry, air 18 °C (11:30); wet, air 14 °C (16:00)". */
-function dayText(records: RiderRecords, formatter: Formatter, rides: Session[]) {
+/** Like "dry, air 18 °C (11:30); wet, air 14 °C (16:00)"; with `isByHour`, each ride has its hour. */
+function dayText(
+  records: RiderRecords,
+  formatter: Formatter,
+  { rides, isByHour }: { rides: Session[]; isByHour: boolean },
+) {
   const skies = skiesOf(rides)
-  const hourOf = (ride: Session) => (skies.length > 1 ? ` (${records.clocks().timeOf(ride)})` : '')
-  return skies.map((sky) => `${skyText(sky, formatter)}${hourOf(sky[0])}`).join('; ')
+  const hoursOf = (sky: [Session, ...Session[]]) => {
+    const told = isByHour ? sky : skies.length > 1 ? sky.slice(0, 1) : []
+    const hours = told.filter((ride) => !isWholeDay(ride)).map(records.clocks().timeOf)
+    return hours.length ? ` (${formatter.list(hours)})` : ''
+  }
+  return skies.map((sky) => `${skyText(sky, formatter)}${hoursOf(sky)}`).join('; ')
 }
 
 /** So many days fit into the first line, and so many below it. */
@@ -52,14 +63,18 @@ export function weatherOf(
   records: RiderRecords,
   formatter: Formatter,
   rides: [Session, ...Session[]],
+  isByHour = false,
 ): Answer {
   const { say, day } = formatter
   const days = [...groupsOf(rides, (ride) => ride.day).values()].toReversed()
   const lines = days.map((group) =>
     say(texts.weather, {
       track: group[0]!.track.name,
-      day: group.length > 1 ? day(group[0]!.day) : whenRidden(records, group[0]!, formatter),
-      skies: dayText(records, formatter, group),
+      day:
+        group.length > 1 || isByHour
+          ? day(group[0]!.day)
+          : whenRidden(records, group[0]!, formatter),
+      skies: dayText(records, formatter, { rides: group, isByHour }),
     }),
   )
   return days.length <= mostInHead
@@ -94,6 +109,23 @@ function airByRide(records: RiderRecords, { say, list, temperature }: Formatter,
   return say(texts.airByRide, { hours: list(hours) })
 }
 
+/** The air during a ride; if it isn't known, also that of the nearest other ride of its day. */
+export function airOf(records: RiderRecords, { say, temperature }: Formatter, ride: Session) {
+  const { airTemperature } = withAir(records, ride)
+  const tell = (where: string, value: number) =>
+    say(recordingTexts.airOf, { where, value: temperature(value) })
+  if (airTemperature !== null)
+    return tell(isWholeDay(ride) ? ride.track.name : records.clocks().timeOf(ride), airTemperature)
+  const [other] = records
+    .rides()
+    .filter((one) => one.day === ride.day && one.trackId === ride.trackId)
+    .flatMap((one) => (one.airTemperature === null ? [] : { one, value: one.airTemperature }))
+    .toSorted((one, next) => timeBetween(one.one, ride) - timeBetween(next.one, ride))
+  if (!other) return say(texts.noAirThen)
+  const when = records.clocks().timeOf(other.one)
+  return `${say(texts.noAirThen)} ${tell(say(recordingTexts.otherRide, { when }), other.value)}`
+}
+
 /** What is known of some rides; where it is one, a temperature of another one of its day is named as such. */
 export function weatherThen(
   records: RiderRecords,
@@ -108,33 +140,56 @@ export function weatherThen(
     return { head, facts: facts ?? [airByRide(records, formatter, [ride, ...others])] }
   const own = records.recordings().find((one) => isOf(one, ride))
   const asphalt = own?.trackTemperature ?? undefined
-  const [warm] = records
-    .rides()
-    .filter(
-      ({ day, trackId, airTemperature }) =>
-        day === ride.day && trackId === ride.trackId && airTemperature !== null,
-    )
-    .toSorted((one, other) => timeBetween(one, ride) - timeBetween(other, ride))
-  const missing =
-    ride.airTemperature === null
-      ? [
-          say(texts.noAirThen),
-          warm &&
-            say(recordingTexts.airOf, {
-              where: say(recordingTexts.otherRide, { when: records.clocks().timeOf(warm) }),
-              value: temperature(warm.airTemperature ?? 0),
-            }),
-        ]
-      : []
+  const missing = ride.airTemperature === null && airOf(records, formatter, ride)
   const ofAsphalt =
     asphalt === undefined
       ? say(texts.noAsphalt)
       : say(texts.asphalt, { value: temperature(asphalt) })
   return {
-    head: [head, ...missing, isForAsphalt && `${ofAsphalt}.`].filter(Boolean).join(' '),
+    head: [head, missing, isForAsphalt && `${ofAsphalt}.`].filter(Boolean).join(' '),
     facts: [asphalt !== undefined && !isForAsphalt && ofAsphalt],
   }
 }
+
+/**
+ * "Was it dry all day?" is answered with the hours of all rides. "Did it rain in the afternoon?" gets them if there was
+ * no ride in that half, and is told so. Nothing for other questions.
+ */
+export function weatherByHour(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  isWhole = false,
+): Answer | undefined {
+  const { nuances, category, past } = scope
+  const isOfDays = category === 'event' || category === 'session' || !!past
+  const isMorning = nuances.has('morning')
+  const isHalf = isMorning !== nuances.has('afternoon')
+  if (!isOfDays || !(isHalf || isWhole)) return undefined
+  const others = [...nuances].filter((one) => one !== 'morning' && one !== 'afternoon')
+  const ofDay = withoutSky({ ...scope, nuances: new Set([...others, 'wholeDay']) })
+  const [ride, ...more] = withRides(records, formatter, ofDay).sessions.filter(
+    (one) => !isForTeam(one),
+  )
+  if (!ride) return undefined
+  const rides: [Session, ...Session[]] = [ride, ...more]
+  const isMissing =
+    isHalf &&
+    !rides.some((one) => isWholeDay(one) || records.clocks().hourOf(one) < 12 === isMorning)
+  if (!isWhole && !isMissing) return undefined
+  const told = weatherOf(records, formatter, rides, true)
+  const part = formatter.say(partTexts[isMorning ? 'morning' : 'afternoon'])
+  return isMissing
+    ? { ...told, head: `${told.head} ${capitalized(formatter.say(texts.noRideIn, { part }))}` }
+    : told
+}
+
+const allDay = anyOf([
+  '(all|the (whole|entire)) day',
+  '(den )?ganzen tag',
+  'cal(y|utki) dzien',
+  'todo el dia|el dia entero',
+])
 
 /** "How hot did it get that day?" */
 export const hottestAir: FigureAnswering = (records, formatter, scope) => {
@@ -155,6 +210,9 @@ export const sessionWeather: Answering = (records, formatter, asked) => {
   const { scope } = asked
   const compared = scope && warmerThan(records, formatter, scope, asked.message ?? asked.text)
   if (compared) return compared
+  const isWhole = allDay.test(plain(asked.message ?? asked.text))
+  const byHour = scope && weatherByHour(records, formatter, scope, isWhole)
+  if (byHour) return byHour
   const rides = ridesMeant(records, formatter, asked)
   const past = scope?.past
   // of a race for the team, nobody notes the weather, and that of another day is not asked for

@@ -27,9 +27,10 @@ const rival = anyOf([
   'sieger\\w*|gewinner\\w*|fuhrend\\w*|vordermann|hintermann|(vor|hinter) mir|podium|podest\\w*',
   '(hinter|auf|zu|zum|vom)( dem| den)? (ersten|erstplatzierten)(?= (war|waren|gefehlt|verloren|im rennen|platz)\\b|$)',
   'zwyciezc\\w*|lider\\w*|podium|(przede|za) mna',
+  '(auf|uf|zu) de[mnr]? erste?n?(?= ge?fehlt$)',
   'do pierwsz(ego|ej)( miejsca| pozycji| zawodnika)?(?= w wyscigu\\b|$)',
   'ganador|lider|podio|(el|al|del) de (delante|detras|adelante|atras)|(delante|detras) (de mi|mio)',
-  '(al?|del?) primero?( puesto| clasificado)?(?= en la carrera\\b|$)',
+  '(al?|del?|para el) primero?( puesto| clasificado)?(?= en la carrera\\b|$)',
   // who was ahead is the one who gained: "how much did the first take off me?"
   '(first|second|third)( place| guy| rider| one)? (beat|gain on|take off|have on|had on|pull on) me',
   '(mir|mich) der (erste|zweite|dritte)(?= (\\w+ )?(abgenommen|voraus|geschlagen|weggefahren|davongefahren|im rennen)\\b|$)',
@@ -54,9 +55,33 @@ const alreadyDone = anyOf([
   'cuant[oa]s (tandas|sesiones|vueltas|salidas|dias|km|kilometros) (\\w+ ){0,5}(detras|atras) (de mi|mio)',
 ])
 
+/** "Which one was I across the line?" */
+const placeAtFinish = anyOf([
+  '(what|which) (place|position|spot) did i (\\w+ )?(finish|cross|come|end up|get)|where did i (\\w+ )?(cross the line|finish)',
+  '(wievielte[rs]?|wi[ea] ?vielte[rs]?) (\\w+ )?(bin|war|wurde) ?(ich|i)|als wievielte[rs]? (\\w+ ){0,4}(ziel|fertig|angekommen)',
+  'ktor[ya] (\\w+ ){0,4}(na mete|na mecie|mete)|ktor[ya] (\\w+ ){0,3}(dojechal|przyjechal|skonczyl)[ea]m',
+  '(en que (puesto|lugar|posicion)|de que puesto) (\\w+ )?(llegue|cruce|acabe|termine|entre|quede)',
+])
+export const asksPlaceAtFinish = (text: string) => placeAtFinish.test(text)
+
+/** Beside the place in a race, this is the lap of whoever was quickest in it, unless the rider calls it his own. */
+const quickestOfRace = anyOf([
+  '(to|off|behind) (the )?(fastest|quickest|best) (lap|one|time|guy|rider)',
+  '(auf|zu|zur|hinter) (die|der|den|dem)? ?(schnellste|beste)[nr]?( runde| zeit| fahrer)?',
+  'do (najszybsz|najlepsz)\\w+( okrazeni\\w+| czasu| kolka| zawodni\\w+)?',
+  '(de|a) la (vuelta )?(mas rapida|mejor)( vuelta)?|del mas rapido',
+])
+const missing = anyOf([
+  '(far|much|seconds?|tenths?|close) (\\w+ ){0,5}(off|behind|to)|miss(ing|ed)?',
+  '(ge?)?f[ea]hlt|ruckstand|verloren|hinter',
+  'zabrak\\w+|brak\\w+|strac\\w+|strat\\w+',
+  'falt\\w+|perdi|lejos|cuanto',
+])
+
 /** "How far was I behind the first?", but not "behind the first session". */
 export const asksRaceGap = (text: string) =>
-  rival.test(text) && gap.test(text) && !ofPlace.test(text) && !alreadyDone.test(text)
+  (rival.test(text) && gap.test(text) && !ofPlace.test(text) && !alreadyDone.test(text)) ||
+  (placeAtFinish.test(text) && quickestOfRace.test(text) && missing.test(text))
 
 export const raceGap: FigureAnswering = async (records, formatter, scope) => {
   // what is known of the winner is told with the result

@@ -8,13 +8,14 @@ import { asSession } from './asSession'
 import { type FigureAnswering, ofSessions, whereText, withRides } from './figureAnswers'
 import { capitalized, type Formatter } from '../formatter'
 import { whenRidden } from './partOfDay'
-import { skyText } from './pastWeather'
+import { airOf, skyText } from './pastWeather'
 import { recordingTexts as texts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { tellingOf } from './cornerLosses'
 import { isSameRide } from './rides'
+import { ridesMeant } from './ridesMeant'
 import { mean } from './sessionFigures'
 
 /** The recordings of some rides, the latest first. */
@@ -206,6 +207,15 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
       facts: [airLine, sourceOf(records, recorded, formatter)],
     }
   })
+
+/** "How warm were the asphalt and the air?" */
+export const asphaltAndAir: FigureAnswering = async (records, formatter, scope) => {
+  const told = await surroundings('trackTemperature')(records, formatter, scope)
+  const [ride, ...others] = ridesMeant(records, formatter, { id: '', scope })
+  return ride && !others.length
+    ? { ...told, head: `${told.head} ${airOf(records, formatter, ride)}` }
+    : told
+}
 
 export const recordingsThere = ofSessions((records, formatter, scope) => {
   const { say, lap, day, speed } = formatter

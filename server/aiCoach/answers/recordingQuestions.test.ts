@@ -67,6 +67,17 @@ test.each<[AiCoachCategory, string, RegExp]>([
     'how hot was the asphalt',
     /^\*\*Most, 11 Jul 2026, 10:00: no asphalt .* \(16:00\): the asphalt had 41 °C/,
   ],
+  [
+    'session',
+    'ile stopni miał asfalt i powietrze',
+    /^\*\*Most, .* 10:00: .*asfalt miał 41 °C\. Temperatura powietrza nie .*\(16:00\): powietrze 26 °C/,
+  ],
+  // a note on something else is no answer by itself
+  [
+    'session',
+    'what did i write down about the front end after this one',
+    /^\*\*Nothing about that is recorded for this session\. .*“Sixth of 28”/,
+  ],
   // the last ride is the one that ended last
   ['track', 'analyze my last session', /^\*\*Most, 11 Jul 2026, 16:00: best lap/],
   ['event', 'what should i adjust', /^\*\*Most, 11 Jul 2026, 16:00: best lap/],

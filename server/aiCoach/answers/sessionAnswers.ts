@@ -14,7 +14,7 @@ import { ridden } from './amountAnswers'
 import { nextSession } from './calendarAnswers'
 import { evenGoal } from './evenLaps'
 import { partTexts } from './figureTexts'
-import { notedAbout } from './notedAbout'
+import { isSilentOn, notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
 import { airRows, ridesAt, trackTips } from './trackAnswers'
 import { namesRides, sessionOf } from './ridesMeant'
@@ -119,9 +119,14 @@ export const sessionNotes = ofSessionMeant((records, formatter, { id, scope }) =
     .filter(({ eventId, sessionId }) => !!eventId && eventId === session.eventId && !sessionId)
     .slice(0, mostNotes)
     .map(({ text }) => formatter.say(texts.eventNote, { note: text }))
+  const told = note && formatter.say(texts.note, { ...names, note })
+  // "what did I write down about the front?"
+  const isOfOther = !!note && !!scope && isSilentOn(note, scope)
   return {
-    head: note
-      ? formatter.say(texts.note, { ...names, note })
+    head: told
+      ? isOfOther
+        ? formatter.say(texts.notInNote, { note: told })
+        : told
       : [formatter.say(texts.noNote, names), ...ofEvent].join(' '),
     facts: [bestText(isTimed(session) ? session : undefined, formatter)],
   }

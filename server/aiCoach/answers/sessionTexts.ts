@@ -163,6 +163,12 @@ export const sessionTexts = {
     de: '{weather}, Luft {air}',
     es: '{weather}, aire {air}',
   },
+  noRideIn: {
+    en: '{part}: no ride is recorded.',
+    pl: '{part}: brak zapisanej jazdy.',
+    de: '{part}: Keine Fahrt ist eingetragen.',
+    es: '{part}: no hay ninguna rodada anotada.',
+  },
   airUpTo: {
     en: '{track}, {day}: air up to {value}.',
     pl: '{track}, {day}: powietrze do {value}.',
@@ -216,6 +222,12 @@ export const sessionTexts = {
     pl: '{track}, {day}, Twoja notatka: „{note}”',
     de: '{track}, {day}, deine Notiz: „{note}“',
     es: '{track}, {day}, tu nota: «{note}»',
+  },
+  notInNote: {
+    en: 'Nothing about that is recorded for this session. {note}',
+    pl: 'O tym nic nie zapisano przy tej sesji. {note}',
+    de: 'Darüber ist zu dieser Session nichts notiert. {note}',
+    es: 'Sobre eso no hay nada anotado en esta tanda. {note}',
   },
   noNote: {
     en: '{track}, {day}: there is no note on this session.',

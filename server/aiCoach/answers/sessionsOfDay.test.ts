@@ -331,6 +331,12 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['wet', ['why was i so slow there'], /^\*\*It was wet, .* 1:55\.000/],
   ['dry', ['how many wet sessions did i do'], /^\*\*wet: 1 day of riding, 1 session/],
   ['event', ['wie kalt wars heut früh auf der strecke'], /20\.09\.2026: trocken, Luft 9 °C/],
+  ['dry', ['was it dry all day'], /dry, air 18 °C \(10:00\); wet, air 18 °C \(15:00\)/],
+  [
+    'first',
+    ['hat es am nachmittag geregnet'],
+    /\(9:00 und 11:00\)\. Nachmittag: Keine Fahrt ist eingetragen/,
+  ],
   ['dry', ['how was the weather that day'], /dry, air 18 °C \(10:00\); wet, air 18 °C \(15:00\)/],
   ['track', ['average lap in july'], /July 2026, dry: 1:42\.500 on average/],
 ])('%s, %j is answered with %s', async (about, messages, answer) =>

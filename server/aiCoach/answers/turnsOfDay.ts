@@ -29,7 +29,7 @@ function runningEvent(records: RiderRecords, scope: Scope) {
 
 /**
  * On the page of an event to come, "when do I have to be there?" is about that one, whatever is on today. In Spanish, the
- * same words ask for a turn and for what is due.
+ * same words ask for a turn and for what is due. The first session is that of the event, too.
  */
 export const isOfLaterPage = (
   records: RiderRecords,
@@ -37,7 +37,7 @@ export const isOfLaterPage = (
 ) =>
   category === 'event' &&
   event?.id === id &&
-  (!nuances.has('outAgain') || said.has('due')) &&
+  (!nuances.has('outAgain') || said.has('due') || (said.has('first') && !said.has('today'))) &&
   !isOver(event, records.today) &&
   daysUntil(event, records.today) > 0
 

@@ -10,7 +10,7 @@ import { type FigureAnswering, withRides } from './figureAnswers'
 import { figureTexts, partTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { orInfo } from './infoText'
-import { weatherThen } from './pastWeather'
+import { weatherByHour, weatherThen } from './pastWeather'
 import { eventText, trackName } from './recordNames'
 import { withoutSky } from './ridesMeant'
 import type { Place } from '../questions/namedRecords'
@@ -35,6 +35,8 @@ const airText = ({ minC, maxC }: RidingWeather, { temperature }: Formatter) => {
 /** The weather on past days, from the rider's own rides, which are more exact than any forecast. */
 function weatherOfPast(records: RiderRecords, formatter: Formatter, scope: Scope): Answer {
   const { say } = formatter
+  const byHour = weatherByHour(records, formatter, scope)
+  if (byHour) return byHour
   const { sessions, name, event } = withRides(records, formatter, withoutSky(scope))
   if (sessions.length) return weatherThen(records, formatter, { rides: sessions })
   const where = event ? eventText(event, formatter) : name || say(figureTexts.everywhere)

@@ -27,7 +27,7 @@ const namesCorner = (before: string) =>
   beforeCorners.has(before) || (isOfCorners(before) && !gear.test(before))
 
 /** "How much did I lose to the first?" may be said of a race. */
-const firstRider = /^(first|pierwszego)$/i
+const firstRider = /^(first|pierwsz(ego|ej))$/i
 
 /** A word, with the one before it and the one after it. */
 const neighbours =

@@ -336,6 +336,24 @@ const spellings: [spoken: RegExp, written: string][] = [
   // "wie vill rundi hani hüt morge gmacht?"
   [word('(?<=(?<!\\p{L})wie ?)vill'), 'viele'],
   [word('rundi'), 'runden'],
+  // "hets dert gschiffet oder isch troche gsi?"
+  [word('hets'), 'hat es'],
+  [word('dert|(?<=bis )dete'), 'dort'],
+  [word('gschiffe?t|gschüttet|gseicht'), 'geregnet'],
+  [
+    word(
+      '(?<=(?<!\\p{L})isch (?:\\p{L}+ )?)tro(?:che|ckä|cke)|troche(?= (?:gsi|blib\\p{L}*)(?!\\p{L}))',
+    ),
+    'trocken',
+  ],
+  // "wie vil täg gahts no bis dete?"
+  [word('(?<=(?<!\\p{L})wie )vil'), 'viel'],
+  [word('täg'), 'tage'],
+  [word('gahts no'), 'geht es noch'],
+  [word('isch es scho(?= )'), 'ist es schon'],
+  // "wos hob i do insgesamt brennt?" is what was paid
+  [word('(?<=(?<!\\p{L})hob i )do'), 'da'],
+  [word('(?<=(?<!\\p{L})(?:hob|hab|habe) (?:i|ich) (?:\\p{L}+ ){0,4})brennt'), 'bezahlt'],
   [word('h[üu]t+(?= (?:morge|z?mittag|namittag|abig|vormittag))'), 'heute'],
   [word('(?<=(?<!\\p{L})heute )(?:am )?morge'), 'morgen'],
   [word('h[äa]n ?i'), 'habe ich'],

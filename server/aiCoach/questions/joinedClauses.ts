@@ -3,6 +3,7 @@
 import { plain } from '../../lib/plainText'
 import { asksWhereNoted } from '../answers/cornersNoted'
 import { airNamed } from '../answers/pressuresInAir'
+import { asksPlaceAtFinish, asksRaceGap } from '../answers/raceGaps'
 import { leavesOutPits } from '../answers/singleLaps'
 import { asksName } from '../answers/strangers'
 import { anyOf, asksGapOnly } from './askingHow'
@@ -104,6 +105,10 @@ const inSuchAir = /^(when|if|wenn|falls|kiedy|gdy|jesli|jak|cuando|si)\b/
 const saysInWhatAir = (clause: string) =>
   inSuchAir.test(plain(clause)) && airNamed(plain(clause)) !== undefined
 
+/** "Where did I finish, and how far off the winner?" is one question. */
+const asksGapInRace = (last: string, clause: string) =>
+  asksPlaceAtFinish(plain(last)) && asksRaceGap(plain(`${last} ${clause}`))
+
 const firstSide =
   /\b(between|zwischen|(po)?miedzy|entre) (?!(them|those|both|the two|den beiden|nimi|las dos|ambas)\b)\w+( \w+){0,2}$/
 
@@ -185,6 +190,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           tellsOfPerson(last, clause) ||
           asksItsDay(read(last), clause) ||
           isOtherEnd(last, clause) ||
+          asksGapInRace(last, clause) ||
           namesLapsMeant(read(last), clause) ||
           isNoted(read(last), clause, said) ||
           isUrgentOne(read(last), said) ||

@@ -11,7 +11,7 @@ import { lapOfVisit } from '../answers/lapOfVisit'
 import { countedLaps } from '../answers/lapTargets'
 import { lapsToAverage } from '../answers/lapsToAverage'
 import { pressureRise } from '../answers/pressureRise'
-import { surroundings } from '../answers/recordingAnswers'
+import { asphaltAndAir, surroundings } from '../answers/recordingAnswers'
 import { ridingToday } from '../answers/ridingToday'
 import { asksSameHour, thanAtSameHour } from '../answers/sameHour'
 import { sectorGains } from '../answers/sectorGains'
@@ -192,6 +192,9 @@ const trackHeat = pattern(
   'temperatura (tenia|habia en|de) (la |el )?(pista|circuito)|(caliente|fria) estaba la pista|temperatura (tenia el|del) (alquitran|piso)',
 )
 
+/** "Asphalt and air" asks for both temperatures. */
+const airBeside = /\b(air|luft|lufttemperatur|powietrz[ea]|aire)\b/
+
 function asksLapsCounted({ laps, said }: Scope, text: string): Special | undefined {
   if (laps.timeMs === undefined || !said.has('count') || !howMany.test(text)) return undefined
   if (slowerThan.test(text)) return special('laps_counted', countedLaps(true))
@@ -252,6 +255,9 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   if (busiest) return special('track_busiest', busiest)
   const compared = comparedWith(scope, text)
   if (compared) return compared
+  const isAhead = nuances.has('ahead') || (!!scope.coming && category !== 'session')
+  if (said.has('asphalt') && airBeside.test(text) && !isAhead)
+    return special('asphalt', asphaltAndAir, ['session_weather', 'event_weather', 'pressure'])
   if (trackHeat.test(text) && !scope.coming)
     return special('asphalt', surroundings('trackTemperature'))
   const counted = asksLapsCounted(scope, text) ?? asksLapsToAverage(scope, text)

@@ -10,6 +10,7 @@ import {
 } from '../answers/answersByWords'
 import { bestLap } from '../answers/bestLaps'
 import { setupsCompared } from '../answers/inventoryAnswers'
+import { asksPlaceAtFinish } from '../answers/raceGaps'
 import { raceResult } from '../answers/resultAnswers'
 import { asksSuspension, suspensionThen } from '../answers/suspensionThen'
 import { anyOf } from './askingHow'
@@ -87,19 +88,11 @@ export const had =
 const ofSettings: Topic[] = ['setup', 'setups', 'session', 'ride', 'rode', 'use', 'done']
 
 /** "Which settings did I have in this one?" */
-/** "Which one was I across the line?" */
-const placeAtFinish = anyOf([
-  '(what|which) (place|position|spot) did i (\\w+ )?(finish|cross|come|end up|get)|where did i (\\w+ )?cross the line',
-  '(wievielter|wi[ea] ?vielter) (\\w+ )?(bin|war|wurde) ich|als wievielter (\\w+ ){0,4}(ziel|fertig|angekommen)',
-  'ktory (\\w+ ){0,4}(na mete|na mecie|mete)|ktory (\\w+ ){0,3}(dojechal|przyjechal|skonczyl)[ea]m',
-  '(en que (puesto|lugar|posicion)|de que puesto) (\\w+ )?(llegue|cruce|acabe|termine|entre|quede)',
-])
-
 export function ofSessionPage(
   { said, nuances, past, order }: Scope,
   text: string,
 ): Special | undefined {
-  if (placeAtFinish.test(text)) return special('race_result', raceResult)
+  if (asksPlaceAtFinish(text)) return special('race_result', raceResult)
   if (asksSuspension(text)) return special('suspension', suspensionThen, [...ofSheet, 'setup_best'])
   const isOfSetup = (said.has('setup') || said.has('setups')) && said.has('which')
   const isCompared = nuances.has('than') || nuances.has('quicker') || nuances.has('oneOfTwo')

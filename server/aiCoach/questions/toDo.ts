@@ -7,9 +7,13 @@ const onBike =
 const forThis =
   '(?:for (?:it|this|that)(?: one| event)?|dafur|na to|do tego|para (?:est[eao]|es[eao]|ello)(?: evento)?)'
 
+/** "So that I can ride", but not "so that I get quicker". */
+const toRide =
+  '(?:(?:so|so that) i (?:can|could|m able to|am able to)|to be able to|damit (?:ich|i)|zeby(?: \\w+)? (?:moc|mogl[ao]?)|zebym (?:mogl[ao]?)|para (?:poder|que pueda)) ?(?:\\w+ ){0,2}(?:ride|go|race|take part|fahren|mitfahren|starten|(?:po)?jechac|jezdzic|wystartowac|rodar|ir|correr|salir)(?: (?:kann|darf|konnen))?'
+
 const toDo = new RegExp(
   [
-    'what( else)? (do i|must i|is|s)( still)?( have| need| left)?( to)? (do|get done|sort)',
+    'what( else)? (do i|must i|is|s)( still)?( have| need| left)?( to)? (do|get done|sort( out)?)',
     'whats( else)?( still)?( left)? to (do|get done|sort)',
     'what( all| else)?( is|s| do i have)?( still)? (pending|outstanding)( (from|on) my (side|end|part))?',
     'was (ist|steht)( alles)?( bei mir| von meiner seite)?( noch)? (offen|aus)( von meiner seite| bei mir)?',
@@ -17,13 +21,13 @@ const toDo = new RegExp(
     'que( mas)? (tengo|queda|esta|hay)( todavia| aun)? pendiente( por mi parte| de mi parte)?',
     'was (muss|hab|habe) ich (\\w+ )*(noch|bis|vorher) ((?!anders|besser)\\w+ )*(erledigen|machen|tun)',
     'was (ist|gibts|gibt es) (dafur )?noch (dafur )?zu (tun|erledigen|machen)',
-    'co (jeszcze )?(musze|mam)( jeszcze)? (zrobic|zalatwic)',
+    'co (jeszcze )?(musze|mam)( jeszcze)? (zrobic|zalatwic|ogarnac)',
     'co (mi )?(jeszcze )?(zostalo|jest)?( jeszcze)? ?do zrobienia',
     'que (me queda|me falta|falta|queda|tengo) (por|que) hacer',
   ]
     .map(
       (way) =>
-        `^(?:(?:and|und|i|a|y) )?${way}( ${onBike})?( ${forThis})?( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
+        `^(?:(?:and|und|i|a|y) )?${way}( ${onBike})?( ${forThis})?( ${toRide})?( (until|till|before|by|for|today|do|przed|dzis|dzisiaj|antes|hasta|para el|hoy)\\b.*)?$`,
     )
     .join('|'),
 )
