@@ -8,17 +8,19 @@ import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
 import { ofTire } from './answers/tireMeant'
+import { tireAgesOn } from './answers/tireAges'
 import { bikeAndSince } from './answers/tireSheet'
 import { asksAnyRain, asksRainHere, wetDays } from './answers/wetDays'
 import { servesNextRide } from './dangers/nextRide'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
-import { clausesOf, startsAsking } from './questions/parsedQuestion'
+import { clausesOf, startsAsking, topicsOf } from './questions/parsedQuestion'
 import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
 import { riddenAltogether } from './questions/ridingVariants'
 import { kindsNamed } from './questions/setupsNamed'
-import { nuancesIn, type Topic } from './questions/topics'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
+import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
 
 const whichBike =
@@ -99,9 +101,9 @@ function setupLastUsed({ records, formatter, category, question, now, scope }: T
 
 const howOld = anyOf([
   'how old|what age',
-  'wie alt|von wann',
-  'ile (ona )?ma lat|jak star\\w+|ktorego roku',
-  'cuantos anos|que edad|que tan viej\\w*|de que ano',
+  'wi[ea] (alt|oid)|von wann',
+  'ile (ona |one )?(ma|maja|mial[ay]) (\\w+ )?lat|jak star\\w+|ktorego roku|w jakim wieku',
+  'cuantos anos|que edad|que tan viej\\w*|(como|cuanto) de viej\\w*|de que ano',
 ])
 
 /** "If it is bald it becomes a table. How old is it?" asks only for its age. */
@@ -118,6 +120,31 @@ function ageOfTire(talk: Talk): Reply | undefined {
         text: last,
       })
     : undefined
+}
+
+const ofTires: Topic[] = ['tire', 'tires', 'frontTire', 'rearTire', 'front', 'rear', 'bothEnds']
+
+const inPast = anyOf([
+  'was|were|then',
+  'war|waren|damals',
+  'mial\\w*|byl\\w*|wtedy',
+  'tenian?|eran?|entonces',
+])
+
+/** "Which tires were on the bike here?", "how old were they by then?" */
+function agesOfTires({ records, formatter, category, question, now, told, scope }: Talk) {
+  const text = plain(question.text)
+  if (category !== 'session' || !howOld.test(text) || !inPast.test(text)) return undefined
+  const said = topicsOf(now)
+  const isOfTires = ofTires.some((topic) => said.has(topic))
+  const isOfOther = [...said].some(
+    (topic) => topic !== 'bought' && partsOf([topic]).includes('thing') && !ofTires.includes(topic),
+  )
+  const namesTires = recordsTold(records, 'tire', formatter)(told.at(-1) ?? '').length > 0
+  const ride = records.rides().find(({ id }) => id === scope.related.session)
+  if (!ride || isOfOther || !(isOfTires || namesTires)) return undefined
+  const ages = tireAgesOn(records, formatter, { ride, said })
+  return ages && (() => ages)
 }
 
 const whichEnd = anyOf([
@@ -208,6 +235,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     bikeOfTireSince(talk) ??
     setupLastUsed(talk) ??
     tireOfEnd(talk) ??
+    agesOfTires(talk) ??
     rainHere(talk) ??
     riddenOnBoth(talk)
   return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)

@@ -367,6 +367,25 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['welcher hinterreifn hat bis jetz am längsten ghalten'],
     /^\*\*Bisher am meisten/,
   ],
+  ['tire', 'de', ['wann hob i den aufzogn'], /zuerst eingetragen am.*Montage ist nicht eing/],
+  [
+    'tire',
+    'es',
+    ['cuando monté esta rueda y en q moto'],
+    /^\*\*El día del montaje no está anotado/,
+  ],
+  ['tire', 'pl', ['na ktorym torze ten kapec dostal najbardziej w dupe'], /^\*\*Naj[^*]*: Brno/],
+  ['tire', 'de', ['uf welere strecki isch dä pneu gloffe'], /^\*\*[^*]*Strecken?, /],
+  ['retired tire', 'en', ['which track did i punish it on the most'], /no session is.* 90 laps/],
+  ['tire', 'de', ['is das der weiche oder der medium'], /: Mischung Medium/],
+  ['tire', 'es', ['¿de dónde la saqué?'], /no está anotado cuándo ni dónde/],
+  ['tire', 'de', ['isch dä no uf em töff oder ligt dä im gstell'], /nicht als ausgemustert/],
+  [
+    'retired tire',
+    'pl',
+    ['jakie cisnienie na goraco mialem w brnie', 'a na mokrym?'],
+    /^\*\*Kaizan[^:]*Brno, mokro: brak zapisanych/,
+  ],
   ['tire', 'pl', ['od kiedy ta lata na kole'], /^\*\*[^*]*pierwsza zapisana jazda/],
   // whatever is asked of a retired tire
   ['retired tire', 'de', ['für regen gut?'], retired],
@@ -1227,6 +1246,16 @@ test.each<[Thing, string, RegExp]>([
     'limpio la cadena con el motor en marcha, cuándo se cambió por última vez',
     /^\*\*Apaga el motor.*\n- [^\n]*Cadena: /s,
   ],
+  [
+    'tire',
+    'how many laps it done? is still ok for one more day',
+    / km\.\*\*.*\n\*\*(Look at it|By its laps|Not for)/s,
+  ],
+  [
+    'retired tire',
+    'wat hat der gekostet und wo hab ich den her',
+    /wo du ihn gekauft hast, ist nicht/,
+  ],
   // no line is told twice
   ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],
 ])('%s, "%s": %s', async (thing, question, told) =>
@@ -1270,4 +1299,10 @@ test('the front that is on now is that of the latest ride, whatever this rear wa
   expect(await headOf('tire', 'en', [laps, 'and the front thats on now?'])).toContain(': 7 laps')
   expect(await headOf('tire', 'es', [laps, 'y la delantera q llevo puesta?'])).toContain(': 7 ')
   expect(await headOf('tire', 'en', [laps, 'and the front?'])).toContain('(F1): 5 laps')
+})
+
+test('the tires of a session are as old as they were on its day', async () => {
+  await rider.put(`/tires/${season.tire}`, { dot: '0126' })
+  const messages = ['which tires was on the bike here', 'how old they was by then']
+  expect(await headOf('session', 'en', messages)).toMatch(/\(R2\): \d+ weeks old on \d+ \w+ 2026/)
 })

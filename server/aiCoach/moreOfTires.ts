@@ -5,12 +5,15 @@ import { ridden } from './answers/amountAnswers'
 import { scopeOn } from './answers/tireRides'
 import { costOfThisTire } from './answers/tireCosts'
 import { usageOf } from './answers/tireAnswers'
+import { looksBack } from './answers/tireMeant'
 import { tireName, tireOf } from './answers/tireRecords'
-import { type Reply, replyWith } from './meanings'
+import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { isPerLap } from './questions/costsByWords'
+import { completed } from './questions/followUps'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
 import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import { recordsTold } from './recordsTold'
@@ -97,5 +100,19 @@ function lapsOnThem({ records, formatter, question, told, now, scope }: Talk) {
   return reply
 }
 
+/** "What pressure did I run at Brno?", "and in the wet?" looks back too: a retired tire gets no other pressures. */
+function pressuresThen(talk: Talk): Reply | undefined {
+  const { records, category, question, following, before } = talk
+  const last = before.at(-1) ?? ''
+  if (category !== 'tire' || following !== 'needed' || !looksBack(last)) return undefined
+  const isRetired = tireOf(records, question.id).status === 'Retired'
+  if (!isRetired || askedBefore(talk, before)?.label !== 'pressure') return undefined
+  const { readings } = completed(talk, question.text, before)
+  return replyAbout(talk, talk.scopeOf(readings[0]), {
+    meant: { category, question: questions.tire.best_pressures! },
+    text: `${last} ${question.text}`,
+  })
+}
+
 export const moreOfTires = (talk: Talk): Reply | undefined =>
-  priceOfLap(talk) ?? ridesOnIt(talk) ?? lapsOnThem(talk)
+  priceOfLap(talk) ?? pressuresThen(talk) ?? ridesOnIt(talk) ?? lapsOnThem(talk)

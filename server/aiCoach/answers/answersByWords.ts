@@ -36,12 +36,6 @@ const texts = {
     de: 'Ich kenne nur deine eigenen Aufzeichnungen: Was Hersteller und Läden vorhaben, steht nicht darin.',
     es: 'Solo conozco tus propios registros: lo que planean fabricantes y tiendas no está en ellos.',
   },
-  noFitting: {
-    en: 'The day of fitting is not recorded.',
-    pl: 'Dnia założenia nie zapisano.',
-    de: 'Der Tag der Montage ist nicht eingetragen.',
-    es: 'El día del montaje no está anotado.',
-  },
   ofOthers: {
     en: 'I only know your own training, not that of other riders.',
     pl: 'Znam tylko Twój trening, a nie trening innych zawodników.',
@@ -131,14 +125,8 @@ export const tireFittedLast = ofPage('tire', tireSince)
 export const tireFitted: FigureAnswering = async (records, formatter, scope) => {
   const said = new Set([...scope.said].filter((topic) => topic !== 'last'))
   const told = await tireFittedLast(records, formatter, { ...scope, said })
-  return { ...told, head: `${told.head} ${formatter.say(texts.noFitting)}` }
+  return { ...told, head: `${told.head} ${formatter.say(tireTexts.noFitting)}` }
 }
-/** "Which track did I wear it down on the most?" Only the laps on it are known. */
-export const mostAtTrack: FigureAnswering = (records, formatter, scope) =>
-  mostRidden(records, formatter, {
-    ...scope,
-    said: new Set([...scope.said, 'track' as const, 'most' as const]),
-  })
 /** "Since when do I own it?" */
 export const tireOwned = ofPage('tire', ownedSince)
 /** "Which motorcycle is it on?" */
@@ -152,6 +140,9 @@ export const tireOutings: FigureAnswering = (records, formatter, scope) =>
   tireLaps(records, formatter, { ...scope, said: new Set([...scope.said, 'session' as const]) })
 /** "Is this one new?" */
 export const tireFreshness = ofPage('tire', tireSheet)
+/** "Is it the soft one or the medium?" */
+export const tireCompound: FigureAnswering = (records, formatter, scope) =>
+  tireFreshness(records, formatter, { ...scope, said: new Set(['compound']) })
 /** "How is it holding up?" */
 export const tireHoldingUp = ofPage('tire', stillGood, 'how worn')
 const tireStillGood = ofPage('tire', stillGood, 'good or worn')

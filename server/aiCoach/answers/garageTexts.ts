@@ -82,6 +82,12 @@ export const garageTexts = {
     de: 'Am meisten: {tire}, {laps:lap}. Am wenigsten: {other}, {fewest:lap}.',
     es: 'El que más: {tire}, {laps:lap}. El que menos: {other}, {fewest:lap}.',
   },
+  mostLapsInUse: {
+    en: 'Of the tires you still ride, most laps: {tire}, {laps:lap}. Fewest: {other}, {fewest:lap}.',
+    pl: 'Z opon, na których jeszcze jeździsz, najwięcej: {tire}, {laps:lap}. Najmniej: {other}, {fewest:lap}.',
+    de: 'Von den Reifen, die du noch fährst, am meisten: {tire}, {laps:lap}. Am wenigsten: {other}, {fewest:lap}.',
+    es: 'De los neumáticos que aún usas, el que más: {tire}, {laps:lap}. El que menos: {other}, {fewest:lap}.',
+  },
   distance: { en: 'Distance', pl: 'Dystans', de: 'Distanz', es: 'Distancia' },
   status: { en: 'Status', pl: 'Stan', de: 'Status', es: 'Estado' },
   isNew: { en: 'new', pl: 'nowa', de: 'neu', es: 'nuevo' },

@@ -302,7 +302,7 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
           kind: [kind, wheel && say(wheelNames[wheel])].filter(Boolean).join(', '),
         })
       : isRanked
-        ? say(texts.mostLaps, {
+        ? say(retired.length ? texts.mostLapsInUse : texts.mostLaps, {
             tire: tireName(most),
             laps: most.laps,
             other: tireName(least),

@@ -82,7 +82,7 @@ export const tireUsage: Answering = (records, formatter, { id, text, scope }) =>
 }
 
 export const compoundConditions: Answering = (records, formatter, { id }) => {
-  const { say, percent, temperature, temperatures } = formatter
+  const { say, list, percent, temperature, temperatures } = formatter
   const tire = tireOf(records, id)
   const name = tireName(tire)
   const ids = new Set(ridesOn(records, ...alike(records, tire)).map((ride) => ride.id))
@@ -98,11 +98,17 @@ export const compoundConditions: Answering = (records, formatter, { id }) => {
   const known = records
     .rides()
     .filter((session) => ids.has(session.id) && session.airTemperature !== null)
+  const onThis = new Set(ridesOn(records, id).map((ride) => ride.id))
+  const others = alike(records, tire).filter((one) => one !== id && ridesOn(records, one).length)
+  const withAlike =
+    others.length > 0 &&
+    say(texts.withAlike, { tires: list(others.map((one) => tireOf(records, one).uniqueID)) })
   if (!band && known.length)
     return {
       head: say(texts.fewSessions, { tire: name }),
       facts: [
         ...known
+          .filter((session) => onThis.has(session.id))
           .slice(0, 4)
           .map((session) =>
             plainly(
@@ -124,7 +130,7 @@ export const compoundConditions: Answering = (records, formatter, { id }) => {
   const air = temperatures(band.key)
   return {
     head: say(texts.air, { tire: name, air }),
-    facts: [asphalt],
+    facts: [withAlike, asphalt],
     rows: [
       [words.air, words.behind, words.rides].map((word) => say(word)),
       ...bands.map(({ key, lag, sessions }) => [

@@ -104,9 +104,12 @@ const asksLastPressure = (said: ReadonlySet<Topic>) =>
 const lookingBack =
   /\b(usually|normally|normalerweise|meistens|zwykle|zazwyczaj|normalnie|normalmente|suelo|did i|had|what (was|were)|pressures? (was|were)|hatte|war|gefahren|mial[ea]m|bylo|jezdzil[ea]m|llevaba|tenia|lleve|puse)\b/
 
+/** "What pressure did I have in it?", but not "what pressure do I need?" */
+export const looksBack = (text: string) => lookingBack.test(plain(text))
+
 /** "What pressure did I have in it?" means the last time, as there will be no other. */
 const withLastTime = (asked: Asked, said: ReadonlySet<Topic>): Asked =>
-  asked.scope && lookingBack.test(plain(asked.message ?? asked.text))
+  asked.scope && [asked.message ?? '', asked.text].some(looksBack)
     ? { ...asked, scope: { ...asked.scope, said: new Set([...said, 'last' as const]) } }
     : asked
 

@@ -1,11 +1,13 @@
 /** What is noted of a tire beside its laps: its price, size and age, and on which motorcycle it was. */
 
 import type { Tire } from '@/contract/tires'
+import { plain } from '../../lib/plainText'
 import { ridden } from './amountAnswers'
 import { type Answering, saidIn } from './answerParts'
 import { equipmentOf } from './equipment'
 import { type Formatter, plainly } from '../formatter'
 import { garageTexts } from './garageTexts'
+import { anyOf } from '../questions/askingHow'
 import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { priceOf, tireSince, tireUsage, usageOf } from './tireAnswers'
@@ -17,6 +19,15 @@ const madeIn = (dot: string | null) => /^(\d\d)(\d\d)$/.exec(dot?.slice(-4) ?? '
 
 /** "2611" stands for week 11 of 2026. */
 export const yearAndWeek = ({ dot }: Tire) => madeIn(dot)?.toReversed().join('') ?? ''
+
+/** The Monday of the week in which a tire was made; the fourth of January is in the first week of every year. */
+export function madeOn({ dot }: Tire) {
+  const [week, year] = madeIn(dot) ?? []
+  if (!week) return undefined
+  const fourth = new Date(`20${year}-01-04`)
+  const sinceMonday = (fourth.getUTCDay() + 6) % 7
+  return fourth.getTime() + ((Number(week) - 1) * 7 - sinceMonday) * 86_400_000
+}
 
 /** The tire that was made first. */
 export const oldestOf = (tires: Tire[]) =>
@@ -101,7 +112,9 @@ export const bikeOfTire: Answering = (records, formatter, { id }) => ({
   head: riddenOn(records, tireOf(records, id), formatter),
 })
 
-/** "Which motorcycle is it on, and since when?" */
+const dayFirst = anyOf(['^(\\w+ )?(when|since|wann|seit|kiedy|od kiedy|cuando|desde)'])
+
+/** "Which motorcycle is it on, and since when?", or "when did I fit it, and to which motorcycle?" */
 export const bikeAndSince: Answering = async (records, formatter, asked) => {
   const tire = tireOf(records, asked.id)
   const since = await tireSince(records, formatter, asked)
@@ -109,7 +122,9 @@ export const bikeAndSince: Answering = async (records, formatter, asked) => {
   const bike = lastRiddenOn(records, tire, formatter)
   // the last ride on it is told already
   const facts = since.facts?.slice(1)
-  return { head: `${bike} ${withoutName(since.head, tire)}`, facts }
+  const told = `${bike} ${withoutName(since.head, tire)}`
+  const isDayFirst = dayFirst.test(plain(asked.text))
+  return { head: isDayFirst ? `${formatter.say(texts.noFitting)} ${told}` : told, facts }
 }
 
 const prices: Topic[] = ['fee', 'priced', 'spent', 'details']

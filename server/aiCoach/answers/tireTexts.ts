@@ -148,6 +148,12 @@ export const tireTexts = {
     de: '{tire}: Auf diesem Reifen ist keine Session eingetragen.',
     es: '{tire}: no hay ninguna tanda anotada con este neumático.',
   },
+  noFitting: {
+    en: 'The day of fitting is not recorded.',
+    pl: 'Dnia założenia nie zapisano.',
+    de: 'Der Tag der Montage ist nicht eingetragen.',
+    es: 'El día del montaje no está anotado.',
+  },
   riddenOnDays: {
     en: '{tire}: ridden on {days}.',
     pl: '{tire}: jazdy {days}.',
@@ -249,6 +255,12 @@ export const tireTexts = {
     pl: '{tire}: jeszcze za mało jazd, by wskazać najlepszą temperaturę.',
     de: '{tire}: Noch zu wenige Fahrten, um zu sagen, welche Luft ihm liegt.',
     es: '{tire}: aún faltan rodadas para saber qué aire le va mejor.',
+  },
+  withAlike: {
+    en: 'Judged also by your rides on others of its kind: {tires}',
+    pl: 'Ocenione też po jazdach na innych takich samych: {tires}',
+    de: 'Beurteilt auch nach deinen Fahrten auf anderen derselben Art: {tires}',
+    es: 'Juzgado también por tus rodadas con otros iguales: {tires}',
   },
   asphalt: {
     en: 'The sample catalogue gives it an asphalt of {from} to {to}',

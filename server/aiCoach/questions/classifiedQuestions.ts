@@ -4,6 +4,7 @@ import { setImmediate } from 'node:timers/promises'
 import { plain } from '../../lib/plainText'
 import { asksLapOfSlide } from '../answers/crashAnswers'
 import { completed, type Reading } from './followUps'
+import { anyOf } from './askingHow'
 import { isAboutOccasion } from './continuations'
 import { mostGained } from './gainBefore'
 import { goingOn } from './goingOn'
@@ -21,7 +22,7 @@ import {
   topicsOf,
 } from './parsedQuestion'
 import { classifyIntent } from './intentClassifier'
-import { tireGone, tireStillThere } from './tirePage'
+import { asksWhereFrom, tireGone, tireStillThere } from './tirePage'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
 import { isOfLapTold, namesDay, tellsOtherDays, withoutDays } from './stories'
@@ -86,6 +87,14 @@ const ofOwn = /\b(my|mine|i|mein\w*|ich|moj\w*|moja|mam|mialem|mialam|mi|mis|mio
 /** Whether the message only tells a story about others beside its question, as in "beat my mate lol, whats my best lap". */
 const isBesideStory = (whole: ClassifiedQuestion, clause: string) =>
   ['other_rider', 'remark'].includes(whole.guesses[0]!.label) && ofOwn.test(plain(clause))
+
+/** "How many laps has it done? Still ok for one more day" asks for both. */
+const asksIfStillGood = anyOf([
+  '^((is|s) )?((it|this|that)( one)? )?(still )(ok|okay|good|fine|safe|usable) for',
+  '^((ist|is|geht|halt|taugt|reicht) )?((er|der|das) )?(noch )(ok|okay|gut|fit|brauchbar)? ?fur',
+  '^(czy )?(jeszcze )?(wytrzyma|starczy|nada sie|dobra)( jeszcze)? (na )?(jeden|jeszcze|kolejny|nastepny|dzien)',
+  '^(aun |todavia )?(aguanta|sirve|vale|llega)( aun| todavia)?( para)? (un|otro|una|otra)',
+])
 
 /** "Felt like I was all over the place" asks nothing beside a sentence with a question mark. */
 function isToldBeside(text: string, clause: string, said: ParsedQuestion) {
@@ -179,8 +188,12 @@ export async function classifiedQuestions(
   for (const [at, clause] of clauses.entries()) {
     await setImmediate() // lets the event loop serve other requests
     const said = reading.read(clause)
-    const isFirstHalf = asksIfPaid(clause) && isJoined(clauses[at + 1])
-    if (!(isAsked(clause, said) || isFirstHalf) || isToldBeside(text, clause, said)) {
+    const isFirstHalf =
+      (asksIfPaid(clause) || (reading.category === 'tire' && asksWhereFrom(clause))) &&
+      isJoined(clauses[at + 1])
+    const isVerdict = reading.category === 'tire' && asksIfStillGood.test(plain(clause))
+    const isTold = !isVerdict && isToldBeside(text, clause, said)
+    if (!(isAsked(clause, said) || isFirstHalf || isVerdict) || isTold) {
       told.push(said)
       continue
     }

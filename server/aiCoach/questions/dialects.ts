@@ -482,6 +482,14 @@ const spellings: [spoken: RegExp, written: string][] = [
     'niż rano',
   ],
   // "wann muss i heut nomoi ausse?"
+  [word('(?<=(?<!\\p{L})wi[ea] )(?:oid|oed|olt)'), 'alt'],
+  // "uf welere strecki isch dä pneu gloffe"
+  [word('uf(?= wel(?:er|ch))'), 'auf'],
+  [word('wel(?:er|ch)[ei](?= streck)'), 'welcher'],
+  [word('(?<=(?<!\\p{L})und )wos(?= ho[dt](?!\\p{L}))'), 'was'],
+  [word('(?<=(?<!\\p{L})und was )ho[dt]'), 'hat'],
+  [word('strecki'), 'strecke'],
+  [word('gloff(?:e|a|n)'), 'gelaufen'],
   [word('n[ou]a?m(?:oi|ol|al)'), 'nochmal'],
   [word('(?<=(?<!\\p{L})nochmal )(?:au(?:ss|ß)[ei]|naus|nauf|aussi)'), 'raus'],
 ]
@@ -542,10 +550,19 @@ const thisOneHere = new RegExp(
   'giu',
 )
 
+/** Of a tire, "wos woa do mei schnellste" means with it, and not here. */
+const withIt = /(?<=(?<!\p{L})w(?:or|oa|ar) )do(?= mei)/giu
+
 const limits = spokenLimits.map(([spoken, written]) => [word(spoken), written] as const)
 
 export const spellDialect = (text: string, isOfTire = false) =>
   [...noWheel, ...spellings, ...limits, ...countedAgo].reduce(
     (spelled, [spoken, written]) => spelled.replace(spoken, written),
-    isOfTire ? text.replace(anyGood, 'taugt').replace(thisOneHere, '').replace(putBack, '') : text,
+    isOfTire
+      ? text
+          .replace(anyGood, 'taugt')
+          .replace(thisOneHere, '')
+          .replace(putBack, '')
+          .replace(withIt, 'damit')
+      : text,
   )

@@ -3,7 +3,7 @@
 import {
   goneOrGood,
   heatCycles,
-  mostAtTrack,
+  tireCompound,
   tireEntered,
   tireFitted,
   tireFittedLast,
@@ -21,6 +21,7 @@ import { spareTires } from '../answers/spareTires'
 import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
 import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
+import { asksTracks, asksWornMost, mostAtTrack, tracksOfTire } from '../answers/tireTracks'
 import { asksWhichOfTwo } from '../answers/tireLife'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { plain } from '../../lib/plainText'
@@ -32,7 +33,7 @@ import { type Special, special } from './special'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
 const fitted =
-  /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|aufgezogen|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
+  /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|auf(ge?)?zog[ea]?n|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
 const thatTire = '(it|this|that|this one|that one|the \\w+)'
 /** "When did I chuck this one on?" */
 const fittedInSlang = anyOf([
@@ -56,19 +57,38 @@ const ownedSince = anyOf([
   `^(od kiedy|jak dlugo|ile) (ja |juz |to )*(${thisTire} )?(juz )?(mam|posiadam)( juz)?( ${thisTire})?( juz)?$`,
   `^(desde cuando|cuanto (tiempo )?hace que) (${thisTire} )?(tengo|poseo)( ya)?( ${thisTire})?$`,
 ])
+/** "Where did I get it from?" */
+const boughtFrom = anyOf([
+  `^(and )?where (did i|have i|d i|i) (\\w+ )?(get|got|buy|bought|order|ordered|pick up) ${thisTire}( from| at)?$`,
+  `^(and )?where (did|does) ${thisTire} come from$`,
+  `^(und )?(wo|woher|von wo) (hab|habe|hob|han) (ich |i )?(\\w+ )?${thisTire} (\\w+ )?(her|gekauft|kauft|bestellt|bekommen|gekriegt|kriegt)$`,
+  `^(und )?woher (hab|habe|hob|han) (ich |i )?${thisTire}$`,
+  `^(a |i )?skad (ja )?(${thisTire} )?(mam|wzial[ea]m|wytrzasnal[ea]m|wytrzasnelam)( ${thisTire})?$`,
+  `^(a |i )?gdzie (ja )?(${thisTire} )?(kupil[ea]m|zamowil[ea]m|dorwal[ea]m)( ${thisTire})?$`,
+  `^(y )?(de )?donde (${thisTire} )?(compre|saque|consegui|pille|pedi|he sacado|he comprado)( ${thisTire})?$`,
+])
+/** Polish "skąd" is no question word that every page knows. */
+export const asksWhereFrom = (text: string) => boughtFrom.test(plain(text))
+
+const compound = {
+  en: '(the |a )?(soft|medium|hard)( one| compound)?',
+  de: '((der|die|ein|eine|a) )?(weich|soft|medium|mittler|mittel|hart|hard)e?[rns]?',
+  pl: '(ta )?(miekka|soft|medium|srednia|twarda|hard)',
+  es: '((el|la|un|una) )?(bland|soft|medi|medium|dur|hard)[oa]?',
+}
+/** "Is this the soft or the medium one?" */
+const whichCompound = anyOf([
+  `^(is|s) (it|this|that)( one)? ${compound.en} or ${compound.en}$`,
+  `^(ist|is|isch) (das|des|er|der|dieser|es|dies) (\\w+ )?${compound.de} oder ${compound.de}$`,
+  `^(czy )?(to |ona |ta )*(jest )?(ta )?${compound.pl} czy ${compound.pl}$`,
+  `^(este |esta )?(es|sera) (este |esta )?${compound.es} o ${compound.es}$`,
+])
 /** "Since when have I had it on?" */
 const mountedSince = anyOf([
   `^(since when|how long) (is|s|has|have|ve|do|did) (i (have |had |got )?)?${thisTire} (been )?(sitting )?(on|mounted|fitted)( (the|my|that|its) (rim|wheel|bike))?$`,
   `^(und )?seit wann (ist|is|isch|sitzt|steckt|hangt|lauft|hab ich|habe ich|hob i) ${thisTire} (\\w+ )?(drauf|drobn|montiert|aufgezogen|oben|(auf|an|am) ((der|da|dem) )?(felge|felgn|rad|motorrad))$`,
   `^(a |i )?od kiedy (${thisTire} )?(juz )?(jest|lata|siedzi|jezdzi|kreci sie) (${thisTire} )?(juz )?(na (kole|feldze|obreczy|moto\\w*)|zalozona|zamontowana)$`,
   `^(y )?desde cuando (${thisTire} )?(llevo|tengo|esta|lleva) (${thisTire} )?(montad[oa]|puest[oa]|en la (llanta|rueda|moto))( en la (llanta|rueda|moto))?$`,
-])
-/** "Which track did I wear it down on the most?" */
-const wornMostWhere = anyOf([
-  'which (track|circuit) (\\w+ ){0,6}(wore|worn?|wear|eaten|ate|killed) (\\w+ ){0,4}most',
-  'welche[rn]? (strecke|rennstrecke) (\\w+ ){0,5}(am meisten|am starksten) (\\w+ )?(abgefahren|abgenutzt|runtergefahren|verschlissen|mitgenommen)',
-  '(jakim|ktorym) torze (\\w+ ){0,3}naj(bardziej|wiecej|mocniej) (\\w+ )?(zjechal|zjezdzil|zuzyl|starl)\\w*',
-  '(que|cual) (circuito|pista) (\\w+ ){0,4}(gastado|gaste|desgastado|desgaste|gasto) (\\w+ )?mas',
 ])
 /** "Since when do I own it, do you remember?" */
 const asidesOfMemory =
@@ -82,6 +102,7 @@ const stillOn = anyOf([
   '^(czy )?(ja |juz )*wyrzucil[ea]m (ja |te opone )?czy .*$',
   '^(lo|la) (he tirado|tire) o .*$',
   '^ist (er|der|dieser|das|der \\w*reifen|dieser \\w*reifen) (noch|gerade|aktuell) (montiert|drauf|aufgezogen|am motorrad)( oder .*)?$',
+  '^(ist|is|isch) (er|der|da|dieser|das|der \\w*reifen) (noch|no|nu|immer no|immer noch) (auf|uf|am|an|aufm|ufm|ufem) ((der|dem|em|m|mein\\w*) )?(motorrad|toff|mopp?ed|bike|maschine|felge|karre|kiste)( (drauf|montiert))?( oder .*)?$',
   '^(czy )?((ona|ta opona|ta|opona) )?(jest )?(jeszcze|nadal|wciaz) (jest )?(zalozona|zamontowana|na motocyklu|na kole)( czy .*)?$',
   '^(este|esta|el neumatico|este neumatico|la goma)? ?(sigue|esta (aun|todavia)|(aun|todavia) esta) (montad[oa]|puest[oa]|en la moto)( o .*)?$',
 ])
@@ -129,6 +150,13 @@ const holdingUp = anyOf([
   `^(y )?(como|que tal) (se )?(va|aguanta|anda|porta|conserva|lleva)( aguantando)? ${tireSpoken}$`,
 ])
 
+/** "What's my quickest with this front?", but not "is this my quickest front?" */
+const ownBest = anyOf([
+  'what( is| was| s|s)? my (quickest|fastest|best)( lap| time)*(?! (tire|tyre|front|rear))',
+  '(was|wos|wie) (ist|war|is|woa) (\\w+ )?(meine?|mei) (schnellste|beste)[rns]?( runde| zeit| rundenzeit)?(?! (\\w*reifen|gummi))',
+  'jaki\\w* (to |jest |byl\\w* |mam |mialem |mialam )*(moj\\w* )?(najszybsz|najleps)\\w+( \\w+)?',
+  'cual (es|fue|ha sido) mi (vuelta mas rapida|mejor (vuelta|tiempo))',
+])
 const isNew =
   /\b((is|s) (this|it|that)( one)?( still| brand| really)? new|ist (er|der|das|dieser|es)( \w+)? neu|(jest|czy|ta|to|ona)( \w+)? now[ay]|(es|esta|sigue)( \w+)? nuev[oa])\b/
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
@@ -180,7 +208,10 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (asSpare.test(text) && !isOfParts)
     return special('tire_spares', spareTires, ['stock', 'stock_low', 'tire_inventory'])
   if (holdingUp.test(text.trim())) return special('tire_state', tireHoldingUp)
-  if (wornMostWhere.test(text)) return special('tire_most_track', mostAtTrack)
+  if (boughtFrom.test(text)) return special('tire_bought_from', tireOwned)
+  if (whichCompound.test(text)) return special('tire_compound', tireCompound)
+  if (asksWornMost(text)) return special('tire_most_track', mostAtTrack)
+  if (asksTracks({ said, nuances }, text)) return special('tire_tracks', tracksOfTire)
   const isAhead = said.has('left') || said.has('next') || nuances.has('mustI')
   const isFitting = fitted.test(text) || (fittedInSlang.test(text) && !isGone.test(text))
   if (said.has('when') && isFitting && !isAhead && !partKindsOf({ said, nuances }).length)
@@ -189,6 +220,8 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   // "where was I quickest on this one?"
   if (said.has('where') && isOfPace && !said.has('which') && !nuances.has('than'))
     return special('best_lap', bestLap, ['tire_compare', 'tire_usage', 'tracks_compare'])
+  if (isOfPace && ownBest.test(text) && !nuances.has('than'))
+    return special('best_lap', bestLap, ['tire_compare', 'tire_usage'])
   if (onWhichBike.test(text) && !isOfPace && !said.has('when'))
     return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
