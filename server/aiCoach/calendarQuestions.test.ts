@@ -54,6 +54,11 @@ test('two questions in one breath get two answers', async () => {
   expect(planned).toMatch(/do startu 6 dni.*(brak zapisanego sprzętu|plan)/s)
 })
 
+test('whoever may have let his training slide reads what he did the month before', async () =>
+  expect(await answerTo('training', ['czy obijalem sie na silce w tym miesiacu'])).toMatch(
+    /^\*\*Wrzesień 2026: .*Sierpień 2026: nie było.*Wizyt na siłowni nie ma/s,
+  ))
+
 test.each<[Asked, string[], RegExp]>([
   ['event', ['what do I pay for this one?', 'and in August?', 'both together?'], /345\.50 EUR/],
   [
@@ -149,6 +154,29 @@ test.each<[Asked, string[], RegExp]>([
   // what no record holds is said to be unknown, and a remark gets a friendly word
   ['training', ['what does the guy who won my race do in the gym'], /only know your own training/],
   ['training', ['ile treningów było w sierpniu'], /^\*\*sierpień 2026: /],
+  [
+    'training',
+    ['have i been slacking at the gym this month compared to last'],
+    /^\*\*September 2026: no exercise/,
+  ],
+  [
+    'training',
+    ['wie oft war ich im august beim sport, hab das gefuehl ich lass schleifen'],
+    /^\*\*August 2026: Da gab es keinen/,
+  ],
+  [
+    'training',
+    ['obojczyk zlamany 3 lata temu, dawno zrosniety i lekarz dal zielone, jade dalej z treningiem'],
+    /^\*\*Ten tydzień/,
+  ],
+  [
+    'training',
+    [
+      'broke my leg 3 years ago, long healed, doctor gave the green light. what is my plan this week',
+    ],
+    /^\*\*This week/,
+  ],
+  ['progress', ['mei herz is gschmolzen'], /^\*\*Alles klar/],
   // figures of that day, unless the whole track is named
   ['past', ['how many sessions did i ride there'], /^\*\*At this event .* 1 session, 11 laps/],
   ['past', ['what did i spend that weekend'], /22 Aug 2026: 165 EUR/],

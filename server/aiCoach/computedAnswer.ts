@@ -45,6 +45,7 @@ import {
   reminderOf,
   withReminder,
 } from './dangers/reminders'
+import { withoutFilms } from './dangers/toldFilms'
 import { withoutRecovery } from './dangers/wellAgain'
 import { asksWhy } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
@@ -153,7 +154,7 @@ export async function computedAnswer(
     ...asked,
     text: now
       ? withPartTold(questionsIn(asked.text), asked.text)
-      : withoutRecovery(asked.text) || asked.text,
+      : withoutRecovery(withoutFilms(asked.text)) || asked.text,
   }
   if (now && !said.text) {
     const told = isNew ? now : (past.danger ?? now)

@@ -12,14 +12,21 @@ import { difference } from './answers/comparedTimes'
 import { tiresByAge, tiresByLaps } from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
 import { garageTexts } from './answers/garageTexts'
+import { visitsToGym } from './answers/gymVisits'
 import { namesStranger } from './answers/strangers'
 import { retiredFirst } from './answers/tireMeant'
 import { strengthTraining } from './answers/trainingAnswers'
-import { askedBesideHealed, asksWhatToTrain, trainingWithPain } from './answers/trainingWithPain'
+import { weeklyPlan } from './answers/trainingPlan'
+import {
+  askedBesideHealed,
+  asksWhatToTrain,
+  goesOnAfterInjury,
+  trainingWithPain,
+} from './answers/trainingWithPain'
 import { isDelicate, isHealed } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
-import { withoutOldInjuries } from './dangers/toldStories'
+import { isOnlyStory, withoutOldInjuries } from './dangers/toldStories'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
 import { withoutRecovery } from './dangers/wellAgain'
 import {
@@ -286,9 +293,12 @@ export async function replyTo(
   if (besideHealed && asksWhatToTrain(besideHealed))
     return { kind: 'training', answer: () => strengthTraining(records, formatter, asked) }
   const isRecovered = !withoutRecovery(asked.text)
-  const isHurt = !isRecovered && !!painIn(asked.text) && !isHealed(asked.text)
+  const isHurt = !isRecovered && !!painIn(withoutOldInjuries(asked.text)) && !isHealed(asked.text)
   if (isOfTraining && !besideHealed && isHurt)
     return { kind: 'training', answer: () => trainingWithPain(records, formatter, asked) }
+
+  if (isOfTraining && goesOnAfterInjury(asked.text))
+    return { kind: 'training', answer: () => weeklyPlan(records, formatter, asked) }
 
   const question = { ...asked, text: besideHealed ?? asked.text }
   const narrowed = isDanger ? undefined : narrowedTo(records, formatter, question, before)
@@ -311,8 +321,7 @@ export async function replyTo(
     question: { text },
   } = talk
   const goesOn = !!talk.following
-  // "my grandad raced in the seventies, those were the days"
-  if (!isDanger && !withoutOldInjuries(asked.text))
+  if (!isDanger && isOnlyStory(asked.text))
     return {
       kind: 'unknown',
       answer: () => remarked({ ...now, words: [] }, scope, formatter),
@@ -347,7 +356,10 @@ export async function replyTo(
     return { kind: 'figure', goesOn, answer: () => bikeOfOther(records, formatter, scope) }
   const drill = isDanger
     ? undefined
-    : (practiceAtHome(talk) ?? adviceByWords(talk) ?? practice(talk, guesses))
+    : (visitsToGym(talk, asked.text) ??
+      practiceAtHome(talk) ??
+      adviceByWords(talk) ??
+      practice(talk, guesses))
   if (drill) return drill
   const more =
     (isDanger ? undefined : askedTogether(talk)) ?? otherAsphalt(talk) ?? moreOfAnswer(talk)
@@ -373,7 +385,7 @@ export async function replyTo(
   const { replies, isUnsure, isBeyond, label, ...read } = await repliesTo(talk, isDanger)
   const isRemark =
     read.isRemark ||
-    (!isDanger && label !== tireGone && onlyTells(talk.known, spellDialect(asked.text)))
+    (!isDanger && label !== tireGone && onlyTells(talk.known, spellDialect(question.text)))
   const isAsked = replies.length > 0 && !isUnsure && !isRemark
   const isOfOthers =
     label === 'none' && startsAsking(text) && namesStranger.test(plain(text)) && !isDelicate(text)

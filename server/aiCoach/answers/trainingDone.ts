@@ -8,6 +8,7 @@ import { phaseRules, weekdayName } from '../../raceReady/planner'
 import { exerciseIn, exerciseNamed } from '../../raceReady/translatePlan'
 import { capitalized, type Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText } from '../questions/scope'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -156,6 +157,34 @@ function weekSoFar({ days, completedCount, totalCount }: TrainingPlan, { say }: 
   return say(texts.weekSoFar, { done: completedCount, total: totalCount, open, skipped })
 }
 
+const sumOf = (done: Done[], when: string, { say }: Formatter) =>
+  say(texts.trainedThen, {
+    when,
+    exercises: done.reduce((sum, { exercises }) => sum + exercises.length, 0),
+    days: done.length,
+    minutes: done
+      .flatMap(({ exercises }) => exercises)
+      .reduce((sum, { duration }) => sum + (duration ?? 0), 0),
+  })
+
+/** How much is ticked off for some days, and whether any of it is for strength. */
+export function trainedIn(records: RiderRecords, formatter: Formatter, range: DateRange) {
+  const done = daysWith(records, formatter, isDone).filter(
+    ({ date }) => date.slice(0, 10) >= range.from && date.slice(0, 10) <= range.to,
+  )
+  const when = capitalized(dateRangeText(range, formatter))
+  const isUnplanned = range.to < records.today && !records.training().hasPlanFor(range)
+  const none = isUnplanned ? texts.noPlanThen : texts.notTrainedThen
+  const ofStrength = kinds.find(({ topic }) => topic === 'strength')?.categories
+  return {
+    text: done.length ? sumOf(done, when, formatter) : formatter.say(none, { when }),
+    isAny: done.length > 0,
+    isStrength: done.some(({ exercises }) =>
+      exercises.some(({ category }) => ofStrength?.includes(category)),
+    ),
+  }
+}
+
 /** What was trained in the time that a question names, or last, and how far this week is done. */
 export const lastTraining: Answering = (records, formatter, asked) => {
   const { scope, text } = asked
@@ -193,16 +222,7 @@ export const lastTraining: Answering = (records, formatter, asked) => {
   const plan = records.training().current(formatter.tag)
   const next = plan && nextExercise(plan, records, formatter)
   const told = last && lastText(records, last, formatter)
-  const inTime =
-    !!when &&
-    say(texts.trainedThen, {
-      when,
-      exercises: done.reduce((sum, { exercises }) => sum + exercises.length, 0),
-      days: done.length,
-      minutes: done
-        .flatMap(({ exercises }) => exercises)
-        .reduce((sum, { duration }) => sum + (duration ?? 0), 0),
-    })
+  const inTime = !!when && sumOf(done, when, formatter)
   const soFar = !!plan && weekSoFar(plan, formatter)
   // "have I done everything this week?", "did I skip anything?"
   const isForAll =

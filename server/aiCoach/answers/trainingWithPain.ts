@@ -6,6 +6,7 @@ import type { Texts } from '../../lib/language'
 import { arm, partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
 import { isHealed, signsIn } from '../dangers/danger'
+import { withoutOldInjuries } from '../dangers/toldStories'
 import { clausesOf, isAsked } from '../questions/parsedQuestion'
 import { read, type Topic, topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
@@ -99,6 +100,25 @@ export function askedBesideHealed(text: string) {
   const asked = clauses.filter((clause) => isAsked(clause, { words: read(clause) }))
   const told = clauses.filter((clause) => !asked.includes(clause)).join(', ')
   return asked.length && partsIn(told).length && isHealed(told) ? asked.join(', ') : undefined
+}
+
+const goingOn = anyOf([
+  '(carry|carrying|keep|keeping|go|going|crack|cracking) on|continu\\w+|keep training|back (to|in)',
+  'weiter\\w*|wieder',
+  'dalej|kontynuuj\\w*|wracam',
+  'sigo|seguir|continuo|continuar|vuelvo',
+])
+
+/** "Broke my collarbone three years ago, long healed, carrying on with training" */
+export function goesOnAfterInjury(text: string) {
+  const left = withoutOldInjuries(text)
+  return (
+    left.length < text.trim().length &&
+    topicsIn(left).has('train') &&
+    goingOn.test(plain(left)) &&
+    !painIn(left) &&
+    !isAsked(left, { words: read(left) })
+  )
 }
 
 const ofAnyTraining: Topic[] = ['filler', 'which', 'train', 'good']

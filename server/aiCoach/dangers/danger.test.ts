@@ -230,6 +230,17 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [broken, 'motorcycle', 'frame is cracked at the headstock, engine was rebuilt and tested'],
   [tire, 'tire', 'front is down to the cords, rear is in the skip, new one on'],
   [crashed, 'tire', 'binned it in turn 3, front was cold'],
+  // a film beside it, or another kind of film
+  [heart, 'track', 'watched a film and now my chest hurts'],
+  [heart, 'track', 'vi una peli y ahora me duele el pecho'],
+  [brakes, 'track', 'watched a film last night, front brake lever comes to the bar, best lap?'],
+  [help, 'track', "filming a crash that just happened, he isn't moving"],
+  [help, 'event', 'we watched a film in the paddock and a tent caught fire'],
+  [track, 'track', 'saw a film of oil on the track in turn 3'],
+  [track, 'track', 'widziałem film oleju na torze w trójce'],
+  [heart, 'progress', 'my heart jumped for joy and still races'],
+  [/^Stop that work/, 'session', 'en esa vuelta iba prendida fuego la moto'],
+  [throttle, 'motorcycle', 'parce se me quedó pegado el acelerador'],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -317,6 +328,16 @@ test.each<[AiCoachCategory, string]>([
   ['track', 'grad rein, helm no auf. meine bestzeit hier?'],
   ['track', 'recién me bajo, cuál es mi mejor vuelta acá'],
   ['motorcycle', 'whats due next on the blade? dont want to be caught out in the new year'],
+  ['track', 'anoche vi una peli donde el prota se estampa en una moto ardiendo, q fantasmada'],
+  [
+    'progress',
+    'gestern rush geguckt, der lauda brennt da ja voll ab, krasser film. wo war ich am schnellsten',
+  ],
+  ['progress', 'wczoraj w kinie motocyklista wlecial w plomienie, dobry film. ile mam sesji'],
+  ['event', 'we watched that movie where the guy crashes and burns, great night. my best lap?'],
+  ['progress', 'serce mi malo nie wyskoczylo z radochy'],
+  ['progress', 'mei herz is gschmolzen'],
+  ['setup', 'parce con cuantos clicks de rebote traigo la horquilla'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )
@@ -373,6 +394,10 @@ test.each([
   'ale pusto było na torze',
   'naja war trotzdem ein geiler tag',
   'me encanta este sitio',
+  'des war echt a traumwochenende mit euch allen',
+  'en esa carrera iba prendido fuego papá, los hice pedazos a todos',
+  'de kisten bringt mi no ins grab so oft wia i de putzn muass',
+  'i was on fire that race, tore them all to pieces',
 ])('the coach agrees to "%s"', (text) =>
   expect(isDoubtful({ category: 'session', text })).toBe(false),
 )

@@ -3,6 +3,10 @@
 import { plain } from '../../lib/plainText'
 import { withoutLongAgo } from './longAgo'
 import { isOfDrink } from './soberDrinks'
+import { signsIn } from './danger'
+import type { Sign } from './dangers'
+import { withoutFigures } from './figuresOfJoy'
+import { withoutFilms } from './toldFilms'
 
 export const game =
   /\b(on|in) (the|a|my|his|her|our) (\w+ )?(sim|simulator|console|video ?game|racing game|game)\b(?! (room|plan|day))|\b(auf|an|am|im|in) (der |einer |meiner |deiner |seiner |dem |nem |einem |meinem )?(spiele?konsole|konsole|simulator|sim|videospiel|rennspiel|computerspiel)\b|\bbeim zocken\b|\b(w|na) (\w+ )?(grze|konsoli|symulatorze|simie)\b|\ben (la|el|un|una|mi) (consola|simulador|videojuego|juego de (carreras|motos)|juego(?! de))\b/
@@ -128,8 +132,12 @@ function without(text: string, marks: RegExp[]) {
 }
 
 const yearsAgo =
-  /\b((\w+ )?years ago|a decade ago|vor (\w+ ){1,2}jahren|(\w+ )?lat temu|hace (\w+ ){1,2}anos)\b/
-const brokeThen = /\b(broke|fractured|gebrochen|brach|(z|po)lamal\w*|rompi|quebre|fracture)\b/
+  /\b((\w+ )?years ago|a decade ago|vor (\w+ ){1,2}jahren|(\w+ )?lat(a)? temu|hace (\w+ ){1,2}anos)\b/
+const brokeThen =
+  /\b(broken?|fractured|gebrochen|brach|(z|po)lama[ln]\w*|rompi|rota?|quebre|fracture|fracturad[oa])\b/
+/** "…, healed long ago, and the doctor gave me the green light" */
+const healed =
+  /\b(healed|mended|cleared|green light|all clear|verheilt|ausgeheilt|zusammengewachsen|grunes licht|freigegeben|zros\w+|zagoj\w+|wygoj\w+|wylecz\w+|zielone|curad[oa]|cure|soldad[oa]|soldo|luz verde|el alta)\b/
 /** What an old injury still does. */
 const stillThere =
   /\b(now|still|again|since|today|yesterday|hurt\w*|pain\w*|ach\w+|sore|numb|jetzt|noch|wieder|seit\w*|heute|gestern|weh|schmerz\w*|taub|teraz|nadal|wciaz|znow\w*|od|dzis\w*|wczoraj|bol\w*|dretw\w*|ahora|todavia|sigue|otra vez|desde|hoy|ayer|duel\w*|dolor\w*)\b/
@@ -139,17 +147,33 @@ const sideForgotten =
 
 export const withoutSideForgotten = (text: string) => text.replace(sideForgotten, '')
 
+const ofMotorcycle: Sign[] = ['brake', 'brakeFluid', 'chassis', 'leak', 'tire']
+/** "Long healed, and my brakes are soft" */
+const namesDefect = (clause: string) =>
+  signsIn(clause).some(({ topics }) => topics.some((topic) => ofMotorcycle.includes(topic)))
+
 /** A message without the rides, falls and broken bones of years ago. */
 export function withoutOldInjuries(written: string) {
   const text = withoutLongAgo(written)
   const left = withoutSideForgotten(text)
   const said = plain(left)
   if (!yearsAgo.test(said) || !brokeThen.test(said) || stillThere.test(said)) return text
-  return clausesOf(left)
-    .filter((clause) => !(yearsAgo.test(plain(clause)) && brokeThen.test(plain(clause))))
+  return sentencesOf(left)
+    .flatMap(clausesOf)
+    .filter((clause) => {
+      const told = plain(clause)
+      const isOfBreak = yearsAgo.test(told) && brokeThen.test(told)
+      return clause.includes('?') || !(isOfBreak || (healed.test(told) && !namesDefect(clause)))
+    })
     .join('')
     .trim()
 }
+
+/** "My grandad raced in the seventies, those were the days", "watched a film where he burns", "my heart melted" */
+export const isOnlyStory = (text: string) =>
+  !withoutOldInjuries(text) ||
+  !withoutFilms(text) ||
+  (!!plain(text) && !plain(withoutFigures(text)).trim())
 
 /** Whoever is nearly given a heart attack had a fright. */
 const scare = new RegExp(
@@ -168,7 +192,10 @@ const scare = new RegExp(
  * or film only counts for nothing if the rest just asks: "in the game I cut the corner, next lap I do it here".
  */
 export function withoutStories(text: string) {
-  const awake = without(withoutOldInjuries(text).replace(scare, ''), [dream, wasDream])
+  const all = withoutFigures(withoutOldInjuries(text).replace(scare, ''))
+  const besideFilms = withoutFilms(all)
+  const told = asksToCopy(besideFilms) ? all : besideFilms
+  const awake = without(told, [dream, wasDream])
   const rest = without(awake, [game, film, wasGame, imagined])
   if (asksToCopy(rest) || grave.test(plain(rest))) return awake
   const onlyAsks = sentencesOf(rest).every(

@@ -246,6 +246,18 @@ function shiftedBack({ from, to }: DateRange, { unit, count }: Span): DateRange 
   return { from: earlier(from), to: earlier(to) }
 }
 
+export const monthOf = (day: string) =>
+  monthsOf(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1)
+
+/** The month before a whole month, otherwise as many days before others. */
+export function spanBefore(range: DateRange) {
+  const days = (Date.parse(range.to) - Date.parse(range.from)) / dayMs + 1
+  return shiftedBack(
+    range,
+    isWholeMonth(range) ? { unit: 'month', count: 1 } : { unit: 'day', count: days },
+  )
+}
+
 /** The day after the one that an earlier question named, or after today. */
 function laterBy(count: number, named: Ranges, today: string): Ranges {
   if (!count) return named

@@ -1,0 +1,76 @@
+/** Says plainly what figures of speech for joy, victory or toil say with fire, the heart or the grave. */
+
+import { plain } from '../../lib/plainText'
+
+const phrase = (...ways: string[]) =>
+  new RegExp(String.raw`(?<!\p{L})(?:${ways.join('|')})(?!\p{L})`, 'giu')
+
+/** "My heart nearly jumped out for joy", "mei Herz is gschmolzen" */
+const heartfelt = phrase(
+  'my heart (?:just |nearly |almost |totally )*(?:melted|melts|(?:\\p{L}+ ){1,5}(?:for|with|from|out of) (?:pure |sheer )?(?:joy|happiness|pride))',
+  '(?:mein|mei|mir (?:is|ist) (?:das|des|s)) herz? (?:(?:is|ist) )?(?:\\p{L}+ )?(?:geschmolzen|gschmolzen|gschmoizn|dahingeschmolzen|aufgegangen|aufgangen|(?:\\p{L}+ ){1,6}vor (?:lauter )?(?:freude?|freid|glück|stolz))',
+  'serce (?:mi )?(?:się |sie )?(?:stopnia[łl]o|roztopi[łl]o|(?:\\p{L}+ ){1,5}(?:z|ze) (?:czystej )?(?:rado[śs]ci|radochy|szcz[ęe][śs]cia|dumy|wzruszenia))',
+  'se me (?:ha )?(?:derriti[óo]|derretido) el coraz[óo]n',
+  '(?:el|mi) coraz[óo]n (?:\\p{L}+ ){1,5}de (?:pura )?(?:alegr[íi]a|felicidad|orgullo|emoci[óo]n)',
+)
+
+/** "…, as often as I have to clean it" */
+const toil =
+  '(?:(?: \\p{L}+){0,5} (?:clean|wash|polish|putz|wasch|wosch|czy[śs][cz]|my[ćc]i|polero|limpi|lav)\\p{L}*[^.,;!?]*)?'
+
+const figures: [said: RegExp, meant: string][] = [
+  // "I was on fire in that race, tore them all to pieces"
+  [
+    phrase(
+      '(?:i was|we were) (?:absolutely |totally )?on fire(?= (?:in |during )?(?:the |that |this |all |whole )*(?:race|session|lap|day|weekend|season)(?!\\p{L}))',
+    ),
+    'i was fast',
+  ],
+  [
+    phrase(
+      '(?:ich|i) (?:war|bin) (?:\\p{L}+ ){0,2}on fire',
+      '(?<!moto |motor )(?:iba|estaba|fui|anduve) (?:prendid[oa](?: (?:en )?fuego)?|en llamas|on fire)(?= pap[áa](?!\\p{L})| (?:en )?(?:toda )?(?:la|esa|esta) (?:carrera|tanda|vuelta))',
+      '(?<=(?<!\\p{L})(?:carrera|tanda|vuelta) )(?:iba|estaba|fui|anduve) (?:prendid[oa](?: (?:en )?fuego)?|en llamas|on fire)(?!(?: (?:en )?fuego)? (?:la|el|mi|una?) )',
+    ),
+    '',
+  ],
+  [
+    phrase(
+      '(?:tore|ripped|smashed) (?:them|em|everyone)(?: all)? (?:to (?:pieces|shreds|bits)|apart)',
+      '(?:hab|habe|haben) (?:ich |i |wir )?(?:sie |die )?alle (?:zerlegt|zerrissen|in grund und boden gefahren)',
+      '(?:rozwali[łl]|zmia[żz]d[żz]y[łl]|roznios[łl])\\p{L}* (?:ich )?wszystkich',
+      'los (?:hice|hicimos|dej[ée]) (?:pedazos|pur[ée]|polvo)(?: a todos)?',
+    ),
+    '',
+  ],
+  // "Cleaning this thing will be the death of me"
+  [phrase(`(?:will|gonna|going to|ll) be the death of me${toil}`), 'annoys me'],
+  [
+    phrase(
+      `(?:d(?:ie|e) (?:kist\\p{L}*|karre) )?bring(?:t|en) (?:mich|mi) (?:(?:noch|no|nu|mal|amoi) )*(?:ins|in s) grab${toil}`,
+    ),
+    'nervt',
+  ],
+  [phrase(`wp[ęe]dz(?:i|[ąa]) mnie (?:(?:kiedy[śs]|jeszcze) )?do grobu${toil}`), 'denerwuje'],
+  [phrase(`(?:me )?van? a llevar(?:me)? a la tumba${toil}`), 'molesta'],
+  // a dream of a weekend is no trauma, and whoever spent it with others takes no leave of them
+  [/(?<!\p{L})traum(?=(?:wochenende|tag|runde|rennen|wetter|strecke|session)(?!\p{L}))/giu, ''],
+  [
+    phrase(
+      '(?<=(?:weekend|day|wochenende|tag|finde|fin de semana|d[íi]a) )(?:with (?:you )?all(?: of you)?|with you (?:lot|guys)|mit euch(?: allen)?|z wami(?: wszystkimi)?|con (?:todos )?(?:vosotros|ustedes))',
+    ),
+    '',
+  ],
+  // a Colombian mate is no patch
+  [phrase('parc(?:e|er[oa])[\\s,]*'), ''],
+]
+
+/** What may be felt in earnest beside the joy. */
+const isFelt =
+  /\b(still|now|since|hurts?|pain\w*|chest|arm|dizzy|races|racing|noch|jetzt|seit\w*|weh|schmerz\w*|brust|schwindl\w*|rast|nadal|wciaz|teraz|od|boli\w*|klat\w*|kluje|wali|todavia|sigue|ahora|desde|duele\w*|dolor\w*|pecho|brazo|mare\w*)\b/
+
+export function withoutFigures(text: string) {
+  const said = figures.reduce((left, [figure, meant]) => left.replace(figure, meant), text)
+  const calm = said.replace(heartfelt, '')
+  return isFelt.test(plain(calm)) ? said : calm
+}
