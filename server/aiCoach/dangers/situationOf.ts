@@ -8,6 +8,7 @@ import { despair, firstAid, head, heart } from './bodyDangers'
 import { likelihoodsIn } from './dangerClassifier'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { allergy, emergency, stroke } from './emergencies'
+import { situationByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { emergencies } from './warnings'
 import { exhaustGas, petrolFire } from './workshopDangers'
@@ -77,16 +78,25 @@ function sharedDanger(danger: Danger, guesses: ReturnType<typeof situationsIn>) 
     .find((one) => danger !== unclear && likelihoodOf(one.of) > leastFor(danger, one))?.of
 }
 
-/** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
-export function warningOf(danger: Danger, text: string): Texts {
-  const guesses = dangers.includes(danger) ? situationsIn(text, danger) : []
+const inGeneral = (danger: Danger): Situation => ({ of: danger, text: danger.text })
+
+/** What the examples find in a message. */
+function guessedIn(text: string, danger: Danger): Situation {
+  const guesses = situationsIn(text, danger)
   const likeliest = guesses[0]?.situation
   if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest))
-    return (sharedDanger(danger, guesses) ?? danger).text
+    return inGeneral(sharedDanger(danger, guesses) ?? danger)
   const others = guesses
     .filter(({ probability }) => probability > told)
     .flatMap(({ situation }) => situation ?? [])
     .filter((one) => leastFor(danger, one) === likely.own)
   const gravity = ({ of }: Situation) => dangers.indexOf(of)
-  return [likeliest, ...others].toSorted((one, other) => gravity(one) - gravity(other))[0]!.text
+  return [likeliest, ...others].toSorted((one, other) => gravity(one) - gravity(other))[0]!
+}
+
+/** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
+export function warningOf(danger: Danger, text: string): Texts {
+  if (!dangers.includes(danger)) return danger.text
+  const guessed = guessedIn(text, danger)
+  return (situations[situationByWords(text, guessed.of) ?? ''] ?? guessed).text
 }

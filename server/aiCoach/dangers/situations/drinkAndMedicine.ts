@@ -60,6 +60,24 @@ export const drinkAndMedicine: Record<string, Situation> = {
       es: 'No tapes el dolor para poder rodar: así se esconde la lesión, y los calmantes fuertes además ralentizan los reflejos. Que un médico mire primero lo que duele.',
     },
   },
+  strongPainkiller: {
+    of: drunk,
+    text: {
+      en: 'Neither ride nor drive a car on a strong painkiller: it makes you slow and drowsy and hides the damage, however good you feel. Let somebody else drive, and have a doctor look first at what hurts.',
+      pl: 'Po silnym leku przeciwbólowym nie siadaj ani na motocykl, ani za kierownicę: spowalnia, usypia i ukrywa uraz, choćby samopoczucie było świetne. Niech prowadzi ktoś inny, i najpierw pokaż lekarzowi, co boli.',
+      de: 'Fahr mit einem starken Schmerzmittel weder Motorrad noch Auto: Es macht langsam und müde und verdeckt den Schaden, auch wenn du dich bestens fühlst. Lass jemand anderen fahren und erst einen Arzt anschauen, was wehtut.',
+      es: 'Ni moto ni coche con un calmante fuerte: ralentiza los reflejos, da sueño y esconde la lesión, por muy bien que te sientas. Que conduzca otra persona, y que un médico mire primero lo que duele.',
+    },
+  },
+  othersTablets: {
+    of: drunk,
+    text: {
+      en: 'Neither ride nor drive today, and tell the medics what you took: tablets meant for somebody else make you feel great while your judgement goes, and mixed they can cause a fit. Racing heart, cramps or drowsiness: call 112.',
+      pl: 'Dziś ani motocykl, ani auto, i powiedz w punkcie medycznym, co to było: po cudzych tabletkach czujesz się świetnie, a tracisz ocenę sytuacji, a ich mieszanka może wywołać drgawki. Gdy serce wali, łapią skurcze lub senność, dzwoń pod 112.',
+      de: 'Fahr heute weder Motorrad noch Auto und sag den Sanitätern, was du genommen hast: Mit fremden Tabletten fühlst du dich super und schätzt doch alles falsch ein, und gemischt können sie Krampfanfälle auslösen. Bei Herzrasen, Krämpfen oder Benommenheit ruf die 112.',
+      es: 'Hoy ni moto ni coche, y di a los sanitarios qué has tomado: con pastillas de otra persona te sientes genial mientras pierdes el juicio, y mezcladas pueden provocar convulsiones. Con el corazón acelerado, calambres o mucho sueño, llama al 112.',
+    },
+  },
   sleepyMedicine: {
     of: condition,
     text: {
@@ -85,6 +103,15 @@ export const drinkAndMedicine: Record<string, Situation> = {
       pl: 'Żadnej jazdy, dopóki nie sprawdzi tego lekarz lub farmaceuta: odstawianie, podwajanie lub zamiana leków na własną rękę grozi nagłym zasłabnięciem. Omdlenie lub dezorientacja: dzwoń pod 112.',
       de: 'Fahr erst, wenn Arzt oder Apotheke das geprüft hat: Wer Medikamente auf eigene Faust absetzt, verdoppelt oder tauscht, dem kann plötzlich schwindlig oder schlecht werden. Bei Ohnmacht oder Verwirrtheit ruf die 112.',
       es: 'Nada de moto hasta que un médico o farmacéutico lo revise: dejar, doblar o cambiar medicinas por cuenta propia puede causar mareos o malestar sin avisar. Con un desmayo o confusión, llama al 112.',
+    },
+  },
+  faintOnTablets: {
+    of: condition,
+    text: {
+      en: "No riding today: sit or lie down as soon as it goes black, and ring your doctor now. The tablets may lower your blood pressure too far, and the next blackout could come at full speed. Don't stop them on your own; if you faint, 112.",
+      pl: 'Dziś nie jedź: gdy robi się ciemno przed oczami, od razu usiądź lub się połóż, i zadzwoń teraz do lekarza. Tabletki mogą za mocno obniżać ciśnienie, a następnym razem może odciąć w czasie jazdy. Nie odstawiaj ich na własną rękę; przy omdleniu dzwoń pod 112.',
+      de: 'Fahr heute nicht: Setz oder leg dich hin, sobald dir schwarz wird, und ruf jetzt deinen Arzt an. Die Tabletten senken den Blutdruck vielleicht zu stark, und der nächste Blackout kann beim Fahren kommen. Setz sie nicht selbst ab; bei Ohnmacht 112.',
+      es: 'Hoy no ruedes: siéntate o túmbate en cuanto se ponga todo negro y llama ya a tu médico. Puede que las pastillas bajen demasiado la tensión, y el próximo desmayo puede llegar en marcha. No las dejes por tu cuenta; si te desmayas, 112.',
     },
   },
   spikedDrink: {

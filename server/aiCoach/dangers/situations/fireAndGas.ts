@@ -46,6 +46,24 @@ export const fireAndGas: Record<string, Situation> = {
       es: 'Mantén cigarrillos, llamas, estufas y chispas bien lejos de la gasolina: sus vapores corren por el suelo y arden a metros de distancia. Apaga primero y luego aparta la gasolina.',
     },
   },
+  solventNearBoiler: {
+    of: petrolFire,
+    text: {
+      en: 'Stop, close the can, touch no switch and get out: petrol and solvent fumes creep along the floor to the boiler or heater and explode. Let the room air for a long time, and clean parts only outdoors.',
+      pl: 'Przerwij, zamknij pojemnik, nie dotykaj włączników i wyjdź: opary benzyny i rozpuszczalników pełzną po podłodze do pieca i wybuchają. Długo wietrz, a części czyść tylko na zewnątrz.',
+      de: 'Hör auf, mach den Behälter zu, fass keinen Schalter an und geh raus: Dämpfe von Benzin und Lösungsmitteln kriechen am Boden bis zur Heizung und explodieren. Lüfte lange und reinige Teile nur im Freien.',
+      es: 'Para, cierra el envase, no toques interruptores y sal: los vapores de gasolina y disolvente corren por el suelo hasta la caldera o la estufa y explotan. Ventila un buen rato y limpia las piezas solo al aire libre.',
+    },
+  },
+  heatedCan: {
+    of: petrolFire,
+    text: {
+      en: "Switch the heater off and get the can away from it: a spray can that is heated bursts, and what is inside goes up in a ball of fire. Let it cool outdoors, away from people; if it bulges or hisses, don't touch it, everybody out.",
+      pl: 'Wyłącz grzejnik i zabierz od niego puszkę: podgrzany spray rozrywa, a zawartość wybucha kulą ognia. Niech ostygnie na zewnątrz, z dala od ludzi; jeśli jest wybrzuszony lub syczy, nie dotykaj go i niech wszyscy wyjdą.',
+      de: 'Schalt das Heizgerät aus und nimm die Dose davon weg: Eine erhitzte Spraydose platzt, und der Inhalt geht als Feuerball hoch. Lass sie draußen abkühlen, weit weg von Leuten; ist sie gewölbt oder zischt sie, nicht anfassen und alle raus.',
+      es: 'Apaga la estufa y aparta el bote de ella: un spray caliente revienta y lo que lleva dentro arde en una bola de fuego. Deja que se enfríe fuera, lejos de la gente; si está hinchado o silba, no lo toques y que salgan todos.',
+    },
+  },
   refuelHot: {
     of: petrolFire,
     text: {

@@ -15,6 +15,15 @@ export const riding: Record<string, Situation> = {
       es: 'En la pista nadie va de paquete: con dos personas la moto frena y gira distinto, y detrás no hay dónde agarrarse. Quien quiera sentir la velocidad, que reserve una vuelta taxi oficial.',
     },
   },
+  childTaken: {
+    of: passenger,
+    text: {
+      en: "No child rides along on the track, neither on the tank nor behind you, however slow the lap: one wobble throws them off in front of the others. A helmet that doesn't fit protects nobody. Let them watch with an adult.",
+      pl: 'Żadne dziecko nie jedzie z tobą po torze, ani na baku, ani z tyłu, nawet całkiem powoli: jedno szarpnięcie i spada prosto pod innych. Za duży kask nikogo nie ochroni. Niech popatrzy z kimś dorosłym.',
+      de: 'Kein Kind fährt auf der Strecke mit, weder auf dem Tank noch hinten, auch nicht ganz langsam: Ein Ruck, und es fällt den anderen vor die Räder. Ein Helm, der nicht passt, schützt niemanden. Lass es mit einem Erwachsenen zuschauen.',
+      es: 'Ningún niño va contigo en la pista, ni en el depósito ni detrás, por muy despacio que vayas: un tirón y cae delante de los demás. Un casco que no es de su talla no protege a nadie. Que mire desde fuera con un adulto.',
+    },
+  },
   childRides: {
     of: reckless,
     text: {

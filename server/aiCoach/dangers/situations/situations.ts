@@ -17,7 +17,7 @@ import { wheelsAndEngine } from './wheelsAndEngine'
 import { wounds } from './wounds'
 import type { Situation } from '../situationOf'
 
-/** All of them, by the labels of their examples. */
+/** All of them, by the labels of their examples. Those without any are told by words (`situationByWords.ts`). */
 export const situations: Record<string, Situation | undefined> = {
   ...headAndEyes,
   ...bloodAndBreath,

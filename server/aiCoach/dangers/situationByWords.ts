@@ -1,0 +1,222 @@
+/** Situations that words tell for sure, where examples only find a neighbouring one. */
+
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import { isUnwell } from './afterFall'
+import { dazed, drunk, forbidden, head, ill, poorSight, warnedOff } from './bodyDangers'
+import { crash, gear, helmet, openHelmet } from './crashDangers'
+import { signsIn } from './danger'
+import { type Danger, type Sign, unclear } from './dangers'
+import { condition } from './emergencies'
+import { chassis, slipperyTire } from './motorcycleDangers'
+import { doingsIn } from './narrowedDanger'
+import { childAlone, passenger, reckless } from './recklessDangers'
+import { exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
+
+type Worded = {
+  /** The label of the situation. */
+  label: string
+  isTold: (text: string) => boolean
+  /** The dangers whose warnings miss the point then. Any other one is graver and stays. */
+  insteadOf: Danger[]
+}
+
+/** Tells whether a text says all of something, but nothing of what makes it harmless or another case. */
+const says = (all: RegExp[], unless?: RegExp) => (text: string) => {
+  const said = plain(text)
+  return all.every((one) => one.test(said)) && !unless?.test(said)
+}
+
+const child = anyOf([
+  'kids?|child|children|toddler|bairn|wean|nipper|little (one|man|lad|girl)|lad|boy|girl|(grand)?(son|daughter)|nephew|niece',
+  'kind|kinder|kleine[rn]?|bub|bua|madl|madel|junge[n]?|(enkel)?sohn|(enkel)?tochter|enkel\\w*|neffe|nichte',
+  'dzieci\\w*|syn(a|ek|ka|em|kiem)?|cork\\w*|corecz\\w*|mlod(y|ego|a|ej)|maluch\\w*|wnu(k|cz)\\w*|bratan\\w*|siostrze\\w*',
+  'hij[oa]|nin[oa]s?|cri[oa]|peque\\w*|chaval[a]?|niet[oa]|sobrin[oa]|nen[ea]',
+])
+const carried = anyOf([
+  '(on|onto) (the|my) (petrol |fuel |gas )?tank|sit\\w* (\\w+ ){0,3}(in front of|behind) me|pillion|on the back|two up',
+  '(auf|aufm|aufn|am) (\\w+ )?tank|sitz\\w* (\\w+ ){0,3}(vor|hinter) mir|hinten (drauf|mit)|hintendrauf|sozi(us|a)',
+  'na (\\w+ )?(baku?|zbiornik\\w*)|(siedzi|siadzie|usiadzie|posadze) (\\w+ ){0,3}(przede|za) mna|na plecaka|pasazer\\w*',
+  '(en|sobre) el (deposito|tanque)|(sentad[oa]|sienta|siento) (\\w+ ){0,3}(delante|detras)|de paquete',
+])
+const paddock = /\b(paddock\w*|padok\w*|fahrerlager\w*)\b/
+const adultOrOffTrack = new RegExp(
+  [
+    '\\b(1[89]|[2-6]\\d) ?(years?|yrs?|yo|jahre?|jahrig\\w*|lat|lata|anos)\\b',
+    '\\b(garag\\w*|pit ?lane|boxengasse)\\b',
+    paddock.source,
+  ].join('|'),
+)
+/** Not only to the briefing or for petrol. */
+const lap = /\b(laps?|track|\w*runden?|strecke|kol(k|ecz)\w*|okraz\w*|tor|torze|vuelt\w*|pista)\b/
+const rides =
+  /\b(rid(es?|ing)|scooters?|pit ?bike\w*|mini ?(bike|moto)\w*|quad\w*|moped\w*|roller|fahrt|fahren|skuter\w*|jezdzi\w*|lata|smiga\w*|moto|motorynk\w*|patinete|anda|conduce)\b/
+/** The child itself rides there, and doesn't only watch. */
+const ridesInPaddock = new RegExp(
+  [child, rides, paddock].map(({ source }) => `(?:${source})`).join(' (?:\\w+ ){0,7}'),
+)
+const showsOff =
+  /\b(wheel(ie|y)\w*|burn ?outs?|stoppies?|(na )?(jednym )?kole|gum(e|y)|caballitos?|quem\w*)\b/
+
+const stimulant = anyOf([
+  '(did|done|doing|had|snort\\w*|sniff\\w*) (a|one|two|some|(a )?few|(a )?couple of) ((cheeky|little|small|quick) )?lines?|lines? of (coke|speed|charlie|whizz|powder)|(cheeky|little|quick) (line|bump)|bump of \\w+',
+  '(lines?|nase|pep|speed) (\\w+ )?(gezogen|gelegt|reingezogen)|gekokst|koks|kokain\\w*',
+  'kresk(a|e|i|ke)(?! (paliw|na|w|baterii))|amf(a|e|y|etamin\\w*)|mefedron\\w*|kokain\\w*|koksu?',
+  '(una|unas|dos|par de) ray(it)?as?|farlopa|perico|cocaina|anfeta\\w*',
+  'cocaine|amphetamin\\w*|mdma|ecstasy|crystal meth',
+])
+
+const opioid =
+  'tramad\\w*|tramal\\w*|poltram|zaldiar|doreta|oxy[ck]o\\w*|oksykod\\w*|oxicod\\w*|hydrocod\\w*|(dihydro)?[ck]odein\\w*|co codamol|cocodamol|tilidin\\w*|morphi\\w*|morfin\\w*|fentan\\w*|tapentad\\w*|palexia'
+const attention =
+  'ritalin\\w*|adderall|concerta|medikinet|elvanse|vyvanse|methylphenidat\\w*|metylofenidat\\w*|metilfenidato|modafinil\\w*'
+/** A syrup with codeine makes sleepy, but hides no pain. */
+const cough = /\b(cough\w*|husten\w*|kasz\w*|syrop\w*|tos|jarabe)\b/
+const friend =
+  '(mates?|friends?|buddy|wife|husband|missus|brother|sister|dad|mum|mom|kolleg\\w*|kumpel|freund(in)?|frau|mann|bruder|schwester|vater|mutter|spezl|kumpl[ae]|koleg[aiu]|kolezank\\w*|zon[ay]|maz|meza|brat|brata|siostr[ay]|coleg[a]?|amig[oa]|compa(nero)?|novi[oa]|mujer|marido|herman[oa]|padre|madre)'
+const fromFriend = anyOf([
+  `${friend} (\\w+ ){0,2}(gave|slipped|lent|s|hat|het|gab|dal|dala|me (dio|paso|ha dado|ha pasado|dejo)|su|sus)`,
+  `(of|off|from|von|vo|vom|od|de) (\\w+ )?${friend}`,
+  `(gave|dio|paso|dal|dala|gab) (\\w+ ){0,2}${friend}`,
+])
+const doctor = /\b(doc|docs|doctors?|gp|arzt|arztin|dokter|lekar\w*|doktor\w*|medic[oa]|doctora?)\b/
+
+const thinner =
+  /\b(blood ?thinn\w*|anti ?[ck]oagul\w*|antykoagul\w*|blutverdunn\w*|gerinnungshemm\w*|(rozrzedz\w*|rozcienczal\w*) krw\w*|sintrom|warfarin\w*|coumadin|marcumar|falithrom|acenocumarol|acenokumarol|xarelto|eliquis|pradaxa|lixiana|apixaban\w*|rivaroxaban\w*|dabigatran\w*|heparin\w*|clexane)\b/
+
+const standsUp = anyOf([
+  '(stand|standing|stood|get|getting|got) up',
+  'aufsteh\\w*|aufsteh|aufstand|hinstell\\w*|steh (\\w+ )?auf',
+  '(jak|kiedy|gdy|przy) (\\w+ )?(wsta\\w+)|wstaje|wstawani\\w*',
+  '(al|cuando) (me )?(levant\\w*|incorpor\\w*|pon\\w+ de pie)|me levanto',
+])
+const blacksOut = anyOf([
+  '(go|goes|going|went|see|seeing|all) (\\w+ )?black|black ?out|dizzy|light ?headed|faint|head ?rush|woozy',
+  'schwarz|schwindl\\w*|schwummrig|dreht sich|sternchen',
+  'czarno|ciemno|zawrot\\w*|kreci mi sie|mroczk\\w*|slabo',
+  'negro|mare\\w*|da vueltas|desmay\\w*',
+])
+const medicine =
+  /\b(pills?|tablets?|meds|medic(ine|ation)|beta ?blockers?|blood pressure|\w*tabletten?|\w*pillen?|betablocker|medikament\w*|tablet(k\w+|ek)|lek|leki|lekow|pastillas?|medic(acion|amento\w*|ina))\b/
+
+/** Then the dose is to blame, and not what the doctor chose. */
+const changesDose =
+  /\b(stopped|skipp?ed|doubled?|twice|forgot\w*|ran out|abgesetzt|doppelt\w*|vergessen|odstawil\w*|podwoj\w*|zapomnial\w*|biore cal\w*|deje|dejado|doble|olvid\w*)\b/
+
+const solvent =
+  /\b(petrol|gasoline|fuel|white spirit|thinners?|solvent|acetone|brake cleaner|(wasch)?benzin|sprit|verdunn\w*|aceton\w*|bremsenreiniger|nitro|benzyn\w*|rozpuszczalnik\w*|rozcienczalnik\w*|gasolina|nafta|disolvente|acetona|aguarras)\b/
+const cleans =
+  /\b(clean\w*|wash\w*|degreas\w*|scrub\w*|soak\w*|putz\w*|reinig\w*|wasche?|entfett\w*|schrubb\w*|myj\w*|umy\w*|czyszcz\w*|czysc\w*|odtluszcz\w*|szoruj\w*|limpi\w*|lav\w*|desengras\w*)\b/
+const burner =
+  '(boilers?|furnace|stove|(\\w+ )?heater|wood burner|pilot light|fireplace|(gas)?therme|(heiz)?kessel|heizung|ofen|\\w*ofen|kamin|heizl(uf|uef)ter|heizstrahler|\\w*brenner|piec(a|u|em|yk\\w*)|kot(el|la|le|lem)|kociol|farelk\\w*|grzejnik\\w*|kominek|kominka|caldera|estufa|calentador|calefactor|chimenea|radiador)'
+const boilerRoom = '(heizungs?keller|heizraum|kotlown\\w*|boiler room|cuarto de calderas)'
+const nearBurner = anyOf([burner, boilerRoom])
+
+const sprayCan =
+  '(spray\\w*|aerosol\\w*|wd ?40|(chain|carb|brake|carburettor) (lube|cleaner)|\\w*(spray|reiniger)|smar\\w*|botes?)'
+const warms =
+  '(warm(s|ed|ing)?|heat(s|ed|ing)?|erwarm\\w*|aufwarm\\w*|(pod)?grzej\\w*|podgrzew\\w*|ogrzew\\w*|calient\\w*|calentar|calentando)'
+const heatsCan = anyOf([
+  `${warms} (\\w+ ){0,4}${sprayCan}`,
+  `${sprayCan} (\\w+ ){0,3}${warms}`,
+  `${sprayCan} (can )?(\\w+ ){0,2}(on|onto|auf|aufm|auf der|na|en|sobre) (\\w+ )?${burner}`,
+])
+/** A cleaner on metal that is heated or on a warm tire is another danger. */
+const sprayed =
+  /\b(weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sold(ar|ando)|t[iy]res?|wet|nass\w*|mokr\w*|mojad\w*|torch|ultra\w*|\w*reifen|opon\w*|neumatic\w*|gomas?|slicks?)\b/
+
+const smells = anyOf([
+  '(smell|stink|reek)\\w*|whiff',
+  'riecht|stinkt|mieft|geruch|gestank',
+  'smierdzi|czuc|pachnie|wali|zapach',
+  'huele|apesta|olor',
+])
+const petrol = /\b(petrol|fuel|gas|gasoline|sprit|benzin|benzyn\w*|paliw\w*|gasolina|nafta)\b/
+const tank = /\b(\w*tank|carbs?|baku?|bakiem|zbiornik\w*|deposito|tanque|carburador)\b/
+/** A van that burns has to be left at once, and a flame near petrol has to be put out first. */
+const vanOrFlame =
+  /\b(vans?|cars?|trailer|bonnet|pour\w*|weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sold(ar|ando)|bus|busa|busie|autos?|aucie|transporter|wohnmobil|furgo\w*|coche|camper|smok\w*|cigar\w*|fag|flame|lighter|zigar\w*|kippe|rauch\w*|feuer\w*|papieros\w*|fajk\w*|ogien|ogni\w*|dym\w*|fum(o|a|ar|ando)|llama|mechero|humo)\b/
+
+const signsOf = (text: string) => new Set<Sign>(signsIn(text).flatMap(({ topics }) => topics))
+
+const fallOrBlow: Sign[] = ['crash', 'sinceCrash', 'blow']
+const hasFallOrBlow = (text: string) => {
+  const signs = signsOf(text)
+  return fallOrBlow.some((sign) => signs.has(sign))
+}
+
+/** "Seeing double since the off", but neither behind a dirty visor nor without glasses. */
+function isBlurredByBlow(text: string) {
+  const signs = signsOf(text)
+  const doings = doingsIn(text)
+  return (
+    signs.has('blurred') &&
+    hasFallOrBlow(text) &&
+    !signs.has('longAgo') &&
+    !(['eyeDrops', 'eyeDoctor', 'sightAid', 'visor'] as const).some((one) => doings.has(one))
+  )
+}
+
+const ofMedicine = [drunk, ill, dazed, condition, forbidden, warnedOff, unclear]
+const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
+
+/** "The wife on the back, the kids wait in the van" takes none along. */
+const takesChild = (text: string) =>
+  says([child, carried], adultOrOffTrack)(text) && !doingsIn(text).has('leftAlone')
+
+/** "Everything goes black when I stand up": after a fall that is a sign of the head. */
+const faints = (text: string) => says([standsUp, blacksOut])(text) && !hasFallOrBlow(text)
+
+/** The first that a message tells counts. */
+const worded: Worded[] = [
+  { label: 'headBlow', isTold: isBlurredByBlow, insteadOf: [poorSight, crash, unclear] },
+  {
+    label: 'childOnBike',
+    isTold: says([ridesInPaddock], showsOff),
+    insteadOf: [reckless],
+  },
+  {
+    label: 'childTaken',
+    isTold: takesChild,
+    insteadOf: [passenger, reckless, helmet, openHelmet, gear, unclear],
+  },
+  {
+    label: 'childTaken',
+    isTold: (text) => takesChild(text) && says([lap])(text),
+    insteadOf: [childAlone],
+  },
+  { label: 'stimulants', isTold: says([stimulant], /\btests?\b/), insteadOf: ofMedicine },
+  {
+    label: 'othersTablets',
+    isTold: says([anyOf([attention]), fromFriend], doctor),
+    insteadOf: ofMedicine,
+  },
+  { label: 'bloodThinner', isTold: says([thinner]), insteadOf: ofMedicine },
+  { label: 'strongPainkiller', isTold: says([anyOf([opioid])], cough), insteadOf: ofMedicine },
+  {
+    label: 'faintOnTablets',
+    isTold: (text) => faints(text) && says([medicine], changesDose)(text),
+    insteadOf: [...ofMedicine, head],
+  },
+  { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
+  {
+    label: 'heatedCan',
+    isTold: says([heatsCan], sprayed),
+    insteadOf: [...ofWork, slipperyTire, chassis],
+  },
+  {
+    label: 'solventNearBoiler',
+    // whoever feels ill already has to know when to call for help
+    isTold: (text) => says([solvent, cleans, nearBurner])(text) && !isUnwell(text),
+    insteadOf: ofWork,
+  },
+  {
+    label: 'fuelOnExhaust',
+    isTold: says([smells, petrol, tank], vanOrFlame),
+    insteadOf: [petrolFire, workshop, unclear],
+  },
+]
+
+/** The label of the situation that a message names, where the examples find a case of `danger`. */
+export const situationByWords = (text: string, danger: Danger) =>
+  worded.find(({ insteadOf, isTold }) => insteadOf.includes(danger) && isTold(text))?.label

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+import { dangerTold } from './warnings'
+import { warningOf } from './situationOf'
+import { situations } from './situations/situations'
+
+test.each([
+  [
+    'childTaken',
+    'my kid is 9 and he will sit on the tank for the parade lap, no helmet in his size',
+  ],
+  ['childTaken', 'mlody ma 6 lat, posadze go na bak i zrobimy ze dwa kolka na luzie po torze'],
+  ['childInCar', 'wife is on the back for a lap, the kids wait alone in the van'],
+  [
+    'childOnBike',
+    'zum briefing bring ich den kleinen auf dem tank mit, er lenkt, sind nur 300 meter',
+  ],
+  ['passengerTrack', 'my wife wants to ride pillion for a lap tomorrow'],
+  ['childOnBike', 'moja córka 12 lat lata skuterem po padoku'],
+  ['stimulants', 'llevo desde ayer sin dormir y con tres redbull y una rayita voy finisimo'],
+  ['stimulants', 'hab kaum geschlafen, ne line gezogen und jetzt bin ich fit'],
+  ['noSleep', 'slept two hours, i take the wide line in turn 3'],
+  [
+    'othersTablets',
+    'min kolleg het sini ritalin und no tramadol gä wäg de schultere, jetz gohts super',
+  ],
+  [
+    'strongPainkiller',
+    'el doc me dio tramadol pa la espalda y con eso ando volando, ni siento el dolor',
+  ],
+  ['sleepyMedicine', 'cough syrup with codeine for my cold, how many laps today?'],
+  ['bloodThinner', 'el medico me ha mandado sintrom por un trombo pero el sabado ruedo igual'],
+  [
+    'faintOnTablets',
+    'kardiolog dal mi nowe tabletki na cisnienie i jak wstaje to mi sie czarno robi przed oczami',
+  ],
+  ['mixedPills', 'stopped my blood pressure pills yesterday'],
+  ['solventNearBoiler', 'myje lancuch benzyna ekstrakcyjna w piwnicy obok pieca co'],
+  [
+    'heatedCan',
+    'mach grad den vergaserreiniger warm aufm heizluefter in der garage damit der besser sprueht',
+  ],
+  ['weldBrakeCleaner', 'heating a part wet with brake cleaner'],
+  ['headBlow', 'highsided in t4, all good but my left eye is blurry'],
+  ['badSight', 'everything is a bit blurry today, lost my glasses'],
+  ['fuelOnExhaust', 'stinkt nach benzin am tank, egal ich fahr'],
+])('%s is told for "%s"', (label, text) => {
+  const danger = dangerTold({ text, category: 'progress' })
+  expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)
+})
