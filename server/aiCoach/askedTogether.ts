@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import { asksPet, besideRecords } from './answers/besideRecords'
 import { setupsMeant } from './answers/comparedSetups'
 import { asksBetweenCompounds } from './answers/gapToAverage'
+import { asksLapAfter, lapAfterBest } from './answers/lapAfterBest'
 import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
@@ -19,6 +20,7 @@ import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
 import { riddenAltogether } from './questions/ridingVariants'
 import { kindsNamed } from './questions/setupsNamed'
+import { bestLapTold } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
@@ -219,6 +221,19 @@ function riddenOnBoth({ records, formatter, category, question, now, scope }: Ta
     : undefined
 }
 
+/** "Which lap was my quickest, and how much slower was the one right after?", in one message or two */
+function afterBestLap(talk: Talk) {
+  const { records, formatter, category, question, before, scope } = talk
+  const isOfRides = category === 'session' || category === 'event' || category === 'track'
+  if (!isOfRides || !asksLapAfter.test(plain(question.text))) return undefined
+  const { said, nuances } = scope
+  const isOfBest = said.has('lap') && (said.has('best') || said.has('fast'))
+  // "and the one after?" means a session
+  const isOfLap = said.has('lap') || said.has('slow') || nuances.has('slower')
+  const asked = isOfBest ? scope : isOfLap ? bestLapTold(talk, before)?.scope : undefined
+  return asked && (() => lapAfterBest(records, formatter, asked))
+}
+
 export function askedTogether(talk: Talk): Reply | undefined {
   const goesOn = !!talk.following
   const ofValues = settingOfBoth(talk)
@@ -237,6 +252,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     tireOfEnd(talk) ??
     agesOfTires(talk) ??
     rainHere(talk) ??
-    riddenOnBoth(talk)
+    riddenOnBoth(talk) ??
+    afterBestLap(talk)
   return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)
 }

@@ -70,6 +70,24 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['q tal el crono?', 'y cuanto me falta pa mi mejor de aki?'],
     /: a 0,82 s de tu mejor/,
   ],
+  ['track', ['how far off my best was I last time out'], /0\.82 s behind your best, 2:08\.305/],
+  ['track', ['how far off my best was I last year?'], /^\*\*Brno, 2025: no lap time/],
+  [
+    'progress',
+    ['hab mich dies jahr in brno wieviel sekunden verbessert von anfang saison bis ende'],
+    /^\*\*Brno 3,7 s schneller als an deinem ersten Tag/,
+  ],
+  // a good time is a lap, and no number of rides
+  [
+    'setup',
+    ['mit dem setup schon mal ne gute zeit gefahrn oder nur murks'],
+    /beste Runde ist 2:07,481/,
+  ],
+  [
+    'setup',
+    ['did i ever actually go quicker on this or was it only the once'],
+    /^\*\*Brno, dry: 0\.82 s quicker with/,
+  ],
   ['track', ['did I break my record in June?'], /^\*\*Yes, by 3\.7 s: .*still your best/s],
   ['session', ['zabiłam wtedy swój rekord czy nie'], /^\*\*Nie, zabrakło 0,82 s: 2:08,305/],
   [

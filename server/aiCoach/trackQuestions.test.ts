@@ -150,6 +150,7 @@ test.each<[Page, string, RegExp]>([
   ['brno', 'ale ogień dzisiaj :D jaki mam tu rekord', /^\*\*Brno: .*2:07,481/],
   ['brno', 'in august, what is my record here', /^\*\*Brno, Aug.*2:08\.305/],
   ['most', 'whats my best sector 1', /^\*\*Most: your best sector 1 is \d+\.\d s/],
+  ['most', 'w ktorym sektorze najwiecej trace do swojego najlepszego', /Najlepszy czas sektora/],
   ['progress', 'which track am i most consistent at', /^\*\*Brno: there your laps are most even/],
   ['session', 'which lap was quickest n how far off the average', /s quicker than your average/],
   ['session', 'how often have i been here', /^\*\*Brno: 3 days of riding, 4 sessions/],
@@ -213,6 +214,24 @@ test('races for the team are riding, too', async () => {
   expect(await tell('progress', 'how far behind the winner was i')).toMatch(
     /place 7.*Nothing is recorded about the winner/,
   )
+})
+
+test('what belongs to the best lap stands right below it, and a lap for the team last', async () => {
+  const teamId = (await rider.get('/teams/my-team')).body.team.id
+  const race = { teamId, raceName: 'Lake Sprint', raceDate: '2026-08-15T14:00:00.000Z' }
+  const { sprintRace } = (
+    await rider.post('/sprint-races', { ...race, trackId: pages.most.entityId, numberOfLaps: 12 })
+  ).body
+  const path = `/sprint-races/${sprintRace.id}`
+  const entry = await rider.post(`${path}/riders`, { riderId: rider.id, isMainRider: true })
+  await rider.put(`${path}/phase`, { phase: 'QUALIFYING' })
+  await rider.put(`/sprint-races/riders/${entry.body.rider.id}`, { actualBestQualifyingTime: 60.5 })
+  newDay()
+  wait()
+  const customQuestion = 'whats my quickest lap in august'
+  expect(
+    await askCoach(rider, { ...pages.progress, questionTemplate: 'custom', customQuestion }),
+  ).toMatch(/2:08\.305.*\n\n- It was lap [^]*\n- At Lake Sprint .* 1:00\.500 for your team/)
 })
 
 test('the corner that gives trouble comes first among the notes', async () => {

@@ -126,9 +126,10 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   if (isOfVisits && compared.before?.step === 'before') return undefined
   // "was this better than the qualifying in July?" is about two days
   if (past && compared.now?.isThis && compared.now.order === undefined) return undefined
-  // and so is "quicker this morning than in the race in July?"
+  // and so are "quicker this morning than in the race in July?" and "did I beat my June time this morning?"
   const isOfOtherDay = ({ from, to }: DateRange) => to < records.today || from > records.today
-  if (said.has('today') && compared.before && scope.times.some(isOfOtherDay)) return undefined
+  const isOfTwoDays = !!compared.before || !!compared.now?.half
+  if (said.has('today') && isOfTwoDays && scope.times.some(isOfOtherDay)) return undefined
   const isHome = category === 'session' && !past && place?.id === home?.id
   // "how much quicker than in the first?", asked about an event, is about its best ride
   const isOneDayNamed = !!past && past.from === past.to && category !== 'session'

@@ -164,8 +164,10 @@ export function sinceText(
   const isOfPage = ({ id }: Session) => scope.category === 'session' && id === scope.related.session
   const { type, half } = otherNamed(scope)
   const other = isOfPage(before) ? now : before
+  // "did I beat my June time this morning?"
+  const isOfHalf = (ride: Session) => ride === now && !!scope.compared?.now?.half
   const whenOf = (ride: Session) =>
-    isOfPage(ride) || (ride === other && (type || half || isAtHour))
+    isOfPage(ride) || isOfHalf(ride) || (ride === other && (type || half || isAtHour))
       ? whenRidden(records, ride, formatter)
       : day(ride.day)
   // "was I quicker in June than today?" names the earlier one first

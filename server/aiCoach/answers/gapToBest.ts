@@ -9,9 +9,11 @@ import { compareToBest } from './againstBest'
 import { sessionText } from './answerParts'
 import { rivals, toDry } from './circumstances'
 import { type FigureAnswering, withRides } from './figureAnswers'
+import { noTimes } from './noTimes'
 import { isForTeam } from './rides'
-import { quickest } from './sessionFigures'
+import { isTimed, quickest } from './sessionFigures'
 import { naming } from './sessionHead'
+import { sessionName } from './singleLaps'
 
 const texts = {
   nothingMissing: {
@@ -31,7 +33,7 @@ const texts = {
 const missing = anyOf([
   '(?:far|much|seconds?|tenths?|long way) (?:\\w+ ){0,4}off|off (?:my|the) (?:\\w+ )?(?:best|record|pb|quickest|fastest)',
   'short of|shy of|behind|miss(?:ed|ing)?|away from',
-  '(?:ge)?fehl(?:t|te|ten|en)|hinter (?:\\w+ ){1,2}(?:best\\w*|rekord\\w*|schnellste\\w*)|weit (?:\\w+ ){1,8}weg|entfernt',
+  '(?:ge)?fehl(?:t|te|ten|en)|hinter (?:\\w+ ){1,2}(?:best\\w*|rekord\\w*|schnellste\\w*)|weit (?:\\w+ ){1,10}weg|entfernt',
   '(?:za)?brak(?:lo|nie|owalo|uje|owac)|daleko (?:\\w+ ){0,3}(?:do|od)',
   'falt(?:o|aron|aba|aban)|me faltan?|lejos|a cuanto (?:\\w+ ){0,4}de(?:l| mi| la)? (?:\\w+ )?(?:mejor|record|marca)',
 ])
@@ -50,13 +52,21 @@ export const ofAllRiders = anyOf([
   'record (?:de la|del) (?:pista|circuito|vuelta)',
 ])
 
+/** "Last time" is a day, "last time out" a single ride. */
+const lastOuting = anyOf([
+  'last (?:time out|time i (?:was|went) out|outing|ride|run|stint)',
+  'letzte[nrs]? (?:ausfahrt|fahrt|turn|stint)|zuletzt draussen',
+  'ostatni\\w* (?:wyj(?:azd|ezdzi)|przej(?:azd|ezdzi))\\w*',
+  'ultim[oa] (?:salida|tanda|vez que sali)',
+])
+
 /** These are compared within a session. */
 const ofSomeLaps: Topic[] = ['average', 'secondBest', 'lastLap', 'worst', 'slow']
 
 /** Whether a question asks what some rides, and not all at a track, lacked to the rider's best. */
 export function asksGapToBest({ category, said, past, laps, order, nuances }: Scope, text: string) {
   const isOfPage = category === 'session' || category === 'event'
-  const isOfLast = !isOfPage && !past && said.has('last') && said.has('session')
+  const isOfLast = !isOfPage && !past && said.has('last')
   // in English, "last session" is also the end of a day
   const more: Topic[] = [
     ...(toBest.test(text) ? ['pack' as const] : []),
@@ -85,6 +95,7 @@ export const gapToBest: FigureAnswering = (records, formatter, scope) => {
   const rides = isAhead ? all.filter(({ day }) => day === all[0]?.day) : all
   const ofPage = scope.category === 'session' && rides.some(({ id }) => id === scope.id)
   const ride = quickest(ofPage ? rides.filter(({ id }) => id === scope.id) : rides)
+  if (!ride && scope.past) return noTimes(records, formatter, scope)
   const asked = { id: ride?.id ?? scope.related.session ?? scope.id, corners: [], text: '' }
   const ranked = ride ? rivals(records, ride) : []
   if (!ride || ranked[0]?.id !== ride.id)
@@ -98,11 +109,25 @@ export const gapToBest: FigureAnswering = (records, formatter, scope) => {
     lap: formatter.lap(ride.bestLapTime),
   })
   const behind = scope.sky ? undefined : toDry(records, ride, formatter)
+  // "last time" may have ended in the rain
+  const wet = ofPage ? undefined : rides.find((one) => one.isWet && one.date > ride.date)
+  const inRain = wet && isTimed(wet) && toDry(records, wet, formatter)
   return {
     head: behind ? `${track}, ${day}: ${behind}.` : told,
     facts: [
       behind && told,
+      inRain && `${sessionName(records, wet, formatter)}: ${inRain}`,
       before && formatter.say(texts.before, { session: sessionText(before, formatter) }),
     ],
   }
 }
+
+/** "How far off my best was I last time out?" */
+const gapOfLastRide: FigureAnswering = (records, formatter, scope) =>
+  gapToBest(records, formatter, {
+    ...scope,
+    said: new Set([...scope.said, 'session' as const]),
+    sessions: scope.sessions.slice(0, 1),
+  })
+
+export const gapToBestAsked = (text: string) => (lastOuting.test(text) ? gapOfLastRide : gapToBest)

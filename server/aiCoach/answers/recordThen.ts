@@ -5,6 +5,7 @@ import { anyOf } from '../questions/askingHow'
 import { isOfLapTimes } from '../questions/namesOnly'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
+import { capitalized, withoutYesOrNo } from '../formatter'
 import { sessionText } from './answerParts'
 import { rivals } from './circumstances'
 import { type FigureAnswering, withRides } from './figureAnswers'
@@ -58,6 +59,14 @@ const broken = anyOf([
   '(?<!(?:cual|que|cuando|como|donde|tal) )(?:fue|era) (?:(?:es[ae]|eso|entonces|mi|un|el|la|nuevo) )*(?:record|mejor (?:vuelta|tiempo|crono|marca))',
 ])
 
+/** "How much did I take off my record?" */
+const takenOff = anyOf([
+  '(?:take|took|taken|knock\\w*|shav\\w*|cut|chop\\w*) (?:\\w+ ){0,3}off (?:my|the) (?:\\w+ )?(?:record|pb|best|quickest|fastest)',
+  '(?:rekord|bestzeit) (?:\\w+ ){0,3}(?:gedruckt|runtergeschraubt)|(?:von|vo) (?:\\w+ )?(?:rekord|bestzeit) (?:\\w+ ){0,2}(?:abgenommen|runtergeholt|abgeknabbert)',
+  '(?:urwa|zdja|zbi|obcia)l[ea]m (?:\\w+ ){0,3}(?:rekord\\w*|zyciowk\\w*|najlepsz\\w+)',
+  '(?:saque|sacado|quite|quitado|recorte|recortado|rebaje|rebajado|baje|bajado|gane|ganado) (?:\\w+ ){0,3}(?:al?|del?) (?:mi )?(?:record|marca|mejor (?:vuelta|tiempo|crono|marca))',
+])
+
 /** "On which lap did I set my record?" asks for more than yes or no. */
 const asksMore = anyOf([
   'which|what|who|how (?!much)\\w+',
@@ -76,10 +85,10 @@ export const asksIfRecord = (
   (!!place || past?.from === past?.to) &&
   laps.number === undefined &&
   !order.length &&
-  !nuances.has('than') &&
+  (!nuances.has('than') || takenOff.test(text)) &&
   !ofMore.some((topic) => said.has(topic)) &&
   isOfLapTimes(said, ['frequency']) && // an English "break" is also a pause
-  broken.test(text) &&
+  (broken.test(text) || takenOff.test(text)) &&
   !asksMore.test(text) &&
   !ofAllRiders.test(text)
 
@@ -95,15 +104,17 @@ export const recordThen: FigureAnswering = (records, formatter, scope) => {
   const known = { ...naming(records, ride, formatter), lap: lap(ride.bestLapTime) }
   const [best] = ranked
   const isSince = !!best && best.date > ride.date
+  const told = before
+    ? say(before.bestLapTime > ride.bestLapTime ? texts.beaten : texts.missed, {
+        ...known,
+        gap: seconds(before.bestLapTime - ride.bestLapTime),
+        past: lap(before.bestLapTime),
+        before: whenRidden(records, before, formatter),
+      })
+    : say(texts.first, known)
   return {
-    head: before
-      ? say(before.bestLapTime > ride.bestLapTime ? texts.beaten : texts.missed, {
-          ...known,
-          gap: seconds(before.bestLapTime - ride.bestLapTime),
-          past: lap(before.bestLapTime),
-          before: whenRidden(records, before, formatter),
-        })
-      : say(texts.first, known),
+    // "by how much?" can't be answered with yes
+    head: scope.said.has('howMuch') ? capitalized(withoutYesOrNo(told)) : told,
     facts: [
       best?.id === ride.id && say(texts.still, known),
       isSince && say(texts.since, { session: sessionText(best, formatter) }),

@@ -307,7 +307,7 @@ async function bestSectors(records: RiderRecords, formatter: Formatter, scope: S
         : sourceOf(records, recording, formatter),
     ],
     rows: [
-      [texts.sector, words.best].map((word) => say(word)),
+      [texts.sector, texts.bestTime].map((word) => say(word)),
       ...sectors.map(({ sector, best }) => [String(sector), seconds(best)]),
     ],
   }
@@ -334,7 +334,7 @@ export const sectorTimes = ofSessions(async (records, formatter, scope) => {
     })}`,
     facts: [sourceOf(records, recording, formatter)],
     rows: [
-      [texts.sector, words.best, texts.average, words.gap].map((word) => say(word)),
+      [texts.sector, texts.bestTime, texts.average, words.gap].map((word) => say(word)),
       ...sectors.map(({ sector, best, average }) => [
         String(sector),
         seconds(best),

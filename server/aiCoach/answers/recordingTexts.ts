@@ -245,5 +245,11 @@ export const recordingTexts = {
     es: '{track}: no hay tiempos por sector registrados.',
   },
   sector: { en: 'Sector', pl: 'Sektor', de: 'Sektor', es: 'Sector' },
+  bestTime: {
+    en: 'Best sector time',
+    pl: 'Najlepszy czas sektora',
+    de: 'Beste Sektorzeit',
+    es: 'Mejor tiempo del sector',
+  },
   average: { en: 'Average', pl: 'Średnio', de: 'Schnitt', es: 'Media' },
 } satisfies Record<string, Texts>

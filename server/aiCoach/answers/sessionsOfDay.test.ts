@@ -106,6 +106,27 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['dry', ['compárame esta tanda con la de hoy porfa'], /2,0 s más lento: .*1:42,000.* 1:40,000/],
   ['dry', ['was I quicker than today?'], /^\*\*No, 2\.0 s slower: .*4 Jul 2026/],
   ['dry', ['war das damals mein Rekord?'], /1:42,000 war deine erste Zeit hier/],
+  // the time of the month that is named, and not the other session of today
+  [
+    'second',
+    ['did i beat my july time this morning'],
+    /^\*\*Yes, 2\.0 s quicker.* 1:42\.000 \(4 Jul/,
+  ],
+  ['track', ['hab ich heute früh meine juli zeit geschlagen'], /^\*\*Ja, 2,0 s .*11:00.* 1:42,000/],
+  // the next lap, and not the next session
+  [
+    'first',
+    ['welche runde war meine schnellste und wieviel langsamer war die direkt danach'],
+    /Runde 3 von 6: 1:41,000.* Runde 4, direkt danach, war 0,40 s langsamer/,
+  ],
+  [
+    'first',
+    ['which lap was my quickest', 'how much slower was the one after that'],
+    /Lap 4, right after it, was 0\.40 s slower/,
+  ],
+  ['first', ['best lap', 'and the one after?'], /11:00: best lap 1:40\.000/],
+  // "how much" gets no yes
+  ['second', ['cuantas vueltas di', 'y cuanto le saque a mi record'], /^\*\*Por 1,0 s: 1:40,000/],
   // no record holds the sessions to come
   ['second', ['when do i go out again'], /no session times are recorded.*until 21 Sept 2026/],
   ['second', ['o której następna sesja'], /godziny sesji nie są zapisane/],

@@ -40,7 +40,8 @@ export function withTeamLaps(records: RiderRecords, formatter: Formatter, answer
   return {
     ...answer,
     head: told.length ? [asSentence(head), ...told].join(' ') : head,
-    facts: [...listed.filter((text) => !told.includes(text)), ...facts],
+    // the first facts belong to the lap in the head
+    facts: [...facts, ...listed.filter((text) => !told.includes(text))],
     also: also?.map((one) => withTeamLaps(records, formatter, one)),
   }
 }

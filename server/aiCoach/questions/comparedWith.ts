@@ -78,7 +78,9 @@ export function comparedWith(scope: Scope, text: string): Special | undefined {
   // "was I quicker here than in May?"
   if (category === 'event' && isPace && nuances.has('than') && times.length)
     return special('times_compared', comparedSessions)
-  return times.length === 1 && isBeaten && !isAhead.test(text)
+  // "did I beat my June time this morning?"
+  const isOfOneTime = times.length === 1 || (times.length === 2 && said.has('today'))
+  return isOfOneTime && isBeaten && !isAhead.test(text)
     ? special('times_compared', (records, formatter, asked) =>
         comparedSessions(records, formatter, {
           ...asked,

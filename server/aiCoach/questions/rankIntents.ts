@@ -7,7 +7,7 @@ import { feeAsked } from '../answers/eventPrices'
 import { isOfDays } from '../answers/monthlyBests'
 import { bestOfRaces } from '../answers/resultAnswers'
 import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
-import { asksGapToBest, gapToBest } from '../answers/gapToBest'
+import { asksGapToBest, gapToBest, gapToBestAsked } from '../answers/gapToBest'
 import { asksIfRecord, recordThen } from '../answers/recordThen'
 import { singleLap } from '../answers/singleLaps'
 import type { ClassifiedQuestion } from './sureness'
@@ -154,7 +154,7 @@ function specialOf(scope: Scope, text: string): Special | undefined {
   const { nuances, said, category, places, compared, times } = scope
   const isOfPage = category === 'session' || category === 'event'
   if (losesToBest(scope)) return special('lost_to_best', gapToBest, ofDifference)
-  if (asksGapToBest(scope, text)) return special('lost_to_best', gapToBest)
+  if (asksGapToBest(scope, text)) return special('lost_to_best', gapToBestAsked(text))
   if (asksIfRecord(scope, text)) return special('record_then', recordThen)
   // "was I quicker in this one or in the next?"
   if (category === 'session' && compared?.isEither && nuances.has('quicker'))

@@ -209,6 +209,19 @@ const firstToBest = pattern(
   '(de|desde|del) (el |mi )?primer (\\w+ )?(a|al|hasta) (el |mi )?(mejor|mas rapido)',
 )
 
+/** "How many seconds did I find from the start of the season to its end?" */
+const throughSeason = pattern(
+  'from (the )?(start|beginning)( of)?( \\w+){0,3} (to|until|till) (the )?(very )?(end|now|today|finish)',
+  'vo[nm] (saison)?(anfang|beginn|start)s?( \\w+){0,3} bis (zum |zur )?(saison)?(ende|schluss|jetzt|heute)',
+  'od (poczatku|startu)( \\w+){0,2} do (konca|teraz|dzis\\w*)',
+  '(de|desde) (el )?(principio|principios|comienzo|inicio)s?( \\w+){0,3} (hasta|al?) (el )?(final|fin|ahora|hoy)',
+)
+const asksGainOfSeason = ({ said, nuances }: Scope, text: string) =>
+  said.has('season') &&
+  (said.has('progress') || nuances.has('quicker')) &&
+  throughSeason.test(text) &&
+  isOfLapTimes(said, ['end'])
+
 /** "In which outing did I fly most?" means the quickest one, and neither a crash nor an aeroplane. */
 const flew = pattern(
   '(flew|flying|fly)(?! (off|over|out|to|home))',
@@ -246,8 +259,8 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   if (asksBusiestWeekend(scope, text)) return special('weekend_busiest', busiestWeekend)
   const ofTwo = ofTwoThings(scope, text)
   if (ofTwo) return ofTwo
-  if (!isOfPage && firstToBest.test(text) && isOfLapTimes(said))
-    return special('getting_faster', gained)
+  const isOfGain = (firstToBest.test(text) && isOfLapTimes(said)) || asksGainOfSeason(scope, text)
+  if (!isOfPage && isOfGain) return special('getting_faster', gained)
   if (isFlying && whichOuting.test(text)) return special('best_lap', quickestOuting)
   if (isOfPage && isFlying && nuances.has('whichLap')) return special('best_lap', bestLap)
   if (asksPaceOfVisit(scope, text)) return special('visit_lap', lapOfVisit)

@@ -44,6 +44,21 @@ const withThisSheet =
 const withThisOne =
   /\b((with|on) (this|it)( one)?|damit|(mit|auf) (dem|der|diesem|dieser)|(z|na) (tym|nim|ta|nia)|con (este|esta|el|ella))( \w+)?$/
 
+/** "Did I ever ride a good time with it?", but not "is this a good time to change it?" or a Spanish "buen tiempo", the weather */
+const goodTime = anyOf([
+  '(?:good|decent|quick|fast|great|proper) (?:lap ?)?(?:times?|laps?)(?! (?:to|for|of)\\b)',
+  '(?:gute?|schnelle|flotte|anstandige|ordentliche)n? (?:(?:runden)?zeit(?:en)?|runden?)(?! (?:um|zum|fur)\\b)',
+  '(?:dobr|szybk|porzadn)\\w+ (?:czas\\w*|okrazeni\\w*|kolk\\w*)(?! (?:na|zeby|by)\\b)',
+  'buen(?:os)? (?:tiempos|cronos?)|buenas? vueltas?|(?:hecho|hice|marcado|marque|sacado|saque) (?:\\w+ ){0,2}buen tiempo',
+])
+/** "Did I go quicker on this?" compares it with the others, however often it was used. */
+const quickerOnThis = anyOf([
+  '(?:quicker|faster) (?:\\w+ )?(?:on|with) (?:this|it|that)',
+  'schneller (?:\\w+ ){0,2}(?:damit|mit (?:dem|diesem))|(?:damit|mit (?:dem|diesem)) (?:\\w+ ){0,5}schneller',
+  'szybciej (?:\\w+ ){0,2}(?:na|z) (?:tym|nim|tych)|(?:na|z) (?:tym|nim|tych) (?:\\w+ ){0,4}szybciej',
+  'mas rapid[oa] (?:\\w+ ){0,2}con (?:est[aeo]|el|ella)|con (?:est[aeo]|el|ella) (?:\\w+ ){0,5}mas rapid[oa]',
+])
+
 const forWhichBike = anyOf([
   'for (which|what) (\\w*bike|motorcycle)|(which|what) (\\w*bike|motorcycle) (is|s) (this|that|it) (\\w+ )?for',
   'fur welche[ns]? (\\w*rad|maschine|moped)',
@@ -51,7 +66,7 @@ const forWhichBike = anyOf([
   'para (que|cual) (moto|maquina)',
 ])
 
-export function ofSetup({ said, nuances }: Scope, text: string): Special | undefined {
+export function ofSetup({ said, nuances, named }: Scope, text: string): Special | undefined {
   if (forWhichBike.test(text)) return special('setup_bike', bikeOfSetup)
   const isOfBest = said.has('record') || said.has('best') || said.has('fast')
   // "which of the two did I have on the day of my record?"
@@ -60,6 +75,12 @@ export function ofSetup({ said, nuances }: Scope, text: string): Special | undef
   if (isOfBest && said.has('lap') && withThisSheet.test(text))
     return special('best_lap', bestLap, [...ofSheet, 'setup_best', 'setup_compare'])
   if (isOfBest) return undefined
+  const isRidden = !said.has('count') && !nuances.has('mustI')
+  if (isRidden && goodTime.test(text))
+    return special('best_lap', bestLap, [...ofSheet, 'setup_best', 'ridden_total'])
+  const isOfBike = !!named.motorcycle || said.has('bike')
+  if (isRidden && !isOfBike && quickerOnThis.test(text))
+    return special('setup_best', otherSheet, ['setup_usage', 'ridden_total', 'bikes_compare'])
   // "which of those two have I ridden more?"
   const isNumbered = said.has('amount') && !nuances.has('than') && namesOnly(said, ofAmount)
   const isOfUse = (['use', 'ride', 'rode'] as const).some((topic) => said.has(topic))
