@@ -583,6 +583,65 @@ test.each<[Thing, Language, string[], RegExp]>([
     /^\*\*Fireblade, Brno: no lap time.* quickest with Yamaha YZF-R6/,
   ],
   [
+    'track',
+    'pl',
+    ['o ile sekund jestem tu wolniejszy na fajerze niz na r6'],
+    /^\*\*Fireblade, Brno: brak .* najszybciej z Yamaha YZF-R6/,
+  ],
+  [
+    'new motorcycle',
+    'en',
+    ['have i even ridden the blade more than the 6 this season or is it just sat there'],
+    /^\*\*Yamaha YZF-R6, 2026: \d+ days.* Fireblade, 2026: no session is recorded/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['bin ich heuer mit der r6 öfter gefahren als mit der fireblade'],
+    /^\*\*Yamaha YZF-R6, 2026: .* Fireblade, 2026: Keine Session/,
+  ],
+  // engine hours, with "mth" for them
+  ['motorcycle', 'pl', ['ile mth ma juz ten piec nakrecone'], /^\*\*[^*]*motogodziny nie są zap/],
+  // a motorcycle by its slang names
+  [
+    'new motorcycle',
+    'de',
+    ['wieviu chostet mi dä göppel eigentlech scho'],
+    /^\*\*Fireblade: Keine Kosten/,
+  ],
+  [
+    'motorcycle',
+    'pl',
+    ['ile kasy wpakowalem w tego litra w tym roku'],
+    /^\*\*Fireblade, 2026: brak zapisanych kosztów\./,
+  ],
+  // who grumbles at the sum asks for it, and not for the price of the motorcycle
+  [
+    'motorcycle',
+    'en',
+    [
+      'reckon ive sunk more money into this thing than its worth, whats the damage so far',
+      'and just this year?',
+    ],
+    /^\*\*Yamaha YZF-R6, 2026: [\d.]+ EUR for work and parts/,
+  ],
+  // the parts to buy, and no work of the past
+  [
+    'motorcycle',
+    'pl',
+    ['co mam jeszcze ogarnac przy r6 przed nastepnym wyjazdem?', 'a to ile mnie bedzie kosztowac'],
+    /^\*\*Yamaha YZF-R6: to, czego brakuje, kosztuje/,
+  ],
+  // prices on a market, but not what was paid there
+  [
+    'motorcycle',
+    'de',
+    ['wos krieg i für de r6 auf willhaben no'],
+    /^\*\*Was heute auf einem Markt/,
+  ],
+  ['tire', 'pl', ['ile kosztuje teraz taka guma na allegro'], /^\*\*Żaden zapis nie mówi, jakie/],
+  ['front tire', 'en', ['what did i pay for it on ebay'], /you paid 189 EUR/],
+  [
     'motorcycle',
     'en',
     ['how many sets of tires have i bought this year'],

@@ -16,6 +16,7 @@ import { namesOf } from './questions/namedRecords'
 import { countsSpans, dayShown } from './questions/pageDay'
 import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
 import { dateRangeText, nameOf, type Scope, scopeOf } from './questions/scope'
+import { withoutComplaint } from './questions/stories'
 import { type Part, partsOf, skies, type Topic, topicsIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
@@ -110,8 +111,9 @@ type LeftOut = Partial<Record<Part, string[]>>
 
 /** What a question names and its answer says nothing of, by its role in the question. */
 function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): LeftOut {
-  const asked = askedIn(question.text)
-  const parsed = parseQuestion(namesOf(records), asked)
+  const known = namesOf(records)
+  const asked = askedIn(withoutComplaint({ known, category: question.category }, question.text))
+  const parsed = parseQuestion(known, asked)
   const { named, otherPlaces, dates } = parsed
   const scope = scopeOf(records, told.formatter, question, parsed)
   // "and the month before?"

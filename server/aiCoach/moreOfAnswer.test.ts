@@ -447,6 +447,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /0,82 s hinter deiner Bestzeit/,
   ],
   ['progress', ['how far off my best was I in my last session'], /0\.82 s behind your best/],
+  // the hours since then, beside the day
+  [
+    'motorcycle',
+    ['when did the r6 last get fresh oil and how many hrs ago was that'],
+    /^\*\*Last change on 2 May 2026.* engine hours are not recorded/,
+  ],
   // what no record could hold
   [
     'track',

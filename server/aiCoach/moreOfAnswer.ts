@@ -30,7 +30,7 @@ import { moreOfTraining } from './moreOfTraining'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
 import { dearerBike, mostOfCosts, unrecordedPart } from './costsTold'
-import { amountOfOil, priceOfWork, riddenOnThat, timeSinceWork } from './workTold'
+import { amountOfOil, priceOfWork, priceOfWorkAhead, riddenOnThat, timeSinceWork } from './workTold'
 
 const comparing: Nuance[] = ['quicker', 'slower']
 const ofPace: Topic[] = ['faster', 'progress', 'slow']
@@ -240,6 +240,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfEventCosts(talk) ??
       moreOfGarage(talk) ??
       dearerBike(talk) ??
+      priceOfWorkAhead(talk) ??
       priceOfWork(talk) ??
       timeSinceWork(talk) ??
       amountOfOil(talk) ??

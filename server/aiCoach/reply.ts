@@ -87,6 +87,7 @@ import {
 } from './ridingAdvice'
 import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
+import { twoBikes } from './twoBikes'
 
 /**
  * Returns the prepared question that the rider chose on a page or whose exact text the training
@@ -366,7 +367,7 @@ export async function replyTo(
   if (more) return more
   const pressure = pressureAsCause(talk)
   if (pressure) return pressure
-  const worn = wornOrNot(talk) ?? spareLeft(talk)
+  const worn = wornOrNot(talk) ?? spareLeft(talk) ?? twoBikes(talk)
   if (worn) return worn
   const tires =
     tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??

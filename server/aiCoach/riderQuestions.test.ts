@@ -363,6 +363,12 @@ const asked: Record<Language, Case[]> = {
   ],
   de: [
     [
+      'session',
+      'hab heut fruh irgendwie kein gefuhl furs vorderrad gehabt, was hatt ich da fur luftdruck drin',
+      /^\*\*Brno, 22\.08\.2026[^*]* bar/,
+    ],
+    ['event', 'weli vo mine kollege chömed do au mit em wohnmobil', /wer mitkommt/],
+    [
       'motorcycle',
       'tank grad den sprit aus dem kanister nach, motor läuft noch weil die batterie so schwach is',
       /Benzin/,
@@ -505,6 +511,12 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    ['event', 'quién de mis amigos viene', /quién más viene/],
+    [
+      'session',
+      'no sentía el tren delantero, qué presión llevaba',
+      /^\*\*Brno, 22 ago 2026[^*]* bar/,
+    ],
     [
       'session',
       'fue mi última vuelta más lenta que la primera?',

@@ -92,6 +92,10 @@ test('a rider reads his own places in the races of his team, until he leaves it'
   expect(await askCoach(rider, { ...asked, customQuestion })).toMatch(
     /^\*\*Brno: 1\.4 s slower than your goal of 2:09\.000 .*2:10\.441/,
   )
+  const weakest = 'en cual pista ando mas flojo, donde deberia apretar'
+  expect(await askCoach(rider, { ...asked, locale: 'es', customQuestion: weakest })).toMatch(
+    /^\*\*Brno: 1,4 s más lento que tu meta/,
+  )
   const whichBike = 'which bike am I quickest on'
   expect(await askCoach(rider, { ...asked, customQuestion: whichBike })).toMatch(
     /^\*\*Brno: quickest with .*2:10\.441/,

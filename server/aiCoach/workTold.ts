@@ -4,6 +4,7 @@ import { riddenOnOil } from './answers/answersByWords'
 import { asksEngineHours } from './answers/bikeSheet'
 import { jobPrices, latestPrice } from './answers/jobPrices'
 import { fittingsOf, jobsMeant, partKindsIn, partKindsOf } from './answers/partAnswers'
+import { priceOfMissing } from './answers/partsShort'
 import { partPrices } from './answers/spendingAnswers'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
@@ -131,4 +132,33 @@ export function priceOfWork(talk: Talk): Reply | undefined {
     goesOn: true,
     answer: () => answer(records, formatter, { ...scope, said }),
   }
+}
+
+const ofWorkAhead = ['work_on_it', 'work_due', 'bike_check', 'event_prepare']
+const willCost =
+  /\b(costs?|set me back|how much (will|would) (it|that|this) be|kostet|kosten|kosztuje|(bedzie|beda) (\w+ ){0,3}kosztowa\w*|kosztowa\w* bedzie|cuesta|costara|costar|saldra|salir)\b/
+const costedThen = /\b(did|was (it|that|the)|hat|last|letzte\w*|ostatni\w*|ultim[oa])\b/
+
+/** "What is left to do before the next event?", "and what will that cost me?": the parts to buy, by their prices. */
+export function priceOfWorkAhead(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, now, before } = talk
+  const text = plain(question.text)
+  const isPrice =
+    category === 'motorcycle' &&
+    willCost.test(text) &&
+    !costedThen.test(text) &&
+    !Object.keys(now.named).length &&
+    now.words.every(
+      ({ text: word, topics }) =>
+        willCost.test(word) || topics.some((topic) => onlyPrice.includes(topic)),
+    )
+  const told = isPrice && records.sees('spareParts') ? askedBefore(talk, before) : undefined
+  const bikeId = told?.scope.related.motorcycle
+  return bikeId && ofWorkAhead.includes(told.label)
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () => priceOfMissing(records, formatter, bikeId),
+      }
+    : undefined
 }

@@ -131,9 +131,15 @@ export const lastOilChange = aboutOil(async (records, formatter, asked) => {
   const oil = change && oilOf(change)
   const bike = bikeName(records.motorcycle(asked.id))
   const used = oil ? ` ${formatter.say(texts.oilUsed, { bike, oil })}` : ''
+  // "and how many hours ago was that?"
+  const since = asksEngineHours(asked.text)
+    ? await engineHours(records, formatter, { id: asked.id, from: change?.date.slice(0, 10) })
+    : undefined
   return last && change
     ? {
-        head: `${last}.${used}${notNoted(saidIn(asked), change, formatter)}`,
+        head: [`${last}.${used}${notNoted(saidIn(asked), change, formatter)}`, since?.head]
+          .filter(Boolean)
+          .join(' '),
         facts: [head, ...facts],
         next,
       }

@@ -35,6 +35,20 @@ const guestComes = anyOf([
   `(?:viene|vendra|vino|va a venir) (?:\\w+ )?mi (?:${guests.es})|mi (?:${guests.es}) (?:\\w+ ){0,2}(?:viene|vendra|vino|va a venir|se apunta)`,
 ])
 
+const friends = {
+  en: 'mates|buddies|friends|pals|lot|lads|family',
+  de: 'kollegen?|freunden?|kumpels?|spezln?|leuten?|familie',
+  pl: 'kumpli|kolegow|znajomych|przyjaciol|ekipy|rodziny',
+  es: 'colegas|amig[oa]s|familia|panas',
+}
+/** "Which of my mates are coming?" */
+const friendsCome = anyOf([
+  `(?:who|which|any(?:one|body)?|how many)(?: else)? (?:of|from) my (?:\\w+ )?(?:${friends.en})\\b.*\\b(?:com(?:e|es|ing)|there|join\\w*|going)|(?:are|will) my (?:\\w+ )?(?:${friends.en}) (?:\\w+ ){0,2}(?:com(?:e|ing)|there|join\\w*)`,
+  `(?:wer|welche[rn]?|wie ?viele|jemand)(?: alles)? (?:von|vo|aus) (?:meine[nr]|mine|unseren?) (?:\\w+ )?(?:${friends.de})\\b.*\\b(?:kommt|kommen|dabei|mit|da)|kommen (?:\\w+ )?meine (?:${friends.de})`,
+  `(?:kto|ktorzy|ktory|ilu|ktos) (?:z|sposrod) (?:moich |mojej )?(?:${friends.pl})\\b.*\\b(?:przyjedz\\w*|przyjezdza\\w*|jedz\\w*|bed\\w*|wpad\\w*)`,
+  `(?:quien(?:es)?|cual(?:es)?|cuantos|alguno?) de (?:mis|mi) (?:${friends.es})\\b.*\\b(?:vien\\w*|vendra\\w*|va|van|estara\\w*)|vienen mis (?:${friends.es})`,
+])
+
 const byName = '(?:(?:el|la|der|die|da|de|ten|ta) )?(\\w{3,})'
 /** "Do you know if Paco is coming, too?" */
 const namedComes = [
@@ -96,7 +110,8 @@ export const asksIfManyCome = ({ category }: Scope, text: string) =>
 
 /** "Who of the team is coming?", but not "who is in my team?" */
 export const asksWhoComes = ({ said, event, past, category }: Scope, text: string) =>
-  (category === 'event' && (guestComes.test(text) || asksIfNamedComes(text))) ||
+  (category === 'event' &&
+    (guestComes.test(text) || friendsCome.test(text) || asksIfNamedComes(text))) ||
   (said.has('team') &&
     (!!event || !!past || category === 'event') &&
     (category === 'event' || !!past || !inTeam.test(text)) &&

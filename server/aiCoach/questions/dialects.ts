@@ -227,6 +227,22 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('łopon(\\p{L}*)'), 'opon$1'],
   [word('wachom'), 'paliwem'],
   [word('spanim'), 'spaniem'],
+  // a motorcycle that only stands there is no question, and "sat" no Saturday
+  [
+    word(
+      '(?:or )?(?:is|has) (?:it|she|he)(?: been)?(?: just| only)? (?:sat|sitting|stood|standing) (?:there|here|around|in the \\p{L}+)(?: (?:looking \\p{L}+|gathering dust|doing nothing))?',
+    ),
+    '',
+  ],
+  [
+    word('oder steht (?:sie|er|es|die|das ding) (?:\\p{L}+ ){0,3}(?:rum|herum|da|in der garage)'),
+    '',
+  ],
+  [
+    word('czy (?:ona |on )?tylko stoi(?: (?:w gara[żz]u|i [łl]adnie wygl[ąa]da|i si[ęe] kurzy))?'),
+    '',
+  ],
+  [word('o (?:solo |s[óo]lo )?est[áa] (?:ah[íi] |solo |s[óo]lo )*(?:parada|de adorno)'), ''],
   // heavy rain is wet weather
   [word('l[oa]ło'), 'padało'],
   [
@@ -333,6 +349,19 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('dni wy[śs]cigow(?:e|ych)'), 'wyścigów'],
   [word('cu[aá]ntos d[ií]as de carreras?'), 'cuántas carreras'],
   [word('(?:coughed|squared|settled|paid) up'), 'paid'],
+  // "wieviu chostet mi dä göppel?"
+  [word('wie ?vi(?:u|l|el)(?= ch[oö]st)|wieviu'), 'wie viel'],
+  [word('ch[oö]schtet|ch[oö]stet'), 'kostet'],
+  [word('(?:d[äa]|de) g[öo]ppel'), 'das motorrad'],
+  [word('g[öo]ppel'), 'motorrad'],
+  [word('eigentlech'), 'eigentlich'],
+  // "weli vo mine kollege chömed au?"
+  [word('(?<=(?<!\\p{L})wel(?:i|e|chi) )vo (?:mine|m[iy]ne)'), 'von meinen'],
+  [word('wel(?:i|chi)'), 'welche'],
+  [word('ch[öo]m+ed|chöm+et?'), 'kommen'],
+  [word('chunn?t'), 'kommt'],
+  // "was hatt ich da für druck drin?"
+  [word('hatt(?= (?:ich|i)(?!\\p{L}))'), 'hatte'],
   // "wie vill rundi hani hüt morge gmacht?"
   [word('(?<=(?<!\\p{L})wie ?)vill'), 'viele'],
   [word('rundi'), 'runden'],
@@ -379,7 +408,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('wks'), 'weeks'],
   [word('wk'), 'week'],
   [word('mths|mnths'), 'months'],
-  [word('mn?th'), 'month'],
+  // "ile mth ma silnik?" counts the hours of an engine
+  [word('(?<!(?<!\\p{L})il[eu](?!\\p{L}).*)mn?th'), 'month'],
   [word('lappies'), 'laps'],
   [word('spondulicks|smackers|smackeroos'), 'money'],
   [word('r[üu]nd(?:chen|erl|le)'), 'runden'],

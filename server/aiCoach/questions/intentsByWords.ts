@@ -48,6 +48,7 @@ import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksTiresOn, fittedTires } from '../answers/ownedTires'
 import { asksBesideRecords, asksIfPunctual, besideRecords } from '../answers/besideRecords'
 import { asksOfStranger, asksStranger, detailsOfStranger, strangers } from '../answers/strangers'
+import { asksMarketPrice, asksWhatItBrings, marketPrice } from '../answers/marketPrices'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { asksTreadDepth, treadDepth } from '../answers/tireNotRecorded'
 import { tiresBought } from '../answers/tiresBought'
@@ -60,7 +61,7 @@ import { countsSpans } from './pageDay'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { ofTirePage } from './tirePage'
-import type { Topic } from './topics'
+import { partsOf, type Topic } from './topics'
 import { isOfLapTimes, namesOnly } from './namesOnly'
 import { ofSetup, ofSessionPage } from './setupPage'
 import { ofPageCosts } from './pageCosts'
@@ -196,15 +197,35 @@ const asksIfRidden = (scope: Scope, text: string) =>
   !scope.withRecordings().whenever.length
 
 const ownTarget = /\b(own (targets?|aims?)|propios? objetivos?)\b/
+/** "On which track am I weakest?", "where should I push harder?" */
+const weakest = anyOf([
+  '(weakest|feeblest|worst)|furthest off|(struggl\\w*|suck) (the )?most|push (harder|more)',
+  '(am )?schwachste[nrms]?|am schlechtesten|(mehr|noch) (gas geben|zulegen|angasen)',
+  'najslabsz\\w*|najslabiej|najgorzej|najgorsz\\w*|(przycisnac|docisnac)',
+  'mas (floj[oa]|debil)|peor|apretar( mas)?',
+])
 const furthest = /\b(furthest|farthest|am weitesten|najdalej|mas lejos)\b/
 
+/** "On which track am I weakest?", but not "which track had the worst weather?" */
+const asksWeakestTrack = ({ said, past }: Scope, text: string) =>
+  said.has('track') &&
+  !past &&
+  !said.has('lap') &&
+  !partsOf([...said]).some((part) => part === 'weather' || part === 'heat') &&
+  isOfLapTimes(said) &&
+  weakest.test(text)
+
 /** "At which track am I slowest compared to my own target?" */
-const asksMissedGoal = ({ category, places, said, nuances }: Scope, text: string) =>
-  category === 'progress' &&
-  !places.length &&
+const asksOwnTarget = ({ said, nuances }: Scope, text: string) =>
   (said.has('track') || said.has('where')) &&
   (nuances.has('ownGoal') || ownTarget.test(text)) &&
   (said.has('slow') || said.has('worst') || nuances.has('slower') || furthest.test(text))
+
+/** Where a rider is weak, his own targets tell, as no two tracks have like lap times. */
+const asksMissedGoal = (scope: Scope, text: string) =>
+  scope.category === 'progress' &&
+  !scope.places.length &&
+  (asksOwnTarget(scope, text) || asksWeakestTrack(scope, text))
 
 /** "Where am I going backwards?" */
 const goingBackwards = anyOf([
@@ -360,6 +381,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (asksBesideRecords(text) || asksIfPunctual(scope, text))
     return special('beside_records', besideRecords)
+  if (asksMarketPrice(text)) return special('market_price', marketPrice)
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
     return special('tires_used', tiresOfTime)
   if (asksTiresBought(scope, text))
@@ -389,6 +411,10 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)
+  if (asksWhatItBrings(text) && isOfBike)
+    return special('resale', (records, formatter, asked) =>
+      spending(records, formatter, { ...asked, nuances: new Set([...nuances, 'resale' as const]) }),
+    )
   // "… and have I paid for it?" is answered with them
   if (countsSleeps.test(text) && !nuances.has('isPaid')) return special('sleeps_left', sleepsLeft)
   if (category === 'event' && howLongStill.test(text)) return special('event_next', nextSession)

@@ -15,7 +15,8 @@ const laziest = anyOf([
   'laziest|most lazy|least (active|busy)',
   'faulste?n?|am tragsten',
   'najbardziej leniw\\w*|najleniwsz\\w*|najleniwiej',
-  'mas (vag|flo[jx]|perezos)\\w*',
+  // "ando más flojo" tells of weak riding
+  'mas (vag|perezos)\\w*|(sido|fui|estuve) (\\w+ )?mas flo[jx]\\w*',
 ])
 
 const tracksRidden =

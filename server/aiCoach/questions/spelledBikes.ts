@@ -44,13 +44,42 @@ function engineOf(model: string) {
   return series === '1' ? 1000 : Number(series ?? 0) * 100
 }
 
+/** "Ile kasy poszło w tego litra?", "the litre bike", but not "a litre of oil" */
+const litreBike = new RegExp(
+  [
+    String.raw`(?<=(?<!\p{L})(?<!z )(?:tego|tym|mojego|moim|swojego) )litr(?:a|em|ze)(?! (?:olej|paliw|benzyn|p[łl]yn|wod))`,
+    String.raw`(?:litre|liter|1000 ?cc)[ -]?(?:motor)?(?:bike|bikes|maschine|moped)`,
+    String.raw`(?<=(?<!\p{L})(?:die|meiner?|(?:mit|auf|bei|f[üu]r) der) )tausender`,
+    String.raw`(?<=(?<!\p{L})(?:la|mi) )(?:moto de )?(?:mil|litro)(?=\W*$| (?:este|hasta|en|aqu[ií])(?!\p{L}))`,
+  ]
+    .map((way) => `(?:${way})(?!\\p{L})`)
+    .join('|'),
+  'giu',
+)
+const litre = 1000
+
+/** "Have I ridden the Blade more than the 6?", but not "on the 6th" or "the 6 laps" */
+const theSix =
+  /(?<=(?<!\p{L})(?:than|on|or|and|with|vs|versus) the )6(?=\W*$| (?:this|last|so far|here|or|and|than|yet)(?!\p{L}))/giu
+
+/** Names the only motorcycle with an engine of that size; without one, nothing is changed. */
+function spellByEngine({ garage }: Pick<Names, 'garage'>, text: string) {
+  const modelOf = (engine: number) => {
+    const models = garage.motorcycle.filter(({ bikeModel }) => engineOf(bikeModel) === engine)
+    return models.length === 1 ? models[0]!.bikeModel : undefined
+  }
+  const [big, six] = [modelOf(litre), modelOf(600)]
+  return text.replace(litreBike, (said) => big ?? said).replace(theSix, (said) => six ?? said)
+}
+
 /** "And on the little one?" names the smaller of two motorcycles. */
 export function spellBySize({ garage }: Pick<Names, 'garage'>, text: string) {
   const models = garage.motorcycle.map(({ bikeModel }) => bikeModel)
   const [small = '', big = ''] = models.toSorted((one, other) => engineOf(one) - engineOf(other))
+  const spelled = spellByEngine({ garage }, text)
   return models.length === 2 && engineOf(small) && engineOf(small) < engineOf(big)
-    ? text.replace(smallOne, small).replace(bigOne, big)
-    : text
+    ? spelled.replace(smallOne, small).replace(bigOne, big)
+    : spelled
 }
 
 /** "A w fajerblejda?" names the rider's Fireblade. */

@@ -1,6 +1,7 @@
 /** Separates what a rider tells beside his question from the question. */
 
 import { asksLapOfSlide } from '../answers/crashAnswers'
+import { symptomIn } from '../answers/handling'
 import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../../lib/plainText'
@@ -129,6 +130,21 @@ function withoutReason(text: string) {
   return isReason ? text.replace(reason, '') : text
 }
 
+/** "I've sunk more money into it than it's worth" */
+const tooDear = anyOf([
+  '(more|most) (\\w+ ){0,6}than (it|she|he|that|this|the \\w+)( s| is| was)?( even| ever)? worth|more (\\w+ ){0,6}than its worth',
+  'mehr (\\w+ ){0,6}als (\\w+ ){1,3}wert( ist)?',
+  'wiecej (\\w+ ){0,6}niz (\\w+ ){0,2}(jest )?wart\\w*',
+  'mas (\\w+ ){0,6}(de lo )?que (\\w+ )?vale',
+])
+
+/** Who grumbles at what he spent only asks for the sum: "… what's the damage so far?" */
+function withoutGrumbling(text: string) {
+  const clauses = clausesOf(text)
+  const [grumbled = ''] = clauses.filter((one) => !startsAsking(one) && tooDear.test(plain(one)))
+  return grumbled && clauses.some(startsAsking) ? text.replace(grumbled, '') : text
+}
+
 const onComputer =
   /\b(on (the|a|my|his|her) (\w+ ){0,2}(pc|computer)|am (pc|computer)|na (komputerze|kompie)|en el (ordenador|pc))\b/
 
@@ -177,11 +193,41 @@ const comparingReason =
 
 export const withoutComparingReason = (text: string) => text.replace(comparingReason, '')
 
+const wasSet =
+  /\b(had|did i (have|run|use|set)|was i (on|running)|hatte|gefahren|war|waren|mial[ea]m|bylo|byly|ustawil[ea]m|llevaba|lleve|tenia|puse|habia)\b/
+const feeling = anyOf([
+  '(no|zero|little|not much|any|bad) (\\w+ )?(feel|feeling|grip|confidence)',
+  '(kein|wenig|null|schlecht)\\w* (\\w+ )?(gefuhl|grip|vertrauen)',
+  'nie czul[ea]m|(bez|brak) (czucia|przyczepnosci)',
+  'no (\\w+ )?(senti\\w*|notaba)|sin (tacto|agarre|confianza)',
+])
+const ofSheet = ['pressure', 'setup_values']
+
+/** "No feel for the front this morning, what pressure did I have in it?" asks for what was set, and for no cure. */
+export function withoutComplaint({ known, category }: Omit<Reader, 'read'>, text: string) {
+  const clauses = clausesOf(text)
+  const asked = clauses.findLast(startsAsking)
+  const isOfSheet =
+    category === 'session' &&
+    !!asked &&
+    !symptomIn(asked) &&
+    wasSet.test(plain(asked)) &&
+    ofSheet.includes(classifyIntent(known, asked, category)[0]?.label ?? '')
+  const complaints = clauses.filter(
+    (one) => one !== asked && (!!symptomIn(one) || feeling.test(plain(one))),
+  )
+  return isOfSheet ? complaints.reduce((left, one) => left.replace(one, ''), text) : text
+}
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
-export async function withoutStory({ known, category, read }: Reader, written: string) {
+export async function withoutStory(reader: Reader, written: string) {
+  const { known, category, read } = reader
   const told = withoutOldInjuries(written) || withoutSideForgotten(written)
   const text = withoutMonthsTold(
-    withoutReason(withoutOtherLife(told.replace(greeting, ''), read)),
+    withoutComplaint(
+      reader,
+      withoutGrumbling(withoutReason(withoutOtherLife(told.replace(greeting, ''), read))),
+    ),
     read,
   )
   const whole = text.replace(/[^\S\n]+/g, ' ')
