@@ -9,7 +9,7 @@ test.each([
     'my kid is 9 and he will sit on the tank for the parade lap, no helmet in his size',
   ],
   ['childTaken', 'mlody ma 6 lat, posadze go na bak i zrobimy ze dwa kolka na luzie po torze'],
-  ['childInCar', 'wife is on the back for a lap, the kids wait alone in the van'],
+  ['childInCar', 'the kids sit alone in the van, it is boiling, wife is on the back with me'],
   [
     'childOnBike',
     'zum briefing bring ich den kleinen auf dem tank mit, er lenkt, sind nur 300 meter',
