@@ -192,9 +192,18 @@ export const unanswered = (
     ? leave(formatter)
     : suggestions(isRemark(text) ? texts.remark : texts.unknown, parsed, scope, formatter)
 
-/** The answer to a question that is clearly about something that no record holds. */
-export const beyondRecords = (parsed: ParsedQuestion, scope: Scope, formatter: Formatter) =>
-  suggestions(texts.beyond, parsed, scope, formatter)
+/**
+ * The answer to a question that is clearly about something that no record holds. Only a thing that it names makes
+ * another question near, not its "who" or "last".
+ */
+export const beyondRecords = (
+  { words, ...parsed }: ParsedQuestion,
+  scope: Scope,
+  formatter: Formatter,
+) => {
+  const things = words.filter(({ topics }) => partsOf(topics).includes('thing'))
+  return suggestions(texts.beyond, { ...parsed, words: things }, scope, formatter)
+}
 
 const nothingSaid: Answer = { head: '' }
 

@@ -392,7 +392,8 @@ export async function replyTo(
     label === 'none' && startsAsking(text) && namesStranger.test(plain(text)) && !isDelicate(text)
   if (!isDanger && !isAsked && !isOfOthers && isDoubtful(question))
     return { kind: 'unknown', answer: () => doubted(formatter) }
-  if (isRemark) return { kind: 'unknown', answer: () => remarked(now, scope, formatter) }
+  if (isRemark)
+    return { kind: 'unknown', answer: () => remarked({ ...now, words: [] }, scope, formatter) }
   // how long a race takes may stand in its plan
   if (isBeyond && !goesOn && asksAnything(text, now) && !nuancesIn(text).has('teamRace'))
     return {

@@ -103,8 +103,11 @@ export function matchIntent(words: Words, about: About): Meant | undefined {
 export function nearest(words: Words, about: About, say: Formatter['say']) {
   const said = allTopics(words)
   const shared = (topics: Topic[]) => topics.filter((topic) => said.has(topic)).length
-  const nearness = ({ means, more = [] }: Intent) =>
-    3 * Math.max(0, ...means.map(shared)) + shared(more)
+  /** What may only be said beside a question doesn't make it near. */
+  const nearness = ({ means, more = [] }: Intent) => {
+    const own = Math.max(0, ...means.map(shared))
+    return own && 3 * own + shared(more)
+  }
   const byNearness = meaningsOf(about, words)
     .flatMap((meant) => ('figure' in meant ? [] : [meant]))
     .map(({ category, question }) => ({
