@@ -1259,6 +1259,52 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['what spares am i running low on'],
     /^\*\*Fireblade: no spare part is running low/,
   ],
+  // the second half of a question
+  [
+    'setup',
+    'de',
+    ['bin i mit dem setup überhaupt scho amoi gfoan und wos is ausakumma'],
+    /^\*\*Brno hot: .* Runden.* 2:0\d,\d{3}/,
+  ],
+  [
+    'setup',
+    'en',
+    ['whats different here vs the stiff one, just the front end'],
+    /^\*\*(?!.*Rear).*(front|Front)/,
+  ],
+  // a tire tells of its own rides only, wherever its rider is today
+  [
+    'front tire',
+    'de',
+    ['uf welem töff isch dä montiert gsi zletscht'],
+    /\(F1\): zuletzt gefahren am 01\.09\.2026, Yamaha/,
+  ],
+  ['front tire', 'en', ['on which bike was it last mounted'], /\(F1\): last ridden .* Yamaha/],
+  ['front tire', 'de', ['wie oft war der schon auf der heizdecke'], /Heizdecken war, ist nicht/],
+  [
+    'retired tire',
+    'en',
+    ['which rear did my best lap, this one or one of the others'],
+    /^\*\*Brno: quickest with [^,]*\(R2\), /,
+  ],
+  [
+    'track',
+    'pl',
+    ['gdzie szybciej jeżdżę, tu na r6 czy na hondzie'],
+    /^\*\*Fireblade, Brno: brak .* najszybciej z Yamaha/,
+  ],
+  [
+    'new motorcycle',
+    'en',
+    ['has the blade actually been out this year or just sat under a sheet'],
+    /^\*\*No, no ride on the Fireblade/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['was würd ich für de töff no übercho wenn ich en jetz verchaufe'],
+    /beim Verkauf bringt: nicht eingetragen/,
+  ],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )
@@ -1338,6 +1384,17 @@ test('a tire is compared with the others at the tracks where both were ridden', 
   await rider.post('/sessions', { ...ride, type: 'practice', date: '2026-09-02T08:00:00Z' })
   const question = ['¿Con este neumático he ido más rápido que con los otros traseros?']
   expect(await headOf('tire', 'es', question)).toMatch(/^\*\*Sí, .*\(seco\).* 2:30,000 \(mojado\)/)
+})
+
+test('each of two setups tells on how many of its own rides the pressures were so', async () => {
+  const setups: Setup[] = (await rider.get('/setups')).body
+  const setupId = setups.find(({ name }) => name === 'Brno - stiff')?.id
+  const ride = { trackId: season.track, setupId, type: 'practice', tirePressureIn: 2.2 }
+  await rider.post('/sessions', { ...ride, date: '2026-05-03T08:00:00Z' })
+  await rider.post('/sessions', { ...ride, date: '2026-05-03T10:00:00Z' })
+  const messages = ['what differs from the stiff one', 'and the pressure?']
+  const told = await answerTo('setup', 'en', messages)
+  expect(told).toMatch(/- Brno hot: so on \d of \d rides.*\n- Brno - stiff: so on \d of \d rides/)
 })
 
 test('the motorcycle of the best lap is that of its ride, not of the last one of that day', async () => {

@@ -66,10 +66,10 @@ export const words = {
     es: 'Aún faltan rodadas',
   },
   behind: {
-    en: 'Off your best',
-    pl: 'Do Twojej najlepszej',
-    de: 'Zu deiner Bestzeit',
-    es: 'Sobre tu mejor',
+    en: 'Off your best, on average',
+    pl: 'Średnio do Twojej najlepszej',
+    de: 'Im Schnitt zu deiner Bestzeit',
+    es: 'De media sobre tu mejor',
   },
 } satisfies Record<string, Texts>
 

@@ -110,7 +110,7 @@ function ofWholeTrack(records: RiderRecords, scope: Scope): Scope {
 }
 
 /** "My best lap at every track." Nothing if only one was ridden. */
-function bestOfEach({ say, lap, day, list }: Formatter, scope: Scope) {
+export function bestOfEach({ say, lap, day, list }: Formatter, scope: Scope) {
   const rides = byPace(scope.withRecordings().sessions)
   const bests = [...groupsOf(rides, ({ trackId }) => trackId).values()]
     .toSorted((one, other) => other.length - one.length)

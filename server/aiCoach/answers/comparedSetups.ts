@@ -220,7 +220,11 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const other = before ?? last ?? others[0]!
   // what was changed since the one before, else what to change for the other one
   const [from, to] = before || isForThis ? [other, sheet] : [sheet, other]
-  const end = isPace ? undefined : endIn(said, nuances)
+  // "what's different here, just the front end?" may name the end beside the question
+  const message = asked.message ?? text
+  const end = isPace
+    ? undefined
+    : (endIn(said, nuances) ?? endIn(topicsIn(message), nuancesIn(message)))
   const tracks = groupsOf(
     byPace(records.rides().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
     ({ track, isWet }) => `${track.name} ${isWet}`,
@@ -241,18 +245,20 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   // the weather decides between a dry and a wet setup
   const isOfWeather = [text, from.name, to.name].some((one) => topicsIn(one).has('wet'))
   const difference = differenceText(from, to, formatter, end)
+  const changed = settingNames
+    .filter((name) => !end || endOf(name) === end)
+    .filter((name) => sheets.some((one) => one[name] !== sheet[name]))
+    .map((name) => [say(settings[name]), ...sheets.map((one) => String(one[name]))])
   return {
     head: isPace
       ? paceOf([...tracks.values()], sheet, formatter)
       : [asksLastChange(text) && say(texts.noSteps), difference].filter(Boolean).join(' '),
     facts: [isPace && difference],
-    rows: [
-      ['', ...sheets.map(({ name }) => plainly(name))],
-      ...settingNames
-        .filter((name) => sheets.some((one) => one[name] !== sheet[name]))
-        .map((name) => [say(settings[name]), ...sheets.map((one) => String(one[name]))]),
-      ...bests,
-    ],
+    // lap times say nothing of one end
+    rows:
+      end && !changed.length
+        ? []
+        : [['', ...sheets.map(({ name }) => plainly(name))], ...changed, ...(end ? [] : bests)],
     next: isOfWeather
       ? undefined
       : first

@@ -28,6 +28,12 @@ const texts = {
     de: 'So war es bei {count} von {all:ride} mit gemessenem Druck',
     es: 'Así fue en {count} de {all:ride} con presiones medidas',
   },
+  mostlyWith: {
+    en: '{name}: so on {count} of {all:ride} with measured pressures',
+    pl: '{name}: tak w {count} z {all} jazd z pomiarem ciśnień',
+    de: '{name}: so bei {count} von {all:ride} mit gemessenem Druck',
+    es: '{name}: así en {count} de {all:ride} con presiones medidas',
+  },
   otherEnd: {
     en: '{wheel}, on {count} of {all:ride}',
     pl: '{wheel}, w {count} z {all} jazd',
@@ -55,7 +61,13 @@ const isMeasuredAt = (ride: Session, { cold, hot }: Wheel) =>
   ride[cold] !== null || ride[hot] !== null
 
 /** The setup or tire that is asked about. A tire has the pressures of its own wheel only. */
-type Equipment = { name: string; isOn: (ride: Session) => boolean; ends?: Wheel['end'][] }
+type Equipment = {
+  name: string
+  isOn: (ride: Session) => boolean
+  ends?: Wheel['end'][]
+  /** It is told beside others: then each says on how many of its own rides it was so. */
+  isOneOfSeveral?: boolean
+}
 
 /** All rides with it that have a pressure, the latest first, without those that the question leaves out. */
 function measuredWith(records: RiderRecords, { isOn, ends }: Equipment, scope: Scope) {
@@ -166,7 +178,13 @@ function pressuresOf(
   return {
     head: say(figureTexts.pressures, { where, wheels: shownOf(ride) }),
     facts: [
-      !isOne && rides.length > 1 && say(texts.mostly, { count, all: rides.length }),
+      !isOne &&
+        rides.length > 1 &&
+        say(equipment.isOneOfSeveral ? texts.mostlyWith : texts.mostly, {
+          name: equipment.name,
+          count,
+          all: rides.length,
+        }),
       ...(isOne
         ? textsOf(ride, others).map(capitalized)
         : others.map((wheel) => usualText(measured, wheel, formatter))),
@@ -191,13 +209,27 @@ function pressuresWith(
   { scope, equipment, others }: { scope: Scope; equipment: Equipment; others: Equipment[] },
 ): Answer {
   const { say } = formatter
-  const own = pressuresOf(records, formatter, { scope, equipment })
   const more = others.flatMap(
-    (one) => pressuresOf(records, formatter, { scope, equipment: one }) ?? [],
+    (one) =>
+      pressuresOf(records, formatter, { scope, equipment: { ...one, isOneOfSeveral: true } }) ?? [],
   )
+  const own = pressuresOf(records, formatter, {
+    scope,
+    equipment: { ...equipment, isOneOfSeveral: more.length > 0 },
+  })
   const heads = more.map(({ head }) => head)
-  if (own && scope.said.has('compare')) return { ...own, head: [own.head, ...heads].join(' ') }
-  if (own) return { ...own, facts: [...(own.facts ?? []), ...heads] }
+  const howOften = more.map(({ facts }) => facts?.[0])
+  if (own && scope.said.has('compare'))
+    return {
+      ...own,
+      head: [own.head, ...heads].join(' '),
+      facts: [own.facts?.[0], ...howOften, ...(own.facts ?? []).slice(1)],
+    }
+  if (own)
+    return {
+      ...own,
+      facts: [...(own.facts ?? []), ...heads.flatMap((head, at) => [head, howOften[at]])],
+    }
   const none = say(figureTexts.noPressures, { where: whereOf(equipment, scope, formatter) })
   const inAnyWeather = scope.sky && {
     ...scope,

@@ -7,7 +7,7 @@ import { comparisonTexts as texts } from './comparisonTexts'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { noTimes, thingsWithoutTimes } from './noTimes'
-import { equipmentRidden, riddenForBest } from './riddenWith'
+import { equipmentRidden, riddenForBest, tiresAsked } from './riddenWith'
 import { isForTeam, type Ride } from './rides'
 import { ridesMeant } from './ridesMeant'
 import { plainly, type Formatter } from '../formatter'
@@ -75,7 +75,8 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     if (thing === 'tires' && !isPace && !said.has('compare') && all.length)
       return tiresUsed(records, formatter, { ...scope, sessions: all })
     const nameOf = (ride: Ride) => {
-      const name = equipmentOf(records, ride)[thing]
+      const name =
+        thing === 'tires' ? tiresAsked(records, ride, said) : equipmentOf(records, ride)[thing]
       if (thing === 'bike' && ride.lentMotorcycle) return ride.lentMotorcycle
       return Array.isArray(name) ? list(name) : (name ?? '')
     }

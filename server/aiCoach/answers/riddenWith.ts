@@ -33,7 +33,7 @@ const ofTires: Topic[] = [
 ]
 
 /** The tires of the end that a question names, as in "which rear did I run?", else both. */
-function tiresAsked(records: RiderRecords, ride: Session, said: ReadonlySet<Topic>) {
+export function tiresAsked(records: RiderRecords, ride: Session, said: ReadonlySet<Topic>) {
   const isFront = said.has('front') || said.has('frontTire')
   const isRear = said.has('rear') || said.has('rearTire')
   if (isFront === isRear || said.has('bothEnds')) return equipmentOf(records, ride).tires

@@ -1,4 +1,4 @@
-/** What riders ask of a tire that no record holds: how deep its tread is, and why it was taken off. */
+/** What riders ask of a tire that no record holds: how deep its tread is, why it was taken off, how often it was warmed. */
 
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
@@ -20,6 +20,12 @@ const texts = {
     pl: '{tire}: nie zapisano, dlaczego ją zdjęto.',
     de: '{tire}: Warum du ihn abgenommen hast, ist nicht eingetragen.',
     es: '{tire}: no está anotado por qué lo quitaste.',
+  },
+  warmers: {
+    en: '{tire}: how often it was on tire warmers is not recorded, only its laps.',
+    pl: '{tire}: nie zapisano, ile razy była w kocach grzewczych, tylko okrążenia.',
+    de: '{tire}: Wie oft er in Heizdecken war, ist nicht eingetragen, nur die Runden.',
+    es: '{tire}: no está anotado cuántas veces estuvo en los calentadores, solo las vueltas.',
   },
   laterPrice: {
     en: 'No record tells what a tire will cost.',
@@ -59,6 +65,16 @@ const takenOff = anyOf([
 /** "Why did I take it off?" */
 export const asksWhyTakenOff = (text: string) => takenOff.test(text)
 
+const onWarmers = anyOf([
+  'how (often|many times) (has|have|was|did|s)\\b.*\\b(warmers?|blankets?)',
+  '(wie ?(oft|viele? ?mal)|wia oft) (war|ist|is|isch|hat|hab\\w*|hob|lag|hing)\\b.*\\b(heizdecken?|(reifen)?warmern?|reifenheizern?)',
+  'ile razy\\b.*\\b(byla|lezala|siedziala|grzal\\w*)\\b.*\\b(koc(em|ach|ami|u)?|grzal(ce|kach))',
+  'cuantas veces\\b.*\\b(ha|he|estuvo)\\b.*\\b(calentador(es)?|mantas?)',
+])
+
+/** "How often has it been on the warmers?" */
+export const asksTimesOnWarmers = (text: string) => onWarmers.test(text)
+
 const notRecorded =
   (text: Texts, isToLook = false): FigureAnswering =>
   (records, formatter, scope) => {
@@ -71,6 +87,7 @@ const notRecorded =
 
 export const treadDepth = notRecorded(texts.tread, true)
 export const whyTakenOff = notRecorded(texts.reason)
+export const timesOnWarmers = notRecorded(texts.warmers)
 
 /** So many other tires are told beside one. */
 const mostBeside = 5

@@ -230,6 +230,25 @@ const spellings: [spoken: RegExp, written: string][] = [
   // a motorcycle that only stands there is no question, and "sat" no Saturday
   [
     word(
+      'or (?:(?:is|has|was) (?:it|she|he) )?(?:been )?(?:just|only)(?: been)? (?:sat|sitting|stood|standing)(?: (?:there|around))?(?: (?:in|under) (?:a|the|its|her|his|my) \\p{L}+)?',
+    ),
+    '',
+  ],
+  [
+    word(
+      'oder (?:stand|steht|war|ist) (?:sie|er|es|die|das ding) (?:\\p{L}+ ){0,2}unter (?:der|einer|ner) (?:plane|decke|abdeckung)(?: gestanden)?',
+    ),
+    '',
+  ],
+  [word('czy (?:ona |on )?tylko sta[łl]a?(?: (?:pod|w) \\p{L}+)?'), ''],
+  [
+    word(
+      'o (?:solo |s[óo]lo )?(?:ha estado|estuvo|est[áa]) (?:solo |s[óo]lo )?(?:tapada|parada|guardada)(?: (?:con|bajo|en) (?:la|una|el|un) \\p{L}+)?',
+    ),
+    '',
+  ],
+  [
+    word(
       '(?:or )?(?:is|has) (?:it|she|he)(?: been)?(?: just| only)? (?:sat|sitting|stood|standing) (?:there|here|around|in the \\p{L}+)(?: (?:looking \\p{L}+|gathering dust|doing nothing))?',
     ),
     '',
@@ -514,14 +533,22 @@ const spellings: [spoken: RegExp, written: string][] = [
   // "wann muss i heut nomoi ausse?"
   [word('(?<=(?<!\\p{L})wi[ea] )(?:oid|oed|olt)'), 'alt'],
   // "uf welere strecki isch dä pneu gloffe"
+  [word('welem'), 'welchem'],
   [word('uf(?= wel(?:er|ch))'), 'auf'],
+  [word('zletscht'), 'zuletzt'],
   [word('wel(?:er|ch)[ei](?= streck)'), 'welcher'],
   [word('(?<=(?<!\\p{L})und )wos(?= ho[dt](?!\\p{L}))'), 'was'],
   [word('(?<=(?<!\\p{L})und was )ho[dt]'), 'hat'],
   [word('strecki'), 'strecke'],
   [word('gloff(?:e|a|n)'), 'gelaufen'],
+  // "was würd ich no übercho, wenn ich en verchaufe?"
+  [word('übercho'), 'bekommen'],
+  [word('verchauf(e|t)'), 'verkauf$1'],
+  [word('gfoa(?:rn|n)'), 'gefahren'],
   [word('n[ou]a?m(?:oi|ol|al)'), 'nochmal'],
   [word('(?<=(?<!\\p{L})nochmal )(?:au(?:ss|ß)[ei]|naus|nauf|aussi)'), 'raus'],
+  // "isch dä montiert?" names the tire, and no place
+  [word('dä'), 'der'],
 ]
 
 /** Ways to say front or rear that name no wheel: "this front's been to hell and back, when did I buy it?" */

@@ -123,12 +123,16 @@ export function nearest(words: Words, about: About, say: Formatter['say']) {
   return offered
 }
 
-/** "How was the first session that day?", asked about a session, is about no event. */
+const things: AiCoachCategory[] = ['motorcycle', 'setup', 'tire']
+
+/**
+ * "How was the first session that day?", asked about a session, is about no event, and neither is "on which bike was it
+ * last?", asked about a tire that may not be the one of today's event.
+ */
 const isOfOtherDay = (label: string, meant: Meant, { category }: About) =>
-  category === 'session' &&
-  label === 'session_analysis' &&
   'question' in meant &&
-  meant.category !== category
+  ((category === 'session' && label === 'session_analysis' && meant.category !== category) ||
+    (things.includes(category) && label === 'ridden_with' && meant.category === 'event'))
 
 /**
  * The answer to a question of a known kind: `label` says what the question is about, its topics decide between several

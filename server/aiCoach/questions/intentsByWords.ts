@@ -186,12 +186,18 @@ const asksEver = new RegExp(
 
 const ofBikeRides: Topic[] = ['bike', 'rode', 'ride', 'use', 'track', 'here', 'rate'] // a German "je" is also "each"
 
+/** "Has it actually been out this year?" */
+const atAll = /\b(actually|at all|uberhaupt|w ogole)\b|^(y )?(la )?(he|ha) (salido|sacado)\b/
+
+const wasOut = /\b(been|taken) out\b|\bdraussen\b|\b(salido|sacado)\b/
+
 /** "Did I ever take the Fireblade to Poland?", of a motorcycle without any ride. */
 const asksIfRidden = (scope: Scope, text: string) =>
   (scope.category === 'motorcycle' || !!scope.named.motorcycle) &&
-  asksEver.test(text) &&
+  (asksEver.test(text) || atAll.test(text)) &&
   !scope.said.has('best') &&
-  (['rode', 'ride', 'use'] as const).some((topic) => scope.said.has(topic)) &&
+  (wasOut.test(text) ||
+    (['rode', 'ride', 'use'] as const).some((topic) => scope.said.has(topic))) &&
   !(['which', 'count', 'when', 'howMuch'] as const).some((topic) => scope.said.has(topic)) &&
   namesOnly(scope.said, ofBikeRides) &&
   !scope.withRecordings().whenever.length

@@ -31,6 +31,19 @@ const bestOnes: Topic[] = ['best', 'fast', 'record']
 const isToAverage = (last: ParsedQuestion, clause: string) =>
   nuancesIn(clause).has('thanAverage') && bestOnes.some((topic) => topicsOf(last).has(topic))
 
+const thisOrOther = anyOf([
+  '^(on |with )?(this|that)( one)? or (\\w+ ){0,4}(others?|another)( one)?$',
+  '^(mit |auf )?(de[mnr]|die|diese[mnr]) (\\w+ )?oder (\\w+ ){0,3}andere[mnrs]?$',
+  '^(na |z )?(tej|ta|tym|ten) czy (\\w+ ){0,3}inn\\w+$',
+  '^(con |en )?(est[ea]|el|la) o (\\w+ ){0,3}otr[oa]s?$',
+])
+
+/** "Which rear did my best lap, this one or one of the others?" is one question. */
+const isChoice = (last: ParsedQuestion, clause: string) =>
+  thisOrOther.test(plain(clause)) &&
+  topicsOf(last).has('which') &&
+  bestOnes.some((topic) => topicsOf(last).has(topic))
+
 const asksOfIt = anyOf([
   '^(is|was) (it|that|this)',
   '^(ist|war) (das|die|der|es|sie)',
@@ -185,6 +198,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isOfTwoMonths(read(last), clause) ||
           namesFirstSide(last) ||
           isToAverage(read(last), clause) ||
+          isChoice(read(last), clause) ||
           isBestCompared(read(last), clause) ||
           tellsWhichLap(last, clause) ||
           tellsOfPerson(last, clause) ||

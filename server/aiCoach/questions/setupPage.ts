@@ -13,6 +13,7 @@ import { setupsCompared } from '../answers/inventoryAnswers'
 import { asksPlaceAtFinish } from '../answers/raceGaps'
 import { raceResult } from '../answers/resultAnswers'
 import { asksSuspension, suspensionThen } from '../answers/suspensionThen'
+import { asksWhatCameOfIt, whatCameOfIt } from '../answers/whatCameOfIt'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -68,6 +69,7 @@ const forWhichBike = anyOf([
 
 export function ofSetup({ said, nuances, named }: Scope, text: string): Special | undefined {
   if (forWhichBike.test(text)) return special('setup_bike', bikeOfSetup)
+  if (asksWhatCameOfIt(text)) return special('ridden_result', whatCameOfIt)
   const isOfBest = said.has('record') || said.has('best') || said.has('fast')
   // "which of the two did I have on the day of my record?"
   if (nuances.has('oneOfTwo') && isOfBest)

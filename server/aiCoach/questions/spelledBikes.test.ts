@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { Names } from './namedRecords'
 import { spellBikes, spellBySize } from './spelledBikes'
 
-const things = ['fireblade', 'gsx', 'street'].map((name) => ({
+const things = ['fireblade', 'gsx', 'street', 'honda', 'yamaha'].map((name) => ({
   kind: 'motorcycle' as const,
   id: name,
   name,
@@ -16,6 +16,8 @@ test.each([
   ['a w fajera?', 'a w fireblade?'],
   ['a na fajerce', 'a na fireblade'],
   ['how many laps on the gixxer', 'how many laps on the gsx'],
+  ['na yamasze czy na hondzie', 'na yamaha czy na honda'],
+  ['ile wydałem na hondę', 'ile wydałem na honda'],
   // these only share some letters with a name
   ['straty na starcie', 'straty na starcie'],
   ['the fire marshal was friendly', 'the fire marshal was friendly'],

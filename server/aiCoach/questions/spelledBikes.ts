@@ -25,6 +25,13 @@ const nicknames: [RegExp, string][] = [
   [/^(fajer|blade|blejd)(a|em|ze|zie|owi|y|k[aei]|ce)?$/, 'fireblade'],
 ]
 
+/** How Polish changes a name that ends in "a": "na hondzie", "z yamahą" */
+function casesOf(name: string) {
+  const stem = name.slice(0, -1)
+  const softened = stem.replace(/d$/, 'dzi').replace(/h$/, 'sz')
+  return name.endsWith('a') ? [`${stem}y`, `${stem}i`, `${stem}e`, `${softened}e`] : []
+}
+
 const size = {
   small:
     '(?:small|little|smaller|kleine[nr]?|kleineren?|ma[łl](?:a|ej|[ąa])|mniejsz(?:a|ej|[ąa])|peque[ñn]a|chica)',
@@ -91,9 +98,14 @@ export function spellBikes({ things }: Pick<Names, 'things'>, text: string) {
   const isOwn = (name: string) =>
     things.some(({ words }) => words.length === 1 && words[0] === name)
   const series = nicknames.filter(([, name]) => isOwn(name))
-  if (!names.length && !series.length) return text
+  const inCases = things.flatMap(({ kind, words: [name = '', ...more] }) =>
+    kind === 'motorcycle' && !more.length ? casesOf(name).map((said) => ({ name, said })) : [],
+  )
+  if (!names.length && !series.length && !inCases.length) return text
   return text.replace(/\p{L}{5,}/gu, (word) => {
     const said = plain(word)
+    const own = inCases.find((one) => one.said === said)
+    if (own) return own.name
     if (knows(said)) return word
     const called = series.find(([way]) => way.test(said))
     if (called) return called[1]

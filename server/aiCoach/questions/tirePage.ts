@@ -17,16 +17,24 @@ import {
 } from '../answers/answersByWords'
 import { bestLap } from '../answers/bestLaps'
 import { partKindsOf } from '../answers/partAnswers'
+import { quickestWith } from '../answers/quickestWith'
 import { spareTires } from '../answers/spareTires'
 import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
-import { asksWhyTakenOff, whyTakenOff } from '../answers/tireNotRecorded'
+import {
+  asksTimesOnWarmers,
+  asksWhyTakenOff,
+  timesOnWarmers,
+  whyTakenOff,
+} from '../answers/tireNotRecorded'
 import { daysOnTire, thrownAway } from '../answers/tireRides'
 import { asksTracks, asksWornMost, mostAtTrack, tracksOfTire } from '../answers/tireTracks'
 import { asksWhichOfTwo } from '../answers/tireLife'
+import { asksWhatCameOfIt, whatCameOfIt } from '../answers/whatCameOfIt'
 import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers/usualTireLife'
 import { plain } from '../../lib/plainText'
 import { opensQuestion, questionsIn } from '../dangers/danger'
 import { anyOf } from './askingHow'
+import { namesOnly } from './namesOnly'
 import type { Scope } from './scope'
 import { isGone } from './stories'
 import { type Special, special } from './special'
@@ -46,7 +54,7 @@ const fittedInSlang = anyOf([
 /** "When did I last fit it?", but not "when did I fit it? It feels like ages ago." */
 const lastTime = /\b(last|latest|zuletzt|letzte\w*|ostatni\w*|ultim[ao])\b/
 const onWhichBike =
-  /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|mopp?ed|maquina|maszyn\w*|maschine)\b/
+  /\b(which|what|welche[mrns]?|ktor\w+|jaki\w*|que|q|cual) (\w*bike|motorcycle|moto\w*|toff|mopp?ed|maquina|maszyn\w*|maschine)\b/
 const thisTire =
   '(it|this|that|this one|the|den|die|ihn|sie|diesen?|der|ja|ta|te|lo|la|este|esta|el)( (\\w+ )?(tire|tyre|rear|front|\\w*reifen|pneu|opon[ea]|gum[ea]|neumatico|goma|cubierta))?'
 /** "Since when do I own it?", but not "since when is it on?" */
@@ -198,10 +206,31 @@ const ofRides: Topic[] = [
 const isRanked = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
   nuances.has('least') || (['most', 'last', 'first', 'count'] as const).some((one) => said.has(one))
 
+const whichTire = anyOf([
+  '(which|what) (of (my|the) )?(\\w+ )?(tires?|tyres?|rears?|fronts?)',
+  'welche[rnsm]? (\\w+ )?(\\w*reifen|hintere\\w*|vordere\\w*|pneu)',
+  '(ktor|jak)\\w+ (\\w+ )?(opon\\w*|tyln\\w*|przedni\\w*|tyl|przod)',
+  '(que|q|cual) (\\w+ )?(neumatico|goma|traser[oa]|delanter[oa]|cubierta)',
+])
+const ofBestLap: Topic[] = [
+  ...(['best', 'record', 'lap', 'time', 'compare', 'done', 'rode', 'ride', 'use'] as const),
+  ...(['tire', 'tires', 'frontTire', 'rearTire', 'front', 'rear'] as const),
+]
+
+/** "Which rear did my best lap?", but not "which rear pressure did I have on it?" */
+const asksWhichDidBest = (said: ReadonlySet<Topic>, text: string) =>
+  (said.has('record') || (said.has('best') && said.has('lap'))) &&
+  whichTire.test(text) &&
+  !said.has('track') &&
+  namesOnly(said, ofBestLap)
+
 /** What a message asks or tells of the tire on whose page it is written. */
-export function ofTirePage({ said, nuances }: Scope, text: string): Special | undefined {
+export function ofTirePage({ said, nuances, past }: Scope, text: string): Special | undefined {
   if (whatIsEntered.test(text.trim())) return special('tire_sheet', tireEntered)
   if (asksWhyTakenOff(text)) return special('tire_taken_off', whyTakenOff)
+  if (asksTimesOnWarmers(text)) return special('tire_times_warmed', timesOnWarmers)
+  if (asksWhatCameOfIt(text)) return special('ridden_result', whatCameOfIt)
+  if (asksWhichDidBest(said, text)) return special('quickest_with', quickestWith('tires'))
   if (ownedSince.test(text.replace(asidesOfMemory, ''))) return special('tire_owned', tireOwned)
   if (mountedSince.test(text)) return special('tire_fitted', tireFitted)
   const isOfParts = said.has('part') || partKindsOf({ said, nuances }).length > 0
@@ -223,7 +252,11 @@ export function ofTirePage({ said, nuances }: Scope, text: string): Special | un
   if (isOfPace && ownBest.test(text) && !nuances.has('than'))
     return special('best_lap', bestLap, ['tire_compare', 'tire_usage'])
   if (onWhichBike.test(text) && !isOfPace && !said.has('when'))
-    return special('tire_bike', tireOnBike, ['tire_bought', 'tire_inventory'])
+    return special('tire_bike', tireOnBike, [
+      'tire_bought',
+      'tire_inventory',
+      ...(past ? [] : ['ridden_with']),
+    ])
   if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
     return special('tire_days', daysOnTire)
   if (howOftenHeated.test(text) || howOftenHot.test(text.trim()))
