@@ -220,6 +220,11 @@ test.each<[Asked, string[], RegExp]>([
   ],
   ['event', ['cuándo es', 'y qué es lo más próximo en el calendario?'], /26 sept 2026: en 6 días/],
   ['progress', ['more track days than last year?'], /^\*\*2026: 3 days.*2025: nothing/],
+  [
+    'progress',
+    ['how many days did i get out on track this year compared to last'],
+    /^\*\*2026: 3 days.*2025: nothing/,
+  ],
   // a follow-up that says itself what it asks
   [
     'event',

@@ -8,7 +8,8 @@ import { formatter } from './formatter'
 import { withLeftOut } from './leftOut'
 
 const { rider, trackId, read } = await riderToRead({}, () => new Date('2026-09-20T12:00Z'))
-ride(rider, { trackId, date: '2026-08-22T09:00:00.000Z' })
+ride(rider, { trackId, date: '2026-08-22T07:00:00.000Z' })
+const second = ride(rider, { trackId, date: '2026-08-22T09:00:00.000Z' })
 const records = read()
 await records.readAhead()
 
@@ -18,10 +19,10 @@ const beginning = (
   {
     before,
     category = 'progress',
+    id = category === 'track' ? trackId : '',
     locale = 'en',
-  }: { before?: string; category?: AiCoachCategory; locale?: string } = {},
+  }: { before?: string; category?: AiCoachCategory; id?: string; locale?: string } = {},
 ) => {
-  const id = category === 'track' ? trackId : ''
   const question = { category, id, text, before, template: 'custom', corners: cornersIn(text) }
   const words = formatter(locale, standardSettings)
   return withLeftOut(records, words, question, { head }).head
@@ -54,9 +55,19 @@ test.each([
   // a day beside the question
   ['Model year: 2023.', 'broke my wrist in June. How old is this bike?'],
   ['No session is recorded.', 'how many laps in June'],
+  // a rider, and no wheel
+  ['You finished in place 6.', 'how far was the guy in front'],
   ['2.0 s quicker: the session at 15:00 against the one at 9:40.', 'was I quicker this morning'],
 ])('"%s" answers "%s"', (head, text) => {
   expect(beginning(head, text)).toBe(head)
+})
+
+test('the first run of a day is another one than that of its page', () => {
+  const text = 'was the first run better than last time here'
+  const head = 'Yes, 0.9 s quicker: 2:07.000 (22 Aug 2026, 9:00) against 2:07.900.'
+  const page = { category: 'session', id: second } as const
+  expect(beginning(head, text, page)).toContain('22 Aug 2026, 7:00')
+  expect(beginning(head.replace('9:00', '7:00'), text, page)).toMatch(/^Yes/)
 })
 
 test('the page tells the track', () => {

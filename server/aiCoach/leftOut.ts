@@ -5,11 +5,15 @@
 
 import { plain } from '../lib/plainText'
 import type { Texts } from '../lib/language'
+import type { Session } from '@/contract/sessions'
 import { type Answer, factsOf } from './answer'
 import { type CoachQuestion, weatherWord } from './answers/answerParts'
+import { rideCompared } from './answers/comparedInDay'
 import { figureTexts, partTexts } from './answers/figureTexts'
+import { asksRaceGap } from './answers/raceGaps'
 import { trackName } from './answers/recordNames'
-import { lastCorner } from './answers/sessionFigures'
+import { ridesOfDay, whenRidden } from './answers/partOfDay'
+import { isTimed, lastCorner } from './answers/sessionFigures'
 import { type Formatter, withoutYesOrNo } from './formatter'
 import type { DateRange } from './questions/dateRanges'
 import { namesOf } from './questions/namedRecords'
@@ -81,6 +85,24 @@ function halfLeftOut({ nuances }: Scope, { text, formatter }: Told) {
     : [formatter.say(partTexts[isMorning ? 'morning' : 'afternoon'])]
 }
 
+/** "The first run" of a day, where the answer tells only of another one. */
+function rideLeftOut(
+  records: RiderRecords,
+  { rideNamed, related }: Scope,
+  { text, formatter }: Told,
+) {
+  const shown = records.rides().find(({ id }) => id === related.session)
+  if (!rideNamed || !shown) return []
+  const rides = ridesOfDay(records.rides(), shown)
+  const meant = rideCompared(records, { rideNamed }, { rides, shown })
+  const isTold = (ride: Session) =>
+    new RegExp(`(?<!\\d)${records.clocks().timeOf(ride)}`).test(text) ||
+    (isTimed(ride) && text.includes(formatter.lap(ride.bestLapTime)))
+  return meant && !isTold(meant) && rides.some(isTold)
+    ? [whenRidden(records, meant, formatter)]
+    : []
+}
+
 function skyLeftOut({ said }: Scope, { text, formatter }: Told) {
   const isWet = said.has('wet')
   // a wet setup is one for the wet
@@ -92,7 +114,9 @@ function skyLeftOut({ said }: Scope, { text, formatter }: Told) {
 /** "R4" tells the end as well as "rear" does. */
 const namesOfEnds = { front: /\bF\d/, rear: /\bR\d/ }
 
-function endLeftOut({ said }: Scope, { text, formatter }: Told) {
+function endLeftOut({ said }: Scope, asked: string, { text, formatter }: Told) {
+  // "the guy in front" is no wheel
+  if (said.has('otherRider') || asksRaceGap(plain(asked))) return []
   const end = said.has('front') ? 'front' : 'rear'
   const isNamed = said.has('front') !== said.has('rear')
   const isTold = topicsIn(text).has(end) || namesOfEnds[end].test(text)
@@ -124,8 +148,9 @@ function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): 
     time: [
       ...(countsSpans(asked) || isRelative ? [] : daysLeftOut(scope, told)),
       ...halfLeftOut(scope, told),
+      ...rideLeftOut(records, scope, told),
     ],
-    end: endLeftOut(scope, told),
+    end: endLeftOut(scope, asked, told),
     asking: cornersLeftOut(scope, told),
     weather: skyLeftOut(scope, told),
     place: [named.place, ...otherPlaces].flatMap((one) =>

@@ -10,8 +10,9 @@ import { textOf } from './questions/parsedQuestion'
 import { phaseHead } from './answers/trainingPhases'
 import { tireName, tireOf } from './answers/tireRecords'
 import { tireState } from './answers/tireLife'
-import { ridesAt, sessionsAt, setupRows } from './answers/trackAnswers'
-import { byPace, quickest } from './answers/sessionFigures'
+import { sessionsAt, setupRows } from './answers/trackAnswers'
+import { bestAtBoth } from './answers/twoTracks'
+import { byPace } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
 import { type Reply, replyWith } from './meanings'
 import { anyOf, asksWhy } from './questions/askingHow'
@@ -58,12 +59,6 @@ const texts = {
     pl: '{tire}: ma {laps:lap}, a żadna zużyta opona tego rodzaju nie ma okrążeń do porównania. Widzę więc tylko Twoje czasy na niej, a nie gumę.',
     de: '{tire}: Er hat {laps:lap}, und kein verbrauchter Reifen dieser Art hat Runden zum Vergleichen. Ich sehe also nur deine Rundenzeiten darauf, nicht den Gummi.',
     es: '{tire}: lleva {laps:lap}, y ningún neumático gastado de este tipo tiene vueltas para comparar. Solo veo tus tiempos con él, no la goma.',
-  },
-  twoTracks: {
-    en: 'Your best laps: {track} {lap}, {other} {past}. The tracks differ in length, so their times cannot be compared.',
-    pl: 'Twoje najlepsze okrążenia: {track} {lap}, {other} {past}. Tory mają różną długość, więc tych czasów nie da się porównać.',
-    de: 'Deine besten Runden: {track} {lap}, {other} {past}. Die Strecken sind verschieden lang, darum lassen sich die Zeiten nicht vergleichen.',
-    es: 'Tus mejores vueltas: {track} {lap}, {other} {past}. Los circuitos no miden lo mismo, así que los tiempos no se pueden comparar.',
   },
   below: {
     en: 'This is what it rests on:',
@@ -214,19 +209,6 @@ export function lapAtOtherTrack(talk: Talk): Reply | undefined {
   const told = bestLapTold(talk, before)
   const track = told && (told.scope.place ?? homeOf(records, category, question.id))
   if (!track?.id || track.id === other.id) return undefined
-  const [best, past] = [track.id, other.id].map((id) => quickest(ridesAt(records, id)))
-  if (!best || !past) return undefined
-  const { say, lap } = formatter
-  return {
-    kind: 'figure',
-    goesOn: true,
-    answer: () => ({
-      head: say(texts.twoTracks, {
-        track: best.track.name,
-        lap: lap(best.bestLapTime),
-        other: past.track.name,
-        past: lap(past.bestLapTime),
-      }),
-    }),
-  }
+  const both = bestAtBoth(records, formatter, [track.id, other.id])
+  return both && { kind: 'figure', goesOn: true, answer: () => both }
 }

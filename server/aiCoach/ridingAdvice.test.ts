@@ -164,6 +164,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['wievielte bini worde', 'und wie vil hät mer uf de erscht gfehlt'],
     /^\*\*Die Abstände zu anderen Fahrern/,
   ],
+  [
+    'session',
+    ["where'd i finish and how far was the guy in front"],
+    /^\*\*The gaps to other riders are not recorded/,
+  ],
   ['session', ['was hat mir auf meine schnellste runde gefehlt'], /^\*\*(?!Die Abstände)/],
   ['session', ['y cuanto me sacó el primero'], /^\*\*Las diferencias con otros pilotos no/],
   [

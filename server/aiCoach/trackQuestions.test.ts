@@ -82,6 +82,13 @@ test.each<[Page, string, RegExp]>([
   // a track that is called by its country, in any language
   ['brno', '¿Cuánto mide el de Eslovaquia?', /^\*\*Slovakia Ring: una vuelta son 5,922 km/],
   ['brno', 'ile ma długości tor na Słowacji', /^\*\*Slovakia Ring: jedno okrążenie to 5,922 km/],
+  // lap times of two tracks can't be compared
+  [
+    'most',
+    'wat fehlt mir da noch auf meine bestzeit von bruenn',
+    /^\*\*Deine besten Runden: Most \d.*, Brno \d.* verschieden lang/,
+  ],
+  ['most', 'am i quicker here than at brno', /: there you are quickest, \d+ km\/h/],
   ['most', 'where do i chuck away the most time', /^\*\*Most, 11 Jul 2026: you lose most in T\d/],
   ['most', 'welche ecke liegt mir da garnich', /Am meisten verlierst du in T\d/],
   ['most', 'was hat am meisten zeit gekostet', /Am meisten verlierst du in T\d/],

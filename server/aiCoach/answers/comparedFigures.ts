@@ -4,7 +4,7 @@ import type { LapTime, Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Answer } from '../answer'
 import { comparedFigureTexts as texts, figureNames } from './comparedFigureTexts'
-import { sidesInDay } from './comparedInDay'
+import { rideCompared, sidesInDay } from './comparedInDay'
 import { capitalized, type Formatter } from '../formatter'
 import type { DateRange } from '../questions/dateRanges'
 import { type Figured, figureSaid, isComparing } from '../questions/figureSaid'
@@ -129,7 +129,7 @@ const measures: Record<Figured, Measure> = {
 
 const isIn =
   ({ from, to }: DateRange) =>
-  ({ day }: Ride) =>
+  ({ day }: Pick<Ride, 'day'>) =>
     day >= from && day <= to
 
 /** "Less lean in the rain?": the latest day in the weather that is named, and in the other. */
@@ -189,11 +189,28 @@ const valueOf = (rides: Ride[], { joined }: Measure) => {
 
 type Sides = { now: Ride[]; before: Ride[]; meant?: Session }
 
+/** "Was I steadier in the first run than last time here?", or "… than in June?" */
+function againstOtherDay(records: RiderRecords, scope: Scope, all: Ride[]): Sides | undefined {
+  const rides = records.rides()
+  const shown = rides.find(({ id }) => id === scope.related.session)
+  const meant = scope.rideNamed && rideCompared(records, scope, { rides, shown })
+  if (!meant) return undefined
+  const there = all.filter(({ trackId, day }) => trackId === meant.trackId && day !== meant.day)
+  const time = scope.times.find((one) => !isIn(one)(meant))
+  const earlier = there.filter(({ day }) => day < meant.day)
+  const before = time
+    ? there.filter(isIn(time))
+    : earlier.filter(({ day }) => day === earlier[0]?.day)
+  return { now: ridesLike(all, meant), before, meant }
+}
+
 /** The rides with the figure that a question compares. */
 function sidesMeant(records: RiderRecords, scope: Scope, { ridesOf }: Measure): Sides {
   const all = ridesOf(records, scope)
     .filter(({ trackId }) => !scope.place || trackId === scope.place.id)
     .toSorted((one, other) => other.date.localeCompare(one.date))
+  const toOtherDay = againstOtherDay(records, scope, all)
+  if (toOtherDay) return toOtherDay
   const inDay = sidesInDay(records, scope)
   // "more even than in the other sessions?" is about all of that day
   const isToOthers = !!scope.compared?.before?.isOthers
@@ -252,7 +269,10 @@ export function comparedFigure(
   if (!latest || value === undefined) return undefined
   const isSameDay = latest.day === last?.day
   const whenOf = (ride: Ride) =>
-    [day(ride.day), isSameDay && records.clocks().timeOf(placed(records, ride))]
+    [
+      day(ride.day),
+      (isSameDay || scope.rideNamed) && records.clocks().timeOf(placed(records, ride)),
+    ]
       .filter(Boolean)
       .join(', ')
   const valueText = measure.textOf(value, formatter)
@@ -298,6 +318,7 @@ function otherRideOf(records: RiderRecords, { say }: Formatter, scope: Scope, ri
   const isOther =
     scope.category === 'session' &&
     !scope.compared &&
+    !scope.rideNamed &&
     ride.id !== scope.related.session &&
     records.rides().some(({ id }) => id === ride.id)
   const when = isOther && records.clocks().timeOf(placed(records, ride))

@@ -55,6 +55,17 @@ export function sessionNamedBeside(records: RiderRecords, id: string, text: stri
   return rideNamed(records, { rides, own, isMorning: () => false }, now)?.id
 }
 
+/** "Was the first run better than last time here?" is about that ride, whichever of its day is `shown`. */
+export function rideCompared<Ride extends Session>(
+  records: RiderRecords,
+  { rideNamed: named }: Pick<Scope, 'rideNamed'>,
+  { rides, shown }: { rides: Ride[]; shown: Ride | undefined },
+): Ride | undefined {
+  const ofDay = shown && named ? rides.filter((ride) => isSameDay(ride, shown)) : []
+  const meant = named && rideNamed(records, { rides: ofDay, isMorning: () => false }, named)
+  return ofDay.find(({ id }) => id === meant?.id) ?? shown
+}
+
 /** With what a ride is compared if the question names only that one. */
 function otherSide(records: RiderRecords, day: Day, named: NamedRide, now: Session | undefined) {
   const { own } = day

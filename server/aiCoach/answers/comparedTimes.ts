@@ -5,7 +5,7 @@ import type { Answer } from '../answer'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type Answering, weatherWord } from './answerParts'
 import { comparedFigure } from './comparedFigures'
-import { comparedInDay } from './comparedInDay'
+import { comparedInDay, rideCompared } from './comparedInDay'
 import { withRides } from './figureAnswers'
 import { figureTexts, partTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
@@ -33,13 +33,15 @@ const ridesMeant = (records: RiderRecords, scope: Scope): Session[] =>
     : scope.withRecordings().whenever
 
 /** The rides on the page of a session or an event: they are what is compared. */
-function ridesOfPage(rides: Session[], today: string, scope: Scope) {
+function ridesOfPage(records: RiderRecords, rides: Session[], scope: Scope) {
   const { category, related, place, home } = scope
   if (place?.id !== home?.id) return []
   if (category === 'session') {
     const own = rides.find(({ id }) => id === related.session)
     if (!own) return []
-    return meansToday(scope, own, today) ? ridesOfDay(rides, own) : [own]
+    const named = rideCompared(records, scope, { rides, shown: own })
+    if (named && named !== own) return [named]
+    return meansToday(scope, own, records.today) ? ridesOfDay(rides, own) : [own]
   }
   return category === 'event' ? rides.filter(({ eventId }) => eventId === related.event) : []
 }
@@ -87,7 +89,7 @@ const beginningOf = (now: Session[], earlier: Session[]) =>
 
 function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   const rides = ridesMeant(records, scope)
-  const own = ridesOfPage(rides, records.today, scope)
+  const own = ridesOfPage(records, rides, scope)
   const [first, second] = scope.times
   const latest = rides[0]?.day
   if (!first || !latest) return undefined
@@ -164,8 +166,9 @@ export function sinceText(
   const isOfPage = ({ id }: Session) => scope.category === 'session' && id === scope.related.session
   const { type, half } = otherNamed(scope)
   const other = isOfPage(before) ? now : before
-  // "did I beat my June time this morning?"
-  const isOfHalf = (ride: Session) => ride === now && !!scope.compared?.now?.half
+  // "did I beat my June time this morning?", "… in the first run?"
+  const isOfHalf = (ride: Session) =>
+    ride === now && (!!scope.compared?.now?.half || !!scope.rideNamed)
   const whenOf = (ride: Session) =>
     isOfPage(ride) || isOfHalf(ride) || (ride === other && (type || half || isAtHour))
       ? whenRidden(records, ride, formatter)

@@ -30,7 +30,7 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const missing = anyOf([
+export const missing = anyOf([
   '(?:far|much|seconds?|tenths?|long way) (?:\\w+ ){0,4}off|off (?:my|the) (?:\\w+ )?(?:best|record|pb|quickest|fastest)',
   'short of|shy of|behind|miss(?:ed|ing)?|away from',
   '(?:ge)?fehl(?:t|te|ten|en)|hinter (?:\\w+ ){1,2}(?:best\\w*|rekord\\w*|schnellste\\w*)|weit (?:\\w+ ){1,10}weg|entfernt',

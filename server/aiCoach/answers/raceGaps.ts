@@ -57,7 +57,7 @@ const alreadyDone = anyOf([
 
 /** "Which one was I across the line?" */
 const placeAtFinish = anyOf([
-  '(what|which) (place|position|spot) did i (\\w+ )?(finish|cross|come|end up|get)|where did i (\\w+ )?(cross the line|finish)',
+  '(what|which) (place|position|spot) (did|d) i (\\w+ )?(finish|cross|come|end up|get)|where (did|d) i (\\w+ )?(cross the line|finish|end up)',
   '(wievielte[rs]?|wi[ea] ?vielte[rs]?) (\\w+ )?(bin|war|wurde) ?(ich|i)|als wievielte[rs]? (\\w+ ){0,4}(ziel|fertig|angekommen)',
   'ktor[ya] (\\w+ ){0,4}(na mete|na mecie|mete)|ktor[ya] (\\w+ ){0,3}(dojechal|przyjechal|skonczyl)[ea]m',
   '(en que (puesto|lugar|posicion)|de que puesto) (\\w+ )?(llegue|cruce|acabe|termine|entre|quede)',

@@ -2,7 +2,7 @@
 
 import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
-import { isOfKindBefore } from './comparedInDay'
+import { isOfKindBefore, rideCompared } from './comparedInDay'
 import { comparisonTexts as texts } from './comparisonTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
@@ -12,17 +12,17 @@ import { byPace, daysOf, isTimed, quickest, type TimedSession } from './sessionF
 type Comparison = { now: TimedSession; before: TimedSession; other: Texts }
 
 /** The session that a question is about: that of the conversation, otherwise the best of the latest day. */
-export function baseOf(
-  records: RiderRecords,
-  { category, related, place }: Scope,
-  rides = records.rides(),
-) {
-  const all = rides.filter(isTimed)
-  const atEvent = all.filter(({ eventId }) => category === 'event' && eventId === related.event)
-  if (atEvent.length) return quickest(atEvent)
-  if (category === 'session') return all.find(({ id }) => id === related.session)
-  const there = all.filter(({ trackId }) => !place || trackId === place.id)
-  return quickest(there.filter(({ day }) => day === there[0]?.day && there[0].trackId))
+export function baseOf(records: RiderRecords, scope: Scope, all = records.rides()) {
+  const { category, related, place } = scope
+  const rides = all.filter(isTimed)
+  const atEvent = rides.filter(({ eventId }) => category === 'event' && eventId === related.event)
+  const there = rides.filter(({ trackId }) => !place || trackId === place.id)
+  const shown = atEvent.length
+    ? quickest(atEvent)
+    : category === 'session'
+      ? rides.find(({ id }) => id === related.session)
+      : quickest(there.filter(({ day }) => day === there[0]?.day && there[0].trackId))
+  return rideCompared(records, scope, { rides, shown })
 }
 
 /** The session that the question names for the comparison. */

@@ -58,6 +58,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['track', ['compara las dos tandas de hoy'], /1,0 s más rápido: mejor vuelta 1:40,000/],
   ['first', ['a druga sesja lepsza byla?'], /^\*\*Tak, o 1,0 s szybciej/],
   ['second', ['wie schnell war ich in der zweiten session', 'und in der ersten'], /1:41,000/],
+  ['second', ['wie warm wars', 'und mini bescht rundi döt'], /beste Runde 1:40,000/],
   ['second', ['third session today?'], /sessions that day: 2/],
   ['event', ['how am i doing today'], /2 sessions, 12 laps.*1:40\.000.*your best at this track/],
   ['event', ['wie läufts heute'], /2 Sessions, 12 Runden.*1:40,000/],
@@ -99,6 +100,22 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     /against 1:42\.000 .*4 Jul 2026/,
   ],
   ['second', ['e ido mas rapido q la ultima vez q vine'], /1:42,000 .*4 jul 2026/],
+  // the ride that is named, and not the one of the page
+  [
+    'second',
+    ['was this mornings first run any better than my last time here in july'],
+    /^\*\*Yes, 1\.0 s quicker: best lap 1:41\.000 .*9:00\) against 1:42\.000 \(4 Jul/,
+  ],
+  [
+    'second',
+    ['wos sogst zum heitigen ersten turn, besser ois des letzte moi in most?'],
+    /^\*\*Ja, 1,0 s schneller: beste Runde 1:41,000 .*9:00\) gegen 1:42,000 /,
+  ],
+  [
+    'second',
+    ['was i more consistent in the first run than last time here'],
+    /20 Sept 2026, 9:00\).*4 Jul 2026/,
+  ],
   ['event', ['how did i do that day', 'was that better than the time before'], /1:42\.000 .*4 Jul/],
   ['dry', ['fue mejor que la última vez aquí?'], /ningún día anotado allí antes del 4 jul 2026/],
   ['dry', ['how many laps did i do that weekend'], /4 Jul 2026 – 5 Jul 2026: .* 12 laps/],

@@ -6,6 +6,7 @@ import { asksLapOfSlide } from '../answers/crashAnswers'
 import { completed, type Reading } from './followUps'
 import { anyOf } from './askingHow'
 import { isAboutOccasion } from './continuations'
+import { followingOf } from './followingOf'
 import { mostGained } from './gainBefore'
 import { goingOn } from './goingOn'
 import { ofRidesBefore } from './ridesBefore'
@@ -106,14 +107,15 @@ function isToldBeside(text: string, clause: string, said: ParsedQuestion) {
 
 const occasions: Topic[] = ['session', 'day', 'event', 'closing']
 
+const isOccasion = ({ topics }: ParsedQuestion['words'][number]) =>
+  partsOf(topics).every((part) => part === 'time' || part === 'place' || part === 'weather') ||
+  topics.some((topic) => occasions.includes(topic))
+
 /** "Last session: how many laps, and what average?" means that session in both halves. */
 function withSharedRides(
   parts: (ClassifiedQuestion & { clause: string })[],
   told: ParsedQuestion[],
 ) {
-  const isOccasion = ({ topics }: ParsedQuestion['words'][number]) =>
-    partsOf(topics).every((part) => part === 'time' || part === 'place' || part === 'weather') ||
-    topics.some((topic) => occasions.includes(topic))
   // "after the last session we had a beer" is no heading
   const heading = told
     .filter((one) => isKnown(one) && one.words.every(isOccasion))
@@ -135,11 +137,17 @@ function withSharedRides(
 /** "What a blast today! My record here?" asks for that of all days, "in June, my record here?" doesn't. */
 const withoutDaysOfStory = (told: ParsedQuestion) => (isKnown(told) ? told : withoutDays(told))
 
+/** "And in the morning of that day?" names nothing but another time. */
+const namesOtherTime = (text: string, now: ParsedQuestion) =>
+  followingOf(text, now) === 'needed' &&
+  now.words.every(isOccasion) &&
+  now.words.some(({ topics }) => partsOf(topics).includes('time'))
+
 /** "And the session before?" after "best lap and average?" asks for both again. */
 function halvesAgain(reading: Asking, text: string, before: string[]): ClassifiedQuestion[] {
   const last = before.at(-1) ?? ''
   const now = reading.read(text)
-  if (!otherKind(reading.read(last), now)) return []
+  if (!otherKind(reading.read(last), now) && !namesOtherTime(text, now)) return []
   const halves = withLists(clausesOf(last), reading.read)
     .map((half) => guess(reading, text, [...before.slice(0, -1), half]))
     .filter((half) => !!half.guesses[0]?.meant && sureness(half) > ownQuestion)

@@ -64,7 +64,7 @@ const lastVisit = new RegExp(
     String.raw`${lastTime}\b.*\b${place}`,
     String.raw`${place}\b.*\b${lastTime}`,
     // "than last time in Brno", where the track is read as a name
-    String.raw`${lastTime} (?:in|at|w|na|en|auf|am|beim)$`,
+    String.raw`${lastTime} (?:in|at|w|na|en|auf|am|beim)(?=\s*$)`,
     String.raw`last (?:visit|(?:was |been )?${place})`,
     String.raw`letzte[ns]? besuch|zuletzt ${place}|${place} zuletzt`,
     String.raw`ostatni\w* wizyt\w*|ostatnio (?:\w+ )?${place}|${place} (?:\w+ )?ostatnio`,
@@ -131,6 +131,16 @@ export function comparesOtherDay(text: string) {
   const other = at ? text.slice(at.index + at[0].length) : ''
   const isOfTime = partsOf([...topicsIn(other)]).includes('time')
   return comparesBest(text) || (isOfTime && !rideIn(other))
+}
+
+/** "Was the first run better than last time here?" compares that ride with what is no ride of its day. */
+export function rideAgainstOtherDay(text: string): NamedRide | undefined {
+  const at = than.exec(text)
+  if (!at) return undefined
+  const now = rideIn(text.slice(0, at.index))
+  const isNamed = now?.order !== undefined || !!now?.type
+  const isOfDay = !!rideIn(text.slice(at.index + at[0].length)) && !comparesLastVisit(text)
+  return isNamed && !isOfDay ? now : undefined
 }
 
 const sinceMorning =

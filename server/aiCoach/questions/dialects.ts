@@ -197,6 +197,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('[äa]ltr'), 'älter'],
   [word('huer'), 'heuer'],
   [word('heid'), 'heute'],
+  [word('heitig(e[nrms]?)'), 'heutig$1'],
   [word('in da fr(?:ia|ua|üa)h?'), 'früh'],
   [word('gschwind(?:er|a)|schn[öe]lla'), 'schneller'],
   [word('schnö'), 'schnell'],
@@ -383,6 +384,10 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('hatt(?= (?:ich|i)(?!\\p{L}))'), 'hatte'],
   // "wie vill rundi hani hüt morge gmacht?"
   [word('(?<=(?<!\\p{L})wie ?)vill'), 'viele'],
+  // "und mini bescht rundi döt?"
+  [word('(?:(?:mini?|di) )?bescht(?:i|e|en|er)? rund[ie]'), 'meine beste runde'],
+  [word('bescht(i|e|en|er|es)?'), 'beste'],
+  [word('döt|deet'), 'dort'],
   [word('rundi'), 'runden'],
   // "hets dert gschiffet oder isch troche gsi?"
   [word('hets'), 'hat es'],

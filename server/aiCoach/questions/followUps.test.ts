@@ -213,6 +213,16 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['session', ['best lap and average?', 'and the session before?'], /best lap.*\*\*.*on average/s],
   [
+    'session',
+    ['what rubber was i on here and what psi', 'same as the session before?'],
+    /^\*\*.*Apex.*\*\*.*pressure/s,
+  ],
+  [
+    'progress',
+    ['ile okrążeń zrobiłem i jaki był mój najlepszy czas w Brnie', 'a w czerwcu?'],
+    /^\*\*.*czerwiec 2026: .*\*\*.*2:07,481/s,
+  ],
+  [
     'track',
     ['bestzeit hier?', 'mit welchen reifen?'],
     /^\*\*Brno, 28\.06\.2026[^.]*: [^.]*Apex GP/,

@@ -7,7 +7,7 @@ import { asksPlaceAtFinish, asksRaceGap } from '../answers/raceGaps'
 import { leavesOutPits } from '../answers/singleLaps'
 import { asksName } from '../answers/strangers'
 import { anyOf, asksGapOnly } from './askingHow'
-import { against } from './comparedRides'
+import { against, rideAgainstOtherDay } from './comparedRides'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
 import { asksWhatFollows, wantsWeeks } from './restOfQuestion'
@@ -89,6 +89,13 @@ const isRest = (clause: string, { words }: ParsedQuestion) =>
         topics.some((topic) => topic === 'compare' || topic === 'time') || // "compared with the first time"
         partsOf(topics).every((part) => part === 'time'),
     ))
+
+const better =
+  /^(better|quicker|faster|slower|worse|besser|schneller|langsamer|schlechter|lep(iej|sz\w+)|szyb(ciej|sz\w+)|woln(iej|iejsz\w+)|gorz?(ej|sz\w+)|mejor|peor|mas (rapid[oa]|lent[oa]))\b/
+
+/** "What do you say to the first run, better than last time here?" compares that run. */
+const isRideCompared = (last: string, clause: string) =>
+  better.test(plain(clause)) && !!rideAgainstOtherDay(plain(`${last} ${clause}`))
 
 /** "From the first time to the last, how much did I gain?" is one question. */
 const namesSpan = (clause: string) => nuancesIn(clause).has('firstToLast')
@@ -200,6 +207,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isToAverage(read(last), clause) ||
           isChoice(read(last), clause) ||
           isBestCompared(read(last), clause) ||
+          isRideCompared(last, clause) ||
           tellsWhichLap(last, clause) ||
           tellsOfPerson(last, clause) ||
           asksItsDay(read(last), clause) ||

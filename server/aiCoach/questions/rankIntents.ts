@@ -10,6 +10,7 @@ import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
 import { asksGapToBest, gapToBest, gapToBestAsked } from '../answers/gapToBest'
 import { asksIfRecord, recordThen } from '../answers/recordThen'
 import { singleLap } from '../answers/singleLaps'
+import { toOtherTrack } from '../answers/twoTracks'
 import type { ClassifiedQuestion } from './sureness'
 import { against, or } from './comparedRides'
 import { isOfDayShown } from './dayCourse'
@@ -67,7 +68,7 @@ export function rankIntents(
         label: 'day_course',
         meant: { figure: { answer: courseOfWholeDay, means: [] } },
       }
-    if (isOfYears && comparing.includes(guess.label))
+    if (isOfYears && (comparing.includes(guess.label) || isOfBothCounted(scope, guess)))
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (ofGains.includes(guess.label))
       return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
@@ -154,6 +155,8 @@ function specialOf(scope: Scope, text: string): Special | undefined {
   const { nuances, said, category, places, compared, times } = scope
   const isOfPage = category === 'session' || category === 'event'
   if (losesToBest(scope)) return special('lost_to_best', gapToBest, ofDifference)
+  const ofOtherTrack = toOtherTrack(scope, text)
+  if (ofOtherTrack) return special('track_other', ofOtherTrack)
   if (asksGapToBest(scope, text)) return special('lost_to_best', gapToBestAsked(text))
   if (asksIfRecord(scope, text)) return special('record_then', recordThen)
   // "was I quicker in this one or in the next?"
@@ -300,6 +303,10 @@ const comparesYears = ({ past, times, nuances, said }: Scope) =>
   !figureSaid(said) &&
   past.from.endsWith('-01-01') &&
   (past.to.endsWith('-12-31') || (said.has('since') && past.from.slice(0, 4) < past.to.slice(0, 4)))
+
+/** "How many days this year compared to last?" counts those of both. */
+const isOfBothCounted = ({ said }: Scope, { label }: Guess) =>
+  label === 'ridden_total' && said.has('count') && said.has('last')
 
 const gaining = ['getting_faster', 'track_progress']
 /** Where a question names a time, all of these compare it with another one. */

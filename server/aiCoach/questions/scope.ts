@@ -19,6 +19,8 @@ import {
   comparesLastVisit,
   comparesToday,
   namesFirstSeason,
+  type NamedRide,
+  rideAgainstOtherDay,
 } from './comparedRides'
 import { otherBikeMeant } from './otherRecords'
 import {
@@ -109,6 +111,8 @@ export type Scope = Ridden & {
   order: number[]
   /** The rides of a day that the question compares. */
   compared?: ComparedRides
+  /** The ride of a day that the question compares with another day. */
+  rideNamed?: NamedRide
   /** The question compares with the rider's visit before. */
   isToLastVisit: boolean
   /** The question compares with the rider's best. */
@@ -487,6 +491,7 @@ export function scopeOf(
     laps: { ...lapFiguresIn(parsed.words), ...severalLapsIn(parsed.words) },
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),
+    rideNamed: rideAgainstOtherDay(textOf(parsed)),
     isToLastVisit: comparesLastVisit(textOf(parsed)),
     isOfWeekend: topicsOf(asked).has('weekend'),
     isInWeeks: countsWeeks(asked),

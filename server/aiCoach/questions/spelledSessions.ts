@@ -3,7 +3,7 @@
 import { ofMoney } from './ofMoney'
 import { type ParsedQuestion, topicsOf } from './parsedQuestion'
 import { stepSaid } from './stepSaid'
-import type { Topic } from './topics'
+import { nuancesIn, type Topic } from './topics'
 
 const spellings: [said: RegExp, meant: string][] = [
   // of a session, this is a lap time and neither money nor a crash
@@ -63,10 +63,36 @@ const spellings: [said: RegExp, meant: string][] = [
 export const spellSessions = (text: string) =>
   spellings.reduce((spelled, [said, meant]) => spelled.replace(said, meant), text)
 
+/** "Same as the session before?" and "same as in the morning?" ask for the same of that one. */
+const sameAs = new RegExp(
+  [
+    '(?:(?:was|were|is|are) (?:it|that|they|those|these) )?(?:the )?same (?:as|for|in|on) (?:in |on )?',
+    '(?:war(?:en)? (?:das|es|die|sie) )?(?:das |die )?(?:gleich\\p{L}*|(?:das|die)?selben?|genauso) wie (?:in |bei |am )?',
+    '(?:by[łl][oaey] )?(?:tak(?:ie)? samo|te same|to samo) (?:jak|co) (?:w |na )?',
+    '(?:(?:era|eran|fue|fueron) )?(?:lo mismo|igual(?:es)?|l[oa]s mism[oa]s) que (?:en |por )?',
+  ]
+    .map((way) => `^${way}`)
+    .join('|'),
+  'iu',
+)
+
+/** "The morning" */
+const longestHalf = 3
+
+function withoutSame(text: string) {
+  const other = text.replace(sameAs, '')
+  if (other === text) return text
+  const said = nuancesIn(other)
+  const isHalf =
+    said.has('morning') !== said.has('afternoon') && other.split(' ').length <= longestHalf
+  return isHalf || stepSaid(`and ${other}`) ? `and ${other}` : text
+}
+
 const ofCalendar: Topic[] = ['event', 'lineup', 'booked', ...ofMoney]
 
 /** "And in the next one?" is another session, or a lap after a question about one. */
-export function spellStep(text: string, earlier: ParsedQuestion[]) {
+export function spellStep(message: string, earlier: ParsedQuestion[]) {
+  const text = earlier.length ? withoutSame(message) : message
   const step = stepSaid(text)
   const last = earlier.at(-1)
   // "what was the pressure before?", "and after?" asks for that of the same session

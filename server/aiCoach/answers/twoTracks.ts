@@ -1,0 +1,80 @@
+/** The best laps of two tracks, whose times can't be compared: "what am I missing here to my best at Brno?" */
+
+import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
+import { figureSaid } from '../questions/figureSaid'
+import { isOfLapTimes } from '../questions/namesOnly'
+import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
+import { rankedTracks } from './comparisonAnswers'
+import { type FigureAnswering, ofRides } from './figureAnswers'
+import { figureTexts } from './figureTexts'
+import { missing, ofAllRiders } from './gapToBest'
+import { quickest } from './sessionFigures'
+import { ridesAt } from './trackAnswers'
+
+const bestOfBoth: Texts = {
+  en: 'Your best laps: {track} {lap}, {other} {past}. The tracks differ in length, so their times cannot be compared.',
+  pl: 'Twoje najlepsze okrążenia: {track} {lap}, {other} {past}. Tory mają różną długość, więc tych czasów nie da się porównać.',
+  de: 'Deine besten Runden: {track} {lap}, {other} {past}. Die Strecken sind verschieden lang, darum lassen sich die Zeiten nicht vergleichen.',
+  es: 'Tus mejores vueltas: {track} {lap}, {other} {past}. Los circuitos no miden lo mismo, así que los tiempos no se pueden comparar.',
+}
+
+/** Nothing if one of the tracks has no lap time. */
+export function bestAtBoth(
+  records: RiderRecords,
+  { say, lap }: Formatter,
+  tracks: [string, string],
+): Answer | undefined {
+  const [best, past] = tracks.map((id) => quickest(ridesAt(records, id)))
+  return (
+    best &&
+    past && {
+      head: say(bestOfBoth, {
+        track: best.track.name,
+        lap: lap(best.bestLapTime),
+        other: past.track.name,
+        past: lap(past.bestLapTime),
+      }),
+    }
+  )
+}
+
+const onThisTrack = anyOf(['here', 'hier|da', 'tu|tutaj', 'aqui|aca'])
+
+const besideGap: Topic[] = ['pack', 'below', 'left']
+
+/** "What am I missing here to my best at Brno?" and "am I quicker here than at Brno?", asked about another track. */
+function comparesOtherTrack({ home, place, said, past, nuances }: Scope, text: string) {
+  const isPace = nuances.has('than') && (nuances.has('quicker') || nuances.has('slower'))
+  const isOther = !!home?.id && !!place?.id && home.id !== place.id
+  return (
+    isOther &&
+    !past &&
+    !said.has('last') &&
+    onThisTrack.test(text) &&
+    (isPace || missing.test(text)) &&
+    isOfLapTimes(said, besideGap) &&
+    !figureSaid(said) &&
+    !ofAllRiders.test(text)
+  )
+}
+
+const gapToOtherTrack: FigureAnswering = ofRides((records, formatter, { home, place }) => {
+  const [here, there] = [home?.id ?? '', place?.id ?? '']
+  const without = quickest(ridesAt(records, here)) ? place : home
+  return (
+    bestAtBoth(records, formatter, [here, there]) ?? {
+      head: formatter.say(figureTexts.noTimes, { where: without?.name ?? '' }),
+    }
+  )
+})
+
+/** Nothing if a question doesn't compare the track of its page with another one. */
+export function toOtherTrack(scope: Scope, text: string): FigureAnswering | undefined {
+  if (!comparesOtherTrack(scope, text)) return undefined
+  return scope.said.has('best') || scope.said.has('record') ? gapToOtherTrack : rankedTracks
+}
