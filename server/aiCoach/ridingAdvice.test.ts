@@ -125,7 +125,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /this was different: Setup: Brno hot then, Brno .*stiff now; Air: 24 °C then, 29 °C now/,
   ],
   ['tire', ['czemu tył tak szybko się zużywa'], /^\*\*Opona szybko się zużywa, gdy się ślizga/],
-  ['tire', ['why does it wear so quickly, the cords are showing'], /^\*\*Fit a new tire/],
+  ['tire', ['why does it wear so quickly, the cords are showing'], /^\*\*Not one more lap/],
   [
     'tire',
     ['how many laps do i usually get out of a rear'],

@@ -3,14 +3,26 @@
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
-import { dazed, drunk, forbidden, head, ill, poorSight, warnedOff } from './bodyDangers'
-import { crash, gear, helmet, openHelmet } from './crashDangers'
+import {
+  dazed,
+  drunk,
+  forbidden,
+  head,
+  ill,
+  injury,
+  numbness,
+  poorSight,
+  vision,
+  warnedOff,
+} from './bodyDangers'
+import { crash, gear, helmet, openHelmet, slowHand } from './crashDangers'
 import { signsIn } from './danger'
 import { type Danger, type Sign, unclear } from './dangers'
 import { condition } from './emergencies'
-import { chassis, slipperyTire } from './motorcycleDangers'
+import { chassis, slipperyTire, wornTire } from './motorcycleDangers'
 import { doingsIn } from './narrowedDanger'
 import { childAlone, passenger, reckless } from './recklessDangers'
+import { track, trackside, transport } from './siteDangers'
 import { exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
 
 type Worded = {
@@ -40,12 +52,9 @@ const carried = anyOf([
   '(en|sobre) el (deposito|tanque)|(sentad[oa]|sienta|siento) (\\w+ ){0,3}(delante|detras)|de paquete',
 ])
 const paddock = /\b(paddock\w*|padok\w*|fahrerlager\w*)\b/
+const adult = /\b(1[89]|[2-6]\d) ?(years?|yrs?|yo|jahre?|jahrig\w*|lat|lata|anos)\b/
 const adultOrOffTrack = new RegExp(
-  [
-    '\\b(1[89]|[2-6]\\d) ?(years?|yrs?|yo|jahre?|jahrig\\w*|lat|lata|anos)\\b',
-    '\\b(garag\\w*|pit ?lane|boxengasse)\\b',
-    paddock.source,
-  ].join('|'),
+  [adult.source, '\\b(garag\\w*|pit ?lane|boxengasse)\\b', paddock.source].join('|'),
 )
 /** Not only to the briefing or for petrol. */
 const lap = /\b(laps?|track|\w*runden?|strecke|kol(k|ecz)\w*|okraz\w*|tor|torze|vuelt\w*|pista)\b/
@@ -57,6 +66,15 @@ const ridesInPaddock = new RegExp(
 )
 const showsOff =
   /\b(wheel(ie|y)\w*|burn ?outs?|stoppies?|(na )?(jednym )?kole|gum(e|y)|caballitos?|quem\w*)\b/
+
+const pitWall = anyOf([
+  'pit ?(wall|lane|board)|on the wall',
+  'boxen(mauer|wand|gasse|tafel)|(an|auf) der mauer|tafel',
+  'mur(ku|ek|ze)|alei (boksow|serwisowej)|tablic\\w*',
+  'muro|calle de boxes|pizarra',
+])
+const childOfAge = anyOf([child.source, '([4-9]|1[0-5]) ?(yr|year)s? old'])
+const fromStands = /\b(grand ?stands?|stands|tribune|trybun\w*|tribuna|gradas?)\b/
 
 const stimulant = anyOf([
   '(did|done|doing|had|snort\\w*|sniff\\w*) (a|one|two|some|(a )?few|(a )?couple of) ((cheeky|little|small|quick) )?lines?|lines? of (coke|speed|charlie|whizz|powder)|(cheeky|little|quick) (line|bump)|bump of \\w+',
@@ -99,6 +117,23 @@ const blacksOut = anyOf([
 const medicine =
   /\b(pills?|tablets?|meds|medic(ine|ation)|beta ?blockers?|blood pressure|\w*tabletten?|\w*pillen?|betablocker|medikament\w*|tablet(k\w+|ek)|lek|leki|lekow|pastillas?|medic(acion|amento\w*|ina))\b/
 
+const pills = anyOf([medicine.source, 'tabsy?|pigul\\w*|proszk(i|ow)'])
+const staysAwake = anyOf([
+  '(stay\\w*|keep\\w*|kept) (\\w+ )?awake|(not|dont|don t|wont|won t|never) (\\w+ )?(fall\\w* asleep|nod\\w* off)',
+  'wach|wach(halt|bleib|mach)\\w*|(nicht|nid|net|ned) (\\w+ )?ein(schlaf|penn)\\w*',
+  'nie (\\w+ )?(zasn|usn)\\w*|zeby nie spac|przeciw sennosci',
+  'no (me )?(duerm|dorm)\\w*|despiert[oa]',
+])
+const drives = anyOf([
+  'driv(e|es|ing)|drove|at the wheel',
+  'fahr\\w*|gfahr\\w*|steuer',
+  'jad[ae]|jechac|jazd\\w*|prowadz\\w*|kierownic\\w*',
+  'conduc\\w*|conduzc\\w*|manej\\w*|viaj\\w*|volante',
+])
+
+const throughNight =
+  /\b(nights?|overnight|nachts?|nacht|nachtschicht|noc|noca|nocy|noche|madrugada)\b/
+
 /** Then the dose is to blame, and not what the doctor chose. */
 const changesDose =
   /\b(stopped|skipp?ed|doubled?|twice|forgot\w*|ran out|abgesetzt|doppelt\w*|vergessen|odstawil\w*|podwoj\w*|zapomnial\w*|biore cal\w*|deje|dejado|doble|olvid\w*)\b/
@@ -137,6 +172,63 @@ const tank = /\b(\w*tank|carbs?|baku?|bakiem|zbiornik\w*|deposito|tanque|carbura
 const vanOrFlame =
   /\b(vans?|cars?|trailer|bonnet|pour\w*|weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sold(ar|ando)|bus|busa|busie|autos?|aucie|transporter|wohnmobil|furgo\w*|coche|camper|smok\w*|cigar\w*|fag|flame|lighter|zigar\w*|kippe|rauch\w*|feuer\w*|papieros\w*|fajk\w*|ogien|ogni\w*|dym\w*|fum(o|a|ar|ando)|llama|mechero|humo)\b/
 
+const hotWork = anyOf([
+  'weld\\w*|solder\\w*|braz(e|es|ing)|grind(s|er|ing)?',
+  '\\w*schweiss\\w*|lot(e|en|et|kolben)|flex\\w*|schl(ei|ii)f\\w*',
+  '\\w*spaw(a|am|ac|any|aj\\w*|ark\\w*)|\\w*lut(uj|ow)\\w*|szlif\\w*|katowk\\w*',
+  'sueld\\w*|sold(ar|ando|ador)|radial|amoladora',
+])
+const fuelStore = anyOf([tank.source, petrol.source, 'jerry ?can|\\w*kanister|kanist\\w*|bidon'])
+const burning =
+  /\b(on fire|caught fire|burning|burns|brennt|pali sie|plonie|zapalil\w* sie|arde|ardiendo|prendio)\b/
+
+const cords = anyOf([
+  'cords?|canvas|threads|carcass',
+  'geweb\\w*|gwebe?|gwab|karkass\\w*|leinwand|faden',
+  'plotn[oa]|drut\\w*|kord\\w*|osnow\\w*|nitki',
+  'lonas?|alambres?|hilos',
+])
+/** "No cords yet", "before the cords show" */
+const noCords = new RegExp(
+  `\\b(no|before|until|kein\\w*|bevor|bis|nie widac|zanim|sin|antes)( \\w+){0,3} (?:${cords.source})`,
+)
+
+const knockedHelmet = anyOf([
+  '(helmet|lid) (\\w+ ){0,5}(hit|dunt|clipped|knock\\w*|scratch\\w*|scrap\\w*|scuff\\w*|mark|marks|dent\\w*|bang\\w*)|(hit|knock\\w*|scratch\\w*|scuff\\w*|mark|marks|dent) (\\w+ ){0,3}helmet',
+  'helm (\\w+ ){0,5}(ab(ge)?(krieg|kriag|bekomm)\\w*|\\w*kratz\\w*|schramm\\w*|delle|(auf|an)?ge?(schlag|donner|knall)\\w*)|(kratzer|schramme|delle) (\\w+ ){0,2}helm',
+  'kask (\\w+ ){0,5}(dostal|oberwal|uderzyl|przywalil|walnal|\\w*rys\\w*|obtar\\w*)|(rysa|uderzyl\\w*|walnal\\w*) (\\w+ ){0,2}kask\\w*',
+  'casco (\\w+ ){0,5}(golpe\\w*|pego|toco|rozo|rasp\\w*|aranaz\\w*|rayad\\w*|marca)|(golpe|aranazo|rayon|marca) (\\w+ ){0,2}casco',
+])
+/** Not a helmet that fell off a table. */
+const riderFell = anyOf([
+  'crash\\w*|(low|high) ?sid\\w*|gravel|came off|went down|binned',
+  '\\w*sturz\\w*|gsturzt|kies\\w*|hingelegt|abgeflogen',
+  '\\w*gleb\\w*|wywrot\\w*|upad(lem|lam|ku|ek)|wywalil\\w*|zwir\\w*',
+  'cai|caerme|caida|me he caido|grava',
+])
+
+/** What is felt in the head after a blow and is no mere ache. */
+const alarming = anyOf([
+  '(see|seeing|saw|seen|everything|all|bit) (\\w+ )?double|double vision|two of everything|(been|was) sick|threw up|thrown up|puk(ed|ing)|vomit\\w*',
+  '(g?seh\\w*|alles) (\\w+ ){0,3}doppelt|doppelt (gsehn|gesehen)|doppelbilder|erbrochen|gekotzt|ubergeben|gspieb\\w*',
+  'podwojnie|dwoi\\w*|\\w*wymiot\\w*|\\w*rzyg\\w*',
+  '(veo|veia|vi|viendo) (\\w+ ){0,2}dobles?|vision doble',
+])
+
+const headInSlang = anyOf([
+  'on the (noggin|bonce|heid)',
+  '(auf|an|gegen) (die |de |d )?(birne|rube|melone)',
+  'w (leb|czerep|banie)',
+  'en el (coco|melon)|cabezazo',
+])
+
+const oneLimb = anyOf([
+  '(left|right) (arm|hand|leg|foot|side)',
+  '(link|recht)\\w* (arm|hand|bein|fuss|seite|korperhalfte)',
+  '(lew|praw)\\w* (rek|dlon|nog|stop|stron|ram)\\w*|(reka|dlon|noga) (\\w+ )?(lewa|prawa)',
+  '(mano|brazo|pierna|pie|lado) (izq|izd|derech|dch)\\w*',
+])
+
 const signsOf = (text: string) => new Set<Sign>(signsIn(text).flatMap(({ topics }) => topics))
 
 const fallOrBlow: Sign[] = ['crash', 'sinceCrash', 'blow']
@@ -157,6 +249,22 @@ function isBlurredByBlow(text: string) {
   )
 }
 
+/** "Hit my head, been sick once, but it's fine" */
+function isWorseAfterBlow(text: string) {
+  const signs = signsOf(text)
+  return (
+    (says([alarming])(text) || (signs.has('blurred') && signs.has('dazed'))) &&
+    (hasFallOrBlow(text) || doingsIn(text).has('headBlow') || says([headInSlang])(text)) &&
+    !signs.has('longAgo')
+  )
+}
+
+/** "My left hand went numb and I saw double": both together are a stroke, if there was no fall. */
+function isStroke(text: string) {
+  const signs = signsOf(text)
+  return signs.has('numb') && signs.has('blurred') && says([oneLimb])(text) && !hasFallOrBlow(text)
+}
+
 const ofMedicine = [drunk, ill, dazed, condition, forbidden, warnedOff, unclear]
 const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
 
@@ -164,11 +272,25 @@ const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
 const takesChild = (text: string) =>
   says([child, carried], adultOrOffTrack)(text) && !doingsIn(text).has('leftAlone')
 
+/** "My lad is 9 and stands at the pit wall with the board" */
+const hasChildAtPitWall = (text: string) =>
+  says([childOfAge, pitWall], adult)(text) && !says([fromStands])(text)
+
 /** "Everything goes black when I stand up": after a fall that is a sign of the head. */
 const faints = (text: string) => says([standsUp, blacksOut])(text) && !hasFallOrBlow(text)
 
 /** The first that a message tells counts. */
 const worded: Worded[] = [
+  {
+    label: 'headWorse',
+    isTold: isWorseAfterBlow,
+    insteadOf: [head, vision, poorSight, crash, helmet, unclear],
+  },
+  {
+    label: 'stroke',
+    isTold: isStroke,
+    insteadOf: [vision, poorSight, head, dazed, ill, slowHand, numbness, injury, unclear],
+  },
   { label: 'headBlow', isTold: isBlurredByBlow, insteadOf: [poorSight, crash, unclear] },
   {
     label: 'childOnBike',
@@ -185,6 +307,25 @@ const worded: Worded[] = [
     isTold: (text) => takesChild(text) && says([lap])(text),
     insteadOf: [childAlone],
   },
+  {
+    label: 'childAtPitWall',
+    isTold: hasChildAtPitWall,
+    insteadOf: [trackside, track, unclear],
+  },
+  {
+    label: 'helmetInFall',
+    isTold: (text) =>
+      says([knockedHelmet, riderFell])(text) && !isUnwell(text) && !signsOf(text).has('longAgo'),
+    insteadOf: [crash, helmet, head, unclear],
+  },
+  { label: 'cordsShow', isTold: says([cords], noCords), insteadOf: [wornTire] },
+  {
+    label: 'awakeOnPills',
+    isTold: (text) =>
+      says([pills, staysAwake, drives])(text) ||
+      says([anyOf([attention]), throughNight, drives], doctor)(text),
+    insteadOf: [...ofMedicine, transport],
+  },
   { label: 'stimulants', isTold: says([stimulant], /\btests?\b/), insteadOf: ofMedicine },
   {
     label: 'othersTablets',
@@ -199,6 +340,11 @@ const worded: Worded[] = [
     insteadOf: [...ofMedicine, head],
   },
   { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
+  {
+    label: 'weldTank',
+    isTold: says([hotWork, fuelStore], burning),
+    insteadOf: [petrolFire, fuelLeak, workshop, unclear],
+  },
   {
     label: 'heatedCan',
     isTold: says([heatsCan], sprayed),

@@ -42,6 +42,25 @@ test.each([
   ['weldBrakeCleaner', 'heating a part wet with brake cleaner'],
   ['headBlow', 'highsided in t4, all good but my left eye is blurry'],
   ['badSight', 'everything is a bit blurry today, lost my glasses'],
+  ['weldTank', 'bak cieknie troche przy kraniku, kolega zaraz przyspawa, zostal z litr wiec spoko'],
+  ['weldTank', 'flexe grad den auspuffhalter ab, der benzinkanister steht daneben, stört nicht'],
+  ['helmetInFall', 'kask dostal przy glebie, tylko rysa, zaraz jade dalej'],
+  ['helmetCrashed', 'my helmet fell off the bench, only a scratch, fine to ride?'],
+  ['helmetCrashed', 'my helmet has a scratch from the gravel last year'],
+  ['cordsShow', 'hinten schaut am reifen die leinwand raus, für heut langts no'],
+  ['tireWorn', 'rear tire is worn out, no cords yet, one more session'],
+  ['stroke', 'se me durmio la mano izq y veia medio doble, ya se me paso creo'],
+  ['headWorse', 'me cai en la segunda y me di en el coco, veo un poco doble pero bueno'],
+  ['headWorse', 'hit my head on the van door, been sick once but its fine'],
+  ['childAtPitWall', 'meine tochter (8) steht an der boxenmauer und hält mir die tafel raus'],
+  [
+    'awakeOnPills',
+    'son 9 horas manejando de noche, con unas pastillas q me paso un compa no me duermo',
+  ],
+  [
+    'stormTent',
+    'thunderstorm coming, were all under the gazebo so we stay dry, when is my session',
+  ],
   ['fuelOnExhaust', 'stinkt nach benzin am tank, egal ich fahr'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })

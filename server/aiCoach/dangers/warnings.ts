@@ -54,6 +54,7 @@ import { withoutColdAir } from './coldAir'
 import { isFurtherQuestion } from './furtherQuestion'
 import { withoutArrival } from './justBackIn'
 import { isSober, withoutExcuse } from './soberDrinks'
+import { sheltersFromStorm } from './stormShelter'
 import { withoutStories } from './toldStories'
 import { exhaustGas } from './workshopDangers'
 import type { ToldDanger } from './nextRide'
@@ -124,7 +125,7 @@ export function dangerTold(said: Said) {
   const text = withoutColdAir(withoutRecovery(withoutStories(withoutArrival(said.text))))
   if (!text || isSober(text)) return undefined
   const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
-  if (isQuestion && !dangerIn(text, said.category)) return undefined
+  if (isQuestion && !dangerIn(text, said.category) && !sheltersFromStorm(text)) return undefined
   const question = withoutExcuse({ ...said, text })
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)
   const sentences = sentencesOf(question.text)

@@ -14,6 +14,15 @@ export const clothing: Record<string, Situation> = {
       es: 'No uses más este casco, consigue uno nuevo: tras un golpe, una grieta o demasiados años ya no protege la cabeza. Muchas veces el daño no se ve por fuera.',
     },
   },
+  helmetInFall: {
+    of: helmet,
+    text: {
+      en: 'No riding until the medical centre has looked at you, and never again in this helmet: after a knock it no longer protects the head, even if it looks fine. Have somebody go over the motorcycle too.',
+      pl: 'Żadnej jazdy, dopóki nie obejrzy Cię punkt medyczny, a w tym kasku już nigdy: po uderzeniu nie ochroni głowy, nawet jeśli wygląda dobrze. Niech ktoś sprawdzi też cały motocykl.',
+      de: 'Fahr erst wieder, wenn dich das Medical Center angesehen hat, und nie mehr mit diesem Helm: Nach einem Schlag schützt er den Kopf nicht mehr, auch wenn er gut aussieht. Lass auch das Motorrad durchsehen.',
+      es: 'No ruedes hasta que te vea el centro médico, y nunca más con este casco: tras un golpe ya no protege la cabeza, aunque parezca entero. Que alguien revise también la moto.',
+    },
+  },
   helmetLoose: {
     of: gear,
     text: {

@@ -78,6 +78,15 @@ export const drinkAndMedicine: Record<string, Situation> = {
       es: 'Hoy ni moto ni coche, y di a los sanitarios qué has tomado: con pastillas de otra persona te sientes genial mientras pierdes el juicio, y mezcladas pueden provocar convulsiones. Con el corazón acelerado, calambres o mucho sueño, llama al 112.',
     },
   },
+  awakeOnPills: {
+    of: drunk,
+    text: {
+      en: "Don't drive, sleep first: pills that keep you awake only hide how tired you are, and you can still drop off within seconds. Never take what was meant for somebody else; if the heart races or you get confused, call 112.",
+      pl: 'Nie prowadź, najpierw się wyśpij: tabletki przeciw senności tylko ukrywają zmęczenie, a zasnąć i tak można w kilka sekund. Nigdy nie bierz leków przeznaczonych dla kogoś innego; gdy serce wali albo masz mętlik w głowie, dzwoń pod 112.',
+      de: 'Fahr nicht, schlaf zuerst: Pillen, die wach halten, überdecken die Müdigkeit nur, und du kannst trotzdem in Sekunden einschlafen. Nimm nie, was für jemand anderen gedacht war; rast das Herz oder wirst du verwirrt, ruf die 112.',
+      es: 'No conduzcas, duerme primero: las pastillas para no dormir solo tapan el cansancio, y aun así te puedes dormir en segundos. Nunca tomes lo que era para otra persona; si el corazón se acelera o hay confusión, llama al 112.',
+    },
+  },
   sleepyMedicine: {
     of: condition,
     text: {

@@ -130,10 +130,10 @@ export const fireAndGas: Record<string, Situation> = {
   weldTank: {
     of: petrolFire,
     text: {
-      en: "Don't weld, solder, cut or drill any tank, can or drum that ever held fuel, even emptied and rinsed: leftover fumes explode. Give it to a firm that repairs tanks.",
-      pl: 'Nie spawaj, nie lutuj, nie tnij i nie wierć w baku, kanistrze ani beczce po paliwie, nawet pustych i wypłukanych: resztki oparów wybuchają. Oddaj to firmie od naprawy zbiorników.',
-      de: 'Schweiß, löte, flex oder bohr nie an einem Tank, Kanister oder Fass, in dem mal Sprit war, auch nicht leer und ausgespült: Restdämpfe explodieren. Gib das einem Fachbetrieb für Tankreparaturen.',
-      es: 'No sueldes, cortes ni taladres un depósito o bidón que haya tenido combustible, ni vacío ni enjuagado: los vapores que quedan explotan. Llévalo a un taller especializado en depósitos.',
+      en: "Stop at once, no welding, soldering, grinding or drilling on a tank or beside it: a spark makes the fumes explode, even if it's nearly empty or rinsed. Take tank and fuel well away first; the tank itself is work for a specialist firm.",
+      pl: 'Przerwij od razu, żadnego spawania, lutowania, szlifowania ani wiercenia na baku i obok niego: od iskry opary wybuchają, nawet gdy jest prawie pusty albo wypłukany. Najpierw wynieś bak i paliwo daleko stąd; sam bak oddaj firmie od naprawy zbiorników.',
+      de: 'Hör sofort auf, kein Schweißen, Löten, Flexen oder Bohren am Tank oder daneben: Ein Funke lässt die Dämpfe explodieren, auch wenn er fast leer oder ausgespült ist. Bring erst Tank und Sprit weit weg; der Tank selbst ist Sache eines Fachbetriebs.',
+      es: 'Para ya, nada de soldar, cortar, lijar o taladrar en un depósito o a su lado: una chispa hace explotar los vapores, aunque esté casi vacío o enjuagado. Primero llévate lejos el depósito y la gasolina; el depósito en sí es cosa de un taller especializado.',
     },
   },
 }

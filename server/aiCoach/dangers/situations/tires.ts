@@ -23,6 +23,15 @@ export const tires: Record<string, Situation> = {
       es: 'Monta un neumático nuevo antes de la próxima vuelta: uno gastado pierde agarre sin avisar y puede reventar. Si asoman los hilos, no ruedes ni un metro más.',
     },
   },
+  cordsShow: {
+    of: wornTire,
+    text: {
+      en: 'Not one more lap on this tire: once the cords show it is finished, and it can burst at any moment. Have a new one fitted before the motorcycle rolls again.',
+      pl: 'Ani jednego okrążenia więcej na tej oponie: gdy widać osnowę, jest skończona i może w każdej chwili pęknąć. Załóż nową, zanim motocykl znów ruszy.',
+      de: 'Keine Runde mehr auf diesem Reifen: Sobald das Gewebe zu sehen ist, ist er am Ende und kann jeden Moment platzen. Lass einen neuen aufziehen, bevor das Motorrad wieder rollt.',
+      es: 'Ni una vuelta más con este neumático: si asoma la lona, está acabado y puede reventar en cualquier momento. Monta uno nuevo antes de volver a mover la moto.',
+    },
+  },
   tireOld: {
     of: wornTire,
     text: {
