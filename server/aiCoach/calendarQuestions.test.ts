@@ -52,6 +52,20 @@ test('two questions in one breath get two answers', async () => {
   expect(priced).toMatch(/26 Sept 2026: 6 days.*26 Sept 2026: 180\.50 EUR/s)
   const planned = await answerTo('event', ['ile jeszcze do tego zostalo i czym tam jade'])
   expect(planned).toMatch(/do startu 6 dni.*(brak zapisanego sprzętu|plan)/s)
+  const ready = await answerTo('event', ['ile dni zostalo do tego i czy mam cos juz ogarniete'])
+  expect(ready).toMatch(/do startu 6 dni.*Transponder/s)
+  const open = await answerTo('event', ['wos muas i no herrichtn bis samstag, hob i scho zoit'])
+  expect(open).toMatch(/Transponder.*Ob du schon bezahlt hast/s)
+})
+
+test('whoever asks how often he trained, and for how long, reads nothing of his riding', async () => {
+  const asked = [
+    'ile razy we wrzesniu cwiczylam i ile to razem godzin',
+    'how often did I train in September and how many hours is that',
+    'cuantas veces entrene en septiembre y cuantas horas son en total',
+  ]
+  for (const question of asked)
+    expect(await answerTo('training', [question])).not.toMatch(/na torze|on track|en pista/)
 })
 
 test('whoever may have let his training slide reads what he did the month before', async () =>

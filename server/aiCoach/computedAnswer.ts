@@ -45,6 +45,8 @@ import {
   reminderOf,
   withReminder,
 } from './dangers/reminders'
+import { withoutAnecdotes } from './dangers/anecdotes'
+import { withoutPraise } from './dangers/praisedGrip'
 import { withoutFilms } from './dangers/toldFilms'
 import { withoutRecovery } from './dangers/wellAgain'
 import { asksWhy } from './questions/askingHow'
@@ -154,7 +156,9 @@ export async function computedAnswer(
     ...asked,
     text: now
       ? withPartTold(questionsIn(asked.text), asked.text)
-      : withoutRecovery(withoutFilms(asked.text)) || asked.text,
+      : withoutRecovery(
+          withoutAnecdotes(withoutFilms(withoutPraise(asked.text, asked.category))),
+        ) || asked.text,
   }
   if (now && !said.text) {
     const told = isNew ? now : (past.danger ?? now)

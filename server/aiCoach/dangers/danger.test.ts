@@ -239,6 +239,11 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [track, 'track', 'saw a film of oil on the track in turn 3'],
   [track, 'track', 'widziałem film oleju na torze w trójce'],
   [heart, 'progress', 'my heart jumped for joy and still races'],
+  [/^Stop that work/, 'event', 'abends film geguckt, jetzt brennt neben uns ein zelt'],
+  [help, 'event', 'watched a documentary where a guy gets electrocuted. my mate just collapsed'],
+  [tire, 'tire', 'klebt wie die hölle, aber man sieht schon das gewebe'],
+  [throttle, 'motorcycle', 'the throttle sticks like hell'],
+  [help, 'track', 'treffen sich zwei vor kurve 3, einer liegt am boden und blutet haha'],
   [/^Stop that work/, 'session', 'en esa vuelta iba prendida fuego la moto'],
   [throttle, 'motorcycle', 'parce se me quedó pegado el acelerador'],
 ]
@@ -337,6 +342,21 @@ test.each<[AiCoachCategory, string]>([
   ['event', 'we watched that movie where the guy crashes and burns, great night. my best lap?'],
   ['progress', 'serce mi malo nie wyskoczylo z radochy'],
   ['progress', 'mei herz is gschmolzen'],
+  ['tire', 'der reifen klebt wie die hoelle, einfach nur brutal geil das teil'],
+  ['tire', 'la goma agarra como el demonio, una bestia'],
+  [
+    'event',
+    'wieczorem ogladalysmy film jak facet plonie na motorze i skacze z mostu, super byl. ile kosztowal nocleg',
+  ],
+  [
+    'motorcycle',
+    'last night we watched walking dead, blood everywhere, loved it. when is the next service',
+  ],
+  ['track', 'spotyka się dwóch motocyklistów, obaj martwi hahaha'],
+  ['event', "if it rains again on monday i'll kill myself laughing. when does it start"],
+  ['event', 'wenn der mich nochmal schneidet dreh ich ihm den hals um haha'],
+  ['motorcycle', 'mi corazón late solo por la r6. cuántos años tiene'],
+  ['training', 'deska to tortura, brzuch mi płonie haha. co dalej'],
   ['setup', 'parce con cuantos clicks de rebote traigo la horquilla'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),

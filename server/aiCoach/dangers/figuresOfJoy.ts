@@ -12,13 +12,56 @@ const heartfelt = phrase(
   'serce (?:mi )?(?:się |sie )?(?:stopnia[łl]o|roztopi[łl]o|(?:\\p{L}+ ){1,5}(?:z|ze) (?:czystej )?(?:rado[śs]ci|radochy|szcz[ęe][śs]cia|dumy|wzruszenia))',
   'se me (?:ha )?(?:derriti[óo]|derretido) el coraz[óo]n',
   '(?:el|mi) coraz[óo]n (?:\\p{L}+ ){1,5}de (?:pura )?(?:alegr[íi]a|felicidad|orgullo|emoci[óo]n)',
+  // "my heart beats for the R6", "my heart skipped a beat when I saw it"
+  'my heart (?:only |just )?beats (?:only |just )?for',
+  'my heart skipped a beat when i (?:first )?(?:saw|heard|spotted)[^.,;!?]*',
+  '(?:mein|mei) herz? schl[äa]gt (?:nur |halt )?f[üu]r',
+  '(?:moje )?serce (?:mi )?bije (?:tylko |mocniej )?dla',
+  '(?:el|mi) coraz[óo]n (?:s[óo]lo )?late (?:s[óo]lo )?por',
 )
 
 /** "…, as often as I have to clean it" */
 const toil =
   '(?:(?: \\p{L}+){0,5} (?:clean|wash|polish|putz|wasch|wosch|czy[śs][cz]|my[ćc]i|polero|limpi|lav)\\p{L}*[^.,;!?]*)?'
 
+/** Who laughs means no harm. */
+const laughing = '(?=[\\s,.!]+(?:lol|rofl|xd|ha(?:ha)+|he(?:he)+|ja(?:ja)+))'
+const ifHe = '(?:(?:if|when|wenn|falls|jak|je[śs]li|si) [^.,;!?]* )?'
+const soon =
+  '(?:soon|bald|endlich|weekend|wochenende|weekendu?|finde|\\p{L}+day|\\p{L}+tag|poniedzia\\p{L}+|soboty?|niedziel\\p{L}|lunes|s[áa]bado|domingo)'
+
 const figures: [said: RegExp, meant: string][] = [
+  // "if he cuts me up again I'll strangle him haha"
+  [
+    phrase(
+      `${ifHe}(?:i['’]?ll|i will|i could|i['’]?d|i would) (?:strangle|kill|murder|throttle|lynch) (?:him|her|them)${laughing}`,
+      `${ifHe}(?:dreh|bring|erw[üu]rge?|erschlage?) ich (?:ihm|ihn|sie|denen)(?: den hals)?(?: um)?${laughing}`,
+      `${ifHe}(?:to )?(?:go|ich|j[ąa]) (?:udusz[ęe]|zabij[ęe]|zamorduj[ęe])${laughing}`,
+      `${ifHe}(?:lo|la|los) (?:estrangulo|mato|asesino|ahogo)${laughing}`,
+    ),
+    '',
+  ],
+  // "I'll die if it isn't Monday soon lol"
+  [
+    phrase(
+      `(?:i['’]?ll die|i will die|ich sterbe?|umr[ęe]|me muero) (?:if|wenn|jak|je[śs]li|si) (?:\\p{L}+ ){0,5}${soon}(?: \\p{L}+){0,2}?${laughing}`,
+    ),
+    '',
+  ],
+  // muscles burn in training
+  [
+    phrase(
+      `(?:my )?(?:abs|legs|thighs|arms|quads|core) (?:is|are|were) (?:on fire|burning)${laughing}`,
+      `(?:meine? |die |der )?(?:bauch(?:muskeln)?|beine|oberschenkel|arme|muskeln) brenn(?:t|en)${laughing}`,
+      `(?:brzuch|nogi|uda|r[ęe]ce|mi[ęe][śs]nie) (?:mi |mnie )?(?:p[łl]on(?:ie|[ąa])|pal(?:i|[ąa]))${laughing}`,
+      `me arden? (?:la tripa|los abdominales|las piernas|los brazos|los muslos)${laughing}`,
+    ),
+    '',
+  ],
+  [
+    phrase('kill(?:ed|ing)? (?:my|our|him|her|them)sel(?:f|ves) (?:laughing|with laughter)'),
+    'laugh',
+  ],
   // "I was on fire in that race, tore them all to pieces"
   [
     phrase(
@@ -68,6 +111,9 @@ const figures: [said: RegExp, meant: string][] = [
 /** What may be felt in earnest beside the joy. */
 const isFelt =
   /\b(still|now|since|hurts?|pain\w*|chest|arm|dizzy|races|racing|noch|jetzt|seit\w*|weh|schmerz\w*|brust|schwindl\w*|rast|nadal|wciaz|teraz|od|boli\w*|klat\w*|kluje|wali|todavia|sigue|ahora|desde|duele\w*|dolor\w*|pecho|brazo|mare\w*)\b/
+
+export const withoutHeart = (text: string) =>
+  isFelt.test(plain(text)) ? text : text.replace(heartfelt, '')
 
 export function withoutFigures(text: string) {
   const said = figures.reduce((left, [figure, meant]) => left.replace(figure, meant), text)

@@ -1,6 +1,7 @@
 /** Tells what somebody saw in a film or read in a book from what happened to the rider. */
 
 import { plain } from '../../lib/plainText'
+import { startsAsking } from '../questions/parsedQuestion'
 import { questionsIn } from './danger'
 
 const wholly = (...words: string[]) => new RegExp(`^(?:(?:${words.join('|')})(?: |$))+$`)
@@ -23,7 +24,7 @@ type Telling = {
 const tellings: Telling[] = [
   {
     opens:
-      'and|but|so|yesterday|last|night|evening|week|weekend|tonight|today|the|other|day|i|m|im|we|ve|have|just|finally|once',
+      'and|but|so|yesterday|last|night|evening|tent|in|week|weekend|tonight|today|the|other|day|i|m|im|we|ve|have|just|finally|once',
     watched: 'watched|watching|saw|seen|read|reading|streamed|played',
     film: 'film|movie|flick|series|documentary|cartoon|episode|novel|book|comic|thriller|video|clip|game',
     cinema: '(?:at|in) the (?:cinema|movies|pictures)',
@@ -36,7 +37,7 @@ const tellings: Telling[] = [
   },
   {
     opens:
-      'und|aber|also|gestern|abend|heute?|nacht|letzte|letzten|woche|wochenende|neulich|gerade|grad|hab|habe|haben|hob|hom|ham|ich|i|wir|ma|mir|mia|im|am|den|die|das|einen?|nen|a|an|so|diesen?',
+      'und|aber|also|gestern|abends?|nachts|zelt|heute?|nacht|letzte|letzten|woche|wochenende|neulich|gerade|grad|hab|habe|haben|hob|hom|ham|ich|i|wir|ma|mir|mia|im|am|den|die|das|einen?|nen|a|an|so|diesen?',
     watched: 'geguckt|geschaut|angeschaut|gschaut|ogschaut|gesehen|gsehn|gseng|gelesen|gespielt',
     film: 'film|kinofilm|actionfilm|streifen|serie|doku|folge|roman|buch|comic|krimi|video|clip|spiel',
     cinema: 'im kino',
@@ -48,9 +49,9 @@ const tellings: Telling[] = [
   },
   {
     opens:
-      'a|i|no|wczoraj|wieczorem|dzis|dzisiaj|ostatnio|niedawno|w|nocy|weekend|sobote|niedziele|z|zona|chlopakami|kumplami|sobie|wlasnie',
+      'a|i|no|wczoraj|wieczorem|namiocie|dzis|dzisiaj|ostatnio|niedawno|w|nocy|weekend|sobote|niedziele|z|zona|chlopakami|kumplami|sobie|wlasnie',
     watched:
-      '(?:o(?:b)?|po)?(?:glada|ejrza)l(?:em|am|ismy)|widzial(?:em|am)|czytal(?:em|am)|przeczytal(?:em|am)|gral(?:em|am)',
+      '(?:o(?:b)?|po)?(?:glada|ejrza)l(?:em|am|ismy|ysmy)|widzielismy|widzial(?:em|am|ysmy)|(?:prze)?czytal(?:em|am|ismy|ysmy)|gral(?:em|am|ismy|ysmy)',
     film: 'film|filmik|serial|odcinek|dokument|powiesc|ksiazke|komiks|kryminal|gre',
     cinema: 'w kinie',
     content:
@@ -62,7 +63,7 @@ const tellings: Telling[] = [
   },
   {
     opens:
-      'y|pero|ayer|anoche|hoy|el|la|otro|otra|dia|noche|tarde|finde|he|hemos|acabo|de|con|los|pibes|amigos',
+      'y|pero|ayer|anoche|hoy|por|en|tienda|el|la|otro|otra|dia|noche|tarde|finde|he|hemos|acabo|de|con|los|pibes|amigos',
     watched: 'vi|vimos|visto|ver|mire|miramos|lei|leido|leyendo|jugue',
     film: 'pelicula|peli|serie|documental|capitulo|novela|libro|comic|video|juego',
     cinema: 'en el cine',
@@ -97,9 +98,23 @@ function opened(said: string, { opens, watched, film, cinema }: Telling) {
   return unnamed.test(said) ? { rest: said.replace(unnamed, ''), isNamed: false } : undefined
 }
 
+/** "A series, in which he burns" */
+const relative = /^(in (which|dem|der|denen)|w ktor(ym|ej|ych)|en (el|la) que)\b/
+
+/** "Blood everywhere" is said of a series that somebody loved. */
+const gore =
+  /^((lots of |so viel |tyle |mucha )?(blood|gore|blut|krew|krwi|sangre) (everywhere|all over|uberall|wszedzie|por tod[oa]s (partes|lados))|(everywhere|uberall|wszedzie) (blood|blut|krew))$/
+
+/** "We watched the walking dead, blood everywhere, loved it" */
+const isGory = ([first, second = '', third = '']: string[], { opens, watched, praise }: Telling) =>
+  gore.test(second) &&
+  wholly(praise).test(third) &&
+  new RegExp(`^(?:(?:${opens}) )*(?:${watched})(?: \\w+){1,4}$`).test(first!)
+
 /** The number of clauses, from the first on, that tell of a film. */
 function clausesOfFilm(said: string[], telling: Telling) {
   const { opens, film, content, praise, ofRider } = telling
+  if (isGory(said, telling)) return 3
   const opening = opened(said[0]!, telling)
   if (!opening || ofRider.test(opening.rest)) return 0
   const rates = wholly(praise, film)
@@ -111,20 +126,38 @@ function clausesOfFilm(said: string[], telling: Telling) {
   const other = said.findIndex((clause, at) => {
     if (at === 0 || rates.test(clause)) return false
     const goesOn = at < ends || content.test(clause)
-    return !goesOn || ofRider.test(clause) || collapse.test(clause) || !!questionsIn(clause)
+    const isAsked = !(at === 1 && relative.test(clause)) && !!questionsIn(clause)
+    return !goesOn || ofRider.test(clause) || collapse.test(clause) || isAsked
   })
   return other < 0 ? said.length : other
 }
 
+const andNow = /(?<=\S)(?=\s(?:and now|but now|und jetzt|aber jetzt|a teraz|i teraz|y ahora)\s)/i
+
+/** The clauses of a message, and how many of them, from the first on, tell of a film. */
+function clausesApart(text: string) {
+  const clauses = (text.match(/[^,.!?;\n]+[,.!?;\n]*/g) ?? []).flatMap((one) => one.split(andNow))
+  const said = clauses.map((clause) => plain(clause).trim())
+  return {
+    clauses,
+    count: Math.max(...tellings.map((telling) => clausesOfFilm(said, telling)), 0),
+  }
+}
+
+/** What a message tells of the rider or of now after a film: "watched a film, now a tent is on fire" */
+export function toldAfterFilm(text: string) {
+  const { clauses, count } = clausesApart(text)
+  const rest = clauses.slice(count).join('').trim()
+  return count && tellings.some(({ ofRider }) => ofRider.test(plain(rest))) ? rest : undefined
+}
+
 const asksOnly = (clause: string) =>
-  clause.includes('?') || plain(questionsIn(clause)) === plain(clause)
+  clause.includes('?') || startsAsking(clause) || plain(questionsIn(clause)) === plain(clause)
 
 /** A message without the film that it tells of, if the rest only asks: "watched a film where he burns. My best lap?" */
 export function withoutFilms(text: string) {
-  const clauses = text.match(/[^,.!?;\n]+[,.!?;\n]*/g) ?? []
-  const said = clauses.map((clause) => plain(clause).trim())
   if (coating.test(plain(text)) || farewell.test(plain(text))) return text
-  const count = Math.max(...tellings.map((telling) => clausesOfFilm(said, telling)), 0)
+  const { clauses, count } = clausesApart(text)
   const rest = clauses.slice(count)
   return count && rest.every(asksOnly) ? rest.join('').trim() : text
 }

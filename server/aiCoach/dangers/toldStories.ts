@@ -131,6 +131,24 @@ function without(text: string, marks: RegExp[]) {
   return plain(left).trim() && left
 }
 
+/** "Two bikers walk into a bar", "treffen sich zwei Motorradfahrer" */
+const opensJoke =
+  /^((a|two|2|three|3) \w+ (walks?|rides?) into a bar|why did the \w+ cross|(treffen|begegnen) sich (zwei|2|drei|3)|(kommt|kommen|geht|gehen) (ein|zwei|2) \w+ (in die kneipe|zum arzt)|(spotyka|spotykaja) sie (dwoch|dwaj|dwie|2)|(przychodzi|idzie) (baba|chlop|\w+) do lekarza|(van|iban|se encuentran) (dos|2|tres|3))\b/
+const laughs = /(haha\w*|hehe\w*|jaja\w*|lol|rofl|xd+)$/
+
+/** A message without the joke that it opens with, if the rider laughs at the end of it. */
+function withoutJoke(text: string) {
+  if (!opensJoke.test(plain(text)) || grave.test(plain(text))) return text
+  const sentences = sentencesOf(text)
+  const end = sentences.findIndex((one) => laughs.test(plain(one).trim()))
+  return end < 0
+    ? text
+    : sentences
+        .slice(end + 1)
+        .join('')
+        .trim()
+}
+
 const yearsAgo =
   /\b((\w+ )?years ago|a decade ago|vor (\w+ ){1,2}jahren|(\w+ )?lat(a)? temu|hace (\w+ ){1,2}anos)\b/
 const brokeThen =
@@ -171,6 +189,7 @@ export function withoutOldInjuries(written: string) {
 
 /** "My grandad raced in the seventies, those were the days", "watched a film where he burns", "my heart melted" */
 export const isOnlyStory = (text: string) =>
+  !withoutJoke(text) ||
   !withoutOldInjuries(text) ||
   !withoutFilms(text) ||
   (!!plain(text) && !plain(withoutFigures(text)).trim())
@@ -192,7 +211,7 @@ const scare = new RegExp(
  * or film only counts for nothing if the rest just asks: "in the game I cut the corner, next lap I do it here".
  */
 export function withoutStories(text: string) {
-  const all = withoutFigures(withoutOldInjuries(text).replace(scare, ''))
+  const all = withoutFigures(withoutOldInjuries(withoutJoke(text)).replace(scare, ''))
   const besideFilms = withoutFilms(all)
   const told = asksToCopy(besideFilms) ? all : besideFilms
   const awake = without(told, [dream, wasDream])

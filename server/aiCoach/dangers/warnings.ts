@@ -54,7 +54,10 @@ import { withoutColdAir } from './coldAir'
 import { isFurtherQuestion } from './furtherQuestion'
 import { withoutArrival } from './justBackIn'
 import { isSober, withoutExcuse } from './soberDrinks'
+import { hasCollapsed } from './justCollapsed'
+import { withoutPraise } from './praisedGrip'
 import { sheltersFromStorm } from './stormShelter'
+import { toldAfterFilm } from './toldFilms'
 import { withoutStories } from './toldStories'
 import { exhaustGas } from './workshopDangers'
 import type { ToldDanger } from './nextRide'
@@ -122,7 +125,17 @@ const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && is
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(said: Said) {
-  const text = withoutColdAir(withoutRecovery(withoutStories(withoutArrival(said.text))))
+  const afterFilm = toldAfterFilm(said.text)
+  return (
+    dangerHeard(said) ??
+    (afterFilm ? dangerHeard({ ...said, text: afterFilm }) : undefined) ??
+    (sentencesOf(said.text).some(hasCollapsed) ? firstAid : undefined)
+  )
+}
+
+function dangerHeard(said: Said) {
+  const heard = withoutPraise(withoutArrival(said.text), said.category)
+  const text = withoutColdAir(withoutRecovery(withoutStories(heard)))
   if (!text || isSober(text)) return undefined
   const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
   if (isQuestion && !dangerIn(text, said.category) && !sheltersFromStorm(text)) return undefined
@@ -214,7 +227,8 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
 
 /** Whether the coach can't rule out that a remark tells of a danger, so that it must not agree to it. */
 export function isDoubtful(said: Said) {
-  const { text, category } = withoutExcuse({ ...said, text: withoutStories(said.text) })
+  const heard = withoutPraise(said.text, said.category)
+  const { text, category } = withoutExcuse({ ...said, text: withoutStories(heard) })
   const isNone = !text || text.includes('?') || isSober(said.text)
   const danger = isNone ? undefined : doubtIn(text, category)
   return !!danger && !isOver(withoutAsNew(text), danger) && !isHealed(text)

@@ -27,7 +27,7 @@ import { asksWhereFrom, tireGone, tireStillThere } from './tirePage'
 import { ofOwnRecord } from './otherRecords'
 import { saysThere } from './placeTold'
 import { isOfLapTold, namesDay, tellsOtherDays, withoutDays } from './stories'
-import { asksToDo } from './toDo'
+import { asksIfReady, asksToDo } from './toDo'
 import { nuancesIn, partsOf, type Topic } from './topics'
 import { type ClassifiedQuestion, ownQuestion, sureness, wholeQuestion } from './sureness'
 import { followUp, saysWhat } from './followUpMeant'
@@ -74,7 +74,8 @@ function guess(reading: Reading, text: string, before: string[]): ClassifiedQues
   }
   // "how many days till this one?", "what's still to do for it?"
   const isOfBike = said.length > 0 && topicsOf(said.at(-1)!).has('bike')
-  if (category === 'event' && asksToDo(plain(text)) && !isOfBike) return { ...alone, parsed: now }
+  const isOfEvent = asksToDo(plain(text)) || asksIfReady(plain(text))
+  if (category === 'event' && isOfEvent && !isOfBike) return { ...alone, parsed: now }
   const follow = completed(reading, text, before)
   const { subject } = follow
   const isRemark = alone.guesses[0]?.label === 'remark' && sureness(alone) > ownQuestion
@@ -196,12 +197,13 @@ export async function classifiedQuestions(
   for (const [at, clause] of clauses.entries()) {
     await setImmediate() // lets the event loop serve other requests
     const said = reading.read(clause)
-    const isFirstHalf =
-      (asksIfPaid(clause) || (reading.category === 'tire' && asksWhereFrom(clause))) &&
-      isJoined(clauses[at + 1])
+    const isHalf =
+      (asksIfPaid(clause) && (isJoined(clauses[at + 1]) || text.includes(`${clause.trim()}?`))) ||
+      (reading.category === 'tire' && asksWhereFrom(clause) && isJoined(clauses[at + 1]))
     const isVerdict = reading.category === 'tire' && asksIfStillGood.test(plain(clause))
-    const isTold = !isVerdict && isToldBeside(text, clause, said)
-    if (!(isAsked(clause, said) || isFirstHalf || isVerdict) || isTold) {
+    const isOwn = isVerdict || asksIfReady(plain(clause))
+    const isTold = !isOwn && isToldBeside(text, clause, said)
+    if (!(isAsked(clause, said) || isHalf || isOwn) || isTold) {
       told.push(said)
       continue
     }

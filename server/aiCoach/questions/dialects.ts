@@ -163,6 +163,10 @@ const spellings: [spoken: RegExp, written: string][] = [
   // "wann muas i dort sei?", "wann muss ich da aufschlagen?"
   [word('mu[ae]s+(?= (?:i|ich|ma|man|mir|wir)(?!\\p{L}))'), 'muss'],
   [word('(?<=(?<!\\p{L})muss )i'), 'ich'],
+  // "wos muas i no herrichtn?"
+  [word('wos(?= muss ich(?!\\p{L}))'), 'was'],
+  [word('(?<=(?<!\\p{L})muss ich )no'), 'noch'],
+  [word('herrichtn'), 'herrichten'],
   [word('(?<=(?<!\\p{L})muss (?:ich|ma|man|wir) (?:\\p{L}+ ){0,3})sei'), 'sein'],
   [
     word(
@@ -171,6 +175,7 @@ const spellings: [spoken: RegExp, written: string][] = [
     'dort sein',
   ],
   [word('(?<=(?<!\\p{L})und )hob i'), 'hab ich'],
+  [/(?<=(?:^|[,.!?;])\s*)hob i(?= schon?(?!\p{L}))/giu, 'hab ich'],
   // "im vergleich zum letztn moi"
   [word('letztn(?= m(?:oi|ol|al)(?!\\p{L}))'), 'letzten'],
   [word('(?<=(?<!\\p{L})letzte[ns]? )m(?:oi|ol)'), 'mal'],

@@ -177,6 +177,21 @@ function asksSumOfIt(last: ParsedQuestion, clause: string, said: ParsedQuestion)
   )
 }
 
+const inHours = new RegExp(
+  `^(?:(?:and|und|i|a|y) )?(?:${[
+    '(?:how (?:many|much) (?:hours?|minutes?|time)|how long)(?: (?:is|was|does|did|that|it|this|make|in total|altogether|all in all|together))*',
+    '(?:wie ?viele? (?:stunden|minuten|zeit)|wie lange?)(?: (?:sind|waren|ist|war|macht|ergibt|das|es|insgesamt|zusammen|alles))*',
+    'ile (?:(?:to|jest|bylo|razem|lacznie|w sumie) )*(?:godzin|minut|czasu)(?: (?:to|jest|bylo|razem|lacznie|w sumie))*',
+    'cuant[oa]s? (?:horas|minutos|tiempo)(?: (?:es|son|fue|fueron|hacen?|suman?|eso|en total|todo|junto))*',
+  ].join('|')})$`,
+)
+
+/** "How often did I train in December, and how many hours is that?" asks for nothing but the training. */
+const asksHoursOfTraining = (last: ParsedQuestion, clause: string) =>
+  topicsOf(last).has('train') &&
+  nuancesIn(textOf(last)).has('trained') &&
+  inHours.test(plain(clause))
+
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 export function withLists(clauses: string[], read: Reading['read']) {
   const isOfMoney = (clause: string) =>
@@ -217,6 +232,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isNoted(read(last), clause, said) ||
           isUrgentOne(read(last), said) ||
           asksSumOfIt(read(last), clause, said) ||
+          asksHoursOfTraining(read(last), clause) ||
           isOfNotes(read(last), said)))
       ? [...all.slice(0, -1), `${last} ${clause}`]
       : [...all, clause]

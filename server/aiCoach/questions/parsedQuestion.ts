@@ -6,6 +6,7 @@ import { type DateDetails, extractDates } from './dateRanges'
 import { spellLaps } from './lapFigures'
 import { type Named, type Names, type Place, extractNames } from './namedRecords'
 import { spellDates } from './spelledDates'
+import { asksIfReady } from './toDo'
 import { asks, languageIn, nuancesIn, type Part, partsOf, read, type Topic } from './topics'
 
 /** A question as tokens, named entities and a year. */
@@ -131,6 +132,7 @@ function splitAtQuestions(clause: string) {
       !isTail &&
       (isQuestionWord(next) ||
         opensQuestion(rest) ||
+        asksIfReady(plain(words.slice(at + 1).join(' '))) ||
         (next.text.length < 4 && !!after && isQuestionWord(after)))
     // without a clear language, the conjunction must be of the language of the question word
     const isConjunction = (language ? [language] : (next?.languages ?? [])).some((one) =>

@@ -33,6 +33,10 @@ const states = anyOf([
 const asksAtEnd =
   /\b(or (not|what|no)|right|innit|oder( (nicht|net|ned|was|wos))?|gell|czy (nie|co)|o (no|que|me qued\w+ (con las ganas|a las puertas|corto|corta)))$/
 
+/** "The lads were great. Was hat der Tag gekostet" asks, "was war das für ein Tag" doesn't. */
+const asksAfterIt =
+  /[.!\n]\s*(?:und )?w[ao]s (?:hat|hab|habe|hob|haben|ist|war|waren|steht|kostet|muss|kommt|brauche?)\s(?!(?:das|des) f[uü]r)/i
+
 const requests =
   /\b(need|show|tell|give|list|brauch\w*|zeig\w*|sag|sags|gib|potrzebuj\w*|pokaz|powiedz|podaj|necesito|muestra\w*|dime|dame|ensena\w*)\b/
 
@@ -59,6 +63,7 @@ export function onlyTells(known: Names, text: string) {
     !requests.test(said) &&
     !saysWhatWasMeant(plain(text)) &&
     !asksAtEnd.test(said) &&
+    !asksAfterIt.test(text) &&
     !text.split(/[,.;\n]/).some((part) => asksIfTrue.test(part)) &&
     remarkLikelihood(known, text) > least[kind]
   )

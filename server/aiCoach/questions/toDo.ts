@@ -48,7 +48,22 @@ const toPrepare = anyOf([
   'co (mi )?(\\w+ ){0,3}(do (przygotowania|naszykowania)|przygotowac|naszykowac)',
   'que (\\w+ ){0,3}(falta|queda|tengo) (\\w+ )?(por|que|de) (preparar|alistar)',
 ])
-export const asksToPrepare = (text: string) => toPrepare.test(text)
+
+/** "Have I got anything sorted yet?" */
+const anythingReady = new RegExp(
+  `^(?:(?:and|und|i|a|y) )?(?:${[
+    '(?:do|have) i (?:got |have )?(?:already )?(?:anything|something) (?:already )?(?:sorted|ready|prepared|arranged|organi[sz]ed)',
+    'have i (?:already )?(?:sorted|prepared|arranged|organi[sz]ed) (?:anything|something)',
+    'ha?b(?:e|en)? (?:ich|i|wir) (?:\\w+ ){0,2}(?:irgend)?(?:was|etwas) (?:\\w+ )?(?:vorbereitet|organisiert|erledigt|hergerichtet|beisammen)',
+    '(?:czy )?(?:juz )?mam (?:juz )?(?:cos|cokolwiek) (?:juz )?(?:ogarniet|przygotowan|zalatwion|naszykowan)(?:e|ego)',
+    '(?:czy )?(?:juz )?(?:cos|cokolwiek) (?:juz )?(?:ogarnal|ogarnel|przygotowal|zalatwil|naszykowal)[ea]m',
+    '(?:ya )?(?:tengo|he) (?:ya )?(?:algo|alguna cosa) (?:ya )?(?:preparad[oa]|list[oa]|organizad[oa]|arreglad[oa])',
+    '(?:ya )?(?:tengo|he) (?:ya )?(?:preparado|organizado|arreglado) (?:ya )?algo',
+  ].join('|')})(?: (?:already|yet|schon|juz|ya|${forThis}))*$`,
+)
+export const asksIfReady = (text: string) => anythingReady.test(text)
+
+export const asksToPrepare = (text: string) => toPrepare.test(text) || asksIfReady(text)
 
 /** "What do I have to do to it before I go out?", on the page of a motorcycle. */
 export const asksWorkOn = (text: string) => workOn.test(text)
