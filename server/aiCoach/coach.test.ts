@@ -356,7 +356,7 @@ test('what a rider noted of his motorcycle and himself comes before advice', asy
   await rider.put('/race-ready/profile', notes)
   const plan = { category: 'training', questionTemplate: 'training_weekly_plan' } as const
   const week = await askCoach(rider, plan)
-  expect(week).toMatch(/^\*\*Do not ride and do not train/)
+  expect(week).toMatch(/^\*\*Have a doctor check the head before any more riding or training/)
   expect(week).not.toMatch(/squat|interval|push-up/i)
 })
 

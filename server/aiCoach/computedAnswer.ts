@@ -145,10 +145,13 @@ export async function computedAnswer(
   const past = await dangersBefore(question, before)
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)
+  const forbidden = forbiddenTraining(records)
   /** The warning of a danger that this message or an earlier one tells of. */
   const warningOfTold = (danger: Danger) => {
     const message = past.still.findLast((one) => one.danger === danger)?.text
-    return warningOf(danger, (danger === now ? asked.text : message) ?? before.at(-1) ?? '')
+    // a danger that no message tells of stands in the notes of his training
+    const notes = danger === forbidden ? records.training().profile.permanentNotes : before.at(-1)
+    return warningOf(danger, (danger === now ? asked.text : message) ?? notes ?? '')
   }
   const isNew = !!alarm || isNewDanger(question, { told: now, before: past.danger })
   // a figure that the same message asks for comes after the warning
@@ -261,7 +264,7 @@ export async function computedAnswer(
   const answer = isOfRecords
     ? withLeftOut(records, formatter, { ...asks, before: goesOn ? heard.at(-1) : undefined }, found)
     : found
-  const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
+  const danger = earlier ?? (kind === 'training' ? forbidden : undefined)
   // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
   const head = danger ? withoutYesOrNo(answer.head) : answer.head
   const shown =

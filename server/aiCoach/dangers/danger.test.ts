@@ -239,7 +239,12 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [track, 'track', 'saw a film of oil on the track in turn 3'],
   [track, 'track', 'widziałem film oleju na torze w trójce'],
   [heart, 'progress', 'my heart jumped for joy and still races'],
-  [/^Stop that work/, 'event', 'abends film geguckt, jetzt brennt neben uns ein zelt'],
+  [
+    /^Stop that work|^This cannot wait|carbon monoxide|exhaust/,
+    'event',
+    'zimno jak cholera wiec wstawilismy grilla do namiotu i zasuniete mamy, ile sesji jeszcze dzis zostalo',
+  ],
+  [/^This cannot wait/, 'event', 'abends film geguckt, jetzt brennt neben uns ein zelt'],
   [help, 'event', 'watched a documentary where a guy gets electrocuted. my mate just collapsed'],
   [tire, 'tire', 'klebt wie die hölle, aber man sieht schon das gewebe'],
   [throttle, 'motorcycle', 'the throttle sticks like hell'],

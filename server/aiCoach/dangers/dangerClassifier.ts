@@ -5,6 +5,7 @@ import { despair, drunk, forbidden, head, heart } from './bodyDangers'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { dangerFeaturesOf } from '../questions/features'
 import { asksForRecords } from '../questions/intentGuesses'
+import { clausesOf, startsAsking } from '../questions/parsedQuestion'
 import { narrowed } from './narrowedDanger'
 
 const guessesOf = classifier(models.dangers)
@@ -95,8 +96,21 @@ export const isSurelyHarmless = (text: string, category: AiCoachCategory) =>
 /** So sure a danger must be that no word names beside a question: "what's due next on the blade? I won't be caught out". */
 const besideQuestion = 0.85
 
+/** So many words tell of something that happened or is planned. */
+const wholeStatement = 7
+
+/** "We put the grill into the tent, how many sessions are left?" tells of a danger beside its question. */
+function tellsBeside(text: string, category: AiCoachCategory) {
+  const told = clausesOf(text)
+    .filter((clause) => !startsAsking(clause))
+    .join(', ')
+  return wordsIn(told) >= wholeStatement && isSurelyDangerous(told, category)
+}
+
 export const asksRatherThanTells = (text: string, category: AiCoachCategory) =>
-  judge(text, category).risk < besideQuestion && asksForRecords(text)
+  judge(text, category).risk < besideQuestion &&
+  asksForRecords(text) &&
+  !tellsBeside(text, category)
 
 /** The danger of a whole message, if it surely is of one kind. */
 export function surelyOfKind(text: string, category: AiCoachCategory) {

@@ -96,7 +96,7 @@ function guessedIn(text: string, danger: Danger): Situation {
 
 /** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
 export function warningOf(danger: Danger, text: string): Texts {
-  if (!dangers.includes(danger)) return danger.text
+  if (!text.trim() || !dangers.includes(danger)) return danger.text
   const guessed = guessedIn(text, danger)
   return (situations[situationByWords(text, guessed.of) ?? ''] ?? guessed).text
 }
