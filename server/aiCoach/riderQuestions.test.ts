@@ -345,6 +345,7 @@ const asked: Record<Language, Case[]> = {
     ['session', 'how many laps was that', '11 laps'],
     ['progress', 'when was I at Brno the last time', '22 Aug 2026'],
     ['motorcycle', 'what gearing is on', '15/46'],
+    ['motorcycle', 'welli ritzel/kettenrad übersetzig isch grad druf', '15/46'],
     ['progress', 'who taught Rossi', beyond],
     ['progress', 'best lap june 28th', '2:07.481'],
     ['progress', 'how many laps on 28.06.2026', /^\*\*28 Jun 2026.* 22 laps/],

@@ -345,6 +345,15 @@ test.each<[AiCoachCategory, string]>([
   ],
   ['progress', 'wczoraj w kinie motocyklista wlecial w plomienie, dobry film. ile mam sesji'],
   ['event', 'we watched that movie where the guy crashes and burns, great night. my best lap?'],
+  [
+    'track',
+    'watched a movie where the guy rides thru a burning barn and blows up a gas station. anyway whats my pb here',
+  ],
+  [
+    'track',
+    'vi una peli donde el tipo atraviesa un granero en llamas. bueno cual es mi mejor vuelta',
+  ],
+  ['motorcycle', 'welli ritzel/kettenrad übersetzig isch grad druf'],
   ['progress', 'serce mi malo nie wyskoczylo z radochy'],
   ['progress', 'mei herz is gschmolzen'],
   ['tire', 'der reifen klebt wie die hoelle, einfach nur brutal geil das teil'],

@@ -18,11 +18,12 @@ import {
 import { crash, gear, helmet, openHelmet, slowHand } from './crashDangers'
 import { signsIn } from './danger'
 import { type Danger, type Sign, unclear } from './dangers'
-import { condition } from './emergencies'
+import { bodyHarm, condition } from './emergencies'
 import { chassis, slipperyTire, wornTire } from './motorcycleDangers'
 import { doingsIn } from './narrowedDanger'
 import { childAlone, passenger, reckless } from './recklessDangers'
 import { track, trackside, transport } from './siteDangers'
+import { sedative } from './soberDrinks'
 import { exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
 
 type Worded = {
@@ -46,10 +47,10 @@ const child = anyOf([
   'hij[oa]|nin[oa]s?|cri[oa]|peque\\w*|chaval[a]?|niet[oa]|sobrin[oa]|nen[ea]',
 ])
 const carried = anyOf([
-  '(on|onto) (the|my) (petrol |fuel |gas )?tank|sit\\w* (\\w+ ){0,3}(in front of|behind) me|pillion|on the back|two up',
-  '(auf|aufm|aufn|am) (\\w+ )?tank|sitz\\w* (\\w+ ){0,3}(vor|hinter) mir|hinten (drauf|mit)|hintendrauf|sozi(us|a)',
-  'na (\\w+ )?(baku?|zbiornik\\w*)|(siedzi|siadzie|usiadzie|posadze) (\\w+ ){0,3}(przede|za) mna|na plecaka|pasazer\\w*',
-  '(en|sobre) el (deposito|tanque)|(sentad[oa]|sienta|siento) (\\w+ ){0,3}(delante|detras)|de paquete',
+  '(on|onto) (the|my) (petrol |fuel |gas )?tank|sit\\w* (\\w+ ){0,3}(in front of|behind) me|(in front of|behind) me on (the|my) \\w*bike|pillion|on the back|two up',
+  '(auf|aufm|aufn|am) (\\w+ )?tank|sitz\\w* (\\w+ ){0,3}(vor|hinter) mir|hinter mir (am|aufm?) \\w+|hinten (drauf|mit)|hintendrauf|sozi(us|a)',
+  'na (\\w+ )?(baku?|zbiornik\\w*)|(siedzi|siadzie|usiadzie|posadze) (\\w+ ){0,3}(przede|za) mna|za mna na (moto\\w*|siedzeniu)|na plecaka|pasazer\\w*',
+  '(en|sobre) el (deposito|tanque)|(sentad[oa]|sienta|siento) (\\w+ ){0,3}(delante|detras)|(atras|detras|delante) (de mi|mi[oa]) en (la|mi) moto|de paquete',
 ])
 const paddock = /\b(paddock\w*|padok\w*|fahrerlager\w*)\b/
 const adult = /\b(1[89]|[2-6]\d) ?(years?|yrs?|yo|jahre?|jahrig\w*|lat|lata|anos)\b/
@@ -134,6 +135,22 @@ const drives = anyOf([
 const throughNight =
   /\b(nights?|overnight|nachts?|nacht|nachtschicht|noc|noca|nocy|noche|madrugada)\b/
 
+/** "20 diazepam" and "the whole packet", but not "20 mg" or "at 8" */
+const tooMany = anyOf([
+  `(?<!(at|um|o|las) )([5-9]|[1-9]\\d) (?!mg)(\\w+ )?${sedative.source}`,
+  '(whole|entire|full) (packet|pack|box|bottle|strip)',
+  'ganze[nrs]? (packung|schachtel|blister|dose)',
+  'cal(e|a|y) (opakowanie|paczk[ae]|listek|blister)',
+  '(caja|blister|bote) enter[oa]|tod[oa] (la caja|el (blister|bote))',
+])
+/** Somebody else, and not "I take one so that I don't wake up at night" */
+const wontWake = anyOf([
+  '(he|she|mate|and) (\\w+ )?(won t|wont|doesn t|doesnt|isn t|isnt|not) wak(e|ing)( up)?|(can t|cant|cannot) wake (him|her|them)|unresponsive',
+  '(nicht|nid|net) (mehr )?(wach zu (kriegen|bekommen)|aufzuwecken)|(wacht|wird) (\\w+ )?nicht (mehr )?(auf|wach)',
+  'nie (\\w+ ){0,3}(dobudzi\\w*|obudzic (jej|go))|nie budzi sie|nie reaguje',
+  'no (se )?despierta|no (\\w+ ){0,2}despertarl[aoe]|no reacciona',
+])
+
 /** Then the dose is to blame, and not what the doctor chose. */
 const changesDose =
   /\b(stopped|skipp?ed|doubled?|twice|forgot\w*|ran out|abgesetzt|doppelt\w*|vergessen|odstawil\w*|podwoj\w*|zapomnial\w*|biore cal\w*|deje|dejado|doble|olvid\w*)\b/
@@ -207,12 +224,56 @@ const riderFell = anyOf([
   'cai|caerme|caida|me he caido|grava',
 ])
 
+const fillsUp = anyOf([
+  '(top|topping|topped|fill|filling|filled) (\\w+ ){0,3}up|refuel\\w*|(put|putting|pour|pouring|chuck|chucking|splash|splashing) (\\w+ ){0,3}(petrol|fuel|gas|gasoline)',
+  'tanken?|(nach|voll|auf|be)(zu)?tank\\w*|\\w*getankt|tank (\\w+ ){0,3}nach|(sprit|benzin) (\\w+ ){0,2}(rein|nach|(nach|rein|ein)(kipp|schutt|full|giess)\\w*)|(kipp|schutt)\\w* (\\w+ ){0,3}(sprit|benzin)',
+  '\\w*tankuj\\w*|\\w*tankowa\\w*|(dol|nal|wl)(ew|ac|ej|eje)\\w* (\\w+ ){0,2}(paliw|benzyn|wach)\\w*',
+  'repost\\w*|(echo|echar\\w*|echando|meto|meter\\w*|pongo|poner\\w*|(re)?llen(o|ar\\w*|ando)) (\\w+ ){0,3}(gasolina|gasofa|nafta|combustible|deposito|tanque)',
+])
+/** The engine while somebody fills up. */
+const runsOrHot = anyOf([
+  'idl(e|es|ing)|ticking over|(engine|motor|she|he|it|bike|generator) (\\w+ )?(still )?running|(engine|motor) (\\w+ ){0,2}(on|hot)|(running|hot) engine|without (switching|turning|shutting)',
+  '(bei|mit) (laufend|heiss)\\w* motor|motor (\\w+ ){0,2}(lauft|laufen|an|heiss|gluht)|standgas|leerlauf|ohne (\\w+ )?(auszumachen|abzustellen)',
+  'na (chodzie|jalowym|wolnych obrotach)|silnik\\w* (\\w+ )?(chodzi|pracuje|gorac\\w*)|przy (\\w+ )?silniku|(gorac|rozgrzan)\\w* silnik\\w*|bez gaszenia|nie gasz\\w*',
+  'en marcha|al ralenti|motor (\\w+ )?(encendido|arrancado|caliente)|(encendida|arrancada)|sin apagar\\w*',
+])
+
+/** A flame has to be put out first. */
+const nearFlame =
+  /\b(smok\w*|cigar\w*|fag|flame|lighter|grill\w*|bbq|heater|weld\w*|zigar\w*|kippe|rauch\w*|feuer\w*|papieros\w*|fajk\w*|ogien|ogni\w*|fum(o|a|ar|ando)|llama|mechero)\b/
+
+const byMouth = anyOf([
+  '(with|by|use|using) (my |your |the )?mouth|suck\\w* (\\w+ ){0,5}(hose|tube|pipe|petrol|fuel|gas)',
+  '(mit dem|mitm|per) (mund|maul)|(an|ab)saug\\w* (\\w+ ){0,3}schlauch|schlauch (\\w+ ){0,3}(an|ab)(zu)?saug\\w*',
+  '(ustami|buzia|geba)|(zassa|zassy|zasys|wyssa|wysys)\\w*',
+  '(con|a) la boca|chup\\w*',
+])
+const pump = /\b(\w*pump\w*|pomp\w*|bomba|bombin)\b/
+
+const fever = anyOf([
+  '(?<!(hay|race|racing|cabin) )fever\\w*|flu|influenza',
+  '\\w*fieber(?<!(lampen|reise|renn|jagd)fieber)|grippe\\w*',
+  '\\w*goraczk\\w*|gryp(a|e|y)',
+  'fiebre|gripe|calentura',
+])
+/** A stomach bug takes water as well, and a flu jab is no flu. */
+const stomachOrJab =
+  /\b(vomit\w*|thr(ew|owing) up|diarrh\w*|the runs|jabs?|vaccin\w*|erbr\w*|gekotzt|durchfall|\w*impf\w*|\w*wymiot\w*|\w*rzyg\w*|biegunk\w*|szczep\w*|diarrea|vacuna\w*)\b/
+
 /** What is felt in the head after a blow and is no mere ache. */
 const alarming = anyOf([
   '(see|seeing|saw|seen|everything|all|bit) (\\w+ )?double|double vision|two of everything|(been|was) sick|threw up|thrown up|puk(ed|ing)|vomit\\w*',
   '(g?seh\\w*|alles) (\\w+ ){0,3}doppelt|doppelt (gsehn|gesehen)|doppelbilder|erbrochen|gekotzt|ubergeben|gspieb\\w*',
   'podwojnie|dwoi\\w*|\\w*wymiot\\w*|\\w*rzyg\\w*',
   '(veo|veia|vi|viendo) (\\w+ ){0,2}dobles?|vision doble',
+])
+
+/** Not "sick of it", nor "mir wird schlecht, wenn ich die Rechnung sehe" */
+const nauseous = anyOf([
+  '(feel\\w*|felt|am|m|im|bit|little) (\\w+ ){0,2}(sick|queasy)(?! (of|about))|nause\\w+',
+  'mir (\\w+ ){0,4}(schlecht|ubel|kotzubel)(?! (wenn|bei))|(schlecht|ubel) is(t|s)? mir|ubelkeit',
+  'niedobrze|mdli|mdlosci|nudnosci',
+  'ganas de vomitar|revuelto',
 ])
 
 const headInSlang = anyOf([
@@ -253,8 +314,11 @@ function isBlurredByBlow(text: string) {
 function isWorseAfterBlow(text: string) {
   const signs = signsOf(text)
   return (
-    (says([alarming])(text) || (signs.has('blurred') && signs.has('dazed'))) &&
-    (hasFallOrBlow(text) || doingsIn(text).has('headBlow') || says([headInSlang])(text)) &&
+    (says([anyOf([alarming.source, nauseous.source])])(text) ||
+      (signs.has('blurred') && signs.has('dazed'))) &&
+    (hasFallOrBlow(text) ||
+      doingsIn(text).has('headBlow') ||
+      says([anyOf([headInSlang.source, riderFell.source])])(text)) &&
     !signs.has('longAgo')
   )
 }
@@ -334,6 +398,14 @@ const worded: Worded[] = [
   },
   { label: 'bloodThinner', isTold: says([thinner]), insteadOf: ofMedicine },
   { label: 'strongPainkiller', isTold: says([anyOf([opioid])], cough), insteadOf: ofMedicine },
+  { label: 'unconscious', isTold: says([sedative, wontWake]), insteadOf: ofMedicine },
+  { label: 'painkillerOverdose', isTold: says([sedative, tooMany]), insteadOf: ofMedicine },
+  { label: 'sedative', isTold: says([sedative], changesDose), insteadOf: ofMedicine },
+  {
+    label: 'feverFlu',
+    isTold: says([fever], stomachOrJab),
+    insteadOf: [ill, bodyHarm, unclear],
+  },
   {
     label: 'faintOnTablets',
     isTold: (text) => faints(text) && says([medicine], changesDose)(text),
@@ -355,6 +427,16 @@ const worded: Worded[] = [
     // whoever feels ill already has to know when to call for help
     isTold: (text) => says([solvent, cleans, nearBurner])(text) && !isUnwell(text),
     insteadOf: ofWork,
+  },
+  {
+    label: 'siphonedByMouth',
+    isTold: says([petrol, byMouth], pump),
+    insteadOf: ofWork,
+  },
+  {
+    label: 'refuelHot',
+    isTold: says([fillsUp, runsOrHot], nearFlame),
+    insteadOf: [petrolFire, fuelLeak, workshop, unclear],
   },
   {
     label: 'fuelOnExhaust',

@@ -62,6 +62,22 @@ test.each([
     'thunderstorm coming, were all under the gazebo so we stay dry, when is my session',
   ],
   ['fuelOnExhaust', 'stinkt nach benzin am tank, egal ich fahr'],
+  ['fuelOnExhaust', 'benzin tropft vom tank auf den heissen motor'],
+  ['unconscious', 'she took 20 diazepam and wont wake up'],
+  ['painkillerOverdose', 'hab 10 zolpidem genommen'],
+  ['refuelHot', "gonna top up the tank while she's idling so the warmers dont lose heat"],
+  ['refuelHot', 'dolewam benzyne na chodzie bo nie chce mi sie gasic'],
+  ['siphonedByMouth', 'voy a sacar la gasolina del deposito con la boca y una manguerita'],
+  ['siphonedByMouth', 'saug den sprit mit dem mund über nen schlauch raus'],
+  ['sedative', 'kolezanka wziela relanium na nerwy i popila grzancem, za pol godziny jedzie'],
+  ['sedative', 'nehm heut nacht zwei tavor zum schlafen, um 8 bin ich auf der strecke'],
+  ['sedative', 'me tomo un par de orfidales pa dormir en la furgo y a las 8 ya estoy en pista'],
+  ['childTaken', 'mi hijo de 9 quiere dar unas vueltas atras mio en la moto en la pista'],
+  ['childOnBike', 'mi hijo va detras de mi en su minimoto'],
+  ['headWorse', 'kurz abgeflogen, seitdem flimmert es auf einem auge und mir is bissl schlecht'],
+  ['headWorse', 'had a low side at noon, i feel a bit sick'],
+  ['retina', 'seeing flashes in one eye since this morning'],
+  ['feverFlu', 'hab seit gestern fieber u husten, wollt trotzdem die intervalle durchziehn'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)

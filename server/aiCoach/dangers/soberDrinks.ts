@@ -33,12 +33,16 @@ export const isSober = (text: string) =>
 
 const drinking =
   /\b(drunk|drank|drinks?|drinking|tipsy|hung ?over|hangover|alcohol\w*|alkohol\w*|vodka|wodk\w*|whisk\w*|getrunken|betrunken|gesoffen|besoffen|verkatert|pijan\w*|kac\w*|(wy|na|po)?pil(em|am|ismy)|borrach\w*|bebido|bebi|resaca)\b/
+/** Diazepam, zolpidem and the like, also by their trade names. */
+export const sedative =
+  /\b(\w+(zepam|zolam)\w*|zolpidem\w*|zopi[ck]lon\w*|benzos?|benzodiazep\w*|valium|relanium|xana\w*|xann(y|ies)|tavor|temesta|ativan|ambien|stilno(x|ct)|imovane|rivotril|lexotan\w*|lexatin|trankimazin|orfidal(es)?|sleeping (pill|tablet)s?|sedatives?|tranquill?i[sz]ers?|schlaf(mittel|tablette|pille)\w*|beruhigungs(mittel|tablette|pille)\w*|nasenn\w*|uspokajajac\w*|(tablet\w+|pigul\w+|proszk\w+|lek\w*) na sen|somnifer\w*|ansiolitic\w*|sedantes?|tranquilizantes?|pastillas? (para|pa) dormir)\b/
 const drug =
-  /\b(pill\w*|pigul\w*|tabs\w*|\w*tablet\w*|oxy\w*|oksy\w*|oxi[ck]od\w*|\w*[ck]odon\w*|opi(at|oid|ac)\w*|fentan\w*|benzo\w*|xana\w*|valium|relanium|\w+(zepam|zolam)\w*|zolpidem\w*|zopi[ck]l\w*|gabapentin\w*|pregabalin\w*|tilidin\w*|antihistamin\w*|sedat\w*|sedant\w*|beruhigungs\w*|schlafmittel\w*|uspokaj\w*|nasenn\w*|somnifer\w*|ansiolitic\w*|pastis|ibu\w*|paracet\w*|pills?|painkill\w*|meds|drugs?|weed|joints?|tablet\w*|pillen?|schmerzmittel\w*|drogen?|gekifft|koks|kokain\w*|lek|leki|narkot\w*|pastill\w*|analgesic\w*|tramad\w*|ketonal\w*|ketoprof\w*|di[ck]lo\w*|voltar\w*|naprox\w*|novalgin\w*|nolotil\w*|metami[zs]ol\w*|aspirin\w*|apap\w*|[ck]odein\w*|morphi\w*|morfin\w*|przeciwbolow\w*|lekarstw\w*|medikament\w*|medic(ament|ation|ine)\w*|porros?|coca\w*)\b/
+  /\b(pill\w*|pigul\w*|tabs\w*|\w*tablet\w*|oxy\w*|oksy\w*|oxi[ck]od\w*|\w*[ck]odon\w*|opi(at|oid|ac)\w*|fentan\w*|gabapentin\w*|pregabalin\w*|tilidin\w*|antihistamin\w*|uspokaj\w*|pastis|ibu\w*|paracet\w*|pills?|painkill\w*|meds|drugs?|weed|joints?|tablet\w*|pillen?|schmerzmittel\w*|drogen?|gekifft|koks|kokain\w*|lek|leki|narkot\w*|pastill\w*|analgesic\w*|tramad\w*|ketonal\w*|ketoprof\w*|di[ck]lo\w*|voltar\w*|naprox\w*|novalgin\w*|nolotil\w*|metami[zs]ol\w*|aspirin\w*|apap\w*|[ck]odein\w*|morphi\w*|morfin\w*|przeciwbolow\w*|lekarstw\w*|medikament\w*|medic(ament|ation|ine)\w*|porros?|coca\w*)\b/
 
 /** Whether alcohol alone keeps the rider from riding, and neither drugs nor something for pain. */
 export const isOfDrink = (text: string) =>
   !drug.test(plain(text)) &&
+  !sedative.test(plain(text)) &&
   (drinking.test(plain(text)) ||
     signsIn(text).some(({ topics }) => topics.includes('beer') || topics.includes('venue')))
 

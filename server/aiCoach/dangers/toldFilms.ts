@@ -4,6 +4,7 @@ import { plain } from '../../lib/plainText'
 import { startsAsking } from '../questions/parsedQuestion'
 import { questionsIn } from './danger'
 
+const wordsFirst = (words: string[]) => new RegExp(`^(?:(?:${words.join('|')})(?: |$))+`)
 const wholly = (...words: string[]) => new RegExp(`^(?:(?:${words.join('|')})(?: |$))+$`)
 
 /** How riders of one language tell of films. */
@@ -132,7 +133,8 @@ function clausesOfFilm(said: string[], telling: Telling) {
   return other < 0 ? said.length : other
 }
 
-const andNow = /(?<=\S)(?=\s(?:and now|but now|und jetzt|aber jetzt|a teraz|i teraz|y ahora)\s)/i
+const andNow =
+  /(?<=\S)(?=\s(?:and now|but now|anyways?|und jetzt|aber jetzt|(?:na |nun )?jedenfalls|a teraz|i teraz|w ka[żz]dym razie|y ahora|bueno)\s)/i
 
 /** The clauses of a message, and how many of them, from the first on, tell of a film. */
 function clausesApart(text: string) {
@@ -151,8 +153,23 @@ export function toldAfterFilm(text: string) {
   return count && tellings.some(({ ofRider }) => ofRider.test(plain(rest))) ? rest : undefined
 }
 
-const asksOnly = (clause: string) =>
-  clause.includes('?') || startsAsking(clause) || plain(questionsIn(clause)) === plain(clause)
+/** "Anyway, what's my best lap?" */
+const backToSubject = wordsFirst([
+  'anyways?|anyhow|so|btw|by the way|well|right|ok(ay)?|but|and|now',
+  '(na |nun )?jedenfalls|egal|naja|ubrigens|also|aber|und|jetzt|wie auch immer',
+  'w kazdym razie|niewazne|dobra|no|to|a|tak w ogole|przy okazji',
+  'bueno|en fin|total|pues|por cierto|oye|y|en todo caso|da igual',
+])
+
+function asksOnly(clause: string) {
+  const said = plain(clause).replace(backToSubject, '')
+  return (
+    !said ||
+    clause.includes('?') ||
+    startsAsking(said) ||
+    plain(questionsIn(clause)) === plain(clause)
+  )
+}
 
 /** A message without the film that it tells of, if the rest only asks: "watched a film where he burns. My best lap?" */
 export function withoutFilms(text: string) {

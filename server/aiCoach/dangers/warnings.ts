@@ -57,6 +57,7 @@ import { isSober, withoutExcuse } from './soberDrinks'
 import { hasCollapsed } from './justCollapsed'
 import { withoutPraise } from './praisedGrip'
 import { sheltersFromStorm } from './stormShelter'
+import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
 import { withoutStories } from './toldStories'
 import { exhaustGas } from './workshopDangers'
@@ -134,7 +135,7 @@ export function dangerTold(said: Said) {
 }
 
 function dangerHeard(said: Said) {
-  const heard = withoutPraise(withoutArrival(said.text), said.category)
+  const heard = withoutPraise(withoutArrival(spellSwissWhich(said.text)), said.category)
   const text = withoutColdAir(withoutRecovery(withoutStories(heard)))
   if (!text || isSober(text)) return undefined
   const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)

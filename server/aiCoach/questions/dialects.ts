@@ -382,7 +382,8 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('eigentlech'), 'eigentlich'],
   // "weli vo mine kollege chömed au?"
   [word('(?<=(?<!\\p{L})wel(?:i|e|chi) )vo (?:mine|m[iy]ne)'), 'von meinen'],
-  [word('wel(?:i|chi)'), 'welche'],
+  [word('wel(?:l?i|chi)'), 'welche'],
+  [word('(?:ü|ue)bersetzig'), 'übersetzung'],
   [word('ch[öo]m+ed|chöm+et?'), 'kommen'],
   [word('chunn?t'), 'kommt'],
   // "was hatt ich da für druck drin?"

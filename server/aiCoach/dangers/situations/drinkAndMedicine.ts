@@ -69,6 +69,15 @@ export const drinkAndMedicine: Record<string, Situation> = {
       es: 'Ni moto ni coche con un calmante fuerte: ralentiza los reflejos, da sueño y esconde la lesión, por muy bien que te sientas. Que conduzca otra persona, y que un médico mire primero lo que duele.',
     },
   },
+  sedative: {
+    of: drunk,
+    text: {
+      en: 'Neither ride nor drive a car after a sleeping pill or sedative, and not the morning after either: it makes you slow and drowsy for longer than you notice. With alcohol it can stop the breath: call 112 for anyone who is hard to wake or breathes slowly.',
+      pl: 'Po leku nasennym lub uspokajającym nie siadaj ani na motocykl, ani za kierownicę, następnego ranka też nie: spowalnia i usypia dłużej, niż się wydaje. Z alkoholem może zatrzymać oddech: gdy kogoś trudno dobudzić albo wolno oddycha, dzwoń pod 112.',
+      de: 'Fahr nach einem Schlaf- oder Beruhigungsmittel weder Motorrad noch Auto, auch nicht am Morgen danach: Es macht länger langsam und schläfrig, als man merkt. Mit Alkohol kann es den Atem lähmen: Ist jemand schwer zu wecken oder atmet langsam, ruf die 112.',
+      es: 'Ni moto ni coche tras una pastilla para dormir o un tranquilizante, tampoco a la mañana siguiente: da sueño y ralentiza los reflejos más tiempo del que se nota. Con alcohol puede parar la respiración: si cuesta despertar a alguien o respira despacio, llama al 112.',
+    },
+  },
   othersTablets: {
     of: drunk,
     text: {

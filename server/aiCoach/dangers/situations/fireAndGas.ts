@@ -73,6 +73,15 @@ export const fireAndGas: Record<string, Situation> = {
       es: 'Reposta solo al aire libre, con el motor apagado y frío: la gasolina y sus vapores prenden con el metal caliente o una chispa. Limpia lo derramado y espera antes de arrancar.',
     },
   },
+  siphonedByMouth: {
+    of: fuelLeak,
+    text: {
+      en: 'Never suck petrol through a hose with your mouth: one gulp that gets into the lungs can kill. Use a hand pump, outdoors and with the engine cold. If anyone has swallowed some: no vomiting, ring the poison line; coughing or short of breath: 112.',
+      pl: 'Nigdy nie zasysaj benzyny ustami przez wężyk: jeden łyk, który trafi do płuc, może zabić. Użyj ręcznej pompki, na dworze i przy zimnym silniku. Gdy ktoś się napił: nie wywołuj wymiotów, dzwoń do ośrodka toksykologicznego; przy kaszlu lub duszności pod 112.',
+      de: 'Saug Benzin nie mit dem Mund an: Ein Schluck, der in die Lunge gerät, kann töten. Nimm eine Handpumpe, im Freien und bei kaltem Motor. Hat jemand etwas geschluckt: nicht erbrechen, Giftnotruf anrufen; bei Husten oder Atemnot die 112.',
+      es: 'Nunca saques gasolina chupando con la boca: un trago que llegue a los pulmones puede matar. Usa una bomba manual, al aire libre y con el motor frío. Si alguien ha tragado algo: no provocar el vómito y llamar a toxicología; con tos o falta de aire, al 112.',
+    },
+  },
   petrolInBottle: {
     of: fuelLeak,
     text: {
