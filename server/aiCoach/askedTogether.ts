@@ -2,6 +2,7 @@
 
 import { plain } from '../lib/plainText'
 import { asksPet, besideRecords } from './answers/besideRecords'
+import { asksIfBestOnThis, bestOnThisTire } from './answers/bestOnThisTire'
 import { setupsMeant } from './answers/comparedSetups'
 import { asksBetweenCompounds } from './answers/gapToAverage'
 import { asksLapAfter, lapAfterBest } from './answers/lapAfterBest'
@@ -11,10 +12,12 @@ import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsA
 import { ofTire } from './answers/tireMeant'
 import { tireAgesOn } from './answers/tireAges'
 import { bikeAndSince } from './answers/tireSheet'
-import { asksAnyRain, asksRainHere, wetDays } from './answers/wetDays'
+import { asksAnyRain, asksIfRained, asksRainHere, wetDays } from './answers/wetDays'
 import { servesNextRide } from './dangers/nextRide'
-import { type Reply, replyAbout } from './meanings'
+import { joined } from './fallbackAnswers'
+import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { classifyIntent } from './questions/intentClassifier'
 import { clausesOf, startsAsking, topicsOf } from './questions/parsedQuestion'
 import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
@@ -192,6 +195,31 @@ function rainHere({ records, formatter, question, before, scope }: Talk) {
   return isAsked && isOnly ? () => wetDays(records, formatter, scope) : undefined
 }
 
+/** The Polish "i" is also the English "I". */
+const lastAnd = /^(.+?),? (?:and|und|y|[ia](?= czy )) (?!.* (?:and|und|y|[ia] czy) )(.+)$/i
+const ofVisits = ['track_visits', 'ridden_total', 'ridden_often']
+
+/** "How often was I here this year, and did I get rained on?" counts the dry days, too. */
+function visitsAndRain(talk: Talk) {
+  const { records, formatter, known, category, question, read, scopeOf } = talk
+  const [, visits = '', rain = ''] = lastAnd.exec(question.text) ?? []
+  const isOfRain = asksIfRained(plain(rain)) && !scopeOf(read(rain)).past
+  const [guess] = isOfRain ? classifyIntent(known, visits, category) : []
+  const parsed = read(visits)
+  const scope = scopeOf(parsed)
+  if (!guess || !ofVisits.includes(guess.label) || !scope.place?.id) return undefined
+  const counted = topicsOf(parsed).has('count') && replyWith(talk, parsed, guess)
+  return counted
+    ? async () => joined([await counted.answer(), await wetDays(records, formatter, scope)])
+    : undefined
+}
+
+/** "Did I do my best time on this tire or on another one?" */
+const bestOnThisOrOther = ({ records, formatter, question, scope }: Talk) =>
+  asksIfBestOnThis(scope, plain(question.text))
+    ? () => bestOnThisTire(records, formatter, scope)
+    : undefined
+
 const together = anyOf([
   '(both|all|the two)( of)?( my| the)?( bikes| motorcycles| of them)? (\\w+ )?(together|combined|added up|in total)',
   '(beide|alle)n?( meine\\w*| die)?( motorrader\\w*| maschinen| bikes| mopeds)? (\\w+ )?(zusammen\\w*|addiert|in summe)',
@@ -251,7 +279,9 @@ export function askedTogether(talk: Talk): Reply | undefined {
     setupLastUsed(talk) ??
     tireOfEnd(talk) ??
     agesOfTires(talk) ??
+    visitsAndRain(talk) ??
     rainHere(talk) ??
+    bestOnThisOrOther(talk) ??
     riddenOnBoth(talk) ??
     afterBestLap(talk)
   return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)

@@ -1288,6 +1288,39 @@ test.each<[Thing, Language, string[], RegExp]>([
     /^\*\*Brno: quickest with [^,]*\(R2\), /,
   ],
   [
+    'retired tire',
+    'en',
+    ['did i do my best time on this tire or another one'],
+    /^\*\*On another one\. [^*]*Brno: 2:07\.481 on [^*]*\(R2\)/,
+  ],
+  [
+    'tire',
+    'pl',
+    ['na tej oponie wykręciłam najlepszy czas czy na innej'],
+    /^\*\*Na tej\. [^*]*Brno: 2:07,481/,
+  ],
+  [
+    'retired tire',
+    'de',
+    ['hab ich meine bestzeit auf dem reifen oder auf einem anderen gefahren'],
+    /^\*\*Auf einem anderen\. /,
+  ],
+  ['motorcycle', 'pl', ['kiedy ostatnio na niej siedziałam'], /ostatnia jazda .*2026, Brno/],
+  ['new motorcycle', 'de', ['wann bin ich zuletzt draufgesessen'], /Fireblade: Keine Session/],
+  ['session', 'en', ['who was on the rear, which tyre i mean'], /^\*\*[^*]*\(R2\)\.\*\*/],
+  [
+    'setup',
+    'pl',
+    ['na jakich ciśnieniach to było jeżdżone, na gorąco czy na zimno wpisane'],
+    /^\*\*Brno hot: [^*]*ciśnienia [^*]*\*\*(?![^]*sprawdza się najlepiej)/,
+  ],
+  [
+    'second session',
+    'de',
+    ['war ich schneller als in der davor', 'und was war anders am moped'],
+    /schneller[^*]*Der Grund ist nicht eingetragen/,
+  ],
+  [
     'track',
     'pl',
     ['gdzie szybciej jeżdżę, tu na r6 czy na hondzie'],
@@ -1355,6 +1388,28 @@ test.each<[Thing, string, RegExp]>([
     'tire',
     'how many laps it done? is still ok for one more day',
     / km\.\*\*.*\n\*\*(Look at it|By its laps|Not for)/s,
+  ],
+  [
+    'tire',
+    'wie vü runden hot der scho oben, geht der no für an ganzen tag',
+    / km\.\*\*.*\n\*\*[^*]* noch etwa 11,/s,
+  ],
+  [
+    'session',
+    'welche reifen warn da drauf und mit was fuer luftdruck',
+    /\(R2\)\.\*\*[^]*\*\*[^*]* Drücke? /,
+  ],
+  // what the second question names leaves out no ride of the first
+  [
+    'track',
+    'wie oft war i heuer in brünn und hats mi do amoi verregnet',
+    /^\*\*Brno, 2026: [^*]*\*\*[^]*\*\*Brno: nass am /,
+  ],
+  ['track', 'wie weit bin i do vom 2.10er weg', /schon unter 2:10/],
+  [
+    'progress',
+    'wievü tag woar i heuer auf da streckn, und wie vü davon mit da fireblade',
+    /^\*\*2026: \d+ Tage[^]*\*\*Fireblade, 2026: /,
   ],
   [
     'retired tire',

@@ -4,6 +4,7 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Texts } from '../../lib/language'
 import { mostRidden } from './mostRidden'
 import { ridden } from './amountAnswers'
+import { bikeSince } from './bikeSheet'
 import { type Answering, words } from './answerParts'
 import { nextSession } from './calendarAnswers'
 import { paymentOf } from './eventPrices'
@@ -165,6 +166,11 @@ export const heatCycles: FigureAnswering = (records, formatter, scope) =>
     text: '',
     scope: { ...scope, nuances: new Set([...scope.nuances, 'heatCycles']) },
   })
+
+const bikeRidden = ofPage('motorcycle', bikeSince)
+/** "When did I last sit on it?" */
+export const bikeLastRidden: FigureAnswering = (records, formatter, scope) =>
+  bikeRidden(records, formatter, { ...scope, said: new Set([...scope.said, 'last' as const]) })
 
 /** "How much is left on the oil?" */
 export const oilLeft = ofPage('motorcycle', oilChange)

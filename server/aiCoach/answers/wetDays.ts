@@ -17,6 +17,12 @@ const texts = {
     de: '{track}: nass am {days}. Fahrtage dort insgesamt: {count}.',
     es: '{track}: mojado el {days}, de {count:day} allí en total.',
   },
+  wetOfNoted: {
+    en: '{track}: wet on {days}, out of {count:day} with the weather entered.',
+    pl: '{track}: mokro {days}. Wszystkich dni z wpisaną pogodą: {count}.',
+    de: '{track}: nass am {days}. Tage mit eingetragenem Wetter: {count}.',
+    es: '{track}: mojado el {days}, de {count:day} con el tiempo anotado.',
+  },
   dry: {
     en: '{track}: no, it was never wet when you rode there ({count:day}).',
     pl: '{track}: nie, podczas Twoich jazd nigdy nie było mokro ({count:day}).',
@@ -27,8 +33,9 @@ const texts = {
 
 const didRain = anyOf([
   '(did|has|had) it (ever |actually |even )?(rain(ed)?|pour(ed)?|piss(ed)?( it)? down)',
-  '(hat|hats|hatte) (\\w+ ){0,6}geregnet|regnete es',
-  'padalo|lalo|padal deszcz',
+  '(did|have|was) i (ever )?(get |got |gotten |been )?(rained on|soaked|drenched)',
+  '(hat|hats|hatte) (\\w+ ){0,6}(ge|ver)regnet|regnete es',
+  'padalo|lalo|padal deszcz|(zmoczyl|zlal)o',
   'llovio|ha llovido',
 ])
 const wasWet = anyOf([
@@ -65,16 +72,25 @@ export const asksAnyRain = (scope: Scope, text: string) =>
 export const asksRainHere = (scope: Scope, text: string) =>
   scope.category === 'track' && asksOfRain(scope) && didRain.test(text)
 
+/** "… and did it rain?" beside a question about rides: it was on any of them. */
+export const asksIfRained = (text: string) => didRain.test(text) || wasWet.test(text)
+
 /** The weather that a question names leaves out no ride. */
-export const wetDays = ofRides((records, { say, list, day }, { place }) => {
-  const rides = records.rides().filter((ride) => ride.trackId === place?.id && !isForTeam(ride))
+export const wetDays = ofRides((records, { say, list, day }, { place, past }) => {
+  const all = records
+    .rides()
+    .filter((ride) => ride.trackId === place?.id)
+    .filter((ride) => !past || (ride.day >= past.from && ride.day <= past.to))
+  // nobody notes the weather of a race for the team
+  const noted = all.filter((ride) => !isForTeam(ride))
   const track = place?.name ?? ''
-  const count = daysOf(rides).length
-  const days = daysOf(rides.filter(({ isWet }) => isWet))
+  const count = daysOf(noted).length
+  const days = daysOf(noted.filter(({ isWet }) => isWet))
   if (!count) return { head: say(figureTexts.noSessions, { where: track }) }
+  const wet = count < daysOf(all).length ? texts.wetOfNoted : texts.wet
   return {
     head: days.length
-      ? say(texts.wet, { track, days: list(days.map(day)), count })
+      ? say(wet, { track, days: list(days.map(day)), count })
       : say(texts.dry, { track, count }),
   }
 })

@@ -49,11 +49,11 @@ export const asksWhy = (text: string) => why.test(plain(text))
 const whole = new RegExp(
   `${lead}(?:${[
     ...onlyWhy,
-    'what (was|s|is) (the )?(different|difference|reason)',
+    'what (was|s|is) (the )?(different|difference|reason)( (on|with|about) (the|my) (\\w*bike|motorcycle))?',
     'what (changed|made the difference)',
-    'was war anders',
-    'co (sie zmienilo|bylo inaczej)',
-    'que (cambio|fue distinto)',
+    'was war (\\w+ )?anders( (am|beim|an der|mit (dem|der)) (\\w*rad|mopp?ed|bike|toff|maschine))?',
+    'co (sie zmienilo|bylo (inaczej|inne(go)?))( (w|przy|z) (moto\\w*|maszyn\\w+))?',
+    'que (cambio|(fue|era|habia|estaba) (distint[oa]|diferente))( (en|con) la (moto|maquina))?',
   ].join('|')})$`,
 )
 

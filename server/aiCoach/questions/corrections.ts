@@ -42,8 +42,21 @@ const ofWholeDay: [RegExp, string][] = [
   ],
 ]
 
-/** The message as the question that it stands for; anything but a correction to one end of the motorcycle or to the whole day stays as it is. */
+const whoOrWhat = '(?:who|what|wer|was|kto|co|qui[eé]n|qu[eé])'
+const whichOne = '((?:which|what|welche[rnsm]?|kt[oó]r[aey]|jak[aie]|qu[eé]) \\p{L}+)'
+const iMean =
+  '(?:i (?:mean|meant)|(?:ich |i )?mein(?:e|te)?(?: ich| i)?|mam na my[sś]li|quiero decir|digo)'
+
+/** "Who was on the rear, which tire I mean" asks which tire was on the rear. */
+const ofThingMeant = [
+  new RegExp(`^${whoOrWhat} ([^,.?!]+), ${whichOne} ${iMean}[?.! ]*$`, 'iu'),
+  new RegExp(`^${whoOrWhat} ([^,.?!]+), ${iMean},? ${whichOne}[?.! ]*$`, 'iu'),
+]
+
+/** The message as the question that it stands for; anything but a correction to one thing, to one end of the motorcycle or to the whole day stays as it is. */
 export function spellCorrection(text: string) {
+  const ofThing = ofThingMeant.find((way) => way.test(text))
+  if (ofThing) return text.replace(ofThing, '$2 $1')
   const ofDay = ofWholeDay.find(([way]) => way.test(text))
   if (ofDay) {
     const asked = text.replace(...ofDay)

@@ -90,6 +90,19 @@ const spellings: [spoken: RegExp, written: string][] = [
     'en qué moto está montado',
   ],
   [word('wv'), 'wie viel'],
+  [word('wie ?vü'), 'wie viel'],
+  // "geht der no für an ganzen Tag?"
+  [word('(?<=(?<!\\p{L})(?:geht|h[aä]lt|taugt|reicht|ist?) (?:d?er|das|des) )no'), 'noch'],
+  [word('an(?= ganzen)'), 'einen'],
+  // "mit was für Luftdruck?"
+  [word('mit was f(?:ü|ue)r(?: an?| am| einem| einer)?'), 'mit welchem'],
+  // "hats mi do verregnet?"
+  [word("h[aäe]t['’]?s(?= (?:mich|mi|uns)(?!\\p{L}))"), 'hat es'],
+  [word('(?<=(?<!\\p{L})hat es )mi'), 'mich'],
+  [word('(?<=(?<!\\p{L})hat es mich )do'), 'da'],
+  [word('amoi'), 'einmal'],
+  // "na jakich ciśnieniach to było jeżdżone?"
+  [word('(?:to )?by[łl][oay] (?:to )?je[zż]d[zż]on[eay]'), 'jeździłam'],
   // whoever envies him is no part of the question
   [
     /^[^,.;:!?]*(?<!\p{L})(?:jealous|(?:of|with) envy|vor neid|neidisch|z zazdro[śs]ci|de envidia)(?!\p{L})[^,.;:!?]*[,.;:!–-]+\s*(?=\p{L})/iu,
@@ -463,7 +476,7 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('(?<=(?<!\\p{L})antes )d(?= )'), 'de'],
   [/(?<!\p{L})herbscht(?!\p{L})/giu, 'herbst'],
   [/(?<!\p{L})fr[üu][ae]h?li(?:n)?g(?!\p{L})/giu, 'frühling'],
-  [/(?<!\p{L})w(?:or|oa)(?= (?:i|ich|des|das|es|er|sie|ma|mir|wir|do)(?!\p{L}))/giu, 'war'],
+  [/(?<!\p{L})w(?:or|oar?)(?= (?:i|ich|des|das|es|er|sie|ma|mir|wir|do)(?!\p{L}))/giu, 'war'],
   [word('(?<=(?<!\\p{L})war )i'), 'ich'],
   [word('(?<=(?<!\\p{L})war (?:ich )?)do'), 'hier'],
   [word('is(?= d[ae]s )'), 'ist'],

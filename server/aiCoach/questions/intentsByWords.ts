@@ -2,6 +2,7 @@
 
 import { anyOf } from './askingHow'
 import {
+  bikeLastRidden,
   oilLeft,
   payment,
   plansOfMakers,
@@ -377,9 +378,23 @@ const asksTiresBought = ({ said, nuances, past }: Scope, text: string) =>
   !nuances.has('mustI') &&
   !besideBuying.some((topic) => said.has(topic))
 
+const onBike = {
+  en: '(on |out on )?(it|her|this|this one|this bike)',
+  de: '(auf |mit )?(ihr|ihm|der|dem|dem \\w+|der \\w+|die|das|sie)',
+  pl: '(na )?(niej|nim|tej|tym|tym \\w+|tej \\w+)',
+  es: '(en |a |con )?(ella|esta|esta moto|la moto)',
+}
+/** "When did I last sit on it?" */
+const lastOnIt = anyOf([
+  `^(and )?when (did i last|was i last|did i) (sit |ride |be |get |take |hop )?${onBike.en}( out)?( last)?$`,
+  `^(und )?wann (bin|hab|habe|war|sass) ich (${onBike.de} )?(zuletzt|das letzte mal|letztes mal) (${onBike.de} )?(drauf ?)?(gesessen|gefahren|gehockt)?$`,
+  `^(a |i )?kiedy (ja )?(${onBike.pl} )?(ostatnio|ostatni raz) (${onBike.pl} )?(siedzial|jezdzil|jechal)[ea]m( ${onBike.pl})?$`,
+  `^(y )?cuando (me (subi|monte)|la (monte|use|lleve|saque)|(monte|rode|fui)) (${onBike.es} )?(por ultima vez|la ultima vez)( ${onBike.es})?$`,
+])
+
 /** What a question asks by its words, given as the rider typed them in `text`. */
 export function intentByWords(scope: Scope, text: string): Special | undefined {
-  const { category, said, nuances } = scope
+  const { category, said, nuances, named } = scope
   // "good time for" is a phrase of its own
   const isOfPace = ofPace.some((topic) => said.has(topic)) || /\btime\b/.test(text)
   if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
@@ -428,6 +443,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "how much tread is left?" counts neither turns nor laps
   if (category === 'tire' && asksTreadDepth(scope, text)) return special('tire_tread', treadDepth)
   if (category === 'motorcycle' && asksWorkOn(text)) return special('work_on_it', workOnIt)
+  if (category === 'motorcycle' && !named.motorcycle && lastOnIt.test(text.trim()))
+    return special('bike_ridden', bikeLastRidden)
   if (category === 'motorcycle' && !scope.past && asksTiresOn(text))
     return special('tires_on', fittedTires)
   const ofAny = costsByWords(scope, text) ?? ridesByWords(scope, text) ?? ofAnyPage(scope, text)

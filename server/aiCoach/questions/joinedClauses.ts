@@ -6,7 +6,7 @@ import { airNamed } from '../answers/pressuresInAir'
 import { asksPlaceAtFinish, asksRaceGap } from '../answers/raceGaps'
 import { leavesOutPits } from '../answers/singleLaps'
 import { asksName } from '../answers/strangers'
-import { anyOf, asksGapOnly } from './askingHow'
+import { anyOf, asksGapOnly, asksHotOrCold } from './askingHow'
 import { against, rideAgainstOtherDay } from './comparedRides'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
@@ -125,6 +125,13 @@ const inSuchAir = /^(when|if|wenn|falls|kiedy|gdy|jesli|jak|cuando|si)\b/
 const saysInWhatAir = (clause: string) =>
   inSuchAir.test(plain(clause)) && airNamed(plain(clause)) !== undefined
 
+const entered =
+  /\b(entered|measured|eingetragen|gemessen|wpisan[aey]|mierzon[aey]|(anota|apunta|medi)d[oa]s?)\b/g
+
+/** "What pressures did I ride, entered hot or cold?" is one question. */
+const saysAtWhatHeat = (last: ParsedQuestion, clause: string) =>
+  topicsOf(last).has('pressure') && asksHotOrCold(plain(clause).replace(entered, '').trim())
+
 /** "Where did I finish, and how far off the winner?" is one question. */
 const asksGapInRace = (last: string, clause: string) =>
   asksPlaceAtFinish(plain(last)) && asksRaceGap(plain(`${last} ${clause}`))
@@ -214,6 +221,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
       (last &&
         (isRest(clause, said) ||
           saysInWhatAir(clause) ||
+          saysAtWhatHeat(read(last), clause) ||
           wantsWeeks(plain(clause)) ||
           asksWhatFollows(plain(`${last} ${clause}`)) ||
           namesSpan(last) ||

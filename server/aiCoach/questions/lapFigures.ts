@@ -18,7 +18,7 @@ const lapTimes =
 
 /** "Under 2.05" and "how far from 2.05" are lap times too: hardly anybody asks that of a pressure. */
 const timesBelow =
-  /(?<=\b(?:under|below|sub|unter|poni[zż]ej|debajo del?|bajar del?|brakuje(?: mi)?(?: jeszcze)? do|(?:far|away) (?:am i )?(?:from|off)(?: an?)?|fehl\w+(?: mir)?(?: noch)? (?:zur?|auf|bis)(?: die| der| einer?)?|falta\w* (?:para|hasta)(?: el| la| un)?)\s)([0-5])[.,]([0-5]\d)(?:[.,](\d{1,3}))?\b(?!\s?(?:bar|km|w opon))/gi
+  /(?<=\b(?:under|below|sub|unter|poni[zż]ej|debajo del?|bajar del?|brakuje(?: mi)?(?: jeszcze)? do|(?:far|away) (?:am i )?(?:from|off)(?: an?)?|weit(?: \w+){1,4} vo[mn](?: de[rn]| einer)?|daleko(?: \w+){0,3} od|(?:lejos|a cuanto)(?: \w+){0,3} del?(?: un)?|fehl\w+(?: mir)?(?: noch)? (?:zur?|auf|bis)(?: die| der| einer?)?|falta\w* (?:para|hasta)(?: el| la| un)?)\s)([0-5])[.,]([0-5]\d)(?:[.,](\d{1,3}))?(?:er)?\b(?!\s?(?:bar|km|w opon))/gi
 
 /** In each language, in the order of their numbers. */
 export const ordinals = [
