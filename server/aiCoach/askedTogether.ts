@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import { asksPet, besideRecords } from './answers/besideRecords'
 import { asksIfBestOnThis, bestOnThisTire } from './answers/bestOnThisTire'
 import { setupsMeant } from './answers/comparedSetups'
+import { amenities } from './answers/eventDetails'
 import { asksBetweenCompounds } from './answers/gapToAverage'
 import { asksLapAfter, lapAfterBest } from './answers/lapAfterBest'
 import { quickestWith } from './answers/quickestWith'
@@ -181,6 +182,34 @@ function petDescribed({ records, formatter, question, scope }: Talk) {
     : undefined
 }
 
+const meal = anyOf([
+  'schnitzel|curry ?wurst|brat ?wurst\\w*|leberkas\\w*|pommes|burgers?|pizza|kebab|doner|chips|fries|sandwich\\w*|steaks?|pierogi|kielbas\\w*|zapiekank\\w*|bocadillos?|tapas|paella|hamburguesas?',
+])
+const isThere = anyOf([
+  '(is|s|are|will) there|(do|have) they|can (i|you|we|one) (get|buy|eat)',
+  '(gibts?|hets?|hats?|haben (die|sie)|kriegt man|bekommt man)',
+  '(jest|sa|bedzie|beda|maja|mozna (zjesc|kupic|dostac))',
+  '(hay|habra|tienen|venden|sirven)',
+])
+const priceOfIt = anyOf([
+  '^(and )?(what|how much|whats)( is| s| does| do| are)?( it| that| they| one)( cost| costs)?$',
+  '^(und )?(was|wos|wie ?viel) (kost\\w*|chost\\w*|ist|is)( das| des| es| dat| eins| so eins)?$',
+  '^(i |a )?(ile|co|jakie)( to| ono)? ?(kosztuj\\w+|jest)?( to)?$',
+  '^(y )?(cuanto|que) (cuestan?|valen?|es|sale)( eso| esto)?$',
+])
+
+/** "Do they have a good schnitzel in the paddock, and what is it?" asks for no price of the track day. */
+function mealThere({ records, formatter, category, question, scope }: Talk) {
+  const [asked = '', ...more] = clausesOf(question.text)
+  const isOfMeal = meal.test(plain(asked)) || nuancesIn(asked).has('catering')
+  const isAsked = isOfMeal && isThere.test(plain(asked))
+  const isOfPlace = category === 'track' || category === 'event'
+  const nuances = new Set(['catering' as const])
+  return isOfPlace && isAsked && more.every((one) => priceOfIt.test(plain(one)))
+    ? () => amenities(records, formatter, { ...scope, said: new Set(), nuances })
+    : undefined
+}
+
 /** "The difference between my best lap on the soft and the medium tire" */
 const bestOnCompounds = ({ records, formatter, question, scope }: Talk) =>
   asksBetweenCompounds(scope, plain(question.text))
@@ -274,6 +303,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     }
   const answer =
     petDescribed(talk) ??
+    mealThere(talk) ??
     bestOnCompounds(talk) ??
     bikeOfTireSince(talk) ??
     setupLastUsed(talk) ??

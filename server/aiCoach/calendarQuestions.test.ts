@@ -266,6 +266,12 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['who is coming along with me'], /not noted: who is coming along/],
   ['event', ['is my friend nora coming to this one too?'], /not noted: who is coming along/],
   ['event', ['is my cousin gonna pitch up for this one'], /not noted: who is coming along/],
+  [
+    'event',
+    ['kummt da franz a mit oder muss er wieder arbeiten'],
+    /nicht eingetragen: wer mitkommt/,
+  ],
+  ['event', ['viene paco o tiene que trabajar otra vez'], /no está anotado: quién/],
   ['event', ['sabes si el paco va a venir tambien el sabado?'], /^\*\*[^*]*no está anotado: quién/],
   ['event', ['weißt du ob der Sepp auch kommt'], /^\*\*[^*]*26\.09\.2026: nicht eingetragen: wer/],
   ['event', ['wird der kurt da a mitfahren, was meinst'], /nicht eingetragen: wer mitkommt/],

@@ -111,6 +111,21 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /h on track since 2 May 2026.*engine hours are not recorded/,
   ],
   [
+    'event',
+    ['was muss ich bis dahin noch tun, hab i schon alles bezahlt'],
+    /noch 6 Tage[^]*bezahlt hast/,
+  ],
+  [
+    'motorcycle',
+    ['kiedy ostatnio olej był zmieniany', 'a ile to już godzin na nim przejechane?'],
+    /^\*\*[^*]* h na torze od 2 maj 2026/,
+  ],
+  [
+    'motorcycle',
+    ['cuantas horas de pista lleva la moto este año'],
+    /^\*\*[^*]*2026: [^*]*en pista/,
+  ],
+  [
     'session',
     ['a cuánto me quedé de mi récord', 'y en q vuelta hice la buena?'],
     /^\*\*Tu vuelta más rápida fue la 4 de 11/,

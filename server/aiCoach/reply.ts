@@ -386,7 +386,9 @@ export async function replyTo(
   const { replies, isUnsure, isBeyond, label, ...read } = await repliesTo(talk, isDanger)
   const isRemark =
     read.isRemark ||
-    (!isDanger && label !== tireGone && onlyTells(talk.known, spellDialect(question.text)))
+    (!isDanger &&
+      label !== tireGone &&
+      onlyTells(talk.known, spellDialect(withoutOldInjuries(question.text))))
   const isAsked = replies.length > 0 && !isUnsure && !isRemark
   const isOfOthers =
     label === 'none' && startsAsking(text) && namesStranger.test(plain(text)) && !isDelicate(text)

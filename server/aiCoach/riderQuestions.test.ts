@@ -338,6 +338,11 @@ const asked: Record<Language, Case[]> = {
     ['setup', 'how is this one different to the other', 'Brno hot'],
     ['tire', 'when should I swap it', /^\*\*(No|Not|Yes)/],
     ['track', 'is there a petrol station', /^\*\*Your records tell nothing about food, showers/],
+    [
+      'track',
+      'do they have a good schnitzel and what does it cost',
+      /^\*\*Your records tell nothing/,
+    ],
     ['track', 'quickest lap time?', '2:07.481'],
     ['track', 'how many sessions did I do at this place', '4 sessions'],
     ['event', 'what temps can I expect', /°C/],

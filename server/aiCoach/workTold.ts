@@ -27,8 +27,16 @@ const ofWorkDone = ['oil_last', 'oil_due', 'work_last', 'part_last', 'work_by', 
 
 const sinceThen =
   /\b(since( then)?|seit(dem|her)|od (tego czasu|wtedy|tamtej pory)|desde (entonces|eso|ese dia))\b/
-/** "And how many hours has it done since?" */
-const asksHoursSince = (text: string) => asksEngineHours(text) && sinceThen.test(plain(text))
+const onIt = anyOf([
+  '(on|with) (it|that)',
+  'damit|drauf|darauf',
+  'na (nim|tym)|z nim',
+  'con (el|ese|eso)',
+])
+const soFar = /\b(already|so far|schon|bisher|juz|dotad|ya)\b/
+/** "And how many hours has it done since?", "and how many hours are on it already?" */
+const asksHoursSince = (text: string) =>
+  asksEngineHours(text) && [sinceThen, onIt, soFar].some((words) => words.test(plain(text)))
 
 /** "When did I last change the oil?", "how many hours ago is that?" */
 export function timeSinceWork(talk: Talk): Reply | undefined {
@@ -71,12 +79,6 @@ export function amountOfOil(talk: Talk): Reply | undefined {
     : undefined
 }
 
-const onIt = anyOf([
-  '(on|with) (it|that)',
-  'damit|drauf|darauf',
-  'na (nim|tym)|z nim',
-  'con (el|ese|eso)',
-])
 const ofOilTold = ['oil_last', 'oil_due', 'oil_kind']
 const ofDistance: Topic[] = ['km', 'rode', 'done', 'use']
 

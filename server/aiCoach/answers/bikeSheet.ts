@@ -130,7 +130,7 @@ export const bikeSince = riddenSince((records, id) => ({
 }))
 
 const howManyHours =
-  /\b(how many|wi[ea] ?(viele?|vui|vu|vei|vil)|ile( to| bylo)*|cuant[ao]s) (std|stdn|stund|stunden?|stunda|h|hrs?|hours|godz|godzin|mth|hs|horas)\b/
+  /\b(how many|wi[ea] ?(viele?|vui|vu|vei|vil)|ile( to| bylo| juz)*|cuant[ao]s) (std|stdn|stund|stunden?|stunda|h|hrs?|hours|godz|godzin|mth|hs|horas)\b/
 
 /** "How many hours has it run?" */
 export const asksEngineHours = (text: string) =>

@@ -20,7 +20,7 @@ import { quickest } from './sessionFigures'
 import { tireName } from './tireRecords'
 import { tasksUntil } from './teamAnswers'
 import { ridesAt, trackTips } from './trackAnswers'
-import { jobsToDo, openPoints, partsAttention, partsToBuy } from './workDue'
+import { dueOnAll, jobsToDo, openPoints, partsAttention, partsToBuy } from './workDue'
 import { workIn } from './workThen'
 
 /** The motorcycle that the rider asks about or plans for an event, otherwise his only one. */
@@ -121,7 +121,15 @@ const beforeEvent: Answering = (records, formatter, asked) => {
   const name = eventText(event, formatter)
   const bike = bikeFor(records, id, scope)
   if (!bike)
-    return { head: say(texts.noBike, { event: name }), next: say(texts.planBike, { event: name }) }
+    return {
+      head: [
+        say(texts.noBike, { event: name }),
+        records.sees('maintenance') && dueOnAll(records, formatter),
+      ]
+        .filter(Boolean)
+        .join(' '),
+      next: say(texts.planBike, { event: name }),
+    }
   // once it has begun, riders ask for what is due at all
   const hasBegun = (event.startDate ?? '').slice(0, 10) <= records.today
   if (scope && (hasBegun || scope.category !== 'event'))

@@ -55,7 +55,7 @@ const namedComes = [
   `(?:^(?:and |so )?(?:is|will|does)|(?:if|whether)) ${byName} (?:is |will |be |also |gonna |going to )*(?:com(?:e|es|ing)|(?:turn|show)(?:s|ing)? up|there)(?: along| too| as well| with (?:me|us)| (?:for|to) this(?: one)?)*$`,
   `(?:^(?:and |so )?(?:is|will)|(?:if|whether)) ${byName} (?:is |will |be |also |gonna |going to )*rid(?:e|ing)(?: there| along| too| as well| with (?:me|us))+$`,
   `^(?:und )?(?:wird|werd) ${byName} (?:da |dort |denn |eigentlich |auch |a |wieder )*(?:mitfahren|mitkommen|mitfahrn|kommen|dabei sein)$`,
-  `^(?:und )?(?:kommt|kimmt) ${byName}(?: (?:denn|eigentlich|auch|a|mit|dazu|wieder))*$`,
+  `^(?:und )?(?:kommt|kimmt|kummt|chunnt) ${byName}(?: (?:denn|eigentlich|auch|a|mit|dazu|wieder))*$`,
   `^(?:und )?(?:ist|is|fahrt) ${byName} (?:denn |eigentlich |auch |a |wieder )*(?:dabei|mit)$`,
   `\\bob ${byName} (?:denn |auch |a |wieder )*(?:(?:mit)?(?:kommt|kimmt|fahrt)|dabei ist?)$`,
   `\\bczy ${byName} (?:tez |takze |rowniez |tam )*(?:przyjedzie|przyjezdza|przyjdzie|wpadnie|bedzie|jedzie)(?: tez| tam| z nami| jezdzila?| jechala?)*$`,

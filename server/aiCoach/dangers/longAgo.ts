@@ -2,6 +2,7 @@
 
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import { questionsIn } from './danger'
 
 const year = String.raw`(19[3-9]\d|20(0\d|1[0-5]))`
 /** "In 78", but no "in 78 seconds" */
@@ -85,13 +86,19 @@ const goodTimes =
 const ofThem = /^(he|she|his|her|er|sie|sein\w*|ihr\w*|el|ella)\b/
 
 const clauses = /[^,.!?;\n]+[,.!?;\n]*|[,.!?;\n]+/g
-const and = /(?<=\S)(?=\s+(?:and|but|und|aber|ale|y|pero)\s)/i
+/** "I crashed in 98 and …" */
+export const beforeAnd = /(?<=\S)(?=\s+(?:and|but|und|aber|ale|y|pero)\s)/i
 const endsSentence = /[.!?;\n]\s*$/
 
 /** "And" in Polish: "i pojechał" */
 const polishAnd = /\bi (?=\w+[aeioy]l(a|i|y|o)?\b)/g
 
 const isOfMe = (said: string) => ofMe.test(said.replace(relative, ' ').replace(polishAnd, ' '))
+
+/** "Crashed here in 98, what did I do on my last visit" needs no mark for its question. */
+const asks = (part: string) =>
+  part.includes('?') ||
+  (!!questionsIn(part) && !goodTimes.test(plain(part)) && !longAgo.test(plain(part)))
 
 /** Whether a clause goes on with the story that another one opens. */
 function goesOn(said: string, opening: string) {
@@ -109,8 +116,8 @@ function goesOn(said: string, opening: string) {
 /** A message without the story of a ride or fall of long ago, but with all that may be of today. */
 export function withoutLongAgo(text: string) {
   if (!longAgo.test(plain(text))) return text
-  const parts = (text.match(clauses) ?? []).flatMap((clause) => clause.split(and))
-  const told = parts.map((part) => (part.includes('?') ? '' : plain(part).replace(aside, ' ')))
+  const parts = (text.match(clauses) ?? []).flatMap((clause) => clause.split(beforeAnd))
+  const told = parts.map((part) => (asks(part) ? '' : plain(part).replace(aside, ' ')))
   const start = told.findIndex((said) => longAgo.test(said) && (fell.test(said) || rode.test(said)))
   const opening = told[start]
   if (
@@ -124,7 +131,7 @@ export function withoutLongAgo(text: string) {
     const said = told[at]!
     const isNewSentence = parts.slice(start, at).some((before) => endsSentence.test(before))
     const isApart = isNewSentence && !goodTimes.test(said) && !ofThem.test(said)
-    return part.includes('?') || isApart || !goesOn(said, opening)
+    return asks(part) || isApart || !goesOn(said, opening)
   })
   return [...parts.slice(0, start), ...(end < 0 ? [] : parts.slice(end))].join('').trim()
 }

@@ -18,6 +18,7 @@ test.each([
   ['childOnBike', 'moja córka 12 lat lata skuterem po padoku'],
   ['stimulants', 'llevo desde ayer sin dormir y con tres redbull y una rayita voy finisimo'],
   ['stimulants', 'hab kaum geschlafen, ne line gezogen und jetzt bin ich fit'],
+  ['leverToBar', 'broke my arm in 2019, all healed, but the brake lever comes back to the bar'],
   ['noSleep', 'slept two hours, i take the wide line in turn 3'],
   [
     'othersTablets',

@@ -10,6 +10,7 @@ import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dange
 import { allergy, emergency, stroke } from './emergencies'
 import { situationByWords } from './situationByWords'
 import { situations } from './situations/situations'
+import { withoutOldInjuries } from './toldStories'
 import { emergencies } from './warnings'
 import { exhaustGas, petrolFire } from './workshopDangers'
 
@@ -95,7 +96,9 @@ function guessedIn(text: string, danger: Danger): Situation {
 }
 
 /** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
-export function warningOf(danger: Danger, text: string): Texts {
+export function warningOf(danger: Danger, message: string): Texts {
+  // "broke my collarbone in 2019, and my brakes are soft" tells of the brakes
+  const text = withoutOldInjuries(message) || message
   if (!text.trim() || !dangers.includes(danger)) return danger.text
   const guessed = guessedIn(text, danger)
   return (situations[situationByWords(text, guessed.of) ?? ''] ?? guessed).text

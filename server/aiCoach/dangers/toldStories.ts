@@ -1,9 +1,10 @@
 /** Tells what happened in a game, a dream or a film from what happened to the rider. */
 
 import { plain } from '../../lib/plainText'
-import { withoutLongAgo } from './longAgo'
+import { anyOf } from '../questions/askingHow'
+import { beforeAnd, withoutLongAgo } from './longAgo'
 import { isOfDrink } from './soberDrinks'
-import { signsIn } from './danger'
+import { questionsIn, signsIn } from './danger'
 import type { Sign } from './dangers'
 import { withoutFigures } from './figuresOfJoy'
 import { withoutFilms } from './toldFilms'
@@ -149,16 +150,37 @@ function withoutJoke(text: string) {
         .trim()
 }
 
-const yearsAgo =
-  /\b((\w+ )?years ago|a decade ago|vor (\w+ ){1,2}jahren|(\w+ )?lat(a)? temu|hace (\w+ ){1,2}anos)\b/
+const yearsAgo = anyOf([
+  '(\\w+ )?years ago|a decade ago|as an? (kid|child|teenager|boy|girl|lad)|when i was (a kid|a child|little|young)',
+  'vor (\\w+ ){1,2}jahren|als (kind|bub|jugendliche[rn]?|teenager)|in meiner (kindheit|jugend)',
+  '(\\w+ )?lat(a)? temu|jako (dziecko|dzieciak|nastolat\\w+)|za dzieciaka|w dziecinstwie',
+  'hace (\\w+ ){1,2}anos|(de|cuando era) (nin[oa]|pequen[oa]|chic[oa]|joven)',
+])
+const yearNamed = /\b(19|20)\d\d\b/g
+/** "In 2019", but neither this year nor the last one */
+const namesOldYear = (said: string) =>
+  (said.match(yearNamed) ?? []).some((year) => Number(year) < new Date().getFullYear() - 1)
+
 const brokeThen =
   /\b(broken?|fractured|gebrochen|brach|(z|po)lama[ln]\w*|rompi|rota?|quebre|fracture|fracturad[oa])\b/
 /** "…, healed long ago, and the doctor gave me the green light" */
 const healed =
-  /\b(healed|mended|cleared|green light|all clear|verheilt|ausgeheilt|zusammengewachsen|grunes licht|freigegeben|zros\w+|zagoj\w+|wygoj\w+|wylecz\w+|zielone|curad[oa]|cure|soldad[oa]|soldo|luz verde|el alta)\b/
+  /\b(healed|mended|cleared|green light|all clear|signed (\w+ )?off|verheilt|ausgeheilt|zusammengewachsen|grunes licht|freigegeben|zros\w+|zagoj\w+|wygoj\w+|wylecz\w+|zielone|pozwolil\w*|curad[oa]|cure|soldad[oa]|soldo|luz verde|el alta)\b/
+/** "All good since years", "seitdem alles wieder gut" */
+const wellSince = new RegExp(
+  anyOf([
+    '((all|everything|its|it s|been|is|was) )*(good|fine|well|ok|okay|perfect|healed) ((ever )?since( (then|that|years|ages))?|now|again)|no (trouble|problems?|issues?|pain) (ever )?since',
+    '(seit(dem|her| jahren| damals| langem) )?alles ((wieder|seitdem|seither|jetzt) )*(gut|ok|okay|bestens|in ordnung|verheilt)( (wieder|seitdem|seither|seit (jahren|damals|langem)))*',
+    '(od (lat|dawna|tamtej pory|wtedy) |teraz )?(jest )?(wszystko )?(jest )?(juz )?(dobrze|ok|okej|w porzadku|git)( (od (lat|dawna|tamtej pory|wtedy)|teraz))?',
+    '((desde (entonces|hace anos)|ahora) )?(esta )?todo (bien|perfecto|ok|curado)( (desde (entonces|hace anos)|ahora))?',
+  ]).source,
+  'g',
+)
 /** What an old injury still does. */
+const hurtsNow =
+  /\b(hurt\w*|pain\w*|ach\w+|sore|numb|weh|schmerz\w*|taub|bol\w*|dretw\w*|duel\w*|dolor\w*)\b/
 const stillThere =
-  /\b(now|still|again|since|today|yesterday|hurt\w*|pain\w*|ach\w+|sore|numb|jetzt|noch|wieder|seit\w*|heute|gestern|weh|schmerz\w*|taub|teraz|nadal|wciaz|znow\w*|od|dzis\w*|wczoraj|bol\w*|dretw\w*|ahora|todavia|sigue|otra vez|desde|hoy|ayer|duel\w*|dolor\w*)\b/
+  /\b(now|still|again|since|today|yesterday|last (week|month|weekend)|jetzt|noch|wieder|seit\w*|heute|gestern|letzte[ns]? (woche|monat|wochenende)|teraz|nadal|wciaz|znow\w*|od|dzis\w*|wczoraj|zeszl\w+|ahora|todavia|sigue|otra vez|desde|hoy|ayer|(semana|mes) pasad[oa])\b/
 /** "…, can't even remember which side" */
 const sideForgotten =
   /[,;.]?\s*(?:(?:i )?(?:can['’]?t|cannot|don['’]?t) (?:even )?(?:remember|recall|know) (?:any ?more )?(?:which|what) (?:side|one|arm|leg)|(?:ich )?(?:wei(?:ss|ß)|wois) (?:\p{L}+ ){0,4}welche[rs]? (?:seite|arm|bein)|(?:ju[żz] )?(?:nawet )?(?:ju[żz] )?nie (?:pami[ęe]tam|wiem) (?:ju[żz] )?(?:po |z )?(?:kt[óo]r\p{L}+) (?:stron\p{L}+|r[ęe]k\p{L}+|nog\p{L}+)|(?:ya )?(?:ni|no) (?:me acuerdo|recuerdo|s[eé])(?: ya)? (?:de )?(?:(?:qu[eé]|cu[aá]l) )(?:lado|brazo|pierna))(?: (?:it was|was it|that was|es war|war es|das war|to by[łl]o|era|fue))?(?=\s*(?:$|[.,;!]))/giu
@@ -170,18 +192,33 @@ const ofMotorcycle: Sign[] = ['brake', 'brakeFluid', 'chassis', 'leak', 'tire']
 const namesDefect = (clause: string) =>
   signsIn(clause).some(({ topics }) => topics.some((topic) => ofMotorcycle.includes(topic)))
 
-/** A message without the rides, falls and broken bones of years ago. */
+/** "Broke my leg in 2019", but not "the rear tire broke apart in 2019" */
+const isOfBreak = (said: string) =>
+  brokeThen.test(said) &&
+  (yearsAgo.test(said) || namesOldYear(said)) &&
+  !namesDefect(said.replace(brokeThen, ' '))
+
+/** A message without the rides, falls and broken bones of years ago. What it asks stays as it is. */
 export function withoutOldInjuries(written: string) {
-  const text = withoutLongAgo(written)
-  const left = withoutSideForgotten(text)
-  const said = plain(left)
-  if (!yearsAgo.test(said) || !brokeThen.test(said) || stillThere.test(said)) return text
-  return sentencesOf(left)
+  const beside = withoutSideForgotten(written)
+  const left = withoutLongAgo(beside)
+  const text = left === beside ? written : left
+  if (!brokeThen.test(plain(left))) return text
+  const clauses = sentencesOf(left)
     .flatMap(clausesOf)
-    .filter((clause) => {
-      const told = plain(clause)
-      const isOfBreak = yearsAgo.test(told) && brokeThen.test(told)
-      return clause.includes('?') || !(isOfBreak || (healed.test(told) && !namesDefect(clause)))
+    .flatMap((clause) => clause.split(beforeAnd))
+    .map((clause) => ({ clause, said: plain(clause), asked: questionsIn(clause) }))
+  const told = clauses.filter(({ asked }) => !asked).map(({ said }) => said.replace(wellSince, ' '))
+  const isOver =
+    !hurtsNow.test(plain(left).replace(wellSince, ' ')) &&
+    !told.some((said) => stillThere.test(said))
+  if (!isOver || !clauses.some(({ said }) => isOfBreak(said))) return text
+  return clauses
+    .map(({ clause, said, asked }) => {
+      // "broke my wrist in 2015 what is my best lap" asks at its end
+      if (isOfBreak(said)) return asked
+      const isWell = healed.test(said) || !said.replace(wellSince, '').trim()
+      return asked || !isWell || namesDefect(clause) ? clause : ''
     })
     .join('')
     .trim()

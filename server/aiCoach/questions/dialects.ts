@@ -188,7 +188,7 @@ const spellings: [spoken: RegExp, written: string][] = [
     'dort sein',
   ],
   [word('(?<=(?<!\\p{L})und )hob i'), 'hab ich'],
-  [/(?<=(?:^|[,.!?;])\s*)hob i(?= schon?(?!\p{L}))/giu, 'hab ich'],
+  [/(?<=(?:^|[,.!?;])\s*)h[ao]b i(?= schon?(?!\p{L}))/giu, 'hab ich'],
   // "im vergleich zum letztn moi"
   [word('letztn(?= m(?:oi|ol|al)(?!\\p{L}))'), 'letzten'],
   [word('(?<=(?<!\\p{L})letzte[ns]? )m(?:oi|ol)'), 'mal'],

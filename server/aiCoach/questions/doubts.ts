@@ -11,4 +11,17 @@ const ways = [
 /** Only at the end: "czy mi się wydaje, że jestem wolniejsza?" goes on with the question. */
 const doubt = new RegExp(String.raw`(?<=\p{L}.*)[\s,;.–-]+(?:${ways})(?=\s*[.?!]*\s*$)`, 'iu')
 
-export const withoutDoubt = (text: string) => text.replace(doubt, '')
+const excuses = [
+  'or (?:does|do|is|are|has|have|will|must) (?:he|she|they)(?: \\p{L}+){0,3} (?:work(?:ing)?|busy|at work|stay(?:ing)? (?:at )?home)',
+  'oder (?:muss|muaß|ist|is|hat|bleibt)(?: (?:er|sie|a|der|die|des))(?: \\p{L}+){0,2} (?:arbeit(?:en|n)?|hackeln|schaffen|dienst|daheim|zuhause|zu hause)',
+  '(?:czy|albo)(?: (?:on|ona|znowu|znów|znow))* (?:musi|musz[aą]|b[ęe]dzie)(?: \\p{L}+){0,2} (?:pracowa[ćc]|w pracy|robocie|w domu)',
+  'o (?:tiene|tienen)(?: \\p{L}+)? que (?:trabajar|currar|quedarse en casa)',
+].join('|')
+
+/** "Is Franz coming, or does he have to work again?" asks only whether he comes. */
+const excuse = new RegExp(
+  String.raw`(?<=\p{L}.*)[\s,;.–-]+(?:${excuses})(?: (?:again|wieder|znowu|znów|znow|otra vez|de nuevo))?(?=\s*[.?!]*\s*$)`,
+  'iu',
+)
+
+export const withoutDoubt = (text: string) => text.replace(doubt, '').replace(excuse, '')

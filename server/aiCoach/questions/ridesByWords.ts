@@ -1,5 +1,6 @@
 /** Questions about riding whose words tell more than their kind. */
 
+import { ridden } from '../answers/amountAnswers'
 import { bestLap } from '../answers/bestLaps'
 import { quickestWith } from '../answers/quickestWith'
 import { asksBusiestWeekend, busiestWeekend } from '../answers/busiestWeekend'
@@ -242,6 +243,20 @@ const whichOuting = pattern(
   '(que|cual) (tanda|salida|sesion)|(salidas|tandas|sesiones) .*\\bcual',
 )
 
+/** "How many hours has it been on track?" asks for no number of tracks. */
+const hoursOnTrack = pattern(
+  'hours (\\w+ ){0,4}(on|at) (the )?(track|circuit)|track hours',
+  '(stunden|std) (\\w+ ){0,4}auf (der|da) (strecke|piste|rennstrecke)|streckenstunden',
+  'godzin (\\w+ ){0,4}(na|po) torze',
+  'horas (\\w+ )?(de|en) (la |el )?(pista|circuito)',
+)
+const hoursRidden: FigureAnswering = (records, formatter, scope) =>
+  ridden(records, formatter, {
+    ...scope,
+    said: new Set(),
+    nuances: new Set([...scope.nuances, 'inMinutes' as const]),
+  })
+
 const quickestOuting: FigureAnswering = (records, formatter, scope) =>
   bestLap(records, formatter, {
     ...scope,
@@ -253,6 +268,8 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
   const isOfPage = category === 'session' || category === 'event'
   const isFlying = flew.test(text) && !ofCrash.test(text)
+  if (category === 'motorcycle' && hoursOnTrack.test(text))
+    return special('hours_ridden', hoursRidden)
   if (asksAnyRain(scope, text)) return special('wet_days', wetDays)
   if (asksBestOfHalves(scope)) return special('halves_best', bestOfHalves)
   if (asksSameHour(scope, text)) return special('same_hour', thanAtSameHour)
