@@ -12,9 +12,13 @@ export const troubles =
     ' ',
   )
 const surely = 0.7
+/** So sure it must be where the message may be one of several questions. */
+const surelyAny = 0.9
 
 /** Whether a message surely asks something that the records may answer, and complains of nothing. */
 export function asksForRecords(text: string) {
-  const { label, probability } = intentGuesses(featuresOf(nothingKnown, text))[0]!
-  return probability > surely && ![...troubles, 'remark', 'none'].includes(label)
+  const guesses = intentGuesses(featuresOf(nothingKnown, text))
+  const ofRecords = guesses.filter(({ label }) => ![...troubles, 'remark', 'none'].includes(label))
+  const sum = ofRecords.reduce((all, { probability }) => all + probability, 0)
+  return ofRecords[0] === guesses[0] && (guesses[0]!.probability > surely || sum > surelyAny)
 }
