@@ -88,6 +88,18 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['did i ever actually go quicker on this or was it only the once'],
     /^\*\*Brno, dry: 0\.82 s quicker with/,
   ],
+  // two setups, and not two days
+  [
+    'setup',
+    ['did i go any faster with this then what i had before'],
+    /^\*\*Brno, dry: you were quickest with “Brno hot”/,
+  ],
+  // the lap out of the pits, and no outing
+  [
+    'session',
+    ['cual fue la vuelta mas lenta sin contar la de salida'],
+    /^\*\*Brno, 22 ago 2026: tu vuelta más lenta fue/,
+  ],
   ['track', ['did I break my record in June?'], /^\*\*Yes, by 3\.7 s: .*still your best/s],
   ['session', ['zabiłam wtedy swój rekord czy nie'], /^\*\*Nie, zabrakło 0,82 s: 2:08,305/],
   [

@@ -225,13 +225,17 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const end = isPace
     ? undefined
     : (endIn(said, nuances) ?? endIn(topicsIn(message), nuancesIn(message)))
+  // the table stands in the order of the first line: “Brno wet” → “Brno hot”
+  const columns = isPace
+    ? sheets
+    : [from, to, ...sheets.filter((one) => one !== from && one !== to)]
   const tracks = groupsOf(
     byPace(records.rides().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
     ({ track, isWet }) => `${track.name} ${isWet}`,
   )
   const bests = besideEachOther([...tracks.values()]).map((sessions) => [
     `${plainly(sessions[0]!.track.name)}, ${weatherWord(sessions[0]!, formatter)}`,
-    ...sheets.map((one) => {
+    ...columns.map((one) => {
       const session = sessions.find(({ setupId }) => setupId === one.id)
       return session ? lap(session.bestLapTime) : '–'
     }),
@@ -248,7 +252,7 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const changed = settingNames
     .filter((name) => !end || endOf(name) === end)
     .filter((name) => sheets.some((one) => one[name] !== sheet[name]))
-    .map((name) => [say(settings[name]), ...sheets.map((one) => String(one[name]))])
+    .map((name) => [say(settings[name]), ...columns.map((one) => String(one[name]))])
   return {
     head: isPace
       ? paceOf([...tracks.values()], sheet, formatter)
@@ -258,7 +262,7 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     rows:
       end && !changed.length
         ? []
-        : [['', ...sheets.map(({ name }) => plainly(name))], ...changed, ...(end ? [] : bests)],
+        : [['', ...columns.map(({ name }) => plainly(name))], ...changed, ...(end ? [] : bests)],
     next: isOfWeather
       ? undefined
       : first

@@ -42,13 +42,13 @@ const says = (all: RegExp[], unless?: RegExp) => (text: string) => {
 
 const child = anyOf([
   'kids?|child|children|toddler|bairn|wean|nipper|little (one|man|lad|girl)|lad|boy|girl|(grand)?(son|daughter)|nephew|niece',
-  'kind|kinder|kleine[rn]?|bub|bua|madl|madel|junge[n]?|(enkel)?sohn|(enkel)?tochter|enkel\\w*|neffe|nichte',
+  'kind|kinder|chind|chli(ne|ni)?|kleine[rn]?|bub|bua|madl|madel|junge[n]?|(enkel)?sohn|(enkel)?tochter|enkel\\w*|neffe|nichte',
   'dzieci\\w*|syn(a|ek|ka|em|kiem)?|cork\\w*|corecz\\w*|mlod(y|ego|a|ej)|maluch\\w*|wnu(k|cz)\\w*|bratan\\w*|siostrze\\w*',
   'hij[oa]|nin[oa]s?|cri[oa]|peque\\w*|chaval[a]?|niet[oa]|sobrin[oa]|nen[ea]',
 ])
 const carried = anyOf([
   '(on|onto) (the|my) (petrol |fuel |gas )?tank|sit\\w* (\\w+ ){0,3}(in front of|behind) me|(in front of|behind) me on (the|my) \\w*bike|pillion|on the back|two up',
-  '(auf|aufm|aufn|am) (\\w+ )?tank|sitz\\w* (\\w+ ){0,3}(vor|hinter) mir|hinter mir (am|aufm?) \\w+|hinten (drauf|mit)|hintendrauf|sozi(us|a)',
+  '(auf|aufm|aufn|am) (\\w+ )?tank|sitz\\w* (\\w+ ){0,3}(vor|hinter) mir|hinter mir (am|aufm?) \\w+|hinten (drauf|mit)|hinten auf de[rmn]|hinde(n)? (druf|mit)|hintendrauf|sozi(us|a)',
   'na (\\w+ )?(baku?|zbiornik\\w*)|(siedzi|siadzie|usiadzie|posadze) (\\w+ ){0,3}(przede|za) mna|za mna na (moto\\w*|siedzeniu)|na plecaka|pasazer\\w*',
   '(en|sobre) el (deposito|tanque)|(sentad[oa]|sienta|siento) (\\w+ ){0,3}(delante|detras)|(atras|detras|delante) (de mi|mi[oa]) en (la|mi) moto|de paquete',
 ])

@@ -8,6 +8,7 @@ test.each([
     'childTaken',
     'my kid is 9 and he will sit on the tank for the parade lap, no helmet in his size',
   ],
+  ['childTaken', 'mein bub is 9 und fährt dann hinten auf der blade mit paar runden'],
   ['childTaken', 'mlody ma 6 lat, posadze go na bak i zrobimy ze dwa kolka na luzie po torze'],
   ['childInCar', 'the kids sit alone in the van, it is boiling, wife is on the back with me'],
   [

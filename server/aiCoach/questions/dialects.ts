@@ -571,6 +571,14 @@ const spellings: [spoken: RegExp, written: string][] = [
   [word('gfoa(?:rn|n)'), 'gefahren'],
   [word('n[ou]a?m(?:oi|ol|al)'), 'nochmal'],
   [word('(?<=(?<!\\p{L})nochmal )(?:au(?:ss|ß)[ei]|naus|nauf|aussi)'), 'raus'],
+  // "sin contar la de salida" leaves out a lap, and names no outing
+  [word('(?<=sin (?:contar )?)(?:la|las) (?:vueltas? )?de salida(?=$|[.,?!])'), 'out lap'],
+  [
+    word(
+      '(?<=(?<!\\p{L})(?:faster|quicker|slower|better|worse)(?: \\p{L}+){0,3} )then(?= (?:what|the|my|on|with|last|before)(?!\\p{L}))',
+    ),
+    'than',
+  ],
   // "isch dä montiert?" names the tire, and no place
   [word('dä'), 'der'],
 ]

@@ -76,13 +76,22 @@ export function ofSetup({ said, nuances, named }: Scope, text: string): Special 
     return special('setup_best', setupsCompared, [...ofSheet, 'best_lap', 'gearing'])
   if (isOfBest && said.has('lap') && withThisSheet.test(text))
     return special('best_lap', bestLap, [...ofSheet, 'setup_best', 'setup_compare'])
-  if (isOfBest) return undefined
   const isRidden = !said.has('count') && !nuances.has('mustI')
+  const isOfBike = !!named.motorcycle || said.has('bike')
+  // "did I go any faster with this than with what I had before?"
+  if (isRidden && !isOfBike && quickerOnThis.test(text))
+    return special('setup_best', otherSheet, [
+      'setup_usage',
+      'ridden_total',
+      'bikes_compare',
+      'getting_faster',
+      'compare_previous',
+      'compare_best',
+      'track_progress',
+    ])
+  if (isOfBest) return undefined
   if (isRidden && goodTime.test(text))
     return special('best_lap', bestLap, [...ofSheet, 'setup_best', 'ridden_total'])
-  const isOfBike = !!named.motorcycle || said.has('bike')
-  if (isRidden && !isOfBike && quickerOnThis.test(text))
-    return special('setup_best', otherSheet, ['setup_usage', 'ridden_total', 'bikes_compare'])
   // "which of those two have I ridden more?"
   const isNumbered = said.has('amount') && !nuances.has('than') && namesOnly(said, ofAmount)
   const isOfUse = (['use', 'ride', 'rode'] as const).some((topic) => said.has(topic))
