@@ -94,6 +94,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['did i go any faster with this then what i had before'],
     /^\*\*Brno, dry: you were quickest with “Brno hot”/,
   ],
+  [
+    'session',
+    ['which lap was quickest and how much better than average', 'and compared to my record here?'],
+    /behind your best, 2:08\.305 against 2:07\.481/,
+  ],
   // the lap out of the pits, and no outing
   [
     'session',

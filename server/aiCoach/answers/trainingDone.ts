@@ -167,11 +167,16 @@ const sumOf = (done: Done[], when: string, { say }: Formatter) =>
       .reduce((sum, { duration }) => sum + (duration ?? 0), 0),
   })
 
+/** What is ticked off for a day to come was done by today, so it belongs to "the last two weeks", but maybe not to today. */
+function isDuring(records: RiderRecords, { from, to }: DateRange, done: Done) {
+  const day =
+    isAhead(records, done) && from < records.today ? records.today : done.date.slice(0, 10)
+  return day >= from && day <= to
+}
+
 /** How much is ticked off for some days, and whether any of it is for strength. */
 export function trainedIn(records: RiderRecords, formatter: Formatter, range: DateRange) {
-  const done = daysWith(records, formatter, isDone).filter(
-    ({ date }) => date.slice(0, 10) >= range.from && date.slice(0, 10) <= range.to,
-  )
+  const done = daysWith(records, formatter, isDone).filter((one) => isDuring(records, range, one))
   const when = capitalized(dateRangeText(range, formatter))
   const isUnplanned = range.to < records.today && !records.training().hasPlanFor(range)
   const none = isUnplanned ? texts.noPlanThen : texts.notTrainedThen
@@ -194,8 +199,7 @@ export const lastTraining: Answering = (records, formatter, asked) => {
   if (range && range.from > records.today) return nextTraining(records, formatter, asked)
   const all = daysWith(records, formatter, isDone)
   const only = onlyOf(text, formatter)
-  const isThen = ({ date }: Done) =>
-    !range || (date.slice(0, 10) >= range.from && date.slice(0, 10) <= range.to)
+  const isThen = (one: Done) => !range || isDuring(records, range, one)
   const done = all
     .filter(isThen)
     .map(({ date, exercises }) => ({

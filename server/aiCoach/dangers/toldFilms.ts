@@ -25,7 +25,7 @@ type Telling = {
 const tellings: Telling[] = [
   {
     opens:
-      'and|but|so|yesterday|last|night|evening|tent|in|week|weekend|tonight|today|the|other|day|i|m|im|we|ve|have|just|finally|once',
+      'and|but|so|yesterday|last|that|night|evening|tent|in|week|weekend|tonight|today|the|other|day|i|m|im|we|ve|have|just|finally|once',
     watched: 'watched|watching|saw|seen|read|reading|streamed|played',
     film: 'film|movie|flick|series|documentary|cartoon|episode|novel|book|comic|thriller|video|clip|game',
     cinema: '(?:at|in) the (?:cinema|movies|pictures)',
@@ -38,7 +38,7 @@ const tellings: Telling[] = [
   },
   {
     opens:
-      'und|aber|also|gestern|abends?|nachts|zelt|heute?|nacht|letzte|letzten|woche|wochenende|neulich|gerade|grad|hab|habe|haben|hob|hom|ham|ich|i|wir|ma|mir|mia|im|am|den|die|das|einen?|nen|a|an|so|diesen?',
+      'und|aber|also|gestern|dem|diesem|abends?|nachts|zelt|heute?|nacht|letzte|letzten|woche|wochenende|neulich|gerade|grad|hab|habe|haben|hob|hom|ham|ich|i|wir|ma|mir|mia|im|am|den|die|das|einen?|nen|a|an|so|diesen?',
     watched: 'geguckt|geschaut|angeschaut|gschaut|ogschaut|gesehen|gsehn|gseng|gelesen|gespielt',
     film: 'film|kinofilm|actionfilm|streifen|serie|doku|folge|roman|buch|comic|krimi|video|clip|spiel',
     cinema: 'im kino',
@@ -50,7 +50,7 @@ const tellings: Telling[] = [
   },
   {
     opens:
-      'a|i|no|wczoraj|wieczorem|namiocie|dzis|dzisiaj|ostatnio|niedawno|w|nocy|weekend|sobote|niedziele|z|zona|chlopakami|kumplami|sobie|wlasnie',
+      'a|i|no|wczoraj|wtedy|tamtej|tego|wieczoru|wieczorem|namiocie|dzis|dzisiaj|ostatnio|niedawno|w|nocy|weekend|sobote|niedziele|z|zona|chlopakami|kumplami|sobie|wlasnie',
     watched:
       '(?:o(?:b)?|po)?(?:glada|ejrza)l(?:em|am|ismy|ysmy)|widzielismy|widzial(?:em|am|ysmy)|(?:prze)?czytal(?:em|am|ismy|ysmy)|gral(?:em|am|ismy|ysmy)',
     film: 'film|filmik|serial|odcinek|dokument|powiesc|ksiazke|komiks|kryminal|gre',
@@ -64,7 +64,7 @@ const tellings: Telling[] = [
   },
   {
     opens:
-      'y|pero|ayer|anoche|hoy|por|en|tienda|el|la|otro|otra|dia|noche|tarde|finde|he|hemos|acabo|de|con|los|pibes|amigos',
+      'y|pero|ayer|anoche|esa|aquella|hoy|por|en|tienda|el|la|otro|otra|dia|noche|tarde|finde|he|hemos|acabo|de|con|los|pibes|amigos',
     watched: 'vi|vimos|visto|ver|mire|miramos|lei|leido|leyendo|jugue',
     film: 'pelicula|peli|serie|documental|capitulo|novela|libro|comic|video|juego',
     cinema: 'en el cine',

@@ -66,7 +66,7 @@ const lastVisit = new RegExp(
     // "than last time in Brno", where the track is read as a name
     String.raw`${lastTime} (?:in|at|w|na|en|auf|am|beim)(?=\s*$)`,
     String.raw`last (?:visit|(?:was |been )?${place})`,
-    String.raw`letzte[ns]? besuch|zuletzt ${place}|${place} zuletzt`,
+    String.raw`letzte[nrms]? besuch|zuletzt ${place}|${place} zuletzt`,
     String.raw`ostatni\w* wizyt\w*|ostatnio (?:\w+ )?${place}|${place} (?:\w+ )?ostatnio`,
     String.raw`ultima visita`,
   ]

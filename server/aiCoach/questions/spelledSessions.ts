@@ -11,6 +11,11 @@ const spellings: [said: RegExp, meant: string][] = [
     /(?<!\p{L})was (?:hab|habe|hob) (?:ich|i) (?:da |hier |dort |so )*(?:hingelegt|hingeknallt|hingezaubert|rausgehauen)(?=\s*(?:$|[?!.,]))/giu,
     'was war meine beste Runde',
   ],
+  // "and compared to my record here?"
+  [
+    /^\s*(?:(?:and|und|a|i|y) )?(?:compared (?:to|with)|im vergleich zu[rm]?|w por[oó]wnaniu (?:do|z)|comparad[oa] con|en comparaci[oó]n con) (?:my|meine[mrn]?|moj\p{L}+|mi) (?:best|pb|personal best|bestzeit|r[eé][ck]ord\p{L}*|[żz]yci[oó]wk\p{L}+|najleps\p{L}+(?: czas\p{L}*)?|mejor (?:tiempo|vuelta))(?: (?:here|hier|dort|tu|tutaj|tam|aqu[ií]|ah[ií]))?\s*\??\s*$/giu,
+    'how far off my best here was i',
+  ],
   // the good lap of a session is its best one
   [/(?<!\p{L})((?:which|what) lap [^?!.,]*)the good one(?!\p{L})/giu, '$1my best one'],
   [/(?<!\p{L})(welcher? runde [^?!.,]*)(?:die|meine) gute(?!\p{L})/giu, '$1meine beste'],
