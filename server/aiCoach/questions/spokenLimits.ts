@@ -4,10 +4,7 @@
  * Each only where no other language has the same word: a Polish "moja" is no "mojá".
  */
 
-type Spelling = [spoken: string, written: string]
-
-const after = (words: string) => String.raw`(?<=(?<!\p{L})(?:${words}) )`
-const before = (words: string) => String.raw`(?= (?:${words})(?!\p{L}))`
+import { after, before, type Spelling } from './dialects/spelling'
 
 const german: Spelling[] = [
   ['räg[eä]n?|reng', 'regen'],
@@ -20,10 +17,10 @@ const german: Spelling[] = [
   ['chälti|költn|kötn', 'kälte'],
   ['hitz', 'hitze'],
   ['(?:bi|bei da)' + before('regen|hitze|kälte|nässe'), 'bei'],
-  ['hütt?|heit', 'heute'],
+  ['hütt?|hei[dt]', 'heute'],
   ['geschter[nt]?|gestan', 'gestern'],
   ['vorgeschter[nt]?|vorgestan', 'vorgestern'],
-  ['w[uo]ch[nä]|wuche', 'woche'],
+  ['w[uo]ch[nä]|wuche|wocha', 'woche'],
   ['joh?r|joahr', 'jahr'],
   ['w[uo]chen[äe]nd|wochnend', 'wochenende'],
   ['zw(?:öi|oa)', 'zwei'],
@@ -49,7 +46,7 @@ const german: Spelling[] = [
   ['vormittog', 'vormittag'],
   ['friahling', 'frühling'],
   ['hirbst', 'herbst'],
-  ['hüür|heier|(?<!die )heia', 'heuer'],
+  ['hüür|huer|heier|(?<!die )heia', 'heuer'],
   ['fert', 'letztes jahr'],
   ['t(?:ü|ee)rscht[ei]?n?|[dt]ei(?:a|er)st(?:e?n|e)', 'teuersten'],
   ['billigscht[ei]?n?|billigstn', 'billigsten'],
@@ -124,8 +121,8 @@ const polish: Spelling[] = [
   [after('na') + '(?:[żz]arcie|jod[łl]o|szam[ęe])', 'jedzenie'],
   ['piyrsz(\\p{L}+)', 'pierwsz$1'],
   ['łostatni(\\p{L}*)', 'ostatni$1'],
-  ['na (?:przedku|przodzie)', 'z przodu'],
-  ['na zadzie', 'z tyłu'],
+  ['na (?:przedku|przodzie)|(?:na|z) przodku', 'z przodu'],
+  ['na zadzie|(?:na|z) zadku', 'z tyłu'],
 ]
 
 const spanish: Spelling[] = [

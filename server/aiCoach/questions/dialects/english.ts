@@ -1,0 +1,47 @@
+/** English as riders speak it, with the Scots "whit" and "oot". */
+
+import { after, before, type Spelling } from './spelling'
+
+export const english: Spelling[] = [
+  [/ō/giu, 'o'],
+  ['(?<!\\b(?:in|o|of) )the morn', 'tomorrow'],
+  ['oot', 'out'],
+  ['whit(?= (?:did|does|dae|is|was|time|wis))', 'what'],
+  ['wi(?= (?:it|this|that|the|my|her|him))', 'with'],
+  [after('this|that|other|wet|dry|hot') + 'yin', 'one'],
+  [after('next') + 'time out(?! (?:of|to|with)(?!\\p{L}))', 'stint'],
+  // a session ends with a flag
+  [
+    'before (?:they|the marshals?) (?:flagged|waved|called|pulled|brought) (?:us|me|everyone|everybody) (?:all )?(?:off|in|out)',
+    '',
+  ],
+  ['(?:fork|shell) out(?= (?:for|on))', 'pay'],
+  // "what's it setting me back?", but "what's setting me back?" asks for what slows him
+  [
+    "(?<=(?:what|how much)(?:['’]?s| is| are) (?:\\p{L}+ ){1,4})setting (?:me|us) back",
+    'costing me',
+  ],
+  ['the now', 'now'],
+  // "mean!" is praise, and no average
+  [/^\s*mean\s*[.!,]+\s+(?=\p{L})/iu, ''],
+  [
+    after('what|which') + 'rear' + before('(?:was|were|did) i (?:on|use|using|ride|riding)'),
+    'rear tire',
+  ],
+  ['payed', 'paid'],
+  ['(?:coughed|squared|settled|paid) up', 'paid'],
+  ['wks', 'weeks'],
+  ['wk', 'week'],
+  ['mths|mnths', 'months'],
+  // "ile mth ma silnik?" counts the hours of an engine
+  ['(?<!(?<!\\p{L})il[eu](?!\\p{L}).*)mn?th', 'month'],
+  ['lappies', 'laps'],
+  ['spondulicks|smackers|smackeroos', 'money'],
+  [after('i') + '(?:rolled|pulled|trundled)' + before('(?:back )?in'), 'came'],
+  [
+    after('(?:faster|quicker|slower|better|worse)(?: \\p{L}+){0,3}') +
+      'then' +
+      before('what|my|the|this|on|with|last|yesterday|usual|before|in'),
+    'than',
+  ],
+]

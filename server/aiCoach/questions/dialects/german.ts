@@ -1,0 +1,117 @@
+/** German as riders speak it, Austrians most of all. */
+
+import { after, before, type Spelling } from './spelling'
+
+export const german: Spelling[] = [
+  // "sag amoi ehrlich, …" opens a question, and is no sag of the suspension
+  [
+    /^\s*(?:(?:geh|du|na|ja|jetzt|hey|servus),? )*sag(?: (?:a?moi|a?mal|ma|einmal|mir(?=,| ehrlich| mal)|ehrlich|bitte))+[\s,:–-]+(?=\p{L})/iu,
+    '',
+  ],
+  ['reif(?:n|a)', 'reifen'],
+  ['derf', 'darf'],
+  [after('darf') + 'ma', 'man'],
+  ['wv|wie ?vü', 'wie viel'],
+  ['an(?= ganzen)', 'einen'],
+  // "mit was für Luftdruck?"
+  ['mit was f(?:ü|ue)r(?: an?| am| einem| einer)?', 'mit welchem'],
+  // "hats mi do verregnet?"
+  ["h[aäe]t['’]?s" + before('mich|mi|uns'), 'hat es'],
+  ['amoi', 'einmal'],
+  [after('dafür') + '(?:hingelegt|hingeblättert|abgedrückt|gelöhnt)', 'bezahlt'],
+  ['hinterreif(?:a|n)', 'hinterreifen'],
+  ['vorderreif(?:a|n)', 'vorderreifen'],
+  ['schla[pb]p?f?(?:n|en)', 'reifen'],
+  ['hintn', 'hinten'],
+  // "wann muas i dort sei?", "wann muss ich da aufschlagen?"
+  ['mu[ae]s+' + before('i|ich|ma|man|mir|wir'), 'muss'],
+  ['w(?:or|oar?)' + before('i|ich|des|das|es|er|sie|ma|mir|wir|do'), 'war'],
+  [after('muss|oft bin|war') + 'i', 'ich'],
+  // "wos muas i no herrichtn?"
+  ['wos' + before('muss ich') + '|' + after('und') + 'wos' + before('ho[dt]'), 'was'],
+  [
+    'hot(?= (?:(?:mi|mich|di|dia|der|die|des)(?!\\p{L})|am l[äa]ng))|' +
+      after('und was') +
+      'ho[dt]',
+    'hat',
+  ],
+  [after('hat(?: es)?') + 'mi', 'mich'],
+  // "geht der no für an ganzen Tag?", "werd i no schneller?" denies nothing
+  [
+    after(
+      '(?:geht|h[aä]lt|taugt|reicht|ist?) (?:d?er|das|des)|(?:werd|bin|hob|hab|wir|muss) i(?:ch)?',
+    ) + 'no',
+    'noch',
+  ],
+  ['herrichtn', 'herrichten'],
+  // "wie laut derf ma do sei?"
+  [after('darf(?: \\p{L}+){1,3}|muss (?:ich|ma|man|wir)(?: \\p{L}+){0,3}') + 'sei', 'sein'],
+  [
+    after('muss (?:ich|ma|man|wir)(?: \\p{L}+){0,4}') + '(?:aufschlagen|antanzen|aufkreuzen)',
+    'dort sein',
+  ],
+  [after('und') + 'hob i|(?<=(?:^|[,.!?;])\\s*)h[ao]b i' + before('schon?'), 'hab ich'],
+  // "im vergleich zum letztn moi"
+  ['letztn' + before('m(?:oi|ol|al)'), 'letzten'],
+  [after('letzte[ns]?') + 'm(?:oi|ol)', 'mal'],
+  ['wia(?= (?:vi|oft|h(?:aa|oa|ei)(?:ß|ss)t(?!\\p{L})))', 'wie'],
+  ['h(?:aa|oa)(?:ß|ss)t', 'heißt'],
+  ['gwinnt', 'gewinnt'],
+  ['n[eä]xts (?:joa|johr|jahr)', 'nächstes jahr'],
+  ['da(?= (?:hinter|vorder)reifen)', 'der'],
+  ['hon i', 'habe ich'],
+  // no September
+  [after('(?:ob|kommt|kimmt|ist|fährt)(?: d(?:er|a))?') + 'sepp', 'Josef'],
+  ['gfahr(?:e?n|a)|gfoa(?:rn|n)', 'gefahren'],
+  ['runda(?= (?:hat|hot|han|hon|sind))|r[üu]nd(?:chen|erl|le)', 'runden'],
+  ['welcha|w[öo]lch(?:er|a)', 'welcher'],
+  ['gschwindeste?(n?)', 'schnellste$1'],
+  ['rundn', 'runde'],
+  ['l[äa]ngsta', 'längsten'],
+  ['ghalt(?:a|e?n)', 'gehalten'],
+  ['gmacht', 'gemacht'],
+  ['[äa]ltr', 'älter'],
+  ['heitig(e[nrms]?)', 'heutig$1'],
+  ['in da fr(?:ia|ua|üa)h?', 'früh'],
+  ['gschwind(?:er|a)|schn[öe]lla', 'schneller'],
+  ['schnö', 'schnell'],
+  ['lahmst(e[nrs]?)', 'langsamst$1'],
+  ['[üu]ba(?= (?:olle|alle))', 'über'],
+  ['olle(?= rund)', 'alle'],
+  ['ois(?= (?:im|in|am|beim|sonst|des|der|de|mei|letzt))', 'als'],
+  [after('im|letzten|vorigen') + 'summ?a', 'sommer'],
+  ['do her(?:in(?:nen)?|ob(?:e?n)?)', 'hier'],
+  // "seitm Sommer"
+  ["sei[td]['’]?m", 'seit dem'],
+  // "is des scho zoit?", "hab i des scho blecht?"
+  ['(?:ge?)?zoi[td]|zoa[ih]t|gezalt|(?:ge)?blecht|gelöhnt|berappt', 'bezahlt'],
+  // "bis wann muss i da zahlt haben"
+  [
+    after('scho|schon|des|das|ois|alles|is|ist|eh|i|ich') +
+      'zah?lt|zahlt' +
+      before('haben|ham|hom'),
+    'bezahlt',
+  ],
+  ['gummimischung', 'mischung'],
+  // "was hatt ich da für druck drin?"
+  ['hatt' + before('ich|i'), 'hatte'],
+  [
+    after('darf (?:man|i|ich)|hat es mich|hob i') + 'do|do' + before('drauf|drob(?:e?n)?|oben'),
+    'da',
+  ],
+  // "wos hob i do insgesamt brennt?" is what was paid
+  [after('(?:hob|hab|habe) (?:i|ich)(?: \\p{L}+){0,4}') + 'brennt', 'bezahlt'],
+  [after('viele?|wie ?viele?') + '(?:kröten|mäuse|piepen|flocken|öcken)', 'geld'],
+  [after('wer') + 'k[uiü](?:nn|mm)t', 'kommt'],
+  ['(?<=(?<!\\p{L})war (?:ich )?)do', 'hier'],
+  ['is(?= d[ae]s )', 'ist'],
+  [after('war|ist') + 'des', 'das'],
+  // "wenn war das?" asks for a time
+  [/^wenn(?= war (?:das|es)(?!\p{L}))/giu, 'wann'],
+  // "uf da strecke" is on the track and not "there"
+  [after('auf|uf|in|bei|mit') + 'da(?= (?:streck|renn|runde|kurv|bahn|box|session))', 'der'],
+  [after('wi[ea]') + '(?:oid|oed|olt)', 'alt'],
+  // "wann muss i heut nomoi ausse?"
+  ['n[ou]a?m(?:oi|ol|al)', 'nochmal'],
+  [after('nochmal') + '(?:au(?:ss|ß)[ei]|naus|nauf|aussi)', 'raus'],
+]

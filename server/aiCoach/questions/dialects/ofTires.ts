@@ -1,0 +1,36 @@
+/** What riders say of a tire on its own page, where the same words elsewhere mean a place or a fork. */
+
+import { word } from './spelling'
+
+/** On the page of a tire, "when did I put it back on?" names no rear one. */
+const putBack = word(
+  '(?<=(?<!\\p{L})(?:it|them|this|this one|go|goes|going|went|come|came|get|got|been|put|sent) )back(?! (?:tire|tyre|wheel|one|end)(?!\\p{L}))',
+)
+
+/** Of a tire, "taucht der noch was?" asks whether it is any good, and not whether a fork dives. */
+const anyGood =
+  /(?<!\p{L})taucht(?= (?:der|die|das|er|dieser)(?: reifen)?(?: noch| überhaupt)* (?:was|etwas)(?!\p{L}| ein(?!\p{L})))/giu
+
+/** "How many laps did this one here last?" names the tire, and not the track. */
+const thisOneHere = new RegExp(
+  [
+    '(?<=(?<!\\p{L})this one) here(?= (?:last|lasted|has|is|was|got|cost|done?)(?!\\p{L}))',
+    '(?<=^(?:den|der|dieser|diesen)) hier',
+    '(?<=(?<!\\p{L})(?:hat|ist|hält|war) (?:der|dieser)) hier',
+    '(?<=(?<!\\p{L})(?:ma|jest|miała|zrobiła|wytrzymała) ta) (?:tu|tutaj)',
+    '(?<=(?<!\\p{L})est[ea]) de aqu[ií]',
+  ]
+    .map((way) => `${way}(?!\\p{L})`)
+    .join('|'),
+  'giu',
+)
+
+/** Of a tire, "wos woa do mei schnellste" means with it, and not here. */
+const withIt = /(?<=(?<!\p{L})w(?:or|oa|ar) )do(?= mei)/giu
+
+export const spellOfTire = (text: string) =>
+  text
+    .replace(anyGood, 'taugt')
+    .replace(thisOneHere, '')
+    .replace(putBack, '')
+    .replace(withIt, 'damit')

@@ -1,0 +1,62 @@
+/** Polish as riders speak it, with the Silesian "kaj" and "wiela". */
+
+import { after, before, type Spelling } from './spelling'
+
+export const polish: Spelling[] = [
+  ['(?:er|r)[- ]?sz[óo]st(?:ka|ki|ce|k[ęea]|k[ąa])', 'r6'],
+  ['hampel', 'hamulec'],
+  ['hampl(a|e|em)', 'hamulc$1'],
+  ['hampli', 'hamulców'],
+  // "na jakich ciśnieniach to było jeżdżone?"
+  ['(?:to )?by[łl][oay] (?:to )?je[zż]d[zż]on[eay]', 'jeździłam'],
+  ['wyci[aą]gn[aą]?[lł]\\p{L}*(?: \\p{L}+){0,3} z (?:kieszeni|portfela)', 'kosztował'],
+  ['(?:najbardziej )?[śs]lamazarn(?:e|a|y)', 'najwolniejsze'],
+  ['ker([eyoa]|ym|ymu|ych|ego|yj)', 'któr$1'],
+  ['wiela', 'ile'],
+  ['kaj(?= (?:żech|żeś|jo|na|w|mom|my|je|boł))', 'gdzie'],
+  [after('gdzie|razy') + 'żech', ''],
+  ['wyj[ey]żdżoł', 'wyjeżdżałem'],
+  ['nojlepi[yj]j?', 'najlepiej'],
+  ['noj(lepsz|gorsz|szybsz|wolniejsz)(\\p{L}+)', 'naj$1$2'],
+  [after('na|w|ze?|o') + 'tyj', 'tej'],
+  ['nojgibc(?:ij|yj|ej)', 'najszybciej'],
+  ['nojwi[yeę]ncyj', 'najwięcej'],
+  [after('co|jo|ile') + 'mom', 'mam'],
+  ['tyg|t[yi]dzi[yi]ń', 'tydzień'],
+  ['zrobi[yo]?ł[ae]ch', 'zrobiłem'],
+  ['kosztowo[łl]', 'kosztował'],
+  ['do kupy(?=,? ze? |\\s*(?:[?.!,]|$))', 'razem'],
+  ['łopon(\\p{L}*)', 'opon$1'],
+  ['wachom', 'paliwem'],
+  ['spanim', 'spaniem'],
+  ['l[oa]ło', 'padało'],
+  [after('ile mnie(?: \\p{L}+){0,3}') + 'wysz(?:ed[lł]|[lł][oa])', 'kosztował'],
+  ['ca[lł][aą] reszt[aą]', 'wszystkim'],
+  ['(?:za)?bulni[ęe]t[aey]|zap[łl][oó]con([aey])', 'zapłacone'],
+  // "w którym miechu najwięcej nalatałam"
+  [
+    after('w|we|o|po|przy|tym|tamtym|kt[óo]rym|jakim|zesz[łl]ym|ostatnim|ka[żz]dym') + 'miechu',
+    'miesiącu',
+  ],
+  ['miech', 'miesiąc'],
+  ['miecha', 'miesiąca'],
+  ['miechy', 'miesiące'],
+  ['miech[óo]w', 'miesięcy'],
+  ['(?:na|wy|ob)lata[łl]([ea]m)', 'jeździł$1'],
+  ['dzionk(?:i|[óo]w)', 'dni'],
+  ['k[óo][łl]eczek', 'kółek'],
+  ['k[óo][łl]eczk([aou])', 'kółk$1'],
+  ['kasior[yęea]|mamony|kapuchy', 'kasy'],
+  ['kedy', 'kiedy'],
+  ['terozki?', 'teraz'],
+  ['przi', 'przy'],
+  ['czeko', 'czeka'],
+  ['(?<=(?<!\\p{L})ile (?:ona? )?)ma (?:już )?przejechane', 'kilometrów ma przejechane'],
+  ['zrobiynio', 'zrobienia'],
+  // "od rana" compares only after such a word
+  ['przy[śs]pieszy[łl][ae]m' + before('od rana'), 'jestem szybszy'],
+  [
+    '(?<=(?<!\\p{L})(?:szybsz[yae]|szybciej|wolniejsz[yae]|wolniej|poprawi[łl][ae]m) (?:si[ęe] )?)od rana',
+    'niż rano',
+  ],
+]

@@ -1,0 +1,207 @@
+/** Turns of phrase that riders of several languages share. */
+
+import { after, before, type Spelling } from './spelling'
+
+/** Nothing but the place or the day follows: "what did I clock here?", but not "what did I clock on the straight?" */
+const endOfQuestion =
+  '(?= *(?:$|[?!.,\\n]| (?:here|there|then|today|yesterday|that day|aqu[íi]|all[íi]|ah[íi]|hoy|ayer|ese d[íi]a|esa vez)(?!\\p{L})))'
+
+/** "How many days, and what did it cost me, all told?" asks for the total of the money. */
+const unpaid =
+  '(?:(?!cost|paid|pay|spen[dt]|kost|zahl|ausgegeben|koszt|wyda[łl]|zap[łl]ac|cuest|gast|pag)[^.?!])*'
+
+/** Times that come to an end. */
+const season = 'año|temporada|verano|d[ií]a'
+
+export const severalLanguages: Spelling[] = [
+  // whoever is lost loses no time
+  [
+    /^\s*(?:(?:ando|estoy|voy) (?:\p{L}+ )?perdid[oa]|i['’]?m (?:\p{L}+ )?lost|pogubi[łl][ea]m si[ęe])(?!\p{L})[^,.;:!?]*[,.;:!–-]+\s*(?=\p{L})/iu,
+    '',
+  ],
+  // the first time on the track, which events note as a session
+  [after('first') + '(?:outing|stint)', 'session'],
+  ['salgo (?:a (?:la )?pista )?por primera vez', 'es mi primera tanda'],
+  ['(?<=(?:darf|muss|kann|soll) ich )zum ersten mal raus', 'zum ersten turn'],
+  ['wyje[zż]d[zż]am po raz pierwszy', 'mam pierwszy wyjazd'],
+  // whoever asks for the rim and then for the motorcycle means the motorcycle
+  [
+    /^(?:und )?auf welcher felge (?:sitzt|steckt|ist|läuft) (?:er|der|dieser)[\s,]+(?:(?:also|oder|und|sprich) )?(?:auf )?welche[mrs]? (?:motorrad|mopp?ed|maschine|bike)/iu,
+    'auf welchem motorrad ist er montiert',
+  ],
+  [
+    /^(?:and )?(?:which|what) (?:rim|wheel) is (?:it|this|that) on[\s,]+(?:(?:so|i mean|and|or) )?(?:on )?(?:which|what) (?:motor)?(?:bike|cycle)/iu,
+    'on which bike is it mounted',
+  ],
+  [
+    /^(?:a )?na (?:której|jakiej) feldze (?:jest|siedzi)[\s,]+(?:(?:czyli|i|znaczy) )?(?:na )?(?:któr|jaki)\p{L}* moto\p{L}*/iu,
+    'na jakim motocyklu jest założona',
+  ],
+  [
+    /^(?:y )?en qu[eé] llanta (?:va|est[aá])[\s,]+(?:(?:o sea|es decir|y),? )?(?:en )?(?:qu[eé]|cu[aá]l) moto/iu,
+    'en qué moto está montado',
+  ],
+  // whoever envies him is no part of the question
+  [
+    /^[^,.;:!?]*(?<!\p{L})(?:jealous|(?:of|with) envy|vor neid|neidisch|z zazdro[śs]ci|de envidia)(?!\p{L})[^,.;:!?]*[,.;:!–-]+\s*(?=\p{L})/iu,
+    '',
+  ],
+  // "how many days did I ride, all told?"
+  [
+    `(?<=(?<!\\p{L})how many ${unpaid})(?:all told|all in all|(?:all in|in all)(?=\\W*$| (?:did|have|has|do) ))`,
+    'in total',
+  ],
+  [
+    `(?<=(?<!\\p{L})wie ?viele? ${unpaid})(?:unterm strich|alles in allem|summa summarum)`,
+    'insgesamt',
+  ],
+  [`(?<=(?<!\\p{L})ile ${unpaid})(?:og[óo][łl]em|wszystkiego razem|per saldo)`, 'łącznie'],
+  [`(?<=(?<!\\p{L})cu[áa]nt[oa]s ${unpaid})(?:sumando todo|todo sumado|en conjunto)`, 'en total'],
+  // which motorcycle costs more
+  [
+    '(?:is |are )?(?:eat|swallow|gobbl|burn)(?:s|es|ing)?(?: up| through)? more (?:of )?(?:my )?(?:money|cash|dosh)',
+    'costs me more money',
+  ],
+  [
+    '(?:frisst|schluckt|verschlingt)(?: mir)? mehr(?: von meine[mr])? (?:geld|kohle)',
+    'hat mich mehr gekostet',
+  ],
+  [
+    '(?:z?[żz]era|po[żz]era|zjada|[żz]re)(?: mi)? wi[ęe]cej(?: mo\\p{L}+)? (?:kasy|pieni[ęe]dzy|hajsu)',
+    'kosztuje mnie więcej',
+  ],
+  [
+    '(?:se )?me (?:est[áa] comiendo|come|traga|chupa) m[áa]s (?:dinero|pasta|plata)',
+    'me sale más cara',
+  ],
+  [after('motorr[äa]der|maschinen') + 'kostet mich mehr', 'hat mich mehr gekostet'],
+  [after('motos') + 'me cuesta m[áa]s', 'me sale más cara'],
+  // a motorcycle that only stands there is no question, and "sat" no Saturday
+  [
+    'or (?:(?:is|has|was) (?:it|she|he) )?(?:been )?(?:just|only)(?: been)? (?:sat|sitting|stood|standing)(?: (?:there|around))?(?: (?:in|under) (?:a|the|its|her|his|my) \\p{L}+)?',
+    '',
+  ],
+  [
+    'oder (?:stand|steht|war|ist) (?:sie|er|es|die|das ding) (?:\\p{L}+ ){0,2}unter (?:der|einer|ner) (?:plane|decke|abdeckung)(?: gestanden)?',
+    '',
+  ],
+  ['czy (?:ona |on )?tylko sta[łl]a?(?: (?:pod|w) \\p{L}+)?', ''],
+  [
+    'o (?:solo |s[óo]lo )?(?:ha estado|estuvo|est[áa]) (?:solo |s[óo]lo )?(?:tapada|parada|guardada)(?: (?:con|bajo|en) (?:la|una|el|un) \\p{L}+)?',
+    '',
+  ],
+  [
+    '(?:or )?(?:is|has) (?:it|she|he)(?: been)?(?: just| only)? (?:sat|sitting|stood|standing) (?:there|here|around|in the \\p{L}+)(?: (?:looking \\p{L}+|gathering dust|doing nothing))?',
+    '',
+  ],
+  ['oder steht (?:sie|er|es|die|das ding) (?:\\p{L}+ ){0,3}(?:rum|herum|da|in der garage)', ''],
+  ['czy (?:ona |on )?tylko stoi(?: (?:w gara[żz]u|i [łl]adnie wygl[ąa]da|i si[ęe] kurzy))?', ''],
+  ['o (?:solo |s[óo]lo )?est[áa] (?:ah[íi] |solo |s[óo]lo )*(?:parada|de adorno)', ''],
+  // heavy rain is wet weather
+  [
+    '(?:when|while) it (?:was|is) (?:pouring|pissing|chucking|bucketing)(?: it)?(?: down)?(?: with rain)?',
+    'in the wet',
+  ],
+  ['(?:als|wo|wie) es (?:so )?(?:geschüttet|geschifft|gegossen) hat', 'im regen'],
+  [
+    '(?:cuando|mientras) (?:llovía|llovia|diluviaba)(?: (?:a cántaros|a cantaros|a mares|mucho))?',
+    'en mojado',
+  ],
+  [
+    '(?:pi(?:sh|ss)ing|chucking|bucketing|pouring|lashing|teeming|tipping|hammering|belting)(?: it)? (?:down|with rain)',
+    'raining',
+  ],
+  [
+    after('(?:wird es|wirds|tut es)(?: \\p{L}+){0,2}') + '(?:schiffen|schütten|pissen|gießen)',
+    'regnen',
+  ],
+  [after('będzie(?: \\p{L}+){0,2}') + '(?:lać|lało|siąpić|siąpiło)', 'padać'],
+  [after('va a') + '(?:diluviar|jarrear|caer (?:la de dios|un chaparrón|una tromba))', 'llover'],
+  // whoever may just be burning fuel asks for nothing else
+  [
+    'or (?:am i |is it )?(?:just|only) (?:burning|wasting) (?:\\p{L}+ )?(?:fuel|petrol|gas|tires|tyres|rubber|money)',
+    '',
+  ],
+  [
+    'oder (?:verheize?|verbrenne?|verblase?|verbrate?) ich (?:hier )?(?:nur|bloß) (?:sprit|benzin|reifen|gummi|geld)',
+    '',
+  ],
+  ['czy (?:tylko )?(?:przepalam|palę|marnuję)(?: tylko)? (?:paliwo|benzynę|opony|kasę)', ''],
+  [
+    'o (?:solo|sólo) (?:estoy )?(?:quemando|gastando|quemo|gasto) (?:gasolina|gomas|ruedas|dinero)',
+    '',
+  ],
+  // "and the coming one?" and "a year ago?" name the next and the last of what was asked about
+  [/(?<=^\s*(?:y|e) (?:la|el) )que viene(?=\W*$)/iu, 'próxima'],
+  [/(?<=^\s*a )rok temu(?=\W*$)/iu, 'w zeszłym roku'],
+  [/(?<=^\s*and )a year ago(?=\W*$)/iu, 'last year'],
+  [/(?<=^\s*und )vor (?:einem|nem) jahr(?=\W*$)/iu, 'letztes jahr'],
+  [/(?<=^\s*y )hace un año(?=\W*$)/iu, 'el año pasado'],
+  // the tire with the most tread is the one with the fewest laps
+  ['am meisten (?:fleisch|profil|gummi)', 'am wenigsten Runden'],
+  ['most (?:meat|tread|rubber)', 'fewest laps'],
+  ['najwięcej (?:mięsa|bieżnika|gumy)', 'najmniej okrążeń'],
+  ['más (?:dibujo|chicha)', 'menos vueltas'],
+  // what is paid for a place to sleep
+  ['lodgings?', 'accommodation'],
+  [after('(?:mit|sprit|benzin|essen|und|plus),?') + 'bett(?=,? (?:und|plus) )', 'übernachtung'],
+  [after('(?:with|fuel|petrol|food|and),?') + '(?:a )?bed(?=,? and )', 'accommodation'],
+  [after('(?:con|gasolina|comida|y),?') + 'cama(?=,? y )', 'alojamiento'],
+  // "what did I clock?" asks for a lap time
+  ['cu[áa]nto (?:marqu[ée]|clav[ée])' + endOfQuestion, 'cuál fue mi mejor vuelta'],
+  ['what (?:did i clock|have i clocked)' + endOfQuestion, 'what was my best lap'],
+  // a day of racing is more than a day at the track
+  [after('how many') + 'race days', 'races'],
+  [after('wie ?viele?') + 'rennt[äa]ge?', 'rennen'],
+  ['dni wy[śs]cigow(?:e|ych)', 'wyścigów'],
+  ['cu[aá]ntos d[ií]as de carreras?', 'cuántas carreras'],
+  // "in July at the race" means its laps
+  [after('im \\p{L}{3,9}') + 'beim' + before('rennen'), 'im'],
+  [after('in \\p{L}{3,9}') + 'at' + before('the race'), 'in'],
+  [after('we? \\p{L}{3,12}') + 'na' + before('wy[śs]cigu'), 'w'],
+  // a year that ends is no stock that does
+  [
+    `${after(`(?:${season})(?: que)?`)}se (?:me |nos )?acaba(?! (?:el|la|los|las|mi|mis) )|se (?:me |nos )?acaba${before(`(?:el|la|otro|otra|este|esta) (?:${season})`)}`,
+    'termina',
+  ],
+  [after('rok|sezon') + '(?:się |sie )?kończy(?: się| sie)?', 'mija'],
+  // beside the parts, the workshop is what it charged
+  [
+    after('parts?,?(?: and| &| n| plus)?') +
+      '(?:the )?workshop|workshop(?=,?(?: and| &| n| plus)?(?: the)? parts?(?!\\p{L}))',
+    'service',
+  ],
+  [
+    after('części,?(?: i| oraz| plus)?') +
+      'warsztat|warsztat(?=,?(?: i| oraz| plus)? części(?!\\p{L}))',
+    'serwis',
+  ],
+  // "was my last lap slower than my first?" names no session
+  [
+    '(?<=(?<!\\p{L})last lap (?:\\p{L}+ ){0,4}than (?:my |the )?)first(?: one| lap)?(?! \\p{L})',
+    'lap 1',
+  ],
+  [
+    after('letzte runde (?:\\p{L}+ ){0,4}(?:als|wie)') +
+      '(?:die |meine )?erste(?: runde)?(?! \\p{L})',
+    'runde 1',
+  ],
+  [
+    after('ostatnie (?:okr[ąa][żz]enie|k[óo][łl]ko) (?:\\p{L}+ ){0,4}(?:ni[żz]|od)') +
+      'pierwsz(?:e|ego)(?: \\p{L}+)?(?! \\p{L})',
+    'okrążenie 1',
+  ],
+  [
+    after('[uú]ltima vuelta (?:\\p{L}+ ){0,4}que') + '(?:la |mi )?primera(?: vuelta)?(?! \\p{L})',
+    'la vuelta 1',
+  ],
+  // "brake pads, much left in em?" asks for their wear, and not for those on the shelf
+  [
+    /(?<=(?<!\p{L})pads),? (?:is there )?much left (?:in|on) (?:['’]?em|them)(?!\p{L})/giu,
+    ' how worn',
+  ],
+  [
+    /(?<=(?<!\p{L})(?:bremsbel[äa]gen?|kl[öo]tzen?)(?: aus)?),? noch (?:viel|genug) drauf(?!\p{L})/giu,
+    ' wie verschlissen',
+  ],
+]

@@ -1,0 +1,29 @@
+/** Spanish as riders speak and type it. */
+
+import { after, type Spelling } from './spelling'
+
+export const spanish: Spelling[] = [
+  ['(?:le )?(?:saqu[ée]|he sacado) a(l)?(?= (?:mi|la|el|es[ae]|lo))', 'gané frente a$1'],
+  // "ese día reviente el crono" tells of nothing recent
+  ['revient[eé](?= (?:el|mi|la|un) (?:crono|r[eé]cord|reloj|marca))', 'reventé'],
+  [after('la vuelta') + 'm[áa]s apa[ñn](?:ada|á|a)', 'más rápida'],
+  // "ese día iba q me quemaba" tells how fast it was, and asks for nothing
+  [
+    after('iba|estaba|andaba') + '(?:que|q|k) (?:me \\p{L}+|volaba|ard[íi]a|flipas|te cagas)',
+    'genial',
+  ],
+  ['(?:apoquin|abon)a(?:d?o|da)', 'pagado'],
+  ['vueltecitas|vueltitas', 'vueltas'],
+  ['vueltecita|vueltita', 'vuelta'],
+  [after('cu[áa]nt[ao]s?') + '(?:plata|biyuya|billullo)', 'dinero'],
+  // "más frío q hoy"
+  [
+    'q(?= (?:le|les|me|tengo|hacer|hay|debo) )|' +
+      after('m[aá]s(?: \\p{L}+){1,4}') +
+      'q(?= \\p{L})',
+    'que',
+  ],
+  [after('antes') + 'd(?= )', 'de'],
+  // "sin contar la de salida" leaves out a lap, and names no outing
+  ['(?<=sin (?:contar )?)(?:la|las) (?:vueltas? )?de salida(?=$|[.,?!])', 'out lap'],
+]
