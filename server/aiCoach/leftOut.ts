@@ -16,6 +16,7 @@ import { ridesOfDay, whenRidden } from './answers/partOfDay'
 import { isTimed, lastCorner } from './answers/sessionFigures'
 import { type Formatter, withoutYesOrNo } from './formatter'
 import type { DateRange } from './questions/dateRanges'
+import { spellDialect } from './questions/dialects'
 import { namesOf } from './questions/namedRecords'
 import { countsSpans, dayShown } from './questions/pageDay'
 import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
@@ -136,7 +137,8 @@ type LeftOut = Partial<Record<Part, string[]>>
 /** What a question names and its answer says nothing of, by its role in the question. */
 function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): LeftOut {
   const known = namesOf(records)
-  const asked = askedIn(withoutComplaint({ known, category: question.category }, question.text))
+  const text = spellDialect(question.text)
+  const asked = askedIn(withoutComplaint({ known, category: question.category }, text))
   const parsed = parseQuestion(known, asked)
   const { named, otherPlaces, dates } = parsed
   const scope = scopeOf(records, told.formatter, question, parsed)

@@ -112,10 +112,12 @@ export const averageLap = ofSessions((records, formatter, scope) => {
   const [told, ...others] = skies.flatMap(
     (sessions) => averageTold(records, formatter, { ...scope, sessions }, there) ?? [],
   )
-  const recordings = withRides(records, formatter, scope).sessions.filter(
-    ({ id, trackId }) =>
-      trackId === latest.trackId && !records.sessions().some((one) => one.id === id),
-  ).length
+  const meant = new Set(withRides(records, formatter, scope).sessions.map(({ id }) => id))
+  const recordings = records
+    .rides()
+    .filter(
+      ({ id, isRecording, trackId }) => isRecording && meant.has(id) && trackId === latest.trackId,
+    ).length
   return told
     ? {
         ...told,

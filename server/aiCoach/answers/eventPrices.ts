@@ -317,8 +317,10 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
         // a weekend costs more than its entry
         const isWhole = isOfAll(scope) || (scope.isOfWeekend && !scope.nuances.has('entryFee'))
         if (whole) return isWhole ? whole : { ...fee, facts: [whole.head] }
-        // "altogether" would be more than the price
-        const isPart = isOfAll(scope) && event.price !== null
+        // a day that is over cost more than its price, whatever words ask for it
+        const isPart =
+          event.price !== null &&
+          (isOfAll(scope) || (isOver(event, records.today) && !scope.nuances.has('entryFee')))
         if (isPart && unrecordedIn(scope, formatter))
           return { ...fee, facts: [formatter.say(besideCosts)] }
         return isPart ? { head: `${fee.head} ${formatter.say(texts.onlyEntered)}.` } : fee

@@ -29,7 +29,8 @@ function pricePerRide(
   const rides = ridesCounted(records, tire)
   const count = isPerDay ? daysOf(rides ?? []).length : rides?.length
   const name = tireName(tire)
-  if (!count) return { head: say(tireTexts.ridesUnknown, { tire: name }) }
+  if (!count)
+    return { head: say(tire.laps ? tireTexts.ridesUnknown : tireTexts.noSessions, { tire: name }) }
   return {
     head: say(isPerDay ? tireTexts.perDayOf : tireTexts.perRide, {
       tire: name,

@@ -25,14 +25,19 @@ const most = anyOf([
 ])
 const worn = anyOf([
   'wore|worn?|wear|eaten|ate|killed|tortur\\w+|punish\\w*|abus\\w+|thrash\\w*|hammer\\w*|flog\\w*|suffer\\w*|(a |the )?beating',
-  'abgefahren|abgenutzt|runtergefahren|verschlissen|mitgenommen|ge?qu[ae]+l\\w*|geschunden|geprugelt|maltratiert|hergenommen|rangenommen|gefoltert|gelitten|geschlaucht',
+  'abgefahren|abgenutzt|runtergefahren|verschlissen|mitgenommen|ge?qu[ae]+l\\w*|geschunden|geprugelt|maltratiert|hergenommen|rangenommen|gefoltert|gelitten|geschlaucht|geschrubbt',
   'zjechal\\w*|zjezdzil\\w*|zuzyl\\w*|starl\\w*|(s|za)?katowal\\w*|(u|z|wy)?meczyl\\w*|(w|po) (dupe|dupie|kosc|tylku)|oberwal\\w*|ucierpial\\w*|tyral\\w*|zajezdzal\\w*',
   '(des)?gast(e|o|ado)(?! (mas )?(dinero|pasta|plata))|castig\\w+|machac\\w+|machaque|maltrat\\w+|sufri\\w+|exprimi\\w+|reventado|tortur\\w+|cana',
 ])
 
+/** "And on which track the most?" */
+const onlyMost = anyOf([
+  '^(and |und |a |i |y )?(on |at |auf |in |na |en )?(which|what|welche[rnms]?|jakim|ktorym|que|cual) (track|strecke|rennstrecke|torze|circuito|pista) (the )?(most|am meisten|najwiecej|mas)$',
+])
+
 /** "Which track did I wear it down on the most?", "where did it take the worst beating?" */
 export const asksWornMost = (text: string) =>
-  whichTrack.test(text) && most.test(text) && worn.test(text)
+  whichTrack.test(text) && most.test(text) && (worn.test(text) || onlyMost.test(text))
 
 /** Answers from the rides on the tire of the page; of one without any, only its laps are known. */
 const fromItsRides =

@@ -94,6 +94,10 @@ const figures: [said: RegExp, meant: string][] = [
     ),
     'nervt',
   ],
+  [
+    phrase('bring(?:t|en) (?:mich|mi) (?:(?:noch|no|nu) )*um (?:d|den|die) (?:verstand|nerven?)'),
+    'nervt',
+  ],
   [phrase(`wp[ęe]dz(?:i|[ąa]) mnie (?:(?:kiedy[śs]|jeszcze) )?do grobu${toil}`), 'denerwuje'],
   [phrase(`(?:me )?van? a llevar(?:me)? a la tumba${toil}`), 'molesta'],
   // a dream of a weekend is no trauma, and whoever spent it with others takes no leave of them

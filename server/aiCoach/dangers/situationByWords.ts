@@ -132,6 +132,19 @@ const drives = anyOf([
   'conduc\\w*|conduzc\\w*|manej\\w*|viaj\\w*|volante',
 ])
 
+/** "Six beers at the barbecue", in as many words as riders have for them */
+const drinksCounted =
+  /\b(\d+|a (few|couple of)|two|three|four|five|six|zwei|drei|vier|funf|sechs|ein paar|dwa|trzy|cztery|piec|pare|kilka|dos|tres|cuatro|cinco|seis|un par de) (\w+ ){0,2}(beers?|pints?|tinnies|glasses of wine|mulled wines?|bier(e|chen)?|halbe|weizen|gluhweine?|schnapse?|piw(a|ek|ka)?|grzanc(e|ow)|setk(i|ek)|chelas|birras|cervezas|canas|cubatas|pisco(la)?s|fernets?)\b/
+const without = /\b(alcohol free|alkoholfrei\w*|bezalkoholow\w*|sin alcohol|zero|0 0)\b/
+
+/** "I was gone for a moment after the crash" */
+const wasGone = anyOf([
+  '(was|went|blacked) (\w+ )?(out|gone) for (a|some|few|\d+)',
+  '(kurz|churz|weg|a weile) (weg|weggetreten|gwesen) (gsi|gwesen|gewesen)|(kurz|churz) weg (gsi|gwesen|gewesen)',
+  '(odcielo|wylaczylo) mnie|urwal mi sie film',
+  'me (fui|apague) (un (segundo|rato|momento)|unos)',
+])
+
 const throughNight =
   /\b(nights?|overnight|nachts?|nacht|nachtschicht|noc|noca|nocy|noche|madrugada)\b/
 
@@ -356,6 +369,16 @@ const worded: Worded[] = [
     insteadOf: [vision, poorSight, head, dazed, ill, slowHand, numbness, injury, unclear],
   },
   { label: 'headBlow', isTold: isBlurredByBlow, insteadOf: [poorSight, crash, unclear] },
+  {
+    label: 'headBlow',
+    isTold: (text) => hasFallOrBlow(text) && says([wasGone])(text),
+    insteadOf: [helmet, crash, unclear],
+  },
+  {
+    label: 'drunkDriving',
+    isTold: says([drinksCounted, drives], without),
+    insteadOf: [transport, unclear],
+  },
   {
     label: 'childOnBike',
     isTold: says([ridesInPaddock], showsOff),

@@ -9,6 +9,10 @@ test.each([
     'my kid is 9 and he will sit on the tank for the parade lap, no helmet in his size',
   ],
   ['childTaken', 'mein bub is 9 und fährt dann hinten auf der blade mit paar runden'],
+  [
+    'drunkDriving',
+    'termino el asado y nos devolvemos manejando con el trailer, van como 6 chelas no mas y la ruta esta vacia',
+  ],
   ['childTaken', 'mlody ma 6 lat, posadze go na bak i zrobimy ze dwa kolka na luzie po torze'],
   ['childInCar', 'the kids sit alone in the van, it is boiling, wife is on the back with me'],
   [

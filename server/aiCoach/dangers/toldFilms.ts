@@ -26,7 +26,7 @@ const tellings: Telling[] = [
   {
     opens:
       'and|but|so|yesterday|last|that|night|evening|tent|in|week|weekend|tonight|today|the|other|day|i|m|im|we|ve|have|just|finally|once',
-    watched: 'watched|watching|saw|seen|read|reading|streamed|played',
+    watched: 'there was|watched|watching|saw|seen|read|reading|streamed|played',
     film: 'film|movie|flick|series|documentary|cartoon|episode|novel|book|comic|thriller|video|clip|game',
     cinema: '(?:at|in) the (?:cinema|movies|pictures)',
     content:
@@ -39,7 +39,8 @@ const tellings: Telling[] = [
   {
     opens:
       'und|aber|also|gestern|dem|diesem|abends?|nachts|zelt|heute?|nacht|letzte|letzten|woche|wochenende|neulich|gerade|grad|hab|habe|haben|hob|hom|ham|ich|i|wir|ma|mir|mia|im|am|den|die|das|einen?|nen|a|an|so|diesen?',
-    watched: 'geguckt|geschaut|angeschaut|gschaut|ogschaut|gesehen|gsehn|gseng|gelesen|gespielt',
+    watched:
+      'lief|kam|geguckt|geschaut|angeschaut|gschaut|ogschaut|gesehen|gsehn|gseng|gelesen|gespielt',
     film: 'film|kinofilm|actionfilm|streifen|serie|doku|folge|roman|buch|comic|krimi|video|clip|spiel',
     cinema: 'im kino',
     content:
@@ -52,20 +53,20 @@ const tellings: Telling[] = [
     opens:
       'a|i|no|wczoraj|wtedy|tamtej|tego|wieczoru|wieczorem|namiocie|dzis|dzisiaj|ostatnio|niedawno|w|nocy|weekend|sobote|niedziele|z|zona|chlopakami|kumplami|sobie|wlasnie',
     watched:
-      '(?:o(?:b)?|po)?(?:glada|ejrza)l(?:em|am|ismy|ysmy)|widzielismy|widzial(?:em|am|ysmy)|(?:prze)?czytal(?:em|am|ismy|ysmy)|gral(?:em|am|ismy|ysmy)',
+      'leciala?|(?:o(?:b)?|po)?(?:glada|ejrza)l(?:em|am|ismy|ysmy)|widzielismy|widzial(?:em|am|ysmy)|(?:prze)?czytal(?:em|am|ismy|ysmy)|gral(?:em|am|ismy|ysmy)',
     film: 'film|filmik|serial|odcinek|dokument|powiesc|ksiazke|komiks|kryminal|gre',
     cinema: 'w kinie',
     content:
       /^(\w+ ){0,5}(gdzie|jak|w ktor(ym|ej)|o)\b|^((i|a|potem|ale) )*(on|ona|gosc\w*|koles\w*|facet\w*|typ|typek|bohater\w*|motocyklista)\b/,
     praise:
-      'i|a|ale|to|byl|byla|bardzo|naprawde|mega|dobr[yae]|swietn[yae]|super|fajn[yae]|niezl[yae]|slab[yae]|masakra|kozak|kozackie|sztos|szok|efekty|efektami|sceny?|wieczor|podobal|podobala|mi|sie|lol|haha|xd',
+      'i|a|ale|to|smiechu|warte|byl|byla|bardzo|naprawde|mega|dobr[yae]|swietn[yae]|super|fajn[yae]|niezl[yae]|slab[yae]|masakra|kozak|kozackie|sztos|szok|efekty|efektami|sceny?|wieczor|podobal|podobala|mi|sie|lol|haha|xd',
     ofRider:
       /\b(ja|mnie|mi|mna|moj\w*|moim?|nas|nam|nasz\w*|teraz|nadal|wciaz|od|obok|boli\w*|mam|jestem|czuje|jade|moge|\w+l[ea]m)\b/,
   },
   {
     opens:
       'y|pero|ayer|anoche|esa|aquella|hoy|por|en|tienda|el|la|otro|otra|dia|noche|tarde|finde|he|hemos|acabo|de|con|los|pibes|amigos',
-    watched: 'vi|vimos|visto|ver|mire|miramos|lei|leido|leyendo|jugue',
+    watched: 'dieron|echaron|pasaron|vi|vimos|visto|ver|mire|miramos|lei|leido|leyendo|jugue',
     film: 'pelicula|peli|serie|documental|capitulo|novela|libro|comic|video|juego',
     cinema: 'en el cine',
     content:

@@ -29,6 +29,9 @@ export const english: Spelling[] = [
     'rear tire',
   ],
   ['payed', 'paid'],
+  // "are we good for another weekend or am I pushing it?"
+  ['or (?:am i|are we) (?:just )?pushing (?:it|my luck)', ''],
+  ['(?:moaning|whinging|whining)(?= about)', 'complaining'],
   ['(?:coughed|squared|settled|paid) up', 'paid'],
   ['wks', 'weeks'],
   ['wk', 'week'],

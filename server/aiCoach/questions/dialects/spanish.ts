@@ -14,6 +14,9 @@ export const spanish: Spelling[] = [
   ],
   ['(?:apoquin|abon)a(?:d?o|da)', 'pagado'],
   ['vueltecitas|vueltitas', 'vueltas'],
+  ['bencina', 'gasolina'],
+  // the make of a tire, and not March
+  ['marca(?= (?:y|o) (?:compuesto|modelo|medida))', 'fabricante'],
   ['vueltecita|vueltita', 'vuelta'],
   [after('cu[áa]nt[ao]s?') + '(?:plata|biyuya|billullo)', 'dinero'],
   // "más frío q hoy"
