@@ -99,6 +99,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['which lap was quickest and how much better than average', 'and compared to my record here?'],
     /behind your best, 2:08\.305 against 2:07\.481/,
   ],
+  // of two questions, a follow-up goes on with the one that it names
+  [
+    'session',
+    ['where did i finish and what was my quickest lap', 'which lap was that on'],
+    /^\*\*Your quickest lap was lap \d/,
+  ],
   // the lap out of the pits, and no outing
   [
     'session',

@@ -19,9 +19,12 @@ import { longestUnderstood, type Reading } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
 import { type Names, namesOf } from './questions/namedRecords'
 import {
+  clausesOf,
   type ParsedQuestion,
   parseQuestion,
   spellWhich,
+  startsAsking,
+  topicsOf,
   withoutRoughly,
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
@@ -89,6 +92,14 @@ const headsOf = (answer: string) =>
     .join(' ')
     .replace(/\s+/g, ' ')
 
+/** "Where did I finish, and what was my best lap?", "which lap was that?" goes on with the second question only. */
+function questionMeant(read: Reading['read'], last: string, now: ParsedQuestion) {
+  const things = [...topicsOf(now)].filter((topic) => partsOf([topic]).includes('thing'))
+  const asked = clausesOf(last).filter(startsAsking)
+  const meant = asked.filter((clause) => things.some((one) => topicsOf(read(clause)).has(one)))
+  return asked.length > 1 && meant.length === 1 ? meant[0] : undefined
+}
+
 export async function talkOf(
   records: RiderRecords,
   formatter: Formatter,
@@ -145,6 +156,11 @@ export async function talkOf(
   const text = await spell(asked.text)
   const now = read(text.slice(0, longestUnderstood))
   const following = before.length ? followingOf(text, now) : undefined
+  const meant = following && questionMeant(read, before.at(-1)!, now)
+  if (meant) {
+    before.splice(-1, 1, meant)
+    earlier.splice(-1, 1, read(meant))
+  }
   const present = scopeOf(records, formatter, asked, { ...now, words: [], named: {} }).related
   const reading: Reading = {
     ...reader,
