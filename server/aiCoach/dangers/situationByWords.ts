@@ -139,8 +139,8 @@ const without = /\b(alcohol free|alkoholfrei\w*|bezalkoholow\w*|sin alcohol|zero
 
 /** "I was gone for a moment after the crash" */
 const wasGone = anyOf([
-  '(was|went|blacked) (\w+ )?(out|gone) for (a|some|few|\d+)',
-  '(kurz|churz|weg|a weile) (weg|weggetreten|gwesen) (gsi|gwesen|gewesen)|(kurz|churz) weg (gsi|gwesen|gewesen)',
+  '(was|went|blacked) (\\w+ )?(out|gone) for (a|some|few|\\d+)',
+  '(kurz|churz) (weg|weggetreten) (gsi|gwesen|gewesen)',
   '(odcielo|wylaczylo) mnie|urwal mi sie film',
   'me (fui|apague) (un (segundo|rato|momento)|unos)',
 ])
