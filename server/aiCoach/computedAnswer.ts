@@ -260,7 +260,7 @@ export async function computedAnswer(
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
   const other = isRepeated ? await instead(computed) : undefined
   const found = other ?? withoutOffer(named, { text: asked.text, answers }, formatter)
-  const isOfRecords = !prepared && kind === 'figure' && !isUnsure && !other
+  const isOfRecords = !prepared && looksBack && !isUnsure && !other
   const answer = isOfRecords
     ? withLeftOut(records, formatter, { ...asks, before: goesOn ? heard.at(-1) : undefined }, found)
     : found
