@@ -151,6 +151,12 @@ export const garageTexts = {
     de: 'Kein Setup ist eingetragen.',
     es: 'No hay ninguna configuración anotada.',
   },
+  onlySetupThere: {
+    en: 'No other setup has lap times at the same track in the same weather, so this compares none.',
+    pl: 'Żadne inne ustawienie nie ma czasów z tego samego toru i w tej samej pogodzie, więc to żadne porównanie.',
+    de: 'Kein anderes Setup hat Zeiten auf derselben Strecke bei gleichem Wetter, ein Vergleich ist das also nicht.',
+    es: 'Ninguna otra configuración tiene tiempos en el mismo circuito y con el mismo tiempo, así que no compara nada.',
+  },
   quickestSetup: {
     en: '{track}: you were quickest with “{setup}”, {lap} ({day}).',
     pl: '{track}: najszybciej było z „{setup}”, {lap} ({day}).',

@@ -250,7 +250,9 @@ export const setupsCompared: FigureAnswering = (records, formatter, scope) => {
     equipmentRidden(records, formatter, { rides: ridden, said: new Set<Topic>(['setup']) })
   if (used) return used
   const tracks = byTrack(ridden)
-  const best = tracks[0]?.[0]
+  // where only one setup was ridden, its time says nothing of the others
+  const duel = tracks.find((group) => new Set(group.map(({ setupId }) => setupId)).size > 1)
+  const best = (duel ?? tracks[0])?.[0]
   const rows = tracks.flatMap((group) =>
     [...groupsOf(group, ({ setupId }) => setupId).values()].map(([first]) => [
       plainly(placeText(first!, formatter)),
@@ -263,12 +265,17 @@ export const setupsCompared: FigureAnswering = (records, formatter, scope) => {
     head: !isPace
       ? say(texts.setups, { count: sheets.length, setups: list(names) })
       : best
-        ? say(texts.quickestSetup, {
-            track: placeText(best, formatter),
-            setup: best.setup?.name ?? '',
-            lap: lap(best.bestLapTime),
-            day: day(best.day),
-          })
+        ? [
+            say(texts.quickestSetup, {
+              track: placeText(best, formatter),
+              setup: best.setup?.name ?? '',
+              lap: lap(best.bestLapTime),
+              day: day(best.day),
+            }),
+            !duel && sheets.length > 1 && say(texts.onlySetupThere),
+          ]
+            .filter(Boolean)
+            .join(' ')
         : say(texts.noTimed, { where: whereText(scope, formatter) }),
     facts: [
       isPace &&

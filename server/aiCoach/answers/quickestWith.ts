@@ -10,7 +10,7 @@ import { noTimes, thingsWithoutTimes } from './noTimes'
 import { equipmentRidden, riddenForBest, tiresAsked } from './riddenWith'
 import { isForTeam, type Ride } from './rides'
 import { ridesMeant } from './ridesMeant'
-import { plainly, type Formatter } from '../formatter'
+import { asSentence, plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
@@ -113,15 +113,19 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
       isOfTwo && thingsWithoutTimes(records, formatter, { thing, rides: all, best, scope })
     const told = say(texts.bestWith, { ...known, thing: nameOf(best) })
     const ever = quickest(all.filter(({ trackId }) => trackId === best.trackId))!
+    // other days than those in question count too
+    const isOnly = records
+      .rides()
+      .filter((one) => isTimed(one) && (inSameWeather(one) || isUnknown(one)))
+      .every((one) => nameOf(one) === nameOf(best))
+    // "am I really quicker with this one?" is no comparison then
+    const only = isOnly && asSentence(say(texts.onlyThing))
+    const isCompared = scope.nuances.has('quicker') || scope.nuances.has('than')
     return {
-      head: [untimed, withBestsOfTeam(told, [ever], formatter)].filter(Boolean).join(' '),
-      // other days than those in question count too
-      facts: [
-        records
-          .rides()
-          .filter((one) => isTimed(one) && (inSameWeather(one) || isUnknown(one)))
-          .every((one) => nameOf(one) === nameOf(best)) && say(texts.onlyThing),
-      ],
+      head: [untimed, withBestsOfTeam(told, [ever], formatter), isCompared && only]
+        .filter(Boolean)
+        .join(' '),
+      facts: [!isCompared && isOnly && say(texts.onlyThing)],
       rows: groups.length > 1 ? rows : [],
     }
   })
