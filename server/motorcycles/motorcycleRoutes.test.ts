@@ -210,3 +210,13 @@ test('a typing mistake in the odometer leaves no trace in the oil service', asyn
   await rider.delete(record)
   expect(await remaining()).toBe(5000)
 })
+
+test('shortly after midnight east of Greenwich, a lower reading of an oil change leaves the odometer alone', async () => {
+  const rider = await join(await serve({ clock: () => new Date('2026-12-25T23:30:00Z') }))
+  const { id } = (await rider.post('/motorcycles', { ...r6, odometer: 12_000 })).body.data
+  const change = { motorcycleId: id, type: 'OIL_CHANGE', date: '2026-12-26', odometer: 11_000 }
+  await rider.post('/maintenance-records', change)
+  expect((await rider.get(`/motorcycles/${id}`)).body.data.odometer).toBe(12_000)
+  const { remaining } = (await rider.get(`/maintenance/next-service/${id}`)).body
+  expect(remaining.distance).toBe(4000)
+})

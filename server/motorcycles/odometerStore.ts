@@ -4,7 +4,8 @@ import { dayOfSession, dayOfRider, isWholeDay } from '../sessions/dayAtTrack'
 import { type Kilometres, type Noted, odometer, type OilChange, type Reading } from './odometer'
 
 const chosen = '(SELECT value FROM json_each(@ids))'
-const dayOfJob = dayOfRider('record.date', 'record.ownerId')
+/** No work is done after it is entered: until his tracks tell his time zone, a rider's own day may be ahead of that of his readings. */
+const dayOfJob = `min(${dayOfRider('record.date', 'record.ownerId')}, ${dayOfRider('record.createdAt', 'record.ownerId')})`
 
 /** Readings typed for the motorcycle, past ones included, and readings of maintenance records. */
 const readings = `
