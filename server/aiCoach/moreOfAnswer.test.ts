@@ -489,7 +489,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'motorcycle',
     ['when did the r6 last get fresh oil and how many hrs ago was that'],
-    /^\*\*Last change on 2 May 2026.* engine hours are not recorded/,
+    /^\*\*Last change on 2 May 2026[^]*1\.6 h on track since 2 May 2026[^]* engine hours are not recorded/,
   ],
   // what no record could hold
   [

@@ -4,7 +4,7 @@ import { setImmediate } from 'node:timers/promises'
 import { Refusal } from '../lib/refusal'
 import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
-import type { Answer } from './answer'
+import { type Answer, factsOf } from './answer'
 import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksBikeOfOther, bikeOfOther } from './answers/bikeOfOthers'
@@ -53,6 +53,7 @@ import { spellDialect } from './questions/dialects'
 import { moreOfAnswer } from './moreOfAnswer'
 import { otherAsphalt } from './moreOfCompared'
 import { longestUnderstood } from './questions/followUps'
+import { followingOf } from './questions/followingOf'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
 import {
   askedLast,
@@ -219,26 +220,25 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
   const label = first?.guesses[0]?.label
   const both = isOfPage && guessed.length === 1 ? ofBothTold(talk.now, talk.earlier, label) : []
   const meanings = both.length
-    ? both.map((parsed) => ({ parsed, guess: first!.guesses[0]!, told: [] }))
+    ? both.map((parsed) => ({ parsed, guess: first!.guesses[0]!, told: [], clause: undefined }))
     : isUnsure
       ? withoutPacking(
           talk,
           first.guesses.filter(({ probability }) => probability > possible),
-        ).map((guess) => ({ parsed: first.parsed, guess, told: [] }))
-      : guessed.flatMap(({ parsed, guesses: [guess] }, at) =>
+        ).map((guess) => ({ parsed: first.parsed, guess, told: [], clause: undefined }))
+      : guessed.flatMap(({ parsed, clause, guesses: [guess] }, at) =>
           (ofAllTracks.includes(guess!.label) ? [parsed] : alternativesOf(parsed)).map((one) => ({
             parsed: one,
             guess: guess!,
             // "what's my record here, and on which bike?"
-            told: guessed.slice(0, at).flatMap(({ clause }) => clause ?? []),
+            told: guessed.slice(0, at).flatMap((before) => before.clause ?? []),
+            clause,
           })),
         )
-  const replies = meanings
-    .slice(0, mostAnswered)
-    .flatMap(
-      ({ parsed, guess, told }) =>
-        replyWith({ ...talk, before: [...before, ...told] }, parsed, guess) ?? [],
-    )
+  const replies = meanings.slice(0, mostAnswered).flatMap(({ parsed, guess, told, clause }) => {
+    const reply = replyWith({ ...talk, before: [...before, ...told] }, parsed, guess)
+    return reply ? { ...reply, clause } : []
+  })
   const isRemark = label === 'remark' && !isUnsure
   const isBeyond = label === 'none' && guessed.length === 1 && sureness(first!) >= surelyBeyond
   return {
@@ -248,6 +248,27 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
     label,
     replies: label === 'none' || isRemark ? [] : replies,
   }
+}
+
+/**
+ * "My best lap here, and which day was that?": a later question of a message is answered as if it came after the answer
+ * to the first one.
+ */
+async function followedUp(
+  { records, formatter, question, read, dangers }: Talk,
+  clause: string,
+  said: { before: string[]; answers: string[] },
+): Promise<Reply | undefined> {
+  const following = followingOf(clause, read(clause))
+  // "and how many laps?" only shares the days and the place with the question before it
+  if (!following || following === 'there') return undefined
+  const reply = await replyTo(
+    records,
+    formatter,
+    { ...question, text: clause },
+    { ...said, dangers },
+  )
+  return reply.kind === 'unknown' || reply.isUnsure ? undefined : reply
 }
 
 /** A mechanic hears the rest of what he asks, if one answer needs records that he may not see. */
@@ -263,6 +284,26 @@ async function allowed(
       return { head: formatter.say(garageTexts.closed) }
     throw error
   }
+}
+
+/** The answers to the questions of a message, one after the other. */
+async function answersTo(
+  talk: Talk,
+  replies: (Reply & { clause?: string })[],
+  { before, answers, mustNotRide }: { before: string[]; answers: string[]; mustNotRide?: boolean },
+) {
+  const said = { before: [...before], answers: [...answers] }
+  const given: Answer[] = []
+  for (const reply of replies) {
+    const { clause } = reply
+    const isNext = given.length > 0 && !!clause && clause !== said.before.at(-1)
+    const more = isNext && !mustNotRide ? await followedUp(talk, clause, said) : undefined
+    const answer = await allowed(talk, more ?? reply, mustNotRide)
+    given.push(answer)
+    said.before.push(clause ?? talk.question.text)
+    said.answers.push(factsOf(answer, talk.formatter))
+  }
+  return given
 }
 
 /**
@@ -411,8 +452,8 @@ export async function replyTo(
     instead: explained(talk, label) ?? insteadOfRepeating(talk),
     async answer(mustNotRide) {
       const told = mustNotRide ? replies.filter((reply) => !reply.isForNextRide) : replies
-      const answers = await Promise.all(told.map((reply) => allowed(talk, reply, mustNotRide)))
-      return isUnsure ? possibly(answers, formatter) : joined(answers)
+      const given = await answersTo(talk, told, { before, answers, mustNotRide })
+      return isUnsure ? possibly(given, formatter) : joined(given)
     },
   }
 }
