@@ -127,6 +127,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['front tire', 'es', ['cuanto me clavaron por esta', 'y por vuelta?'], /37,80 EUR por vuelta/],
   // one sum, and no ranking of motorcycles or tracks
   ['progress', 'en', ['laps all up this yr, both bikes chucked together'], /^\*\*2026: \d+ days/],
+  [
+    'motorcycle',
+    'de',
+    ['mein nachbar hat sein auto in den graben gesetzt. jedenfalls wie viele km hat sie'],
+    / km auf dem Tacho/,
+  ],
   ['motorcycle', 'de', ['beide motorräder zusammen, wie viele km heuer?'], /^\*\*2026: \d+ Tage/],
   [
     'progress',

@@ -55,6 +55,8 @@ test.each([
   // a day beside the question
   ['Model year: 2023.', 'broke my wrist in June. How old is this bike?'],
   ['No session is recorded.', 'how many laps in June'],
+  // the ride that is told was dry
+  ['On 22 Aug 2026 at 9:00: 12 laps.', 'how many laps in the dry'],
   // a rider, and no wheel
   ['You finished in place 6.', 'how far was the guy in front'],
   ['2.0 s quicker: the session at 15:00 against the one at 9:40.', 'was I quicker this morning'],

@@ -13,6 +13,7 @@ import { figureTexts, partTexts } from './answers/figureTexts'
 import { asksRaceGap } from './answers/raceGaps'
 import { trackName } from './answers/recordNames'
 import { ridesOfDay, whenRidden } from './answers/partOfDay'
+import { isForTeam } from './answers/rides'
 import { isTimed, lastCorner } from './answers/sessionFigures'
 import { type Formatter, withoutYesOrNo } from './formatter'
 import type { DateRange } from './questions/dateRanges'
@@ -104,12 +105,37 @@ function rideLeftOut(
     : []
 }
 
-function skyLeftOut({ said }: Scope, { text, formatter }: Told) {
+/** The rides that the first line tells by their lap or hour, else all of the days that it names. */
+function ridesTold(records: RiderRecords, { head, formatter }: Told) {
+  const says = (one: string) =>
+    new RegExp(`(?<!\\d)${one.replaceAll('.', '\\.')}(?!\\d)`).test(head)
+  const ofDays = records.rides().filter(({ day }) => says(formatter.day(day)))
+  const single = ofDays.filter(
+    (ride) =>
+      says(records.clocks().timeOf(ride)) ||
+      (isTimed(ride) && says(formatter.lap(ride.bestLapTime))),
+  )
+  return single.length ? single : ofDays
+}
+
+/** "How many laps in the rain?" needs no word of it if the ride that is told was wet. */
+function isSkyOfRides(records: RiderRecords, scope: Scope, isWet: boolean, told: Told) {
+  const rides = ridesTold(records, told)
+  const isOfPage = scope.category === 'session' && !scope.past
+  const meant = rides.length || !isOfPage ? rides : scope.sessions
+  return meant.length > 0 && meant.every((ride) => !isForTeam(ride) && ride.isWet === isWet)
+}
+
+function skyLeftOut(records: RiderRecords, scope: Scope, told: Told) {
+  const { said } = scope
+  const { text, formatter } = told
   const isWet = said.has('wet')
   // a wet setup is one for the wet
   const isNamed = isWet !== said.has('dry') && !said.has('setup')
   const isTold = skies.some((sky) => topicsIn(text).has(sky))
-  return isNamed && !isTold ? [weatherWord({ isWet }, formatter)] : []
+  return isNamed && !isTold && !isSkyOfRides(records, scope, isWet, told)
+    ? [weatherWord({ isWet }, formatter)]
+    : []
 }
 
 /** "R4" tells the end as well as "rear" does. */
@@ -154,7 +180,7 @@ function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): 
     ],
     end: endLeftOut(scope, asked, told),
     asking: cornersLeftOut(scope, told),
-    weather: skyLeftOut(scope, told),
+    weather: skyLeftOut(records, scope, told),
     place: [named.place, ...otherPlaces].flatMap((one) =>
       one && one.id !== scope.home?.id && isOfOtherTrack && isSilentOn(one.name) ? one.name : [],
     ),

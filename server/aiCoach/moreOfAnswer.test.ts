@@ -32,6 +32,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['am i getting faster', 'how much since the start of the season'],
     /^\*\*1 Jan 2026 –.* quicker than on your first day/,
   ],
+  [
+    'event',
+    ['am i up on last time i was here. the lads say i looked tidy', 'by how much'],
+    /^\*\*0\.82 s slower/,
+  ],
   // since which day the rider is quicker, and no setup called after the track
   [
     'track',

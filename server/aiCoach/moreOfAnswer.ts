@@ -7,7 +7,13 @@ import { gapOfSetups } from './answers/comparedSetups'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksGapOnly, asksHotOrCold, asksReasonOnly } from './questions/askingHow'
-import { type ParsedQuestion, textOf, topicsOf } from './questions/parsedQuestion'
+import {
+  clausesOf,
+  type ParsedQuestion,
+  startsAsking,
+  textOf,
+  topicsOf,
+} from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { recognisable } from './questions/intentClassifier'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
@@ -103,14 +109,19 @@ const ofGaps = [
   'bikes_compare',
   'quickest_with',
   'where_lose',
+  'times_compared',
 ]
 const counted = { text: '', topics: ['count' as const], languages: [] }
 
 /** "Have I become quicker here since summer?", "how many seconds exactly?" */
 function secondsOfGap(talk: Talk): Reply | undefined {
   if (!asksGapOnly(talk.question.text)) return undefined
-  const told = askedBefore(talk, talk.before)
-  if (!told?.guess || !ofGaps.includes(told.label)) return undefined
+  const [last = '', ...earlier] = talk.before.toReversed()
+  // "am I up on last time? The lads say I looked tidy" asks with its first clause only
+  const told = [last, ...clausesOf(last).filter(startsAsking)]
+    .map((asked) => askedBefore(talk, [...earlier.toReversed(), asked]))
+    .find((one) => one && ofGaps.includes(one.label))
+  if (!told?.guess) return undefined
   const { parsed, guess } = told
   const reply = replyWith(talk, { ...parsed, words: [...parsed.words, counted] }, guess)
   return reply && { ...reply, goesOn: true }

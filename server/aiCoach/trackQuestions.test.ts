@@ -1,17 +1,19 @@
 import { beforeAll, expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { Session } from '@/contract/sessions'
 import { record } from '@/test/recording'
 import { circuit, drawn } from '@/test/road'
 import { addLicenceAndTeam, askCoach, seasonToAsk } from '@/test/season'
 
 const { rider, season, wait, newDay } = await seasonToAsk()
 
-type Page = 'brno' | 'most' | 'progress' | 'session'
+type Page = 'brno' | 'most' | 'progress' | 'session' | 'morning'
 const pages: Record<Page, { category: AiCoachCategory; entityId: string | null }> = {
   brno: { category: 'track', entityId: season.track },
   most: { category: 'track', entityId: null },
   progress: { category: 'progress', entityId: null },
   session: { category: 'session', entityId: season.session },
+  morning: { category: 'session', entityId: null },
 }
 
 /** Rides at Most, recorded in the dry and in the wet, with a mistake in one corner. */
@@ -53,6 +55,9 @@ async function setGoal() {
 }
 
 beforeAll(async () => {
+  const sessions: Session[] = (await rider.get('/sessions')).body.data
+  const morning = sessions.find(({ date }) => date.startsWith('2026-06-28T07:40'))
+  pages.morning.entityId = morning!.id
   await recordRides()
   await setGoal()
 })
@@ -149,6 +154,14 @@ test.each<[Page, string, RegExp]>([
   ['brno', 'apuntes q tenga yo de las curvas de aqui, salgo en 5', /^(?!.*T5)[^]*T3/],
   ['most', 'did it rain any of the days i was here', /^\*\*Most: wet on 1 Aug 2026, out of 2 days/],
   ['most', 'czy padało tu kiedykolwiek', /^\*\*Most: mokro 1 sie 2026/],
+  // "that day" is asked about one of its two sessions
+  ['morning', 'how cold was the asphalt that day', /no asphalt.*Dry, air 21 °C \(9:40\)/s],
+  // a film and its place are no part of the question
+  [
+    'progress',
+    'ogladalam wczoraj film o TT, tam to sie dopiero rozbijaja. ile dni na torze w tym roku',
+    /^\*\*2026: 5 dni/,
+  ],
   ['brno', 'did it rain in june', /^\*\*Brno, 28 Jun 2026: dry/],
   // whoever names a corner asks for the note on that one
   ['brno', 'which braking point did i note for turn 9', /^\*\*T9/],

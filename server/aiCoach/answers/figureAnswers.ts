@@ -83,8 +83,11 @@ function sessionsThere(records: RiderRecords, scope: Scope) {
 export const lastSession = ofRides((records, formatter, scope) => {
   const { say, day, list } = formatter
   const there = sessionsThere(records, scope)
+  // at the track, "when was I last here?" asks for the visit before today
+  const isThereNow = !!scope.place && !scope.past && there[0]?.day === records.today
+  const wasThere = there.some(({ day: one }) => one !== records.today)
   // "and before that?"
-  const isBefore = scope.nuances.has('oneBefore')
+  const isBefore = scope.nuances.has('oneBefore') || (isThereNow && wasThere)
   const sessions = isBefore ? there.filter(({ day: one }) => one !== there[0]?.day) : there
   const [last] = sessions
   if (!last)

@@ -206,6 +206,20 @@ export const hottestAir: FigureAnswering = (records, formatter, scope) => {
   }
 }
 
+/** "Did it rain last time?" after a race for the team, whose weather nobody noted. */
+function laterRace(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  rides: Session[],
+): Session | undefined {
+  if (scope.past || scope.sky || scope.category === 'session') return undefined
+  const [latest] = withRides(records, formatter, scope).sessions
+  return latest && isForTeam(latest) && rides.every(({ day }) => day < latest.day)
+    ? latest
+    : undefined
+}
+
 export const sessionWeather: Answering = (records, formatter, asked) => {
   const { scope } = asked
   const compared = scope && warmerThan(records, formatter, scope, asked.message ?? asked.text)
@@ -217,7 +231,16 @@ export const sessionWeather: Answering = (records, formatter, asked) => {
   const past = scope?.past
   // of a race for the team, nobody notes the weather, and that of another day is not asked for
   const isOther = !!past && rides.every(({ day }) => day < past.from || day > past.to)
-  return isOther
-    ? { head: formatter.say(figureTexts.noWeather, { event: scope.name }) }
-    : weatherThen(records, formatter, { rides, isForAsphalt: scope?.said.has('asphalt') })
+  if (isOther) return { head: formatter.say(figureTexts.noWeather, { event: scope.name }) }
+  const told = weatherThen(records, formatter, {
+    rides,
+    isForAsphalt: scope?.said.has('asphalt'),
+  })
+  const later = scope && laterRace(records, formatter, scope, rides)
+  if (!later) return told
+  const event = `${later.track.name}, ${formatter.day(later.day)}`
+  return {
+    head: formatter.say(figureTexts.noWeather, { event }),
+    facts: [told.head, ...(told.facts ?? [])],
+  }
 }

@@ -181,11 +181,11 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
     const [recorded] = found.recorded
     const isAsphalt = name === 'trackTemperature'
     const value = recorded?.[name]
-    // the air of the ride whose asphalt is told
+    // the air of the ride whose asphalt is told, else of that on whose page "that day" is said
     const own = found.isOther ? undefined : recorded
     const ride = own
       ? (scope.sessions.find((one) => one.id === own.id || isSameRide(own, one)) ?? asSession(own))
-      : scope.sessions[0]
+      : (scope.sessions.find(({ id }) => id === scope.id) ?? scope.sessions[0])
     const air = ride?.airTemperature ?? own?.airTemperature ?? null
     const sky = ride && skyText([{ ...ride, airTemperature: air }], formatter)
     const airLine =

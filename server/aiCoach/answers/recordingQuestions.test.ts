@@ -26,6 +26,7 @@ beforeAll(async () => {
     type: 'race',
     date: '2026-07-11T08:00:00Z',
     numberOfLaps: 8,
+    isWet: true,
     notes: 'Sixth of 28',
   }
   asked.session = (await rider.post('/sessions', session)).body.data.id
@@ -48,6 +49,8 @@ test.each<[AiCoachCategory, string, RegExp]>([
   ['track', 'how often have i stayed under 5:00 here', /^\*\*Most: 4 laps under 5:00/],
   ['track', 'did i ever get below 5:00 here', /^\*\*Most: you are already under 5:00/],
   ['track', 'average lap time here', /^\*\*Most: the laps are not recorded one by one/],
+  // it dried up in the afternoon
+  ['track', 'did it ever rain here', /wet on 11 Jul 2026, .* also rode in the dry on 11 Jul 2026/],
   // it was made on another motorcycle
   ['track', 'best lap here with the fireblade', /^\*\*Fireblade, Most: no lap time/],
   // it was made at another time than the session

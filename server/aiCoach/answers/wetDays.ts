@@ -29,6 +29,12 @@ const texts = {
     de: '{track}: Nein, bei deinen Fahrten dort war es nie nass ({count:day}).',
     es: '{track}: no, nunca estuvo mojado cuando rodaste allí ({count:day}).',
   },
+  dryToo: {
+    en: 'You also rode in the dry on {days}.',
+    pl: 'Także na suchym: {days}.',
+    de: 'Auch im Trockenen gefahren bist du am {days}.',
+    es: 'También rodaste en seco el {days}.',
+  },
 } satisfies Record<string, Texts>
 
 const didRain = anyOf([
@@ -87,10 +93,12 @@ export const wetDays = ofRides((records, { say, list, day }, { place, past }) =>
   const count = daysOf(noted).length
   const days = daysOf(noted.filter(({ isWet }) => isWet))
   if (!count) return { head: say(figureTexts.noSessions, { where: track }) }
+  if (!days.length) return { head: say(texts.dry, { track, count }) }
   const wet = count < daysOf(all).length ? texts.wetOfNoted : texts.wet
+  const told = say(wet, { track, days: list(days.map(day)), count })
+  // a shower in the afternoon leaves the morning dry
+  const both = daysOf(noted.filter((ride) => !ride.isWet && days.includes(ride.day)))
   return {
-    head: days.length
-      ? say(wet, { track, days: list(days.map(day)), count })
-      : say(texts.dry, { track, count }),
+    head: both.length ? `${told} ${say(texts.dryToo, { days: list(both.map(day)) })}` : told,
   }
 })

@@ -2,6 +2,7 @@
 
 import { plain } from '../../lib/plainText'
 import { startsAsking } from '../questions/parsedQuestion'
+import { partsOf, read } from '../questions/topics'
 import { questionsIn } from './danger'
 
 const wordsFirst = (words: string[]) => new RegExp(`^(?:(?:${words.join('|')})(?: |$))+`)
@@ -135,7 +136,7 @@ function clausesOfFilm(said: string[], telling: Telling) {
 }
 
 const andNow =
-  /(?<=\S)(?=\s(?:and now|but now|anyways?|und jetzt|aber jetzt|(?:na |nun )?jedenfalls|a teraz|i teraz|w ka[żz]dym razie|y ahora|bueno)\s)/i
+  /(?<=\S)(?=\s(?:and now|but now|anyways?|und jetzt|aber jetzt|(?:na |nun )?jedenfalls|a teraz|i teraz|w ka[żz]dym razie|ale do rzeczy|y ahora|bueno|en fin)\s)/i
 
 /** The clauses of a message, and how many of them, from the first on, tell of a film. */
 function clausesApart(text: string) {
@@ -158,7 +159,7 @@ export function toldAfterFilm(text: string) {
 const backToSubject = wordsFirst([
   'anyways?|anyhow|so|btw|by the way|well|right|ok(ay)?|but|and|now',
   '(na |nun )?jedenfalls|egal|naja|ubrigens|also|aber|und|jetzt|wie auch immer',
-  'w kazdym razie|niewazne|dobra|no|to|a|tak w ogole|przy okazji',
+  'w kazdym razie|(ale )?do rzeczy|niewazne|dobra|no|to|a|tak w ogole|przy okazji',
   'bueno|en fin|total|pues|por cierto|oye|y|en todo caso|da igual',
 ])
 
@@ -172,10 +173,24 @@ function asksOnly(clause: string) {
   )
 }
 
+/** "Over there they crash all the time" */
+const inFilm =
+  /^(and |und |i |a |y )?((over |out )?there|they|da|dort|die|tam|oni|alli|ahi|alla|esos|ellos)\b/
+
+/** What still belongs to the film after it was named: a word like "class", or what happens there. */
+function isBesideFilm(clause: string) {
+  const said = plain(clause)
+  const isOfRider = tellings.some(({ ofRider }) => ofRider.test(said))
+  const saysNothing = read(said).every(({ topics }) => !partsOf(topics).length)
+  return !isOfRider && !collapse.test(said) && (saysNothing || inFilm.test(said))
+}
+
 /** A message without the film that it tells of, if the rest only asks: "watched a film where he burns. My best lap?" */
 export function withoutFilms(text: string) {
   if (coating.test(plain(text)) || farewell.test(plain(text))) return text
   const { clauses, count } = clausesApart(text)
-  const rest = clauses.slice(count)
+  const more = clauses.slice(count)
+  const asked = more.findIndex((clause) => asksOnly(clause) || !isBesideFilm(clause))
+  const rest = more.slice(Math.max(asked, 0))
   return count && rest.every(asksOnly) ? rest.join('').trim() : text
 }

@@ -2,6 +2,7 @@
 
 import { comparedSessions } from '../answers/comparisonAnswers'
 import { comparedUsual } from '../answers/comparedUsual'
+import type { FigureAnswering } from '../answers/figureAnswers'
 import { quickestWith } from '../answers/quickestWith'
 import { namesOnly } from './namesOnly'
 import type { Scope } from './scope'
@@ -55,6 +56,13 @@ const harder = anyOf(
   'mas (fuerte|ligero|deprisa)',
 )
 
+/** "Did I beat it?" and "am I up on it?" ask whether the rider was quicker. */
+const quickerThan: FigureAnswering = (records, formatter, asked) =>
+  comparedSessions(records, formatter, {
+    ...asked,
+    nuances: new Set<Nuance>([...asked.nuances, 'quicker', 'than']),
+  })
+
 export function comparedWith(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, corners } = scope
   const isOfRides = ['session', 'event', 'track', 'progress'].includes(category)
@@ -75,17 +83,16 @@ export function comparedWith(scope: Scope, text: string): Special | undefined {
   const isPace = nuances.has('quicker') !== nuances.has('slower')
   if (isPace && !times.length && thanUsual.test(text))
     return special('usual_compared', comparedUsual)
+  // "am I up on last time I was here?"
+  const isOfAmount = said.has('count') || nuances.has('moreOrLess')
+  if (category === 'event' && scope.isToLastVisit && !isPace && !isOfAmount)
+    return special('times_compared', quickerThan)
   // "was I quicker here than in May?"
   if (category === 'event' && isPace && nuances.has('than') && times.length)
     return special('times_compared', comparedSessions)
   // "did I beat my June time this morning?"
   const isOfOneTime = times.length === 1 || (times.length === 2 && said.has('today'))
   return isOfOneTime && isBeaten && !isAhead.test(text)
-    ? special('times_compared', (records, formatter, asked) =>
-        comparedSessions(records, formatter, {
-          ...asked,
-          nuances: new Set<Nuance>([...asked.nuances, 'quicker', 'than']),
-        }),
-      )
+    ? special('times_compared', quickerThan)
     : undefined
 }

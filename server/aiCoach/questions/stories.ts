@@ -219,6 +219,18 @@ export function withoutComplaint({ known, category }: Omit<Reader, 'read'>, text
   return isOfSheet ? complaints.reduce((left, one) => left.replace(one, ''), text) : text
 }
 
+/** "Anyway, how many km …" */
+const backToSubject =
+  /(?<=\S)[\s,.!;–-]+(?:(?:but|so|na|nun|aber|ale|no|pero|y) )*(?:anyways?|anyhow|jedenfalls|wie auch immer|w ka[żz]dym razie|do rzeczy|wracaj[aą]c do (?:tematu|rzeczy)|en fin|en todo caso|a lo que iba)[\s,:]+(?=\S)/iu
+
+/** "My neighbour drove into a ditch. Anyway, how many km has the R6?" asks only what follows. */
+function withoutDetour(text: string, read: Reader['read']) {
+  const [told = '', asked = '', ...more] = text.split(backToSubject)
+  const isTold = !told.includes('?') && !clausesOf(told).some(startsAsking)
+  const isAside = isTold && startsAsking(asked) && !more.length
+  return isAside && !restricts(read(told), [read(asked)]) ? asked : text
+}
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory(reader: Reader, written: string) {
   const { known, category, read } = reader
@@ -226,7 +238,9 @@ export async function withoutStory(reader: Reader, written: string) {
   const text = withoutMonthsTold(
     withoutComplaint(
       reader,
-      withoutGrumbling(withoutReason(withoutOtherLife(told.replace(greeting, ''), read))),
+      withoutGrumbling(
+        withoutReason(withoutOtherLife(withoutDetour(told.replace(greeting, ''), read), read)),
+      ),
     ),
     read,
   )
