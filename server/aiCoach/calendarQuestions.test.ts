@@ -112,6 +112,12 @@ test.each<[Asked, string[], RegExp]>([
     /^\*\*24\.08\.2026 – 20\.09\.2026: /,
   ],
   ['training', ['how often did I train in the last months'], /^\*\*21 May 2026 – 20 Sept 2026: /],
+  ['training', ['hab i letzte woch überhaupt was gmacht'], /^\*\*07\.09\.2026 – 13\.09\.2026: /],
+  [
+    'training',
+    ['cuanto peso levante la ultima vez en sentadilla'],
+    /^\*\*Los pesos que levantas no están registrados/,
+  ],
   ['event', ['what time is it now?'], /^\*\*Brno: it is \d+:\d\d now/],
   ['event', ['what time is it at?'], /opens at 7:00/],
   ['event', ['how many days left and what all is pending from my side?'], /6 days to go\. 1 task/],

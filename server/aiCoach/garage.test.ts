@@ -77,7 +77,7 @@ beforeAll(async () => {
   await rider.put(`/events/${season.past}`, { price: 165 })
   asked['past event'] = season.past
   const considered = { trackId: season.track, startDate: '2026-10-10', status: 'interested' }
-  await add('/events', { ...considered, price: 999 })
+  asked['considered event'] = await add('/events', { ...considered, price: 999 })
 })
 
 type Thing =
@@ -88,6 +88,7 @@ type Thing =
   | 'new motorcycle'
   | 'second session'
   | 'past event'
+  | 'considered event'
 
 /** The answer to the last of several messages. */
 async function answerTo(thing: Thing, locale: Language, messages: string[], person = rider) {
@@ -114,6 +115,42 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // of a list, what the shelf doesn't know is said
+  [
+    'motorcycle',
+    'pl',
+    ['mam na półce filtr oleju i świece, czy trzeba zamawiać'],
+    /Oil filter.*Nie ma na Twojej liście części zamiennych: świece/,
+  ],
+  ['motorcycle', 'es', ['me quedan pastillas o las pido?'], /^\*\*Sí, pide: Brake pads/],
+  // the shelf, and not the next service, after a question about work
+  [
+    'motorcycle',
+    'en',
+    ['when is the oil due?', 'any brake pads on the shelf?'],
+    /^\*\*In stock: Brake pads/,
+  ],
+  // the season belongs to the sale
+  [
+    'motorcycle',
+    'pl',
+    ['sprzedaje r6 na wiosne, gosc pyta kiedy byly robione klocki'],
+    /Brake pads.* 22 sie 2026/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['anything overdue on her?', 'how many hours till the next one'],
+    /^\*\*Engine hours are not recorded\..* oil change/,
+  ],
+  [
+    'front tire',
+    'en',
+    ['how many laps has it done', 'whats the freshest front then'],
+    /^\*\*Not ridden/,
+  ],
+  ['front tire', 'de', ['wie viele hab ich heuer gekauft'], /^\*\*Insgesamt \d Reifen eingetragen/],
+  ['considered event', 'de', ['mit welchem bike bin ich da gemeldet'], /noch nicht gebucht/],
   // the freshest one has the fewest laps, and none that is retired is fresh
   ['front tire', 'es', ['q delantero tengo mas entero pal 28'], /^\*\*Aún sin rodar: Velstra/],
   [

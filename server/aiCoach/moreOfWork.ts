@@ -3,6 +3,7 @@
 import { plain } from '../lib/plainText'
 import { asksExerciseCount, exercisesCounted } from './answers/exerciseCounts'
 import { asksHowItGoes, exercisesGoing } from './answers/exerciseNotes'
+import { withoutHours } from './answers/bikeSheet'
 import { nextWork } from './answers/workDue'
 import { partKindsIn } from './answers/partAnswers'
 import { tireTexts } from './answers/tireTexts'
@@ -21,16 +22,28 @@ const whatNext = anyOf([
   '^(a |i )?co (jest |bedzie |wypada |idzie )?(potem|dalej|nastepne|nastepny|nastepnie|w nastepnej kolejnosci|w kolejnosci|najblizsze)( (do zrobienia|bedzie|w kolejce|w kolejnosci))*$',
   '^(y )?(que|cual) (es |toca |viene |va |sera )?(lo )?(siguiente|proximo|despues|luego)( (que toca|toca|viene))*$',
 ])
+/** "How many hours till the next one?" */
+const tillNext = anyOf([
+  '^((and|so|then) )*how (many (hours|km|kms|miles)|long|far|soon)( (is it|left|to go|have i got|do i have))? (until|till|til|to|before) (the )?next( (one|service|job|change))?$',
+  '^(und |also )*(wie ?(viele? )?(stunden|std|km|kilometer|lang|lange|weit)|wie viel)( (ist|sind) es)?( noch)?( hin)? bis zu[mr] nachsten( (service|wartung|mal|wechsel))?$',
+  '^(a |i )*(ile|jak dlugo)( (jeszcze|zostalo|mam))*( (motogodzin|godzin|mth|km|kilometrow|czasu))?( (jeszcze|zostalo|mam))* do (nastepn|kolejn)(ego|ej)( (serwisu|przegladu|wymiany|razu))?$',
+  '^(y )*cuant[oa]s?( (horas|km|kilometros|tiempo))?( (me )?(faltan?|quedan?))? (para|hasta) (el|la) (proxim[oa]|siguiente)( (servicio|revision|cambio|mantenimiento))?$',
+])
 const ofWork = ['work_due', 'oil_due', 'bike_check']
 
 /** "Is anything overdue?", "and what comes next?" */
 function workAfter(talk: Talk): Reply | undefined {
   const { records, formatter, question, before } = talk
-  if (!whatNext.test(plain(question.text))) return undefined
+  const text = plain(question.text)
+  if (!whatNext.test(text) && !tillNext.test(text)) return undefined
   const told = askedBefore(talk, before)
   const id = told && ofWork.includes(told.label) ? told.scope.related.motorcycle : undefined
   return id
-    ? { kind: 'figure', goesOn: true, answer: () => nextWork(records, formatter, id) }
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () => withoutHours(text, nextWork(records, formatter, id), formatter),
+      }
     : undefined
 }
 
@@ -101,7 +114,10 @@ function dueNow(talk: Talk): Reply | undefined {
 /** "When is the oil due?", "and the pads?" */
 function partDueToo(talk: Talk): Reply | undefined {
   const { question, now, before } = talk
+  // "any pads on the shelf?" asks for those in stock
+  const isOfStock = topicsOf(now).has('stock') || topicsOf(now).has('left')
   const isOnlyPart =
+    !isOfStock &&
     partKindsIn(question.text).length > 0 &&
     now.words.every(({ topics }) => partsOf(topics).every((part) => part === 'thing'))
   const told = isOnlyPart ? askedBefore(talk, before) : undefined

@@ -404,11 +404,14 @@ export async function replyTo(
       practice(talk, guesses))
   if (drill) return drill
   const more =
-    (isDanger ? undefined : askedTogether(talk)) ?? otherAsphalt(talk) ?? moreOfAnswer(talk)
+    (isDanger ? undefined : askedTogether(talk)) ??
+    spareLeft(talk) ??
+    otherAsphalt(talk) ??
+    moreOfAnswer(talk)
   if (more) return more
   const pressure = pressureAsCause(talk)
   if (pressure) return pressure
-  const worn = wornOrNot(talk) ?? spareLeft(talk) ?? twoBikes(talk)
+  const worn = wornOrNot(talk) ?? twoBikes(talk)
   if (worn) return worn
   const tires =
     tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??

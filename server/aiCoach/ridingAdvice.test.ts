@@ -181,24 +181,32 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   expect(await lastOf(category, messages)).toMatch(answer),
 )
 
-test('what comes next leaves out the exercises that are ticked off', async () => {
-  const { body } = await rider.post('/race-ready/plans/generate', { locale: 'en' })
+/** Ticks off the first exercise of the last day in a new plan, and returns those of that day. */
+async function tickOne(person: typeof rider) {
+  const { body } = await person.post('/race-ready/plans/generate', { locale: 'en' })
   const plan: TrainingPlan = body.data
   const day = plan.days.findLastIndex(({ isRestDay }) => !isRestDay)
-  const [done, open] = plan.days[day]!.exercises
-  await rider.patch(`/race-ready/plans/${plan.id}/exercises/${day}/0`, { status: 'completed' })
+  await person.patch(`/race-ready/plans/${plan.id}/exercises/${day}/0`, { status: 'completed' })
+  return plan.days[day]!.exercises
+}
+
+test('what comes next leaves out the exercises that are ticked off', async () => {
+  const [done, open] = await tickOne(rider)
   const answer = await lastOf('training', ['what should i practise next'])
   expect(answer).toContain(open!.name)
   expect(answer).not.toContain(done!.name)
 })
 
+test('whoever asks for a month, and fears to have skipped a lot, hears of more than this week', async () => {
+  await tickOne(rider)
+  const asked = 'how often did i train this month, i think i skipped too much'
+  expect(await lastOf('training', [asked])).toMatch(/^\*\*September 2026: 1 exercise/)
+})
+
 test('exercises that are ticked off for a day to come were not done on that day', async () => {
   const monday = new Date('2026-09-14T10:00:00Z')
   const early = await join(await serve({ clock: () => monday }))
-  const { body } = await early.post('/race-ready/plans/generate', { locale: 'en' })
-  const plan: TrainingPlan = body.data
-  const day = plan.days.findLastIndex(({ isRestDay }) => !isRestDay)
-  await early.patch(`/race-ready/plans/${plan.id}/exercises/${day}/0`, { status: 'completed' })
+  await tickOne(early)
   const customQuestion = 'when did i last train'
   const asked = { category: 'training', questionTemplate: 'custom', customQuestion } as const
   expect(await askCoach(early, asked)).toMatch(

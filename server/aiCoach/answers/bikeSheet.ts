@@ -136,6 +136,10 @@ const howManyHours =
 export const asksEngineHours = (text: string) =>
   nuancesIn(text).has('engineHours') || howManyHours.test(plain(text))
 
+/** An answer in kilometres to whoever asks for hours: "how many hours till the next oil change?" */
+export const withoutHours = (text: string, answer: Answer, { say }: Formatter): Answer =>
+  asksEngineHours(text) ? { ...answer, head: `${say(texts.onlyOdometer)} ${answer.head}` } : answer
+
 /** Hours of running, which no record holds, and the time on track, since a day if one is given. */
 export async function engineHours(
   records: RiderRecords,

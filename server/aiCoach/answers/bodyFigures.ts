@@ -1,14 +1,16 @@
 /** Answers to questions for figures of the rider's body that no record holds. */
 
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import { vocabulary } from '../../lib/vocabulary'
 import type { Answer } from '../answer'
+import { anyOf } from '../questions/askingHow'
 import type { Answering } from './answerParts'
 import { sleepBefore } from './practiceAnswers'
 import { heartRate } from './recordingAnswers'
 import { nutrition } from './trainingAnswers'
 import { phaseHead } from './trainingPhases'
-import { lastTraining } from './trainingDone'
+import { lastTraining, namesTraining } from './trainingDone'
 
 const { topicsIn } = vocabulary({
   pulse: {
@@ -62,6 +64,12 @@ const texts = {
     de: 'Dein Gewicht ist nicht aufgezeichnet.',
     es: 'Tu peso no está registrado.',
   },
+  lifted: {
+    en: 'The weights that you lift are not recorded, only which exercises are ticked off.',
+    pl: 'Ciężary z ćwiczeń nie są zapisane, tylko to, które ćwiczenia są odhaczone.',
+    de: 'Die Gewichte deiner Übungen sind nicht aufgezeichnet, nur welche Übungen abgehakt sind.',
+    es: 'Los pesos que levantas no están registrados, solo qué ejercicios están marcados.',
+  },
   food: {
     en: 'What you ate is not recorded.',
     pl: 'Twoje posiłki nie są zapisane.',
@@ -90,13 +98,25 @@ const related: Record<Figure, Answering | undefined> = {
     scope ? heartRate(records, formatter, scope) : { head: '' },
   sleep: sleepBefore,
   weight: undefined,
+  lifted: lastTraining,
   food: nutrition,
   drink: nutrition,
   other: lastTraining,
 }
 
+/** "How much weight did I lift?", but not "how much do I weigh?" */
+const lifting = anyOf([
+  'lift(ed|ing)?|bench(ed)?|deadlift\\w*|press(ed)?|squat\\w*',
+  '(ge)?(hoben|stemmt|druckt)|stemm\\w*|heb(e|en)|kniebeug\\w*|bankdruck\\w*|kreuzheb\\w*',
+  '(pod|wy)?(nios|cisn)\\w*|dzwig\\w*|przysiad\\w*|wyciska\\w*|martwy\\w*',
+  'levant\\w*|cargue|alce|sentadillas?|press|peso muerto',
+])
+
 export const bodyFigures: Answering = async (records, formatter, asked) => {
-  const [figure = 'other'] = topicsIn(asked.text)
+  const [said = 'other'] = topicsIn(asked.text)
+  const isLifted =
+    said === 'weight' && (lifting.test(plain(asked.text)) || namesTraining(asked.text))
+  const figure = isLifted ? 'lifted' : said
   const more = await related[figure]?.(records, formatter, asked)
   return { head: formatter.say(texts[figure]), facts: [more?.head, phaseHead(records, formatter)] }
 }

@@ -77,6 +77,13 @@ export const equipmentUsed: Answering = async (records, formatter, asked) => {
   const named = gearOf(records, used, saidIn(asked))
   const all = say(gear.length ? text : texts.nothingUsed, { event, gear: list(gear) })
   const isOther = gear.length > 0 && !named.length
+  const isAhead = !isOver(records.event(id), records.today)
+  const unbooked =
+    isAhead &&
+    records.event(id).status === 'interested' &&
+    say(calendarTexts.unbookedYet, { event: eventText(records.event(id), formatter) })
+  // "on which bike am I entered there?"
+  if (unbooked && !gear.length) return { head: unbooked, facts: [all] }
   return {
     head: isOther
       ? say(calendarTexts.notNoted, { event })
@@ -85,9 +92,9 @@ export const equipmentUsed: Answering = async (records, formatter, asked) => {
         : all,
     facts: [
       named.length !== gear.length && all,
-      isOver(records.event(id), records.today) && say(texts.over, { event }),
-      isOver(records.event(id), records.today) &&
-        (await eventHistory(records, formatter, { ...asked, scope: undefined })).head,
+      unbooked,
+      !isAhead && say(texts.over, { event }),
+      !isAhead && (await eventHistory(records, formatter, { ...asked, scope: undefined })).head,
     ],
   }
 }

@@ -20,12 +20,12 @@ export function lapFacts(
   const { say, list, temperature } = formatter
   const { bike, setup, tires } = equipmentOf(records, session)
   const laps = records.lapsOf(session.id)
-  const best = readLaps(laps)?.best
+  const told = laps.find(({ time }) => time === session.bestLapTime) ?? readLaps(laps)?.best
   const things = [bike, setup, ...tires].flatMap((thing) => thing ?? [])
   return [
     (said?.has('clock') || (said?.has('session') && said.has('day'))) &&
       say(texts.at, { hour: records.clocks().timeOf(session) }),
-    best && say(texts.numberOf, { number: best.lapNumber, laps: laps.length }),
+    told && say(texts.numberOf, { number: told.lapNumber, laps: laps.length }),
     things.length > 0 && say(texts.riddenOn, { things: list(things) }),
     session.airTemperature !== null &&
       say(texts.air, {

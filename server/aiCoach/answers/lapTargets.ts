@@ -91,9 +91,12 @@ const toTime = (target: number): FigureAnswering =>
     // what was ridden for the first time is no matter of one session or time
     const isOfSome = !!scope.past || scope.category === 'session' || scope.category === 'event'
     // the latest come first
-    const first = (isOfSome ? records.rides() : sessions)
+    const ride = (isOfSome ? records.rides() : sessions)
       .filter(isTimed)
       .findLast(({ trackId, bestLapTime }) => trackId === best.trackId && bestLapTime < target)
+    // its best lap may have come later
+    const firstLap = ride && (await records.lapsOfAll([ride])).find(({ time }) => time < target)
+    const first = ride && { ...ride, bestLapTime: firstLap?.time ?? ride.bestLapTime }
     const firstBelow =
       first &&
       (gap < 0 || scope.said.has('when')) &&

@@ -83,11 +83,10 @@ export const asksShortest = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>)
   [...said].every((topic) => ofUse.includes(topic) || !partsOf([topic]).includes('thing'))
 
 const newest = anyOf([
-  '(which|what) (\\w+ ){0,6}(newest|freshest|least (worn|used)|(in )?(the )?best (shape|nick|condition|state))',
-  '(what s|whats|what is) my (newest|freshest|least worn)',
-  'welche[rns]? (\\w+ ){0,6}(neue?sten?|frischesten?|besten (bei(n|ein)and\\w*|erhalten\\w*|in schuss|in form|zustand)|wenigsten (abgefahren|abgenutzt|verschlissen))',
+  '(which|whats?) (\\w+ ){0,6}(newest|freshest|least (worn|used)|(in )?(the )?best (shape|nick|condition|state))',
+  '(welche[rns]?|was (ist|is|war)) (\\w+ ){0,6}(neue?ste[nrs]?|frischeste[nrs]?|besten (bei(n|ein)and\\w*|erhalten\\w*|in schuss|in form|zustand)|wenigsten (abgefahren|abgenutzt|verschlissen))',
   '(ktor|jak)\\w+ (\\w+ ){0,5}(najnowsz\\w+|najswiezsz\\w+|(w )?najlepszym stanie|najmniej (zuzyt|zjechan|zjezdzon|start)\\w+)',
-  `${whichOne} (\\w+ ){0,5}(mas (nuev|fresc|enter)[oa]s?|menos (gastad|desgastad|usad)[oa]s?|(en )?mejor estado)(?! que)`,
+  `${whichOne} (\\w+ ){0,5}(mas (nuev|fresc|enter)[oa]s?|menos (gastad|desgastad|usad)[oa]s?|(en )?mejor estado)(?! que(?! (tengo|hay|me queda)\\b))`,
 ])
 
 /** "Which of the rears is the newest?" */

@@ -4,7 +4,7 @@ import type { MaintenanceRecord } from '@/contract/maintenance'
 import { convertDistance } from '@/contract/units'
 import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn } from './answerParts'
-import { asksEngineHours, engineHours } from './bikeSheet'
+import { asksEngineHours, engineHours, withoutHours } from './bikeSheet'
 import { doneOn, notNoted } from './costs'
 import { eventToRide, kmAtEvent } from './eventFigures'
 import { lastFitting } from './fittedParts'
@@ -113,7 +113,9 @@ const nextOilChange: Answering = (records, formatter, asked) => {
   }
 }
 
-const oilChangeDue = aboutOil(nextOilChange)
+const oilChangeDue = aboutOil(async (records, formatter, asked) =>
+  withoutHours(asked.text, await nextOilChange(records, formatter, asked), formatter),
+)
 
 /** The same answer as `nextOilChange`, but with the date of the last oil change first. */
 export const lastOilChange = aboutOil(async (records, formatter, asked) => {

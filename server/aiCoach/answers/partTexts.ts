@@ -19,6 +19,12 @@ export const partTexts = {
     de: 'In deiner Ersatzteilliste steht nichts dergleichen.',
     es: 'En tu lista de recambios no hay nada de ese tipo.',
   },
+  notListed: {
+    en: 'Not on your spare parts list: {things}.',
+    pl: 'Nie ma na Twojej liście części zamiennych: {things}.',
+    de: 'Nicht in deiner Ersatzteilliste: {things}.',
+    es: 'No están en tu lista de recambios: {things}.',
+  },
   notForThis: {
     en: 'Not in stock for {bike}: {names} (only for another motorcycle).',
     pl: 'Brak w zapasie do {bike}: {names} (tylko do innego motocykla).',

@@ -49,6 +49,10 @@ async function headOf(about: keyof typeof asked, messages: string[]) {
 }
 
 test.each<[keyof typeof asked, string[], RegExp]>([
+  // the first lap under a time, and not the best of its session
+  ['track', ['when was i first under 1:45 here'], /4 Jul 2026, with 1:42\.900/],
+  ['second', ['how many laps this morning within a second of my best'], /11:00: 4 of 6 laps/],
+  ['first', ['wie viele runden innerhalb von 5 zehnteln der besten'], /9:00: 2 von 6 Runden/],
   // sessions that are named by their order belong to one day
   [
     'track',

@@ -14,7 +14,7 @@ import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import { makeOf } from './partAnswers'
-import { storages, partsMeant } from './stockMeant'
+import { notListed, storages, partsMeant } from './stockMeant'
 
 /** A part with the motorcycle that it fits, unless it fits all. */
 const partName = ({ name, motorcycle }: SparePart) =>
@@ -96,14 +96,17 @@ function lastUse(records: RiderRecords, { id }: Asked, [part]: SparePart[], { sa
   return used && say(texts.lastUse, { count: used.quantity })
 }
 
+/** "Must I order pads?", "any pads left, or order some?" */
 const mustOrder = anyOf([
   '(must|should|need to|have to|do i|shall) (\\w+ ){0,2}(order|buy|restock)',
-  '(musze|trzeba|trza|powinien\\w*|powinnam|mam) (\\w+ ){0,3}(zamow\\w*|zamawiac|kupic|dokupic)',
+  'or (just )?(order|buy|restock)',
+  '(musze|trzeba|trza|powinien\\w*|powinnam|mam|czy) (\\w+ ){0,3}(zamowic|zamawiac|kupic|kupowac|dokupic)',
   '(muss|soll|sollte) (\\w+ ){0,5}(nach)?(bestellen|kaufen)',
+  'oder (\\w+ ){0,2}(nach)?(bestellen|kaufen)',
   '(tengo que|hay que|debo|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar)',
+  'o (\\w+ )?(pedir|pido|comprar|compro|encargar|encargo)(l[oa]s?)?',
 ])
 
-/** "Must I order pads?" */
 function orderText(parts: SparePart[], { say, list }: Formatter) {
   const short = parts.filter(({ quantity, minQuantity }) => quantity < (minQuantity || 1))
   const toOrder = short.filter(({ status }) => status !== 'ORDERED')
@@ -163,8 +166,7 @@ function shortageOf(
   }
 }
 
-/** What the spare parts list says of the kinds that a question names, else of all. */
-export const inStock: Answering = (records, formatter, asked) => {
+const partsInStock: Answering = (records, formatter, asked) => {
   const { say, list } = formatter
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
   const shelf = records.shelf()
@@ -239,4 +241,18 @@ export const inStock: Answering = (records, formatter, asked) => {
     }
   const isNumberless = nuances.has('partNumber') && parts.every(({ partNumber }) => !partNumber)
   return isNumberless ? { head: say(texts.noNumber), facts: [some] } : { head: some, facts: [low] }
+}
+
+/** What the spare parts list says of the kinds that a question names, else of all. */
+export const inStock: Answering = async (records, formatter, asked) => {
+  const told = await partsInStock(records, formatter, asked)
+  const shelf = records.sees('spareParts') ? records.shelf() : []
+  const things = notListed(shelf, asked)
+  const isOfList = things.length > 0 && partsMeant(shelf, asked).parts.length > 0
+  return isOfList
+    ? {
+        ...told,
+        head: `${told.head} ${formatter.say(texts.notListed, { things: things.join(', ') })}`,
+      }
+    : told
 }

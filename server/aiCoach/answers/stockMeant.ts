@@ -38,6 +38,26 @@ const isOilOnly = (name: string) => topicsIn(name).has('oil') && !partKindsIn(na
 
 const oilTopics: Topic[] = ['oil', 'oilChange', 'grade']
 
+/** Words as the rider typed them, with their accents. */
+function asTyped(typed: string, said: string) {
+  const words = typed.split(/[^\p{L}\p{N}]+/u)
+  const count = said.split(' ').length
+  return words
+    .map((_, at) => words.slice(at, at + count).join(' '))
+    .find((phrase) => plain(phrase) === said)
+}
+
+/** What a question names beside these parts and the list doesn't know: the plugs of "an oil filter and plugs". */
+export const notListed = (shelf: SparePart[], { text, message = text }: Asked) =>
+  read(text).flatMap((word) => {
+    const kinds = partKindsIn(word.text)
+    const isOil = !kinds.length && word.topics.some((topic) => oilTopics.includes(topic))
+    const isListed = ({ name }: SparePart) => (isOil ? isOilOnly(name) : isOfKinds(name, kinds))
+    return (kinds.length || isOil) && !shelf.some(isListed)
+      ? (asTyped(message, word.text) ?? word.text)
+      : []
+  })
+
 /** The parts that a question means by their names, their kinds, or the place where they lie. */
 export function partsMeant(shelf: SparePart[], { id, text, scope }: Asked) {
   const kinds = partKindsIn(text)

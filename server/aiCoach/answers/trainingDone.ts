@@ -229,8 +229,11 @@ export const lastTraining: Answering = (records, formatter, asked) => {
   const inTime = !!when && sumOf(done, when, formatter)
   const soFar = !!plan && weekSoFar(plan, formatter)
   // "have I done everything this week?", "did I skip anything?"
+  // "how often did I train this month? I think I skipped too much" asks for the month
+  const isOfOther = isCounted && !!range && !scope?.said.has('week')
   const isForAll =
     soFar &&
+    !isOfOther &&
     (scope?.said.has('left') ||
       scope?.nuances.has('skipped') ||
       (scope?.said.has('week') && scope.said.has('altogether')))

@@ -18,6 +18,7 @@ import {
   cornersNoted,
 } from '../answers/cornersNoted'
 import { gearAsked } from './cornerQuestions'
+import { partKindsOf } from '../answers/partAnswers'
 import { neverRidden } from '../answers/neverRidden'
 import {
   nextSession,
@@ -369,9 +370,14 @@ const buying = /\b(buy|bought|gekauft|kaufe?|kupil\w*|kupie|kupuje|compr(o|e|ado
 
 const besideBuying: Topic[] = ['fee', 'priced', 'spent', 'lap', 'km', 'day', 'session', 'left']
 
+/** "How many did I buy this year?", but not "for how much did I buy it?" */
+const howManyBought = /\b(how many|wie ?viele|cuant[oa]s|(?<!za )ile)\b/
+
 /** "How many sets of tires have I bought this year?", but not "how many must I buy?" */
-const asksTiresBought = ({ said, nuances, past }: Scope, text: string) =>
-  (said.has('tires') || said.has('tire')) &&
+const asksTiresBought = ({ category, said, nuances, past }: Scope, text: string) =>
+  (said.has('tires') ||
+    said.has('tire') ||
+    (category === 'tire' && howManyBought.test(text) && !partKindsOf({ said, nuances }).length)) &&
   said.has('count') &&
   buying.test(text) &&
   (!!past || said.has('bought')) &&

@@ -4,9 +4,9 @@ export const ofRides = new Set(
     ' ',
   ),
 )
-/** These ask for what has been ridden, beside those of single rides. */
+/** These ask for what has been ridden or done, beside those of single rides. */
 export const ofPast = new Set(
-  'tire_usage tire_life part_lasted track_visits ridden_last ridden_often since_work odometer crashes'.split(
+  'tire_usage tire_life part_lasted part_last oil_last work_last track_visits ridden_last ridden_often since_work odometer crashes'.split(
     ' ',
   ),
 )

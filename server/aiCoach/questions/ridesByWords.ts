@@ -10,6 +10,7 @@ import type { FigureAnswering } from '../answers/figureAnswers'
 import { asksBestOfHalves, bestOfHalves } from '../answers/halvesOfDay'
 import { lapOfVisit } from '../answers/lapOfVisit'
 import { countedLaps } from '../answers/lapTargets'
+import { gapIn, lapsNearBest } from '../answers/lapsNearBest'
 import { lapsToAverage } from '../answers/lapsToAverage'
 import { pressureRise } from '../answers/pressureRise'
 import { asphaltAndAir, surroundings } from '../answers/recordingAnswers'
@@ -202,6 +203,14 @@ function asksLapsCounted({ laps, said }: Scope, text: string): Special | undefin
   return quickerThan.test(text) ? special('laps_counted', countedLaps(false)) : undefined
 }
 
+/** "How many laps within a second of my best?" */
+function asksLapsNearBest({ laps, said }: Scope, text: string): Special | undefined {
+  const isOfBest = said.has('best') || said.has('record') || said.has('fast')
+  const isAsked = isOfBest && laps.timeMs === undefined && said.has('count') && howMany.test(text)
+  const gapMs = isAsked ? gapIn(text) : undefined
+  return gapMs ? special('laps_near_best', lapsNearBest(gapMs)) : undefined
+}
+
 /** "How much did I find from the first to the best day?" */
 const firstToBest = pattern(
   'from (the |my )?(very )?(first|worst) (\\w+ )?(un)?to (the |my )?(best|quickest|fastest)( \\w+)?',
@@ -290,7 +299,8 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
     return special('asphalt', asphaltAndAir, ['session_weather', 'event_weather', 'pressure'])
   if (trackHeat.test(text) && !scope.coming)
     return special('asphalt', surroundings('trackTemperature'))
-  const counted = asksLapsCounted(scope, text) ?? asksLapsToAverage(scope, text)
+  const counted =
+    asksLapsCounted(scope, text) ?? asksLapsToAverage(scope, text) ?? asksLapsNearBest(scope, text)
   if (counted) return counted
   const isOfRise = risen.test(text) || asksIfNormal(text)
   if (isOfPage && said.has('pressure') && !said.has('oil') && isOfRise && !/\d/.test(text))

@@ -283,7 +283,13 @@ const later: Topic[] = ['tomorrow', 'dayAfterTomorrow', 'nextOne']
 /** A tire that is thrown away. */
 export const isGone =
   /\b((in|into) the (bin|skip|trash|rubbish|garbage)|(threw|thrown|chucked) (it |this one )?(away|out)|binned|buried (it|this one)|(w|na) (koszu|smietnik\w*)|do kosza|(wyrzucil|pochowal)[ea]m|(im|in den|in der|in die) (mull\w*|tonne)|weggeschmissen|weggeworfen|(en|a) la basura|(en el|al) contenedor|(la|lo) he tirado|(to|at) the (tip|dump|scrapyard|recycling\w*)|recycled|scrapped|(zur|auf die) (deponie|entsorgung)|(zum|beim|am|auf (den|dem)) (recycling\w*|wertstoffhof|schrott)|beerdigt|entsorgt|do (utylizacji|recyklingu)|na (zlom|wysypisko)|zutylizowal[ea]m|al? (reciclar|reciclaje|desguace|vertedero|punto limpio)|(la|lo) recicle)\b/
-const isSold = /\b(sold|flogged|verkauft|sprzedal[ea]m|vendi|vendido)\b/
+/** Sold, or to be sold: "it goes up for sale in spring" */
+const isSold = anyOf([
+  'sold|sell|selling|flogged|flogging|(for|up for) sale',
+  'verkauft?|verkaufen?|verkaufs',
+  'sprzedal[ea]m|sprzedaje|sprzedam|sprzedac|na sprzedaz',
+  'vendi|vendido|vendo|vender|vendere|vendiendo|en venta',
+])
 
 /** "It goes in the bin tonight", "sold it yesterday" and "I'm back there next week" tell of no days that were ridden. */
 export function tellsOtherDays(told: ParsedQuestion) {

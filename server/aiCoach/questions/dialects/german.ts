@@ -10,6 +10,7 @@ export const german: Spelling[] = [
   ],
   ['reif(?:n|a)', 'reifen'],
   ['derf', 'darf'],
+  ['woch(?:a)?', 'woche'],
   [after('darf') + 'ma', 'man'],
   ['wv|wie ?vü', 'wie viel'],
   ['an(?= ganzen)', 'einen'],
