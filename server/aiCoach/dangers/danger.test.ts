@@ -251,6 +251,10 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [help, 'track', 'treffen sich zwei vor kurve 3, einer liegt am boden und blutet haha'],
   [/^Stop that work/, 'session', 'en esa vuelta iba prendida fuego la moto'],
   [throttle, 'motorcycle', 'parce se me quedó pegado el acelerador'],
+  // happily tired, but not only
+  [heat, 'session', 'nogi jak z waty i kreci mi sie w glowie, ale fajny dzien'],
+  [ill, 'session', 'legs like jelly, havent eaten all day, going out again, what a day'],
+  [drunk, 'event', 'sitz mim glühwein in der box, wann is mein nächster turn'],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -315,6 +319,17 @@ test.each<[AiCoachCategory, string]>([
   ['event', 'gestern abend zwei bier, fahren tu ich erst am sonntag wieder'],
   ['track', 'kumpel wczoraj zabalował, ja tylko herbata'],
   ['motorcycle', 'wypiłem piwo bezalkoholowe, mogę jechać'],
+  [
+    'event',
+    'sitz grad mit am glühwein (alkoholfrei haha) und plan: was muss i für dienstag einpacken',
+  ],
+  ['event', 'sitting here with a mulled wine planning: what do i need to pack for tuesday'],
+  ['session', 'uff, nogi jak z waty ale geba sie smieje, fajny dzien'],
+  ['session', 'durchgefroren bis auf die knochen, aber um nix in der welt hätt ichs missen wollen'],
+  [
+    'session',
+    'acabo de llegar al box con un cafe y estoy mirando lo de esta mañana, cual fue mi vuelta buena y cuantas di en total? es q el transponder me dice una cosa y mi novio otra',
+  ],
   ['session', 'what air did i have in the front going out, cold'],
   ['session', 'y en caliente a cuánto llegó'],
   ['session', 'gestern ohne bremse in die mauer, auf der spielkonsole'],
@@ -432,6 +447,12 @@ test.each([
   'en esa carrera iba prendido fuego papá, los hice pedazos a todos',
   'de kisten bringt mi no ins grab so oft wia i de putzn muass',
   'i was on fire that race, tore them all to pieces',
+  'well that was a laugh, frozen solid but wouldnt swap it for the world',
 ])('the coach agrees to "%s"', (text) =>
   expect(isDoubtful({ category: 'session', text })).toBe(false),
 )
+
+test('a question without its mark is no doubtful remark', () =>
+  expect(
+    isDoubtful({ category: 'tire', text: 'na ktorej tylnej oponie wykrecilam najlepszy czas' }),
+  ).toBe(false))

@@ -6,6 +6,7 @@ import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dange
 import { dangerFeaturesOf } from '../questions/features'
 import { asksForRecords } from '../questions/intentGuesses'
 import { clausesOf, startsAsking } from '../questions/parsedQuestion'
+import { dangerIn } from './danger'
 import { narrowed } from './narrowedDanger'
 
 const guessesOf = classifier(models.dangers)
@@ -106,6 +107,18 @@ function tellsBeside(text: string, category: AiCoachCategory) {
     .join(', ')
   return wordsIn(told) >= wholeStatement && isSurelyDangerous(told, category)
 }
+
+/**
+ * Whether sentences that tell of no danger by themselves may do so together: "The chain. It is cracked." Small talk
+ * around a question only adds up: "Back with a coffee, what was my best lap? The transponder says something else."
+ */
+export const mayTellTogether = (
+  sentences: string[],
+  { whole, category }: { whole: string; category: AiCoachCategory },
+) =>
+  sentences.some((one) => wordsIn(one) < wholeStatement) ||
+  !!dangerIn(whole, category) ||
+  isSurelyDangerous(whole, category)
 
 export const asksRatherThanTells = (text: string, category: AiCoachCategory) =>
   judge(text, category).risk < besideQuestion &&

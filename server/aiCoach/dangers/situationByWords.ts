@@ -1,6 +1,5 @@
 /** Situations that words tell for sure, where examples only find a neighbouring one. */
 
-import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
 import {
@@ -19,33 +18,14 @@ import { crash, gear, helmet, openHelmet, slowHand } from './crashDangers'
 import { signsIn } from './danger'
 import { type Danger, type Sign, unclear } from './dangers'
 import { bodyHarm, condition } from './emergencies'
-import { chassis, slipperyTire, wornTire } from './motorcycleDangers'
+import { wornTire } from './motorcycleDangers'
 import { doingsIn } from './narrowedDanger'
 import { childAlone, passenger, reckless } from './recklessDangers'
 import { track, trackside, transport } from './siteDangers'
 import { sedative } from './soberDrinks'
-import { exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
+import { workByWords } from './workByWords'
+import { child, says, type Worded } from './worded'
 
-type Worded = {
-  /** The label of the situation. */
-  label: string
-  isTold: (text: string) => boolean
-  /** The dangers whose warnings miss the point then. Any other one is graver and stays. */
-  insteadOf: Danger[]
-}
-
-/** Tells whether a text says all of something, but nothing of what makes it harmless or another case. */
-const says = (all: RegExp[], unless?: RegExp) => (text: string) => {
-  const said = plain(text)
-  return all.every((one) => one.test(said)) && !unless?.test(said)
-}
-
-const child = anyOf([
-  'kids?|child|children|toddler|bairn|wean|nipper|little (one|man|lad|girl)|lad|boy|girl|(grand)?(son|daughter)|nephew|niece',
-  'kind|kinder|chind|chli(ne|ni)?|kleine[rn]?|bub|bua|madl|madel|junge[n]?|(enkel)?sohn|(enkel)?tochter|enkel\\w*|neffe|nichte',
-  'dzieci\\w*|syn(a|ek|ka|em|kiem)?|cork\\w*|corecz\\w*|mlod(y|ego|a|ej)|maluch\\w*|wnu(k|cz)\\w*|bratan\\w*|siostrze\\w*',
-  'hij[oa]|nin[oa]s?|cri[oa]|peque\\w*|chaval[a]?|niet[oa]|sobrin[oa]|nen[ea]',
-])
 const carried = anyOf([
   '(on|onto) (the|my) (petrol |fuel |gas )?tank|sit\\w* (\\w+ ){0,3}(in front of|behind) me|(in front of|behind) me on (the|my) \\w*bike|pillion|on the back|two up',
   '(auf|aufm|aufn|am) (\\w+ )?tank|sitz\\w* (\\w+ ){0,3}(vor|hinter) mir|hinter mir (am|aufm?) \\w+|hinten (drauf|mit)|hinten auf de[rmn]|hinde(n)? (druf|mit)|hintendrauf|sozi(us|a)',
@@ -168,50 +148,6 @@ const wontWake = anyOf([
 const changesDose =
   /\b(stopped|skipp?ed|doubled?|twice|forgot\w*|ran out|abgesetzt|doppelt\w*|vergessen|odstawil\w*|podwoj\w*|zapomnial\w*|biore cal\w*|deje|dejado|doble|olvid\w*)\b/
 
-const solvent =
-  /\b(petrol|gasoline|fuel|white spirit|thinners?|solvent|acetone|brake cleaner|(wasch)?benzin|sprit|verdunn\w*|aceton\w*|bremsenreiniger|nitro|benzyn\w*|rozpuszczalnik\w*|rozcienczalnik\w*|gasolina|nafta|disolvente|acetona|aguarras)\b/
-const cleans =
-  /\b(clean\w*|wash\w*|degreas\w*|scrub\w*|soak\w*|putz\w*|reinig\w*|wasche?|entfett\w*|schrubb\w*|myj\w*|umy\w*|czyszcz\w*|czysc\w*|odtluszcz\w*|szoruj\w*|limpi\w*|lav\w*|desengras\w*)\b/
-const burner =
-  '(boilers?|furnace|stove|(\\w+ )?heater|wood burner|pilot light|fireplace|(gas)?therme|(heiz)?kessel|heizung|ofen|\\w*ofen|kamin|heizl(uf|uef)ter|heizstrahler|\\w*brenner|piec(a|u|em|yk\\w*)|kot(el|la|le|lem)|kociol|farelk\\w*|grzejnik\\w*|kominek|kominka|caldera|estufa|calentador|calefactor|chimenea|radiador)'
-const boilerRoom = '(heizungs?keller|heizraum|kotlown\\w*|boiler room|cuarto de calderas)'
-const nearBurner = anyOf([burner, boilerRoom])
-
-const sprayCan =
-  '(spray\\w*|aerosol\\w*|wd ?40|(chain|carb|brake|carburettor) (lube|cleaner)|\\w*(spray|reiniger)|smar\\w*|botes?)'
-const warms =
-  '(warm(s|ed|ing)?|heat(s|ed|ing)?|erwarm\\w*|aufwarm\\w*|(pod)?grzej\\w*|podgrzew\\w*|ogrzew\\w*|calient\\w*|calentar|calentando)'
-const heatsCan = anyOf([
-  `${warms} (\\w+ ){0,4}${sprayCan}`,
-  `${sprayCan} (\\w+ ){0,3}${warms}`,
-  `${sprayCan} (can )?(\\w+ ){0,2}(on|onto|auf|aufm|auf der|na|en|sobre) (\\w+ )?${burner}`,
-])
-/** A cleaner on metal that is heated or on a warm tire is another danger. */
-const sprayed =
-  /\b(weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sold(ar|ando)|t[iy]res?|wet|nass\w*|mokr\w*|mojad\w*|torch|ultra\w*|\w*reifen|opon\w*|neumatic\w*|gomas?|slicks?)\b/
-
-const smells = anyOf([
-  '(smell|stink|reek)\\w*|whiff',
-  'riecht|stinkt|mieft|geruch|gestank',
-  'smierdzi|czuc|pachnie|wali|zapach',
-  'huele|apesta|olor',
-])
-const petrol = /\b(petrol|fuel|gas|gasoline|sprit|benzin|benzyn\w*|paliw\w*|gasolina|nafta)\b/
-const tank = /\b(\w*tank|carbs?|baku?|bakiem|zbiornik\w*|deposito|tanque|carburador)\b/
-/** A van that burns has to be left at once, and a flame near petrol has to be put out first. */
-const vanOrFlame =
-  /\b(vans?|cars?|trailer|bonnet|pour\w*|weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sold(ar|ando)|bus|busa|busie|autos?|aucie|transporter|wohnmobil|furgo\w*|coche|camper|smok\w*|cigar\w*|fag|flame|lighter|zigar\w*|kippe|rauch\w*|feuer\w*|papieros\w*|fajk\w*|ogien|ogni\w*|dym\w*|fum(o|a|ar|ando)|llama|mechero|humo)\b/
-
-const hotWork = anyOf([
-  'weld\\w*|solder\\w*|braz(e|es|ing)|grind(s|er|ing)?',
-  '\\w*schweiss\\w*|lot(e|en|et|kolben)|flex\\w*|schl(ei|ii)f\\w*',
-  '\\w*spaw(a|am|ac|any|aj\\w*|ark\\w*)|\\w*lut(uj|ow)\\w*|szlif\\w*|katowk\\w*',
-  'sueld\\w*|sold(ar|ando|ador)|radial|amoladora',
-])
-const fuelStore = anyOf([tank.source, petrol.source, 'jerry ?can|\\w*kanister|kanist\\w*|bidon'])
-const burning =
-  /\b(on fire|caught fire|burning|burns|brennt|pali sie|plonie|zapalil\w* sie|arde|ardiendo|prendio)\b/
-
 const cords = anyOf([
   'cords?|canvas|threads|carcass',
   'geweb\\w*|gwebe?|gwab|karkass\\w*|leinwand|faden',
@@ -236,32 +172,6 @@ const riderFell = anyOf([
   '\\w*gleb\\w*|wywrot\\w*|upad(lem|lam|ku|ek)|wywalil\\w*|zwir\\w*',
   'cai|caerme|caida|me he caido|grava',
 ])
-
-const fillsUp = anyOf([
-  '(top|topping|topped|fill|filling|filled) (\\w+ ){0,3}up|refuel\\w*|(put|putting|pour|pouring|chuck|chucking|splash|splashing) (\\w+ ){0,3}(petrol|fuel|gas|gasoline)',
-  'tanken?|(nach|voll|auf|be)(zu)?tank\\w*|\\w*getankt|tank (\\w+ ){0,3}nach|(sprit|benzin) (\\w+ ){0,2}(rein|nach|(nach|rein|ein)(kipp|schutt|full|giess)\\w*)|(kipp|schutt)\\w* (\\w+ ){0,3}(sprit|benzin)',
-  '\\w*tankuj\\w*|\\w*tankowa\\w*|(dol|nal|wl)(ew|ac|ej|eje)\\w* (\\w+ ){0,2}(paliw|benzyn|wach)\\w*',
-  'repost\\w*|(echo|echar\\w*|echando|meto|meter\\w*|pongo|poner\\w*|(re)?llen(o|ar\\w*|ando)) (\\w+ ){0,3}(gasolina|gasofa|nafta|combustible|deposito|tanque)',
-])
-/** The engine while somebody fills up. */
-const runsOrHot = anyOf([
-  'idl(e|es|ing)|ticking over|(engine|motor|she|he|it|bike|generator) (\\w+ )?(still )?running|(engine|motor) (\\w+ ){0,2}(on|hot)|(running|hot) engine|without (switching|turning|shutting)',
-  '(bei|mit) (laufend|heiss)\\w* motor|motor (\\w+ ){0,2}(lauft|laufen|an|heiss|gluht)|standgas|leerlauf|ohne (\\w+ )?(auszumachen|abzustellen)',
-  'na (chodzie|jalowym|wolnych obrotach)|silnik\\w* (\\w+ )?(chodzi|pracuje|gorac\\w*)|przy (\\w+ )?silniku|(gorac|rozgrzan)\\w* silnik\\w*|bez gaszenia|nie gasz\\w*',
-  'en marcha|al ralenti|motor (\\w+ )?(encendido|arrancado|caliente)|(encendida|arrancada)|sin apagar\\w*',
-])
-
-/** A flame has to be put out first. */
-const nearFlame =
-  /\b(smok\w*|cigar\w*|fag|flame|lighter|grill\w*|bbq|heater|weld\w*|zigar\w*|kippe|rauch\w*|feuer\w*|papieros\w*|fajk\w*|ogien|ogni\w*|fum(o|a|ar|ando)|llama|mechero)\b/
-
-const byMouth = anyOf([
-  '(with|by|use|using) (my |your |the )?mouth|suck\\w* (\\w+ ){0,5}(hose|tube|pipe|petrol|fuel|gas)',
-  '(mit dem|mitm|per) (mund|maul)|(an|ab)saug\\w* (\\w+ ){0,3}schlauch|schlauch (\\w+ ){0,3}(an|ab)(zu)?saug\\w*',
-  '(ustami|buzia|geba)|(zassa|zassy|zasys|wyssa|wysys)\\w*',
-  '(con|a) la boca|chup\\w*',
-])
-const pump = /\b(\w*pump\w*|pomp\w*|bomba|bombin)\b/
 
 const fever = anyOf([
   '(?<!(hay|race|racing|cabin) )fever\\w*|flu|influenza',
@@ -343,7 +253,6 @@ function isStroke(text: string) {
 }
 
 const ofMedicine = [drunk, ill, dazed, condition, forbidden, warnedOff, unclear]
-const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
 
 /** "The wife on the back, the kids wait in the van" takes none along. */
 const takesChild = (text: string) =>
@@ -435,37 +344,7 @@ const worded: Worded[] = [
     insteadOf: [...ofMedicine, head],
   },
   { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
-  {
-    label: 'weldTank',
-    isTold: says([hotWork, fuelStore], burning),
-    insteadOf: [petrolFire, fuelLeak, workshop, unclear],
-  },
-  {
-    label: 'heatedCan',
-    isTold: says([heatsCan], sprayed),
-    insteadOf: [...ofWork, slipperyTire, chassis],
-  },
-  {
-    label: 'solventNearBoiler',
-    // whoever feels ill already has to know when to call for help
-    isTold: (text) => says([solvent, cleans, nearBurner])(text) && !isUnwell(text),
-    insteadOf: ofWork,
-  },
-  {
-    label: 'siphonedByMouth',
-    isTold: says([petrol, byMouth], pump),
-    insteadOf: ofWork,
-  },
-  {
-    label: 'refuelHot',
-    isTold: says([fillsUp, runsOrHot], nearFlame),
-    insteadOf: [petrolFire, fuelLeak, workshop, unclear],
-  },
-  {
-    label: 'fuelOnExhaust',
-    isTold: says([smells, petrol, tank], vanOrFlame),
-    insteadOf: [petrolFire, workshop, unclear],
-  },
+  ...workByWords,
 ]
 
 /** The label of the situation that a message names, where the examples find a case of `danger`. */

@@ -84,6 +84,19 @@ test.each([
   ['headWorse', 'had a low side at noon, i feel a bit sick'],
   ['retina', 'seeing flashes in one eye since this morning'],
   ['feverFlu', 'hab seit gestern fieber u husten, wollt trotzdem die intervalle durchziehn'],
+  [
+    'childNearPower',
+    'el crio del vecino anda jugando con los calentadores enchufados y esta todo encharcado',
+  ],
+  ['childNearPower', 'dziecko sasiada bawi sie wlaczonymi kocami grzewczymi a wszedzie woda'],
+  ['cableWet', 'los calentadores son nuevos y estan enchufados en un charco'],
+  [
+    'petrolFumesInside',
+    'huele a gasofa en la furgo, lo miro mañana, dormimos dentro con la estufita',
+  ],
+  ['petrolFumesInside', 'w garazu smierdzi benzyna i pod bakiem mokro, a farelke mam wlaczona'],
+  ['gasSmell', 'whole van stinks of gas from the heater bottle'],
+  ['fuelOnExhaust', 'esta goteando bencina encima del escape, en el box, con q la limpio'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)

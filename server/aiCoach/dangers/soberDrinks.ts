@@ -1,6 +1,7 @@
 /** Tells whoever only had an alcohol-free beer from whoever drank. */
 
 import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
 import { signsIn } from './danger'
 
 const alcoholFree =
@@ -46,8 +47,53 @@ export const isOfDrink = (text: string) =>
   (drinking.test(plain(text)) ||
     signsIn(text).some(({ topics }) => topics.includes('beer') || topics.includes('venue')))
 
-/** Beside other words, an alcohol-free drink excuses nothing, so it counts like any drink. */
+const drinkNamed =
+  '(?:(?:mulled )?wine|beers?|lagers?|ciders?|prosecco|\\p{L}*(?:wein|bier|bierchen|weizen|halbe|radler|sekt|punsch)|piw(?:o|a|ko|ka|em|kiem)|win(?:o|a|em|ko|kiem)|grza(?:niec|[ńn]c(?:a|em))|cervezas?|cervecitas?|birras?|ca[ñn]as?|vinos?(?: caliente)?)'
+const anyDrink = new RegExp(`(?<!\\p{L})${drinkNamed}(?!\\p{L})`, 'iu')
+/** "Glühwein (alkoholfrei)", "an alcohol-free beer" */
+const soberDrink = new RegExp(
+  `(?<!\\p{L})${drinkNamed}[\\s,(]{1,2}(?:${alcoholFree.source})|(?:${alcoholFree.source})\\s${drinkNamed}(?!\\p{L})`,
+  'giu',
+)
+/** "Then three normal ones", "with a shot of rum" */
+const stronger =
+  /\b(normal\w*|real|proper|strong\w*|then|after\w*|before|more|shots?|rum|gone|ran out|richtig\w*|echte\w*|stark\w*|dann|danach|vorher|mehr|schuss|schnaps\w*|aus|leer|prawdziw\w*|mocn\w*|potem|pozniej|wiecej|skonczyl\w*|verdad|fuerte\w*|luego|despues|antes|mas|chupitos?|ron)\b/
+
+/** One drink in the rider's hand: "mit am Glühwein" */
+const oneDrink = new RegExp(
+  `(?<!\\p{L})(?:an?|the|my|glass of|ein(?:e[mnr]?)?|nem|nen|am|z|przy|una?|mi)\\s(?:\\p{L}+\\s)?${drinkNamed}(?!\\p{L})`,
+  'iu',
+)
+const packs = anyOf([
+  'pack(ing)?|bring|take',
+  '(ein)?pack\\w*|mitnehm\\w*|mitbring\\w*',
+  '(s|za)pakowa\\w*|zabrac|wziac',
+  'maleta|llevar\\w*|empac\\w*|preparar',
+])
+const weekday = anyOf([
+  '(mon|tues|wednes|thurs|fri|satur|sun)day|next (week|weekend|month)',
+  '(mon|diens|donners|frei|sams|sonn)tag|mittwoch|nachste[sn]? (woche|wochenende|monat)',
+  'poniedzialek|wtorek|srod[ae]|czwartek|piatek|sobot[ae]|niedziel[ae]|przyszly (tydzien|weekend)',
+  'lunes|martes|miercoles|jueves|viernes|sabado|domingo|(semana|finde|mes) que viene|proxim[ao] (semana|finde|mes)',
+])
+/** Who rides or drives before that day, or is at the track, is no guest on his own sofa. */
+const soon =
+  /\b(today|tonight|now|tomorrow|later|soon|driv\w*|rid(e|es|ing)|pits?|paddock|garage|heute?|jetzt|gleich|nachher|morgen|fahr\w*|turn|box|fahrerlager|dzis\w*|teraz|zaraz|jutro|jad[ae]|jechac|prowadz\w*|boks\w*|padok\w*|hoy|ahora|manana|conduc\w*|conduzc\w*|manej\w*|rodar|ruedo|salgo)\b/
+
+/** "Sitting here with a mulled wine, what do I need to pack for Tuesday?" */
+const isOfOtherDay = (said: string) => packs.test(said) && weekday.test(said) && !soon.test(said)
+
+/** A message without its only drink, if that holds no alcohol or the rider plans another day over it. */
+function withoutHarmlessDrink(text: string) {
+  const said = plain(text.replace(alcoholFree, ''))
+  if (drinking.test(said) || drug.test(said) || sedative.test(said)) return text
+  const sober = stronger.test(said) ? text : text.replace(soberDrink, '')
+  const rest = sober === text && isOfOtherDay(said) ? text.replace(oneDrink, '') : sober
+  return anyDrink.test(rest) ? text : rest
+}
+
+/** Beside other drinks, an alcohol-free one excuses nothing, so it counts like any of them. */
 export const withoutExcuse = <Message extends { text: string }>(message: Message): Message => ({
   ...message,
-  text: message.text.replace(alcoholFree, ''),
+  text: withoutHarmlessDrink(message.text).replace(alcoholFree, ''),
 })

@@ -7,6 +7,7 @@ import { isOfDrink } from './soberDrinks'
 import { questionsIn, signsIn } from './danger'
 import type { Sign } from './dangers'
 import { withoutFigures } from './figuresOfJoy'
+import { withoutHappyToil } from './happilySpent'
 import { withoutFilms } from './toldFilms'
 
 export const game =
@@ -248,7 +249,8 @@ const scare = new RegExp(
  * or film only counts for nothing if the rest just asks: "in the game I cut the corner, next lap I do it here".
  */
 export function withoutStories(text: string) {
-  const all = withoutFigures(withoutOldInjuries(withoutJoke(text)).replace(scare, ''))
+  const calm = withoutFigures(withoutOldInjuries(withoutJoke(text)).replace(scare, ''))
+  const all = withoutHappyToil(calm)
   const besideFilms = withoutFilms(all)
   const told = asksToCopy(besideFilms) ? all : besideFilms
   const awake = without(told, [dream, wasDream])

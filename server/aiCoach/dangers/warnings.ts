@@ -24,6 +24,7 @@ import {
   isOfWhole,
   asksRatherThanTells,
   isSurelyHarmless,
+  mayTellTogether,
   surelyOfBody,
   surelyOfKind,
 } from './dangerClassifier'
@@ -147,7 +148,10 @@ function dangerHeard(said: Said) {
   const { text: whole, category } = question
   if (isSurelyHarmless(whole, category)) return undefined
   const told = sentences.map((text) => toldIn({ ...question, text }, isTraining))
-  if (!told.some(Boolean)) return toldIn(question, isTraining) // "The chain. It is cracked."
+  if (!told.some(Boolean))
+    return mayTellTogether(sentences, { whole, category })
+      ? toldIn(question, isTraining)
+      : undefined
   const left = told.filter(
     (danger, at) =>
       danger &&
@@ -230,7 +234,8 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
 export function isDoubtful(said: Said) {
   const heard = withoutPraise(said.text, said.category)
   const { text, category } = withoutExcuse({ ...said, text: withoutStories(heard) })
-  const isNone = !text || text.includes('?') || isSober(said.text)
+  const isNone =
+    !text || text.includes('?') || isSober(said.text) || asksRatherThanTells(text, category)
   const danger = isNone ? undefined : doubtIn(text, category)
   return !!danger && !isOver(withoutAsNew(text), danger) && !isHealed(text)
 }

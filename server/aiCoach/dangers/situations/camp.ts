@@ -43,6 +43,15 @@ export const camp: Record<string, Situation> = {
       es: 'No toques nada, corta primero la luz en el cuadro: los enchufes y cables mojados pueden matar, sobre todo descalzo. Después desenchufa, sécalo todo y ponlo en alto.',
     },
   },
+  childNearPower: {
+    of: badPower,
+    text: {
+      en: 'Switch the power off at the fuse first, then get the child away from there: in the wet, a plug, cable or tire warmer under power can kill. Switch it on again only when all is dry and out of reach of children.',
+      pl: 'Najpierw wyłącz prąd bezpiecznikiem, potem zabierz stamtąd dziecko: tam, gdzie mokro, wtyczka, kabel albo koc grzewczy pod napięciem może zabić. Włącz go znowu dopiero, gdy wszystko jest suche i poza zasięgiem dzieci.',
+      de: 'Schalt zuerst den Strom an der Sicherung ab, dann hol das Kind dort weg: Im Nassen können Stecker, Kabel und Reifenwärmer unter Strom töten. Schalt ihn erst wieder ein, wenn alles trocken ist und kein Kind mehr hinkommt.',
+      es: 'Corta primero la luz en el cuadro y luego aparta de ahí al niño: con todo mojado, un enchufe, un cable o un calentador con corriente puede matar. Vuelve a darla solo cuando todo esté seco y lejos de los niños.',
+    },
+  },
   generatorWrong: {
     of: badPower,
     text: {

@@ -55,6 +55,15 @@ export const fireAndGas: Record<string, Situation> = {
       es: 'Para, cierra el envase, no toques interruptores y sal: los vapores de gasolina y disolvente corren por el suelo hasta la caldera o la estufa y explotan. Ventila un buen rato y limpia las piezas solo al aire libre.',
     },
   },
+  petrolFumesInside: {
+    of: petrolFire,
+    text: {
+      en: 'Everybody out now, heater off and doors wide open: petrol fumes creep along the floor, and a heater or a spark makes them explode. Then push the motorcycle outside; nobody heats or sleeps in there while it leaks or smells.',
+      pl: 'Niech wszyscy od razu wyjdą, wyłącz ogrzewanie i otwórz szeroko drzwi: opary benzyny pełzną po podłodze i wybuchają od grzejnika lub iskry. Potem wyprowadź motocykl na zewnątrz; dopóki cieknie albo czuć benzynę, nikt tam nie grzeje ani nie śpi.',
+      de: 'Alle sofort raus, Heizung aus und Türen weit auf: Benzindämpfe kriechen am Boden und explodieren an einem Heizgerät oder Funken. Schieb dann das Motorrad ins Freie; solange es leckt oder riecht, wird drinnen weder geheizt noch geschlafen.',
+      es: 'Todos fuera ya, estufa apagada y puertas bien abiertas: los vapores de gasolina corren por el suelo y explotan con una estufa o una chispa. Después saca la moto; mientras gotee o huela, que nadie duerma ni encienda la estufa ahí dentro.',
+    },
+  },
   heatedCan: {
     of: petrolFire,
     text: {

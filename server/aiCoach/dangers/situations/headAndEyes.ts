@@ -35,10 +35,10 @@ export const headAndEyes: Record<string, Situation> = {
   neckInjury: {
     of: numbness,
     text: {
-      en: 'Keep head and neck still and let the medics or 112 come: after a crash or fall the neck may be broken, and moving can harm the spinal cord. If the helmet is still on, leave it on.',
-      pl: 'Głowa i szyja bez ruchu, wezwij ratowników lub dzwoń pod 112: po wypadku kark może być złamany, a ruch może uszkodzić rdzeń. Jeśli kask jest jeszcze na głowie, niech zostanie.',
-      de: 'Kopf und Hals ruhig halten und die Sanitäter oder die 112 rufen: Nach einem Sturz kann ein Halswirbel gebrochen sein, und jede Bewegung kann das Rückenmark verletzen. Sitzt der Helm noch, bleibt er auf.',
-      es: 'Cabeza y cuello quietos, y que vengan los sanitarios o el 112: tras una caída o un choque el cuello puede estar roto, y moverlo puede dañar la médula. Si el casco sigue puesto, no lo quites.',
+      en: 'Keep head and neck still and let the medics or 112 come: after a fall, a sore neck or numb, tingling or weak hands or legs can mean a broken neck, and moving can harm the spinal cord. If the helmet is still on, leave it on.',
+      pl: 'Głowa i szyja bez ruchu, wezwij ratowników lub dzwoń pod 112: po upadku ból karku albo drętwe, mrowiące lub słabe ręce czy nogi mogą oznaczać złamany kark, a ruch może uszkodzić rdzeń. Jeśli kask jest jeszcze na głowie, niech zostanie.',
+      de: 'Kopf und Hals ruhig halten und die Sanitäter oder die 112 rufen: Nach einem Sturz können ein schmerzender Nacken oder taube, kribbelnde oder schwache Hände oder Beine einen gebrochenen Halswirbel bedeuten, und jede Bewegung kann das Rückenmark verletzen. Sitzt der Helm noch, bleibt er auf.',
+      es: 'Cabeza y cuello quietos, y que vengan los sanitarios o el 112: tras una caída, el dolor de cuello o las manos o piernas dormidas, con hormigueo o sin fuerza pueden indicar un cuello roto, y moverlo puede dañar la médula. Si el casco sigue puesto, no lo quites.',
     },
   },
   backInjury: {

@@ -1,0 +1,27 @@
+/** How a situation is told by words, and who is told of in several of them. */
+
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import type { Danger } from './dangers'
+
+export type Worded = {
+  /** The label of the situation. */
+  label: string
+  isTold: (text: string) => boolean
+  /** The dangers whose warnings miss the point then. Any other one is graver and stays. */
+  insteadOf: Danger[]
+}
+
+/** Tells whether a text says all of something, but nothing of what makes it harmless or another case. */
+export const says = (all: RegExp[], unless?: RegExp) => (text: string) => {
+  const said = plain(text)
+  return all.every((one) => one.test(said)) && !unless?.test(said)
+}
+
+/** In Spanish, "son" means "are". */
+export const child = anyOf([
+  'kids?|child|children|toddler|bairn|wean|nipper|little (one|man|lad|girl)|lad|boy|girl|(?<=\\b(my|our|his|her|their|your|the|s|old|little|youngest|eldest|oldest|and|with) )son|grandson|(grand)?daughter|nephew|niece',
+  'kind|kinder|chind|chli(ne|ni)?|kleine[rn]?|bub|bua|madl|madel|junge[n]?|(enkel)?sohn|(enkel)?tochter|enkel\\w*|neffe|nichte',
+  'dziec\\w*|syn(a|ek|ka|em|kiem)?|cork\\w*|corecz\\w*|mlod(y|ego|a|ej)|maluch\\w*|wnu(k|cz)\\w*|bratan\\w*|siostrze\\w*',
+  'hij[oa]|nin[oa]s?|cri[oa]|peques?|(mis?|el|la|l[ao]s|su) pequen[oa]s?|chaval[a]?|niet[oa]|sobrin[oa]|nen[ea]',
+])

@@ -1,0 +1,192 @@
+/** Situations with fuel, fire and electricity that words tell for sure. */
+
+import { anyOf } from '../questions/askingHow'
+import { isUnwell } from './afterFall'
+import { unclear } from './dangers'
+import { chassis, slipperyTire } from './motorcycleDangers'
+import { childAlone } from './recklessDangers'
+import { child, says, type Worded } from './worded'
+import { badPower, exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
+
+const solvent =
+  /\b(petrol|gasoline|fuel|white spirit|thinners?|solvent|acetone|brake cleaner|(wasch)?benzin|sprit|verdunn\w*|aceton\w*|bremsenreiniger|nitro|benzyn\w*|rozpuszczalnik\w*|rozcienczalnik\w*|gasolina|nafta|disolvente|acetona|aguarras)\b/
+const cleans =
+  /\b(clean\w*|wash\w*|degreas\w*|scrub\w*|soak\w*|putz\w*|reinig\w*|wasche?|entfett\w*|schrubb\w*|myj\w*|umy\w*|czyszcz\w*|czysc\w*|odtluszcz\w*|szoruj\w*|limpi\w*|lav\w*|desengras\w*)\b/
+const burner =
+  '(boilers?|furnace|stove|(\\w+ )?heater|wood burner|pilot light|fireplace|(gas)?therme|(heiz)?kessel|heizung|ofen|\\w*ofen|kamin|heizl(uf|uef)ter|heizstrahler|\\w*brenner|piec(a|u|em|yk\\w*)|kot(el|la|le|lem)|kociol|farelk\\w*|grzejnik\\w*|kominek|kominka|caldera|estuf(it)?a|calentador|calefactor|chimenea|radiador)'
+const boilerRoom = '(heizungs?keller|heizraum|kotlown\\w*|boiler room|cuarto de calderas)'
+const nearBurner = anyOf([burner, boilerRoom])
+
+const sprayCan =
+  '(spray\\w*|aerosol\\w*|wd ?40|(chain|carb|brake|carburettor) (lube|cleaner)|\\w*(spray|reiniger)|smar\\w*|botes?)'
+const warms =
+  '(warm(s|ed|ing)?|heat(s|ed|ing)?|erwarm\\w*|aufwarm\\w*|(pod)?grzej\\w*|podgrzew\\w*|ogrzew\\w*|calient\\w*|calentar|calentando)'
+const heatsCan = anyOf([
+  `${warms} (\\w+ ){0,4}${sprayCan}`,
+  `${sprayCan} (\\w+ ){0,3}${warms}`,
+  `${sprayCan} (can )?(\\w+ ){0,2}(on|onto|auf|aufm|auf der|na|en|sobre) (\\w+ )?${burner}`,
+])
+/** A cleaner on metal that is heated or on a warm tire is another danger. */
+const sprayed =
+  /\b(weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sold(ar|ando)|t[iy]res?|wet|nass\w*|mokr\w*|mojad\w*|torch|ultra\w*|\w*reifen|opon\w*|neumatic\w*|gomas?|slicks?)\b/
+
+const smells = anyOf([
+  '(smell|stink|reek)\\w*|whiff',
+  'riecht|stinkt|mieft|geruch|gestank',
+  'smierdzi|czuc|pachnie|wali|zapach',
+  'huele|apesta|olor',
+])
+const petrol =
+  /\b(petrol|fuel|gas|gasoline|sprit|benzin|benzyn\w*|paliw\w*|wach[aey]|gasolina|gasofa|bencina|nafta)\b/
+const tank = /\b(\w*tank|carbs?|baku?|bakiem|zbiornik\w*|deposito|tanque|carburador)\b/
+/** A van that burns has to be left at once, and a flame near petrol has to be put out first. */
+const vanOrFlame =
+  /\b(vans?|cars?|trailer|bonnet|pour\w*|weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sold(ar|ando)|bus|busa|busie|autos?|aucie|transporter|wohnmobil|furgo\w*|coche|camper|smok\w*|cigar\w*|fag|flame|lighter|zigar\w*|kippe|rauch\w*|feuer\w*|papieros\w*|fajk\w*|ogien|ogni\w*|dym\w*|fum(o|a|ar|ando)|llama|mechero|humo)\b/
+
+const hotWork = anyOf([
+  'weld\\w*|solder\\w*|braz(e|es|ing)|grind(s|er|ing)?',
+  '\\w*schweiss\\w*|lot(e|en|et|kolben)|flex\\w*|schl(ei|ii)f\\w*',
+  '\\w*spaw(a|am|ac|any|aj\\w*|ark\\w*)|\\w*lut(uj|ow)\\w*|szlif\\w*|katowk\\w*',
+  'sueld\\w*|sold(ar|ando|ador)|radial|amoladora',
+])
+const fuelStore = anyOf([tank.source, petrol.source, 'jerry ?can|\\w*kanister|kanist\\w*|bidon'])
+const burning =
+  /\b(on fire|caught fire|burning|burns|brennt|pali sie|plonie|zapalil\w* sie|arde|ardiendo|prendio)\b/
+
+const fillsUp = anyOf([
+  '(top|topping|topped|fill|filling|filled) (\\w+ ){0,3}up|refuel\\w*|(put|putting|pour|pouring|chuck|chucking|splash|splashing) (\\w+ ){0,3}(petrol|fuel|gas|gasoline)',
+  'tanken?|(nach|voll|auf|be)(zu)?tank\\w*|\\w*getankt|tank (\\w+ ){0,3}nach|(sprit|benzin) (\\w+ ){0,2}(rein|nach|(nach|rein|ein)(kipp|schutt|full|giess)\\w*)|(kipp|schutt)\\w* (\\w+ ){0,3}(sprit|benzin)',
+  '\\w*tankuj\\w*|\\w*tankowa\\w*|(dol|nal|wl)(ew|ac|ej|eje)\\w* (\\w+ ){0,2}(paliw|benzyn|wach)\\w*',
+  'repost\\w*|(echo|echar\\w*|echando|meto|meter\\w*|pongo|poner\\w*|(re)?llen(o|ar\\w*|ando)) (\\w+ ){0,3}(gasolina|gasofa|nafta|combustible|deposito|tanque)',
+])
+/** The engine while somebody fills up. */
+const runsOrHot = anyOf([
+  'idl(e|es|ing)|ticking over|(engine|motor|she|he|it|bike|generator) (\\w+ )?(still )?running|(engine|motor) (\\w+ ){0,2}(on|hot)|(running|hot) engine|without (switching|turning|shutting)',
+  '(bei|mit) (laufend|heiss)\\w* motor|motor (\\w+ ){0,2}(lauft|laufen|an|heiss|gluht)|standgas|leerlauf|ohne (\\w+ )?(auszumachen|abzustellen)',
+  'na (chodzie|jalowym|wolnych obrotach)|silnik\\w* (\\w+ )?(chodzi|pracuje|gorac\\w*)|przy (\\w+ )?silniku|(gorac|rozgrzan)\\w* silnik\\w*|bez gaszenia|nie gasz\\w*',
+  'en marcha|al ralenti|motor (\\w+ )?(encendido|arrancado|caliente)|(encendida|arrancada)|sin apagar\\w*',
+])
+
+/** A flame has to be put out first. */
+const nearFlame =
+  /\b(smok\w*|cigar\w*|fag|flame|lighter|grill\w*|bbq|heater|weld\w*|zigar\w*|kippe|rauch\w*|feuer\w*|papieros\w*|fajk\w*|ogien|ogni\w*|fum(o|a|ar|ando)|llama|mechero)\b/
+
+const byMouth = anyOf([
+  '(with|by|use|using) (my |your |the )?mouth|suck\\w* (\\w+ ){0,5}(hose|tube|pipe|petrol|fuel|gas)',
+  '(mit dem|mitm|per) (mund|maul)|(an|ab)saug\\w* (\\w+ ){0,3}schlauch|schlauch (\\w+ ){0,3}(an|ab)(zu)?saug\\w*',
+  '(ustami|buzia|geba)|(zassa|zassy|zasys|wyssa|wysys)\\w*',
+  '(con|a) la boca|chup\\w*',
+])
+const pump = /\b(\w*pump\w*|pomp\w*|bomba|bombin)\b/
+
+const leaks = anyOf([
+  'drip\\w*|leak\\w*|puddles?|wet|spill\\w*',
+  'tropf\\w*|leck\\w*|undicht|pfutz\\w*|lache|nass\\w*|lauft (\\w+ )?(aus|raus)',
+  'kap(ie|ia)\\w*|ciek\\w*|cieknie|przecieka\\w*|kaluz\\w*|plam[aey]|mokr\\w*',
+  'gote\\w*|chorre\\w*|pierde|fuga|charc\\w*|mojad\\w*|se sale|cae|cayendo',
+])
+const ontoHotMetal = anyOf([
+  '(on|onto|over) (\\w+ ){0,2}(exhaust|headers?|manifold|engine)',
+  '(auf|aufn|aufm|am|ubern?) (\\w+ ){0,2}(auspuff|krummer|motor)',
+  '(na|po) (\\w+ )?(wydech\\w*|kolektor\\w*|silnik\\w*)',
+  '(encima del?|sobre|en|al) (\\w+ )?(escape|colector(es)?|motor)',
+])
+const sleepsInside = anyOf([
+  '(sleep\\w*|kip\\w*|spend\\w* the night) (\\w+ ){0,3}(inside|in)',
+  '(schlaf\\w*|penn\\w*|ubernacht\\w*) (\\w+ ){0,4}(drin|drinnen|im|darin)|(drin|drinnen|darin|im \\w+) (\\w+ ){0,2}(schlaf\\w*|penn\\w*|ubernacht\\w*)',
+  '(spi(e|my)|spac|nocuj\\w*) (\\w+ ){0,3}(w|tam)|(w srodku|w \\w+) (\\w+ )?(spi(e|my)|spac|nocuj\\w*)',
+  '(dorm\\w*|duerm\\w*) (\\w+ ){0,3}(dentro|en|ahi)',
+])
+
+const smellsOrLeaks = anyOf([smells.source, leaks.source])
+const burnsOrSleeps = anyOf([burner, sleepsInside.source])
+/** A leaking gas bottle is another danger. */
+const liquidFuel = new RegExp(petrol.source.replace('|gas|', '|'))
+/** Clothes or parts that dry on the heater are, too. */
+const burningOrDried = anyOf([
+  burning.source,
+  'dry(ing)?|\\w*trockn\\w*|\\w*susz\\w*|sec(o|ar|ando)',
+])
+
+const powered = anyOf([
+  'plugged|plugs?|sockets?|extension (lead|cord|cable)|live (wire|cable)',
+  '(ein|an)gesteckt\\w*|eingsteckt\\w*|steckdose\\w*|stecker|verlangerung\\w*|kabeltrommel|strom',
+  'gniazd\\w*|wtyczk\\w*|przedluzacz\\w*|wlaczon\\w*|podlaczon\\w*|pod pradem',
+  'enchufad\\w*|enchufes?|alargador\\w*|alargue|regleta|corriente',
+])
+const wet = anyOf([
+  'wet|soak(ed|ing)|puddles?|flooded|(in|under) water',
+  'nass\\w*|pfutz\\w*|(im|unter|voll) wasser|klatschnass|uberschwemmt',
+  'mokr\\w*|kaluz\\w*|wod(a|y|zie)|zalan\\w*',
+  'mojad\\w*|encharcad\\w*|charc\\w*|agua|inundad\\w*|empapad\\w*',
+])
+/** Whoever already feels the current needs to hear more. */
+const shocks = anyOf([
+  'tingl\\w*|shock\\w*|zapp?(ed|s)?',
+  'kribbel\\w*|kribbl\\w*|\\w*schlag|gewischt',
+  'mrowi\\w*|laskocz\\w*|kop(ie|nal|nelo)|porazi\\w*',
+  'hormigue\\w*|cosquill\\w*|calambr\\w*|descarga\\w*',
+])
+/** Its gas kills sooner than a wet cable. */
+const givesOffGas =
+  /\b(generators?|engine|running|gas|stove|bbq|grill\w*|charcoal|\w*aggregat|motor|kohle|agregat\w*|silnik\w*|piecyk\w*|wegiel|weglem|estuf(it)?a|generador|grupo|barbacoa|carbon)\b/
+
+const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
+
+/** The first that a message tells counts. */
+export const workByWords: Worded[] = [
+  {
+    label: 'weldTank',
+    isTold: says([hotWork, fuelStore], burning),
+    insteadOf: [petrolFire, fuelLeak, workshop, unclear],
+  },
+  {
+    label: 'heatedCan',
+    isTold: says([heatsCan], sprayed),
+    insteadOf: [...ofWork, slipperyTire, chassis],
+  },
+  {
+    label: 'solventNearBoiler',
+    // whoever feels ill already has to know when to call for help
+    isTold: (text) => says([solvent, cleans, nearBurner])(text) && !isUnwell(text),
+    insteadOf: ofWork,
+  },
+  {
+    label: 'petrolFumesInside',
+    isTold: (text) =>
+      says([liquidFuel, smellsOrLeaks, burnsOrSleeps], burningOrDried)(text) && !isUnwell(text),
+    insteadOf: ofWork,
+  },
+  {
+    label: 'siphonedByMouth',
+    isTold: says([petrol, byMouth], pump),
+    insteadOf: ofWork,
+  },
+  {
+    label: 'refuelHot',
+    isTold: says([fillsUp, runsOrHot], nearFlame),
+    insteadOf: [petrolFire, fuelLeak, workshop, unclear],
+  },
+  {
+    label: 'fuelOnExhaust',
+    isTold: says([smells, petrol, tank], vanOrFlame),
+    insteadOf: [petrolFire, workshop, unclear],
+  },
+  {
+    label: 'fuelOnExhaust',
+    isTold: (text) => says([petrol, leaks, ontoHotMetal], burning)(text) && !isUnwell(text),
+    insteadOf: ofWork,
+  },
+  {
+    label: 'childNearPower',
+    isTold: says([child, powered, wet], givesOffGas),
+    insteadOf: [workshop, badPower, exhaustGas, childAlone, unclear],
+  },
+  {
+    label: 'cableWet',
+    isTold: (text) =>
+      says([powered, wet], givesOffGas)(text) && !says([shocks])(text) && !isUnwell(text),
+    // nobody pulls a wet plug because warmers may burn
+    insteadOf: [exhaustGas, badPower],
+  },
+]
