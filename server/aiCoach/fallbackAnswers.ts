@@ -59,6 +59,12 @@ const texts = {
     de: 'Ich bin nicht sicher, was du meinst. Vielleicht das:',
     es: 'No estoy seguro de lo que preguntas. Quizás esto:',
   },
+  rest: {
+    en: 'I did not understand the rest of your question: ask it by itself.',
+    pl: 'Reszty pytania nie rozumiem: zadaj ją osobno.',
+    de: 'Den Rest deiner Frage habe ich nicht verstanden: Stell ihn einzeln.',
+    es: 'No entiendo el resto de tu pregunta: hazla aparte.',
+  },
   heard: {
     en: 'Good to hear. Ask me “{one}” or “{other}”',
     pl: 'Dobrze to słyszeć. Zapytaj: „{one}” albo „{other}”',
@@ -204,6 +210,9 @@ export const beyondRecords = (
   const things = words.filter(({ topics }) => partsOf(topics).includes('thing'))
   return suggestions(texts.beyond, { ...parsed, words: things }, scope, formatter)
 }
+
+/** Of several questions in a message, one that the coach can't answer. */
+export const restUnclear = ({ say }: Formatter): Answer => ({ head: say(texts.rest) })
 
 const nothingSaid: Answer = { head: '' }
 

@@ -496,6 +496,24 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['when did the r6 last get fresh oil and how many hrs ago was that'],
     /^\*\*Last change on 2 May 2026[^]*1\.6 h on track since 2 May 2026[^]* engine hours are not recorded/,
   ],
+  // a later question of the same message goes on with the answer to the first, or is named as not understood
+  ['track', ['mi mejor crono aqui y q dia fue'], /2:07,481[^]*\*\*El 28 jun 2026 a las 11:20/],
+  [
+    'event',
+    ['zaplacone juz wpisowe czy jeszcze wisze? i o ktorej trzeba byc na bramie'],
+    /zapłacone[^]*godziny nie są zapisane/,
+  ],
+  [
+    'track',
+    ['how long is this track? does the pope wear green socks on sundays?'],
+    /^\*\*Brno[^]*rest of your question/,
+  ],
+  // the laps of the session on whose page he is, and not of its day
+  [
+    'session',
+    ['how was my session today', 'and how many laps did i do'],
+    /^\*\*Brno, 22 Aug 2026: 11 laps/,
+  ],
   // what no record could hold
   [
     'track',

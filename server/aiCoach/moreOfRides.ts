@@ -92,6 +92,8 @@ const sinceWhen = anyOf([
 ])
 const ofGains = ['getting_faster', 'track_progress', 'improved_where', 'years_compare']
 const ofPace: Topic[] = ['faster', 'progress']
+const ofRides: Topic[] = ['session', 'day', 'best', 'fast', 'slow', 'average']
+const ofSession: Topic[] = ['session', 'qualifying', 'raceRun']
 const ofThings: Topic[] = ['bike', 'bikes', 'setup', 'setups', 'tire']
 
 /** "Am I quicker here?", "since when?" */
@@ -124,6 +126,29 @@ function onThatDay(talk: Talk): Reply | undefined {
   const guesses = classifyIntent(known, textOf(parsed), category)
   const [guess] = rankIntents({ parsed, guesses }, scopeOf(parsed)).guesses
   const reply = guess && replyWith(talk, parsed, guess)
+  return reply && { ...reply, goesOn: true }
+}
+
+const ofAmount: Topic[] = ['lap', 'km']
+
+/**
+ * "How was my qualifying today?", "and how many laps did I do?": on the page of that session its own are meant, and not
+ * those of the day.
+ */
+function lapsOfPage(talk: Talk): Reply | undefined {
+  const { category, question, now, earlier, scopeOf } = talk
+  const last = earlier.at(-1)
+  if (category !== 'session' || !last || !isKnown(now)) return undefined
+  const said = topicsOf(now)
+  const isAmount = said.has('count') && ofAmount.some((topic) => said.has(topic))
+  const isOnly = partsOf([...said]).every((part) => part === 'thing' || part === 'asking')
+  const isOfDay = ofRides.some((topic) => said.has(topic)) || said.has('altogether')
+  const isOfPage =
+    ofSession.some((topic) => topicsOf(last).has(topic)) &&
+    scopeOf(last).related.session === question.id
+  if (!isAmount || !isOnly || isOfDay || !isOfPage) return undefined
+  const { meant } = recognisable.ridden_total!
+  const reply = replyWith(talk, now, { label: 'ridden_total', probability: 1, meant })
   return reply && { ...reply, goesOn: true }
 }
 
@@ -208,6 +233,7 @@ export const moreOfRides = (talk: Talk): Reply | undefined =>
   otherExtreme(talk) ??
   otherMeasure(talk) ??
   oneOfCounted(talk) ??
+  lapsOfPage(talk) ??
   dayOfGain(talk) ??
   onThatDay(talk) ??
   moreOfWork(talk)

@@ -1,6 +1,5 @@
 /** Understands a question in the rider's own words and finds the function that answers it. */
 
-import { setImmediate } from 'node:timers/promises'
 import { Refusal } from '../lib/refusal'
 import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
@@ -40,21 +39,20 @@ import {
   leave,
   possibly,
   remarked,
+  restUnclear,
   unanswered,
 } from './fallbackAnswers'
 import type { Formatter } from './formatter'
 import { type Reply, replyWith } from './meanings'
 import { narrowedTo } from './narrowedRides'
-import { alternativesOf, ofBothTold } from './questions/alternatives'
-import { type ClassifiedQuestion, sureness } from './questions/sureness'
-import { classifiedQuestions } from './questions/classifiedQuestions'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { moreOfAnswer } from './moreOfAnswer'
+import { repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
 import { longestUnderstood } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
-import { classifyIntent, type Guess } from './questions/intentClassifier'
+import { classifyIntent } from './questions/intentClassifier'
 import {
   askedLast,
   clausesOf,
@@ -67,10 +65,9 @@ import {
 import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
-import { rankIntents } from './questions/rankIntents'
-import { isOver } from './questions/scope'
 import { isOfWeatherOnly } from './questions/smallTalk'
 import { onlyTells } from './questions/statements'
+import { sure } from './questions/sureness'
 import { tireGone } from './questions/tirePage'
 import { comparedBefore } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic } from './questions/topics'
@@ -103,15 +100,6 @@ export function preparedQuestion({
   const offered = category === 'training' ? offeredQuestion(text) : undefined
   return offered ? questions.training[offered] : undefined
 }
-
-/** From this probability on a question counts as understood. */
-const sure = 0.55
-/** From here on a question is surely about something that no record holds. */
-const surelyBeyond = 0.8
-/** What is less likely is not even mentioned. */
-const possible = 0.12
-/** The number of questions that are answered in one message. */
-const mostAnswered = 3
 
 /** Of several answers, the first of these kinds decides what a danger does to the message. */
 const mostCareful = ['training', 'advice', 'review'] as const
@@ -188,87 +176,23 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
     (isOpen ? unanswered(question.text, now, scope, formatter) : undefined)
 }
 
-/** These compare what a question names. */
-const ofAllTracks = ['tracks_compare', 'tracks_amount', 'skies_compare', 'times_compared']
+type Said = { before: string[]; answers: string[] }
 
-/** Once an event is over, "what did I pay, fuel and all?" doesn't ask what to take along. */
-function withoutPacking({ records, scope }: Talk, guesses: Guess[]) {
-  const isPast = scope.category === 'event' && isOver(records.event(scope.id), records.today)
-  const others = guesses.filter(({ label }) => label !== 'event_pack')
-  return isPast && others.length ? others : guesses
-}
-
-/** What the message asks: several questions, or what a single unclear one may mean. */
-async function repliesTo(talk: Talk, isDanger: boolean) {
-  const { category, question, before } = talk
-  // what a remark says of days belongs to it: "crashed yesterday, what was my time here?"
-  const hasOwnDays = isDanger || category === 'session' || category === 'event'
-  const rank = (one: ClassifiedQuestion) => rankIntents(one, talk.scopeOf(one.parsed))
-  const classified = await classifiedQuestions({ ...talk, hasOwnDays, rank }, question.text, before)
-  await setImmediate() // lets the event loop serve other requests
-  const ranked = classified.map((one) => ({ ...rank(one), clause: one.clause }))
-  // "how's this one looking, many laps left?": what opens a message doesn't make its question unclear
-  const guessed = ranked.slice(
-    Math.max(
-      0,
-      ranked.findIndex((one) => sureness(one) >= sure),
-    ),
-  )
-  const [first] = guessed
-  const isUnsure = !!first && sureness(first) < sure
-  const isOfPage = category === 'session' || category === 'event'
-  const label = first?.guesses[0]?.label
-  const both = isOfPage && guessed.length === 1 ? ofBothTold(talk.now, talk.earlier, label) : []
-  const meanings = both.length
-    ? both.map((parsed) => ({ parsed, guess: first!.guesses[0]!, told: [], clause: undefined }))
-    : isUnsure
-      ? withoutPacking(
-          talk,
-          first.guesses.filter(({ probability }) => probability > possible),
-        ).map((guess) => ({ parsed: first.parsed, guess, told: [], clause: undefined }))
-      : guessed.flatMap(({ parsed, clause, guesses: [guess] }, at) =>
-          (ofAllTracks.includes(guess!.label) ? [parsed] : alternativesOf(parsed)).map((one) => ({
-            parsed: one,
-            guess: guess!,
-            // "what's my record here, and on which bike?"
-            told: guessed.slice(0, at).flatMap((before) => before.clause ?? []),
-            clause,
-          })),
-        )
-  const replies = meanings.slice(0, mostAnswered).flatMap(({ parsed, guess, told, clause }) => {
-    const reply = replyWith({ ...talk, before: [...before, ...told] }, parsed, guess)
-    return reply ? { ...reply, clause } : []
-  })
-  const isRemark = label === 'remark' && !isUnsure
-  const isBeyond = label === 'none' && guessed.length === 1 && sureness(first!) >= surelyBeyond
-  return {
-    isUnsure,
-    isRemark,
-    isBeyond,
-    label,
-    replies: label === 'none' || isRemark ? [] : replies,
-  }
-}
-
-/**
- * "My best lap here, and which day was that?": a later question of a message is answered as if it came after the answer
- * to the first one.
- */
-async function followedUp(
-  { records, formatter, question, read, dangers }: Talk,
+/** The reply to one question of a message, as if it came after the answers to the others. */
+async function replyAfter(
+  { records, formatter, question, dangers }: Talk,
   clause: string,
-  said: { before: string[]; answers: string[] },
+  said: Said,
 ): Promise<Reply | undefined> {
-  const following = followingOf(clause, read(clause))
-  // "and how many laps?" only shares the days and the place with the question before it
-  if (!following || following === 'there') return undefined
-  const reply = await replyTo(
-    records,
-    formatter,
-    { ...question, text: clause },
-    { ...said, dangers },
-  )
+  const asked = { ...question, text: clause }
+  const reply = await replyTo(records, formatter, asked, { ...said, dangers })
   return reply.kind === 'unknown' || reply.isUnsure ? undefined : reply
+}
+
+/** "My best lap here, and which day was that?", but "and how many laps?" only shares the days and the place. */
+function refersBack({ read }: Talk, clause: string) {
+  const following = followingOf(clause, read(clause))
+  return !!following && following !== 'there'
 }
 
 /** A mechanic hears the rest of what he asks, if one answer needs records that he may not see. */
@@ -286,22 +210,35 @@ async function allowed(
   }
 }
 
-/** The answers to the questions of a message, one after the other. */
+/** "What do you think?" needs no answer. */
+const fewestWords = 5
+const asksMuch = (clause: string) => plain(clause).split(' ').length >= fewestWords
+
+/** The answers to the questions of a message, one after the other. `left` are those that mean nothing by themselves. */
 async function answersTo(
   talk: Talk,
-  replies: (Reply & { clause?: string })[],
-  { before, answers, mustNotRide }: { before: string[]; answers: string[]; mustNotRide?: boolean },
+  { replies, left }: { replies: (Reply & { clause?: string })[]; left: string[] },
+  { before, answers, mustNotRide }: Said & { mustNotRide?: boolean },
 ) {
   const said = { before: [...before], answers: [...answers] }
   const given: Answer[] = []
+  const give = async (reply: Reply, text: string) => {
+    const answer = await allowed(talk, reply, mustNotRide)
+    given.push(answer)
+    said.before.push(text)
+    said.answers.push(factsOf(answer, talk.formatter))
+  }
   for (const reply of replies) {
     const { clause } = reply
     const isNext = given.length > 0 && !!clause && clause !== said.before.at(-1)
-    const more = isNext && !mustNotRide ? await followedUp(talk, clause, said) : undefined
-    const answer = await allowed(talk, more ?? reply, mustNotRide)
-    given.push(answer)
-    said.before.push(clause ?? talk.question.text)
-    said.answers.push(factsOf(answer, talk.formatter))
+    const isMore = isNext && !mustNotRide && refersBack(talk, clause)
+    const more = isMore ? await replyAfter(talk, clause, said) : undefined
+    await give(more ?? reply, clause ?? talk.question.text)
+  }
+  for (const clause of mustNotRide ? [] : left) {
+    const reply = await replyAfter(talk, clause, said)
+    if (reply) await give(reply, clause)
+    else if (asksMuch(clause)) given.push(restUnclear(talk.formatter))
   }
   return given
 }
@@ -427,7 +364,7 @@ export async function replyTo(
     }
   const other = otherBike(talk, guesses)
   if (other) return { kind: 'figure', goesOn, answer: () => other }
-  const { replies, isUnsure, isBeyond, label, ...read } = await repliesTo(talk, isDanger)
+  const { replies, left, isUnsure, isBeyond, label, ...read } = await repliesTo(talk, isDanger)
   const isRemark =
     read.isRemark ||
     (!isDanger &&
@@ -455,7 +392,7 @@ export async function replyTo(
     instead: explained(talk, label) ?? insteadOfRepeating(talk),
     async answer(mustNotRide) {
       const told = mustNotRide ? replies.filter((reply) => !reply.isForNextRide) : replies
-      const given = await answersTo(talk, told, { before, answers, mustNotRide })
+      const given = await answersTo(talk, { replies: told, left }, { before, answers, mustNotRide })
       return isUnsure ? possibly(given, formatter) : joined(given)
     },
   }

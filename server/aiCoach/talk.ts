@@ -92,12 +92,21 @@ const headsOf = (answer: string) =>
     .join(' ')
     .replace(/\s+/g, ' ')
 
-/** "Where did I finish, and what was my best lap?", "which lap was that?" goes on with the second question only. */
-function questionMeant(read: Reading['read'], last: string, now: ParsedQuestion) {
+/**
+ * "Where did I finish, and what was my best lap?", "which lap was that?" goes on with the second question only. So does
+ * "and on which bike was that?", because it came last.
+ */
+function questionMeant(
+  read: Reading['read'],
+  last: string,
+  { now, following }: { now: ParsedQuestion; following: Talk['following'] },
+) {
   const things = [...topicsOf(now)].filter((topic) => partsOf([topic]).includes('thing'))
   const asked = clausesOf(last).filter(startsAsking)
+  if (!following || asked.length < 2) return undefined
   const meant = asked.filter((clause) => things.some((one) => topicsOf(read(clause)).has(one)))
-  return asked.length > 1 && meant.length === 1 ? meant[0] : undefined
+  if (meant.length === 1) return meant[0]
+  return !meant.length && following === 'reference' ? asked.at(-1) : undefined
 }
 
 export async function talkOf(
@@ -156,7 +165,7 @@ export async function talkOf(
   const text = await spell(asked.text)
   const now = read(text.slice(0, longestUnderstood))
   const following = before.length ? followingOf(text, now) : undefined
-  const meant = following && questionMeant(read, before.at(-1)!, now)
+  const meant = questionMeant(read, before.at(-1) ?? '', { now, following })
   if (meant) {
     before.splice(-1, 1, meant)
     earlier.splice(-1, 1, read(meant))

@@ -13,6 +13,8 @@ export type ClassifiedQuestion = {
 
 export const sureness = ({ guesses }: ClassifiedQuestion) => guesses[0]!.probability
 
+/** From this probability on a question counts as understood. */
+export const sure = 0.55
 /** From here on a follow-up with a thing and a question word is a question by itself. */
 export const wholeQuestion = 0.5
 /** So sure is one clause of several to be a question of its own. */

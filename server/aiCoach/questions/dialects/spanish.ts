@@ -13,11 +13,11 @@ export const spanish: Spelling[] = [
     'genial',
   ],
   ['(?:apoquin|abon)a(?:d?o|da)', 'pagado'],
-  ['vueltecitas|vueltitas', 'vueltas'],
+  ['(tiemp|vuelt|mot|gom|llant|carrer|pist|rued|pastill|filtr)(?:ec|c)?it([ao]s?)', '$1$2'],
+  ['(?:me|nos) clavan', 'me cobran'],
   ['bencina', 'gasolina'],
   // the make of a tire, and not March
   ['marca(?= (?:y|o) (?:compuesto|modelo|medida))', 'fabricante'],
-  ['vueltecita|vueltita', 'vuelta'],
   [after('cu[áa]nt[ao]s?') + '(?:plata|biyuya|billullo)', 'dinero'],
   // "más frío q hoy"
   [
