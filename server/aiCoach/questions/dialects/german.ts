@@ -55,7 +55,7 @@ export const german: Spelling[] = [
   // "im vergleich zum letztn moi"
   ['letztn' + before('m(?:oi|ol|al)'), 'letzten'],
   [after('letzte[ns]?') + 'm(?:oi|ol)', 'mal'],
-  ['wia(?= (?:vi|oft|h(?:aa|oa|ei)(?:ß|ss)t(?!\\p{L})))', 'wie'],
+  ['wia(?= (?:vi|oft|letzt|gestern|im |in |beim |h(?:aa|oa|ei)(?:ß|ss)t(?!\\p{L})))', 'wie'],
   ['h(?:aa|oa)(?:ß|ss)t', 'heißt'],
   ['gwinnt', 'gewinnt'],
   ['n[eä]xts (?:joa|johr|jahr)', 'nächstes jahr'],
