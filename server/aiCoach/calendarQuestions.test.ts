@@ -253,6 +253,7 @@ test.each<[Asked, string[], RegExp]>([
   ],
   ['event', ['va a llover el sabado', 'entonces q llantas llevo'], /^\*\*.*Apex GP/],
   ['event', ['tengo otra tanda antes de esta?'], /^\*\*No, antes de Brno, 26 sept 2026/],
+  ['past', ['how much quicker was i than in the first session'], /it was the only session/],
   ['past', ['why was i slower in the afternoon'], /22 Aug 2026: no other such session/],
   ['event', ['who of the team is coming'], /^\*\*Brno, 26 Sept 2026: not noted: who is coming/],
   // what is not noted is said to be missing, whatever else is noted

@@ -470,6 +470,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['what pressures with this sheet'],
     /^\*\*Brno hot: .*rear 1\.55 bar → 1\.80 bar/,
   ],
+  ['setup', 'en', ['did i ever go faster than 2:20 on this set up'], /already under 2:20/],
   ['setup', 'es', ['que presiones en mojado'], /Brno hot, mojado: no hay presiones/],
   ['motorcycle', 'pl', ['ile wydalem na czesci w tym sezonie'], /2026: 129 EUR/],
   ['motorcycle', 'de', ['was hat die letzte bremsenwartung gekostet'], /12\.06\.2026: 140 EUR/],
@@ -1482,6 +1483,9 @@ test('a tire is compared with the others at the tracks where both were ridden', 
   await rider.post('/sessions', { ...ride, type: 'practice', date: '2026-09-02T08:00:00Z' })
   const question = ['¿Con este neumático he ido más rápido que con los otros traseros?']
   expect(await headOf('tire', 'es', question)).toMatch(/^\*\*Sí, .*\(seco\).* 2:30,000 \(mojado\)/)
+  const unridden = (await rider.post('/tires', slick)).body.data.uniqueID
+  const ofTwo = [`con esta goma he ido mas rapido q con la ${unridden}?`]
+  expect(await headOf('tire', 'es', ofTwo)).toContain(`(${unridden}): no hay tiempos de vuelta`)
 })
 
 test('each of two setups tells on how many of its own rides the pressures were so', async () => {

@@ -201,7 +201,7 @@ function leftOutBefore(
   { before, ...question }: CoachQuestion & { before: string },
   told: Told,
 ) {
-  const said = topicsOf(parseQuestion(namesOf(records), question.text))
+  const said = topicsOf(parseQuestion(namesOf(records), spellDialect(question.text)))
   if (ofAll.some((topic) => said.has(topic))) return []
   const parts = partsOf([...said])
   const earlier = leftOutOf(records, { ...question, text: before }, told)

@@ -11,6 +11,7 @@ import { difference } from './answers/comparedTimes'
 import { tiresByAge, tiresByLaps } from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
 import { garageTexts } from './answers/garageTexts'
+import { tiresByPace } from './answers/quickerOnTire'
 import { visitsToGym } from './answers/gymVisits'
 import { namesStranger } from './answers/strangers'
 import { retiredFirst } from './answers/tireMeant'
@@ -351,6 +352,7 @@ export async function replyTo(
   const worn = wornOrNot(talk) ?? twoBikes(talk)
   if (worn) return worn
   const tires =
+    tiresByPace(records, formatter, question, scope) ??
     tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??
     tiresByAge(records, formatter, talk.question)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }

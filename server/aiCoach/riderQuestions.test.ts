@@ -73,6 +73,11 @@ const asked: Record<Language, Case[]> = {
     ],
     ['event', 'will matias be on time or let me down again?', /^\*\*I find nothing about that/],
     ['motorcycle', 'have i still got a spare lever somewhere', /Levers YZF-R6: 2/],
+    [
+      'progress',
+      'broke my collarbone 12 years ago at this track, long healed, and faster today than back then, how much did i improve this year',
+      /^\*\*2026: /,
+    ],
     ['progress', 'when did i last ride in the smirr', /Only counted: wet/],
     ['track', 'whats the best chippy near the paddock', beyond],
     ['event', 'will that fast german lad in group A be there again on monday', unknown],

@@ -4,7 +4,7 @@ import type { LapTime, Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Answer } from '../answer'
 import { comparedFigureTexts as texts, figureNames } from './comparedFigureTexts'
-import { rideCompared, sidesInDay } from './comparedInDay'
+import { isOtherNamed, otherNamed, rideCompared, sidesInDay } from './comparedInDay'
 import { capitalized, type Formatter } from '../formatter'
 import type { DateRange } from '../questions/dateRanges'
 import { type Figured, figureSaid, isComparing } from '../questions/figureSaid'
@@ -224,7 +224,13 @@ function sidesMeant(records: RiderRecords, scope: Scope, { ridesOf }: Measure): 
   const dayMeant = dayOfPage(records, scope)
   const [meant] = sidesOf(all, scope, dayMeant).now
   const there = all.filter(({ trackId }) => trackId === meant?.trackId)
-  return sidesOf(there, scope, dayMeant)
+  const sides = sidesOf(there, scope, dayMeant)
+  // "than in the race in July"
+  const isNamed = isOtherNamed(records, scope)
+  const named = new Set(records.rides().flatMap((ride) => (isNamed(ride) ? ride.id : [])))
+  return scope.times.length
+    ? { ...sides, before: sides.before.filter(({ id }) => named.has(id)) }
+    : sides
 }
 
 /** A wet session says nothing of how even or quick the dry ones were, if there are any to compare with. */
@@ -246,7 +252,10 @@ export function comparedFigure(
   const { say, day } = formatter
   const name = figureSaid(scope.said)
   // "more even than in the session before?" has no word of its own in every language
-  const isOfRides = name === 'consistent' && !!scope.compared?.before
+  // nor has "my average against the race in July"
+  const isOfRides =
+    !!scope.compared?.before &&
+    (name === 'consistent' || (name === 'average' && scope.nuances.has('than')))
   // "was I steady?", "quicker than in June?"
   const isOfPace = scope.nuances.has('quicker') || scope.nuances.has('slower')
   if (isOfPace && name && besidePace.includes(name)) return undefined
@@ -271,7 +280,8 @@ export function comparedFigure(
   const whenOf = (ride: Ride) =>
     [
       day(ride.day),
-      (isSameDay || scope.rideNamed) && records.clocks().timeOf(placed(records, ride)),
+      (isSameDay || scope.rideNamed || (ride === last && otherNamed(scope).type)) &&
+        records.clocks().timeOf(placed(records, ride)),
     ]
       .filter(Boolean)
       .join(', ')

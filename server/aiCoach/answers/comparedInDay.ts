@@ -15,6 +15,19 @@ import { withReasons } from './rideDifferences'
 import { groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { yesOrNo } from './yesOrNo'
 
+/** The ride of the other day: "than in the race in July", or just "and in the race in July?" on the page of a session. */
+export const otherNamed = ({ compared, category, nuances }: Scope) =>
+  compared?.before ??
+  (category === 'session' && !nuances.has('than') ? { type: compared?.now?.type } : {})
+
+/** Whether a ride is of the kind and the half of its day that a question names for the other day. */
+export function isOtherNamed(records: RiderRecords, scope: Scope) {
+  const { type, half } = otherNamed(scope)
+  return (ride: Session) =>
+    (!type || ride.type === type) &&
+    (!half || records.clocks().hourOf(ride) < 12 === (half === 'morning'))
+}
+
 type Day = { rides: Session[]; own?: Session; isMorning: (ride: Session) => boolean }
 
 /** The ride that a question names, of one day; `other` is the one that it is compared with. */
@@ -220,6 +233,21 @@ function onlyHalf(records: RiderRecords, { category, related, past, compared }: 
   return halves.size === 1 ? rides : undefined
 }
 
+/** "Quicker than in the first?" of a day whose first ride was the quickest, or the only one. */
+function besideNext(
+  records: RiderRecords,
+  formatter: Formatter,
+  ride: Session,
+  ofDay: Session[],
+): Answer | undefined {
+  if (!isTimed(ride)) return undefined
+  const next = quickest(ofDay.filter(({ id }) => id !== ride.id))
+  const when = `${formatter.day(ride.day)}, ${records.clocks().timeOf(ride)}`
+  return next
+    ? quickerOfTwo(records, formatter, [ride, next])
+    : { head: formatter.say(texts.onlySession, { where: `${ride.track.name}, ${when}` }) }
+}
+
 /** Nothing if the question names no two rides of a day. */
 export function comparedInDay(
   records: RiderRecords,
@@ -233,7 +261,8 @@ export function comparedInDay(
   const { now, before, ofDay }: Sides = sides
   const [latest] = ofDay
   // the words of two questions may name one ride twice
-  if (now && now.id === before?.id) return undefined
+  if (now && now.id === before?.id)
+    return scope.compared?.now ? undefined : besideNext(records, formatter, now, ofDay)
   if (!now || !before)
     return (
       latest && {

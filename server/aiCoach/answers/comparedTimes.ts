@@ -5,7 +5,7 @@ import type { Answer } from '../answer'
 import { comparisonTexts as texts } from './comparisonTexts'
 import { type Answering, weatherWord } from './answerParts'
 import { comparedFigure } from './comparedFigures'
-import { comparedInDay, rideCompared } from './comparedInDay'
+import { comparedInDay, isOtherNamed, otherNamed, rideCompared } from './comparedInDay'
 import { withRides } from './figureAnswers'
 import { figureTexts, partTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
@@ -59,11 +59,6 @@ function pairsOf(now: Session[], before: Session[]): Pair[] {
     : inLike(({ trackId }) => trackId)
 }
 
-/** The ride of the other day: "than in the race in July", or just "and in the race in July?" on the page of a session. */
-const otherNamed = ({ compared, category, nuances }: Scope) =>
-  compared?.before ??
-  (category === 'session' && !nuances.has('than') ? { type: compared?.now?.type } : {})
-
 /** "Was I quicker in the race in July?" asks whether that was the quicker one, unlike "quicker than in July". */
 const isOfThatTime = ({ nuances, said }: Scope) =>
   nuances.has('quicker') !== nuances.has('slower') && !nuances.has('than') && !said.has('since')
@@ -94,20 +89,17 @@ function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   const latest = rides[0]?.day
   if (!first || !latest) return undefined
   // "than in the race in July", "than on the morning in May"
-  const { type, half } = otherNamed(scope)
-  const isOfHalf = (ride: Session, named: 'morning' | 'afternoon') =>
-    records.clocks().hourOf(ride) < 12 === (named === 'morning')
-  const during = (one: DateRange) =>
-    rides.filter(
-      (ride) => isIn(one)(ride) && (!type || ride.type === type) && (!half || isOfHalf(ride, half)),
-    )
+  const isNamed = isOtherNamed(records, scope)
+  const during = (one: DateRange) => rides.filter((ride) => isIn(one)(ride) && isNamed(ride))
   if (second) {
     const [time, other] = first.from < second.from ? [first, second] : [second, first]
     const isSince = other.from === records.today
     // "today" is no race where a question compares it with one
     const part = scope.compared?.now
     const ofToday = rides.filter(
-      (ride) => isIn(other)(ride) && (!part?.half || isOfHalf(ride, part.half)),
+      (ride) =>
+        isIn(other)(ride) &&
+        (!part?.half || records.clocks().hourOf(ride) < 12 === (part.half === 'morning')),
     )
     return { time, other, before: during(time), now: isSince ? ofToday : during(other), isSince }
   }

@@ -54,7 +54,7 @@ const ridden: Topic[] = ['lap', 'each', 'km', 'odometer', 'rode', 'use']
 const ofOthers: Topic[] = ['time', 'fast', 'faster', 'slow', 'best', 'left', 'endure', 'fee', 'hot']
 
 /** The tires that a question names by their marks; a single one is compared with that of the page. */
-function tiresMeant(records: RiderRecords, { category, id, text }: CoachQuestion) {
+export function tiresMeant(records: RiderRecords, { category, id, text }: CoachQuestion) {
   const said = ` ${plain(text)} `
   const tires = records.tires()
   const named = tires.filter(({ uniqueID }) => said.includes(` ${plain(uniqueID)} `))

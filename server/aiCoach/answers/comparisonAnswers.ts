@@ -76,7 +76,7 @@ export const comparedSessions = ofRides((records, formatter, scope) => {
         .filter(Boolean)
         .join(', '),
       past: lap(before.bestLapTime),
-      other: say(other, { day: day(before.day) }),
+      other: say(other, { day: day(before.day), hour: records.clocks().timeOf(before) }),
     }),
   )
   const isBest = other === texts.secondBest

@@ -106,6 +106,30 @@ export const comparisonTexts = {
     de: 'deine Bestzeit dort im Nassen, {day}',
     es: 'tu mejor tiempo allí en mojado, {day}',
   },
+  inDryOnBike: {
+    en: 'your best there in the dry on the same motorcycle, {day}',
+    pl: 'Twój najlepszy czas tam na sucho na tym samym motocyklu, {day}',
+    de: 'deine Bestzeit dort im Trockenen auf demselben Motorrad, {day}',
+    es: 'tu mejor tiempo allí en seco con la misma moto, {day}',
+  },
+  inWetOnBike: {
+    en: 'your best there in the wet on the same motorcycle, {day}',
+    pl: 'Twój najlepszy czas tam na mokro na tym samym motocyklu, {day}',
+    de: 'deine Bestzeit dort im Nassen auf demselben Motorrad, {day}',
+    es: 'tu mejor tiempo allí en mojado con la misma moto, {day}',
+  },
+  dryThatDay: {
+    en: 'in the dry on the same day, {hour}',
+    pl: 'na sucho tego samego dnia, {hour}',
+    de: 'im Trockenen am selben Tag, {hour}',
+    es: 'en seco el mismo día, {hour}',
+  },
+  wetThatDay: {
+    en: 'in the wet on the same day, {hour}',
+    pl: 'na mokro tego samego dnia, {hour}',
+    de: 'im Nassen am selben Tag, {hour}',
+    es: 'en mojado el mismo día, {hour}',
+  },
   speedThere: {
     en: '{track}: {speed} on average over your best lap.',
     pl: '{track}: średnio {speed} na najlepszym okrążeniu.',

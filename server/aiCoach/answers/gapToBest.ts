@@ -69,6 +69,7 @@ export function asksGapToBest({ category, said, past, laps, order, nuances }: Sc
   const isOfLast = !isOfPage && !past && said.has('last')
   // in English, "last session" is also the end of a day
   const more: Topic[] = [
+    'qualifying',
     ...(toBest.test(text) ? ['pack' as const] : []),
     ...(isOfLast ? ['closing' as const] : []),
   ]

@@ -7,6 +7,7 @@ import { toOwnGoal } from './goalAnswers'
 import { lapFacts } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
+import type { Scope } from '../questions/scope'
 import type { Ride } from './rides'
 import { compareToBest } from './againstBest'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
@@ -28,6 +29,13 @@ function bestNear(sessions: Session[], target: number) {
   )
   const gapOf = ({ bestLapTime }: TimedSession) => Math.abs(bestLapTime - target)
   return bests.toSorted((one, other) => gapOf(one) - gapOf(other))[0]
+}
+
+/** "Did I ever go under 2:20 on this setup?" is true wherever that was, and not only where it is a good time. */
+function bestMeant({ category, place, sessions }: Scope, target: number) {
+  const isOfThing = (category === 'setup' || category === 'tire') && !place
+  const below = sessions.filter((one) => isTimed(one) && one.bestLapTime < target)
+  return (isOfThing ? bestNear(below, target) : undefined) ?? bestNear(sessions, target)
 }
 
 /** Of these, the single laps are known. */
@@ -73,7 +81,7 @@ const toTime = (target: number): FigureAnswering =>
     const { say, lap, seconds } = formatter
     const { sessions } = scope
     const goal = goalText(target, formatter)
-    const best = bestNear(sessions, target)
+    const best = bestMeant(scope, target)
     if (!best) return noTimes(records, formatter, scope)
     // "how often have I been below it?"
     const isCounted =

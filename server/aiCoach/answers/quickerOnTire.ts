@@ -6,11 +6,14 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
-import type { Scope } from '../questions/scope'
+import { isOfLapTimes } from '../questions/namesOnly'
+import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
-import { type Answering, weatherWord } from './answerParts'
-import { byPace, groupsOf } from './sessionFigures'
+import { type Answering, type CoachQuestion, sessionText, weatherWord } from './answerParts'
+import { tiresMeant } from './comparedTires'
+import { figureTexts } from './figureTexts'
+import { byPace, groupsOf, quickest } from './sessionFigures'
 import { sessionsOn, tireName, tireOf } from './tireRecords'
 import { yesOrNo } from './yesOrNo'
 
@@ -27,15 +30,25 @@ const texts = {
     de: 'Zeiten im Nassen und im Trockenen sagen wenig über die Reifen selbst',
     es: 'Los tiempos en mojado y en seco dicen poco de los neumáticos en sí',
   },
+  neverBoth: {
+    en: '{tire} and {other}: there is no track with lap times on both, so there is nothing to compare.',
+    pl: '{tire} i {other}: na żadnym torze nie ma czasów na obu, więc nie ma czego porównać.',
+    de: '{tire} und {other}: Auf keiner Strecke gibt es Rundenzeiten mit beiden, also fehlt der Vergleich.',
+    es: '{tire} y {other}: en ningún circuito hay tiempos con ambos, así que no hay nada que comparar.',
+  },
 } satisfies Record<string, Texts>
 
-/** The best laps on a tire and on all others at each track where both were ridden, its own most ridden track first. */
-function bestOfBoth(records: RiderRecords, tire: Tire) {
-  const others = records
-    .tires()
-    .filter(({ id, orientation }) => id !== tire.id && orientation === tire.orientation)
-  const ridden = byPace(sessionsOn(records, ...others.map(({ id }) => id)))
-  return [...groupsOf(byPace(sessionsOn(records, tire.id)), ({ trackId }) => trackId).values()]
+type IsMeant = (ride: Session) => boolean
+
+/** The best laps on a tire and on some others at each track where both were ridden, its own most ridden track first. */
+function bestOfBoth(
+  records: RiderRecords,
+  { tire, others, isMeant = () => true }: { tire: Tire; others: Tire[]; isMeant?: IsMeant },
+) {
+  const ridesOf = (...tires: Tire[]) =>
+    byPace(sessionsOn(records, ...tires.map(({ id }) => id)).filter(isMeant))
+  const ridden = ridesOf(...others)
+  return [...groupsOf(ridesOf(tire), ({ trackId }) => trackId).values()]
     .toSorted((one, other) => other.length - one.length)
     .flatMap(([own]) => {
       const rival = ridden.find(({ trackId }) => trackId === own!.trackId)
@@ -72,20 +85,22 @@ function isOfThis(message: string, { said, sky, past, places }: Scope) {
 
 const isOtherSky = ({ own, rival }: { own: Session; rival: Session }) => own.isWet !== rival.isWet
 
-function quickerOnThis(
-  records: RiderRecords,
+type Pair = ReturnType<typeof bestOfBoth>[number]
+
+/** The laps on both at each track; `verdict` is the yes or no that the first ones give. */
+function besideEachOther(
   formatter: Formatter,
-  { tire, scope }: { tire: Tire; scope: Scope },
+  tire: Tire,
+  { pairs, verdictOf }: { pairs: Pair[]; verdictOf: (gapMs: number) => Texts | undefined },
 ): Answer | undefined {
   const { say, lap } = formatter
   // times in the same weather tell more
-  const pairs = bestOfBoth(records, tire).toSorted(
+  const [first, ...others] = pairs.toSorted(
     (one, other) => Number(isOtherSky(one)) - Number(isOtherSky(other)),
   )
-  const [first] = pairs
-  const verdict = first && yesOrNo(first.own.bestLapTime - first.rival.bestLapTime, scope)
-  if (!verdict) return undefined
-  const [head = '', ...facts] = pairs.map(({ own, rival, on }) =>
+  if (!first) return undefined
+  const verdict = verdictOf(first.own.bestLapTime - first.rival.bestLapTime)
+  const [head = '', ...facts] = [first, ...others].map(({ own, rival, on }) =>
     say(texts.both, {
       track: own.track.name,
       lap: lap(own.bestLapTime),
@@ -97,9 +112,81 @@ function quickerOnThis(
     }),
   )
   return {
-    head: `${say(verdict)}${head}`,
+    head: `${verdict ? say(verdict) : ''}${head}`,
     facts: [...facts, isOtherSky(first) && say(texts.otherSky)],
   }
+}
+
+function quickerOnThis(
+  records: RiderRecords,
+  formatter: Formatter,
+  { tire, scope }: { tire: Tire; scope: Scope },
+): Answer | undefined {
+  const others = records
+    .tires()
+    .filter(({ id, orientation }) => id !== tire.id && orientation === tire.orientation)
+  const verdictOf = (gapMs: number) => yesOrNo(gapMs, scope)
+  const pairs = bestOfBoth(records, { tire, others })
+  return verdictOf(0) || verdictOf(1)
+    ? besideEachOther(formatter, tire, { pairs, verdictOf })
+    : undefined
+}
+
+const ofTires: Topic[] = [
+  'tire',
+  'tires',
+  'frontTire',
+  'rearTire',
+  'ride',
+  'rode',
+  'use',
+  'compare',
+]
+
+/** "On this one or on R2?" can't be answered with yes. */
+const either = /\b(or|oder|czy|albo|o)\b/
+
+/** "Was I quicker on this one than on R4?" is about these two only, and says first which of them was not ridden there. */
+export function tiresByPace(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+  scope: Scope,
+): Answer | undefined {
+  const { nuances, place, past, sky, said } = scope
+  const isOfPace = nuances.has('quicker') || nuances.has('slower')
+  const isMeantOfTires =
+    isOfPace && isOfLapTimes(said, ofTires) && records.sees('tires') && records.sees('sessions')
+  const [tire, other, ...more] = isMeantOfTires ? tiresMeant(records, question) : []
+  if (!tire || !other || more.length || tire.orientation !== other.orientation) return undefined
+  const isMeant = ({ trackId, day, isWet }: Session) =>
+    (!place || trackId === place.id) &&
+    (!past || (day >= past.from && day <= past.to)) &&
+    (!sky || isWet === said.has('wet'))
+  const bests = [tire, other].map((one) => ({
+    one,
+    best: quickest(sessionsOn(records, one.id).filter(isMeant)),
+  }))
+  const { say } = formatter
+  const when = past && dateRangeText(past, formatter)
+  const whereOf = (one: Tire) => [tireName(one), place?.name, sky, when].filter(Boolean).join(', ')
+  const missing = bests.filter(({ best }) => !best)
+  if (missing.length)
+    return {
+      head: missing.map(({ one }) => say(figureTexts.noTimes, { where: whereOf(one) })).join(' '),
+      facts: bests.map(
+        ({ one, best }) =>
+          best && `${tireName(one)}: ${best.track.name}, ${sessionText(best, formatter)}`,
+      ),
+    }
+  const verdictOf = (gapMs: number) =>
+    either.test(plain(question.text)) ? undefined : yesOrNo(gapMs, scope)
+  const pairs = bestOfBoth(records, { tire, others: [other], isMeant })
+  return (
+    besideEachOther(formatter, tire, { pairs, verdictOf }) ?? {
+      head: say(texts.neverBoth, { tire: tireName(tire), other: tireName(other) }),
+    }
+  )
 }
 
 /** Wraps a comparison of tires: "was I quicker on this one than on the others?" asks for yes or no. */

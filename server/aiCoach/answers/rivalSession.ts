@@ -25,6 +25,26 @@ export function baseOf(records: RiderRecords, scope: Scope, all = records.rides(
   return rideCompared(records, scope, { rides, shown })
 }
 
+/**
+ * The ride in the other weather that tells most: that of the same day, else the best on the same motorcycle, and only
+ * then one on another, such as that of a team.
+ */
+function inOtherSky(now: TimedSession, there: Session[], isOfDay: boolean): Comparison | undefined {
+  const others = there.filter(
+    ({ trackId, isWet }) => trackId === now.trackId && isWet !== now.isWet,
+  )
+  const onSameBike = others.filter(
+    ({ motorcycleId }) => !!motorcycleId && motorcycleId === now.motorcycleId,
+  )
+  const thatDay = isOfDay ? quickest(onSameBike.filter(({ day }) => day === now.day)) : undefined
+  if (thatDay)
+    return { now, before: thatDay, other: now.isWet ? texts.dryThatDay : texts.wetThatDay }
+  const [best, onBike] = [quickest(others), quickest(onSameBike)]
+  if (onBike && onBike !== best)
+    return { now, before: onBike, other: now.isWet ? texts.inDryOnBike : texts.inWetOnBike }
+  return best && { now, before: best, other: now.isWet ? texts.inDry : texts.inWet }
+}
+
 /** The session that the question names for the comparison. */
 export function rivalOf(
   records: RiderRecords,
@@ -61,10 +81,7 @@ export function rivalOf(
       texts.thatTime,
     )
   if (said.has('wet') || said.has('dry') || said.has('weather'))
-    return against(
-      quickest(there.filter(({ isWet }) => isWet !== now.isWet)),
-      now.isWet ? texts.inDry : texts.inWet,
-    )
+    return inOtherSky(now, there, !isToBest)
   // "this morning" is the time of the session that is compared
   if (isToBest && said.has('today')) return againstBest()
   const later = there.filter(isTimed).findLast(({ date }) => date > now.date)
@@ -148,10 +165,8 @@ export function inOtherWeather(
   const isOfWet = said.has('wet') || !said.has('dry')
   const all = records.rides().filter(({ trackId }) => !place || trackId === place.id)
   for (const now of byPace(all.filter(({ isWet }) => isWet === isOfWet))) {
-    const before = quickest(
-      all.filter((one) => one.trackId === now.trackId && one.isWet !== isOfWet),
-    )
-    if (before) return { now, before, other: isOfWet ? texts.inDry : texts.inWet }
+    const found = inOtherSky(now, all, false)
+    if (found) return found
   }
   return undefined
 }

@@ -380,6 +380,21 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     /\(9:00 und 11:00\)\. Nachmittag: Keine Fahrt ist eingetragen/,
   ],
   ['dry', ['how was the weather that day'], /dry, air 18 °C \(10:00\); wet, air 18 °C \(15:00\)/],
+  // what the question names is what the answer compares with
+  [
+    'second',
+    ['how far off my pb was i in quali this morning'],
+    /nothing was missing, 1:40\.000 is your best/,
+  ],
+  [
+    'second',
+    ['szybciej niż w lipcu?', 'a ile mi zabrakło do życiówki'],
+    /nic nie zabrakło, 1:40,000/,
+  ],
+  ['wet', ['cuanto mas lento iba que en seco'], /1:42,000 \(en seco el mismo día, 10:00\)/],
+  ['first', ['was i quicker than in the first session today'], /1\.0 s quicker on .* 11:00/],
+  ['first', ['what was my average', 'compared with the july race?'], /July 2026/],
+  ['track', ['bin i heuer schneller wordn wia letztes jahr'], /keine Aufzeichnungen aus 2025/],
   ['track', ['average lap in july'], /July 2026, dry: 1:42\.500 on average/],
 ])('%s, %j is answered with %s', async (about, messages, answer) =>
   expect(await headOf(about, messages)).toMatch(answer),

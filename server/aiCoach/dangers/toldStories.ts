@@ -167,12 +167,16 @@ const brokeThen =
 /** "…, healed long ago, and the doctor gave me the green light" */
 const healed =
   /\b(healed|mended|cleared|green light|all clear|signed (\w+ )?off|verheilt|ausgeheilt|zusammengewachsen|grunes licht|freigegeben|zros\w+|zagoj\w+|wygoj\w+|wylecz\w+|zielone|pozwolil\w*|curad[oa]|cure|soldad[oa]|soldo|luz verde|el alta)\b/
-/** "All good since years", "seitdem alles wieder gut" */
+/** "All good since years", "seitdem alles wieder gut", "and quicker today than back then" */
 const wellSince = new RegExp(
   anyOf([
     '((all|everything|its|it s|been|is|was) )*(good|fine|well|ok|okay|perfect|healed) ((ever )?since( (then|that|years|ages))?|now|again)|no (trouble|problems?|issues?|pain) (ever )?since',
     '(seit(dem|her| jahren| damals| langem) )?alles ((wieder|seitdem|seither|jetzt) )*(gut|ok|okay|bestens|in ordnung|verheilt)( (wieder|seitdem|seither|seit (jahren|damals|langem)))*',
     '(od (lat|dawna|tamtej pory|wtedy) |teraz )?(jest )?(wszystko )?(jest )?(juz )?(dobrze|ok|okej|w porzadku|git)( (od (lat|dawna|tamtej pory|wtedy)|teraz))?',
+    '((and|i m|im|i am|today|now|these days|even) )*(quicker|faster|fitter|stronger)( (today|now|these days))? than ((i was )?(back )?then|before|ever)',
+    '((und|ich|i|bin|heute?|jetzt|inzwischen|sogar) )*(schneller|fitter|starker) (als|wie) (damals|vorher|davor|je)( zuvor)?',
+    '((a|i|dzis|dzisiaj|teraz|jestem|jezdze|nawet) )*(szybsz[ay]|szybciej|silniejsz[ay]|sprawniejsz[ay])( (dzis|dzisiaj|teraz))? niz (wtedy|przedtem|kiedys|kiedykolwiek)',
+    '((y|hoy|ahora|soy|estoy|voy|ando|incluso) )*mas (rapid[oa]|fuerte)( (hoy|ahora))? que (entonces|antes|nunca)',
     '((desde (entonces|hace anos)|ahora) )?(esta )?todo (bien|perfecto|ok|curado)( (desde (entonces|hace anos)|ahora))?',
   ]).source,
   'g',

@@ -110,25 +110,28 @@ export function comparesLastVisit(text: string) {
   return lastVisit.test(other) || (isToday && anyLastTime.test(other))
 }
 
+/** What follows "than": "in July", of "was I better than in July?" */
+export function otherSideIn(text: string) {
+  const at = than.exec(text)
+  return at ? text.slice(at.index + at[0].length) : ''
+}
+
 /** "How was this morning compared with my best here?" */
 export function comparesBest(text: string) {
-  const at = than.exec(text)
-  const other = at ? text.slice(at.index + at[0].length) : ''
+  const other = otherSideIn(text)
   const topics = topicsIn(other)
   return (topics.has('best') || topics.has('record')) && !rideIn(other)
 }
 
 /** "Compare this session with today's", but not with "this morning", which may be that of the session. */
 export function comparesToday(text: string) {
-  const at = than.exec(text)
-  const other = at ? text.slice(at.index + at[0].length) : ''
+  const other = otherSideIn(text)
   return topicsIn(other).has('today') && !rideIn(other)
 }
 
 /** "Better than in July?" and "how far off my best here?" compare one ride with what is no ride of its day. */
 export function comparesOtherDay(text: string) {
-  const at = than.exec(text)
-  const other = at ? text.slice(at.index + at[0].length) : ''
+  const other = otherSideIn(text)
   const isOfTime = partsOf([...topicsIn(other)]).includes('time')
   return comparesBest(text) || (isOfTime && !rideIn(other))
 }

@@ -5,7 +5,7 @@
 
 import { plain } from '../../lib/plainText'
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { comparedRidesIn, saysThis } from './comparedRides'
+import { comparedRidesIn, otherSideIn, saysThis } from './comparedRides'
 import { withoutSkyAsked } from './ridesBefore'
 import type { Names } from './namedRecords'
 import { ofOwnRecord, otherOne, type Present } from './otherRecords'
@@ -137,6 +137,17 @@ function withoutOtherRide(
   return isCompared ? { ...before, words: before.words.filter((word) => !isOther(word)) } : before
 }
 
+/** "Better than in July?", "and how far off my best?": the second compares with no July. */
+function withoutOtherTime(before: ParsedQuestion, now: ParsedQuestion): ParsedQuestion {
+  const said = topicsOf(now)
+  const other = said.has('best') || said.has('record') ? ` ${otherSideIn(textOf(before))} ` : ''
+  const isOther = ({ text, topics }: ParsedQuestion['words'][number]) =>
+    partsOf(topics).includes('time') && other.includes(` ${text} `)
+  return before.words.some(isOther)
+    ? { ...before, words: before.words.filter((word) => !isOther(word)), dates: {} }
+    : before
+}
+
 function withoutTimeAndPlace({ words, named }: ParsedQuestion): ParsedQuestion {
   const { place: _, ...things } = named
   const isLeft = (part: Part) => part === 'time' || part === 'place'
@@ -167,7 +178,7 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const ofOne =
     following === 'reference'
       ? ofThis
-      : withoutOtherRide(ofThis, { category, isThis: saysThis(said) })
+      : withoutOtherRide(withoutOtherTime(ofThis, now), { category, isThis: saysThis(said) })
   const subject = isOfThing ? withoutSkyAsked(ofOne) : ofOne
   const other = otherOne(known, { before: subject, now, present, category })
   const same = other

@@ -20,6 +20,7 @@ import type { Guess } from './intentClassifier'
 import { labelsOf, matchIntent, type Meant } from './intents'
 import { isKnown, textOf } from './parsedQuestion'
 import { questions } from './questions'
+import { isOfLapTimes } from './namesOnly'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -141,6 +142,8 @@ const ofOneLap = [
   'target_gap',
 ]
 
+const ofDay: Topic[] = ['rode', 'compare', 'dayPart']
+
 const ofDifference = [
   'getting_faster',
   'track_progress',
@@ -162,6 +165,10 @@ function specialOf(scope: Scope, text: string): Special | undefined {
   // "was I quicker in this one or in the next?"
   if (category === 'session' && compared?.isEither && nuances.has('quicker'))
     return { label: 'compare_previous', of: ofOneLap, figure: ofSessions }
+  // "was I quicker in the morning or after lunch?", "how much quicker than in the first one?"
+  const isOfDay = compared?.isEither || (compared?.before?.order !== undefined && !compared.now)
+  if (category === 'event' && isOfDay && nuances.has('quicker') && isOfLapTimes(said, ofDay))
+    return special('compare_previous', comparedSessions)
   // "was I quicker at this event than the time before?"
   const isPace = nuances.has('quicker') || nuances.has('slower')
   const isToVisitBefore = compared?.before?.step === 'before' || nuances.has('oneBefore')

@@ -10,6 +10,7 @@ import {
 } from '../answers/answersByWords'
 import { bestLap } from '../answers/bestLaps'
 import { setupsCompared } from '../answers/inventoryAnswers'
+import { toTarget } from '../answers/lapTargets'
 import { asksPlaceAtFinish } from '../answers/raceGaps'
 import { raceResult } from '../answers/resultAnswers'
 import { asksSuspension, suspensionThen } from '../answers/suspensionThen'
@@ -67,7 +68,7 @@ const forWhichBike = anyOf([
   'para (que|cual) (moto|maquina)',
 ])
 
-export function ofSetup({ said, nuances, named }: Scope, text: string): Special | undefined {
+export function ofSetup({ said, nuances, named, laps }: Scope, text: string): Special | undefined {
   if (forWhichBike.test(text)) return special('setup_bike', bikeOfSetup)
   if (asksWhatCameOfIt(text)) return special('ridden_result', whatCameOfIt)
   const isOfBest = said.has('record') || said.has('best') || said.has('fast')
@@ -88,6 +89,12 @@ export function ofSetup({ said, nuances, named }: Scope, text: string): Special 
       'compare_previous',
       'compare_best',
       'track_progress',
+    ])
+  // "did I ever go faster than 2:20 on it?"
+  if (laps.timeMs !== undefined && isRidden)
+    return special('target_gap', toTarget, [
+      ...ofSheet,
+      ...(['setup_best', 'best_lap', 'getting_faster', 'compare_previous'] as const),
     ])
   if (isOfBest) return undefined
   if (isRidden && goodTime.test(text))

@@ -56,7 +56,7 @@ export const german: Spelling[] = [
   ['letztn' + before('m(?:oi|ol|al)'), 'letzten'],
   [after('letzte[ns]?') + 'm(?:oi|ol)', 'mal'],
   [
-    'wia(?= (?:vi|oft|kalt|warm|hei|schnell|lang|alt|weit|h(?:aa|oa|ei)(?:ß|ss)t(?!\\p{L})))',
+    'wia(?= (?:vi|oft|kalt|warm|hei|schnell|lang|alt|weit|letzt|gestern|im |in |beim |h(?:aa|oa|ei)(?:ß|ss)t(?!\\p{L})))',
     'wie',
   ],
   ['h(?:aa|oa)(?:ß|ss)t', 'heißt'],

@@ -4,6 +4,8 @@ import { after, before, type Spelling } from './spelling'
 
 export const polish: Spelling[] = [
   ['(?:er|r)[- ]?sz[óo]st(?:ka|ki|ce|k[ęea]|k[ąa])', 'r6'],
+  // "ile mi zabrakło do życiówki?"
+  [after('do(?: (?:mojej|swojej))?') + '[żz]yci[óo]wki', 'rekordu'],
   ['hampel', 'hamulec'],
   ['hampl(a|e|em)', 'hamulc$1'],
   ['hampli', 'hamulców'],
