@@ -26,6 +26,7 @@ import { riddenAltogether } from './questions/ridingVariants'
 import { kindsNamed } from './questions/setupsNamed'
 import { bestLapTold } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic } from './questions/topics'
+import { riddenOnParts } from './riddenOnParts'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
 
@@ -313,6 +314,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     rainHere(talk) ??
     bestOnThisOrOther(talk) ??
     riddenOnBoth(talk) ??
-    afterBestLap(talk)
+    afterBestLap(talk) ??
+    riddenOnParts(talk)
   return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)
 }

@@ -46,8 +46,9 @@ beforeAll(async () => {
   const part = await add('/spare-parts', { ...pads, quantity: 5, unitCost: 64.5, currency: 'EUR' })
   const brakes = { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-12', cost: 140 }
   const mechanic = { serviceProvider: 'Jan Kowal' }
-  await add('/maintenance-records', { ...brakes, ...mechanic })
-  await add('/spare-parts/usage', { sparePartId: part, quantity: 1, usedAt: '2026-06-12' })
+  const maintenanceRecordId = await add('/maintenance-records', { ...brakes, ...mechanic })
+  const first = { sparePartId: part, quantity: 1, usedAt: '2026-06-12' }
+  await add('/spare-parts/usage', { ...first, maintenanceRecordId })
   const use = { sparePartId: part, quantity: 2, usedAt: '2026-08-22T07:00:00Z', cost: 129 }
   await add('/spare-parts/usage', { ...use, reason: 'Low-sider in turn 9' })
   const filter = { name: 'Oil filter', category: 'ENGINE_PARTS', motorcycleId, quantity: 3 }
@@ -123,6 +124,39 @@ test.each<[Thing, Language, string[], RegExp]>([
     /Oil filter.*Nie ma na Twojej liście części zamiennych: świece/,
   ],
   ['motorcycle', 'es', ['me quedan pastillas o las pido?'], /^\*\*Sí, pide: Brake pads/],
+  ['motorcycle', 'es', ['hay pastillas en la caja o tengo q pedir'], /^\*\*Sí, pide: Brake pads/],
+  ['motorcycle', 'de', ['muss ich vor dienstag bremsbeläge bestellen'], /^\*\*Ja, bestellen: /],
+  // what a sum leaves out is not what it tells
+  [
+    'motorcycle',
+    'es',
+    ['cuanta pasta me he dejado este año en la r6 sin contar gomas'],
+    /^\*\*[^*]*Mantenimiento: [^*]*; Días de circuito: /,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['how much did i spend this year without the brakes'],
+    /Not in it: Brakes, \d/,
+  ],
+  ['motorcycle', 'pl', ['ile juz wsadzilam w ta yamahe w tym roku'], /EUR na robociznę i części/],
+  // pads at the front tell nothing of those at the rear
+  [
+    'motorcycle',
+    'pl',
+    ['klocki przod to kiedy zakladalam i ile na nich juz przelatane', 'a tyl?'],
+    /: brak zapisanych prac przy tych częściach/,
+  ],
+  [
+    'new motorcycle',
+    'pl',
+    ['stoi i stoi, kiedy ja ostatni raz wogole nia jechalam'],
+    /^\*\*Fireblade: brak zapisanych sesji/,
+  ],
+  ['front tire', 'pl', ['ktora z moich tylnych najwiecej przejechala'], /najwięcej: Kaizan/],
+  ['front tire', 'es', ['en que pista le di mas duro a este neumatico'], /^\*\*El circuito donde/],
+  ['front tire', 'en', ['how many heat cycles or laps has it behind it'], /\(F1\)[^(]* 5 laps/],
+  ['session', 'pl', ['jakie opony wtedy mialam, deszczowki czy slicki'], /\. Slicki\.\*\*/],
   // the shelf, and not the next service, after a question about work
   [
     'motorcycle',
@@ -1459,6 +1493,11 @@ test.each<[Thing, string, RegExp]>([
     'retired tire',
     'wat hat der gekostet und wo hab ich den her',
     /wo du ihn gekauft hast, ist nicht/,
+  ],
+  [
+    'motorcycle',
+    'when did i fit the front pads and how many km have i done on them',
+    /fitted on 22 Aug 2026[^]*\*\*[^*]* km since 22 Aug 2026 \(Brake pads/,
   ],
   // no line is told twice
   ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],

@@ -52,6 +52,8 @@ test.each([
   ['60 laps on 2 days, the last on 28 Jun 2026.', 'how many laps in June'],
   // the next Monday
   ['21 Sept 2026: paddock opens at 7:00.', 'when do I have to be there on Monday'],
+  // the shelf is the same on any day
+  ['Yes, order: Brake pads.', 'do i need to order some brake pads before tuesday'],
   // a day beside the question
   ['Model year: 2023.', 'broke my wrist in June. How old is this bike?'],
   ['No session is recorded.', 'how many laps in June'],

@@ -1,6 +1,6 @@
 import { plain } from '../lib/plainText'
 import { partKindsOf } from './answers/partAnswers'
-import { inStock } from './answers/stockAnswers'
+import { inStock, mustOrder } from './answers/stockAnswers'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { questions } from './questions/questions'
@@ -25,16 +25,26 @@ const ofOthers: Topic[] = [
   'replace',
 ]
 
+/** "Must I order pads before Tuesday?" asks for those on the shelf, too. */
+const besideOrders: Topic[] = ['replace', 'change']
+
 /** "Have I still got a spare lever?" asks for those on the shelf, and not for work on the brakes. */
-export const spareLeft = (talk: Talk): Reply | undefined =>
-  anySpare.test(plain(talk.question.text)) &&
-  talk.scope.related.motorcycle &&
-  partKindsOf(talk.scope).length > 0 &&
-  !ofOthers.some((topic) => talk.scope.said.has(topic))
-    ? replyAbout(talk, talk.scope, {
+export function spareLeft(talk: Talk): Reply | undefined {
+  const { question, scope } = talk
+  const text = plain(question.text)
+  const isOrder = mustOrder.test(text)
+  const isOfOther = ofOthers.some(
+    (topic) => scope.said.has(topic) && !(isOrder && besideOrders.includes(topic)),
+  )
+  return (isOrder || anySpare.test(text)) &&
+    scope.related.motorcycle &&
+    partKindsOf(scope).length > 0 &&
+    !isOfOther
+    ? replyAbout(talk, scope, {
         meant: {
           category: 'motorcycle',
           question: { ...questions.motorcycle.in_stock!, answer: inStock },
         },
       })
     : undefined
+}

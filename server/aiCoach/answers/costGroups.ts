@@ -104,7 +104,7 @@ export function costsOfWork(
   }
 }
 
-const namesBrakes = (kinds: PartKind[]) =>
+export const namesBrakes = (kinds: PartKind[]) =>
   worksOn.brakes.kinds.some((kind: PartKind) => kinds.includes(kind))
 
 export const namesTires = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
@@ -118,6 +118,8 @@ export const isOfBrakes = (said: ReadonlySet<Topic>, kinds: PartKind[]) =>
 const ofOneKind: Topic[] = beside(
   'count part stock event day track tire tires bike bikes service month whichMonth when where',
 )
+
+const ofSome: Topic[] = ['service', 'part', 'stock', 'event']
 
 /** The things that a question names, of which each was paid for by itself. */
 function groupsNamed({ said, nuances, ...scope }: Scope, bikeId?: string) {
@@ -134,12 +136,15 @@ function groupsNamed({ said, nuances, ...scope }: Scope, bikeId?: string) {
     scope.category !== 'motorcycle' &&
     !nuances.has('dearest') &&
     !ofOneKind.some((topic) => said.has(topic))
-  const isEverything = (nuances.has('everything') || isMost) && !works.length
+  // "what did she cost me without the tires?" asks for all the rest
+  const isRest = nuances.has('withoutTires') && !ofSome.some((topic) => said.has(topic))
+  const isEverything = (nuances.has('everything') || isMost || isRest) && !works.length
   const isAll = said.has('service') || nuances.has('included') || isEverything
   return {
     works,
     // no tire belongs to a motorcycle
-    isTires: namesTires({ said, nuances }) || (isEverything && !bikeId),
+    isTires:
+      namesTires({ said, nuances }) || (isEverything && !bikeId && !nuances.has('withoutTires')),
     isEvents:
       (said.has('event') ||
         nuances.has('entryFee') ||
@@ -168,6 +173,12 @@ export const groupNames = {
   },
   events: { en: 'Track days', pl: 'Dni torowe', de: 'Fahrtage', es: 'Días de circuito' },
 } satisfies Record<string, Texts>
+
+/** What maintenance consists of: a job's own price is that of the labour alone. */
+const partsAndWork = ({ parts, labour }: ReturnType<typeof costsOfWork>, formatter: Formatter) => [
+  parts.length > 0 && formatter.say(texts.parts, { amount: sumText(parts, formatter) }),
+  labour.length > 0 && formatter.say(texts.work, { amount: sumText(labour, formatter) }),
+]
 
 /** Undefined if the question names fewer than two things. */
 export function severalCosts(
@@ -249,7 +260,10 @@ export function severalCosts(
     ]
       .filter(Boolean)
       .join(' '),
-    facts: [isTires && scope.past && say(texts.undated)],
+    facts: [
+      ...(isAll ? partsAndWork(costsOfWork(records, { scope, bikeId, currency }), formatter) : []),
+      isTires && scope.past && say(texts.undated),
+    ],
   }
 }
 

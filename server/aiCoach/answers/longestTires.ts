@@ -65,7 +65,10 @@ const lasted = anyOf([
   '(has|have|had|got|did|done) (\\w+ )?(the )?most( on it)?$',
   '(hat|hatte) (\\w+ )?am meisten( drauf| runter| weg)?$',
   'am meisten (drauf )?hat(te)?$',
-  '(ma|mial[ao]?|zrobil[ao]?) najwiecej( nabite)?$',
+  '(ma|mial[ao]?|zrobil[ao]?|przejechal[ao]?|przelatal[ao]?) najwiecej( nabite)?$',
+  'najwiecej (ma|mial[ao]?|zrobil[ao]?|przejechal[ao]?|przelatal[ao]?|nabil[ao]?)$',
+  'am meisten (gefahren|gelaufen)( ist)?$',
+  `${whichOne} (\\w+ ){0,4}(rodado|corrido) mas$`,
   `${whichOne} (\\w+ ){0,4}(tiene|lleva|llevaba) mas( encima)?$`,
 ])
 /** What will last is another question. */

@@ -1,5 +1,6 @@
 /** How long parts lasted that are no longer on the motorcycle, and how far it has run since some work. */
 
+import type { SparePartUsage } from '@/contract/maintenance'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { sumOf } from './rideSums'
@@ -9,7 +10,7 @@ import type { Formatter } from '../formatter'
 import { doneOn } from './costs'
 import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
-import { fittingsOf, jobsMeant, partKindsIn } from './partAnswers'
+import { fittingsOf, isAtEnd, isOfKinds, jobsMeant, partKindsIn } from './partAnswers'
 import { dateRangeText } from '../questions/scope'
 import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
@@ -185,6 +186,13 @@ const engineWork = [
 /** "Since the last rebuild", "since the valve check" */
 const engineWorkIn = (text: string) => engineWork.find((way) => way.test(plain(text)))
 
+/** Whether a job changed only the pads of the other end: at the rear, it tells nothing of how old they are. */
+function isOfOtherEnd(uses: SparePartUsage[], text: string) {
+  const kinds = partKindsIn(text)
+  const alike = uses.filter(({ sparePart }) => kinds.length && isOfKinds(sparePart.name, kinds))
+  return alike.length > 0 && !alike.some(({ sparePart }) => isAtEnd(sparePart.name, topicsIn(text)))
+}
+
 /** The latest fitting of the part that a question names, otherwise the latest job of its kind. */
 function workMeant(
   records: RiderRecords,
@@ -200,6 +208,7 @@ function workMeant(
   const work = records
     .maintenanceOf(id)
     .filter(({ date }) => date <= until)
+    .filter(({ sparePartUsages }) => !isOfOtherEnd(sparePartUsages, text))
     .find(({ type, description, notes }) =>
       written
         ? written.test(plain([description, notes].join(' ')))

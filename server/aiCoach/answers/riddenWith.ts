@@ -1,11 +1,14 @@
 /** Answers with which motorcycle, setup and tires the rider was out. */
 
 import type { Session } from '@/contract/sessions'
+import type { Tire } from '@/contract/tires'
+import { isRainTire } from '../../tires/isRainTire'
 import type { Answer } from '../answer'
 import { type Answering, bestText, saidIn } from './answerParts'
 import { equipmentOf } from './equipment'
 import { withRides } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
+import { garageTexts } from './garageTexts'
 import { everBest } from './lapFacts'
 import { lapTexts } from './lapTexts'
 import { whenRidden } from './partOfDay'
@@ -15,7 +18,7 @@ import { ridesMeant } from './ridesMeant'
 import { groupsOf, isTimed, quickest } from './sessionFigures'
 import { sessionTexts as texts } from './sessionTexts'
 import type { Scope } from '../questions/scope'
-import type { Topic } from '../questions/topics'
+import { type Topic, topicsIn } from '../questions/topics'
 import { tireName } from './tireRecords'
 
 const ofTires: Topic[] = [
@@ -140,6 +143,20 @@ export function riddenForBest(
   return used && { ...used, facts: [...facts, ...(used.facts ?? [])] }
 }
 
+const isOfRain: Topic[] = ['rainTire', 'rainKind', 'wet']
+
+/** "Rain tires or slicks?" is told by their type, which no name of a tire holds. */
+function kindOfTires(records: RiderRecords, { say }: Formatter, ride: Session, message: string) {
+  const said = topicsIn(message)
+  const isAsked = said.has('slick') && isOfRain.some((topic) => said.has(topic))
+  const tires = records
+    .tires()
+    .filter(({ id }) => isAsked && (id === ride.frontTireId || id === ride.rearTireId))
+  const isAll = (isKind: (tire: Tire) => boolean) => tires.length > 0 && tires.every(isKind)
+  if (isAll(isRainTire)) return ` ${say(garageTexts.rain)}.`
+  return isAll(({ type }) => type === 'Slick') ? ` ${say(garageTexts.slicks)}.` : ''
+}
+
 export const riddenWith: Answering = (records, formatter, asked) => {
   const { scope } = asked
   const ofTime = scope?.past ? withRides(records, formatter, scope).sessions : []
@@ -150,5 +167,11 @@ export const riddenWith: Answering = (records, formatter, asked) => {
   if (!used) return { head: formatter.say(texts.noThing, { track: '', day: '' }) }
   const [ride] = rides
   const isOfLap = scope?.nuances.has('forBestLap') && rides.length === 1 && !!ride && isTimed(ride)
-  return { ...used, facts: [isOfLap && bestText(ride, formatter), ...(used.facts ?? [])] }
+  const message = asked.message ?? asked.text
+  const kind = ride && rides.length === 1 ? kindOfTires(records, formatter, ride, message) : ''
+  return {
+    ...used,
+    head: `${used.head}${kind}`,
+    facts: [isOfLap && bestText(ride, formatter), ...(used.facts ?? [])],
+  }
 }

@@ -38,16 +38,23 @@ export function teamRacesText(rides: Ride[], { say, list, day }: Formatter) {
   return races.length > 0 && say(texts.withTeam, { races: list([...new Set(races)].toReversed()) })
 }
 
-/** The races for the team that don't count for a motorcycle: ridden on that of somebody else, or nobody noted on which. */
-export function racesNotCounted(
+/** A race for the team that was ridden on the motorcycle of somebody else, or nobody noted on which. */
+export const isOnOther = ({ teamRace, motorcycleId }: Ride) => !!teamRace && !motorcycleId
+
+/** The races for the team that don't count for a motorcycle. */
+export const racesNotCounted = (records: RiderRecords, scope: Scope, formatter: Formatter) =>
+  scope.category === 'motorcycle' || scope.named.motorcycle
+    ? racesOnOthers(records, scope, formatter)
+    : []
+
+export function racesOnOthers(
   records: RiderRecords,
-  { category, named, past, place, sky }: Scope,
+  { past, place, sky }: Pick<Scope, 'past' | 'place' | 'sky'>,
   { say, list, day }: Formatter,
 ) {
-  const isOfBike = (category === 'motorcycle' || !!named.motorcycle) && !sky
   const others = records
     .rides()
-    .filter(({ teamRace, motorcycleId }) => isOfBike && teamRace && !motorcycleId)
+    .filter((ride) => !sky && isOnOther(ride))
     .filter(({ day: one }) => !past || (one >= past.from && one <= past.to))
     .filter(({ trackId }) => !place || trackId === place.id)
   return [texts.onLent, texts.onUnknown].map((text) => {

@@ -97,13 +97,13 @@ function lastUse(records: RiderRecords, { id }: Asked, [part]: SparePart[], { sa
 }
 
 /** "Must I order pads?", "any pads left, or order some?" */
-const mustOrder = anyOf([
+export const mustOrder = anyOf([
   '(must|should|need to|have to|do i|shall) (\\w+ ){0,2}(order|buy|restock)',
   'or (just )?(order|buy|restock)',
   '(musze|trzeba|trza|powinien\\w*|powinnam|mam|czy) (\\w+ ){0,3}(zamowic|zamawiac|kupic|kupowac|dokupic)',
   '(muss|soll|sollte) (\\w+ ){0,5}(nach)?(bestellen|kaufen)',
   'oder (\\w+ ){0,2}(nach)?(bestellen|kaufen)',
-  '(tengo que|hay que|debo|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar)',
+  '((tengo|hay) (que|q|k|ke)|toca|debo|deberia|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar)',
   'o (\\w+ )?(pedir|pido|comprar|compro|encargar|encargo)(l[oa]s?)?',
 ])
 

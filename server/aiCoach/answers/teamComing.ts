@@ -108,10 +108,17 @@ const manyCome = anyOf([
 export const asksIfManyCome = ({ category }: Scope, text: string) =>
   category === 'event' && manyCome.test(text)
 
+/** "Who's coming on Tuesday?" */
+const onlyWhoComes =
+  /^(?:and |und |a |i |y )?(?:who(?: ?s| is| else is)?(?: all)? coming|wer kommt(?: (?:denn|alles|noch))*|kto (?:jeszcze )?(?:przyjedzie|przyjezdza|bedzie)|quien(?:es)? (?:mas )?(?:viene|vienen|va|van))(?: too| along| mit| tez| tambien)?$/
+
 /** "Who of the team is coming?", but not "who is in my team?" */
 export const asksWhoComes = ({ said, event, past, category }: Scope, text: string) =>
   (category === 'event' &&
-    (guestComes.test(text) || friendsCome.test(text) || asksIfNamedComes(text))) ||
+    (guestComes.test(text) ||
+      friendsCome.test(text) ||
+      onlyWhoComes.test(text.replace(dayNamed, '').trim()) ||
+      asksIfNamedComes(text))) ||
   (said.has('team') &&
     (!!event || !!past || category === 'event') &&
     (category === 'event' || !!past || !inTeam.test(text)) &&

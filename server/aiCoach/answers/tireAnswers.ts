@@ -69,12 +69,18 @@ export const tireUsage: Answering = (records, formatter, { id, text, scope }) =>
   const known = { tire: tireName(tire), laps: tire.laps, rides: rides?.length ?? 0 }
   return {
     head: isOfHeat
-      ? say(rides ? texts.noHeatCycles : texts.noHeatCyclesOrRides, known)
+      ? [
+          say(rides ? texts.noHeatCycles : texts.noHeatCyclesOrRides, known),
+          // "how many heat cycles or laps?"
+          rides && said.has('lap') && withoutName(usage, tire),
+        ]
+          .filter(Boolean)
+          .join(' ')
       : isPriced
         ? `${usage} ${withoutName(priceOf(tire, formatter), tire)}`
         : usage,
     facts: [
-      isOfHeat && usage,
+      isOfHeat && !(rides && said.has('lap')) && usage,
       lapsElsewhere(tire, sessions, formatter),
       usual !== undefined && say(texts.usual, { usual }),
     ],

@@ -18,16 +18,16 @@ const whichTrack = anyOf([
   '(que|cual(es)?) (circuitos?|pistas?)|donde (la |lo )?(he|mas)',
 ])
 const most = anyOf([
-  'most|hardest|worst',
-  'am (meisten|starksten|argsten)',
+  'most|hard(est|er)|worst',
+  'am (meisten|starksten|argsten|hartesten)',
   'naj(bardziej|wiecej|mocniej|gorzej)',
   'mas',
 ])
 const worn = anyOf([
-  'wore|worn?|wear|eaten|ate|killed|tortur\\w+|punish\\w*|abus\\w+|thrash\\w*|hammer\\w*|flog\\w*|suffer\\w*|(a |the )?beating',
-  'abgefahren|abgenutzt|runtergefahren|verschlissen|mitgenommen|ge?qu[ae]+l\\w*|geschunden|geprugelt|maltratiert|hergenommen|rangenommen|gefoltert|gelitten|geschlaucht|geschrubbt',
-  'zjechal\\w*|zjezdzil\\w*|zuzyl\\w*|starl\\w*|(s|za)?katowal\\w*|(u|z|wy)?meczyl\\w*|(w|po) (dupe|dupie|kosc|tylku)|oberwal\\w*|ucierpial\\w*|tyral\\w*|zajezdzal\\w*',
-  '(des)?gast(e|o|ado)(?! (mas )?(dinero|pasta|plata))|castig\\w+|machac\\w+|machaque|maltrat\\w+|sufri\\w+|exprimi\\w+|reventado|tortur\\w+|cana',
+  'wore|worn?|wear|eaten|ate|killed|tortur\\w+|punish\\w*|abus\\w+|thrash\\w*|hammer\\w*|flog\\w*|suffer\\w*|(a |the )?beating|(push|rid|rod|driv|drov|work)\\w* (it |this |that )?(\\w+ )?hardest|hardest on (it|this|that|the)',
+  'abgefahren|abgenutzt|runtergefahren|verschlissen|mitgenommen|ge?qu[ae]+l\\w*|geschunden|geprugelt|maltratiert|hergenommen|rangenommen|gefoltert|gelitten|geschlaucht|geschrubbt|am hartesten (\\w+ )?(gefahren|beansprucht|geritten)',
+  'zjechal\\w*|zjezdzil\\w*|zuzyl\\w*|starl\\w*|(s|za)?katowal\\w*|(u|z|wy)?meczyl\\w*|(w|po) (dupe|dupie|kosc|tylku)|oberwal\\w*|ucierpial\\w*|tyral\\w*|zajezdzal\\w*|dal\\w* (jej |mu )?(\\w+ )?(popalic|czadu|w kosc)|(do|przy)?cisn\\w+',
+  '(des)?gast(e|o|ado)(?! (mas )?(dinero|pasta|plata))|castig\\w+|machac\\w+|machaque|maltrat\\w+|sufri\\w+|exprimi\\w+|reventado|tortur\\w+|cana|(di|dado|daba) (\\w+ )?(duro|fuerte)|apret\\w+',
 ])
 
 /** "And on which track the most?" */

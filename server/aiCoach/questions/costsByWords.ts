@@ -14,6 +14,7 @@ import {
 import { bikeMeant } from '../answers/costGroups'
 import { dearestBought } from '../answers/dearestBought'
 import { dearestOfDay, spending } from '../answers/spendingAnswers'
+import { spendingWithout, workLeftOut } from '../answers/spendingWithout'
 import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
 import { wholeCost } from '../answers/eventPrices'
 import type { FigureAnswering } from '../answers/figureAnswers'
@@ -83,11 +84,39 @@ const allTold = anyOf([
   'al final del dia|a fin de cu[ae]ntas|en total|sumando todo',
 ])
 
+/** "How much have I sunk into this thing?" names no money. */
+const putIntoIt = anyOf([
+  'how much (\\w+ )?(have|ve|did) i (\\w+ ){0,2}(put|sunk|sink|poured?|chuck(ed)?|thrown?|dump(ed)?|pump(ed)?|invest(ed)?) (\\w+ )?(in|into|at)',
+  'wie ?viel (\\w+ ){0,9}((rein|hinein)?(gesteckt|gebuttert|gepumpt)|versenkt|investiert)',
+  'ile (\\w+ ){0,4}(wsadzil|wlozyl|wpakowal|utopil|wladowal|wpompowal|zainwestowal)[ae]m',
+  'cuanto (\\w+ ){0,3}(metido|invertido|enterrado|metiendo)',
+])
+const ofFilling: Topic[] = [
+  'lap',
+  'km',
+  'session',
+  'day',
+  'oil',
+  'fuel',
+  'pressure',
+  'tire',
+  'tires',
+]
+
+const asksPutIntoBike = (scope: Scope, text: string) =>
+  (scope.category === 'motorcycle' || scope.said.has('bike')) &&
+  putIntoIt.test(text) &&
+  !ofFilling.some((topic) => scope.said.has(topic)) &&
+  !partKindsOf(scope).length
+
 /** What a question about money asks, given as the rider typed it in `text`. */
 export function costsByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, past, places, organizer } = scope
   const isOfMoney = ofMoney.some((topic) => said.has(topic))
   const isOfOthers = ofOthers.some((topic) => said.has(topic))
+  const leftOut = isOfMoney ? workLeftOut(text) : undefined
+  if (leftOut) return special('spent_without', spendingWithout(leftOut))
+  if (asksPutIntoBike(scope, text)) return special('spent_on_bike', spending)
   if (category === 'tire' && asksLaterPrice(scope, text)) return special('tire_price', laterPrice)
   if (category === 'tire' && paidInSlang.test(text) && !past)
     return special('tire_price', costOfThisTire(isPerLap(text)))

@@ -1,5 +1,6 @@
 /** Spells out what riders write as they speak, so that everything after it reads ordinary words. */
 
+import { costsWithout } from './dialects/costsWithout'
 import { countedAgo } from './dialects/countedAgo'
 import { english } from './dialects/english'
 import { german } from './dialects/german'
@@ -23,6 +24,7 @@ const spellings = [
   ...severalLanguages,
   ...spokenLimits,
   ...countedAgo,
+  ...costsWithout,
 ].map(([spoken, written]) => [typeof spoken === 'string' ? word(spoken) : spoken, written] as const)
 
 export const spellDialect = (text: string, isOfTire = false) =>

@@ -53,6 +53,7 @@ import { asksOfStranger, asksStranger, detailsOfStranger, strangers } from '../a
 import { asksMarketPrice, asksWhatItBrings, marketPrice } from '../answers/marketPrices'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { asksTreadDepth, treadDepth } from '../answers/tireNotRecorded'
+import { asksWornMost } from '../answers/tireTracks'
 import { tiresBought } from '../answers/tiresBought'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { whereSlower } from '../answers/whereSlower'
@@ -338,7 +339,8 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   if (isOfTires && asksNewest(text)) return special('tire_newest', newestTires, ofUse)
   if (isOfTires && asksShortest({ said, nuances }))
     return special('tire_shortest', shortestTires, ofUse)
-  return isOfTires && asksLongest(text)
+  // "on which track did I ride it hardest?" ranks no tires
+  return isOfTires && asksLongest(text) && !asksWornMost(text)
     ? special(
         'tire_longest',
         (records, formatter, scope) =>
@@ -387,7 +389,7 @@ const asksTiresBought = ({ category, said, nuances, past }: Scope, text: string)
 const onBike = {
   en: '(on |out on )?(it|her|this|this one|this bike)',
   de: '(auf |mit )?(ihr|ihm|der|dem|dem \\w+|der \\w+|die|das|sie)',
-  pl: '(na )?(niej|nim|tej|tym|tym \\w+|tej \\w+)',
+  pl: '(na )?(niej|nim|nia|tej|tym|tym \\w+|tej \\w+)',
   es: '(en |a |con )?(ella|esta|esta moto|la moto)',
 }
 /** "When did I last sit on it?" */
@@ -397,6 +399,10 @@ const lastOnIt = anyOf([
   `^(a |i )?kiedy (ja )?(${onBike.pl} )?(ostatnio|ostatni raz) (${onBike.pl} )?(siedzial|jezdzil|jechal)[ea]m( ${onBike.pl})?$`,
   `^(y )?cuando (me (subi|monte)|la (monte|use|lleve|saque)|(monte|rode|fui)) (${onBike.es} )?(por ultima vez|la ultima vez)( ${onBike.es})?$`,
 ])
+
+/** "When did I last ride it at all?" */
+const atAllWords =
+  /\b(at all|actually|even|uberhaupt|eigentlich|denn|w ?ogole|wlasciwie|siquiera|en realidad) ?/g
 
 /** What a question asks by its words, given as the rider typed them in `text`. */
 export function intentByWords(scope: Scope, text: string): Special | undefined {
@@ -449,7 +455,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "how much tread is left?" counts neither turns nor laps
   if (category === 'tire' && asksTreadDepth(scope, text)) return special('tire_tread', treadDepth)
   if (category === 'motorcycle' && asksWorkOn(text)) return special('work_on_it', workOnIt)
-  if (category === 'motorcycle' && !named.motorcycle && lastOnIt.test(text.trim()))
+  const isOfOwn = !named.motorcycle || named.motorcycle === scope.id
+  if (category === 'motorcycle' && isOfOwn && lastOnIt.test(text.replace(atAllWords, '').trim()))
     return special('bike_ridden', bikeLastRidden)
   if (category === 'motorcycle' && !scope.past && asksTiresOn(text))
     return special('tires_on', fittedTires)

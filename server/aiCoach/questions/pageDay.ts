@@ -52,12 +52,14 @@ const [that, thisOne] = [
   'this|diese[mnrs]?|ta|ten|te|tej|este',
 ]
 /** "What did this Sunday cost me?", but not "what does this Sunday cost?" */
-const wasThen = anyOf([
-  'did|was|were|had|have|spent|paid',
-  'hat|hab|habe|hatte|war|waren|bin|kostete',
+const over = [
+  'did|was|were|spent|paid',
+  'war|waren|kostete',
   '(?:wy|po)szl\\w*|(?:by|kosztowa|wyda|zaplaci|jecha|jezdzi|pojecha|przejecha|zrobi|wykreci|mia|wynios)l\\w*',
-  'costo|fue|era|estuve|gaste|pague|hice|rode|sali\\w*|he|ha',
-])
+  'costo|fue|era|estuve|gaste|pague|hice|rode|sali\\w*',
+]
+const isOver = anyOf(over)
+const wasThen = anyOf([...over, 'had|have', 'hat|hab|habe|hatte|bin', 'he|ha'])
 
 const dayMs = 86_400_000
 const weekdays: Topic[] = weekdayNames
@@ -117,13 +119,28 @@ export function withWeekdayAhead(
   const said = topicsOf(parsed)
   const isOther =
     otherWeekday.test(words[at - 1]?.text ?? '') ||
-    [...shifts, ...ofTraining].some((topic) => said.has(topic)) ||
+    // "who's coming Tuesday?" names no next one
+    ['last' as const, ...ofTraining].some((topic) => said.has(topic)) ||
     wasThen.test(textOf(parsed))
   if (at < 0 || others.length || isOther || !startDate) return parsed
   const weekday = weekdayNames.findIndex((one) => words[at]!.topics.includes(one))
   const untilThen = (weekday - weekdayOf(startDate.slice(0, 10)) + 7) % 7
   const day = new Date(Date.parse(startDate.slice(0, 10)) + untilThen * dayMs).toISOString()
   return day.slice(0, 10) <= (endDate ?? startDate).slice(0, 10) ? onDay(parsed, at, day) : parsed
+}
+
+const lastWeekday = /^(last|letzte[nrsm]?|vorige[nrsm]?|ostatni\w*|zeszl\w*|pasado|ultimo)$/
+const ofRides: Topic[] = [...ofRiding, 'best', 'record', 'session', 'time', 'ride']
+
+/** "Must I order pads before Tuesday?" means the coming one, "how many laps did I do before Tuesday?" doesn't. */
+export function isBeforeWeekday(parsed: ParsedQuestion, nuances: ReadonlySet<Nuance>) {
+  const { words } = parsed
+  const said = topicsOf(parsed)
+  const at = words.findIndex(({ topics }) => weekdayNames.some((one) => topics.includes(one)))
+  const isLast = [words[at - 1], words[at + 1]].some((one) => lastWeekday.test(one?.text ?? ''))
+  const isAhead = said.has('next') || nuances.has('mustI') || nuances.has('ahead')
+  const isOfPast = isLast || isOver.test(textOf(parsed)) || ofRides.some((one) => said.has(one))
+  return at >= 0 && isAhead && !isOfPast
 }
 
 /** Between a weekday and its month: "that Sunday back in June", "el domingo aquel de junio". */

@@ -10,6 +10,9 @@ import { comparedTimes } from '../answers/comparedTimes'
 import { comparisonTexts } from '../answers/comparisonTexts'
 import type { Answering } from '../answers/answerParts'
 import type { FigureAnswering } from '../answers/figureAnswers'
+import { isOnOther, racesOnOthers } from '../answers/rideSums'
+import type { Session } from '@/contract/sessions'
+import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from './scope'
 import { bestLap } from '../answers/bestLaps'
 import { paceOfMonths } from '../answers/monthlyBests'
@@ -95,14 +98,32 @@ const riddenEverywhere: FigureAnswering = (records, formatter, scope) => {
   })
 }
 
+const onOwnBikes = (records: RiderRecords): RiderRecords => ({
+  ...records,
+  rides: () => records.rides().filter((ride) => !isOnOther(ride)),
+})
+
 const ofEach: Topic[] = ['bike', 'bikes', 'track', 'which', 'each', 'most']
 
-/** "Laps this year, both bikes together" */
-export const riddenAltogether: FigureAnswering = (records, formatter, scope) =>
-  (scope.category === 'motorcycle' ? riddenEverywhere : ridden)(records, formatter, {
+/** "Laps this year, both bikes together" counts no race on a motorcycle of somebody else. */
+export const riddenAltogether: FigureAnswering = async (records, formatter, scope) => {
+  const isOfBikes = scope.said.has('bikes') || scope.said.has('bike')
+  const own = isOfBikes ? onOwnBikes(records) : records
+  const { sessions, whenever, name } = scope.withRecordings()
+  const counted = new Set(own.rides().map(({ id }) => id))
+  const isCounted = ({ id }: Session) => counted.has(id)
+  const told = await (scope.category === 'motorcycle' ? riddenEverywhere : ridden)(own, formatter, {
     ...scope,
     said: new Set([...scope.said].filter((topic) => !ofEach.includes(topic))),
+    withRecordings: () => ({
+      sessions: sessions.filter(isCounted),
+      whenever: whenever.filter(isCounted),
+      name,
+    }),
   })
+  const others = isOfBikes ? racesOnOthers(records, scope, formatter) : []
+  return { ...told, facts: [...(told.facts ?? []), ...others] }
+}
 
 /** "How many kilometres of track this year?" asks for one sum, too, "how many laps at which track?" doesn't. */
 const asksAmount = ({ said, nuances }: Scope) =>

@@ -28,6 +28,7 @@ import {
   countsWeeks,
   dayAfter,
   dayShown,
+  isBeforeWeekday,
   topicsMeant,
   visitBefore,
   withoutSpanAhead,
@@ -399,7 +400,9 @@ export function scopeOf(
       (topic) => topic !== left && !(isAnyYear && topic === 'season') && !isVague(topic),
     ),
   )
-  const { past: named, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
+  const isNextWeekday = isBeforeWeekday(parsed, nuances)
+  const ranges = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
+  const [named, ahead] = [isNextWeekday ? undefined : ranges.past, ranges.coming]
   // "have I been back since?"
   const isSinceShown = !named && nuances.has('sinceThen') && !!shown && shown < records.today
   const isLastVisit = !named && !isElsewhere && asksLastVisit(textOf(parsed), said, nuances)
@@ -465,7 +468,7 @@ export function scopeOf(
     },
     past,
     times: timesNamed(timeWords, parsed.dates, records.today, shown).filter(
-      ({ from }) => !isItsDay || from !== days?.from,
+      ({ from }) => !isNextWeekday && (!isItsDay || from !== days?.from),
     ),
     coming,
     related: {

@@ -28,9 +28,19 @@ const thisOneHere = new RegExp(
 /** Of a tire, "wos woa do mei schnellste" means with it, and not here. */
 const withIt = /(?<=(?<!\p{L})w(?:or|oa|ar) )do(?= mei)/giu
 
+/** "How many laps has this front behind it?" names no rear one. */
+const behindIt = word('behind (?:it|him|her|them|itself)(?: (?:already|now))?')
+
+/** "Która z moich tylnych?" names the tires of one end. */
+const ofRear = word('tyln(?:ych|ymi)(?! (?:opon|gum|klock|hamul|tarcz))')
+const ofFront = word('przedni(?:ch|mi)(?! (?:opon|gum|klock|hamul|tarcz))')
+
 export const spellOfTire = (text: string) =>
   text
     .replace(anyGood, 'taugt')
     .replace(thisOneHere, '')
     .replace(putBack, '')
     .replace(withIt, 'damit')
+    .replace(behindIt, 'on it')
+    .replace(ofRear, 'opon z tyłu')
+    .replace(ofFront, 'opon z przodu')
