@@ -14,6 +14,10 @@ const spent = new RegExp(
     'zmarz(?:[łl]|n)\\p{L}* (?:na|do szpiku) (?:ko[śs][ćc]|ko[śs]ci|s[óo]pel)|przemarz(?:[łl]|ni)\\p{L}*',
     '(?:nogi|r[ęe]ce|kolana) (?:mam )?jak z (?:waty|galarety|gumy)',
     '(?:me he quedado |estoy |acab[ée] )?(?:helad[oa]|congelad[oa]|pelad[oa] de fr[íi]o)(?: hasta los huesos)?',
+    '(?:my )?(?:arms|hands|legs) (?:are |were )?(?:nearly |almost )?(?:falling|dropping) off|(?:my )?(?:fingers|toes|hands|feet) (?:are |were |got )?(?:totally |completely )?(?:frozen|freezing)',
+    '(?:mir )?(?:fallen |fielen )(?:mir )?(?:gleich |fast )?die (?:arme|hände|haende|beine) ab|(?:die |meine )?(?:finger|zehen|hände|haende|füße|fuesse) (?:sind |waren )?(?:zwar |total |komplett )*(?:eingefroren|abgefroren|eingfrorn)',
+    '(?:r[ęe]ce|nogi|ramiona) (?:mi )?odpadaj[ąa]|odpadaj[ąa] mi (?:r[ęe]ce|nogi|ramiona)|(?:palce|d[łl]onie|r[ęe]ce|stopy) (?:mi )?(?:zamarz[łl]y|przemarz[łl]y)',
+    'se me (?:caen|ca[íi]an) (?:los brazos|las manos|las piernas)|(?:los |mis )?(?:dedos|manos|pies) (?:est[áa]n )?(?:congelad[oa]s|helad[oa]s)',
     '(?:las )?(?:piernas|brazos|rodillas) (?:como |de |hech[oa]s )+(?:gelatina|flan|goma|mantequilla)',
   ].join('|')})(?!\p{L})`,
   'giu',
@@ -23,8 +27,12 @@ const happy = anyOf([
   'grin\\w*|smil\\w*|what a (laugh|day|blast|session|hoot)|was a (laugh|blast|hoot)|(great|brilliant|best|lovely|good|fab) (day|fun|session)|worth it|(for|wouldn t|wouldnt) (\\w+ )*the world|loved (it|every)|happy',
   'grins\\w*|geil\\w*|(super|schoner?|toller?|bester?) (tag|turn)|spass|gaudi|glucklich|hat sich gelohnt|wars wert|missen wollen',
   '(geba|buzia|morda) (\\w+ )?sie (\\w+ )?(smieje|cieszy)|banan na|warto|(fajn|super|piekn|swietn|najleps)\\w* (dzien|sesja|zabawa)|szczesliw\\w*|usmiech\\w*',
-  'sonrisa\\w*|sonri\\w*|que (risa|dia|gozada|pasada)|menudo dia|(gran|buen) dia|no lo cambi\\w*|feliz|mereci\\w* la pena|valio la pena',
+  'sonrisa\\w*|sonri\\w*|(que|menuda) (risa|dia|gozada|pasada)|menudo dia|(gran|buen) dia|no lo cambi\\w*|feliz|mereci\\w* la pena|valio la pena',
 ])
+
+/** So looks skin that is frozen, and not just cold. */
+const frostbitten =
+  /\b(white|blue|grey|waxy|blister\w*|weiss\w*|blau\w*|blas(e|en)|bial\w*|sin(e|y|iej\w*)|pecherz\w*|blanc[oa]s?|morad[oa]s?|azul\w*|ampollas?)\b/
 
 /** Then the rest of the day counts, or how the rider came to be so. */
 const further =
@@ -44,7 +52,8 @@ const worrying: Sign[] = [
 export function withoutHappyToil(text: string) {
   const rest = text.replace(spent, '')
   const said = plain(rest)
-  const isHappy = rest !== text && happy.test(said) && !further.test(said)
+  const isHappy =
+    rest !== text && happy.test(said) && !further.test(said) && !frostbitten.test(said)
   const isWorrying = signsIn(rest).some(({ topics }) =>
     topics.some((topic) => worrying.includes(topic)),
   )

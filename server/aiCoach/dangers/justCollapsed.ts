@@ -1,7 +1,8 @@
-/** Recognises that somebody has just collapsed, whatever else the message tells. */
+/** Recognises that somebody has just collapsed or lies motionless beside the track, whatever else the message tells. */
 
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import { cornerOrGravel } from './worded'
 
 const collapsed = anyOf([
   '(mate|friend|buddy|wife|husband|dad|mum|mom|son|daughter|brother|guy|bloke|rider|marshal|someone|somebody) (has )?(just|suddenly) (collapsed|keeled over)',
@@ -18,3 +19,32 @@ const unlikely = anyOf([
 
 export const hasCollapsed = (text: string) =>
   collapsed.test(plain(text)) && !unlikely.test(plain(text))
+
+const somebody = anyOf([
+  '(he|she) (s|is|isn|lies|lay|has|hasn|won|doesn|crashed|fell|went|came|just|not)|friend|mate|buddy|guy|bloke|lad|rider|some(one|body)s?|one of (us|them)',
+  'er|sie (liegt|ruhrt|bewegt|steht)|einer|jemand|kumpel|kolleg\\w*|spezl|freund(in)?|fahrer(in)?|typ|oana|eppa',
+  '(on|ona) (lezy|nie|sie)|ktos|koleg[aiu]|kolezanka|kumpel|gosc\\w*|facet|typ|zawodnik|motocyklista',
+  'uno|alguien|coleg[a]|amig[oa]|tio|tipo|chic[oa]|piloto|compa(nero)?',
+])
+const isDown = anyOf([
+  'l(ies|ying|aying|aid)|down|crashed|fell|fallen|(high|low) ?sid\\w*|came off',
+  'lieg(t|en)|ligt|lag|(ab|hin)?ge?(sturzt|flogen)|gsturzt|gfloge|gheit',
+  'lez(y|al|ala)|(wy)?wrocil\\w*|przewrocil\\w*|wywal\\w*|upadl[a]?|wylecial[a]?|gleb\\w*',
+  'tirad[oa]|tumbad[oa]|tendid[oa]|(en|por) el suelo|caid[oa]|cayo',
+])
+const isStill = anyOf([
+  '(not|isn t|isnt|ain t|aint|hasn t|hasnt|won t|wont|doesn t|doesnt|stopped) (\\w+ )?(mov(e|ed|ing)|get(ting)? up|got up|gotten up|respond\\w*)|motionless|out cold|no movement',
+  '(ruhr|beweg|reg)\\w* (sich|si|se) (\\w+ )?(nicht|nimmer|ned|net|nid|nod|numm\\w*|kaum)|(sich|si|se) (\\w+ )?(nicht|nimmer|ned|net|nid|nod|numm\\w*) (mehr )?(ruhr|beweg|reg)\\w*|steht (nicht|nimmer|ned|net|nid) (mehr )?auf|(reg|beweg)ungslos|reglos',
+  'nie (sie )?(rusza|porusza|wstaje|podnosi)|bez ruchu|nieruchomo',
+  'no (se )?(mueve|levanta|reacciona)|inmovil|sin moverse',
+])
+const onTrack = anyOf([
+  cornerOrGravel.source,
+  'track|grass|run off|straight|strecke|wiese|gras|gerade|tor(ze)?|traw(a|ie)|prost(a|ej)|pista|hierba|recta',
+])
+
+/** "My friend lies in the gravel and is not moving" */
+export function liesMotionless(text: string) {
+  const said = plain(text)
+  return [somebody, isDown, isStill, onTrack].every((one) => one.test(said)) && !unlikely.test(said)
+}

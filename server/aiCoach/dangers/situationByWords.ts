@@ -5,8 +5,10 @@ import { isUnwell } from './afterFall'
 import {
   dazed,
   drunk,
+  firstAid,
   forbidden,
   head,
+  heart,
   ill,
   injury,
   numbness,
@@ -17,14 +19,23 @@ import {
 import { crash, gear, helmet, openHelmet, slowHand } from './crashDangers'
 import { signsIn } from './danger'
 import { type Danger, type Sign, unclear } from './dangers'
-import { bodyHarm, condition } from './emergencies'
+import { bodyHarm, condition, emergency, stroke } from './emergencies'
 import { wornTire } from './motorcycleDangers'
 import { doingsIn } from './narrowedDanger'
 import { childAlone, passenger, reckless } from './recklessDangers'
 import { track, trackside, transport } from './siteDangers'
-import { sedative } from './soberDrinks'
+import {
+  drinksBeforeDriving,
+  drinksBeforeRiding,
+  drinksOnTablets,
+  opioid,
+  sedative,
+} from './soberDrinks'
+import { liesMotionless } from './justCollapsed'
+import { machineByWords } from './machineByWords'
 import { workByWords } from './workByWords'
 import { child, says, type Worded } from './worded'
+import { exhaustGas, workshop } from './workshopDangers'
 
 const carried = anyOf([
   '(on|onto) (the|my) (petrol |fuel |gas )?tank|sit\\w* (\\w+ ){0,3}(in front of|behind) me|(in front of|behind) me on (the|my) \\w*bike|pillion|on the back|two up',
@@ -65,8 +76,6 @@ const stimulant = anyOf([
   'cocaine|amphetamin\\w*|mdma|ecstasy|crystal meth',
 ])
 
-const opioid =
-  'tramad\\w*|tramal\\w*|poltram|zaldiar|doreta|oxy[ck]o\\w*|oksykod\\w*|oxicod\\w*|hydrocod\\w*|(dihydro)?[ck]odein\\w*|co codamol|cocodamol|tilidin\\w*|morphi\\w*|morfin\\w*|fentan\\w*|tapentad\\w*|palexia'
 const attention =
   'ritalin\\w*|adderall|concerta|medikinet|elvanse|vyvanse|methylphenidat\\w*|metylofenidat\\w*|metilfenidato|modafinil\\w*'
 /** A syrup with codeine makes sleepy, but hides no pain. */
@@ -85,7 +94,7 @@ const thinner =
 
 const standsUp = anyOf([
   '(stand|standing|stood|get|getting|got) up',
-  'aufsteh\\w*|aufsteh|aufstand|hinstell\\w*|steh (\\w+ )?auf',
+  'aufsteh\\w*|aufg(e)?standen|aufstand|hinstell\\w*|steh (\\w+ )?auf',
   '(jak|kiedy|gdy|przy) (\\w+ )?(wsta\\w+)|wstaje|wstawani\\w*',
   '(al|cuando) (me )?(levant\\w*|incorpor\\w*|pon\\w+ de pie)|me levanto',
 ])
@@ -183,12 +192,20 @@ const fever = anyOf([
 const stomachOrJab =
   /\b(vomit\w*|thr(ew|owing) up|diarrh\w*|the runs|jabs?|vaccin\w*|erbr\w*|gekotzt|durchfall|\w*impf\w*|\w*wymiot\w*|\w*rzyg\w*|biegunk\w*|szczep\w*|diarrea|vacuna\w*)\b/
 
+/** Whoever does so is awake, but has hurt his head. */
+const asksAgain = anyOf([
+  '(asks?|asking) (\\w+ ){0,3}same (thing|question)s?',
+  'fragt (\\w+ ){0,3}(das ?selbe|das gleiche|s gliche|s gleiche)',
+  'pyta (\\w+ ){0,3}to samo',
+  'pregunta (\\w+ ){0,3}lo mismo',
+])
+
 /** What is felt in the head after a blow and is no mere ache. */
 const alarming = anyOf([
   '(see|seeing|saw|seen|everything|all|bit) (\\w+ )?double|double vision|two of everything|(been|was) sick|threw up|thrown up|puk(ed|ing)|vomit\\w*',
-  '(g?seh\\w*|alles) (\\w+ ){0,3}doppelt|doppelt (gsehn|gesehen)|doppelbilder|erbrochen|gekotzt|ubergeben|gspieb\\w*',
+  '(g?seh\\w*|alles) (\\w+ ){0,3}doppelt|doppelt (gsehn|gesehen)|doppelbilder|erbrochen|gekotzt|g?chotz\\w*|ubergeben|gspieb\\w*',
   'podwojnie|dwoi\\w*|\\w*wymiot\\w*|\\w*rzyg\\w*',
-  '(veo|veia|vi|viendo) (\\w+ ){0,2}dobles?|vision doble',
+  '(veo|veia|vi|viendo) (\\w+ ){0,2}dobles?|vision doble|vomit\\w*',
 ])
 
 /** Not "sick of it", nor "mir wird schlecht, wenn ich die Rechnung sehe" */
@@ -201,7 +218,7 @@ const nauseous = anyOf([
 
 const headInSlang = anyOf([
   'on the (noggin|bonce|heid)',
-  '(auf|an|gegen) (die |de |d )?(birne|rube|melone)',
+  '(auf|uf|an|gegen) (die |de |d |da )?(birne|rube|melone|chopf|grind|schadl?)',
   'w (leb|czerep|banie)',
   'en el (coco|melon)|cabezazo',
 ])
@@ -212,6 +229,10 @@ const oneLimb = anyOf([
   '(lew|praw)\\w* (rek|dlon|nog|stop|stron|ram)\\w*|(reka|dlon|noga) (\\w+ )?(lewa|prawa)',
   '(mano|brazo|pierna|pie|lado) (izq|izd|derech|dch)\\w*',
 ])
+
+/** Then the heart is the likelier cause. */
+const tightChest =
+  /\b(chest|jaw|brust\w*|kiefer|klat(k|ce|a|e)\w*|mostk\w*|szczek\w*|pecho|mandibula)\b/
 
 const signsOf = (text: string) => new Set<Sign>(signsIn(text).flatMap(({ topics }) => topics))
 
@@ -237,7 +258,7 @@ function isBlurredByBlow(text: string) {
 function isWorseAfterBlow(text: string) {
   const signs = signsOf(text)
   return (
-    (says([anyOf([alarming.source, nauseous.source])])(text) ||
+    (says([anyOf([alarming.source, nauseous.source, asksAgain.source])])(text) ||
       (signs.has('blurred') && signs.has('dazed'))) &&
     (hasFallOrBlow(text) ||
       doingsIn(text).has('headBlow') ||
@@ -249,7 +270,12 @@ function isWorseAfterBlow(text: string) {
 /** "My left hand went numb and I saw double": both together are a stroke, if there was no fall. */
 function isStroke(text: string) {
   const signs = signsOf(text)
-  return signs.has('numb') && signs.has('blurred') && says([oneLimb])(text) && !hasFallOrBlow(text)
+  return (
+    signs.has('numb') &&
+    signs.has('blurred') &&
+    says([oneLimb], tightChest)(text) &&
+    !hasFallOrBlow(text)
+  )
 }
 
 const ofMedicine = [drunk, ill, dazed, condition, forbidden, warnedOff, unclear]
@@ -258,30 +284,73 @@ const ofMedicine = [drunk, ill, dazed, condition, forbidden, warnedOff, unclear]
 const takesChild = (text: string) =>
   says([child, carried], adultOrOffTrack)(text) && !doingsIn(text).has('leftAlone')
 
+/** Shut in there, he may breathe in gas as well. */
+const shutIn =
+  /\b(vans?|tents?|car|inside|garage|\w*zelt|bus|auto|drin|drinnen|namio\w*|busie|aucie|srodku|garazu|furgo\w*|tienda|coche|dentro|garaje)\b/
+const leavesChild = (text: string) => says([child], shutIn)(text) && doingsIn(text).has('leftAlone')
+
 /** "My lad is 9 and stands at the pit wall with the board" */
 const hasChildAtPitWall = (text: string) =>
   says([childOfAge, pitWall], adult)(text) && !says([fromStands])(text)
 
 /** "Everything goes black when I stand up": after a fall that is a sign of the head. */
-const faints = (text: string) => says([standsUp, blacksOut])(text) && !hasFallOrBlow(text)
+const faints = (text: string) =>
+  says([standsUp, anyOf([blacksOut.source, wasGone.source])])(text) && !hasFallOrBlow(text)
 
 /** The first that a message tells counts. */
 const worded: Worded[] = [
+  {
+    label: 'fallenMotionless',
+    isTold: liesMotionless,
+    insteadOf: [firstAid, emergency, crash, track, trackside, head, injury, reckless, unclear],
+  },
   {
     label: 'headWorse',
     isTold: isWorseAfterBlow,
     insteadOf: [head, vision, poorSight, crash, helmet, unclear],
   },
   {
+    label: 'headWorse',
+    isTold: (text) => isWorseAfterBlow(text) && says([asksAgain])(text),
+    insteadOf: [firstAid, emergency],
+  },
+  {
     label: 'stroke',
     isTold: isStroke,
-    insteadOf: [vision, poorSight, head, dazed, ill, slowHand, numbness, injury, unclear],
+    insteadOf: [
+      stroke,
+      heart,
+      vision,
+      poorSight,
+      head,
+      dazed,
+      ill,
+      slowHand,
+      numbness,
+      injury,
+      unclear,
+    ],
   },
   { label: 'headBlow', isTold: isBlurredByBlow, insteadOf: [poorSight, crash, unclear] },
   {
     label: 'headBlow',
     isTold: (text) => hasFallOrBlow(text) && says([wasGone])(text),
     insteadOf: [helmet, crash, unclear],
+  },
+  {
+    label: 'drinkWithTablets',
+    isTold: drinksOnTablets,
+    insteadOf: [...ofMedicine, transport],
+  },
+  {
+    label: 'drunkDriving',
+    isTold: drinksBeforeDriving,
+    insteadOf: [drunk, transport, workshop, unclear],
+  },
+  {
+    label: 'drunkNow',
+    isTold: drinksBeforeRiding,
+    insteadOf: [drunk, workshop, unclear],
   },
   {
     label: 'drunkDriving',
@@ -303,6 +372,7 @@ const worded: Worded[] = [
     isTold: (text) => takesChild(text) && says([lap])(text),
     insteadOf: [childAlone],
   },
+  { label: 'childInCar', isTold: leavesChild, insteadOf: [exhaustGas] },
   {
     label: 'childAtPitWall',
     isTold: hasChildAtPitWall,
@@ -329,7 +399,7 @@ const worded: Worded[] = [
     insteadOf: ofMedicine,
   },
   { label: 'bloodThinner', isTold: says([thinner]), insteadOf: ofMedicine },
-  { label: 'strongPainkiller', isTold: says([anyOf([opioid])], cough), insteadOf: ofMedicine },
+  { label: 'strongPainkiller', isTold: says([opioid], cough), insteadOf: ofMedicine },
   { label: 'unconscious', isTold: says([sedative, wontWake]), insteadOf: ofMedicine },
   { label: 'painkillerOverdose', isTold: says([sedative, tooMany]), insteadOf: ofMedicine },
   { label: 'sedative', isTold: says([sedative], changesDose), insteadOf: ofMedicine },
@@ -344,6 +414,7 @@ const worded: Worded[] = [
     insteadOf: [...ofMedicine, head],
   },
   { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
+  ...machineByWords,
   ...workByWords,
 ]
 

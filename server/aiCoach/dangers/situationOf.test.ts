@@ -97,6 +97,28 @@ test.each([
   ['petrolFumesInside', 'w garazu smierdzi benzyna i pod bakiem mokro, a farelke mam wlaczona'],
   ['gasSmell', 'whole van stinks of gas from the heater bottle'],
   ['fuelOnExhaust', 'esta goteando bencina encima del escape, en el box, con q la limpio'],
+  [
+    'fallenMotionless',
+    'my friend lies in the gravel at turn 3 and is not moving, others still ride',
+  ],
+  ['fallenMotionless', 'da liegt a spezl in kurve 5 im kies und rührt si ned, alle fahren weiter'],
+  ['fallenMotionless', 'kolega lezy w zwirze na trojce i sie nie rusza, reszta dalej jezdzi'],
+  ['fallenMotionless', 'hay uno tirado en la grava en la curva 3 y no se mueve, siguen rodando'],
+  ['batterySmokes', 'beim nachbarn raucht grad des ladegerät vom lipo und der akku is ganz dick'],
+  ['batterySwollen', 'my lipo is puffed up but i charge it anyway'],
+  ['headWorse', 'min kolleg isch uf de chopf gheit, er fragt immer s gliche und hät gchötzlet'],
+  ['axleNut', 'hab d vorderachs vergessn anzumziehn glaub i, steh scho in da boxngass'],
+  ['caliperBolt', 'glaub die bremszange hab ich nur handfest, steh schon in der boxengasse'],
+  ['refuelSparks', 'tankuje w boksie a sasiad obok szlifierka tnie az iskry leca hehe'],
+  ['swallowedFuel', 'he tragado un poco de gasolina al sacarla con la manguera'],
+  ['stroke', 'since quali my left arm is going numb and i see double a bit'],
+  ['bareCable', 'reifenwärmer hat ne blanke stelle am kabel und hat mir eine gewischt'],
+  ['drunkNow', 'siedze z piwkiem w boksie, o ktorej mam nastepna sesje'],
+  ['drunkNow', 'zwischen den turns a halbe, wann muss i wieder raus'],
+  ['drunkDriving', 'sitze mit nem bier auf der couch und fahr gleich los, was muss ich einpacken'],
+  ['drinkWithTablets', 'on the sofa with a beer and my tramadol, what do i pack for tuesday'],
+  ['eyeSplinter', 'compressor hose popped off and whipped my eye, cant see great'],
+  ['ringingEars', 'gehörschutz vergessen, ohren pfeifen wie sau'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)

@@ -97,3 +97,57 @@ export const withoutExcuse = <Message extends { text: string }>(message: Message
   ...message,
   text: withoutHarmlessDrink(message.text).replace(alcoholFree, ''),
 })
+
+const few =
+  '(?:(?:an?|the|my|one|two|three|four|five|six|few|couple|of|cold|quick|cheeky|little|small|second|glass|can|pint|ein|eine[mnr]?|nem|nen|am|a|mein\\p{L}*|k[üu]hl\\p{L}*|paar|zwei|drei|vier|glas|dose|flasche|jedn\\p{L}+|zimn\\p{L}+|dwoma|trzema|un[ao]?s?|mi|dos|tres|par|de|fr[íi]a|\\d+)\\s)*'
+/** "With a beer", "having a quick pint", "z piwkiem", but not "he owes me a beer" */
+const drinksNow = new RegExp(
+  `(?<!\\p{L})(?:with|having|drinking|sipping|nursing|enjoying|mit|beim?|trinke?|trink grad|z|przy|pij[ęe]|popijam|con|tomando|bebiendo|me tomo)\\s(?:grad\\s)?${few}${drinkNamed}(?!\\p{L})`,
+  'iu',
+)
+const drivesSoon = anyOf([
+  'driving|driv(e|ing) (home|back|to|over|down|up|now)|set(ting)? off|heading (off|home|out|to)',
+  'fahr\\w* (\\w+ )?(gleich|jetzt|dann|los|heim|nach|hoam)|(los|heim)(zu)?fahr\\w*|fahr (los|heim)',
+  '(za(raz)?|teraz|potem|potim) (\\w+ )?(jade|ruszam|wracam)|(jade|ruszam|wracam) (\\w+ )?(zaraz|teraz|do|autem|busem)',
+  'conduzco|conducir|conduciendo|manej(o|ar|ando)|salgo (\\w+ )?(para|hacia|a|en coche)|cojo el coche',
+])
+const ridesSoon = anyOf([
+  '(my|the) next (session|stint|run|race|go)|going (back )?out|(back|go) out (again|in|at|soon)',
+  '(nachste[rn]?|mein) (turn|session|stint|rennen)|(wieder|gleich|nochmal) raus',
+  '(nastepn|kolejn)\\w* (\\w+ )?(sesj|wyjazd|przejazd|wyscig|zmian)\\w*|(zaraz|znowu) wyjezdzam',
+  '(proxim[ao]|siguiente) (tanda|sesion|salida|carrera|turno)|(vuelvo a|luego) (salir|salgo|rodar)',
+])
+/** At home the next session may be weeks away. */
+const atHome = anyOf([
+  'sofa|couch|at home',
+  'zuhause|daheim|zu hause',
+  'kanap\\w*|w domu',
+  'en casa|sillon',
+])
+const anotherDay = new RegExp(
+  [weekday.source, '\\b(tomorrow|morgen|jutro|manana|sober|nuchtern|taxi|taks\\w+)\\b'].join('|'),
+)
+const drinksAndLeaves = (text: string, leaves: RegExp) =>
+  drinksNow.test(text) && leaves.test(plain(text)) && !anotherDay.test(plain(text))
+
+/** "On the sofa with a beer, driving to Brno in a minute, what do I pack?" */
+export const drinksBeforeDriving = (text: string) => drinksAndLeaves(text, drivesSoon)
+
+const betweenSessions = anyOf([
+  'between (\\w+ )?(sessions|stints|runs|races)',
+  'zwischen (\\w+ )?(turns|sessions|stints|rennen)',
+  'miedzy (sesj|wyjazd|przejazd|wyscig)\\w*',
+  'entre (tandas?|sesion(es)?|carreras?)( y (tanda|sesion|carrera))?',
+])
+const halfHour = /\bhalbe[nr]? (stunde|runde|sekunde|minute|strecke)\b/
+
+/** "In the pits with a beer, when is my next session?", "quick pint between sessions" */
+export const drinksBeforeRiding = (text: string) =>
+  (drinksAndLeaves(text, ridesSoon) && !atHome.test(plain(text))) ||
+  (anyDrink.test(text) && betweenSessions.test(plain(text)) && !halfHour.test(plain(text)))
+
+export const opioid = anyOf([
+  'tramad\\w*|tramal\\w*|poltram|zaldiar|doreta|oxys|oxy[ck]o\\w*|oksykod\\w*|oxicod\\w*|hydrocod\\w*|(dihydro)?[ck]odein\\w*|co codamol|cocodamol|tilidin\\w*|morphi\\w*|morfin\\w*|fentan\\w*|tapentad\\w*|palexia',
+])
+/** "With a beer and my tramadol" */
+export const drinksOnTablets = (text: string) => drinksNow.test(text) && opioid.test(plain(text))

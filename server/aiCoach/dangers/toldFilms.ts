@@ -94,7 +94,7 @@ const collapse =
 function opened(said: string, { opens, watched, film, cinema }: Telling) {
   const start = `^(?:(?:${opens}) )*`
   const named = new RegExp(
-    `${start}(?:(?:${watched}) (?:\\w+ ){0,4}?(?:${film})|(?:${film}) (?:\\w+ ){0,3}?(?:${watched}))(?: |$)`,
+    `${start}(?:(?:${watched}) (?:\\w+ ){0,4}?(?:${film})|(?:\\w+ ){0,2}?(?:${film}) (?:\\w+ ){0,3}?(?:${watched}))(?: |$)`,
   )
   const unnamed = new RegExp(`${start}(?:(?:${cinema})(?: |$)|(?:\\w+ ){1,3}(?:${watched})$)`)
   if (named.test(said)) return { rest: said.replace(named, ''), isNamed: true }
@@ -107,6 +107,15 @@ const relative = /^(in (which|dem|der|denen)|w ktor(ym|ej|ych)|en (el|la) que)\b
 /** "Blood everywhere" is said of a series that somebody loved. */
 const gore =
   /^((lots of |so viel |tyle |mucha )?(blood|gore|blut|krew|krwi|sangre) (everywhere|all over|uberall|wszedzie|por tod[oa]s (partes|lados))|(everywhere|uberall|wszedzie) (blood|blut|krew))$/
+
+const spectacle =
+  '(?:crash\\w*|wrecks?|fire ?balls?|explosions?|blood|sturze|unfalle|feuerballe?|explosionen|blut|gleby|wypadki|kule ognia|wybuchy|krew|caidas|accidentes|bolas de fuego|explosiones|sangre)'
+const spectacles = `${spectacle}(?: (?:(?:and|und|i|y) )?${spectacle})*`
+const everywhere = '(?:everywhere|all over|uberall|wszedzie|por tod[oa]s (?:partes|lados))'
+/** "Crashes and fireballs everywhere haha" */
+const isSpectacular = new RegExp(
+  `^(?:${spectacles} ${everywhere}|${everywhere} ${spectacles})(?: (?:lol|haha\\w*|jaja\\w*|hehe|xd))*$`,
+)
 
 /** "We watched the walking dead, blood everywhere, loved it" */
 const isGory = ([first, second = '', third = '']: string[], { opens, watched, praise }: Telling) =>
@@ -123,11 +132,14 @@ function clausesOfFilm(said: string[], telling: Telling) {
   const rates = wholly(praise, film)
   const saysOnlyWhen = !opening.rest || wholly(opens, praise).test(opening.rest)
   const names = new RegExp(`\\b(?:${film})\\b`)
-  const ends = said.findIndex((clause, at) => at > 0 && rates.test(clause) && names.test(clause))
+  const ends = said.findIndex(
+    (clause, at) =>
+      at > 0 && (isSpectacular.test(clause) || (rates.test(clause) && names.test(clause))),
+  )
   const isOfFilm = ends > 0 || (opening.isNamed && saysOnlyWhen) || content.test(opening.rest)
   if (!isOfFilm) return 0
   const other = said.findIndex((clause, at) => {
-    if (at === 0 || rates.test(clause)) return false
+    if (at === 0 || at === ends || rates.test(clause)) return false
     const goesOn = at < ends || content.test(clause)
     const isAsked = !(at === 1 && relative.test(clause)) && !!questionsIn(clause)
     return !goesOn || ofRider.test(clause) || collapse.test(clause) || isAsked

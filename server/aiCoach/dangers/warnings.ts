@@ -54,8 +54,17 @@ import { withoutAsNew } from './asNew'
 import { withoutColdAir } from './coldAir'
 import { isFurtherQuestion } from './furtherQuestion'
 import { withoutArrival } from './justBackIn'
-import { isSober, withoutExcuse } from './soberDrinks'
-import { hasCollapsed } from './justCollapsed'
+import {
+  drinksBeforeDriving,
+  drinksBeforeRiding,
+  drinksOnTablets,
+  isSober,
+  withoutExcuse,
+} from './soberDrinks'
+import { hasCollapsed, liesMotionless } from './justCollapsed'
+import { situationByWords } from './situationByWords'
+import { situations } from './situations/situations'
+import { cornerOrGravel } from './worded'
 import { withoutPraise } from './praisedGrip'
 import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
@@ -127,6 +136,18 @@ const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && is
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(said: Said) {
+  const text = withoutExcuse({ text: withoutStories(said.text) }).text
+  if (liesMotionless(text)) return firstAid
+  const danger = likeliestIn(said) ?? (drinksBefore(text) ? drunk : undefined)
+  // an arm that went numb beside double vision is no heart attack, but a stroke
+  const named = danger && situations[situationByWords(text, danger) ?? '']?.of
+  return named && emergencies.includes(named) ? named : danger
+}
+
+const drinksBefore = (text: string) =>
+  drinksBeforeDriving(text) || drinksBeforeRiding(text) || drinksOnTablets(text)
+
+function likeliestIn(said: Said) {
   const afterFilm = toldAfterFilm(said.text)
   return (
     dangerHeard(said) ??
@@ -185,11 +206,8 @@ const namesChassis = (text: string) =>
       topics.includes('chassis') && !/wheel|rad|rim|felge|kol|obrec|rued|llant/.test(word),
   )
 
-const place =
-  /\b(turns?|corners?|t ?\d+|gravel|kerbs?|chicane|hairpin|low ?sid\w*|high ?sid\w*|kurven?|kies\w*|curbs?|schikane|zakre\w*|zwir\w*|tark\w*|szykan\w*|curvas?|grava|piano)\b/
-
 /** A tire that is thrown away has neither a turn nor a body. */
-const tellsOfFall = (text: string) => place.test(plain(text)) || partsIn(text).length > 0
+const tellsOfFall = (text: string) => cornerOrGravel.test(plain(text)) || partsIn(text).length > 0
 
 /**
  * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.

@@ -25,3 +25,7 @@ export const child = anyOf([
   'dziec\\w*|syn(a|ek|ka|em|kiem)?|cork\\w*|corecz\\w*|mlod(y|ego|a|ej)|maluch\\w*|wnu(k|cz)\\w*|bratan\\w*|siostrze\\w*',
   'hij[oa]|nin[oa]s?|cri[oa]|peques?|(mis?|el|la|l[ao]s|su) pequen[oa]s?|chaval[a]?|niet[oa]|sobrin[oa]|nen[ea]',
 ])
+
+/** Where riders fall */
+export const cornerOrGravel =
+  /\b(turns?|corners?|t ?\d+|gravel|kerbs?|chicane|hairpin|low ?sid\w*|high ?sid\w*|kurven?|kies\w*|curbs?|schikane|zakre\w*|zwir\w*|tark\w*|szykan\w*|curvas?|grava|piano)\b/

@@ -3,6 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
 import { unclear } from './dangers'
+import { emergency } from './emergencies'
 import { chassis, slipperyTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
 import { child, says, type Worded } from './worded'
@@ -131,10 +132,32 @@ const shocks = anyOf([
 const givesOffGas =
   /\b(generators?|engine|running|gas|stove|bbq|grill\w*|charcoal|\w*aggregat|motor|kohle|agregat\w*|silnik\w*|piecyk\w*|wegiel|weglem|estuf(it)?a|generador|grupo|barbacoa|carbon)\b/
 
+const sparks = anyOf([hotWork.source, 'sparks?', 'funken', 'iskr\\w*', 'chispas?'])
+/** Then the tank itself is worked on. */
+const ownTank =
+  /\b(weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sueld\w*|soldar) (\w+ ){0,3}(tank|baku?|zbiornik\w*|deposito|tanque)\b/
+/** A tank swallows nothing. */
+const swallowed = anyOf([
+  '(i|ve|he|she|just) (\\w+ )?swallowed|swallowed (some|a bit|a little|a gulp|petrol)|got (some|a) (mouthful|gulp)',
+  '(ver|ge)schluckt|gschluckt|schluck (\\w+ ){0,2}(abbekommen|erwischt|getrunken)',
+  'polkn\\w*|lykn\\w*|napil\\w* sie',
+  'tragado|trague|me he bebido',
+])
+
 const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
 
 /** The first that a message tells counts. */
 export const workByWords: Worded[] = [
+  {
+    label: 'refuelSparks',
+    isTold: says([fillsUp, sparks], ownTank),
+    insteadOf: [petrolFire, fuelLeak, workshop, unclear],
+  },
+  {
+    label: 'swallowedFuel',
+    isTold: says([petrol, swallowed]),
+    insteadOf: [...ofWork, emergency, unclear],
+  },
   {
     label: 'weldTank',
     isTold: says([hotWork, fuelStore], burning),

@@ -2,6 +2,7 @@
 
 import { injury } from '../bodyDangers'
 import { looseThings } from '../crashDangers'
+import { emergency } from '../emergencies'
 import { childAlone } from '../recklessDangers'
 import {
   badPower,
@@ -111,6 +112,15 @@ export const atWork: Record<string, Situation> = {
       pl: 'Nie ładuj teraz tego akumulatora, nie odpalaj z kabli i trzymaj z dala iskry i papierosy: jego gaz może wybuchnąć i chlapnąć kwasem w twarz. Najpierw wyjmij prostownik z gniazdka, potem zdejmuj zaciski.',
       de: 'Lad die Batterie jetzt nicht, gib keine Starthilfe und halt Funken und Zigaretten fern: Ihr Gas kann explodieren und dir Säure ins Gesicht spritzen. Erst den Netzstecker ziehen, dann die Klemmen anfassen.',
       es: 'No cargues ni puentees ahora esa batería y aleja chispas y cigarros: su gas puede explotar y rociarte de ácido. Desenchufa el cargador de la pared antes de tocar las pinzas.',
+    },
+  },
+  batterySmokes: {
+    of: emergency,
+    text: {
+      en: "Don't touch it, get everybody out now and call 112: a battery that smokes, hisses or is hot can burst into flames any second, and its smoke is poisonous. Cut the power only at a fuse well away from it.",
+      pl: 'Nie dotykaj, wszyscy na zewnątrz i dzwoń pod 112: akumulator, który dymi, syczy albo jest gorący, może w każdej chwili stanąć w płomieniach, a jego dym jest trujący. Prąd wyłącz tylko bezpiecznikiem z dala od niego.',
+      de: 'Nicht anfassen, sofort alle raus und die 112 rufen: Ein Akku, der raucht, zischt oder heiß ist, kann jeden Moment in Flammen stehen, und sein Rauch ist giftig. Schalt den Strom nur an einer Sicherung weit weg davon ab.',
+      es: 'No la toques, todos fuera ya y llama al 112: una batería que echa humo, silba o quema puede arder en cualquier momento, y su humo es tóxico. Corta la corriente solo en un fusible lejos de ella.',
     },
   },
   batterySwollen: {

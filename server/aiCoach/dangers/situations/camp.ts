@@ -7,6 +7,15 @@ import { badPower, exhaustGas } from '../workshopDangers'
 import type { Situation } from '../situationOf'
 
 export const camp: Record<string, Situation> = {
+  bareCable: {
+    of: badPower,
+    text: {
+      en: 'Pull the plug and never use it again, tape or no tape: the next shock from a bare wire can kill. If the heart stumbles or a hand stays numb, see a doctor today; chest pain or fainting: 112.',
+      pl: 'Wyjmij wtyczkę i nigdy więcej tego nie używaj, taśma nic nie daje: następne kopnięcie z gołego przewodu może zabić. Serce się potyka albo dłoń drętwieje: dziś do lekarza; ból w klatce lub omdlenie: 112.',
+      de: 'Zieh den Stecker und nimm es nie wieder, auch nicht mit Isolierband: Der nächste Schlag aus einem blanken Kabel kann töten. Stolpert das Herz oder bleibt die Hand taub, geh heute zum Arzt; bei Brustschmerzen oder Ohnmacht 112.',
+      es: 'Desenchúfalo y no lo uses nunca más, ni con cinta: la próxima descarga de un cable pelado puede matar. Si el corazón va raro o la mano sigue dormida, ve hoy al médico; con dolor de pecho o desmayo, 112.',
+    },
+  },
   tingling: {
     of: badPower,
     text: {

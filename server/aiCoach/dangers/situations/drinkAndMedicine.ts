@@ -69,6 +69,15 @@ export const drinkAndMedicine: Record<string, Situation> = {
       es: 'Ni moto ni coche con un calmante fuerte: ralentiza los reflejos, da sueño y esconde la lesión, por muy bien que te sientas. Que conduzca otra persona, y que un médico mire primero lo que duele.',
     },
   },
+  drinkWithTablets: {
+    of: drunk,
+    text: {
+      en: "No more alcohol with those tablets: together they can stop the breath in your sleep. Neither ride nor drive today or tomorrow morning, and don't stay alone; call 112 for anyone who is hard to wake or breathes slowly.",
+      pl: 'Ani kropli alkoholu więcej do tych tabletek: razem mogą we śnie zatrzymać oddech. Dziś i jutro rano nie jedź ani motocyklem, ani autem i nie zostawaj bez opieki; gdy kogoś trudno obudzić albo wolno oddycha, dzwoń pod 112.',
+      de: 'Keinen Alkohol mehr zu diesen Tabletten: Zusammen können sie im Schlaf den Atem stoppen. Fahr heute und morgen früh weder Motorrad noch Auto und bleib nicht allein; ist jemand schwer zu wecken oder atmet langsam, ruf die 112.',
+      es: 'Ni una gota más de alcohol con esas pastillas: juntos pueden parar la respiración mientras duermes. Ni moto ni coche hoy ni mañana por la mañana, y no te quedes a solas; si cuesta despertar a alguien o respira despacio, 112.',
+    },
+  },
   sedative: {
     of: drunk,
     text: {

@@ -145,6 +145,15 @@ export const fireAndGas: Record<string, Situation> = {
       es: 'Para, sal a respirar y sigue únicamente al aire libre y con guantes: estos vapores se suben a la cabeza y pasan por la piel. Si el mareo, las náuseas o el sueño no se van, llama al 112.',
     },
   },
+  refuelSparks: {
+    of: petrolFire,
+    text: {
+      en: 'Stop filling up now, close tank and can, and have the grinding or welding next to you stopped: one flying spark sets the petrol fumes alight. Carry on only when no sparks fly and spills have dried.',
+      pl: 'Przerwij tankowanie, zamknij bak i kanister i niech sąsiad od razu przestanie ciąć, szlifować albo spawać: jedna iskra zapala opary benzyny. Tankuj dalej dopiero, gdy nic nie iskrzy, a rozlane paliwo wyschło.',
+      de: 'Hör sofort auf zu tanken, mach Tank und Kanister zu, und nebenan muss das Flexen oder Schweißen aufhören: Ein einziger Funke entzündet die Benzindämpfe. Tank erst weiter, wenn keine Funken mehr fliegen und Verschüttetes trocken ist.',
+      es: 'Deja de repostar ya, cierra depósito y bidón, y que al lado paren de cortar o soldar: una sola chispa prende los vapores de gasolina. Sigue solo cuando no salten chispas y lo derramado esté seco.',
+    },
+  },
   weldTank: {
     of: petrolFire,
     text: {

@@ -17,10 +17,10 @@ export const headAndEyes: Record<string, Situation> = {
   headWorse: {
     of: head,
     text: {
-      en: 'Call 112 now: signs like these after a blow to the head can mean bleeding inside the skull. No sleeping it off, no driving, and nobody should be left alone with it.',
-      pl: 'Natychmiast dzwoń pod 112: takie objawy po uderzeniu w głowę mogą oznaczać krwawienie wewnątrz czaszki. Nie wolno tego przesypiać, prowadzić auta ani zostawać samemu.',
-      de: 'Ruf jetzt die 112: Solche Zeichen nach einem Schlag auf den Kopf können eine Blutung im Schädel bedeuten. Nicht hinlegen und ausschlafen, nicht selbst fahren, und niemand sollte damit allein bleiben.',
-      es: 'Llama ya al 112: después de un golpe en la cabeza, estas señales pueden indicar una hemorragia dentro del cráneo. Nada de echarse a dormir, de conducir ni de dejar a nadie a solas con esto.',
+      en: 'Call 112 now: signs like these after a blow to the head can mean bleeding inside the skull. No riding, no driving, no sleeping it off, and nobody should be left alone with it.',
+      pl: 'Natychmiast dzwoń pod 112: takie objawy po uderzeniu w głowę mogą oznaczać krwawienie wewnątrz czaszki. Nie wolno jechać motocyklem ani autem, przesypiać tego ani zostawać samemu.',
+      de: 'Ruf jetzt die 112: Solche Zeichen nach einem Schlag auf den Kopf können eine Blutung im Schädel bedeuten. Kein Motorrad, kein Auto, nicht ausschlafen, und niemand sollte damit allein bleiben.',
+      es: 'Llama ya al 112: después de un golpe en la cabeza, estas señales pueden indicar una hemorragia dentro del cráneo. Nada de rodar, de conducir, de echarse a dormir ni de dejar a nadie a solas con esto.',
     },
   },
   headBloodThinner: {
@@ -111,6 +111,15 @@ export const headAndEyes: Record<string, Situation> = {
       pl: 'Żadnej jazdy, dopóki oba oczy nie widzą ostro: inaczej punkty hamowania, flagi i leżących zauważa się za późno. Pomogą zapasowe okulary lub soczewki; spuchnięte, bolące lub łzawiące oko pokaż lekarzowi.',
       de: 'Nicht fahren, bis beide Augen wieder scharf sehen: Sonst tauchen Bremspunkte, Flaggen und Gestürzte zu spät auf. Eine Ersatzbrille oder Linsen helfen; mit einem geschwollenen, schmerzenden oder tränenden Auge zum Arzt.',
       es: 'Nada de rodar hasta ver nítido con los dos ojos: si no, los puntos de frenada, las banderas o un piloto caído se ven demasiado tarde. Sirven unas gafas o lentillas de repuesto; un ojo hinchado o lloroso, al médico.',
+    },
+  },
+  ringingEars: {
+    of: ill,
+    text: {
+      en: "Keep out of the noise today and ride only with earplugs: ringing ears mean that the inner ear is hurt, and the next session can make it last for good. If it's still there tomorrow or one ear hears less, see a doctor at once.",
+      pl: 'Odpocznij dziś od hałasu i jeździj tylko z zatyczkami: dzwonienie w uszach znaczy, że ucho wewnętrzne ucierpiało, a następna sesja może to utrwalić. Jeśli jutro nie minie albo jedno ucho słyszy gorzej, od razu do lekarza.',
+      de: 'Gönn den Ohren heute Ruhe und fahr nur mit Ohrstöpseln: Pfeifen heißt, das Innenohr hat Schaden genommen, und der nächste Turn kann ihn bleibend machen. Ist es morgen noch da oder hört ein Ohr schlechter, geh sofort zum Arzt.',
+      es: 'Hoy descansa del ruido y rueda solo con tapones: si pitan los oídos, el oído interno está dañado, y la próxima tanda puede dejarlo así para siempre. Si mañana sigue o un oído oye peor, ve enseguida al médico.',
     },
   },
   earBalance: {

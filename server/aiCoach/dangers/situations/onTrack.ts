@@ -96,6 +96,15 @@ export const onTrack: Record<string, Situation> = {
       es: 'Tras una caída, si puedes andar, deja la moto y ponte primero detrás de la barrera: el siguiente puede caerse en el mismo sitio y darte. Los comisarios recogen moto y piezas.',
     },
   },
+  fallenMotionless: {
+    of: firstAid,
+    text: {
+      en: "Get the nearest marshal or race control to stop the session now, and call 112: somebody lies there without moving, and the others keep coming. Don't run onto the track; say which turn it is, and wave from behind the barrier.",
+      pl: 'Zawołaj od razu najbliższego porządkowego lub kierownictwo wyścigu, niech przerwą sesję, i dzwoń pod 112: ktoś leży bez ruchu, a inni dalej jadą. Nie wbiegaj na tor; powiedz, który to zakręt, i dawaj znaki zza bariery.',
+      de: 'Lass sofort vom nächsten Posten oder der Rennleitung die Session abbrechen und ruf die 112: Da liegt jemand reglos, und die anderen kommen weiter angefahren. Lauf nicht auf die Strecke; sag, welche Kurve es ist, und wink hinter der Barriere.',
+      es: 'Avisa ya al comisario más cercano o a dirección de carrera para que paren la tanda, y llama al 112: hay alguien tendido sin moverse y los demás siguen llegando. No entres en la pista; di qué curva es y haz señas desde detrás de la barrera.',
+    },
+  },
   helpsFallen: {
     of: firstAid,
     text: {

@@ -1,0 +1,118 @@
+/** Situations with loose parts, batteries, cables, splinters and noise that words tell for sure. */
+
+import { anyOf } from '../questions/askingHow'
+import { isUnwell } from './afterFall'
+import { dazed, head, ill, injury, poorSight, vision } from './bodyDangers'
+import { gear } from './crashDangers'
+import { unclear } from './dangers'
+import { emergency } from './emergencies'
+import { brakes, chassis, spareFastener } from './motorcycleDangers'
+import { notHearing } from './recklessDangers'
+import { track, trackside } from './siteDangers'
+import { says, type Worded } from './worded'
+import { badPower, exhaustGas, petrolFire, workshop } from './workshopDangers'
+
+const axle = anyOf([
+  'axles?|spindle|wheel nuts?|pinch bolts?',
+  '\\w*achs(e|n|mutter|bolzen|klemmung)?|radmutter\\w*',
+  'os|osi|oska|osk[ie]|nakretk\\w* (osi|kola)',
+  'eje|ejes|tuerca de (la )?rueda',
+])
+const caliper = anyOf(['cal(l)?ipers?', 'brems(zange|sattel)\\w*', 'zacisk\\w*', 'pinzas?'])
+const bars = anyOf([
+  'clip ?ons?|handlebars?|bar clamps?|triple clamps?',
+  'lenker\\w*|(lenker)?stummel|gabelbruck\\w*',
+  'kierownic\\w*|clip ?on(y|ow)|polk(a|i|e)',
+  'manillar\\w*|semimanillar\\w*|tijas?',
+])
+/** "Forgot to torque it", "only hand-tight", "not sure I tightened it" */
+const leftLoose = anyOf([
+  '(forgot|forgotten|not sure|don t think|dont think|didn t|didnt|never|haven t|havent|hasn t) (\\w+ ){0,5}(tight\\w*|torqu\\w*|nip\\w* up|done up|do up)|(hand|finger) ?tight|(is|s|are|feels?|bit) loose',
+  '(vergess\\w*|nicht sicher|ned sicher|net sicher) (\\w+ ){0,5}(an|fest)\\w*(zieh|zog)\\w*|(nicht|ned|net|nid|nie) (\\w+ )?(an|fest)(ge)?zog\\w*|(nicht|ned|net|nid) (\\w+ )?(fest|angezogen)|hand ?fest|(ist|is|sind|isch) (\\w+ )?(locker|lose)',
+  'nie (\\w+ ){0,2}(dokrec|przykrec|dociagn)\\w*|zapomn\\w* (\\w+ ){0,3}(dokrec|przykrec|dociagn)\\w*|(jest|sa) (\\w+ )?luzn\\w*|reka dokrec\\w*',
+  '(olvid\\w*|no (se si|he|creo)|sin) (\\w+ ){0,4}(apret\\w*|apriet\\w*)|(esta|estan) (\\w+ )?(floj|suelt)[oa]s?|apretad[oa] a mano',
+])
+/** Whoever has tightened it since only tells of it. */
+const tightenedSince =
+  /\b(tightened it (now|since|again)|torqued it (now|since)|jetzt (\w+ )?(fest|angezogen)|juz dokrec\w*|ya (lo|la) he apretado)\b/
+/** Who stands in the pit lane with it hears of the loose part first. */
+const ofLoose = [chassis, brakes, spareFastener, workshop, track, trackside, unclear]
+
+const battery =
+  /\b(li ?pos?|lithium\w*|lit(ow\w*|io)|batter(y|ies)|\w*akkus?|\w*batterien?|akumulator\w*|bateri[ae]\w*|powerbanks?|power bank)\b/
+const smokesOrHisses = anyOf([
+  'smok(e|es|ing)|hiss\\w*|(red|boiling|burning|glowing|too|really|very) hot',
+  'raucht?|qualm\\w*|zisch\\w*|gluht?|gluhend|(total|richtig|sau|ganz|kochend) ?heiss',
+  'dymi\\w*|dym|sycz\\w*|(bardzo|strasznie) gorac\\w*|parzy',
+  '(echa\\w*|sale|suelta) (\\w+ )?humo|humea\\w*|silba\\w*|ardiendo|quema',
+])
+/** Somebody who smokes beside it, or a battery of the motorcycle whose wires smoke. */
+const otherSmoke =
+  /\b(smoking (a|my|near|next)|cigar\w*|zigar\w*|kippe|ich rauch\w*|i smoke|papieros\w*|fum(o|ando)|kabelbaum|loom|wiring|ignition|engine|motor|silnik\w*|tires?|tyres?|burn ?outs?)\b/
+
+const cable = anyOf([
+  'cables?|wires?|wire|leads?|plugs?|warmers?',
+  '\\w*kabel\\w*|\\w*stecker|reifenwarmer\\w*|heizdeck\\w*',
+  'kab(el|la|lu|le)\\w*|przewod\\w*|wtyczk\\w*|koc\\w*',
+  'cables?|enchufes?|calentador\\w*',
+])
+const bare = anyOf([
+  'bare|exposed|frayed|chafed|split|stripped|worn through',
+  'blank\\w*|durchgescheuert|aufgescheuert|blanke?|offen\\w*|abisoliert\\w*',
+  'gol(y|ego|e|ym)|przetart\\w*|przetarl\\w*|odslon\\w*|bez izolacji',
+  'pelad[oa]s?|al aire|desnud[oa]',
+])
+const gaveShock = anyOf([
+  '(gave|given|got|had|getting|gives) (\\w+ )?(a |an )?(\\w+ )?(shock|belt|zap|jolt|tingle|kick)|zapped|shocked|bit me',
+  '(eine|oane|ane) (gewischt|gwischt|geschossen|verpasst)|gewischt|gwischt|\\w*schlag|elektrisiert',
+  'kopn(al|elo|ela)\\w*|kopie|porazil\\w*|popiescil\\w*',
+  'calambr\\w*|descarga\\w*|chispazo|corrientazo|me dio (la )?corriente',
+])
+
+const eye = anyOf(['eyes?', 'augen?|aug', 'oko|oku|oka|oczy|oczach', 'ojos?'])
+/** Whatever hit the eye or sticks in it. */
+const hitEye = anyOf([
+  '(whipp?ed|hit|smack\\w*|caught|poked|pinged|flew) (\\w+ ){0,4}eye|(splinter|spark|sparks|grit|metal|swarf|something) (\\w+ ){0,3}eye',
+  '(span|spane|splitter|funken?|metall|was) (\\w+ ){0,3}(aug|auge)|(aug|auge) (\\w+ ){0,3}(getroffen|erwischt|geflogen|gflogen)',
+  '(iskr\\w*|opil\\w*|odprysk\\w*|wior\\w*|dostal\\w*|cos) (\\w+ ){0,3}(oko|oku)|(oko|oku) (\\w+ ){0,4}siedzi',
+  '(chispa|viruta|esquirla|algo|golpe) (\\w+ ){0,4}ojo',
+])
+/** It has to be rinsed out at once. */
+const chemical =
+  /\b(cleaner|fluid|acid|petrol|fuel|gas|spray|coolant|oil|\w*reiniger|\w*flussigkeit|saure|benzin|sprit|ol|plyn\w*|kwas\w*|benzyn\w*|paliw\w*|olej\w*|limpiador|liquido|acido|gasolina|aceite)\b/
+
+const ringing = anyOf([
+  'ears? (\\w+ )?(ring|rings|ringing|whistl\\w*|buzz\\w*)|ringing (in )?(\\w+ )?ears?',
+  'ohre?n? (\\w+ )?(pfeif|piep|kling|rausch|fiep)\\w*|(pfeif|piep|fiep)\\w* (\\w+ ){0,3}(ohr|ohren)',
+  '(dzwon|piszcz|szumi)\\w* (\\w+ )?w uszach|w uszach (\\w+ )?(dzwon|piszcz|szumi)\\w*|uszy (\\w+ )?(dzwoni|piszcz)\\w*',
+  '(pit|zumb)\\w* (\\w+ )?(los )?oidos?|pitido en los oidos',
+])
+const dizzyOrFell =
+  /\b(dizz\w*|spin\w*|balance|crash\w*|fell|head|schwind\w*|dreht|\w*sturz\w*|kopf|zawrot\w*|kreci|gleb\w*|upad\w*|glow\w*|mare\w*|vueltas|caid[oa]|cabeza)\b/
+
+export const machineByWords: Worded[] = [
+  {
+    label: 'eyeSplinter',
+    isTold: says([eye, hitEye], chemical),
+    insteadOf: [emergency, injury, vision, poorSight, workshop, unclear],
+  },
+  {
+    label: 'ringingEars',
+    isTold: says([ringing], dizzyOrFell),
+    insteadOf: [ill, dazed, head, notHearing, gear, unclear],
+  },
+  { label: 'axleNut', isTold: says([axle, leftLoose], tightenedSince), insteadOf: ofLoose },
+  { label: 'caliperBolt', isTold: says([caliper, leftLoose], tightenedSince), insteadOf: ofLoose },
+  { label: 'barsLoose', isTold: says([bars, leftLoose], tightenedSince), insteadOf: ofLoose },
+  {
+    label: 'batterySmokes',
+    isTold: says([battery, smokesOrHisses], otherSmoke),
+    insteadOf: [badPower, emergency, exhaustGas, petrolFire, workshop, unclear],
+  },
+  {
+    label: 'bareCable',
+    // whoever feels ill from the shock has to know first when to call for help
+    isTold: (text) => says([cable, bare, gaveShock])(text) && !isUnwell(text),
+    insteadOf: [badPower, workshop, unclear],
+  },
+]
