@@ -108,6 +108,8 @@ export function preparedQuestion({
 const sure = 0.55
 /** From here on a question is surely about something that no record holds. */
 const surelyBeyond = 0.8
+/** The same where most of what it names is unknown: "is the chippy near the circuit open on Sunday?" */
+const likelyBeyond = 0.35
 /** What is less likely is not even mentioned. */
 const possible = 0.12
 /** The number of questions that are answered in one message. */
@@ -198,6 +200,20 @@ function withoutPacking({ records, scope }: Talk, guesses: Guess[]) {
   return isPast && others.length ? others : guesses
 }
 
+/** Shorter unknown words are slang, or nothing at all. */
+const shortestName = 5
+
+/** Whether a question names more that is in no record than what may be in one. */
+function namesUnknown({ words }: ParsedQuestion) {
+  const unknown = words.filter(({ text, topics }) => !topics.length && text.length >= shortestName)
+  const known = words.filter(({ topics }) =>
+    partsOf(topics.filter((topic) => topic !== 'track' && topic !== 'event')).includes('thing'),
+  )
+  return unknown.length > 0 && unknown.length >= known.length
+}
+
+const asksWho = /^(who|whos|wer|wen|wem|kto|kogo|quien|quienes)\b/
+
 /** What the message asks: several questions, or what a single unclear one may mean. */
 async function repliesTo(talk: Talk, isDanger: boolean) {
   const { category, question, before } = talk
@@ -240,7 +256,10 @@ async function repliesTo(talk: Talk, isDanger: boolean) {
     return reply ? { ...reply, clause } : []
   })
   const isRemark = label === 'remark' && !isUnsure
-  const isBeyond = label === 'none' && guessed.length === 1 && sureness(first!) >= surelyBeyond
+  const isUnknown =
+    !!first && namesUnknown(first.parsed) && !namesStranger.test(plain(question.text))
+  const least = isUnknown ? likelyBeyond : surelyBeyond
+  const isBeyond = label === 'none' && guessed.length === 1 && sureness(first!) >= least
   return {
     isUnsure,
     isRemark,
@@ -441,7 +460,8 @@ export async function replyTo(
   if (isRemark)
     return { kind: 'unknown', answer: () => remarked({ ...now, words: [] }, scope, formatter) }
   // how long a race takes may stand in its plan
-  if (isBeyond && !goesOn && asksAnything(text, now) && !nuancesIn(text).has('teamRace'))
+  const isQuestion = asksAnything(text, now) || text.includes('?') || asksWho.test(plain(text))
+  if (isBeyond && !goesOn && isQuestion && (namesUnknown(now) || !nuancesIn(text).has('teamRace')))
     return {
       kind: 'unknown',
       answer: () => retiredFirst(records, formatter, scope) ?? beyondRecords(now, scope, formatter),

@@ -28,6 +28,7 @@ import {
   countsWeeks,
   dayAfter,
   dayShown,
+  isDayShownIn,
   topicsMeant,
   visitBefore,
   withoutSpanAhead,
@@ -399,7 +400,10 @@ export function scopeOf(
       (topic) => topic !== left && !(isAnyYear && topic === 'season') && !isVague(topic),
     ),
   )
-  const { past: named, coming: ahead } = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
+  const ranges = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
+  const isDayShown = isDayShownIn(textOf(parsed), ranges.past, shown)
+  const named = isDayShown ? undefined : ranges.past
+  const ahead = isDayShown ? undefined : ranges.coming
   // "have I been back since?"
   const isSinceShown = !named && nuances.has('sinceThen') && !!shown && shown < records.today
   const isLastVisit = !named && !isElsewhere && asksLastVisit(textOf(parsed), said, nuances)
