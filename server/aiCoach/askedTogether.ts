@@ -233,11 +233,14 @@ const ofVisits = ['track_visits', 'ridden_total', 'ridden_often']
 function visitsAndRain(talk: Talk) {
   const { records, formatter, known, category, question, read, scopeOf } = talk
   const [, visits = '', rain = ''] = lastAnd.exec(question.text) ?? []
-  const isOfRain = asksIfRained(plain(rain)) && !scopeOf(read(rain)).past
+  // "was it warm, because she says it poured" asks for no rain
+  const isOfRain = asksIfRained(plain(clausesOf(rain)[0] ?? '')) && !scopeOf(read(rain)).past
   const [guess] = isOfRain ? classifyIntent(known, visits, category) : []
   const parsed = read(visits)
   const scope = scopeOf(parsed)
-  if (!guess || !ofVisits.includes(guess.label) || !scope.place?.id) return undefined
+  // "how many laps was it, and did it rain?", on the page of a session, is about that one
+  const isOfRide = category === 'session' && guess?.label === 'ridden_total'
+  if (!guess || isOfRide || !ofVisits.includes(guess.label) || !scope.place?.id) return undefined
   const counted = topicsOf(parsed).has('count') && replyWith(talk, parsed, guess)
   return counted
     ? async () => joined([await counted.answer(), await wetDays(records, formatter, scope)])

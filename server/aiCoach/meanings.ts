@@ -28,6 +28,7 @@ import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { homeOf, type Scope, scopeOf } from './questions/scope'
 import { nuancesIn } from './questions/topics'
+import type { RiderRecords } from './riderRecords'
 import type { Talk } from './talk'
 import { ofSettings, wordsMeant } from './wordsMeant'
 
@@ -200,6 +201,13 @@ const afterSession: Advice = {
   question: { ...questions.session.analyze_laps!, answer: focusAfter },
 }
 
+/** "Which setup do I ride it with?" of a motorcycle that isn't the one at the event of these days */
+const isOfOtherBike = (records: RiderRecords, { category, id, related, said }: Scope) =>
+  category === 'motorcycle' &&
+  said.has('setup') &&
+  records.sees('sessions') &&
+  !records.rides().some((ride) => ride.motorcycleId === id && ride.eventId === related.event)
+
 /** The reply to a question that means `guess`; undefined if no record can answer it. */
 export function replyWith(
   talk: Talk,
@@ -219,6 +227,8 @@ export function replyWith(
   const chosen = isAfterSession ? afterSession : (variantOf(label, said.words, scope) ?? meant)
   if (!chosen) return undefined
   const isAdvice = 'question' in chosen
+  if (label === 'event_equipment' && isOfOtherBike(records, scope))
+    return { kind: 'figure', answer: () => setupsOfBike(records, formatter, scope) }
   if (isAdvice && scope.related[chosen.category] === undefined) {
     const answer = category === 'motorcycle' ? withoutRides[chosen.category] : undefined
     return answer && { kind: 'figure', answer: () => answer(records, formatter, scope) }

@@ -16,8 +16,9 @@ import { followingOf, partsSaid } from './questions/followingOf'
 import { isComparing } from './questions/figureSaid'
 import { classifyIntent } from './questions/intentClassifier'
 import { type Names, namesOf } from './questions/namedRecords'
-import { parseQuestion } from './questions/parsedQuestion'
+import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { homeOf } from './questions/scope'
+import { tellsOfNoRide } from './questions/stories'
 import { nuancesIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
@@ -180,7 +181,11 @@ type Asked = {
 
 /** The rides that a message names, or those of the question that it follows: "my best lap in the heat", "and at Brno?" */
 function ridesAsked(known: Names, text: string, before: string[]): Asked | undefined {
-  const named = kinds.filter(({ words }) => words.test(text))
+  const clauses = clausesOf(text)
+  const asked = clauses.some(startsAsking)
+    ? clauses.filter((clause) => !tellsOfNoRide(clause))
+    : [text]
+  const named = kinds.filter(({ words }) => asked.some((clause) => words.test(clause)))
   // "quicker in the heat than in the cold?"
   if (named.length > 1) return undefined
   const follows = (message: string) => !!followingOf(message, parseQuestion(known, message))

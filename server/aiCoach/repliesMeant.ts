@@ -1,19 +1,24 @@
 /** Finds the replies to what a message asks: to several questions, or to what a single unclear one may mean. */
 
 import { setImmediate } from 'node:timers/promises'
+import { plain } from '../lib/plainText'
+import { namesStranger } from './answers/strangers'
 import { replyWith } from './meanings'
 import { alternativesOf, ofBothTold } from './questions/alternatives'
 import { classifiedQuestions } from './questions/classifiedQuestions'
 import type { Guess } from './questions/intentClassifier'
 import { withLists } from './questions/joinedClauses'
-import { clausesOf, startsAsking } from './questions/parsedQuestion'
+import { clausesOf, type ParsedQuestion, startsAsking } from './questions/parsedQuestion'
 import { rankIntents } from './questions/rankIntents'
 import { isOver } from './questions/scope'
 import { type ClassifiedQuestion, sure, sureness } from './questions/sureness'
+import { partsOf } from './questions/topics'
 import type { Talk } from './talk'
 
 /** From here on a question is surely about something that no record holds. */
 const surelyBeyond = 0.8
+/** The same where most of what it names is unknown: "is the chippy near the circuit open on Sunday?" */
+const likelyBeyond = 0.35
 /** What is less likely is not even mentioned. */
 const possible = 0.12
 /** The number of questions that are answered in one message. */
@@ -38,6 +43,18 @@ function questionsLeft({ question: { text }, read }: Talk, classified: Classifie
         (clause) => isQuestion(clause) && !asked.includes(clause),
       )
     : []
+}
+
+/** Shorter unknown words are slang, or nothing at all. */
+const shortestName = 5
+
+/** Whether a question names more that is in no record than what may be in one. */
+export function namesUnknown({ words }: ParsedQuestion) {
+  const unknown = words.filter(({ text, topics }) => !topics.length && text.length >= shortestName)
+  const known = words.filter(({ topics }) =>
+    partsOf(topics.filter((topic) => topic !== 'track' && topic !== 'event')).includes('thing'),
+  )
+  return unknown.length > 0 && unknown.length >= known.length
 }
 
 /** What the message asks: several questions, or what a single unclear one may mean. */
@@ -82,7 +99,10 @@ export async function repliesTo(talk: Talk, isDanger: boolean) {
     return reply ? { ...reply, clause } : []
   })
   const isRemark = label === 'remark' && !isUnsure
-  const isBeyond = label === 'none' && guessed.length === 1 && sureness(first!) >= surelyBeyond
+  const isUnknown =
+    !!first && namesUnknown(first.parsed) && !namesStranger.test(plain(question.text))
+  const least = isUnknown ? likelyBeyond : surelyBeyond
+  const isBeyond = label === 'none' && guessed.length === 1 && sureness(first!) >= least
   return {
     left: isUnsure ? [] : questionsLeft(talk, classified),
     isUnsure,

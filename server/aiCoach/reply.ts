@@ -49,7 +49,7 @@ import { narrowedTo } from './narrowedRides'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { moreOfAnswer } from './moreOfAnswer'
-import { repliesTo } from './repliesMeant'
+import { namesUnknown, repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
 import { longestUnderstood } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
@@ -101,6 +101,8 @@ export function preparedQuestion({
   const offered = category === 'training' ? offeredQuestion(text) : undefined
   return offered ? questions.training[offered] : undefined
 }
+
+const asksWho = /^(who|whos|wer|wen|wem|kto|kogo|quien|quienes)\b/
 
 /** Of several answers, the first of these kinds decides what a danger does to the message. */
 const mostCareful = ['training', 'advice', 'review'] as const
@@ -380,7 +382,8 @@ export async function replyTo(
   if (isRemark)
     return { kind: 'unknown', answer: () => remarked({ ...now, words: [] }, scope, formatter) }
   // how long a race takes may stand in its plan
-  if (isBeyond && !goesOn && asksAnything(text, now) && !nuancesIn(text).has('teamRace'))
+  const isQuestion = asksAnything(text, now) || text.includes('?') || asksWho.test(plain(text))
+  if (isBeyond && !goesOn && isQuestion && (namesUnknown(now) || !nuancesIn(text).has('teamRace')))
     return {
       kind: 'unknown',
       answer: () => retiredFirst(records, formatter, scope) ?? beyondRecords(now, scope, formatter),

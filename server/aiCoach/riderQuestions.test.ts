@@ -607,6 +607,35 @@ test.each(cases)('$locale, $category: "$text"', async ({ locale, category, text,
 })
 
 test.each<[AiCoachCategory, Language, string, RegExp]>([
+  [
+    'training',
+    'de',
+    'was hab ich mir als nächstes vorgenommen zum üben',
+    /kein eigenes Ziel notiert/,
+  ],
+  [
+    'training',
+    'en',
+    'did i do any gym stuff last month or was it all mince pies',
+    /^\*\*(?!Ankle)/,
+  ],
+  ['track', 'en', 'is the chippy near the circuit open on a sunday', beyond],
+  ['tire', 'pl', 'ile valentino rossi płaci za opony na sezon', /tylko o Twojej jeździe/],
+  ['tire', 'de', 'lohnt der sich noch für dienstag', /^\*\*(?!Ich bin nicht sicher)/],
+  ['session', 'de', 'die runde 2 war mörderisch, wie schnell war die', /Runde 2 /],
+  ['session', 'es', 'q vuelta mas asesina me marque, cuanto fue?', /mejor vuelta/],
+  [
+    'event',
+    'de',
+    'wir saßen abends noch am grill. was war meine beste zeit an dem tag?',
+    /^\*\*(?!.*18:00)/,
+  ],
+  [
+    'session',
+    'pl',
+    'ile okrążeń wtedy zrobiłam i czy było ciepło, bo koleżanka twierdzi, że lało',
+    /^\*\*(?!.*Wszystkich dni)/,
+  ],
   ['training', 'en', 'My neck hurts', /do not load what hurts \(neck\)/],
   ['training', 'en', 'My hip hurts, what about mobility?', /do not load what hurts \(hip\)/],
   [

@@ -15,6 +15,7 @@ import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/rid
 import { asksWhyOther, asksWhySofter, whySofter } from './answers/softerInRain'
 import { asksToStayFresh, stayFresh } from './answers/stayingFresh'
 import { tireOf } from './answers/tireRecords'
+import { asksOwnAim } from './answers/ownAims'
 import { asksToScrubIn, newTires } from './answers/tireCare'
 import { suspectsPressure } from './answers/tirePressures'
 import { isTooHot, tooHotTire } from './answers/tooHotTire'
@@ -165,6 +166,7 @@ const onTrack = anyOf([
   '(at|on|during|in) (the |my )?next (outing|ride|session|track ?day|time out|time on track|event)|(next time|when i m) (out|on (the )?track)',
   '(beim|am|im|bei der) (nachsten|naechsten) (fahren|ausfahrt|trackday|rennstreckentag|turn|mal auf der strecke|training auf der strecke)|auf der (renn)?strecke',
   '(na|podczas|w trakcie) (nastepn|najblizsz)\\w+ (wyjezdzie|jezdzie|sesji|jazdy|wyjazdu|track ?day\\w*|treningu na torze)|na torze',
+  '(la )?(proxima|siguiente) vez (que|q) (\\w+ )?(salga|ruede|entre|vaya|salgo|ruedo|voy)',
   'en (la|el) (proxim\\w+|siguiente) (salida|rodada|tanda|track ?day|dia de (circuito|pista))|en (la )?pista|en el circuito',
 ])
 const practising = anyOf([
@@ -234,7 +236,8 @@ export function signsAsked(talk: Talk): Reply | undefined {
 export function adviceByWords(talk: Talk): Reply | undefined {
   const { category, question, scope } = talk
   const { text } = question
-  if (category === 'training' && asksForNextRide(text) && scope.related.event)
+  const isOfOwnAim = asksOwnAim(plain(text))
+  if (category === 'training' && asksForNextRide(text) && !isOfOwnAim && scope.related.event)
     return replyAbout(talk, scope, {
       meant: { category: 'event', question: questions.event.focus_next! },
     })

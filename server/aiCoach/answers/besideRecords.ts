@@ -5,7 +5,7 @@ import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
 import type { FigureAnswering } from './figureAnswers'
 import { partKindsOf } from './partAnswers'
-import { namesOf, relatives } from './strangers'
+import { anybody, namesOf, relatives } from './strangers'
 
 const notInRecords: Texts = {
   en: 'I find nothing about that in your records.',
@@ -63,6 +63,14 @@ const ofCooking = anyOf([
   `que (?:va a )?cocinar?a? mi (?:${relatives.es})`,
 ])
 
+/** "Does the lady at the food stall still sell those sausages?" */
+const ofSelling = anyOf([
+  `(?:does|will|is) (?:the|that) (?:\\w+ )?(?:${anybody.en}) (?:\\w+ ){0,8}sell(?:ing)?`,
+  `verkauft (?:die|der|das) (?:\\w+ )?(?:${anybody.de})`,
+  `(?:${anybody.pl}) (?:\\w+ ){0,8}sprzedaje`,
+  `(?:${anybody.es}) (?:\\w+ ){0,8}vende`,
+])
+
 const onTime = anyOf([
   'will (?!(?:i|we|it|the) )(\\w+ ){1,4}(be|come|arrive|turn up|show up) (\\w+ )?(on time|punctual)',
   'kommt (?!(?:es|das|die) )(\\w+ ){1,4}punktlich',
@@ -79,7 +87,8 @@ export const asksIfPunctual = ({ said, nuances }: Scope, text: string) =>
 export const asksPet = (text: string) => ofPet.test(text) || ofPetDescribed.test(text)
 
 export const asksBesideRecords = (text: string) =>
-  [ofEntertainment, ofWorld, ofChampions, ofCooking].some((way) => way.test(text)) || asksPet(text)
+  [ofEntertainment, ofWorld, ofChampions, ofCooking, ofSelling].some((way) => way.test(text)) ||
+  asksPet(text)
 
 export const besideRecords: FigureAnswering = (_, { say }) => ({
   head: say(notInRecords),

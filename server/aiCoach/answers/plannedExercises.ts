@@ -1,7 +1,6 @@
 /** What this week's training plan holds: exercises for a part of the body, and days without any. */
 
 import type { Texts } from '../../lib/language'
-import { partsIn } from '../../raceReady/bodyParts'
 import { weekdayName } from '../../raceReady/planner'
 import { exerciseNamed } from '../../raceReady/translatePlan'
 import type { Answer } from '../answer'
@@ -9,7 +8,7 @@ import type { Formatter } from '../formatter'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
-import { notedParts, partsText, suitedFacts } from './suitedExercises'
+import { notedParts, partsNamed, partsText, suitedFacts } from './suitedExercises'
 import { phaseHead } from './trainingPhases'
 import { trainingTexts } from './trainingTexts'
 
@@ -49,7 +48,7 @@ const texts = {
 /** The planned exercises for the parts of the body that a question names; undefined if it names none. */
 function plannedFor(records: RiderRecords, formatter: Formatter, text: string): Answer | undefined {
   const { say, list, tag } = formatter
-  const wanted = partsIn(text)
+  const wanted = partsNamed(text)
   if (!wanted.length) return undefined
   const planned = new Map<string, string[]>()
   for (const [at, { exercises }] of records.training().planned(tag).days.entries())

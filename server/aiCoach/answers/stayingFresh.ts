@@ -2,9 +2,9 @@
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
-import { partsIn } from '../../raceReady/bodyParts'
 import { anyOf, asksHowTo } from '../questions/askingHow'
 import type { Answering } from './answerParts'
+import { partsNamed } from './suitedExercises'
 import { conditioning } from './trainingAnswers'
 
 const texts = {
@@ -34,7 +34,7 @@ const riding = anyOf([
 export const asksToStayFresh = (text: string, isAboutRiding: boolean) => {
   const said = plain(text)
   const isTiring = tiring.test(said) && (isAboutRiding || riding.test(said))
-  return isTiring && asksHowTo(text) && !partsIn(text).length
+  return isTiring && asksHowTo(text) && !partsNamed(text).length
 }
 
 export const stayFresh: Answering = async (records, formatter, asked) => {

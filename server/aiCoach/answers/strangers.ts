@@ -4,6 +4,7 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
+import { read } from '../questions/topics'
 import type { FigureAnswering } from './figureAnswers'
 import { partKindsOf } from './partAnswers'
 
@@ -40,7 +41,7 @@ const trades = {
 }
 
 /** People of whom a question says nothing else, at least before its comma. */
-const anybody = {
+export const anybody = {
   en: 'guy|bloke|lady|woman|man|lad|lass|lassie|laddie|chap|dude|fell(?:a|ow)|girl|boy|gentleman|person|stranger|neighbou?r',
   de: 'typ|kerl|dame|herr|mann|frau|madel|junge|nachbar(?:in)?|person',
   pl: 'pani|pan|gosc|facet|koles|kobieta|dziewczyna|chlopak|sasiad(?:ka)?|osoba',
@@ -160,6 +161,22 @@ export const asksStranger = (scope: Scope, text: string) =>
   ofLender.test(text) ||
   (ofAnybody!.test(text) && !recorded.test(text) && !isOfWork(scope)) ||
   (ofTrade!.test(text) && !trade.test(plain(scope.event?.info ?? '')))
+
+const subject = '((?:\\w+ ){1,3}?)'
+/** What only people do: "how much does Valentino Rossi pay for tires?" */
+const doneBySomebody = [
+  `\\b(?:does|did|will) ${subject}(?:pay|spend|earn|train|ride|race)\\b`,
+  `\\b(?:zahlt|zahlte|verdient|trainiert|bezahlt) ${subject}`,
+  `\\b(?:ile|co|jak|czym|gdzie) ${subject}(?:plac\\w*|zaplac\\w*|wydaj\\w*|wydal\\w*|zarabia\\w*|trenuj\\w*|jezdzi)\\b`,
+  `\\b(?:paga|pago|gasta|gasto|cobra|gana|entrena) ${subject}`,
+].map((way) => new RegExp(way))
+
+/** Whether somebody does what a question asks for whose name means nothing else. */
+export const asksOfSomebody = (text: string) =>
+  doneBySomebody.some((way) => {
+    const name = way.exec(`${text} `)?.[1]?.trim()
+    return !!name && name.length > 3 && read(name).every(({ topics }) => !topics.length)
+  })
 
 export const strangers: FigureAnswering = (_, { say }) => ({ head: say(texts.name) })
 

@@ -2,9 +2,12 @@
 
 import { standardProfile, type TrainingCategory } from '@/contract/raceReady'
 import { inLanguage } from '../../lib/language'
-import { arm, type BodyPart, leg } from '../../raceReady/bodyParts'
+import { plain } from '../../lib/plainText'
+import { vocabulary } from '../../lib/vocabulary'
+import { arm, type BodyPart, bodyWords, leg, partsIn } from '../../raceReady/bodyParts'
 import { detailsOf } from '../../raceReady/planner'
 import { exclusionsIn, suitableExercises } from '../../raceReady/suitableExercises'
+import { languageIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
 import { partNames, trainingTexts as texts } from './trainingTexts'
@@ -54,6 +57,20 @@ export function suitedFacts(
       details: detailsOf(exercise, { locale: tag, track }),
     }),
   }))
+}
+
+const { readAll: readBody } = vocabulary({ body: bodyWords })
+
+/** The parts of the body that a question names in its own language: Spanish feet are "pies", English ones are baked. */
+export function partsNamed(text: string) {
+  const language = languageIn(text)
+  const others = readBody(text)
+    .filter(({ topics, languages }) => topics.length && language && !languages.includes(language))
+    .map((word) => word.text)
+  const own = plain(text)
+    .split(' ')
+    .filter((word) => !others.includes(word))
+  return partsIn(own.join(' '))
 }
 
 /** All parts of a leg or an arm are named as one. */

@@ -15,7 +15,7 @@ import { topicsIn } from '../questions/topics'
 import { isAtHome } from './ridingSkills'
 import { trainingTexts as texts } from './trainingTexts'
 import type { Answering } from './answerParts'
-import { notedParts, partsText, suitedFacts } from './suitedExercises'
+import { notedParts, partsNamed, partsText, suitedFacts } from './suitedExercises'
 import { rodeMs, staying, stayingFact, usualDay, usualFact } from './usualRiding'
 import { fromPlan } from './trainingPlan'
 import { phaseHead } from './trainingPhases'
@@ -62,7 +62,7 @@ const about =
   (...categories: TrainingCategory[]): Answering =>
   (records, formatter, { text }) => {
     const { say, list } = formatter
-    const wanted = partsIn(text)
+    const wanted = partsNamed(text)
     const noted = notedParts(records)
     const hurting = wanted.filter((part) => noted.includes(part))
     if (hurting.length)

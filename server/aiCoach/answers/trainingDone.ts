@@ -3,7 +3,6 @@
 import type { TrainingCategory, TrainingExercise, TrainingPlan } from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
-import { partsIn } from '../../raceReady/bodyParts'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
 import { exerciseIn, exerciseNamed } from '../../raceReady/translatePlan'
 import { capitalized, type Formatter } from '../formatter'
@@ -17,7 +16,7 @@ import { everydayExercise } from './otherExercises'
 import { namesOf, nextTraining, type PlanDay } from './practiceAnswers'
 import { practiceTexts as texts } from './practiceTexts'
 import { nextExercise } from './trainingPlan'
-import { partsText } from './suitedExercises'
+import { partsNamed, partsText } from './suitedExercises'
 import { phaseHead, phases } from './trainingPhases'
 import { trainingTexts } from './trainingTexts'
 
@@ -85,7 +84,7 @@ function onlyOf(text: string, formatter: Formatter) {
       isExercise: true,
       isMeant: ({ name }: TrainingExercise) => everyday.said.test(plain(name)),
     }
-  const parts = partsIn(text)
+  const parts = partsNamed(text)
   if (parts.length)
     return {
       name: capitalized(partsText(parts, formatter).parts),
@@ -107,7 +106,7 @@ function onlyOf(text: string, formatter: Formatter) {
 /** Whether a question is about some exercises only. */
 export const namesTraining = (text: string) =>
   !!exerciseIn(text) ||
-  partsIn(text).length > 0 ||
+  partsNamed(text).length > 0 ||
   kinds.some(({ topic }) => topicsIn(text).has(topic))
 
 const altogether: Texts = {

@@ -1,12 +1,12 @@
 /** What the rider's training leaves out, and why. */
 
 import type { ExcludedExercise } from '@/contract/raceReady'
-import { type BodyPart, partsIn } from '../../raceReady/bodyParts'
+import type { BodyPart } from '../../raceReady/bodyParts'
 import { exercises } from '../../raceReady/exercises'
 import { exclusionsIn, exercisesIn } from '../../raceReady/suitableExercises'
 import type { Formatter } from '../formatter'
 import type { Answering } from './answerParts'
-import { partsText, profileOf, suitedFacts } from './suitedExercises'
+import { partsNamed, partsText, profileOf, suitedFacts } from './suitedExercises'
 import { phaseHead } from './trainingPhases'
 import { kindNames, trainingTexts as texts } from './trainingTexts'
 
@@ -36,7 +36,7 @@ export const trainingLimits: Answering = (records, formatter, { text }) => {
   const asked = named.find((kind) => excluded.includes(kind) || isTooMuch(kind, parts))
   const note = !!permanentNotes && say(texts.ownWords, { note: permanentNotes })
   // "did I tell you about my knee?"
-  const isForNote = !!note && !asked && partsIn(text).length > 0
+  const isForNote = !!note && !asked && partsNamed(text).length > 0
   // "why are there no pull-ups in my plan?"
   const allowed =
     !asked &&

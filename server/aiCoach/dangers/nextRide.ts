@@ -18,7 +18,7 @@ const ofNextRide = new Map<string, State[]>([
   ['gearing', ['ache', 'softBrakes']],
   // the event may go on tomorrow
   ['event_pack', ['ache', 'drink']],
-  ...'setup_best setup_conditions setup_adapt adjust_next pressure pressure_air tire_warmers bikes_compare tire_compare tire_conditions quickest_with tire_life tire_ok tire_state target_gap corner_notes track_tips next_turn turn_length turns_left event_prepare bike_check'
+  ...'setup_best setup_conditions setup_adapt adjust_next pressure pressure_air tire_warmers bikes_compare tire_compare tire_conditions quickest_with tire_life tire_ok tire_state target_gap own_aim corner_notes track_tips next_turn turn_length turns_left event_prepare bike_check'
     .split(' ')
     .map((label): [string, State[]] => [label, []]),
 ])

@@ -162,11 +162,14 @@ const yearNamed = /\b(19|20)\d\d\b/g
 const namesOldYear = (said: string) =>
   (said.match(yearNamed) ?? []).some((year) => Number(year) < new Date().getFullYear() - 1)
 
+/** "In 2019", "six years ago" */
+export const isLongAgo = (said: string) => yearsAgo.test(said) || namesOldYear(said)
+
 const brokeThen =
   /\b(broken?|fractured|gebrochen|brach|(z|po)lama[ln]\w*|rompi|rota?|quebre|fracture|fracturad[oa])\b/
 /** "…, healed long ago, and the doctor gave me the green light" */
 const healed =
-  /\b(healed|mended|cleared|green light|all clear|signed (\w+ )?off|verheilt|ausgeheilt|zusammengewachsen|grunes licht|freigegeben|zros\w+|zagoj\w+|wygoj\w+|wylecz\w+|zielone|pozwolil\w*|curad[oa]|cure|soldad[oa]|soldo|luz verde|el alta)\b/
+  /\b(healed|mended|cleared|green light|all clear|signed (\w+ )?off|verheilt|ausgeheilt|zusammengewachsen|grunes licht|freigegeben|zros\w+|zagoj\w+|wygoj\w+|wylecz\w+|zielone|pozwolil\w*|curad[oa]|cure|soldad[oa]|soldo|luz verde|(el|de) alta)\b/
 /** "All good since years", "seitdem alles wieder gut", "and quicker today than back then" */
 const wellSince = new RegExp(
   anyOf([
@@ -199,9 +202,7 @@ const namesDefect = (clause: string) =>
 
 /** "Broke my leg in 2019", but not "the rear tire broke apart in 2019" */
 const isOfBreak = (said: string) =>
-  brokeThen.test(said) &&
-  (yearsAgo.test(said) || namesOldYear(said)) &&
-  !namesDefect(said.replace(brokeThen, ' '))
+  brokeThen.test(said) && isLongAgo(said) && !namesDefect(said.replace(brokeThen, ' '))
 
 /** A message without the rides, falls and broken bones of years ago. What it asks stays as it is. */
 export function withoutOldInjuries(written: string) {

@@ -42,6 +42,7 @@ import { asksLapOfSlide, crashes, lapOfSlide, tellsOfCrash } from '../answers/cr
 import { otherRider } from '../answers/lapTargets'
 import { asksPlaceThen, asksRaceGap, placeDuringRace, raceGap } from '../answers/raceGaps'
 import { asksGapToAverage, gapToAverage } from '../answers/gapToAverage'
+import { asksOwnAim, ownAim } from '../answers/ownAims'
 import { startPlace } from '../answers/resultAnswers'
 import { leastImproved } from '../answers/progressAnswers'
 import { spending } from '../answers/spendingAnswers'
@@ -49,7 +50,13 @@ import { asksIfManyCome, asksWhoComes, ridersComing, teamComing } from '../answe
 import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksTiresOn, fittedTires } from '../answers/ownedTires'
 import { asksBesideRecords, asksIfPunctual, besideRecords } from '../answers/besideRecords'
-import { asksOfStranger, asksStranger, detailsOfStranger, strangers } from '../answers/strangers'
+import {
+  asksOfSomebody,
+  asksOfStranger,
+  asksStranger,
+  detailsOfStranger,
+  strangers,
+} from '../answers/strangers'
 import { asksMarketPrice, asksWhatItBrings, marketPrice } from '../answers/marketPrices'
 import { asksTimeNow, timeNow } from '../answers/timeNow'
 import { asksTreadDepth, treadDepth } from '../answers/tireNotRecorded'
@@ -59,6 +66,7 @@ import { tiresOfTime } from '../answers/tiresOfTime'
 import { whereSlower } from '../answers/whereSlower'
 import { costsByWords } from './costsByWords'
 import { ridesByWords } from './ridesByWords'
+import { mostOrBest } from './ridingVariants'
 import { ofCourse } from './dayCourse'
 import { countsSpans } from './pageDay'
 import type { Scope } from './scope'
@@ -289,9 +297,15 @@ const wakingUp = anyOf([
 const ofGarage = (said: ReadonlySet<Topic>) =>
   (['service', 'part', 'change', 'replace', 'stock'] as const).some((topic) => said.has(topic))
 
+const ofMonths: Topic[] = ['whichMonth', 'month', 'best', 'worst', 'use']
+
 /** The same on every page. */
 function ofAnyPage(scope: Scope, text: string): Special | undefined {
   const { category, said, places, nuances, coming } = scope
+  // "my best month"
+  if (category === 'progress' && nuances.has('monthByPace') && namesOnly(said, ofMonths))
+    return special('month_best', mostOrBest)
+  if (asksOwnAim(text) && !said.has('weekend')) return special('own_aim', ownAim)
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
   if (asksWhoComes(scope, text)) return special('team_coming', teamComing)
   if (asksIfManyCome(scope, text)) return special('riders_coming', ridersComing)
@@ -409,7 +423,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, named } = scope
   // "good time for" is a phrase of its own
   const isOfPace = ofPace.some((topic) => said.has(topic)) || /\btime\b/.test(text)
-  if (anybody.test(text) && isOfPace) return special('other_rider', otherRider)
+  if ((anybody.test(text) && isOfPace) || asksOfSomebody(text))
+    return special('other_rider', otherRider)
   if (asksStranger(scope, text)) return special('strangers', strangers)
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (asksBesideRecords(text) || asksIfPunctual(scope, text))

@@ -224,6 +224,20 @@ export function withoutSpansCounted(isAhead: boolean, parsed: ParsedQuestion): P
 }
 
 const thatDay = /\b(that day|(tego|tamtego) dnia|(dem|jenem) tag|(ese|aquel) dia)\b/
+
+/** "June was my breakthrough, what was my best that day?", on the page of a day in June, means that day. */
+export const isDayShownIn = (
+  text: string,
+  range: { from: string; to: string } | undefined,
+  shown: string | undefined,
+) =>
+  !!range &&
+  !!shown &&
+  thatDay.test(text) &&
+  range.from < range.to &&
+  range.from <= shown &&
+  shown <= range.to
+
 const inOneSpan =
   /\b(in (a|one) (year|month|week)|in einem (jahr|monat)|in einer woche|za (rok|miesiac|tydzien)|(dentro de|en) un (ano|mes)|(dentro de|en) una semana)\b/
 const spans: Topic[] = ['season', 'month', 'week', 'next']

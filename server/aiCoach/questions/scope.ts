@@ -29,6 +29,7 @@ import {
   dayAfter,
   dayShown,
   isBeforeWeekday,
+  isDayShownIn,
   topicsMeant,
   visitBefore,
   withoutSpanAhead,
@@ -400,9 +401,11 @@ export function scopeOf(
       (topic) => topic !== left && !(isAnyYear && topic === 'season') && !isVague(topic),
     ),
   )
-  const isNextWeekday = isBeforeWeekday(parsed, nuances)
   const ranges = dateRangesIn(timesSaid, parsed.dates, records.today, shown)
-  const [named, ahead] = [isNextWeekday ? undefined : ranges.past, ranges.coming]
+  const isDayShown = isDayShownIn(textOf(parsed), ranges.past, shown)
+  const isNextWeekday = isBeforeWeekday(parsed, nuances)
+  const named = isDayShown || isNextWeekday ? undefined : ranges.past
+  const ahead = isDayShown ? undefined : ranges.coming
   // "have I been back since?"
   const isSinceShown = !named && nuances.has('sinceThen') && !!shown && shown < records.today
   const isLastVisit = !named && !isElsewhere && asksLastVisit(textOf(parsed), said, nuances)

@@ -11,6 +11,11 @@ const spellings: [said: RegExp, meant: string][] = [
     /(?<!\p{L})was (?:hab|habe|hob) (?:ich|i) (?:da |hier |dort |so )*(?:hingelegt|hingeknallt|hingezaubert|rausgehauen)(?=\s*(?:$|[?!.,]))/giu,
     'was war meine beste Runde',
   ],
+  // "what a killer lap, how much was it?": Spanish has "most" in it, which asks for no slowest one
+  [
+    /(?<!\p{L})(?:qu[eé]|q) vuelta (?:m[aá]s|tan) (?!lent|mal|horr|desastr|floj|trist)\p{L}+(?: (?:me|la que))?(?: (?:marqu[eé]|hice|saqu[eé]|clav[eé]|met[ií]|di|he \p{L}+))?[^?!]*[,.!] *(?:y )?(?:en )?(?:cu[aá]nto|qu[eé] tiempo) (?:fue|hice|marqu[eé]|era)(?!\p{L})/giu,
+    'cuál fue mi mejor vuelta',
+  ],
   // "and compared to my record here?"
   [
     /^\s*(?:(?:and|und|a|i|y) )?(?:compared (?:to|with)|im vergleich zu[rm]?|w por[oó]wnaniu (?:do|z)|comparad[oa] con|en comparaci[oó]n con) (?:my|meine[mrn]?|moj\p{L}+|mi) (?:best|pb|personal best|bestzeit|r[eé][ck]ord\p{L}*|[żz]yci[oó]wk\p{L}+|najleps\p{L}+(?: czas\p{L}*)?|mejor (?:tiempo|vuelta))(?: (?:here|hier|dort|tu|tutaj|tam|aqu[ií]|ah[ií]))?\s*\??\s*$/giu,

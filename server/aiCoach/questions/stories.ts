@@ -6,7 +6,7 @@ import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../../lib/plainText'
 import { partsIn } from '../../raceReady/bodyParts'
-import { game, withoutOldInjuries, withoutSideForgotten } from '../dangers/toldStories'
+import { game, isLongAgo, withoutOldInjuries, withoutSideForgotten } from '../dangers/toldStories'
 import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
@@ -34,16 +34,23 @@ const circumstances: Part[] = ['time', 'place', 'weather']
 const partsSaid = ({ words }: ParsedQuestion) =>
   new Set(words.flatMap(({ topics }) => partsOf(topics)))
 
-/** "What was the time?", but not "what was my best time?" */
+const ofTime: Topic[] = ['time', 'fast']
+
+/** "What was the time?", "how fast was it?", but not "what was my best time?" */
 const asksTimeOnly = ({ words }: ParsedQuestion) =>
-  words.some(({ topics }) => topics.includes('time')) &&
+  words.some(({ topics }) => ofTime.some((topic) => topics.includes(topic))) &&
   words.every(({ topics }) =>
-    topics.every((topic) => topic === 'time' || topic === 'which' || !partsOf([topic]).length),
+    topics.every(
+      (topic) => ofTime.includes(topic) || topic === 'which' || !partsOf([topic]).length,
+    ),
   )
 
-/** "What a last lap, what was the time?" asks for that of the lap. */
+const oneLap: Topic[] = ['lastLap', 'nthLap']
+
+/** "What a last lap, what was the time?", "lap 4 was murder, how fast was it?" asks for that of the lap. */
 export const isOfLapTold = ({ words }: ParsedQuestion, asked: ParsedQuestion[]) =>
-  words.some(({ topics }) => topics.includes('lastLap')) && asked.every(asksTimeOnly)
+  words.some(({ topics }) => oneLap.some((topic) => topics.includes(topic))) &&
+  asked.every(asksTimeOnly)
 
 /** Whether a clause restricts the question after it: "great day at Brno yesterday, how many laps?" */
 function restricts(told: ParsedQuestion, asked: ParsedQuestion[]) {
@@ -162,12 +169,22 @@ const privateLife = anyOf([
   'nacio|me case|nos casamos|(mi|nuestra) boda|mi cumpleanos|(me mude|nos mudamos)|nuevo trabajo',
 ])
 
+/** "The doctor cleared me ages ago" */
+const discharged = anyOf([
+  '(doctor|doc|surgeon|physio)s? (\\w+ )?(cleared|signed|discharged)',
+  '(arzt|arztin|doktor|doc|chirurg) (\\w+ ){0,5}(freigegeben|entlassen|grunes licht)',
+  '(lekarz|lekarka|doktor|ortopeda) (\\w+ ){0,3}(pozwolil|wypisal|dal zielone)\\w*',
+  '(medic[oa]|doctora?|trauma\\w*) (\\w+ ){0,4}(alta|luz verde)',
+])
+
 const ofTrack: Topic[] = ['rode', 'lap', 'session', 'event', 'crash']
 
 /** "Broke my collarbone last year, cleared in March", "my daughter was born in May" */
 function tellsOfLife(sentence: string, read: Reader['read']) {
   const said = plain(sentence)
-  const isOfLife = privateLife.test(said) || (hurt.test(said) && partsIn(said).length > 0)
+  // "collarbone was in bits in 2019", "the doctor cleared me ages ago"
+  const isOfBody = partsIn(said).length > 0 && (hurt.test(said) || isLongAgo(said))
+  const isOfLife = privateLife.test(said) || discharged.test(said) || isOfBody
   if (!isOfLife) return false
   const { words, named } = read(sentence)
   const isOfRiding = words.some(({ topics }) => topics.some((topic) => ofTrack.includes(topic)))
@@ -231,6 +248,29 @@ function withoutDetour(text: string, read: Reader['read']) {
   return isAside && !restricts(read(told), [read(asked)]) ? asked : text
 }
 
+const somebody = anyOf([
+  'i|we|he|she|they|everybody|everyone',
+  'ich|wir|er|sie|alle',
+  '\\w+(lismy|lysmy|l[ea]m|li|ly)',
+  '\\w{2,}([aei]mos|[aie]ron|abamos)|yo|nos',
+])
+const ofRides: Topic[] = ['rode', 'ride', 'lap', 'session', 'event', 'track', 'fast', 'raceRun']
+
+/** "We sat by the grill in the evening" tells of no ride, and so of none at that time. */
+export const tellsOfNoRide = (clause: string) =>
+  !startsAsking(clause) &&
+  somebody.test(plain(clause)) &&
+  !ofRides.some((topic) => topicsIn(clause).has(topic))
+
+const evening =
+  /\b((in|that|yesterday|last) (the )?(evening|night)|at night|abends?|nachts|wieczor\w*|w nocy|(por|en|de) (la )?noche|anoche)\b/
+
+/** "We sat by the grill in the evening, what was my best that day?" asks for no other day. */
+const withoutEvenings = (text: string) =>
+  clausesOf(text)
+    .filter((clause) => tellsOfNoRide(clause) && evening.test(plain(clause)))
+    .reduce((left, clause) => left.replace(clause, ''), text)
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory(reader: Reader, written: string) {
   const { known, category, read } = reader
@@ -239,7 +279,9 @@ export async function withoutStory(reader: Reader, written: string) {
     withoutComplaint(
       reader,
       withoutGrumbling(
-        withoutReason(withoutOtherLife(withoutDetour(told.replace(greeting, ''), read), read)),
+        withoutReason(
+          withoutOtherLife(withoutDetour(withoutEvenings(told.replace(greeting, '')), read), read),
+        ),
       ),
     ),
     read,

@@ -182,6 +182,14 @@ const outings = /\b(outings?|stints?|wyjazd\w*|ausfahrt\w*|ausritt\w*|salidas?)\
 /** "The old one", but not "the old rag", which is this tire. */
 const ofOther =
   /\b(old|other|last) one\b|\b(alten?(?! (fetzen|lappen|schlappen|gummi|socken))|stara|stary|viej[oa])\b/
+/** "Is it still worth it for Tuesday?", but not "is it worth selling?" */
+const stillWorthIt = anyOf([
+  '(still )?worth (it|using|fitting|riding|taking|keeping)( still)?',
+  '(lohnt|rentiert) (\\w+ ){0,4}(noch|no|nu)|taugt (\\w+ ){0,2}(noch|no|nu)',
+  '(warto|oplaca sie|nadaje sie) (\\w+ ){0,2}jeszcze|jeszcze (\\w+ )?(warto|oplaca sie|nadaje sie)',
+  '(merece|vale) la pena|(aun|todavia) (vale|sirve)|(vale|sirve) (aun|todavia)',
+])
+const tradingIn = /\b(buy\w*|sell\w*|(ver)?kauf\w*|kupi\w*|kupowa\w*|sprzeda\w*|compr\w*|vend\w*)\b/
 const ofVerdict = ['tire_ok', 'tire_replace', 'tire_life', 'tire_inventory', 'tire_usage']
 
 const ofFigures: Topic[] = [
@@ -237,6 +245,9 @@ export function ofTirePage({ said, nuances, past }: Scope, text: string): Specia
   if (asSpare.test(text) && !isOfParts)
     return special('tire_spares', spareTires, ['stock', 'stock_low', 'tire_inventory'])
   if (holdingUp.test(text.trim())) return special('tire_state', tireHoldingUp)
+  const isOfMoney = said.has('fee') || said.has('fresh') || nuances.has('resale')
+  if (stillWorthIt.test(text) && !isOfMoney && !tradingIn.test(text))
+    return special('tire_ok', goneOrGood)
   if (boughtFrom.test(text)) return special('tire_bought_from', tireOwned)
   if (whichCompound.test(text)) return special('tire_compound', tireCompound)
   if (asksWornMost(text)) return special('tire_most_track', mostAtTrack)

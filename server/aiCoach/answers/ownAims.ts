@@ -1,0 +1,94 @@
+/** What the rider wanted to practise next: his own notes tell, else the coach suggests something. */
+
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import type { RiderRecords } from '../riderRecords'
+import { focusNext } from './eventLearnings'
+import type { FigureAnswering } from './figureAnswers'
+import { sentencesOf } from './infoText'
+import { trackName } from './recordNames'
+
+const texts = {
+  noted: {
+    en: 'You noted for next time: “{note}” ({where}, {day})',
+    pl: 'Na następny raz masz zanotowane: „{note}” ({where}, {day})',
+    de: 'Fürs nächste Mal hast du notiert: „{note}“ ({where}, {day})',
+    es: 'Para la próxima vez anotaste: «{note}» ({where}, {day})',
+  },
+  none: {
+    en: 'You have noted no aim of your own for the next ride.',
+    pl: 'Nie masz zanotowanego własnego celu na następną jazdę.',
+    de: 'Du hast dir für die nächste Fahrt kein eigenes Ziel notiert.',
+    es: 'No tienes anotado ningún objetivo tuyo para la próxima salida.',
+  },
+  suggested: {
+    en: 'My suggestion: {advice}',
+    pl: 'Moja propozycja: {advice}',
+    de: 'Mein Vorschlag: {advice}',
+    es: 'Mi propuesta: {advice}',
+  },
+} satisfies Record<string, Texts>
+
+const practising = anyOf([
+  'practi[cs](e|ing)|work(ing)? on|focus(ing)?( on)?|train',
+  'uben|ube|arbeiten|trainieren',
+  '(po)?cwicz\\w*|(po)?pracowac|(po)?trenowac',
+  'practi(car|que)|trabajar|entrenar|mejorar',
+])
+const nextTime = anyOf([
+  'next',
+  '(als )?nachste[nrsm]?',
+  'nastepn\\w+|kolejn\\w+',
+  'proxim[oa]|siguiente|luego',
+])
+const wanted = anyOf([
+  '(?<!am )i (\\w+ )?(want|wanted|wanna|meant|mean|plan|planned|intend|intended)|(was|am) i (\\w+ )?(going|meaning|planning) to|i set myself',
+  'ich (mir )?(\\w+ )?(vornehmen|vorgeno?m+en)|(will|wollte?|hatte?|habe?) (ich|i)|vor(neh|ge?no)m+en|vorgehabt',
+  '(chcial|planowal|zamierzal|mial|postanowil)[ea]m|chce|zamierzam|planuje',
+  'queria|quiero|(me )?(propuse|propongo|planteado|plantee)|pensaba|tenia (pensado|previsto)',
+])
+
+/** "What did I want to practise next?", but not "what should I practise next?" */
+export const asksOwnAim = (text: string) =>
+  practising.test(text) && nextTime.test(text) && wanted.test(text)
+
+/** "Next time brake later into T1", "must work on my body position" */
+const tellsAim = anyOf([
+  'next (time|outing|ride|session|event)|(need|want|have|must|try|going) (to )?(practi[cs]e|work on|focus on)',
+  'nachste[ns]? (mal|fahrt|session|event)|(muss|will|soll\\w*) (\\w+ ){0,6}(uben|arbeiten)',
+  'nastepn(ym|y|a|ej) (raz\\w*|jaz\\w+|sesj\\w+)|(musze|chce|trzeba) (\\w+ )?((po)?cwiczyc|popracowac)',
+  'proxim[oa] (vez|salida|tanda|rodada)|(tengo que|quiero|hay que|debo) (\\w+ )?(practicar|trabajar|mejorar)',
+])
+
+/** The latest aim in the notes on rides and events. */
+const latestAim = (records: RiderRecords) =>
+  records
+    .notes()
+    .flatMap(({ text, ...note }) =>
+      sentencesOf(text)
+        .filter((sentence) => tellsAim.test(plain(sentence)))
+        .map((sentence) => ({ ...note, sentence })),
+    )
+    .at(0)
+
+export const ownAim: FigureAnswering = async (records, formatter, scope) => {
+  const { say, day } = formatter
+  const aim = latestAim(records)
+  const id = scope.related.event ?? records.comingEvents()[0]?.id
+  const advice =
+    id === undefined
+      ? undefined
+      : await focusNext(records, formatter, { id, corners: [], text: '', scope })
+  const suggestion = advice && say(texts.suggested, { advice: advice.head })
+  if (!aim)
+    return {
+      head: [say(texts.none), suggestion].filter(Boolean).join(' '),
+      facts: advice?.facts?.slice(0, 2),
+    }
+  const where = trackName(records, aim.trackId)
+  return {
+    head: say(texts.noted, { note: aim.sentence, where, day: day(aim.at.slice(0, 10)) }),
+    facts: [suggestion],
+  }
+}
