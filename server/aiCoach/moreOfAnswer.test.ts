@@ -117,7 +117,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*Brno, 22 ago 2026: tu vuelta más lenta fue/,
   ],
   ['track', ['did I break my record in June?'], /^\*\*Yes, by 3\.7 s: .*still your best/s],
-  ['session', ['zabiłam wtedy swój rekord czy nie'], /^\*\*Nie, zabrakło 0,82 s: 2:08,305/],
+  ['session', ['zabiłam wtedy swój rekord czy nie'], /^\*\*[^*]*0,82 s[^*]* 2:08,305/],
   [
     'progress',
     ['august gegen juni in Brno, bin ich da schneller geworden, wieviel zehntel'],
@@ -166,11 +166,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['progress', ['how many laps did I do last weekend'], /no session is recorded/],
   // neither "yes" nor "no" would tell which of the two
-  [
-    'tire',
-    ['trup juz z niej czy jeszcze pojezdzi'],
-    /^\*\*Sądząc po okrążeniach, jest jeszcze dobra/,
-  ],
+  ['tire', ['trup juz z niej czy jeszcze pojezdzi'], /^\*\*[^*]*jeszcze około 16/],
   // laps that are "pumped" onto a tire
   ['tire', ['ile toto ma juz kółek nabite'], /: 44 okrążenia/],
   [
@@ -335,7 +331,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // by when, and what for the next ride
   ['training', ['co mam teraz ćwiczyć', 'a do kiedy to miało być zrobione'], /^\*\*Do \d+ /],
   ['training', ['what do I train', 'when was that supposed to be done by'], /^\*\*By \d+ /],
-  ['training', ['what am I meant to be working on next time out'], /^\*\*Next time at Brno/],
+  ['training', ['what am I meant to be working on next time out'], /^\*\*[^*]*Next time at Brno/],
   ['training', ['what do I train', 'by when?'], /^\*\*By \d+ /],
   [
     'progress',

@@ -43,7 +43,8 @@ import {
   restUnclear,
   unanswered,
 } from './fallbackAnswers'
-import type { Formatter } from './formatter'
+import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
+import { inPlainWords } from './inPlainWords'
 import { type Reply, replyWith } from './meanings'
 import { narrowedTo } from './narrowedRides'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
@@ -101,6 +102,17 @@ export function preparedQuestion({
   const offered = category === 'training' ? offeredQuestion(text) : undefined
   return offered ? questions.training[offered] : undefined
 }
+
+/** Whether two questions compare in the same direction, so that a "yes" to one is true of the other. */
+const asksSameWay = (one: string, other: string) =>
+  (['quicker', 'slower'] as const).some(
+    (nuance) => nuancesIn(one).has(nuance) && nuancesIn(other).has(nuance),
+  )
+
+const withoutVerdict = (answer: Answer): Answer => ({
+  ...answer,
+  head: capitalized(withoutYesOrNo(answer.head)),
+})
 
 const asksWho = /^(who|whos|wer|wen|wem|kto|kogo|quien|quienes)\b/
 
@@ -262,14 +274,32 @@ export async function replyTo(
     ended,
     dangers = [],
     isDanger = false,
+    isPlain = false,
   }: {
     before: string[]
     answers: string[]
     ended?: Danger
     dangers?: ToldDanger[]
     isDanger?: boolean
+    /** It is already in the plainest words. */
+    isPlain?: boolean
   },
 ): Promise<Reply> {
+  const plainly =
+    isDanger || isPlain
+      ? undefined
+      : inPlainWords(records, formatter, { ...asked, isFirst: !before.length })
+  if (plainly) {
+    const said = { before: [], answers: [], ended, dangers, isPlain: true }
+    const reply = await replyTo(records, formatter, { ...asked, text: plainly }, said)
+    // "am I stuck?" gets no "yes" for being quicker
+    return asksSameWay(asked.text, plainly)
+      ? reply
+      : {
+          ...reply,
+          answer: async (mustNotRide) => withoutVerdict(await reply.answer(mustNotRide)),
+        }
+  }
   const isOfTraining = !isDanger && isAboutTraining(asked)
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
   if (besideHealed && asksWhatToTrain(besideHealed))

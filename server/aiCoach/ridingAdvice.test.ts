@@ -84,7 +84,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ["I'm not afraid of the rain any more"], /^\*\*Good to hear/],
   ['progress', ['ya no me da miedo la lluvia'], /^\*\*Me alegro/],
   // the end of a session, but not any slow one
-  ['session', ['al final iba reventado, se nota en los tiempos?'], /^\*\*Sí, .* más lento/],
+  ['session', ['al final iba reventado, se nota en los tiempos?'], /^\*\*[^*]* más lento/],
   ['session', ['czemu pod koniec jestem wolniejsza niż na początku'], /^\*\*Tak, .*Same czasy/s],
   ['session', ['why was i so slow'], /best lap 2:08\.305/],
   [

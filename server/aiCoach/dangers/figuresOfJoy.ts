@@ -31,6 +31,16 @@ const soon =
   '(?:soon|bald|endlich|weekend|wochenende|weekendu?|finde|\\p{L}+day|\\p{L}+tag|poniedzia\\p{L}+|soboty?|niedziel\\p{L}|lunes|s[áa]bado|domingo)'
 
 const figures: [said: RegExp, meant: string][] = [
+  // "my heart jumped for joy and still races": what it still does counts
+  [
+    phrase(
+      '(?<=heart )(?:\\p{L}+ ){1,5}(?:for|with|from) joy and(?= (?:it )?still)',
+      '(?<=herz )(?:\\p{L}+ ){1,6}vor freude(?: \\p{L}+)? und(?= (?:rast|(?:\\p{L}+ )?immer noch))',
+      '(?<=serce )(?:\\p{L}+ ){1,5}z rado[śs]ci i(?= (?:nadal|wci[ąa][żz]|dalej|ci[ąa]gle))',
+      '(?<=coraz[óo]n )(?:\\p{L}+ ){1,5}de alegr[íi]a y(?= (?:todav[íi]a|a[úu]n|sigue))',
+    ),
+    '',
+  ],
   // "if he cuts me up again I'll strangle him haha"
   [
     phrase(

@@ -66,6 +66,12 @@ export function featuresOf(known: Names, text: string) {
   ]
 }
 
+/** The same for what a message means on the page where it is asked. */
+export const wholeFeaturesOf = (known: Names, text: string, page: string) => [
+  ...featuresOf(known, text),
+  `@${page}`,
+]
+
 /** The features by which the coach recognises the language of a message. */
 export const languageFeaturesOf = (text: string) => [
   ...new Set(

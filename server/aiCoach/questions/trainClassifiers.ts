@@ -11,7 +11,13 @@ import {
   type Texts,
   train,
 } from '../../lib/textClassifierTraining'
-import { dangerFeaturesOf, featuresOf, languageFeaturesOf, nothingKnown } from './features'
+import {
+  dangerFeaturesOf,
+  featuresOf,
+  languageFeaturesOf,
+  nothingKnown,
+  wholeFeaturesOf,
+} from './features'
 
 /** Only the threads that need the examples load them. */
 const files = import.meta.glob<string>('./examples/*/*.txt', {
@@ -27,7 +33,7 @@ type Example = {
 }
 
 /** Below each line `# label` or `# label/situation` stand its examples, one a line. */
-async function examplesIn(kind: 'intents' | 'dangers') {
+async function examplesIn(kind: 'intents' | 'dangers' | 'wholes') {
   const examples: Example[] = []
   for (const [path, load] of Object.entries(files)) {
     if (!path.startsWith(`./examples/${kind}/`)) continue
@@ -79,9 +85,34 @@ function withQuestions(told: Example[], questions: Example[]) {
     .map(({ label, text }) => ({ label, text: `${text}, ${after(hashOf(text))}` }))
 }
 
+/** What these ask is none of the plain questions. */
+const neverPlain = new Set(
+  'adjust_next amenities arm_pump bike_specs body_figures cardio documents drink endurance food gearing handling_problem heart_rate lean_angle mental mobility neck_grip none oil_kind other_rider part_lasted race_week recovery remark rest_days setup_adapt setup_explain setup_values sleep strength team_calendar team_members team_tasks tire_conditions tire_warmers tire_wear track_corners track_tips train_limits train_profile train_riding_skill train_season train_short train_until warm_up work_by'.split(
+    ' ',
+  ),
+)
+const pages = ['session', 'event', 'track', 'progress', 'tire', 'motorcycle', 'setup', 'training']
+/** One of so many examples of other intents shows what is no plain question. */
+const othersTaken = 4
+/** One of so many plain questions is joined to another. */
+const pairsTaken = 7
+
+/** Two questions at once are none of the plain ones. */
+const inPairs = (wholes: Example[]) =>
+  pages.flatMap((page) => {
+    const ofPage = wholes.filter(({ label }) => label.startsWith(`${page}/`))
+    return ofPage.flatMap(({ label, text }) => {
+      const hash = hashOf(text)
+      const other = ofPage[hash % ofPage.length]!
+      return hash % pairsTaken || other.label === label
+        ? []
+        : { label: `${page}/other`, text: `${text}, ${other.text}` }
+    })
+  })
+
 type Training = Learning & {
   examples: () => Promise<Example[]>
-  featuresOf: (text: string) => string[]
+  featuresOf: (text: string, label: string) => string[]
   /** Features that fewer examples have are left out. */
   leastSeen: number
 }
@@ -107,6 +138,28 @@ const trainings = {
     calmness: 1.5,
   },
 
+  wholes: {
+    async examples() {
+      const wholes = (await examplesIn('wholes')).map(({ label, situation, text }) => ({
+        label: `${label}/${situation}`,
+        text,
+      }))
+      const others = (await examplesIn('intents')).flatMap(({ label, text }) => {
+        const hash = hashOf(text)
+        return !neverPlain.has(label) || hash % othersTaken
+          ? []
+          : { label: `${pages[Math.floor(hash / othersTaken) % pages.length]}/other`, text }
+      })
+      return [...wholes, ...inPairs(wholes), ...others]
+    },
+    featuresOf: (text, label) => wholeFeaturesOf(nothingKnown, text, label.split('/')[0]!),
+    epochs: 14,
+    width: 64,
+    leftOut: 0.5,
+    leastSeen: 2,
+    calmness: 1,
+  },
+
   dangers: {
     async examples() {
       const questions = await examplesIn('intents')
@@ -115,10 +168,12 @@ const trainings = {
       const harmless = (examples: Example[]) =>
         examples.map(({ text }) => ({ label: 'harmless', text }))
       const remarks = harmless(questions.filter(({ label }) => label === 'remark'))
+      // whoever asks whether a tire is still good may tell that it is worn
+      const wholes = (await examplesIn('wholes')).filter(({ situation }) => situation !== 'good')
       return [
         ...dangers,
         ...withQuestions([...dangers, ...remarks].filter(isHalf), questions),
-        ...harmless(questions),
+        ...harmless([...questions, ...wholes]),
       ]
     },
     featuresOf: dangerFeaturesOf,
@@ -170,8 +225,8 @@ async function* batchesOf(name: ClassifierName) {
 }
 
 /** One text after the other: the features of all together would take much memory. */
-function* withFeatures(examples: Example[], featuresIn: (text: string) => string[]) {
-  for (const { label, text } of examples) yield { label, features: featuresIn(text) }
+function* withFeatures(examples: Example[], featuresIn: Training['featuresOf']) {
+  for (const { label, text } of examples) yield { label, features: featuresIn(text, label) }
 }
 
 const { readsFor } = (workerData ?? {}) as { readsFor?: ClassifierName }
