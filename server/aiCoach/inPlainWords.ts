@@ -8,7 +8,7 @@ import type { Formatter } from './formatter'
 import { followingOf } from './questions/followingOf'
 import { longestUnderstood } from './questions/followUps'
 import { lapFiguresIn } from './questions/lapFigures'
-import { type Names, namesOf } from './questions/namedRecords'
+import { namesOf } from './questions/namedRecords'
 import {
   clausesOf,
   isKnown,
@@ -19,8 +19,9 @@ import {
 } from './questions/parsedQuestion'
 import { dateRangeText, homeOf, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
+import { dayShown } from './questions/pageDay'
 import { monthNames, type Topic, topicsIn, weekdayNames } from './questions/topics'
-import { plainQuestion } from './questions/wholeQuestion'
+import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
 
 /** What restricts a question to more than its page: the plain words must say it, too. */
@@ -40,14 +41,18 @@ function namesMore(
   { named: { place, ...things }, otherPlaces, words }: ParsedQuestion,
 ) {
   const isOfOther = Object.values(things).some((one) => one !== id)
-  const isElsewhere = !!place && place.id !== homeOf(records, category, id)?.id
+  const home = homeOf(records, category, id)
+  const isElsewhere = !!place && (!home || place.id !== home.id)
   const hasFigure = cornersIn(text).length > 0 || lapFiguresIn(words).timeMs !== undefined
   return isOfOther || isElsewhere || otherPlaces.length > 0 || hasFigure
 }
 
 /** Whether a message names days by their dates or count; the current year restricts nothing. */
 const namesDays = ({ dates: { year, ...others } }: ParsedQuestion, today: string) =>
-  (!!year && !today.startsWith(year)) || Object.values(others).flat().some(Boolean)
+  (!!year && !today.startsWith(year)) ||
+  Object.entries(others).some(
+    ([name, value]) => name !== 'isCurrent' && [value].flat().some(Boolean),
+  )
 
 /** The month of the last race before a session at its track. */
 function raceBefore(records: RiderRecords, { id }: CoachQuestion, formatter: Formatter) {
@@ -74,23 +79,19 @@ const fewestWords = 6
 const ofThingTold =
   /\b(it|them|those|that|denen|damit|darauf|drauf|dem|ihm|ihr|nich|nim|niej|tym|tamtym|eso|esa|ese|ell[ao]s?)\b/
 
-/** `isFirst` tells whether no other message came before: a follow-up means more than it says. */
-export function inPlainWords(
+/** One question in plain words, if it surely means just that. */
+function plainly(
   records: RiderRecords,
   formatter: Formatter,
-  { isFirst, ...asked }: CoachQuestion & { isFirst: boolean },
+  { least, ...asked }: CoachQuestion & { least?: number },
 ): string | undefined {
-  const known: Names = namesOf(records)
-  const { category } = asked
-  const text = spellPlaces(known, asked.text)
-  const parsed = parseQuestion(known, text.slice(0, longestUnderstood))
-  const isWhole =
-    plain(text).split(' ').length >= fewestWords &&
-    !followingOf(text, parsed) &&
-    !ofThingTold.test(plain(text))
-  const isAlone = asksOnce(text) && (isFirst || isWhole)
-  const meant = isAlone && !isKnown(parsed) ? plainQuestion(known, text, category) : undefined
-  if (!meant || namesMore(records, { ...asked, text }, parsed)) return undefined
+  const known = namesOf(records)
+  const { category, text } = asked
+  const parsed = parseQuestion(known, text)
+  const meant = plainQuestion(known, asked, least)
+  if (!meant || namesMore(records, asked, parsed)) return undefined
+  // "when is my first turn?" asks of another day than today
+  if (meant.name === 'nextTurn' && dayShown(records, asked) !== records.today) return undefined
   const timeOf: Record<string, () => string | undefined> = {
     toRace: () => raceBefore(records, asked, formatter),
     toTime: () => {
@@ -100,16 +101,51 @@ export function inPlainWords(
   }
   const time = (timeOf[meant.name] ?? (() => ''))()
   if (time === undefined) return undefined
-  const plainly = formatter.say(meant.texts, { time })
-  const said = topicsIn(plainly)
+  const words = formatter.say(meant.texts, { time })
+  const said = topicsIn(words)
   const hasOwnDay = category === 'session' || category === 'event'
   const isRestricted = [...topicsOf(parsed)].some(
     (topic) =>
       restricting.includes(topic) && !said.has(topic) && !(hasOwnDay && ofOwnDay.includes(topic)),
   )
-  return isRestricted ||
-    (!time && namesDays(parsed, records.today)) ||
-    plain(plainly) === plain(text)
-    ? undefined
-    : plainly
+  const isMore = isRestricted || (!time && namesDays(parsed, records.today))
+  return isMore || plain(words) === plain(text) ? undefined : words
+}
+
+const joint = /[,.;?!]?\s+(?:and|n|und|u|i|a|y|e|oraz|also|außerdem)\s+|[,.;?!]+\s+/giu
+
+/** Both halves of a message that asks two things: "wos muass i do zoin und hob i scho ois eipackt". */
+function bothPlainly(records: RiderRecords, formatter: Formatter, asked: CoachQuestion) {
+  for (const { index, 0: between } of asked.text.matchAll(joint)) {
+    const halves = [asked.text.slice(0, index), asked.text.slice(index + between.length)]
+    if (ofThingTold.test(plain(halves[1]!))) continue
+    const both = halves.flatMap(
+      (text) => plainly(records, formatter, { ...asked, text, least: likely }) ?? [],
+    )
+    if (new Set(both).size === 2) return both
+  }
+  return []
+}
+
+/**
+ * What a message asks, in plain words: one question or two, or none that is surely meant. `isFirst` tells whether no other
+ * message came before: a follow-up means more than it says.
+ */
+export function inPlainWords(
+  records: RiderRecords,
+  formatter: Formatter,
+  { isFirst, ...asked }: CoachQuestion & { isFirst: boolean },
+): string[] {
+  const known = namesOf(records)
+  const text = spellPlaces(known, asked.text)
+  const parsed = parseQuestion(known, text.slice(0, longestUnderstood))
+  const isWhole =
+    plain(text).split(' ').length >= fewestWords &&
+    !followingOf(text, parsed) &&
+    !ofThingTold.test(plain(text))
+  // what the vocabulary knows word by word is understood with all that it says
+  if (isKnown(parsed) || (!isFirst && !isWhole)) return []
+  const question = { ...asked, text }
+  const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
+  return one ? [one] : bothPlainly(records, formatter, question)
 }

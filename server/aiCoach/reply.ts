@@ -109,15 +109,35 @@ const asksSameWay = (one: string, other: string) =>
     (nuance) => nuancesIn(one).has(nuance) && nuancesIn(other).has(nuance),
   )
 
-const withoutVerdict = (answer: Answer): Answer => ({
-  ...answer,
-  head: capitalized(withoutYesOrNo(answer.head)),
+/** "Am I stuck?" gets no "yes" for being quicker. */
+const withoutVerdict = (reply: Reply): Reply => ({
+  ...reply,
+  async answer(mustNotRide) {
+    const told = await reply.answer(mustNotRide)
+    return { ...told, head: capitalized(withoutYesOrNo(told.head)) }
+  },
 })
 
 const asksWho = /^(who|whos|wer|wen|wem|kto|kogo|quien|quienes)\b/
 
 /** Of several answers, the first of these kinds decides what a danger does to the message. */
 const mostCareful = ['training', 'advice', 'review'] as const
+
+const kindOfAll = (replies: Reply[]) =>
+  mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure'
+
+/** The replies to the questions of one message as a single one. */
+const together = (replies: Reply[]): Reply =>
+  replies.length === 1
+    ? replies[0]!
+    : {
+        kind: kindOfAll(replies),
+        isForNextRide: replies.every((reply) => reply.isForNextRide),
+        async answer(mustNotRide) {
+          const told = mustNotRide ? replies.filter((reply) => !reply.isForNextRide) : replies
+          return joined(await Promise.all(told.map(async (reply) => reply.answer(mustNotRide))))
+        },
+      }
 
 function notUnderstood({
   records,
@@ -285,20 +305,17 @@ export async function replyTo(
     isPlain?: boolean
   },
 ): Promise<Reply> {
-  const plainly =
-    isDanger || isPlain
-      ? undefined
-      : inPlainWords(records, formatter, { ...asked, isFirst: !before.length })
-  if (plainly) {
+  const isFirst = !before.length
+  const plainly = isDanger || isPlain ? [] : inPlainWords(records, formatter, { ...asked, isFirst })
+  if (plainly.length) {
     const said = { before: [], answers: [], ended, dangers, isPlain: true }
-    const reply = await replyTo(records, formatter, { ...asked, text: plainly }, said)
-    // "am I stuck?" gets no "yes" for being quicker
-    return asksSameWay(asked.text, plainly)
-      ? reply
-      : {
-          ...reply,
-          answer: async (mustNotRide) => withoutVerdict(await reply.answer(mustNotRide)),
-        }
+    const replies = await Promise.all(
+      plainly.map(async (text) => {
+        const reply = await replyTo(records, formatter, { ...asked, text }, said)
+        return asksSameWay(asked.text, text) ? reply : withoutVerdict(reply)
+      }),
+    )
+    return together(replies)
   }
   const isOfTraining = !isDanger && isAboutTraining(asked)
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
@@ -420,7 +437,7 @@ export async function replyTo(
     }
   if (!replies.length) return notUnderstood(talk)
   return {
-    kind: mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure',
+    kind: kindOfAll(replies),
     goesOn,
     isUnsure,
     isForNextRide: replies.every((reply) => reply.isForNextRide),

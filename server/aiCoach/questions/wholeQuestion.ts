@@ -29,10 +29,16 @@ export const plainQuestions: Record<AiCoachCategory, Record<string, Texts>> = {
 const guessesOf = classifier(models.wholes)
 
 /** So likely it must be that nothing else is meant. */
-const surely = 0.9
+export const surely = 0.9
+/** The same for one of two halves that both mean something. */
+export const likely = 0.75
 
-/** The plain question that a message on a page means, if it surely means one. */
-export function plainQuestion(known: Names, text: string, category: AiCoachCategory) {
+/** The plain question that a message on a page means, if that is likely enough. */
+export function plainQuestion(
+  known: Names,
+  { text, category }: { text: string; category: AiCoachCategory },
+  least = surely,
+) {
   const ofPage = guessesOf(wholeFeaturesOf(known, text, category)).filter(({ label }) =>
     label.startsWith(`${category}/`),
   )
@@ -40,5 +46,5 @@ export function plainQuestion(known: Names, text: string, category: AiCoachCateg
   const { label, probability } = ofPage[0]!
   const name = label.slice(category.length + 1)
   const texts = plainQuestions[category][name] // none for what is asked beside these
-  return texts && probability / sum > surely ? { name, texts } : undefined
+  return texts && probability / sum > least ? { name, texts } : undefined
 }
