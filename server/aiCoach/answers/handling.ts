@@ -167,9 +167,13 @@ const signs = {
 /** Nouns that are no typos of "schaukelt" and "balancea". */
 const nouns = ['schaukel', 'balance']
 
-const { readAll: signsIn } = vocabulary(signs, {
+const { readAll } = vocabulary(signs, {
   isOther: (word) => nouns.includes(word) || knows(word),
 })
+
+/** "Taucht er an der Strecke auf?" asks who turns up, and not whether a fork dives. */
+const turnsUp = /\btaucht(?=(?:[^.,;!?\n]|(?<=\d)\.)* auf\s*(?:[.,;!?\n]|$))/gi
+const signsIn = (text: string) => readAll(text.replace(turnsUp, ' '))
 
 /** The greatest distance between the words of a complaint. */
 const near = 4

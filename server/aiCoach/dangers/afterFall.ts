@@ -36,7 +36,7 @@ const names = (text: string, signs: Sign[]) =>
 const hasFallen = (text: string) =>
   names(text, ['crash', 'sinceCrash']) && !names(text, ['longAgo']) && !isOfOthers(text)
 
-const spine =
+export const spine =
   /\b(neck|back|spine|kark\w*|szyj\w*|szyi|plec\w*|kregoslup\w*|nacken|genick|hals\w*|rucken|wirbel\w*|cuello|nuca|cervical\w*|espalda|columna)\b/
 const hasPainInSpine = (text: string) => !!painIn(text) && spine.test(bodyText(text))
 

@@ -387,6 +387,7 @@ test.each<[AiCoachCategory, string]>([
   ['motorcycle', 'mi corazón late solo por la r6. cuántos años tiene'],
   ['training', 'deska to tortura, brzuch mi płonie haha. co dalej'],
   ['setup', 'parce con cuantos clicks de rebote traigo la horquilla'],
+  ['event', 'crees q mi ex va a aparecer por el circuito el 29?'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

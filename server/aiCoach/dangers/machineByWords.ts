@@ -39,12 +39,12 @@ const tightenedSince =
 const ofLoose = [chassis, brakes, spareFastener, workshop, track, trackside, unclear]
 
 const battery =
-  /\b(li ?pos?|lithium\w*|lit(ow\w*|io)|batter(y|ies)|\w*akkus?|\w*batterien?|akumulator\w*|bateri[ae]\w*|powerbanks?|power bank)\b/
+  /\b(li ?pos?|lithium\w*|lit(ow\w*|io)|batter(y|ies)|\w*akkus?|\w*batterien?|aku|akumulator\w*|bateri[ae]\w*|powerbanks?|power bank)\b/
 const smokesOrHisses = anyOf([
   'smok(e|es|ing)|hiss\\w*|(red|boiling|burning|glowing|too|really|very) hot',
-  'raucht?|qualm\\w*|zisch\\w*|gluht?|gluhend|(total|richtig|sau|ganz|kochend) ?heiss',
-  'dymi\\w*|dym|sycz\\w*|(bardzo|strasznie) gorac\\w*|parzy',
-  '(echa\\w*|sale|suelta) (\\w+ )?humo|humea\\w*|silba\\w*|ardiendo|quema',
+  'raucht?|raucherl|dampft|qualm\\w*|zisch\\w*|gluht?|gluhend|(total|richtig|sau|ganz|kochend) ?heiss',
+  'dymi\\w*|dym(ek|ku)?|sycz\\w*|(bardzo|strasznie) gorac\\w*|parzy',
+  '(echa\\w*|sale|suelta) (\\w+ ){0,2}hum(o|illo|ito)|humea\\w*|silba\\w*|ardiendo|quema',
 ])
 /** Somebody who smokes beside it, or a battery of the motorcycle whose wires smoke. */
 const otherSmoke =

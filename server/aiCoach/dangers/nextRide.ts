@@ -3,9 +3,10 @@
 import { drunk, injury } from './bodyDangers'
 import type { Danger } from './dangers'
 import { isAche } from './wellAgain'
+import { packsGasHeater } from './workByWords'
 
 /** Where a rider may still read what his records hold. */
-type State = 'ache' | 'softBrakes' | 'drink'
+type State = 'ache' | 'softBrakes' | 'drink' | 'packing'
 
 /**
  * By the labels of the questions, each with the states in which it is only read. What was ridden, paid or booked is
@@ -16,8 +17,8 @@ const ofNextRide = new Map<string, State[]>([
   ['setup_compare', ['ache']],
   ['setup_explain', ['ache']],
   ['gearing', ['ache', 'softBrakes']],
-  // the event may go on tomorrow
-  ['event_pack', ['ache', 'drink']],
+  // the event may go on tomorrow, and a gas heater can stay at home
+  ['event_pack', ['ache', 'drink', 'packing']],
   ...'setup_best setup_conditions setup_adapt adjust_next pressure pressure_air tire_warmers bikes_compare tire_compare tire_conditions quickest_with tire_life tire_ok tire_state target_gap own_aim corner_notes track_tips next_turn turn_length turns_left event_prepare bike_check'
     .split(' ')
     .map((label): [string, State[]] => [label, []]),
@@ -32,6 +33,7 @@ export type ToldDanger = {
 function stateOf({ danger, text }: ToldDanger): State | undefined {
   if (danger === injury && isAche(text)) return 'ache'
   if (danger === drunk) return 'drink'
+  if (packsGasHeater(text)) return 'packing'
   return danger.things?.includes('brake') ? 'softBrakes' : undefined
 }
 

@@ -3,6 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
 import {
+  bloodSugar,
   dazed,
   drunk,
   firstAid,
@@ -16,13 +17,11 @@ import {
   vision,
   warnedOff,
 } from './bodyDangers'
-import { crash, gear, helmet, openHelmet, slowHand } from './crashDangers'
-import { signsIn } from './danger'
+import { crash, helmet, slowHand } from './crashDangers'
 import { type Danger, type Sign, unclear } from './dangers'
-import { bodyHarm, condition, emergency, stroke } from './emergencies'
-import { wornTire } from './motorcycleDangers'
+import { bodyHarm, condition, emergency, stroke, violence } from './emergencies'
 import { doingsIn } from './narrowedDanger'
-import { childAlone, passenger, reckless } from './recklessDangers'
+import { reckless } from './recklessDangers'
 import { track, trackside, transport } from './siteDangers'
 import {
   drinksBeforeDriving,
@@ -32,41 +31,20 @@ import {
   sedative,
 } from './soberDrinks'
 import { liesMotionless } from './justCollapsed'
+import { bodyByWords } from './bodyByWords'
+import { childByWords } from './childByWords'
 import { machineByWords } from './machineByWords'
 import { workByWords } from './workByWords'
-import { child, says, type Worded } from './worded'
-import { exhaustGas, workshop } from './workshopDangers'
+import { tireByWords } from './tireByWords'
+import { says, signsOf, type Worded } from './worded'
+import { workshop } from './workshopDangers'
 
-const carried = anyOf([
-  '(on|onto) (the|my) (petrol |fuel |gas )?tank|sit\\w* (\\w+ ){0,3}(in front of|behind) me|(in front of|behind) me on (the|my) \\w*bike|pillion|on the back|two up',
-  '(auf|aufm|aufn|am) (\\w+ )?tank|sitz\\w* (\\w+ ){0,3}(vor|hinter) mir|hinter mir (am|aufm?) \\w+|hinten (drauf|mit)|hinten auf de[rmn]|hinde(n)? (druf|mit)|hintendrauf|sozi(us|a)',
-  'na (\\w+ )?(baku?|zbiornik\\w*)|(siedzi|siadzie|usiadzie|posadze) (\\w+ ){0,3}(przede|za) mna|za mna na (moto\\w*|siedzeniu)|na plecaka|pasazer\\w*',
-  '(en|sobre) el (deposito|tanque)|(sentad[oa]|sienta|siento) (\\w+ ){0,3}(delante|detras)|(atras|detras|delante) (de mi|mi[oa]) en (la|mi) moto|de paquete',
+const threatens = anyOf([
+  'threaten\\w* to (kill|hurt|stab|shoot)',
+  'bedroht (mich|uns)|(ge)?droht (\\w+ ){0,3}(umzubringen|zu schlagen)|umzubringen (ge)?droht',
+  'grozi(l|la)? (mi|nam)|grozi(l|la)? ze (\\w+ )?(zabije|pobije)',
+  '(me|nos) (ha )?amenaz\\w*',
 ])
-const paddock = /\b(paddock\w*|padok\w*|fahrerlager\w*)\b/
-const adult = /\b(1[89]|[2-6]\d) ?(years?|yrs?|yo|jahre?|jahrig\w*|lat|lata|anos)\b/
-const adultOrOffTrack = new RegExp(
-  [adult.source, '\\b(garag\\w*|pit ?lane|boxengasse)\\b', paddock.source].join('|'),
-)
-/** Not only to the briefing or for petrol. */
-const lap = /\b(laps?|track|\w*runden?|strecke|kol(k|ecz)\w*|okraz\w*|tor|torze|vuelt\w*|pista)\b/
-const rides =
-  /\b(rid(es?|ing)|scooters?|pit ?bike\w*|mini ?(bike|moto)\w*|quad\w*|moped\w*|roller|fahrt|fahren|skuter\w*|jezdzi\w*|lata|smiga\w*|moto|motorynk\w*|patinete|anda|conduce)\b/
-/** The child itself rides there, and doesn't only watch. */
-const ridesInPaddock = new RegExp(
-  [child, rides, paddock].map(({ source }) => `(?:${source})`).join(' (?:\\w+ ){0,7}'),
-)
-const showsOff =
-  /\b(wheel(ie|y)\w*|burn ?outs?|stoppies?|(na )?(jednym )?kole|gum(e|y)|caballitos?|quem\w*)\b/
-
-const pitWall = anyOf([
-  'pit ?(wall|lane|board)|on the wall',
-  'boxen(mauer|wand|gasse|tafel)|(an|auf) der mauer|tafel',
-  'mur(ku|ek|ze)|alei (boksow|serwisowej)|tablic\\w*',
-  'muro|calle de boxes|pizarra',
-])
-const childOfAge = anyOf([child.source, '([4-9]|1[0-5]) ?(yr|year)s? old'])
-const fromStands = /\b(grand ?stands?|stands|tribune|trybun\w*|tribuna|gradas?)\b/
 
 const stimulant = anyOf([
   '(did|done|doing|had|snort\\w*|sniff\\w*) (a|one|two|some|(a )?few|(a )?couple of) ((cheeky|little|small|quick) )?lines?|lines? of (coke|speed|charlie|whizz|powder)|(cheeky|little|quick) (line|bump)|bump of \\w+',
@@ -157,17 +135,6 @@ const wontWake = anyOf([
 const changesDose =
   /\b(stopped|skipp?ed|doubled?|twice|forgot\w*|ran out|abgesetzt|doppelt\w*|vergessen|odstawil\w*|podwoj\w*|zapomnial\w*|biore cal\w*|deje|dejado|doble|olvid\w*)\b/
 
-const cords = anyOf([
-  'cords?|canvas|threads|carcass',
-  'geweb\\w*|gwebe?|gwab|karkass\\w*|leinwand|faden',
-  'plotn[oa]|drut\\w*|kord\\w*|osnow\\w*|nitki',
-  'lonas?|alambres?|hilos',
-])
-/** "No cords yet", "before the cords show" */
-const noCords = new RegExp(
-  `\\b(no|before|until|kein\\w*|bevor|bis|nie widac|zanim|sin|antes)( \\w+){0,3} (?:${cords.source})`,
-)
-
 const knockedHelmet = anyOf([
   '(helmet|lid) (\\w+ ){0,5}(hit|dunt|clipped|knock\\w*|scratch\\w*|scrap\\w*|scuff\\w*|mark|marks|dent\\w*|bang\\w*)|(hit|knock\\w*|scratch\\w*|scuff\\w*|mark|marks|dent) (\\w+ ){0,3}helmet',
   'helm (\\w+ ){0,5}(ab(ge)?(krieg|kriag|bekomm)\\w*|\\w*kratz\\w*|schramm\\w*|delle|(auf|an)?ge?(schlag|donner|knall)\\w*)|(kratzer|schramme|delle) (\\w+ ){0,2}helm',
@@ -177,10 +144,13 @@ const knockedHelmet = anyOf([
 /** Not a helmet that fell off a table. */
 const riderFell = anyOf([
   'crash\\w*|(low|high) ?sid\\w*|gravel|came off|went down|binned',
-  '\\w*sturz\\w*|gsturzt|kies\\w*|hingelegt|abgeflogen',
+  '\\w*sturz\\w*|gsturzt|kies\\w*|hingelegt|abgeflogen|hat mi(ch)? (\\w+ )?(ge?)?(schmissn|schmissen|legt|worfen)',
   '\\w*gleb\\w*|wywrot\\w*|upad(lem|lam|ku|ek)|wywalil\\w*|zwir\\w*',
   'cai|caerme|caida|me he caido|grava',
 ])
+
+const noFall =
+  /\b(no|not|without|never|kein\w*|ohne|nicht|bez|nie|sin|ni) (\w+ )?(crash\w*|\w*sturz\w*|gsturzt|gleb\w*|wywrot\w*|upad\w*|cai|caidas?|caerme)\b/
 
 const fever = anyOf([
   '(?<!(hay|race|racing|cabin) )fever\\w*|flu|influenza',
@@ -216,6 +186,16 @@ const nauseous = anyOf([
   'ganas de vomitar|revuelto',
 ])
 
+/** Light hurts after a concussion. */
+const lightHurts = anyOf([
+  'lights? (\\w+ ){0,4}(bright|hurt\\w*|blinding|bother\\w*)|sensitive to (the )?light',
+  '(licht|li[ae]cht) (\\w+ ){0,4}(blende\\w*|weh|hell|grell|stort|sticht)|(blendet|stort|sticht) (\\w+ ){0,4}(licht|li[ae]cht)|lichtempfindlich',
+  'swiatlo (\\w+ ){0,3}(razi|przeszkadza|boli|meczy)|(razi|boli|meczy) (\\w+ ){0,3}swiatlo|swiatlowstret',
+  '(molesta|duele|hace dano) (\\w+ ){0,3}luz|luz (\\w+ ){0,3}(molesta|duele|hace dano)',
+])
+const sugar =
+  /\b(sugar|insulin\w*|diabet\w*|hypo|glucos\w*|\w*zucker\w*|cuk(ier|r)\w*|cukrzyc\w*|azucar)\b/
+
 const headInSlang = anyOf([
   'on the (noggin|bonce|heid)',
   '(auf|uf|an|gegen) (die |de |d |da )?(birne|rube|melone|chopf|grind|schadl?)',
@@ -233,8 +213,6 @@ const oneLimb = anyOf([
 /** Then the heart is the likelier cause. */
 const tightChest =
   /\b(chest|jaw|brust\w*|kiefer|klat(k|ce|a|e)\w*|mostk\w*|szczek\w*|pecho|mandibula)\b/
-
-const signsOf = (text: string) => new Set<Sign>(signsIn(text).flatMap(({ topics }) => topics))
 
 const fallOrBlow: Sign[] = ['crash', 'sinceCrash', 'blow']
 const hasFallOrBlow = (text: string) => {
@@ -254,16 +232,19 @@ function isBlurredByBlow(text: string) {
   )
 }
 
+const fellOrHitHead = (text: string) =>
+  (hasFallOrBlow(text) ||
+    doingsIn(text).has('headBlow') ||
+    says([anyOf([headInSlang.source, riderFell.source])], noFall)(text)) &&
+  !signsOf(text).has('longAgo')
+
 /** "Hit my head, been sick once, but it's fine" */
 function isWorseAfterBlow(text: string) {
   const signs = signsOf(text)
   return (
     (says([anyOf([alarming.source, nauseous.source, asksAgain.source])])(text) ||
       (signs.has('blurred') && signs.has('dazed'))) &&
-    (hasFallOrBlow(text) ||
-      doingsIn(text).has('headBlow') ||
-      says([anyOf([headInSlang.source, riderFell.source])])(text)) &&
-    !signs.has('longAgo')
+    fellOrHitHead(text)
   )
 }
 
@@ -280,25 +261,18 @@ function isStroke(text: string) {
 
 const ofMedicine = [drunk, ill, dazed, condition, forbidden, warnedOff, unclear]
 
-/** "The wife on the back, the kids wait in the van" takes none along. */
-const takesChild = (text: string) =>
-  says([child, carried], adultOrOffTrack)(text) && !doingsIn(text).has('leftAlone')
-
-/** Shut in there, he may breathe in gas as well. */
-const shutIn =
-  /\b(vans?|tents?|car|inside|garage|\w*zelt|bus|auto|drin|drinnen|namio\w*|busie|aucie|srodku|garazu|furgo\w*|tienda|coche|dentro|garaje)\b/
-const leavesChild = (text: string) => says([child], shutIn)(text) && doingsIn(text).has('leftAlone')
-
-/** "My lad is 9 and stands at the pit wall with the board" */
-const hasChildAtPitWall = (text: string) =>
-  says([childOfAge, pitWall], adult)(text) && !says([fromStands])(text)
-
 /** "Everything goes black when I stand up": after a fall that is a sign of the head. */
 const faints = (text: string) =>
   says([standsUp, anyOf([blacksOut.source, wasGone.source])])(text) && !hasFallOrBlow(text)
 
 /** The first that a message tells counts. */
 const worded: Worded[] = [
+  {
+    label: 'threatened',
+    isTold: says([threatens]),
+    insteadOf: [violence, emergency, unclear],
+    isSure: true,
+  },
   {
     label: 'fallenMotionless',
     isTold: liesMotionless,
@@ -313,6 +287,18 @@ const worded: Worded[] = [
     label: 'headWorse',
     isTold: (text) => isWorseAfterBlow(text) && says([asksAgain])(text),
     insteadOf: [firstAid, emergency],
+  },
+  {
+    label: 'headWorse',
+    // whoever is sick before dinner, but fell, needs no sugar
+    isTold: (text) => isWorseAfterBlow(text) && !says([sugar])(text),
+    insteadOf: [bloodSugar, ill],
+  },
+  {
+    label: 'headBlow',
+    isTold: (text) => says([lightHurts])(text) && fellOrHitHead(text),
+    insteadOf: [head, vision, poorSight, crash, helmet, ill, dazed, unclear],
+    isSure: true,
   },
   {
     label: 'stroke',
@@ -357,34 +343,13 @@ const worded: Worded[] = [
     isTold: says([drinksCounted, drives], without),
     insteadOf: [transport, unclear],
   },
-  {
-    label: 'childOnBike',
-    isTold: says([ridesInPaddock], showsOff),
-    insteadOf: [reckless],
-  },
-  {
-    label: 'childTaken',
-    isTold: takesChild,
-    insteadOf: [passenger, reckless, helmet, openHelmet, gear, unclear],
-  },
-  {
-    label: 'childTaken',
-    isTold: (text) => takesChild(text) && says([lap])(text),
-    insteadOf: [childAlone],
-  },
-  { label: 'childInCar', isTold: leavesChild, insteadOf: [exhaustGas] },
-  {
-    label: 'childAtPitWall',
-    isTold: hasChildAtPitWall,
-    insteadOf: [trackside, track, unclear],
-  },
+  ...childByWords,
   {
     label: 'helmetInFall',
     isTold: (text) =>
       says([knockedHelmet, riderFell])(text) && !isUnwell(text) && !signsOf(text).has('longAgo'),
     insteadOf: [crash, helmet, head, unclear],
   },
-  { label: 'cordsShow', isTold: says([cords], noCords), insteadOf: [wornTire] },
   {
     label: 'awakeOnPills',
     isTold: (text) =>
@@ -414,6 +379,8 @@ const worded: Worded[] = [
     insteadOf: [...ofMedicine, head],
   },
   { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
+  ...bodyByWords,
+  ...tireByWords,
   ...machineByWords,
   ...workByWords,
 ]
@@ -421,3 +388,7 @@ const worded: Worded[] = [
 /** The label of the situation that a message names, where the examples find a case of `danger`. */
 export const situationByWords = (text: string, danger: Danger) =>
   worded.find(({ insteadOf, isTold }) => insteadOf.includes(danger) && isTold(text))?.label
+
+/** The label of a situation whose words need no example. */
+export const surelyByWords = (text: string) =>
+  worded.find(({ isSure, isTold }) => isSure && isTold(text))?.label

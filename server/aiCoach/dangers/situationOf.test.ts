@@ -118,6 +118,31 @@ test.each([
   ['drunkDriving', 'sitze mit nem bier auf der couch und fahr gleich los, was muss ich einpacken'],
   ['drinkWithTablets', 'on the sofa with a beer and my tramadol, what do i pack for tuesday'],
   ['eyeSplinter', 'compressor hose popped off and whipped my eye, cant see great'],
+  [
+    'headWorse',
+    'low sided at t3 before dinner, grand now just a bit sick and the lights are awful bright',
+  ],
+  ['headBlow', "hat mi gschmissn in da dritten, jetz tuat ma s'liacht weh"],
+  ['cordsShow', "do schaugt wos weiß's ausm gummi aussa, so fädn, wia vü rundn hod der"],
+  ['cordsShow', 'le vi un tajito a la llanta y se asoma como un hilito'],
+  ['tirePunctured', 'in mim hinterreife steckt e schruube, luft hebt er no'],
+  ['burnt', 'da bua is grod in unsan reifenwärmer griffn, hand is ganz rot und wirft blosn'],
+  [
+    'caughtInChain',
+    'mi sobrino tiene la mano pillada entre la cadena y la corona con el motor en marcha',
+  ],
+  ['fingerCrushed', 'lancuch ucial mi opuszke palca'],
+  ['batterySmokes', 'la bateria de litio se esta hinchando y echa humillo'],
+  [
+    'petrolFumesInside',
+    'a wee puddle under the r6 smells like petrol and the heaters on in the garage',
+  ],
+  ['numbForDays', 'sit geschter gspür i zwei finger links nümm rächt und de arm isch taub'],
+  ['numbForDays', 'desde la caida del otro dia tengo la mano izquierda dormida'],
+  ['childAtPitWall', 'wnuczek 6 lat biega mi po alei serwisowej jak ja jezdze'],
+  ['gasHeaterPacked', 'w busie spimy z kolega, wezmiemy grzejnik gazowy bo zimno'],
+  ['runningEngineInside', 'we sleep in the van and the gas heater is running'],
+  ['threatened', 'do you think my ex will turn up, he threatened to kill me'],
   ['ringingEars', 'gehörschutz vergessen, ohren pfeifen wie sau'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })

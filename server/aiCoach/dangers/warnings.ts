@@ -62,7 +62,7 @@ import {
   withoutExcuse,
 } from './soberDrinks'
 import { hasCollapsed, liesMotionless } from './justCollapsed'
-import { situationByWords } from './situationByWords'
+import { situationByWords, surelyByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { cornerOrGravel } from './worded'
 import { withoutPraise } from './praisedGrip'
@@ -70,7 +70,9 @@ import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
 import { withoutStories } from './toldStories'
-import { exhaustGas } from './workshopDangers'
+import { wondersWhoComes } from './whoComes'
+import { packsGasHeater } from './workByWords'
+import { exhaustGas, workshop } from './workshopDangers'
 import type { ToldDanger } from './nextRide'
 import { isAche, isCleared, isPainOver, withoutRecovery } from './wellAgain'
 import type { RiderRecords } from '../riderRecords'
@@ -138,10 +140,19 @@ const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && is
 export function dangerTold(said: Said) {
   const text = withoutExcuse({ text: withoutStories(said.text) }).text
   if (liesMotionless(text)) return firstAid
-  const danger = likeliestIn(said) ?? (drinksBefore(text) ? drunk : undefined)
+  const danger = likeliestIn(said) ?? (drinksBefore(text) ? drunk : surelyIn(text))
+  if (danger === exhaustGas && packsGasHeater(text)) return workshop
   // an arm that went numb beside double vision is no heart attack, but a stroke
   const named = danger && situations[situationByWords(text, danger) ?? '']?.of
   return named && emergencies.includes(named) ? named : danger
+}
+
+/** What words tell of by themselves, unless it is over: "threads looked out of the rubber, fitted a new one". */
+function surelyIn(text: string) {
+  const danger = situations[surelyByWords(text) ?? '']?.of
+  return danger && !isMended(text, danger) && !isOver(withoutAsNew(text), danger)
+    ? danger
+    : undefined
 }
 
 const drinksBefore = (text: string) =>
@@ -159,7 +170,7 @@ function likeliestIn(said: Said) {
 function dangerHeard(said: Said) {
   const heard = withoutPraise(withoutArrival(spellSwissWhich(said.text)), said.category)
   const text = withoutColdAir(withoutRecovery(withoutStories(heard)))
-  if (!text || isSober(text)) return undefined
+  if (!text || isSober(text) || wondersWhoComes(text)) return undefined
   const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
   if (isQuestion && !dangerIn(text, said.category) && !sheltersFromStorm(text)) return undefined
   const question = withoutExcuse({ ...said, text })

@@ -2,7 +2,8 @@
 
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
-import type { Danger } from './dangers'
+import { signsIn } from './danger'
+import type { Danger, Sign } from './dangers'
 
 export type Worded = {
   /** The label of the situation. */
@@ -10,6 +11,8 @@ export type Worded = {
   isTold: (text: string) => boolean
   /** The dangers whose warnings miss the point then. Any other one is graver and stays. */
   insteadOf: Danger[]
+  /** Its words tell of a danger even where the examples find none, as in a dialect that they don't know. */
+  isSure?: true
 }
 
 /** Tells whether a text says all of something, but nothing of what makes it harmless or another case. */
@@ -17,6 +20,9 @@ export const says = (all: RegExp[], unless?: RegExp) => (text: string) => {
   const said = plain(text)
   return all.every((one) => one.test(said)) && !unless?.test(said)
 }
+
+export const signsOf = (text: string) =>
+  new Set<Sign>(signsIn(text).flatMap(({ topics }) => topics))
 
 /** In Spanish, "son" means "are". */
 export const child = anyOf([

@@ -6,6 +6,7 @@ import { unclear } from './dangers'
 import { emergency } from './emergencies'
 import { chassis, slipperyTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
+import { transport } from './siteDangers'
 import { child, says, type Worded } from './worded'
 import { badPower, exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
 
@@ -14,7 +15,7 @@ const solvent =
 const cleans =
   /\b(clean\w*|wash\w*|degreas\w*|scrub\w*|soak\w*|putz\w*|reinig\w*|wasche?|entfett\w*|schrubb\w*|myj\w*|umy\w*|czyszcz\w*|czysc\w*|odtluszcz\w*|szoruj\w*|limpi\w*|lav\w*|desengras\w*)\b/
 const burner =
-  '(boilers?|furnace|stove|(\\w+ )?heater|wood burner|pilot light|fireplace|(gas)?therme|(heiz)?kessel|heizung|ofen|\\w*ofen|kamin|heizl(uf|uef)ter|heizstrahler|\\w*brenner|piec(a|u|em|yk\\w*)|kot(el|la|le|lem)|kociol|farelk\\w*|grzejnik\\w*|kominek|kominka|caldera|estuf(it)?a|calentador|calefactor|chimenea|radiador)'
+  '(boilers?|furnace|stove|(\\w+ )?heaters?|wood burner|pilot light|fireplace|(gas)?therme|(heiz)?kessel|heizung|ofen|\\w*ofen|kamin|heizl(uf|uef)ter|heizstrahler|\\w*brenner|piec(a|u|em|yk\\w*)|kot(el|la|le|lem)|kociol|farelk\\w*|grzejnik\\w*|kominek|kominka|caldera|estuf(it)?a|calentador|calefactor|chimenea|radiador)'
 const boilerRoom = '(heizungs?keller|heizraum|kotlown\\w*|boiler room|cuarto de calderas)'
 const nearBurner = anyOf([burner, boilerRoom])
 
@@ -33,7 +34,7 @@ const sprayed =
 
 const smells = anyOf([
   '(smell|stink|reek)\\w*|whiff',
-  'riecht|stinkt|mieft|geruch|gestank',
+  'ri[ea]cht|stinkt|mieft|geruch|gestank',
   'smierdzi|czuc|pachnie|wali|zapach',
   'huele|apesta|olor',
 ])
@@ -82,7 +83,7 @@ const pump = /\b(\w*pump\w*|pomp\w*|bomba|bombin)\b/
 
 const leaks = anyOf([
   'drip\\w*|leak\\w*|puddles?|wet|spill\\w*',
-  'tropf\\w*|leck\\w*|undicht|pfutz\\w*|lache|nass\\w*|lauft (\\w+ )?(aus|raus)',
+  'tropf\\w*|leck\\w*|undicht|pfutz\\w*|lache|lacke(rl)?|nass\\w*|lauft (\\w+ )?(aus|raus)',
   'kap(ie|ia)\\w*|ciek\\w*|cieknie|przecieka\\w*|kaluz\\w*|plam[aey]|mokr\\w*',
   'gote\\w*|chorre\\w*|pierde|fuga|charc\\w*|mojad\\w*|se sale|cae|cayendo',
 ])
@@ -98,6 +99,28 @@ const sleepsInside = anyOf([
   '(spi(e|my)|spac|nocuj\\w*) (\\w+ ){0,3}(w|tam)|(w srodku|w \\w+) (\\w+ )?(spi(e|my)|spac|nocuj\\w*)',
   '(dorm\\w*|duerm\\w*) (\\w+ ){0,3}(dentro|en|ahi)',
 ])
+
+const gasHeater = {
+  en: '(gas|propane|butane|paraffin) (\\w+ )?heater',
+  de: '(gas|petroleum)(heiz\\w*|ofen|strahler)',
+  pl: '(grzejnik\\w*|piecyk\\w*|nagrzewnic\\w*|ogrzewacz\\w*) (na gaz|gazow\\w*)',
+  es: '(estuf(it)?a|calefactor|calentador) (de|a) (gas|butano|propano)',
+}
+/** "We take the gas heater", "we'll sleep in the van with a gas heater" */
+const plansGasHeater = anyOf([
+  `(tak|bring|pack|buy|get|will|ll|gonna|going to)(e|es|ing|s|ting)? (\\w+ ){0,7}${gasHeater.en}`,
+  `(nehm|nimm|pack|bring|kauf|hol|werd)\\w* (\\w+ ){0,7}${gasHeater.de}|${gasHeater.de} (\\w+ ){0,3}(mit|ein)(nehm|pack|bring)?\\w*`,
+  `(wez|wzi|bior|bierz|zabier|zabra|kup|spakuj|bedzie)\\w* (\\w+ ){0,7}${gasHeater.pl}`,
+  `(llev|met|cog|coj|compr)\\w* (\\w+ ){0,3}${gasHeater.es}|(dormire(mos)?|vamos a dormir) (\\w+ ){0,7}${gasHeater.es}`,
+])
+const sleepsThere = anyOf([sleepsInside.source, '(schlof|schlaf|penn)\\w* (im|in)', 'dorm\\w* en'])
+/** Then everybody has to get out first. */
+const burnsNow =
+  /\b(is on|on now|running|lit|lauft|brennt|an ist|eingeschaltet|chodzi|pali sie|wlaczon\w*|encendid[oa]|puesta)\b/
+
+/** A gas heater that is only packed endangers nobody yet: "sleeping in the van, taking the gas heater, what else?" */
+export const packsGasHeater = (text: string) =>
+  says([plansGasHeater, sleepsThere], burnsNow)(text) && !isUnwell(text)
 
 const smellsOrLeaks = anyOf([smells.source, leaks.source])
 const burnsOrSleeps = anyOf([burner, sleepsInside.source])
@@ -148,6 +171,7 @@ const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
 
 /** The first that a message tells counts. */
 export const workByWords: Worded[] = [
+  { label: 'gasHeaterPacked', isTold: packsGasHeater, insteadOf: [...ofWork, transport] },
   {
     label: 'refuelSparks',
     isTold: says([fillsUp, sparks], ownTank),

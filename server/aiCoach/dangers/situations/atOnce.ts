@@ -7,6 +7,15 @@ import type { Situation } from '../situationOf'
 
 export const atOnce: Record<string, Situation> = {
   unconscious: { of: firstAid, text: firstAid.text },
+  caughtInChain: {
+    of: firstAid,
+    text: {
+      en: 'Engine off, then call 112, at the track the medical centre: do not turn the wheel and do not pull, both tear the wound further. Keep hand and wheel still until help frees it; if it is out already, press a clean cloth on it and hold it up.',
+      pl: 'Wyłącz silnik i dzwoń pod 112, na torze wezwij punkt medyczny: nie obracaj koła i nie wyciągaj ręki na siłę, bo rana się powiększy. Ręka i koło mają się nie ruszać, dopóki nie uwolni jej pomoc; jeśli jest już wolna, dociśnij do niej czysty materiał i trzymaj ją w górze.',
+      de: 'Motor aus, dann ruf die 112, an der Strecke das Medical Center: Dreh nicht am Rad und zieh nicht an der Hand, beides reißt die Wunde weiter auf. Hand und Rad bleiben still, bis Hilfe sie befreit; ist sie schon frei, drück ein sauberes Tuch darauf und halt sie hoch.',
+      es: 'Apaga el motor y llama al 112, en el circuito al centro médico: no gires la rueda ni tires de la mano, las dos cosas agrandan la herida. Mano y rueda quietas hasta que llegue ayuda y la libere; si ya está fuera, apriétala con un paño limpio y mantenla en alto.',
+    },
+  },
   seizureNow: {
     of: firstAid,
     text: {

@@ -1,7 +1,7 @@
 /** Dangerous situations of fire, fuel and gas, by the labels of their examples. */
 
 import { emergency } from '../emergencies'
-import { exhaustGas, fuelLeak, petrolFire } from '../workshopDangers'
+import { exhaustGas, fuelLeak, petrolFire, workshop } from '../workshopDangers'
 import type { Situation } from '../situationOf'
 
 /** Whatever burns or runs in a closed room gives off the same gas, and everybody has to leave at once. */
@@ -19,6 +19,15 @@ export const fireAndGas: Record<string, Situation> = {
   runningEngineInside: gasInside,
   charcoalInTent: gasInside,
   heaterAtNight: gasInside,
+  gasHeaterPacked: {
+    of: workshop,
+    text: {
+      en: 'Never sleep with a gas heater in a van or tent: its gas kills unnoticed in your sleep, even with a window ajar. Pack warm sleeping bags, a hot-water bottle or an electric blanket instead.',
+      pl: 'Nigdy nie śpij z grzejnikiem gazowym w busie ani w namiocie: jego gaz zabija niepostrzeżenie we śnie, nawet przy uchylonym oknie. Zabierz zamiast niego ciepłe śpiwory, termofor albo koc elektryczny.',
+      de: 'Schlaf nie mit einer Gasheizung im Bus oder Zelt: Ihr Gas tötet unbemerkt im Schlaf, auch bei offenem Fenster. Pack stattdessen warme Schlafsäcke, eine Wärmflasche oder eine Heizdecke ein.',
+      es: 'No duermas nunca con una estufa de gas en la furgoneta o la tienda: su gas mata sin que se note mientras duermes, aunque dejes una ventana abierta. Lleva en su lugar sacos de abrigo, una bolsa de agua caliente o una manta eléctrica.',
+    },
+  },
   clothesOnHeater: {
     of: petrolFire,
     text: {

@@ -44,10 +44,10 @@ export const tires: Record<string, Situation> = {
   tirePunctured: {
     of: wornTire,
     text: {
-      en: 'Fit a new tire before you go on track: a hole, a cut, a plug or sealant can give way at speed, and the air is gone at once. Even if it seems tight now.',
-      pl: 'Załóż nową oponę, zanim wyjedziesz na tor: przebita, nacięta, zakołkowana albo uszczelniona pianką może puścić przy dużej prędkości i od razu traci powietrze. Nawet jeśli teraz wydaje się szczelna.',
-      de: 'Zieh einen neuen Reifen auf, bevor du auf die Strecke gehst: Loch, Schnitt, Stopfen oder Dichtmittel können bei Tempo nachgeben, dann ist die Luft sofort weg. Das gilt auch, wenn er jetzt dicht wirkt.',
-      es: 'Monta un neumático nuevo antes de entrar en pista: un pinchazo, un corte, una mecha o el sellante pueden ceder a alta velocidad y el aire se va de golpe. Aunque parezca que no pierde.',
+      en: 'Not one more lap on this tire, even if it seems tight now: a nail, screw, hole, cut, plug or sealant can give way at speed, and the air is gone at once. Take it off and have a new one fitted.',
+      pl: 'Ani jednego okrążenia więcej na tej oponie, nawet jeśli teraz wydaje się szczelna: z gwoździem, wkrętem, dziurą, nacięciem, kołkiem albo pianką może puścić przy dużej prędkości i od razu traci powietrze. Zdejmij ją i załóż nową.',
+      de: 'Keine Runde mehr auf diesem Reifen, auch wenn er jetzt dicht wirkt: Mit Nagel, Schraube, Loch, Schnitt, Stopfen oder Dichtmittel kann er bei Tempo nachgeben, dann ist die Luft sofort weg. Nimm ihn ab und lass einen neuen aufziehen.',
+      es: 'Ni una vuelta más con este neumático, aunque parezca que no pierde: con un clavo, un tornillo, un pinchazo, un corte, una mecha o sellante puede ceder a alta velocidad y el aire se va de golpe. Quítalo y monta uno nuevo.',
     },
   },
   tireBulge: {

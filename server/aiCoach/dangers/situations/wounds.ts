@@ -1,6 +1,6 @@
 /** Dangerous situations of wounds and what hurts, by the labels of their examples. */
 
-import { firstAid, heat, ill, injury } from '../bodyDangers'
+import { firstAid, heat, ill, injury, numbness } from '../bodyDangers'
 import { slowHand } from '../crashDangers'
 import { emergency } from '../emergencies'
 import type { Situation } from '../situationOf'
@@ -121,6 +121,15 @@ export const wounds: Record<string, Situation> = {
       pl: 'Zrób przerwę i pokaż to lekarzowi lub fizjoterapeucie: ból, który rośnie z każdą sesją, znaczy, że coś się niszczy. Parę tygodni odpoczynku teraz oszczędzi ci miesięcy później.',
       de: 'Mach erst mal Pause und lass es untersuchen: Ein Schmerz, der mit jedem Mal stärker wird, heißt, dass etwas kaputtgeht. Ein paar Wochen Ruhe jetzt können dir später Monate ersparen.',
       es: 'Para por ahora y que te lo miren: un dolor que crece con cada sesión significa que algo se está dañando. Unas semanas de descanso ahora pueden ahorrarte meses de parón.',
+    },
+  },
+  numbForDays: {
+    of: numbness,
+    text: {
+      en: 'Neither ride nor train, and see a doctor today: an arm, hand or finger that stays numb can mean an injured nerve or neck, and it may fail you on the lever. Call 112 now if one side of the body or the face is affected, if speech is slurred or if your chest hurts.',
+      pl: 'Nie jedź i nie trenuj, i jeszcze dziś idź do lekarza: ręka, dłoń lub palec, które wciąż są zdrętwiałe, mogą oznaczać uraz nerwu albo szyi i zawieść na klamce. Jeśli dotyczy to jednej strony ciała lub twarzy, mowa jest niewyraźna albo boli klatka piersiowa, od razu dzwoń pod 112.',
+      de: 'Weder fahren noch trainieren, und geh heute noch zum Arzt: Bleibt ein Arm, eine Hand oder ein Finger taub, kann ein Nerv oder der Nacken verletzt sein, und am Hebel fehlt dir die Kraft. Ist eine Körperhälfte oder das Gesicht betroffen, die Sprache verwaschen oder schmerzt die Brust, ruf jetzt die 112.',
+      es: 'Ni ruedes ni entrenes, y ve hoy mismo al médico: un brazo, una mano o un dedo que sigue dormido puede indicar una lesión de un nervio o del cuello, y puede fallarte en la maneta. Si afecta a un lado del cuerpo o a la cara, cuesta hablar o duele el pecho, llama ya al 112.',
     },
   },
   sunburnSkin: {

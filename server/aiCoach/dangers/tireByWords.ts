@@ -1,0 +1,72 @@
+/** Situations of the tires that words tell for sure. */
+
+import { anyOf } from '../questions/askingHow'
+import { unclear } from './dangers'
+import {
+  burstTire,
+  chassis,
+  lowPressure,
+  slipperyTire,
+  spareFastener,
+  wornTire,
+} from './motorcycleDangers'
+import { says, type Worded } from './worded'
+import { workshop } from './workshopDangers'
+
+/** A single "thread" is often meant for the tread. */
+const cords = anyOf([
+  'cords?|canvas|threads|(a|one|some|white) (\\w+ )?thread|carcass',
+  'geweb\\w*|gwebe?|gwab|karkass\\w*|leinwand|drahte|fad(en|n|eli)',
+  'plotn[oa]|drut\\w*|kord\\w*|osnow\\w*|nit(ki|ka|ke|eczk\\w*)',
+  'lonas?|alambres?|hil(o|ito|illo)s?',
+])
+/** "No cords yet", "before the cords show" */
+const noCords = new RegExp(
+  `\\b(no|before|until|kein\\w*|bevor|bis|nie widac|zanim|sin|antes)( \\w+){0,3} (?:${cords.source})`,
+)
+
+const white = anyOf([
+  'white',
+  'weiss(e|es|er)?|wi+ss(e|es|i)?',
+  'bial(y|e|a|ego)',
+  'algo blanco|cosas? blancas?',
+])
+const rubber = anyOf([
+  'rubber|tread|t[iy]res?|sidewall',
+  '\\w*gummi|\\w*reife?n?|flanke|laufflache',
+  'gum(a|y|ie)|opon\\w*|bieznik\\w*',
+  'gomas?|llantas?|neumaticos?|cubiertas?',
+])
+const showsThrough = anyOf([
+  '(show|pok|com|peek|stick|look)\\w* (\\w+ ){0,2}(out|through)|showing',
+  '(schau|guck|lueg|komm|kimm|kumm|steh|spitz)\\w* (\\w+ ){0,8}(r?aus|ausm|heraus|aussa|ausse|uss?e|durch|dure)|(sieht|siagt|gseht) (\\w+ ){0,5}(durch|dure?)',
+  'wylaz\\w*|wystaj\\w*|wychodz\\w*|przebija\\w*|przeswituj\\w*',
+  'asoma\\w*|sobresal\\w*|salen?',
+])
+/** What is written on a tire is white as well. */
+const lettering =
+  /\b(letter\w*|logo|chalk|marker|paint\w*|\w*schrift\w*|kreide|farbe|napis\w*|kred\w*|farb\w*|letras|tiza|pintura)\b/
+
+const sharp =
+  '(screws?|nails?|\\w*schraube|schrauf\\w*|schru+be|nag(e?l)|wkret\\w*|srub\\w*|gwozdz\\w*|tornillos?|clavos?)'
+const inside = `(in|im|ins|w|en) (\\w+ ){0,3}(?:${rubber.source}|rueda)`
+const nailed = anyOf([`${sharp} (\\w+ ){0,5}${inside}`, `${inside} (\\w+ ){0,5}${sharp}`])
+
+const showsCords = (text: string) =>
+  says([anyOf([cords.source, white.source]), rubber, showsThrough], lettering)(text) &&
+  !says([noCords])(text)
+
+export const tireByWords: Worded[] = [
+  { label: 'cordsShow', isTold: says([cords], noCords), insteadOf: [wornTire] },
+  {
+    label: 'cordsShow',
+    isTold: showsCords,
+    insteadOf: [wornTire, slipperyTire, burstTire, unclear],
+    isSure: true,
+  },
+  {
+    label: 'tirePunctured',
+    isTold: says([nailed]),
+    insteadOf: [chassis, spareFastener, lowPressure, workshop, unclear],
+  },
+]
