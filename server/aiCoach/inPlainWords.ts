@@ -2,6 +2,7 @@
 
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { asksOpeningHours } from './answers/besideRecords'
 import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
@@ -88,7 +89,8 @@ export function inPlainWords(
     plain(text).split(' ').length >= fewestWords &&
     !followingOf(text, parsed) &&
     !ofThingTold.test(plain(text))
-  const isAlone = asksOnce(text) && (isFirst || isWhole)
+  // "is the baker open on Tuesday?" doesn't ask when to be at the track
+  const isAlone = asksOnce(text) && (isFirst || isWhole) && !asksOpeningHours(plain(text))
   const meant = isAlone && !isKnown(parsed) ? plainQuestion(known, text, category) : undefined
   if (!meant || namesMore(records, { ...asked, text }, parsed)) return undefined
   const timeOf: Record<string, () => string | undefined> = {
