@@ -48,6 +48,7 @@ import {
 import { withoutAnecdotes } from './dangers/anecdotes'
 import { withoutPraise } from './dangers/praisedGrip'
 import { withoutFilms } from './dangers/toldFilms'
+import { withoutWatched } from './dangers/watched'
 import { withoutRecovery } from './dangers/wellAgain'
 import { asksWhy } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
@@ -160,7 +161,7 @@ export async function computedAnswer(
     text: now
       ? withPartTold(questionsIn(asked.text), asked.text)
       : withoutRecovery(
-          withoutAnecdotes(withoutFilms(withoutPraise(asked.text, asked.category))),
+          withoutAnecdotes(withoutWatched(withoutFilms(withoutPraise(asked.text, asked.category)))),
         ) || asked.text,
   }
   if (now && !said.text) {
@@ -190,7 +191,7 @@ export async function computedAnswer(
     return { answer: onlySober(formatter), kind: 'danger', formatter }
   await setImmediate() // lets the event loop serve other requests
 
-  const subjects = followed.map(({ text }) => text)
+  const subjects = followed.map(({ text }) => withoutWatched(text) || text)
   const { asks, heard } = prepared
     ? { asks: question, heard: subjects }
     : aboutCorners(records, said, { before: subjects, lastAnswer })

@@ -2,6 +2,7 @@
 
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { asksOpeningHours } from './answers/besideRecords'
 import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
@@ -145,6 +146,8 @@ export function inPlainWords(
     !ofThingTold.test(plain(text))
   // what the vocabulary knows word by word is understood with all that it says
   if (isKnown(parsed) || (!isFirst && !isWhole)) return []
+  // "is the baker open on Tuesday?" doesn't ask when to be at the track
+  if (asksOpeningHours(plain(text))) return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)

@@ -11,7 +11,7 @@ import { withLists } from './questions/joinedClauses'
 import { clausesOf, type ParsedQuestion, startsAsking } from './questions/parsedQuestion'
 import { rankIntents } from './questions/rankIntents'
 import { isOver } from './questions/scope'
-import { type ClassifiedQuestion, sure, sureness } from './questions/sureness'
+import { type ClassifiedQuestion, isUnderstood, sureness } from './questions/sureness'
 import { partsOf } from './questions/topics'
 import type { Talk } from './talk'
 
@@ -67,14 +67,9 @@ export async function repliesTo(talk: Talk, isDanger: boolean) {
   await setImmediate() // lets the event loop serve other requests
   const ranked = classified.map((one) => ({ ...rank(one), clause: one.clause }))
   // "how's this one looking, many laps left?": what opens a message doesn't make its question unclear
-  const guessed = ranked.slice(
-    Math.max(
-      0,
-      ranked.findIndex((one) => sureness(one) >= sure),
-    ),
-  )
+  const guessed = ranked.slice(Math.max(0, ranked.findIndex(isUnderstood)))
   const [first] = guessed
-  const isUnsure = !!first && sureness(first) < sure
+  const isUnsure = !!first && !isUnderstood(first)
   const isOfPage = category === 'session' || category === 'event'
   const label = first?.guesses[0]?.label
   const both = isOfPage && guessed.length === 1 ? ofBothTold(talk.now, talk.earlier, label) : []

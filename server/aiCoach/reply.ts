@@ -28,6 +28,7 @@ import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
 import { isOnlyStory, withoutOldInjuries } from './dangers/toldStories'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
+import { withoutWatched } from './dangers/watched'
 import { withoutRecovery } from './dangers/wellAgain'
 import {
   beyondRecords,
@@ -350,7 +351,7 @@ export async function replyTo(
     question: { text },
   } = talk
   const goesOn = !!talk.following
-  if (!isDanger && isOnlyStory(asked.text))
+  if (!isDanger && (isOnlyStory(asked.text) || !withoutWatched(asked.text)))
     return {
       kind: 'unknown',
       answer: () => remarked({ ...now, words: [] }, scope, formatter),

@@ -84,6 +84,22 @@ export const asksIfPunctual = ({ said, nuances }: Scope, text: string) =>
   !partKindsOf({ said, nuances }).length &&
   !(['part', 'stock', 'tire', 'tires'] as const).some((topic) => said.has(topic))
 
+const shop = anyOf([
+  'baker(y|s)|(super|farmers )?markets?|(corner |bike |spare parts )?shops?|stores?|dealers?|chippy|pubs?|cafes?|restaurants?|pharmac(y|ies)|chemists?|butchers?|(petrol|gas) station|post office|bank',
+  'backer(ei)?|supermarkt|laden|geschafte?|handler|metzger(ei)?|fleischer(ei)?|apotheke|tankstelle|kneipe|wirtshaus|gasthaus|imbiss|kiosk|post|bank|baumarkt',
+  'piekarni\\w*|sklep\\w*|aptek\\w*|stacj\\w* (benzynow|paliw)\\w*|knajp\\w*|restauracj\\w*|kawiarni\\w*|zabk\\w*|poczt\\w*|salon\\w*',
+  'panaderia|tiendas?|supermercado|farmacia|gasolinera|restaurantes?|cafeteria|kiosco|carniceria|concesionario|correos',
+])
+const opening = anyOf([
+  'open(s|ed|ing)?(?! (air|exhaust|pipe|clutch|pit|face))|closed?|closes|shut',
+  '(ge)?offnet|offen|geoffnet|offnungszeiten|geschlossen|schliesst|(hat|haben|macht) (\\w+ ){1,6}(auf|zu)',
+  'otwart\\w*|otwiera\\w*|czynn\\w*|zamkniet\\w*|zamyka\\w*',
+  'abiert\\w*|abren?|cerrad\\w*|cierran?',
+])
+
+/** "Is the bakery next to the circuit open on Tuesday?" */
+export const asksOpeningHours = (text: string) => shop.test(text) && opening.test(text)
+
 export const asksPet = (text: string) => ofPet.test(text) || ofPetDescribed.test(text)
 
 export const asksBesideRecords = (text: string) =>

@@ -181,6 +181,8 @@ const spans: Topic[] = ['season', 'month']
 
 /** The price of the event that is meant, and its times if the question asks for both. */
 export const eventFee: FigureAnswering = async (records, formatter, scope) => {
+  // "how many people were there?" asks for no money
+  if (scope.nuances.has('entrants') && !isForPrice(scope)) return infoOf(records, formatter, scope)
   // "does it include insurance?", or "the hotel is 60 euros" in the info text
   if (particularsIn(scope).length || isInInfo(scope)) {
     const noted = await infoOf(records, formatter, scope)

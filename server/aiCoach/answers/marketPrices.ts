@@ -12,7 +12,8 @@ const notRecorded: Texts = {
 }
 
 const market = anyOf([
-  'willhaben|allegro|ebay|gumtree|milanuncios|mercado ?libre|olx',
+  'willhaben|allegro|ebay|gumtree|milanuncios|mercado ?libre|olx|otomoto|wallapop',
+  '(mobile|autoscout24|motoscout24|autotrader|coches|motos) (de|at|ch|com|net|co uk)|auto ?trader',
   '(ebay )?kleinanzeigen|(on |auf |en )?(facebook )?marketplace',
   '(auf|uf|on|bei|en|na) ricardo',
   '(on|at) the (used|second ?hand) market|(auf dem|am) gebrauchtmarkt|na rynku wtornym|en el mercado de segunda mano',
@@ -37,8 +38,18 @@ const paidThen = anyOf([
 export const asksMarketPrice = (text: string) =>
   market.test(text) && priced.test(text) && !paidThen.test(text)
 
-/** "What could I sell the R6 for?", where the name is left out of the text */
-export const asksWhatItBrings = (text: string) => /\b(sell|flog) (the |my )?for\b/.test(text)
+const brings = anyOf([
+  '(sell|flog) (the |my )?for',
+  '(what|how much) (\\w+ ){0,8}(give|offer|pay) me (\\w+ )?for|(what|how much) (would|could|can|do|will) i (\\w+ )?get (\\w+ )?for',
+  '(was|wos|wieviel|wie viel) (\\w+ ){0,10}(mir|ma) (\\w+ ){0,10}fur (\\w+ ){0,4}(geben|zahlen|bieten|gibt|zahlt|bietet)',
+  '(was|wos|wieviel|wie viel) (gibt|zahlt|bietet) (mir|ma) (\\w+ ){0,6}fur',
+  '(was|wos|wieviel|wie viel) (krieg|kriege|kriag|bekomm|bekomme|bekam|bekame) (ich|i) (\\w+ ){0,4}fur',
+  'ile (\\w+ ){0,5}(da|dal|dalby|dadza|dali|daliby|zaplaci|zaplacilby) (\\w+ ){0,5}za|ile (\\w+ )?(dostane|dostalbym|dostalabym) (\\w+ ){0,3}za',
+  'cuanto (\\w+ ){0,2}(da|dan|daria|darian|dara|pagaria|pagarian|ofreceria) (\\w+ ){0,6}por',
+])
+
+/** "What could I sell the R6 for?", "what would the dealer give me for it?", where the name is left out of the text */
+export const asksWhatItBrings = (text: string) => brings.test(text)
 
 export const marketPrice: FigureAnswering = (_, { say }) => ({
   head: say(notRecorded),

@@ -188,8 +188,18 @@ const ofPresence = anyOf([
   `(?:estara|vendra|viene|va a estar) (?:el|la|ese|esa) (?:${trades.es}) (?:de la|del|con)`,
 ])
 
-/** Whether a question asks for the number, the look or the coming of somebody who is in no record. */
+/** "What was the guy on the yellow Kawasaki thinking?", but not "what was I thinking?"; "gedacht" may have been corrected to "gemacht" */
+const ofThoughts = anyOf([
+  'what (?:was|were|is|did|does|must|might) (?:he|she|they|(?:the|that|this|those) (?:\\w+ ){1,8}?)(?: ?have)? ?(?:been )?(?:thinking|think|thought)',
+  'was (?:hat|haben) sich (?:\\w+ )?(?:der|die|das|diese[rs]?|er|sie) (?:\\w+ ){0,8}ge[dm]acht',
+  'was (?:denkt|dachten?) (?:sich )?(?:der|die|diese[rs]?|er|sie)',
+  'co (?:\\w+ ){0,2}(?:po)?mysl(?:i|a|al|ala|eli|aly)',
+  'que (?:\\w+ )?(?:penso|pensaron|pensaria|pensarian|pensado|pensaba|pensaban|piensa|piensan|pensando) (?:el|la|los|las|es[ea]|es[oa]s|aquel\\w*|ellos|ellas)',
+])
+
+/** Whether a question asks for the number, the look, the coming or the thoughts of somebody who is in no record. */
 export const asksOfStranger = (said: string) =>
-  (ofDetails.test(said) || ofPresence.test(said) || asksColour(said)) && !recorded.test(said)
+  (ofDetails.test(said) || ofPresence.test(said) || ofThoughts.test(said) || asksColour(said)) &&
+  !recorded.test(said)
 
 export const detailsOfStranger: FigureAnswering = (_, { say }) => ({ head: say(texts.details) })

@@ -175,7 +175,9 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
   const isOver = sessions.length > 0 && !said.has('left') && !said.has('next')
   const isOut =
     said.has('session') || said.has('ride') || nuances.has('outAgain') || wentOut.test(text)
-  const isOfRides = said.has('count') && isOut && !nuances.has('quicker')
+  // "how many people came along on that trip?"
+  const isOfRides =
+    said.has('count') && isOut && !nuances.has('quicker') && !nuances.has('entrants')
   const isThen = wentOut.test(text) && (nuances.has('thatDay') || atThatTime.test(text))
   const meant = isThen ? new Set([...said].filter((one) => !ofPlace.includes(one))) : said
   return isOver && isOfRides && namesOnly(meant, ofRides)

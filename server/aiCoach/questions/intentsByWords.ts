@@ -49,7 +49,13 @@ import { spending } from '../answers/spendingAnswers'
 import { asksIfManyCome, asksWhoComes, ridersComing, teamComing } from '../answers/teamComing'
 import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksTiresOn, fittedTires } from '../answers/ownedTires'
-import { asksBesideRecords, asksIfPunctual, besideRecords } from '../answers/besideRecords'
+import {
+  asksBesideRecords,
+  asksIfPunctual,
+  asksOpeningHours,
+  besideRecords,
+} from '../answers/besideRecords'
+import { amenities } from '../answers/eventDetails'
 import {
   asksOfSomebody,
   asksOfStranger,
@@ -429,6 +435,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (asksBesideRecords(text) || asksIfPunctual(scope, text))
     return special('beside_records', besideRecords)
+  // only the info text of an event may tell of shops
+  if (asksOpeningHours(text)) return special(category === 'event' ? 'amenities' : 'none', amenities)
   if (asksMarketPrice(text)) return special('market_price', marketPrice)
   if (scope.past && howManyTires.test(text) && tiresUsed.test(text))
     return special('tires_used', tiresOfTime)
@@ -456,6 +464,9 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (nuances.has('plansOfMaker')) return special('plans', plansOfMakers)
   if (nuances.has('winner') && said.has('train')) return special('others', trainingOfOthers)
   const isOfBike = category === 'motorcycle' || said.has('bike')
+  // "what would I get for the old exhaust?" is about no motorcycle
+  const isOfPart = partKindsOf({ said, nuances }).length > 0 || said.has('tire') || said.has('oil')
+  if (asksWhatItBrings(text) && isOfPart) return special('market_price', marketPrice)
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
     return special('resale', spending)

@@ -158,6 +158,9 @@ const commaOfSum =
 /** "Czym jadę?" asks for the motorcycle without naming it. */
 const onWhat = /\bczym (?=(?:\S+ ){0,2}(?:po)?jad)/gi
 
+/** "On mobile.de" names a market. */
+const pointOfAddress = /(?<=\p{L}{4}|24)\.(?=(?:de|at|ch|com|net|pl|es|co\.uk)(?!\p{L}))/giu
+
 /** "Ok, and how warm was it?" */
 const isInterjection = /^\s*(ok|okay|alright|vale|dobra)\s*$/i
 
@@ -169,6 +172,7 @@ export const asksIfTrue =
 export const clausesOf = (text: string) =>
   text
     .replace(pointOfDay, '')
+    .replace(pointOfAddress, ' ')
     .replace(commaOfLastTime, '')
     .replace(commaOfSum, '')
     .replace(onWhat, 'na jakim motocyklu ')

@@ -342,9 +342,17 @@ const answerOf = ({ label, meant }: Guess, scope: Scope) =>
     ? comparedTimes
     : meant && ('question' in meant ? meant.question.answer : meant.figure.answer)
 
-/** Several labels may have one answer: it is as likely as all of them. */
+/** "Is there anything to do on it before the next one?" is answered by the work that is due or by the check of it all. */
+const ofWorkAhead = ['work_due', 'bike_check']
+
+/** Several labels may have one answer, or mean the same: it is as likely as all of them. */
 function grouped(guesses: Guess[], scope: Scope) {
-  const answers = new Map(guesses.map((guess) => [guess, answerOf(guess, scope)]))
+  const answers = new Map(
+    guesses.map((guess) => [
+      guess,
+      ofWorkAhead.includes(guess.label) ? ofWorkAhead : answerOf(guess, scope),
+    ]),
+  )
   return guesses
     .filter(
       (guess, at) =>

@@ -32,6 +32,7 @@ test.each([
   ['and on the little one?', 'and on YZF-R6?'],
   ['a przy tej dużej?', 'a przy CBR1000RR-R?'],
   ['y en la pequeña?', 'y en YZF-R6?'],
+  ['und die dicke?', 'und CBR1000RR-R?'],
   ['and the big crash?', 'and the big crash?'],
 ])('of two motorcycles, "%s" is read as "%s"', (text, spelled) =>
   expect(spellBySize({ garage }, text)).toBe(spelled),

@@ -34,8 +34,8 @@ function casesOf(name: string) {
 
 const size = {
   small:
-    '(?:small|little|smaller|kleine[nr]?|kleineren?|ma[łl](?:a|ej|[ąa])|mniejsz(?:a|ej|[ąa])|peque[ñn]a|chica)',
-  big: '(?:big|bigger|gro(?:ß|ss)e[nr]?|größeren?|du[żz](?:a|ej|[ąa])|wi[ęe]ksz(?:a|ej|[ąa])|grande)',
+    '(?:small|little|smaller|kleine[nr]?|kleineren?|ma[łl](?:a|ej|[ąa])|mniejsz(?:a|ej|[ąa])|peque[ñn]a|peque|chica)',
+  big: '(?:big|bigger|fat|gro(?:ß|ss)e[nr]?|größeren?|dicke[nr]?|du[żz](?:a|ej|[ąa])|wi[ęe]ksz(?:a|ej|[ąa])|grub(?:a|ej|[ąa])|grande|gorda)',
 }
 const bySize = (said: string) =>
   new RegExp(

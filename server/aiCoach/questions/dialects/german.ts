@@ -12,7 +12,7 @@ export const german: Spelling[] = [
   ['derf', 'darf'],
   ['woch(?:a)?', 'woche'],
   [after('darf') + 'ma', 'man'],
-  ['wv|wie ?vü', 'wie viel'],
+  ['wv|wi[ea] ?vü', 'wie viel'],
   ['an(?= ganzen)', 'einen'],
   // "mit was für Luftdruck?"
   ['mit was f(?:ü|ue)r(?: an?| am| einem| einer)?', 'mit welchem'],
@@ -27,7 +27,10 @@ export const german: Spelling[] = [
   // "wann muas i dort sei?", "wann muss ich da aufschlagen?"
   ['mu[ae]s+' + before('i|ich|ma|man|mir|wir'), 'muss'],
   ['w(?:or|oar?)' + before('i|ich|des|das|es|er|sie|ma|mir|wir|do'), 'war'],
-  [after('muss|oft bin|war') + 'i', 'ich'],
+  // "wos soi i ois nächstes üben?"
+  ['(?:wos|was) so(?:i|ll?)' + before('i|ich|ma'), 'was soll'],
+  ['ois' + before('n[äa]chstes'), 'als'],
+  [after('muss|soll|oft bin|war') + 'i', 'ich'],
   // "wos muas i no herrichtn?"
   ['wos' + before('muss ich') + '|' + after('und') + 'wos' + before('ho[dt]'), 'was'],
   [
@@ -56,7 +59,7 @@ export const german: Spelling[] = [
   ['letztn' + before('m(?:oi|ol|al)'), 'letzten'],
   [after('letzte[ns]?') + 'm(?:oi|ol)', 'mal'],
   [
-    'wia(?= (?:vi|oft|kalt|warm|hei|schnell|lang|alt|weit|letzt|gestern|im |in |beim |h(?:aa|oa|ei)(?:ß|ss)t(?!\\p{L})))',
+    'wia(?= (?:vi|vü|war|oft|kalt|warm|hei|schnell|lang|alt|weit|letzt|gestern|im |in |beim |h(?:aa|oa|ei)(?:ß|ss)t(?!\\p{L})))',
     'wie',
   ],
   ['h(?:aa|oa)(?:ß|ss)t', 'heißt'],

@@ -6,6 +6,8 @@ export const polish: Spelling[] = [
   ['(?:er|r)[- ]?sz[óo]st(?:ka|ki|ce|k[ęea]|k[ąa])', 'r6'],
   // "ile mi zabrakło do życiówki?"
   [after('do(?: (?:mojej|swojej))?') + '[żz]yci[óo]wki', 'rekordu'],
+  // "ile ona ma koni?"
+  [after('ile(?: \\p{L}+)? ma') + 'koni(?! mech)', 'koni mechanicznych'],
   ['hampel', 'hamulec'],
   ['hampl(a|e|em)', 'hamulc$1'],
   ['hampli', 'hamulców'],

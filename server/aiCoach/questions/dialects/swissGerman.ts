@@ -47,5 +47,8 @@ export const swissGerman: Spelling[] = [
   ['übercho', 'bekommen'],
   ['verchauf(e|t)', 'verkauf$1'],
   // "isch dä montiert?" names the tire, and no place
+  // "wie mängs training hani dä monet gmacht?"
+  ['(?:dä|de|dese) monet', 'diesen monat'],
+  ['(?<=(?<!\\p{L})wie ?)mängs', 'viele'],
   ['dä', 'der'],
 ]
