@@ -5,6 +5,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
+import { asksUntilThen } from './questions/askingHow'
 import { followingOf } from './questions/followingOf'
 import { longestUnderstood } from './questions/followUps'
 import { lapFiguresIn } from './questions/lapFigures'
@@ -108,6 +109,7 @@ export function inPlainWords(
       restricting.includes(topic) && !said.has(topic) && !(hasOwnDay && ofOwnDay.includes(topic)),
   )
   return isRestricted ||
+    asksUntilThen(text) ||
     (!time && namesDays(parsed, records.today)) ||
     plain(plainly) === plain(text)
     ? undefined
