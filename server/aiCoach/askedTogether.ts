@@ -11,21 +11,22 @@ import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
 import { ofTire } from './answers/tireMeant'
-import { tireAgesOn } from './answers/tireAges'
+import { tireAgesOn, tireLapsOn } from './answers/tireAges'
 import { bikeAndSince } from './answers/tireSheet'
 import { asksAnyRain, asksIfRained, asksRainHere, wetDays } from './answers/wetDays'
 import { servesNextRide } from './dangers/nextRide'
 import { joined } from './fallbackAnswers'
 import { type Reply, replyAbout, replyWith } from './meanings'
-import { anyOf } from './questions/askingHow'
+import { anyOf, asksUntilThen } from './questions/askingHow'
 import { classifyIntent } from './questions/intentClassifier'
 import { clausesOf, startsAsking, topicsOf } from './questions/parsedQuestion'
+import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { questions } from './questions/questions'
 import { riddenAltogether } from './questions/ridingVariants'
 import { kindsNamed } from './questions/setupsNamed'
 import { bestLapTold } from './questions/toldBefore'
-import { nuancesIn, partsOf, type Topic } from './questions/topics'
+import { nuancesIn, type Topic } from './questions/topics'
 import { riddenOnParts } from './riddenOnParts'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
@@ -138,19 +139,30 @@ const inPast = anyOf([
   'tenian?|eran?|entonces',
 ])
 
-/** "Which tires were on the bike here?", "how old were they by then?" */
+/** The laps of a tire before a ride, and not those of the ride. */
+const doneBefore = anyOf([
+  'had (it|they|this|that|these|those) (\\w+ )?(done|seen|got)|(it|they) had (\\w+ )?(done|seen|on)',
+  '(hatte|hatten) (der|die|er|sie) (\\w+ ){0,3}(drauf|runter|hinter sich)',
+  'miala?y? (\\w+ ){0,2}(za soba|przejechane|na liczniku)',
+  '(llevaban?|tenian?) (\\w+ ){0,2}(encima|hechas|ya)',
+])
+const besideTires: Topic[] = [...ofTires, 'bought', 'lap', 'use', 'replace', 'rode', 'ride']
+
+/** "Which tires were on the bike here?", "how old were they by then?", "and how many laps had they done?" */
 function agesOfTires({ records, formatter, category, question, now, told, scope }: Talk) {
   const text = plain(question.text)
-  if (category !== 'session' || !howOld.test(text) || !inPast.test(text)) return undefined
   const said = topicsOf(now)
+  const isOfAge = howOld.test(text) && inPast.test(text)
+  const isOfLaps =
+    said.has('count') && said.has('lap') && (asksUntilThen(text) || doneBefore.test(text))
+  if (category !== 'session' || !(isOfAge || isOfLaps)) return undefined
   const isOfTires = ofTires.some((topic) => said.has(topic))
-  const isOfOther = [...said].some(
-    (topic) => topic !== 'bought' && partsOf([topic]).includes('thing') && !ofTires.includes(topic),
-  )
+  const known = isOfLaps ? besideTires : [...ofTires, 'bought' as const]
+  const isOfOther = !namesOnly(said, known)
   const namesTires = recordsTold(records, 'tire', formatter)(told.at(-1) ?? '').length > 0
   const ride = records.rides().find(({ id }) => id === scope.related.session)
   if (!ride || isOfOther || !(isOfTires || namesTires)) return undefined
-  const ages = tireAgesOn(records, formatter, { ride, said })
+  const ages = (isOfLaps ? tireLapsOn : tireAgesOn)(records, formatter, { ride, said })
   return ages && (() => ages)
 }
 

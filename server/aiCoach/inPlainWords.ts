@@ -6,6 +6,7 @@ import { asksOpeningHours } from './answers/besideRecords'
 import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
+import { asksUntilThen } from './questions/askingHow'
 import { followingOf } from './questions/followingOf'
 import { longestUnderstood } from './questions/followUps'
 import { lapFiguresIn } from './questions/lapFigures'
@@ -109,7 +110,7 @@ function plainly(
     (topic) =>
       restricting.includes(topic) && !said.has(topic) && !(hasOwnDay && ofOwnDay.includes(topic)),
   )
-  const isMore = isRestricted || (!time && namesDays(parsed, records.today))
+  const isMore = isRestricted || asksUntilThen(text) || (!time && namesDays(parsed, records.today))
   return isMore || plain(words) === plain(text) ? undefined : words
 }
 

@@ -67,6 +67,27 @@ function eachDay(talk: Talk): Reply | undefined {
   return figure(() => ({ head: used.map(({ head }) => head).join(' ') }))
 }
 
+const thatTime = anyOf([
+  'that time|that day|last time|(back )?then',
+  'damals|(das|jenes|letztes) mal|beim letzten mal|an dem tag',
+  'wtedy|tamt(ym|ego) (razem|razu|dnia)|poprzednim razem',
+  '(esa|aquella|la otra|la ultima) vez|(ese|aquel) dia|entonces',
+])
+
+/** "Am I quicker than last time I came?", "and which tires did I have that time?" */
+function otherDayTold(talk: Talk): Reply | undefined {
+  const { records, formatter, known, category, question, now, before } = talk
+  const isCompared = nuancesIn(before.at(-1) ?? '').has('than')
+  if (!isCompared || !thatTime.test(plain(question.text)) || !records.sees('sessions'))
+    return undefined
+  const label = classifyIntent(known, question.text, category)[0]?.label
+  const days = ridesTold(talk, () => true)
+  const rides = days.length === 2 ? days[1]! : []
+  if (label !== 'ridden_with' || !rides.length) return undefined
+  const used = equipmentRidden(records, formatter, { rides, said: topicsOf(now) })
+  return used && figure(() => used)
+}
+
 const ofAsphalt: Topic[] = beside('asphalt temperature hot cold')
 
 /** "What was the weather like that weekend?", "and the asphalt?" */
@@ -128,4 +149,4 @@ function rideBesideBreak(talk: Talk): Reply | undefined {
 }
 
 export const moreOfDays = (talk: Talk): Reply | undefined =>
-  rideBesideBreak(talk) ?? eachDay(talk) ?? asphaltThen(talk)
+  rideBesideBreak(talk) ?? eachDay(talk) ?? otherDayTold(talk) ?? asphaltThen(talk)

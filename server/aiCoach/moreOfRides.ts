@@ -2,9 +2,12 @@
 
 import { plain } from '../lib/plainText'
 import { countsInDay } from './answers/amountAnswers'
+import { bestLap } from './answers/bestLaps'
 import { mostRidden } from './answers/mostRidden'
+import { whenRidden } from './answers/partOfDay'
 import { groupingOf, groupings } from './answers/rideGroups'
 import { quickerSince } from './answers/quickerSince'
+import { singleLap } from './answers/singleLaps'
 import { type Reply, replyWith } from './meanings'
 import { moreOfWork } from './moreOfWork'
 import { anyOf } from './questions/askingHow'
@@ -152,6 +155,33 @@ function lapsOfPage(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+const ofOneLap: Topic[] = ['lap', 'use', 'best', 'fast', 'worst', 'slow']
+
+/** "Was I steady today?", "and which was the worst?": if the ride of the page was told of, a lap of that is meant. */
+function lapOfPage(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, now, earlier, told, scope } = talk
+  const last = earlier.at(-1)
+  if (category !== 'session' || !last || !isKnown(now)) return undefined
+  const said = topicsOf(now)
+  const [isBest, isWorst] = [
+    said.has('best') || said.has('fast'),
+    said.has('worst') || said.has('slow'),
+  ]
+  const isOnly = now.words.every(
+    ({ topics }) =>
+      partsOf(topics).every((part) => part === 'asking') ||
+      topics.some((topic) => ofOneLap.includes(topic)),
+  )
+  const own = records.rides().find(({ id }) => id === question.id)
+  const isOfPage =
+    topicsOf(last).has('today') &&
+    !!own &&
+    told.at(-1)!.includes(whenRidden(records, own, formatter))
+  if (isBest === isWorst || !said.has('which') || !isOnly || !isOfPage) return undefined
+  const answer = isBest ? bestLap : singleLap
+  return { kind: 'figure', goesOn: true, answer: () => answer(records, formatter, scope) }
+}
+
 /** "On which track was I the busiest?", "and the laziest?" */
 function otherExtreme({ records, formatter, question, before, scopeOf, read }: Talk) {
   const last = before.at(-1)!
@@ -234,6 +264,7 @@ export const moreOfRides = (talk: Talk): Reply | undefined =>
   otherMeasure(talk) ??
   oneOfCounted(talk) ??
   lapsOfPage(talk) ??
+  lapOfPage(talk) ??
   dayOfGain(talk) ??
   onThatDay(talk) ??
   moreOfWork(talk)

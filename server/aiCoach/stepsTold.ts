@@ -53,13 +53,20 @@ const daysOf = ({ from, to }: Dated) =>
     new Date(Date.parse(from) + at * dayMs).toISOString().slice(0, 10),
   )
 
-/** Where a line names one of some days; "2 May 2026" isn't named by "12 May 2026". */
-function placeIn(line: string, dated: Dated) {
-  const places = daysOf(dated)
-    .flatMap(dayTexts)
-    .map((day) => line.indexOf(day))
-  return Math.min(...places.filter((at) => at >= 0 && !/\d/.test(line.charAt(at - 1))))
+/** Where a line names a day; "2 May 2026" isn't named by "12 May 2026", but may follow it. */
+function placeOf(line: string, day: string) {
+  let at = line.indexOf(day)
+  while (at > 0 && /\d/.test(line.charAt(at - 1))) at = line.indexOf(day, at + 1)
+  return at < 0 ? Infinity : at
 }
+
+/** Where a line names one of some days. */
+const placeIn = (line: string, dated: Dated) =>
+  Math.min(
+    ...daysOf(dated)
+      .flatMap(dayTexts)
+      .map((day) => placeOf(line, day)),
+  )
 
 /** Those of a list that a line names, in the order of its words. */
 export const allNamedIn = <One extends Dated>(line: string, all: One[]) =>

@@ -12,10 +12,18 @@ import { ofMoney } from './questions/ofMoney'
 import { extractNames } from './questions/namedRecords'
 import { dateRangeText } from './questions/scope'
 import type { Topic } from './questions/topics'
+import type { RiderRecords } from './riderRecords'
 import type { Talk } from './talk'
 
-/** The motorcycles that a message names; on the page of one, "more than the R6" compares the R6 with that. */
-function bikesNamed({ known, category, question: { id, text }, scope }: Talk) {
+/**
+ * The motorcycles that a message names; on the page of one, "more than the R6" compares the R6 with that. "Which of the
+ * two?" names both of a rider who has no others.
+ */
+function bikesNamed({ records, known, category, question: { id, text }, scope }: Talk) {
+  const { nuances, said } = scope
+  const owned = records.motorcycles().filter(({ isArchived }) => !isArchived)
+  if (nuances.has('oneOfTwo') && (said.has('bike') || said.has('bikes')) && owned.length === 2)
+    return new Set(owned.map((bike) => bike.id))
   const named = plain(text)
     .split(' ')
     .flatMap((word) => extractNames(known, word).named.motorcycle ?? [])
@@ -23,7 +31,13 @@ function bikesNamed({ known, category, question: { id, text }, scope }: Talk) {
   return new Set([...named, ...(isToOwn ? [id] : [])])
 }
 
-const ofRiding: Topic[] = ['ride', 'rode', 'session', 'lap', 'day', 'km', 'use']
+/** A race on a motorcycle of the team is no ride on either of them. */
+const onlyOn = (records: RiderRecords, bikes: Set<string>): RiderRecords => ({
+  ...records,
+  rides: () => records.rides().filter(({ motorcycleId }) => bikes.has(motorcycleId ?? '')),
+})
+
+const ofRiding: Topic[] = ['ride', 'rode', 'session', 'lap', 'day', 'km', 'use', 'track']
 const ofOthers: Topic[] = [...ofMoney, 'odometer', 'service', 'oil', 'part', 'tire', 'tires']
 
 /** How much each of them was ridden, in the time and at the track that the question names. */
@@ -57,16 +71,22 @@ function riddenOnEach({ records, formatter, scope }: Talk, bikes: Set<string>): 
 export function twoBikes(talk: Talk): Reply | undefined {
   const { records, formatter, scope } = talk
   const { said, nuances, place } = scope
-  if (!scope.named.motorcycle || ofOthers.some((topic) => said.has(topic))) return undefined
-  if (bikesNamed(talk).size !== 2) return undefined
+  const bikes = bikesNamed(talk)
+  if (bikes.size !== 2 || ofOthers.some((topic) => said.has(topic))) return undefined
   if (nuances.has('quicker') || nuances.has('slower')) {
-    const ofPace = { ...scope, said: new Set<Topic>([...said, 'faster']) }
+    // Spanish "más rápida" is both the quicker and the quickest
+    const ofTwo = [...said].filter((topic) => topic !== 'best')
+    const ofPace = { ...scope, said: new Set<Topic>([...ofTwo, 'faster']) }
+    const own = onlyOn(records, bikes)
     return place?.id
-      ? { kind: 'figure', answer: () => quickestWith('bike')(records, formatter, ofPace) }
+      ? { kind: 'figure', answer: () => quickestWith('bike')(own, formatter, ofPace) }
       : undefined
   }
-  const isOfAmount = nuances.has('moreThan') || nuances.has('moreOrLess')
+  const isOfAmount =
+    nuances.has('moreThan') ||
+    nuances.has('moreOrLess') ||
+    (nuances.has('oneOfTwo') && said.has('most'))
   return isOfAmount && ofRiding.some((topic) => said.has(topic))
-    ? { kind: 'figure', answer: () => riddenOnEach(talk, bikesNamed(talk)) }
+    ? { kind: 'figure', answer: () => riddenOnEach(talk, bikes) }
     : undefined
 }

@@ -137,6 +137,24 @@ function withLatest(records: RiderRecords, formatter: Formatter, scope: Scope): 
   return { ...scope, name, sessions: scope.sessions.filter(({ id }) => ids.has(id)) }
 }
 
+/** "My best lap in the last session" is that of a recording, if the rider entered no session after it. */
+function bestOfLastRecording(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { said, past, category, sessions } = scope
+  const isOfPage = category === 'session' || category === 'event'
+  if (isOfPage || past || !said.has('last') || !said.has('session')) return undefined
+  const [last] = withRides(records, formatter, scope).sessions
+  const latest = records.rides().find(({ id }) => id === last?.id)
+  const isLater = !!latest?.isRecording && latest.date > (sessions[0]?.date ?? '')
+  if (!isLater || !isTimed(latest)) return undefined
+  const { say, lap } = formatter
+  return {
+    head: say(texts.bestOfSession, {
+      where: `${latest.track.name}, ${whenRidden(records, latest, formatter)}`,
+      lap: lap(latest.bestLapTime),
+    }),
+  }
+}
+
 const things: Scope['category'][] = ['motorcycle', 'setup', 'tire']
 
 /** "My best time in Brno?", asked about a tire, may mean the rider's best on any. */
@@ -177,6 +195,8 @@ export const bestLap: FigureAnswering = ofSessions((records, formatter, asked) =
   const ofMonths = bestOfMonths(formatter, scope) ?? bestToAverage(records, formatter, scope)
   if (ofMonths) return ofMonths
   if (isOfTrack(scope)) return bestLap(records, formatter, ofWholeTrack(records, scope))
+  const ofRecording = bestOfLastRecording(records, formatter, asked)
+  if (ofRecording) return ofRecording
   const ofEach = scope.said.has('each') && bestOfEach(formatter, scope)
   if (ofEach) return ofEach
   const tracks = bestsByTrack(scope.sessions)

@@ -45,6 +45,13 @@ const thisOrOther = anyOf([
 ])
 /** "Which tire did my best lap?" is answered with the quickest one. */
 const which = anyOf(['which|what', 'welche\\w*', 'ktor\\w+|jak\\w+', 'que|cual'])
+/** "Which front have I gone fastest on?" has an answer for each track, but "which is the quickest tire?" compares them all. */
+const fastestOn = anyOf([
+  '(which|what) (\\w+ ){1,3}(have|did|was|ve) i (\\w+ ){0,3}(fastest|quickest)',
+  'welche[mnr]? (\\w+ ){1,3}(bin|war|fuhr|hab|habe) ich (\\w+ ){0,3}schnellsten',
+  '(ktor|jak)\\w+ (\\w+ ){1,3}(jechal|jezdzil|byl)\\w* (\\w+ ){0,2}najszyb\\w+|(ktor|jak)\\w+ (\\w+ ){1,3}najszyb\\w+ (jechal|jezdzil)\\w*',
+  '(que|cual) (\\w+ ){1,3}(he ido|he rodado|fui|rode|anduve) (\\w+ ){0,2}mas (rapid[oa]|deprisa)',
+])
 const bests: Topic[] = ['best', 'record', 'fast']
 const ofOthers: Topic[] = ['track', 'bike', 'setup', 'session', 'day', 'pressure']
 
@@ -52,10 +59,9 @@ const ofOthers: Topic[] = ['track', 'bike', 'setup', 'session', 'day', 'pressure
 export const asksIfBestOnThis = ({ category, said, past }: Scope, text: string) =>
   category === 'tire' &&
   !past &&
-  bests.some((topic) => said.has(topic)) &&
   !ofOthers.some((topic) => said.has(topic)) &&
-  !which.test(text) &&
-  thisOrOther.test(text)
+  (fastestOn.test(text) ||
+    (bests.some((topic) => said.has(topic)) && !which.test(text) && thisOrOther.test(text)))
 
 export const bestOnThisTire: FigureAnswering = (records, formatter, scope) => {
   const { say, lap } = formatter

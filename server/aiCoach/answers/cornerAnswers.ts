@@ -4,11 +4,13 @@ import type { Session } from '@/contract/sessions'
 import type { CornerNote } from '@/contract/tracks'
 import type { Answer } from '../answer'
 import { type Answering, type Asked, cornerLabel, cornerText } from './answerParts'
-import { lossesAt, lossIn } from './cornerLosses'
+import { leastLostAt, lossesAt, lossIn } from './cornerLosses'
 import type { FigureAnswering } from './figureAnswers'
 import { capitalized, type Formatter } from '../formatter'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import { namesOnly } from '../questions/namesOnly'
+import type { Scope } from '../questions/scope'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { progressTexts } from './progressTexts'
 import { trackName } from './recordNames'
@@ -186,6 +188,14 @@ const unsuited = anyOf([
   'least|am wenigsten|najmniej|menos',
 ])
 
+/** "And where am I really good?" */
+const strong = anyOf([
+  'am i (\\w+ )?(good|strong|strongest|best)|(i m|im|i am) (\\w+ )?(good|strong|strongest)',
+  'bin i(ch)? (\\w+ )?(gut|stark|starksten|am starksten)',
+  'jestem (\\w+ )?(dobr[ya]|mocn[ya]|najmocniejsz[ya])|idzie mi (\\w+ )?(dobrze|najlepiej)',
+  '(soy|estoy|voy) (\\w+ )?(buen[oa]|bien|fuerte)',
+])
+
 /** Where a recording shows that time is lost; without one, the rider's own notes. */
 export async function keyCorners(
   records: RiderRecords,
@@ -199,16 +209,15 @@ export async function keyCorners(
   const lost = { trackId: id, session, scope }
   const said = topicsIn(text)
   if (!chosen.length && said.has('note')) return allCornerNotes(records, formatter, id)
-  const isFine = nuancesIn(text).has('fineThere')
+  const isFine =
+    nuancesIn(text).has('fineThere') || (strong.test(plain(text)) && !unsuited.test(plain(text)))
   const isForBest =
     !chosen.length &&
     (isFine || (!asksLoss && said.has('best') && !said.has('focus') && !unsuited.test(plain(text))))
   const track = trackName(records, id)
   if (isForBest) {
-    const losses = await lossesAt(records, formatter, lost)
-    return losses
-      ? { head: say(texts.onlyLosses, { track }), facts: [losses.head, ...(losses.facts ?? [])] }
-      : { head: say(texts.noBestCorner, { track }) }
+    const least = await leastLostAt(records, formatter, lost)
+    return least ?? { head: say(texts.noBestCorner, { track }) }
   }
   const { first, lines } = cornerFacts(records, formatter, id, corners)
   if (!chosen.length) {
@@ -229,6 +238,23 @@ export async function keyCorners(
     facts: lines,
     next: say(texts.workOn, { corner: cornerLabel(first, formatter) }),
   }
+}
+
+/** "Where am I strongest?", asked about a track, means its corners. */
+export const asksStrongest = ({ category, said, corners }: Scope, text: string) =>
+  category === 'track' &&
+  said.has('where') &&
+  !corners.length &&
+  namesOnly(said, ['corner', 'cornering']) &&
+  strong.test(text) &&
+  !unsuited.test(text)
+
+export const strongestCorners: FigureAnswering = async (records, formatter, scope) => {
+  const trackId = scope.place?.id ?? scope.id
+  const least = await leastLostAt(records, formatter, { trackId, scope })
+  return (
+    least ?? { head: formatter.say(texts.noBestCorner, { track: trackName(records, trackId) }) }
+  )
 }
 
 /** "What cost me the most time?", at the track that a question is about, or else where the rider rode last. */

@@ -107,6 +107,27 @@ export async function lossIn(
   }
 }
 
+/** The corners where the rider comes closest to his own best pass. Undefined if no recording tells. */
+export async function leastLostAt(
+  records: RiderRecords,
+  formatter: Formatter,
+  lost: Lost,
+): Promise<Answer | undefined> {
+  const { say, list } = formatter
+  const told = await lossesIn(records, formatter, lost)
+  const [most, least] = [told?.corners[0], told?.corners.at(-1)]
+  if (!told || !most || !least || most.gap === least.gap) return undefined
+  const best = told.corners.filter(({ gap }) => gap === least.gap)
+  const numbers = best.map(({ corner }) => corner).toSorted((one, other) => one - other)
+  const corners = list(numbers.map((corner) => `T${corner}`))
+  return {
+    head: told.headOf(
+      say(texts.losesLeast, { corners, gap: least.gap, track: told.track, day: told.day }),
+    ),
+    facts: [say(texts.losesMostIn, most)],
+  }
+}
+
 /** The corners that cost most, with the rider's note on the first. Undefined if no recording tells. */
 export async function lossesAt(
   records: RiderRecords,

@@ -1,7 +1,7 @@
 /** How much a ride fell short of the rider's best at its track: "how far off my record was I this morning?" */
 
 import type { Texts } from '../../lib/language'
-import { anyOf } from '../questions/askingHow'
+import { anyOf, asksUntilThen } from '../questions/askingHow'
 import { isOfLapTimes } from '../questions/namesOnly'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
@@ -27,6 +27,18 @@ const texts = {
     pl: 'Twój najlepszy czas przedtem: {session}',
     de: 'Deine Bestzeit davor: {session}',
     es: 'Tu mejor tiempo anterior: {session}',
+  },
+  bestThen: {
+    en: 'Yes, {track}, {day}: {lap} was your best here in the {weather} up to then.',
+    pl: 'Tak, {track}, {day}: {lap} to był do tamtej pory Twój najlepszy czas tutaj ({weather}).',
+    de: 'Ja, {track}, {day}: {lap} war bis dahin deine Bestzeit hier ({weather}).',
+    es: 'Sí, {track}, {day}: {lap} era hasta entonces tu mejor tiempo aquí en {weather}.',
+  },
+  quickerBefore: {
+    en: 'You had been quicker before: {past} ({best}) against {lap} ({track}, {day}).',
+    pl: 'Wcześniej było szybciej: {past} ({best}) wobec {lap} ({track}, {day}).',
+    de: 'Du warst davor schon schneller: {past} ({best}) gegen {lap} ({track}, {day}).',
+    es: 'Ya habías ido más rápido antes: {past} ({best}) frente a {lap} ({track}, {day}).',
   },
 } satisfies Record<string, Texts>
 
@@ -121,6 +133,33 @@ export const gapToBest: FigureAnswering = (records, formatter, scope) => {
       before && formatter.say(texts.before, { session: sessionText(before, formatter) }),
     ],
   }
+}
+
+/** "Was this my quickest here up to then?", asked about a ride */
+export const asksBestUntilThen = ({ category, said, nuances }: Scope, text: string) =>
+  category === 'session' &&
+  (said.has('best') || said.has('record') || said.has('fast') || nuances.has('quicker')) &&
+  isOfLapTimes(said, ['ride', 'rode', 'faster', 'progress', 'replace']) &&
+  asksUntilThen(text)
+
+export const bestUntilThen: FigureAnswering = (records, formatter, scope) => {
+  const { say, lap, day } = formatter
+  const ride = records.rides().find(({ id }) => id === scope.related.session)
+  if (!ride || !isTimed(ride)) return noTimes(records, formatter, scope)
+  const before = rivals(records, ride).find(({ date }) => date < ride.date)
+  const known = { ...naming(records, ride, formatter), lap: lap(ride.bestLapTime) }
+  return before && before.bestLapTime < ride.bestLapTime
+    ? {
+        head: say(texts.quickerBefore, {
+          ...known,
+          past: lap(before.bestLapTime),
+          best: day(before.day),
+        }),
+      }
+    : {
+        head: say(texts.bestThen, known),
+        facts: [before && say(texts.before, { session: sessionText(before, formatter) })],
+      }
 }
 
 /** "How far off my best was I last time out?" */

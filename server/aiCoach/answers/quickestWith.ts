@@ -119,7 +119,7 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
       .filter((one) => isTimed(one) && (inSameWeather(one) || isUnknown(one)))
       .every((one) => nameOf(one) === nameOf(best))
     // "am I really quicker with this one?" is no comparison then
-    const only = isOnly && asSentence(say(texts.onlyThing))
+    const only = isOnly && !untimed && asSentence(say(texts.onlyThing))
     const isCompared = scope.nuances.has('quicker') || scope.nuances.has('than')
     return {
       head: [untimed, withBestsOfTeam(told, [ever], formatter), isCompared && only]

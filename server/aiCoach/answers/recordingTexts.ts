@@ -128,6 +128,12 @@ export const recordingTexts = {
     de: '{track}, {day}: Am meisten verlierst du in T{corner}, {gap} pro Runde gegenüber deiner eigenen besten Durchfahrt.',
     es: '{track}, {day}: donde más pierdes es en la T{corner}, {gap} por vuelta respecto a tu mejor paso.',
   },
+  losesLeast: {
+    en: '{track}, {day}: you lose least in {corners}, {gap} a lap against your own best there.',
+    pl: '{track}, {day}: najmniej tracisz w {corners}, {gap} na okrążeniu względem własnego najlepszego przejazdu.',
+    de: '{track}, {day}: Am wenigsten verlierst du in {corners}, {gap} pro Runde gegenüber deiner eigenen besten Durchfahrt.',
+    es: '{track}, {day}: donde menos pierdes es en {corners}, {gap} por vuelta respecto a tu mejor paso.',
+  },
   beginWhereLost: {
     en: '{track}: begin with T{corner}, where you lose {gap} a lap ({day}).',
     pl: '{track}: zacznij od T{corner}, gdzie tracisz {gap} na okrążeniu ({day}).',

@@ -59,6 +59,23 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     ['did i improve from the first session to the second today'],
     /1\.0 s quicker: best lap 1:40\.000/,
   ],
+  // on the page of a ride, that one is compared, and only with what was ridden before it
+  [
+    'wet',
+    ['how many second slower was i in the rain compared to dry at this track'],
+    /13\.0 s slower/,
+  ],
+  ['dry', ['was this my quickest lap here up to then'], /^\*\*Yes, .*1:42\.000 .* up to then/],
+  ['wet', ['cuanto mas lenta anduve con agua q en seco aca'], /^\*\*13,0 s más lento/],
+  [
+    'first',
+    ['czy to było do tamtej pory moje najszybsze okrążenie tutaj?'],
+    /^\*\*Tak, .*1:41,000/,
+  ],
+  ['second', ['was i consistent today', 'and which was the worst'], /11:00: .*1:49\.100/],
+  // a praised lap is the best one, and its time no hour
+  ['first', ['that was a killer lap i was on fire, what time was it'], /1:41\.000/],
+  ['event', ['am i quicker today than last time i was here', 'how much exactly'], /2\.0 s quicker/],
   ['track', ['compara las dos tandas de hoy'], /1,0 s más rápido: mejor vuelta 1:40,000/],
   ['first', ['a druga sesja lepsza byla?'], /^\*\*Tak, o 1,0 s szybciej/],
   ['second', ['wie schnell war ich in der zweiten session', 'und in der ersten'], /1:41,000/],

@@ -193,12 +193,6 @@ export const trackTexts = {
     de: '{track}: Fang mit {corner} an.',
     es: '{track}: empieza por {corner}.',
   },
-  onlyLosses: {
-    en: '{track}: your recordings show where you lose time, not in which corner you are best.',
-    pl: '{track}: nagrania pokazują, gdzie tracisz czas, a nie który zakręt idzie Ci najlepiej.',
-    de: '{track}: Deine Aufzeichnungen zeigen, wo du Zeit verlierst, nicht in welcher Kurve du am besten bist.',
-    es: '{track}: tus grabaciones muestran dónde pierdes tiempo, no en qué curva eres mejor.',
-  },
   noBestCorner: {
     en: '{track}: nothing is recorded there that would show which corners suit you.',
     pl: '{track}: nie ma tam żadnego nagrania, które pokazałoby, które zakręty Ci leżą.',

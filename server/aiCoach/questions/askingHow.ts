@@ -70,11 +70,25 @@ const howManySeconds = anyOf([
   '^(und |also )?(wie ?viel|was) (ist|war|sind|waren) (das|es)( denn| so| genau)? in (sekunden?|zehntel\\w*)$',
   '^(a |i )?ile to (jest |bylo )?w (sekund|dziesiat)\\w*$',
   '^(y )?(cuanto|que) (es|fue|era|son|fueron)( eso)? en (segundos?|decimas?)$',
+  '^(and |so )?(by )?(exactly how much|how much exactly)$',
+  '^(und )?(um )?(genau wie ?viel|wie ?viel genau)$',
+  '^(a |i )?(o )?(dokladnie ile|ile dokladnie)$',
+  '^(y )?(en |por )?(exactamente cuanto|cuanto exactamente)$',
   '^(and )?(what|how (big|large|much)) (is|s|was) the (difference|gap)( then)?$',
   '^(und )?(wie (gross|viel)|was) (ist|war) (der|da) (unterschied|abstand)( denn| da)?$',
   '^(a |i )?jaka (to )?(jest |byla )?(ta )?roznica$',
   '^(y )?(cual|de cuanto|que tan grande) (es|fue) la diferencia$',
 ])
+
+const untilThen = anyOf([
+  '(up to|until|till|by|before) (then|that (point|day|time|session))',
+  'bis (dahin|dato|zu de[mr] (tag|zeitpunkt|session))',
+  'do (tamtej pory|wtedy|tamtego (dnia|czasu|momentu)|tamtej sesji)',
+  '(hasta|para) (entonces|es[ea] (dia|momento|tanda)|aquel (dia|momento))',
+])
+
+/** "Was this my quickest up to then?" counts nothing that was ridden later. */
+export const asksUntilThen = (text: string) => untilThen.test(plain(text))
 
 /** "By how much?" asks for the gap that was just told. */
 export const asksGapOnly = (text: string) => howManySeconds.test(plain(text))

@@ -42,7 +42,7 @@ const race = /\b(?:race|rennen|wyscig\w*|carrera)\b/
 const following =
   /\b(?:next|following|(?:one|session) after|nachste[nrs]?|danach|nastepn\w+|kolejn\w+|siguiente|proxima)\b/
 const current =
-  /\b(?:this(?! (?:year|month|week|season|time))|dies\w*(?! (?:jahr|monat|woche|saison))|ta|tej|tym razem|teraz|esta|now|jetzt|ahora)\b/
+  /\b(?:this(?! (?:year|month|week|season|time|track|circuit|place))|dies\w*(?! (?:jahr|monat|woche|saison|strecke|rennstrecke))|ta|tej|tym razem|teraz|esta|now|jetzt|ahora)\b/
 
 const place = String.raw`(?:here|there|hier|dort|da|tu|tutaj|tam|aqui|alli|aca)`
 const lastTime = String.raw`(?:last time|letzte[ns]? mal|(?:ostatni|poprzedni)\w* raz\w*|ultima vez)`

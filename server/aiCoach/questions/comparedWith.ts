@@ -45,6 +45,22 @@ const ofPace: Topic[] = [
   ...(['track', 'lap', 'time', 'session', 'event', 'record', 'best', 'own', 'which'] as const),
 ]
 
+/** In Spanish, "agua" is also a drink, and "más lenta" the slowest. */
+const ofSkies: Topic[] = [
+  ...ofPace,
+  ...(['wet', 'dry', 'weather', 'drink', 'worst', 'most', 'lose', 'count', 'howMuch'] as const),
+]
+
+/** "How much slower was I in the rain than in the dry here?", asked about a ride, compares that one. */
+const asksOtherSky = ({ category, said, nuances, times }: Scope) =>
+  category === 'session' &&
+  nuances.has('quicker') !== nuances.has('slower') &&
+  nuances.has('than') &&
+  said.has('wet') &&
+  said.has('dry') &&
+  !times.length &&
+  namesOnly(said, ofSkies)
+
 /** Riding hard is no strength of the rider, and a bike that is hard on its tires isn't quicker. */
 const ofBikes: Topic[] = [...ofPace, 'bike', 'bikes', 'two', 'strength', 'perform']
 
@@ -75,6 +91,7 @@ export function comparedWith(scope: Scope, text: string): Special | undefined {
         said: new Set<Topic>([...asked.said, 'faster']),
       }),
     )
+  if (asksOtherSky(scope)) return special('times_compared', comparedSessions)
   const isOfPage = category === 'session' || category === 'event'
   const isBeaten = beaten.test(text) || (isOfPage && under.test(text))
   // "that day" is the one of the page

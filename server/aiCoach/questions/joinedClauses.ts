@@ -10,6 +10,7 @@ import { anyOf, asksGapOnly, asksHotOrCold } from './askingHow'
 import { against, rideAgainstOtherDay } from './comparedRides'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
+import { asksPraisedLap, praisesLap } from './praisedLaps'
 import { asksWhatFollows, wantsWeeks } from './restOfQuestion'
 import { asksSlowestWithoutPits, asksSpread } from './ridesByWords'
 import { monthNames, nuancesIn, partsOf, type Topic, topicsIn } from './topics'
@@ -61,6 +62,11 @@ const isBestCompared = (last: ParsedQuestion, clause: string) =>
 /** "On which lap did I ride so that it was the quickest?" is one question. */
 const tellsWhichLap = (last: string, clause: string) =>
   nuancesIn(last).has('whichLap') && /^(so that|that|ze|dass|que)\b/.test(plain(clause))
+
+/** "In the last session I was on fire, what a killer lap I did, what time was it?" is one question. */
+const isOfPraisedLap = (last: string, clause: string) =>
+  asksPraisedLap(plain(`${last} ${clause}`)) ||
+  (praisesLap(plain(clause)) && topicsIn(last).has('session'))
 
 /** "And my very slowest lap" */
 const longestEnd = 5
@@ -232,6 +238,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isBestCompared(read(last), clause) ||
           isRideCompared(last, clause) ||
           tellsWhichLap(last, clause) ||
+          isOfPraisedLap(last, clause) ||
           tellsOfPerson(last, clause) ||
           asksItsDay(read(last), clause) ||
           isOtherEnd(last, clause) ||

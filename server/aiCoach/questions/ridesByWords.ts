@@ -7,7 +7,9 @@ import { asksBusiestWeekend, busiestWeekend } from '../answers/busiestWeekend'
 import { changedBetween } from '../answers/changedBetween'
 import { gained } from '../answers/comparisonAnswers'
 import type { FigureAnswering } from '../answers/figureAnswers'
+import { asksBestUntilThen, bestUntilThen } from '../answers/gapToBest'
 import { asksBestOfHalves, bestOfHalves } from '../answers/halvesOfDay'
+import { asksStrongest, strongestCorners } from '../answers/cornerAnswers'
 import { lapOfVisit } from '../answers/lapOfVisit'
 import { countedLaps } from '../answers/lapTargets'
 import { gapIn, lapsNearBest } from '../answers/lapsNearBest'
@@ -25,6 +27,7 @@ import { comparedWith } from './comparedWith'
 import { asksPaceOfVisit } from './lastVisits'
 import { asksTrackByRiding, busiestTrack } from './mostOrLeast'
 import { isOfLapTimes } from './namesOnly'
+import { asksPraisedLap } from './praisedLaps'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -281,6 +284,9 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
     return special('hours_ridden', hoursRidden)
   if (asksAnyRain(scope, text)) return special('wet_days', wetDays)
   if (asksBestOfHalves(scope)) return special('halves_best', bestOfHalves)
+  if (asksBestUntilThen(scope, text)) return special('best_then', bestUntilThen)
+  if (asksStrongest(scope, text)) return special('corners_best', strongestCorners)
+  if (asksPraisedLap(text)) return special('best_lap', bestLap)
   if (asksSameHour(scope, text)) return special('same_hour', thanAtSameHour)
   if (asksBusiestWeekend(scope, text)) return special('weekend_busiest', busiestWeekend)
   const ofTwo = ofTwoThings(scope, text)

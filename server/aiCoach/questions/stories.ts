@@ -20,6 +20,7 @@ import {
   startsAsking,
   textOf,
 } from './parsedQuestion'
+import { praisesLap } from './praisedLaps'
 import { monthNames, type Part, partsOf, type Topic, topicsIn, weekdayNames } from './topics'
 
 type Reader = { known: Names; category: AiCoachCategory; read: (text: string) => ParsedQuestion }
@@ -48,8 +49,9 @@ const asksTimeOnly = ({ words }: ParsedQuestion) =>
 const oneLap: Topic[] = ['lastLap', 'nthLap']
 
 /** "What a last lap, what was the time?", "lap 4 was murder, how fast was it?" asks for that of the lap. */
-export const isOfLapTold = ({ words }: ParsedQuestion, asked: ParsedQuestion[]) =>
-  words.some(({ topics }) => oneLap.some((topic) => topics.includes(topic))) &&
+export const isOfLapTold = (told: ParsedQuestion, asked: ParsedQuestion[]) =>
+  (praisesLap(textOf(told)) ||
+    told.words.some(({ topics }) => oneLap.some((topic) => topics.includes(topic)))) &&
   asked.every(asksTimeOnly)
 
 /** Whether a clause restricts the question after it: "great day at Brno yesterday, how many laps?" */

@@ -9,6 +9,9 @@ export const german: Spelling[] = [
     '',
   ],
   ['reif(?:n|a)', 'reifen'],
+  ['(renn)?streckn', '$1strecken'],
+  // "wo hob i den am meisten gschundn?"
+  ['gschund(?:n|en|a)', 'geschunden'],
   ['derf', 'darf'],
   ['woch(?:a)?', 'woche'],
   [after('darf') + 'ma', 'man'],

@@ -17,6 +17,8 @@ export const polish: Spelling[] = [
   ['(?:najbardziej )?[śs]lamazarn(?:e|a|y)', 'najwolniejsze'],
   ['ker([eyoa]|ym|ymu|ych|ego|yj)', 'któr$1'],
   ['wiela', 'ile'],
+  // "ile ona ma lat?"
+  ['ile (?:ona|on|one|to)(?= maj?[ąa]? (?:lat|miesi|tygodni|dni))', 'ile'],
   ['kaj(?= (?:żech|żeś|jo|na|w|mom|my|je|boł))', 'gdzie'],
   [after('gdzie|razy') + 'żech', ''],
   ['wyj[ey]żdżoł', 'wyjeżdżałem'],
