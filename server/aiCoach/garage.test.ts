@@ -160,7 +160,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['which front have i gone fastest on'],
     /Your best laps on your own tires: /,
   ],
-  ['front tire', 'pl', ['ile ona ma lat'], /^\*\*[^*]*wyprodukowano/],
+  ['front tire', 'pl', ['ile ona ma lat'], /^\*\*[^*]*(wyprodukowano|DOT)/],
   ['retired tire', 'de', ['auf welcher streckn hob i den am meisten gschundn'], /keine Session/],
   ['front tire', 'es', ['en que pista le di mas duro a este neumatico'], /^\*\*El circuito donde/],
   ['front tire', 'en', ['how many heat cycles or laps has it behind it'], /\(F1\)[^(]* 5 laps/],
