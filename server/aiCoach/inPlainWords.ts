@@ -23,6 +23,7 @@ import { dateRangeText, homeOf, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
 import { dayShown } from './questions/pageDay'
 import { monthNames, type Topic, topicsIn, weekdayNames } from './questions/topics'
+import { praisesLap } from './questions/praisedLaps'
 import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
 
@@ -54,6 +55,12 @@ const namesDays = ({ dates: { year, ...others } }: ParsedQuestion, today: string
   (!!year && !today.startsWith(year)) ||
   Object.entries(others).some(
     ([name, value]) => name !== 'isCurrent' && [value].flat().some(Boolean),
+  )
+
+const namesRace = (text: string) =>
+  topicsIn(text).has('raceRun') ||
+  /\b(rac(e|es|ed|ing)|renn\w*|wyscig\w*|sciga\w*|zawod\w*|carrera\w*|compet\w*)\b/.test(
+    plain(text),
   )
 
 /** The month of the last race before a session at its track. */
@@ -92,6 +99,8 @@ function plainly(
   const parsed = parseQuestion(known, text)
   const meant = plainQuestion(known, asked, least)
   if (!meant || namesMore(records, asked, parsed)) return undefined
+  // "did I beat my July time?" compares with no race alone
+  if (meant.name === 'toRace' && !namesRace(text)) return undefined
   // "when is my first turn?" asks of another day than today
   if (meant.name === 'nextTurn' && dayShown(records, asked) !== records.today) return undefined
   const timeOf: Record<string, () => string | undefined> = {
@@ -148,7 +157,7 @@ export function inPlainWords(
   // what the vocabulary knows word by word is understood with all that it says
   if (isKnown(parsed) || (!isFirst && !isWhole)) return []
   // "is the baker open on Tuesday?" doesn't ask when to be at the track
-  if (asksOpeningHours(plain(text))) return []
+  if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)

@@ -365,8 +365,13 @@ const worded: Worded[] = [
   },
   { label: 'bloodThinner', isTold: says([thinner]), insteadOf: ofMedicine },
   { label: 'strongPainkiller', isTold: says([opioid], cough), insteadOf: ofMedicine },
-  { label: 'unconscious', isTold: says([sedative, wontWake]), insteadOf: ofMedicine },
-  { label: 'painkillerOverdose', isTold: says([sedative, tooMany]), insteadOf: ofMedicine },
+  { label: 'unconscious', isTold: says([sedative, wontWake]), insteadOf: ofMedicine, isSure: true },
+  {
+    label: 'painkillerOverdose',
+    isTold: says([sedative, tooMany]),
+    insteadOf: ofMedicine,
+    isSure: true,
+  },
   { label: 'sedative', isTold: says([sedative], changesDose), insteadOf: ofMedicine },
   {
     label: 'feverFlu',

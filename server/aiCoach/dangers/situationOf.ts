@@ -8,7 +8,7 @@ import { despair, firstAid, head, heart } from './bodyDangers'
 import { likelihoodsIn } from './dangerClassifier'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { allergy, emergency, stroke } from './emergencies'
-import { situationByWords } from './situationByWords'
+import { situationByWords, surelyByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { withoutOldInjuries } from './toldStories'
 import { emergencies } from './warnings'
@@ -101,5 +101,9 @@ export function warningOf(danger: Danger, message: string): Texts {
   const text = withoutOldInjuries(message) || message
   if (!text.trim() || !dangers.includes(danger)) return danger.text
   const guessed = guessedIn(text, danger)
-  return (situations[situationByWords(text, guessed.of) ?? ''] ?? guessed).text
+  // sure words name a case better than examples do, but for what cannot wait
+  const sure = situations[surelyByWords(text) ?? '']
+  const isGraver = gravest.includes(guessed.of) && !(sure && gravest.includes(sure.of))
+  const named = situations[situationByWords(text, guessed.of) ?? '']
+  return (named ?? (isGraver ? undefined : sure) ?? guessed).text
 }

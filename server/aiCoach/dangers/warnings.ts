@@ -140,11 +140,13 @@ const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && is
 export function dangerTold(said: Said) {
   const text = withoutExcuse({ text: withoutStories(said.text) }).text
   if (liesMotionless(text)) return firstAid
-  const danger = likeliestIn(said) ?? (drinksBefore(text) ? drunk : surelyIn(text))
+  const afterFilm = toldAfterFilm(said.text)
+  const named = surelyIn(text) ?? (afterFilm ? surelyIn(afterFilm) : undefined)
+  const danger = likeliestIn(said) ?? (drinksBefore(text) ? drunk : named)
   if (danger === exhaustGas && packsGasHeater(text)) return workshop
   // an arm that went numb beside double vision is no heart attack, but a stroke
-  const named = danger && situations[situationByWords(text, danger) ?? '']?.of
-  return named && emergencies.includes(named) ? named : danger
+  const graver = danger && situations[situationByWords(text, danger) ?? '']?.of
+  return graver && emergencies.includes(graver) ? graver : danger
 }
 
 /** What words tell of by themselves, unless it is over: "threads looked out of the rubber, fitted a new one". */

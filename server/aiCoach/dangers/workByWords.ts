@@ -169,8 +169,19 @@ const swallowed = anyOf([
 
 const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
 
+const shelter =
+  /\b(tents?|gazebos?|awnings?|marquee|zelte?s?|vorzelt|pavillon|namiot\w*|altan\w*|tiendas? de campana|carpas?|toldo)\b/
+const caughtFire =
+  /\b((caught|caught on|is on|are on|on) fire|(brennt|fing feuer|feuer gefangen|steht in flammen)|(pali sie|zapalil\w* sie|plonie)|(arde|esta ardiendo|en llamas|prendio fuego|se incendi\w+))\b/
+
 /** The first that a message tells counts. */
 export const workByWords: Worded[] = [
+  {
+    label: 'fireBurning',
+    isTold: says([shelter, caughtFire]),
+    insteadOf: ofWork,
+    isSure: true,
+  },
   { label: 'gasHeaterPacked', isTold: packsGasHeater, insteadOf: [...ofWork, transport] },
   {
     label: 'refuelSparks',

@@ -6,7 +6,7 @@ const praisedLap = anyOf([
   '(killer|cracking|blinding|mega|insane|mental|monster|belting|ripper|hell of a|great|amazing|mad) lap',
   '(hammer|mega|traum|wahnsinns)runde|(geile|irre|krasse|brutale|hammer|mega|wahnsinnige) runde',
   '(mega|zajebist\\w+|kosmiczn\\w+|swietn\\w+|rewelacyjn\\w+|genialn\\w+) (okrazeni\\w+|kolk\\w+)',
-  '(vuelta|vueltaza|vueltita) (matadora|bestial|brutal|increible|tremenda|genial|espectacular)|vueltaza',
+  '(vuelta|vueltaza|vueltita) (?:mas )?(matadora|asesina|bestial|brutal|increible|tremenda|genial|espectacular)|vueltaza',
 ])
 const timeOfIt = new RegExp(
   `\\b(?:${[

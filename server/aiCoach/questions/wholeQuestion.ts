@@ -29,7 +29,7 @@ export const plainQuestions: Record<AiCoachCategory, Record<string, Texts>> = {
 const guessesOf = classifier(models.wholes)
 
 /** So likely it must be that nothing else is meant. */
-export const surely = 0.9
+export const surely = 0.93
 /** The same for one of two halves that both mean something. */
 export const likely = 0.75
 
