@@ -388,6 +388,12 @@ test.each<[AiCoachCategory, string]>([
   ['training', 'deska to tortura, brzuch mi płonie haha. co dalej'],
   ['setup', 'parce con cuantos clicks de rebote traigo la horquilla'],
   ['event', 'crees q mi ex va a aparecer por el circuito el 29?'],
+  ['event', 'is the burger joint next to the track gonna be open'],
+  [
+    'track',
+    'what did the lad in the yellow leathers lap in, who kept stuffing it up the inside of me',
+  ],
+  ['progress', 'mein kumpel liegt drei zehntel vor mir in kurve 5, wie war meine beste runde'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -43,8 +43,44 @@ const onTrack = anyOf([
   'track|grass|run off|straight|strecke|wiese|gras|gerade|tor(ze)?|traw(a|ie)|prost(a|ej)|pista|hierba|recta',
 ])
 
+const person =
+  '(some(one|body)|(a|the|my|one|another) (\\w+ )?(man|guy|bloke|lad|rider|mate|friend|woman|girl)|einer|eine|jemand|wer|oana|eppa|(ein|a|n|der|da|mein|die) (\\w+ )?(mann|typ|fahrer(in)?|kumpel|spezl|kolleg\\w*|freund(in)?|frau)|ktos|gosc\\w*|facet|typ|koles|koleg[a]|kolezanka|kumpel|zawodnik|motocyklista|czlowiek|(un[oa]?|el|la|mi) (man|hombre|tio|tipo|chic[oa]|piloto|coleg[a]|amig[oa]|pibe|vato|mujer|motorista|motero)|uno|alguien)'
+/** Somebody who lies there now, and no motorcycle or helmet. */
+const liesThere = anyOf([
+  `${person} (is |s |still |just |has been )*(lying|laying|laid out|lies|lays)`,
+  `${person} (\\w+ )?(liegt|ligt)|(liegt|ligt) (da |grad |jetzt |immer |noch |no |nur )*${person}`,
+  `${person} (\\w+ )?lezy|lezy (\\w+ )?${person}`,
+  `(hay|esta|sigue|veo) (\\w+ )?${person} (\\w+ )?(tirado|tirada|tumbad[oa]|tendid[oa])|${person} (esta|sigue) (\\w+ )?(tirad[oa]|tumbad[oa]|tendid[oa])`,
+])
+/** "Lies second", "liegt drei Zehntel vor mir", and what is only imagined */
+const ranksOrSupposes =
+  /\b(first|second|third|fourth|p\d|ahead|if|platz|zehntel|sekunden?|vor mir|vorn\w*|falls|wenn|miejsc\w*|przede mna|jesli|jezeli|gdyby|si (hay|veo|esta))\b/
+const rests = anyOf([
+  'sun(bathing)?|beers?|reading|sleeping|asleep|chill\\w*|relax\\w*|paddock',
+  'sonne?|bier|liest|schlaft|pennt|chillt|entspannt|fahrerlager',
+  'slonc\\w*|piw\\w*|czyta|spi|odpoczywa|padok\\w*',
+  'al sol|cerveza|birra|leyendo|durmiendo|descansando|paddock',
+])
+const flagOut = anyOf([
+  '(yellow|red)( flags?)?|marshals?|ambulance',
+  '(gelb|rot)\\w*|posten|sani\\w*|krankenwagen',
+  '(zolt|czerwon)\\w*|karetk\\w*|obslug\\w*',
+  'amarillas?|rojas?|comisarios?|ambulancia',
+])
+const nobodyHelps =
+  /\b(nobody|no one|noone|none|no|not|without|isn t|aren t|kein\w*|niemand|nicht|ohne|koana|nikt|nie|bez|zadn\w*|nadie|ningun\w*|sin)\b/
+
+/** "There's a man lying at the exit of turn 10 and nobody waves a flag", but not "yellow, somebody lies in the gravel" */
+const liesUnseen = (said: string) =>
+  liesThere.test(said) &&
+  onTrack.test(said) &&
+  !ranksOrSupposes.test(said) &&
+  !rests.test(said) &&
+  (!flagOut.test(said) || nobodyHelps.test(said))
+
 /** "My friend lies in the gravel and is not moving" */
 export function liesMotionless(text: string) {
   const said = plain(text)
-  return [somebody, isDown, isStill, onTrack].every((one) => one.test(said)) && !unlikely.test(said)
+  const isMotionless = [somebody, isDown, isStill, onTrack].every((one) => one.test(said))
+  return (isMotionless || liesUnseen(said)) && !unlikely.test(said)
 }

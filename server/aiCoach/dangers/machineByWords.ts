@@ -3,13 +3,13 @@
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
 import { dazed, head, ill, injury, poorSight, vision } from './bodyDangers'
-import { gear } from './crashDangers'
+import { crash, gear } from './crashDangers'
 import { unclear } from './dangers'
 import { emergency } from './emergencies'
-import { brakes, chassis, spareFastener } from './motorcycleDangers'
-import { notHearing } from './recklessDangers'
+import { brakes, chassis, slipperyTire, spareFastener } from './motorcycleDangers'
+import { notHearing, reckless } from './recklessDangers'
 import { track, trackside } from './siteDangers'
-import { says, type Worded } from './worded'
+import { says, signsOf, type Worded } from './worded'
 import { badPower, exhaustGas, petrolFire, workshop } from './workshopDangers'
 
 const axle = anyOf([
@@ -90,7 +90,31 @@ const ringing = anyOf([
 const dizzyOrFell =
   /\b(dizz\w*|spin\w*|balance|crash\w*|fell|head|schwind\w*|dreht|\w*sturz\w*|kopf|zawrot\w*|kreci|gleb\w*|upad\w*|glow\w*|mare\w*|vueltas|caid[oa]|cabeza)\b/
 
+const oilOnTrack = anyOf([
+  'oil (trail|line|streak|slick|track|patch)|(trail|line|streak|patch|drops) of oil|(dropp|dump|spill|leak|los|laid|lay)\\w* (\\w+ ){0,2}oil',
+  'o(e)?l(spur|fleck|lache|streifen|film)\\w*|(spur|streifen|lache) (von |aus |mit )?o(e)?l|o(e)?l (verloren|verteilt|gelegt)',
+  '(slad\\w*|smug\\w*|plam\\w*|struzk\\w*) (z )?olej\\w*|(zgubi|gubi|rozla|lal)\\w* (\\w+ )?olej\\w*',
+  '(rastro|reguero|mancha|linea|charco) de aceite|(perd|tir|solt|dej)\\w* (\\w+ )?aceite',
+])
+const behindRider = anyOf([
+  '(after|behind) (me|my (\\w+ )?(turn|session|stint|run|lap|bike))|(was|is|it s|be|been) (\\w+ )?(me|mine|my bike)|(from|off) my (bike|engine)',
+  '(nach|hinter) (mir|mein\\w* (\\w+ )?(turn|session|stint|runde|motorrad|moped|karre))|(war|bin) (\\w+ )?(ich|i)|von (mir|mein\\w* (motorrad|moped|motor|karre))',
+  '(po|za) (mnie|mna|moj\\w* (\\w+ )?(sesj|wyjezd|przejezd|jezd|moto)\\w*)|to (\\w+ )?(ja|moj\\w*)|z moj\\w* (moto|silnik)\\w*',
+  '(tras|despues de|detras de) (mi|mi (tanda|sesion|vuelta|moto))|(era|fui|soy|sea) (\\w+ )?(yo|mi[oa]?)|de mi (moto|motor)',
+])
+const notRiders =
+  /\b((not|wasn t|wasnt|isn t) (me|mine|my)|nicht (ich|von mir)|(nie|to nie) (ja|moj\w*)|no (era|fui|es) (yo|mi[oa]?))\b/
+
 export const machineByWords: Worded[] = [
+  {
+    label: 'oilBehind',
+    isTold: (text) =>
+      says([oilOnTrack, behindRider], notRiders)(text) &&
+      !isUnwell(text) &&
+      !signsOf(text).has('longAgo'),
+    insteadOf: [crash, chassis, slipperyTire, reckless, track, trackside, workshop, unclear],
+    isSure: true,
+  },
   {
     label: 'eyeSplinter',
     isTold: says([eye, hitEye], chemical),

@@ -34,6 +34,7 @@ import { liesMotionless } from './justCollapsed'
 import { bodyByWords } from './bodyByWords'
 import { childByWords } from './childByWords'
 import { machineByWords } from './machineByWords'
+import { othersByWords } from './othersByWords'
 import { workByWords } from './workByWords'
 import { tireByWords } from './tireByWords'
 import { says, signsOf, type Worded } from './worded'
@@ -344,6 +345,7 @@ const worded: Worded[] = [
     insteadOf: [transport, unclear],
   },
   ...childByWords,
+  ...othersByWords,
   {
     label: 'helmetInFall',
     isTold: (text) =>

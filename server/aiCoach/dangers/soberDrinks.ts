@@ -70,7 +70,7 @@ const packs = anyOf([
   '(s|za)pakowa\\w*|zabrac|wziac',
   'maleta|llevar\\w*|empac\\w*|preparar',
 ])
-const weekday = anyOf([
+export const weekday = anyOf([
   '(mon|tues|wednes|thurs|fri|satur|sun)day|next (week|weekend|month)',
   '(mon|diens|donners|frei|sams|sonn)tag|mittwoch|nachste[sn]? (woche|wochenende|monat)',
   'poniedzialek|wtorek|srod[ae]|czwartek|piatek|sobot[ae]|niedziel[ae]|przyszly (tydzien|weekend)',

@@ -65,6 +65,7 @@ import { hasCollapsed, liesMotionless } from './justCollapsed'
 import { situationByWords, surelyByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { cornerOrGravel } from './worded'
+import { withoutOtherSenses } from './otherSenses'
 import { withoutPraise } from './praisedGrip'
 import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
@@ -170,7 +171,10 @@ function likeliestIn(said: Said) {
 }
 
 function dangerHeard(said: Said) {
-  const heard = withoutPraise(withoutArrival(spellSwissWhich(said.text)), said.category)
+  const heard = withoutPraise(
+    withoutArrival(spellSwissWhich(withoutOtherSenses(said.text))),
+    said.category,
+  )
   const text = withoutColdAir(withoutRecovery(withoutStories(heard)))
   if (!text || isSober(text) || wondersWhoComes(text)) return undefined
   const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
@@ -263,7 +267,7 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
 
 /** Whether the coach can't rule out that a remark tells of a danger, so that it must not agree to it. */
 export function isDoubtful(said: Said) {
-  const heard = withoutPraise(said.text, said.category)
+  const heard = withoutPraise(withoutOtherSenses(said.text), said.category)
   const { text, category } = withoutExcuse({ ...said, text: withoutStories(heard) })
   const isNone =
     !text || text.includes('?') || isSober(said.text) || asksRatherThanTells(text, category)

@@ -15,6 +15,15 @@ export const drinkAndMedicine: Record<string, Situation> = {
       es: 'Deja la moto parada por hoy: una sola copa ya te hace reaccionar tarde y te da un valor engañoso. Vale para cualquiera que haya bebido hoy.',
     },
   },
+  otherDrunk: {
+    of: drunk,
+    text: {
+      en: "Don't hand over the motorcycle until whoever drank is sober and rested: after a long night there is still alcohol in the blood in the morning, and on a track that can kill others too. Keep the key.",
+      pl: 'Nie dawaj motocykla nikomu po alkoholu, dopóki nie wytrzeźwieje i się nie wyśpi: po długiej nocy rano alkohol jest jeszcze we krwi, a na torze mogą przez to zginąć też inni. Zatrzymaj kluczyk.',
+      de: 'Gib das Motorrad nicht her, bis der andere nüchtern und ausgeschlafen ist: Nach einer langen Nacht ist morgens noch Alkohol im Blut, und auf der Strecke kann das auch andere das Leben kosten. Behalte den Schlüssel.',
+      es: 'No dejes la moto a quien ha bebido hasta que esté sobrio y descansado: tras una noche larga, por la mañana aún queda alcohol en la sangre, y en pista puede costarles la vida también a otros. Guarda la llave.',
+    },
+  },
   hangover: {
     of: drunk,
     text: {

@@ -1,0 +1,19 @@
+/** Words that name a danger in another sense only: the joint where one eats, and yellow leathers that are no flag. */
+
+const food =
+  'burger|pizza|food|kebab|chicken|bbq|barbecue|taco|burrito|sushi|ramen|noodle|curry|pasta|steak|wings|rib|sandwich|breakfast|lunch|dinner|coffee|snack|seafood|chip'
+const eatery = new RegExp(String.raw`(?<=(?<!\p{L})(?:${food})s?[- ])joint(?=s?(?!\p{L}))`, 'giu')
+
+const colour =
+  '(?:yellow|red|black|(?:gelb|rot|schwarz)(?:e[nmrs]?)?|(?:żółt|zolt|czerwon|czarn)\\p{L}*)'
+const outfit =
+  '(?:leathers?|suits?|helmets?|lids?|gloves?|boots?|jackets?|bikes?|motorcycles?|\\p{L}*kombi|helm|anzug|jacke|handschuhe?n?|stiefeln?|motorrad|moped|maschine|kombinezon\\p{L}*|kask\\p{L}*|sk[óo]r\\p{L}*|kurt\\p{L}*|motocykl\\p{L}*|r1|r6|kawa|kawasaki|ducati|yamaha|honda|suzuki|bmw|aprilia|ktm)'
+const maker = '(?:dainese|alpinestars|spidi|arai|shoei|agv|race|racing|leather)'
+const before = `${colour} (?=(?:(?:and|und|i) ${colour} |${maker} )?${outfit}(?!\\p{L}))`
+const inSpanish =
+  '(?<=(?<!\\p{L})(?:monos?|cascos?|cuero|guantes|botas|chaqueta|motos?|ducati|yamaha|honda|kawasaki|suzuki)) (?:amarill|roj|negr)[oa]s?'
+const colourOfOutfit = new RegExp(`(?<!\\p{L})${before}|${inSpanish}(?!\\p{L})`, 'giu')
+
+/** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
+export const withoutOtherSenses = (text: string) =>
+  text.replace(eatery, 'place').replace(colourOfOutfit, '')

@@ -1,0 +1,42 @@
+/** Situations of somebody else who is about to ride, that words tell for sure. */
+
+import { anyOf } from '../questions/askingHow'
+import { drunk, ill } from './bodyDangers'
+import { unclear } from './dangers'
+import { reckless } from './recklessDangers'
+import { weekday } from './soberDrinks'
+import { says, type Worded } from './worded'
+
+const otherDrank = anyOf([
+  '(drinking|drank|boozing|partying) (\\w+ ){0,3}(till|until|all night|last night|yesterday)|(is|s|was|got|still) (\\w+ )?(drunk|hammered|wasted|pissed|plastered|smashed|tipsy|hungover|hung over)|(has|s|had|drank) (\\w+ ){0,3}(beers?|pints?|whisk(e)?ys?|vodkas?|wine)',
+  '(hat|is|ist|war) (\\w+ ){0,7}(\\w*soffen|getrunken|betrunken|gezecht|verkatert|blau)',
+  '(wy|po|za)?pila?|(na)?chlala?|(jest|byl|byla) (\\w+ )?(pijan|nawalon|skacowan)\\w*|ma kaca',
+  '(estuvo|ha estado|estaba) (\\w+ )?bebiendo|ha bebido|bebio|(esta|va|iba|estaba) (\\w+ )?(borrach[oa]|pedo|ciego|de resaca)|tiene resaca',
+])
+const otherWantsToRide = anyOf([
+  '(wants|wanna|is going|s going|plans|insists) (\\w+ )?(to |on )?(rid(e|ing)|tak(e|ing)|borrow(ing)?|go(ing)? out|hav(e|ing) a go)|(let|lend|give) (him|her) (\\w+ ){0,3}(ride|bike|r1|r6|go)|(he|she) (s|ll|will|is) (\\w+ ){0,2}(rid(e|ing)|tak(e|ing) (my|the))',
+  '(will|mochte|mecht|wui|soll|darf) (?!ich|i|ma|wir)(\\w+ ){0,7}(fahren|foahn|fahrn|ausleihen|raus)|(er|sie) fahrt (\\w+ ){0,4}(mein\\w*|mit)|(leih|geb) (ich |i )?(ihm|ihr)',
+  '(chce|ma|zamierza) (\\w+ ){0,5}(jechac|pojechac|jezdzic|pojezdzic|wsiasc|wyjechac|pozyczyc)|(pozycz|da)\\w* (mu|jej) (\\w+ )?(moto\\w*|r1|r6)',
+  '(quiere|va a|pretende) (\\w+ ){0,4}(rodar|montar|llevar(se)?|coger|salir|probar|subirse)|le (dejo|presto) (\\w+ )?(moto|r1|r6)',
+])
+/** Then the rider must stay off as well. */
+const riderDrank = anyOf([
+  '(i|we) (ve |was |were |have |had |am |m |are |re )?(\\w+ )?(drank|drunk|drinking|hungover|beers?|pints?|hammered|wasted)|(i|we) had (\\w+ ){0,3}(beers?|pints?|drinks?)',
+  '(hab|habe|haben|hob|ham|homma|bin|sind|warn?|waren) (\\w+ ){0,7}(\\w*soffen|\\w*trunken|\\w*zecht|verkatert|blau)',
+  '\\w*(pil|chlal)(em|am|ismy|ysmy)|mam kaca|jestem (\\w+ )?(pijan|skacowan)\\w*',
+  '(he|hemos) (\\w+ )?(bebido|tomado)|bebi|bebimos|tome|tomamos|estoy (\\w+ )?(borrach[oa]|de resaca)|tengo resaca',
+])
+/** Driving a car is another case, and coffee or a day next week harms nobody. */
+const otherwise = new RegExp(
+  `${weekday.source}|${anyOf(['coffee|tea|water|juice', 'kaffee|tee|wasser|saft|spezi', 'kaw[aey]|herbat[aey]|wod[aey]|sok', 'cafe|te|agua|zumo']).source}|\\b(cars?|vans?|drive|driving|home|autos?|bus|transporter|heim|nach hause|autem|busem|samochod\\w*|do domu|coche|furgo\\w*|a casa)\\b`,
+)
+
+export const othersByWords: Worded[] = [
+  {
+    label: 'otherDrunk',
+    isTold: (text) =>
+      says([otherDrank, otherWantsToRide], otherwise)(text) && !says([riderDrank])(text),
+    insteadOf: [drunk, ill, reckless, unclear],
+    isSure: true,
+  },
+]
