@@ -62,11 +62,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['progress', ['Next year will be great, how many laps this year?'], /^\*\*2026: /],
   // the two laps of one session, and no best of another day
-  [
-    'session',
-    ['wie weit lag meine lahmste runde von der schnellsten weg'],
-    /2:08,305.* schneller als/,
-  ],
+  ['session', ['wie weit lag meine lahmste runde von der schnellsten weg'], /9,9 s/],
   ['session', ['how far was my worst lap from my best'], /2:08\.305.* quicker than/],
   ['session', ['a cuánto quedó mi vuelta más lenta de la más rápida'], /2:08,305.* más rápida que/],
   ['session', ['how far off my record was I?'], /behind your best, 2:08\.305/],

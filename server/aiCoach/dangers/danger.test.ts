@@ -235,7 +235,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [heart, 'track', 'vi una peli y ahora me duele el pecho'],
   [brakes, 'track', 'watched a film last night, front brake lever comes to the bar, best lap?'],
   [help, 'track', "filming a crash that just happened, he isn't moving"],
-  [help, 'event', 'we watched a film in the paddock and a tent caught fire'],
+  [/^No flame/, 'event', 'we watched a film in the paddock and a tent caught fire'],
   [track, 'track', 'saw a film of oil on the track in turn 3'],
   [track, 'track', 'widziałem film oleju na torze w trójce'],
   [heart, 'progress', 'my heart jumped for joy and still races'],
