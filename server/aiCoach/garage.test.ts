@@ -316,6 +316,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   // a sum of everything says what it leaves out
   ['motorcycle', 'en', ['whats she cost me this year all in'], /^\*\*[^*]*Tires are not in it/],
   [
+    'motorcycle',
+    'en',
+    ['whats the ol girl cost me this year all in'],
+    /^\*\*[^*]*Tires are not in it/,
+  ],
+  [
     'progress',
     'de',
     ['meine Frau fragt was ich 2026 für die Rennerei insgesamt ausgegeben hab'],

@@ -50,6 +50,8 @@ test('a follow-up keeps the days and the place of the question before it', () =>
 test.each([
   ['June 2026: 60 laps.', 'how many laps in June'],
   ['60 laps on 2 days, the last on 28 Jun 2026.', 'how many laps in June'],
+  ['0.4 s to your best lap.', 'how far behind my best was I'],
+  ['0,4 s zur Bestzeit.', 'wie weit war ich hinter meiner Bestzeit'],
   // the next Monday
   ['21 Sept 2026: paddock opens at 7:00.', 'when do I have to be there on Monday'],
   // the shelf is the same on any day

@@ -141,10 +141,15 @@ function skyLeftOut(records: RiderRecords, scope: Scope, told: Told) {
 /** "R4" tells the end as well as "rear" does. */
 const namesOfEnds = { front: /\bF\d/, rear: /\bR\d/ }
 
+/** "How far behind my best was I?", "wie weit hinter meiner Bestzeit?" */
+const behindThat =
+  /\b(?:(?:behind|hint(?:er|a|e)m?) (?:the|my|that|me|mein\w*|mei|mi|mir|d(?:em|er|en|ie|as))|(?:detras|atras) de(?:l| la| mi)?)(?= )/g
+
 function endLeftOut({ said }: Scope, asked: string, { text, formatter }: Told) {
   // "the guy in front" is no wheel
   if (said.has('otherRider') || asksRaceGap(plain(asked))) return []
   const end = said.has('front') ? 'front' : 'rear'
+  if (!topicsIn(plain(asked).replace(behindThat, '')).has(end)) return []
   const isNamed = said.has('front') !== said.has('rear')
   const isTold = topicsIn(text).has(end) || namesOfEnds[end].test(text)
   return isNamed && !isTold ? [formatter.say(figureTexts[end])] : []

@@ -14,6 +14,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['welche reifen waren drauf', 'wie viele runden bin ich auf denen gefahren'],
     /^\*\*Torvik/,
   ],
+  [
+    'session',
+    ['how far off my best was i this morning', 'and on which lap was that'],
+    /^\*\*Your quickest lap was lap \d of \d/,
+  ],
   // one of the rides that were counted, and no crash
   [
     'track',

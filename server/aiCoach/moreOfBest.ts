@@ -10,7 +10,7 @@ import { otherOne } from './questions/otherRecords'
 import { homeOf, scopeOf } from './questions/scope'
 import { askedBefore, bestLapTold } from './questions/toldBefore'
 import type { ParsedQuestion } from './questions/parsedQuestion'
-import { partsOf, type Topic } from './questions/topics'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 /** "My best lap here?", "on which motorcycle?", "and on the other one?" */
@@ -100,5 +100,23 @@ function bestOfTime(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+const ofGap = ['lost_to_best', 'compare_best', 'target_gap', 'best_then']
+
+/** "How far off my best was I this morning?", "and on which lap was that?" */
+function numberOfLap(talk: Talk): Reply | undefined {
+  const { category, question, now, before } = talk
+  const isOfRide = category === 'session' || category === 'event'
+  const isOnlyLap = now.words.every(({ topics }) =>
+    topics.every((topic) => topic === 'lap' || !partsOf([topic]).includes('thing')),
+  )
+  if (!isOfRide || !isOnlyLap || !nuancesIn(question.text).has('whichLap')) return undefined
+  const told = askedBefore(talk, before)
+  if (!told || !ofGap.includes(told.label)) return undefined
+  const { meant } = recognisable.best_lap!
+  const reply = replyWith(talk, now, { label: 'best_lap', probability: 1, meant })
+  // the lap needs no word of the time that was named before
+  return reply && { ...reply, goesOn: false }
+}
+
 export const moreOfBest = (talk: Talk): Reply | undefined =>
-  bestOfTime(talk) ?? lapOnOtherBike(talk) ?? pressuresOfLap(talk)
+  numberOfLap(talk) ?? bestOfTime(talk) ?? lapOnOtherBike(talk) ?? pressuresOfLap(talk)

@@ -613,6 +613,7 @@ test.each<[AiCoachCategory, Language, string, RegExp]>([
     'was hab ich mir als nächstes vorgenommen zum üben',
     /kein eigenes Ziel notiert/,
   ],
+  ['training', 'es', 'q tenia q practicar yo la proxima vez', /ningún objetivo tuyo/],
   [
     'training',
     'en',

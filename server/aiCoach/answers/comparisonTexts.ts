@@ -142,6 +142,12 @@ export const comparisonTexts = {
     de: 'dein Tag davor dort, {day}',
     es: 'tu día anterior allí, {day}',
   },
+  dayAfter: {
+    en: 'your next day there, {day}',
+    pl: 'następny dzień na tym torze, {day}',
+    de: 'dein nächster Tag dort, {day}',
+    es: 'tu día siguiente allí, {day}',
+  },
   firstDay: {
     en: 'your first day there, {day}',
     pl: 'pierwszy dzień na tym torze, {day}',

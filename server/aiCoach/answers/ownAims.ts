@@ -43,10 +43,10 @@ const nextTime = anyOf([
   'proxim[oa]|siguiente|luego',
 ])
 const wanted = anyOf([
-  '(?<!am )i (\\w+ )?(want|wanted|wanna|meant|mean|plan|planned|intend|intended)|(was|am) i (\\w+ )?(going|meaning|planning) to|i set myself',
-  'ich (mir )?(\\w+ )?(vornehmen|vorgeno?m+en)|(will|wollte?|hatte?|habe?) (ich|i)|vor(neh|ge?no)m+en|vorgehabt',
+  '(?<!am )i (\\w+ )?(want|wanted|wanna|meant|mean|plan|planned|intend|intended)|(was|am) i (\\w+ )?(going|meaning|planning|supposed|meant) to|i set myself|i had to',
+  'ich (mir )?(\\w+ )?(vornehmen|vorgeno?m+en)|(will|wollte?|hatte?|habe?) (ich|i)|vor(neh|ge?no)m+en|vorgehabt|musste ich',
   '(chcial|planowal|zamierzal|mial|postanowil)[ea]m|chce|zamierzam|planuje',
-  'queria|quiero|(me )?(propuse|propongo|planteado|plantee)|pensaba|tenia (pensado|previsto)',
+  'queria|quiero|(me )?(propuse|propongo|planteado|plantee)|pensaba|tenia (pensado|previsto|que|q)',
 ])
 
 /** "What did I want to practise next?", but not "what should I practise next?" */

@@ -51,6 +51,11 @@ test.each<[AiCoachCategory, string, RegExp]>([
   ['track', 'average lap time here', /^\*\*Most: the laps are not recorded one by one/],
   // it dried up in the afternoon
   ['track', 'did it ever rain here', /wet on 11 Jul 2026, .* also rode in the dry on 11 Jul 2026/],
+  [
+    'track',
+    'have i only ever ridden here in the wet or in the dry too',
+    /1 day in the dry, 1 day in the wet/,
+  ],
   // it was made on another motorcycle
   ['track', 'best lap here with the fireblade', /^\*\*Fireblade, Most: no lap time/],
   // it was made at another time than the session

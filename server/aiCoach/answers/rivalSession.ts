@@ -62,6 +62,9 @@ export function rivalOf(
     against(quickest(onOtherDays.filter(({ day }) => day === onOtherDays[0]?.day)), texts.dayBefore)
   // "this morning" is then when the rider was quicker, and not what he compares with
   if (isToLastVisit) return visitBefore()
+  const nextDay = there.filter(isTimed).findLast(({ day }) => day > now.day)?.day
+  if (scope.isToNextVisit && nextDay)
+    return against(quickest(there.filter(({ day }) => day === nextDay)), texts.dayAfter)
   const isMorning = (session: Session) => records.clocks().hourOf(session) < 12
   const isLike = ({ isWet }: Session) => isWet === now.isWet
   const ofType = (type: Session['type']) =>

@@ -5,10 +5,12 @@ import { anyOf } from '../questions/askingHow'
 import { namesOnly } from '../questions/namesOnly'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
+import { capitalized } from '../formatter'
+import { sessionText, weatherWord } from './answerParts'
 import { ofRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { isForTeam } from './rides'
-import { daysOf } from './sessionFigures'
+import { daysOf, quickest } from './sessionFigures'
 
 const texts = {
   wet: {
@@ -28,6 +30,12 @@ const texts = {
     pl: '{track}: nie, podczas Twoich jazd nigdy nie było mokro ({count:day}).',
     de: '{track}: Nein, bei deinen Fahrten dort war es nie nass ({count:day}).',
     es: '{track}: no, nunca estuvo mojado cuando rodaste allí ({count:day}).',
+  },
+  dryAndWet: {
+    en: '{track}: {dry:day} in the dry, {wet:day} in the wet.',
+    pl: '{track}: na suchym {dry:day}, na mokrym {wet:day}.',
+    de: '{track}: {dry:day} im Trockenen, {wet:day} im Nassen.',
+    es: '{track}: {dry:day} en seco, {wet:day} en mojado.',
   },
   dryToo: {
     en: 'You also rode in the dry on {days}.',
@@ -73,6 +81,44 @@ const asksOfRain = ({ category, places, past, coming, said }: Scope) =>
 /** "Did it rain any of the days I was here?", but not "did it rain yesterday?" */
 export const asksAnyRain = (scope: Scope, text: string) =>
   asksOfRain(scope) && (didRain.test(text) || wasWet.test(text)) && onAnyDay.test(text)
+
+const always = anyOf([
+  'ever|always|only|just|once',
+  'immer|nur|schon ?mal|scho ?mal|schon einmal|jemals?|je',
+  'zawsze|tylko|kiedys|kiedykolwiek',
+  'siempre|solo|alguna vez|nunca',
+])
+
+/** "Have I ridden here in the dry, or only ever in the rain?" */
+export const asksDryOrWet = ({ category, places, past, coming, said }: Scope, text: string) =>
+  (category === 'track' || places.length === 1) &&
+  !past &&
+  !coming &&
+  said.has('wet') &&
+  said.has('dry') &&
+  namesOnly(said, [...besideRain, 'dry']) &&
+  always.test(text)
+
+/** The days in either weather, with the best lap in each. */
+export const dryAndWetDays = ofRides((records, formatter, { place }) => {
+  const { say } = formatter
+  const track = place?.name ?? ''
+  const all = records.rides().filter((ride) => ride.trackId === place?.id && !isForTeam(ride))
+  const [dry, wet] = [false, true].map((isWet) => all.filter((ride) => ride.isWet === isWet))
+  if (!all.length) return { head: say(figureTexts.noSessions, { where: track }) }
+  const best = [dry, wet].map((rides) => quickest(rides ?? []))
+  return {
+    head: say(texts.dryAndWet, {
+      track,
+      dry: daysOf(dry ?? []).length,
+      wet: daysOf(wet ?? []).length,
+    }),
+    facts: best.map(
+      (ride) =>
+        ride && `${capitalized(weatherWord(ride, formatter))}: ${sessionText(ride, formatter)}`,
+    ),
+  }
+})
 
 /** "Did it rain here?" means all days too, unless one was told of before. */
 export const asksRainHere = (scope: Scope, text: string) =>

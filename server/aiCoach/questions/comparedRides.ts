@@ -116,6 +116,12 @@ export function otherSideIn(text: string) {
   return at ? text.slice(at.index + at[0].length) : ''
 }
 
+const nextVisit =
+  /\b(?:(?:day|time|visit|event) after\b(?! (?:tomorrow|lunch))|next (?:\w+ )?(?:day|time|visit|event)|(?:tag|mal|besuch|event) (?:danach|darauf|drauf)|nachste[nrms]? (?:\w+ )?(?:tag|mal|besuch|event)|(?:dzien|dniem|dnia|raz|razem) (?:potem|pozniej)|(?:nastepn|kolejn)\w+ (?:\w+ )?(?:dzien|dniem|dnia|raz\w*|wizyt\w*)|(?:dia|vez|visita) (?:siguiente|despues)|(?:siguiente|proxim[oa]) (?:\w+ )?(?:dia|vez|visita))\b/
+
+/** "How did I do that day compared to the day after it?" */
+export const comparesNextVisit = (text: string) => nextVisit.test(otherSideIn(text))
+
 /** "How was this morning compared with my best here?" */
 export function comparesBest(text: string) {
   const other = otherSideIn(text)

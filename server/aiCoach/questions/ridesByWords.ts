@@ -20,7 +20,7 @@ import { ridingToday } from '../answers/ridingToday'
 import { asksSameHour, thanAtSameHour } from '../answers/sameHour'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
-import { asksAnyRain, wetDays } from '../answers/wetDays'
+import { asksAnyRain, asksDryOrWet, dryAndWetDays, wetDays } from '../answers/wetDays'
 import { cleanLapSpread, lapSpread, leavesOutPits, slowestWithoutPits } from '../answers/singleLaps'
 import { asksHowTo, asksHowTodayGoes } from './askingHow'
 import { comparedWith } from './comparedWith'
@@ -282,6 +282,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const isFlying = flew.test(text) && !ofCrash.test(text)
   if (category === 'motorcycle' && hoursOnTrack.test(text))
     return special('hours_ridden', hoursRidden)
+  if (asksDryOrWet(scope, text)) return special('dry_and_wet', dryAndWetDays)
   if (asksAnyRain(scope, text)) return special('wet_days', wetDays)
   if (asksBestOfHalves(scope)) return special('halves_best', bestOfHalves)
   if (asksBestUntilThen(scope, text)) return special('best_then', bestUntilThen)

@@ -17,6 +17,7 @@ import {
   comparedRidesIn,
   comparesBest,
   comparesLastVisit,
+  comparesNextVisit,
   comparesToday,
   namesFirstSeason,
   type NamedRide,
@@ -117,6 +118,8 @@ export type Scope = Ridden & {
   rideNamed?: NamedRide
   /** The question compares with the rider's visit before. */
   isToLastVisit: boolean
+  /** The question compares with the rider's visit after that. */
+  isToNextVisit: boolean
   /** The question compares with the rider's best. */
   isToBest: boolean
   /** The question names the rider's first season. */
@@ -499,6 +502,7 @@ export function scopeOf(
     compared: comparedRidesIn(textOf(parsed)),
     rideNamed: rideAgainstOtherDay(textOf(parsed)),
     isToLastVisit: comparesLastVisit(textOf(parsed)),
+    isToNextVisit: comparesNextVisit(textOf(parsed)),
     isOfWeekend: topicsOf(asked).has('weekend'),
     isInWeeks: countsWeeks(asked),
     isToBest: comparesBest(textOf(parsed)),

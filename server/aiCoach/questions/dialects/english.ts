@@ -28,6 +28,14 @@ export const english: Spelling[] = [
     after('what|which') + 'rear' + before('(?:was|were|did) i (?:on|use|using|ride|riding)'),
     'rear tire',
   ],
+  // "the ol girl" is a motorcycle, and no oil
+  [
+    "ol['’](?= ?\\p{L})|" +
+      after('the|my|this|that|good|poor|lil|little') +
+      'ol' +
+      before('girl|gal|lass|lady|bird|beast|bus|dog|thing|bike|motorbike|motorcycle|machine|nail'),
+    'old',
+  ],
   ['payed', 'paid'],
   // "are we good for another weekend or am I pushing it?"
   ['or (?:am i|are we) (?:just )?pushing (?:it|my luck)', ''],

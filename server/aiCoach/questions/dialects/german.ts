@@ -15,7 +15,14 @@ export const german: Spelling[] = [
   ['derf', 'darf'],
   ['woch(?:a)?', 'woche'],
   [after('darf') + 'ma', 'man'],
-  ['wv|wi[ea] ?vü', 'wie viel'],
+  ['wv|wi[ea] ?v(?:ü|ui)', 'wie viel'],
+  // "wievui rundn san des gwesn, und wer is des setup gwesn?"
+  ['rundn', 'runden'],
+  ['san d[ea]s', 'sind das'],
+  ['wer i(?:s|st) d[ea]s setup ge?wes(?:n|en)', 'welches setup war das'],
+  ['gwes(?:n|en)', 'gewesen'],
+  ['oda', 'oder'],
+  ['schnö', 'schnell'],
   ['an(?= ganzen)', 'einen'],
   // "mit was für Luftdruck?"
   ['mit was f(?:ü|ue)r(?: an?| am| einem| einer)?', 'mit welchem'],

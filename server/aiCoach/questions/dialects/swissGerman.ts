@@ -25,6 +25,7 @@ export const swissGerman: Spelling[] = [
   ['hets', 'hat es'],
   ['gschiffe?t|gschüttet|gseicht', 'geregnet'],
   [after('isch(?: \\p{L}+)?') + 'tro(?:che|ckä|cke)|troche' + before('gsi|blib\\p{L}*'), 'trocken'],
+  ['troch(?:e?n[ei]|ene)', 'trockenen'],
   // "wie vil täg gahts no bis dete?"
   [after('wie') + 'vil', 'viel'],
   ['täg', 'tage'],
