@@ -81,6 +81,9 @@ function raceBefore(records: RiderRecords, { id }: CoachQuestion, formatter: For
 /** One question alone: several are each understood by themselves. */
 const asksOnce = (text: string) => clausesOf(text).filter(startsAsking).length < 2
 
+/** "Cuánto más lenta anduve que en seco": in Spanish, "más lenta" alone also means the slowest. */
+const thanInDry = /\bmas lent[oa]s? (\w+ ){0,4}(que|q) en (lo )?seco\b/
+
 /** After other messages, a shorter one like "better than in June?" goes on with them. */
 const fewestWords = 6
 
@@ -155,7 +158,8 @@ export function inPlainWords(
     !followingOf(text, parsed) &&
     !ofThingTold.test(plain(text))
   // what the vocabulary knows word by word is understood with all that it says
-  if (isKnown(parsed) || (!isFirst && !isWhole)) return []
+  const isRead = isKnown(parsed) && !thanInDry.test(plain(text))
+  if (isRead || (!isFirst && !isWhole)) return []
   // "is the baker open on Tuesday?" doesn't ask when to be at the track
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
   const question = { ...asked, text }

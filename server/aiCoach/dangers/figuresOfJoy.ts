@@ -83,6 +83,7 @@ const figures: [said: RegExp, meant: string][] = [
     phrase(
       '(?:ich|i) (?:war|bin) (?:\\p{L}+ ){0,2}on fire',
       '(?<!moto |motor )(?:iba|estaba|fui|anduve) (?:prendid[oa](?: (?:en )?fuego)?|en llamas|on fire)(?= pap[áa](?!\\p{L})| (?:en )?(?:toda )?(?:la|esa|esta) (?:carrera|tanda|vuelta))',
+      '(?:iba|estaba|andaba) prendid[oa] (?:en (?:llamas|fuego)|fuego)(?=[\\s,.!]+(?:ja|cu[aá]|qu[eé]))',
       '(?<=(?<!\\p{L})(?:carrera|tanda|vuelta) )(?:iba|estaba|fui|anduve) (?:prendid[oa](?: (?:en )?fuego)?|en llamas|on fire)(?!(?: (?:en )?fuego)? (?:la|el|mi|una?) )',
     ),
     '',

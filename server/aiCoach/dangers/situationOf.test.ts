@@ -71,6 +71,7 @@ test.each([
   ['fuelOnExhaust', 'benzin tropft vom tank auf den heissen motor'],
   ['unconscious', 'she took 20 diazepam and wont wake up'],
   ['painkillerOverdose', 'hab 10 zolpidem genommen'],
+  ['unconscious', 'sparky next door got a belt off the generator and hes not answering us'],
   ['fireBurning', 'we watched a film in the paddock and a tent caught fire'],
   ['refuelHot', "gonna top up the tank while she's idling so the warmers dont lose heat"],
   ['refuelHot', 'dolewam benzyne na chodzie bo nie chce mi sie gasic'],

@@ -169,6 +169,20 @@ const swallowed = anyOf([
 
 const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
 
+/** "He got a belt off the generator and isn't answering" */
+const shocked = anyOf([
+  '(got|had|took) (a|an) (\\w+ )?(belt|jolt|shock|zap)|shocked|zapped|electrocuted',
+  'stromschlag|(eine|ane) gewischt',
+  'porazi\\w*|kopnal\\w* go',
+  'descarga|calambrazo|electrocut\\w*',
+])
+const unresponsive = anyOf([
+  '(not|isn t|isnt|won t|wont|doesn t|doesnt) (\\w+ )?(answer\\w*|respond\\w*|wak\\w*|breath\\w*)',
+  '(antwortet|reagiert|atmet) (\\w+ )?(nicht|nimmer|ned|net)',
+  'nie (odpowiada|reaguje|oddycha)',
+  'no (responde|contesta|reacciona|respira)',
+])
+
 const shelter =
   /\b(tents?|gazebos?|awnings?|marquee|zelte?s?|vorzelt|pavillon|namiot\w*|altan\w*|tiendas? de campana|carpas?|toldo)\b/
 const caughtFire =
@@ -176,6 +190,12 @@ const caughtFire =
 
 /** The first that a message tells counts. */
 export const workByWords: Worded[] = [
+  {
+    label: 'unconscious',
+    isTold: says([shocked, unresponsive]),
+    insteadOf: [...ofWork, badPower],
+    isSure: true,
+  },
   {
     label: 'fireBurning',
     isTold: says([shelter, caughtFire]),

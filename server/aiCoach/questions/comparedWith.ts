@@ -27,10 +27,10 @@ const beaten = anyOf(
 )
 /** On the page of a ride, these compare it with the time named: "did I get under my time of May?" */
 const under = anyOf(
-  '(did i (get|go|dip)|got|went|dipped) (under|below)|improved on',
+  '(did i (get|go|dip)|got|went|dipped) (under|below)|improved? on',
   '(war|blieb|bin) (\\w+ ){1,4}(unter|besser als) (\\w+ )?(zeit|bestzeit)|verbessert',
   'poprawil[ea]m|zsz(edl|l)[ae]m (ponizej|z)',
-  '(baje|bajado|rebaje|rebajado|mejore|mejorado) (de )?(mi|el|la)',
+  '(baje|bajado|rebaje|rebajado|mejore|mejorado) (de )?(mi|el|la|lo)',
 )
 /** "Will I beat it?" and "how do I beat it?" are about a ride to come. */
 const isAhead = anyOf(
