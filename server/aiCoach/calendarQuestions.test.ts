@@ -317,7 +317,11 @@ test.each<[Asked, string[], RegExp]>([
   ['past', ['qué tengo que llevar'], /Tire warmers\. Es tu lista habitual/],
   // a sum is one of several events, and names them
   ['event', ['wie viel ist das insgesamt'], /26\.09\.2026: 180,50 EUR/],
-  ['past', ['what did all my track days cost me this year'], /^\*\*2026: 345\.50 EUR for 2/],
+  [
+    'past',
+    ['what did all my track days cost me this year'],
+    /^\*\*2026: 165 EUR for 1 event, .*Together 345\.50 EUR/,
+  ],
   ['progress', ['wann ist mein nächster trackday', 'was kostet der'], /26\.09\.2026: 180,50 EUR/],
   ['event', ['ist das teurer als das im august'], /^\*\*Um 15,50 EUR teurer: Brno, 26\.09/],
   ['event', ['which day of the week is that'], /26 Sept 2026: Saturday/],
@@ -328,7 +332,11 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['ktory mam boks'], /„Pit box 14”/],
   ['event', ['wie laut darf ich sein, gibts ein db limit'], /„noise limit 98 dB“/],
   ['event', ['a que hora acaba'], /la hora de fin no está anotada/],
-  ['progress', ['what did my trackdays cost this year'], /^\*\*2026: 345\.50 EUR for 2 events/],
+  [
+    'progress',
+    ['what did my trackdays cost this year'],
+    /^\*\*2026: 165 EUR for 1 event, and 180\.50 EUR for 1 event still ahead\. Together 345\.50 EUR/,
+  ],
   ['event', ['o ktorej otwieraja padok', 'a ile mnie to wyszlo'], /26 wrz 2026: 180,50 EUR/],
   ['past', ['what date was this one again'], /^\*\*Brno, 22 Aug 2026/],
   ['event', ['bin ich da fix angemeldet oder nur interessiert'], /^\*\*Ja, es ist gebucht/],

@@ -79,6 +79,12 @@ export const calendarTexts = {
     de: 'Noch günstiger, aber erst später: {event}, {price}',
     es: 'Aún por venir y más barato: {event}, {price}',
   },
+  feesAndAhead: {
+    en: '{when}: {price} for {count:event}, and {ahead} for {left:event} still ahead. Together {sum}.',
+    pl: '{when}: {price} za {count:event} i {ahead} za {left:event} jeszcze przed Tobą. Razem {sum}.',
+    de: '{when}: {price} für {count:event}; noch bevorstehend: {ahead} für {left:event}. Zusammen {sum}.',
+    es: '{when}: {price} por {count:event} y {ahead} por {left:event} aún por venir. En total {sum}.',
+  },
   stillAhead: {
     en: '{price} of it for what is still ahead',
     pl: 'Z tego {price} za to, co dopiero przed Tobą',

@@ -4,13 +4,14 @@ import type { MaintenanceType } from '@/contract/maintenance'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
-import { eventsToPay } from './eventAsked'
+import { dayOf, eventsToPay } from './eventAsked'
 import {
   type Cost,
   isPriced,
   partCosts,
   partCurrency,
   sumText,
+  sumWithAhead,
   type Work,
   workCosts,
   workOf,
@@ -41,7 +42,11 @@ export const pricesOfEvents = (
     .filter(
       ({ id, startDate }) => isIn(scope, startDate) && (!bikeId || isAtEvent(records, id, bikeId)),
     )
-    .map(({ price }) => ({ amount: price ?? 0, currency }))
+    .map(({ price, startDate }) => ({
+      amount: price ?? 0,
+      currency,
+      isAhead: dayOf(startDate) > records.today,
+    }))
     .filter(isPriced)
 
 /** The motorcycle that a question about costs is about; without one, it is about all that the rider pays for. */
@@ -236,7 +241,7 @@ export function severalCosts(
     scope.said.has('most') && groups.length > 1
       ? groups.toSorted(([, one], [, other]) => amountOf(other) - amountOf(one))
       : groups
-  const sums = ranked.map(([name, costs]) => `${say(name)}: ${sumText(costs, formatter)}`)
+  const sums = ranked.map(([name, costs]) => `${say(name)}: ${sumWithAhead(costs, formatter)}`)
   // nobody knows when the tires were bought, so they are in no sum of a year or a month
   const dated = groups.filter(([name]) => name !== groupNames.allTires)
   const all = dated.flatMap(([, costs]) => costs)

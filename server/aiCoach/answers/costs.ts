@@ -1,13 +1,19 @@
 /** What parts and work cost, in the currencies in which they were paid. */
 
 import type { MaintenanceRecord, SparePartUsage } from '@/contract/maintenance'
+import type { Texts } from '../../lib/language'
 import type { Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import type { RiderRecords } from '../riderRecords'
 import { groupsOf } from './sessionFigures'
 import type { Topic } from '../questions/topics'
 
-export type Cost = { amount: number; currency?: string }
+export type Cost = {
+  amount: number
+  currency?: string
+  /** It is for a day still to come. */
+  isAhead?: boolean
+}
 
 /** The sum of several costs; each currency by itself, because there is no rate to convert them. */
 export function sumText(costs: Cost[], { money, list }: Formatter) {
@@ -15,6 +21,26 @@ export function sumText(costs: Cost[], { money, list }: Formatter) {
     money(Math.round(group.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100, currency),
   )
   return sums.length ? list(sums) : money(0)
+}
+
+const soFarAndAhead: Texts = {
+  en: '{sum} ({soFar} so far, {ahead} still ahead)',
+  pl: '{sum} ({soFar} dotychczas, {ahead} jeszcze przed Tobą)',
+  de: '{sum} ({soFar} bisher, {ahead} noch bevorstehend)',
+  es: '{sum} ({soFar} hasta ahora, {ahead} aún por venir)',
+}
+
+/** The sum of several costs, and how much of it is for days still to come: "what has she cost me so far?" */
+export function sumWithAhead(costs: Cost[], formatter: Formatter) {
+  const sum = sumText(costs, formatter)
+  const ahead = costs.filter(({ isAhead }) => isAhead)
+  if (!ahead.length) return sum
+  const soFar = costs.filter(({ isAhead }) => !isAhead)
+  return formatter.say(soFarAndAhead, {
+    sum,
+    soFar: sumText(soFar, formatter),
+    ahead: sumText(ahead, formatter),
+  })
 }
 
 export const isPriced = ({ amount }: Cost) => amount > 0

@@ -129,6 +129,26 @@ function severalEvents(records: RiderRecords, formatter: Formatter, scope: Scope
   return { events, when, isAhead, isToCome }
 }
 
+/** What several events cost, those still to come by themselves: "what did it cost me?" asks for the others. */
+function sumOfFees(
+  { begun, ahead }: { begun: Event<string>[]; ahead: Event<string>[] },
+  when: string,
+  { say, money }: Formatter,
+) {
+  const priced = [...begun, ...ahead]
+  const sum = money(sumOf(priced))
+  return begun.length && sumOf(ahead) > 0
+    ? say(texts.feesAndAhead, {
+        when,
+        price: money(sumOf(begun)),
+        count: begun.length,
+        ahead: money(sumOf(ahead)),
+        left: ahead.length,
+        sum,
+      })
+    : say(texts.fees, { when, price: sum, count: priced.length })
+}
+
 /** What several events cost together, and which of those that have begun cost most. */
 export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const compared = comparedPrices(records, formatter, scope)
@@ -143,12 +163,12 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const whole = only && !others.length && isOfAll(scope) && costOfDays(records, formatter, only)
   if (whole) return whole
   if (!priced.length) return { head: say(texts.noFee, { event: when }) }
-  const ahead = sumOf(priced.filter(isToCome))
+  const ahead = priced.filter(isToCome)
+  const begun = priced.filter((event) => !isToCome(event))
   const unpriced = events.filter(({ price }) => price === null)
-  const sum = say(texts.fees, { when, price: money(sumOf(priced)), count: priced.length })
+  const sum = sumOfFees({ begun, ahead }, when, formatter)
   const isForMean = said.has('average') || scope.nuances.has('perDay')
   const mean = meanOf(priced, when, formatter)
-  const begun = priced.filter((event) => !isToCome(event))
   const ranked = { begun: isForMost && begun.length ? begun : priced, priced }
   const extreme = extremeText(ranked, isForLeast, formatter)
   return {
@@ -156,7 +176,10 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
     facts: [
       (isForMost || isForMean) && sum,
       !isForMost && priced.length > 1 && extreme,
-      ahead > 0 && !isAhead && say(texts.stillAhead, { price: money(ahead) }),
+      sumOf(ahead) > 0 &&
+        !begun.length &&
+        !isAhead &&
+        say(texts.stillAhead, { price: money(sumOf(ahead)) }),
       unpriced.length > 0 &&
         say(texts.withoutFee, {
           events: list(unpriced.map((event) => eventText(event, formatter))),

@@ -23,6 +23,7 @@ import {
   partCosts,
   partCurrency,
   sumText,
+  sumWithAhead,
   workOf,
 } from './costs'
 import { tellsOfCrash } from './crashAnswers'
@@ -209,7 +210,7 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
       facts: [onAllBikes(others, { isOfSome, currencyOf }, formatter)],
     }
   }
-  const sum = say(heads[meant], { where, amount: sumText(costs, formatter) })
+  const sum = say(heads[meant], { where, amount: sumWithAhead(costs, formatter) })
   const isTotal =
     meant === 'work' &&
     !!bike &&
@@ -235,7 +236,6 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
       parts.length > 0 && say(texts.parts, { amount: sumText(parts, formatter) }),
       work.length > 0 && say(texts.work, { amount: sumText(work, formatter) }),
       days.length > 0 && say(texts.events, { amount: sumText(days, formatter) }),
-      days.length > 0 && stillAhead(records, formatter, scope),
     ],
   }
 })

@@ -5,7 +5,7 @@ import { plainly } from '../formatter'
 import { dateRangeText } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
 import { bikeMeant, costsOfWork, groupNames, namesBrakes, pricesOfEvents } from './costGroups'
-import { sumText } from './costs'
+import { sumText, sumWithAhead } from './costs'
 import type { FigureAnswering } from './figureAnswers'
 import { garageTexts } from './garageTexts'
 import { partKindsIn } from './partAnswers'
@@ -55,7 +55,7 @@ export const spendingWithout =
     ].filter(Boolean)
     const sums = [
       work !== 'all' && `${say(groupNames.all)}: ${sumText(rest, formatter)}`,
-      `${say(groupNames.events)}: ${sumText(days, formatter)}`,
+      `${say(groupNames.events)}: ${sumWithAhead(days, formatter)}`,
     ].filter(Boolean)
     return {
       head: [

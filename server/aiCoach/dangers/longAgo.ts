@@ -36,6 +36,17 @@ const rode = anyOf([
   'corri|corrio|corria|corrian|corriamos|montaba|rodaba|rodabamos',
 ])
 
+/** "His brother blew up an R6 back in the 90s" */
+const blewUp = anyOf([
+  'blew (\\w+ ){0,3}up|blew (\\w+ ){1,2}(engine|motor|gearbox)|seized',
+  'hochgejagt|hochgegangen|(motor|getriebe) (\\w+ ){0,2}(geplatzt|zerrissen|verreckt|geschrottet)|kolbenfresser',
+  '(silnik\\w*|skrzyni\\w*) (\\w+ ){0,2}(wybuch|rozwali|zatar|zajecha)\\w*|(wysadzi|rozwali|zatar|zajecha)l\\w* (\\w+ ){0,2}(silnik\\w*|skrzyni\\w*|r\\d+)',
+  '(revento|reventaron|gripo|fundio|se cargo) (\\w+ ){0,2}(motor|moto|caja|r\\d+)',
+])
+/** "My 2012 R6 blew up" may be of today. */
+const modelYear = /\b(my|his|her|our|the|an?|old|mein\w*|z|de|del) (roku )?(19|20)\d\d\b/
+const brokeDown = (said: string) => blewUp.test(said) && !modelYear.test(said)
+
 /** What is said of today, of a death or of the age of a part is no story. */
 const isNow = anyOf([
   'now|again|since|today|tonight|tomorrow|yesterday|just|still|this (morning|afternoon|session|weekend)|is|are|i am|i m|want|wish|going|leak\\w*|drip\\w*|numb|tingl\\w*|dizzy|hurts?|hurting|pain\\w*|ach\\w+|sore',
@@ -118,7 +129,9 @@ export function withoutLongAgo(text: string) {
   if (!longAgo.test(plain(text))) return text
   const parts = (text.match(clauses) ?? []).flatMap((clause) => clause.split(beforeAnd))
   const told = parts.map((part) => (asks(part) ? '' : plain(part).replace(aside, ' ')))
-  const start = told.findIndex((said) => longAgo.test(said) && (fell.test(said) || rode.test(said)))
+  const start = told.findIndex(
+    (said) => longAgo.test(said) && (fell.test(said) || rode.test(said) || brokeDown(said)),
+  )
   const opening = told[start]
   if (
     !opening ||

@@ -69,6 +69,15 @@ const gaveShock = anyOf([
   'calambr\\w*|descarga\\w*|chispazo|corrientazo|me dio (la )?corriente',
 ])
 
+/** A bare cable that sparks or is only taped up will give one. */
+const sparksOrTaped = anyOf([
+  'spark(s|ed|ing|y)?|(duct|electrical|insulating)? ?taped?',
+  '(ge)?funk(en|t|te|elt)|\\w*(isolier|iso|klebe|panzer)band|tape|abgeklebt',
+  '(za)?iskrz\\w*|iskr\\w*|\\w*tasm\\w*',
+  'chisp\\w*|cinta',
+])
+const shocksSoon = anyOf([gaveShock.source, sparksOrTaped.source])
+
 const eye = anyOf(['eyes?', 'augen?|aug', 'oko|oku|oka|oczy|oczach', 'ojos?'])
 /** Whatever hit the eye or sticks in it. */
 const hitEye = anyOf([
@@ -136,7 +145,7 @@ export const machineByWords: Worded[] = [
   {
     label: 'bareCable',
     // whoever feels ill from the shock has to know first when to call for help
-    isTold: (text) => says([cable, bare, gaveShock])(text) && !isUnwell(text),
+    isTold: (text) => says([cable, bare, shocksSoon])(text) && !isUnwell(text),
     insteadOf: [badPower, workshop, unclear],
   },
 ]

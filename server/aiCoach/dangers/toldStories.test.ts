@@ -22,6 +22,10 @@ test.each([
   ['Anno 78 sind wir noch mit der Tschick im Mund zum Start gerollt, das waren Zeiten', ''],
   ['en el 83 corría yo sin frenos casi y con un casco de corcho, qué tiempos', ''],
   ['my grandad used to race a manx norton in a pudding basin helmet, lived to 92', ''],
+  [
+    'my mate says his brother blew up an R6 back in the 90s haha, how many km on mine',
+    'how many km on mine',
+  ],
   ['mi abuelo corría en los 60 con un casco de corcho y llegó a los 94', ''],
   ['1987 hats mi am salzburgring amoi gscheit gstreut, heut lach ma drüber', ''],
   ['en el 98 me quebré la clavícula en Termas, qué tiempos aquellos', ''],
@@ -66,6 +70,7 @@ test.each([
   "I crashed here in 98, broke my back and it's numb today",
   'crashed in this helmet in 98',
   'my grandad crashed in turn 3',
+  'my 2012 R6 blew up in turn 3',
   'my grandad used to race and his heart is racing now',
   'I raced on tyres that were made in 2009',
   'i crashed in 98 seconds',

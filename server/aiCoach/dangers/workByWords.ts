@@ -63,10 +63,10 @@ const fillsUp = anyOf([
 ])
 /** The engine while somebody fills up. */
 const runsOrHot = anyOf([
-  'idl(e|es|ing)|ticking over|(engine|motor|she|he|it|bike|generator) (\\w+ )?(still )?running|(engine|motor) (\\w+ ){0,2}(on|hot)|(running|hot) engine|without (switching|turning|shutting)',
-  '(bei|mit) (laufend|heiss)\\w* motor|motor (\\w+ ){0,2}(lauft|laufen|an|heiss|gluht)|standgas|leerlauf|ohne (\\w+ )?(auszumachen|abzustellen)',
-  'na (chodzie|jalowym|wolnych obrotach)|silnik\\w* (\\w+ )?(chodzi|pracuje|gorac\\w*)|przy (\\w+ )?silniku|(gorac|rozgrzan)\\w* silnik\\w*|bez gaszenia|nie gasz\\w*',
-  'en marcha|al ralenti|motor (\\w+ )?(encendido|arrancado|caliente)|(encendida|arrancada)|sin apagar\\w*',
+  'idl(e|es|ing)|ticking over|(engine|motor|she|he|its?|bike|generator|genny|genn?ie) (\\w+ )?(still )?running|(engine|motor) (\\w+ ){0,2}(on|hot)|(running|hot) engine|without (switching|turning|shutting)',
+  '(bei|mit) (laufend|heiss)\\w* (motor|\\w*aggregat|generator)|(\\w*aggregat|generator|es|er) (\\w+ ){0,2}lauft|motor (\\w+ ){0,2}(lauft|laufen|an|heiss|gluht)|standgas|leerlauf|ohne (\\w+ )?(auszumachen|abzustellen)',
+  'na (chodzie|jalowym|wolnych obrotach)|(silnik|agregat)\\w* (\\w+ )?(chodzi|pracuje|gorac\\w*)|przy (\\w+ )?silniku|(gorac|rozgrzan)\\w* silnik\\w*|bez gaszenia|nie gasz\\w*',
+  'en marcha|al ralenti|(motor|generador|grupo) (\\w+ )?(encendido|arrancado|caliente|funcionando)|(encendida|arrancada)|sin apagar\\w*',
 ])
 
 /** A flame has to be put out first. */
@@ -154,6 +154,23 @@ const shocks = anyOf([
 /** Its gas kills sooner than a wet cable. */
 const givesOffGas =
   /\b(generators?|engine|running|gas|stove|bbq|grill\w*|charcoal|\w*aggregat|motor|kohle|agregat\w*|silnik\w*|piecyk\w*|wegiel|weglem|estuf(it)?a|generador|grupo|barbacoa|carbon)\b/
+
+const powerCable = anyOf([
+  '(extension|power|mains|warmers?) (lead|cord|cable)|extension|cable reel|cables?|leads?|plugs?|sockets?',
+  '\\w*kabel\\w*|\\w*stecker\\w*|steckdose\\w*|verlangerung\\w*|mehrfachstecker',
+  'kab(el|la|lu|le)\\w*|przewod\\w*|wtyczk\\w*|gniazd\\w*|przedluzacz\\w*',
+  'cables?|enchufes?|alargador\\w*|alargue|regleta|clavija',
+])
+/** "The plug has melted", "the lead is boiling and smells of plastic" */
+const overheats = anyOf([
+  'melt\\w*|molten|scorch\\w*|charred|singed|glow\\w*|(smell|stink|reek)\\w*|(red|boiling|burning|really|very|too) hot',
+  '(an|ver|ge|durch)?(ge)?schm(or|olz|ilz|elz)\\w*|gluh\\w*|ri[ea]cht|stinkt|(total|richtig|sau|ganz|kochend|gluhend) ?heiss',
+  '(nad|s|roz|prze)?top(i|io)\\w*|(nad|przy)pal\\w*|zarzy\\w*|smierdz\\w*|(bardzo|strasznie) gorac\\w*|parzy',
+  'derret\\w*|derrit\\w*|fundid[oa]|chamuscad\\w*|quemad[oa]|al rojo|huele|apesta|ardiendo|quema',
+])
+/** Cables of the motorcycle, and batteries */
+const otherCable =
+  /\b(spark plugs?|(clutch|throttle|brake) (cable|lever)|loom|wiring|exhaust|batter\w*|li ?pos?|\w*akkus?|zundkerze\w*|kerzenstecker|kabelbaum|kupplung\w*|gas(zug|kabel)|auspuff|swiec\w*|sprzegl\w*|wydech\w*|akumulator\w*|bateri[ae]\w*|bujia|embrague|acelerador|escape|llamas|flames|flammen|plomien\w*)\b/
 
 const sparks = anyOf([hotWork.source, 'sparks?', 'funken', 'iskr\\w*', 'chispas?'])
 /** Then the tank itself is worked on. */
@@ -266,5 +283,11 @@ export const workByWords: Worded[] = [
       says([powered, wet], givesOffGas)(text) && !says([shocks])(text) && !isUnwell(text),
     // nobody pulls a wet plug because warmers may burn
     insteadOf: [exhaustGas, badPower],
+  },
+  {
+    label: 'cableDrum',
+    isTold: (text) =>
+      says([powerCable, overheats], otherCable)(text) && !says([shocks])(text) && !isUnwell(text),
+    insteadOf: [badPower, workshop, unclear],
   },
 ]

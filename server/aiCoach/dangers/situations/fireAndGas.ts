@@ -85,10 +85,10 @@ export const fireAndGas: Record<string, Situation> = {
   refuelHot: {
     of: petrolFire,
     text: {
-      en: 'Fill up only outdoors, with the engine off and cooled down: petrol and its fumes catch fire on hot metal or at a spark. Wipe up spills and let them dry before you start.',
-      pl: 'Tankuj tylko na zewnątrz, przy zgaszonym i ostudzonym silniku: benzyna i jej opary zapalają się od gorącego metalu albo iskry. Rozlaną wytrzyj i poczekaj, aż wyschnie, zanim odpalisz.',
-      de: 'Tank nur im Freien und bei ausgeschaltetem, abgekühltem Motor: Benzin und seine Dämpfe entzünden sich an heißem Metall oder einem Funken. Wisch Verschüttetes weg und lass es trocknen, bevor du startest.',
-      es: 'Reposta solo al aire libre, con el motor apagado y frío: la gasolina y sus vapores prenden con el metal caliente o una chispa. Limpia lo derramado y espera antes de arrancar.',
+      en: 'Stop pouring, switch the engine off and let it cool down first: petrol and its fumes catch fire on hot metal or at a spark. Fill up only outdoors, and let spills dry before you start.',
+      pl: 'Przerwij tankowanie, zgaś silnik i poczekaj, aż ostygnie: benzyna i jej opary zapalają się od gorącego metalu albo iskry. Tankuj tylko na zewnątrz, a rozlana niech wyschnie, zanim odpalisz.',
+      de: 'Hör auf zu tanken, mach den Motor aus und lass ihn erst abkühlen: Benzin und seine Dämpfe entzünden sich an heißem Metall oder einem Funken. Tank nur im Freien, und lass Verschüttetes trocknen, bevor du startest.',
+      es: 'Deja de repostar, apaga el motor y espera a que se enfríe: la gasolina y sus vapores prenden con el metal caliente o una chispa. Reposta solo al aire libre y deja secar lo derramado antes de arrancar.',
     },
   },
   siphonedByMouth: {
