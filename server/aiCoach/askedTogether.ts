@@ -141,12 +141,21 @@ const inPast = anyOf([
 
 /** The laps of a tire before a ride, and not those of the ride. */
 const doneBefore = anyOf([
-  'had (it|they|this|that|these|those) (\\w+ )?(done|seen|got)|(it|they) had (\\w+ )?(done|seen|on)',
-  '(hatte|hatten) (der|die|er|sie) (\\w+ ){0,3}(drauf|runter|hinter sich)',
-  'miala?y? (\\w+ ){0,2}(za soba|przejechane|na liczniku)',
+  'had (it|they|this|that|these|those) (\\w+ )?(done|seen|got)|(it|they) had (\\w+ )?(done|seen|on)|did (it|they) already have',
+  '(hatte|hatten) (der|die|er|sie) (\\w+ ){0,3}(drauf|runter|hinter sich|schon|bereits)',
+  'mial[ay] (\\w+ ){0,2}(za soba|przejechane|na liczniku|juz)|juz mial[ay]',
   '(llevaban?|tenian?) (\\w+ ){0,2}(encima|hechas|ya)',
 ])
-const besideTires: Topic[] = [...ofTires, 'bought', 'lap', 'use', 'replace', 'rode', 'ride']
+const besideTires: Topic[] = [
+  ...ofTires,
+  'bought',
+  'mounted',
+  'lap',
+  'use',
+  'replace',
+  'rode',
+  'ride',
+]
 
 /** "Which tires were on the bike here?", "how old were they by then?", "and how many laps had they done?" */
 function agesOfTires({ records, formatter, category, question, now, told, scope }: Talk) {

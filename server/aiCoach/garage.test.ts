@@ -1577,3 +1577,19 @@ test('the tires of a session are as old as they were on its day', async () => {
   const messages = ['which tires was on the bike here', 'how old they was by then']
   expect(await headOf('session', 'en', messages)).toMatch(/\(R2\): \d+ weeks old on \d+ \w+ 2026/)
 })
+
+test.each([
+  ['en', 'which tires were on here n how many laps did they already have', /\d laps before this/],
+  [
+    'de',
+    'welche reifen warn da drauf und wie viel runden hatten die da schon',
+    /\d Runden vor dies/,
+  ],
+  ['pl', 'jakie opony były tu założone i ile okrążeń już miały', /\d okrąże\S+ przed tą sesją/],
+  ['es', 'qué neumáticos llevaba aquí y cuántas vueltas tenían ya', /\d vueltas antes de esta/],
+] as const)(
+  'the tires of a session had so many laps before it (%s)',
+  async (language, asked, told) => {
+    expect(await headOf('session', language, [asked])).toMatch(told)
+  },
+)

@@ -268,3 +268,17 @@ test('the corner that gives trouble comes first among the notes', async () => {
     await askCoach(rider, { ...pages.brno, questionTemplate: 'custom', customQuestion }),
   ).toMatch(/^\*\*T9.*T3/s)
 })
+
+test('the best lap of each month names every month of a season', async () => {
+  const place = { location: 'Rijeka', country: 'Croatia', length: 4168 }
+  const trackId = (await rider.post('/tracks', { name: 'Grobnik', ...place })).body.data.id
+  for (const month of ['04', '05', '06', '07']) {
+    const ride = { trackId, setupId: season.setup, type: 'practice', bestLapTime: 95_000 }
+    await rider.post('/sessions', { ...ride, date: `2026-${month}-12T08:00:00Z` })
+  }
+  newDay()
+  wait()
+  const asked = { category: 'track', entityId: trackId, questionTemplate: 'custom' } as const
+  const told = await askCoach(rider, { ...asked, customQuestion: 'whats my best lap each month' })
+  expect(told.split('\n')[0]).toMatch(/each month: July .*June .*May .*April 2026/)
+})

@@ -12,7 +12,7 @@ import { monthNames, type Topic } from '../questions/topics'
 import { byPace, closest, groupsOf } from './sessionFigures'
 
 /** So many months the first line tells, and so many the table. */
-const mostInHead = 3
+const mostInHead = 6
 const mostMonths = 12
 
 /** "My best time for each day", but not "how many laps a day, at best?" */
@@ -21,6 +21,10 @@ export const isOfDays = ({ nuances, said }: Scope) =>
   (said.has('best') || said.has('record')) &&
   !said.has('count') &&
   !said.has('average')
+
+/** Says that the first line tells only the latest of the bests. */
+const latestOf = ({ say }: Formatter, bests: Session[]) =>
+  bests.length > mostInHead ? say(texts.latestBests, { count: mostInHead }) : ''
 
 /** At each track that was ridden that day. */
 function bestOfDays(formatter: Formatter, scope: Scope): Answer | undefined {
@@ -34,6 +38,7 @@ function bestOfDays(formatter: Formatter, scope: Scope): Answer | undefined {
   return {
     head: say(texts.bestOfDays, {
       where: scope.name || say(figureTexts.everywhere),
+      latest: latestOf(formatter, bests),
       days: list(
         bests
           .slice(0, mostInHead)
@@ -68,6 +73,7 @@ export function bestOfMonths(formatter: Formatter, scope: Scope): Answer | undef
   return {
     head: say(texts.bestOfMonths, {
       where: [place?.name, scope.sky].filter(Boolean).join(', ') || say(figureTexts.everywhere),
+      latest: latestOf(formatter, bests),
       months: list(told),
     }),
     rows: [

@@ -75,6 +75,16 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['was i consistent today', 'and which was the worst'], /11:00: .*1:49\.100/],
   // a praised lap is the best one, and its time no hour
   ['first', ['that was a killer lap i was on fire, what time was it'], /1:41\.000/],
+  ['first', ['that was a killer lap, absolutely on fire, what was the time'], /1:41\.000/],
+  ['first', ['das war eine hammerrunde, wie war die zeit'], /1:41,000/],
+  // what is told before the question asks for no last lap
+  ['track', ['die letzte runde war der killer, ich sterb 😂 was is hier mein rekord'], /1:40,000/],
+  // "today" may be another day than that of the page
+  [
+    'dry',
+    ['was i quicker here than in the qualy today'],
+    /^\*\*No, 2\.0 s slower: best lap 1:42\.000/,
+  ],
   ['event', ['am i quicker today than last time i was here', 'how much exactly'], /2\.0 s quicker/],
   ['track', ['compara las dos tandas de hoy'], /1,0 s más rápido: mejor vuelta 1:40,000/],
   ['first', ['a druga sesja lepsza byla?'], /^\*\*Tak, o 1,0 s szybciej/],

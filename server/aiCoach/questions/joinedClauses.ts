@@ -66,7 +66,9 @@ const tellsWhichLap = (last: string, clause: string) =>
 /** "In the last session I was on fire, what a killer lap I did, what time was it?" is one question. */
 const isOfPraisedLap = (last: string, clause: string) =>
   asksPraisedLap(plain(`${last} ${clause}`)) ||
-  (praisesLap(plain(clause)) && topicsIn(last).has('session'))
+  (praisesLap(plain(clause)) && topicsIn(last).has('session')) ||
+  // "that was a killer lap, absolutely on fire, what was the time?"
+  (praisesLap(plain(last)) && !startsAsking(last) && !startsAsking(clause))
 
 /** "And my very slowest lap" */
 const longestEnd = 5

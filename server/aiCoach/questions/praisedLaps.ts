@@ -11,9 +11,11 @@ const praisedLap = anyOf([
 const timeOfIt = new RegExp(
   `\\b(?:${[
     '(?:what|which)(?: time| lap| one)? (?:was|is) (?:it|that)',
+    '(?:what|how fast) was (?:the|my|its) (?:lap ?)?time',
+    '(?:was|wie) war (?:die|meine) (?:runden)?zeit',
     '(?:was|welche (?:zeit|runde)) war (?:das|es|die)(?: fur eine (?:zeit|runde))?',
     '(?:jaki|ktore|ile) (?:to )?byl[oy]?(?: to)?(?: czas)?',
-    '(?:cual|cuanto|que tiempo) (?:fue|era|hice)',
+    '(?:cual|cuanto|que tiempo) (?:fue|era|hice)(?: (?:el|mi) tiempo)?',
   ].join('|')})$`,
 )
 
