@@ -131,12 +131,12 @@ const joint = /[,.;?!]?\s+(?:and|n|und|u|i|a|y|e|oraz|also|außerdem)\s+|[,.;?!]
 /** Both halves of a message that asks two things: "wos muass i do zoin und hob i scho ois eipackt". */
 function bothPlainly(records: RiderRecords, formatter: Formatter, asked: CoachQuestion) {
   for (const { index, 0: between } of asked.text.matchAll(joint)) {
-    const halves = [asked.text.slice(0, index), asked.text.slice(index + between.length)]
-    if (ofThingTold.test(plain(halves[1]!))) continue
-    const both = halves.flatMap(
-      (text) => plainly(records, formatter, { ...asked, text, least: likely }) ?? [],
-    )
-    if (new Set(both).size === 2) return both
+    const later = asked.text.slice(index + between.length)
+    if (ofThingTold.test(plain(later))) continue
+    const half = (text: string) => plainly(records, formatter, { ...asked, text, least: likely })
+    const one = half(asked.text.slice(0, index))
+    const other = one && half(later)
+    if (other && other !== one) return [one, other]
   }
   return []
 }
@@ -152,7 +152,9 @@ export function inPlainWords(
 ): string[] {
   const known = namesOf(records)
   const text = spellPlaces(known, asked.text)
-  const parsed = parseQuestion(known, text.slice(0, longestUnderstood))
+  // nobody waits while each half of a long story is read
+  if (text.length > longestUnderstood) return []
+  const parsed = parseQuestion(known, text)
   const isWhole =
     plain(text).split(' ').length >= fewestWords &&
     !followingOf(text, parsed) &&
