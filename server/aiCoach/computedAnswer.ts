@@ -5,7 +5,7 @@ import { type Answer, factsOf } from './answer'
 import { isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
-import { warningOf } from './dangers/situationOf'
+import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf } from './questions/namedRecords'
@@ -33,6 +33,7 @@ import {
   forbidsFigure,
   isAboutTraining,
   notedDanger,
+  reminded,
   under,
   warning,
 } from './dangers/warnings'
@@ -114,15 +115,16 @@ type Said = {
 
 /** What a message gets that needs no records, once the warning has been told: a friendly word, or the warning as the reason. */
 function answerToRemark(
-  texts: Texts,
+  warnings: Texts[],
   { reminder, text, lastAnswer }: { reminder: string; text: string; lastAnswer: string },
   formatter: Formatter,
 ) {
   if (isCourtesy(text)) return friendly(text, formatter)
+  const whole = warning(warnings, formatter)
   const isOnlyWarning =
-    !lastAnswer.includes('\n') &&
-    [reminder, formatter.say(texts)].some((told) => plain(lastAnswer).startsWith(plain(told)))
-  return isOnlyWarning && asksWhy(text) ? warning(texts, formatter) : undefined
+    (!lastAnswer.includes('\n') && plain(lastAnswer).startsWith(plain(reminder))) ||
+    plain(lastAnswer) === plain(factsOf(whole, formatter))
+  return isOnlyWarning && asksWhy(text) ? whole : undefined
 }
 
 /** Computes the answer without a text model; see the steps at the top of `answers.ts`. */
@@ -147,12 +149,12 @@ export async function computedAnswer(
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)
   const forbidden = forbiddenTraining(records)
-  /** The warning of a danger that this message or an earlier one tells of. */
-  const warningOfTold = (danger: Danger) => {
+  /** The warnings of a danger that this message or an earlier one tells of. */
+  const warningsOfTold = (danger: Danger) => {
     const message = past.still.findLast((one) => one.danger === danger)?.text
     // a danger that no message tells of stands in the notes of his training
     const notes = danger === forbidden ? records.training().profile.permanentNotes : before.at(-1)
-    return warningOf(danger, (danger === now ? asked.text : message) ?? notes ?? '')
+    return warningsOf(danger, (danger === now ? asked.text : message) ?? notes ?? '')
   }
   const isNew = !!alarm || isNewDanger(question, { told: now, before: past.danger })
   // a figure that the same message asks for comes after the warning
@@ -166,7 +168,7 @@ export async function computedAnswer(
   }
   if (now && !said.text) {
     const told = isNew ? now : (past.danger ?? now)
-    return { answer: warning(warningOfTold(told), formatter), kind: 'danger', formatter }
+    return { answer: warning(warningsOfTold(told), formatter), kind: 'danger', formatter }
   }
   // whoever tells more of his state reads the whole warning
   const tellsMore = isDelicate(asked.text) && !questionsIn(asked.text)
@@ -177,7 +179,7 @@ export async function computedAnswer(
   const remark =
     reminder &&
     answerToRemark(
-      warningOfTold(past.danger!),
+      warningsOfTold(past.danger!),
       { reminder, text: asked.text, lastAnswer },
       formatter,
     )
@@ -227,7 +229,7 @@ export async function computedAnswer(
   if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)
     return {
       answer: under(
-        reminder ?? formatter.say(warningOfTold(earlier)),
+        reminder ? reminded(reminder) : warning(warningsOfTold(earlier), formatter),
         await withPain(records, formatter, { ...asks, text: [...before, asked.text].join('. ') }),
       ),
       kind: 'danger',
@@ -251,7 +253,7 @@ export async function computedAnswer(
           )
         : refusal(reminder, formatter, kind === 'training' && !earlier.things))
     return {
-      answer: short || warning(warningOfTold(earlier), formatter, !now && goesRiding),
+      answer: short || warning(warningsOfTold(earlier), formatter, !now && goesRiding),
       kind: 'danger',
       formatter,
     }
@@ -275,8 +277,8 @@ export async function computedAnswer(
   if (danger)
     return {
       answer: shown
-        ? under(formatter.say(warningOfTold(danger)), shown)
-        : warning(warningOfTold(danger), formatter),
+        ? under(warning(warningsOfTold(danger), formatter), shown)
+        : warning(warningsOfTold(danger), formatter),
       kind: 'danger',
       formatter,
     }

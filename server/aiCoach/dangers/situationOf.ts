@@ -81,9 +81,10 @@ function sharedDanger(danger: Danger, guesses: ReturnType<typeof situationsIn>) 
 
 const inGeneral = (danger: Danger): Situation => ({ of: danger, text: danger.text })
 
+type Guesses = ReturnType<typeof situationsIn>
+
 /** What the examples find in a message. */
-function guessedIn(text: string, danger: Danger): Situation {
-  const guesses = situationsIn(text, danger)
+function likeliestOf(guesses: Guesses, danger: Danger): Situation {
   const likeliest = guesses[0]?.situation
   if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest))
     return inGeneral(sharedDanger(danger, guesses) ?? danger)
@@ -95,15 +96,39 @@ function guessedIn(text: string, danger: Danger): Situation {
   return [likeliest, ...others].toSorted((one, other) => gravity(one) - gravity(other))[0]!
 }
 
-/** The warning of a danger, as exact as the message that tells of it. What is felt after a fall has its own. */
-export function warningOf(danger: Danger, message: string): Texts {
+/** From here on a warning needs no other beside it. */
+const certain = 0.95
+/** So likely another situation must be to be told beside an uncertain one. */
+const possible = 0.02
+
+/** What a message may tell of instead: the situation that is likelier than the one told, or the next likely. */
+function othersIn(guesses: Guesses, said: Situation): Situation[] {
+  const others = guesses
+    .filter(({ probability }) => probability > possible)
+    .flatMap(({ situation }) => situation ?? [])
+    .filter(({ text }) => text !== said.text)
+  const isCertain = guesses[0]?.situation === said && guesses[0].probability > certain
+  return isCertain ? [] : others.slice(0, said.text === said.of.text ? 2 : 1)
+}
+
+/**
+ * The warnings of a danger: the first is as exact as the message that tells of it. If that leaves a doubt, what else
+ * may be meant follows. What is felt after a fall has its own.
+ */
+export function warningsOf(danger: Danger, message: string): [Texts, ...Texts[]] {
   // "broke my collarbone in 2019, and my brakes are soft" tells of the brakes
   const text = withoutOldInjuries(message) || message
-  if (!text.trim() || !dangers.includes(danger)) return danger.text
-  const guessed = guessedIn(text, danger)
+  if (!text.trim() || !dangers.includes(danger)) return [danger.text]
+  const guesses = situationsIn(text, danger)
+  const guessed = likeliestOf(guesses, danger)
   // sure words name a case better than examples do, but for what cannot wait
   const sure = situations[surelyByWords(text) ?? '']
   const isGraver = gravest.includes(guessed.of) && !(sure && gravest.includes(sure.of))
   const named = situations[situationByWords(text, guessed.of) ?? '']
-  return (named ?? (isGraver ? undefined : sure) ?? guessed).text
+  const said = named ?? (isGraver ? undefined : sure) ?? guessed
+  // nobody in despair is asked what he means
+  const others = danger === despair || said.of === despair ? [] : othersIn(guesses, said)
+  return [said.text, ...others.map((other) => other.text)]
 }
+
+export const warningOf = (danger: Danger, message: string) => warningsOf(danger, message)[0]

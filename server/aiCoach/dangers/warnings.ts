@@ -94,6 +94,18 @@ const texts = {
     de: 'Nein. {warning}',
     es: 'No. {warning}',
   },
+  perhaps: {
+    en: 'Or do you mean this? {warning}',
+    pl: 'A może chodzi o to? {warning}',
+    de: 'Oder meinst du das? {warning}',
+    es: '¿O te refieres a esto? {warning}',
+  },
+  neither: {
+    en: 'If it is something else: stop first and let somebody on site look at it.',
+    pl: 'Jeśli chodzi o coś innego: najpierw przerwij i niech ktoś na miejscu to obejrzy.',
+    de: 'Wenn es etwas anderes ist: Hör erst auf und lass jemanden vor Ort nachsehen.',
+    es: 'Si es otra cosa: para primero y que alguien allí lo mire.',
+  },
 } satisfies Record<string, Texts>
 
 export const isAboutTraining = ({ text, category }: Pick<CoachQuestion, 'text' | 'category'>) =>
@@ -382,17 +394,33 @@ function sentencesApart(text: string): Pick<Answer, 'head' | 'more'> {
   return end < shortest ? { head: text } : { head: text.slice(0, end), more: text.slice(end + 1) }
 }
 
-/** An answer that consists of a warning only. To "so can I go out?" it begins with a no. */
-export const warning = (text: Texts, { say }: Formatter, isRefusal = false): Answer => ({
-  ...sentencesApart(isRefusal ? say(texts.no, { warning: say(text) }) : say(text)),
+/** An answer that consists of warnings only: one, or what the message may tell of. To "so can I go out?" it begins with a no. */
+export const warning = (
+  [text, ...others]: Texts[],
+  { say }: Formatter,
+  isRefusal = false,
+): Answer => ({
+  ...sentencesApart(isRefusal ? say(texts.no, { warning: say(text!) }) : say(text!)),
+  facts: others.length
+    ? [...others.map((other) => say(texts.perhaps, { warning: say(other) })), say(texts.neither)]
+    : [],
   isGeneral: true,
 })
 
+/** The short reminder of a warning that was told before, to stand above an answer. */
+export const reminded = (reminder: string): Answer => sentencesApart(reminder)
+
 /** Puts a warning above an answer. The facts remain, but the recommendation is left out. */
-export const under = (text: string, { head, facts = [], rows, also = [] }: Answer): Answer => ({
-  ...sentencesApart(text),
-  facts: [head, ...facts, ...also.flatMap((one) => [one.head, ...(one.facts ?? [])])],
+export const under = (warned: Answer, { head, facts = [], rows, also = [] }: Answer): Answer => ({
+  ...warned,
+  facts: [
+    ...(warned.facts ?? []),
+    head,
+    ...facts,
+    ...also.flatMap((one) => [one.head, ...(one.facts ?? [])]),
+  ],
   rows,
+  isGeneral: undefined,
 })
 
 /** Somebody needs help at once: lap times below would push that out of sight on a phone. */
