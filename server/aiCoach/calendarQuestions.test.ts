@@ -313,6 +313,20 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['will the guy with the burger van be there again'], /nothing about food/],
   ['past', ['ile kosztował ten dzień razem z paliwem'], /: 165 EUR.* Nie zapisano: .*paliwa/],
   ['progress', ['what did i spend on hotels this year'], /^\*\*Not recorded: .*places to stay/],
+  // what is still ahead was not ridden yet
+  ['progress', ['cuanto gasto por dia de pista'], /^\*\*En total: 55 EUR por día de rodaje \(3 d/],
+  ['progress', ['ile euro wychodzi jedno okrazenie'], /^\*\*Łącznie: 3,75 EUR za okrążenie/],
+  [
+    'progress',
+    ['which circuit eats most of my money'],
+    /^\*\*Brno: 345\.50 EUR \(165 EUR so far, 180\.50 EUR still ahead\)\./,
+  ],
+  [
+    'progress',
+    ['what was my most expensive track day', 'what made it so pricey'],
+    /22 Aug 2026: only one cost is recorded\. Entry: 165 EUR/,
+  ],
+  ['progress', ['was kostet die verlängerung meiner lizenz'], /Verlängerung kostet, ist nicht/],
   // without a list of its own, an event has the usual one
   ['past', ['qué tengo que llevar'], /Tire warmers\. Es tu lista habitual/],
   // a sum is one of several events, and names them

@@ -126,6 +126,11 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'es', ['me quedan pastillas o las pido?'], /^\*\*Sí, pide: Brake pads/],
   ['motorcycle', 'es', ['hay pastillas en la caja o tengo q pedir'], /^\*\*Sí, pide: Brake pads/],
   ['motorcycle', 'de', ['muss ich vor dienstag bremsbeläge bestellen'], /^\*\*Ja, bestellen: /],
+  // who sells the parts is noted with them, if anywhere
+  ['motorcycle', 'de', ['bei wem bestell ich die bremsbeläge'], /^\*\*[^*]*Kein Lieferant/],
+  ['progress', 'es', ['q recambios tengo', 'donde los compro'], /no hay anotado ningún proveedor/],
+  // work by whomever, and not only that of a mechanic
+  ['motorcycle', 'de', ['was hat mich die schrauberei dieses jahr gekostet'], /Arbeit und Teile/],
   // what a sum leaves out is not what it tells
   [
     'motorcycle',

@@ -5,6 +5,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import { asksOpeningHours } from './answers/besideRecords'
 import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
+import { asksNotRecorded } from './answers/trackNotRecorded'
 import type { Formatter } from './formatter'
 import { asksUntilThen } from './questions/askingHow'
 import { followingOf } from './questions/followingOf'
@@ -22,6 +23,7 @@ import {
 import { dateRangeText, homeOf, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
 import { dayShown } from './questions/pageDay'
+import { namesSector } from './questions/spelledSectors'
 import { monthNames, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
 import { likely, plainQuestion } from './questions/wholeQuestion'
@@ -164,6 +166,8 @@ export function inPlainWords(
   if (isRead || (!isFirst && !isWhole)) return []
   // "is the baker open on Tuesday?" doesn't ask when to be at the track
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
+  // "how far is it from home?" doesn't ask how long the track is, nor "my best S2?" for a lap
+  if (asksNotRecorded(plain(text)) || namesSector(known, text)) return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)

@@ -6,7 +6,13 @@ import { comparedSessions } from './answers/comparisonAnswers'
 import { gapOfSetups } from './answers/comparedSetups'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout, replyWith } from './meanings'
-import { anyOf, asksGapOnly, asksHotOrCold, asksReasonOnly } from './questions/askingHow'
+import {
+  anyOf,
+  asksGapOnly,
+  asksHotOrCold,
+  asksReasonOnly,
+  asksWhenThat,
+} from './questions/askingHow'
 import {
   clausesOf,
   type ParsedQuestion,
@@ -27,11 +33,13 @@ import { moreOfGarage } from './moreOfGarage'
 import { moreOfGoals } from './moreOfGoals'
 import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
+import { moreOfPrices } from './moreOfPrices'
 import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
 import { moreOfSteps } from './moreOfSteps'
 import { moreOfTeam } from './moreOfTeam'
 import { moreOfTires } from './moreOfTires'
+import { moreOfTracks } from './moreOfTracks'
 import { moreOfTraining } from './moreOfTraining'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import type { Talk } from './talk'
@@ -56,17 +64,10 @@ function reasonOfGap({ records, formatter, question, earlier, scopeOf }: Talk): 
     : undefined
 }
 
-const whenThat = anyOf([
-  '^(and )?(when|(on )?(which|what) day) (was|did|is) (i )?((ride|do|set|get|manage|record) )?(that|it|this)( one| lap| time)?$',
-  '^(und )?(wann|an welchem tag) (war|bin|hab|habe) (ich )?(das|die|den|sie)( runde| zeit)?( gefahren| geschafft| gemacht)?$',
-  '^(a |i )?(kiedy|(w )?(ktor|jak)(ego|y|i) d(nia|zien)) (to |ja |go |je )?(bylo|pojechal\\w*|zrobil\\w*|wykrecil\\w*|przejechal\\w*|ustanowil\\w*)( to)?$',
-  '^(y )?((cuando|(en )?que dia) (fue|(lo|la) (hice|marque|consegui|rode))( eso)?|de que dia (es|fue|era)( eso| esa)?)$',
-])
-
 /** "My best lap here?", "when did I ride that?" */
 function dayOfLap(talk: Talk): Reply | undefined {
   const { records, formatter, question, before } = talk
-  if (!whenThat.test(plain(question.text))) return undefined
+  if (!asksWhenThat(question.text)) return undefined
   const scope = bestLapBefore(talk, before)
   const told = scope && dayOfBest(records, formatter, scope)
   return told && { kind: 'figure', goesOn: true, answer: () => told }
@@ -235,6 +236,8 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (moreOfDays(talk) ??
       moreOfSteps(talk) ??
+      moreOfTracks(talk) ??
+      moreOfPrices(talk) ??
       moreOfTires(talk) ??
       reasonOfGap(talk) ??
       moreOfBoth(talk) ??

@@ -215,6 +215,10 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     async cornersOf(recordingId: string) {
       return runInWorker('readCornerFacts', stores.recordings.recording(owner, recordingId))
     },
+    /** How far he leaned to each side. */
+    async leansOf(recordingId: string) {
+      return runInWorker('readLeans', stores.recordings.recording(owner, recordingId))
+    },
     notes: () => stores.notesOf(owner),
     raceResults: () => stores.resultsOf(owner),
     /** A mechanic who may only see events may read this too, because events show their track. */

@@ -1,6 +1,7 @@
 import { plain } from '../lib/plainText'
 import { partKindsOf } from './answers/partAnswers'
 import { inStock, mustOrder } from './answers/stockAnswers'
+import { asksSupplier } from './answers/suppliers'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { questions } from './questions/questions'
@@ -37,6 +38,7 @@ export function spareLeft(talk: Talk): Reply | undefined {
     (topic) => scope.said.has(topic) && !(isOrder && besideOrders.includes(topic)),
   )
   return (isOrder || anySpare.test(text)) &&
+    !asksSupplier(text) &&
     scope.related.motorcycle &&
     partKindsOf(scope).length > 0 &&
     !isOfOther

@@ -30,6 +30,7 @@ import {
 import { type Scope, scopeOf } from './questions/scope'
 import { spellBikes, spellBySize } from './questions/spelledBikes'
 import { spellPlaces } from './questions/spelledPlaces'
+import { spellSectors } from './questions/spelledSectors'
 import { spellSessions, spellStep } from './questions/spelledSessions'
 import { withoutPurpose } from './questions/notesAsked'
 import { onlyTells } from './questions/statements'
@@ -52,7 +53,10 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
                 known,
                 spellBySize(
                   known,
-                  spellPlaces(known, withoutDoubt(withoutAsker(withoutPurpose(text)))),
+                  spellPlaces(
+                    known,
+                    withoutDoubt(withoutAsker(withoutPurpose(spellSectors(known, text)))),
+                  ),
                 ),
               ),
             ),

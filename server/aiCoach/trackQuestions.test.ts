@@ -170,6 +170,14 @@ test.each<[Page, string, RegExp]>([
   ['brno', 'ale ogień dzisiaj :D jaki mam tu rekord', /^\*\*Brno: .*2:07,481/],
   ['brno', 'in august, what is my record here', /^\*\*Brno, Aug.*2:08\.305/],
   ['most', 'whats my best sector 1', /^\*\*Most: your best sector 1 is \d+\.\d s/],
+  ['most', 'my s1 best n when', /best sector 1 is \d+\.\d s \(11 Jul 2026\)/],
+  ['most', 'alle besten sektoren zusammengezählt', /deine besten Sektoren zusammensetzt/],
+  // a German "der" names no side, and what no record of a track holds is told of none
+  ['most', 'wie viele kurven hat der ring', /^\*\*Most: Die Zahl der Kurven ist nicht/],
+  ['brno', 'how far is it from home', /^\*\*Brno: how far it is from your home is not recorded/],
+  ['brno', 'wo brems ich vor der letzten schikane', /^\*\*Brno: Keine deiner Notizen.*Schikane/],
+  ['brno', 'a que marcha paso por la recta', /^\*\*Brno: no hay marcha anotada/],
+  ['progress', 'ktory miesiac mialam najlepszy', /^\*\*Twój najlepszy miesiąc to/],
   ['most', 'w ktorym sektorze najwiecej trace do swojego najlepszego', /Najlepszy czas sektora/],
   ['progress', 'which track am i most consistent at', /^\*\*Brno: there your laps are most even/],
   ['session', 'which lap was quickest n how far off the average', /s quicker than your average/],
@@ -184,6 +192,22 @@ test.each<[Page, string, RegExp]>([
     customQuestion,
     questionTemplate: 'custom',
   })
+  expect(told.replace(/[\u00a0\u202f]/g, ' ')).toMatch(answer)
+})
+
+test.each<[Page, string[], RegExp]>([
+  ['most', ['najlepszy sektor 1 jaki', 'a dwojka'], /^\*\*Most: Twój najlepszy sektor 2: \d/],
+  ['most', ['en que sector pierdo mas', 'y cuanto?'], /^\*\*Most: en el sector \d pierdes \d/],
+  ['most', ['cual es mi curva mas floja', 'y la mejor?'], /donde menos pierdes es en T\d/],
+  ['progress', ['welcher monat war der beste', 'und der schwächste'], /Dein schlechtester Monat/],
+  ['most', ['how far did i lean to the left', 'and right?'], /\d+\.\d° to the right at most/],
+])('%s, %j goes on with %s', async (page, messages, answer) => {
+  newDay()
+  let told = ''
+  for (const customQuestion of messages) {
+    wait()
+    told = await askCoach(rider, { ...pages[page], customQuestion, questionTemplate: 'custom' })
+  }
   expect(told.replace(/[\u00a0\u202f]/g, ' ')).toMatch(answer)
 })
 

@@ -22,6 +22,7 @@ import {
   cornersOf,
   issuesOf,
   lapsOf,
+  leansOf,
   type Recording,
 } from './recordingAnalysis'
 
@@ -66,6 +67,8 @@ export function writeSession({ stored, facts, inChanges }: Whole) {
 export const readLaps = (stored: StoredRecording) => lapsOf(recordingOf(stored))
 
 export const readCornerFacts = (stored: StoredRecording) => cornerFactsOf(recordingOf(stored))
+
+export const readLeans = (stored: StoredRecording) => leansOf(recordingOf(stored))
 
 export const readIssues = ({
   stored,

@@ -34,6 +34,17 @@ function passesOf({ points, laps, apexes }: Recording) {
 
 export const lapsOf = ({ points, laps, sectors }: Recording) => lapFigures(points, laps, sectors)
 
+/** The greatest lean angle to each side, in degrees. */
+export function leansOf({ points, laps }: Pick<Recording, 'points' | 'laps'>) {
+  const leans = lapTraces(points, lapsThatCount(laps)).flatMap((trace) =>
+    trace.points.map(({ lean }) => lean),
+  )
+  return {
+    left: -leans.reduce((most, lean) => Math.min(most, lean), 0),
+    right: leans.reduce((most, lean) => Math.max(most, lean), 0),
+  }
+}
+
 export const cornersOf = (recording: Recording) =>
   passesOf(recording)
     .bestPasses.map(toCorner)

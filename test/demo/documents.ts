@@ -6,16 +6,17 @@ import { season } from './days'
 
 /** Creates the documents needed for registration at the track, and corner notes. */
 export async function fillDocuments(rider: Person, { id }: Track) {
-  await addPaper(rider, 'LICENSE', `Racing licence ${season + 1}`, [
-    'National licence, class B',
-    'Mira Lang, number 27',
-    `Valid until 31 December ${season + 1}`,
-  ])
-  await addPaper(rider, 'INSURANCE', 'Accident insurance', [
+  const validity = `Valid until 31 December ${season + 1}`
+  await addPaper(
+    rider,
+    { type: 'LICENSE', title: `Racing licence ${season + 1}`, notes: validity },
+    ['National licence, class B', 'Mira Lang, number 27', validity],
+  )
+  await addPaper(rider, { type: 'INSURANCE', title: 'Accident insurance' }, [
     'Track days and races in all of Europe',
     'Insured: Mira Lang',
   ])
-  await addPaper(rider, 'REGISTRATION', 'YZF-R6, for the noise test', [
+  await addPaper(rider, { type: 'REGISTRATION', title: 'YZF-R6, for the noise test' }, [
     'Yamaha YZF-R6, 2020',
     'Measured at 5,500 turns: 96 dB',
   ])
@@ -45,11 +46,14 @@ export async function fillDocuments(rider: Person, { id }: Track) {
   await rider('PUT /tracks/:id/corner-notes', { params: { id }, body: { notes } })
 }
 
-function addPaper(rider: Person, type: DocumentType, title: string, lines: string[]) {
+type Paper = { type: DocumentType; title: string; notes?: string }
+
+function addPaper(rider: Person, { type, title, notes = '' }: Paper, lines: string[]) {
   const texts = [title, ...lines].map((text, index) => ({ x: 60, y: 770 - index * 24, text }))
   const body = new FormData()
   body.append('file', pdfFile([texts], 'paper.pdf'))
   body.append('title', title)
   body.append('type', type)
+  body.append('notes', notes)
   return rider('POST /documents', { body })
 }

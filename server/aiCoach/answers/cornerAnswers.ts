@@ -4,6 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { CornerNote } from '@/contract/tracks'
 import type { Answer } from '../answer'
 import { type Answering, type Asked, cornerLabel, cornerText } from './answerParts'
+import { notesOfKind } from './cornerKinds'
 import { leastLostAt, lossesAt, lossIn } from './cornerLosses'
 import type { FigureAnswering } from './figureAnswers'
 import { capitalized, type Formatter } from '../formatter'
@@ -147,11 +148,35 @@ function fieldAsked(note: CornerNote, text: string, formatter: Formatter) {
     : formatter.say(texts.notNoted, { corner })
 }
 
+const namesGear = (text: string) => nuancesIn(text).has('gear')
+
+/** "Where do I brake for the chicane?" and "in which gear do I go over the straight?" name no corner by its number. */
+function notesWithoutNumber(
+  records: RiderRecords,
+  formatter: Formatter,
+  { id, text }: Pick<Asked, 'id' | 'text'>,
+): Answer {
+  const all = allCornerNotes(records, formatter, id)
+  const own = records.cornerNotes(id)
+  const track = trackName(records, id)
+  const told = [...own.flatMap((note) => Object.values(note).map(String)), ...(all.facts ?? [])]
+  if (namesGear(text) && !told.some((note) => note && namesGear(note)))
+    return { head: formatter.say(texts.noGear, { corner: track }) }
+  const ofKind = notesOfKind(own, text)
+  if (!ofKind) return all
+  const [first, ...others] = ofKind.notes.map((note) =>
+    cornerText(note, note.cornerNumber, formatter),
+  )
+  return first
+    ? { head: first.replaceAll('**', ''), facts: others }
+    : { ...all, head: formatter.say(ofKind.none, { track }) }
+}
+
 /** The rider's own notes: first the braking point or the exit, where he asks for one. */
 export const notedCorners: Answering = (records, formatter, { id, corners, text }) => {
   const { say } = formatter
   const [corner] = corners.map(numbered(records, id))
-  if (corner === undefined) return allCornerNotes(records, formatter, id)
+  if (corner === undefined) return notesWithoutNumber(records, formatter, { id, text })
   const note = records.cornerNotes(id).find(({ cornerNumber }) => cornerNumber === corner)
   const { lines } = cornerFacts(records, formatter, id, corners)
   const first = lines.find((line) => line.startsWith('**')) ?? lines[0] ?? ''

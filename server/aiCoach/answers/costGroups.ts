@@ -185,21 +185,18 @@ const partsAndWork = ({ parts, labour }: ReturnType<typeof costsOfWork>, formatt
   labour.length > 0 && formatter.say(texts.work, { amount: sumText(labour, formatter) }),
 ]
 
-/** Undefined if the question names fewer than two things. */
-export function severalCosts(
+/** What was paid for each of the things that a question names. */
+function costsNamed(
   records: RiderRecords,
-  formatter: Formatter,
   scope: Scope,
-  bikeId?: string,
-): Answer | undefined {
-  const { say, units } = formatter
-  const currency = units.displayCurrency
+  { bikeId, currency }: { bikeId?: string; currency: string },
+): [Texts, Cost[]][] {
   const { works, isTires, isEvents, isAll, isParts } = groupsNamed(scope, bikeId)
   const costsFor = (work?: (typeof works)[number]) => {
     const { parts, labour } = costsOfWork(records, { scope, bikeId, currency }, work)
     return [...parts, ...labour]
   }
-  const groups: [Texts, Cost[]][] = [
+  return [
     ...works.map((work): [Texts, Cost[]] => [groupNames[work], costsFor(work)]),
     ...(isAll ? [[groupNames.all, costsFor()] satisfies [Texts, Cost[]]] : []),
     ...(isParts
@@ -227,6 +224,33 @@ export function severalCosts(
         ]
       : []),
   ]
+}
+
+/** All of it that has a day, if the question names a time: nobody knows when the tires were bought. */
+const datedIn = (groups: [Texts, Cost[]][]) =>
+  groups.filter(([name]) => name !== groupNames.allTires)
+
+/** What was paid for several things that a question names; nothing if it names fewer than two. */
+export function costsTogether(
+  records: RiderRecords,
+  scope: Scope,
+  asked: { bikeId?: string; currency: string },
+): Cost[] {
+  const groups = costsNamed(records, scope, asked)
+  return groups.length < 2 ? [] : datedIn(groups).flatMap(([, costs]) => costs)
+}
+
+/** Undefined if the question names fewer than two things. */
+export function severalCosts(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  bikeId?: string,
+): Answer | undefined {
+  const { say, units } = formatter
+  const currency = units.displayCurrency
+  const { works, isTires, isAll } = groupsNamed(scope, bikeId)
+  const groups = costsNamed(records, scope, { bikeId, currency })
   // "what is more, parts or labour?"
   if (!works.length && scope.said.has('part') && scope.nuances.has('labour')) {
     const { parts, labour } = costsOfWork(records, { scope, bikeId, currency })
@@ -242,8 +266,7 @@ export function severalCosts(
       ? groups.toSorted(([, one], [, other]) => amountOf(other) - amountOf(one))
       : groups
   const sums = ranked.map(([name, costs]) => `${say(name)}: ${sumWithAhead(costs, formatter)}`)
-  // nobody knows when the tires were bought, so they are in no sum of a year or a month
-  const dated = groups.filter(([name]) => name !== groupNames.allTires)
+  const dated = datedIn(groups)
   const all = dated.flatMap(([, costs]) => costs)
   const together = say(dated.length < groups.length ? texts.withoutTires : texts.together, {
     amount: sumText(all, formatter),

@@ -37,6 +37,12 @@ export const documentTexts = {
     de: '{documents}: Bis wann es gilt, ist nicht eingetragen.',
     es: '{documents}: no está anotado hasta cuándo es válido.',
   },
+  noRenewalCost: {
+    en: 'What the renewal costs is not recorded.',
+    pl: 'Nie zapisano, ile kosztuje przedłużenie.',
+    de: 'Was die Verlängerung kostet, ist nicht eingetragen.',
+    es: 'No está anotado lo que cuesta la renovación.',
+  },
   document: {
     en: '“{title}”, uploaded on {day}',
     pl: '„{title}”, dodano {day}',

@@ -168,7 +168,7 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const unpriced = events.filter(({ price }) => price === null)
   const sum = sumOfFees({ begun, ahead }, when, formatter)
   const isForMean = said.has('average') || scope.nuances.has('perDay')
-  const mean = meanOf(priced, when, formatter)
+  const mean = meanOf(begun.length ? begun : priced, when, formatter)
   const ranked = { begun: isForMost && begun.length ? begun : priced, priced }
   const extreme = extremeText(ranked, isForLeast, formatter)
   return {

@@ -84,9 +84,15 @@ function aimedAt(records: RiderRecords) {
     .toSorted((one, other) => other.lapMs / other.goalMs - one.lapMs / one.goalMs)
 }
 
-/** "At which track am I slowest compared to my own target?" */
+/** "At which track am I slowest compared to my own target?" A goal that was reached since tells of no weakness. */
 export const furthestFromGoal: FigureAnswering = (records, formatter, scope) => {
   const { say, lap, seconds, day } = formatter
+  const goals = goalsOf(records)
+  if (goals.length && goals.every(({ lapMs, goalMs }) => lapMs <= goalMs))
+    return {
+      head: say(texts.allReached),
+      facts: goals.toReversed().map((goal) => goalText(goal, formatter)),
+    }
   const [worst, ...others] = aimedAt(records).map(({ goalMs, lapMs, kind, ...one }) =>
     say(lapMs > goalMs ? texts.missed : texts.beaten, {
       ...one,

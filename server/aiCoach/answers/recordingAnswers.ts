@@ -1,8 +1,7 @@
-/** Answers from the recordings of phones: speed, lean angle, heart rate, asphalt, sectors. */
+/** Answers from the recordings of phones: speed, lean angle, heart rate, asphalt. */
 
 import type { Session } from '@/contract/sessions'
-import type { SectorNumber, TelemetryLap, TelemetrySummary } from '@/contract/telemetry'
-import { words } from './answerParts'
+import type { TelemetrySummary } from '@/contract/telemetry'
 import { comparedFigure } from './comparedFigures'
 import { asSession } from './asSession'
 import { type FigureAnswering, ofSessions, whereText, withRides } from './figureAnswers'
@@ -12,11 +11,8 @@ import { airOf, skyText } from './pastWeather'
 import { recordingTexts as texts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
-import type { Topic } from '../questions/topics'
-import { tellingOf } from './cornerLosses'
 import { isSameRide } from './rides'
 import { ridesMeant } from './ridesMeant'
-import { mean } from './sessionFigures'
 
 /** The recordings of some rides, the latest first. */
 export const recordingsOf = (records: RiderRecords, rides: Session[]) =>
@@ -51,7 +47,7 @@ export function otherRides(records: RiderRecords, scope: Scope): Session[] {
 type Recorded = { recorded: TelemetrySummary[]; isOther: boolean }
 
 /** The recordings that have a figure: those of the rides in question, else of the nearest other ride. */
-function recordingsWith(
+export function recordingsWith(
   records: RiderRecords,
   formatter: Formatter,
   scope: Scope,
@@ -91,18 +87,29 @@ export function toldOf(
   )
 }
 
-function otherText(records: RiderRecords, formatter: Formatter, scope: Scope, other: Session) {
+export function otherText(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  other: Session,
+) {
   const isSameDay = onlySession(scope)?.day === other.day
   const when = isSameDay ? records.clocks().timeOf(other) : whenRidden(records, other, formatter)
   return formatter.say(texts.otherRide, { when })
 }
 
 /** The hour tells the recording from others of its day. */
-const whenRecorded = (records: RiderRecords, recording: TelemetrySummary, formatter: Formatter) =>
-  whenRidden(records, asSession(recording), formatter)
+export const whenRecorded = (
+  records: RiderRecords,
+  recording: TelemetrySummary,
+  formatter: Formatter,
+) => whenRidden(records, asSession(recording), formatter)
 
-const sourceOf = (records: RiderRecords, recording: TelemetrySummary, formatter: Formatter) =>
-  formatter.say(texts.fromRecording, { day: whenRecorded(records, recording, formatter) })
+export const sourceOf = (
+  records: RiderRecords,
+  recording: TelemetrySummary,
+  formatter: Formatter,
+) => formatter.say(texts.fromRecording, { day: whenRecorded(records, recording, formatter) })
 
 /** The highest speed or lean angle. Sessions with lap times only don't contain them. */
 export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): FigureAnswering =>
@@ -233,114 +240,6 @@ export const recordingsThere = ofSessions((records, formatter, scope) => {
         value: speed(latest.maxSpeedKmh),
         day: day(latest.day),
       }),
-    ],
-  }
-})
-
-const sectorTime = (lap: TelemetryLap, sector: SectorNumber) => lap[`sector${sector}Ms`]
-
-/** The average and the best time of each sector that has at least `least` times. */
-const sectorsOf = (laps: TelemetryLap[], least = 2) =>
-  ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const)
-    .map((sector) => ({ sector, times: laps.flatMap((lap) => sectorTime(lap, sector) ?? []) }))
-    .filter(({ times }) => times.length >= least)
-    .map(({ sector, times }) => ({ sector, average: mean(times), best: Math.min(...times) }))
-
-/** The recording that tells most, and what is said first where it is of another ride. */
-function recordingTold(records: RiderRecords, formatter: Formatter, scope: Scope) {
-  const { say } = formatter
-  const { recorded, isOther } = recordingsWith(records, formatter, scope, () => true)
-  const recording = tellingOf(recorded)
-  const where = whereText(scope, formatter)
-  if (!recording || !isOther)
-    return { recording, track: recording?.track?.name ?? where, missing: '' }
-  return {
-    recording,
-    track: otherText(records, formatter, scope, asSession(recording)),
-    missing: `${say(texts.none, { where })} `,
-  }
-}
-
-/** The best sectors of a recording put together. */
-export const idealLap = ofSessions(async (records, formatter, scope) => {
-  const { say, lap } = formatter
-  const { recording, track, missing } = recordingTold(records, formatter, scope)
-  const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps, 1) : []
-  if (!recording || !sectors.length)
-    return { head: say(texts.noSectors, { track }), next: say(texts.record) }
-  const idealMs = sectors.reduce((sum, { best }) => sum + best, 0)
-  return {
-    head: `${missing}${say(texts.ideal, { track, lap: lap(idealMs) })}`,
-    facts: [sourceOf(records, recording, formatter)],
-  }
-})
-
-/** Reading a recording takes time. */
-const mostRead = 8
-
-const ofLoss: Topic[] = ['lose', 'slow', 'worst']
-
-/** The best time of each sector, or of the one that is named, in all recordings at the track. */
-async function bestSectors(records: RiderRecords, formatter: Formatter, scope: Scope) {
-  const { say, seconds, list } = formatter
-  const { recording, track, missing } = recordingTold(records, formatter, scope)
-  if (!recording) return undefined
-  const there = recordingsIn(records, formatter, scope).filter(
-    (one) => one.track?.id === recording.track?.id,
-  )
-  const read = (there.length ? there : [recording]).slice(0, mostRead)
-  const analysed = await Promise.all(read.map(({ id }) => records.analysisOf(id)))
-  const sectors = sectorsOf(
-    analysed.flatMap(({ laps }) => laps),
-    1,
-  )
-  if (!sectors.length) return undefined
-  const asked = sectors.find(({ sector }) => sector === scope.laps.sector)
-  const told = asked
-    ? say(texts.bestSector, { track, sector: asked.sector, time: seconds(asked.best) })
-    : say(texts.bestSectors, { track, times: list(sectors.map(({ best }) => seconds(best))) })
-  return {
-    head: `${missing}${told}`,
-    facts: [
-      read.length > 1
-        ? say(texts.ofSectors, { count: read.length })
-        : sourceOf(records, recording, formatter),
-    ],
-    rows: [
-      [texts.sector, texts.bestTime].map((word) => say(word)),
-      ...sectors.map(({ sector, best }) => [String(sector), seconds(best)]),
-    ],
-  }
-}
-
-export const sectorTimes = ofSessions(async (records, formatter, scope) => {
-  const { say, seconds, gap } = formatter
-  const isOfBest = scope.said.has('best') || scope.said.has('fast')
-  const isOfLoss = ofLoss.some((topic) => scope.said.has(topic))
-  const best = isOfBest && !isOfLoss && (await bestSectors(records, formatter, scope))
-  if (best) return best
-  const { recording, track, missing } = recordingTold(records, formatter, scope)
-  const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps) : []
-  const [worst] = sectors.toSorted(
-    (one, other) => other.average - other.best - (one.average - one.best),
-  )
-  if (!recording || !worst)
-    return { head: say(texts.noSectors, { track }), next: say(texts.record) }
-  return {
-    head: `${missing}${say(texts.sectorMost, {
-      track,
-      sector: worst.sector,
-      gap: seconds(worst.average - worst.best),
-    })}`,
-    facts: [sourceOf(records, recording, formatter)],
-    rows: [
-      [texts.sector, texts.bestTime, texts.average, words.gap].map((word) => say(word)),
-      ...sectors.map(({ sector, best, average }) => [
-        String(sector),
-        seconds(best),
-        seconds(average),
-        gap(average - best),
-      ]),
     ],
   }
 })

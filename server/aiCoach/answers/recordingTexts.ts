@@ -226,6 +226,18 @@ export const recordingTexts = {
     de: '{track}: Am meisten verlierst du in Sektor {sector}, {gap} pro Runde gegenüber deinem eigenen besten.',
     es: '{track}: donde más pierdes es en el sector {sector}, {gap} por vuelta respecto a tu mejor.',
   },
+  sectorLeast: {
+    en: '{track}: you lose least in sector {sector}, {gap} a lap against your own best there.',
+    pl: '{track}: najmniej tracisz w sektorze {sector}, {gap} na okrążeniu względem własnego najlepszego.',
+    de: '{track}: Am wenigsten verlierst du in Sektor {sector}, {gap} pro Runde gegenüber deinem eigenen besten.',
+    es: '{track}: donde menos pierdes es en el sector {sector}, {gap} por vuelta respecto a tu mejor.',
+  },
+  sectorLoss: {
+    en: '{track}: in sector {sector} you lose {gap} a lap against your own best there.',
+    pl: '{track}: w sektorze {sector} tracisz {gap} na okrążeniu względem własnego najlepszego.',
+    de: '{track}: In Sektor {sector} verlierst du {gap} pro Runde gegenüber deinem eigenen besten.',
+    es: '{track}: en el sector {sector} pierdes {gap} por vuelta respecto a tu mejor.',
+  },
   bestSectors: {
     en: '{track}: your best sector times are {times}.',
     pl: '{track}: Twoje najlepsze czasy sektorów: {times}.',
@@ -233,10 +245,16 @@ export const recordingTexts = {
     es: '{track}: tus mejores tiempos por sector: {times}.',
   },
   bestSector: {
-    en: '{track}: your best sector {sector} is {time}.',
-    pl: '{track}: Twój najlepszy sektor {sector}: {time}.',
-    de: '{track}: Dein bester Sektor {sector}: {time}.',
-    es: '{track}: tu mejor sector {sector}: {time}.',
+    en: '{track}: your best sector {sector} is {time} ({day}).',
+    pl: '{track}: Twój najlepszy sektor {sector}: {time} ({day}).',
+    de: '{track}: Dein bester Sektor {sector}: {time} ({day}).',
+    es: '{track}: tu mejor sector {sector}: {time} ({day}).',
+  },
+  noSector: {
+    en: '{track}: no time is recorded for a sector {sector}.',
+    pl: '{track}: brak zapisanego czasu sektora {sector}.',
+    de: '{track}: Für einen Sektor {sector} ist keine Zeit aufgezeichnet.',
+    es: '{track}: no hay ningún tiempo registrado de un sector {sector}.',
   },
   ofSectors: {
     en: 'The best of your recordings ({count})',

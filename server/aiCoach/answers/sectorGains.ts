@@ -2,8 +2,9 @@
 
 import type { Answer } from '../answer'
 import { type FigureAnswering, ofSessions, whereText } from './figureAnswers'
-import { recordingsIn, sectorTimes } from './recordingAnswers'
+import { recordingsIn } from './recordingAnswers'
 import { recordingTexts as texts } from './recordingTexts'
+import { sectorTimes } from './sectorTimes'
 
 /** Only recordings have sector times: those of another ride tell nothing of a gain on this one. */
 const ofOwnRecording = ofSessions((records, formatter, scope): Answer | Promise<Answer> => {

@@ -12,7 +12,6 @@ import {
   isIn,
   isOfBrakes,
   namesTires,
-  pricesOfTires,
   pricesOfEvents,
   severalCosts,
 } from './costGroups'
@@ -43,7 +42,7 @@ import { tireCosts } from './tireCosts'
 import { timeMeant } from './workThen'
 import { withUnrecorded } from './unrecordedCosts'
 import { costsMeant } from './costsMeant'
-import { monthly, perRide, thisYear } from './costRates'
+import { monthly, perRide, rateOfAll, thisYear, tiresBeside } from './costRates'
 
 /** Track days that are booked cost money before they are ridden. */
 export function stillAhead(
@@ -57,13 +56,6 @@ export function stillAhead(
     .filter(isPriced)
   const price = sumText(costs, formatter)
   return costs.length > 0 && formatter.say(calendarTexts.stillAhead, { price })
-}
-
-/** Nobody knows when tires were bought, so they are in no sum of some time. */
-function tiresBeside(records: RiderRecords, formatter: Formatter) {
-  const costs = pricesOfTires(records)
-  const { say } = formatter
-  return costs.length > 0 && say(texts.tiresBeside, { amount: sumText(costs, formatter) })
 }
 
 /** "What did the last pads cost?" */
@@ -100,7 +92,7 @@ const orOtherCosts =
       records.sees('maintenance') &&
       (!nuances.has('onlyLabour') || (said.has('part') && !said.has('not'))) &&
       severalCosts(records, formatter, scope, bikeId)
-    if (several) return several
+    if (several) return { ...several, ...rateOfAll(records, formatter, scope, several) }
     // "what do new pads cost?"
     const isOfNew = said.has('fresh') && !said.has('done')
     const isOfOne = (isOfNew || isOfLast(scope)) && partKindsOf(scope).length > 0
@@ -224,7 +216,12 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
   const head = [sum, leftOut].filter(Boolean).join(' ')
   const each = perRide(records, formatter, { scope, bikeId: bike?.id, where, costs })
   if (each) return { head: each, facts: [head] }
-  if (isMonthly) return { head: monthly(where, costs, records.today, formatter), facts: [head] }
+  if (isMonthly)
+    return {
+      head: monthly(where, costs, records.today, formatter),
+      facts: [head],
+      isOfAll: true, // "a month" names none
+    }
   if (isParts)
     return {
       head: uses.length <= mostNamed ? `${head} ${list(uses.map(usedText))}.` : head,

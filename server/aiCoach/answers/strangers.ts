@@ -4,7 +4,7 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
-import { read } from '../questions/topics'
+import { nuancesIn, read } from '../questions/topics'
 import type { FigureAnswering } from './figureAnswers'
 import { partKindsOf } from './partAnswers'
 
@@ -175,7 +175,9 @@ const doneBySomebody = [
 export const asksOfSomebody = (text: string) =>
   doneBySomebody.some((way) => {
     const name = way.exec(`${text} `)?.[1]?.trim()
-    return !!name && name.length > 3 && read(name).every(({ topics }) => !topics.length)
+    const isKnown =
+      !!name && (read(name).some(({ topics }) => topics.length) || nuancesIn(name).size)
+    return !!name && name.length > 3 && !isKnown
   })
 
 export const strangers: FigureAnswering = (_, { say }) => ({ head: say(texts.name) })

@@ -5,7 +5,7 @@ import { type Answering, type Asked, saidIn } from './answerParts'
 import { numbered } from './cornerAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
-import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
+import { languageIn, nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { trackName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { trackTexts as texts } from './trackTexts'
@@ -79,6 +79,10 @@ export const tracksByLength: FigureAnswering = (records, formatter, { nuances })
   return { head: lengths[0] ?? say(texts.noLengths), facts: lengths.slice(1, mostTracks) }
 }
 
+/** In German, "der" is an article and no short form of "right". */
+const withoutArticle = (text: string) =>
+  languageIn(text) === 'de' ? text.replace(/\bder\b/gi, '') : text
+
 /** "How many left-handers?" and "is turn 5 a right?"; undefined if a question is about neither. */
 function bendsAsked(
   records: RiderRecords,
@@ -86,7 +90,7 @@ function bendsAsked(
   { id, corners, text }: Asked,
 ): Answer | undefined {
   const { say, list } = formatter
-  const nuances = nuancesIn(text)
+  const nuances = nuancesIn(withoutArticle(text))
   const said = topicsIn(text)
   const isForRight = nuances.has('rightHander')
   const isForSide = isForRight || nuances.has('leftHander')

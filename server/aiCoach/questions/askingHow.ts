@@ -130,3 +130,13 @@ export function asksHowTodayGoes(text: string) {
   const rest = said.replace(today, '').replace(/\s+/g, ' ').trim()
   return rest !== said && howItGoes.test(rest)
 }
+
+const whenThat = anyOf([
+  '^(and )?(when|(on )?(which|what) day) (was|did|is) (i )?((ride|do|set|get|manage|record) )?(that|it|this)( one| lap| time)?$',
+  '^(und )?(wann|an welchem tag) (war|bin|hab|habe) (ich )?(das|die|den|sie)( runde| zeit)?( gefahren| geschafft| gemacht)?$',
+  '^(a |i )?(kiedy|(w )?(ktor|jak)(ego|y|i) d(nia|zien)) (to |ja |go |je )?(bylo|pojechal\\w*|zrobil\\w*|wykrecil\\w*|przejechal\\w*|ustanowil\\w*)( to)?$',
+  '^(y )?((cuando|(en )?que dia) (fue|(lo|la) (hice|marque|consegui|rode))( eso)?|de que dia (es|fue|era)( eso| esa)?)$',
+])
+
+/** "When was that?" asks for the day of what was just told. */
+export const asksWhenThat = (text: string) => whenThat.test(plain(text))

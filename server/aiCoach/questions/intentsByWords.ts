@@ -71,7 +71,9 @@ import { tiresBought } from '../answers/tiresBought'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { whereSlower } from '../answers/whereSlower'
 import { costsByWords } from './costsByWords'
+import { pricesByWords } from './pricesByWords'
 import { ridesByWords } from './ridesByWords'
+import { tracksByWords } from './tracksByWords'
 import { mostOrBest } from './ridingVariants'
 import { ofCourse } from './dayCourse'
 import { countsSpans } from './pageDay'
@@ -486,7 +488,12 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
     return special('bike_ridden', bikeLastRidden)
   if (category === 'motorcycle' && !scope.past && asksTiresOn(text))
     return special('tires_on', fittedTires)
-  const ofAny = costsByWords(scope, text) ?? ridesByWords(scope, text) ?? ofAnyPage(scope, text)
+  const ofAny =
+    tracksByWords(scope, text) ??
+    pricesByWords(scope, text) ??
+    costsByWords(scope, text) ??
+    ridesByWords(scope, text) ??
+    ofAnyPage(scope, text)
   if (ofAny) return ofAny
   const oil = ofOilLeft(scope, text)
   if (oil) return oil

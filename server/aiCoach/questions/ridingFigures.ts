@@ -23,10 +23,10 @@ import {
   heartRate,
   highestRecorded,
   recordingsThere,
-  sectorTimes,
   surroundings,
 } from '../answers/recordingAnswers'
 import { raceResult } from '../answers/resultAnswers'
+import { sectorTimes } from '../answers/sectorTimes'
 import {
   beside,
   days,

@@ -17,7 +17,7 @@ import { dateRangeText, type Scope } from './scope'
 import { bestLap } from '../answers/bestLaps'
 import { paceOfMonths } from '../answers/monthlyBests'
 import { toOwnGoal } from '../answers/goalAnswers'
-import { idealLap } from '../answers/recordingAnswers'
+import { idealLap } from '../answers/sectorTimes'
 import { monthNames, type Topic } from './topics'
 
 /** "Which setup" and "which bike" ask for the thing, "this setup" only for its laps. */

@@ -1,0 +1,140 @@
+/** Follow-ups to costs and papers: what made a track day so dear, who sold the parts, until when the other document is valid. */
+
+import { plain } from '../lib/plainText'
+import { asksExpiry, documentsMeant } from './answers/documentAnswers'
+import { dearestOfEvent } from './answers/eventCosts'
+import { dayOf } from './answers/eventAsked'
+import { eventsPriced } from './answers/eventPrices'
+import { partKindsOf } from './answers/partAnswers'
+import { asksSupplier, boughtFromSuppliers, suppliers } from './answers/suppliers'
+import type { Reply } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { isPerLap } from './questions/costsByWords'
+import { namesOnly } from './questions/namesOnly'
+import { ofMoney } from './questions/ofMoney'
+import { topicsOf } from './questions/parsedQuestion'
+import { withEverything } from './questions/pricesByWords'
+import { scopeOf } from './questions/scope'
+import { askedBefore } from './questions/toldBefore'
+import { type Nuance, partKindNames, type Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+const dear = {
+  en: '(pricey|expensive|dear|costly|much|steep)',
+  de: '(teuer|kostspielig|viel)',
+  pl: '(drog\\w*|drogo|duzo)',
+  es: '(car[oa]s?|costos[oa])',
+}
+const whyDear = anyOf([
+  `(what|why) (\\w+ ){0,4}so ${dear.en}`,
+  `(warum|wieso|weshalb|was) (\\w+ ){0,5}so ${dear.de}`,
+  `(dlaczego|czemu|co|skad) (\\w+ ){0,4}(tak|taki\\w*|tyle) ${dear.pl}`,
+  `(por ?que|que) (\\w+ ){0,4}(tan) ${dear.es}`,
+])
+
+/** "What was my dearest track day?", "what made it so pricey?": its costs tell, and no record a reason. */
+function reasonOfPrice(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, now } = talk
+  const told = whyDear.test(plain(question.text)) ? askedBefore(talk, before) : undefined
+  const isOfMoney = !!told && ofMoney.some((topic) => told.scope.said.has(topic))
+  const isDearest = !!told?.scope.nuances.has('dearest')
+  if (!isOfMoney && !isDearest) return undefined
+  const { events } = eventsPriced(records, formatter, told!.scope)
+  const begun = events.filter(({ startDate }) => dayOf(startDate) <= records.today)
+  const [dearest, ...others] = (begun.length ? begun : events).toSorted(
+    (one, other) => (other.price ?? 0) - (one.price ?? 0),
+  )
+  if (!dearest || (others.length && !isDearest)) return undefined
+  const scope = scopeOf(
+    records,
+    formatter,
+    { category: 'event', id: dearest.id },
+    { ...now, words: [], named: {}, dates: {} },
+  )
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => dearestOfEvent(records, formatter, scope),
+  }
+}
+
+const ofStock = ['stock', 'stock_low', 'suppliers']
+const bought = anyOf([
+  'buy|bought|spend|spent|pay|paid|order(ed)?',
+  'gekauft|ausgegeben|bezahlt|gezahlt|bestellt',
+  '(kupil|wydal|zaplacil|zamowil)[ae]m',
+  'compr\\w+|gast\\w+|pag\\w+|pedi\\w*',
+])
+const ofAmount: Topic[] = ['count', 'howMuch']
+
+/** "Which parts are running out?", "where do I buy them?"; "who sells me the parts?", "how much did I buy there?" */
+function moreOfSuppliers(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, now } = talk
+  const text = plain(question.text)
+  const isAmount = bought.test(text) && ofAmount.some((topic) => topicsOf(now).has(topic))
+  if (!isAmount && !asksSupplier(text)) return undefined
+  const told = askedBefore(talk, before)
+  if (!told || !ofStock.includes(told.label)) return undefined
+  if (isAmount && told.label !== 'suppliers') return undefined
+  const answer = isAmount ? boughtFromSuppliers : suppliers
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => answer(records, formatter, told.scope),
+  }
+}
+
+const onlyParts: Topic[] = ['part', 'stock', 'oil', ...partKindNames]
+
+/** "Who sells me the parts?", "and the chain?" */
+function supplierOfOther(talk: Talk): Reply | undefined {
+  const { records, formatter, before, now, scope } = talk
+  const isOther = partKindsOf(scope).length > 0 && namesOnly(topicsOf(now), onlyParts)
+  const told = isOther && !topicsOf(now).has('count') ? askedBefore(talk, before) : undefined
+  return told?.label === 'suppliers'
+    ? { kind: 'figure', goesOn: true, answer: () => suppliers(records, formatter, scope) }
+    : undefined
+}
+
+const ofRates: Nuance[] = ['perDay', 'perKm', 'perMonth', 'aDay', 'forEach']
+
+/** "What does a day cost me?", "and a lap?" */
+function perLapThen(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, before, now } = talk
+  const isOnly =
+    category === 'progress' &&
+    isPerLap(plain(question.text)) &&
+    namesOnly(topicsOf(now), ['lap', 'rate', 'each', ...ofMoney])
+  const told = isOnly ? askedBefore(talk, before)?.scope : undefined
+  if (!told || !ofMoney.some((topic) => told.said.has(topic))) return undefined
+  const scope = {
+    ...told,
+    said: new Set([...told.said, 'lap' as const]),
+    nuances: new Set([...told.nuances].filter((one) => !ofRates.includes(one))),
+  }
+  return { kind: 'figure', goesOn: true, answer: () => withEverything(records, formatter, scope) }
+}
+
+/** "Until when is my licence valid?", "and the insurance?" */
+function otherDocument(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, now, scope } = talk
+  const said = topicsOf(now)
+  const isOnly = (said.has('paper') || said.has('luggage')) && namesOnly(said, ['paper', 'luggage'])
+  const last = before.at(-1) ?? ''
+  const isAsked = isOnly && asksExpiry(last) && askedBefore(talk, before)?.label === 'documents'
+  return isAsked
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () =>
+          documentsMeant(records, formatter, { text: question.text, scope, isForExpiry: true }),
+      }
+    : undefined
+}
+
+export const moreOfPrices = (talk: Talk): Reply | undefined =>
+  reasonOfPrice(talk) ??
+  moreOfSuppliers(talk) ??
+  supplierOfOther(talk) ??
+  perLapThen(talk) ??
+  otherDocument(talk)
