@@ -71,6 +71,7 @@ import { tiresBought } from '../answers/tiresBought'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { whereSlower } from '../answers/whereSlower'
 import { costsByWords } from './costsByWords'
+import { ofFitted } from './fittedOnBike'
 import { ridesByWords } from './ridesByWords'
 import { mostOrBest } from './ridingVariants'
 import { ofCourse } from './dayCourse'
@@ -486,6 +487,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
     return special('bike_ridden', bikeLastRidden)
   if (category === 'motorcycle' && !scope.past && asksTiresOn(text))
     return special('tires_on', fittedTires)
+  const onBike = ofFitted(scope, text)
+  if (onBike) return onBike
   const ofAny = costsByWords(scope, text) ?? ridesByWords(scope, text) ?? ofAnyPage(scope, text)
   if (ofAny) return ofAny
   const oil = ofOilLeft(scope, text)
