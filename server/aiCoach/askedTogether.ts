@@ -10,11 +10,13 @@ import { asksLapAfter, lapAfterBest } from './answers/lapAfterBest'
 import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
+import { settingsCalled } from './answers/settingsByName'
 import { ofTire } from './answers/tireMeant'
 import { tireAgesOn, tireLapsOn } from './answers/tireAges'
 import { bikeAndSince } from './answers/tireSheet'
 import { asksAnyRain, asksIfRained, asksRainHere, wetDays } from './answers/wetDays'
 import { servesNextRide } from './dangers/nextRide'
+import { factsOfSetup } from './factsOfSetup'
 import { joined } from './fallbackAnswers'
 import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksUntilThen } from './questions/askingHow'
@@ -65,7 +67,8 @@ const and = /\b(and|und|i|a|y|e)\b/
 function settingOfBoth({ records, formatter, category, question, scope }: Talk) {
   const said = settingsSaid(question.text)
   const text = plain(question.text)
-  if (category !== 'setup' || !namesSetting(said) || !and.test(text)) return undefined
+  const isOfSetting = namesSetting(said) || settingsCalled(text).found.length > 0
+  if (category !== 'setup' || !isOfSetting || !and.test(text)) return undefined
   if (said.has('why') || nuancesIn(question.text).has('mustI')) return undefined
   const asked = { ...question, scope: undefined }
   const isOfTwo = thisSetup.test(text) || kindsNamed(question.text, true).size > 1
@@ -332,6 +335,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     bestOnCompounds(talk) ??
     bikeOfTireSince(talk) ??
     setupLastUsed(talk) ??
+    factsOfSetup(talk) ??
     tireOfEnd(talk) ??
     agesOfTires(talk) ??
     visitsAndRain(talk) ??

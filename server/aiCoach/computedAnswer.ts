@@ -15,7 +15,7 @@ import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
 import { asksOfWear } from './questions/tireWear'
-import { asksLeaveForTomorrow, isRemark, withoutOffer } from './fallbackAnswers'
+import { asksLeaveForTomorrow, isRemark, withHead, withoutOffer } from './fallbackAnswers'
 import { withLeftOut } from './leftOut'
 import { kindOf, type Reply } from './meanings'
 import { preparedQuestion, replyTo } from './reply'
@@ -262,7 +262,9 @@ export async function computedAnswer(
   const named = withTeamLaps(records, formatter, computed)
   const isRepeated = instead && lastAnswer.startsWith(factsOf({ head: named.head }, formatter))
   const other = isRepeated ? await instead(computed) : undefined
-  const found = other ?? withoutOffer(named, { text: asked.text, answers }, formatter)
+  const given = other ?? withoutOffer(named, { text: asked.text, answers }, formatter)
+  // below a warning, nothing else need be said
+  const found = earlier ? given : withHead(given, formatter)
   const isOfRecords = !prepared && looksBack && !isUnsure && !other
   const answer = isOfRecords
     ? withLeftOut(records, formatter, { ...asks, before: goesOn ? heard.at(-1) : undefined }, found)

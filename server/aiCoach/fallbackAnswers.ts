@@ -77,6 +77,12 @@ const texts = {
     de: 'Gut. Probier es im Stand und dann im Schritttempo, bevor du rausfährst. Frag mich „{one}“ oder „{other}“',
     es: 'Bien. Pruébalo en parado y luego a paso de peatón antes de salir. Pregúntame «{one}» o «{other}»',
   },
+  nothing: {
+    en: 'I have no answer to that. Ask it in other words.',
+    pl: 'Nie mam na to odpowiedzi. Zapytaj innymi słowami.',
+    de: 'Darauf habe ich keine Antwort. Frag es mit anderen Worten.',
+    es: 'No tengo respuesta para eso. Pregúntalo con otras palabras.',
+  },
   welcome: { en: 'Any time.', pl: 'Nie ma sprawy.', de: 'Gern.', es: 'De nada.' },
   fine: { en: 'All right.', pl: 'Jasne.', de: 'Alles klar.', es: 'Vale.' },
   leave: {
@@ -215,6 +221,13 @@ export const beyondRecords = (
 export const restUnclear = ({ say }: Formatter): Answer => ({ head: say(texts.rest) })
 
 const nothingSaid: Answer = { head: '' }
+
+/** No answer leaves the coach without its first line: the next one of several takes its place, else it says that it has none. */
+export function withHead({ also = [], ...answer }: Answer, { say }: Formatter): Answer {
+  const told = [answer, ...also].filter(({ head }) => head.trim())
+  const [first = { head: say(texts.nothing), isGeneral: true as const }, ...others] = told
+  return { ...first, also: others }
+}
 
 /** The most facts below each of several answers. */
 const mostFacts = 2

@@ -42,6 +42,14 @@ test.each<[string, Language, string[], RegExp]>([
     /stiff” → “Brno rain”: .*Rear rebound: \d+ → 3/,
   ],
   ['setup', 'de', ['was ändere ich am Fahrwerk wenn es regnet'], /→ „Brno rain“: Zugstufe hinten/],
+  // who goes from one setup to the other hears what to change in that direction
+  [
+    'wet setup',
+    'es',
+    ['que le muevo a la moto si paso del setting de calor a este'],
+    /^\*\*«Brno hot» → «Brno rain»: /,
+  ],
+  ['setup', 'pl', ['co przestawic jak przechodze z tego na deszczowy'], /„Brno hot” → „Brno rain”/],
   // the difference in one setting is its value in both setups
   [
     'setup',

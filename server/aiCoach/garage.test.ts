@@ -1435,6 +1435,40 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['was würd ich für de töff no übercho wenn ich en jetz verchaufe'],
     /beim Verkauf bringt: nicht eingetragen/,
   ],
+  // what a setup doesn't hold is said to be missing, and no value beside it told
+  ['setup', 'pl', ['wysokosc lag nad polka ile mm'], /^\*\*„Brno hot”, nie zapisano: wysunięcie/],
+  ['setup', 'en', ['steering damper clicks?'], /^\*\*“Brno hot”, not recorded: steering damper\./],
+  [
+    'setup',
+    'en',
+    ['whats the front ride height'],
+    /^\*\*“[^”]*”, not recorded: .*\(front\)\.\*\*$/,
+  ],
+  ['setup', 'en', ['how high are the footpegs'], /^\*\*“Brno hot”, not recorded: footpegs\.\*\*$/],
+  // who set it up is no mechanic who did the brakes
+  ['setup', 'de', ['wer hat mir das fahrwerk so eingestellt'], /^\*\*„Brno hot“: eingetragen von /],
+  [
+    'setup',
+    'de',
+    ['hab ich mir dazu was aufgeschrieben warum ich das so weich gemacht hab'],
+    /^\*\*„Brno hot“: Beim Setup selbst steht keine Notiz/,
+  ],
+  [
+    'setup',
+    'es',
+    ['que tal me fue con este setup', 'hice buenos tiempos?'],
+    /vueltas?: .*2:07,481/,
+  ],
+  // what is on now is that of the last ride
+  ['motorcycle', 'es', ['que piñon y corona lleva puesta'], /15\/46 dientes/],
+  [
+    'front tire',
+    'de',
+    ['was is jetzt grade auf der r6 montiert'],
+    /^\*\*Yamaha YZF-R6, zuletzt gefahren am 01\.09\.2026: Brno hot, .*\(F1\)/,
+  ],
+  ['new motorcycle', 'en', ["what's on it right now"], /no ride names its setup or tires/],
+  ['motorcycle', 'en', ['what tires are on'], /^(?!.*Brno hot).*\(F1\)/],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )
@@ -1520,6 +1554,17 @@ test.each<[Thing, string, RegExp]>([
   ],
   // no line is told twice
   ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],
+  // the second half has no word that asks
+  [
+    'setup',
+    'de cuando es este reglaje y para q moto era',
+    /^\*\*«Brno hot»: anotada el .* Primera rodada: 28 jun 2026[^]*para la Yamaha YZF-R6/,
+  ],
+  [
+    'setup',
+    'what rear spring is in there and who set the bike up for me',
+    /^\*\*[^*]*Rear spring: 100[^]*\*\*“Brno hot”: entered by (?![^]*Jan Kowal)/,
+  ],
 ])('%s, "%s": %s', async (thing, question, told) =>
   expect(await answerTo(thing, 'en', [question])).toMatch(told),
 )

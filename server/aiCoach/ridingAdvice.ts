@@ -29,6 +29,7 @@ import type { Advice } from './questions/intents'
 import { asksNotes } from './questions/notesAsked'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
+import { namesNote } from './questions/setupFacts'
 import { kindsNamed } from './questions/setupsNamed'
 import { partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -245,6 +246,8 @@ export function adviceByWords(talk: Talk): Reply | undefined {
     return replyAbout(talk, scope, {
       meant: { category: 'tire', question: questions.tire.compound_conditions! },
     })
+  // "did I write down why I made it so soft?"
+  if (asksNotes(text) || (category === 'setup' && namesNote(text))) return undefined
   const isOfRain = category === 'setup' && kindsNamed(nameOfSetup(talk), true).has('rain')
   const ways: [isAsked: boolean, answer: Answering][] = [
     [asksForEvenLaps(text), evenLaps],

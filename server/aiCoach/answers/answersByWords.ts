@@ -18,7 +18,9 @@ import { oilChange } from './oilAnswers'
 import { workSince } from './partLifeAnswers'
 import { dayPlan } from './practiceAnswers'
 import { riddenWith } from './riddenWith'
-import { setupBike } from './setupAnswers'
+import { explainSettings } from './settingAnswers'
+import { setupBike, setupNotes } from './setupAnswers'
+import { setupDates, setupMaker } from './setupOrigin'
 import { stillGood } from './tireLife'
 import { tireOf } from './tireRecords'
 import { tireSince, tireUsage } from './tireAnswers'
@@ -134,6 +136,12 @@ export const tireOwned = ofPage('tire', ownedSince)
 export const tireOnBike = ofPage('tire', bikeOfTire)
 /** "Which bike is that setup for?" */
 export const bikeOfSetup = ofPage('setup', setupBike)
+/** "Who set this up?" */
+export const makerOfSetup = ofPage('setup', setupMaker)
+/** "From when is this setup?" */
+export const datesOfSetup = ofPage('setup', setupDates)
+/** "Did I put a note on this one?" */
+export const notesOnSetup = ofPage('setup', setupNotes)
 /** "How many laps did it last?" */
 export const tireLaps = ofPage('tire', riddenOnTire)
 /** "How many outings has it done?" */
@@ -208,6 +216,10 @@ export const workOnIt: FigureAnswering = (records, formatter, scope) =>
 
 /** "What is different here from the one for the heat?" */
 export const otherSheet = ofPage('setup', compareSetups)
+/** "What do I turn if I go from the hot one to this?" */
+export const switchedSheet = (text: string) => ofPage('setup', compareSetups, text)
+/** "Which steering damper setting is in here?" */
+export const settingsOfSheet = (text: string) => ofPage('setup', explainSettings, text)
 
 /** "What is my homework for this week?" */
 export const planOfWeek = ofPage('training', weeklyPlan)

@@ -8,6 +8,7 @@ import { type Formatter, plainly } from '../formatter'
 import { changedSettings, settingNames, settings } from './handling'
 import { anyOf } from '../questions/askingHow'
 import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
+import { switchesToThis } from '../questions/switchedSetups'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, type TimedSession } from './sessionFigures'
@@ -46,6 +47,9 @@ function paceOf(tracks: TimedSession[][], { id, name: setup }: Setup, formatter:
   })
 }
 
+/** Whether more than one setup was ridden in a group of sessions. */
+const isDuel = (group: TimedSession[]) => new Set(group.map(({ setupId }) => setupId)).size > 1
+
 /**
  * Only the gap between the page's setup and the one that the question names. Where they were ridden in different
  * weather, the times stand side by side at the track that both know.
@@ -60,7 +64,6 @@ export function gapOfSetups(
   const rides = byPace(
     records.rides().filter(({ setupId }) => setupId === sheet.id || setupId === named.id),
   )
-  const isDuel = (group: TimedSession[]) => new Set(group.map(({ setupId }) => setupId)).size > 1
   const alike = [...groupsOf(rides, ({ trackId, isWet }) => `${trackId} ${isWet}`).values()]
   if (alike.some(isDuel)) return { head: paceOf(alike, sheet, formatter) }
   const shared = [...groupsOf(rides, ({ trackId }) => trackId).values()].find(isDuel)
@@ -192,7 +195,7 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const isPace = nuances.has('quicker') || nuances.has('slower')
   const beside =
     rival && !isPace
-      ? settingsBeside([sheet, rival], withEnds(said, nuances), formatter)
+      ? settingsBeside([sheet, rival], { text, said: withEnds(said, nuances) }, formatter)
       : undefined
   if (rival && beside)
     return {
@@ -219,7 +222,8 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     : []
   const other = before ?? last ?? others[0]!
   // what was changed since the one before, else what to change for the other one
-  const [from, to] = before || isForThis ? [other, sheet] : [sheet, other]
+  const isToThis = before || isForThis || switchesToThis(plain(text))
+  const [from, to] = isToThis ? [other, sheet] : [sheet, other]
   // "what's different here, just the front end?" may name the end beside the question
   const message = asked.message ?? text
   const end = isPace
@@ -233,7 +237,9 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     byPace(records.rides().filter(({ setupId }) => sheets.some((one) => one.id === setupId))),
     ({ track, isWet }) => `${track.name} ${isWet}`,
   )
-  const bests = besideEachOther([...tracks.values()]).map((sessions) => [
+  // a time of one setup alone compares nothing
+  const shown = [...tracks.values()].filter((sessions) => isPace || isDuel(sessions))
+  const bests = besideEachOther(shown).map((sessions) => [
     `${plainly(sessions[0]!.track.name)}, ${weatherWord(sessions[0]!, formatter)}`,
     ...columns.map((one) => {
       const session = sessions.find(({ setupId }) => setupId === one.id)

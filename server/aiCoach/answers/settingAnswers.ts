@@ -2,6 +2,7 @@
 
 import type { Setup } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
 import { type Answering, sessionText } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { settingNames, settings } from './handling'
@@ -9,6 +10,7 @@ import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topic
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
 import { riddenWith, sheetOf } from './setupAnswers'
+import { calledBeside, settingsCalled, valuesCalled, withoutHigh } from './settingsByName'
 import { detailsBeside, detailTexts, missingDetails, type SettingBeside } from './setupSheet'
 import { setupTexts as texts } from './setupTexts'
 
@@ -96,14 +98,15 @@ export function besideText({ name, values }: SettingBeside, sheets: Setup[], { s
  */
 export function settingsBeside(
   sheets: [Setup, Setup],
-  said: ReadonlySet<Topic>,
+  { text, said }: { text: string; said: ReadonlySet<Topic> },
   formatter: Formatter,
 ) {
-  if (![...settingTopics, ...detailTopics].some((topic) => said.has(topic))) return undefined
-  const all = [
-    ...valuesIn(sheets, settingsIn(said), formatter),
-    ...detailsBeside(sheets, formatter, said),
-  ]
+  const called = calledBeside(sheets, text, formatter)
+  const isOfTopics = [...settingTopics, ...detailTopics].some((topic) => said.has(topic))
+  if (!isOfTopics && !called.length) return undefined
+  const all = called.length
+    ? called
+    : [...valuesIn(sheets, settingsIn(said), formatter), ...detailsBeside(sheets, formatter, said)]
   if (!all.length) return undefined
   return {
     text: all.map((one) => besideText(one, sheets, formatter)).join(' '),
@@ -187,6 +190,27 @@ function askedDetails(sheet: Setup, formatter: Formatter, said: ReadonlySet<Topi
   }
 }
 
+/** "How far do the forks stick out, and what's the rebound?": settings called by their own names, and others beside them. */
+function calledSettings(sheet: Setup, formatter: Formatter, text: string): Answer | undefined {
+  const { say, list } = formatter
+  const { found, rest } = settingsCalled(text)
+  if (!found.length) return undefined
+  const said = withEnds(topicsIn(rest), nuancesIn(rest))
+  const isOfMore = [...settingTopics, ...detailTopics].some((topic) => said.has(topic))
+  const { values, missing } = valuesCalled(sheet, found, formatter)
+  const known = [
+    ...(isOfMore ? settingsIn(said) : []).map((name) => `${say(settings[name])}: ${sheet[name]}`),
+    ...(isOfMore ? detailTexts(sheet, formatter, said) : []),
+    ...values,
+  ]
+  const setup = sheet.name
+  const head = [
+    known.length > 0 && say(texts.values, { setup, values: known.join(', ') }),
+    missing.length > 0 && say(texts.notEntered, { setup, names: list(missing) }),
+  ]
+  return { head: head.filter(Boolean).join(' ') }
+}
+
 /**
  * The setup for the weather that a question names: "and in the wet?" means the one that was ridden
  * most in the wet.
@@ -201,12 +225,21 @@ function sheetFor(records: RiderRecords, own: Setup, said: ReadonlySet<Topic>) {
     .reduce((most, one) => (countOf(one) > countOf(most) ? one : most), own)
 }
 
+/** The topics of a question for settings: next to another one, "high" is no ride height. */
+function settingsNamed(text: string) {
+  const others = topicsIn(withoutHigh(text))
+  const isOfOther = [...settingTopics, ...detailTopics].some((topic) => others.has(topic))
+  return withEnds(isOfOther ? others : topicsIn(text), nuancesIn(text))
+}
+
 export const explainSettings: Answering = (records, formatter, { id, text, scope }) => {
   const { say } = formatter
-  const said = withEnds(topicsIn(text), nuancesIn(text))
+  const said = settingsNamed(text)
   const own = sheetOf(records, id)
   const sheet = sheetFor(records, own, said)
   const setup = sheet.name
+  const called = calledSettings(sheet, formatter, text)
+  if (called) return called
   const isWet = said.has('wet') && !said.has('dry')
   const wetRide = byPace(riddenWith(records, sheet)).find((session) => session.isWet)
   const named = settingsIn(said)

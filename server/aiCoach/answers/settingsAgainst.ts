@@ -10,6 +10,7 @@ import type { Asked } from './answerParts'
 import { differenceText, setupsMeant } from './comparedSetups'
 import { settingNames } from './handling'
 import { areAlike, besideText, settingsIn, valuesIn, withEnds } from './settingAnswers'
+import { calledBeside } from './settingsByName'
 import { detailsBeside } from './setupSheet'
 
 const ofClicks: Texts = {
@@ -60,13 +61,16 @@ export function settingsAgainst(
   if (!other) return undefined
   const sheets = [sheet, other]
   const isNamed = namesSetting(said)
+  const called = isNamed ? [] : calledBeside(sheets, asked.text, formatter)
   const names = isNamed
     ? settingsIn(said)
     : settingNames.filter((name) => isOfSuspension(name) && sheet[name] !== other[name])
-  const values = [
-    ...valuesIn(sheets, names, formatter),
-    ...(isNamed ? detailsBeside(sheets, formatter, said) : []),
-  ]
+  const values = called.length
+    ? called
+    : [
+        ...valuesIn(sheets, names, formatter),
+        ...(isNamed ? detailsBeside(sheets, formatter, said) : []),
+      ]
   if (!values.length) return undefined
   const gaps = values.flatMap(({ values: [own, past] }) =>
     own && past ? Number.parseFloat(own) - Number.parseFloat(past) : [],

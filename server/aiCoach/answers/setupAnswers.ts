@@ -176,6 +176,7 @@ export const setupBike: Answering = (records, { say }, { id }) => {
   const bike = records.motorcycles().find((one) => one.id === motorcycleId)
   return {
     head: bike ? say(texts.forBike, { setup, bike: bikeName(bike) }) : say(texts.noBike, { setup }),
+    isOfAll: true,
   }
 }
 
@@ -189,11 +190,15 @@ export const setupNotes: Answering = (records, { say, day }, { id }) => {
     .slice(0, 3)
     .map(({ text, at }) => `${day(at)}: ${plainly(text)}`)
   const setup = sheet.name
+  const own = sheet.notes
+    ? say(texts.noted, { setup, note: sheet.notes })
+    : say(texts.noNote, { setup })
   return {
-    head: sheet.notes
-      ? say(texts.noted, { setup, note: sheet.notes })
-      : say(notes.length ? texts.notedRiding : texts.noNote, { setup }),
+    head: [own, !sheet.notes && notes.length > 0 && say(texts.notedRiding)]
+      .filter(Boolean)
+      .join(' '),
     facts: notes,
+    isOfAll: true,
   }
 }
 

@@ -96,11 +96,22 @@ export const detailTexts = (setup: Setup, formatter: Formatter, said?: ReadonlyS
     .filter((detail) => valueOf(setup, detail) && (!said || isAsked(detail, said)))
     .map((detail) => `${nameOf(detail, formatter)}: ${plainly(valueOf(setup, detail))}`)
 
+/** "What's the ride height at the front?": no setup has one there. */
+const ofNoSheet = (said: ReadonlySet<Topic>) =>
+  details.flatMap((detail) => {
+    const isElsewhere = said.has(detail.topic) && !isAsked(detail, said)
+    const isThere = details.some((one) => one.topic === detail.topic && isAsked(one, said))
+    return isElsewhere && !isThere && detail.end
+      ? { ...detail, end: detail.end === 'front' ? ('rear' as const) : ('front' as const) }
+      : []
+  })
+
 /** The names of the details that a question asks for but the setup doesn't have. */
 export const missingDetails = (setup: Setup, formatter: Formatter, said: ReadonlySet<Topic>) =>
-  details
-    .filter((detail) => isAsked(detail, said) && !valueOf(setup, detail))
-    .map((detail) => nameOf(detail, formatter))
+  [
+    ...details.filter((detail) => isAsked(detail, said) && !valueOf(setup, detail)),
+    ...ofNoSheet(said),
+  ].map((detail) => nameOf(detail, formatter))
 
 /** The details that a question names, with the value in each setup; it is empty where none was entered. */
 export const detailsBeside = (

@@ -72,6 +72,7 @@ import { tiresOfTime } from '../answers/tiresOfTime'
 import { whereSlower } from '../answers/whereSlower'
 import { costsByWords } from './costsByWords'
 import { pricesByWords } from './pricesByWords'
+import { ofFitted } from './fittedOnBike'
 import { ridesByWords } from './ridesByWords'
 import { tracksByWords } from './tracksByWords'
 import { mostOrBest } from './ridingVariants'
@@ -488,6 +489,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
     return special('bike_ridden', bikeLastRidden)
   if (category === 'motorcycle' && !scope.past && asksTiresOn(text))
     return special('tires_on', fittedTires)
+  const onBike = ofFitted(scope, text)
+  if (onBike) return onBike
   const ofAny =
     tracksByWords(scope, text) ??
     pricesByWords(scope, text) ??

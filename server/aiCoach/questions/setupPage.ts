@@ -1,12 +1,13 @@
 /** Questions about setups whose words tell more than their kind, on the page of one or of a session. */
 
 import {
-  bikeOfSetup,
   otherSheet,
   ridesListed,
+  settingsOfSheet,
   setupRidden,
   setupsLeastRidden,
   setupsRidden,
+  switchedSheet,
 } from '../answers/answersByWords'
 import { bestLap } from '../answers/bestLaps'
 import { setupsCompared } from '../answers/inventoryAnswers'
@@ -14,12 +15,14 @@ import { toTarget } from '../answers/lapTargets'
 import { asksPlaceAtFinish } from '../answers/raceGaps'
 import { raceResult } from '../answers/resultAnswers'
 import { asksSuspension, suspensionThen } from '../answers/suspensionThen'
-import { asksWhatCameOfIt, whatCameOfIt } from '../answers/whatCameOfIt'
-import { anyOf } from './askingHow'
+import { settingsCalled } from '../answers/settingsByName'
+import { anyOf, asksHowTo } from './askingHow'
 import type { Scope } from './scope'
+import { factOfSetup, goodTime } from './setupFacts'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
 import { namesOnly } from './namesOnly'
+import { asksSwitch } from './switchedSetups'
 
 const ofSheet = ['setup_values', 'setup_usage', 'setup_conditions', 'setup_explain', 'ridden_with']
 
@@ -46,13 +49,6 @@ const withThisSheet =
 const withThisOne =
   /\b((with|on) (this|it)( one)?|damit|(mit|auf) (dem|der|diesem|dieser)|(z|na) (tym|nim|ta|nia)|con (este|esta|el|ella))( \w+)?$/
 
-/** "Did I ever ride a good time with it?", but not "is this a good time to change it?" or a Spanish "buen tiempo", the weather */
-const goodTime = anyOf([
-  '(?:good|decent|quick|fast|great|proper) (?:lap ?)?(?:times?|laps?)(?! (?:to|for|of)\\b)',
-  '(?:gute?|schnelle|flotte|anstandige|ordentliche)n? (?:(?:runden)?zeit(?:en)?|runden?)(?! (?:um|zum|fur)\\b)',
-  '(?:dobr|szybk|porzadn)\\w+ (?:czas\\w*|okrazeni\\w*|kolk\\w*)(?! (?:na|zeby|by)\\b)',
-  'buen(?:os)? (?:tiempos|cronos?)|buenas? vueltas?|(?:hecho|hice|marcado|marque|sacado|saque) (?:\\w+ ){0,2}buen tiempo',
-])
 /** "Did I go quicker on this?" compares it with the others, however often it was used. */
 const quickerOnThis = anyOf([
   '(?:quicker|faster) (?:\\w+ )?(?:on|with) (?:this|it|that)',
@@ -61,16 +57,20 @@ const quickerOnThis = anyOf([
   'mas rapid[oa] (?:\\w+ ){0,2}con (?:est[aeo]|el|ella)|con (?:est[aeo]|el|ella) (?:\\w+ ){0,5}mas rapid[oa]',
 ])
 
-const forWhichBike = anyOf([
-  'for (which|what) (\\w*bike|motorcycle)|(which|what) (\\w*bike|motorcycle) (is|s) (this|that|it) (\\w+ )?for',
-  'fur welche[ns]? (\\w*rad|maschine|moped)',
-  'd(la|o) (ktor|jaki)\\w+ (moto\\w*|maszyn\\w*)',
-  'para (que|cual) (moto|maquina)',
-])
+/** "Which steering damper setting is in here?", but not "should I turn the steering damper?" */
+const asksCalled = ({ said, nuances }: Scope, text: string) =>
+  settingsCalled(text).found.length > 0 &&
+  !said.has('why') &&
+  !nuances.has('mustI') &&
+  !nuances.has('than') &&
+  !asksHowTo(text)
 
-export function ofSetup({ said, nuances, named, laps }: Scope, text: string): Special | undefined {
-  if (forWhichBike.test(text)) return special('setup_bike', bikeOfSetup)
-  if (asksWhatCameOfIt(text)) return special('ridden_result', whatCameOfIt)
+export function ofSetup(scope: Scope, text: string): Special | undefined {
+  const { said, nuances, named, laps } = scope
+  if (asksSwitch(text)) return special('setup_compare', switchedSheet(text))
+  if (asksCalled(scope, text)) return special('setup_values', settingsOfSheet(text))
+  const fact = factOfSetup(scope, text)
+  if (fact) return fact
   const isOfBest = said.has('record') || said.has('best') || said.has('fast')
   // "which of the two did I have on the day of my record?"
   if (nuances.has('oneOfTwo') && isOfBest)

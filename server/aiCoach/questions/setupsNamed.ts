@@ -21,7 +21,7 @@ const kinds = {
   hot: {
     en: 'hot one, hot weather, hot days, hot day, heat, for hot',
     pl: 'upal*, na gorace dni',
-    de: 'hitze, heisse*, fur heiss, furs heisse',
+    de: 'hitze*, heisse*, fur heiss, furs heisse',
     es: 'calor, caluros*',
   },
   cold: {
