@@ -24,6 +24,7 @@ import { spellPlaces } from './questions/spelledPlaces'
 import { dayShown } from './questions/pageDay'
 import { monthNames, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
+import { trainingByWords } from './questions/trainingByWords'
 import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
 
@@ -164,6 +165,8 @@ export function inPlainWords(
   if (isRead || (!isFirst && !isWhole)) return []
   // "is the baker open on Tuesday?" doesn't ask when to be at the track
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
+  // "how often did I go running?" doesn't count all exercises
+  if (trainingByWords(text, asked.category)) return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)
