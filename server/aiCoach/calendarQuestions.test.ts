@@ -409,6 +409,13 @@ test.each<[Asked, string[], RegExp]>([
   // what no record holds gets no advice instead
   ['training', ['wie war mein ruhepuls zuletzt'], /Ruhepuls ist nicht aufgezeichnet/],
   ['training', ['cuántas horas dormí anoche'], /No está registrado cuánto dormiste/],
+  // sports, figures of the body and goals that no record holds, and what sounds like them
+  ['training', ['wieviel bin i heuer glaufen', 'und wie schnell'], /^\*\*Laufen, 2026: Das Tempo/],
+  ['progress', ['how many km did i cycle this year'], /^\*\*Cycling, 2026: the distance is not/],
+  ['progress', ['when was my last run'], /you last rode there/],
+  ['training', ['mi pulso en reposo?', 'está mejor que en verano?'], /reposo no está registrado/],
+  ['training', ['jaki mam cel na przyszły sezon'], /^\*\*Nie ma zapisanego celu/],
+  ['training', ['how often did i go running', 'and what should i do tomorrow'], /^\*\*Monday/],
 ])('%s, %j is answered with %s', async (asked, messages, answer) =>
   expect(await headOf(asked, messages)).toMatch(answer),
 )

@@ -17,7 +17,7 @@ async function ridden(env = {}) {
 }
 
 const custom = (
-  category: 'track' | 'progress' | 'tire',
+  category: 'track' | 'progress' | 'tire' | 'training',
   customQuestion: string,
   entityId?: string,
 ) => ({
@@ -358,6 +358,8 @@ test('what a rider noted of his motorcycle and himself comes before advice', asy
   const week = await askCoach(rider, plan)
   expect(week).toMatch(/^\*\*Have a doctor check the head before any more riding or training/)
   expect(week).not.toMatch(/squat|interval|push-up/i)
+  for (const question of ['can i go for a swim', 'what is still to do today'])
+    expect(await askCoach(rider, custom('training', question))).toMatch(/^\*\*Have a doctor check/)
 })
 
 test('refusals say why', async () => {

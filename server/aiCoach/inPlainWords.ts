@@ -26,6 +26,7 @@ import { dayShown } from './questions/pageDay'
 import { namesSector } from './questions/spelledSectors'
 import { monthNames, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
+import { trainingByWords } from './questions/trainingByWords'
 import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
 
@@ -168,6 +169,8 @@ export function inPlainWords(
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
   // "how far is it from home?" doesn't ask how long the track is, nor "my best S2?" for a lap
   if (asksNotRecorded(plain(text)) || namesSector(known, text)) return []
+  // "how often did I go running?" doesn't count all exercises
+  if (trainingByWords(text, asked.category)) return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)

@@ -379,6 +379,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['event', ['is it gonna be pishing down'], /rain/],
   ['tire', ['wie oft war der gummi schon heiß'], /: Heizzyklen sind nicht/],
   ['training', ['qué entreno esta semana', 'y la que viene?'], /^\*\*La próxima semana/],
+  [
+    'training',
+    ['was hab ich nächste woche vor', 'und die woche drauf', 'und danach?'],
+    /^\*\*Die Woche ab 05\.10\.2026 ist noch nicht geplant/,
+  ],
   ['motorcycle', ['have i ever binned this thing or has it been good to me'], /no crash is/],
   // the one before or after what was just told, and that there is none
   [

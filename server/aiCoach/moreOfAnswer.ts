@@ -234,7 +234,8 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
-    ? (moreOfDays(talk) ??
+    ? (moreOfTraining(talk) ??
+      moreOfDays(talk) ??
       moreOfSteps(talk) ??
       moreOfTracks(talk) ??
       moreOfPrices(talk) ??
@@ -248,7 +249,6 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       lengthOfNextTurn(talk) ??
       lengthOfTraining(talk) ??
       moreOfGoals(talk) ??
-      moreOfTraining(talk) ??
       mostOfCosts(talk) ??
       unrecordedPart(talk) ??
       moreOfEventCosts(talk) ??

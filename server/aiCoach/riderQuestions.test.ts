@@ -168,7 +168,7 @@ const asked: Record<Language, Case[]> = {
       /^\*\*2026: \d+ days? of riding/,
     ],
     ['event', 'how much is left to pay?', /hether you have paid is not recorded/],
-    ['training', 'when did i last go running', /^\*\*Endurance: no exercise/],
+    ['training', 'when did i last go running', /^\*\*Running: not recorded/],
     ['training', 'is my plan for sprint or endurance', /^\*\*You train for sprint races/],
     ['training', 'did i do any exercise this week or was i lazy again', /ticked off/],
     ['training', 'did i do my planks this week or was i lazy', /^\*\*Plank, .*: not in the plan/],

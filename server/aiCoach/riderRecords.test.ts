@@ -96,6 +96,10 @@ test('a rider reads his own places in the races of his team, until he leaves it'
   expect(await askCoach(rider, { ...asked, locale: 'es', customQuestion: weakest })).toMatch(
     /^\*\*Brno: 1,4 s más lento que tu meta/,
   )
+  const goal = 'what is my target'
+  expect(await askCoach(rider, { ...asked, customQuestion: goal })).toMatch(
+    /^\*\*No race to come has a target time\. Brno: 1\.4 s are missing to your goal/,
+  )
   const whichBike = 'which bike am I quickest on'
   expect(await askCoach(rider, { ...asked, customQuestion: whichBike })).toMatch(
     /^\*\*Brno: quickest with .*2:10\.441/,

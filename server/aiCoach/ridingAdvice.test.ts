@@ -112,6 +112,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['training', ['was soll ich beim nächsten Fahren üben?'], /^\*\*Nächstes Mal, Brno/],
   ['training', ['what should i concentrate on when i go out again'], /^\*\*Next time at Brno/],
+  ['training', ['woran soll ich beim fahren als nächstes arbeiten'], /^\*\*Nächstes Mal, Brno/],
   [
     'session',
     ['how do i brake later', "how will i know it's working?"],
@@ -201,6 +202,23 @@ test('whoever asks for a month, and fears to have skipped a lot, hears of more t
   await tickOne(rider)
   const asked = 'how often did i train this month, i think i skipped too much'
   expect(await lastOf('training', [asked])).toMatch(/^\*\*September 2026: 1 exercise/)
+})
+
+test('what is skipped is neither done nor still to be done', async () => {
+  const { body } = await rider.post('/race-ready/plans/generate', { locale: 'en' })
+  const plan: TrainingPlan = body.data
+  const today = plan.days[6]!.exercises
+  for (const at of today.keys()) {
+    const status = at ? 'completed' : 'skipped'
+    await rider.patch(`/race-ready/plans/${plan.id}/exercises/6/${at}`, { status })
+  }
+  const skipped = `Skipped: ${today[0]!.name} `
+  const left = await lastOf('training', ['what is still to do today'])
+  expect(left).toMatch(/^\*\*Nothing is left for today/)
+  expect(left).toContain(skipped)
+  expect(await lastOf('training', ['what did i skip this week'])).toContain(skipped)
+  const counted = await lastOf('training', ['ile treningow odpuscilam we wrzesniu'])
+  expect(counted).toMatch(/^\*\*wrzesień 2026: 1 ćwiczenie z \d+ bez wykonania\. Plan był tylko na/)
 })
 
 test('exercises that are ticked off for a day to come were not done on that day', async () => {

@@ -10,6 +10,7 @@ import { drillTexts } from './answers/drillTexts'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
 import { isOneSign, isOnlyFeared, symptomIn } from './answers/handling'
 import { asksToBedIn, newPads } from './answers/newPads'
+import { practiceOnTrack } from './answers/practiceOnTrack'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
 import { asksWhyOther, asksWhySofter, whySofter } from './answers/softerInRain'
@@ -26,6 +27,7 @@ import { asksTiresForAir } from './questions/airInTires'
 import { anyOf, asksHowTo } from './questions/askingHow'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
+import { asksForNextRide } from './questions/nextRideAsked'
 import { asksNotes } from './questions/notesAsked'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
@@ -33,6 +35,7 @@ import { namesNote } from './questions/setupFacts'
 import { kindsNamed } from './questions/setupsNamed'
 import { partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
+import { trainingAdvice } from './trainingAdvice'
 
 /** How to ride is asked in much the same words as how to ride a track. */
 const ofTechnique = ['train_riding_skill', 'track_tips', 'corner_notes', 'where_lose', 'mental']
@@ -163,38 +166,6 @@ export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
     : undefined
 }
 
-const onTrack = anyOf([
-  '(at|on|during|in) (the |my )?next (outing|ride|session|track ?day|time out|time on track|event)|(next time|when i m) (out|on (the )?track)',
-  '(beim|am|im|bei der) (nachsten|naechsten) (fahren|ausfahrt|trackday|rennstreckentag|turn|mal auf der strecke|training auf der strecke)|auf der (renn)?strecke',
-  '(na|podczas|w trakcie) (nastepn|najblizsz)\\w+ (wyjezdzie|jezdzie|sesji|jazdy|wyjazdu|track ?day\\w*|treningu na torze)|na torze',
-  '(la )?(proxima|siguiente) vez (que|q) (\\w+ )?(salga|ruede|entre|vaya|salgo|ruedo|voy)',
-  'en (la|el) (proxim\\w+|siguiente) (salida|rodada|tanda|track ?day|dia de (circuito|pista))|en (la )?pista|en el circuito',
-])
-const practising = anyOf([
-  'practi[cs](?:e|ing)|work(?:ing)? on|focus(?:ing)? on|uben|ube|arbeiten|cwicz\\w*|popracowac|pracowac|practic\\w*|trabaj\\w*|mejorar',
-])
-
-const goingOut = anyOf([
-  '(when|before|as|once) (i|we)( m| am| are| re)? (go(ing)?|head(ing)?|get|getting|ride|riding|am|m)( back)? (out|on track|again)|(go(ing)?|head(ing)?|back) (back )?out (again|now|soon|next|in)|next (stint|run)',
-  '(wenn|bevor|sobald) ich (\\w+ ){0,3}(raus\\w*|fahr\\w*)|(fahre?|gehe?|muss|darf) (ich )?(\\w+ ){0,3}raus|(im|beim) nachsten (stint|run)',
-  '(jak|gdy|kiedy|zanim) (\\w+ ){0,3}(wyjad\\w*|wyjezdzam|pojad\\w*|jade)|(zaraz|znowu?) (\\w+ )?(wyjezdzam|wyjade|jade)|(w|na) (nastepn|kolejn)\\w+ (wyjezdzie|sesji|turze)',
-  '(cuando|antes de( que)?|al) (\\w+ ){0,3}(salga|salir|entre|entrar|ruede)|(salgo|vuelvo a salir|entro) (\\w+ )?(ahora|otra vez|en|ya)',
-])
-const concentrating = anyOf([
-  'what (\\w+ ){0,4}(concentrate|focus|think about|pay attention|watch)',
-  '(worauf|woran|auf was) (\\w+ ){0,5}(konzentrier\\w*|achten?|fokus\\w*|denken)',
-  '(na|o) (czym|co) (\\w+ ){0,4}(skup\\w*|skoncentr\\w*|koncentr\\w*|zwroc\\w*|uwazac|myslec)',
-  '(en|a|de) que (\\w+ ){0,4}(concentr\\w*|centr\\w*|enfo(c|qu)\\w*|fij\\w*|atencion)',
-])
-
-/** "What should I practise at the next outing?" asks for no exercise at home. */
-const asksForNextRide = (text: string) => {
-  const said = plain(text)
-  const isOfRiding = practising.test(said) || concentrating.test(said)
-  const isSoon = onTrack.test(said) || goingOut.test(said)
-  return isOfRiding && isSoon && !skillIn(text) && !isAtHome(text)
-}
-
 const howExactly = anyOf([
   'how (\\w+ )?(do|can|should|would) (i|you|we) (\\w+ )?(do|start|practi[cs]e|go about) (that|this|it)',
   'wie (\\w+ )?(mache?|geht|ube?|fange?) (ich )?(das|es|damit)',
@@ -237,10 +208,17 @@ export function signsAsked(talk: Talk): Reply | undefined {
 export function adviceByWords(talk: Talk): Reply | undefined {
   const { category, question, scope } = talk
   const { text } = question
+  const training = trainingAdvice(talk)
+  if (training) return training
   const isOfOwnAim = asksOwnAim(plain(text))
-  if (category === 'training' && asksForNextRide(text) && !isOfOwnAim && scope.related.event)
+  const isRidden = !!scope.related.event || !!scope.related.session
+  const isOfRider = category === 'training' || category === 'progress'
+  if (isOfRider && asksForNextRide(text) && !isOfOwnAim && isRidden)
     return replyAbout(talk, scope, {
-      meant: { category: 'event', question: questions.event.focus_next! },
+      meant: {
+        category: 'event',
+        question: { ...questions.event.focus_next!, answer: practiceOnTrack },
+      },
     })
   if (asksTiresForAir(text) && scope.related.tire)
     return replyAbout(talk, scope, {

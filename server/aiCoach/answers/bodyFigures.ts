@@ -6,6 +6,7 @@ import { vocabulary } from '../../lib/vocabulary'
 import type { Answer } from '../answer'
 import { anyOf } from '../questions/askingHow'
 import type { Answering } from './answerParts'
+import type { FigureAnswering } from './figureAnswers'
 import { sleepBefore } from './practiceAnswers'
 import { heartRate } from './recordingAnswers'
 import { nutrition } from './trainingAnswers'
@@ -42,6 +43,24 @@ const { topicsIn } = vocabulary({
     pl: 'wypilem, wypilam, pilem, wody',
     de: 'getrunken, wasser',
     es: 'bebi, bebido, tome, agua',
+  },
+  oxygen: {
+    en: 'vo2, vo2max',
+    pl: 'pulap tlenowy',
+    de: 'sauerstoffaufnahme',
+    es: 'consumo de oxigeno',
+  },
+  calories: {
+    en: 'calories, kcal',
+    pl: 'kalorie, kalorii',
+    de: 'kalorien',
+    es: 'calorias',
+  },
+  steps: {
+    en: 'steps',
+    pl: 'krokow, kroki',
+    de: 'schritte',
+    es: 'pasos',
   },
 })
 
@@ -82,15 +101,55 @@ const texts = {
     de: 'Was du getrunken hast, ist nicht aufgezeichnet.',
     es: 'No está registrado lo que bebiste.',
   },
+  oxygen: {
+    en: 'Your VO2 max is not recorded.',
+    pl: 'Twoje VO2max nie jest zapisane.',
+    de: 'Deine VO2max ist nicht aufgezeichnet.',
+    es: 'Tu VO2 máx. no está registrado.',
+  },
+  calories: {
+    en: 'Calories are not recorded.',
+    pl: 'Kalorie nie są zapisane.',
+    de: 'Kalorien sind nicht aufgezeichnet.',
+    es: 'Las calorías no están registradas.',
+  },
+  steps: {
+    en: 'Your steps are not recorded.',
+    pl: 'Twoje kroki nie są zapisane.',
+    de: 'Deine Schritte sind nicht aufgezeichnet.',
+    es: 'Tus pasos no están registrados.',
+  },
   other: {
     en: 'That is not recorded: of your training, only which exercises of the plan are ticked off.',
     pl: 'Tego nie ma w zapisach: z treningu znam tylko odhaczone ćwiczenia z planu.',
     de: 'Das ist nicht aufgezeichnet: Von deinem Training kenne ich nur die abgehakten Übungen des Plans.',
     es: 'Eso no está registrado: de tu entrenamiento solo conozco los ejercicios marcados del plan.',
   },
+  anyDay: {
+    en: 'That goes for every day, so there is nothing to compare.',
+    pl: 'Dotyczy to każdego dnia, więc nie ma czego porównać.',
+    de: 'Das gilt für jeden Tag, also lässt sich nichts vergleichen.',
+    es: 'Eso vale para cualquier día, así que no hay nada que comparar.',
+  },
 } satisfies Record<string, Texts>
 
-type Figure = keyof typeof texts
+const resting = anyOf([
+  'resting|at rest|rhr',
+  'ruhe ?\\w*|im liegen',
+  'spoczynk\\w*|w spoczynku',
+  'en reposo|de reposo|basal\\w*',
+])
+
+const press = /\b(kilos?|kg) drucke?\b/
+
+/** "What is my pulse at rest?", or the German "wie viel Kilo drück ich?", which sounds like a pressure. */
+export const asksBodyFigure = (text: string) =>
+  (topicsIn(text).has('pulse') && resting.test(text)) || press.test(text)
+
+/** Whether a text names a figure of the body. */
+export const namesBodyFigure = (text: string) => topicsIn(text).size > 0
+
+type Figure = Exclude<keyof typeof texts, 'anyDay'>
 
 /** What the records tell instead, or the advice that fits. */
 const related: Record<Figure, Answering | undefined> = {
@@ -101,13 +160,16 @@ const related: Record<Figure, Answering | undefined> = {
   lifted: lastTraining,
   food: nutrition,
   drink: nutrition,
+  oxygen: undefined,
+  calories: undefined,
+  steps: undefined,
   other: lastTraining,
 }
 
 /** "How much weight did I lift?", but not "how much do I weigh?" */
 const lifting = anyOf([
   'lift(ed|ing)?|bench(ed)?|deadlift\\w*|press(ed)?|squat\\w*',
-  '(ge)?(hoben|stemmt|druckt)|stemm\\w*|heb(e|en)|kniebeug\\w*|bankdruck\\w*|kreuzheb\\w*',
+  '(ge)?(hoben|stemmt|druckt)|drucke?|stemm\\w*|heb(e|en)|kniebeug\\w*|bankdruck\\w*|kreuzheb\\w*',
   '(pod|wy)?(nios|cisn)\\w*|dzwig\\w*|przysiad\\w*|wyciska\\w*|martwy\\w*',
   'levant\\w*|cargue|alce|sentadillas?|press|peso muerto',
 ])
@@ -120,3 +182,11 @@ export const bodyFigures: Answering = async (records, formatter, asked) => {
   const more = await related[figure]?.(records, formatter, asked)
   return { head: formatter.say(texts[figure]), facts: [more?.head, phaseHead(records, formatter)] }
 }
+
+/** "And in summer?", "is it better than last year?", after a question for such a figure. */
+export const figureOfAnyDay =
+  (text: string): FigureAnswering =>
+  async (records, formatter, scope) => {
+    const told = await bodyFigures(records, formatter, { id: '', corners: [], text, scope })
+    return { head: `${told.head} ${formatter.say(texts.anyDay)}`, isOfAll: true }
+  }

@@ -6,11 +6,14 @@ import { exerciseIn, exerciseNamed } from '../../raceReady/translatePlan'
 import type { Answer } from '../answer'
 import { capitalized, type Formatter, plainly } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
+import { daysWith, isAhead, isDone, isDuring, sumOf } from './daysTrained'
 import type { FigureAnswering } from './figureAnswers'
 import { namesOf, nextTraining, openOnes } from './practiceAnswers'
+import { practiceTexts } from './practiceTexts'
 import { partsText } from './suitedExercises'
-import { kinds } from './trainingDone'
+import { kinds, lastTraining } from './trainingDone'
 import { nextExercise } from './trainingPlan'
 
 const texts = {
@@ -153,4 +156,33 @@ export function exerciseUse(text: string): FigureAnswering | undefined {
       head: `${[inLanguage(tag, known.name), use].filter(Boolean).join(': ')}. ${capitalized(details)}.`,
     }
   }
+}
+
+/** The latest day with exercises that are ticked off, in the time that a question names. */
+function lastDay(records: RiderRecords, formatter: Formatter, { past }: Scope) {
+  const done = daysWith(records, formatter, isDone).filter(
+    (one) => !past || isDuring(records, past, one),
+  )
+  return done.find((one) => !isAhead(records, one)) ?? done[0]
+}
+
+/** "What did I do then?", after a question about the last training. */
+export const exercisesOfLast: FigureAnswering = (records, formatter, scope) => {
+  const last = lastDay(records, formatter, scope)
+  if (!last) return lastTraining(records, formatter, { id: '', corners: [], text: '', scope })
+  const exercises = namesOf(last.exercises, formatter)
+  return {
+    head: formatter.say(practiceTexts.day, { day: formatter.day(last.date), exercises }),
+    facts: last.exercises.map(({ name, details }) =>
+      plainly(`${name}: ${details.replaceAll('\n', '. ')}`),
+    ),
+  }
+}
+
+/** "How long did it take?" */
+export const lengthOfLast: FigureAnswering = (records, formatter, scope) => {
+  const last = lastDay(records, formatter, scope)
+  return last
+    ? { head: sumOf([last], formatter.day(last.date), formatter) }
+    : lastTraining(records, formatter, { id: '', corners: [], text: '', scope })
 }

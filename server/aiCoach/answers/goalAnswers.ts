@@ -5,6 +5,8 @@ import { type FigureAnswering, ofRides } from './figureAnswers'
 import { figureTexts, partTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { goalTexts as texts } from './goalTexts'
+import type { Scope } from '../questions/scope'
+import { seasonGoals } from './seasonGoals'
 import { trackCalled } from '../questions/namedRecords'
 import type { RiderRecords } from '../riderRecords'
 import { groupsOf, quickest } from './sessionFigures'
@@ -18,13 +20,20 @@ type Goal = {
   goalMs: number
   /** The best lap at the track, in that race or in any ride. */
   lapMs: number
+  /** The race is still to come. */
+  isAhead: boolean
 }
+
+const aheadFirst = (one: Goal, other: Goal) => Number(other.isAhead) - Number(one.isAhead)
 
 const toMs = (seconds: number) => Math.round(seconds * 1000)
 const least = (times: (number | null | undefined)[]) =>
   Math.min(...times.flatMap((time) => time ?? []))
 
-/** The hardest goal at each track, the track where the rider is closest to it first. */
+/**
+ * The hardest goal at each track: of a race to come, if there is one. Those come first, and among them the track where
+ * the rider is closest to his goal.
+ */
 function goalsOf(records: RiderRecords): Goal[] {
   const tracks = records.tracks()
   const goals = records.raceResults().flatMap(({ race, day, track, ...times }): Goal[] => {
@@ -35,14 +44,19 @@ function goalsOf(records: RiderRecords): Goal[] {
     const best = quickest(records.rides().filter(({ trackId }) => trackId === place?.id))
     const lapMs = least([toMs(driven), best?.bestLapTime])
     const name = place?.name ?? track ?? race
-    return [{ race, day, track: name, trackId: place?.id, goalMs: toMs(goal), lapMs }]
+    const isAhead = day >= records.today
+    return [{ race, day, track: name, trackId: place?.id, goalMs: toMs(goal), lapMs, isAhead }]
   })
   return [...groupsOf(goals, ({ track }) => track).values()]
     .map((group) => {
-      const [hardest] = group.toSorted((one, other) => one.goalMs - other.goalMs)
+      const [hardest] = group.toSorted(
+        (one, other) => aheadFirst(one, other) || one.goalMs - other.goalMs,
+      )
       return { ...hardest!, lapMs: least(group.map(({ lapMs }) => lapMs)) } // no group is empty
     })
-    .toSorted((one, other) => one.lapMs / one.goalMs - other.lapMs / other.goalMs)
+    .toSorted(
+      (one, other) => aheadFirst(one, other) || one.lapMs / one.goalMs - other.lapMs / other.goalMs,
+    )
 }
 
 function goalText({ goalMs, lapMs, ...goal }: Goal, { say, lap, day, seconds }: Formatter) {
@@ -111,24 +125,36 @@ export const reachedGoal: FigureAnswering = async (records, formatter, scope) =>
   const { place } = scope
   const [goal] = goalsOf(records).filter(({ trackId }) => !place || trackId === place.id)
   const told = await toOwnGoal(records, formatter, scope)
-  const verdict =
-    goal && formatter.say(goal.lapMs <= goal.goalMs ? tireTexts.yes : tireTexts.notYet)
-  return { ...told, head: [verdict, told.head].filter(Boolean).join(' ') }
+  if (!goal) return told
+  const verdict = formatter.say(goal.lapMs <= goal.goalMs ? tireTexts.yes : tireTexts.notYet)
+  return { ...told, head: `${verdict} ${goalText(goal, formatter)}` }
 }
 
-export const toOwnGoal = ofRides((records, formatter, { place }) => {
+/** "What is my goal for next season?", but not "have I reached my goal this season?" */
+const asksOfSpan = ({ said, coming }: Scope, today: string) =>
+  said.has('periods') || (said.has('season') && !!coming && coming.from > today)
+
+export const toOwnGoal = ofRides((records, formatter, scope) => {
   const { say } = formatter
+  const { place } = scope
+  if (!place && asksOfSpan(scope, records.today)) return seasonGoals(records, formatter, scope)
+  const where = place?.name ?? say(figureTexts.everywhere)
   const [first, ...others] = goalsOf(records).filter(
     ({ trackId }) => !place || trackId === place.id,
   )
   if (first)
     return {
-      head: goalText(first, formatter),
+      head: [
+        !first.isAhead && say(place ? texts.noneAheadThere : texts.noneAhead, { where }),
+        goalText(first, formatter),
+      ]
+        .filter(Boolean)
+        .join(' '),
       facts: others.map((one) => goalText(one, formatter)),
     }
   const there = records.rides().filter(({ trackId }) => trackId === place?.id)
   return {
-    head: say(texts.none, { where: place?.name ?? say(figureTexts.everywhere) }),
+    head: say(texts.none, { where }),
     facts: [bestText(quickest(there), formatter)],
     next: say(texts.writeDown),
   }

@@ -43,6 +43,18 @@ export const goalTexts = {
     de: '{where}: Kein Ziel ist eingetragen.',
     es: '{where}: no hay ninguna meta anotada.',
   },
+  noneAhead: {
+    en: 'No race to come has a target time.',
+    pl: 'Żaden przyszły wyścig nie ma czasu docelowego.',
+    de: 'Kein kommendes Rennen hat eine Zielzeit.',
+    es: 'Ninguna carrera próxima tiene tiempo objetivo.',
+  },
+  noneAheadThere: {
+    en: '{where}: no race to come has a target time.',
+    pl: '{where}: żaden przyszły wyścig nie ma czasu docelowego.',
+    de: '{where}: Kein kommendes Rennen hat eine Zielzeit.',
+    es: '{where}: ninguna carrera próxima tiene tiempo objetivo.',
+  },
   writeDown: {
     en: 'Name the time in your question, then I tell what is missing to it.',
     pl: 'Podaj czas w pytaniu, wtedy powiem, ile do niego brakuje.',

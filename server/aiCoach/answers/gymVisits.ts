@@ -11,6 +11,7 @@ import type { RiderRecords } from '../riderRecords'
 import type { Talk } from '../talk'
 import type { Answer } from '../answer'
 import { everydayExercise } from './otherExercises'
+import { asksSkipped } from './skippedTraining'
 import { namesTraining, trainedIn } from './trainingDone'
 
 const texts = {
@@ -90,7 +91,7 @@ export function visitsToGym(
   const text = plain(asked)
   const isOfGym = gym.test(text)
   const isOfAll = isAboutTraining({ text: asked, category }) && !namesExercise(asked)
-  const isSlack = slacked.test(text) && (isOfGym || isOfAll)
+  const isSlack = slacked.test(text) && (isOfGym || isOfAll) && !asksSkipped(text)
   const isCounted = isOfGym && howOften.test(text) && wentThere.test(text)
   if (records.owner.grant || !(isSlack || isCounted)) return undefined
   const isThisMonth = thisMonth.test(text) || !scope.past

@@ -5,6 +5,7 @@ import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
 import type { Answer } from '../answer'
 import { type Answering, type Asked, saidIn } from './answerParts'
+import { isDone } from './daysTrained'
 import { daysUntil, eventsToStart, hasBegun } from './eventFigures'
 import { capitalized, type Formatter } from '../formatter'
 import { eventText } from './recordNames'
@@ -26,6 +27,9 @@ export const namesOf = (exercises: PlanDay['exercises'], { list }: Formatter) =>
 
 export const openOnes = ({ exercises }: PlanDay) =>
   exercises.filter(({ completed, skipped }) => !completed && !skipped)
+
+/** Whether every exercise of a day is ticked off; what was skipped is not done. */
+const isAllDone = (day?: PlanDay) => !!day?.exercises.length && day.exercises.every(isDone)
 
 /** The days from Monday of this week, which is 0, to those that a question names: today if it names none. */
 function daysAsked(records: RiderRecords, asked: Asked) {
@@ -65,9 +69,8 @@ export const dayPlan: Answering = async (records, formatter, asked) => {
   )
   const [one = { head: '' }] = days
   if (days.length < 2) return one
-  const isDone = (day?: PlanDay) => !!day && day.exercises.length > 0 && !openOnes(day).length
   const done = days.flatMap((_, at) =>
-    isDone(records.training().planned(formatter.tag).days[first + at])
+    isAllDone(records.training().planned(formatter.tag).days[first + at])
       ? capitalized(weekdayName(first + at, formatter.tag))
       : [],
   )
@@ -79,6 +82,14 @@ export const dayPlan: Answering = async (records, formatter, asked) => {
     ],
     next: one.next,
   }
+}
+
+/** Of a day with nothing left to do, what was skipped, if anything. */
+function stateText({ exercises }: PlanDay, formatter: Formatter) {
+  const skipped = exercises.filter((one) => one.skipped)
+  return skipped.length
+    ? formatter.say(texts.skippedOnes, { exercises: namesOf(skipped, formatter) })
+    : formatter.say(texts.allDone)
 }
 
 /** The exercises of one day of this week. */
@@ -111,14 +122,17 @@ function planOf(
     }
   }
   const open = openOnes(day)
-  const exercises = say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) })
+  const planned = say(texts.day, { day: name, exercises: namesOf(day.exercises, formatter) })
+  const state = !open.length && stateText(day, formatter)
+  // what is done isn't told as if it were still to be done
+  const exercises = [planned, state].filter(Boolean).join(' ')
   const takes =
     said.has('week') && !weekdayNames.some((one) => said.has(one))
       ? say(texts.weekTakes, { minutes: minutesOf(plan.days.flatMap((one) => one.exercises)) })
       : say(texts.takes, { day: name, minutes: minutesOf(day.exercises) })
   // "have I done it already?"
-  const isDone =
-    open.length === 0 && !said.has('which') && (nuancesIn(text).has('trained') || said.has('done'))
+  const isOver =
+    isAllDone(day) && !said.has('which') && (nuancesIn(text).has('trained') || said.has('done'))
   // "is today a rest day?"
   const isForRest = said.has('recover') && !isForTime
   const busy = say(texts.noRestDay, { day: name, exercises: namesOf(day.exercises, formatter) })
@@ -127,12 +141,12 @@ function planOf(
       ? takes
       : isForRest
         ? busy
-        : isDone
+        : isOver
           ? say(texts.dayDone, { day: name })
           : exercises,
     facts: [
-      (isForTime || isDone) && !isForRest && exercises,
-      open.length === 0 && !isDone && say(texts.allDone),
+      (isForTime || isOver) && !isForRest && planned,
+      (isForTime || isForRest) && !isOver && state,
       open.length > 0 &&
         open.length < day.exercises.length &&
         say(texts.openOnes, { exercises: namesOf(open, formatter) }),

@@ -44,10 +44,16 @@ export const practiceTexts = {
     es: 'Esta semana: {minutes} min en total.',
   },
   allDone: {
-    en: 'All of it is ticked off',
-    pl: 'Wszystko już odhaczone',
-    de: 'Alles davon ist abgehakt',
-    es: 'Todo está marcado',
+    en: 'All of it is ticked off.',
+    pl: 'Wszystko już odhaczone.',
+    de: 'Alles davon ist abgehakt.',
+    es: 'Todo está marcado.',
+  },
+  skippedOnes: {
+    en: 'Skipped: {exercises}.',
+    pl: 'Pominięte: {exercises}.',
+    de: 'Ausgelassen: {exercises}.',
+    es: 'Omitidos: {exercises}.',
   },
   openOnes: {
     en: 'Still to do: {exercises}',

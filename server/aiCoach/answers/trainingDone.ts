@@ -5,22 +5,24 @@ import { inLanguage, type Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
 import { exerciseIn, exerciseNamed } from '../../raceReady/translatePlan'
-import { capitalized, type Formatter } from '../formatter'
+import { asSentence, capitalized, type Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText } from '../questions/scope'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
+import { type DayTrained, daysWith, isAhead, isDone, isDuring, sumOf } from './daysTrained'
 import { everydayExercise } from './otherExercises'
-import { namesOf, nextTraining, type PlanDay } from './practiceAnswers'
+import { namesOf, nextTraining } from './practiceAnswers'
 import { practiceTexts as texts } from './practiceTexts'
+import { lastRide } from './resultAnswers'
 import { nextExercise } from './trainingPlan'
+import { sportDone } from './sportDone'
+import { sportIn } from './sports'
 import { partsNamed, partsText } from './suitedExercises'
 import { phaseHead, phases } from './trainingPhases'
 import { trainingTexts } from './trainingTexts'
-
-const dayMs = 86_400_000
 
 type Kind = { topic: Topic; categories: TrainingCategory[]; name: Texts }
 
@@ -48,12 +50,7 @@ export const kinds: Kind[] = [
   },
 ]
 
-const running = anyOf([
-  '(go|went|been|going) (\\w+ ){0,3}(run|running|jog|jogging|cycling)',
-  'ich (\\w+ ){0,5}(laufen|joggen|gelaufen|gejoggt|radfahren|radeln)',
-  '(biegal|pobiegal)[ea]m|(biegac|pobiegac|na rowerze|na rower)',
-  '(a|he) (correr|corrido|trotar)|en bici(cleta)?',
-])
+const lastRun = /\blast runs?\b/
 const gym = anyOf(['gym', 'fitnessstudio|fitnesscenter|muckibude', 'silown\\w*', 'gimnasio|gym'])
 const anything = anyOf(['any\\w*', 'irgend\\w*|uberhaupt', 'jakie\\w*|cokolwiek', 'algo|algun\\w*'])
 
@@ -63,7 +60,6 @@ function kindsSaid(text: string) {
   const words = plain(text)
   return new Set<Topic>([
     ...said,
-    ...(running.test(words) ? (['conditioning'] as const) : []),
     ...(gym.test(words) && !anything.test(words) ? (['strength'] as const) : []),
   ])
 }
@@ -116,61 +112,20 @@ const altogether: Texts = {
   es: 'En total',
 }
 
-type Done = { date: string; exercises: PlanDay['exercises'] }
-
-const isAhead = ({ today }: RiderRecords, { date }: Done) => date.slice(0, 10) > today
-
 /** The latest day up to today: what is ticked off for a day to come was done before it, but nobody knows when. */
-const latestOf = (records: RiderRecords, done: Done[]) =>
+const latestOf = (records: RiderRecords, done: DayTrained[]) =>
   done.find((one) => !isAhead(records, one)) ?? done[0]
 
-const lastText = (records: RiderRecords, done: Done, formatter: Formatter) =>
+const lastText = (records: RiderRecords, done: DayTrained, formatter: Formatter) =>
   formatter.say(isAhead(records, done) ? texts.lastTicked : texts.lastTraining, {
     day: formatter.day(done.date),
     exercises: namesOf(done.exercises, formatter),
   })
 
-const isDone = ({ completed, skipped }: TrainingExercise) => !!completed && !skipped
-
-/** The days with such exercises, the latest first. */
-const daysWith = (
-  records: RiderRecords,
-  { tag }: Formatter,
-  isMeant: (exercise: TrainingExercise) => boolean,
-): Done[] =>
-  records
-    .training()
-    .past(tag)
-    .flatMap(({ weekStartDate, days }) =>
-      days.map(({ exercises }, at) => ({
-        date: new Date(Date.parse(weekStartDate) + at * dayMs).toISOString(),
-        exercises: exercises.filter(isMeant),
-      })),
-    )
-    .filter(({ exercises }) => exercises.length)
-    .toSorted((one, other) => other.date.localeCompare(one.date))
-
 function weekSoFar({ days, completedCount, totalCount }: TrainingPlan, { say }: Formatter) {
   const skipped = days.flatMap(({ exercises }) => exercises).filter((one) => one.skipped).length
   const open = totalCount - completedCount - skipped
   return say(texts.weekSoFar, { done: completedCount, total: totalCount, open, skipped })
-}
-
-const sumOf = (done: Done[], when: string, { say }: Formatter) =>
-  say(texts.trainedThen, {
-    when,
-    exercises: done.reduce((sum, { exercises }) => sum + exercises.length, 0),
-    days: done.length,
-    minutes: done
-      .flatMap(({ exercises }) => exercises)
-      .reduce((sum, { duration }) => sum + (duration ?? 0), 0),
-  })
-
-/** What is ticked off for a day to come was done by today, so it belongs to "the last two weeks", but maybe not to today. */
-function isDuring(records: RiderRecords, { from, to }: DateRange, done: Done) {
-  const day =
-    isAhead(records, done) && from < records.today ? records.today : done.date.slice(0, 10)
-  return day >= from && day <= to
 }
 
 /** How much is ticked off for some days, and whether any of it is for strength. */
@@ -194,11 +149,13 @@ export const lastTraining: Answering = (records, formatter, asked) => {
   const { scope, text } = asked
   const { say } = formatter
   const range = scope?.past
+  const sport = sportIn(text)
+  if (sport) return sportDone(sport, text)(records, formatter, { past: range })
   // "what's next?" after a question about what is done
   if (range && range.from > records.today) return nextTraining(records, formatter, asked)
   const all = daysWith(records, formatter, isDone)
   const only = onlyOf(text, formatter)
-  const isThen = (one: Done) => !range || isDuring(records, range, one)
+  const isThen = (one: DayTrained) => !range || isDuring(records, range, one)
   const done = all
     .filter(isThen)
     .map(({ date, exercises }) => ({
@@ -277,6 +234,21 @@ export const trainingFrequency: Answering = (records, formatter, asked) => {
     ],
   }
 }
+
+/** How often a week the rider wants to train, also where this week's plan holds back. */
+export const trainingPerWeek: Answering = async (records, formatter, asked) => {
+  const told = await trainingFrequency(records, formatter, { ...asked, scope: undefined })
+  const [usual, ...others] = told.facts ?? []
+  return usual ? { ...told, head: asSentence(usual), facts: [told.head, ...others] } : told
+}
+
+/** "When was my last run?" means a ride, unless it is asked on the page of the training. */
+export const orRide =
+  (answer: Answering): Answering =>
+  (records, formatter, asked) =>
+    asked.scope && asked.scope.category !== 'training' && lastRun.test(plain(asked.text))
+      ? lastRide(records, formatter, asked.scope)
+      : answer(records, formatter, asked)
 
 /** What was done, where a question asks for that, as in "did I do my warm-up today?". */
 export const orDone =

@@ -9,6 +9,7 @@ import { trainingTexts as texts } from './trainingTexts'
 import type { Answering } from './answerParts'
 import { phaseEvent, phaseHead, phases } from './trainingPhases'
 import { suitedFacts } from './suitedExercises'
+import { racesAhead, racesText } from './teamRacesAhead'
 import { stayingFact, usualFact } from './usualRiding'
 
 const dayMs = 86_400_000
@@ -39,10 +40,20 @@ export const weeklyPlan: Answering = (records, formatter, { scope }) => {
     done: plan.completedCount,
     total: plan.totalCount,
   })
-  const isLater = !!scope?.coming && scope.coming.from > sundayOf(plan)
+  const sunday = sundayOf(plan)
+  if (scope?.coming && scope.coming.from > sunday) {
+    const isNext = Date.parse(scope.coming.from) <= Date.parse(sunday) + 7 * dayMs
+    const races = racesAhead(records, { coming: scope.coming })
+    return {
+      head: isNext
+        ? say(texts.laterWeek)
+        : say(texts.weekAfter, { day: formatter.day(scope.coming.from) }),
+      facts: [races.length > 0 && racesText(races, formatter), thisWeek],
+    }
+  }
   return {
-    head: isLater ? say(texts.laterWeek) : thisWeek,
-    facts: [isLater && thisWeek, phaseHead(records, formatter)],
+    head: thisWeek,
+    facts: [phaseHead(records, formatter)],
     rows: [
       [say(texts.day), say(texts.exercises)],
       ...plan.days.map(({ isRestDay, exercises }, day) => [

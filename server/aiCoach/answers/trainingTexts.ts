@@ -45,6 +45,12 @@ export const trainingTexts = {
     de: 'Die nächste Woche ist noch nicht geplant, das geht ab Montag.',
     es: 'La próxima semana aún no está planificada, se puede a partir del lunes.',
   },
+  weekAfter: {
+    en: 'The week from {day} is not planned yet: each week is planned from its Monday on.',
+    pl: 'Tydzień od {day} nie jest jeszcze zaplanowany: każdy planuje się od jego poniedziałku.',
+    de: 'Die Woche ab {day} ist noch nicht geplant: Jede Woche wird ab ihrem Montag geplant.',
+    es: 'La semana del {day} aún no está planificada: cada una se planifica a partir de su lunes.',
+  },
   legs: { en: 'legs', pl: 'nogi', de: 'Beine', es: 'piernas' },
   arms: { en: 'arms', pl: 'ręce', de: 'Arme', es: 'brazos' },
   rest: { en: 'Rest', pl: 'Odpoczynek', de: 'Ruhetag', es: 'Descanso' },

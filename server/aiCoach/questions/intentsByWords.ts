@@ -86,6 +86,7 @@ import { isOfLapTimes, namesOnly } from './namesOnly'
 import { ofSetup, ofSessionPage } from './setupPage'
 import { ofPageCosts } from './pageCosts'
 import { asksLeftToPay, ofEventPage } from './eventPage'
+import { trainingByWords } from './trainingByWords'
 import { ofTrainingPage } from './trainingPage'
 import { asksWorkOn } from './toDo'
 
@@ -504,5 +505,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (category === 'setup') return ofSetup(scope, text)
   if (category === 'tire') return ofTirePage(scope, text) ?? ofPageCosts(scope)
   if (category === 'event') return ofEventPage(scope, text)
-  return category === 'training' ? ofTrainingPage(scope, text) : ofPageCosts(scope)
+  if (category === 'training') return ofTrainingPage(scope, text)
+  // a rider's training is never shared with mechanics
+  const isShared = scope.related.training !== undefined
+  return (isShared ? trainingByWords(text, category) : undefined) ?? ofPageCosts(scope)
 }

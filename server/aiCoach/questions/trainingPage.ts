@@ -15,6 +15,7 @@ import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
 import { namesOnly } from './namesOnly'
+import { trainingByWords } from './trainingByWords'
 
 const ofTraining: Topic[] = ['train', 'count', 'howMuch', 'rate']
 
@@ -86,6 +87,8 @@ const homework = anyOf([
 ])
 
 export function ofTrainingPage(scope: Scope, text: string): Special | undefined {
+  const byWords = trainingByWords(text)
+  if (byWords) return byWords
   const use = exerciseUse(text)
   if (use) return special('exercise_use', use)
   if (asksUseOfThem(text)) return special('exercise_use', useOfNext)

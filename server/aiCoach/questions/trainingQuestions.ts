@@ -23,7 +23,7 @@ import {
   withPain,
 } from '../answers/trainingAnswers'
 import { periodization, raceWeek, weeklyPlan } from '../answers/trainingPlan'
-import { lastTraining, orDone, trainingFrequency } from '../answers/trainingDone'
+import { lastTraining, orDone, orRide, trainingFrequency } from '../answers/trainingDone'
 import { trainingLimits } from '../answers/trainingLimits'
 import { trainingProfile } from '../answers/trainingProfile'
 import { aboutTraining, beside, type Topic, ways, weekdayNames } from './topics'
@@ -81,7 +81,7 @@ export const trainingQuestions: QuestionsOf<'training'> = {
   last_training: {
     of: ['train_last'],
     isFact: true,
-    answer: lastTraining,
+    answer: orRide(lastTraining),
     text: {
       en: 'When did I last train?',
       pl: 'Kiedy ostatnio trenowałem?',
