@@ -24,6 +24,8 @@ import { spellPlaces } from './questions/spelledPlaces'
 import { dayShown } from './questions/pageDay'
 import { monthNames, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
+import { spellPitLaps } from './questions/pitLaps'
+import { asksSpread } from './questions/ridesByWords'
 import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
 
@@ -164,6 +166,10 @@ export function inPlainWords(
   if (isRead || (!isFirst && !isWhole)) return []
   // "is the baker open on Tuesday?" doesn't ask when to be at the track
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
+  // "how far apart were the best and the slowest lap?" is one question
+  if (asksSpread(topicsOf(parsed), plain(text))) return []
+  // and "was the last one slower than the first flying one?" names two laps
+  if (spellPitLaps(text) !== text) return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)

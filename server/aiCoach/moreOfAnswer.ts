@@ -33,7 +33,9 @@ import { moreOfSteps } from './moreOfSteps'
 import { moreOfTeam } from './moreOfTeam'
 import { moreOfTires } from './moreOfTires'
 import { moreOfTraining } from './moreOfTraining'
+import { moreOfTwo } from './moreOfTwo'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
+import { noNextSession } from './stepsOfRides'
 import type { Talk } from './talk'
 import { dearerBike, mostOfCosts, unrecordedPart } from './costsTold'
 import { amountOfOil, priceOfWork, priceOfWorkAhead, riddenOnThat, timeSinceWork } from './workTold'
@@ -233,7 +235,8 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
-    ? (moreOfDays(talk) ??
+    ? (moreOfTwo(talk) ??
+      moreOfDays(talk) ??
       moreOfSteps(talk) ??
       moreOfTires(talk) ??
       reasonOfGap(talk) ??
@@ -268,4 +271,4 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfRides(talk) ??
       lapAtOtherTrack(talk) ??
       reasonOfAnswer(talk))
-    : undefined
+    : noNextSession(talk)
