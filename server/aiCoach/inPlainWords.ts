@@ -27,6 +27,8 @@ import { namesSector } from './questions/spelledSectors'
 import { monthNames, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
 import { trainingByWords } from './questions/trainingByWords'
+import { spellPitLaps } from './questions/pitLaps'
+import { asksSpread } from './questions/ridesByWords'
 import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
 
@@ -171,6 +173,10 @@ export function inPlainWords(
   if (asksNotRecorded(plain(text)) || namesSector(known, text)) return []
   // "how often did I go running?" doesn't count all exercises
   if (trainingByWords(text, asked.category)) return []
+  // "how far apart were the best and the slowest lap?" is one question
+  if (asksSpread(topicsOf(parsed), plain(text))) return []
+  // and "was the last one slower than the first flying one?" names two laps
+  if (spellPitLaps(text) !== text) return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)

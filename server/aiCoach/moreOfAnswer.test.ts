@@ -516,6 +516,18 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['how was my session today', 'and how many laps did i do'],
     /^\*\*Brno, 22 Aug 2026: 11 laps/,
   ],
+  [
+    'track',
+    ['my best lap in june', 'and in august', 'which one was earlier'],
+    /^\*\*Brno, 28 Jun 2026 was earlier/,
+  ],
+  // the asphalt isn't the air
+  ['session', ['wie warm wars da', 'und der belag'], /^\*\*Brno, .*: Keine Asphalttemperatur/],
+  [
+    'session',
+    ['cuántos grados hacía', 'y en la pista?'],
+    /^\*\*Brno, .*temperatura del asfalto no/,
+  ],
   // what no record could hold
   [
     'track',

@@ -41,7 +41,9 @@ import { moreOfTeam } from './moreOfTeam'
 import { moreOfTires } from './moreOfTires'
 import { moreOfTracks } from './moreOfTracks'
 import { moreOfTraining } from './moreOfTraining'
+import { moreOfTwo } from './moreOfTwo'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
+import { noNextSession } from './stepsOfRides'
 import type { Talk } from './talk'
 import { dearerBike, mostOfCosts, unrecordedPart } from './costsTold'
 import { amountOfOil, priceOfWork, priceOfWorkAhead, riddenOnThat, timeSinceWork } from './workTold'
@@ -235,6 +237,7 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (moreOfTraining(talk) ??
+      moreOfTwo(talk) ??
       moreOfDays(talk) ??
       moreOfSteps(talk) ??
       moreOfTracks(talk) ??
@@ -271,4 +274,4 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfRides(talk) ??
       lapAtOtherTrack(talk) ??
       reasonOfAnswer(talk))
-    : undefined
+    : noNextSession(talk)

@@ -9,6 +9,7 @@ import { groupingOf, groupings } from './answers/rideGroups'
 import { quickerSince } from './answers/quickerSince'
 import { singleLap } from './answers/singleLaps'
 import { type Reply, replyWith } from './meanings'
+import { moreOfLaps } from './moreOfLaps'
 import { moreOfWork } from './moreOfWork'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent, recognisable } from './questions/intentClassifier'
@@ -259,6 +260,7 @@ function ridesOfFirstDay(talk: Talk): Reply | undefined {
 }
 
 export const moreOfRides = (talk: Talk): Reply | undefined =>
+  moreOfLaps(talk) ??
   ridesOfFirstDay(talk) ??
   otherExtreme(talk) ??
   otherMeasure(talk) ??

@@ -28,6 +28,8 @@ export type RaceResult = {
   raceGoal: number | null
   qualifyingLap: number | null
   raceLap: number | null
+  /** Those of each stint in an endurance race, with commas between them. */
+  stintLaps: string | null
 }
 
 /** A track that was deleted since is still known by what the race kept of it. */
@@ -50,7 +52,8 @@ const enduranceResults = `SELECT raceId, raceName, coalesce(enduranceRace.actual
      raceDurationMinutes, ${trackOfRace('name')}, ${trackOfRace('length')},
      (SELECT ${ownMotorcycle('entry.motorcycleId')} ${entryOfStint}),
      (SELECT ${lentMotorcycle('entry.motorcycleId')} ${entryOfStint}),
-     sum(actualLaps), NULL, NULL, NULL, NULL, NULL, NULL, min(actualBestLapMs) / 1000.0
+     sum(actualLaps), NULL, NULL, NULL, NULL, NULL, NULL, min(actualBestLapMs) / 1000.0,
+     group_concat(actualLaps)
    FROM drivenStint JOIN enduranceRace ON enduranceRace.id = raceId
      JOIN teamMember ON teamMember.teamId = enduranceRace.teamId AND userId = riderId
    WHERE riderId = ? AND terminatedAt IS NULL
@@ -76,7 +79,8 @@ export const raceResults = (database: Database) => (owner: Owner) =>
              iif(isMainRider, actualGridPosition, NULL) AS started,
              coalesce(finishPosition, iif(isMainRider, actualFinishPosition, NULL)) AS finished,
              targetQualifyingTime AS qualifyingGoal, targetRaceTime AS raceGoal,
-             actualBestQualifyingTime AS qualifyingLap, actualBestRaceTime AS raceLap
+             actualBestQualifyingTime AS qualifyingLap, actualBestRaceTime AS raceLap,
+             NULL AS stintLaps
            FROM sprintRider JOIN sprintRace ON sprintRace.id = raceId
              JOIN teamMember ON teamMember.teamId = sprintRace.teamId AND userId = riderId
            WHERE riderId = ? AND terminatedAt IS NULL

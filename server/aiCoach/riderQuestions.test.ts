@@ -373,6 +373,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'when was the chain last done', /no work on these parts/],
   ],
   de: [
+    ['progress', 'wann war eigentlich mein allererster trackday', /Dein erster Tag dort war/],
     [
       'session',
       'hab heut fruh irgendwie kein gefuhl furs vorderrad gehabt, was hatt ich da fur luftdruck drin',

@@ -11,6 +11,7 @@ import { ridesOfDay, whenRidden } from './answers/partOfDay'
 import { byPace, quickest } from './answers/sessionFigures'
 import { type Reply, replyWith } from './meanings'
 import { ofRides } from './questions/labelsOfPast'
+import { asksNextSession } from './questions/nextSession'
 import { spanBeside } from './questions/otherTimes'
 import { dayShown } from './questions/pageDay'
 import { askedLast, type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
@@ -201,6 +202,17 @@ export function sessionBeside(talk: Talk): Reply | undefined {
   return made || ofLaps.includes(root.label)
     ? figure(() => lapOfRides([next], formatter, records.clocks().timeOf(next)))
     : undefined
+}
+
+/** "How did the next one go?", asked about the last session of a day. */
+export function noNextSession({ records, formatter, category, question }: Talk): Reply | undefined {
+  const own = category === 'session' && records.rides().find(({ id }) => id === question.id)
+  if (!own || !asksNextSession(question.text)) return undefined
+  return ridesOfDay(records.rides(), own).some(({ date }) => date > own.date)
+    ? undefined
+    : figure(() => ({
+        head: formatter.say(texts.lastSession, { when: whenRidden(records, own, formatter) }),
+      }))
 }
 
 const ofPace: Topic[] = ['fast', 'faster', 'best', 'progress']

@@ -18,6 +18,7 @@ import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
 import { isAMonth, riddenPer } from './riddenPer'
 import { mostRidden } from './mostRidden'
+import { outingsOfDay } from './outings'
 import { racesNotCounted, sumOf, teamRacesText } from './rideSums'
 import { amountRows, groupings } from './rideGroups'
 
@@ -137,6 +138,8 @@ export const ridden = ofRides((records, formatter, asked) => {
   if ((scope.said.has('where') || (isWhichTrack && !scope.said.has('count'))) && !place)
     return tracksRidden(records, formatter, asked)
   if (isWhichTrackMost(scope)) return mostRidden(records, formatter, asked)
+  const outings = outingsOfDay(records, formatter, scope)
+  if (outings) return outings
   const sum = sumOf(sessions, formatter)
   const minutes =
     scope.nuances.has('takesTime') || scope.nuances.has('inMinutes') ? minutesOf(sessions) : 0

@@ -5,6 +5,8 @@ import type { Texts } from '../../lib/language'
 import { equipmentOf } from './equipment'
 import { type FigureAnswering, ofSessions } from './figureAnswers'
 import { plainly } from '../formatter'
+import { anyOf } from '../questions/askingHow'
+import type { RiderRecords } from '../riderRecords'
 import { noTimes } from './noTimes'
 import { whenRidden } from './partOfDay'
 import { workOn } from './workThen'
@@ -28,6 +30,12 @@ const texts = {
     de: 'Keine der Sessions nennt Motorrad, Setup oder Reifen ({before}; {now}).',
     es: 'Ninguna de las tandas indica moto, reglajes ni neumáticos ({before}; {now}).',
   },
+  last: {
+    en: 'There is no session after this one yet.',
+    pl: 'Po tej sesji nie było jeszcze innej.',
+    de: 'Nach dieser Session gab es noch keine andere.',
+    es: 'Aún no hay ninguna tanda después de esta.',
+  },
   first: {
     en: 'There is no session before this one.',
     pl: 'Przed tą sesją nie było innej.',
@@ -36,40 +44,59 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-export const changedBetween: FigureAnswering = ofSessions((records, formatter, scope) => {
-  const { say, list } = formatter
-  // "the one before" is the other side, not the session that is meant
-  const own = records.sessions().find(({ id }) => id === scope.id)
-  if (!own) return noTimes(records, formatter, scope)
-  const before = records
-    .sessions()
-    .find(({ date, trackId }) => date < own.date && trackId === own.trackId)
-  if (!before) return { head: say(texts.first) }
-  const thingsOf = (session: Session) => {
-    const { bike, setup, tires } = equipmentOf(records, session)
-    return [bike, setup, ...tires]
-  }
-  const [then, now] = [thingsOf(before), thingsOf(own)]
-  const swapped = [...now.keys()]
-    .filter((at) => now[at] !== then[at])
-    .map((at) => `${then[at] ?? '–'} → ${now[at] ?? '–'}`)
-  const id = own.motorcycleId
-  // work has a day and no hour: on the day of both sessions it may have been done before them
-  const works = (id ? workOn(records, id, formatter) : [])
-    .filter(({ date }) => date.slice(0, 10) > before.day && date.slice(0, 10) <= own.day)
-    .map(({ name }) => name)
-  const changes = [...swapped, ...works]
-  const things = now.flatMap((thing) => thing ?? [])
-  const known = {
-    before: whenRidden(records, before, formatter),
-    now: whenRidden(records, own, formatter),
-    changes: plainly(list(changes)),
-    things: plainly(list(things)),
-  }
-  return {
-    head: say(
-      changes.length ? texts.changed : things.length ? texts.nothing : texts.notNoted,
-      known,
-    ),
-  }
-})
+/** The session of the page and the one before it at its track, or that and the next one anywhere. */
+function pairOf(records: RiderRecords, shown: Session, isAfter: boolean) {
+  const all = records.sessions()
+  return isAfter
+    ? { before: shown, own: all.findLast(({ date }) => date > shown.date) }
+    : {
+        before: all.find(({ date, trackId }) => date < shown.date && trackId === shown.trackId),
+        own: shown,
+      }
+}
+
+const afterwards = anyOf([
+  'after(wards| that| it)?|later|since( then)?',
+  'danach|nachher|hinterher|seitdem|seither',
+  'potem|pozniej|po (tym|tej)|od tamtej pory',
+  'despues|luego|desde entonces|mas tarde',
+])
+
+/** "What did I change on the bike?", and "what did I change afterwards?" */
+export const changedBetween = (text: string): FigureAnswering =>
+  ofSessions((records, formatter, scope) => {
+    const { say, list } = formatter
+    // "the one before" is the other side, not the session that is meant
+    const shown = records.sessions().find(({ id }) => id === scope.id)
+    if (!shown) return noTimes(records, formatter, scope)
+    const { before, own } = pairOf(records, shown, afterwards.test(text))
+    if (!before) return { head: say(texts.first) }
+    if (!own) return { head: say(texts.last) }
+    const thingsOf = (session: Session) => {
+      const { bike, setup, tires } = equipmentOf(records, session)
+      return [bike, setup, ...tires]
+    }
+    const [then, now] = [thingsOf(before), thingsOf(own)]
+    const swapped = [...now.keys()]
+      .filter((at) => now[at] !== then[at])
+      .map((at) => `${then[at] ?? '–'} → ${now[at] ?? '–'}`)
+    const id = own.motorcycleId
+    // work has a day and no hour: on the day of both sessions it may have been done before them
+    const works = (id ? workOn(records, id, formatter) : [])
+      .filter(({ date }) => date.slice(0, 10) > before.day && date.slice(0, 10) <= own.day)
+      .map(({ name }) => name)
+    const changes = [...swapped, ...works]
+    const things = now.flatMap((thing) => thing ?? [])
+    const known = {
+      before: whenRidden(records, before, formatter),
+      now: whenRidden(records, own, formatter),
+      changes: plainly(list(changes)),
+      things: plainly(list(things)),
+    }
+    return {
+      head: say(
+        changes.length ? texts.changed : things.length ? texts.nothing : texts.notNoted,
+        known,
+      ),
+    }
+  })

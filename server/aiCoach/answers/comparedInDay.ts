@@ -177,8 +177,9 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
   const all = own
     ? records.rides().filter(({ trackId }) => trackId === own.trackId)
     : scope.withRecordings()[past ? 'sessions' : 'whenever']
-  // on the page of an earlier ride, "than in today's qualifying" may mean the day that it is now
-  const ofToday = own && said.has('today') ? all.filter((ride) => ride.day === records.today) : []
+  // on the page of an earlier ride, "than in today's qualifying" means the day that it is now
+  const isOfToday = !!own && own.day !== records.today && said.has('today') && !scope.isFromToday
+  const ofToday = isOfToday ? all.filter((ride) => ride.day === records.today) : []
   for (const rides of groupsOf(all, ({ day, trackId }) => `${day} ${trackId}`).values()) {
     if (own && rides[0]?.day !== own.day) continue
     // "better than the one before" is about the ride that is named first
@@ -198,8 +199,8 @@ export function sidesInDay(records: RiderRecords, scope: Scope): Sides | undefin
         : undefined
     const known =
       compared.before &&
-      (rideNamed(records, numbered ? { ...day, own: numbered } : day, compared.before, other) ??
-        rideNamed(records, { rides: ofToday, isMorning }, compared.before, other))
+      (rideNamed(records, { rides: ofToday, isMorning }, compared.before, other) ??
+        rideNamed(records, numbered ? { ...day, own: numbered } : day, compared.before, other))
     const now = compared.now ? rideNamed(records, day, compared.now, known) : own
     const before = compared.before ? known : otherSide(records, day, compared.now!, now)
     if (own || (now && before)) return { now, before, ofDay: rides }

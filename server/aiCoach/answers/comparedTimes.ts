@@ -106,7 +106,9 @@ function sidesOf(records: RiderRecords, scope: Scope): Sides | undefined {
   if (own.length) {
     if (own.some(isIn(first))) return undefined
     const then = during(first)
-    return isOfThatTime(scope) && then.some(isTimed)
+    // "am I quicker today than then?"
+    const isTodayFirst = first.from === records.today && scope.isFromToday
+    return (isOfThatTime(scope) || isTodayFirst) && then.some(isTimed)
       ? { time: first, before: own, now: then, isSince: true }
       : { time: first, before: then, now: own, isSince: true }
   }

@@ -31,12 +31,6 @@ export const lapTexts = {
     de: 'Deine besten Runden: {laps}.',
     es: 'Tus mejores vueltas: {laps}.',
   },
-  worstSession: {
-    en: 'Your slowest session: {where}, {lap}, {gap} behind your best there.',
-    pl: 'Twoja najwolniejsza sesja: {where}, {lap}, {gap} za Twoim najlepszym czasem tam.',
-    de: 'Deine langsamste Session: {where}, {lap}, {gap} hinter deiner Bestzeit dort.',
-    es: 'Tu tanda más lenta: {where}, {lap}, a {gap} de tu mejor tiempo allí.',
-  },
   countAbove: {
     en: '{where}: {laps:lap} of {target} or slower, out of {all}.',
     pl: '{where}: {target} lub wolniej: {laps:lap} z {all}.',

@@ -6,6 +6,7 @@ import type { Scope } from '../questions/scope'
 import { groupsOf } from './sessionFigures'
 import { allMeant, amountRows, groupingOf, groupings } from './rideGroups'
 import { sumOf, teamRacesText } from './rideSums'
+import { type Ride, stintsOf } from './rides'
 
 /** The first line names the amounts of up to so many things. */
 const mostInHead = 3
@@ -50,9 +51,13 @@ export const mostRidden = ofRides((records, formatter, scope) => {
   const isLeast = scope.nuances.has('least')
   const measure = measureOf(scope, grouping)
   const { amountIn, textOf } = measure
-  const groups = [
-    ...groupsOf(allMeant(records, scope), (one) => grouping.keyOf(one, records)).values(),
-  ]
+  const rides: Ride[] = allMeant(records, scope)
+  // the longest session is one stint of a race, and not all that the rider rode in it
+  const ridden =
+    grouping === groupings.session
+      ? rides.flatMap(stintsOf).filter(({ numberOfLaps }) => numberOfLaps > 0)
+      : rides
+  const groups = [...groupsOf(ridden, (one) => grouping.keyOf(one, records)).values()]
     .map((group) => ({ group, sum: sumOf(group, formatter) }))
     .sort(
       (one, other) =>
@@ -62,6 +67,8 @@ export const mostRidden = ofRides((records, formatter, scope) => {
   const [top] = groups
   if (!top) return { head: say(figureTexts.noSessions, { where: whereText(scope, formatter) }) }
   const equal = groups.filter(({ sum }) => amountIn(sum) === amountIn(top.sum))
+  // two stints of one race have one name
+  const names = new Set(equal.map(({ group }) => grouping.nameOf(group[0]!, records, formatter)))
   const isOfThing = [groupings.track, groupings.bike, groupings.setup].some(
     (one) => one === grouping,
   )
@@ -73,9 +80,9 @@ export const mostRidden = ofRides((records, formatter, scope) => {
   return {
     head: isForEach
       ? say(texts.ofEach, { amounts: amounts.join('; ') })
-      : equal.length > 1
+      : names.size > 1
         ? say(texts.equal, {
-            names: list(equal.map(({ group }) => grouping.nameOf(group[0]!, records, formatter))),
+            names: list([...names]),
             amount: textOf(top.sum, formatter),
           })
         : say(isLeast ? grouping.least : grouping.most, {
@@ -88,7 +95,7 @@ export const mostRidden = ofRides((records, formatter, scope) => {
               .filter(Boolean)
               .join(', '),
           }),
-    facts: [!isForEach && equal.length === 1 && teamRacesText(top.group, formatter)],
+    facts: [!isForEach && names.size === 1 && teamRacesText(top.group, formatter)],
     rows:
       groups.length > 1
         ? amountRows(

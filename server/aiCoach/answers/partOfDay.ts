@@ -52,6 +52,9 @@ const isOfWholeDay = (scope: Scope, own: Session, today: string) => {
     (said.has('count') &&
       said.has('session') &&
       !nuances.has('thisSession') &&
+      // "how long was the session?"
+      !nuances.has('takesTime') &&
+      !nuances.has('inMinutes') &&
       !ofLaps.some((topic) => said.has(topic))) ||
     // "which session was the best?"
     ((said.has('which') || said.has('each')) &&

@@ -66,6 +66,12 @@ test.each<[AiCoachCategory, string, RegExp]>([
   ],
   ['session', 'how many laps that day', /1 session and 1 recording, 12 laps/],
   [
+    'event',
+    'how many sessions did i do',
+    /^\*\*Most, 11 Jul 2026: 2× out on track: 10:00 and 16:00/,
+  ],
+  ['session', 'which session was my most even ever', /\| Most, 11 Jul 2026, 16:00 \| \d/],
+  [
     'session',
     'and where did i end up, which place',
     /^\*\*Most, 11 Jul 2026, race: .*“Sixth of 28”/,

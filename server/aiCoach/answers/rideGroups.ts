@@ -6,6 +6,7 @@ import { amountTexts as texts } from './amountTexts'
 import { words } from './answerParts'
 import { plainly, type Formatter } from '../formatter'
 import { equipmentOf } from './equipment'
+import { whenRidden } from './partOfDay'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import { sumOf } from './rideSums'
@@ -71,7 +72,8 @@ export const groupings = {
     least: texts.leastSession,
     amount: texts.laps,
     keyOf: ({ id }) => id,
-    nameOf: ({ day, track }, _, formatter) => `${track.name}, ${formatter.day(day)}`,
+    nameOf: (ride, records, formatter) =>
+      `${ride.track.name}, ${whenRidden(records, ride, formatter)}`,
   },
   day: {
     title: words.day,

@@ -3,7 +3,7 @@ import type { Session } from '@/contract/sessions'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import type { Track } from '@/contract/tracks'
 import type { RaceResult } from '../raceResults'
-import { kmOf, ridesOf } from './rides'
+import { kmOf, ridesOf, stintsOf } from './rides'
 
 const day = '2026-07-11'
 const recording = {
@@ -71,6 +71,15 @@ test.each([
     races: [race],
   })
   expect(rides.map(({ id }) => id)).toEqual(ids)
+})
+
+test('each stint of an endurance race is an outing of its own', () => {
+  const [ride] = ridesOf([], [], {
+    tracks: [],
+    events: [],
+    races: [{ ...race, stintLaps: '32,28' }],
+  })
+  expect(stintsOf(ride!).map(({ numberOfLaps }) => numberOfLaps)).toEqual([32, 28])
 })
 
 test('a recording that ended minutes before an endurance race is a ride of its own', () => {

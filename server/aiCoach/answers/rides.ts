@@ -16,7 +16,20 @@ export type Ride = Session & {
   teamRace?: string
   /** What the motorcycle of somebody else is called that he rode it on. */
   lentMotorcycle?: string | null
+  /** The laps of each of his stints in it. */
+  stintLaps?: number[]
 }
+
+/** Each time that the rider went out: in an endurance race, others ride between his stints. */
+export const stintsOf = (ride: Ride): Ride[] =>
+  ride.stintLaps?.length
+    ? ride.stintLaps.map((numberOfLaps, at) => ({
+        ...ride,
+        id: `${ride.id} ${at}`,
+        numberOfLaps,
+        stintLaps: undefined,
+      }))
+    : [ride]
 
 /** The distance of a ride, as the usage of its tires counts it. */
 export const kmOf = ({ totalDistance, numberOfLaps, track }: Ride) =>
@@ -53,6 +66,7 @@ function asRides(race: RaceResult, tracks: Track[]): Ride[] {
     date: race.date,
     day: race.day,
     teamRace: race.race,
+    stintLaps: type === 'race' ? race.stintLaps?.split(',').map(Number) : undefined,
     type,
     trackId: track.id,
     track,

@@ -13,6 +13,7 @@ import { plainly } from '../formatter'
 import { ridden } from './amountAnswers'
 import { nextSession } from './calendarAnswers'
 import { evenGoal } from './evenLaps'
+import type { FigureAnswering } from './figureAnswers'
 import { partTexts } from './figureTexts'
 import { isSilentOn, notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
@@ -131,6 +132,10 @@ export const sessionNotes = ofSessionMeant((records, formatter, { id, scope }) =
     facts: [bestText(isTimed(session) ? session : undefined, formatter)],
   }
 }, true)
+
+/** The same for a question that only its words show to be one for notes. */
+export const notesOfSession: FigureAnswering = (records, formatter, scope) =>
+  sessionNotes(records, formatter, { id: scope.id, corners: [], text: '', scope })
 
 export const conditionsEffect: Answering = (records, formatter, { id }) => {
   const { say, percent, temperature, temperatures } = formatter

@@ -423,6 +423,33 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['first', ['what was my average', 'compared with the july race?'], /July 2026/],
   ['track', ['bin i heuer schneller wordn wia letztes jahr'], /keine Aufzeichnungen aus 2025/],
   ['track', ['average lap in july'], /July 2026, dry: 1:42\.500 on average/],
+  // one session, and neither its whole day nor another lap
+  ['first', ['cuánto duró la tanda'], /9:00: unos 10 min en pista/],
+  ['dry', ['średnia z tej sesji', 'a z następnej tego dnia'], /4 lip 2026, 15:00: średnio 1:55/],
+  ['wet', ['how did the next one go'], /15:00: no later session of that day/],
+  ['dry', ['how many laps did i do', 'and how many below 1:42'], /10:00: 0 laps under 1:42.* of 6/],
+  [
+    'second',
+    ['war die letzte runde langsamer als die erste fliegende'],
+    /Runde 2 .* 8,2 s schneller/,
+  ],
+  ['second', ['qué vuelta fue la buena, la segunda?'], /la 3 de 6: 1:40,000/],
+  ['first', ['media de esta tanda', 'y sin contar la de salida'], /sin la vuelta 1, en 5 vueltas/],
+  [
+    'first',
+    ['best and worst lap, how far apart were they'],
+    /lap 3 \(1:41\.000\) was 9\.1 s quicker than lap 6/,
+  ],
+  ['first', ['cuál fue mi vuelta más lenta', 'por qué será'], /la vuelta 6 .* fue la última/],
+  // on the page of an earlier ride, today is the day that it is now
+  [
+    'dry',
+    ['was war mein schnitt', 'und heute im quali'],
+    /20\.09\.2026, Qualifying: im Schnitt 1:40/,
+  ],
+  ['dry', ['am i quicker today than then'], /^\*\*Yes, 2\.0 s quicker: best lap 1:40\.000/],
+  // what was changed after a ride, and not before it
+  ['wet', ['what did i change after this session'], /between 4 Jul 2026, 15:00 and /],
 ])('%s, %j is answered with %s', async (about, messages, answer) =>
   expect(await headOf(about, messages)).toMatch(answer),
 )

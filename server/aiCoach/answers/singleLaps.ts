@@ -10,7 +10,8 @@ import { lapTexts as texts } from './lapTexts'
 import { whenRidden } from './partOfDay'
 import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
-import { byPace, groupsOf, isTimed, lagOf, quickest } from './sessionFigures'
+import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
+import { worstSession } from './worstSession'
 
 const mostRead = 20
 /** Slower laps, as a share of the best one, had traffic or went through the pit lane. */
@@ -86,25 +87,6 @@ function secondBestOf(records: RiderRecords, formatter: Formatter, scope: Scope)
   }
 }
 
-/** The session that was furthest from the rider's own best at its track. */
-function worstSession(formatter: Formatter, { sessions }: Scope) {
-  const { say, lap, seconds, day } = formatter
-  const lags = lagOf(sessions)
-  const [worst] = sessions
-    .filter(isTimed)
-    .toSorted((one, other) => (lags.get(other.id) ?? 0) - (lags.get(one.id) ?? 0))
-  const lag = worst && lags.get(worst.id)
-  return lag
-    ? {
-        head: say(texts.worstSession, {
-          where: `${worst.track.name}, ${day(worst.day)}`,
-          lap: lap(worst.bestLapTime),
-          gap: seconds(worst.bestLapTime - worst.bestLapTime / (1 + lag)),
-        }),
-      }
-    : undefined
-}
-
 const gapText = (
   { say, lap, seconds }: Formatter,
   where: string,
@@ -141,16 +123,16 @@ const inLap =
 /** "Leave out the in and out laps" */
 export const leavesOutPits = (text: string) => outLap.test(text) || inLap.test(text)
 
+/** All laps but those through the pit lane that a question leaves out. */
+export const lapsWithoutPits = (laps: LapTime[], text: string) =>
+  laps.slice(outLap.test(text) ? 1 : 0, inLap.test(text) ? -1 : laps.length)
+
 /** The slowest lap of a session "without the out lap", which is its first one. */
 export const slowestWithoutPits = (text: string) =>
   ofSessions((records, formatter, scope) => {
     const found = sessionOfLaps(records, scope)
     if (!found) return noLaps(scope, formatter)
-    const laps = found.laps.slice(
-      outLap.test(text) ? 1 : 0,
-      inLap.test(text) ? -1 : found.laps.length,
-    )
-    const sorted = laps.toSorted((one, other) => one.time - other.time)
+    const sorted = lapsWithoutPits(found.laps, text).toSorted((one, other) => one.time - other.time)
     const [best, slowest] = [sorted[0], sorted.at(-1)]
     if (!best || !slowest) return noLaps(scope, formatter)
     const { say, lap, seconds } = formatter
@@ -214,6 +196,20 @@ function lapMeant(laps: LapTime[], scope: Scope): [LapTime | undefined, typeof t
   return said.has('lastLap') || isLast ? [laps.at(-1), texts.last] : [sorted.at(-1), texts.slowest]
 }
 
+/** The lap that a question means, with its session, and whether it was too slow to be a clean one. */
+export function lapAsked(records: RiderRecords, scope: Scope) {
+  const isOfOne = scope.laps.number !== undefined || !isOfSlow(scope)
+  const found = isOfOne ? sessionOfLaps(records, scope) : sessionOfSlowest(records, scope)
+  const lap = found && lapMeant(found.laps, scope)[0]
+  return lap && found
+    ? {
+        ...found,
+        lap,
+        isSlow: lap.time > cleanShare * Math.min(...found.laps.map(({ time }) => time)),
+      }
+    : undefined
+}
+
 /** The gap between the laps that two questions mean, if they are two of the same session. */
 export function lapsApart(
   records: RiderRecords,
@@ -245,7 +241,7 @@ export const singleLap = ofSessions((records, formatter, scope) => {
   const worst =
     (scope.nuances.has('worstSession') || isOfDay) &&
     scope.sessions.length > 1 &&
-    worstSession(formatter, scope)
+    worstSession(records, formatter, withRides(records, formatter, scope).sessions)
   if (worst) return worst
   const isOfOne = scope.laps.number !== undefined || !isOfSlow(scope)
   const found = isOfOne ? sessionOfLaps(records, scope) : sessionOfSlowest(records, scope)

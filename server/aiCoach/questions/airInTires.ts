@@ -2,8 +2,8 @@
 
 import { plain } from '../../lib/plainText'
 import { anyOf } from './askingHow'
-import { type ParsedQuestion, topicsOf } from './parsedQuestion'
-import type { Topic } from './topics'
+import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { nuancesIn, type Topic } from './topics'
 
 const tires =
   '(tires?|tyres?|reifen|vorderreifen|hinterreifen|pneus?|schlappen|opon\\w*|gum(ach|ie|y)|kolach|kole|neumaticos?|gomas?|ruedas?|cubiertas?)'
@@ -66,9 +66,34 @@ const onlyAir = /^((and|und|a|i|y) )?((the|die|el) )?(air|luft|powietrz[ea]|aire
 const ofWarmth: Topic[] = ['temperature', 'weather', 'hot', 'cold']
 const warmthOf = { air: 'temperature', luft: 'Temperatur', aire: 'temperatura' }
 
-/** "How many degrees was it on the track?", "and the air?" */
+const ofHeat: Topic[] = ['temperature', 'hot', 'cold']
+/** What a rider calls the asphalt, after a question about the heat. */
+const ground: [said: RegExp, asphalt: string][] = [
+  [
+    /^(and )?((what|how) about )?((on|of) )?(the )?(track|circuit|surface|tarmac|ground)$/,
+    'asphalt',
+  ],
+  [
+    /^(und )?((auf|von|vo[mn]|bei|beim|am) )?((der|die|das|den|dem) )?(strecke|rennstrecke|belag|streckenbelag|piste|bahn|boden|teer)$/,
+    'Asphalt',
+  ],
+  [/^((a|i) )?((na|sam|sama|co z) )?(tor|toru|torze|nawierzchni\w*|ziemia)$/, 'asfalt'],
+  [/^(y )?((en|de|del) )?((el|la) )?(pista|circuito|suelo|piso|superficie)$/, 'asfalto'],
+]
+
+/** "How many degrees was it on the track?", "and the air?", or the other way round. */
 export function spellAirAsked(text: string, before: ParsedQuestion | undefined) {
   const said = before && topicsOf(before)
+  const asphalt =
+    // nobody knows how warm it will be
+    before &&
+    !nuancesIn(textOf(before)).has('ahead') &&
+    ofHeat.some((topic) => said?.has(topic)) &&
+    !said?.has('pressure') &&
+    !said?.has('asphalt')
+      ? ground.find(([way]) => way.test(plain(text)))?.[1]
+      : undefined
+  if (asphalt) return asphalt
   const isOfWarmth = ofWarmth.some((topic) => said?.has(topic)) && !said?.has('pressure')
   return isOfWarmth && onlyAir.test(plain(text).trim())
     ? text

@@ -38,7 +38,7 @@ const onlyWhy = [
   'woran (liegts?|lags?|hats?)( (das|es|s))?( gelegen)?',
   '(dlaczego|czemu|skad)( (to|tak|ta roznica))*',
   'z czego to (wynika|wynikalo)',
-  'por que( (fue|es|ha sido))?( (eso|asi))?',
+  'por que( (fue|es|ha sido|sera|habra sido|seria))?( (eso|asi))?',
   'a que se (debe|debio)( eso)?',
 ]
 const why = new RegExp(`${lead}(?:${onlyWhy.join('|')})$`)

@@ -135,6 +135,12 @@ export function comparesToday(text: string) {
   return topicsIn(other).has('today') && !rideIn(other)
 }
 
+/** "Am I quicker today than then?" */
+export function comparesFromToday(text: string) {
+  const at = than.exec(text)
+  return !!at && topicsIn(text.slice(0, at.index)).has('today')
+}
+
 /** "Better than in July?" and "how far off my best here?" compare one ride with what is no ride of its day. */
 export function comparesOtherDay(text: string) {
   const other = otherSideIn(text)

@@ -15,8 +15,20 @@ const noted = anyOf([
   '(que|algo) (\\w+ ){0,4}(apunte|anote|escribi|garabatee|apuntado|anotado|escrito|garabateado)|(apunte|anote|escribi) algo|mis (notas|apuntes)',
 ])
 
+/** "What did I moan about?" is only known from the notes. */
+const complained = anyOf([
+  'what (did|was|had) i (\\w+ )?(moan|complain|whing|whin|bitch|grumbl|grip)\\w*( about)?|what (bothered|annoyed|bugged) me|(wasn t|wasnt|not|un) ?(happy|pleased) (with|about)',
+  '(woruber|uber was|was) (hab|habe|hatte|hob) (ich|i) (\\w+ )?(gemeckert|gejammert|geklagt|geschimpft|bemangelt|auszusetzen)|woruber (hab|habe) ich mich (\\w+ )?(beschwert|beklagt|aufgeregt)|was hat mich (\\w+ ){0,3}(gestort|genervt)',
+  '(na co|o co|co) (\\w+ ){0,2}(narzeka|marudzi|zrzedzi|skarzy)l[ea]m|co (mi |mnie )?(\\w+ )?(nie pasowalo|nie gralo|przeszkadzalo|wkurzalo)',
+  '(de )?(que|q) me (queje|quejaba|he quejado|molesto|molestaba|fastidio)|que (ponia|escribi|anote|apunte) (yo )?(de|del|sobre) (como|la moto)',
+])
+export const asksComplaint = (text: string) => complained.test(plain(text))
+
 /** Whether a message ends with a question for the rider's notes, whatever it tells before. */
-export const asksNotes = (text: string) => noted.test(plain(clausesOf(text).at(-1) ?? ''))
+export function asksNotes(text: string) {
+  const last = plain(clausesOf(text).at(-1) ?? '')
+  return noted.test(last) || complained.test(last)
+}
 
 const forNextTime =
   /(?<!\p{L})(for (the )?next time|f[uü]r(s| das)? n[aä]chste?s? ?mal|na (nast[eę]pny|przysz[lł]y|kolejny) raz|pa(ra)? la pr[oó]xima( vez)?)(?!\p{L})/giu

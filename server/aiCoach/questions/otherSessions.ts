@@ -31,7 +31,7 @@ export function otherKind(before: ParsedQuestion, now: ParsedQuestion): ParsedQu
 
 const ofPace: Topic[] = beside('lap time best fast worst slow average consistent km')
 const isPractice = ({ text, topics }: ParsedQuestion['words'][number]) =>
-  topics.includes('train') || nuancesIn(text).has('practiceRun')
+  topics.includes('train') || text === 'practice' || nuancesIn(text).has('practiceRun')
 const isOfDay = ({ topics }: ParsedQuestion['words'][number]) =>
   topics.includes('day') || partsOf(topics).every((part) => part === 'time')
 

@@ -78,7 +78,10 @@ export function rankIntents(
     if (ofLaps && ofWholeSession.includes(guess.label))
       return { ...guess, label: 'laps_compared', meant: { figure: { answer: ofLaps, means: [] } } }
     // "that last lap, what time was it?"
-    const isTimed = guess.label === 'session_time' && scope.said.has('time')
+    // or "what was I doing in lap 3?"
+    const isTimed =
+      (guess.label === 'session_time' && scope.said.has('time')) ||
+      (guess.label === 'lap_average' && !scope.said.has('average'))
     if (isOneLap && (ofOneLap.includes(guess.label) || isTimed))
       return { ...guess, label: 'lap_one', meant: { figure: { answer: singleLap, means: [] } } }
     const isExplained = labels.includes(guess.label)

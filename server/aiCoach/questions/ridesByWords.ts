@@ -1,6 +1,7 @@
 /** Questions about riding whose words tell more than their kind. */
 
 import { ridden } from '../answers/amountAnswers'
+import { averageWithoutPits } from '../answers/averageWithoutPits'
 import { bestLap } from '../answers/bestLaps'
 import { quickestWith } from '../answers/quickestWith'
 import { asksBusiestWeekend, busiestWeekend } from '../answers/busiestWeekend'
@@ -14,17 +15,23 @@ import { lapOfVisit } from '../answers/lapOfVisit'
 import { countedLaps } from '../answers/lapTargets'
 import { gapIn, lapsNearBest } from '../answers/lapsNearBest'
 import { lapsToAverage } from '../answers/lapsToAverage'
+import { asksMostEven, mostEven } from '../answers/mostEven'
+import { asksNextSlowest, nextSlowestLap } from '../answers/nextSlowest'
+import { longestSessionAsked } from '../answers/longestSession'
+import { reasonOfLap } from '../answers/reasonOfLap'
 import { pressureRise } from '../answers/pressureRise'
 import { asphaltAndAir, surroundings } from '../answers/recordingAnswers'
 import { ridingToday } from '../answers/ridingToday'
 import { asksSameHour, thanAtSameHour } from '../answers/sameHour'
 import { sectorGains } from '../answers/sectorGains'
 import { partKindsOf } from '../answers/partAnswers'
+import { asksUntilNow, sinceFirstRide } from '../answers/sinceFirstRide'
 import { asksAnyRain, asksDryOrWet, dryAndWetDays, wetDays } from '../answers/wetDays'
 import { cleanLapSpread, lapSpread, leavesOutPits, slowestWithoutPits } from '../answers/singleLaps'
 import { asksHowTo, asksHowTodayGoes } from './askingHow'
 import { comparedWith } from './comparedWith'
 import { asksPaceOfVisit } from './lastVisits'
+import { withoutPitLaps } from './pitLaps'
 import { asksTrackByRiding, busiestTrack } from './mostOrLeast'
 import { isOfLapTimes } from './namesOnly'
 import { asksPraisedLap } from './praisedLaps'
@@ -36,6 +43,16 @@ const pattern = (...ways: string[]) => new RegExp(`\\b(${ways.join('|')})\\b`)
 
 const normal =
   /\b(is|was|s|ist|war|jest|bylo|czy|es|era|fue) ?(that|this|it|das|es|to|eso|esto)? ?(ok|okay|normal\w*|usual|in ordnung|ublich|w porzadku|typow\w*|habitual)\b/
+
+const slowly = pattern(
+  'slow\\w*|long',
+  'langsam\\w*|lahm\\w*|lange?',
+  'woln\\w+|powoln\\w+|dlug\\w+',
+  'lent[oa]s?|larg[oa]',
+)
+/** "Why was lap 1 so slow?", but not "why slower than lap 2?" */
+const asksWhySlow = (said: ReadonlySet<Topic>, text: string) =>
+  said.has('why') && slowly.test(text) && !said.has('compare')
 
 /** "Is that normal?" */
 export const asksIfNormal = (text: string) => normal.test(text)
@@ -79,6 +96,13 @@ const betweenSessions = pattern(
 /** "What did I change on the bike?", but not "what should I change?" */
 const wasChanged =
   /\b(did i change|i (have |ve )?changed|have i changed|hab(e)? ich .*(ge|ver)andert|zmienil[ea]m|cambie|he cambiado)\b/
+/** "What did I change after this one?" */
+const besideThis = pattern(
+  '(after|before|since) (this|that)( one| session| run| stint)?$',
+  '(nach|vor|seit) (diese[mr]|de[mr])( session| turn| stint)?$',
+  '(po|przed|od) (tej|ta|tym)( sesj\\w+| wyjezdzie| wyjazdem)?$',
+  '(antes|despues|desde) (de )?est[ae]( tanda| sesion)?$',
+)
 const changed = pattern(
   'chang\\w*',
   'adjust\\w*',
@@ -115,28 +139,35 @@ const apart = pattern(
   'lejos|a cuanto',
 )
 
-/** "How far apart were my quickest and my slowest lap?" */
-export const asksSpread = (said: ReadonlySet<Topic>, text: string) =>
-  said.has('lap') &&
-  (said.has('best') || said.has('fast')) &&
-  (said.has('worst') || said.has('slow')) &&
-  isOfLapTimes(said) &&
-  apart.test(text)
-
-const leftOut = pattern(
-  'without|(not|don t) count\\w*|leav\\w+ out|except|apart from|ignor\\w+|exclud\\w+',
-  'ohne|ausser|abgesehen|nicht mit\\w*',
-  'bez|nie liczac|oprocz|poza|pomijajac',
-  'sin|quitando|excepto|menos|aparte',
+/** "By how much was the worst slower than the best?" */
+const byHowMuch = pattern(
+  'by how much|how much (slower|quicker|faster|worse|better)',
+  'um wie ?viel|wie ?viel (langsamer|schneller|schlechter|besser)',
+  'o ile',
+  '(por )?cuanto mas|por cuanto',
 )
+
+/** "How far apart were my quickest and my slowest lap?" */
+export function asksSpread(said: ReadonlySet<Topic>, text: string) {
+  const isOfOther = said.has('lastLap') || said.has('nthLap')
+  const isOfBest = said.has('best') || said.has('fast')
+  const isOfSlow = said.has('worst') || said.has('slow') || (said.has('lose') && slowly.test(text))
+  return (
+    said.has('lap') &&
+    !isOfOther &&
+    isOfBest &&
+    isOfSlow &&
+    isOfLapTimes(said) &&
+    (apart.test(text) || (said.has('worst') && byHowMuch.test(text)))
+  )
+}
 
 /** "Which was my slowest lap, not counting the out lap?" */
 export const asksSlowestWithoutPits = (said: ReadonlySet<Topic>, text: string) =>
   said.has('lap') &&
   (said.has('worst') || said.has('slow')) &&
   !said.has('why') &&
-  leftOut.test(text) &&
-  leavesOutPits(text)
+  withoutPitLaps(text)
 
 /** "On the R6 or the Blade", where the names are left out of the text. */
 const eitherNamed =
@@ -171,7 +202,7 @@ const quickerThan = pattern(
   '(under|below|sub|quicker|faster)',
   '(unter|schneller)',
   '(ponizej|pod|szybciej|szybsz\\w*)',
-  '(debajo|baj\\w+|menos|mas rapid\\w+)',
+  '(debajo|abajo|baj\\w+|menos|mas rapid\\w+)',
 )
 const slowerThan = pattern(
   '(over|above|slower)',
@@ -199,6 +230,10 @@ const trackHeat = pattern(
 
 /** "Asphalt and air" asks for both temperatures. */
 const airBeside = /\b(air|luft|lufttemperatur|powietrz[ea]|aire)\b/
+
+/** Whether a question counts the laps under a time or those over it. */
+export const sideOfTime = (text: string) =>
+  slowerThan.test(text) ? 'slower' : quickerThan.test(text) ? 'quicker' : undefined
 
 function asksLapsCounted({ laps, said }: Scope, text: string): Special | undefined {
   if (laps.timeMs === undefined || !said.has('count') || !howMany.test(text)) return undefined
@@ -317,9 +352,22 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const isOfParts = partKindsOf(scope).length > 0 || said.has('oil')
   const isOfChange =
     (changed.test(text) && betweenSessions.test(text)) ||
-    (wasChanged.test(text) && (said.has('bike') || said.has('adjust')) && !said.has('when'))
+    (wasChanged.test(text) &&
+      (said.has('bike') || said.has('adjust') || besideThis.test(text)) &&
+      !said.has('when'))
   if (category === 'session' && isOfChange && !isOfParts)
-    return special('changed_between', changedBetween)
+    return special('changed_between', changedBetween(text))
+  if (isOfPage && asksNextSlowest(text)) return special('lap_slowest_counted', nextSlowestLap)
+  const ofLongest = category === 'training' ? undefined : longestSessionAsked(said, text)
+  if (ofLongest) return special('session_longest', ofLongest)
+  const isOfOneLap =
+    laps.number !== undefined || said.has('lastLap') || (said.has('lap') && said.has('worst'))
+  if (category === 'session' && isOfOneLap && asksWhySlow(said, text))
+    return special('lap_reason', reasonOfLap)
+  if (asksUntilNow(text) && isOfLapTimes(said)) return special('since_first_ride', sinceFirstRide)
+  if (asksMostEven(scope, text)) return special('most_even', mostEven)
+  if (isOfPage && said.has('average') && withoutPitLaps(text))
+    return special('lap_average', averageWithoutPits(text))
   if (category === 'session' && asksSpread(said, text))
     return special('lap_spread', leavesOutPits(text) ? cleanLapSpread : lapSpread)
   if (category === 'session' && asksSlowestWithoutPits(said, text))

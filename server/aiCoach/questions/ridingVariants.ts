@@ -161,7 +161,9 @@ export const firstOrGained: FigureAnswering = (records, formatter, scope) => {
   // "the first session of today" is no first time
   if (scope.said.has('session') && scope.said.has('today'))
     return comparedSessions(records, formatter, scope)
-  const isGain = scope.nuances.has('than') || scope.said.has('compare') || scope.said.has('faster')
+  // "when was I on the track for the first time?" compares nothing
+  const isCompared = scope.nuances.has('than') && !scope.said.has('when')
+  const isGain = isCompared || scope.said.has('compare') || scope.said.has('faster')
   // asked about an event, "the first session" is that of its day
   if (scope.order.length && scope.category === 'event' && !isGain)
     return bestLap(records, formatter, scope)

@@ -16,6 +16,7 @@ import {
   type ComparedRides,
   comparedRidesIn,
   comparesBest,
+  comparesFromToday,
   comparesLastVisit,
   comparesNextVisit,
   comparesToday,
@@ -116,6 +117,8 @@ export type Scope = Ridden & {
   compared?: ComparedRides
   /** The ride of a day that the question compares with another day. */
   rideNamed?: NamedRide
+  /** The question compares today with another day. */
+  isFromToday: boolean
   /** The question compares with the rider's visit before. */
   isToLastVisit: boolean
   /** The question compares with the rider's visit after that. */
@@ -418,13 +421,17 @@ export function scopeOf(
   const isToToday = isShownOver && comparesToday(textOf(parsed))
   // "which day of the week?" names no week
   const coming = nuances.has('whichWeekday') || isToToday ? undefined : ahead
-  // "today" is the day of the session that the rider asks about
+  // "today" is the day of the session that the rider asks about, unless he has ridden since
   const isOnTrack = days && records.sessions().some(({ day }) => day >= days.from && day <= days.to)
+  const isRiddenToday =
+    isShownOver &&
+    !comparedRidesIn(textOf(parsed))?.before &&
+    records.rides().some(({ day }) => day === records.today)
   const isItsDay =
     category === 'session' &&
     !isElsewhere &&
     !isToToday &&
-    (said.has('today') || (said.has('yesterday') && !isOnTrack))
+    ((said.has('today') && !isRiddenToday) || (said.has('yesterday') && !isOnTrack))
   const past = isItsDay
     ? undefined
     : days && said.has('since')
@@ -501,6 +508,7 @@ export function scopeOf(
     order: sessionOrderIn(textOf(parsed)),
     compared: comparedRidesIn(textOf(parsed)),
     rideNamed: rideAgainstOtherDay(textOf(parsed)),
+    isFromToday: comparesFromToday(textOf(parsed)),
     isToLastVisit: comparesLastVisit(textOf(parsed)),
     isToNextVisit: comparesNextVisit(textOf(parsed)),
     isOfWeekend: topicsOf(asked).has('weekend'),

@@ -17,6 +17,9 @@ import { raceResult } from '../answers/resultAnswers'
 import { asksSuspension, suspensionThen } from '../answers/suspensionThen'
 import { settingsCalled } from '../answers/settingsByName'
 import { anyOf, asksHowTo } from './askingHow'
+import { asksWhatCameOfIt, whatCameOfIt } from '../answers/whatCameOfIt'
+import { notesOfSession } from '../answers/sessionAnswers'
+import { asksComplaint } from './notesAsked'
 import type { Scope } from './scope'
 import { factOfSetup, goodTime } from './setupFacts'
 import { type Special, special } from './special'
@@ -132,6 +135,7 @@ export function ofSessionPage(
   text: string,
 ): Special | undefined {
   if (asksPlaceAtFinish(text)) return special('race_result', raceResult)
+  if (asksComplaint(text)) return special('session_notes', notesOfSession)
   if (asksSuspension(text)) return special('suspension', suspensionThen, [...ofSheet, 'setup_best'])
   const isOfSetup = (said.has('setup') || said.has('setups')) && said.has('which')
   const isCompared = nuances.has('than') || nuances.has('quicker') || nuances.has('oneOfTwo')

@@ -1,7 +1,10 @@
 /** Spells out which session of a day is meant, asked about one of them: "the break" is that at midday. */
 
+import { spellNextSession } from './nextSession'
 import { ofMoney } from './ofMoney'
 import { type ParsedQuestion, topicsOf } from './parsedQuestion'
+import { spellPitLaps } from './pitLaps'
+import { spellSpread } from './spelledSpread'
 import { stepSaid } from './stepSaid'
 import { nuancesIn, type Topic } from './topics'
 
@@ -29,6 +32,15 @@ const spellings: [said: RegExp, meant: string][] = [
     '$1najlepsze',
   ],
   [/(?<!\p{L})((?:qu[eé]|q|cu[aá]l) vuelta [^?!.,]*)la buena(?!\p{L})/giu, '$1la mejor'],
+  // of a session, the slow first one is a lap and no corner
+  [
+    /(?<!\p{L})((?:lent|r[aá]pid)a (?:fue )?la (?:primera|segunda|tercera|cuarta|quinta|[uú]ltima))(?=\s*[?!.]*$)/giu,
+    '$1 vuelta',
+  ],
+  [
+    /(?<!\p{L})(?:(?:cu[aá]l|qu[eé]) (?:fue|es) )?(?:la )?duraci[oó]n(?: total)? de(?!\p{L})/giu,
+    'cuánto duró',
+  ],
   // every session ends with a flag, and rain may end it: that names no earlier one
   [
     /(?<!\p{L}|than [^?!.,]*)(one|session|run|stint|race) before (?:the (?:\p{L}+ )?(?:flag|rain|crash|stop)|it (?:started raining|started to rain|rained))(?!\p{L})/giu,
@@ -71,7 +83,10 @@ const spellings: [said: RegExp, meant: string][] = [
 ]
 
 export const spellSessions = (text: string) =>
-  spellings.reduce((spelled, [said, meant]) => spelled.replace(said, meant), text)
+  spellings.reduce(
+    (spelled, [said, meant]) => spelled.replace(said, meant),
+    spellNextSession(spellPitLaps(spellSpread(text))),
+  )
 
 /** "Same as the session before?" and "same as in the morning?" ask for the same of that one. */
 const sameAs = new RegExp(
@@ -100,10 +115,14 @@ function withoutSame(text: string) {
 
 const ofCalendar: Topic[] = ['event', 'lineup', 'booked', ...ofMoney]
 
+/** "And the next one that day?" */
+const ofThatDay =
+  /(?<!\p{L})(?:(?:on |of )?(?:that|the same) day|(?:an (?:dem|diesem)|am (?:selben|gleichen)|vo[nm] (?:dem|selben)) tag|(?:tego|tamtego)(?: samego)? dnia|(?:(?:de|en) )?(?:es[ea]|aquel|el mismo)(?: mismo)? d[ií]a|del mismo d[ií]a)(?!\p{L})/giu
+
 /** "And in the next one?" is another session, or a lap after a question about one. */
 export function spellStep(message: string, earlier: ParsedQuestion[]) {
   const text = earlier.length ? withoutSame(message) : message
-  const step = stepSaid(text)
+  const step = stepSaid(text.replace(ofThatDay, ''))
   const last = earlier.at(-1)
   // "what was the pressure before?", "and after?" asks for that of the same session
   const isOfOne = !!last && topicsOf(last).has('pressure')

@@ -29,9 +29,9 @@ const joined =
 
 const small = new Set(
   [
-    'so ok but the a an one ones that this it its those there what whats s when where which how about is was were are did do does have has had my any anything some something else come comes came happens in at on of with',
-    'na aber der die das dem den des ein eine einen einer eins er es sie was wos wann wo welche welcher welches ist is war waren gibt gibts hab habe hatte da dort noch auch denn im in am beim mit steht kommt kam',
-    'co jak kiedy gdzie jest byl byla bylo byly sa to ten ta te tego tej tym ta nim nia niej niego jakis jakas jakies cos mam mialem mialam jeszcze byc w we na czy ktory ktora ktore',
+    'from so ok but the a an one ones that this it its those there what whats s when where which how about is was were are did do does have has had my any anything some something else come comes came happens in at on of with',
+    'von aus bei na aber der die das dem den des ein eine einen einer eins er es sie was wos wann wo welche welcher welches ist is war waren gibt gibts hab habe hatte da dort noch auch denn im in am beim mit steht kommt kam',
+    'z ze co jak kiedy gdzie jest byl byla bylo byly sa to ten ta te tego tej tym ta nim nia niej niego jakis jakas jakies cos mam mialem mialam jeszcze byc w we na czy ktory ktora ktore',
     'mas el la lo los las un una uno que cual cuando donde es fue era hay habia de del eso esa ese esto esta este en con tengo tenia hice otro otra alguno alguna algun algo viene toca',
   ].flatMap((line) => line.split(' ')),
 )

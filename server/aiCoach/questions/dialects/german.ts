@@ -12,6 +12,7 @@ export const german: Spelling[] = [
   ['(renn)?streckn', '$1strecken'],
   // "wo hob i den am meisten gschundn?"
   ['gschund(?:n|en|a)', 'geschunden'],
+  ['aller(erste[nrs]?|letzte[nrs]?|beste[nrs]?|schnellste[nrs]?|langsamste[nrs]?)', '$1'],
   ['derf', 'darf'],
   ['woch(?:a)?', 'woche'],
   [after('darf') + 'ma', 'man'],

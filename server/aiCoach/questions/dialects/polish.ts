@@ -8,6 +8,7 @@ export const polish: Spelling[] = [
   [after('do(?: (?:mojej|swojej))?') + '[żz]yci[óo]wki', 'rekordu'],
   // "ile ona ma koni?"
   [after('ile(?: \\p{L}+)? ma') + 'koni(?! mech)', 'koni mechanicznych'],
+  ['k[óo][łl]kiem', 'okrążeniem'],
   ['hampel', 'hamulec'],
   ['hampl(a|e|em)', 'hamulc$1'],
   ['hampli', 'hamulców'],

@@ -188,7 +188,7 @@ export const severalLanguages: Spelling[] = [
   ],
   [
     after('ostatnie (?:okr[ąa][żz]enie|k[óo][łl]ko) (?:\\p{L}+ ){0,4}(?:ni[żz]|od)') +
-      'pierwsz(?:e|ego)(?: \\p{L}+)?(?! \\p{L})',
+      'pierwsz(?:e|ego)(?: (?:okr[ąa][żz]eni|k[óo][łl]k)\\p{L}+)?(?! \\p{L})',
     'okrążenie 1',
   ],
   [

@@ -1,0 +1,80 @@
+/** How often the rider was out on one day: sessions, recordings and stints for his team are all outings. */
+
+import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
+import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
+import { amountTexts } from './amountTexts'
+import { partTexts } from './figureTexts'
+import { isForTeam, isWholeDay, type Ride, stintsOf } from './rides'
+import { sumOf } from './rideSums'
+import { groupsOf } from './sessionFigures'
+
+const texts = {
+  outings: {
+    en: '{where}: {count}× out on track: {rides}.',
+    pl: '{where}: {count}× na torze: {rides}.',
+    de: '{where}: {count}× auf der Strecke: {rides}.',
+    es: '{where}: {count}× en pista: {rides}.',
+  },
+  stints: {
+    en: '{race} ({count} stints)',
+    pl: '{race} (wyjazdy: {count})',
+    de: '{race} ({count} Stints)',
+    es: '{race} ({count} relevos)',
+  },
+} satisfies Record<string, Texts>
+
+const ofAmounts: Topic[] = ['lap', 'km', 'time', 'average']
+/** On one day, these are outings. */
+const ofOneDay: Topic[] = ['rode', 'ride', 'event']
+
+/** "How many sessions did I do today?", "how many times was I out today?" */
+const countsOutings = ({ said, nuances, past }: Scope) => {
+  const isOneDay = said.has('today') || nuances.has('wholeDay') || (!!past && past.from === past.to)
+  return (
+    said.has('count') &&
+    !ofAmounts.some((topic) => said.has(topic)) &&
+    !nuances.has('takesTime') &&
+    !nuances.has('inMinutes') &&
+    (said.has('session') || (isOneDay && ofOneDay.some((topic) => said.has(topic))))
+  )
+}
+
+/** "9:40" of a session, and the name of a race for the team, which has no hour of the rider's own. */
+function nameOf(records: RiderRecords, { say, day }: Formatter, ride: Ride) {
+  if (!isForTeam(ride)) return isWholeDay(ride) ? day(ride.day) : records.clocks().timeOf(ride)
+  const race = ride.teamRace ?? ''
+  if (ride.type === 'qualifying') return `${race}, ${say(partTexts.qualifying)}`
+  const { length } = stintsOf(ride)
+  return length > 1 ? say(texts.stints, { race, count: length }) : race
+}
+
+/** Nothing if the question counts something else, or where all outings are sessions of one kind and of several days. */
+export function outingsOfDay(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+): Answer | undefined {
+  const [first] = scope.sessions
+  const isOneDay = !!first && groupsOf(scope.sessions, ({ day }) => day).size === 1
+  if (!isOneDay || !countsOutings(scope)) return undefined
+  // the races for the team belong to no event of the rider's own
+  const isOfEvent = scope.category === 'event' && !scope.part && !scope.sky
+  const rides: Ride[] = isOfEvent
+    ? records.rides().filter(({ day, trackId }) => day === first.day && trackId === first.trackId)
+    : scope.sessions
+  if (rides.every((ride) => !ride.isRecording && !isForTeam(ride))) return undefined
+  const { say, day, list } = formatter
+  const where = `${first.track.name}, ${day(first.day)}`
+  return {
+    head: say(texts.outings, {
+      where,
+      count: rides.reduce((sum, ride) => sum + stintsOf(ride).length, 0),
+      rides: list(rides.toReversed().map((ride) => nameOf(records, formatter, ride))),
+    }),
+    facts: [say(amountTexts.ridden, { where, ...sumOf(rides, formatter) })],
+  }
+}
