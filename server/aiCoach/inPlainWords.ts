@@ -7,6 +7,7 @@ import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
 import { asksUntilThen } from './questions/askingHow'
+import { eventByWords } from './questions/eventByWords'
 import { followingOf } from './questions/followingOf'
 import { longestUnderstood } from './questions/followUps'
 import { lapFiguresIn } from './questions/lapFigures'
@@ -17,6 +18,7 @@ import {
   type ParsedQuestion,
   parseQuestion,
   startsAsking,
+  textOf,
   topicsOf,
 } from './questions/parsedQuestion'
 import { dateRangeText, homeOf, scopeOf } from './questions/scope'
@@ -126,6 +128,17 @@ function plainly(
   return isMore || plain(words) === plain(text) ? undefined : words
 }
 
+/** What the words of a question about an event surely ask needs no guess. */
+function isOfEventByWords(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  clause: string,
+) {
+  const parsed = parseQuestion(namesOf(records), clause)
+  return !!eventByWords(scopeOf(records, formatter, asked, parsed), textOf(parsed))
+}
+
 const joint = /[,.;?!]?\s+(?:and|n|und|u|i|a|y|e|oraz|also|außerdem)\s+|[,.;?!]+\s+/giu
 
 /** Both halves of a message that asks two things: "wos muass i do zoin und hob i scho ois eipackt". */
@@ -164,6 +177,8 @@ export function inPlainWords(
   if (isRead || (!isFirst && !isWhole)) return []
   // "is the baker open on Tuesday?" doesn't ask when to be at the track
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
+  if (clausesOf(text).some((clause) => isOfEventByWords(records, formatter, asked, clause)))
+    return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)

@@ -23,6 +23,7 @@ import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
 import { moreOfDays } from './moreOfDays'
 import { moreOfEventCosts } from './moreOfEventCosts'
+import { moreOfEvents } from './moreOfEvents'
 import { moreOfGarage } from './moreOfGarage'
 import { moreOfGoals } from './moreOfGoals'
 import { moreOfPlaces } from './moreOfPlaces'
@@ -248,6 +249,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfTraining(talk) ??
       mostOfCosts(talk) ??
       unrecordedPart(talk) ??
+      moreOfEvents(talk) ??
       moreOfEventCosts(talk) ??
       moreOfGarage(talk) ??
       dearerBike(talk) ??

@@ -82,6 +82,7 @@ import { partsOf, type Topic } from './topics'
 import { isOfLapTimes, namesOnly } from './namesOnly'
 import { ofSetup, ofSessionPage } from './setupPage'
 import { ofPageCosts } from './pageCosts'
+import { eventByWords } from './eventByWords'
 import { asksLeftToPay, ofEventPage } from './eventPage'
 import { ofTrainingPage } from './trainingPage'
 import { asksWorkOn } from './toDo'
@@ -435,6 +436,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (asksBesideRecords(text) || asksIfPunctual(scope, text))
     return special('beside_records', besideRecords)
+  const ofEvent = eventByWords(scope, text)
+  if (ofEvent) return ofEvent
   // only the info text of an event may tell of shops
   if (asksOpeningHours(text)) return special(category === 'event' ? 'amenities' : 'none', amenities)
   if (asksMarketPrice(text)) return special('market_price', marketPrice)

@@ -8,6 +8,8 @@ export const polish: Spelling[] = [
   [after('do(?: (?:mojej|swojej))?') + '[żz]yci[óo]wki', 'rekordu'],
   // "ile ona ma koni?"
   [after('ile(?: \\p{L}+)? ma') + 'koni(?! mech)', 'koni mechanicznych'],
+  ['[żz]arci(e|a|em|u)', 'jedzenie'],
+  [after('na|za|ile') + 'ben[ęeay]', 'benzynę'],
   ['hampel', 'hamulec'],
   ['hampl(a|e|em)', 'hamulc$1'],
   ['hampli', 'hamulców'],
