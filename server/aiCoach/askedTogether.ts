@@ -29,6 +29,7 @@ import { riddenAltogether } from './questions/ridingVariants'
 import { kindsNamed } from './questions/setupsNamed'
 import { bestLapTold } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
+import { asksMealTime } from './questions/unrecordedWords'
 import { riddenOnParts } from './riddenOnParts'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
@@ -227,7 +228,7 @@ const priceOfIt = anyOf([
 function mealThere({ records, formatter, category, question, scope }: Talk) {
   const [asked = '', ...more] = clausesOf(question.text)
   const isOfMeal = meal.test(plain(asked)) || nuancesIn(asked).has('catering')
-  const isAsked = isOfMeal && isThere.test(plain(asked))
+  const isAsked = isOfMeal && isThere.test(plain(asked)) && !asksMealTime(plain(asked))
   const isOfPlace = category === 'track' || category === 'event'
   const nuances = new Set(['catering' as const])
   return isOfPlace && isAsked && more.every((one) => priceOfIt.test(plain(one)))

@@ -340,6 +340,33 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['ist das teurer als das im august'], /^\*\*Um 15,50 EUR teurer: Brno, 26\.09/],
   ['event', ['which day of the week is that'], /26 Sept 2026: Saturday/],
   ['event', ['do i still have to book this'], /^\*\*It is booked already/],
+  // what no record holds is named, and no neighbouring figure stands in for it
+  [
+    'past',
+    ['wo hab ich da gepennt'],
+    /^\*\*Brno, 22\.08\.2026: Keine Unterkunft ist eingetragen\.\*\*/,
+  ],
+  ['past', ['who did i share the garage with'], /who shares your garage is not recorded\.\*\*/],
+  ['past', ['ile poszlo na benzyne'], /^\*\*Brno, 22 sie 2026: nie zapisano, ile paliwa/],
+  ['past', ['wer war da alles mit'], /nicht eingetragen: wer dabei war/],
+  ['event', ['a q hora se come'], /^\*\*Brno, 26 sept 2026: no hay horas de comidas anotadas/],
+  ['event', ['quien organiza', 'tienen telefono'], /Early Apex Days\. No hay ningún teléfono/],
+  ['event', ['hasta cuando puedo anular sin perder la pasta'], /^\*\*[^*]*de cancelación/],
+  ['event', ['how many sessions do i get'], /^\*\*[^*]*how many sessions you get is not recorded/],
+  ['past', ['how many sessions did i get'], /^\*\*At this event .* 1 session, 11 laps/],
+  // the same is asked of another day, which is no corner
+  ['event', ['how much did the entry cost', 'and on the 22nd?'], /^\*\*Brno, 22 Aug 2026: 165 EUR/],
+  [
+    'past',
+    ['war der billiger als der am 26. september'],
+    /^\*\*Um 15,50 EUR günstiger: Brno, 22\.08/,
+  ],
+  [
+    'event',
+    ['whats left to do before this', 'which of those is the most urgent'],
+    /^\*\*The most urgent task for your team: “Book the box at Brno” by 24 Sept 2026 \(important\)/,
+  ],
+  ['event', ['was is der gleich nochmal für ein wochentag'], /^\*\*Brno, 26\.09\.2026: Samstag/],
   // what the organiser wrote is quoted where it answers the question
   ['event', ['when do the gates open'], /“Paddock opens at 7:00”/],
   ['event', ['wann muss ich da morgens aufschlagen'], /^\*\*[^\n]*„Paddock opens at 7:00“/],
@@ -553,4 +580,19 @@ test('with a forecast, tomorrow is compared with today', async () => {
     /13 Jun 2026 will be colder, 14.°C, against 20.°C/,
   )
   expect(await tell('will it be colder tomorrow than in june?')).not.toMatch(/will be colder/)
+})
+
+test('whoever asks how cold it is reads what was measured today, and when', async () => {
+  const now = Date.parse('2026-06-12T12:00:00Z')
+  const rider = await join(await serve({ clock: () => new Date(now) }))
+  const trackId: string = (await rider.post('/tracks', drawnBrno)).body.data.id
+  const startDate = '2026-06-12T08:00:00Z'
+  const event = await rider.post('/events', { trackId, startDate, status: 'booked' })
+  const entityId: string = event.body.data.id
+  const tell = (customQuestion: string) =>
+    askCoach(rider, { category: 'event', entityId, questionTemplate: 'custom', customQuestion })
+  const ride = { trackId, type: 'practice', date: '2026-06-12T07:20:00Z', airTemperature: 14 }
+  expect((await rider.post('/sessions', ride)).status).toBe(200)
+  expect(await tell('how cold is it out there today')).toMatch(/at 9:20 today you recorded 14.°C/)
+  expect(await tell('how cold will it be tomorrow')).not.toMatch(/recorded 14/)
 })

@@ -198,6 +198,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['front tire', 'de', ['wie viele hab ich heuer gekauft'], /^\*\*Insgesamt \d Reifen eingetragen/],
   ['considered event', 'de', ['mit welchem bike bin ich da gemeldet'], /noch nicht gebucht/],
+  ['considered event', 'de', ['bei wem hab ich das gebucht'], /^\*\*[^*]*, noch nicht gebucht: /],
   // the freshest one has the fewest laps, and none that is retired is fresh
   ['front tire', 'es', ['q delantero tengo mas entero pal 28'], /^\*\*Aún sin rodar: Velstra/],
   [

@@ -8,6 +8,7 @@ import { cornersIn } from './answers/sessionFigures'
 import { asksNotRecorded } from './answers/trackNotRecorded'
 import type { Formatter } from './formatter'
 import { asksUntilThen } from './questions/askingHow'
+import { eventByWords } from './questions/eventByWords'
 import { followingOf } from './questions/followingOf'
 import { longestUnderstood } from './questions/followUps'
 import { lapFiguresIn } from './questions/lapFigures'
@@ -18,6 +19,7 @@ import {
   type ParsedQuestion,
   parseQuestion,
   startsAsking,
+  textOf,
   topicsOf,
 } from './questions/parsedQuestion'
 import { dateRangeText, homeOf, scopeOf } from './questions/scope'
@@ -131,6 +133,17 @@ function plainly(
   return isMore || plain(words) === plain(text) ? undefined : words
 }
 
+/** What the words of a question about an event surely ask needs no guess. */
+function isOfEventByWords(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  clause: string,
+) {
+  const parsed = parseQuestion(namesOf(records), clause)
+  return !!eventByWords(scopeOf(records, formatter, asked, parsed), textOf(parsed))
+}
+
 const joint = /[,.;?!]?\s+(?:and|n|und|u|i|a|y|e|oraz|also|außerdem)\s+|[,.;?!]+\s+/giu
 
 /** Both halves of a message that asks two things: "wos muass i do zoin und hob i scho ois eipackt". */
@@ -177,6 +190,8 @@ export function inPlainWords(
   if (asksSpread(topicsOf(parsed), plain(text))) return []
   // and "was the last one slower than the first flying one?" names two laps
   if (spellPitLaps(text) !== text) return []
+  if (clausesOf(text).some((clause) => isOfEventByWords(records, formatter, asked, clause)))
+    return []
   const question = { ...asked, text }
   const one = asksOnce(text) ? plainly(records, formatter, question) : undefined
   return one ? [one] : bothPlainly(records, formatter, question)

@@ -29,6 +29,7 @@ import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
 import { moreOfDays } from './moreOfDays'
 import { moreOfEventCosts } from './moreOfEventCosts'
+import { moreOfEvents } from './moreOfEvents'
 import { moreOfGarage } from './moreOfGarage'
 import { moreOfGoals } from './moreOfGoals'
 import { moreOfPlaces } from './moreOfPlaces'
@@ -254,6 +255,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfGoals(talk) ??
       mostOfCosts(talk) ??
       unrecordedPart(talk) ??
+      moreOfEvents(talk) ??
       moreOfEventCosts(talk) ??
       moreOfGarage(talk) ??
       dearerBike(talk) ??

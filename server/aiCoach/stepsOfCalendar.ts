@@ -33,7 +33,7 @@ import { allNamedIn, besideIt, figure, mayMean, namedIn, type Told, toldLast } f
 import type { Talk } from './talk'
 
 const ofCalendar = new Set(
-  'event_next events_list event_status event_details event_paid events_cost event_after event_first event_equipment events_before next_turn team_calendar'.split(
+  'event_next events_list event_status event_details event_paid events_cost event_after event_first event_equipment events_before event_booked event_organizer event_turns event_weekday unrecorded next_turn team_calendar'.split(
     ' ',
   ),
 )
@@ -51,7 +51,7 @@ const ofDates = [
 const asksDate = ({ label, scope }: Told) => scope.said.has('when') || ofDates.includes(label)
 
 /** The same question about another event. */
-function aboutEvent(talk: Talk, { parsed, guess }: Told, id: string) {
+export function aboutEvent(talk: Talk, { parsed, guess }: Told, id: string) {
   const question = { ...talk.question, category: 'event' as const, id }
   const { place: _, ...named } = parsed.named
   return (

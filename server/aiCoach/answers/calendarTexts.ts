@@ -43,6 +43,12 @@ export const calendarTexts = {
     de: 'Um {price} teurer: {event}.',
     es: 'Más caro, por {price}: {event}.',
   },
+  cheaperBy: {
+    en: 'Cheaper by {price}: {event}.',
+    pl: 'Tańsze o {price}: {event}.',
+    de: 'Um {price} günstiger: {event}.',
+    es: 'Más barato, por {price}: {event}.',
+  },
   withDays: {
     en: 'That is {more} against {less}, with the work and the parts of those days.',
     pl: 'To {more} wobec {less}, razem z pracami i częściami z tych dni.',
@@ -138,6 +144,12 @@ export const calendarTexts = {
     pl: 'Numer telefonu nie jest zapisany.',
     de: 'Keine Telefonnummer ist eingetragen.',
     es: 'No hay ningún teléfono anotado.',
+  },
+  noMail: {
+    en: 'No e-mail address is recorded.',
+    pl: 'Adres e-mail nie jest zapisany.',
+    de: 'Keine E-Mail-Adresse ist eingetragen.',
+    es: 'No hay ninguna dirección de correo anotada.',
   },
   website: {
     en: '{event}: {url}',

@@ -6,7 +6,7 @@ import { calendarTexts as texts } from './calendarTexts'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { isOver, type Scope } from '../questions/scope'
-import type { RiderRecords } from '../riderRecords'
+import type { ComingEvent, RiderRecords } from '../riderRecords'
 
 export const dayOf = (date: string | null | undefined) => (date ?? '').slice(0, 10)
 
@@ -18,10 +18,16 @@ export const daysText = ({ startDate, endDate }: Event<string>, { day }: Formatt
 export const eventsToPay = (records: RiderRecords) =>
   records.events().filter((event) => event.status === 'booked' || isOver(event, records.today))
 
+/** An event whose name tells that it is still to be booked, until it is over. */
+export const asPlanned = (records: RiderRecords, event: Event<string>): ComingEvent => ({
+  ...event,
+  isUnbooked: event.status !== 'booked' && !isOver(event, records.today),
+})
+
 type EventAnswering = (
   records: RiderRecords,
   formatter: Formatter,
-  event: Event<string>,
+  event: ComingEvent,
   scope: Scope,
 ) => Answer | Promise<Answer>
 
@@ -87,7 +93,7 @@ export const ofEvent =
   (records, formatter, scope) => {
     if (!records.sees('events')) return { head: formatter.say(texts.closed) }
     const event = eventAsked(records, scope)
-    if (event) return answer(records, formatter, event, scope)
+    if (event) return answer(records, formatter, asPlanned(records, event), scope)
     const ride = dayOfRide(scope)
     const day = ride && `${ride.track.name}, ${formatter.day(ride.day)}`
     return without(formatter, day ? { ...scope, comingName: day } : scope)

@@ -2,7 +2,7 @@
 
 import type { Answering } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
-import { daysText, ofEvent } from './eventAsked'
+import { asPlanned, daysText, ofEvent } from './eventAsked'
 import { daysUntil } from './eventFigures'
 import { eventFee, isForPrice } from './eventPrices'
 import { eventTexts } from './eventTexts'
@@ -16,7 +16,7 @@ import { laterDays } from './teamRacesAhead'
 /** What the rider entered for the event: its days, price, organizer and information. */
 const eventDetails: Answering = (records, formatter, { id }) => {
   const { say, money } = formatter
-  const event = records.event(id)
+  const event = asPlanned(records, records.event(id))
   const { price, organizer, info, url } = event
   const name = eventText(event, formatter)
   const days = daysUntil(event, records.today)
@@ -37,31 +37,47 @@ const eventDetails: Answering = (records, formatter, { id }) => {
   }
 }
 
-export const eventOrganizer = ofEvent(async (records, formatter, event, scope) => {
-  const { nuances, said } = scope
-  const { organizer, price, url } = event
-  const isForBoth = said.has('website') && said.has('organizer')
-  if (said.has('website') && !isForBoth) return eventWebsite(records, formatter, scope)
-  const name = eventText(event, formatter)
-  const who = organizer
-    ? formatter.say(texts.organizer, { event: name, organizer })
-    : formatter.say(texts.noOrganizer, { event: name })
-  const fee =
-    price === null
-      ? formatter.say(texts.noFee, { event: name })
-      : formatter.say(eventTexts.price, { price: formatter.money(price) })
-  return {
-    head: nuances.has('phone') ? `${who} ${formatter.say(texts.noPhone)}` : who,
-    also: [
-      ...(said.has('where') ? [await placeOf(records, formatter, scope)] : []),
-      ...(isForBoth ? [await eventWebsite(records, formatter, scope)] : []),
-    ],
-    facts: [
-      nuances.has('phone') && !!url && plainly(url),
-      (price !== null || isForPrice(scope)) && fee,
-    ],
-  }
-})
+/** A phone number of ten digits or so, and an address of the post. */
+const contacts = { phone: /(?:\d[ /()-]{0,2}){7,}/, mail: /\S@\S/ }
+
+/** Who runs an event; `contact` is how the rider wants to reach him, which only the info text may tell. */
+const organizerOf = (contact?: keyof typeof contacts) =>
+  ofEvent(async (records, formatter, event, scope) => {
+    const { nuances, said } = scope
+    const { organizer, price, url, info } = event
+    const isForBoth = said.has('website') && said.has('organizer')
+    if (said.has('website') && !isForBoth && !contact)
+      return eventWebsite(records, formatter, scope)
+    const name = eventText(event, formatter)
+    const who = organizer
+      ? formatter.say(texts.organizer, { event: name, organizer })
+      : formatter.say(texts.noOrganizer, { event: name })
+    const fee =
+      price === null
+        ? formatter.say(texts.noFee, { event: name })
+        : formatter.say(eventTexts.price, { price: formatter.money(price) })
+    const way = contact ?? (nuances.has('phone') ? 'phone' : undefined)
+    const told = way && sentencesOf(info).filter((sentence) => contacts[way].test(sentence))
+    const missing = way && formatter.say(way === 'mail' ? texts.noMail : texts.noPhone)
+    return {
+      head: [who, told?.length ? formatter.say(texts.noted, { info: told.join('; ') }) : missing]
+        .filter(Boolean)
+        .join(' '),
+      also: [
+        ...(said.has('where') ? [await placeOf(records, formatter, scope)] : []),
+        ...(isForBoth ? [await eventWebsite(records, formatter, scope)] : []),
+      ],
+      facts: [
+        !!way && !!url && plainly(url),
+        !contact && (price !== null || isForPrice(scope)) && fee,
+      ],
+    }
+  })
+
+export const eventOrganizer = organizerOf()
+/** "Does the organiser have a phone number?" */
+export const organizersPhone = organizerOf('phone')
+export const organizersMail = organizerOf('mail')
 
 export const eventWebsite = ofEvent((_, formatter, event) => {
   const { url } = event

@@ -6,7 +6,7 @@ import { type Answering, bestText } from './answerParts'
 import { cornerFacts } from './cornerAnswers'
 import { plannedTires } from './eventEquipment'
 import { daysUntil, kmAtEvent, weatherFact } from './eventFigures'
-import { dayOf } from './eventAsked'
+import { asPlanned, dayOf } from './eventAsked'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
@@ -192,13 +192,23 @@ const asksToLoad = (text: string) =>
  */
 export const whatToPack: Answering = (records, formatter, { id, text }) => {
   const { say, list } = formatter
-  const event = eventText(records.event(id), formatter)
+  const own = asPlanned(records, records.event(id))
+  const event = eventText(own, formatter)
   const items = records.checklistOf(id)
   const namesOf = (some: Pick<EventChecklistItem, 'name'>[]) => list(some.map(({ name }) => name))
   if (!items.length) {
     const usual = records.usualChecklist()
     const left = usual.filter(({ isChecked }) => !isChecked)
     const ticked = usual.filter(({ isChecked }) => isChecked)
+    // what is ticked off today tells nothing of an event that is over
+    if (ticked.length && isOver(own, records.today) && !asksToLoad(plain(text)))
+      return {
+        head: say(texts.noListThen, { event }),
+        facts: [
+          left.length > 0 && say(texts.usualNow, { items: namesOf(left) }),
+          say(texts.packed, { items: namesOf(ticked) }),
+        ],
+      }
     return usual.length
       ? {
           head: ticked.length
@@ -208,7 +218,7 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
               })
             : say(texts.usualList, { event, items: namesOf(usual) }),
           facts: [ticked.length > 0 && say(texts.packed, { items: namesOf(ticked) })],
-          next: isOver(records.event(id), records.today) ? undefined : say(texts.takeUsual),
+          next: isOver(own, records.today) ? undefined : say(texts.takeUsual),
         }
       : { head: say(texts.noChecklist, { event }), next: say(texts.fillChecklist) }
   }
@@ -235,10 +245,21 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
   }
 }
 
+/** "What must I take along?" */
+export const packedFor: FigureAnswering = (records, formatter, scope) =>
+  whatToPack(records, formatter, {
+    id: scope.related.event ?? scope.id,
+    corners: [],
+    text: 'pack',
+    scope,
+  })
+
 /** "What's left on the list?" */
-export const leftOnList: FigureAnswering = (records, formatter, scope) => {
+export const leftOnList: FigureAnswering = async (records, formatter, scope) => {
   const id = scope.related.event ?? scope.id
-  return whatToPack(records, formatter, { id, corners: [], text: 'checklist', scope })
+  const asked = { id, corners: [], text: 'checklist', scope }
+  // a list has no morning
+  return { ...(await whatToPack(records, formatter, asked)), isOfAll: true }
 }
 
 /** "Which of them is the most urgent?" */

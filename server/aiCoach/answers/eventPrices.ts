@@ -41,7 +41,9 @@ export const isForPayment = ({ nuances, said }: Scope) =>
 export const paymentOf = ofEvent((records, formatter, event, { said }) => {
   const open = isOver(event, records.today) ? texts.noPayment : texts.notBooked
   const text = event.status === 'booked' ? texts.bookedOnly : open
-  const payment = formatter.say(text, { event: eventText(event, formatter) })
+  // the sentence itself tells whether it is booked
+  const name = eventText({ ...event, isUnbooked: false }, formatter)
+  const payment = formatter.say(text, { event: name })
   const price = priceOf(event, formatter).head
   // "what does it cost, and have I paid?"
   return said.has('howMuch') ? { head: `${price} ${payment}` } : { head: payment, facts: [price] }
@@ -209,6 +211,8 @@ export const eventFee: FigureAnswering = async (records, formatter, scope) => {
   // "does it include insurance?", or "the hotel is 60 euros" in the info text
   if (particularsIn(scope).length || isInInfo(scope)) {
     const noted = await infoOf(records, formatter, scope)
+    // "can I cancel without losing the money?" asks for no price
+    if (scope.nuances.has('cancelling')) return noted
     return { ...noted, also: [await feeAsked(records, formatter, scope)] }
   }
   const fee = await withUnrecorded(feeAsked)(records, formatter, scope)
@@ -218,15 +222,17 @@ export const eventFee: FigureAnswering = async (records, formatter, scope) => {
     (scope.said.has('timetable') && !isOfJourney) ||
     scope.said.has('clock') ||
     scope.said.has('when')
+  // "was this date cheaper than today's?" asks for no time
+  const isCompared = scope.nuances.has('dearer') || scope.nuances.has('cheapest')
   const ofTimes = { ...scope, said: new Set([...scope.said, 'clock' as const]) }
-  return scope.category === 'event' && isForPrice(scope) && isForTimes
+  return scope.category === 'event' && isForPrice(scope) && isForTimes && !isCompared
     ? { ...fee, also: [await infoOf(records, formatter, ofTimes)] }
     : fee
 }
 
 /** "Is it dearer than the last one?" asks for both prices. */
 function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scope) {
-  const { category, nuances, said, id, place, home, past } = scope
+  const { category, nuances, said, id, place, home, past, coming } = scope
   const isCompared =
     nuances.has('dearer') ||
     (nuances.has('cheapest') && (nuances.has('than') || !!scope.past)) ||
@@ -235,15 +241,24 @@ function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scop
       (!!past || place?.id !== home?.id || said.has('last')))
   if (category !== 'event' || !isCompared) return undefined
   const own = records.event(id)
-  const isNamed = ({ trackId, startDate }: Event<string>) =>
-    (place?.id === home?.id || trackId === place?.id) &&
-    (!past || (dayOf(startDate) >= past.from && dayOf(startDate) <= past.to))
-  const isElsewhere = !!past || place?.id !== home?.id
-  const other = isElsewhere
-    ? records.events().findLast((one) => one.id !== own.id && isNamed(one))
-    : eventAsked(records, scope)
+  const others = records
+    .events()
+    .filter((one) => one.id !== own.id && (place?.id === home?.id || one.trackId === place?.id))
+  const isIn = ({ startDate }: Event<string>, { from, to }: DateRange) =>
+    dayOf(startDate) >= from && dayOf(startDate) <= to
+  // "the one on 26 September" may still be to come
+  const [then] = [past, coming].flatMap(
+    (days) => (days && others.findLast((one) => isIn(one, days))) ?? [],
+  )
+  const isElsewhere = place?.id !== home?.id
+  const priced = others.findLast(({ price }) => price !== null) ?? others.at(-1)
+  const other = past ? then : isElsewhere ? priced : eventAsked(records, scope)
   return other && other.id !== own.id
-    ? dearerOf(records, formatter, { events: [own, other], isEntryOnly: nuances.has('entryFee') })
+    ? dearerOf(records, formatter, {
+        events: [own, other],
+        isEntryOnly: nuances.has('entryFee'),
+        isForCheaper: nuances.has('cheapest'),
+      })
     : undefined
 }
 
@@ -254,12 +269,19 @@ export function dearerOf(
   {
     events: [own, other],
     isEntryOnly = false,
-  }: { events: [Event<string>, Event<string>]; isEntryOnly?: boolean },
+    isForCheaper = false,
+  }: {
+    events: [Event<string>, Event<string>]
+    isEntryOnly?: boolean
+    /** "Was it cheaper than the other one?" */
+    isForCheaper?: boolean
+  },
 ): Answer {
   const prices = [own, other].map((one) => priceOf(one, formatter).head)
+  const differently = isForCheaper ? texts.cheaperBy : texts.dearerBy
   const dearer = (ownPrice: number, otherPrice: number) =>
-    formatter.say(ownPrice === otherPrice ? texts.samePrice : texts.dearerBy, {
-      event: eventText(ownPrice > otherPrice ? own : other, formatter),
+    formatter.say(ownPrice === otherPrice ? texts.samePrice : differently, {
+      event: eventText(ownPrice > otherPrice === isForCheaper ? other : own, formatter),
       price: formatter.money(Math.abs(Math.round(100 * (ownPrice - otherPrice)) / 100)),
     })
   const isKnown = own.price !== null && other.price !== null

@@ -139,6 +139,18 @@ export const eventTexts = {
     de: '{event}: Auf deiner üblichen Liste ist alles abgehakt; dieses Event hat noch keine eigene.',
     es: '{event}: todo lo de tu lista habitual está marcado; este evento aún no tiene una propia.',
   },
+  noListThen: {
+    en: '{event}: this event has no list of its own, so what was left open then is not recorded.',
+    pl: '{event}: to wydarzenie nie ma własnej listy, więc nie zapisano, co wtedy zostało.',
+    de: '{event}: Dieses Event hat keine eigene Liste. Was damals offen blieb, ist nicht eingetragen.',
+    es: '{event}: este evento no tiene lista propia, así que no está anotado lo que quedó pendiente.',
+  },
+  usualNow: {
+    en: 'Open on your usual list today: {items}',
+    pl: 'Na stałej liście dziś zostało: {items}',
+    de: 'Auf deiner üblichen Liste heute offen: {items}',
+    es: 'Pendiente hoy en tu lista habitual: {items}',
+  },
   takeUsual: {
     en: 'Open the event and take the list over, then tick off what is packed.',
     pl: 'Otwórz wydarzenie, przejmij listę i odhaczaj, co jest spakowane.',

@@ -7,7 +7,13 @@ import { dayOf, daysText, noEvent, ofEvent } from './eventAsked'
 import { onDaysNamed } from './eventFigures'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
-import { isOrganized, type Particular, particulars, particularsIn } from './particulars'
+import {
+  isOrganized,
+  type Particular,
+  particulars,
+  particularsIn,
+  particularsThen,
+} from './particulars'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, isOver, type Scope } from '../questions/scope'
 import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
@@ -48,7 +54,7 @@ export const orInfo =
     return (isNotedOnly(scope) && !isForDay ? infoOf : answer)(records, formatter, scope)
   }
 
-const organizerToAsk = (records: RiderRecords, { say }: Formatter, event: Event<string>) =>
+export const organizerToAsk = (records: RiderRecords, { say }: Formatter, event: Event<string>) =>
   event.organizer && !isOver(event, records.today)
     ? say(texts.askOrganizer, { organizer: event.organizer })
     : undefined
@@ -81,7 +87,8 @@ function particularsOf(
   const open = exact.filter((one) => !sentences.some((sentence) => isAbout(sentence, one)))
   const told = sentences.filter((sentence) => exact.some((one) => isAbout(sentence, one)))
   const rest = sentences.filter((sentence) => !told.includes(sentence))
-  const names = list(open.map((one) => say(particulars[one])))
+  const isThen = isOver(event, records.today)
+  const names = list(open.map((one) => say((isThen && particularsThen[one]) || particulars[one])))
   const missing = open.length > 0 && say(texts.missing, { event: name, names })
   const noted = told.length ? say(texts.info, { event: name, info: told.join('; ') }) : missing
   const riders = exact.includes('companions') && ridersThere(records, event, formatter)

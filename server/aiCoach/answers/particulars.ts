@@ -80,6 +80,16 @@ export const particulars = {
   },
 } satisfies Partial<Record<Nuance, Texts>>
 
+/** The same of an event that is over. */
+export const particularsThen: Partial<Record<keyof typeof particulars, Texts>> = {
+  companions: {
+    en: 'who came along',
+    pl: 'kto jeszcze był',
+    de: 'wer dabei war',
+    es: 'quién más vino',
+  },
+}
+
 export type Particular = keyof typeof particulars
 
 /** Whether the organiser can tell. */
@@ -90,6 +100,8 @@ const names = Object.keys(particulars) as Particular[] // its own names
 /** The particulars that a question or a sentence of the info text is about. */
 export function particularsIn({ said, nuances }: Pick<Scope, 'said' | 'nuances'>): Particular[] {
   const isEntering = nuances.has('enrolling') || nuances.has('signingOn')
+  // "until when can I cancel without losing the money?" asks for no payment
+  if (nuances.has('cancelling')) return ['cancelling']
   const isLimit = nuances.has('atLatest') || nuances.has('mustBy')
   if (isLimit && said.has('fee') && !nuances.has('enrolling')) return ['paymentDue']
   if ((isLimit && isEntering) || nuances.has('mustBy')) return ['entryDeadline']

@@ -1,9 +1,10 @@
 /** What the rider's team wants of him: his tasks, and its calendar. */
 
 import type { CalendarEventType } from '@/contract/calendar'
-import { isOpenTask, type Task } from '@/contract/tasks'
+import { isOpenTask, type Task, taskPriorities } from '@/contract/tasks'
 import type { TeamMember, TeamRole } from '@/contract/teams'
 import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
 import { type Formatter, plainly } from '../formatter'
 import {
   type Nuance,
@@ -88,6 +89,29 @@ const listed = (open: Task[], formatter: Formatter) =>
 export function tasksUntil(records: RiderRecords, formatter: Formatter, day: string) {
   const due = openTasksOf(records).filter(({ dueDate }) => dueDate && dueDate.slice(0, 10) <= day)
   return due.length ? listed(due, formatter) : undefined
+}
+
+/** Of all that the rider still has to do for his team until a day, what has the highest priority and is due first. */
+export function mostUrgentTask(
+  records: RiderRecords,
+  formatter: Formatter,
+  until: string,
+): Answer | undefined {
+  const { say } = formatter
+  const [first, ...others] = openTasksOf(records)
+    .filter(({ dueDate }) => dueDate && dueDate.slice(0, 10) <= until)
+    .toSorted(
+      (one, other) => taskPriorities.indexOf(other.priority) - taskPriorities.indexOf(one.priority),
+    )
+  return first
+    ? {
+        head: say(texts.mostUrgent, {
+          task: taskText(first, formatter),
+          priority: say(priorityTexts[first.priority]),
+        }),
+        facts: others.map((task) => taskText(task, formatter)),
+      }
+    : undefined
 }
 
 /** The open tasks of the rider, or who in the team does what. */

@@ -28,6 +28,12 @@ export const teamTexts = {
     de: '„{title}“: von {person}, {priority}',
     es: '«{title}»: de {person}, {priority}',
   },
+  mostUrgent: {
+    en: 'The most urgent task for your team: {task} ({priority}).',
+    pl: 'Najpilniejsze zadanie dla zespołu: {task} ({priority}).',
+    de: 'Die dringendste Aufgabe für dein Team: {task} ({priority}).',
+    es: 'La tarea más urgente para tu equipo: {task} ({priority}).',
+  },
   noneOf: {
     en: '{person} has no open task.',
     pl: '{person}: brak otwartych zadań.',

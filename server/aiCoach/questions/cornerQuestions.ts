@@ -4,6 +4,7 @@ import type { CornerNote } from '@/contract/tracks'
 import { plain } from '../../lib/plainText'
 import { cornerNumber, cornersIn, lastCorner, saysLast } from '../answers/sessionFigures'
 import { spellLaps } from './lapFigures'
+import { ofMoney } from './ofMoney'
 import { type Nuance, nuancesIn, partsOf, read, type Topic, topicsIn } from './topics'
 
 const ofCorner: Nuance[] = ['cornerEntry', 'apex', 'cornerExit', 'gear']
@@ -141,6 +142,9 @@ const saysNextCorner = (text: string) =>
 const thatCorner =
   /\b(that (corner|turn|bend)|(diese|dieser|jene|jener) kurve|(ten|tym|tego|tamten|tamtym) zakre\w+|es[ae] curva)\b/
 
+/** "What did the entry cost?" is about an event, and no corner. */
+const isOfFee = (text: string) => ofMoney.some((topic) => topicsIn(text).has(topic))
+
 /** "And the exit?" after a question about turn 9 asks for that of turn 9, "in the next corner" for turn 10. */
 export function withCornerBefore(text: string, said: CornersBefore) {
   const nuances = nuancesIn(text)
@@ -149,7 +153,7 @@ export function withCornerBefore(text: string, said: CornersBefore) {
   const isThat = thatCorner.test(plain(text))
   const isRest = isThat || (asksOfCorner && plain(text).split(' ').length <= longestRest)
   const isStep = saysNextCorner(text)
-  if (cornersIn(text).length || !(isRest || isStep)) return text
+  if (cornersIn(text).length || !(isRest || isStep) || isOfFee(text)) return text
   const corner = cornerBefore(said)
   if (corner === undefined) return text
   return isStep ? `${text} T${corner + 1}` : corner ? `${text} T${corner}` : text
@@ -180,6 +184,7 @@ export function sameOfCorner(text: string, said: CornersBefore) {
     before: earlier,
   })
   // "and in the last one?" after "in which corner do I lose most?"
-  const isOfCorner = cornersIn(subject).length > 0 || topicsIn(subject).has('corner')
+  const isOfCorner =
+    cornersIn(subject).length > 0 || (topicsIn(subject).has('corner') && !isOfFee(subject))
   return isOfCorner ? { text: subject, corners, before: earlier } : undefined
 }

@@ -5,7 +5,7 @@ import { ridden } from '../answers/amountAnswers'
 import { eventAfter } from '../answers/calendarAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
-import { leftOnList, mostUrgentToPack } from '../answers/eventPreparation'
+import { mostUrgentToPack } from '../answers/eventPreparation'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { nearestOccasion } from '../answers/occasions'
 import { hottestAir } from '../answers/pastWeather'
@@ -113,15 +113,18 @@ const asksFirstThen = ({ said, coming }: Scope) =>
 /** "What's left on the list?", but not "am I still on the list?" */
 const leftToTick = new RegExp(
   `^((and|und|a|i|y|so|ok) )?(${[
-    '(what|which|anything|whats)\\b.*\\b(tick(ed)? off|(left|open|to do|outstanding|missing|remaining|still)\\b.*\\b(check ?)?list|(check ?)?list\\b.*\\b(left|open|to do|outstanding|missing|remaining))',
+    '(what|which|anything|whats)\\b.*\\b((tick|check|cross)(ed)? (it |them )?off|(left|open|to do|outstanding|missing|remaining|still)\\b.*\\b(check ?)?list|(check ?)?list\\b.*\\b(left|open|to do|outstanding|missing|remaining))',
     '(was|wos|welche)\\b.*\\b(abhaken|abzuhaken|(noch|offen|fehlt|ubrig)\\b.*\\b(check)?liste|(check)?liste\\b.*\\b(noch|offen|fehlt|ubrig))',
     'co\\b.*\\b(odhacz\\w+|odfajk\\w+|(zosta\\w+|jeszcze|brakuje)\\b.*\\b(check)?li(scie|sty)|liscie\\b.*\\b(zosta\\w+|jeszcze|brakuje))',
-    'que\\b.*\\b(tachar|(falta|queda|pendiente)\\w*\\b.*\\blista|lista\\b.*\\b(falta|queda|pendiente)\\w*)',
+    'q(ue)?\\b.*\\b(tachar|(falta|queda|pendiente)\\w*\\b.*\\blista|lista\\b.*\\b(falta|queda|pendiente)\\w*)',
   ].join('|')})\\b`,
 )
 /** These are no list of the event. */
 const otherLists =
   /\b(shopping|waiting|entry|start|einkauf\w*|warte\w*|nenn\w*|zakup\w*|startow\w*|compra|espera|inscritos)\b/
+
+export const asksLeftOnList = (said: ReadonlySet<Topic>, text: string) =>
+  leftToTick.test(text) && !otherLists.test(text) && !said.has('bike')
 
 /** "How hot did it get that day?", but not "how hot did the tires get?" */
 const howHot = anyOf([
@@ -144,8 +147,6 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
     return special('pack_urgent', mostUrgentToPack)
   if (sessions.length > 0 && howHot.test(text) && namesOnly(said, ofAir))
     return special('air_hottest', hottestAir)
-  if (leftToTick.test(text) && !otherLists.test(text) && !said.has('bike'))
-    return special('event_pack', leftOnList)
   if (anotherBefore.test(text) && namesOnly(said, ofEvents))
     return special('events_before', eventsBefore(wasThere.test(text)))
   const isOfCalendar = said.has('lineup') && namesOnly(said, ofCalendar)

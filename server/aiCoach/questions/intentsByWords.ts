@@ -85,6 +85,7 @@ import { partsOf, type Topic } from './topics'
 import { isOfLapTimes, namesOnly } from './namesOnly'
 import { ofSetup, ofSessionPage } from './setupPage'
 import { ofPageCosts } from './pageCosts'
+import { eventByWords } from './eventByWords'
 import { asksLeftToPay, ofEventPage } from './eventPage'
 import { trainingByWords } from './trainingByWords'
 import { ofTrainingPage } from './trainingPage'
@@ -439,6 +440,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (asksBesideRecords(text) || asksIfPunctual(scope, text))
     return special('beside_records', besideRecords)
+  const ofEvent = eventByWords(scope, text)
+  if (ofEvent) return ofEvent
   // only the info text of an event may tell of shops
   if (asksOpeningHours(text)) return special(category === 'event' ? 'amenities' : 'none', amenities)
   if (asksMarketPrice(text)) return special('market_price', marketPrice)

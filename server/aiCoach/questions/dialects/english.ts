@@ -36,6 +36,7 @@ export const english: Spelling[] = [
       before('girl|gal|lass|lady|bird|beast|bus|dog|thing|bike|motorbike|motorcycle|machine|nail'),
     'old',
   ],
+  ['next to(?= (?:me|mine|my|us|ours|our|him|his|her|hers|them)(?!\\p{L}))', 'beside'],
   ['payed', 'paid'],
   // "are we good for another weekend or am I pushing it?"
   ['or (?:am i|are we) (?:just )?pushing (?:it|my luck)', ''],

@@ -9,6 +9,8 @@ export const polish: Spelling[] = [
   // "ile ona ma koni?"
   [after('ile(?: \\p{L}+)? ma') + 'koni(?! mech)', 'koni mechanicznych'],
   ['k[óo][łl]kiem', 'okrążeniem'],
+  ['[żz]arci(e|a|em|u)', 'jedzenie'],
+  [after('na|za|ile') + 'ben[ęeay]', 'benzynę'],
   ['hampel', 'hamulec'],
   ['hampl(a|e|em)', 'hamulc$1'],
   ['hampli', 'hamulców'],

@@ -1,0 +1,182 @@
+/** What riders ask about a track day that no record holds: each is said to be unknown by its name. */
+
+import type { Event } from '@/contract/events'
+import type { Texts } from '../../lib/language'
+import { isOver, type Scope } from '../questions/scope'
+import { plain } from '../../lib/plainText'
+import { nuancesIn, topicsIn } from '../questions/topics'
+import {
+  asksEmergencyContact,
+  asksFuelBought,
+  asksLodging,
+  asksMealTime,
+  asksWhoShares,
+  bookingNumber,
+  budget,
+  eaten,
+  tellsEmergency,
+  wifi,
+} from '../questions/unrecordedWords'
+import type { RiderRecords } from '../riderRecords'
+import { calendarTexts } from './calendarTexts'
+import { asPlanned, eventAsked } from './eventAsked'
+import { onDaysNamed } from './eventFigures'
+import { priceOf } from './eventPrices'
+import { eventTexts } from './eventTexts'
+import type { FigureAnswering } from './figureAnswers'
+import { capitalized, type Formatter } from '../formatter'
+import { organizerToAsk, sentencesOf } from './infoText'
+import { eventText } from './recordNames'
+
+type Thing = {
+  /** With the event before it, if one is meant. */
+  text: Texts
+  isAsked: (text: string, scope: Scope) => boolean
+  /** Whether a sentence of the info text tells it after all. */
+  inInfo?: (sentence: string) => boolean
+  /** Whether the organiser can tell. */
+  isOrganized?: boolean
+  /** What else is known of it. */
+  facts?: (records: RiderRecords, formatter: Formatter, event: Event<string>) => (string | false)[]
+}
+
+/** The fuel on the rider's list for an event to come. */
+function fuelOnList(records: RiderRecords, { say, list }: Formatter, event: Event<string>) {
+  if (isOver(event, records.today)) return []
+  const own = records.checklistOf(event.id)
+  const items = (own.length ? own : records.usualChecklist()).filter(({ name }) =>
+    topicsIn(name).has('fuel'),
+  )
+  const namesOf = (isDone: boolean) =>
+    list(items.filter(({ isChecked }) => isChecked === isDone).map(({ name }) => name))
+  const [open, done] = [namesOf(false), namesOf(true)]
+  return [
+    open && say(own.length ? eventTexts.open : eventTexts.usualOpen, { items: open }),
+    done && say(eventTexts.packed, { items: done }),
+  ].map((fact) => fact || false)
+}
+
+const things: Thing[] = [
+  {
+    text: {
+      en: 'No emergency contact is recorded. In an emergency, call 112.',
+      pl: 'Nie zapisano kontaktu na wypadek nagłego zdarzenia. W nagłym wypadku dzwoń pod 112.',
+      de: 'Kein Notfallkontakt ist eingetragen. Im Notfall: 112.',
+      es: 'No hay ningún contacto de emergencia anotado. En una emergencia, llama al 112.',
+    },
+    isAsked: asksEmergencyContact,
+    inInfo: (sentence) => tellsEmergency.test(plain(sentence)),
+  },
+  {
+    text: {
+      en: '{event}: no place to stay is recorded.',
+      pl: '{event}: nie zapisano noclegu.',
+      de: '{event}: Keine Unterkunft ist eingetragen.',
+      es: '{event}: no hay ningún alojamiento anotado.',
+    },
+    isAsked: asksLodging,
+    inInfo: (sentence) => nuancesIn(sentence).has('lodging'),
+  },
+  {
+    text: {
+      en: '{event}: who shares your garage is not recorded.',
+      pl: '{event}: nie zapisano, kto dzieli z Tobą boks.',
+      de: '{event}: Mit wem du die Box teilst, ist nicht eingetragen.',
+      es: '{event}: no está anotado con quién compartes el box.',
+    },
+    isAsked: asksWhoShares,
+  },
+  {
+    text: {
+      en: '{event}: no mealtimes are recorded.',
+      pl: '{event}: godziny posiłków nie są zapisane.',
+      de: '{event}: Keine Essenszeiten sind eingetragen.',
+      es: '{event}: no hay horas de comidas anotadas.',
+    },
+    isAsked: asksMealTime,
+    inInfo: (sentence) => nuancesIn(sentence).has('catering'),
+    isOrganized: true,
+  },
+  {
+    text: {
+      en: '{event}: what you ate is not recorded.',
+      pl: '{event}: posiłki nie są zapisane.',
+      de: '{event}: Was du gegessen hast, ist nicht eingetragen.',
+      es: '{event}: no está anotado lo que comiste.',
+    },
+    isAsked: (text) => eaten.test(text),
+  },
+  {
+    text: {
+      en: '{event}: how much fuel you bought and what it cost is not recorded.',
+      pl: '{event}: nie zapisano, ile paliwa kupiono i ile kosztowało.',
+      de: '{event}: Wie viel Sprit du gekauft hast und was er gekostet hat, ist nicht eingetragen.',
+      es: '{event}: no está anotado cuánta gasolina compraste ni lo que costó.',
+    },
+    isAsked: asksFuelBought,
+    facts: fuelOnList,
+  },
+  {
+    text: {
+      en: '{event}: no budget is recorded.',
+      pl: '{event}: nie zapisano budżetu.',
+      de: '{event}: Kein Budget ist eingetragen.',
+      es: '{event}: no hay ningún presupuesto anotado.',
+    },
+    isAsked: (text) => budget.test(text),
+    facts: (_, formatter, event) => [priceOf(event, formatter).head],
+  },
+  {
+    text: {
+      en: '{event}: no Wi-Fi password is recorded.',
+      pl: '{event}: hasło do Wi-Fi nie jest zapisane.',
+      de: '{event}: Kein WLAN-Passwort ist eingetragen.',
+      es: '{event}: no hay ninguna clave del wifi anotada.',
+    },
+    isAsked: (text) => wifi.test(text),
+    inInfo: (sentence) => wifi.test(plain(sentence)),
+    isOrganized: true,
+  },
+  {
+    text: {
+      en: '{event}: no booking number is recorded.',
+      pl: '{event}: nie zapisano numeru rezerwacji.',
+      de: '{event}: Keine Buchungsnummer ist eingetragen.',
+      es: '{event}: no hay ningún número de reserva anotado.',
+    },
+    isAsked: (text) => bookingNumber.test(text),
+    inInfo: (sentence) => bookingNumber.test(plain(sentence)),
+  },
+]
+
+const toldOf =
+  ({ text, inInfo, isOrganized, facts }: Thing): FigureAnswering =>
+  (records, formatter, scope) => {
+    const { say } = formatter
+    if (!records.sees('events')) return { head: say(calendarTexts.closed) }
+    // "where did I sleep in Poznań?" names no day
+    const isOfAny = scope.category === 'progress' && !scope.past && !scope.coming
+    const asked = isOfAny ? undefined : eventAsked(records, scope)
+    const event = asked && asPlanned(records, asked)
+    const name = event
+      ? eventText(onDaysNamed(event, scope.coming), formatter)
+      : (scope.places[0]?.name ?? '')
+    const info = sentencesOf(event?.info ?? null).filter((sentence) => inInfo?.(sentence))
+    if (info.length)
+      return {
+        head: say(calendarTexts.info, { event: name, info: info.join('; ') }),
+        isOfAll: true,
+      }
+    return {
+      head: capitalized(say(text, { event: name }).replace(/^: /, '')),
+      facts: event && facts?.(records, formatter, event),
+      next: event && isOrganized ? organizerToAsk(records, formatter, event) : undefined,
+      isOfAll: true,
+    }
+  }
+
+/** The answer to a question about what no record of a track day holds. */
+export function unrecordedOfEvent(scope: Scope, text: string): FigureAnswering | undefined {
+  const thing = things.find(({ isAsked }) => isAsked(text, scope))
+  return thing && toldOf(thing)
+}

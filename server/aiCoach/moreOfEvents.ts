@@ -1,0 +1,92 @@
+/** Follow-ups to a question about one event: the same of another one, and what is the most urgent of all that is to do for it. */
+
+import { calendarTexts } from './answers/calendarTexts'
+import { dayOf } from './answers/eventAsked'
+import { mostUrgentToPack } from './answers/eventPreparation'
+import { mostUrgentTask } from './answers/teamAnswers'
+import type { Reply } from './meanings'
+import { namesTimeOrPlace } from './moreOfPlaces'
+import type { DateRange } from './questions/dateRanges'
+import { topicsOf } from './questions/parsedQuestion'
+import { dateRangeText, type Scope } from './questions/scope'
+import { partsOf, type Topic } from './questions/topics'
+import type { RiderRecords } from './riderRecords'
+import { aboutEvent } from './stepsOfCalendar'
+import { figure, toldLast } from './stepsTold'
+import type { Talk } from './talk'
+
+/** What is asked of one event at a time. */
+const ofOneEvent = new Set(
+  'event_booked event_cancelling event_details event_equipment event_organizer event_pack event_paid event_status event_turns event_weekday events_cost team_coming unrecorded'.split(
+    ' ',
+  ),
+)
+/** These add up several events. */
+const ofSeveral: Topic[] = ['season', 'month', 'week', 'altogether', 'most']
+
+const dayMs = 86_400_000
+const isShort = ({ from, to }: DateRange) => Date.parse(to) - Date.parse(from) <= 31 * dayMs
+
+/** The next event in the days that a message names, else the last one. */
+function eventNamed(records: RiderRecords, { coming, past, places: [place] }: Scope) {
+  const events = records.events().filter(({ trackId }) => !place || trackId === place.id)
+  const isIn =
+    ({ from, to }: DateRange) =>
+    ({ startDate, endDate }: (typeof events)[number]) =>
+      dayOf(startDate) <= to && dayOf(endDate ?? startDate) >= from
+  return (coming && events.find(isIn(coming))) ?? (past && events.findLast(isIn(past)))
+}
+
+/** "How much did the entry cost today?", "and on the 29th?" */
+function sameOfOther(talk: Talk): Reply | undefined {
+  const { records, formatter, category, now, scope } = talk
+  const days = scope.coming ?? scope.past
+  // "and how did today go?" is a question of its own
+  const isOther = !!talk.following && namesTimeOrPlace(now)
+  if (!days || !isShort(days) || !isOther || !records.sees('events')) return undefined
+  const [told] = toldLast(talk)
+  if (
+    !told ||
+    !ofOneEvent.has(told.label) ||
+    ofSeveral.some((one) => topicsOf(told.parsed).has(one))
+  )
+    return undefined
+  const event = eventNamed(records, scope)
+  const same = event && aboutEvent(talk, told, event.id)
+  if (same)
+    return {
+      ...same,
+      goesOn: true,
+      // its answer names its own day
+      answer: async (mustNotRide) => ({ ...(await same.answer(mustNotRide)), isOfAll: true }),
+    }
+  // nothing of the event before may be repeated for a day without one
+  return category === 'event' && !event && days.from === days.to
+    ? figure(() => ({
+        head: formatter.say(calendarTexts.noLineup, { when: dateRangeText(days, formatter) }),
+      }))
+    : undefined
+}
+
+/** "What's left to do before the 29th?", "which of those is the most urgent?" */
+function mostUrgentOfAll(talk: Talk): Reply | undefined {
+  const { records, formatter, now } = talk
+  const isAsked =
+    topicsOf(now).has('urgent') &&
+    now.words.every(
+      ({ topics }) =>
+        topics.includes('urgent') || partsOf(topics).every((part) => part === 'asking'),
+    )
+  const [told] = isAsked && records.sees('events') ? toldLast(talk) : []
+  const event = told?.label === 'event_prepare' ? told.scope.event : undefined
+  return event && told
+    ? figure(
+        () =>
+          mostUrgentTask(records, formatter, dayOf(event.startDate)) ??
+          mostUrgentToPack(records, formatter, told.scope),
+      )
+    : undefined
+}
+
+export const moreOfEvents = (talk: Talk): Reply | undefined =>
+  sameOfOther(talk) ?? mostUrgentOfAll(talk)

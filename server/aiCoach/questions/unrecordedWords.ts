@@ -1,0 +1,153 @@
+/** How riders ask for what no record of a track day holds: where they slept, with whom, and what the fuel cost. */
+
+import { relatives } from '../answers/strangers'
+import { anyOf } from './askingHow'
+import { ofMoney } from './ofMoney'
+import { startsAsking } from './parsedQuestion'
+import type { Scope } from './scope'
+import type { Nuance } from './topics'
+
+const isOfMoney = ({ said }: Scope) => ofMoney.some((topic) => said.has(topic))
+
+const whereSlept = anyOf([
+  'where (\\w+ ){0,5}(sle(ep|pt)\\w*|stay(ed|ing)?(?! (on|off|behind|ahead|with|in front)\\b)|kip\\w*|camp(ed|ing)?|overnight\\w*|lodg\\w+|(spen[dt]|pass)\\w* the nights?)',
+  'wo (\\w+ ){0,5}(g?e?(schlaf|schlof|penn|poft?|ubernachte|wohn|nachtig|campier)\\w*|untergekommen|unterkomm\\w*|abgestiegen)',
+  'gdzie (\\w+ ){0,5}(spi(my|e)|spa(l\\w*|c)|przespa\\w+|(prze)?noc(uj|owa)\\w+|kim(a|n)\\w+|sie zatrzyma\\w+)',
+  '(donde|ande) (\\w+ ){0,5}(d[ou]e?rm\\w+|pernoct\\w+|(me|nos) (qued|hosped|aloj)\\w+|pas(o|e|amos) la noche|sob(o|e|amos))',
+])
+const lodging = anyOf([
+  '(hotel|motel|hostel)s?|guest ?house|air ?bnb|b (n |and )?b|accommodation|(my|a|the) rooms?|camp ?site|place to (stay|sleep|kip|crash)|somewhere to (stay|sleep|kip)',
+  'hotel\\w*|unterkunft|zimmer|pension|gasthof|ferienwohnung|fewo|quartier|schlafplatz|herberge|campingplatz|ubernachtung\\w*',
+  'nocleg\\w*|pok(oj|oju|oje)|kwater\\w*|pensjonat\\w*|kemping\\w*',
+  'hoteles|habitacion\\w*|hostal|alojamiento|albergue|hospedaje|camping',
+])
+
+/** In Polish and Spanish, "have I got a hotel?" begins like a statement. */
+const have = /^((y|ya|a|i|czy|juz) )*(tengo|tenemos|he|hay|reserve|mam|mamy|jest)\b/
+
+export const asksLodging = (text: string, scope: Scope) =>
+  !isOfMoney(scope) &&
+  !scope.said.has('howMuch') &&
+  (whereSlept.test(text) || (lodging.test(text) && (startsAsking(text) || have.test(text))))
+
+/** "Who booked the box?" and "who was first out of the pits?" ask for something else. */
+const [ofBox, besideSharing] = [
+  anyOf([
+    '(who|whos|whom|whose)\\b.*\\b(garage|(pit ?)?box|awning|pits)',
+    '(wem|wer)\\b.*\\b(garage|\\w*box\\w*|pavillon)|box\\w*nachbar\\w*',
+    '(kim|kto)\\b.*\\b(garaz\\w*|boks\\w*|box\\w*|namio\\w+)',
+    'quien(es)?\\b.*\\b(garaje|box(es)?|carpa|cochera)',
+  ]),
+  anyOf([
+    'book\\w*|reserv\\w*|pa(y|id)|fix\\w*|work\\w*|organi\\w+|clean\\w*|out|first|quick\\w*|fast\\w*',
+    '(ge)?buch\\w*|reserviert|(be)?zahlt?|(ge)?schraub\\w*|repariert|aus|raus|erste\\w*|schnell\\w*',
+    'rezerw\\w*|zarezerw\\w*|plac\\w*|zaplac\\w*|napraw\\w*|z (boks|garaz)\\w*|pierwsz\\w*|szyb\\w*|najszyb\\w*',
+    'repar\\w*|pag\\w+|limpi\\w*|salio|salir|primer\\w*|rapid\\w*',
+  ]),
+]
+
+/** "Who did I share the garage with?" */
+export const asksWhoShares = (text: string) => ofBox.test(text) && !besideSharing.test(text)
+
+/** Whoever is to be called: "did I leave my wife's number?" */
+const emergencyContact = anyOf([
+  `my (${relatives.en}|partner|mum|mom|dad) ?s (\\w+ )?(number|phone)`,
+  `(nummer|telefonnummer|handynummer) (von )?mein\\w* (${relatives.de})`,
+  `(numer|telefon) (do )?(\\w+ )?(${relatives.ofPl})`,
+  `(numero|telefono|movil) de mi (${relatives.es})`,
+  '(emergency|ice) contacts?|(emergency|ice) (number|phone)|next of kin',
+  'notfall(kontakt\\w*|nummer\\w*)|notfall (kontakt|nummer)',
+  'kontakt\\w* (alarmow|awaryjn|ratunkow)\\w+|(kontakt|numer|telefon)\\w* w razie (wypadku|czego|w)',
+  '(contacto|numero|telefono|persona) (de|en caso de|para) (una )?(emergencias?|accidente)',
+])
+
+export const asksEmergencyContact = (text: string) => emergencyContact.test(text)
+export const tellsEmergency = /\b(emergenc\w*|notfall\w*|alarmow\w*|ratunkow\w*|medic\w*)\b/
+
+export const wifi = /\b(wi ?fi|wlan)\b/
+
+const meals = {
+  en: 'lunch\\w*|breakfast|dinner|brekk(ie|y)|supper|tea ?break|coffee ?break|grub|scran',
+  de: 'mittag(s?pause|essen)?|fruhstuck\\w*|abendessen|jause|brotzeit|zmittag|znuni|vesper|essen(spause)?|(zu )?(futtern|essen)',
+  pl: 'jemy|jesc|obiad\\w*|sniadani\\w*|kolacj\\w*|lunch\\w*|przerw\\w* (na )?(obiad|lunch|jedzeni)\\w*',
+  es: 'com(ida|er|emos|en|e)|almuerzo|almorzar|almorzamos|desayun\\w+|cena\\w*|bocata',
+}
+const mealTime = anyOf([
+  `(when|what time|how long|(until|till) when|which time)\\b.*\\b(${meals.en})`,
+  `(wann|wie ?viel uhr|wie lang\\w*)\\b.*\\b(${meals.de})`,
+  `(kiedy|ktorej|ktora|ile trwa|jak dlugo|ile mam)\\b.*\\b(${meals.pl})`,
+  `(cuando|que hora|cuanto (dura|tiempo))\\b.*\\b(${meals.es})`,
+])
+/** "When do I ride after lunch?" asks for no meal. */
+const besideMeal = anyOf([
+  `(after|before|since|from|past) (the |my )?(${meals.en})`,
+  `(nach|vor|seit) (dem |der |da |am )?(${meals.de})`,
+  `(po|przed) (${meals.pl})`,
+  `(despues|antes|tras) (de )?(la |el )?(${meals.es})`,
+])
+
+/** "When is lunch?" asks for more than whether there is food. */
+export const asksMealTime = (text: string) => mealTime.test(text) && !besideMeal.test(text)
+
+const fuel = {
+  en: 'fuel|petrol|gasoline|gas',
+  de: 'sprit\\w*|benzin\\w*|kraftstoff',
+  pl: 'paliw\\w+|benzyn\\w+|wach[aeyą]',
+  es: 'gasolina|combustible|gasofa|nafta|bencina',
+}
+const fuelBought = anyOf([
+  `(bought|buy|cost|spen[dt]|pa(y|id)|bl[eo]w|burnt?|burned|used?|filled|drop(ped)?|went)\\b.*\\b(${fuel.en})`,
+  `(${fuel.en})\\b.*\\b(bought|cost|set me back|used?|burnt?|burned|filled)`,
+  `how (much|many lit(re|er)s) (of )?(${fuel.en}) (did|have|was|went)`,
+  `(${fuel.de})\\b.*\\b((ge)?kostet|gekauft|kauft|getankt|verbraucht|verfahren|verblasen|bezahlt|ausgegeben|gebraucht|gangen|kaufen|besorgen)`,
+  `(kostet\\w*|zahlt|bezahlt|ausgegeben)\\b.*\\b(${fuel.de})`,
+  `(kupi\\w+|kosztowa\\w+|wyda\\w+|zaplaci\\w+|zatankowa\\w+|spali\\w+|zuzy\\w+|wysz\\w+|posz\\w+)\\b.*\\b(${fuel.pl})`,
+  `(${fuel.pl})\\b.*\\b(kupi\\w+|kosztowa\\w+|wyda\\w+|zaplaci\\w+|spali\\w+|zuzy\\w+|wysz\\w+|posz\\w+)`,
+  `(compr\\w+|cost\\w+|gast\\w+|pagu?[eoa]\\w*|deje|eche|consumi\\w*|quem\\w+)\\b.*\\b(${fuel.es})`,
+  `(${fuel.es})\\b.*\\b(compr\\w+|cost\\w+|gast\\w+|pagu?[eoa]\\w*|consumi\\w*)`,
+])
+/** "How many litres was it?" */
+const litres = anyOf([
+  'how many (lit(re|er)s?|gallons?) (did|was|were|have)',
+  'wie ?viele? liter (war|waren|warens|hab|habe|hob|sind|san)',
+  'ile litrow (bylo|to bylo|wlal|zatankowal|spalil|poszlo|wyszlo)\\w*',
+  'cuantos litros? (le |me )?(fue|fueron|eran|eche|puse|gaste|compre)',
+])
+const otherLiquid =
+  /\b(oil|water|coolant|(motor|gabel)?(ol|oel)|wasser|kuhl\w*|olej\w*|wod[ay]|plyn\w*|aceite|agua|refrigerante)\b/
+/** "What did it cost, with fuel?" asks for more than the fuel. */
+const withFuel = anyOf([
+  `(with|including|incl|plus|and|without) (the |my )?(${fuel.en})`,
+  `(mit|inkl\\w*|samt|und|ohne|plus) (dem |den )?(${fuel.de})`,
+  `(razem z|z|i|wliczajac|bez) (${fuel.pl})`,
+  `(con|y|incluid[ao]|mas|sin) (la |el )?(${fuel.es})`,
+])
+const ofOtherCosts: Nuance[] = [
+  'lodging',
+  'catering',
+  'travelling',
+  'everything',
+  'entryFee',
+  'dearest',
+]
+
+export const asksFuelBought = (text: string, { said, nuances, category }: Scope) =>
+  category !== 'progress' &&
+  !said.has('altogether') &&
+  !ofOtherCosts.some((one) => nuances.has(one)) &&
+  ((fuelBought.test(text) && !withFuel.test(text)) ||
+    (litres.test(text) && !otherLiquid.test(text)))
+
+export const budget = anyOf(['budget\\w*', 'budzet\\w*', 'presupuest\\w*'])
+export const bookingNumber = anyOf([
+  '(booking|confirmation|order|reservation) (number|no|ref\\w*|code)',
+  '(buchungs|bestell|reservierungs|auftrags)(nummer|code)',
+  'numer\\w* (rezerwacji|zamowienia|potwierdzenia)',
+  '(numero|codigo) de (la )?(reserva|pedido|confirmacion)|localizador',
+])
+export const eaten = anyOf([
+  'what (did|have) (i|we) (\\w+ )?(eat|eaten|have for)',
+  'was (hab|habe|hob|haben|hamma) (ich |i |wir |ma )?(\\w+ ){0,4}(gegessen|gessen|gfuttert|gefuttert)',
+  'co (\\w+ ){0,3}(z?jadl\\w+|z?jedl\\w+)',
+  'que (\\w+ )?(comi|comimos|cene|cenamos|almorce|almorzamos|desayune)',
+])
