@@ -6,6 +6,7 @@ import { adminTeamStore } from './admin/adminTeamStore'
 import { aiCoachRoutes } from './aiCoach/aiCoachRoutes'
 import { coach as coachDesk } from './aiCoach/coach'
 import { raceResults, racesOf } from './aiCoach/raceResults'
+import { raceSheets } from './aiCoach/raceSheets'
 import { riderNotes } from './aiCoach/riderNotes'
 import { rateLimit } from './lib/rateLimit'
 import { textModel } from './lib/textModel'
@@ -163,6 +164,7 @@ function messageCalls({ mount, access, database, config, clock, jobs, ...shared 
       notesOf: riderNotes(database),
       resultsOf: raceResults(database),
       racesOf: racesOf(database),
+      raceSheetsOf: raceSheets(database),
     },
     askModel: textModel(config.ai, jobs.stopping),
   })

@@ -1,5 +1,6 @@
 import type { TrackDraft } from '@/contract/tracks'
 import { raceResults, racesOf } from '@/server/aiCoach/raceResults'
+import { raceSheets } from '@/server/aiCoach/raceSheets'
 import { riderNotes } from '@/server/aiCoach/riderNotes'
 import { riderRecords } from '@/server/aiCoach/riderRecords'
 import { readConfig } from '@/server/lib/config'
@@ -27,6 +28,7 @@ export async function riderToRead(at: Partial<TrackDraft> = {}, clock = () => ne
         notesOf: riderNotes(database),
         resultsOf: raceResults(database),
         racesOf: racesOf(database),
+        raceSheetsOf: raceSheets(database),
       },
     )
   return { rider, trackId, read }

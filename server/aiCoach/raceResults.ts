@@ -33,7 +33,7 @@ export type RaceResult = {
 }
 
 /** A track that was deleted since is still known by what the race kept of it. */
-const trackOfRace = (column: string) =>
+export const trackOfRace = (column: string) =>
   `coalesce((SELECT ${column} FROM track WHERE id = trackId), trackThen ->> '${column}')`
 
 /** Riders also race with motorcycles of their team mates. */

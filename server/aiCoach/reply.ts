@@ -88,6 +88,7 @@ import {
 } from './ridingAdvice'
 import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
+import { ofTeamRaces } from './teamRaces'
 import { twoBikes } from './twoBikes'
 
 /**
@@ -306,6 +307,16 @@ export async function replyTo(
     isPlain?: boolean
   },
 ): Promise<Reply> {
+  const ofRaces =
+    isDanger || isPlain
+      ? undefined
+      : await ofTeamRaces(records, formatter, asked, {
+          lastMessage: before.at(-1),
+          lastAnswer: answers.at(-1),
+          replyTo: (text) =>
+            replyTo(records, formatter, { ...asked, text }, { before, answers, ended, dangers }),
+        })
+  if (ofRaces) return ofRaces
   const isFirst = !before.length
   const plainly = isDanger || isPlain ? [] : inPlainWords(records, formatter, { ...asked, isFirst })
   if (plainly.length) {

@@ -1,7 +1,7 @@
 import { setImmediate } from 'node:timers/promises'
 import type { Event } from '@/contract/events'
 import type { LapTime, Session } from '@/contract/sessions'
-import type { TeamMember } from '@/contract/teams'
+import { leads, type TeamMember } from '@/contract/teams'
 import type { Tire } from '@/contract/tires'
 import type { CornerNote } from '@/contract/tracks'
 import { lapsThatCount } from '@/contract/telemetry'
@@ -39,6 +39,7 @@ import { type Ride, ridesOf } from './answers/rides'
 import type { DateRange } from './questions/dateRanges'
 import { type Place, trackCalled } from './questions/namedRecords'
 import type { RaceResult, TeamDate, TeamRace } from './raceResults'
+import type { RaceSheet } from './raceSheets'
 import type { RiderNote } from './riderNotes'
 import { type TrackClocks, trackClocks } from './trackClocks'
 
@@ -68,6 +69,7 @@ export type RecordStores = {
   notesOf: (owner: Owner) => RiderNote[]
   resultsOf: (owner: Owner) => RaceResult[]
   racesOf: (owner: Owner) => TeamRace[]
+  raceSheetsOf: (owner: Owner) => RaceSheet[]
   training: TrainingStore
   weather: ReadWeather
   recordings: TelemetryStore
@@ -89,6 +91,7 @@ export type ComingEvent = Event<string> & { isUnbooked?: boolean }
 
 /** A race that the rider rides for his team, with its track. */
 export type ComingRace = TeamRace & { place?: Place }
+export type TeamRaceSheet = RaceSheet & { place?: Place }
 
 const dayMs = 86_400_000
 
@@ -117,6 +120,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
   let allSessions: Session[] | undefined
   let allRides: Ride[] | undefined
   let allTires: Tire[] | undefined
+  let allSheets: TeamRaceSheet[] | undefined
   let clocks: TrackClocks | undefined
   const now = clock()
   let today = now.toISOString().slice(0, 10)
@@ -265,6 +269,20 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
           place: trackCalled(this.tracks(), race.track?.name ?? '') ?? race.track ?? undefined,
         }))
         .toSorted((one, other) => one.startDate.localeCompare(other.startDate))
+    },
+    /** Whether the rider may open the races of his team. */
+    seesRaces(): boolean {
+      return this.teamMembers().some(
+        (one) => one.userId === owner.id && (leads(one) || one.canViewRaceStrategy),
+      )
+    },
+    /** All races of his team with what their pages show, the earliest first; none if he may not open them. */
+    raceSheets(): TeamRaceSheet[] {
+      const tracks = this.tracks()
+      return (allSheets ??= (this.seesRaces() ? stores.raceSheetsOf(owner) : []).map((race) => ({
+        ...race,
+        place: trackCalled(tracks, race.track?.name ?? '') ?? race.track ?? undefined,
+      })))
     },
     /** The races that the rider will ride for his team, the nearest first. */
     comingRaces(): ComingRace[] {

@@ -25,7 +25,7 @@ const rival = anyOf([
   '(behind|off|to|from) (the )?first( place| guy| rider| one)?(?= (was|were|did|in the|at the|by)\\b|$)',
   '(one|guy|rider|bloke|lad|dude|bike|man) (just )?(in front|ahead|behind)|(in front of|ahead of|behind) me',
   'sieger\\w*|gewinner\\w*|fuhrend\\w*|vordermann|hintermann|(vor|hinter) mir|podium|podest\\w*',
-  '(hinter|auf|zu|zum|vom)( dem| den)? (ersten|erstplatzierten)(?= (war|waren|gefehlt|verloren|im rennen|platz)\\b|$)',
+  '(hinter|hinterm|auf|zu|zum|vom)( dem| den)? (ersten|erstplatzierten)(?= (war|waren|gefehlt|verloren|im rennen|platz)\\b|$)',
   'zwyciezc\\w*|lider\\w*|podium|(przede|za) mna',
   '(auf|uf|zu) de[mnr]? erste?n?(?= ge?fehlt$)',
   'do pierwsz(ego|ej)( miejsca| pozycji| zawodnika)?(?= w wyscigu\\b|$)',

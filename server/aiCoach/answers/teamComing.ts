@@ -15,6 +15,11 @@ const whoComes = anyOf([
   'wer\\b.*\\b(fahrt|fuhr|ist|war)\\b.*\\bmit(gefahren)?$',
   'kto\\b.*\\b(przyjedzie|przyjezdza|przyjechal\\w*|jedzie|pojechal\\w*|bedzie|byl)',
   'quien(es)?\\b.*\\b(viene|vienen|vino|vinieron|vendra\\w*|va|van|fue|fueron|estara\\w*|estuvo|estuvieron)',
+  // "how many of us were there?"
+  'how many\\b.*\\b(were (we|there)|came|went|are coming|(are|will be) there|of us (were|went|came|are))',
+  'wie ?viele?\\b.*\\b(waren (wir|da|dort|dabei)|sind (mitgekommen|gekommen|mitgefahren)|kommen|kamen|dabei)',
+  'ilu\\b.*\\b(nas bylo|bylo|bylismy|przyjechalo|pojechalo|bedzie|jedzie)',
+  'cuant[oa]s\\b.*\\b(fuimos|eramos|vinieron|vinimos|fueron|estuvimos|vienen|van|vamos|iremos)',
 ])
 
 /** "Who else rides in my team?" asks for its members. */

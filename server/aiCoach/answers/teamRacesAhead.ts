@@ -51,12 +51,15 @@ type DayAsked = Pick<Scope, 'place' | 'coming'>
 export const laterDays = ({ today }: RiderRecords, { coming }: Pick<Scope, 'coming'>) =>
   coming && coming.from > today ? coming : undefined
 
-function momentOf(records: RiderRecords, { race, date }: Turn) {
+export function momentOf(
+  records: RiderRecords,
+  { race, date }: { race: { place?: Place }; date: string },
+) {
   const own = records.tracks().find(({ id }) => id === race.place?.id)
   return { date, track: own ?? { id: '', latitude: null, longitude: null } }
 }
 
-const hourIn = (records: RiderRecords, race: ComingRace, date: string) =>
+export const hourIn = (records: RiderRecords, race: { place?: Place }, date: string) =>
   records.clocks().timeOf(momentOf(records, { race, date }))
 
 /** The turns of the day that is asked for, the first one first. Today's races may last into the night. */

@@ -320,7 +320,7 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
   if (asksWhoComes(scope, text)) return special('team_coming', teamComing)
   if (asksIfManyCome(scope, text)) return special('riders_coming', ridersComing)
-  if (asksQuickestOfTeam(scope)) return special('team_ranking', quickestOfTeam)
+  if (asksQuickestOfTeam(scope, text)) return special('team_ranking', quickestOfTeam)
   // "have I ever binned this thing?"
   const isOfCrash = said.has('crash') || tellsOfCrash(text)
   if (category === 'motorcycle' && isOfCrash && asksEver.test(text) && !ofGarage(said))

@@ -1,0 +1,96 @@
+import { beforeAll, expect, test } from 'vitest'
+import type { Language } from '@/contract/languages'
+import { raceDay } from '@/test/raceDay'
+import { askCoach } from '@/test/season'
+import type { Person } from '@/test/serve'
+
+const { app, manager, rider, teamId, memberId, draft, started, at } = await raceDay()
+const { trackId } = draft
+/** The events on whose pages questions are asked. */
+const events = { race: '', later: '' }
+
+beforeAll(async () => {
+  const run = (sql: string, ...values: string[]) => app.database.prepare(sql).run(...values)
+  run(`UPDATE user SET name = 'Mira Lang' WHERE id = ?`, manager.id)
+  run(`UPDATE user SET name = 'Lea Novak' WHERE id = ?`, rider.id)
+  run(`UPDATE enduranceRider SET riderNumber = '27' WHERE riderId = ?`, manager.id)
+  const raceDate = '2026-06-13T14:00:00.000Z'
+  const sprint = { teamId, trackId, raceName: 'June Cup', raceDate, numberOfLaps: 12 }
+  const { sprintRace } = (await manager.post('/sprint-races', sprint)).body
+  for (const { id } of [manager, rider])
+    await manager.post(`/sprint-races/${sprintRace.id}/riders`, {
+      riderId: id,
+      isMainRider: id === manager.id,
+    })
+  run(`UPDATE sprintRace SET phase = 'COMPLETED'`)
+  run(
+    'UPDATE sprintRider SET finishPosition = 9, actualBestRaceTime = 127.5 WHERE riderId = ?',
+    rider.id,
+  )
+  const add = async (startDate: string): Promise<string> =>
+    (await manager.post('/events', { trackId, startDate })).body.data.id
+  events.race = await add('2026-06-27T06:00:00.000Z')
+  events.later = await add('2026-08-01T06:00:00.000Z')
+  await started()
+})
+
+type Page = 'progress' | keyof typeof events
+let asked = 0
+
+/** The answer to the last of several messages. */
+async function answerTo(person: Person, page: Page, messages: string[], locale: Language = 'en') {
+  app.database
+    .prepare(`UPDATE message SET createdAt = strftime('%Y-%m-%dT%H:%M:%fZ', createdAt, '-1 day')`)
+    .run()
+  let answer = ''
+  for (const customQuestion of messages) {
+    at(++asked / 10) // nobody asks so many questions a minute
+    answer = await askCoach(person, {
+      category: page === 'progress' ? page : 'event',
+      entityId: page === 'progress' ? null : events[page],
+      questionTemplate: 'custom',
+      customQuestion,
+      locale,
+    })
+  }
+  return answer.replace(/[\u00a0\u202f]/g, ' ')
+}
+
+test.each<[Language, Page, string[], RegExp]>([
+  ['en', 'progress', ['who goes first in the race', 'how long is it'], /hours of Brno.* 3 hours/],
+  ['de', 'progress', ['wer fährt den ersten stint'], /zuerst Mira Lang \(du\), danach Lea Novak/],
+  ['en', 'progress', ['who rides last in the race'], /Three.* last stint: Mira Lang/],
+  ['es', 'race', ['a q hora es la carrera', 'y con quien la corro'], /contigo: Lea Novak/],
+  ['pl', 'race', ['o ktorej start wyscigu i ile trwa'], /trwa od \d+:00; .*3 godziny/],
+  ['es', 'progress', ['a mi cuantos relevos me tocan'], /para Mira Lang \(tú\): 2 \(/],
+  ['de', 'race', ['welche startnummer hab ich eigentlich'], /Mira Lang \(du\): Startnummer 27/],
+  ['en', 'race', ['which number has lea'], /^\*\*Lea Novak: no start number is recorded/],
+  ['pl', 'race', ['z ktorego pola startuje'], /pole startowe nie jest zapisane/],
+  ['en', 'progress', ['how did our team do in the june cup'], /June Cup, .*: Lea Novak place 9/],
+  ['de', 'progress', ['an wie vielen teamrennen hab ich teilgnommen'], /: 1\b.*June Cup.*läuft/],
+  ['en', 'progress', ['who is fastest in my team at brno'], /Lea Novak 2:07\.500 \(June Cup/],
+  ['de', 'progress', ['was ist unser ziel im rennen'], /Three hours.*Durchschnittsrunde: 2:00/],
+  ['en', 'later', ['how long is the race'], /^\*\*No race of your team .* 1 Aug 2026/],
+])('in %s on the page "%s", %j is answered from the races of the team', async (...row) => {
+  const [locale, page, messages, answer] = row
+  expect(await answerTo(manager, page, messages, locale)).toMatch(answer)
+})
+
+test.each<[Page, string]>([
+  ['race', 'which group goes first'],
+  ['race', 'what should i eat before the race'],
+  ['progress', 'how long is the race track at brno'],
+  ['progress', 'when is the next motogp race on tv'],
+])('on the page "%s", "%s" is about no race of the team', async (page, text) =>
+  expect(await answerTo(manager, page, [text])).not.toMatch(
+    /Mira Lang|the race takes|it starts at/,
+  ),
+)
+
+test('whoever may not open the races of the team reads nothing from them', async () => {
+  const question = 'who rides the first stint in the race'
+  expect(await answerTo(rider, 'progress', [question])).toMatch(/first Mira Lang/)
+  const permissions = { canViewRaceStrategy: false }
+  await manager.put(`/teams/${teamId}/members/${memberId(rider)}/permissions`, { permissions })
+  expect(await answerTo(rider, 'progress', [question])).not.toMatch(/first Mira Lang/)
+})
