@@ -5,6 +5,12 @@ import { brakesAndSteering } from './brakesAndSteering'
 import { camp } from './camp'
 import { clothing } from './clothing'
 import { drinkAndMedicine } from './drinkAndMedicine'
+import { foodAndWater } from './foodAndWater'
+import { bites } from './bites'
+import { defects } from './defects'
+import { dustAndAir } from './dustAndAir'
+import { flags } from './flags'
+import { equipment } from './equipment'
 import { fireAndGas } from './fireAndGas'
 import { headAndEyes } from './headAndEyes'
 import { mind } from './mind'
@@ -36,4 +42,10 @@ export const situations: Record<string, Situation | undefined> = {
   ...riding,
   ...travel,
   ...atOnce,
+  ...equipment,
+  ...flags,
+  ...dustAndAir,
+  ...defects,
+  ...bites,
+  ...foodAndWater,
 }
