@@ -89,6 +89,7 @@ import {
 import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 import { twoBikes } from './twoBikes'
+import { unrecordedAsked } from './unrecordedAsked'
 
 /**
  * Returns the prepared question that the rider chose on a page or whose exact text the training
@@ -197,7 +198,9 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
   // "how many laps that month?" may be answered by what was said of that month
   // and "so what do I do tomorrow?" by the plan of that day
   const isOfDay = following === 'possible' && parts.has('time') && topicsOf(now).has('which')
-  const isWhole = isKnown(now) && ((parts.has('thing') && parts.has('asking')) || isOfDay)
+  // "which oil was it last?" by what was said of its amount
+  const isAsked = parts.has('asking') || topicsOf(now).has('which')
+  const isWhole = isKnown(now) && ((parts.has('thing') && isAsked) || isOfDay)
   // "and laps, all season?" by what was said of its days
   const said = topicsOf(now)
   const isOfSeason = said.has('season') && (said.has('lap') || said.has('km'))
@@ -306,6 +309,17 @@ export async function replyTo(
     isPlain?: boolean
   },
 ): Promise<Reply> {
+  const unrecorded = await unrecordedAsked(records, formatter, asked, {
+    before,
+    replyToRest: (text) =>
+      replyTo(
+        records,
+        formatter,
+        { ...asked, text },
+        { before, answers, ended, dangers, isDanger },
+      ),
+  })
+  if (unrecorded) return together(unrecorded)
   const isFirst = !before.length
   const plainly = isDanger || isPlain ? [] : inPlainWords(records, formatter, { ...asked, isFirst })
   if (plainly.length) {
