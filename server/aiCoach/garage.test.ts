@@ -87,6 +87,7 @@ type Thing =
   | 'retired tire'
   | 'sold motorcycle'
   | 'new motorcycle'
+  | 'noted motorcycle'
   | 'second session'
   | 'past event'
   | 'considered event'
@@ -116,6 +117,47 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // what no record holds is said by its name, and each question of a message has its answer
+  [
+    'new motorcycle',
+    'en',
+    ['next valve check due?'],
+    /^\*\*Fireblade: the valve check is not recorded/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['ventilspiel, wie lang noch bis das dran is', 'und bei der honda'],
+    /^\*\*Fireblade: Die Ventilkontrolle ist nicht eingetragen/,
+  ],
+  [
+    'new motorcycle',
+    'es',
+    ['cuánto pesa y cuántos litros caben en el depósito'],
+    /^\*\*Fireblade: [^*]*no constan el peso y la capacidad del depósito/,
+  ],
+  ['motorcycle', 'en', ['when is the coolant due', 'why'], /^\*\*Because nothing in your records/],
+  ['motorcycle', 'en', ['when did I last adjust the chain slack?'], /^(?!.*slack is not rec)/],
+  [
+    'motorcycle',
+    'es',
+    ['en q año la compré'],
+    /^\*\*[^*]*: día y precio de compra: sin anotar\.\*/,
+  ],
+  // the part that was told is still meant
+  [
+    'new motorcycle',
+    'de',
+    ['wann kam die letzte bremsflüssigkeit rein', 'wann is die wieder fällig'],
+    /^(?!.*Ölwechsel).*kein Termin/s,
+  ],
+  [
+    'motorcycle',
+    'pl',
+    ['mam zapas klamki sprzęgła', 'a klocków', 'gdzie to leży'],
+    /Trailer, box 2/,
+  ],
+  ['motorcycle', 'en', ['any chain lube left?'], /^\*\*Not on your spare parts list: chain lube/],
   // of a list, what the shelf doesn't know is said
   [
     'motorcycle',
@@ -955,7 +997,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['is the exhaust the standard one'],
     /^\*\*Yamaha YZF-R6: exhaust: Full tit/,
   ],
-  ['motorcycle', 'es', ['numero de bastidor?'], /bastidor: sin anotar/],
+  ['motorcycle', 'es', ['numero de bastidor?'], /no consta el número de bastidor/],
   ['motorcycle', 'de', ['welche hat mehr km drauf'], /^\*\*Auf dem Tacho: Yamaha.*Fireblade/],
   ['setup', 'en', ['which one has more compression at the rear'], /Brno hot 14, Brno - stiff 17/],
   ['front tire', 'de', ['hab ich noch so einen'], /davon hast du keinen weiteren/],
@@ -1475,6 +1517,11 @@ test.each<[Thing, Language, string[], RegExp]>([
 )
 
 test.each<[Thing, string, RegExp]>([
+  [
+    'motorcycle',
+    'kiedy przegląd techniczny i ile zostało filtrów oleju w zapasie',
+    /^\*\*[^*]*nie zapisano przeglądu technicznego.*Oil filter/s,
+  ],
   ['sold motorcycle', 'how much did i spend on parts', /: 40 GBP.*Clutch plates \| 40 GBP/s],
   ['event', 'do i need rain tyres', /Velstra Monsoon/],
   // each wheel has its own count
@@ -1569,6 +1616,22 @@ test.each<[Thing, string, RegExp]>([
 ])('%s, "%s": %s', async (thing, question, told) =>
   expect(await answerTo(thing, 'en', [question])).toMatch(told),
 )
+
+test('what the rider noted of the valves and the axle is quoted', async () => {
+  const bike = { bikeMake: 'Aprilia', bikeModel: 'RS 660', notes: 'Bought used. Rear axle 120 Nm' }
+  const { id } = (await rider.post('/motorcycles', bike)).body.data
+  const checked = { type: 'OTHER', date: '2026-04-01', description: 'Valve clearance checked' }
+  const planned = { ...checked, motorcycleId: id, nextServiceDate: '2027-04-01' }
+  await rider.post('/maintenance-records', planned)
+  asked['noted motorcycle'] = id
+  const answer = await answerTo('noted motorcycle', 'en', [
+    'valves due? and what torque for the axle',
+  ])
+  await rider.delete(`/motorcycles/${id}`)
+  expect(answer).toMatch(/“Valve clearance checked” \(1 Apr 2026\).*“Rear axle 120 Nm”/s)
+  expect(answer).toContain('due on 1 Apr 2027')
+  expect(answer).not.toContain('not recorded')
+})
 
 test('a mechanic hears only what the motorcycles that are shared with him cost', async () => {
   const mechanic = await join(rider.app, 'MECHANIC')

@@ -87,6 +87,28 @@ const onlyPrice: Topic[] = [
 ]
 const onlyFewest: Topic[] = ['which', 'own', 'left', 'next', 'most', 'stock', 'filler']
 
+const runsOut = anyOf([
+  'runs? (out|low)|running (out|low)|nearly (out|gone)',
+  '(geht|gehen|ist|sind|wird|werden) (\\w+ ){0,3}(aus|knapp|alle|leer|zur neige)',
+  '(sie )?(konczy|koncza|skoncz\\w+)|malo',
+  '(se )?(acaban?|agotan?|terminan?)|queda(n)? (muy )?poc[oa]s?',
+])
+
+/** "Which spare parts do I have?", "which of those runs out soon?" */
+function shortOfThose(talk: Talk): Reply | undefined {
+  const { question, now, before } = talk
+  const isOfOther = now.words.some(
+    ({ topics }) => topics.includes('oil') || topics.includes('tire'),
+  )
+  const told =
+    runsOut.test(plain(question.text)) && !isOfOther ? askedBefore(talk, before) : undefined
+  if (!told?.guess || told.label !== 'stock') return undefined
+  const short = { text: 'running low', topics: ['shortage' as const], languages: [] }
+  const parsed = { ...told.parsed, words: [...told.parsed.words, short] }
+  const reply = replyWith(talk, parsed, told.guess)
+  return reply && { ...reply, goesOn: true }
+}
+
 /** "Which spare parts must I buy?", "how much will it cost me?"; "which do I have?", "of which the fewest?" */
 function moreOfStock(talk: Talk): Reply | undefined {
   const { records, formatter, question, now, before } = talk
@@ -264,6 +286,7 @@ export const moreOfGarage = (talk: Talk): Reply | undefined =>
   otherItem(talk) ??
   tiresOfSum(talk) ??
   otherEndOfTires(talk) ??
+  shortOfThose(talk) ??
   moreOfStock(talk) ??
   countOfPart(talk) ??
   lapsOfThem(talk) ??

@@ -90,6 +90,7 @@ import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 import { ofTeamRaces } from './teamRaces'
 import { twoBikes } from './twoBikes'
+import { unrecordedAsked } from './unrecordedAsked'
 
 /**
  * Returns the prepared question that the rider chose on a page or whose exact text the training
@@ -198,7 +199,9 @@ function insteadOfRepeating(talk: Talk): Reply['instead'] {
   // "how many laps that month?" may be answered by what was said of that month
   // and "so what do I do tomorrow?" by the plan of that day
   const isOfDay = following === 'possible' && parts.has('time') && topicsOf(now).has('which')
-  const isWhole = isKnown(now) && ((parts.has('thing') && parts.has('asking')) || isOfDay)
+  // "which oil was it last?" by what was said of its amount
+  const isAsked = parts.has('asking') || topicsOf(now).has('which')
+  const isWhole = isKnown(now) && ((parts.has('thing') && isAsked) || isOfDay)
   // "and laps, all season?" by what was said of its days
   const said = topicsOf(now)
   const isOfSeason = said.has('season') && (said.has('lap') || said.has('km'))
@@ -317,6 +320,17 @@ export async function replyTo(
             replyTo(records, formatter, { ...asked, text }, { before, answers, ended, dangers }),
         })
   if (ofRaces) return ofRaces
+  const unrecorded = await unrecordedAsked(records, formatter, asked, {
+    before,
+    replyToRest: (text) =>
+      replyTo(
+        records,
+        formatter,
+        { ...asked, text },
+        { before, answers, ended, dangers, isDanger },
+      ),
+  })
+  if (unrecorded) return together(unrecorded)
   const isFirst = !before.length
   const plainly = isDanger || isPlain ? [] : inPlainWords(records, formatter, { ...asked, isFirst })
   if (plainly.length) {

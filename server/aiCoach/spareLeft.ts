@@ -2,8 +2,10 @@ import { plain } from '../lib/plainText'
 import { partKindsOf } from './answers/partAnswers'
 import { inStock, mustOrder } from './answers/stockAnswers'
 import { asksSupplier } from './answers/suppliers'
+import { suppliesIn } from './answers/supplies'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import type { Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -29,6 +31,14 @@ const ofOthers: Topic[] = [
 /** "Must I order pads before Tuesday?" asks for those on the shelf, too. */
 const besideOrders: Topic[] = ['replace', 'change']
 
+const ofShelf: Topic[] = ['own', 'stock', 'left', 'part', 'shortage', 'where', 'count', 'howMuch']
+
+/** "Any chain lube in the trailer?", but not the spray for a sore back. */
+const asksSupply = ({ category, question: { text }, scope }: Talk) =>
+  category !== 'training' &&
+  suppliesIn(text).length > 0 &&
+  ofShelf.some((topic) => scope.said.has(topic))
+
 /** "Have I still got a spare lever?" asks for those on the shelf, and not for work on the brakes. */
 export function spareLeft(talk: Talk): Reply | undefined {
   const { question, scope } = talk
@@ -37,11 +47,11 @@ export function spareLeft(talk: Talk): Reply | undefined {
   const isOfOther = ofOthers.some(
     (topic) => scope.said.has(topic) && !(isOrder && besideOrders.includes(topic)),
   )
-  return (isOrder || anySpare.test(text)) &&
-    !asksSupplier(text) &&
-    scope.related.motorcycle &&
-    partKindsOf(scope).length > 0 &&
-    !isOfOther
+  const isOfPart =
+    (isOrder || anySpare.test(text)) && !asksSupplier(text) && partKindsOf(scope).length > 0
+  // "what battery does it take, and have I got a spare one?" asks for more
+  const isOnly = clausesOf(question.text).filter(startsAsking).length < 2
+  return (isOfPart || asksSupply(talk)) && scope.related.motorcycle && !isOfOther && isOnly
     ? replyAbout(talk, scope, {
         meant: {
           category: 'motorcycle',

@@ -29,6 +29,7 @@ import {
 } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
 import { spellBikes, spellBySize } from './questions/spelledBikes'
+import { spellOtherSet, spellPartAsked } from './questions/spelledParts'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSectors } from './questions/spelledSectors'
 import { spellSessions, spellStep } from './questions/spelledSessions'
@@ -55,7 +56,9 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
                   known,
                   spellPlaces(
                     known,
-                    withoutDoubt(withoutAsker(withoutPurpose(spellSectors(known, text)))),
+                    withoutDoubt(
+                      withoutAsker(withoutPurpose(spellOtherSet(spellSectors(known, text)))),
+                    ),
                   ),
                 ),
               ),
@@ -132,7 +135,10 @@ export async function talkOf(
   const withTires = (message: string) =>
     asked.category === 'tire' ? spellFittedNow(records, asked.id, message) : message
   const spelledAfter = (message: string) =>
-    spellAirAsked(spelledOut(known, withTires(message), asked.category), earlier.at(-1))
+    spellPartAsked(
+      spellAirAsked(spelledOut(known, withTires(message), asked.category), earlier.at(-1)),
+      earlier.at(-1),
+    )
   // a defect is the subject of the next message only: "what did the R6 cost?", "and the other one?"
   const isOldDanger = (message: string, at: number) =>
     at < said.length - 1 && !questionsIn(message) && dangers.some(({ text }) => text === message)

@@ -9,11 +9,20 @@ import { bikeName } from './answers/recordNames'
 import { sumOf } from './answers/rideSums'
 import type { Reply } from './meanings'
 import { ofMoney } from './questions/ofMoney'
-import { extractNames } from './questions/namedRecords'
+import { extractNames, type Names } from './questions/namedRecords'
 import { dateRangeText } from './questions/scope'
 import type { Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import type { Talk } from './talk'
+
+/** The motorcycles that a text names. */
+export const bikesIn = (known: Names, text: string) => [
+  ...new Set(
+    plain(text)
+      .split(' ')
+      .flatMap((word) => extractNames(known, word).named.motorcycle ?? []),
+  ),
+]
 
 /**
  * The motorcycles that a message names; on the page of one, "more than the R6" compares the R6 with that. "Which of the
@@ -24,11 +33,8 @@ function bikesNamed({ records, known, category, question: { id, text }, scope }:
   const owned = records.motorcycles().filter(({ isArchived }) => !isArchived)
   if (nuances.has('oneOfTwo') && (said.has('bike') || said.has('bikes')) && owned.length === 2)
     return new Set(owned.map((bike) => bike.id))
-  const named = plain(text)
-    .split(' ')
-    .flatMap((word) => extractNames(known, word).named.motorcycle ?? [])
   const isToOwn = category === 'motorcycle' && scope.nuances.has('than')
-  return new Set([...named, ...(isToOwn ? [id] : [])])
+  return new Set([...bikesIn(known, text), ...(isToOwn ? [id] : [])])
 }
 
 /** A race on a motorcycle of the team is no ride on either of them. */

@@ -48,6 +48,8 @@ const isOfEvent = ({ category }: Talk, label: string) =>
 
 const heat: Topic[] = ['hot', 'cold', 'temperature', 'asphalt']
 
+const ofWorkTime: Topic[] = ['when', 'last', 'due', 'change', 'replace']
+
 /** "Was it wet last time?" asks for the weather of the last time, and not for the last time in the wet. */
 function withoutSky(parsed: ParsedQuestion, category: AiCoachCategory): ParsedQuestion {
   // "how hot was it in the wet?", which a single session needn't tell apart
@@ -68,6 +70,13 @@ const ofAnyVisit = (parsed: ParsedQuestion): ParsedQuestion => ({
   words: parsed.words.filter(({ text }) => !everBefore.test(text)),
 })
 
+/** "When was the brake fluid changed?", "and when is it due again?" */
+function withPartDue({ earlier, following }: Talk, parsed: ParsedQuestion) {
+  const last = earlier.at(-1)
+  const isOfWork = !!last && ofWorkTime.some((topic) => topicsOf(last).has(topic))
+  return following && isOfWork ? withPartOfMessage(last, parsed) : parsed
+}
+
 /** The words of a question with all that its kind and the conversation add. */
 export function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
   const { earlier, following, now, before, question } = talk
@@ -75,7 +84,7 @@ export function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
   const ofDay = ofDayTold(talk, asked, { text: question.text, before, label })
   const complete =
     label === 'work_due'
-      ? withPartOfMessage(now, ofDay)
+      ? withPartDue(talk, withPartOfMessage(now, ofDay))
       : withPartBefore([...earlier, now], ofDay, { label, isFollowing: !!following })
   const named =
     label === 'session_weather'

@@ -2,9 +2,11 @@
 
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import { type Asked, saidIn } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
+import { anyOf } from '../questions/askingHow'
 import { type Nuance, nuancesIn, type Topic } from '../questions/topics'
 
 type Detail = {
@@ -77,32 +79,6 @@ export const details: Detail[] = [
     read: ({ productionYear }) => productionYear,
   },
   {
-    name: { en: 'VIN', pl: 'numer VIN', de: 'Fahrgestellnummer', es: 'número de bastidor' },
-    nuance: 'vin',
-  },
-  {
-    name: { en: 'quickshifter', pl: 'quickshifter', de: 'Quickshifter', es: 'quickshifter' },
-    nuance: 'quickshifter',
-  },
-  {
-    name: {
-      en: 'steering damper',
-      pl: 'amortyzator skrętu',
-      de: 'Lenkungsdämpfer',
-      es: 'amortiguador de dirección',
-    },
-    nuance: 'steeringDamper',
-  },
-  {
-    name: { en: 'power', pl: 'moc', de: 'Leistung', es: 'potencia' },
-    nuance: 'enginePower',
-  },
-  { name: { en: 'weight', pl: 'masa', de: 'Gewicht', es: 'peso' }, nuance: 'bikeWeight' },
-  {
-    name: { en: 'engine size', pl: 'pojemność silnika', de: 'Hubraum', es: 'cilindrada' },
-    nuance: 'displacement',
-  },
-  {
     name: {
       en: 'what it would sell for',
       pl: 'cena, za którą można go sprzedać',
@@ -132,10 +108,20 @@ export function detailText(detail: Detail, motorcycle: Motorcycle, { say }: Form
 
 export const nuancesOf = ({ scope, text }: Asked) => scope?.nuances ?? nuancesIn(text)
 
+const buying = anyOf([
+  'buy|bought|purchased?',
+  '(ge)?kauft?e?|angeschafft',
+  'kupil\\w*|kupion\\w*|nabyl\\w*',
+  'compre|compramos|comprad[oa]|adquiri',
+])
+
 /** The details that a question names: "is the exhaust the standard one?" */
 export function detailsAsked(asked: Asked) {
   const said = saidIn(asked)
   const nuances = nuancesOf(asked)
+  // "in which year did I buy it?" asks for no model year
+  if (buying.test(plain(asked.text)) && (nuances.has('modelYear') || nuances.has('age')))
+    return details.filter(({ nuance }) => nuance === 'bikePurchase')
   const named = details.filter(
     ({ topic, nuance }) =>
       (topic && said.has(topic) && !(topic === 'bought' && nuances.has('age'))) ||

@@ -4,7 +4,7 @@ import type { Motorcycle } from '@/contract/motorcycles'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { ridden } from './amountAnswers'
-import { type Answering, saidIn, sessionText } from './answerParts'
+import { type Answering, type Asked, saidIn, sessionText } from './answerParts'
 import { details, detailsAsked, detailText, isStock, nuancesOf } from './bikeDetails'
 import { type Formatter, plainly } from '../formatter'
 import { odometersOf } from './inventoryAnswers'
@@ -12,12 +12,14 @@ import { motorcycleTexts as texts } from './motorcycleTexts'
 import { fittingsOf, partKindsIn, partKindsOf } from './partAnswers'
 import { readingsIn } from './readingThen'
 import { lastFitting } from './fittedParts'
+import { extractNames, namesOf } from '../questions/namedRecords'
 import type { Scope } from '../questions/scope'
-import { nuancesIn, partsOf as partsOfTopic, type Topic } from '../questions/topics'
+import { nuancesIn, partsOf as partsOfTopic, read, type Topic } from '../questions/topics'
 import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, quickest } from './sessionFigures'
+import { asTyped } from './stockMeant'
 import { tireUsage } from './tireAnswers'
 import { timeMeant } from './workThen'
 
@@ -80,6 +82,23 @@ function historyOf(records: RiderRecords, id: string, formatter: Formatter) {
 
 const ofDistance: Topic[] = ['km', 'far', 'odometer', 'ride', 'rode']
 
+/** What the sheet as a whole tells. */
+const ofSheet: Topic[] = [...ofDistance, 'character', 'fitted', 'rate', 'session']
+/** Shorter unknown words are slang, or nothing at all. */
+const shortestName = 5
+
+/** "What is the paint code?" names what no record knows: how far the motorcycle has run is no answer. */
+function thingsUnknown(records: RiderRecords, asked: Asked) {
+  const said = saidIn(asked)
+  if (ofSheet.some((topic) => said.has(topic))) return ''
+  const { text } = extractNames(namesOf(records), asked.text)
+  return read(text)
+    .filter((word) => !word.topics.length && !nuancesIn(word.text).size)
+    .filter((word) => word.text.length >= shortestName)
+    .map((word) => asTyped(asked.message ?? asked.text, word.text) ?? word.text)
+    .join(' ')
+}
+
 export const bikeCharacteristics: Answering = (records, formatter, asked) => {
   const { id, scope } = asked
   const nuances = nuancesOf(asked)
@@ -106,6 +125,8 @@ export const bikeCharacteristics: Answering = (records, formatter, asked) => {
   if (partKindsOf({ said, nuances }).length)
     return { head: say(texts.partUnknown, { bike }), facts: [modified] }
   if (nuances.has('modified')) return { head: `${plainly(bike)}: ${modified}.` }
+  const things = thingsUnknown(records, asked)
+  if (things) return { head: say(texts.nothingOfThat, { bike, things }) }
   const { productionYear: year, variant } = motorcycle
   const known = `${plainly(bike)}: ${[year, variant && plainly(variant)].filter(Boolean).join(', ')}`
   const { sessions, best, facts } = historyOf(records, id, formatter)

@@ -8,6 +8,7 @@ import { capitalized, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { type Fitting, fittingsOf, type PartKind, partKindsIn, workWith } from './partAnswers'
 import { inStock } from './stockAnswers'
+import { partsSaid } from './stockMeant'
 import { readingAt } from './readingThen'
 import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
@@ -53,8 +54,10 @@ export const lastFitting: Answering = (records, formatter, asked) => {
   const noted = detailsAsked(asked)
     .filter(({ isPart }) => isPart)
     .map((detail) => ` ${capitalized(detailText(detail, records.motorcycle(id), formatter))}.`)
+  const parts = partsSaid(asked, formatter).join(', ')
+  const none = say(parts ? texts.noWorkOn : texts.noSuchWork, { bike, parts })
   return {
-    head: `${done ? say(texts.onlyWork, { bike, done }) : say(texts.noSuchWork, { bike })}${noted.join('')}`,
+    head: `${done ? say(texts.onlyWork, { bike, done }) : none}${noted.join('')}`,
     facts: [work?.description ? plainly(work.description) : undefined, ...elsewhere],
   }
 }

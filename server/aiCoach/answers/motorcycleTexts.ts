@@ -37,6 +37,12 @@ export const motorcycleTexts = {
     de: '{bike}: An diesen Teilen ist keine Arbeit eingetragen.',
     es: '{bike}: no hay trabajos anotados en estas piezas.',
   },
+  noWorkOn: {
+    en: '{bike}: no work on these parts is recorded: {parts}.',
+    pl: '{bike}: brak zapisanych prac przy tych częściach: {parts}.',
+    de: '{bike}: An diesen Teilen ist keine Arbeit eingetragen: {parts}.',
+    es: '{bike}: no hay trabajos anotados en estas piezas: {parts}.',
+  },
   noOilChange: {
     en: '{bike}: no oil change is recorded. Counted from {odometer}, its reading when you entered it, one is due at {due}; it shows {now} now.',
     pl: '{bike}: nie ma zapisanej wymiany oleju. Licząc od {odometer}, czyli od stanu przy dodaniu, wypada przy {due}; teraz na liczniku jest {now}.',
@@ -314,6 +320,12 @@ export const motorcycleTexts = {
     es: 'No es de serie: {parts}',
   },
   stock: { en: 'stock', pl: 'seryjny', de: 'Serie', es: 'de serie' },
+  nothingOfThat: {
+    en: '{bike}: this is not recorded: {things}.',
+    pl: '{bike}: tego nie zapisano: {things}.',
+    de: '{bike}: Das ist nicht eingetragen: {things}.',
+    es: '{bike}: esto no está anotado: {things}.',
+  },
   partUnknown: {
     en: '{bike}: which part of that kind is fitted is not recorded.',
     pl: '{bike}: nie zapisano, jaka część tego rodzaju jest założona.',

@@ -5,6 +5,7 @@ import { machines } from '../../specs/machines'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { Guess } from '../questions/intentClassifier'
+import { extractNames, type Names } from '../questions/namedRecords'
 import { clausesOf } from '../questions/parsedQuestion'
 import { knows, nuancesIn, topicsIn } from '../questions/topics'
 import type { Talk } from '../talk'
@@ -32,7 +33,7 @@ const noPerson =
 const verbBefore = /^(ma|mial[ao]?|wazy|pali|kosztowal[ao]?|jest|w)$/
 
 /** Whether a word can only be somebody's name. */
-const isStranger = ({ known }: Talk, word = '') =>
+const isStranger = (known: Names, word = '') =>
   word.length > 2 &&
   !/\d/.test(word) &&
   !knows(word) &&
@@ -43,31 +44,39 @@ const isStranger = ({ known }: Talk, word = '') =>
   ![...known.things, ...known.places].some(({ words }) => words.includes(word))
 
 /** "Agata's R6", "Agatas R6", "die R6 von Agata", "R6 Agaty", "la R6 de Agata" */
-function isOfStranger(talk: Talk, said: string[]) {
+function isOfStranger(known: Names, said: string[]) {
   const isBike = (word = '') =>
     makes.has(word) ||
     topicsIn(word).has('bike') ||
-    talk.known.things.some(({ kind, words }) => kind === 'motorcycle' && words.includes(word))
+    known.things.some(({ kind, words }) => kind === 'motorcycle' && words.includes(word))
   return said.some((word, at) => {
     if (!isBike(word)) return false
     const [before, after, later] = [said[at - 1], said[at + 1], said[at + 2]]
-    if (before === 's') return isStranger(talk, said[at - 2])
-    if (after === 'von' || after === 'de') return isStranger(talk, later)
-    return verbBefore.test(before ?? '') && /[iy]$/.test(after ?? '') && isStranger(talk, after)
+    if (before === 's') return isStranger(known, said[at - 2])
+    if (after === 'von' || after === 'de') return isStranger(known, later)
+    return verbBefore.test(before ?? '') && /[iy]$/.test(after ?? '') && isStranger(known, after)
   })
 }
 
-/** Nothing if a question is about a motorcycle of the rider's own. */
-export function otherBike(talk: Talk, guesses: Guess[]): Answer | undefined {
-  const { known, question, formatter } = talk
-  // "how many hp does Agata's Ducati have?" sounds like a question about Agata, too
-  const likeliest = guesses.find(({ label }) => label !== 'other_rider')
-  if (!known.isOwn || !ofBikes.includes(likeliest?.label ?? '')) return undefined
-  const said = plain(clausesOf(question.text).at(-1) ?? '').split(' ')
+/** Whether a text is about a motorcycle that isn't the rider's. */
+export function namesOtherBike(known: Names, text: string) {
+  const said = plain(text).split(' ')
   const isOwn = (make: string) =>
     known.garage.motorcycle.some(({ bikeMake }) => plain(bikeMake).split(' ')[0] === make)
-  const namesOther = !talk.now.named.motorcycle && said.some((one) => makes.has(one) && !isOwn(one))
-  return namesOther || isOfStranger(talk, said)
+  const isNamed = !!extractNames(known, text).named.motorcycle
+  const namesOther = !isNamed && said.some((one) => makes.has(one) && !isOwn(one))
+  return known.isOwn && (namesOther || isOfStranger(known, said))
+}
+
+/** Nothing if a question is about a motorcycle of the rider's own. */
+export function otherBike(
+  { known, question, formatter }: Talk,
+  guesses: Guess[],
+): Answer | undefined {
+  // "how many hp does Agata's Ducati have?" sounds like a question about Agata, too
+  const likeliest = guesses.find(({ label }) => label !== 'other_rider')
+  return ofBikes.includes(likeliest?.label ?? '') &&
+    namesOtherBike(known, clausesOf(question.text).at(-1) ?? '')
     ? { head: formatter.say(notYours), isGeneral: true }
     : undefined
 }

@@ -13,8 +13,9 @@ import { partTexts as texts } from './partTexts'
 import { bikeName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { nuancesIn, topicsIn } from '../questions/topics'
-import { makeOf } from './partAnswers'
-import { notListed, storages, partsMeant } from './stockMeant'
+import { makeOf, partKindsIn } from './partAnswers'
+import { asTyped, notListed, partsMeant, storages } from './stockMeant'
+import { suppliesIn, withoutSupplies } from './supplies'
 
 /** A part with the motorcycle that it fits, unless it fits all. */
 const partName = ({ name, motorcycle }: SparePart) =>
@@ -243,12 +244,34 @@ const partsInStock: Answering = (records, formatter, asked) => {
   return isNumberless ? { head: say(texts.noNumber), facts: [some] } : { head: some, facts: [low] }
 }
 
+/** "Any chain lube left?" */
+function suppliesInStock(
+  shelf: SparePart[],
+  { text, message = text }: Asked,
+  formatter: Formatter,
+) {
+  const named = suppliesIn(text)
+  const isOf = ({ words }: (typeof named)[number], part: SparePart) => words.test(plain(part.name))
+  const listed = shelf.filter((part) => named.some((one) => isOf(one, part)))
+  const missing = named.filter((one) => !shelf.some((part) => isOf(one, part)))
+  const things = missing.map(({ said }) => asTyped(message, said) ?? said).join(', ')
+  return [
+    listed.length > 0 && formatter.say(texts.some, { parts: partDetails(listed, formatter) }),
+    missing.length > 0 && formatter.say(texts.notListed, { things }),
+  ].filter((sentence) => typeof sentence === 'string')
+}
+
 /** What the spare parts list says of the kinds that a question names, else of all. */
 export const inStock: Answering = async (records, formatter, asked) => {
-  const told = await partsInStock(records, formatter, asked)
   const shelf = records.sees('spareParts') ? records.shelf() : []
-  const things = notListed(shelf, asked)
-  const isOfList = things.length > 0 && partsMeant(shelf, asked).parts.length > 0
+  const supplies = shelf.length ? suppliesInStock(shelf, asked, formatter) : []
+  const text = supplies.length ? withoutSupplies(asked.text) : asked.text
+  const isOnlyOfThem = !partKindsIn(text).length && !topicsIn(text).has('oil')
+  if (supplies.length && isOnlyOfThem) return { head: supplies.join(' ') }
+  const others = await partsInStock(records, formatter, { ...asked, text })
+  const told = { ...others, head: [others.head, ...supplies].join(' ') }
+  const things = notListed(shelf, { ...asked, text })
+  const isOfList = things.length > 0 && partsMeant(shelf, { ...asked, text }).parts.length > 0
   return isOfList
     ? {
         ...told,

@@ -3,6 +3,7 @@
 import type { SparePart } from '@/contract/spareParts'
 import { plain } from '../../lib/plainText'
 import type { Asked } from './answerParts'
+import type { Formatter } from '../formatter'
 import { knows, nuancesIn, read, type Topic, topicsIn } from '../questions/topics'
 import { partKindsIn, isOfKinds, isAtEnd } from './partAnswers'
 
@@ -39,13 +40,19 @@ const isOilOnly = (name: string) => topicsIn(name).has('oil') && !partKindsIn(na
 const oilTopics: Topic[] = ['oil', 'oilChange', 'grade']
 
 /** Words as the rider typed them, with their accents. */
-function asTyped(typed: string, said: string) {
+export function asTyped(typed: string, said: string) {
   const words = typed.split(/[^\p{L}\p{N}]+/u)
   const count = said.split(' ').length
   return words
     .map((_, at) => words.slice(at, at + count).join(' '))
     .find((phrase) => plain(phrase) === said)
 }
+
+/** The parts that a question names, in the rider's own words: those of an earlier one have lost their accents. */
+export const partsSaid = ({ text, message = text }: Asked, { tag }: Formatter) =>
+  read(text)
+    .filter((word) => partKindsIn(word.text).length)
+    .flatMap((word) => asTyped(message, word.text) ?? (tag === 'en-GB' ? word.text : []))
 
 /** What a question names beside these parts and the list doesn't know: the plugs of "an oil filter and plugs". */
 export const notListed = (shelf: SparePart[], { text, message = text }: Asked) =>

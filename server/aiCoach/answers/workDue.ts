@@ -97,14 +97,7 @@ export const partDue: Answering = async (records, formatter, asked) => {
     .find(({ type }) => type !== 'OIL_CHANGE' && types.includes(type))
   const last = await lastWorkOn(records, formatter, asked)
   if (!planned?.nextServiceDate && !planned?.nextServiceMileage)
-    return {
-      ...last,
-      // "when did I last do the chain, and when is it due again?"
-      head: (topicsIn(asked.message ?? asked.text).has('last')
-        ? [last.head, say(texts.noDate)]
-        : [say(texts.noDate), last.head]
-      ).join(' '),
-    }
+    return { ...last, head: `${last.head} ${say(texts.noDate)}` }
   const due = plannedText(planned, !planned.nextServiceDate, formatter)
   return { head: `${plainly(bike)}: ${due}`, facts: [last.head] }
 }

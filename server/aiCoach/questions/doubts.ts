@@ -24,4 +24,8 @@ const excuse = new RegExp(
   'iu',
 )
 
-export const withoutDoubt = (text: string) => text.replace(doubt, '').replace(excuse, '')
+/** In Spanish, "I am sure" has the word for an insurance. */
+const sure = /(?<!\p{L})(?:no )?estoy (?:\p{L}+ )?segur[oa](?: de)?(?: que)?(?!\p{L})/giu
+
+export const withoutDoubt = (text: string) =>
+  text.replace(doubt, '').replace(excuse, '').replace(sure, '')

@@ -240,7 +240,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // a complete question takes over nothing
   ['event', ['cuando es', 'cuanto dura la carrera'], unknown],
   ['progress', ['best lap at brno in august', 'how many laps did i do'], /^\*\*Altogether/],
-  ['motorcycle', ['is anything due', 'how much horsepower does it have'], /power: not recorded/],
+  ['motorcycle', ['is anything due', 'how much horsepower does it have'], /power is not recorded/],
   // a question that the coach doesn't understand has no follow-up, and an unknown word in a
   // follow-up is not ignored
   ['progress', ['who won in june?', 'and in july?'], unknown],

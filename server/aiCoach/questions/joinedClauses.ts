@@ -2,6 +2,7 @@
 
 import { plain } from '../../lib/plainText'
 import { asksWhereNoted } from '../answers/cornersNoted'
+import { partKindsIn } from '../answers/partAnswers'
 import { airNamed } from '../answers/pressuresInAir'
 import { asksPlaceAtFinish, asksRaceGap } from '../answers/raceGaps'
 import { leavesOutPits } from '../answers/singleLaps'
@@ -176,6 +177,22 @@ const ofPerson = /^(co|ktor[aey]|who|that|der|die|wo|que) /
 const tellsOfPerson = (last: string, clause: string) =>
   ofPerson.test(plain(clause)) && asksName(plain(last))
 
+const ofItsTime: Topic[] = ['due', 'next', 'last', 'change', 'replace', 'mounted', 'endure', 'left']
+
+/** "Chain kit, how long will it last?" is one question. */
+const isOfPartNamed = (last: ParsedQuestion, clause: string, said: ParsedQuestion) =>
+  startsAsking(clause) &&
+  !startsAsking(textOf(last)) &&
+  partKindsIn(textOf(last)).length > 0 &&
+  last.words.every(({ topics }) =>
+    partsOf(topics).every((part) => part === 'thing' || part === 'end'),
+  ) &&
+  said.words.some(({ topics }) => topics.some((topic) => ofItsTime.includes(topic))) &&
+  said.words.every(
+    ({ topics }) =>
+      !partsOf(topics).includes('thing') || topics.some((topic) => ofItsTime.includes(topic)),
+  )
+
 const boughtThings: Topic[] = ['tire', 'tires', 'part']
 const ofRiding: Topic[] = ['rode', 'ride', 'day', 'session', 'lap', 'km']
 
@@ -243,6 +260,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isOfPraisedLap(last, clause) ||
           tellsOfPerson(last, clause) ||
           asksItsDay(read(last), clause) ||
+          isOfPartNamed(read(last), clause, said) ||
           isOtherEnd(last, clause) ||
           asksGapInRace(last, clause) ||
           namesLapsMeant(read(last), clause) ||

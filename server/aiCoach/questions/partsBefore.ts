@@ -94,7 +94,7 @@ export function withPartOfMessage(message: ParsedQuestion, now: ParsedQuestion):
     : now
 }
 
-const ofWorkDone: Topic[] = ['change', 'replace', 'service', 'lastDone']
+const ofWorkDone: Topic[] = ['change', 'replace', 'service', 'lastDone', 'mounted']
 /** "Cuándo se cambió?" */
 const wasChanged = /\b(cambi|sustitu)(o|aron|yo|yeron)\b/
 

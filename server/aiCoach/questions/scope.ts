@@ -251,12 +251,12 @@ function latestOf(sessions: Session[], said: ReadonlySet<Topic>, count = 1) {
   return sessions.filter(({ day }) => days.includes(day))
 }
 
-/** "Which year is that tire from?" names none. */
+/** "Which year is that tire from?" and "which year did I buy the bike?" name none. */
 const whichYear = anyOf([
   '(what|which) year',
   'welche\\w* jahr\\w*',
   '(ktor|jaki)\\w* rok\\w*',
-  '(que|cual) ano',
+  '(que|q|cual) ano',
 ])
 
 const earlier = /\b(earlier|before|vorher|davor|fruher|wczesniej|przedtem|antes)\b/
@@ -396,7 +396,7 @@ export function scopeOf(
   // "was I lazy again this week?" doesn't mean the next one
   const left = nuances.has('didThen') ? 'next' : isEarlierThen(said, parsed) ? 'last' : undefined
   const isOfTire = category === 'tire' || said.has('tire')
-  const isAnyYear = isOfTire && whichYear.test(textOf(parsed))
+  const isAnyYear = (isOfTire || said.has('bought')) && whichYear.test(textOf(parsed))
   const timeWords = withoutVagueSpans(parsed)
   const isVague = (topic: Topic) =>
     partsOf([topic]).includes('time') &&

@@ -1,0 +1,210 @@
+/** Says what isn't recorded of a motorcycle, or quotes what the rider noted of it anywhere. */
+
+import type { Document } from '@/contract/documents'
+import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
+import { plain } from '../../lib/plainText'
+import { capitalized, type Formatter } from '../formatter'
+import { extractNames, namesOf } from '../questions/namedRecords'
+import { topicsIn } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
+import { garageTexts } from './garageTexts'
+import { motorcycleTexts } from './motorcycleTexts'
+import { bikeName, jobNames } from './recordNames'
+import { groupsOf } from './sessionFigures'
+import type { Unrecorded } from './makersFigures'
+
+const texts = {
+  one: {
+    en: '{bikes}: {things} is not recorded.',
+    pl: '{bikes}: nie zapisano {things}.',
+    de: '{bikes}: {things} ist nicht eingetragen.',
+    es: '{bikes}: en tus registros no consta {things}.',
+  },
+  several: {
+    en: '{bikes}: {things} are not recorded.',
+    pl: '{bikes}: nie zapisano {things}.',
+    de: '{bikes}: {things} sind nicht eingetragen.',
+    es: '{bikes}: en tus registros no constan {things}.',
+  },
+  noted: {
+    en: '{bike}, noted:',
+    pl: '{bike}, zapisano:',
+    de: '{bike}, notiert:',
+    es: '{bike}, anotado:',
+  },
+  note: { en: '“{note}”', pl: '„{note}”', de: '„{note}“', es: '«{note}»' },
+  steps: {
+    en: 'How to do that is in none of your records: follow the manual of your motorcycle.',
+    pl: 'Żaden zapis nie mówi, jak to zrobić: trzymaj się instrukcji swojego motocykla.',
+    de: 'Wie das geht, steht in keiner deiner Aufzeichnungen: Halte dich ans Handbuch deines Motorrads.',
+    es: 'Ninguno de tus registros dice cómo se hace: sigue el manual de tu moto.',
+  },
+  why: {
+    en: 'Because nothing in your records names it, neither the maintenance nor a note.',
+    pl: 'Bo żaden z Twoich zapisów o tym nie mówi: ani serwis, ani notatki.',
+    de: 'Weil keine deiner Aufzeichnungen es nennt, weder die Wartung noch eine Notiz.',
+    es: 'Porque ninguno de tus registros lo nombra: ni el mantenimiento ni las notas.',
+  },
+  toMaintenance: {
+    en: 'Enter it in the maintenance, with a date for the next time: then I remind you of it.',
+    pl: 'Wpisz to w serwisie, z terminem następnego razu: wtedy o tym przypomnę.',
+    de: 'Trag es bei der Wartung ein, mit Termin fürs nächste Mal: Dann erinnere ich dich daran.',
+    es: 'Anótalo en el mantenimiento, con fecha para la próxima vez: así te lo recuerdo.',
+  },
+  toManual: {
+    en: 'Look it up in the manual of your motorcycle.',
+    pl: 'Sprawdź to w instrukcji swojego motocykla.',
+    de: 'Schlag es im Handbuch deines Motorrads nach.',
+    es: 'Míralo en el manual de tu moto.',
+  },
+  /** An insurance whose title names no motorcycle may be the rider's own. */
+  ofNoBike: {
+    en: 'Among your documents: {documents}; no motorcycle is named there',
+    pl: 'W Twoich dokumentach: {documents}; nie ma tam nazwy motocykla',
+    de: 'In deinen Dokumenten: {documents}; ein Motorrad steht nicht dabei',
+    es: 'Entre tus documentos: {documents}; no se nombra ninguna moto',
+  },
+} satisfies Record<string, Texts>
+
+/** "How do I check the valves?" */
+export const howToDoIt = ({ say }: Formatter): Answer => ({
+  head: say(texts.steps),
+  isGeneral: true,
+})
+
+/** "When is the valve check due?", "why?" */
+export const whyUnrecorded = ({ say }: Formatter): Answer => ({ head: say(texts.why) })
+
+const next = { maintenance: texts.toMaintenance, manual: texts.toManual }
+
+/** The sentences of a note that are about it. */
+const sentencesOn = (thing: Unrecorded, note: string | null | undefined) =>
+  (note ?? '').split(/\n|(?<=[.;!?])\s/).filter((sentence) => thing.words.test(plain(sentence)))
+
+/** The work in whose description it is named, the latest first. */
+const jobsOn = (records: RiderRecords, bikeId: string, thing: Unrecorded) =>
+  records.maintenanceOf(bikeId).flatMap((job) => {
+    const [note] = [job.description, job.notes].flatMap((text) => sentencesOn(thing, text))
+    return note ? { job, note } : []
+  })
+
+const textOf = ({ title, notes }: Document) => [title, notes].filter(Boolean).join(': ')
+
+/** The documents about it, with the motorcycle that each of them names; "motorcycle insurance" is enough for a single one. */
+function documentsOn(records: RiderRecords, thing: Unrecorded) {
+  const known = namesOf(records)
+  const [only, ...others] = records.motorcycles()
+  return records
+    .documents()
+    .map((one) => ({ type: one.type, text: textOf(one) }))
+    .filter(({ type, text }) => type === thing.type || thing.words.test(plain(text)))
+    .map(({ text }) => {
+      const isOfOnly = !others.length && topicsIn(text).has('bike')
+      const named = extractNames(known, text).named.motorcycle
+      return { text, bike: named ?? (isOfOnly ? only?.id : undefined) }
+    })
+}
+
+/** What the rider noted of it anywhere, each with its day. */
+function notesOn(
+  records: RiderRecords,
+  bikeId: string,
+  thing: Unrecorded,
+  { say, day }: Formatter,
+) {
+  const quoted = (note: string, date?: string) =>
+    [say(texts.note, { note: note.replace(/[.;]$/, '') }), date && `(${day(date)})`]
+      .filter(Boolean)
+      .join(' ')
+  return [
+    ...sentencesOn(thing, records.motorcycle(bikeId).notes).map((note) => quoted(note)),
+    ...jobsOn(records, bikeId, thing).map(({ note, job }) => quoted(note, job.date)),
+    ...records
+      .partsUsed(bikeId)
+      .filter(({ sparePart }) => thing.words.test(plain(sparePart.name)))
+      .map(({ sparePart, usedAt }) => quoted(sparePart.name, usedAt)),
+    ...documentsOn(records, thing)
+      .filter(({ bike }) => bike === bikeId)
+      .map(({ text }) => quoted(text)),
+    ...(thing.read?.(records, bikeId) ?? []).map((value) => quoted(value)),
+  ]
+}
+
+/** When the work is to be done again. */
+function dueAgain(
+  records: RiderRecords,
+  bikeId: string,
+  thing: Unrecorded,
+  { say, day, distance }: Formatter,
+) {
+  const [latest] = jobsOn(records, bikeId, thing)
+  const { type, nextServiceDate: date, nextServiceMileage: odometer } = latest?.job ?? {}
+  const job = type ? say(jobNames[type]) : ''
+  const now = distance(records.motorcycle(bikeId).odometer ?? 0)
+  if (date) return say(motorcycleTexts.jobDay, { job, day: day(date) })
+  return odometer
+    ? say(motorcycleTexts.jobKm, { job, odometer: distance(odometer), now })
+    : undefined
+}
+
+export type UnrecordedAsked = { thing: Unrecorded; bikeId: string }
+
+/** That these things are not recorded: one sentence for all motorcycles of which the same is missing. */
+function missingText(
+  records: RiderRecords,
+  { say, list, tag }: Formatter,
+  missing: UnrecordedAsked[],
+) {
+  const ofBikes = [...groupsOf(missing, ({ bikeId }) => bikeId).values()]
+  const alike = groupsOf(ofBikes, (some) => some.map(({ thing }) => thing.name.en).join())
+  return [...alike.values()].map((bikes) => {
+    const things = list(bikes[0]!.map(({ thing }) => say(thing.name)))
+    return say(bikes[0]!.length > 1 ? texts.several : texts.one, {
+      bikes: list(bikes.map(([first]) => bikeName(records.motorcycle(first!.bikeId)))),
+      things: tag === 'de' ? capitalized(things) : things,
+    })
+  })
+}
+
+/** Why a mechanic can't know whether something is recorded. */
+function hiddenText(records: RiderRecords, { say }: Formatter, { thing, bikeId }: UnrecordedAsked) {
+  if (thing.type && !records.sees('documents')) return say(garageTexts.closed)
+  return thing.found === 'maintenance' && !records.sees('maintenance')
+    ? say(motorcycleTexts.closed, { bike: bikeName(records.motorcycle(bikeId)) })
+    : undefined
+}
+
+export function unrecordedOf(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: UnrecordedAsked[],
+): Answer {
+  const { say, list } = formatter
+  const told = asked.map((one) => ({
+    ...one,
+    bike: bikeName(records.motorcycle(one.bikeId)),
+    notes: notesOn(records, one.bikeId, one.thing, formatter),
+  }))
+  const silent = told.filter(({ notes }) => !notes.length)
+  const hidden = silent.flatMap((one) => hiddenText(records, formatter, one) ?? [])
+  const missing = silent.filter((one) => !hiddenText(records, formatter, one))
+  const places = [...new Set(missing.map(({ thing }) => thing.found))]
+  const ofNoBike = missing
+    .flatMap(({ thing }) => documentsOn(records, thing))
+    .flatMap(({ text, bike }) => (bike ? [] : text))
+  return {
+    head: [
+      ...told
+        .filter(({ notes }) => notes.length)
+        .map(({ bike, notes }) => `${say(texts.noted, { bike })} ${list(notes)}.`),
+      ...new Set(hidden),
+      ...missingText(records, formatter, missing),
+    ].join(' '),
+    facts: [
+      ...told.map(({ bikeId, thing }) => dueAgain(records, bikeId, thing, formatter)),
+      ofNoBike.length > 0 && say(texts.ofNoBike, { documents: list([...new Set(ofNoBike)]) }),
+    ],
+    next: places.length === 1 && places[0] ? say(next[places[0]]) : undefined,
+  }
+}
