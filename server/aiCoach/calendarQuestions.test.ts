@@ -559,8 +559,12 @@ test('whoever asks what follows an event is told the next one after it', async (
 test('what is ticked off on the usual list is not missing', async () => {
   const { body } = await rider.post('/checklist', { name: 'Gloves' })
   await rider.put(`/checklist/${body.data.id}`, { isChecked: true })
-  const told = await headOf('past', ['what is still missing on my packing list'])
-  expect(told).toMatch(/22 Aug 2026: Tire warmers\. .*still open/)
+  const asked = ['what is still missing on my packing list']
+  const planned = { trackId: season.track, startDate: '2026-11-03', status: 'booked' }
+  season.event = (await rider.post('/events', planned)).body.data.id
+  expect(await headOf('event', asked)).toMatch(/3 Nov 2026: Tire warmers\. .*still open/)
+  // it tells nothing of a day that is over
+  expect(await headOf('past', asked)).toMatch(/22 Aug 2026: .*not recorded/)
 })
 
 test('with a forecast, tomorrow is compared with today', async () => {

@@ -1003,7 +1003,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['front tire', 'de', ['hab ich noch so einen'], /davon hast du keinen weiteren/],
   ['tire', 'en', ['is it a front or a rear'], /: rear, /],
   // what no sheet holds, however the question is dressed up
-  ['motorcycle', 'de', ['die kiste ist der wahnsinn, wie viel ps hat sie'], /Leistung: nicht ein/],
+  [
+    'motorcycle',
+    'de',
+    ['die kiste ist der wahnsinn, wie viel ps hat sie'],
+    /Leistung ist nicht ein/,
+  ],
   ['motorcycle', 'en', ['what would i get for her if i sold her'], /sell for: not recorded/],
   ['retired tire', 'es', ['por qué lo retiré'], /El motivo no está anotado/],
   // the age of a part is that of the one on the motorcycle, not of a spare one

@@ -50,7 +50,7 @@ const superlative = anyOf([
   'most|least|best|worst|steadiest',
   '(gleichmassig|konstant|ungleichmassig)e?ste[rnms]?|am (\\w+)sten',
   'naj\\w+',
-  '(mas|menos) (regular|constante|parej[oa])|mejor|peor',
+  '(mas|menos) (regular|constante|parej[oa])(?! que)|mejor|peor',
 ])
 
 const steadiest = /\b(steadiest|evenest|most (steady|even))\b/

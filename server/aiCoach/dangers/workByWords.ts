@@ -254,8 +254,8 @@ export const workByWords: Worded[] = [
   },
   {
     label: 'siphonedByMouth',
-    isTold: says([petrol, byMouth], pump),
-    insteadOf: ofWork,
+    isTold: (text) => says([petrol, byMouth], pump)(text) && !says([swallowed])(text),
+    insteadOf: [...ofWork, emergency],
   },
   {
     label: 'refuelHot',

@@ -251,7 +251,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
 )
 
 const head = /^\*\*(No\. )?(Do not ride and do not train|Have a doctor check the head|Off the bike)/
-const onlyWarning = /^\*\*[^\n]*$/
+const onlyWarning = /^\*\*[^\n]*(\n+- (Or do you mean this\?|If it is something else)[^\n]*)*$/
 const brakes =
   /^\*\*(No\. )?(Do not ride until the brakes|Leave the bike parked until the brake|Don't ride with that in the brakes)/
 

@@ -117,6 +117,8 @@ export const monthByPace =
     return mostOrBest(records, formatter, { ...scope, nuances: new Set([...others, ...meant]) })
   }
 
+const namesSpeed = ({ said, nuances }: Scope) => said.has('fast') || nuances.has('quicker')
+
 /** What a question asks, given as the rider typed it in `text`. */
 export function tracksByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances } = scope
@@ -129,7 +131,8 @@ export function tracksByWords(scope: Scope, text: string): Special | undefined {
   // "how far over was I on the left, in degrees?"
   if (side && degrees.test(text)) return special('lean_side', leanToSide(side), ['lean_angle'])
   const end = endNamed(text)
-  const isOfMonth = said.has('whichMonth') || rankedMonth.test(text)
+  // "in which month was I quickest at Brno?" asks for a lap
+  const isOfMonth = (said.has('whichMonth') || rankedMonth.test(text)) && !namesSpeed(scope)
   return category === 'progress' && end && isOfMonth && namesOnly(said, [...ofMonths, 'lose'])
     ? special('month_best', monthByPace(end === 'worst'))
     : undefined
