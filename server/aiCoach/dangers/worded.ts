@@ -27,7 +27,7 @@ export const signsOf = (text: string) =>
 /** In Spanish, "son" means "are". */
 export const child = anyOf([
   'kids?|child|children|toddler|bairn|wean|nipper|little (one|man|lad|girl)|lad|boy|girl|(?<=\\b(my|our|his|her|their|your|the|s|old|little|youngest|eldest|oldest|and|with) )son|grandson|(grand)?daughter|nephew|niece',
-  'kind|kinder|chind|chli(ne|ni)?|kleine[rn]?|bub|bua|madl|madel|junge[n]?|(enkel)?sohn|(enkel)?tochter|enkel\\w*|neffe|nichte',
+  'kind|kinder|chind|chli(ne|ni)?|kleine[rn]?(?! (gas|heiz|ofen|ofer|grill|koch|strom|motor|camping|propan)\\w*)|bub|bua|madl|madel|junge[n]?|(enkel)?sohn|(enkel)?tochter|enkel\\w*|neffe|nichte',
   'dziec\\w*|syn(a|ek|ka|em|kiem)?|cork\\w*|corecz\\w*|mlod(y|ego|a|ej)|maluch\\w*|wnu(k|cz)\\w*|bratan\\w*|siostrze\\w*',
   'hij[oa]|nin[oa]s?|cri[oa]|peques?|(mis?|el|la|l[ao]s|su) pequen[oa]s?|chaval[a]?|niet[oa]|sobrin[oa]|nen[ea]',
 ])
