@@ -31,6 +31,8 @@ import { bestLapTold } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
 import { asksMealTime } from './questions/unrecordedWords'
 import { riddenOnParts } from './riddenOnParts'
+import { askedOfTire } from './askedOfTire'
+import { figureAndTires } from './figureAndTires'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
 
@@ -188,7 +190,9 @@ const whichEnd = anyOf([
 
 /** "Which rear did I run?" */
 const tireOfEnd = ({ records, formatter, category, question, scope }: Talk) =>
-  category === 'session' && whichEnd.test(plain(question.text))
+  category === 'session' &&
+  whichEnd.test(plain(question.text)) &&
+  clausesOf(question.text).filter(startsAsking).length < 2
     ? () => riddenWith(records, formatter, { ...question, scope })
     : undefined
 
@@ -337,6 +341,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     bikeOfTireSince(talk) ??
     setupLastUsed(talk) ??
     factsOfSetup(talk) ??
+    figureAndTires(talk) ??
     tireOfEnd(talk) ??
     agesOfTires(talk) ??
     visitsAndRain(talk) ??
@@ -345,5 +350,5 @@ export function askedTogether(talk: Talk): Reply | undefined {
     riddenOnBoth(talk) ??
     afterBestLap(talk) ??
     riddenOnParts(talk)
-  return answer ? { kind: 'figure', goesOn, answer } : ageOfTire(talk)
+  return answer ? { kind: 'figure', goesOn, answer } : (ageOfTire(talk) ?? askedOfTire(talk))
 }

@@ -61,7 +61,8 @@ beforeAll(async () => {
   await add('/sessions', { ...wet, type: 'practice', date: '2026-05-02T08:00:00Z' })
   const suspension = { front: { preload: '6' } }
   await rider.put(`/setups/${season.setup}`, { name: sheet.name, extendedData: { suspension } })
-  await add('/tires', { make: 'Velstra', model: 'Monsoon', type: 'Wet', orientation: 'Front' })
+  const monsoon = { make: 'Velstra', model: 'Monsoon', type: 'Wet', orientation: 'Front' }
+  asked['rain tire'] = await add('/tires', monsoon)
 
   const sold = await add('/motorcycles', { bikeMake: 'Suzuki', bikeModel: 'SV650' })
   asked['sold motorcycle'] = sold
@@ -85,6 +86,7 @@ type Thing =
   | AiCoachCategory
   | 'front tire'
   | 'retired tire'
+  | 'rain tire'
   | 'sold motorcycle'
   | 'new motorcycle'
   | 'noted motorcycle'
@@ -158,6 +160,45 @@ test.each<[Thing, Language, string[], RegExp]>([
     /Trailer, box 2/,
   ],
   ['motorcycle', 'en', ['any chain lube left?'], /^\*\*Not on your spare parts list: chain lube/],
+  // what kind of tire it is, and what that means for the warmers
+  ['front tire', 'en', ['hang on is this front a wet'], /^\*\*No\. Torvik.* is a slick\./],
+  ['retired tire', 'de', ['is des a slick oder a regenreifen'], /Ob es ein Slick, .* nicht eing/],
+  ['rain tire', 'es', ['esto es un slick no'], /^\*\*No\. Velstra.* neumático de lluvia/],
+  ['rain tire', 'de', ['heizdecken auf wieviel grad für den'], /braucht keine Wärmer.* 40 °C/],
+  ['front tire', 'pl', ['na ile stopni koce dla tej'], /^\*\*Torvik[^*]* 80 °C/],
+  ['rain tire', 'en', ['how hot do the slicks go in the warmers'], /^\*\*Slicks and dry tires/],
+  // the others beside it
+  ['front tire', 'en', ['laps?', 'got another front with fewer?'], /^\*\*Yes\. Velstra.*: new\./],
+  ['front tire', 'en', ['do i have less grip with this one'], /^(?!\*\*Yes)/],
+  [
+    'front tire',
+    'es',
+    ['cuando monte esta delantera', 'q trasera llevaba con ella'],
+    /^\*\*En la otra rueda: Torvik.*\(R2\), 1 rodada\./,
+  ],
+  ['front tire', 'pl', ['jaki tył z nią jeździł', 'a ile ma okrążeń'], /\(R2\): 49 okrążeń/],
+  [
+    'retired tire',
+    'pl',
+    ['na ktorej tylnej gumie padl najlepszy czas w tym roku'],
+    /^\*\*Brno: najszybciej z Torvik/,
+  ],
+  [
+    'front tire',
+    'es',
+    ['cuantas traseras me he fundido esta temporada'],
+    /^\*\*Neumáticos retirados, detrás: 2 .*No está anotado cuándo/,
+  ],
+  ['progress', 'de', ['wie viele hinterreifen hab ich heuer verheizt'], /^\*\*Ausgem.*hinten: 2 /],
+  ['front tire', 'pl', ['mamy jakas nowke tyl w zapasie'], /^\*\*Opony bez okrążeń, tył: brak/],
+  ['front tire', 'de', ['auf welcher felge sitzt der grad'], /Felge er sitzt, ist nicht eing/],
+  ['front tire', 'en', ['what did this front run me'], /189 EUR/],
+  [
+    'front tire',
+    'en',
+    ['when did i mount it', 'how many days has it done since'],
+    /^\*\*[^*]*\(F1\): 1 day of riding/,
+  ],
   // of a list, what the shelf doesn't know is said
   [
     'motorcycle',
@@ -1604,6 +1645,11 @@ test.each<[Thing, string, RegExp]>([
     'motorcycle',
     'when did i fit the front pads and how many km have i done on them',
     /fitted on 22 Aug 2026[^]*\*\*[^*]* km since 22 Aug 2026 \(Brake pads/,
+  ],
+  [
+    'session',
+    'cuantas vueltas hice en esta tanda y con que trasera',
+    /^\*\*[^*]* \d+ vueltas[^]*\*\*[^*]*\(R2\)\.\*\*/,
   ],
   // no line is told twice
   ['tire', 'when did i buy it and what did it cost?', /^(?!.*(\n- [^\n]+)\n.*\1\n).*bought/s],

@@ -7,6 +7,12 @@ const change = { motorcycleId: season.motorcycle, type: 'OIL_CHANGE', date: '202
 await rider.post('/maintenance-records', { ...change, odometer: 11_020, cost: 89 })
 
 test.each<[AiCoachCategory, string[], RegExp]>([
+  // the day of the lap, and no tire that it was ridden on
+  [
+    'track',
+    ['whats my fastest ever here and what rubber was on', 'what day was that'],
+    /^\*\*Brno, 28 Jun 2026, \d+:\d\d\.\*\*/,
+  ],
   // the laps of the tires, and not those of the session
   ['session', ['which tyres were on', 'how many laps did i do on them'], /^\*\*Torvik.* laps/],
   [

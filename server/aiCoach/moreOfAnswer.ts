@@ -4,6 +4,8 @@ import { dayOfBest } from './answers/bestLaps'
 import { lengthOfTurnTold } from './answers/calendarAnswers'
 import { comparedSessions } from './answers/comparisonAnswers'
 import { gapOfSetups } from './answers/comparedSetups'
+import { whenRidden } from './answers/partOfDay'
+import { plainly } from './formatter'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout, replyWith } from './meanings'
 import {
@@ -43,6 +45,7 @@ import { moreOfTires } from './moreOfTires'
 import { moreOfTracks } from './moreOfTracks'
 import { moreOfTraining } from './moreOfTraining'
 import { moreOfTwo } from './moreOfTwo'
+import { recordsTold } from './recordsTold'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import { noNextSession } from './stepsOfRides'
 import type { Talk } from './talk'
@@ -71,9 +74,20 @@ function reasonOfGap({ records, formatter, question, earlier, scopeOf }: Talk): 
 function dayOfLap(talk: Talk): Reply | undefined {
   const { records, formatter, question, before } = talk
   if (!asksWhenThat(question.text)) return undefined
-  const scope = bestLapBefore(talk, before)
+  const scope = bestLapBefore(talk, before) ?? bestLapTold(talk, before)?.scope
   const told = scope && dayOfBest(records, formatter, scope)
   return told && { kind: 'figure', goesOn: true, answer: () => told }
+}
+
+/** "My best lap here, and on which tires?", "what day was that?": the day of the ride just told. */
+function dayOfRide(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, told } = talk
+  if (!asksWhenThat(question.text)) return undefined
+  if (askedBefore(talk, before)?.label !== 'ridden_with') return undefined
+  const [id, ...others] = recordsTold(records, 'session', formatter)(told.at(-1) ?? '')
+  const ride = others.length ? undefined : records.rides().find((one) => one.id === id)
+  const head = ride && `${plainly(ride.track.name)}, ${whenRidden(records, ride, formatter)}.`
+  return head ? { kind: 'figure', goesOn: true, answer: () => ({ head }) } : undefined
 }
 
 const wasThat = anyOf([
@@ -243,6 +257,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfSteps(talk) ??
       moreOfTracks(talk) ??
       moreOfPrices(talk) ??
+      dayOfRide(talk) ??
       moreOfTires(talk) ??
       reasonOfGap(talk) ??
       moreOfBoth(talk) ??

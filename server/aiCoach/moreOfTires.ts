@@ -2,7 +2,8 @@
 
 import { plain } from '../lib/plainText'
 import { ridden } from './answers/amountAnswers'
-import { scopeOn } from './answers/tireRides'
+import { tireLaps } from './answers/answersByWords'
+import { daysOnTire, scopeOn } from './answers/tireRides'
 import { costOfThisTire } from './answers/tireCosts'
 import { usageOf } from './answers/tireAnswers'
 import { looksBack } from './answers/tireMeant'
@@ -114,5 +115,32 @@ function pressuresThen(talk: Talk): Reply | undefined {
   })
 }
 
+const sinceThen = anyOf([
+  'since( then| that day)?$|from then( on)?$',
+  'seitdem|seither|seit (damals|dem( tag)?)',
+  'od (tego czasu|tamtej pory|tamtego (czasu|dnia)|wtedy)',
+  'desde (entonces|ese dia|aquello)',
+])
+const sinceFitted = ['tire_fitted', 'tire_owned', 'tire_usage', 'tire_bought']
+const ofLaps: Topic[] = ['lap', 'km']
+const ofDays: Topic[] = ['day', 'event', 'session']
+
+/** "When did I fit it?", "how many days has it done since?" counts all its rides. */
+function riddenSinceFitted(talk: Talk): Reply | undefined {
+  const { category, question, now, scope } = talk
+  const isOf = (topics: Topic[]) => topics.some((topic) => scope.said.has(topic))
+  const isCounted = scope.said.has('count') && (isOf(ofLaps) || isOf(ofDays))
+  const isAsked = category === 'tire' && isCounted && sinceThen.test(plain(question.text))
+  const told = isAsked ? askedBefore(talk, talk.before) : undefined
+  if (!told || !sinceFitted.includes(told.label)) return undefined
+  const meant = { figure: { answer: isOf(ofLaps) ? tireLaps : daysOnTire, means: [] } }
+  const reply = replyWith(talk, now, { label: 'tire_days', probability: 1, meant })
+  return reply && { ...reply, goesOn: true }
+}
+
 export const moreOfTires = (talk: Talk): Reply | undefined =>
-  priceOfLap(talk) ?? pressuresThen(talk) ?? ridesOnIt(talk) ?? lapsOnThem(talk)
+  priceOfLap(talk) ??
+  pressuresThen(talk) ??
+  ridesOnIt(talk) ??
+  lapsOnThem(talk) ??
+  riddenSinceFitted(talk)

@@ -5,6 +5,7 @@ import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { sessionNamedBeside } from './answers/comparedInDay'
 import { ofAge } from './answers/comparedTires'
+import { asksPartner } from './answers/tirePartners'
 import type { Formatter } from './formatter'
 import { asksReasonOnly } from './questions/askingHow'
 import { spellOtherMeant } from './questions/corrections'
@@ -207,7 +208,10 @@ export function recordComeTo(
       spellOtherMeant(known, spellBikes(known, spellBySize(known, spellPlaces(known, one.text)))),
     )
     const isCalled = saysName(category, parsed)
-    const isOnly = onlyPoints(category, parsed, asked) || !!stepSaid(one.text)
+    // "which rear was on with it?"
+    const isPartner =
+      category === 'tire' && asksPartner({ said: topicsOf(parsed) }, plain(one.text))
+    const isOnly = onlyPoints(category, parsed, asked) || !!stepSaid(one.text) || isPartner
     const isCompared = isOfBoth(category, one.text)
     // "how did the first one go?"
     const named =

@@ -1,5 +1,6 @@
 /** Which tire has lasted the longest: retired ones count too, as most of them have. */
 
+import { isRainTire } from '../../tires/isRainTire'
 import { anyOf } from '../questions/askingHow'
 import { tireName } from './tireRecords'
 import type { FigureAnswering } from './figureAnswers'
@@ -33,6 +34,12 @@ const texts = {
     pl: 'Najmniej: {tire}, {laps:lap}, już zużyta.',
     de: 'Am wenigsten: {tire}, {laps:lap}, inzwischen ausgemustert.',
     es: 'El que menos: {tire}, {laps:lap}, ya retirado.',
+  },
+  inDry: {
+    en: 'That is a rain tire; for the dry: {tire}, {laps:lap}.',
+    pl: 'To opona deszczowa; na suchy tor: {tire}, {laps:lap}.',
+    de: 'Das ist ein Regenreifen; fürs Trockene: {tire}, {laps:lap}.',
+    es: 'Es un neumático de lluvia; para seco: {tire}, {laps:lap}.',
   },
   unridden: {
     en: 'Not ridden yet: {tires}.',
@@ -89,7 +96,7 @@ const newest = anyOf([
   '(which|whats?) (\\w+ ){0,6}(newest|freshest|least (worn|used)|(in )?(the )?best (shape|nick|condition|state))',
   '(welche[rns]?|was (ist|is|war)) (\\w+ ){0,6}(neue?ste[nrs]?|frischeste[nrs]?|besten (bei(n|ein)and\\w*|erhalten\\w*|in schuss|in form|zustand)|wenigsten (abgefahren|abgenutzt|verschlissen))',
   '(ktor|jak)\\w+ (\\w+ ){0,5}(najnowsz\\w+|najswiezsz\\w+|(w )?najlepszym stanie|najmniej (zuzyt|zjechan|zjezdzon|start)\\w+)',
-  `${whichOne} (\\w+ ){0,5}(mas (nuev|fresc|enter)[oa]s?|menos (gastad|desgastad|usad)[oa]s?|(en )?mejor estado)(?! que(?! (tengo|hay|me queda)\\b))`,
+  `${whichOne} (\\w+ ){0,5}(mas (nuev|fresc|enter)(it)?[oa]s?|menos (gastad|desgastad|usad)[oa]s?|(en )?mejor estado)(?! que(?! (tengo|hay|me queda)\\b))`,
 ])
 
 /** "Which of the rears is the newest?" */
@@ -120,8 +127,15 @@ const ofFewestLaps =
         laps: least.laps,
       })
     const isNew = unridden.length > 0 && say(texts.unridden, { tires: list(unridden) })
+    // whoever looks for a fresh one shouldn't take a rain tire for a slick
+    const isForRain =
+      !!least && isRainTire(least) && all.every((one) => one.laps || isRainTire(one))
+    const dry = isForRain && all.find((one) => !isRainTire(one) && one.status !== 'Retired')
+    const inDry = !!dry && say(texts.inDry, { tire: tireName(dry), laps: dry.laps })
     return {
-      head: (isForFresh ? [isNew, fewest] : [fewest, isNew]).filter(Boolean).join(' '),
+      head: (isForFresh ? [isNew, fewest, inDry] : [fewest, inDry, isNew])
+        .filter(Boolean)
+        .join(' '),
       rows: tireRows(all, formatter),
     }
   }

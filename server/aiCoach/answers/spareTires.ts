@@ -1,9 +1,11 @@
 /** What the rider could put on in place of a tire. */
 
+import type { Tire } from '@/contract/tires'
 import type { Texts } from '../../lib/language'
 import { isRainTire } from '../../tires/isRainTire'
 import { amountTexts } from './amountTexts'
 import type { FigureAnswering } from './figureAnswers'
+import type { Formatter } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { tireName, tireOf } from './tireRecords'
 
@@ -14,6 +16,12 @@ const texts = {
     de: 'Statt {tire} hast du: {tires}.',
     es: 'En lugar de {tire} tienes: {tires}.',
   },
+  riddenLast: {
+    en: 'ridden last',
+    pl: 'ostatnio w użyciu',
+    de: 'zuletzt gefahren',
+    es: 'el último usado',
+  },
   none: {
     en: '{tire}: you have no other tire of its kind for this wheel.',
     pl: '{tire}: nie masz innej opony tego rodzaju na to koło.',
@@ -22,18 +30,24 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
+/** "Torvik Apex GP (F3): 33 laps" */
+export const withUse = (tire: Tire, { say }: Formatter) =>
+  `${tireName(tire)}: ${tire.laps ? say(amountTexts.onlyLaps, { amount: tire.laps }) : say(garageTexts.isNew)}`
+
 /** The others of its kind for the same wheel, the freshest first. */
-export const spareTires: FigureAnswering = (records, { say, list }, { id }) => {
+export const spareTires: FigureAnswering = (records, formatter, { id }) => {
+  const { say, list } = formatter
   const tire = tireOf(records, id)
+  const last = records.rides().find((ride) => ride.frontTireId ?? ride.rearTireId)
+  const isOn = (one: Tire) => one.id === last?.frontTireId || one.id === last?.rearTireId
   const spares = records
     .tires()
     .filter((one) => one.id !== id && one.status !== 'Retired' && !one.isArchived)
     .filter((one) => one.orientation === tire.orientation && isRainTire(one) === isRainTire(tire))
     .toSorted((one, other) => one.laps - other.laps)
-  const tires = spares.map((one) => {
-    const use = one.laps ? say(amountTexts.onlyLaps, { amount: one.laps }) : say(garageTexts.isNew)
-    return `${tireName(one)}: ${use}`
-  })
+  const tires = spares.map((one) =>
+    [withUse(one, formatter), isOn(one) && say(texts.riddenLast)].filter(Boolean).join(', '),
+  )
   return {
     head: say(tires.length ? texts.spares : texts.none, {
       tire: tireName(tire),

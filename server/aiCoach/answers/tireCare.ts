@@ -1,10 +1,26 @@
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import { isRainTire } from '../../tires/isRainTire'
 import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
+import type { Topic } from '../questions/topics'
 import type { Answering } from './answerParts'
 import type { FigureAnswering } from './figureAnswers'
+import { tireName } from './tireRecords'
 
 const texts = {
+  warmersOfDry: {
+    en: '{tire}: about an hour in the warmers at 80 °C, until the rim is warm too.',
+    pl: '{tire}: około godziny w kocach w 80 °C, aż ciepła będzie też felga.',
+    de: '{tire}: etwa eine Stunde bei 80 °C in den Wärmern, bis auch die Felge warm ist.',
+    es: '{tire}: una hora más o menos en los calentadores a 80 °C, hasta que la llanta también esté caliente.',
+  },
+  warmersOfRain: {
+    en: '{tire} is a rain tire: it needs no warmers, and if you use them, 40 °C at most.',
+    pl: '{tire} to opona deszczowa: nie potrzebuje koców, a jeśli już, to najwyżej 40 °C.',
+    de: '{tire} ist ein Regenreifen: Er braucht keine Wärmer, und wenn doch, dann höchstens 40 °C.',
+    es: '{tire} es un neumático de lluvia: no necesita calentadores o, si los usas, a 40 °C como mucho.',
+  },
   warmers: {
     en: 'Slicks and dry tires stay in the warmers for about an hour at 80 °C, until the rim is warm too. Rain tires need none, or 40 °C at most.',
     pl: 'Slicki i opony na suchy tor grzej około godziny w 80 °C, aż ciepła będzie też felga. Opony deszczowe nie potrzebują koców, a jeśli już, to najwyżej 40 °C.',
@@ -55,13 +71,35 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-/** How long and how hot tires are warmed before a session. */
-export const tireWarmers: FigureAnswering = (_records, { say }) => ({
-  head: say(texts.warmers),
-  facts: [say(texts.fresh)],
-  next: say(texts.maker),
-  isGeneral: true,
-})
+const onWarmers = anyOf([
+  'warmers?|blankets?|cook|cooked',
+  'heizdecken?|(reifen)?warmern?|reifenheizer\\w*',
+  'koc(e|ach|ow|em|u|yk\\w*)?|grzalk\\w+|podgrzewacz\\w*',
+  'calentador(es)?|mantas?',
+])
+const ofHeating: Topic[] = ['temperature', 'hot', 'long', 'clock']
+const needed = anyOf(['needs?', 'brauch\\w*|muss', 'potrzeb\\w+|trzeba', 'necesita|hacen? falta'])
+
+/** "How hot do the warmers have to be for this one?", but not "are the warmers packed?" */
+export const asksOfWarmers = ({ said }: Pick<Scope, 'said'>, text: string) =>
+  onWarmers.test(text) && (ofHeating.some((topic) => said.has(topic)) || needed.test(text))
+
+const otherKinds: Topic[] = ['rainTire', 'rainKind', 'slick', 'wet', 'tires']
+
+/** How long and how hot tires are warmed before a session: the one of the page, unless a question names others. */
+export const tireWarmers: FigureAnswering = (records, { say }, { category, related, said }) => {
+  const own = records.tires().find(({ id }) => category === 'tire' && id === related.tire)
+  const isOfOthers = otherKinds.some((topic) => said.has(topic))
+  const tire = own?.type && own.status !== 'Retired' && !isOfOthers ? own : undefined
+  const isForRain = !!tire && isRainTire(tire)
+  const text = !tire ? texts.warmers : isForRain ? texts.warmersOfRain : texts.warmersOfDry
+  return {
+    head: say(text, { tire: tire ? tireName(tire) : '' }),
+    facts: [say(texts.fresh)],
+    next: isForRain ? undefined : say(texts.maker),
+    isGeneral: true,
+  }
+}
 
 /** What torn or uneven rubber tells. */
 export const tireWear: FigureAnswering = (_records, { say }) => ({

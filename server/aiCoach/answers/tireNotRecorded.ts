@@ -27,6 +27,12 @@ const texts = {
     de: '{tire}: Wie oft er in Heizdecken war, ist nicht eingetragen, nur die Runden.',
     es: '{tire}: no está anotado cuántas veces estuvo en los calentadores, solo las vueltas.',
   },
+  rim: {
+    en: '{tire}: which rim it is on is not recorded.',
+    pl: '{tire}: nie zapisano, na której feldze siedzi.',
+    de: '{tire}: Auf welcher Felge er sitzt, ist nicht eingetragen.',
+    es: '{tire}: no está anotado en qué llanta va montado.',
+  },
   laterPrice: {
     en: 'No record tells what a tire will cost.',
     pl: 'Żaden zapis nie mówi, ile opona będzie kosztować.',
@@ -75,6 +81,16 @@ const onWarmers = anyOf([
 /** "How often has it been on the warmers?" */
 export const asksTimesOnWarmers = (text: string) => onWarmers.test(text)
 
+const whichRim = anyOf([
+  '(which|what) (\\w+ )?rims?',
+  'welche[rnms]? (\\w+ )?(felgen?|felgn|radsatz)',
+  '(jak|ktor)\\w+ (\\w+ )?(fel[gd][az]\\w*|felg\\w*|obrecz\\w*)',
+  'en (que|q|cual) (llanta|aro|rin)', // a "llanta" is also a tire
+])
+
+/** "Which rim is it on?" */
+export const asksRim = (text: string) => whichRim.test(text)
+
 const notRecorded =
   (text: Texts, isToLook = false): FigureAnswering =>
   (records, formatter, scope) => {
@@ -88,6 +104,7 @@ const notRecorded =
 export const treadDepth = notRecorded(texts.tread, true)
 export const whyTakenOff = notRecorded(texts.reason)
 export const timesOnWarmers = notRecorded(texts.warmers)
+export const rimOfTire = notRecorded(texts.rim)
 
 /** So many other tires are told beside one. */
 const mostBeside = 5

@@ -118,7 +118,11 @@ export const daysOnTire: FigureAnswering = (records, formatter, scope) => {
   const own = scopeOn(records, formatter, scope, tire)
   const asked = { id: tire.id, corners: [], text: '', scope }
   return own.whenever.length
-    ? ridden(records, formatter, { ...own, nuances: new Set() })
+    ? ridden(records, formatter, {
+        ...own,
+        said: new Set([...own.said, 'day' as const]),
+        nuances: new Set(),
+      })
     : tireSince(records, formatter, asked)
 }
 

@@ -55,7 +55,7 @@ function kindOf(tire: Tire, { say }: Formatter) {
   return kind && `${plainly(tireName(tire))}: ${plainly(kind)}.`
 }
 
-const compoundOf = (tire: Tire, { say }: Formatter) =>
+export const compoundOf = (tire: Tire, { say }: Formatter) =>
   tire.compound
     ? say(texts.compound, { tire: tireName(tire), compound: tire.compound })
     : say(texts.noCompound, { tire: tireName(tire) })

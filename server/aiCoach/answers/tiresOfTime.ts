@@ -1,14 +1,15 @@
 /** How many tires were ridden in a time: "how many tires did I go through this year?" */
 
+import type { Tire } from '@/contract/tires'
 import type { Texts } from '../../lib/language'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { words } from './answerParts'
 import type { FigureAnswering } from './figureAnswers'
-import { type Formatter, plainly } from '../formatter'
+import { asSentence, type Formatter, plainly } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { sumText } from './costs'
-import { setsIn } from './ownedTires'
+import { setsIn, wheelIn } from './ownedTires'
 import { bikeName } from './recordNames'
 import { tireName } from './tireRecords'
 
@@ -68,6 +69,8 @@ function tiresRidden(records: RiderRecords, formatter: Formatter, scope: Scope) 
       .filter(({ frontTireId, rearTireId }) => frontTireId === tire || rearTireId === tire)
       .reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
   const ridden = new Set(rides.flatMap(({ frontTireId, rearTireId }) => [frontTireId, rearTireId]))
+  const wheel = wheelIn(said)
+  const isMeant = ({ id, orientation }: Tire) => ridden.has(id) && (!wheel || orientation === wheel)
   const when = [
     bike && bikeName(bike),
     isThere && place?.name,
@@ -75,7 +78,7 @@ function tiresRidden(records: RiderRecords, formatter: Formatter, scope: Scope) 
   ]
     .filter(Boolean)
     .join(', ')
-  return { when, tires: records.tires().filter(({ id }) => ridden.has(id)), lapsOn }
+  return { when, tires: records.tires().filter(isMeant), lapsOn }
 }
 
 const isOpen = (records: RiderRecords) => records.sees('tires') && records.sees('sessions')
@@ -90,11 +93,10 @@ export const tiresOfTime: FigureAnswering = (records, formatter, scope) => {
   const sets = scope.said.has('sets') ? setsIn(tires) : 0
   const known = { when, count: tires.length, sets, tires: idsOf(tires) }
   const worn = retired.length
-    ? say(garageTexts.andRetired, { tires: idsOf(retired) })
+    ? asSentence(say(garageTexts.andRetired, { tires: idsOf(retired) }))
     : say(texts.noneWorn)
   return {
-    head: sets ? `${say(texts.sets, known)} ${worn}` : say(texts.ridden, known),
-    facts: [!sets && retired.length > 0 && worn],
+    head: `${say(sets ? texts.sets : texts.ridden, known)} ${worn}`,
     rows: [
       [words.tire, words.laps].map((word) => say(word)),
       ...tires.map((tire) => [plainly(tireName(tire)), number(lapsOn(tire.id))]),

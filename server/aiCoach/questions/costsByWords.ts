@@ -70,7 +70,7 @@ const namesMonth = ({ said }: Scope) =>
 
 /** "What did this one knock me back?" */
 const paidInSlang = anyOf([
-  '(knock(ed)?|set|sting|stung) me back|how much was the damage|what (was|s) the damage for (it|this|that)',
+  '(knock(ed)?|set|sting|stung) me back|how much was the damage|what (was|s) the damage for (it|this|that)|(what|how much) (did|has|s|d) (\\w+ ){1,4}(run|ran|rush|rushed) me',
   '(hingeblattert|abgedruckt|geloh?nt|hingelegt|berappt)',
   '(wybulil|wywalil|zabulil|wydal)[ea]m( na (nia|to|te))?|szarpn\\w+ (mnie )?po kieszeni',
   '(me (clavaron|soplaron|salio)|aflojar|afloje|apoquine)',

@@ -17,7 +17,6 @@ import {
 } from '../answers/answersByWords'
 import { bestLap } from '../answers/bestLaps'
 import { partKindsOf } from '../answers/partAnswers'
-import { quickestWith } from '../answers/quickestWith'
 import { spareTires } from '../answers/spareTires'
 import { tireOnNow, tireStillOn } from '../answers/tireOnNow'
 import {
@@ -34,8 +33,8 @@ import { asksUsualLife, asksWhyItWears, usualLife, whyItWears } from '../answers
 import { plain } from '../../lib/plainText'
 import { opensQuestion, questionsIn } from '../dangers/danger'
 import { anyOf } from './askingHow'
-import { namesOnly } from './namesOnly'
 import type { Scope } from './scope'
+import { ofTireItself } from './tireItself'
 import { isGone } from './stories'
 import { type Special, special } from './special'
 import { nuancesIn, partsOf, type Topic } from './topics'
@@ -90,6 +89,11 @@ const whichCompound = anyOf([
   `^(ist|is|isch) (das|des|er|der|dieser|es|dies) (\\w+ )?${compound.de} oder ${compound.de}$`,
   `^(czy )?(to |ona |ta )*(jest )?(ta )?${compound.pl} czy ${compound.pl}$`,
   `^(este |esta )?(es|sera) (este |esta )?${compound.es} o ${compound.es}$`,
+  // "is this the soft one?", but not "is it hard?"
+  '^(is|s) (it|this|that)( one)? the (soft|medium|hard)( one| compound| tire| tyre)?$',
+  '^(ist|is|isch) (das|des|er|dieser|es|dies) (der|die) (weich|soft|medium|mittler|hart|hard)e?[rns]?( reifen)?$',
+  '^(czy )?(to|ona) (jest )?(ta )?(miekka|soft|medium|srednia|twarda|hard)( opona| mieszanka)?$',
+  '^(este |esta )?es (el|la) (bland|soft|medi|medium|dur|hard)[oa]?$',
 ])
 /** "Since when have I had it on?" */
 const mountedSince = anyOf([
@@ -214,35 +218,19 @@ const ofRides: Topic[] = [
 const isRanked = ({ said, nuances }: Pick<Scope, 'said' | 'nuances'>) =>
   nuances.has('least') || (['most', 'last', 'first', 'count'] as const).some((one) => said.has(one))
 
-const whichTire = anyOf([
-  '(which|what) (of (my|the) )?(\\w+ )?(tires?|tyres?|rears?|fronts?)',
-  'welche[rnsm]? (\\w+ )?(\\w*reifen|hintere\\w*|vordere\\w*|pneu)',
-  '(ktor|jak)\\w+ (\\w+ )?(opon\\w*|tyln\\w*|przedni\\w*|tyl|przod)',
-  '(que|q|cual) (\\w+ )?(neumatico|goma|traser[oa]|delanter[oa]|cubierta)',
-])
-const ofBestLap: Topic[] = [
-  ...(['best', 'record', 'lap', 'time', 'compare', 'done', 'rode', 'ride', 'use'] as const),
-  ...(['tire', 'tires', 'frontTire', 'rearTire', 'front', 'rear'] as const),
-]
-
-/** "Which rear did my best lap?", but not "which rear pressure did I have on it?" */
-const asksWhichDidBest = (said: ReadonlySet<Topic>, text: string) =>
-  (said.has('record') || (said.has('best') && said.has('lap'))) &&
-  whichTire.test(text) &&
-  !said.has('track') &&
-  namesOnly(said, ofBestLap)
-
 /** What a message asks or tells of the tire on whose page it is written. */
 export function ofTirePage({ said, nuances, past }: Scope, text: string): Special | undefined {
   if (whatIsEntered.test(text.trim())) return special('tire_sheet', tireEntered)
   if (asksWhyTakenOff(text)) return special('tire_taken_off', whyTakenOff)
   if (asksTimesOnWarmers(text)) return special('tire_times_warmed', timesOnWarmers)
+  const beside = ofTireItself({ said }, text)
+  if (beside) return beside
   if (asksWhatCameOfIt(text)) return special('ridden_result', whatCameOfIt)
-  if (asksWhichDidBest(said, text)) return special('quickest_with', quickestWith('tires'))
   if (ownedSince.test(text.replace(asidesOfMemory, ''))) return special('tire_owned', tireOwned)
   if (mountedSince.test(text)) return special('tire_fitted', tireFitted)
   const isOfParts = said.has('part') || partKindsOf({ said, nuances }).length > 0
-  if (asSpare.test(text) && !isOfParts)
+  // "any new one as a spare?" asks for those without a lap
+  if (asSpare.test(text) && !isOfParts && !said.has('fresh'))
     return special('tire_spares', spareTires, ['stock', 'stock_low', 'tire_inventory'])
   if (holdingUp.test(text.trim())) return special('tire_state', tireHoldingUp)
   const isOfMoney = said.has('fee') || said.has('fresh') || nuances.has('resale')
@@ -268,7 +256,8 @@ export function ofTirePage({ said, nuances, past }: Scope, text: string): Specia
       'tire_inventory',
       ...(past ? [] : ['ridden_with']),
     ])
-  if (said.has('count') && said.has('day') && wasRidden.test(text) && !isAhead)
+  const isOver = wasRidden.test(text) || onItSoFar.test(text)
+  if (said.has('count') && said.has('day') && isOver && !isAhead)
     return special('tire_days', daysOnTire)
   if (howOftenHeated.test(text) || howOftenHot.test(text.trim()))
     return special('tire_heat', heatCycles)
@@ -289,7 +278,6 @@ export function ofTirePage({ said, nuances, past }: Scope, text: string): Specia
       'ridden_last',
       'setup_usage',
     ])
-  const isOver = wasRidden.test(text) || onItSoFar.test(text)
   if (said.has('count') && outings.test(text) && isOver && !isAhead)
     return special('tire_outings', tireOutings)
   const isOfLaps =

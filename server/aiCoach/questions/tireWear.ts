@@ -1,4 +1,5 @@
 import { plain } from '../../lib/plainText'
+import { asksFresher } from '../answers/fresherTires'
 import { asksLongest } from '../answers/longestTires'
 import { asksWhyItWears } from '../answers/usualTireLife'
 import { dangerIn, signsIn } from '../dangers/danger'
@@ -7,6 +8,7 @@ import type { CoachQuestion } from '../answers/answerParts'
 import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
+import { topicsIn } from './topics'
 
 const sure = 0.55
 
@@ -30,6 +32,8 @@ export function asksOfWear(known: Names, { text, category }: CoachQuestion) {
     (['threadbare', 'bulge'] as const).some((sign) => topics.includes(sign)),
   )
   if (isFinished) return false
+  // "got another rear with fewer?" after its laps
+  if (isOneClause(text) && asksFresher({ said: topicsIn(text) }, said)) return true
   const looksBack = asksLongest(said) || quickestOn.test(said)
   if (looksBack && isOneClause(text) && !dangerIn(text, category)) return true
   if (isSurelyDangerous(text, category)) return false
