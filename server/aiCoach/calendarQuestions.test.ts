@@ -313,6 +313,22 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['will the guy with the burger van be there again'], /nothing about food/],
   ['past', ['ile kosztował ten dzień razem z paliwem'], /: 165 EUR.* Nie zapisano: .*paliwa/],
   ['progress', ['what did i spend on hotels this year'], /^\*\*Not recorded: .*places to stay/],
+  // no other price heads the answer
+  [
+    'past',
+    ['how much did the hotel set me back in august', 'and the gas?'],
+    /^\*\*Not recorded: what you pay for fuel\.\*\*/,
+  ],
+  ['event', ['cuanto vale la entrada de publico'], /cuesta: entradas de público\.\*\*/],
+  ['event', ['apunta 45 euros de cena'], /^\*\*No se ha anotado nada/],
+  // the whole hobby costs more than its events
+  [
+    'event',
+    ['papa will wissen was mich das hobby heuer gekostet hat, ehrliche zahl bitte'],
+    /^\*\*2026: .* für Teile, Wartung und Fahrtage/,
+  ],
+  ['past', ['ile mnie kosztuje to hobby w tym roku'], /^\*\*2026: .* na części, serwis i dni/],
+  ['past', ['welcher fahrtag war heuer am billigsten'], /^\*\*Am günstigsten: /],
   // what is still ahead was not ridden yet
   ['progress', ['cuanto gasto por dia de pista'], /^\*\*En total: 55 EUR por día de rodaje \(3 d/],
   ['progress', ['ile euro wychodzi jedno okrazenie'], /^\*\*Łącznie: 3,75 EUR za okrążenie/],

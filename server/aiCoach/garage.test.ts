@@ -1030,6 +1030,24 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['what do i need to buy', 'what will that cost'],
     /short of costs|running low/,
   ],
+  [
+    'motorcycle',
+    'en',
+    ['which spares am i running low on', 'what would it cost me to fill those back up'],
+    /what you are short of costs|No price recorded/,
+  ],
+  [
+    'progress',
+    'de',
+    ['was hat mich die saison gekostet', 'und was ging davon für reifen drauf'],
+    /^\*\*Reifen sind nicht dabei/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['wann waren die ventile dran und was hat der spaß gekostet'],
+    /^(?!.* EUR).*Ventilkontrolle ist nicht eingetragen\.\*\*(?!.* EUR)/s,
+  ],
   ['motorcycle', 'es', ['cuanto me ha costado la moto por dia'], /R6: .* por día de rodaje/],
   // a part of the motorcycle, not all that is known of it
   [

@@ -26,7 +26,7 @@ import { dateRangeText, homeOf, scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
 import { dayShown } from './questions/pageDay'
 import { namesSector } from './questions/spelledSectors'
-import { monthNames, type Topic, topicsIn, weekdayNames } from './questions/topics'
+import { monthNames, nuancesIn, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
 import { trainingByWords } from './questions/trainingByWords'
 import { spellPitLaps } from './questions/pitLaps'
@@ -113,6 +113,8 @@ function plainly(
   if (meant.name === 'toRace' && !namesRace(text)) return undefined
   // "when is my first turn?" asks of another day than today
   if (meant.name === 'nextTurn' && dayShown(records, asked) !== records.today) return undefined
+  // "how much will it run me all in?" asks for more than the price
+  if (meant.name === 'price' && nuancesIn(text).has('everything')) return undefined
   const timeOf: Record<string, () => string | undefined> = {
     toRace: () => raceBefore(records, asked, formatter),
     toTime: () => {

@@ -5,7 +5,9 @@ import { asksExpiry, documentsMeant } from './answers/documentAnswers'
 import { dearestOfEvent } from './answers/eventCosts'
 import { dayOf } from './answers/eventAsked'
 import { eventsPriced } from './answers/eventPrices'
+import { bikeMeant } from './answers/costGroups'
 import { partKindsOf } from './answers/partAnswers'
+import { priceOfMissing } from './answers/partsShort'
 import { asksSupplier, boughtFromSuppliers, suppliers } from './answers/suppliers'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
@@ -58,7 +60,8 @@ function reasonOfPrice(talk: Talk): Reply | undefined {
   }
 }
 
-const ofStock = ['stock', 'stock_low', 'suppliers']
+const ofLowStock = ['stock', 'stock_low']
+const ofStock = [...ofLowStock, 'suppliers']
 const bought = anyOf([
   'buy|bought|spend|spent|pay|paid|order(ed)?',
   'gekauft|ausgegeben|bezahlt|gezahlt|bestellt',
@@ -82,6 +85,34 @@ function moreOfSuppliers(talk: Talk): Reply | undefined {
     goesOn: true,
     answer: () => answer(records, formatter, told.scope),
   }
+}
+
+const restock = anyOf([
+  '(fill|top|stock|restock|replenish|replace|buy|order|get|sort)\\w* (\\w+ ){0,3}(up|back|them|those|these|it|all|again|everything|missing)|restock\\w*',
+  '(nach|auf)(kauf|bestell|full|stock)\\w*|(kauf|bestell|besorg|hol)\\w* (\\w+ )?(alles?|die|das|fehlende\\w*)|(alles?|die|das|fehlende\\w*) (\\w+ ){0,2}(kauf|bestell|besorg|hol)\\w*',
+  '(uzupeln|dokup|domow|zamow|kupi|odkup)\\w*',
+  '(repon|repong|reponer|rellen|compr|ped|pid)\\w*',
+])
+const price = anyOf([
+  'how much|costs?|price|set me back|run me',
+  'wie ?viel|kost\\w*|teuer|preis|zahl\\w*',
+  'ile|koszt\\w*|cen[aey]|wyjdzie|wyniesie',
+  'cuanto|cuesta|costaria|sale|saldria|precio',
+])
+
+/** "Which spares am I low on?", "what would it cost to fill those back up?" */
+function priceToRestock(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  const text = plain(question.text)
+  const isAsked = price.test(text) && restock.test(text) && !talk.now.named.tire
+  const told = isAsked && records.sees('spareParts') ? askedBefore(talk, before) : undefined
+  return told && ofLowStock.includes(told.label)
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () => priceOfMissing(records, formatter, bikeMeant(told.scope)),
+      }
+    : undefined
 }
 
 const onlyParts: Topic[] = ['part', 'stock', 'oil', ...partKindNames]
@@ -134,6 +165,7 @@ function otherDocument(talk: Talk): Reply | undefined {
 
 export const moreOfPrices = (talk: Talk): Reply | undefined =>
   reasonOfPrice(talk) ??
+  priceToRestock(talk) ??
   moreOfSuppliers(talk) ??
   supplierOfOther(talk) ??
   perLapThen(talk) ??

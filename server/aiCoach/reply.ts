@@ -90,6 +90,7 @@ import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 import { ofTeamRaces } from './teamRaces'
 import { twoBikes } from './twoBikes'
+import { moneyAsked } from './moneyAsked'
 import { unrecordedAsked } from './unrecordedAsked'
 
 /**
@@ -320,6 +321,8 @@ export async function replyTo(
             replyTo(records, formatter, { ...asked, text }, { before, answers, ended, dangers }),
         })
   if (ofRaces) return ofRaces
+  const ofMoney = isDanger || isPlain ? undefined : moneyAsked(records, formatter, asked, before)
+  if (ofMoney) return ofMoney
   const unrecorded = await unrecordedAsked(records, formatter, asked, {
     before,
     replyToRest: (text) =>

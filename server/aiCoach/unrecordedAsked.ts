@@ -13,6 +13,7 @@ import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { anyOf, asksWhy } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
+import { asksItsPrice } from './questions/costsOfRiding'
 import { longestUnderstood } from './questions/followUps'
 import { type Names, namesOf } from './questions/namedRecords'
 import { saysOther } from './questions/otherRecords'
@@ -96,7 +97,8 @@ export async function unrecordedAsked(
         ? howToDoIt(formatter)
         : unrecordedOf(records, formatter, different),
   }
-  if (!rest) return [own]
+  // "when were the valves done, and what did it cost?" asks for no other price
+  if (!rest || asksItsPrice(plain(rest))) return [own]
   const reply = await replyToRest(rest)
   const isClear = reply.kind !== 'unknown' && !reply.isUnsure
   const other: Reply = isClear ? reply : { kind: 'figure', answer: () => restUnclear(formatter) }

@@ -7,6 +7,7 @@ import { calendarTexts } from './calendarTexts'
 import { costsOfWork } from './costGroups'
 import { type Cost, sumText } from './costs'
 import { dayOf, ofEvent } from './eventAsked'
+import { daysOfEvent } from './eventFigures'
 import type { Formatter } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { eventText } from './recordNames'
@@ -48,6 +49,12 @@ const texts = {
     pl: '{event}: {amount} za okrążenie: wpisowe {price}, przejechane {laps:lap}.',
     de: '{event}: {amount} pro Runde, bei {price} Startgeld und {laps:lap}.',
     es: '{event}: {amount} por vuelta, con {price} de inscripción y {laps:lap}.',
+  },
+  perLapSoFar: {
+    en: '{event}: {amount} a lap so far: {price} of the entry for {begun} of {days:day}, and {laps:lap}.',
+    pl: '{event}: dotychczas {amount} za okrążenie: {price} wpisowego (dni: {begun} z {days}) i {laps:lap}.',
+    de: '{event}: bisher {amount} pro Runde: {price} vom Startgeld (Tage: {begun} von {days}) und {laps:lap}.',
+    es: '{event}: {amount} por vuelta hasta ahora: {price} de la inscripción (días: {begun} de {days}) y {laps:lap}.',
   },
 } satisfies Record<string, Texts>
 
@@ -131,15 +138,21 @@ export const eventPerLap = ofEvent((records, formatter, event) => {
     .filter(({ eventId }) => eventId === event.id)
     .reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
   if (event.price === null) return { head: say(calendarTexts.noFee, { event: name }) }
-  const price = money(event.price)
-  return {
-    head: laps
-      ? say(texts.perLap, {
-          event: name,
-          amount: money(Math.round((100 * event.price) / laps) / 100),
-          price,
-          laps,
-        })
-      : say(calendarTexts.fee, { event: name, price }),
+  if (!laps) return { head: say(calendarTexts.fee, { event: name, price: money(event.price) }) }
+  // the days still to come are paid for, but no laps were ridden on them
+  const days = daysOfEvent(event)
+  const begun = Math.min(
+    days,
+    daysOfEvent({ startDate: dayOf(event.startDate), endDate: records.today }),
+  )
+  const share = (event.price * begun) / days
+  const known = {
+    event: name,
+    amount: money(Math.round((100 * share) / laps) / 100),
+    price: money(Math.round(100 * share) / 100),
+    laps,
   }
+  const text =
+    begun < days ? say(texts.perLapSoFar, { ...known, begun, days }) : say(texts.perLap, known)
+  return { head: `${text} ${say(besideCosts)}.` }
 })

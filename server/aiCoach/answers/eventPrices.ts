@@ -235,7 +235,9 @@ function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scop
   const { category, nuances, said, id, place, home, past, coming } = scope
   const isCompared =
     nuances.has('dearer') ||
-    (nuances.has('cheapest') && (nuances.has('than') || !!scope.past)) ||
+    // "which was the cheapest this year?" is about all of them
+    (nuances.has('cheapest') &&
+      (nuances.has('than') || (!!scope.past && !(said.has('season') && said.has('which'))))) ||
     // "what did this cost against the one in June?"
     ((nuances.has('than') || said.has('compare')) &&
       (!!past || place?.id !== home?.id || said.has('last')))

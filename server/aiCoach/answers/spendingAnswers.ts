@@ -81,7 +81,9 @@ const orOtherCosts =
     if (isResale && related.motorcycle && scope.category !== 'tire')
       return { head: purchaseOf(records.motorcycle(related.motorcycle), formatter, 'resale') }
     const bikeId = bikeMeant(scope)
-    if (said.has('shortage') && records.sees('spareParts'))
+    // "do I have to order pads, and what did the last ones cost?"
+    const isOfLastPart = isOfLast(scope) && partKindsOf(scope).length > 0
+    if (said.has('shortage') && !isOfLastPart && records.sees('spareParts'))
       return priceOfMissing(records, formatter, bikeId)
     const compared =
       records.sees('maintenance') &&
@@ -243,6 +245,13 @@ export const spending = withUnrecorded((records, formatter, scope) =>
     ? feeAsked(records, formatter, scope)
     : ofOwnThings(records, formatter, { ...scope, past: timeMeant(scope) }),
 )
+
+/** "I want to sell her, what has she cost me?" asks for no price of a sale. */
+export const spendingSoFar: FigureAnswering = (records, formatter, scope) =>
+  spending(records, formatter, {
+    ...scope,
+    nuances: new Set([...scope.nuances].filter((one) => one !== 'resale')),
+  })
 
 /** What one unit of a spare part costs. */
 export const partPrices: FigureAnswering = (records, formatter, scope) => {

@@ -20,15 +20,19 @@ const notRecorded = {
   es: 'No está anotado lo que cuesta: {things}.',
 }
 
+/** Says that no record holds what these things cost. */
+export const notRecordedCosts = (things: Texts[], { say, list }: Formatter) =>
+  say(notRecorded, { things: list(things.map((one) => say(one))) })
+
 /** Says which of the costs that a question names are in no record; empty if it names none of them. */
-export function unrecordedIn({ said, nuances }: Scope, { say, list }: Formatter) {
+export function unrecordedIn({ said, nuances }: Scope, formatter: Formatter) {
   const things = [
     ...(said.has('fuel') ? [texts.fuel] : []),
     ...(['lodging', 'catering', 'travelling'] as const)
       .filter((one) => nuances.has(one))
       .map((one) => texts[one]),
   ]
-  return things.length ? say(notRecorded, { things: list(things.map((one) => say(one))) }) : ''
+  return things.length ? notRecordedCosts(things, formatter) : ''
 }
 
 /** Wraps an answer about costs: it begins with what the question names but no record holds. */

@@ -45,7 +45,7 @@ import { asksGapToAverage, gapToAverage } from '../answers/gapToAverage'
 import { asksOwnAim, ownAim } from '../answers/ownAims'
 import { startPlace } from '../answers/resultAnswers'
 import { leastImproved } from '../answers/progressAnswers'
-import { spending } from '../answers/spendingAnswers'
+import { spending, spendingSoFar } from '../answers/spendingAnswers'
 import { asksIfManyCome, asksWhoComes, ridersComing, teamComing } from '../answers/teamComing'
 import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksTiresOn, fittedTires } from '../answers/ownedTires'
@@ -71,6 +71,7 @@ import { tiresBought } from '../answers/tiresBought'
 import { tiresOfTime } from '../answers/tiresOfTime'
 import { whereSlower } from '../answers/whereSlower'
 import { costsByWords } from './costsByWords'
+import { asksCostSoFar } from './costsOfRiding'
 import { pricesByWords } from './pricesByWords'
 import { ofFitted } from './fittedOnBike'
 import { ridesByWords } from './ridesByWords'
@@ -476,7 +477,7 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (asksWhatItBrings(text) && isOfPart) return special('market_price', marketPrice)
   // "what would the bike fetch?"
   if (nuances.has('resale') && isOfBike && ofPrice.some((topic) => said.has(topic)))
-    return special('resale', spending)
+    return special('resale', asksCostSoFar(text) ? spendingSoFar : spending)
   if (asksWhatItBrings(text) && isOfBike)
     return special('resale', (records, formatter, asked) =>
       spending(records, formatter, { ...asked, nuances: new Set([...nuances, 'resale' as const]) }),

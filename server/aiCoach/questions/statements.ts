@@ -35,7 +35,7 @@ const asksAtEnd =
 
 /** "The lads were great. Was hat der Tag gekostet" asks, "was war das für ein Tag" doesn't. */
 const asksAfterIt =
-  /[.!\n]\s*(?:und )?w[ao]s (?:hat|hab|habe|hob|haben|ist|war|waren|steht|kostet|muss|kommt|brauche?)\s(?!(?:das|des) f[uü]r)/i
+  /[.!,\n]\s*(?:und )?w[ao]s (?:hat|hab|habe|hob|haben|ist|war|waren|steht|kostet|muss|kommt|brauche?)\s(?!(?:das|des) f[uü]r)/i
 
 const requests =
   /\b(need|show|tell|give|list|brauch\w*|zeig\w*|sag|sags|gib|potrzebuj\w*|pokaz|powiedz|podaj|necesito|muestra\w*|dime|dame|ensena\w*)\b/

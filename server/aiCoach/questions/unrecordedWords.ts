@@ -90,10 +90,10 @@ const besideMeal = anyOf([
 export const asksMealTime = (text: string) => mealTime.test(text) && !besideMeal.test(text)
 
 const fuel = {
-  en: 'fuel|petrol|gasoline|gas',
-  de: 'sprit\\w*|benzin\\w*|kraftstoff',
+  en: 'fuel|petrol|gasoline|gas|diesel',
+  de: 'sprit\\w*|benzin\\w*|kraftstoff|diesel',
   pl: 'paliw\\w+|benzyn\\w+|wach[aeyą]',
-  es: 'gasolina|combustible|gasofa|nafta|bencina',
+  es: 'gasolina|gasoil|combustible|gasofa|nafta|bencina',
 }
 const fuelBought = anyOf([
   `(bought|buy|cost|spen[dt]|pa(y|id)|bl[eo]w|burnt?|burned|used?|filled|drop(ped)?|went)\\b.*\\b(${fuel.en})`,

@@ -1,0 +1,197 @@
+/**
+ * Messages about money whose answer must hold all that is recorded, or nothing: what riding costs as a whole, and what
+ * was paid for things that no record holds. A neighbouring price would be taken for the answer.
+ */
+
+import type { Texts } from '../lib/language'
+import { plain } from '../lib/plainText'
+import type { CoachQuestion } from './answers/answerParts'
+import { tiresBeside } from './answers/costRates'
+import { eventAsked } from './answers/eventAsked'
+import { isOfAll } from './answers/eventPrices'
+import { unrecordedOfEvent } from './answers/eventUnrecorded'
+import { sentencesOf } from './answers/infoText'
+import { spending } from './answers/spendingAnswers'
+import { notRecordedCosts } from './answers/unrecordedCosts'
+import type { Formatter } from './formatter'
+import type { Reply } from './meanings'
+import {
+  asksAmountOfFuel,
+  asksHowPoor,
+  asksPaid,
+  asksShareOfTires,
+  asksToNoteCost,
+  isBesideCosts,
+  namesHobby,
+  namesOnlyUnrecorded,
+  namesWholeSpan,
+  unrecordedCostsIn,
+} from './questions/costsOfRiding'
+import { spellDialect } from './questions/dialects'
+import { longestUnderstood } from './questions/followUps'
+import { namesOf } from './questions/namedRecords'
+import { namesOnly } from './questions/namesOnly'
+import { ofMoney } from './questions/ofMoney'
+import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
+import { type Scope, scopeOf } from './questions/scope'
+import { beside, type Nuance, partsOf, type Topic } from './questions/topics'
+import type { RiderRecords } from './riderRecords'
+
+const nothingNoted: Texts = {
+  en: 'Nothing was noted: I can only read your records, not write in them.',
+  pl: 'Nic nie zostało zapisane: mogę tylko czytać Twoje zapisy, a nie w nich pisać.',
+  de: 'Nichts wurde eingetragen: Ich kann deine Aufzeichnungen nur lesen, nicht hineinschreiben.',
+  es: 'No se ha anotado nada: solo puedo leer tus registros, no escribir en ellos.',
+}
+
+type Asked = { records: RiderRecords; formatter: Formatter; question: CoachQuestion }
+
+const isOfMoney = ({ said }: Scope) => ofMoney.some((topic) => said.has(topic))
+
+const scopeIn = ({ records, formatter, question }: Asked, text: string) =>
+  scopeOf(records, formatter, question, parseQuestion(namesOf(records), spellDialect(text)))
+
+const ofRecorded: Topic[] = beside('tire tires part service stock oil')
+
+/** What a message asks the cost of, if no record holds any of it. */
+function unrecordedCosts(asked: Asked, before: string[]): Reply | undefined {
+  const { records, formatter, question } = asked
+  const text = plain(question.text)
+  const things = unrecordedCostsIn(text)
+  if (!things.length) return undefined
+  const scope = scopeIn(asked, question.text)
+  // "what did that weekend cost me?", "and the hotel?", "and the gas?"
+  const isMore = namesOnlyUnrecorded(text)
+  const last = isMore ? before.findLast((one) => !namesOnlyUnrecorded(plain(one))) : undefined
+  const isPart = last !== undefined && (isOfMoney(scopeIn(asked, last)) || asksPaid(plain(last)))
+  const isWhole =
+    (isOfMoney(scope) || asksPaid(text)) &&
+    !isOfAll(scope) &&
+    !scope.nuances.has('entryFee') &&
+    !ofRecorded.some((topic) => scope.said.has(topic)) &&
+    !isBesideCosts(text) &&
+    !asksAmountOfFuel(text) &&
+    !unrecordedOfEvent(scope, text)
+  if (!isPart && !isWhole) return undefined
+  const event = records.sees('events') ? eventAsked(records, scope) : undefined
+  const isTold = sentencesOf(event?.info ?? null).some((sentence) =>
+    things.some(({ words }) => words.test(plain(sentence))),
+  )
+  return isTold
+    ? undefined
+    : {
+        kind: 'figure',
+        goesOn: isPart,
+        answer: () => ({
+          head: notRecordedCosts(
+            things.map(({ name }) => name),
+            formatter,
+          ),
+        }),
+      }
+}
+
+const ofWhole: Topic[] = beside('charged details howMuch count altogether ride rode', ofMoney)
+const ofSome: Nuance[] = [
+  ...([
+    'cheapest',
+    'dearest',
+    'dearer',
+    'than',
+    'perDay',
+    'perKm',
+    'perMonth',
+    'perSession',
+  ] as const),
+  ...(['entryFee', 'severalEvents', 'withoutEvents', 'withoutTires', 'labour', 'isPaid'] as const),
+]
+
+/** On these pages, "what did I spend this year?" is about what they show. */
+const ofOwnCosts = ['motorcycle', 'tire', 'track', 'setup', 'training']
+
+/** The time whose costs a clause asks for, all together: "what did the hobby cost me this year?" */
+function wholeOf(asked: Asked, clause: string): Scope | undefined {
+  const text = plain(spellDialect(clause))
+  const progress = { ...asked.question, category: 'progress' as const, id: '' }
+  const scope = scopeIn({ ...asked, question: progress }, clause)
+  const { said, nuances, named, places, organizer, mechanic, coming } = scope
+  // "what will next season cost?", but not "what does the one next October cost?"
+  const past = scope.past ?? (coming?.from.endsWith('-01-01') ? coming : undefined)
+  const isOfYear = said.has('season') || !!past?.from.endsWith('-01-01')
+  const isSpan = isOfYear && !ofOwnCosts.includes(asked.question.category)
+  const isNarrowed = places.length > 0 || !!organizer || !!mechanic || Object.keys(named).length > 0
+  const isWhole =
+    (isOfMoney(scope) || asksPaid(text)) &&
+    !isNarrowed &&
+    !said.has('most') &&
+    !ofSome.some((one) => nuances.has(one)) &&
+    (namesHobby(text) || (!!past && (isSpan || namesWholeSpan(text)) && namesOnly(said, ofWhole)))
+  return isWhole ? { ...scope, past } : undefined
+}
+
+/** The same for a message of several clauses that asks for nothing else. */
+function wholeCosts(asked: Asked, message: string): Scope | undefined {
+  const clauses = clausesOf(message)
+  const [whole] = clauses.flatMap((clause) => wholeOf(asked, clause) ?? [])
+  const isOnly = clauses.filter(startsAsking).every(
+    (clause) =>
+      !!wholeOf(asked, clause) ||
+      asksHowPoor(plain(clause)) ||
+      // "just tell me a number"
+      namesOnly(scopeIn(asked, clause).said, ofWhole),
+  )
+  return isOnly ? whole : undefined
+}
+
+/** "What did this season cost me?", "and how much of it went on tires?", "and last year?" */
+function costsOfRiding(asked: Asked, before: string[]): Reply | undefined {
+  const { records, formatter, question } = asked
+  if (records.owner.grant) return undefined
+  const told = (scope: Scope, goesOn = false): Reply => ({
+    kind: 'figure',
+    goesOn,
+    answer: () =>
+      spending(records, formatter, {
+        ...scope,
+        said: new Set(['spent' as const, ...(scope.said.has('fuel') ? ['fuel' as const] : [])]),
+        nuances: new Set(
+          (['lodging', 'catering', 'travelling'] as const).filter((one) => scope.nuances.has(one)),
+        ),
+      }),
+  })
+  const whole = wholeCosts(asked, question.text)
+  if (whole) return told(whole)
+  const last = before.at(-1)
+  const then = last === undefined ? undefined : wholeCosts(asked, last)
+  if (!then) return undefined
+  const { words, named } = parseQuestion(namesOf(records), spellDialect(question.text))
+  const beside = then.past && tiresBeside(records, formatter)
+  if (beside && !named.tire && asksShareOfTires(plain(question.text)))
+    return { kind: 'figure', goesOn: true, answer: () => ({ head: beside }) }
+  const { past } = scopeIn(
+    { ...asked, question: { ...question, category: 'progress', id: '' } },
+    question.text,
+  )
+  const isOnlyTime =
+    words.length > 0 && words.every((word) => partsOf(word.topics).every((part) => part === 'time'))
+  return past && isOnlyTime && !Object.keys(named).length
+    ? told({ ...then, past }, true)
+    : undefined
+}
+
+/** The reply to such a message; `before` holds the earlier ones. */
+export function moneyAsked(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+  before: string[],
+): Reply | undefined {
+  if (question.text.length > longestUnderstood) return undefined
+  if (asksToNoteCost(question.text))
+    return {
+      kind: 'unknown',
+      answer: () => ({ head: formatter.say(nothingNoted), isGeneral: true }),
+    }
+  const asked = { records, formatter, question }
+  return unrecordedCosts(asked, before) ?? costsOfRiding(asked, before)
+}
