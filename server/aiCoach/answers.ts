@@ -13,6 +13,7 @@ import type { AskModel, ModelMessage } from '../lib/textModel'
 import { painIn } from '../raceReady/painIn'
 import { factsOf, toMarkdown } from './answer'
 import { presentable } from './modelAnswer'
+import { withoutMonthShown } from './questions/monthShown'
 import { namesOf } from './questions/namedRecords'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
@@ -74,8 +75,9 @@ export async function answerFor(
 ) {
   const known = namesOf(records)
   const answers = before.flatMap(({ role, content }) => (role === 'assistant' ? content : []))
-  const said = saidWithPlaces(known, before).map((one) => ({ ...one, text: shortened(one.text) }))
-  const text = withPlaceTold(known, shortened(asked.text), answers.at(-1) ?? '')
+  const ofPage = (message: string) => withoutMonthShown(records, asked, shortened(message))
+  const said = saidWithPlaces(known, before).map((one) => ({ ...one, text: ofPage(one.text) }))
+  const text = withPlaceTold(known, ofPage(asked.text), answers.at(-1) ?? '')
   const { id, followed } = recordComeTo(
     records,
     known,

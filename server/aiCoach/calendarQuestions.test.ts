@@ -345,6 +345,20 @@ test.each<[Asked, string[], RegExp]>([
   ['progress', ['was kostet die verlängerung meiner lizenz'], /Verlängerung kostet, ist nicht/],
   // without a list of its own, an event has the usual one
   ['past', ['qué tengo que llevar'], /Tire warmers\. Es tu lista habitual/],
+  // but what was forgotten then is told by no list of today
+  ['past', ['zapomniałem wtedy czegoś zabrać?'], /22 sie 2026: .*nie zapisano, co wtedy zostało/],
+  [
+    'event',
+    ['hab ich den drehmomentschlüssel abgehakt'],
+    /„drehmomentschlüssel“ steht .* nicht auf/,
+  ],
+  ['event', ['ist der transponder abgehakt'], /^\*\*[^*]*„Transponder“ ist/],
+  ['event', ['what is left on the checklist', 'which matters most'], /doesn’t say which/],
+  // the event of the page, and not its whole month
+  ['past', ['llovió en el de agosto'], /^\*\*Brno, 22 ago 2026: /],
+  ['past', ['podsumuj mi ten dzień'], /^\*\*[^*]*22 sie 2026.* 11 okrążeń/],
+  ['past', ['did i ever pay the entry fee on this'], /^\*\*Brno, 22 Aug 2026: .*paid/],
+  ['event', ['did i book a bed for that one'], /no place to stay is recorded/],
   // a sum is one of several events, and names them
   ['event', ['wie viel ist das insgesamt'], /26\.09\.2026: 180,50 EUR/],
   [
@@ -491,6 +505,11 @@ test.each<[Asked, string[], RegExp]>([
     /No está anotado si ya has pagado.*\*\*[^\n]*en 6 días/s,
   ],
   ['event', ['zapłaciłem już i ile dni zostało'], /zapłacone.*\*\*[^\n]*do startu 6 dni/s],
+  [
+    'event',
+    ['wer veranstaltet das und bis wann ist die strecke offen'],
+    /Early Apex Days.*\*\*[^\n]*Bis wann die Strecke offen ist, ist nicht/s,
+  ],
   ['past', ['quien lo organizo y cuantas vueltas di'], /Blue Kerb Club.*\*\*[^\n]* vueltas/s],
 ])('both halves of %s, %j are answered', async (asked, messages, answer) =>
   expect(await answerTo(asked, messages)).toMatch(answer),
@@ -581,6 +600,19 @@ test('what is ticked off on the usual list is not missing', async () => {
   expect(await headOf('event', asked)).toMatch(/3 Nov 2026: Tire warmers\. .*still open/)
   // it tells nothing of a day that is over
   expect(await headOf('past', asked)).toMatch(/22 Aug 2026: .*not recorded/)
+})
+
+test('on the page of a later event, the next ride counts from today', async () => {
+  const planned = { trackId: season.track, startDate: '2026-12-20', status: 'booked' }
+  season.event = (await rider.post('/events', planned)).body.data.id
+  const first = /^\*\*Brno, 26\D+2026: /
+  expect(await headOf('event', ['kiedy jedziemy następny raz i gdzie'])).toMatch(first)
+  expect(await headOf('event', ['whats the next thing in my calendar after today'])).toMatch(first)
+  expect(await headOf('event', ['how many days until this one'])).toMatch(/^\*\*Brno, 20 Dec 2026/)
+  // an item is found by its name in another language
+  expect(await headOf('event', ['sind die reifenwärmer abgehakt'])).toMatch(
+    /„Tire warmers“ ist noch offen/,
+  )
 })
 
 test('with a forecast, tomorrow is compared with today', async () => {

@@ -85,10 +85,10 @@ export function dearerBike(talk: Talk): Reply | undefined {
 
 /** What may stand beside a single thing: "and the fuel on its own?", "y de gasolina sola?" */
 const besideThing = anyOf([
-  'and|so|but|what about|how about|the|for|on its own|by itself|alone|only|just|costs?|money',
-  'und|aber|der|die|das|den|furs?|nur|allein(?:e|ig)?|kosten|geld',
-  'a|i|samo|sama|sam|za|na|tylko|koszty?',
-  'y|pero|el|la|los|las|de|en|por|solo|sola|solamente|coste|costo',
+  'and|so|but|what about|how about|the|for|on its own|by itself|alone|only|just|costs?|money|how much|was|were|what',
+  'und|aber|der|die|das|den|furs?|nur|allein(?:e|ig)?|kosten|geld|wie ?viel|war|was',
+  'a|i|samo|sama|sam|za|na|tylko|koszty?|ile|byl[oa]?',
+  'y|pero|el|la|los|las|de|en|por|solo|sola|solamente|coste|costo|cuanto|fue|era|salio',
 ])
 
 /** "What did that weekend cost me?", "and the fuel on its own?" */

@@ -28,6 +28,7 @@ import { dayShown } from './questions/pageDay'
 import { namesSector } from './questions/spelledSectors'
 import { monthNames, nuancesIn, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
+import { organizerBeside } from './questions/organizerBeside'
 import { trainingByWords } from './questions/trainingByWords'
 import { spellPitLaps } from './questions/pitLaps'
 import { asksSpread } from './questions/ridesByWords'
@@ -174,6 +175,8 @@ export function inPlainWords(
   const text = spellPlaces(known, asked.text)
   // nobody waits while each half of a long story is read
   if (text.length > longestUnderstood) return []
+  const both = asked.category === 'event' ? organizerBeside(text) : []
+  if (both.length) return both
   const parsed = parseQuestion(known, text)
   const isWhole =
     plain(text).split(' ').length >= fewestWords &&

@@ -3,10 +3,13 @@
 import { calendarTexts } from './answers/calendarTexts'
 import { dayOf } from './answers/eventAsked'
 import { mostUrgentToPack } from './answers/eventPreparation'
+import { firstThen } from './answers/eventsBetween'
 import { mostUrgentTask } from './answers/teamAnswers'
+import { plain } from '../lib/plainText'
 import type { Reply } from './meanings'
 import { namesTimeOrPlace } from './moreOfPlaces'
 import type { DateRange } from './questions/dateRanges'
+import { anyOf } from './questions/askingHow'
 import { topicsOf } from './questions/parsedQuestion'
 import { dateRangeText, type Scope } from './questions/scope'
 import { partsOf, type Topic } from './questions/topics'
@@ -21,6 +24,13 @@ const ofOneEvent = new Set(
     ' ',
   ),
 )
+const ofLists = new Set([
+  'events_list',
+  'event_next',
+  'event_first',
+  'team_calendar',
+  'event_status',
+])
 /** These add up several events. */
 const ofSeveral: Topic[] = ['season', 'month', 'week', 'altogether', 'most']
 
@@ -88,5 +98,22 @@ function mostUrgentOfAll(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const untilFirst = anyOf([
+  'how (many (days|weeks|sleeps)|long) (\\w+ ){0,5}(till?|until|to) the first( one| of them)?$',
+  '(wie ?viele? (tage|wochen)|wie lang\\w*) (\\w+ ){0,5}(zum|zur) (aller)?ersten( davon)?$',
+  '(ile (dni|tygodni|czasu)|jak dlugo) (\\w+ ){0,4}do (tego )?pierwsz\\w+( z nich)?$',
+  '(cuant[oa]s (dias|semanas)|cuanto) (\\w+ ){0,4}(para|hasta) (el|la) primer[oa]?$',
+])
+
+/** "What is in my calendar next year?", "how many days until the first one?" */
+function untilFirstListed(talk: Talk): Reply | undefined {
+  const { records, formatter, question } = talk
+  const isAsked = untilFirst.test(plain(question.text)) && records.sees('events')
+  const [told] = isAsked ? toldLast(talk) : []
+  return told && ofLists.has(told.label)
+    ? figure(() => firstThen(records, formatter, told.scope))
+    : undefined
+}
+
 export const moreOfEvents = (talk: Talk): Reply | undefined =>
-  sameOfOther(talk) ?? mostUrgentOfAll(talk)
+  untilFirstListed(talk) ?? sameOfOther(talk) ?? mostUrgentOfAll(talk)

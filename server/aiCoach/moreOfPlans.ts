@@ -92,16 +92,27 @@ function priceOfNext(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const mostImportant = anyOf([
+  '(what|which)\\b.*\\b(most important|matters? (the )?most)',
+  '(was|welche\\w*)\\b.*\\bwichtigste\\w*',
+  '(co|ktor\\w+)\\b.*\\bnajwazniejsz\\w+',
+  '(que|cual)\\b.*\\b(mas importante|importa mas)',
+])
+const longestFollowUp = 8
+
 /** "What is still open on the checklist?", "and which is the most urgent?" */
 function urgentOnList(talk: Talk): Reply | undefined {
-  const { records, formatter, now, before } = talk
+  const { records, formatter, question, now, before } = talk
+  const text = plain(question.text)
+  const isImportant = mostImportant.test(text) && text.split(' ').length <= longestFollowUp
   const isOnlyUrgent =
     topicsOf(now).has('urgent') &&
     now.words.every(
       ({ topics }) =>
         topics.includes('urgent') || partsOf(topics).every((part) => part === 'asking'),
     )
-  const told = isOnlyUrgent && records.sees('events') ? askedBefore(talk, before) : undefined
+  const told =
+    (isOnlyUrgent || isImportant) && records.sees('events') ? askedBefore(talk, before) : undefined
   return told?.label === 'event_pack' && told.scope.related.event
     ? {
         kind: 'figure',
@@ -112,6 +123,10 @@ function urgentOnList(talk: Talk): Reply | undefined {
 }
 
 const whatIsDone = anyOf([
+  '^(ok )?(and |so )?how (many|much)( of (it|them|those))? (have i|ve i|is|are) (already )?(done|ticked( off)?|packed|sorted|finished)( already| so far)?$',
+  '^(und )?wie ?viele?s? (davon )?(hab|habe|ist|sind) (ich )?(davon )?(schon )?(erledigt|fertig|geschafft|abgehakt|(ein)?gepackt)$',
+  '^(a |i )?ile (juz )?(mam |jest )?(juz )?(z glowy|odhaczon\\w+|zrobion\\w+|gotow\\w+|spakowan\\w+)( juz)?$',
+  '^(y )?cuant[oa]s? (ya )?(llevo|tengo|he|hay) (ya )?(hech|marcad|tachad|metid|list)[oa]s?( ya)?$',
   '^(ok )?(and |so )?what (have|ve|did) i (already )?(got )?(done|do|finished?|tick(ed)?( off)?|pack(ed)?|check(ed)?( off)?)( already| so far| yet)?$',
   '^(ok )?(and |so )?(what|which)( ones?)? (is|s|are) (already )?(done|ticked( off)?|packed|checked( off)?)( already| so far)?$',
   '^(und )?was (hab|habe) ich (denn )?(schon |bereits )?(alles )?(erledigt|gemacht|geschafft|fertig|abgehakt|(ein)?gepackt)$',

@@ -30,6 +30,7 @@ import { isOnlyStory, withoutOldInjuries } from './dangers/toldStories'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
 import { withoutWatched } from './dangers/watched'
 import { withoutRecovery } from './dangers/wellAgain'
+import { eventAsWhole } from './eventAsWhole'
 import {
   beyondRecords,
   doubted,
@@ -46,6 +47,7 @@ import {
 } from './fallbackAnswers'
 import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
 import { inPlainWords } from './inPlainWords'
+import { itemOnList } from './itemOnList'
 import { type Reply, replyWith } from './meanings'
 import { narrowedTo } from './narrowedRides'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
@@ -69,6 +71,7 @@ import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
 import { isOfWeatherOnly } from './questions/smallTalk'
+import { spellStartNumber } from './questions/startNumberAsked'
 import { onlyTells } from './questions/statements'
 import { sure } from './questions/sureness'
 import { tireGone } from './questions/tirePage'
@@ -314,7 +317,7 @@ export async function replyTo(
   const ofRaces =
     isDanger || isPlain
       ? undefined
-      : await ofTeamRaces(records, formatter, asked, {
+      : await ofTeamRaces(records, formatter, spellStartNumber(asked, formatter), {
           lastMessage: before.at(-1),
           lastAnswer: answers.at(-1),
           replyTo: (text) =>
@@ -334,6 +337,10 @@ export async function replyTo(
       ),
   })
   if (unrecorded) return together(unrecorded)
+  const item = isDanger ? undefined : itemOnList(records, formatter, asked)
+  if (item) return { kind: 'figure', answer: () => item }
+  const whole = isDanger ? undefined : eventAsWhole(records, formatter, asked)
+  if (whole) return whole
   const isFirst = !before.length
   const plainly = isDanger || isPlain ? [] : inPlainWords(records, formatter, { ...asked, isFirst })
   if (plainly.length) {

@@ -81,7 +81,10 @@ export const nextSession = orInfo((records, formatter, scope) => {
   if (scope.category === 'event' && nuances.has('sessionBefore'))
     return eventPlace(records, formatter, scope)
   if (event?.startDate && nuances.has('whichWeekday'))
-    return { head: weekdayOf(event, formatter), facts: [leftUntil(event)] }
+    return {
+      head: weekdayOf(event, formatter),
+      facts: [!isOver(event, records.today) && leftUntil(event)],
+    }
   const isMoney = isForPayment(scope) || (said.has('fee') && !said.has('when'))
   if (event && isMoney) return eventFee(records, formatter, scope)
   // "how many track days are to come?"

@@ -6,7 +6,14 @@ import type { RidingWeather } from '../../packing/ridingWeather'
 import { isRainTire } from '../../tires/isRainTire'
 import { type Answering, type Asked, saidIn, sessionText } from './answerParts'
 import { calendarTexts } from './calendarTexts'
-import { daysUntil, lapsAtEvent, onDaysNamed, rainChance, weatherFact } from './eventFigures'
+import {
+  daysUntil,
+  hasBegun,
+  lapsAtEvent,
+  onDaysNamed,
+  rainChance,
+  weatherFact,
+} from './eventFigures'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
 import { figureTexts } from './figureTexts'
@@ -247,7 +254,8 @@ const tiresToTake: Answering = async (records, formatter, asked) => {
           usual: usual ?? '',
         }),
       ),
-      laps > 0 && say(texts.willSession, { laps }),
+      // once it has begun, these would be taken for laps still to come
+      laps > 0 && !hasBegun(records, event) && say(texts.willSession, { laps }),
       weatherFact(weather, formatter),
     ],
     next: worn

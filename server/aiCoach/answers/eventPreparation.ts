@@ -186,6 +186,10 @@ const asksToLoad = (text: string) =>
     text,
   ) && !/list|lischt|lisc/.test(text)
 
+/** "Did I forget to take anything back then?" */
+const asksOfThen =
+  /\b(then|back then|did i|forgot\w*|forget|was there|damals|vergess\w*|hab|habe|hob|wtedy|wowczas|zapomni\w*|odhaczyl\w*|zabral\w*|spakowal\w*|entonces|olvid\w*|deje|lleve|meti)\b/
+
 /**
  * The items of the event's checklist: those that aren't ticked off yet, then the others. Before it has any, the list
  * that the rider keeps for all events answers.
@@ -201,12 +205,13 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
     const left = usual.filter(({ isChecked }) => !isChecked)
     const ticked = usual.filter(({ isChecked }) => isChecked)
     // what is ticked off today tells nothing of an event that is over
-    if (ticked.length && isOver(own, records.today) && !asksToLoad(plain(text)))
+    const isOfThen = (ticked.length > 0 && !asksToLoad(plain(text))) || asksOfThen.test(plain(text))
+    if (usual.length && isOver(own, records.today) && isOfThen)
       return {
         head: say(texts.noListThen, { event }),
         facts: [
           left.length > 0 && say(texts.usualNow, { items: namesOf(left) }),
-          say(texts.packed, { items: namesOf(ticked) }),
+          ticked.length > 0 && say(texts.packed, { items: namesOf(ticked) }),
         ],
       }
     return usual.length

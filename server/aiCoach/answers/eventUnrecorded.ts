@@ -1,7 +1,6 @@
 /** What riders ask about a track day that no record holds: each is said to be unknown by its name. */
 
 import type { Event } from '@/contract/events'
-import type { Texts } from '../../lib/language'
 import { isOver, type Scope } from '../questions/scope'
 import { plain } from '../../lib/plainText'
 import { nuancesIn, topicsIn } from '../questions/topics'
@@ -23,22 +22,11 @@ import { asPlanned, eventAsked } from './eventAsked'
 import { onDaysNamed } from './eventFigures'
 import { priceOf } from './eventPrices'
 import { eventTexts } from './eventTexts'
+import { type Thing, thingsAround } from './eventThings'
 import type { FigureAnswering } from './figureAnswers'
 import { capitalized, type Formatter } from '../formatter'
 import { organizerToAsk, sentencesOf } from './infoText'
 import { eventText } from './recordNames'
-
-type Thing = {
-  /** With the event before it, if one is meant. */
-  text: Texts
-  isAsked: (text: string, scope: Scope) => boolean
-  /** Whether a sentence of the info text tells it after all. */
-  inInfo?: (sentence: string) => boolean
-  /** Whether the organiser can tell. */
-  isOrganized?: boolean
-  /** What else is known of it. */
-  facts?: (records: RiderRecords, formatter: Formatter, event: Event<string>) => (string | false)[]
-}
 
 /** The fuel on the rider's list for an event to come. */
 function fuelOnList(records: RiderRecords, { say, list }: Formatter, event: Event<string>) {
@@ -57,6 +45,7 @@ function fuelOnList(records: RiderRecords, { say, list }: Formatter, event: Even
 }
 
 const things: Thing[] = [
+  ...thingsAround,
   {
     text: {
       en: 'No emergency contact is recorded. In an emergency, call 112.',

@@ -118,3 +118,17 @@ export function nearestOccasion(records: RiderRecords, formatter: Formatter): An
     facts: ahead.slice(first.length, first.length + mostLater).map(textOf),
   }
 }
+
+/** "When do I ride next?": what begins after today, whatever is on now. */
+export function nextFromToday(records: RiderRecords, formatter: Formatter): Answer {
+  const ahead = occasionsOf(records, formatter).filter(({ event, race }) => event || race)
+  const textOf = (one: Occasion) => occasionText(one, records, formatter)
+  const later = ahead.filter(({ from }) => from > records.today)
+  const first = later.filter(({ from }) => from === later[0]?.from)
+  const when = formatter.say(calendarTexts.ahead)
+  const now = ahead.filter((one) => one.event && isOnNow(records)(one))
+  return {
+    head: first.map(textOf).join(' ') || formatter.say(calendarTexts.noLineup, { when }),
+    facts: [...now, ...later.slice(first.length, first.length + mostLater)].map(textOf),
+  }
+}

@@ -52,6 +52,8 @@ const alreadyDone = anyOf([
   'wie ?viele? (sessions?|runden|turns|stints|tage|km|kilometer) (\\w+ ){0,5}hinter mir',
   'ile (\\w+ ){0,2}(sesji|okrazen|kolek|wyjazdow|dni|km|kilometrow) (\\w+ ){0,4}za mna',
   'ile (\\w+ ){0,3}za mna (\\w+ )?(sesji|okrazen|kolek|wyjazdow|dni|km|kilometrow)',
+  // "how many days until the first one?" asks for a date
+  'how many (days|weeks|sleeps) (\\w+ ){0,5}(first|one)|wie ?viele? (tage|wochen) (\\w+ ){0,5}(ersten?|dahin)|ile (dni|tygodni) (\\w+ ){0,5}pierwsz\\w+|cuant[oa]s (dias|semanas) (\\w+ ){0,5}primer\\w*',
   'cuant[oa]s (tandas|sesiones|vueltas|salidas|dias|km|kilometros) (\\w+ ){0,5}(detras|atras) (de mi|mio)',
 ])
 

@@ -48,7 +48,7 @@ const texts = {
 const didRain = anyOf([
   '(did|has|had) it (ever |actually |even )?(rain(ed)?|pour(ed)?|piss(ed)?( it)? down)',
   '(did|have|was) i (ever )?(get |got |gotten |been )?(rained on|soaked|drenched)',
-  '(hat|hats|hatte) (\\w+ ){0,6}(ge|ver)regnet|regnete es',
+  '(hat|hats|hatte) (\\w+ ){0,6}(ge|ver|\\w+ge)regnet|regnete es',
   'padalo|lalo|padal deszcz|(zmoczyl|zlal)o',
   'llovio|ha llovido',
 ])

@@ -14,6 +14,7 @@ import { teamComing } from '../answers/teamComing'
 import { turnsGiven } from '../answers/turnsGiven'
 import { anyOf } from './askingHow'
 import { asksLeftOnList } from './eventPage'
+import { ofEventShown } from './eventShown'
 import { namesOnly } from './namesOnly'
 import { ofMoney } from './ofMoney'
 import type { Scope } from './scope'
@@ -41,10 +42,22 @@ const weekday = anyOf([
   'dia de (la )?semana',
 ])
 /** "Is that a Wednesday?" names no other day. */
-const weekdayOfEvent: FigureAnswering = async (records, formatter, scope) => ({
-  ...(await meaning(nextSession, 'whichWeekday')(records, formatter, scope)),
-  isOfAll: true,
-})
+const weekdayOfEvent: FigureAnswering = async (records, formatter, scope) => {
+  // the "day of the week" is in no certain week
+  const event = scope.said.has('week') ? records.event(scope.id) : scope.event
+  const asked = { ...scope, event }
+  return {
+    ...(await meaning(nextSession, 'whichWeekday')(records, formatter, asked)),
+    isOfAll: true,
+  }
+}
+/** Whatever else the message tells. */
+const whichWeekday = anyOf([
+  '(which|what) (day of the week|week ?day)',
+  'welcher (wochentag|tag der woche)',
+  '(ktory|jaki) (\\w+ ){0,3}dzien tygodnia',
+  '(que|q) dia de (la )?semana',
+])
 const ofDays: Topic[] = ['day', 'event', 'track', 'here', 'week', 'details', 'whichMonth']
 
 const bookedWith = anyOf([
@@ -63,10 +76,10 @@ const phone = anyOf([
 const mail = anyOf(['(e ?)?mail(adresse|a)?|correo'])
 /** "Did I pack my phone?" */
 const ownPhone = anyOf([
-  '(my|your) (\\w+ )?(phone|number|mail|e ?mail)|pack\\w*|charg\\w*',
-  '(mein|dein)\\w* (\\w+ )?(telefon|handy)\\w*|einpack\\w*|eingepackt|lad\\w*',
-  '(moj|twoj|swoj)\\w* (\\w+ )?telefon\\w*|spakow\\w*|ladowar\\w*',
-  '(mi|tu) (\\w+ )?(telefono|movil|celular)|carg\\w*|met\\w*',
+  '(my|your) (\\w+ )?(phone|number|mail|e ?mail)|pack\\w*|charg\\w*|(on|over|by) the phone',
+  '(mein|dein)\\w* (\\w+ )?(telefon|handy)\\w*|einpack\\w*|eingepackt|lad\\w*|am telefon',
+  '(moj|twoj|swoj)\\w* (\\w+ )?telefon\\w*|spakow\\w*|ladowar\\w*|przez telefon',
+  '(mi|tu) (\\w+ )?(telefono|movil|celular)|carg\\w*|met\\w*|(por|al) telefono',
 ])
 
 const companions = anyOf([
@@ -146,10 +159,10 @@ const ofPacking: Topic[] = [
 
 /** "When do I ride after lunch?" */
 const afterBreak = anyOf([
-  'when (do|am|will|can) (i|we) (\\w+ ){0,4}(after (it|that|this|lunch|the (lunch )?break)|afterwards)',
-  'wann (\\w+ ){0,5}(danach|nachher|nach (dem essen|der (mittags)?pause|mittag))',
-  'kiedy (\\w+ ){0,3}(jade|jezdze|wyjezdzam|wyjade) (\\w+ )?(potem|po (nim|niej|tym|obiedzie|przerwie))|kiedy (potem|po (nim|niej|tym|obiedzie|przerwie)) (\\w+ )?(jade|jezdze|wyjezdzam|wyjade)',
-  'cuando (\\w+ ){0,3}(ruedo|salgo|toca|vuelvo)( \\w+){0,2} (despues|luego)|cuando (\\w+ ){0,3}(despues|luego) (\\w+ )?(ruedo|salgo|toca|vuelvo)',
+  '(when|what time) (do|am|will|can) (i|we) (\\w+ ){0,4}(after (it|that|this|lunch|the (lunch )?break)|afterwards)',
+  '(wann|um wie ?viel uhr) (\\w+ ){0,5}(danach|nachher|nach (dem essen|der (mittags)?pause|mittag))',
+  '(kiedy|o ktorej) (\\w+ ){0,3}(jade|jezdze|wyjezdzam|wyjade) (\\w+ )?(potem|po (nim|niej|tym|obiedzie|przerwie))|kiedy (potem|po (nim|niej|tym|obiedzie|przerwie)) (\\w+ )?(jade|jezdze|wyjezdzam|wyjade)',
+  '(cuando|a que hora|a q hora) (\\w+ ){0,3}(ruedo|salgo|toca|vuelvo)( \\w+){0,2} (despues|luego)|cuando (\\w+ ){0,3}(despues|luego) (\\w+ )?(ruedo|salgo|toca|vuelvo)',
 ])
 
 /** "How many sessions do I get?", but not "how many did I get?" */
@@ -169,6 +182,8 @@ export function eventByWords(scope: Scope, text: string): Special | undefined {
   if (category === 'event' && afterBreak.test(text)) return special('next_turn', turnThen)
   const unrecorded = unrecordedOfEvent(scope, text)
   if (unrecorded) return special('unrecorded', unrecorded)
+  const ofShown = category === 'event' ? ofEventShown(scope, text) : undefined
+  if (ofShown) return ofShown
   if (category === 'progress' || category === 'session') return undefined
   if (asksAirNow(scope, text)) return special('air_now', airNow)
   if (phone.test(text) && !ownPhone.test(text))
@@ -184,7 +199,8 @@ export function eventByWords(scope: Scope, text: string): Special | undefined {
   if (companions.test(text) && !ofPace.some((topic) => said.has(topic)))
     return special('team_coming', teamComing)
   const isOfWeekday = weekday.test(text) || scope.nuances.has('whichWeekday')
-  if (isOfWeekday && namesOnly(said, ofDays)) return special('event_weekday', weekdayOfEvent)
+  if (whichWeekday.test(text) || (isOfWeekday && namesOnly(said, ofDays)))
+    return special('event_weekday', weekdayOfEvent)
   if (asksLeftOnList(said, text) && !said.has('urgent')) return special('event_pack', leftOnList)
   if (toTake.test(text) && namesOnly(said, ofPacking)) return special('event_pack', packedFor)
   return sessionsToCome.test(text) ? special('event_turns', turnsGiven) : undefined

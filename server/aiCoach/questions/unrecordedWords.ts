@@ -16,10 +16,10 @@ const whereSlept = anyOf([
   '(donde|ande) (\\w+ ){0,5}(d[ou]e?rm\\w+|pernoct\\w+|(me|nos) (qued|hosped|aloj)\\w+|pas(o|e|amos) la noche|sob(o|e|amos))',
 ])
 const lodging = anyOf([
-  '(hotel|motel|hostel)s?|guest ?house|air ?bnb|b (n |and )?b|accommodation|(my|a|the) rooms?|camp ?site|place to (stay|sleep|kip|crash)|somewhere to (stay|sleep|kip)',
-  'hotel\\w*|unterkunft|zimmer|pension|gasthof|ferienwohnung|fewo|quartier|schlafplatz|herberge|campingplatz|ubernachtung\\w*',
-  'nocleg\\w*|pok(oj|oju|oje)|kwater\\w*|pensjonat\\w*|kemping\\w*',
-  'hoteles|habitacion\\w*|hostal|alojamiento|albergue|hospedaje|camping',
+  '(hotel|motel|hostel)s?|guest ?house|air ?bnb|b (n |and )?b|accommodation|(my|a|the) rooms?|camp ?site|(a|any) beds?|place to (stay|sleep|kip|crash)|somewhere to (stay|sleep|kip)',
+  'hotel\\w*|unterkunft|zimmer|pension|gasthof|ferienwohnung|fewo|quartier|schlafplatz|ein bett|betten|herberge|campingplatz|ubernachtung\\w*',
+  'nocleg\\w*|lozk\\w*|pok(oj|oju|oje)|kwater\\w*|pensjonat\\w*|kemping\\w*',
+  'hoteles|camas?|habitacion\\w*|hostal|alojamiento|albergue|hospedaje|camping',
 ])
 
 /** In Polish and Spanish, "have I got a hotel?" begins like a statement. */
@@ -98,12 +98,15 @@ const fuel = {
 const fuelBought = anyOf([
   `(bought|buy|cost|spen[dt]|pa(y|id)|bl[eo]w|burnt?|burned|used?|filled|drop(ped)?|went)\\b.*\\b(${fuel.en})`,
   `(${fuel.en})\\b.*\\b(bought|cost|set me back|used?|burnt?|burned|filled)`,
-  `how (much|many lit(re|er)s) (of )?(${fuel.en}) (did|have|was|went)`,
+  `how (much|many lit(re|er)s) (of )?(${fuel.en}) (did|have|was|went)|how much (was|were) (the |my )?(${fuel.en})|(${fuel.en}) (\\w+ )?how much`,
+  `(${fuel.de}) (\\w+ )?wie ?viel|wie ?viel (war|wars|ging) (\\w+ )?(${fuel.de})`,
   `(${fuel.de})\\b.*\\b((ge)?kostet|gekauft|kauft|getankt|verbraucht|verfahren|verblasen|bezahlt|ausgegeben|gebraucht|gangen|kaufen|besorgen)`,
   `(kostet\\w*|zahlt|bezahlt|ausgegeben)\\b.*\\b(${fuel.de})`,
   `(kupi\\w+|kosztowa\\w+|wyda\\w+|zaplaci\\w+|zatankowa\\w+|spali\\w+|zuzy\\w+|wysz\\w+|posz\\w+)\\b.*\\b(${fuel.pl})`,
+  `(${fuel.pl}) (\\w+ )?ile|ile (\\w+ )?(bylo|byla|za) (\\w+ )?(${fuel.pl})`,
   `(${fuel.pl})\\b.*\\b(kupi\\w+|kosztowa\\w+|wyda\\w+|zaplaci\\w+|spali\\w+|zuzy\\w+|wysz\\w+|posz\\w+)`,
   `(compr\\w+|cost\\w+|gast\\w+|pagu?[eoa]\\w*|deje|eche|consumi\\w*|quem\\w+)\\b.*\\b(${fuel.es})`,
+  `(${fuel.es}) (\\w+ )?cuanto|cuanto (fue|era|salio) (\\w+ ){0,2}(${fuel.es})`,
   `(${fuel.es})\\b.*\\b(compr\\w+|cost\\w+|gast\\w+|pagu?[eoa]\\w*|consumi\\w*)`,
 ])
 /** "How many litres was it?" */
@@ -138,7 +141,12 @@ export const asksFuelBought = (text: string, { said, nuances, category }: Scope)
   ((fuelBought.test(text) && !withFuel.test(text)) ||
     (litres.test(text) && !otherLiquid.test(text)))
 
-export const budget = anyOf(['budget\\w*', 'budzet\\w*', 'presupuest\\w*'])
+export const budget = anyOf([
+  'budget\\w*|(money|cash) (\\w+ )?(set aside|put aside)|set aside for (it|this|that)',
+  '\\w*budget\\w*|(geld|kohle|euro) (\\w+ )?(eingeplant|veranschlagt)|wie ?viel (\\w+ ){0,4}(eingeplant|veranschlagt)',
+  'budzet\\w*|przeznacz(on|yl)\\w*',
+  'presupuest\\w*|(dinero|plata) (\\w+ )?(apartad|reservad)[oa]',
+])
 export const bookingNumber = anyOf([
   '(booking|confirmation|order|reservation) (number|no|ref\\w*|code)',
   '(buchungs|bestell|reservierungs|auftrags)(nummer|code)',

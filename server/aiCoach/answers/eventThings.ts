@@ -1,0 +1,83 @@
+/** What riders ask for around a track day and no field holds: the organiser's info text may tell some of it. */
+
+import type { Event } from '@/contract/events'
+import { plain } from '../../lib/plainText'
+import type { Texts } from '../../lib/language'
+import type { Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
+import type { RiderRecords } from '../riderRecords'
+
+export type Thing = {
+  /** With the event before it, if one is meant. */
+  text: Texts
+  isAsked: (text: string, scope: Scope) => boolean
+  /** Whether a sentence of the info text tells it after all. */
+  inInfo?: (sentence: string) => boolean
+  /** Whether the organiser can tell. */
+  isOrganized?: boolean
+  /** What else is known of it. */
+  facts?: (records: RiderRecords, formatter: Formatter, event: Event<string>) => (string | false)[]
+}
+
+const bloodGroup = anyOf([
+  'blood ?(type|group)',
+  'blutgruppe',
+  'grup\\w* krwi',
+  '(grupo|tipo) (sanguineo|de sangre)',
+])
+const photographer = anyOf([
+  'photographers?|(someone|anyone|anybody) (taking|shooting) (photos|pics|pictures)',
+  'fotograf(en|in)?',
+  'fotograf(a|em|ow|owie)?',
+  'fotograf[oa]s?',
+])
+const closing = anyOf([
+  '(until|till|til) (when|what time)\\b.*\\b(track|pits?|circuit|paddock)\\b.*\\bopen|(when|what time) (does|do) (the )?(track|pits?|circuit|paddock) (close|shut)',
+  'bis wann\\b.*\\b(strecke|boxengasse|fahrerlager|paddock)\\b.*\\b(offen|auf|geoffnet)|wann (macht|schliesst) (die|das) (strecke|boxengasse|fahrerlager|paddock)',
+  '(do ktorej|do kiedy)\\b.*\\b(tor|paddock|aleja)\\b.*\\b(otwart|czynn)\\w*|(o ktorej|kiedy) zamykaja (tor|paddock)',
+  'hasta (cuando|que hora)\\b.*\\b(abiert[oa]|abre)\\b|(a que hora|cuando) cierra (el|la) (circuito|pista|paddock)',
+])
+const ofTrack =
+  /\b(track|pits?|paddock|circuit|strecke|boxengasse|fahrerlager|tor|pista|circuito)\b/
+const ends = /\b(clos\w+|until|schliess\w*|bis|zamkn\w*|zamyka\w*|do|cierra\w*|hasta)\b/
+const fromTo = /\d ?[-–] ?\d/
+
+/** "Track open 9:00 – 17:00", but not "sign on until 8:00". */
+const tellsClosing = (sentence: string) =>
+  ofTrack.test(plain(sentence)) && (ends.test(plain(sentence)) || fromTo.test(sentence))
+
+export const thingsAround: Thing[] = [
+  {
+    text: {
+      en: 'Your blood group is not recorded.',
+      pl: 'Twoja grupa krwi nie jest zapisana.',
+      de: 'Deine Blutgruppe ist nicht eingetragen.',
+      es: 'Tu grupo sanguíneo no está anotado.',
+    },
+    isAsked: (text) => bloodGroup.test(text),
+    inInfo: (sentence) => bloodGroup.test(plain(sentence)),
+  },
+  {
+    text: {
+      en: '{event}: nothing is recorded about a photographer.',
+      pl: '{event}: o fotografie nic nie zapisano.',
+      de: '{event}: Ob jemand fotografiert, ist nicht eingetragen.',
+      es: '{event}: no hay nada anotado sobre un fotógrafo.',
+    },
+    isAsked: (text) => photographer.test(text),
+    inInfo: (sentence) => photographer.test(plain(sentence)),
+    isOrganized: true,
+  },
+  {
+    text: {
+      en: '{event}: until when the track is open is not recorded.',
+      pl: '{event}: nie zapisano, do której otwarty jest tor.',
+      de: '{event}: Bis wann die Strecke offen ist, ist nicht eingetragen.',
+      es: '{event}: no está anotado hasta qué hora abre el circuito.',
+    },
+    isAsked: (text) => closing.test(text),
+    inInfo: tellsClosing,
+    isOrganized: true,
+  },
+]

@@ -1,0 +1,128 @@
+/** "Did I tick off the safety wire?": one item of an event's checklist, or that the list has none of that name. */
+
+import type { EventChecklistItem } from '@/contract/events'
+import { plain } from '../lib/plainText'
+import type { Texts } from '../lib/language'
+import type { Answer } from './answer'
+import type { CoachQuestion } from './answers/answerParts'
+import { asPlanned } from './answers/eventAsked'
+import { eventTexts } from './answers/eventTexts'
+import { eventText } from './answers/recordNames'
+import type { Formatter } from './formatter'
+import { isOver } from './questions/scope'
+import type { RiderRecords } from './riderRecords'
+
+/** The list may have it in another language. */
+const notOnList: Texts = {
+  en: '{event}: nothing on your checklist is called “{item}”.',
+  pl: '{event}: na Twojej liście nie ma pozycji o nazwie „{item}”.',
+  de: '{event}: „{item}“ steht unter diesem Namen nicht auf deiner Checkliste.',
+  es: '{event}: en tu lista no hay nada que se llame «{item}».',
+}
+
+/** What most riders take along, by all its names. */
+const gear = [
+  '(tire|tyre)s? ?warmers?|warmers|\\w*reifenwarmer|heizdecken|koc\\w* (grzewcz\\w*|na opony)|koce|calentador\\w*',
+  'helmets?|helm|kask\\w*|casco',
+  'gloves?|handschuh\\w*|rekawic\\w*|guantes',
+  'boots?|stiefel|but(y|ow)|botas',
+  'leathers?|suit|lederkombi|kombi|kombinezon\\w*|mono',
+  'fuel|petrol|gas|benzin|sprit|paliw\\w*|benzyn\\w*|gasolina',
+  'tools?|werkzeug\\w*|narzedzi\\w*|herramient\\w*',
+  'licen[cs]es?|lizenz\\w*|licencj\\w*|licencia',
+  'stands?|(montage)?stander|stojak\\w*|caballete\\w*',
+  'ear ?plugs?|ohrstopsel|zatycz\\w*|tapones',
+  'water|wasser|wod[aey]|agua',
+].map((names) => new RegExp(`^(${names})$`))
+
+/** The kinds of gear that a name tells, by any one or two of its words. */
+function gearIn(name: string) {
+  const words = plain(name).split(' ')
+  const phrases = [...words, ...words.map((word, at) => `${word} ${words[at + 1] ?? ''}`)]
+  return gear.filter((kind) => phrases.some((phrase) => kind.test(phrase)))
+}
+
+const article =
+  '(?:(?:the|my|our|that|a|an|some|die|der|das|den|dem|mein\\w*|an?|eine?n?|d|ten|ta|te|to|moj\\w*|swoj\\w*|el|la|los|las|lo|mis?|un|una) )*'
+const list = '(?:(?:check|pack)?list\\w*|liscie|liste|lischt\\w*|lista)'
+const onList = `(?:(?:on|from|in|off|auf|von|in|na|z|en|de) (?:\\w+ )?(?:packing )?${list})`
+const item = '(?<item>\\w+(?: \\w+){0,3}?)'
+const aside = `(?: (?:thing|things|stuff|already|yet|or not|schon|juz|ya|${onList}))*`
+
+/** What was asked for stands between the words that ask. */
+const ways = [
+  `(?:did|have|has) (?:i|we) (?:already |ever )?(?:tick|check|cross)(?:ed)? off ${article}${item}${aside}`,
+  `(?:did|have|has) (?:i|we) (?:already |ever )?(?:tick|check|cross)(?:ed)? ${article}${item}(?: thing| stuff)? off${aside}`,
+  `(?:is|are|was|were|have i got|did i put) ${article}${item}(?: thing| stuff)? (?:ticked off|${onList})${aside}`,
+  `(?:hab|habe|hob|hamma|haben) (?:ich|i|wir) (?:schon )?${article}${item} (?:schon )?(?:${onList} )?(?:schon )?abg(?:e)?hak\\w*${aside}`,
+  `(?:steht|stehen|ist|is|sind|san) ${article}${item} (?:schon )?(?:abg(?:e)?hak\\w*|${onList})${aside}`,
+  `(?:czy )?(?:juz )?(?:odhaczyl|odfajkowal)[ea]m (?:juz )?${article}${item}${aside}`,
+  `(?:czy )?(?:jest|sa|mam|mialam|mialem) ${article}${item} ${onList}${aside}`,
+  `(?:ya )?(?:marque|tache|he marcado|he tachado) ${article}${item}${aside}`,
+  `(?:ya )?(?:esta|estan|estaba|tengo|tenia|puse) ${article}${item} ${onList}${aside}`,
+].map((way) => new RegExp(`\\b${way}$`))
+
+/** These name no single item. */
+const noItem =
+  /\b(everything|all|anything|something|nothing|it|them|that|this|what|much|any|alles|was|ois|etwas|nichts|es|noch|offen|wszystko|cos|nic|to|co|jeszcze|wtedy|todo|algo|nada|eso|esto|que|pendiente|left|open|still|missing|done)\b/
+
+/** The name as the rider typed it. */
+function asTyped(text: string, name: string) {
+  const words = text.split(/[^\p{L}\p{N}]+/u).filter(Boolean)
+  const count = name.split(' ').length
+  const at = words.findIndex((_, one) => plain(words.slice(one, one + count).join(' ')) === name)
+  return at < 0 ? name : words.slice(at, at + count).join(' ')
+}
+
+const shortest = 3
+const mostLetters = 5
+
+/** "The gloves" are "Helmet and gloves", and a "Reifenwärmer" is among the "Tire warmers". */
+function isNamed({ name }: Pick<EventChecklistItem, 'name'>, said: string) {
+  const words = said.split(' ').filter((word) => word.length >= shortest)
+  const own = plain(name).split(' ')
+  const kinds = gearIn(said)
+  const ofItem = gearIn(name)
+  return (
+    words.every((word) => own.some((one) => one.startsWith(word.slice(0, mostLetters)))) ||
+    (kinds.length > 0 && kinds.every((kind) => ofItem.includes(kind)))
+  )
+}
+
+/** The answer to a question about a single item; undefined for all others. */
+export function itemOnList(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, id, text }: CoachQuestion,
+): Answer | undefined {
+  if (category !== 'event' || !records.sees('events')) return undefined
+  const asked = plain(text)
+  const name = ways.flatMap((way) => way.exec(asked)?.groups?.item ?? []).at(0)
+  if (!name || noItem.test(name)) return undefined
+  const { say, list: listed } = formatter
+  const shown = records.event(id)
+  const own = records.checklistOf(id)
+  // what is ticked off today tells nothing of an event that is over
+  if (!own.length && isOver(shown, records.today)) return undefined
+  const items = own.length ? own : records.usualChecklist()
+  const event = eventText(asPlanned(records, shown), formatter)
+  const found = items.filter((one) => isNamed(one, name))
+  const namesOf = (isDone: boolean) =>
+    listed(items.filter(({ isChecked }) => isChecked === isDone).map((one) => one.name))
+  const [open, done] = [namesOf(false), namesOf(true)]
+  return items.length
+    ? {
+        head: found.length
+          ? found
+              .map((one) =>
+                say(one.isChecked ? eventTexts.isPacked : eventTexts.isOpen, { item: one.name }),
+              )
+              .join(' ')
+          : say(notOnList, { event, item: asTyped(text, name) }),
+        facts: [
+          open && say(own.length ? eventTexts.open : eventTexts.usualOpen, { items: open }),
+          done && say(eventTexts.packed, { items: done }),
+        ],
+      }
+    : undefined
+}

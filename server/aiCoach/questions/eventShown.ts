@@ -1,0 +1,99 @@
+/** What riders ask on the page of an event about that event, or from today on, whatever event the page shows. */
+
+import { paidOrLeft, toDoBefore } from '../answers/answersByWords'
+import { nextTurn } from '../answers/calendarAnswers'
+import { wholeCost } from '../answers/eventPrices'
+import type { FigureAnswering } from '../answers/figureAnswers'
+import { hasBegun } from '../answers/eventFigures'
+import { nextFromToday } from '../answers/occasions'
+import { sessionWeather } from '../answers/pastWeather'
+import { asksIfRained } from '../answers/wetDays'
+import { anyOf } from './askingHow'
+import { namesOnly } from './namesOnly'
+import { ofMoney } from './ofMoney'
+import { asksWhatFollows } from './restOfQuestion'
+import type { Scope } from './scope'
+import { type Special, special } from './special'
+import type { Topic } from './topics'
+
+const nextRide = anyOf([
+  '(when|where) (\\w+ ){0,3}(i|we) (\\w+ ){0,3}(next|again)|when (is|s) (my|our) next (ride|outing|time out|time on track)|next (thing|one|date|event|ride|track ?day|up|outing) (\\w+ ){0,4}(after today|from (today|now))|(until|till|before) ((i|we) (\\w+ ){0,2}(ride|out|race) (\\w+ ){0,2}(next|again)|(my|the|our) next (ride|outing|time out))',
+  '(wann|wo) (\\w+ ){0,2}(fahr\\w*|ride|bin) (ich|i|wir|ma) (\\w+ ){0,3}(wieder|als nachstes|das nachste mal|nachstes mal)|(bis|wann) (\\w+ ){0,3}nachsten? (mal|ausfahrt|fahrt|fahren)|nachste\\w* (\\w+ ){0,3}(nach heute|ab heute)',
+  '(kiedy|gdzie|ile) (\\w+ ){0,4}(nastepn\\w+|kolejn\\w+) (raz\\w*|jazd\\w*|wyjazd\\w*)|(kiedy|gdzie) (\\w+ )?(znow|znowu) (jade|jedziemy|jezdze|jezdzimy)|(nastepn|kolejn)\\w+ (\\w+ ){0,3}po dzisiaj',
+  '(cuando|donde) (\\w+ ){0,3}(ruedo|rodamos|salgo|corro|corremos) (\\w+ )?(otra vez|de nuevo|la proxima)|(cuando|donde|hasta) (\\w+ ){0,3}(proxima|siguiente) (vez|salida|rodada)|(proxim|siguiente)\\w* (\\w+ ){0,4}(despues de hoy|a partir de hoy)',
+])
+/** "When do I ride again after this one?" counts from the event of the page. */
+const afterIt = anyOf([
+  'after (this|that|it|lunch|the)|in the afternoon',
+  'danach|nachher|nach (dem|der|diese[mr])',
+  'potem|po (tym|nim|niej|obiedzie)',
+  'despues de (est[ea]|es[ea]|eso|esto|comer)|luego',
+])
+/** What a question about the next ride says of that ride asks for more than its day. */
+const ofRide: Topic[] = [
+  ...ofMoney,
+  ...(['pack', 'setup', 'tire', 'tires', 'bike', 'weather', 'corner', 'pressure', 'lap'] as const),
+]
+
+/** At the track, "when do I ride next?" is about the sessions of the day. */
+const rideAhead: FigureAnswering = (records, formatter, scope) => {
+  return hasBegun(records, records.event(scope.id)) && !scope.said.has('count')
+    ? nextTurn(records, formatter, scope)
+    : nextFromToday(records, formatter)
+}
+
+const feePaid = anyOf([
+  '(did|have|has) (i|we) (\\w+ )?(pay|paid|settled?) (\\w+ )?(the |my )?(entry|entrance|fee|deposit)\\b',
+  '(hab|habe|hob|haben) (ich|i|wir) (\\w+ ){0,3}(startgeld|startgebuhr|nenngeld|gebuhr) (\\w+ ){0,3}(be|ge)?zahlt',
+  '(za|o)placil\\w* (\\w+ )?(wpisowe|oplate|startowe)|wpisowe (\\w+ )?(za|o)placil\\w*',
+  '(pague|pagamos|he pagado|tengo pagad[oa]) (\\w+ )?(la )?(inscripcion|cuota|entrada)',
+])
+
+const cameTo = anyOf([
+  'what did (\\w+ ){0,4}come to',
+  'was (\\w+ ){0,4}gekostet (\\w+ )?alles',
+  'ile (nas|mnie|to nas|to mnie) (\\w+ ){0,4}(wyszedl|wyszlo|wyszla|wyniosl\\w*)',
+  '(por|a) cuanto (me|nos) (\\w+ )?(salio|salia|ha salido)',
+])
+
+const besideRain: Topic[] = [
+  ...(['wet', 'weather', 'rainKind', 'here', 'track', 'day', 'event', 'session', 'note'] as const),
+]
+
+/** "Did it rain?", of what was ridden at the event. */
+const asksOfRain = ({ said, sessions, coming }: Scope, text: string) =>
+  sessions.length > 0 &&
+  !coming &&
+  !said.has('count') &&
+  asksIfRained(text) &&
+  namesOnly(said, besideRain)
+
+const skyThen: FigureAnswering = (records, formatter, scope) =>
+  sessionWeather(records, formatter, { id: scope.id, corners: [], text: 'weather', scope })
+
+const allReady = anyOf([
+  '(is |s )?(everything|all|it all) (set|ready|sorted)|anything (\\w+ )?(open|outstanding|left to (do|sort))',
+  '(steht|passt|ist|is) (schon )?alles( (bereit|klar|fertig|erledigt))?$|alles (steht|bereit|klar|fertig|erledigt)|(ob|ist|is) (noch )?(was|etwas) (noch )?offen',
+  '(czy )?wszystko (\\w+ )?(gotowe|ogarniete|zalatwione|dopiete)|(czy )?(cos|jeszcze cos) (\\w+ )?(do zalatwienia|do ogarniecia)',
+  '(esta )?todo (\\w+ )?(listo|preparado)|(queda|hay|falta) algo (\\w+ )?(pendiente|por hacer)',
+])
+const besideReady: Topic[] = [...ofMoney, 'bike', 'tire', 'tires', 'setup', 'pack']
+
+/** What the words of a question on the page of an event surely ask. */
+export function ofEventShown(scope: Scope, text: string): Special | undefined {
+  const { said, nuances } = scope
+  const isOfNext =
+    nextRide.test(text) &&
+    !afterIt.test(text) &&
+    !asksWhatFollows(text) &&
+    !nuances.has('oneAfter') &&
+    !ofRide.some((topic) => said.has(topic))
+  // whoever must not ride hears of no session today
+  if (isOfNext) return special(said.has('count') ? 'event_first' : 'next_turn', rideAhead)
+  if (asksOfRain(scope, text)) return special('session_weather', skyThen)
+  if (feePaid.test(text)) return special('event_paid', paidOrLeft)
+  if (cameTo.test(text)) return special('events_cost', wholeCost)
+  return allReady.test(text) && !besideReady.some((topic) => said.has(topic))
+    ? special('event_prepare', toDoBefore)
+    : undefined
+}
