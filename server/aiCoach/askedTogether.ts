@@ -30,6 +30,7 @@ import { kindsNamed } from './questions/setupsNamed'
 import { bestLapTold } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
 import { asksMealTime } from './questions/unrecordedWords'
+import { pressureByValue } from './pressureByValue'
 import { riddenOnParts } from './riddenOnParts'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
@@ -322,6 +323,8 @@ function afterBestLap(talk: Talk) {
 
 export function askedTogether(talk: Talk): Reply | undefined {
   const goesOn = !!talk.following
+  const ofPressure = pressureByValue(talk)
+  if (ofPressure) return ofPressure
   const ofValues = settingOfBoth(talk)
   if (ofValues)
     return {
