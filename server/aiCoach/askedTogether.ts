@@ -30,6 +30,7 @@ import { kindsNamed } from './questions/setupsNamed'
 import { bestLapTold } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
 import { asksMealTime } from './questions/unrecordedWords'
+import { pressureByValue } from './pressureByValue'
 import { riddenOnParts } from './riddenOnParts'
 import { askedOfTire } from './askedOfTire'
 import { figureAndTires } from './figureAndTires'
@@ -326,6 +327,8 @@ function afterBestLap(talk: Talk) {
 
 export function askedTogether(talk: Talk): Reply | undefined {
   const goesOn = !!talk.following
+  const ofPressure = pressureByValue(talk)
+  if (ofPressure) return ofPressure
   const ofValues = settingOfBoth(talk)
   if (ofValues)
     return {

@@ -50,6 +50,47 @@ test.each<[string, Language, string[], RegExp]>([
     /^\*\*«Brno hot» → «Brno rain»: /,
   ],
   ['setup', 'pl', ['co przestawic jak przechodze z tego na deszczowy'], /„Brno hot” → „Brno rain”/],
+  [
+    'wet setup',
+    'en',
+    ['clouds rolling in, what do I change from dry to wet?'],
+    /^\*\*“Brno [^”]+” → “Brno rain”: .*Rear rebound: \d+ → 3/,
+  ],
+  ['setup', 'de', ['was muss ich von nass auf trocken umstellen'], /^\*\*„Brno rain“ → „Brno hot“/],
+  [
+    'wet setup',
+    'pl',
+    ['co przekrecic zeby z goracego zrobic deszczowe'],
+    /^\*\*„Brno hot” → „Brno rain”: Powrót tył: \d+ → 3/,
+  ],
+  ['wet setup', 'en', ['what do I change from this to the dry one'], /^\*\*“Brno rain” → “Brno /],
+  ['wet setup', 'de', ['was muss ich von nass auf trocken umstellen'], /^\*\*„Brno rain“ → „Brno /],
+  // what was changed in one setup isn't how it differs from another; entering it is no change
+  [
+    'wet setup',
+    'de',
+    ['hab ich an dem setup seit juli was geändert und wenn ja was'],
+    /^\*\*Einzelne Änderungen sind nicht aufgezeichnet(?!.*→).*„Brno rain“/,
+  ],
+  // what follows the cure of a problem stays with it
+  [
+    'setup',
+    'en',
+    [
+      'it runs wide out of the corners, what first?',
+      'and if that doesn’t help?',
+      'what am I on now',
+    ],
+    /^\*\*“Brno hot”: Rear compression: 14\.\*\*$/,
+  ],
+  ['setup', 'es', ['me abro a la salida, ¿qué toco?', 'y si no mejora?'], /: abre la trazada/],
+  // the other end of all that was asked
+  [
+    'setup',
+    'pl',
+    ['ile klikow odbicia mam z tylu', 'a dobicie', 'i przod to samo'],
+    /: Tłumienie przód: 12, Powrót przód: 10\.\*\*$/,
+  ],
   // the difference in one setting is its value in both setups
   [
     'setup',

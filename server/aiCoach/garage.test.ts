@@ -600,6 +600,13 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['new motorcycle', 'en', ['whats this thing cost me so far all in'], /no costs are recorded/],
   ['progress', 'en', ['what did F1 cost'], /\(F1\): you paid 189 EUR/],
   ['motorcycle', 'de', ['welche reifen sind grad drauf'], /Zuletzt gefahren:.*\(F1\).*\(R2\)/],
+  // 2.2 at the front is a pressure, and no sprocket
+  [
+    'setup',
+    'de',
+    ['der nachbar hat vorne 2,2, was hab ich'],
+    /^\*\*Brno hot: deine Drücke vorne 2,1/,
+  ],
   // each setup has its own pressures
   [
     'setup',

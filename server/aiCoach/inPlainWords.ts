@@ -23,9 +23,11 @@ import {
   topicsOf,
 } from './questions/parsedQuestion'
 import { dateRangeText, homeOf, scopeOf } from './questions/scope'
+import { asksOwnChange } from './questions/ownChanges'
 import { spellPlaces } from './questions/spelledPlaces'
 import { dayShown } from './questions/pageDay'
 import { namesSector } from './questions/spelledSectors'
+import { asksSwitch } from './questions/switchedSetups'
 import { monthNames, nuancesIn, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
 import { organizerBeside } from './questions/organizerBeside'
@@ -112,6 +114,10 @@ function plainly(
   if (!meant || namesMore(records, asked, parsed)) return undefined
   // "did I beat my July time?" compares with no race alone
   if (meant.name === 'toRace' && !namesRace(text)) return undefined
+  // "what did I change here since July?" and "from dry to wet?" ask for more than how two setups differ
+  const scope = scopeOf(records, formatter, asked, parsed)
+  if (meant.name === 'difference' && (asksSwitch(plain(text)) || asksOwnChange(scope, text)))
+    return undefined
   // "when is my first turn?" asks of another day than today
   if (meant.name === 'nextTurn' && dayShown(records, asked) !== records.today) return undefined
   // "how much will it run me all in?" asks for more than the price
@@ -119,7 +125,7 @@ function plainly(
   const timeOf: Record<string, () => string | undefined> = {
     toRace: () => raceBefore(records, asked, formatter),
     toTime: () => {
-      const { past } = scopeOf(records, formatter, asked, parsed)
+      const { past } = scope
       return past && dateRangeText(past, formatter)
     },
   }

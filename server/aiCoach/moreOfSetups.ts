@@ -2,11 +2,15 @@
 
 import { plain } from '../lib/plainText'
 import { pressures } from './answers/pressureAnswers'
+import { valuesText } from './answers/settingAnswers'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
 import { type Reply, replyAbout } from './meanings'
+import { moreOfRemedy } from './moreOfRemedy'
+import { moreOfPressures } from './pressureByValue'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent } from './questions/intentClassifier'
 import { namesOnly } from './questions/namesOnly'
+import { asksIfItHelped } from './questions/ownChanges'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { askedBefore } from './questions/toldBefore'
@@ -47,19 +51,12 @@ function comparisonBefore({ known, category, before, earlier }: Talk) {
 
 const compared = { text: 'compare', topics: ['compare' as const], languages: [] }
 
-const didItHelp = anyOf([
-  '^(and |so )?(did|has) (it|that|this) (help(ed)?|work(ed)?|(do|did|done|bring|brought) (any ?thing|any good)|make me (quicker|faster))( at all)?$',
-  '^(und )?(hat ?(es|das|s)|hats) (denn |auch )?(et)?(was|wos) (ge)?(bracht|brocht|holfen)$|^(und )?(hat ?(es|das)|hats) geholfen$',
-  '^(a |i )?(czy )?(to )?(cos )?(to )?(dalo|pomoglo)( to)?( cos)?$',
-  '^(y )?(eso |me )?(sirvio|ayudo|funciono)( de (algo|mucho)| algo)?$',
-])
-
 /** "What did I change last?", "did it help?" */
 function helpOfChange(talk: Talk): Reply | undefined {
   const { category, question, before } = talk
-  if (category !== 'setup' || !didItHelp.test(plain(question.text))) return undefined
+  if (category !== 'setup' || !asksIfItHelped(question.text)) return undefined
   const told = askedBefore(talk, before)
-  if (told?.label !== 'setup_compare') return undefined
+  if (!told || !['setup_compare', 'setup_changes'].includes(told.label)) return undefined
   const scope = { ...told.scope, nuances: new Set([...told.scope.nuances, 'quicker' as const]) }
   return {
     ...replyAbout(talk, scope, {
@@ -128,5 +125,43 @@ function lastRideWithThis(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const alsoThere = anyOf([
+  '(the )?same|too|as well|likewise',
+  'gleiche?s?|(das|des)selbe|auch|ebenso',
+  '(to |tak )?samo|tez|takze|rowniez',
+  'lo mismo|igual|tambien',
+])
+const kinds: Topic[] = ['compression', 'rebound', 'spring', 'preload']
+
+/** "Rear rebound?", "and compression?", "and the same for the front": all that was asked, at the other end. */
+function sameAtOtherEnd(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, following, now, before, scope } = talk
+  const said = topicsOf(now)
+  const isAsked =
+    category === 'setup' &&
+    following &&
+    said.has('front') !== said.has('rear') &&
+    alsoThere.test(plain(question.text)) &&
+    namesOnly(said, ['front', 'rear', 'unlike', 'compare'])
+  const setup = records.setups().find(({ id }) => id === scope.related.setup)
+  if (!isAsked || !setup) return undefined
+  const settings = before.map(settingsSaid)
+  const since = settings.findLastIndex((one) => !kinds.some((kind) => one.has(kind)))
+  const asked = settings.slice(since + 1).flatMap((one) => kinds.filter((kind) => one.has(kind)))
+  const head = valuesText(
+    setup,
+    formatter,
+    new Set([...asked, said.has('front') ? 'front' : 'rear']),
+  )
+  return asked.length && head
+    ? { kind: 'figure', goesOn: true, answer: () => ({ head }) }
+    : undefined
+}
+
 export const moreOfSetups = (talk: Talk): Reply | undefined =>
-  helpOfChange(talk) ?? lastRideWithThis(talk) ?? moreOfComparison(talk)
+  moreOfRemedy(talk) ??
+  moreOfPressures(talk) ??
+  sameAtOtherEnd(talk) ??
+  helpOfChange(talk) ??
+  lastRideWithThis(talk) ??
+  moreOfComparison(talk)

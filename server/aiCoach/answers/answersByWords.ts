@@ -12,6 +12,7 @@ import { eventMaintenance, prepareEvent } from './eventPreparation'
 import { type FigureAnswering, ofRides } from './figureAnswers'
 import { plainly } from '../formatter'
 import { daysOf, groupsOf } from './sessionFigures'
+import { changesOfSetup } from './changesOfSetup'
 import { compareSetups } from './comparedSetups'
 import type { Nuance, Topic } from '../questions/topics'
 import { oilChange } from './oilAnswers'
@@ -218,6 +219,8 @@ export const workOnIt: FigureAnswering = (records, formatter, scope) =>
 export const otherSheet = ofPage('setup', compareSetups)
 /** "What do I turn if I go from the hot one to this?" */
 export const switchedSheet = (text: string) => ofPage('setup', compareSetups, text)
+/** "When did I last change something here?" */
+export const changesOfSheet = (text: string) => ofPage('setup', changesOfSetup, text)
 /** "Which steering damper setting is in here?" */
 export const settingsOfSheet = (text: string) => ofPage('setup', explainSettings, text)
 

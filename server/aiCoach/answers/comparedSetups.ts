@@ -5,10 +5,11 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { type Answering, type Asked, saidIn, weatherWord } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
+import { changesOfSetup } from './changesOfSetup'
 import { changedSettings, settingNames, settings } from './handling'
-import { anyOf } from '../questions/askingHow'
+import { asksLastChange } from '../questions/ownChanges'
 import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
-import { switchesToThis } from '../questions/switchedSetups'
+import { stepNamed, switchesToThis } from '../questions/switchedSetups'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, type TimedSession } from './sessionFigures'
@@ -23,6 +24,7 @@ import {
 import { adaptForTrack, sheetOf } from './setupAnswers'
 import { changedDetails } from './setupSheet'
 import { setupTexts as texts } from './setupTexts'
+import { stepBetween } from './stepBetweenSetups'
 
 /**
  * Whether a setup was quicker than the others: times can only be compared at the same track in the
@@ -142,16 +144,6 @@ const sinceOther = new RegExp(
     .join('|'),
 )
 
-/** "What did I change last?", but not "what did I change from the last one?" */
-const lastChange = anyOf([
-  '(chang|adjust|alter|tweak)\\w* (\\w+ )?(last(?! (one|setup|sheet))|latest|most recently)',
-  '(last|latest|most recent) (change|adjustment|tweak)s?|(last|recently) (chang|adjust|tweak)\\w*',
-  'zuletzt (\\w+ )?(geandert|verandert|verstellt|umgestellt)|letzte (anderung|verstellung)',
-  'ostatnio (\\w+ )?(zmien|przestaw|ruszal)\\w*|(zmien|przestaw)\\w* ostatnio|ostatnia zmiana',
-  '(cambie|he cambiado|toque|ajuste) (\\w+ )?(la ultima vez|ultimamente|por ultimo)|ultimo cambio',
-])
-const asksLastChange = (text: string) => lastChange.test(plain(text))
-
 /** The setup of the page and the one that the question names, or the two that it names by their weather. */
 export function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
   const setups = records.setups()
@@ -179,6 +171,9 @@ export function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
   }
 }
 
+/** "Żeby zrobić", but not "ile zęby z tyłu" */
+const soThat = /\bzeby (?!(z )?(przod|tyl|na))/
+
 export const compareSetups: Answering = (records, formatter, asked) => {
   const { say, lap } = formatter
   const { text, scope } = asked
@@ -190,12 +185,27 @@ export const compareSetups: Answering = (records, formatter, asked) => {
       facts: settingNames.map((name) => `${say(settings[name])}: ${sheet[name]}`),
       next: say(texts.duplicate, { setup }),
     }
+  const sheets = [sheet, ...others]
+  const [last] = records
+    .rides()
+    .flatMap((ride) => others.find((one) => one.id === ride.setupId) ?? [])
+  const step = stepBetween(sheet, { setups: sheets, other: rival ?? last ?? others[0]! }, asked)
   const nuances = scope?.nuances ?? nuancesIn(text)
-  const said = saidIn(asked)
   const isPace = nuances.has('quicker') || nuances.has('slower')
+  // what was changed in one setup isn't how it differs from another
+  if (!isPace && !rival && asksLastChange(text)) return changesOfSetup(records, formatter, asked)
+  // in Polish, "żeby" without its dot also means teeth
+  const isSoThat = !!step && soThat.test(plain(asked.message ?? text))
+  const said = new Set(
+    [...saidIn(asked)].filter((topic) => !isSoThat || !['sprocket', 'gearing'].includes(topic)),
+  )
   const beside =
     rival && !isPace
-      ? settingsBeside([sheet, rival], { text, said: withEnds(said, nuances) }, formatter)
+      ? settingsBeside(
+          step ? [step.from, step.to] : [sheet, rival],
+          { text, said: withEnds(said, nuances) },
+          formatter,
+        )
       : undefined
   if (rival && beside)
     return {
@@ -205,7 +215,6 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const named = settingsIn(said)
   if (named.length && nuances.has('valuesCompared') && !asksChange.test(plain(text)))
     return { head: valuesCompared(records, sheet, named, formatter) }
-  const sheets = [sheet, ...others]
   // "the last one" is the one that was entered before
   const older = others.find(({ createdAt }) => createdAt < sheet.createdAt)
   const isSinceOther =
@@ -217,13 +226,10 @@ export const compareSetups: Answering = (records, formatter, asked) => {
         ? others[0]
         : undefined
   // what changes in the rain is told from the setup that was on last
-  const [last] = isForThis
-    ? records.rides().flatMap((ride) => others.find((one) => one.id === ride.setupId) ?? [])
-    : []
-  const other = before ?? last ?? others[0]!
+  const other = before ?? (isForThis ? last : undefined) ?? others[0]!
   // what was changed since the one before, else what to change for the other one
   const isToThis = before || isForThis || switchesToThis(plain(text))
-  const [from, to] = isToThis ? [other, sheet] : [sheet, other]
+  const { from, to } = step ?? (isToThis ? { from: other, to: sheet } : { from: sheet, to: other })
   // "what's different here, just the front end?" may name the end beside the question
   const message = asked.message ?? text
   const end = isPace
@@ -260,9 +266,7 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     .filter((name) => sheets.some((one) => one[name] !== sheet[name]))
     .map((name) => [say(settings[name]), ...columns.map((one) => String(one[name]))])
   return {
-    head: isPace
-      ? paceOf([...tracks.values()], sheet, formatter)
-      : [asksLastChange(text) && say(texts.noSteps), difference].filter(Boolean).join(' '),
+    head: isPace ? paceOf([...tracks.values()], sheet, formatter) : difference,
     facts: [isPace && difference],
     // lap times say nothing of one end
     rows:
@@ -283,6 +287,8 @@ export const adaptSetup: Answering = (records, formatter, asked) => {
   const setups = records.setups().filter((one) => one.motorcycleId === motorcycleId)
   const isOneWeather = kindsNamed(asked.text, true).size === 1
   const named = isOneWeather ? setupsNamed(setups, asked.text, { isOfSettings: true }) : []
-  const isCompared = named.length === 1 && setups.some((one) => one.id !== id && !one.isArchived)
+  const isCompared =
+    !!stepNamed(plain(asked.message ?? asked.text)) ||
+    (named.length === 1 && setups.some((one) => one.id !== id && !one.isArchived))
   return (isCompared ? compareSetups : adaptForTrack)(records, formatter, asked)
 }

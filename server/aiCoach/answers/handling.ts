@@ -178,7 +178,14 @@ const signsIn = (text: string) => readAll(text.replace(turnsUp, ' '))
 /** The greatest distance between the words of a complaint. */
 const near = 4
 
-type Symptom = {
+/** A damping to open or close by one click, or the preload. */
+type SecondStep =
+  | { setting: Setting; way: 'open' | 'close' }
+  | 'frontPreload'
+  | 'rearPreload'
+  | 'lessRearPreload'
+
+export type Symptom = {
   /** The combinations of words that describe the problem. */
   told: (keyof typeof signs)[][]
   /** With this word, the text is about something else. */
@@ -187,6 +194,8 @@ type Symptom = {
   /** The end of the motorcycle that has the problem; undefined if it can be either. */
   end?: 'front' | 'rear'
   setting: Setting
+  /** What to try if that doesn't help. */
+  second: SecondStep
   /** What the rider may do about it himself. */
   skill?: Skill
   /** `{value}` is the current value of the setting. */
@@ -211,6 +220,7 @@ const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearCompression',
+    second: 'rearPreload',
     advice: {
       en: 'Close the rear compression by two clicks (it stands at {value}). If it still bottoms out, it needs more preload or a harder spring.',
       pl: 'Zwiększ tłumienie tyłu o dwa kliki (jest {value}). Jeśli dalej dobija, potrzebne jest większe napięcie wstępne albo twardsza sprężyna.',
@@ -228,6 +238,7 @@ const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    second: 'frontPreload',
     advice: {
       en: 'Close the front compression by two clicks (it stands at {value}). If it still bottoms out, it needs more preload, more fork oil or a harder spring.',
       pl: 'Zwiększ tłumienie przodu o dwa kliki (jest {value}). Jeśli dalej dobija, potrzebne jest większe napięcie wstępne, więcej oleju w widelcu albo twardsza sprężyna.',
@@ -248,6 +259,7 @@ const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearCompression',
+    second: { setting: 'rearRebound', way: 'open' },
     advice: {
       en: 'Open the rear compression by one click (it stands at {value}) and ride three laps before the next change.',
       pl: 'Zmniejsz tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
@@ -268,6 +280,7 @@ const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    second: { setting: 'frontRebound', way: 'open' },
     advice: {
       en: 'Open the front compression by one click (it stands at {value}) and ride three laps before the next change.',
       pl: 'Zmniejsz tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
@@ -288,6 +301,7 @@ const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    second: 'frontPreload',
     advice: {
       en: 'Close the front compression by one click (it stands at {value}) and ride three laps before the next change.',
       pl: 'Zwiększ tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
@@ -305,6 +319,7 @@ const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearRebound',
+    second: { setting: 'rearCompression', way: 'close' },
     advice: {
       en: 'Close the rear rebound by one click (it stands at {value}) and ride three laps before the next change.',
       pl: 'Zwiększ tłumienie powrotu tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
@@ -321,6 +336,7 @@ const symptoms: Symptom[] = [
       es: 'le cuesta entrar en la curva',
     },
     setting: 'frontCompression',
+    second: 'rearPreload',
     advice: {
       en: 'Check the front pressure first; then open the front compression by one click (it stands at {value}), so that the fork sinks further when you turn in.',
       pl: 'Najpierw sprawdź ciśnienie z przodu; potem zmniejsz tłumienie przodu o jeden klik (jest {value}), żeby widelec bardziej się ugiął na wejściu.',
@@ -338,6 +354,7 @@ const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    second: 'rearPreload',
     skill: 'trailBraking',
     advice: {
       en: 'Check the hot front pressure first; then open the front compression by one click (it stands at {value}) and ride three laps before anything else.',
@@ -357,6 +374,7 @@ const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    second: 'rearPreload',
     skill: 'trailBraking',
     advice: {
       en: 'Check the front pressure first, as soon as you come in; then open the front compression by one click (it stands at {value}), so that the fork works more and you feel the tire. Ride three laps before anything else.',
@@ -375,6 +393,7 @@ const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearRebound',
+    second: { setting: 'rearCompression', way: 'open' },
     advice: {
       en: 'Check the rear pressure and wheel balance; then open the rear rebound by one click (it stands at {value}).',
       pl: 'Sprawdź ciśnienie z tyłu i wyważenie koła; potem zmniejsz tłumienie powrotu tyłu o jeden klik (jest {value}).',
@@ -386,6 +405,7 @@ const symptoms: Symptom[] = [
     told: [['chatter']],
     name: { en: 'it chatters', pl: 'motocykl drga', de: 'es stuckert', es: 'vibra' },
     setting: 'frontRebound',
+    second: { setting: 'frontCompression', way: 'open' },
     advice: {
       en: 'Check tire pressures and wheel balance; then open the front rebound by one click (it stands at {value}).',
       pl: 'Sprawdź ciśnienia i wyważenie kół; potem zmniejsz tłumienie powrotu przodu o jeden klik (jest {value}).',
@@ -403,6 +423,7 @@ const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    second: 'frontPreload',
     skill: 'braking',
     advice: {
       en: 'Close the front compression by one click (it stands at {value}) and brake at the same marker as before.',
@@ -415,6 +436,7 @@ const symptoms: Symptom[] = [
     told: [['wide']],
     name: { en: 'it runs wide', pl: 'wynosi szeroko', de: 'es läuft weit', es: 'abre la trazada' },
     setting: 'rearCompression',
+    second: 'rearPreload',
     skill: 'line',
     advice: {
       en: 'Close the rear compression by one click (it stands at {value}), so that it squats less out of the corner.',
@@ -433,6 +455,7 @@ const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearCompression',
+    second: 'lessRearPreload',
     skill: 'throttle',
     advice: {
       en: 'Check the hot rear pressure first; then open the rear compression by one click (it stands at {value}).',

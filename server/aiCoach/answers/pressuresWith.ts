@@ -13,6 +13,7 @@ import { asSession } from './asSession'
 import { figureTexts } from './figureTexts'
 import { capitalized, type Formatter, plainly } from '../formatter'
 import { groupsOf, isDuring, isTimed, quickest } from './sessionFigures'
+import { setupTexts } from './setupTexts'
 import { tireName } from './tireRecords'
 
 const texts = {
@@ -39,6 +40,12 @@ const texts = {
     pl: '{wheel}, w {count} z {all} jazd',
     de: '{wheel}, bei {count} von {all:ride}',
     es: '{wheel}, en {count} de {all:ride}',
+  },
+  gap: {
+    en: '“{setup}” against “{other}”, cold: {gaps}.',
+    pl: '„{setup}” wobec „{other}”, na zimno: {gaps}.',
+    de: '„{setup}“ gegen „{other}“, kalt: {gaps}.',
+    es: '«{setup}» frente a «{other}», en frío: {gaps}.',
   },
   thatRide: {
     en: 'Measured: {ride}',
@@ -248,20 +255,62 @@ function pressuresWith(
     : { head: none, next: say(figureTexts.measure) }
 }
 
-/** The pressures with the setup that a question is about, and with the others of its motorcycle. */
-function pressuresWithSetup(records: RiderRecords, formatter: Formatter, scope: Scope) {
+const toEquipment = ({ id, name }: Setup): Equipment => ({
+  name,
+  isOn: ({ setupId }) => setupId === id,
+})
+
+/** The setup that a question is about, and the others of its motorcycle. */
+function setupsAsked(records: RiderRecords, scope: Scope) {
   const setups = records.setups()
   const isOfSetup = scope.category === 'setup' || !!scope.named.setup
   const own = setups.find(({ id }) => isOfSetup && id === scope.related.setup)
-  if (!own) return undefined
-  const toEquipment = ({ id, name }: Setup): Equipment => ({
-    name,
-    isOn: ({ setupId }) => setupId === id,
+  return {
+    own,
+    others: setups.filter(
+      ({ id, motorcycleId, isArchived }) =>
+        !isArchived && id !== own?.id && motorcycleId === own?.motorcycleId,
+    ),
+  }
+}
+
+/** By how much the usual cold pressures with a setup differ from those with the only other one that has any. */
+export function gapOfPressures(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+): Answer | undefined {
+  const { say, list, pressure } = formatter
+  const { own, others } = setupsAsked(records, scope)
+  if (!own || !records.sees('sessions')) return undefined
+  const usualOf = (setup: Setup) => {
+    const rides = measuredWith(records, toEquipment(setup), scope)
+    const shownOf = (ride: Session) => wheels.map((one) => wheelText(ride, one, formatter)).join()
+    return rideMeant(rides, scope, shownOf)?.ride
+  }
+  const ride = usualOf(own)
+  const [other, ...more] = others.flatMap((setup) => {
+    const usual = usualOf(setup)
+    return usual ? { name: setup.name, usual } : []
   })
-  const others = setups.filter(
-    ({ id, motorcycleId, isArchived }) =>
-      !isArchived && id !== own.id && motorcycleId === own.motorcycleId,
-  )
+  if (!ride || !other || more.length) return undefined
+  const gaps = wheels.flatMap(({ end, cold }) => {
+    const [bar, past] = [ride[cold], other.usual[cold]]
+    if (bar === null || past === null) return []
+    const gap = bar - past
+    const sign = gap > 0 ? '+' : '−'
+    const isAlike = pressure(bar) === pressure(past)
+    return `${say(figureTexts[end])} ${isAlike ? say(setupTexts.noDifference) : `${sign}${pressure(Math.abs(gap))}`}`
+  })
+  return gaps.length
+    ? { head: say(texts.gap, { setup: own.name, other: other.name, gaps: list(gaps) }) }
+    : undefined
+}
+
+/** The pressures with the setup that a question is about, and with the others of its motorcycle. */
+function pressuresWithSetup(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { own, others } = setupsAsked(records, scope)
+  if (!own) return undefined
   return pressuresWith(records, formatter, {
     scope,
     equipment: toEquipment(own),

@@ -175,13 +175,29 @@ export function settingsIn(said: ReadonlySet<Topic>) {
   })
 }
 
+/** The values that a question names, as "“Brno hot”: Front rebound: 10, Front compression: 12."; empty if there are none. */
+export function valuesText(sheet: Setup, formatter: Formatter, said: ReadonlySet<Topic>) {
+  const { say } = formatter
+  const values = [
+    ...settingsIn(said).map((name) => `${say(settings[name])}: ${sheet[name]}`),
+    ...detailTexts(sheet, formatter, said),
+  ]
+  return values.length ? say(texts.values, { setup: sheet.name, values: values.join(', ') }) : ''
+}
+
+/** What a question names and the setup doesn't hold; the sag never is in one. */
+const missingIn = (sheet: Setup, formatter: Formatter, said: ReadonlySet<Topic>) => [
+  ...missingDetails(sheet, formatter, said),
+  ...(said.has('sag') ? ['Sag'] : []),
+]
+
 /** The details that a question names; those that are not recorded are said to be missing. */
 function askedDetails(sheet: Setup, formatter: Formatter, said: ReadonlySet<Topic>) {
   const { say, list } = formatter
   const setup = sheet.name
   // "how high is the sag?" asks for no ride height
   const values = said.has('sag') ? [] : detailTexts(sheet, formatter, said)
-  const missing = [...missingDetails(sheet, formatter, said), ...(said.has('sag') ? ['Sag'] : [])]
+  const missing = missingIn(sheet, formatter, said)
   const gap = missing.length > 0 && say(texts.notEntered, { setup, names: list(missing) })
   const others = said.has('sag') ? detailTexts(sheet, formatter) : []
   return {
@@ -254,17 +270,16 @@ export const explainSettings: Answering = (records, formatter, { id, text, scope
     return least === most ? '' : `; ${say(texts.range, { least, most })}`
   }
   const clicked = named.length ? named.find((name) => /Comp|Reb/.test(name)) : 'rearRebound'
-  const values = [
-    ...named.map((name) => `${say(settings[name])}: ${sheet[name]}`),
-    ...detailTexts(sheet, formatter, said),
-  ]
+  const missing = named.length ? missingIn(sheet, formatter, said) : []
+  const notEntered =
+    missing.length > 0 && say(texts.notEntered, { setup, names: formatter.list(missing) })
   const allValues = [
     ...settingNames.map((name) => `${say(settings[name])}: ${sheet[name]}`),
     ...detailTexts(sheet, formatter),
   ]
   return {
     head: named.length
-      ? say(texts.values, { setup, values: values.join(', ') })
+      ? [valuesText(sheet, formatter, said), notEntered].filter(Boolean).join(' ')
       : said.has('allValues')
         ? say(texts.values, { setup, values: allValues.join(', ') })
         : say(texts.explained, { setup }),

@@ -204,7 +204,9 @@ export const setupNotes: Answering = (records, { say, day }, { id }) => {
 
 export const changedBy: Answering = (records, { say, day }, { id }) => {
   const sheet = sheetOf(records, id)
-  const { name: setup, lastModifiedBy, createdBy, updatedAt } = sheet
+  const { name: setup, lastModifiedBy, createdBy, createdAt, updatedAt } = sheet
+  if (updatedAt === createdAt)
+    return { head: say(texts.neverChanged, { setup, day: day(createdAt) }) }
   const name = (lastModifiedBy ?? createdBy)?.name
   return {
     head: name

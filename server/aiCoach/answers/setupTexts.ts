@@ -229,6 +229,12 @@ export const setupTexts = {
     de: '„{setup}“: Beim Setup selbst steht keine Notiz.',
     es: '«{setup}»: no hay ninguna nota en la propia configuración.',
   },
+  neverChanged: {
+    en: '“{setup}”: no change is recorded since it was entered on {day}.',
+    pl: '„{setup}”: od wpisania ({day}) nie ma zapisanej żadnej zmiany.',
+    de: '„{setup}“: Seit dem Eintragen am {day} ist keine Änderung aufgezeichnet.',
+    es: '«{setup}»: no hay ningún cambio registrado desde que se anotó el {day}.',
+  },
   changedBy: {
     en: '“{setup}”: last changed by {name} on {day}.',
     pl: '„{setup}”: ostatnia zmiana: {name}, {day}.',

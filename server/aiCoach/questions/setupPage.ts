@@ -1,6 +1,7 @@
 /** Questions about setups whose words tell more than their kind, on the page of one or of a session. */
 
 import {
+  changesOfSheet,
   otherSheet,
   ridesListed,
   settingsOfSheet,
@@ -19,6 +20,7 @@ import { settingsCalled } from '../answers/settingsByName'
 import { anyOf, asksHowTo } from './askingHow'
 import { notesOfSession } from '../answers/sessionAnswers'
 import { asksComplaint } from './notesAsked'
+import { asksOwnChange } from './ownChanges'
 import type { Scope } from './scope'
 import { factOfSetup, goodTime } from './setupFacts'
 import { type Special, special } from './special'
@@ -69,7 +71,13 @@ const asksCalled = ({ said, nuances }: Scope, text: string) =>
 
 export function ofSetup(scope: Scope, text: string): Special | undefined {
   const { said, nuances, named, laps } = scope
-  if (asksSwitch(text)) return special('setup_compare', switchedSheet(text))
+  // "which pressures do I go from dry to wet with?" is told by the rides
+  const isOfTires = (['pressure', 'tire', 'tires'] as const).some((topic) => said.has(topic))
+  if (asksOwnChange(scope, text)) return special('setup_changes', changesOfSheet(text))
+  // "which spring sits at the back?" asks for no part of the motorcycle
+  if (said.has('spring') && nuances.has('partsOn'))
+    return special('setup_values', settingsOfSheet(text))
+  if (!isOfTires && asksSwitch(text)) return special('setup_compare', switchedSheet(text))
   if (asksCalled(scope, text)) return special('setup_values', settingsOfSheet(text))
   const fact = factOfSetup(scope, text)
   if (fact) return fact
