@@ -1,6 +1,7 @@
 /** Puts a message that surely means one of the plain questions into its plain words. */
 
 import { plain } from '../lib/plainText'
+import { painIn } from '../raceReady/painIn'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksOpeningHours } from './answers/besideRecords'
 import { isForTeam } from './answers/rides'
@@ -195,6 +196,8 @@ export function inPlainWords(
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
   // "how far is it from home?" doesn't ask how long the track is, nor "my best S2?" for a lap
   if (asksNotRecorded(plain(text)) || namesSector(known, text)) return []
+  // "everything aches, what's in my plan?" asks for more than the plan
+  if (asked.category === 'training' && painIn(text)) return []
   // "how often did I go running?" doesn't count all exercises
   if (trainingByWords(text, asked.category)) return []
   // "how far apart were the best and the slowest lap?" is one question

@@ -25,6 +25,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['how far off my best was i this morning', 'and on which lap was that'],
     /^\*\*Your quickest lap was lap \d of \d/,
   ],
+  [
+    'training',
+    ['what is my goal for this year', 'how far off am i'],
+    /^\*\*Without a recorded goal/,
+  ],
   // one of the rides that were counted, and no crash
   [
     'track',

@@ -2,10 +2,11 @@
 
 import { plain } from '../lib/plainText'
 import { figureOfAnyDay, namesBodyFigure } from './answers/bodyFigures'
-import { seasonGoals } from './answers/seasonGoals'
+import { noGoalToMeasure, seasonGoals } from './answers/seasonGoals'
 import { asksSportFigure, sportDone } from './answers/sportDone'
 import { sportIn } from './answers/sports'
 import type { Reply } from './meanings'
+import { asksMissing } from './moreOfGoals'
 import { isComparing } from './questions/figureSaid'
 import { namesOnly } from './questions/namesOnly'
 import { topicsOf } from './questions/parsedQuestion'
@@ -28,7 +29,8 @@ function unrecordedBefore({ question, before, read, ...talk }: Talk) {
   if (!told) return undefined
   const asked = before[last]!
   const { label, scope } = told
-  if (label === 'season_goal') return { answer: seasonGoals, scope }
+  if (label === 'season_goal')
+    return { answer: asksMissing(question.text) ? noGoalToMeasure : seasonGoals, scope }
   if (label === 'body_figures') return { answer: figureOfAnyDay(asked), scope }
   const sport = label === 'sport_done' ? sportIn(asked) : undefined
   const text = plain(question.text)

@@ -615,6 +615,20 @@ test.each<[AiCoachCategory, Language, string, RegExp]>([
     /kein eigenes Ziel notiert/,
   ],
   ['training', 'es', 'q tenia q practicar yo la proxima vez', /ningún objetivo tuyo/],
+  // what the rider set out to do on a day is neither advice nor the target of another race
+  ['event', 'en', 'what did i say i wanted to work on today', /no aim of your own is recorded/],
+  [
+    'event',
+    'pl',
+    'jaki cel sobie wpisałam na ten wtorek',
+    /nie ma zapisanego Twojego własnego celu/,
+  ],
+  ['event', 'de', 'woran soll ich heute arbeiten', /^\*\*(?!.*eigenes Ziel)/],
+  // what the plan holds is looked up in it
+  ['training', 'de', 'welche übung hab ich für die unterarme drin', /^\*\*Im Plan dieser Woche/],
+  ['training', 'pl', 'wszystko mnie boli, co mam dziś w planie', /Plan nie wie o Twoim bólu/],
+  ['training', 'es', 'qué ejercicio de pilotaje tengo pendiente', /^\*\*No hay anotado ningún/],
+  ['training', 'en', 'which exercises help me on the bike', /^\*\*(?!No riding drill)/],
   [
     'training',
     'en',

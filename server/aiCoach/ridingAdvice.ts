@@ -9,6 +9,7 @@ import { asksWhereNoted } from './answers/cornersNoted'
 import { drillTexts } from './answers/drillTexts'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
 import { isOneSign, isOnlyFeared, symptomIn } from './answers/handling'
+import { asksMeasuredBraking, measuredBraking } from './answers/measuredBraking'
 import { asksToBedIn, newPads } from './answers/newPads'
 import { practiceOnTrack } from './answers/practiceOnTrack'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
@@ -210,6 +211,12 @@ export function adviceByWords(talk: Talk): Reply | undefined {
   const { text } = question
   const training = trainingAdvice(talk)
   if (training) return training
+  if (question.corners.length && scope.place?.id && asksMeasuredBraking(text))
+    return {
+      kind: 'figure',
+      goesOn: !!talk.following,
+      answer: () => measuredBraking(question.corners)(talk.records, talk.formatter, scope),
+    }
   const isOfOwnAim = asksOwnAim(plain(text))
   const isRidden = !!scope.related.event || !!scope.related.session
   const isOfRider = category === 'training' || category === 'progress'

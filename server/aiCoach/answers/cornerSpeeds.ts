@@ -10,7 +10,7 @@ import { recordingMeant } from './cornerLosses'
 import { recordingTexts as texts } from './recordingTexts'
 
 /** The recording that tells of the corners, with what it measured in them. */
-async function recordedCorners(records: RiderRecords, formatter: Formatter, scope: Scope) {
+export async function recordedCorners(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const trackId = scope.place?.id ?? ''
   const session =
     scope.category === 'session' && !scope.past

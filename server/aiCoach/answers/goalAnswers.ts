@@ -1,10 +1,12 @@
 /** How far the rider is from the lap times that he set himself for the races of his team. */
 
+import { aimThen, dayNamed } from './aimsThen'
 import { bestText } from './answerParts'
 import { type FigureAnswering, ofRides } from './figureAnswers'
 import { figureTexts, partTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { goalTexts as texts } from './goalTexts'
+import type { DateRange } from '../questions/dateRanges'
 import type { Scope } from '../questions/scope'
 import { seasonGoals } from './seasonGoals'
 import { trackCalled } from '../questions/namedRecords'
@@ -34,11 +36,12 @@ const least = (times: (number | null | undefined)[]) =>
  * The hardest goal at each track: of a race to come, if there is one. Those come first, and among them the track where
  * the rider is closest to his goal.
  */
-function goalsOf(records: RiderRecords): Goal[] {
+function goalsOf(records: RiderRecords, days?: DateRange): Goal[] {
   const tracks = records.tracks()
   const goals = records.raceResults().flatMap(({ race, day, track, ...times }): Goal[] => {
     const goal = least([times.qualifyingGoal, times.raceGoal])
-    if (!Number.isFinite(goal)) return []
+    const isThen = !days || (day >= days.from && day <= days.to)
+    if (!Number.isFinite(goal) || !isThen) return []
     const place = track ? trackCalled(tracks, track) : undefined
     const driven = least([times.qualifyingLap, times.raceLap])
     const best = quickest(records.rides().filter(({ trackId }) => trackId === place?.id))
@@ -123,7 +126,9 @@ export const furthestFromGoal: FigureAnswering = (records, formatter, scope) => 
 /** "Have I done it yet?", of the goal at a track, or of the one that is closest. */
 export const reachedGoal: FigureAnswering = async (records, formatter, scope) => {
   const { place } = scope
-  const [goal] = goalsOf(records).filter(({ trackId }) => !place || trackId === place.id)
+  const [goal] = goalsOf(records, dayNamed(scope, records.today)).filter(
+    ({ trackId }) => !place || trackId === place.id,
+  )
   const told = await toOwnGoal(records, formatter, scope)
   if (!goal) return told
   const verdict = formatter.say(goal.lapMs <= goal.goalMs ? tireTexts.yes : tireTexts.notYet)
@@ -139,7 +144,8 @@ export const toOwnGoal = ofRides((records, formatter, scope) => {
   const { place } = scope
   if (!place && asksOfSpan(scope, records.today)) return seasonGoals(records, formatter, scope)
   const where = place?.name ?? say(figureTexts.everywhere)
-  const [first, ...others] = goalsOf(records).filter(
+  const days = dayNamed(scope, records.today)
+  const [first, ...others] = goalsOf(records, days).filter(
     ({ trackId }) => !place || trackId === place.id,
   )
   if (first)
@@ -152,6 +158,8 @@ export const toOwnGoal = ofRides((records, formatter, scope) => {
         .join(' '),
       facts: others.map((one) => goalText(one, formatter)),
     }
+  // the target of another race is none for that day
+  if (days) return aimThen(records, formatter, scope)
   const there = records.rides().filter(({ trackId }) => trackId === place?.id)
   return {
     head: say(texts.none, { where }),

@@ -1,10 +1,10 @@
 /** What the rider wanted to practise next: his own notes tell, else the coach suggests something. */
 
 import type { Texts } from '../../lib/language'
-import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import type { RiderRecords } from '../riderRecords'
 import { focusNext } from './eventLearnings'
+import { tellsAim } from './aimsThen'
 import type { FigureAnswering } from './figureAnswers'
 import { sentencesOf } from './infoText'
 import { trackName } from './recordNames'
@@ -53,21 +53,13 @@ const wanted = anyOf([
 export const asksOwnAim = (text: string) =>
   practising.test(text) && nextTime.test(text) && wanted.test(text)
 
-/** "Next time brake later into T1", "must work on my body position" */
-const tellsAim = anyOf([
-  'next (time|outing|ride|session|event)|(need|want|have|must|try|going) (to )?(practi[cs]e|work on|focus on)',
-  'nachste[ns]? (mal|fahrt|session|event)|(muss|will|soll\\w*) (\\w+ ){0,6}(uben|arbeiten)',
-  'nastepn(ym|y|a|ej) (raz\\w*|jaz\\w+|sesj\\w+)|(musze|chce|trzeba) (\\w+ )?((po)?cwiczyc|popracowac)',
-  'proxim[oa] (vez|salida|tanda|rodada)|(tengo que|quiero|hay que|debo) (\\w+ )?(practicar|trabajar|mejorar)',
-])
-
 /** The latest aim in the notes on rides and events. */
 const latestAim = (records: RiderRecords) =>
   records
     .notes()
     .flatMap(({ text, ...note }) =>
       sentencesOf(text)
-        .filter((sentence) => tellsAim.test(plain(sentence)))
+        .filter(tellsAim)
         .map((sentence) => ({ ...note, sentence })),
     )
     .at(0)

@@ -5,11 +5,13 @@ import { weekdayName } from '../../raceReady/planner'
 import { exerciseNamed } from '../../raceReady/translatePlan'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { notedParts, partsNamed, partsText, suitedFacts } from './suitedExercises'
 import { phaseHead } from './trainingPhases'
+import { weeklyPlan } from './trainingPlan'
 import { trainingTexts } from './trainingTexts'
 
 const texts = {
@@ -75,6 +77,25 @@ function plannedFor(records: RiderRecords, formatter: Formatter, text: string): 
     ],
   }
 }
+
+const inPlan = anyOf([
+  '(?:in|on) (?:my|the) (?:\\w+ )?(?:plan|programme|program|schedule)|(?:do i have|have i got|got) (?:\\w+ ){0,3}(?:exercises?|drills?|anything|something) (?:\\w+ )?for',
+  'drin(?:nen|ne)?|(?:im|aufm|auf dem) (?:\\w+ )?(?:trainings)?(?:plan|programm)',
+  'w (?:\\w+ )?(?:planie|programie)|mam (?:\\w+ ){0,3}(?:cwicze\\w+|cos) (?:na|dla)',
+  'en (?:el|mi) (?:plan|programa)|tengo (?:\\w+ ){0,3}(?:ejercicios?|algo) (?:para|de)',
+])
+const changing =
+  /\b(how (do|can|should) i|put|add|get|take|leave|skip\w*|nehm\w*|pack\w*|rein|raus|dodac|wpisac|wstawic|usunac|anadir|meter|quitar|poner)\b/
+
+/** "Which exercise for my forearms is in my plan?", but not "how do I get one into it?" or "did I do it?" */
+export const asksPartPlanned = (text: string) =>
+  inPlan.test(text) &&
+  !changing.test(text) &&
+  !nuancesIn(text).has('trained') &&
+  partsNamed(text).length > 0
+
+export const partPlanned: Answering = (records, formatter, asked) =>
+  plannedFor(records, formatter, asked.text) ?? weeklyPlan(records, formatter, asked)
 
 /** What the plan holds for a part of the body, where a question asks for that: else what it asks. */
 export const orPlanned =

@@ -165,7 +165,7 @@ export const nextTraining: Answering = (records, formatter) => {
   return {
     head: next
       ? say(texts.day, { day: capitalized(next.name), exercises: namesOf(open, formatter) })
-      : say(trainingTexts.weekDone),
+      : `${say(trainingTexts.weekDone)} ${say(trainingTexts.laterWeek)}`,
     facts: [phaseHead(records, formatter)],
   }
 }

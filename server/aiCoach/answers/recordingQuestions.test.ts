@@ -92,6 +92,20 @@ test.each<[AiCoachCategory, string, RegExp]>([
     'what did i write down about the front end after this one',
     /^\*\*Nothing about that is recorded for this session\. .*“Sixth of 28”/,
   ],
+  // what was measured is no note, and the slowest corner isn't where most time is lost
+  [
+    'session',
+    'do i brake too early for turn 1, what does the logger say',
+    /^\*\*This session was not recorded, .*T1, 11 Jul 2026: you begin to brake \d+ m/,
+  ],
+  [
+    'track',
+    'which corner am i slowest through',
+    /T\d+ is the corner you go through slowest, at \d+/,
+  ],
+  ['track', 'in welcher kurve bin ich am langsamsten', /Am langsamsten fährst du durch T\d+/],
+  ['track', 'cuál es la curva más lenta', /más despacio es T\d+/],
+  ['track', 'in which corner do i lose most time', /you lose most in T\d+/],
   // the last ride is the one that ended last
   ['track', 'analyze my last session', /^\*\*Most, 11 Jul 2026, 16:00: best lap/],
   ['event', 'what should i adjust', /^\*\*Most, 11 Jul 2026, 16:00: best lap/],

@@ -12,6 +12,12 @@ const texts = {
     de: 'Für dein Training, eine Saison oder ein Jahr ist kein Ziel eingetragen.',
     es: 'No hay ninguna meta anotada para tu entrenamiento, una temporada o un año.',
   },
+  noMeasure: {
+    en: 'Without a recorded goal there is nothing to measure against.',
+    pl: 'Bez zapisanego celu nie ma czego mierzyć.',
+    de: 'Ohne eingetragenes Ziel gibt es nichts zu messen.',
+    es: 'Sin una meta anotada no hay nada que medir.',
+  },
   ofRaces: {
     en: 'Only races for your team have target times: {races}',
     pl: 'Czasy docelowe mają tylko wyścigi dla zespołu: {races}',
@@ -73,3 +79,8 @@ export const seasonGoals: FigureAnswering = (records, { say, lap, day, list }) =
     facts: [races.length > 0 && say(texts.ofRaces, { races: list(races) })],
   }
 }
+
+/** "What is my goal for the season?", "how far off am I?" */
+export const noGoalToMeasure: FigureAnswering = (_records, { say }) => ({
+  head: say(texts.noMeasure),
+})

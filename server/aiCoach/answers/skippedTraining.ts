@@ -60,6 +60,13 @@ const skipping = anyOf([
   `(?:czy|co|cos|ile|jaki\\w*|ktor\\w+)\\b(?:(?! chyba| boje) \\w+){0,6} (?:${leaving.pl})`,
   `(?<!creo que |creo q )(?:${leaving.es})`,
 ])
+/** "Am I sticking to the plan?" */
+const keepingTo = anyOf([
+  '(?:am|have|did|do) i (?:\\w+ ){0,3}(?:stick(?:ing)?|stuck|keep(?:ing)?|kept|follow(?:ing|ed)?) (?:to |up with )?(?:the|my) (?:\\w+ )?plan',
+  '(?:zieh|ziehe|halt|halte|hab|habe) (?:ich|i) (?:\\w+ ){0,2}(?:den|meinen|am|an den|mich an den) (?:\\w+ )?(?:trainings)?plan (?:\\w+ )?(?:durch\\w*|ein\\w*)|halte? (?:ich|i) mich an (?:den|meinen) (?:trainings)?plan',
+  '(?:trzymam|trzymalem|trzymalam) sie (?:\\w+ )?planu|realizuje (?:\\w+ )?plan',
+  '(?:cumplo|cumpliendo|sigo|siguiendo|he cumplido) (?:\\w+ ){0,2}(?:el|mi|con el|con mi) plan',
+])
 const ofOther = anyOf([
   'laps?|corners?|race|track ?days?|apex|gear|payment',
   'runden?|kurven?|rennen|trackday\\w*|gang',
@@ -68,7 +75,8 @@ const ofOther = anyOf([
 ])
 
 /** "Did I skip any training this month?" */
-export const asksSkipped = (text: string) => skipping.test(text) && !ofOther.test(text)
+export const asksSkipped = (text: string) =>
+  (skipping.test(text) || keepingTo.test(text)) && !ofOther.test(text)
 
 /** The planned days up to today; what is left of today is not skipped yet. */
 function plannedIn(records: RiderRecords, formatter: Formatter, range: DateRange | undefined) {

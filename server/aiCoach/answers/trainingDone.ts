@@ -24,6 +24,8 @@ import { partsNamed, partsText } from './suitedExercises'
 import { phaseHead, phases } from './trainingPhases'
 import { trainingTexts } from './trainingTexts'
 
+const dayMs = 86_400_000
+
 type Kind = { topic: Topic; categories: TrainingCategory[]; name: Texts }
 
 /** The kinds of training that a question may be restricted to. */
@@ -212,7 +214,7 @@ export const trainingFrequency: Answering = (records, formatter, asked) => {
   const isLonger =
     !!scope?.past &&
     !scope.nuances.has('mustI') &&
-    (scope.said.has('month') || scope.said.has('season'))
+    Date.parse(scope.past.to) - Date.parse(scope.past.from) > 7 * dayMs
   if (isOver || isLonger || scope?.nuances.has('trained'))
     return lastTraining(records, formatter, asked)
   const { say, list } = formatter

@@ -7,9 +7,17 @@ import { arm, partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
 import { isHealed, signsIn } from '../dangers/danger'
 import { withoutOldInjuries } from '../dangers/toldStories'
-import { clausesOf, isAsked } from '../questions/parsedQuestion'
+import { namesOf } from '../questions/namedRecords'
+import { clausesOf, isAsked, parseQuestion } from '../questions/parsedQuestion'
+import { scopeOf } from '../questions/scope'
 import { read, type Topic, topicsIn } from '../questions/topics'
-import type { Answering } from './answerParts'
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
+import type { Answering, CoachQuestion } from './answerParts'
+import { partPlanned } from './plannedExercises'
+import { dayPlan } from './practiceAnswers'
+import { weeklyPlan } from './trainingPlan'
 import { armPump, withPain } from './trainingAnswers'
 import { notedParts, partsText, suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
@@ -26,6 +34,12 @@ const texts = {
     pl: 'Jeśli zaczęło się od upadku albo trwa dłużej niż tydzień, najpierw idź z tym do lekarza.',
     de: 'Kam es mit einem Sturz oder dauert es länger als eine Woche, lass es zuerst ansehen.',
     es: 'Si empezó con una caída o dura más de una semana, primero que te lo miren.',
+  },
+  planAndPain: {
+    en: 'The plan does not know of your pain: leave out what hurts. This spares it:',
+    pl: 'Plan nie wie o Twoim bólu: pomiń to, co boli. To go nie nasila:',
+    de: 'Von deinen Schmerzen weiß der Plan nichts: Lass weg, was wehtut. Das schont dich:',
+    es: 'El plan no sabe de tu dolor: deja lo que te duela. Esto no lo carga:',
   },
   nerve: {
     en: 'See a doctor before you train this: tingling, numbness or pain that runs into an arm or leg can come from a nerve. If strength fades, or you lose control of bladder or bowel, go to a hospital at once.',
@@ -64,8 +78,37 @@ const ofNerve = anyOf([
   'hormigue\\w*|ciatica|adormec\\w*|se me (\\w+ )?(duerm\\w+|dormido)|(dedos?|manos?|brazos?|piernas?|pies?) dormid[oa]s?|irradia\\w*|(baja|corre) (\\w+ ){0,2}(piernas?|brazos?|manos?)',
 ])
 
+const asksPlan = anyOf([
+  'what(?: ?s| is| have i got| do i have| am i)? (?:\\w+ ){0,5}(?:in|on) (?:\\w+ ){0,2}(?:plan|schedule|programme|program)|what(?: ?s| is) (?:\\w+ ){0,2}planned',
+  '(?:was|wos) (?:\\w+ ){0,6}(?:im|aufm|auf dem|am|laut) (?:\\w+ )?(?:trainings)?(?:plan|programm)|(?:was|wos) (?:\\w+ ){0,4}geplant',
+  'co (?:\\w+ ){0,5}(?:w|wedlug) (?:\\w+ )?(?:planie|planu)|co (?:\\w+ ){0,4}zaplanowan\\w+',
+  'que (?:\\w+ ){0,6}(?:en|segun) (?:el|mi) plan|que (?:\\w+ ){0,4}(?:planeado|planificado)',
+])
+
+/**
+ * Exercises for what hurts from riding. "Everything aches, what's in my plan today?" hears the plan first, which may load what
+ * hurts.
+ */
+export async function trainingWithPain(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+): Promise<Answer> {
+  const told = await withoutPlan(records, formatter, asked)
+  const { text } = asked
+  if (!asksPlan.test(plain(text)) || ofNerve.test(plain(text))) return told
+  if (relief.test(plain(text))) {
+    const { head } = await partPlanned(records, formatter, asked)
+    return { ...told, head, facts: [told.head, ...(told.facts ?? [])] }
+  }
+  const scope = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), text))
+  const isOfDay = scope.said.has('today') || !!scope.coming || !!scope.past
+  const plan = await (isOfDay ? dayPlan : weeklyPlan)(records, formatter, { ...asked, scope })
+  return { ...told, head: `${plan.head} ${formatter.say(texts.planAndPain)}` }
+}
+
 /** Exercises for what hurts from riding, and only those that spare it where it may be injured. */
-export const trainingWithPain: Answering = async (records, formatter, asked) => {
+const withoutPlan: Answering = async (records, formatter, asked) => {
   const { say, list } = formatter
   const { text } = asked
   if (ofNerve.test(plain(text))) {

@@ -75,6 +75,7 @@ import { asksCostSoFar } from './costsOfRiding'
 import { pricesByWords } from './pricesByWords'
 import { ofFitted } from './fittedOnBike'
 import { ridesByWords } from './ridesByWords'
+import { ridingByWords } from './ridingByWords'
 import { tracksByWords } from './tracksByWords'
 import { mostOrBest } from './ridingVariants'
 import { ofCourse } from './dayCourse'
@@ -317,6 +318,8 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   // "my best month"
   if (category === 'progress' && nuances.has('monthByPace') && namesOnly(said, ofMonths))
     return special('month_best', mostOrBest)
+  const ofRiding = ridingByWords(scope, text)
+  if (ofRiding) return ofRiding
   if (asksOwnAim(text) && !said.has('weekend')) return special('own_aim', ownAim)
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
   if (asksWhoComes(scope, text)) return special('team_coming', teamComing)

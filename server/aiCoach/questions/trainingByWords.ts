@@ -5,6 +5,8 @@ import { plain } from '../../lib/plainText'
 import type { Answering } from '../answers/answerParts'
 import { asksBodyFigure, bodyFigures } from '../answers/bodyFigures'
 import type { FigureAnswering } from '../answers/figureAnswers'
+import { asksPartPlanned, partPlanned } from '../answers/plannedExercises'
+import { asksRidingDrill, ridingDrills } from '../answers/ridingDrills'
 import { asksSeasonGoal, seasonGoals } from '../answers/seasonGoals'
 import { asksSkipped, skippedTraining } from '../answers/skippedTraining'
 import { asksSportAllowed, asksSportDone, sportDone } from '../answers/sportDone'
@@ -68,6 +70,8 @@ export function trainingByWords(
   const sport = asksSportDone(text) ? sportIn(text) : undefined
   if (sport) return special('sport_done', sportDone(sport, text))
   if (isOfSport) return special('train_limits', answering(trainingLimits, text))
+  if (asksPartPlanned(text)) return special('part_planned', answering(partPlanned, text))
+  if (asksRidingDrill(text)) return special('riding_drill', answering(ridingDrills, text))
   if (asksSkipped(text)) return special('train_skipped', skippedTraining)
   if (asksLeftToday(text)) return special('today_left', leftToday)
   if (asksSeasonGoal(text)) return special('season_goal', seasonGoals)

@@ -10,6 +10,7 @@ import {
   useOfNext,
 } from '../answers/exerciseNotes'
 import { dueOfWeek, weekLeft } from '../answers/weekLeft'
+import { nextTraining } from '../answers/practiceAnswers'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -64,6 +65,17 @@ const nextUp = anyOf([
   '(que|con que) (me )?(toca|hago|empiezo|sigue|pongo) (\\w+ ){0,2}(ahora|primero|despues|luego)',
 ])
 
+/** "When do I have to train again?", but not "when can I train again after the race?" */
+const trainingNext = [
+  /\b(when|whens|wann|kiedy|cuando)\b/,
+  /\b(next|again|nachste[nrs]?|wieder|nastepn\w+|znowu?|kolejn\w+|proxim[oa]|siguiente|otra vez|de nuevo)\b/,
+  /\b(workouts?|train(ing)?|work out|exercis\w+|trainier\w+|trening\w*|trenuj\w*|trenowac|cwicz\w*|entren\w+)\b/,
+]
+const besideNext =
+  /\b(after|before|since|can|may|nach|vor|seit|darf|kann|po|przed|od|moge|despues|antes|desde|puedo)\b/
+const asksNextTraining = (text: string) =>
+  trainingNext.every((one) => one.test(text)) && !besideNext.test(text)
+
 /** "And by when do I have to have that done?", "when was that supposed to be done by?", but not "when was that done?" */
 const doneByWhen = anyOf([
   '(?:by|until) when (?:\\w+ ){1,7}(?:done|finish(?:ed)?|completed?|ready|ticked off)',
@@ -99,6 +111,10 @@ export function ofTrainingPage(scope: Scope, text: string): Special | undefined 
   if (leftThisWeek.test(text) || workOnNow.test(text)) return special('week_left', weekLeft)
   if (doneByWhen.test(text)) return special('week_due', dueOfWeek)
   const { said, past, nuances } = scope
+  if (asksNextTraining(text) && !said.has('track') && !said.has('event'))
+    return special('plan_today', (records, formatter) =>
+      nextTraining(records, formatter, { id: '', corners: [], text }),
+    )
   if (nextUp.test(text) && namesOnly(said, ofNext)) return special('plan_today', planOfDays)
   if (homework.test(text) && !byTeam.test(text) && !said.has('done'))
     return said.has('today') || said.has('tomorrow')
