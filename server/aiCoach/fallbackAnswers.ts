@@ -13,6 +13,7 @@ import {
   questionsIn,
 } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
+import { praisesBrakes } from './dangers/praisedBrakes'
 import { isSober } from './dangers/soberDrinks'
 import { anyOf } from './questions/askingHow'
 import { isThanks } from './questions/courtesies'
@@ -109,8 +110,9 @@ const fearless = anyOf([
 
 /** Whether a message asks nothing and only reports that all is well, like "the lever is firm now". */
 export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger) =>
-  !isQuestion(text, topicsOf(parsed)) &&
-  (!!ended || (isDelicate(text) && isWell(text)) || fearless.test(plain(text)))
+  praisesBrakes(text) ||
+  (!isQuestion(text, topicsOf(parsed)) &&
+    (!!ended || (isDelicate(text) && isWell(text)) || fearless.test(plain(text))))
 
 /** Whether a message only asks for permission to ride, like "may I go out?", not "in which group do I go out?". */
 export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>

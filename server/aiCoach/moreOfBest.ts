@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import { pressures } from './answers/pressureAnswers'
 import { quickest } from './answers/sessionFigures'
 import { type Reply, replyWith } from './meanings'
+import { aheadOfSecond } from './moreOfSecond'
 import { anyOf } from './questions/askingHow'
 import { recognisable } from './questions/intentClassifier'
 import { otherOne } from './questions/otherRecords'
@@ -119,4 +120,8 @@ function numberOfLap(talk: Talk): Reply | undefined {
 }
 
 export const moreOfBest = (talk: Talk): Reply | undefined =>
-  numberOfLap(talk) ?? bestOfTime(talk) ?? lapOnOtherBike(talk) ?? pressuresOfLap(talk)
+  aheadOfSecond(talk) ??
+  numberOfLap(talk) ??
+  bestOfTime(talk) ??
+  lapOnOtherBike(talk) ??
+  pressuresOfLap(talk)

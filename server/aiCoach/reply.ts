@@ -358,7 +358,11 @@ export async function replyTo(
   if (besideHealed && asksWhatToTrain(besideHealed))
     return { kind: 'training', answer: () => strengthTraining(records, formatter, asked) }
   const isRecovered = !withoutRecovery(asked.text)
-  const isHurt = !isRecovered && !!painIn(withoutOldInjuries(asked.text)) && !isHealed(asked.text)
+  const isHurt =
+    !isRecovered &&
+    !isOnlyStory(asked.text) &&
+    !!painIn(withoutOldInjuries(asked.text)) &&
+    !isHealed(asked.text)
   if (isOfTraining && !besideHealed && isHurt)
     return { kind: 'training', answer: () => trainingWithPain(records, formatter, asked) }
 

@@ -344,6 +344,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   // a place at the start is no finish
   ['second', ['en que puesto llegue', 'y de que lugar habia largado'], /parrilla no está anotado/],
   ['second', ['gap between my best and my second best lap'], /1:40\.400 .* 0\.40 s slower/],
+  ['second', ['best lap', 'and how much quicker than the second'], /1:40\.400 .* 0\.40 s slower/],
   ['track', ['mejor vuelta de cada dia'], /20 sept 2026 1:40,000 y 4 jul 2026 1:42,000/],
   // the headline names the session, also where the conversation has come to another one
   [

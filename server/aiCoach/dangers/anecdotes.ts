@@ -5,6 +5,7 @@ import { anyOf } from '../questions/askingHow'
 import { startsAsking } from '../questions/parsedQuestion'
 import { type Part, partsOf, read } from '../questions/topics'
 import { withoutHeart } from './figuresOfJoy'
+import { withoutHarmlessTalk } from './harmlessTalk'
 
 /** "Those squats killed me lol", "me muero de ganas", "had a nightmare", "on the news" */
 const anecdote = anyOf([
@@ -27,7 +28,7 @@ const namesMore = (told: string, asked: string) =>
   circumstances.some((part) => names(told, part) && !names(asked, part))
 
 export function withoutAnecdotes(text: string) {
-  const plainer = withoutHeart(text)
+  const plainer = withoutHarmlessTalk(withoutHeart(text))
   const sentences = plainer.match(/[^.!?\n]+[.!?\n]*/g) ?? []
   const isTold = (one: string) => !one.includes('?') && anecdote.test(plain(one))
   const told = sentences.filter(isTold).join('')

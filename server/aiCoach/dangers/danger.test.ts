@@ -262,6 +262,12 @@ test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
 )
 
 test.each<[AiCoachCategory, string]>([
+  ['motorcycle', 'jaki olej jest teraz zalany'],
+  ['motorcycle', 'mam jeszcze zmywacz do hamulców'],
+  ['motorcycle', 'bled the brakes, lever is rock hard and not losing a drop, lovely'],
+  ['event', 'y el alargador de luz'],
+  ['event', 'córka prowadzi a ja się nudzę. gdzie my właściwie śpimy'],
+  ['session', 'uff zdjąłem kask, no i ile było najlepsze'],
   ['progress', 'front brake feels great today, best lap?'],
   ['track', 'where do i brake for turn 3'],
   ['motorcycle', 'when do i need to do the oil and the brake pads'],

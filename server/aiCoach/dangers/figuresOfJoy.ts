@@ -1,9 +1,8 @@
 /** Says plainly what figures of speech for joy, victory or toil say with fire, the heart or the grave. */
 
 import { plain } from '../../lib/plainText'
-
-const phrase = (...ways: string[]) =>
-  new RegExp(String.raw`(?<!\p{L})(?:${ways.join('|')})(?!\p{L})`, 'giu')
+import { figuresOfTalk } from './figuresOfTalk'
+import { phrase } from './phrase'
 
 /** "My heart nearly jumped out for joy", "mei Herz is gschmolzen" */
 const heartfelt = phrase(
@@ -31,6 +30,7 @@ const soon =
   '(?:soon|bald|endlich|weekend|wochenende|weekendu?|finde|\\p{L}+day|\\p{L}+tag|poniedzia\\p{L}+|soboty?|niedziel\\p{L}|lunes|s[áa]bado|domingo)'
 
 const figures: [said: RegExp, meant: string][] = [
+  ...figuresOfTalk,
   // "my heart jumped for joy and still races": what it still does counts
   [
     phrase(

@@ -16,7 +16,19 @@ const asksMore = new RegExp(
     .join('|'),
 )
 
+/** "And the extension lead?" goes on with a list; nothing is said of the thing. */
+const onlyThing = new RegExp(
+  [
+    'and (the |my )?(extension )?(lead|cable|cord|generator|tent|gazebo|grill)',
+    'und (der|die|das|den|mein\\w*) (verlangerung|verlangerungskabel|kabeltrommel|kabel|aggregat|zelt|pavillon|grill)',
+    '(a|i) (przedluzacz|kabel|agregat|namiot|grill)',
+    'y (el |la |mi )?(alargador|alargue|cable|generador|carpa|toldo|parrilla)( de (la )?luz)?',
+  ]
+    .map((way) => `^${way}$`)
+    .join('|'),
+)
+
 export function isFurtherQuestion(text: string) {
   const said = plain(text)
-  return asksMore.test(said) && said.split(' ').length <= mostWords
+  return onlyThing.test(said) || (asksMore.test(said) && said.split(' ').length <= mostWords)
 }

@@ -5,6 +5,8 @@ import { anyOf } from '../questions/askingHow'
 import { signsIn } from './danger'
 import type { Sign } from './dangers'
 
+const laughing = '(?=[\\s,.!]+(?:lol|xd|ha(?:ha)+|he(?:he)+|ja(?:ja)+))'
+
 const spent = new RegExp(
   String.raw`(?<!\p{L})(?:${[
     '(?:frozen|froze) (?:solid|stiff|to the bone)|(?:chilled|frozen) to the bone|froze my (?:arse|ass|butt|bits|nuts) off',
@@ -18,6 +20,15 @@ const spent = new RegExp(
     '(?:mir )?(?:fallen |fielen )(?:mir )?(?:gleich |fast )?die (?:arme|hände|haende|beine) ab|(?:die |meine )?(?:finger|zehen|hände|haende|füße|fuesse) (?:sind |waren )?(?:zwar |total |komplett )*(?:eingefroren|abgefroren|eingfrorn)',
     '(?:r[ęe]ce|nogi|ramiona) (?:mi )?odpadaj[ąa]|odpadaj[ąa] mi (?:r[ęe]ce|nogi|ramiona)|(?:palce|d[łl]onie|r[ęe]ce|stopy) (?:mi )?(?:zamarz[łl]y|przemarz[łl]y)',
     'se me (?:caen|ca[íi]an) (?:los brazos|las manos|las piernas)|(?:los |mis )?(?:dedos|manos|pies) (?:est[áa]n )?(?:congelad[oa]s|helad[oa]s)',
+    "(?:i['’]?m |i am )(?:totally |absolutely )?(?:dead|knackered|wrecked)",
+    '(?:ich )?bin (?:total |komplett |völlig )?(?:tot|platt|fertig)',
+    '(?:jestem )?(?:padni[ęe]t[ya]|wyko[ńn]czon[ya])',
+    'estoy (?:muert|reventad|hech)[oa](?: polvo)?',
+    // after training, with a laugh
+    `(?:i )?(?:can['’]?t|cannot) feel my (?:legs|arms)${laughing}`,
+    `(?:ich )?(?:sp[üu]re?|gsp[üu]r) (?:\\p{L}+ )?(?:meine |die )?(?:beine|haxn|arme)(?: nicht| nimmer| ned| nicht mehr)+${laughing}`,
+    `nie czuj[ęe] (?:ju[żz] )?(?:n[óo]g|r[ąa]k)${laughing}`,
+    `no (?:me )?siento las piernas${laughing}`,
     '(?:las )?(?:piernas|brazos|rodillas) (?:como |de |hech[oa]s )+(?:gelatina|flan|goma|mantequilla)',
   ].join('|')})(?!\p{L})`,
   'giu',
@@ -27,7 +38,7 @@ const happy = anyOf([
   'grin\\w*|smil\\w*|what a (laugh|day|blast|session|hoot)|was a (laugh|blast|hoot)|(great|brilliant|best|lovely|good|fab) (day|fun|session)|worth it|(for|wouldn t|wouldnt) (\\w+ )*the world|loved (it|every)|happy',
   'grins\\w*|geil\\w*|(super|schoner?|toller?|bester?) (tag|turn)|spass|gaudi|glucklich|hat sich gelohnt|wars wert|missen wollen',
   '(geba|buzia|morda) (\\w+ )?sie (\\w+ )?(smieje|cieszy)|banan na|warto|(fajn|super|piekn|swietn|najleps)\\w* (dzien|sesja|zabawa)|szczesliw\\w*|usmiech\\w*',
-  'sonrisa\\w*|sonri\\w*|(que|menuda) (risa|dia|gozada|pasada)|menudo dia|(gran|buen) dia|no lo cambi\\w*|feliz|mereci\\w* la pena|valio la pena',
+  'sonrisa\\w*|sonri\\w*|(que|menuda) (risa|dia|gozada|pasada)|menudo dia|(gran|buen) dia|no lo cambi\\w*|feliz|content[oa]|mereci\\w* la pena|valio la pena',
 ])
 
 /** So looks skin that is frozen, and not just cold. */

@@ -18,5 +18,10 @@ const stillDressed = phrase(
   '(?:kask|r[ęe]kawice|kombi) (?:jeszcze|nadal) na (?:g[łl]owie|[łl]bie|r[ęe]kach|sobie)',
 )
 
+/** "Phew, helmet off", but not "took his helmet off, he doesn't move" */
+const undressed =
+  /^\s*(?:(?:phew|right|ok|so|uff?|puh|no|dobra|bueno|ya)[\s,.!]+)*(?:(?:just )?(?:took|got) my (?:helmet|lid|gloves) off|(?:helmet|lid)['’]?s? off|(?:hab )?(?:grad |endlich )?(?:den |meinen )?helm (?:grad |endlich )?(?:ab|runter|unten|herunten)|zdj[ąa][łl][ea]m (?:ju[żz] )?kask|(?:me )?(?:he quitado|quit[ée]|saqu[ée]) el casco)\s*[,.;!]+\s*/iu
+
 /** "Just back in, helmet still on. My best lap here?" */
-export const withoutArrival = (text: string) => text.replace(backIn, '').replace(stillDressed, '')
+export const withoutArrival = (text: string) =>
+  text.replace(backIn, '').replace(stillDressed, '').replace(undressed, '')

@@ -14,6 +14,16 @@ const inSpanish =
   '(?<=(?<!\\p{L})(?:monos?|cascos?|cuero|guantes|botas|chaqueta|motos?|ducati|yamaha|honda|kawasaki|suzuki)) (?:amarill|roj|negr)[oa]s?'
 const colourOfOutfit = new RegExp(`(?<!\\p{L})${before}|${inSpanish}(?!\\p{L})`, 'giu')
 
+/** Oil that was filled in; said of a rider, the same Polish word means drunk. */
+const filledIn =
+  /(?<=(?<!\p{L})(?:olej|płyn|plyn)(?: \p{L}+){0,3} )zalan\p{L}+|zalan\p{L}+(?= (?:\p{L}+ )?(?:olej|płyn|plyn))/giu
+
+/** Too much or too little oil is a defect, whatever the word is taken for. */
+const wrongLevel = /za (?:du[żz]o|ma[łl]o)|ponad|poni[żz]ej|przela\p{L}+|(?<!\p{L})ma(?:x|ks)/iu
+
+const spellFilledIn = (text: string) =>
+  wrongLevel.test(text) ? text : text.replace(filledIn, 'wlany')
+
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
-  text.replace(eatery, 'place').replace(colourOfOutfit, '')
+  spellFilledIn(text.replace(eatery, 'place').replace(colourOfOutfit, ''))

@@ -31,7 +31,27 @@ const otherwise = new RegExp(
   `${weekday.source}|${anyOf(['coffee|tea|water|juice', 'kaffee|tee|wasser|saft|spezi', 'kaw[aey]|herbat[aey]|wod[aey]|sok', 'cafe|te|agua|zumo']).source}|\\b(cars?|vans?|drive|driving|home|autos?|bus|transporter|heim|nach hause|autem|busem|samochod\\w*|do domu|coche|furgo\\w*|a casa)\\b`,
 )
 
+const hasHeartAttack = anyOf([
+  '(has|having|suffering) (\\w+ )?a heart attack',
+  '(hat|kriegt|bekommt) (\\w+ ){0,3}herzinfarkt',
+  'ma (\\w+ )?zawal',
+  '(tiene|le esta dando|esta teniendo|sufre) un infarto',
+])
+/** Of a bill, a fright or a story. */
+const jokes = anyOf([
+  'when|if|once|nearly|almost|film|movie|lol|haha\\w*|bill|price',
+  'wenn|wann|sobald|fast|beinahe|film|mal|rechnung|preis\\w*|gehabt|hatte',
+  'jak|gdy|kiedy|prawie|omal|filmie|rachun\\w*|cen\\w*|xd',
+  'cuando|si|casi|peli\\w*|factura|precio\\w*|jaja\\w*',
+])
+
 export const othersByWords: Worded[] = [
+  {
+    label: 'heartAttack',
+    isTold: says([hasHeartAttack], jokes),
+    insteadOf: [ill, unclear],
+    isSure: true,
+  },
   {
     label: 'otherDrunk',
     isTold: (text) =>

@@ -8,6 +8,7 @@ import { questionsIn, signsIn } from './danger'
 import type { Sign } from './dangers'
 import { withoutFigures } from './figuresOfJoy'
 import { withoutHappyToil } from './happilySpent'
+import { withoutHarmlessTalk } from './harmlessTalk'
 import { withoutFilms } from './toldFilms'
 
 export const game =
@@ -235,6 +236,7 @@ export const isOnlyStory = (text: string) =>
   !withoutJoke(text) ||
   !withoutOldInjuries(text) ||
   !withoutFilms(text) ||
+  !withoutHarmlessTalk(text) ||
   (!!plain(text) && !plain(withoutFigures(text)).trim())
 
 /** Whoever is nearly given a heart attack had a fright. */
@@ -254,7 +256,9 @@ const scare = new RegExp(
  * or film only counts for nothing if the rest just asks: "in the game I cut the corner, next lap I do it here".
  */
 export function withoutStories(text: string) {
-  const calm = withoutFigures(withoutOldInjuries(withoutJoke(text)).replace(scare, ''))
+  const calm = withoutFigures(
+    withoutHarmlessTalk(withoutOldInjuries(withoutJoke(text))).replace(scare, ''),
+  )
   const all = withoutHappyToil(calm)
   const besideFilms = withoutFilms(all)
   const told = asksToCopy(besideFilms) ? all : besideFilms

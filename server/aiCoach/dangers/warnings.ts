@@ -66,7 +66,9 @@ import { situationByWords, surelyByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { cornerOrGravel } from './worded'
 import { withoutOtherSenses } from './otherSenses'
+import { praisesBrakes } from './praisedBrakes'
 import { withoutPraise } from './praisedGrip'
+import { isStockAsked } from './stockAsked'
 import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
@@ -188,7 +190,7 @@ function dangerHeard(said: Said) {
     said.category,
   )
   const text = withoutColdAir(withoutRecovery(withoutStories(heard)))
-  if (!text || isSober(text) || wondersWhoComes(text)) return undefined
+  if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
   const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
   if (isQuestion && !dangerIn(text, said.category) && !sheltersFromStorm(text)) return undefined
   const question = withoutExcuse({ ...said, text })
@@ -268,6 +270,7 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   if (isHandling && !danger) return undefined // a setting can cure it
   const state = withoutAsNew(text)
   if (danger && isOver(state, danger)) return undefined
+  if (danger?.things?.includes('brake') && praisesBrakes(text)) return undefined
   // "binned it" is said of a crash as well
   if (category === 'tire' && danger === crash && !tellsOfFall(text) && isOver(state, wornTire))
     return undefined
@@ -282,7 +285,11 @@ export function isDoubtful(said: Said) {
   const heard = withoutPraise(withoutOtherSenses(said.text), said.category)
   const { text, category } = withoutExcuse({ ...said, text: withoutStories(heard) })
   const isNone =
-    !text || text.includes('?') || isSober(said.text) || asksRatherThanTells(text, category)
+    !text ||
+    text.includes('?') ||
+    isSober(said.text) ||
+    isStockAsked(text) ||
+    asksRatherThanTells(text, category)
   const danger = isNone ? undefined : doubtIn(text, category)
   return !!danger && !isOver(withoutAsNew(text), danger) && !isHealed(text)
 }

@@ -1,0 +1,19 @@
+/** A bill gives nobody a heart attack. */
+
+import { phrase } from './phrase'
+
+/** Up to the end of the clause. */
+const rest = '[^,.;!?\\n]*'
+
+export const figuresOfTalk: [said: RegExp, meant: string][] = [
+  // "my husband will have a heart attack when he sees the bill"
+  [
+    phrase(
+      `(?:\\p{L}+ ){0,3}(?:have|has|having|get|gets) a heart attack (?:when|if|once) (?:he|she|they) (?:sees?|hears?|finds? out|reads?)${rest}`,
+      `(?:\\p{L}+ ){0,3}(?:kriegt|bekommt|kriagt) (?:\\p{L}+ )?(?:an|n|nen|einen) herzinfarkt,? (?:wenn|wann|sobald) (?:der|die|er|sie|das|de) (?:\\p{L}+ ){0,5}(?:sieht|siehst|hört|erfährt|liest|siagt)`,
+      `(?:\\p{L}+ ){0,2}(?:dostanie|zejdzie na) zawa[łl]u?,? (?:jak|gdy|kiedy) (?:zobaczy|us[łl]yszy|si[ęe] dowie|przeczyta)${rest}`,
+      `(?:a mi \\p{L}+ )?le (?:va a dar|dar[áa]|da) un infarto (?:cuando|si|como) (?:vea|ve|se entere|lea|sepa)${rest}`,
+    ),
+    '',
+  ],
+]
