@@ -18,6 +18,7 @@ import { isTimed, lastCorner } from './answers/sessionFigures'
 import { type Formatter, withoutYesOrNo } from './formatter'
 import type { DateRange } from './questions/dateRanges'
 import { spellDialect } from './questions/dialects'
+import { withoutDoubt } from './questions/doubts'
 import { namesOf } from './questions/namedRecords'
 import { countsSpans, dayShown } from './questions/pageDay'
 import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
@@ -168,7 +169,7 @@ type LeftOut = Partial<Record<Part, string[]>>
 /** What a question names and its answer says nothing of, by its role in the question. */
 function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): LeftOut {
   const known = namesOf(records)
-  const text = spellDialect(question.text)
+  const text = spellDialect(withoutDoubt(question.text))
   const asked = askedIn(withoutComplaint({ known, category: question.category }, text))
   const parsed = parseQuestion(known, asked)
   const { named, otherPlaces, dates } = parsed

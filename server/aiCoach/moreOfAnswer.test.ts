@@ -13,6 +13,16 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['whats my fastest ever here and what rubber was on', 'what day was that'],
     /^\*\*Brno, 28 Jun 2026, \d+:\d\d\.\*\*/,
   ],
+  // somebody else's time is what the rider is compared with
+  [
+    'track',
+    ['tom does 2:10 here, am i better', 'how much am i behind him'],
+    /^\*\*You are ahead by 2\.5 s: 2:07\.481 against 2:10/,
+  ],
+  ['track', ['kuba robi tu 2:05, mam lepiej?', 'ile mi do niego brakuje'], /^\*\*Brakuje Ci 2,5 s/],
+  // "now" is the best of all days, and never the first day again
+  ['track', ['wie schnell war ich hier am ersten Tag?', 'und jetzt?'], /2:07,481/],
+  ['track', ['qué tiempo hice aquí el primer día?', 'y ahora?'], /2:07,481/],
   // the laps of the tires, and not those of the session
   ['session', ['which tyres were on', 'how many laps did i do on them'], /^\*\*Torvik.* laps/],
   [

@@ -16,7 +16,7 @@ import { isKnown, topicsOf } from './questions/parsedQuestion'
 import type { Scope } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
 import type { Topic } from './questions/topics'
-import { endNamed, monthByPace, sideNamed } from './questions/tracksByWords'
+import { addedUp, endNamed, monthByPace, sideNamed } from './questions/tracksByWords'
 import type { Talk } from './talk'
 
 const figure = ({ records, formatter }: Talk, answer: FigureAnswering, scope: Scope): Reply => ({
@@ -100,6 +100,34 @@ function lossThere(talk: Talk): Reply | undefined {
   )
 }
 
+const inThatOne = anyOf([
+  '(in|on|for|through|of) (that|it|there)( one| sector)?',
+  '(in|auf|bei) (dem|diesem)|(da|dort|darin)',
+  'w (nim|tym|tamtym)|(tam|tu)',
+  '(en|de) (ese|este|aquel)( sector)?|ahi|alli',
+])
+const splitTime = anyOf([
+  'split|time|quickest|how (quick|fast)',
+  'zwischenzeit|zeit|sektorzeit|bestzeit|wie schnell',
+  'czas|miedzyczas|ile|jak szybko',
+  'parcial|tiempo|cuanto',
+])
+
+/** "In which sector do I lose most?", "and what's my best split in that one?" */
+function bestOfThatSector(talk: Talk): Reply | undefined {
+  const text = plain(talk.question.text)
+  const sector = Number(/\bse[ck]tor\p{L}* (\d)/iu.exec(talk.told.at(-1) ?? '')?.[1])
+  const isAsked = endNamed(text) === 'best' && inThatOne.test(text) && splitTime.test(text)
+  const told = sector && isAsked ? askedBefore(talk, talk.before) : undefined
+  return told && ofLosses.includes(told.label)
+    ? figure(talk, sectorTimes, {
+        ...told.scope,
+        said: new Set<Topic>(['sector', 'best']),
+        laps: { ...told.scope.laps, sector },
+      })
+    : undefined
+}
+
 const ofRank: Topic[] = [
   ...(['best', 'worst', 'fast', 'slow', 'lose', 'corner', 'sector', 'month'] as const),
   ...(['whichMonth', 'day', 'rode', 'most'] as const),
@@ -112,6 +140,8 @@ const mostWords = 8
 function endOnly({ question, now }: Talk) {
   const text = plain(question.text)
   const isOnly = namesOnly(topicsOf(now), ofRank) && text.split(' ').length <= mostWords
+  // "and my best sectors put together?"
+  if (addedUp.test(text)) return undefined
   return isOnly && !Object.keys(now.named).length ? endNamed(text) : undefined
 }
 
@@ -227,6 +257,7 @@ function otherSide(talk: Talk): Reply | undefined {
 export const moreOfTracks = (talk: Talk): Reply | undefined =>
   otherSector(talk) ??
   dayOfSector(talk) ??
+  bestOfThatSector(talk) ??
   lossThere(talk) ??
   otherEnd(talk) ??
   otherEndOfCorners(talk) ??

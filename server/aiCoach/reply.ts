@@ -4,6 +4,7 @@ import { Refusal } from '../lib/refusal'
 import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
 import { type Answer, factsOf } from './answer'
+import { askedOfRides } from './askedOfRides'
 import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksBikeOfOther, bikeOfOther } from './answers/bikeOfOthers'
@@ -314,6 +315,11 @@ export async function replyTo(
     isPlain?: boolean
   },
 ): Promise<Reply> {
+  const compared =
+    isDanger || isPlain
+      ? undefined
+      : await askedOfRides(records, formatter, asked, { said: before, answers, dangers })
+  if (compared) return compared
   const ofRaces =
     isDanger || isPlain
       ? undefined

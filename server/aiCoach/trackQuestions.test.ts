@@ -63,6 +63,21 @@ beforeAll(async () => {
 })
 
 test.each<[Page, string, RegExp]>([
+  // a friend's time is compared with, but the rider's own one isn't a friend's
+  ['brno', 'max fährt hier 2:10, bin ich besser?', /^\*\*Brno: Du bist 2,5 s schneller als 2:10/],
+  ['brno', 'mi primo hace 2:05 aqui, voy peor?', /^\*\*Brno: vas 2,5 s más lento que 2:05/],
+  [
+    'brno',
+    'if i take a second off my best here, what lap is that',
+    /^\*\*Brno: that would be 2:06\.481/,
+  ],
+  // the track with the most time spent, and not with the most time lost
+  ['progress', 'na jakim torze spędziłam najwięcej czasu', /^\*\*Najczęściej odwiedzany tor: /],
+  ['progress', 'where have I spent the most time riding?', /^\*\*Most ridden track: /],
+  // the first lap is slow in any weather
+  ['session', 'why was my first lap so much slower than the rest?', /lap 1 .* out of the pit lane/],
+  // an address, but not that of a neighbour
+  ['brno', 'in welchem Land liegt das hier?', /^\*\*Brno (liegt|ist)/],
   // ten years ago, in words or figures
   ['brno', 'how many laps did I do here ten years ago?', /, 2016: no session/],
   ['brno', 'ile okrążeń zrobiłem tu 10 lat temu?', /, 2016: brak/],

@@ -1,6 +1,6 @@
 /** Answers about the average of the laps, and how even they were. */
 
-import type { Session } from '@/contract/sessions'
+import type { LapTime, Session } from '@/contract/sessions'
 import { weatherWord } from './answerParts'
 import { comparedFigure } from './comparedFigures'
 import { comparedTimes } from './comparedTimes'
@@ -201,6 +201,22 @@ function paceAtEnd(
   }
 }
 
+/** Of few clean laps, the single times after the best one tell how the pace went. */
+function afterBest(laps: LapTime[], where: string, { say, lap, list }: Formatter) {
+  const read = readLaps(laps)
+  const later = laps.filter(
+    ({ lapNumber, time }) => !!read && lapNumber > read.best.lapNumber && time <= read.slowFrom,
+  )
+  if (!read || later.length < 2) return undefined
+  const isFalling = later.every(({ time }, at) => !at || time > later[at - 1]!.time)
+  return say(isFalling ? texts.slowerEachTime : texts.afterBest, {
+    where,
+    number: read.best.lapNumber,
+    lap: lap(read.best.time),
+    laps: list(later.map(({ time }) => lap(time))),
+  })
+}
+
 /** "Did I get slower towards the end?" */
 const ofEnd: Topic[] = ['fading', 'end', 'slow', 'lose']
 
@@ -246,7 +262,7 @@ export const evenness = ofSessions((records, formatter, scope) => {
   return {
     head:
       isEnd && !ending
-        ? say(texts.fewLaps, { where })
+        ? (afterBest(found.laps, where, formatter) ?? say(texts.fewLaps, { where }))
         : [told, isEnd && !isOnlyLast && lastLine].filter(Boolean).join(' '),
     facts: [
       !isEnd && lastLine,

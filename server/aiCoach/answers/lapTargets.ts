@@ -20,10 +20,10 @@ const toOwnBest: FigureAnswering = (records, formatter, scope) => {
     : noTimes(records, formatter, scope)
 }
 
-const goalText = (target: number, { lap }: Formatter) => lap(target).replace(/[.,]000$/, '')
+export const goalText = (target: number, { lap }: Formatter) => lap(target).replace(/[.,]000$/, '')
 
 /** The best lap at the track where it is closest to a lap time. */
-function bestNear(sessions: Session[], target: number) {
+export function bestNear(sessions: Session[], target: number) {
   const bests = [...groupsOf(byPace(sessions), ({ trackId }) => trackId).values()].map(
     ([one]) => one!, // no group is empty
   )

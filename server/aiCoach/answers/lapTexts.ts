@@ -393,6 +393,18 @@ export const lapTexts = {
     de: '{where}: Deine beste Runde, {lap} (Runde {number}), war {gap} schneller als dein Schnitt von {average} ({laps:cleanLap} von {all}).',
     es: '{where}: tu mejor vuelta, {lap} (la {number}), fue {gap} más rápida que tu media de {average} ({laps:cleanLap} de {all}).',
   },
+  slowerEachTime: {
+    en: '{where}: you were quickest on lap {number} ({lap}) and then slower each time: {laps}.',
+    pl: '{where}: najszybsze było okrążenie nr {number} ({lap}), potem każde było wolniejsze: {laps}.',
+    de: '{where}: Am schnellsten war Runde {number} ({lap}), danach wurde jede langsamer: {laps}.',
+    es: '{where}: la más rápida fue la vuelta {number} ({lap}); después, cada una fue más lenta: {laps}.',
+  },
+  afterBest: {
+    en: '{where}: you were quickest on lap {number} ({lap}). After it came {laps}.',
+    pl: '{where}: najszybsze było okrążenie nr {number} ({lap}). Po nim: {laps}.',
+    de: '{where}: Am schnellsten war Runde {number} ({lap}). Danach kamen {laps}.',
+    es: '{where}: la más rápida fue la vuelta {number} ({lap}). Después: {laps}.',
+  },
   fewLaps: {
     en: '{where}: too few clean laps to tell how the pace went.',
     pl: '{where}: za mało czystych okrążeń, by ocenić tempo.',

@@ -17,9 +17,9 @@ const text: Texts = {
 const gapSaid =
   /\b(?:within|inside|less than|innerhalb(?: von)?|innert|weniger als|maximal|hochstens|unter|w(?: granicach| ciagu| zakresie)?|(?:nie wiecej|mniej) niz|do|menos de|dentro de|maximo)((?: (?:\w{1,8}|\d+ \d+)){0,2}?) (seconds?|secs?|sek|sekund\w*|segundos?|tenths?|zehnteln?|dziesiat\w*|decimas?)\b/
 const half = /\b(half|halben?|pol|medio)\b/
-const tenths = /^(tenth|zehntel|dziesiat|decima)/
+export const tenths = /^(tenth|zehntel|dziesiat|decima)/
 
-function countIn(words: string) {
+export function countIn(words: string) {
   const [figure] = /\d+( \d+)?/.exec(words) ?? []
   if (figure) return Number(figure.replace(' ', '.'))
   const said = topicsIn(words)

@@ -4,10 +4,12 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import type { Scope } from '../questions/scope'
-import type { Topic } from '../questions/topics'
+import { namesOnly } from '../questions/namesOnly'
+import { beside, type Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { amountTexts } from './amountTexts'
-import { partTexts } from './figureTexts'
+import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
+import { figureTexts, partTexts } from './figureTexts'
 import { isForTeam, isWholeDay, type Ride, stintsOf } from './rides'
 import { sumOf } from './rideSums'
 import { groupsOf } from './sessionFigures'
@@ -28,6 +30,7 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const ofAmounts: Topic[] = ['lap', 'km', 'time', 'average']
+const besideAmounts: Topic[] = beside('lap km count howMuch altogether amount rode ride')
 /** On one day, these are outings. */
 const ofOneDay: Topic[] = ['rode', 'ride', 'event']
 
@@ -52,6 +55,32 @@ function nameOf(records: RiderRecords, { say, day }: Formatter, ride: Ride) {
   return length > 1 ? say(texts.stints, { race, count: length }) : race
 }
 
+/** All that was ridden at the track on the day of these rides. */
+const ridesOfThatDay = (records: RiderRecords, { day, trackId }: Ride) =>
+  records.rides().filter((ride) => ride.day === day && ride.trackId === trackId)
+
+/** Whether a question asks only for the laps or the distance of what was told before. */
+export const asksAmounts = (said: ReadonlySet<Topic>) =>
+  (said.has('count') || said.has('howMuch')) &&
+  (said.has('lap') || said.has('km')) &&
+  namesOnly(said, besideAmounts)
+
+/** The laps and kilometres of a whole day, with the races for the team. */
+export const amountsOfDay: FigureAnswering = ofRides((records, formatter, scope) => {
+  const [first] = scope.sessions
+  const { say, day } = formatter
+  if (!first) return { head: say(figureTexts.noSessions, { where: whereText(scope, formatter) }) }
+  const where = `${first.track.name}, ${day(first.day)}`
+  const rides = ridesOfThatDay(records, first)
+  return { head: say(amountTexts.ridden, { where, ...sumOf(rides, formatter) }), isOfAll: true }
+})
+
+/** The laps and kilometres of the outings that a question counted; nothing if it counted none of a single day. */
+export const amountsOfOutings = (told: Scope): FigureAnswering | undefined => {
+  const days = new Set(told.withRecordings().sessions.map(({ day }) => day))
+  return countsOutings(told) && days.size === 1 ? amountsOfDay : undefined
+}
+
 /** Nothing if the question counts something else, or where all outings are sessions of one kind and of several days. */
 export function outingsOfDay(
   records: RiderRecords,
@@ -63,9 +92,7 @@ export function outingsOfDay(
   if (!isOneDay || !countsOutings(scope)) return undefined
   // the races for the team belong to no event of the rider's own
   const isOfEvent = scope.category === 'event' && !scope.part && !scope.sky
-  const rides: Ride[] = isOfEvent
-    ? records.rides().filter(({ day, trackId }) => day === first.day && trackId === first.trackId)
-    : scope.sessions
+  const rides: Ride[] = isOfEvent ? ridesOfThatDay(records, first) : scope.sessions
   if (rides.every((ride) => !ride.isRecording && !isForTeam(ride))) return undefined
   const { say, day, list } = formatter
   const where = `${first.track.name}, ${day(first.day)}`

@@ -7,7 +7,7 @@ import { isComparing } from '../questions/figureSaid'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
-import type { Ride } from './rides'
+import { isForTeam, type Ride } from './rides'
 import { quickest } from './sessionFigures'
 import { sessionsInOrder } from './sessionsOfDay'
 
@@ -16,6 +16,12 @@ function typeSaid({ said, nuances }: Scope) {
   if (said.has('raceRun') || nuances.has('races')) return 'race'
   return nuances.has('practiceRun') ? 'practice' : undefined
 }
+
+/** A race that begins so late in the morning is ridden in the afternoon. */
+const lastHourOfMorning = 11
+
+const isInMorning = (records: RiderRecords, ride: Ride) =>
+  records.clocks().hourOf(ride) < (isForTeam(ride) ? lastHourOfMorning : 12)
 
 type Part = { isMeant: (ride: Session) => boolean; name: string }
 
@@ -31,7 +37,7 @@ function partNamed(records: RiderRecords, scope: Scope, formatter: Formatter): P
     // nobody says of a recording what it was
     isMeant: (ride: Ride) =>
       (!type || (ride.type === type && !ride.isRecording)) &&
-      (!isHalf || records.clocks().hourOf(ride) < 12 === isMorning),
+      (!isHalf || isInMorning(records, ride) === isMorning),
     name: texts.flatMap((text) => (text ? formatter.say(text) : [])).join(', '),
   }
 }

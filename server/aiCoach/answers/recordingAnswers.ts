@@ -201,16 +201,24 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
       where: whereText(scope, formatter),
     })
     if (!recorded || typeof value !== 'number') return { head: missing, facts: [airLine] }
+    const track = recorded.track?.name
+    const shown = scope.category === 'session' && records.rides().find(({ id }) => id === scope.id)
+    // "in July it was hot, and the asphalt?" may find another day than that of the page
+    const isOtherDay = !found.isOther && !!track && !!shown && shown.day !== recorded.day
+    const told = toldOf(records, formatter, scope, {
+      other: found.isOther ? asSession(recorded) : undefined,
+      missing,
+      tell: (where) =>
+        say(isAsphalt ? texts.asphalt : texts.humidity, {
+          where: isOtherDay ? `${track}, ${whenRecorded(records, recorded, formatter)}` : where,
+          value: isAsphalt ? temperature(value) : percent(value / 100),
+        }),
+    })
+    // whoever asks on the page of another day may mean that one
+    const shownDay = shown && `${shown.track.name}, ${whenRidden(records, shown, formatter)}`
+    const isMissing = isOtherDay && isAsphalt && !recordingsOf(records, [shown]).length
     return {
-      head: toldOf(records, formatter, scope, {
-        other: found.isOther ? asSession(recorded) : undefined,
-        missing,
-        tell: (where) =>
-          say(isAsphalt ? texts.asphalt : texts.humidity, {
-            where,
-            value: isAsphalt ? temperature(value) : percent(value / 100),
-          }),
-      }),
+      head: isMissing ? `${told} ${say(texts.noAsphalt, { where: shownDay || '' })}` : told,
       facts: [airLine, sourceOf(records, recorded, formatter)],
     }
   })

@@ -220,6 +220,18 @@ export const recordingTexts = {
     de: '{track}: {lap}, wenn man deine besten Sektoren zusammensetzt.',
     es: '{track}: {lap} sumando tus mejores sectores.',
   },
+  aboveIdeal: {
+    en: '{track}: your best lap, {best} ({day}), is {gap} slower than your best sectors put together, {lap}.',
+    pl: '{track}: Twoje najlepsze okrążenie, {best} ({day}), jest o {gap} wolniejsze niż złożone najlepsze sektory, {lap}.',
+    de: '{track}: Deine beste Runde, {best} ({day}), ist {gap} langsamer als deine besten Sektoren zusammen, {lap}.',
+    es: '{track}: tu mejor vuelta, {best} ({day}), es {gap} más lenta que la suma de tus mejores sectores, {lap}.',
+  },
+  belowIdeal: {
+    en: '{track}: your best lap, {best} ({day}), is {gap} quicker than the best sectors of your recording put together, {lap}.',
+    pl: '{track}: Twoje najlepsze okrążenie, {best} ({day}), jest o {gap} szybsze niż złożone najlepsze sektory z nagrania, {lap}.',
+    de: '{track}: Deine beste Runde, {best} ({day}), ist {gap} schneller als die besten Sektoren deiner Aufzeichnung zusammen, {lap}.',
+    es: '{track}: tu mejor vuelta, {best} ({day}), es {gap} más rápida que la suma de los mejores sectores de tu grabación, {lap}.',
+  },
   sectorMost: {
     en: '{track}: you lose most in sector {sector}, {gap} a lap against your own best there.',
     pl: '{track}: najwięcej tracisz w sektorze {sector}, {gap} na okrążeniu względem własnego najlepszego.',

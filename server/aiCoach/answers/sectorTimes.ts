@@ -11,7 +11,7 @@ import { recordingTexts as texts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
-import { mean } from './sessionFigures'
+import { mean, quickest } from './sessionFigures'
 
 const sectorNumbers = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const
 
@@ -39,17 +39,52 @@ function recordingTold(records: RiderRecords, formatter: Formatter, scope: Scope
   }
 }
 
-/** The best sectors of a recording put together. */
+/** The best sectors of a recording put together: of a session without one, those of the latest at its track. */
+async function idealOf(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const told = recordingTold(records, formatter, scope)
+  const atTrack = records.recordings().filter(({ trackId }) => trackId === scope.place?.id)
+  const other = told.recording ? undefined : tellingOf(atTrack)
+  const recording = told.recording ?? other
+  const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps, 1) : []
+  return recording && sectors.length
+    ? {
+        ...told,
+        recording,
+        track: other ? (recording.track?.name ?? told.track) : told.track,
+        missing: other
+          ? `${formatter.say(texts.none, { where: whereText(scope, formatter) })} `
+          : told.missing,
+        idealMs: sectors.reduce((sum, { best }) => sum + best, 0),
+      }
+    : { ...told, idealMs: undefined }
+}
+
 export const idealLap = ofSessions(async (records, formatter, scope) => {
   const { say, lap } = formatter
-  const { recording, track, missing } = recordingTold(records, formatter, scope)
-  const sectors = recording ? sectorsOf((await records.analysisOf(recording.id)).laps, 1) : []
-  if (!recording || !sectors.length)
+  const { recording, track, missing, idealMs } = await idealOf(records, formatter, scope)
+  if (!recording || idealMs === undefined)
     return { head: say(texts.noSectors, { track }), next: say(texts.record) }
-  const idealMs = sectors.reduce((sum, { best }) => sum + best, 0)
   return {
     head: `${missing}${say(texts.ideal, { track, lap: lap(idealMs) })}`,
     facts: [sourceOf(records, recording, formatter)],
+  }
+})
+
+/** How far the rider's best lap is from his best sectors put together. */
+export const gapToIdeal = ofSessions(async (records, formatter, scope) => {
+  const { say, lap, seconds, day } = formatter
+  const { recording, idealMs } = await idealOf(records, formatter, scope)
+  const best = quickest(records.rides().filter(({ trackId }) => trackId === recording?.trackId))
+  if (!best || idealMs === undefined) return idealLap(records, formatter, scope)
+  const gapMs = best.bestLapTime - idealMs
+  return {
+    head: say(gapMs < 0 ? texts.belowIdeal : texts.aboveIdeal, {
+      track: best.track.name,
+      gap: seconds(gapMs),
+      best: lap(best.bestLapTime),
+      day: day(best.day),
+      lap: lap(idealMs),
+    }),
   }
 })
 

@@ -19,7 +19,8 @@ import { isSilentOn, notedAbout } from './notedAbout'
 import { cornerFacts, keyCorners, notedCorners } from './cornerAnswers'
 import { airRows, ridesAt, trackTips } from './trackAnswers'
 import { namesRides, sessionOf } from './ridesMeant'
-import { isWholeDay } from './rides'
+import { ridesOfDay } from './partOfDay'
+import { isForTeam, isWholeDay } from './rides'
 import { bestLap, dayOfBest } from './bestLaps'
 import type { Topic } from '../questions/topics'
 import { sessionTexts as texts } from './sessionTexts'
@@ -96,7 +97,11 @@ export const sessionTime = ofSessionMeant((records, formatter, { id, scope }) =>
     !namesRides(scope)
   if (isOfLap && scope.category !== 'session' && scope.withRecordings().sessions.some(isTimed))
     return dayOfBest(records, formatter, scope) ?? bestLap(records, formatter, scope)
-  const session = sessionOf(records, id)
+  const shown = sessionOf(records, id)
+  // "when did I go out first?"
+  const isOfFirst = scope?.said.has('first') && !scope.said.has('lap')
+  const ofDay = ridesOfDay(records.rides(), shown).filter((ride) => !isForTeam(ride))
+  const session = (isOfFirst && ofDay.at(-1)) || shown
   const names = { track: session.track.name, day: formatter.day(session.day) }
   const time = isWholeDay(session)
     ? formatter.say(texts.noHour, names)

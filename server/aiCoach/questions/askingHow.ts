@@ -78,6 +78,7 @@ const howManySeconds = anyOf([
   '^(und )?(wie (gross|viel)|was) (ist|war) (der|da) (unterschied|abstand)( denn| da)?$',
   '^(a |i )?jaka (to )?(jest |byla )?(ta )?roznica$',
   '^(y )?(cual|de cuanto|que tan grande) (es|fue) la diferencia$',
+  '^(y )?(cuanta|que|de cuanta) diferencia( hay| hubo| es| fue)?$',
 ])
 
 const untilThen = anyOf([

@@ -24,8 +24,21 @@ const excuse = new RegExp(
   'iu',
 )
 
+const mixedUp = [
+  'or (?:am i |did i |do i |have i )?(?:just )?(?:mix(?:ing|ed)?|confus(?:ing|ed|e)|mistak(?:ing|en|e))',
+  'oder (?:verwechs(?:e?l|le)|verwechsle?) (?:ich|i)',
+  '(?:czy|albo|a może|a moze)(?: (?:ja|mi|to|go))* (?:myl[ęe]|pomyli[łl][ea]m|myli)',
+  'o (?:(?:lo|la|me) )?(?:estoy confundiendo|confundo|equivoco)',
+].join('|')
+
+/** "Have I been here, or am I mixing it up with Most?" doesn't ask for Most. */
+const confusion = new RegExp(
+  String.raw`(?<=\p{L}.*)[\s,;.–-]+(?:${mixedUp})(?!\p{L})[^.?!]*(?=\s*[.?!]*\s*$)`,
+  'iu',
+)
+
 /** In Spanish, "I am sure" has the word for an insurance. */
 const sure = /(?<!\p{L})(?:no )?estoy (?:\p{L}+ )?segur[oa](?: de)?(?: que)?(?!\p{L})/giu
 
 export const withoutDoubt = (text: string) =>
-  text.replace(doubt, '').replace(excuse, '').replace(sure, '')
+  text.replace(doubt, '').replace(excuse, '').replace(confusion, '').replace(sure, '')

@@ -6,10 +6,10 @@ import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 
 const busiest = anyOf([
-  'busiest|most (active|diligent|hard ?working)|hardest ?working',
-  'fleiss?igst\\w*|am aktivsten',
-  'najpilniejsz\\w*|najpilniej|najpracowitsz\\w*|najbardziej (pracowit|aktywn|piln)\\w*',
-  'mas (trabajador|aplicad|activ|currante|diligente)\\w*|(pisado|pise|frecuentado) mas|mas (he )?(pisado|pise|frecuentado)',
+  'busiest|most (active|diligent|hard ?working)|hardest ?working|spen[dt] (\\w+ )?(the )?most (\\w+ )?(time|hours)|most (time|hours) (\\w+ )?spent',
+  'fleiss?igst\\w*|am aktivsten|(meiste|am meisten) zeit (\\w+ )?ver(bracht|bring)\\w*|ver(bracht|bring)\\w* (\\w+ ){0,2}(die meiste|am meisten) zeit',
+  'najpilniejsz\\w*|najpilniej|najpracowitsz\\w*|najbardziej (pracowit|aktywn|piln)\\w*|spedz\\w+ (\\w+ )?najwiecej (czasu|godzin)|najwiecej (czasu|godzin) (\\w+ )?spedz\\w+',
+  'mas (trabajador|aplicad|activ|currante|diligente)\\w*|(pisado|pise|frecuentado) mas|mas (he )?(pisado|pise|frecuentado)|(pasado|paso|pase) (\\w+ )?mas (tiempo|horas)|mas (tiempo|horas) (he )?(pasado|pase|paso)',
 ])
 const laziest = anyOf([
   'laziest|most lazy|least (active|busy)',

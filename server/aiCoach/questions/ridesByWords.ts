@@ -50,9 +50,16 @@ const slowly = pattern(
   'woln\\w+|powoln\\w+|dlug\\w+',
   'lent[oa]s?|larg[oa]',
 )
-/** "Why was lap 1 so slow?", but not "why slower than lap 2?" */
+const thanRest = pattern(
+  'than (all )?(the |my )?(rest|others?)',
+  'als (alle )?(der|die|meine)? ?(rest|anderen?|ubrigen)',
+  'niz (cala |wszystkie )?(reszta|pozostale|inne)',
+  'que (el resto|(todas )?las (demas|otras))',
+)
+
+/** "Why was lap 1 so slow?", "slower than the rest?", but not "why slower than lap 2?" */
 const asksWhySlow = (said: ReadonlySet<Topic>, text: string) =>
-  said.has('why') && slowly.test(text) && !said.has('compare')
+  said.has('why') && slowly.test(text) && (!said.has('compare') || thanRest.test(text))
 
 /** "Is that normal?" */
 export const asksIfNormal = (text: string) => normal.test(text)

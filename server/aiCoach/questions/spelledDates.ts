@@ -36,6 +36,30 @@ const regional: [said: RegExp, time: string][] = [
   [/(?<=\b(?:voriges|letztes|vergangenes|dieses|des|dies) )joa(?:hr|r)?\b/gi, 'jahr'],
 ]
 
+/** How the months begin, in all languages. */
+export const monthStems = [
+  'jan|feb|march|apr|may|jun|jul|aug|sep|oct|nov|dec',
+  'jän|jaen|mär|maer|mai|okt|dez',
+  'stycz|lut|marc|kwie|maj|czerw|lip|sierp|wrze|pa[zź]dz|listop|grud',
+  'ene|abr|ago|dic',
+].join('|')
+
+/** "From July until today" is since July. */
+const untilToday: [said: RegExp, time: string][] = (
+  [
+    ['from|since', 'until|till|til|to', 'today|now', 'since'],
+    ['von|vom|seit|ab', 'bis', 'heute|jetzt', 'seit'],
+    ['od', 'do', 'dzi[sś]|dzisiaj|teraz', 'od'],
+    ['desde|de', 'hasta|a', 'hoy|ahora', 'desde'],
+  ] as const
+).map(([from, to, now, since]) => [
+  new RegExp(
+    `(?<!\\p{L})(?:${from}) ((?:${monthStems})\\p{L}*) (?:${to}) (?:${now})(?!\\p{L})`,
+    'giu',
+  ),
+  `${since} $1`,
+])
+
 const half = (first: string, second: string) =>
   [
     [first, 'from january to june'],
@@ -104,7 +128,7 @@ const daysAlone = [
  * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
  */
 const spellMonths = (text: string) =>
-  [...feasts, ...regional, ...countedBack, ...partsOfYear]
+  [...feasts, ...untilToday, ...regional, ...countedBack, ...partsOfYear]
     .reduce((spelt, [name, date]) => spelt.replace(name, date), text)
     .replace(
       /\b(20\d\d)-(\d\d)-(\d\d)\b/g,

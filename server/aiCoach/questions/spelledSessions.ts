@@ -4,11 +4,34 @@ import { spellNextSession } from './nextSession'
 import { ofMoney } from './ofMoney'
 import { type ParsedQuestion, topicsOf } from './parsedQuestion'
 import { spellPitLaps } from './pitLaps'
+import { monthStems } from './spelledDates'
 import { spellSpread } from './spelledSpread'
 import { stepSaid } from './stepSaid'
 import { nuancesIn, type Topic } from './topics'
 
 const spellings: [said: RegExp, meant: string][] = [
+  // a lap time is "turned" in Polish, and so are laps: "ile kółek wykręciłam" counts them
+  [
+    /(?<!\p{L})(?:ile|co) (?:ja )?(?:wy|u)kr[eę]ci[lł][ea]m(?![^?!.,]*(?:okr[aą][zż]|k[oó][lł]|kilom|km))/giu,
+    'jaki był mój najlepszy czas',
+  ],
+  // "better today than in this one of July?", asked about a session of July
+  [
+    new RegExp(`(?<!\\p{L})this one (?:of|in|from) (?:${monthStems})\\p{L}*`, 'giu'),
+    'this session',
+  ],
+  [
+    new RegExp(
+      `(?<!\\p{L})(?:(?:der|die|dem) hier|diese[rm]?) (?:vom|im|aus dem) (?:${monthStems})\\p{L}*`,
+      'giu',
+    ),
+    'dieser session',
+  ],
+  [
+    new RegExp(`(?<!\\p{L})(?:tej|ta|tym|ten) (?:z|w) (?:${monthStems})\\p{L}*`, 'giu'),
+    'tej sesji',
+  ],
+  [new RegExp(`(?<!\\p{L})[eé]sta (?:de|en) (?:${monthStems})\\p{L}*`, 'giu'), 'esta tanda'],
   // of a session, this is a lap time and neither money nor a crash
   [
     /(?<!\p{L})was (?:hab|habe|hob) (?:ich|i) (?:da |hier |dort |so )*(?:hingelegt|hingeknallt|hingezaubert|rausgehauen)(?=\s*(?:$|[?!.,]))/giu,

@@ -4,6 +4,7 @@ import { notedCorners, strongestCorners } from '../answers/cornerAnswers'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { leanToSide } from '../answers/leanSides'
 import { idealLap, sectorTimes } from '../answers/sectorTimes'
+import { trackPlace } from '../answers/trackFacts'
 import { trackNotRecorded } from '../answers/trackNotRecorded'
 import { anyOf } from './askingHow'
 import { namesOnly } from './namesOnly'
@@ -13,10 +14,10 @@ import { type Special, special } from './special'
 import type { Nuance, Topic } from './topics'
 
 /** "What do my best sectors add up to?", "my theoretical best by sectors" */
-const addedUp = anyOf([
+export const addedUp = anyOf([
   'add(ed|s|ing)?|sum(med)?|total|together|combined?|stitch(ed)?|theoretic\\w*|ideal|perfect',
   'zusammen\\w*|summ\\w+|addier\\w*|theoretisch\\w*|ideal\\w*|perfekt\\w*',
-  'razem|suma|sume|sumuj\\w*|z?sumowa\\w*|dod(a\\w+|aj\\w*)|zlozy\\w*|lacznie|teoretyczn\\w*|idealn\\w*',
+  'razem|suma|sume|sumuj\\w*|z?sumowa\\w*|dod(a\\w+|aj\\w*)|zloz\\w*|sklada\\w*|polacz\\w*|lacznie|teoretyczn\\w*|idealn\\w*',
   'sum(a|o|ar|as|ando|ados|amos)|junt(o|os|ando|ar)|total|teoric\\w*|ideal',
 ])
 
@@ -33,10 +34,10 @@ function ofSectors({ said, nuances, laps }: Scope, text: string): Special | unde
   // "is there a sector where I am slower than last time?" asks for no corner
   if (ofLoss.some((topic) => said.has(topic)))
     return special('sector_lose', sectorTimes, ['where_lose', 'best_lap', 'lap_slowest'])
-  if (!namesOnly(said, ofSectorTime)) return undefined
   const isOfBest = said.has('best') || said.has('fast')
   if (isOfBest && laps.sector === undefined && addedUp.test(text))
     return special('ideal_lap', idealLap)
+  if (!namesOnly(said, ofSectorTime)) return undefined
   const isCompared = nuances.has('than') || nuances.has('quicker') || nuances.has('slower')
   return (isOfBest && !nuances.has('than')) || (laps.sector !== undefined && !isCompared)
     ? special('sector_best', sectorTimes)
@@ -55,8 +56,23 @@ const strongCorner = anyOf([
 const gearOnStraight: FigureAnswering = (records, formatter, { place }) =>
   notedCorners(records, formatter, { id: place?.id ?? '', corners: [], text: 'gear' })
 
-function ofTrackPage({ said, nuances, corners, place }: Scope, text: string): Special | undefined {
+const placeOfTrack = anyOf([
+  '(what|which) country|ad+ress( of)?( the| this)? *$|ad+ress of (\\w+ ){0,3}(track|circuit|ring) *$|where (on earth |exactly )?is (this|the) (track|circuit|place)',
+  '(welche[ms]?|was fur ein) land|adresse( vo[nm]| de[rs])?( strecke| rennstrecke| \\w*ring)?$|wo (\\w+ )?(liegt|ist) (die|diese) (strecke|piste|rennstrecke)',
+  '(jaki|ktor)\\w+ kraj\\w*|adres( toru)?$|gdzie (to|on|ten tor) (\\w+ )?(jest|lezy)',
+  '(que|cual) pais|direccion( del?)?( circuito)?$|donde (\\w+ )?(esta|queda) (este|el) circuito',
+])
+
+/** "Which country is this circuit in?" */
+const whereTrackIs: FigureAnswering = (records, formatter, { place }) =>
+  trackPlace(records, formatter, { id: place?.id ?? '', corners: [], text: '' })
+
+function ofTrackPage(
+  { category, said, nuances, corners, place }: Scope,
+  text: string,
+): Special | undefined {
   if (!place?.id || corners.length) return undefined
+  if (category === 'track' && placeOfTrack.test(text)) return special('track_place', whereTrackIs)
   if (nuances.has('gear') && nuances.has('straight')) return special('corner_notes', gearOnStraight)
   return strongCorner.test(text) && namesOnly(said, ofCorners)
     ? special('where_lose', strongestCorners)
