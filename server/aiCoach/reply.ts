@@ -89,7 +89,7 @@ import {
 import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 import { ofTeamRaces } from './teamRaces'
-import { twoBikes } from './twoBikes'
+import { ofBothBikes, twoBikes } from './twoBikes'
 import { unrecordedAsked } from './unrecordedAsked'
 
 /**
@@ -419,6 +419,7 @@ export async function replyTo(
   const more =
     (isDanger ? undefined : askedTogether(talk)) ??
     spareLeft(talk) ??
+    ofBothBikes(talk) ??
     otherAsphalt(talk) ??
     moreOfAnswer(talk)
   if (more) return more
