@@ -159,6 +159,50 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['mam zapas klamki sprzęgła', 'a klocków', 'gdzie to leży'],
     /Trailer, box 2/,
   ],
+  // a follow-up stays with the work that isn't recorded
+  [
+    'motorcycle',
+    'en',
+    ['mechanic asks when the valves were checked last', 'and when again'],
+    /^\*\*[^*]*the valve check is not recorded\. No date or mileage is set/,
+  ],
+  // the oil of the fork is none of the engine's
+  [
+    'motorcycle',
+    'pl',
+    ['w lagach mam zupę a nie olej, kiedy widelec był robiony'],
+    /^(?!.*Engine oil)\*\*[^*]*nie zapisano wymiany oleju w widelcu/s,
+  ],
+  ['motorcycle', 'de', ['welches öl kommt in die gabel'], /^\*\*[^*]*Gabelöls ist nicht eingetr/],
+  // of a motorcycle, the kilometres are those on its clock, beside whatever else is asked
+  [
+    'motorcycle',
+    'en',
+    ['he wants to buy my r6, what year is it and how many km'],
+    /^\*\*[^*]*on the clock: 12,\d+ km/,
+  ],
+  ['motorcycle', 'en', ['how many km did i ride this year'], /^(?!.*on the clock)/s],
+  // what lies on the shelf isn't what is fitted
+  [
+    'motorcycle',
+    'pl',
+    ['jaki płyn hamulcowy tam jest, dot 4 czy 5.1'],
+    /^\*\*[^*]*nie zapisano rodzaju płynu hamulcowego/,
+  ],
+  // exactly one, neither none nor too few
+  [
+    'motorcycle',
+    'es',
+    ['qué recambios tengo', 'y de cuál me queda nomás una'],
+    /^\*\*[^*]*(queda una sola unidad|no hay ningún recambio del que quede)/,
+  ],
+  ['motorcycle', 'en', ['which oil goes in', 'got any left?'], /^(?!.*last time it got)/s],
+  [
+    'new motorcycle',
+    'de',
+    ['bin ich mit der r6 schneller als mit der fireblade', 'um wieviel'],
+    /^\*\*Fireblade: Keine Session ist eingetragen, also gibt es nichts zu vergleichen/,
+  ],
   ['motorcycle', 'en', ['any chain lube left?'], /^\*\*Not on your spare parts list: chain lube/],
   // what kind of tire it is, and what that means for the warmers
   ['front tire', 'en', ['hang on is this front a wet'], /^\*\*No\. Torvik.* is a slick\./],

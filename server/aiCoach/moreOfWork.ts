@@ -4,7 +4,7 @@ import { plain } from '../lib/plainText'
 import { asksExerciseCount, exercisesCounted } from './answers/exerciseCounts'
 import { asksHowItGoes, exercisesGoing } from './answers/exerciseNotes'
 import { withoutHours } from './answers/bikeSheet'
-import { nextWork } from './answers/workDue'
+import { mostUrgent, nextWork } from './answers/workDue'
 import { partKindsIn } from './answers/partAnswers'
 import { tireTexts } from './answers/tireTexts'
 import { type Reply, replyAbout } from './meanings'
@@ -30,19 +30,36 @@ const tillNext = anyOf([
   '^(y )*cuant[oa]s?( (horas|km|kilometros|tiempo))?( (me )?(faltan?|quedan?))? (para|hasta) (el|la) (proxim[oa]|siguiente)( (servicio|revision|cambio|mantenimiento))?$',
 ])
 const ofWork = ['work_due', 'oil_due', 'bike_check']
+/** "Which one of those is most overdue?" */
+const mostOverdue = anyOf([
+  '(which|what)( (one|job))?( of (those|them|these))?( is| s)?( the)? (most|longest|furthest) (overdue|urgent|due|pressing)',
+  '(was|welche[sr]?)( (davon|von denen))?( (ist|is))?( (davon|denn))? am (langsten|meisten|weitesten|dringendsten) (uberfallig|fallig|dran|druber)',
+  '(co|ktor\\w+)( (z (tego|tych|nich)|jest))* (najbardziej|najdluzej) (zalegl\\w+|przeterminowan\\w+|piln\\w+|spoznion\\w+|po terminie)',
+  '(cual|que)( de (esos|esas|ellos|ellas|eso))?( (es|esta|va))?( (el|la|lo))? (que )?(mas )(\\w+ )?(atrasad[oa]|vencid[oa]|urgente|retrasad[oa]|pasad[oa])',
+])
+const ofWorkList = [...ofWork, 'work_on_it', 'event_prepare']
 
 /** "Is anything overdue?", "and what comes next?" */
 function workAfter(talk: Talk): Reply | undefined {
   const { records, formatter, question, before } = talk
   const text = plain(question.text)
-  if (!whatNext.test(text) && !tillNext.test(text)) return undefined
+  const isMost = mostOverdue.test(text)
+  if (!whatNext.test(text) && !tillNext.test(text) && !isMost) return undefined
   const told = askedBefore(talk, before)
-  const id = told && ofWork.includes(told.label) ? told.scope.related.motorcycle : undefined
+  const id =
+    told && (isMost ? ofWorkList : ofWork).includes(told.label)
+      ? told.scope.related.motorcycle
+      : undefined
   return id
     ? {
         kind: 'figure',
         goesOn: true,
-        answer: () => withoutHours(text, nextWork(records, formatter, id), formatter),
+        answer: () =>
+          withoutHours(
+            text,
+            isMost ? mostUrgent(records, formatter, id) : nextWork(records, formatter, id),
+            formatter,
+          ),
       }
     : undefined
 }
@@ -131,6 +148,6 @@ function partDueToo(talk: Talk): Reply | undefined {
 export const moreOfWork = (talk: Talk): Reply | undefined =>
   oilDueOrNot(talk) ??
   partDueToo(talk) ??
-  dueNow(talk) ??
   workAfter(talk) ??
+  dueNow(talk) ??
   exerciseAmongDone(talk)

@@ -93,7 +93,7 @@ import {
 import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 import { ofTeamRaces } from './teamRaces'
-import { twoBikes } from './twoBikes'
+import { ofBothBikes, twoBikes } from './twoBikes'
 import { moneyAsked } from './moneyAsked'
 import { unrecordedAsked } from './unrecordedAsked'
 
@@ -439,6 +439,7 @@ export async function replyTo(
   const more =
     (isDanger ? undefined : askedTogether(talk)) ??
     spareLeft(talk) ??
+    ofBothBikes(talk) ??
     otherAsphalt(talk) ??
     moreOfAnswer(talk)
   if (more) return more

@@ -221,7 +221,7 @@ const asked: Record<Language, Case[]> = {
     ],
     ['track', 'how many laps here at night', /^\*\*Brno: you have no rides .* 18:00 and 5:00/],
     ['track', 'did I crash here in the heat?', /That is of all your riding, not only: /],
-    ['track', 'my mate did a 2:05.0 here, how far off am i', /^\*\*Brno: 2\.5 s are missing/],
+    ['track', 'my mate did a 2:05.0 here, how far off am i', /^\*\*Brno: you are 2\.5 s slower/],
     ['track', 'did i ever get below 2:08', /^\*\*Brno: you are already under 2:08/],
     [
       'track',
@@ -571,7 +571,7 @@ const asked: Record<Language, Case[]> = {
     ['track', 'cuando fue la ultima vez que rode aqui', '22 ago 2026'],
     ['setup', 'cuantos clics de rebote tengo detras', '12'],
     ['session', 'a cuantos grados rodamos', '29 °C'],
-    ['event', 'cuanto cuesta la gasolina', beyond],
+    ['event', 'cuanto cuesta la gasolina', /^\*\*No está anotado lo que cuesta: gasolina/],
     ['track', 'a que presion tengo que poner las ruedas aqui', '1,80'],
     ['event', 'cuanto queda para la rodada', '6 días'],
     ['progress', 'en que circuito he mejorado mas', /Brno.*3,7/],

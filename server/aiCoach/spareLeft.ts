@@ -8,13 +8,14 @@ import { anyOf } from './questions/askingHow'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import type { Topic } from './questions/topics'
+import { leftOfThat, singlesLeft } from './moreOfShelf'
 import type { Talk } from './talk'
 
 const anySpare = anyOf([
-  '(have i|i have|got|is there|are there) (?!to )(\\w+ ){0,4}spare',
-  '(hab|habe|hob|gibts|gibt es) (\\w+ ){0,5}(ersatz|reserve)\\w*',
-  '(mam|mamy|jest|sa|zostal[ay]?) (\\w+ ){0,4}zapasow\\w+',
-  '(tengo|quedan?|hay) (\\w+ ){0,6}de (repuesto|recambio|reserva)',
+  '(have i|i have|got|is there|are there) (?!to )(\\w+ ){0,4}(spare|another|second one)',
+  '(hab|habe|hob|gibts|gibt es) (\\w+ ){0,5}((ersatz|reserve)\\w*|zweite[nrs]?)',
+  '(mam|mamy|jest|sa|zostal[ay]?) (\\w+ ){0,4}(zapasow\\w+|drug(a|i|ie))',
+  '(tengo|quedan?|hay) ((\\w+ ){0,6}de (repuesto|recambio|reserva)|(\\w+ )?otr[oa])',
 ])
 const ofOthers: Topic[] = [
   'when',
@@ -41,6 +42,8 @@ const asksSupply = ({ category, question: { text }, scope }: Talk) =>
 
 /** "Have I still got a spare lever?" asks for those on the shelf, and not for work on the brakes. */
 export function spareLeft(talk: Talk): Reply | undefined {
+  const unnamed = singlesLeft(talk) ?? leftOfThat(talk)
+  if (unnamed) return unnamed
   const { question, scope } = talk
   const text = plain(question.text)
   const isOrder = mustOrder.test(text)

@@ -1,6 +1,7 @@
 /** Questions that compare two motorcycles by their names: "have I ridden the Blade more than the R6?" */
 
 import { plain } from '../lib/plainText'
+import type { Texts } from '../lib/language'
 import type { Answer } from './answer'
 import { amountTexts } from './answers/amountTexts'
 import { figureTexts } from './answers/figureTexts'
@@ -8,6 +9,7 @@ import { quickestWith } from './answers/quickestWith'
 import { bikeName } from './answers/recordNames'
 import { sumOf } from './answers/rideSums'
 import type { Reply } from './meanings'
+import { anyOf, asksGapOnly } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
 import { extractNames, type Names } from './questions/namedRecords'
 import { dateRangeText } from './questions/scope'
@@ -24,6 +26,14 @@ export const bikesIn = (known: Names, text: string) => [
   ),
 ]
 
+/** "With which of my two machines?" */
+const ofMyTwo = anyOf([
+  '(of|between) (my|the|our|these|those) (two|2|both)',
+  '(von|zwischen) (meinen|den|unseren|diesen) (zwei|2|beiden|zwoa)',
+  '(z|ze) (moich |tych |obu )*(dwoch|2|obu)',
+  '(de|entre) (mis|las|estas|nuestras) (dos|2)',
+])
+
 /**
  * The motorcycles that a message names; on the page of one, "more than the R6" compares the R6 with that. "Which of the
  * two?" names both of a rider who has no others.
@@ -31,7 +41,8 @@ export const bikesIn = (known: Names, text: string) => [
 function bikesNamed({ records, known, category, question: { id, text }, scope }: Talk) {
   const { nuances, said } = scope
   const owned = records.motorcycles().filter(({ isArchived }) => !isArchived)
-  if (nuances.has('oneOfTwo') && (said.has('bike') || said.has('bikes')) && owned.length === 2)
+  const isOfTwo = nuances.has('oneOfTwo') || ofMyTwo.test(plain(text))
+  if (isOfTwo && (said.has('bike') || said.has('bikes')) && owned.length === 2)
     return new Set(owned.map((bike) => bike.id))
   const isToOwn = category === 'motorcycle' && scope.nuances.has('than')
   return new Set([...bikesIn(known, text), ...(isToOwn ? [id] : [])])
@@ -72,6 +83,68 @@ function riddenOnEach({ records, formatter, scope }: Talk, bikes: Set<string>): 
     })
   return { head: amounts.join(' ') }
 }
+
+const neverCompared: Texts = {
+  en: '{bikes}: no session is recorded, so there is nothing to compare.',
+  pl: '{bikes}: brak zapisanych sesji, więc nie ma czego porównać.',
+  de: '{bikes}: Keine Session ist eingetragen, also gibt es nichts zu vergleichen.',
+  es: '{bikes}: no hay ninguna sesión anotada, así que no hay nada que comparar.',
+}
+
+/** "Do I beat the R6 on the Honda?" */
+const beating = anyOf([
+  'beat(s|ing)?|outrun|quicker|faster|slower',
+  '(schlag|pack|verblas)\\w*|schneller|langsamer',
+  'wygrywa\\w*|objezdza\\w*|szybsz\\w+|szybciej|wolniej',
+  '(le )?gan(o|a|aria)|mas (rapid|lent)[oa]',
+])
+
+/** Two motorcycles of which one was never ridden; "by how much?" goes on with them. */
+function uncompared(talk: Talk): Reply | undefined {
+  const { records, formatter, known, question, before, scope } = talk
+  const isGap = asksGapOnly(question.text)
+  // "am I quicker on the one?" is told the lap times of the other
+  const isOfPace = scope.nuances.has('quicker') || scope.nuances.has('slower')
+  if (!isGap && isOfPace) return undefined
+  const text = isGap ? (before.at(-1) ?? '') : question.text
+  const bikes = bikesIn(known, text)
+  if (bikes.length !== 2 || !beating.test(plain(text)) || !records.sees('sessions'))
+    return undefined
+  const idle = bikes.filter((id) => !records.rides().some((ride) => ride.motorcycleId === id))
+  const names = idle.map((id) => bikeName(records.motorcycle(id)))
+  return idle.length
+    ? {
+        kind: 'figure',
+        goesOn: isGap,
+        answer: () => ({ head: formatter.say(neverCompared, { bikes: formatter.list(names) }) }),
+      }
+    : undefined
+}
+
+/** "Did I ride the Honda or the Yamaha more this year?", "how many sessions on each?" */
+function riddenOnBoth(talk: Talk): Reply | undefined {
+  const { known, before, earlier, question, scope, scopeOf } = talk
+  const last = earlier.at(-1)
+  const isOfEach =
+    scope.nuances.has('forEach') &&
+    !bikesIn(known, question.text).length &&
+    ofRiding.some((topic) => scope.said.has(topic)) &&
+    !ofOthers.some((topic) => scope.said.has(topic))
+  if (!last || !isOfEach) return undefined
+  const told = scopeOf(last)
+  const asked = { ...question, text: before.at(-1)! }
+  const bikes = bikesNamed({ ...talk, question: asked, scope: told })
+  if (bikes.size !== 2) return undefined
+  const both = { past: scope.past ?? told.past, place: scope.place ?? told.place }
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => riddenOnEach({ ...talk, scope: { ...scope, ...both } }, bikes),
+  }
+}
+
+/** Follow-ups and comparisons that need no lap times. */
+export const ofBothBikes = (talk: Talk): Reply | undefined => uncompared(talk) ?? riddenOnBoth(talk)
 
 /** Two motorcycles compared by how much or how quickly they were ridden, even if one of them never was. */
 export function twoBikes(talk: Talk): Reply | undefined {

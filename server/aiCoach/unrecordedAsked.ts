@@ -7,6 +7,7 @@ import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { namesOtherBike } from './answers/otherBikes'
 import { howToDoIt, type UnrecordedAsked, unrecordedOf, whyUnrecorded } from './answers/unrecorded'
+import { sheetFigures } from './answers/sheetFigures'
 import { unrecordedThings } from './answers/unrecordedThings'
 import { restUnclear } from './fallbackAnswers'
 import type { Formatter } from './formatter'
@@ -21,6 +22,7 @@ import { parseQuestion } from './questions/parsedQuestion'
 import { scopeOf } from './questions/scope'
 import { spellBikes, spellBySize } from './questions/spelledBikes'
 import { followsOn, thingsAskedIn, type ThingsAsked } from './questions/thingsAsked'
+import type { Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
 /** "How do I check the valves?" */
@@ -49,7 +51,17 @@ const toldBefore = (known: Names, category: CoachQuestion['category'], before: s
     return rest ? [] : asked
   }, [])
 
-const namesAny = (text: string) => unrecordedThings.some(({ words }) => words.test(plain(text)))
+const ofNextTime: Topic[] = ['next', 'due']
+
+/** "And when again?" */
+const asksNextTime = (known: Names, text: string) =>
+  parseQuestion(known, text).words.some(
+    ({ topics }) =>
+      !topics.includes('filler') && topics.some((topic) => ofNextTime.includes(topic)),
+  )
+
+const namesAny = (text: string) =>
+  [...unrecordedThings, ...sheetFigures].some(({ words }) => words.test(plain(text)))
 
 /** "And the other one?", of a rider with two motorcycles. */
 function otherThan(records: RiderRecords, text: string, bikes: string[]) {
@@ -80,6 +92,10 @@ export async function unrecordedAsked(
     return [{ kind: 'figure', goesOn: true, answer: () => whyUnrecorded(formatter) }]
   const { asked, rest, isFirst } = thingsAskedIn(known, { category, text }, told)
   if (!asked.length || namesOtherBike(known, text)) return undefined
+  // one figure of the sheet alone has its own answer
+  const things = new Set(asked.map(({ thing }) => thing))
+  if (!rest && things.size === 1 && sheetFigures.some((figure) => things.has(figure)))
+    return undefined
   const named = [asked, told].map((some) => some.flatMap(({ bikes }) => bikes))
   const meant = named.find((bikes) => bikes.length) ?? bikesOfPage(records, formatter, question)
   const others = otherThan(records, text, meant)
@@ -95,7 +111,7 @@ export async function unrecordedAsked(
     answer: () =>
       asksForSteps.test(plain(text))
         ? howToDoIt(formatter)
-        : unrecordedOf(records, formatter, different),
+        : unrecordedOf(records, formatter, different, asksNextTime(known, text)),
   }
   // "when were the valves done, and what did it cost?" asks for no other price
   if (!rest || asksItsPrice(plain(rest))) return [own]

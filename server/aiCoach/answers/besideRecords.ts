@@ -71,6 +71,14 @@ const ofSelling = anyOf([
   `(?:${anybody.es}) (?:\\w+ ){0,8}vende`,
 ])
 
+/** "Until when is there light today?" */
+const ofDaylight = anyOf([
+  '(how long|until when|till when|what time) (\\w+ ){0,4}(daylight|light outside|get(s|ting)? dark|sun ?set|sun ?rise|sun (go|goes|set|sets) down)|when (\\w+ ){0,3}(get(s|ting)? dark|sun ?set|sun ?rise)',
+  '(wie lange?|bis wann) (\\w+ ){0,4}(hell|licht)|wann (\\w+ ){0,3}(dunkel|finster|hell|sonnen(unter|auf)gang)',
+  '(do ktorej|jak dlugo|od ktorej) (\\w+ ){0,3}(widno|jasno)|(kiedy|o ktorej) (\\w+ ){0,3}(ciemno|sciemnia|zmierzch|zachod slonca|zachodzi slonce|wschod slonca)',
+  'hasta (que|q|k) hora (\\w+ ){0,2}luz|hasta cuando (\\w+ ){0,2}luz|(cuando|hora) (\\w+ ){0,2}(anochece|oscurece|de noche|amanece|pone el sol)',
+])
+
 const onTime = anyOf([
   'will (?!(?:i|we|it|the) )(\\w+ ){1,4}(be|come|arrive|turn up|show up) (\\w+ )?(on time|punctual)',
   'kommt (?!(?:es|das|die) )(\\w+ ){1,4}punktlich',
@@ -103,8 +111,9 @@ export const asksOpeningHours = (text: string) => shop.test(text) && opening.tes
 export const asksPet = (text: string) => ofPet.test(text) || ofPetDescribed.test(text)
 
 export const asksBesideRecords = (text: string) =>
-  [ofEntertainment, ofWorld, ofChampions, ofCooking, ofSelling].some((way) => way.test(text)) ||
-  asksPet(text)
+  [ofEntertainment, ofWorld, ofChampions, ofCooking, ofSelling, ofDaylight].some((way) =>
+    way.test(text),
+  ) || asksPet(text)
 
 export const besideRecords: FigureAnswering = (_, { say }) => ({
   head: say(notInRecords),

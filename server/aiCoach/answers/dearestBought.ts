@@ -16,6 +16,12 @@ const texts = {
     de: '{bike}, von den verbauten Teilen und denen im Lager am teuersten: {part}, {price} pro Stück.',
     es: '{bike}, de las piezas montadas y las del almacén, la más cara: {part}, {price} por unidad.',
   },
+  fitted: {
+    en: '{bike}, of the parts fitted: {part} cost most, {price} each.',
+    pl: '{bike}, z założonych części najdroższa: {part}, {price} za sztukę.',
+    de: '{bike}, von den verbauten Teilen am teuersten: {part}, {price} pro Stück.',
+    es: '{bike}, de las piezas montadas, la más cara: {part}, {price} por unidad.',
+  },
   work: {
     en: 'Dearest work: {job}, {price} without parts.',
     pl: 'Najdroższa praca: {job}, {price} bez części.',
@@ -47,7 +53,9 @@ export const dearestBought: FigureAnswering = (records, formatter, scope) => {
     .shelf()
     .filter(({ motorcycleId, quantity }) => quantity > 0 && (!motorcycleId || motorcycleId === id))
     .map(({ name, unitCost, currency }) => ({ name, amount: unitCost ?? 0, currency }))
-  const ranked = [...onShelf, ...fitted]
+  // "the dearest part I ever fitted" lies on no shelf
+  const isOfFitted = scope.said.has('mounted') && !scope.said.has('bought')
+  const ranked = [...(isOfFitted ? [] : onShelf), ...fitted]
     .filter(({ amount }) => amount > 0)
     .toSorted((one, other) => other.amount - one.amount)
   const [dearest, ...others] = ranked.filter(
@@ -65,7 +73,7 @@ export const dearestBought: FigureAnswering = (records, formatter, scope) => {
   const price = money(dearest.amount, dearest.currency)
   return {
     head: [
-      say(texts.part, { bike, part: dearest.name, price }),
+      say(isOfFitted ? texts.fitted : texts.part, { bike, part: dearest.name, price }),
       job && say(texts.work, { job: say(jobNames[job.type]), price: money(job.cost ?? 0) }),
     ]
       .filter(Boolean)

@@ -1,4 +1,5 @@
 import { dateRangeText } from '../questions/scope'
+import { isAboutPurchase, purchaseOf } from './bikeSheet'
 import { isIn } from './costGroups'
 import { billOf, doneOn, isPriced, partCosts, partCurrency, sumText, workCosts } from './costs'
 import type { FigureAnswering } from './figureAnswers'
@@ -14,7 +15,11 @@ import { timeMeant, workOn } from './workThen'
 /** What the last oil change or service cost, parts included. */
 export const jobPrices: FigureAnswering = (records, formatter, scope) => {
   const { say, day, units } = formatter
-  const { said, category, related } = scope
+  const { said, category, related, named } = scope
+  // "what did I fork out for the Fireblade?" names no work
+  const ofBike = new Set([...said].filter((topic) => topic !== 'charged'))
+  if (named.motorcycle && isAboutPurchase({ ...scope, said: ofBike }))
+    return { head: purchaseOf(records.motorcycle(named.motorcycle), formatter) }
   if (isOfLabour(scope) && !jobsMeant(said).length) return spending(records, formatter, scope)
   // "what did parts and maintenance cost me?"
   if (said.has('part') && said.has('service') && !said.has('last') && !jobsMeant(said).length)

@@ -1,7 +1,9 @@
 /** What the maker of a motorcycle says of it, and no field of its records holds. */
 
 import type { DocumentType } from '@/contract/documents'
+import type { Motorcycle } from '@/contract/motorcycles'
 import type { Texts } from '../../lib/language'
+import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { RiderRecords } from '../riderRecords'
 import { tireName } from './tireRecords'
@@ -11,12 +13,18 @@ export type Unrecorded = {
   name: Texts
   /** How riders call it, in each language. */
   words: RegExp
+  /** How notes and work name it, if otherwise than questions do: "changed to DOT 5.1". */
+  noted?: RegExp
   /** Where the rider can enter it, or look it up. */
   found?: 'maintenance' | 'manual'
   /** The kind of document that may tell. */
   type?: DocumentType
   /** What other records tell of it, such as the slack on each setup. */
   read?: (records: RiderRecords, bikeId: string) => string[]
+  /** What the sheet of the motorcycle says of it. */
+  value?: (motorcycle: Motorcycle, formatter: Formatter) => string | undefined
+  /** The names of the spare parts that hint at it. */
+  spares?: RegExp
   /** Without a motorcycle beside them, the words mean something else: a rider is insured, too. */
   isOfAnything?: true
   /** It is also a kind of work, and that is recorded. */
@@ -25,6 +33,10 @@ export type Unrecorded = {
   isPart?: true
   /** What goes on with it: "what torque for the axle, and what for the pinch bolts?" */
   more?: RegExp
+  /** What asks for it only once it was named: "how big is the tank, and is that enough for 20 minutes?" */
+  after?: RegExp
+  /** How it is asked beside another figure of the sheet: "what year is it, and how many miles?" */
+  brief?: RegExp
 }
 
 const tank = {
@@ -77,6 +89,12 @@ export const makersFigures: Unrecorded[] = [
       `(wie ?viele?|was) (\\w+ ){0,5}${tank.de} (\\w+ ){0,3}(rein|fasst|passt|passen|rin|eini)`,
       `(pojemnosc\\w*|wielkosc\\w*) ${tank.pl}|jak duzy (\\w+ )?${tank.pl}|ile (?!.*na (pelnym|jednym))(\\w+ ){0,6}${tank.pl}`,
       `(capacidad|volumen|tamano) (\\w+ ){0,3}${tank.es}|cuant[oa]s? (?!cuesta|vale|me )(\\w+ ){0,6}${tank.es}|de cuanto es el ${tank.es}`,
+    ]),
+    after: anyOf([
+      '(enough|last|do me|get me) (\\w+ ){0,4}(min(ute)?s?|laps?|session|stint|turn|race|hour)',
+      '(reicht|langt|komm) (\\w+ ){0,5}(min(uten)?|runden?|turn|session|stint|rennen|stunde)',
+      '(starczy|wystarczy|starcza) (\\w+ ){0,4}(min(ut\\w*)?|okraz\\w*|sesj\\w*|wyjazd\\w*|wyscig\\w*|godzin\\w*)',
+      '(alcanza|llega|basta|dura|da) (\\w+ ){0,4}(min(utos?)?|vueltas?|tanda|sesion|carrera|hora)',
     ]),
   },
   {
@@ -135,7 +153,7 @@ export const makersFigures: Unrecorded[] = [
     name: { en: 'the power', pl: 'mocy', de: 'die Leistung', es: 'la potencia' },
     words: anyOf([
       'how much power (has|does|is|did)|(whats|what s|what is) (the|its|her) power|what power|power (output|figures?)|horse ?power|b?hp|horses|ponies|kilowatts?|kw|how powerful',
-      '^(ps|leistung)$|(wie ?viele?|wia ?vui|welche|was fur) (ps|leistung)|ps (hat|leistet|bringt)|motorleistung|pferdestarken?|pferdchen|wie stark (ist?|is) (sie|die|der|das)',
+      '^(ps|leistung)$|(und|oder|nach|wegen) (der )?(ps|leistung)|(wie ?viele?|wia ?vui|welche|was fur) (ps|leistung)|ps (hat|leistet|bringt)|motorleistung|pferdestarken?|pferdchen|wie stark (ist?|is) (sie|die|der|das)',
       '(konie|koni|kuni)( mechaniczn\\w*)?|^moc$|(jaka|ile|ma) (\\w+ )?mocy?|moc (silnika|ma)|jak mocn[aye]',
       'caballos|cv|^potencia$|(que|q|cuanta) potencia|potencia (tiene|da|maxima)|caballaje',
     ]),
@@ -217,6 +235,21 @@ export const makersFigures: Unrecorded[] = [
       'reichweite|wie weit (\\w+ ){0,5}tank\\w*',
       `zasieg\\w*|ile (\\w+ ){0,4}na (jednym |pelnym )?(baku|zbiorniku)`,
       `autonomia|(cuant[oa]s?|hasta donde) (\\w+ ){0,6}con (un|el) ${tank.es}`,
+    ]),
+  },
+  {
+    isOfAnything: true,
+    name: {
+      en: 'the price of a running hour',
+      pl: 'kosztu godziny jazdy',
+      de: 'der Preis einer Betriebsstunde',
+      es: 'el coste por hora de marcha',
+    },
+    words: anyOf([
+      '(cost|costs|costing|pay|paying|much) (\\w+ ){0,4}(per|an|one|each|every) (\\w+ )?hour',
+      '(kostet|kost|zahl\\w*) (\\w+ ){0,4}(pro|eine|jede|je) (\\w+ )?(betriebs)?stunde',
+      '(kosztuje|wychodzi|place) (\\w+ ){0,3}godzin[aey]',
+      '(cuesta|sale|pago|gasto) (\\w+ ){0,4}(por|la|una|cada) hora',
     ]),
   },
   {

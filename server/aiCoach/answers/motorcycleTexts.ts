@@ -181,6 +181,12 @@ export const motorcycleTexts = {
     de: '{bike}: Nach den Wartungsterminen steht nichts an.',
     es: '{bike}: según las fechas de servicio, no hay nada pendiente.',
   },
+  noneOverdue: {
+    en: 'None of it is overdue.',
+    pl: 'Nic z tego nie jest po terminie.',
+    de: 'Nichts davon ist überfällig.',
+    es: 'Nada de eso está atrasado.',
+  },
   oilNext: {
     en: '{bike}: next is the oil change, due at {due}; it shows {now} now.',
     pl: '{bike}: następna będzie wymiana oleju, przy {due}; teraz na liczniku jest {now}.',

@@ -34,6 +34,9 @@ export function partKindsOf({ said, nuances }: Pick<Scope, 'said' | 'nuances'>):
     ...partKindNames.filter((kind) => said.has(kind)),
     ...[...rarePartNames, ...suspension].filter((kind) => nuances.has(kind)),
   ]
+  // "the lever of the clutch"
+  if (named.includes('clutch') && named.includes('lever') && !named.includes('clutchLever'))
+    return ['clutchLever', ...named.filter((kind) => kind !== 'clutch' && kind !== 'lever')]
   const isExact = (kind: PartKind) => exactKinds[kind]?.some((one) => named.includes(one))
   return named.filter(
     (kind) => !isExact(kind) && !(kind === 'clutch' && named.includes('clutchLever')),

@@ -22,7 +22,7 @@ function isNamed({ name }: SparePart, text: string) {
 export const storages = ['inTrailer', 'inGarage', 'inVan'] as const
 
 /** The parts that lie where a question asks: "what's in the trailer?" */
-function liesWhereAsked(text: string) {
+export function liesWhereAsked(text: string) {
   const asked = nuancesIn(text)
   const named = storages.filter((storage) => asked.has(storage))
   const said = ` ${plain(text)} `

@@ -4,7 +4,7 @@ import type { Document } from '@/contract/documents'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { plain } from '../../lib/plainText'
-import { capitalized, type Formatter } from '../formatter'
+import { capitalized, type Formatter, plainly } from '../formatter'
 import { extractNames, namesOf } from '../questions/namedRecords'
 import { topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -26,6 +26,18 @@ const texts = {
     pl: '{bikes}: nie zapisano {things}.',
     de: '{bikes}: {things} sind nicht eingetragen.',
     es: '{bikes}: en tus registros no constan {things}.',
+  },
+  noNextTime: {
+    en: 'No date or mileage is set for the next time either.',
+    pl: 'Nie ma też terminu ani przebiegu na następny raz.',
+    de: 'Auch für das nächste Mal ist weder Termin noch Kilometerstand eingetragen.',
+    es: 'Tampoco hay fecha ni kilometraje para la próxima vez.',
+  },
+  spares: {
+    en: 'On your shelf for it, not necessarily fitted: {parts}',
+    pl: 'Na półce do tego motocykla, niekoniecznie założone: {parts}',
+    de: 'In deinem Lager dafür, nicht unbedingt verbaut: {parts}',
+    es: 'En tu almacén para esta moto, no necesariamente montado: {parts}',
   },
   noted: {
     en: '{bike}, noted:',
@@ -80,7 +92,9 @@ const next = { maintenance: texts.toMaintenance, manual: texts.toManual }
 
 /** The sentences of a note that are about it. */
 const sentencesOn = (thing: Unrecorded, note: string | null | undefined) =>
-  (note ?? '').split(/\n|(?<=[.;!?])\s/).filter((sentence) => thing.words.test(plain(sentence)))
+  (note ?? '')
+    .split(/\n|(?<=[.;!?])\s/)
+    .filter((sentence) => (thing.noted ?? thing.words).test(plain(sentence)))
 
 /** The work in whose description it is named, the latest first. */
 const jobsOn = (records: RiderRecords, bikeId: string, thing: Unrecorded) =>
@@ -98,7 +112,9 @@ function documentsOn(records: RiderRecords, thing: Unrecorded) {
   return records
     .documents()
     .map((one) => ({ type: one.type, text: textOf(one) }))
-    .filter(({ type, text }) => type === thing.type || thing.words.test(plain(text)))
+    .filter(
+      ({ type, text }) => type === thing.type || (thing.noted ?? thing.words).test(plain(text)),
+    )
     .map(({ text }) => {
       const isOfOnly = !others.length && topicsIn(text).has('bike')
       const named = extractNames(known, text).named.motorcycle
@@ -122,7 +138,7 @@ function notesOn(
     ...jobsOn(records, bikeId, thing).map(({ note, job }) => quoted(note, job.date)),
     ...records
       .partsUsed(bikeId)
-      .filter(({ sparePart }) => thing.words.test(plain(sparePart.name)))
+      .filter(({ sparePart }) => (thing.noted ?? thing.words).test(plain(sparePart.name)))
       .map(({ sparePart, usedAt }) => quoted(sparePart.name, usedAt)),
     ...documentsOn(records, thing)
       .filter(({ bike }) => bike === bikeId)
@@ -147,6 +163,15 @@ function dueAgain(
     ? say(motorcycleTexts.jobKm, { job, odometer: distance(odometer), now })
     : undefined
 }
+
+/** The spare parts for a motorcycle that hint at it, such as "Chain 520". */
+const sparesFor = (records: RiderRecords, { bikeId, thing }: UnrecordedAsked) =>
+  thing.spares && records.sees('spareParts')
+    ? records
+        .shelf()
+        .filter(({ motorcycleId }) => !motorcycleId || motorcycleId === bikeId)
+        .flatMap(({ name }) => (thing.spares!.test(plain(name)) ? name : []))
+    : []
 
 export type UnrecordedAsked = { thing: Unrecorded; bikeId: string }
 
@@ -179,9 +204,17 @@ export function unrecordedOf(
   records: RiderRecords,
   formatter: Formatter,
   asked: UnrecordedAsked[],
+  isOfNextTime = false,
 ): Answer {
   const { say, list } = formatter
-  const told = asked.map((one) => ({
+  const valueOf = ({ thing, bikeId }: UnrecordedAsked) =>
+    thing.value?.(records.motorcycle(bikeId), formatter)
+  const values = [...groupsOf(asked.filter(valueOf), ({ bikeId }) => bikeId)].map(
+    ([bikeId, some]) =>
+      `${plainly(bikeName(records.motorcycle(bikeId)))}: ${some.map(valueOf).join('; ')}.`,
+  )
+  const others = asked.filter((one) => !valueOf(one))
+  const told = others.map((one) => ({
     ...one,
     bike: bikeName(records.motorcycle(one.bikeId)),
     notes: notesOn(records, one.bikeId, one.thing, formatter),
@@ -189,20 +222,28 @@ export function unrecordedOf(
   const silent = told.filter(({ notes }) => !notes.length)
   const hidden = silent.flatMap((one) => hiddenText(records, formatter, one) ?? [])
   const missing = silent.filter((one) => !hiddenText(records, formatter, one))
+  const spares = missing.flatMap((one) => sparesFor(records, one))
   const places = [...new Set(missing.map(({ thing }) => thing.found))]
   const ofNoBike = missing
     .flatMap(({ thing }) => documentsOn(records, thing))
     .flatMap(({ text, bike }) => (bike ? [] : text))
   return {
     head: [
+      ...values,
       ...told
         .filter(({ notes }) => notes.length)
         .map(({ bike, notes }) => `${say(texts.noted, { bike })} ${list(notes)}.`),
       ...new Set(hidden),
       ...missingText(records, formatter, missing),
-    ].join(' '),
+      isOfNextTime && missing.some(({ thing }) => thing.found === 'maintenance')
+        ? say(texts.noNextTime)
+        : '',
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: [
       ...told.map(({ bikeId, thing }) => dueAgain(records, bikeId, thing, formatter)),
+      spares.length > 0 && say(texts.spares, { parts: list([...new Set(spares)]) }),
       ofNoBike.length > 0 && say(texts.ofNoBike, { documents: list([...new Set(ofNoBike)]) }),
     ],
     next: places.length === 1 && places[0] ? say(next[places[0]]) : undefined,

@@ -4,10 +4,12 @@
  */
 
 import { anyOf } from '../questions/askingHow'
+import { fittedKinds } from './fittedKinds'
 import { makersFigures, type Unrecorded } from './makersFigures'
 
 export const unrecordedThings: Unrecorded[] = [
   ...makersFigures,
+  ...fittedKinds,
   {
     found: 'maintenance',
     isPart: true,

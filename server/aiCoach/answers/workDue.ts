@@ -221,6 +221,17 @@ export const nextWork = (records: RiderRecords, formatter: Formatter, id: string
   }
 }
 
+/** "Which of those is most overdue?": what is due already, or that nothing is. */
+export function mostUrgent(records: RiderRecords, formatter: Formatter, id: string): Answer {
+  const { say, list } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const due = dueJobs(records, id, 0, formatter).map(({ name }) => name)
+  const next = nextWork(records, formatter, id)
+  return due.length
+    ? { head: say(texts.jobsDue, { bike, jobs: list(due) }), facts: [next.head] }
+    : { ...next, head: `${say(texts.noneOverdue)} ${next.head}` }
+}
+
 /** What isn't ticked off yet on the checklist of an event, as some of it may concern the motorcycle. */
 export function openPoints(records: RiderRecords, event: Event<string>, formatter: Formatter) {
   const open = records.checklistOf(event.id).filter(({ isChecked }) => !isChecked)

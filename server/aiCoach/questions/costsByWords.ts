@@ -106,6 +106,7 @@ const ofFilling: Topic[] = [
 const asksPutIntoBike = (scope: Scope, text: string) =>
   (scope.category === 'motorcycle' || scope.said.has('bike')) &&
   putIntoIt.test(text) &&
+  !scope.nuances.has('dearest') &&
   !ofFilling.some((topic) => scope.said.has(topic)) &&
   !partKindsOf(scope).length
 
@@ -123,6 +124,10 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   if (category === 'event' && isOfMoney && allTold.test(text) && !isOfOthers && !past)
     return special('event_whole_cost', wholeCost)
   if (isOfMoney && mostTime.test(text) && !isOfOthers) return special('where_lose', timeLost)
+  // "the dearest part that I ever put on the bike" compares no motorcycles
+  const isFitted = said.has('part') && said.has('mounted') && nuances.has('dearest') && !past
+  if (category === 'motorcycle' && isFitted && !partKindsOf(scope).length)
+    return special('dearest_bought', dearestBought)
   // "which bike costs me more per track day?"
   if (comparesBikeCosts(scope) && nuances.has('perDay')) return special('bikes_cost', spending)
   // "which of my bikes is dearer?" asks for no lap times

@@ -4,6 +4,7 @@ import { plain } from '../../lib/plainText'
 import type { CoachQuestion } from '../answers/answerParts'
 import { partKindsIn } from '../answers/partAnswers'
 import type { Unrecorded } from '../answers/makersFigures'
+import { besideSheet, sheetFigures } from '../answers/sheetFigures'
 import { unrecordedThings } from '../answers/unrecordedThings'
 import { bikesIn } from '../twoBikes'
 import { anyOf } from './askingHow'
@@ -74,7 +75,11 @@ function thingsIn(category: Asked['category'], clause: string, parsed: ParsedQue
     category === 'motorcycle' || !!parsed.named.motorcycle || said.has('bike') || said.has('spent')
   // an event has a technical inspection, and a tire its own valve and size
   const isOfPage = category === 'event' || category === 'tire'
-  return unrecordedThings.filter(
+  // "how many km on these tires?" and "what year did I buy it?" ask for something else
+  const isOfSheet = [...said].every(
+    (topic) => !partsOf([topic]).includes('thing') || besideSheet.includes(topic),
+  )
+  return [...(isOfSheet ? sheetFigures : []), ...unrecordedThings].filter(
     (thing) =>
       thing.words.test(text) &&
       (isOfBike || !(thing.isOfAnything || isOfPage)) &&
@@ -135,15 +140,18 @@ function isOpen(parsed: ParsedQuestion, more?: RegExp) {
 const isOfBikeOnly = (parsed: ParsedQuestion) =>
   topicsOf(parsed).has('bike') && ofMoney.some((topic) => topicsOf(parsed).has(topic))
 
+/** "My mechanic asks for the valves" asks for no other work. */
+const mechanics = /\b(mechani[ck]\w*|mecanic\w*|schrauber\w*|serwisant\w*)/g
+
 const ofWork: Topic[] = ['oil', 'oilChange', 'brakes', 'service']
 
 /** "When are the oil and the valves due?" asks for the oil, too. */
 function besideThings(clause: string, things: Unrecorded[]) {
   const left = things
     .filter(({ found }) => found === 'maintenance')
-    .reduce((text, { words }) => text.replace(words, ''), plain(clause))
+    .reduce((text, { words }) => text.replace(words, ''), plain(clause).replace(mechanics, ''))
   const isOther =
-    left !== plain(clause) &&
+    things.some(({ found }) => found === 'maintenance') &&
     (partKindsIn(left).length > 0 || ofWork.some((topic) => topicsIn(left).has(topic)))
   return isOther ? [{ text: left, isAsked: true }] : []
 }
@@ -159,16 +167,48 @@ export type ThingsAsked = {
 
 type Clause = { text: string; parsed: ParsedQuestion; isAsked: boolean; things: Unrecorded[] }
 
+/** "He wants to buy my R6, …" asks nothing. */
+const tellsOfBuyer = anyOf([
+  '(wants?|looking|keen|interested|offers?) (\\w+ )?(to buy|in buying)',
+  '(will|mochte) (\\w+ ){1,3}kaufen',
+  'chce (\\w+ ){0,2}kupic',
+  'quiere (\\w+ )?comprar\\w*',
+])
+
+/** "…, tell me" adds nothing to what stands before it. */
+const onlyRequests = anyOf([
+  '^((please|pls|tell|give|me|quick|quickly|thanks)( |$))+$',
+  '^((bitte|sag|sags|gib|mal|mir|schnell|danke)( |$))+$',
+  '^((prosze|podaj|napisz|powiedz|daj|mi|szybko|dzieki)( |$))+$',
+  '^((por|favor|dime|dame|dimelo|damelo|pasame|pasamelo|rapido|gracias)( |$))+$',
+])
+
+/** "What year is it, and how many miles?": after one figure of the sheet, a short question means another. */
+function withBrief(clauses: Clause[]) {
+  const isOfSheet = clauses.some(({ things }) => things.some(({ value }) => value))
+  return clauses.map((clause) =>
+    isOfSheet && !clause.things.length
+      ? {
+          ...clause,
+          things: sheetFigures.filter(({ brief }) => brief?.test(plain(clause.text))),
+        }
+      : clause,
+  )
+}
+
 const clausesIn = (known: Names, { category, text: message }: Asked) =>
-  clausesOf(message).map((text): Clause => {
-    const parsed = parseQuestion(known, text)
-    const isAsked =
-      startsAsking(text) ||
-      hasInterrogative(parsed) ||
-      message.includes(`${text.trim()}?`) ||
-      asksEver.test(plain(text))
-    return { text, parsed, isAsked, things: thingsIn(category, text, parsed) }
-  })
+  clausesOf(message)
+    .filter((text) => !onlyRequests.test(plain(text)))
+    .map((text): Clause => {
+      const parsed = parseQuestion(known, text)
+      const isAsked =
+        !tellsOfBuyer.test(plain(text)) &&
+        (startsAsking(text) ||
+          hasInterrogative(parsed) ||
+          message.includes(`${text.trim()}?`) ||
+          asksEver.test(plain(text)))
+      return { text, parsed, isAsked, things: thingsIn(category, text, parsed) }
+    })
 
 /** Whether a clause asks for the things that it names: "valve clearances, how long till they need doing?" */
 function asksForThem(known: Names, clauses: Clause[], at: number) {
@@ -190,7 +230,7 @@ export function thingsAskedIn(
   message: Asked,
   told: ThingsAsked['asked'],
 ): ThingsAsked {
-  const clauses = clausesIn(known, message)
+  const clauses = withBrief(clausesIn(known, message))
   const asked: ThingsAsked['asked'] = []
   const rest: Pick<Clause, 'text' | 'isAsked'>[] = []
   let isFirst = true
@@ -198,7 +238,11 @@ export function thingsAskedIn(
   for (const [at, { text, parsed, isAsked, things }] of clauses.entries()) {
     const isNamed = asksForThem(known, clauses, at)
     const isMore =
-      !things.length && !isOfBikeOnly(parsed) && current.some(({ more }) => isOpen(parsed, more))
+      !things.length &&
+      !isOfBikeOnly(parsed) &&
+      current.some(
+        ({ more, after, value }) => !value && (after?.test(plain(text)) || isOpen(parsed, more)),
+      )
     // "what is the chain slack supposed to be, and when did I last adjust it?"
     const work = isMore && asksForWork(parsed) && current.find(({ isWork }) => isWork)
     const [job] = (work && work.words.exec(plain(message.text))) || []
@@ -219,11 +263,25 @@ export function thingsAskedIn(
   return { asked, rest: isRestAsked ? left : '', isFirst }
 }
 
+/** What "when are they due again?" says, which names no work. */
+const ofNextTime: Topic[] = [
+  ...(['when', 'next', 'nextOne', 'due', 'service', 'which', 'rate', 'filler'] as const),
+  ...(['change', 'replace'] as const),
+]
+
+const asksWhenAgain = ({ words }: ParsedQuestion, text: string) =>
+  nuancesIn(text).has('again') &&
+  words.some(({ topics }) => topics.includes('when')) &&
+  words.every(({ topics }) => topics.length && topics.every((topic) => ofNextTime.includes(topic)))
+
 /** "And on the Fireblade?", "till when?" */
 export function followsOn(known: Names, text: string) {
   const parsed = parseQuestion(known, text)
   return (
     !isCourtesy(text) &&
-    (!!followingOf(text, parsed) || !!parsed.named.motorcycle || nuancesIn(text).has('validity'))
+    (!!followingOf(text, parsed) ||
+      asksWhenAgain(parsed, text) ||
+      !!parsed.named.motorcycle ||
+      nuancesIn(text).has('validity'))
   )
 }

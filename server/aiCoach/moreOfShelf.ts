@@ -1,0 +1,100 @@
+/** Questions for what is left on the shelf that name no part: "which do I have only one of?", "any left?" after the oil. */
+
+import { plain } from '../lib/plainText'
+import { partKindsIn } from './answers/partAnswers'
+import { asksForSingles, singleParts } from './answers/singleParts'
+import { inStock } from './answers/stockAnswers'
+import { type Reply, replyAbout } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
+import { partsOf, type Topic } from './questions/topics'
+import type { Talk } from './talk'
+
+const ofParts: Topic[] = ['part', 'stock', 'shortage']
+/** What such a question may name: "which tire has only one lap left?" is about no part. */
+const besideParts: Topic[] = [
+  ...ofParts,
+  ...([
+    'own',
+    'left',
+    'which',
+    'count',
+    'last',
+    'bike',
+    'use',
+    'rode',
+    'pack',
+    'where',
+    'below',
+  ] as const),
+]
+
+/** "Have I only one chain?" asks for no list. */
+const ofWhich = anyOf([
+  'which|what|whats|anything|wot',
+  'welche[nrsm]?|was|wovon|irgendwas|wos',
+  'ktor\\w+|co|czego|jaki\\w*|cos',
+  'cual(es)?|que|q|algo',
+])
+
+/** "Which parts have I only one of?"; after a list of them, "and of which only one?" */
+export function singlesLeft(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, now, earlier, scope } = talk
+  const bikeId = scope.related.motorcycle
+  if (!bikeId || !asksForSingles(question.text) || partKindsIn(question.text).length)
+    return undefined
+  const said = topicsOf(now)
+  const last = earlier.at(-1)
+  const isOfParts =
+    ofParts.some((topic) => said.has(topic)) ||
+    (category === 'motorcycle' &&
+      (['own', 'rode', 'below'] as const).some((topic) => said.has(topic))) ||
+    (!!last && ofParts.some((topic) => topicsOf(last).has(topic)))
+  const isOnly = [...said].every(
+    (topic) => !partsOf([topic]).includes('thing') || besideParts.includes(topic),
+  )
+  return isOfParts && isOnly && ofWhich.test(plain(question.text))
+    ? {
+        kind: 'figure',
+        goesOn: !!talk.following,
+        answer: () => singleParts(records, formatter, { bikeId, text: question.text }),
+      }
+    : undefined
+}
+
+const anyLeft = anyOf([
+  '^(and |so |n )?((do|have) i|i|(is|are) there|got|ve i)?( (still|have|got))*( (any|some|more|a))+( (of (it|that|them|those)|more|cans?|bottles?|tins?|litres?|spare|left|over|here|in stock|on the shelf|in the \\w+))*$',
+  '^(und )?(hab|habe|hob|ist|is|sind|gibts) (ich |i )?(davon |da |da von )?(noch )(was|welche[ns]?|eine?|einen|dosen?|flaschen?|kanister|liter)( (davon|da|daheim|ubrig|im \\w+|auf lager|im regal))*$',
+  '^(a |i )?(czy )?(mam|zostal\\w*|jest|sa)( (mi|jeszcze|tego|ich|troche|cos))*( (jeszcze|troche|cos|jak\\w+))( (puszk\\w+|butelk\\w+|bank\\w+|litr\\w*|sztuk\\w*|tego|zapas\\w*|na polce|w \\w+))*$',
+  '^(y )?(me |nos )?(queda|quedan|tengo|hay)( (todavia|aun))?( (algun\\w*|algo|mas))( (latas?|botes?|botellas?|litros?|bidon|mas|de (eso|ese|esos|esas)|guardad\\w+|en \\w+( \\w+)?))*$',
+])
+const ofOil: Topic[] = ['oil', 'oilChange', 'grade']
+
+/** The part or the oil that a question was about. */
+function partSaid({ words }: ParsedQuestion) {
+  const parts = words.filter(({ text }) => partKindsIn(text).length > 0)
+  if (parts.length) return parts.map(({ text }) => text).join(' ')
+  return words.some(({ topics }) => topics.some((topic) => ofOil.includes(topic))) ? 'oil' : ''
+}
+
+/** "Which oil goes in?", "have I any left?" */
+export function leftOfThat(talk: Talk): Reply | undefined {
+  const { question, earlier, scopeOf, now } = talk
+  const last = earlier.at(-1)
+  const part = last && anyLeft.test(plain(question.text)) ? partSaid(last) : ''
+  if (!last || !part) return undefined
+  const scope = scopeOf({ ...now, words: [], named: { ...last.named, ...now.named } })
+  return scope.related.motorcycle
+    ? {
+        ...replyAbout(talk, scope, {
+          meant: {
+            category: 'motorcycle',
+            question: { ...questions.motorcycle.in_stock!, answer: inStock },
+          },
+          text: part,
+        }),
+        goesOn: true,
+      }
+    : undefined
+}
