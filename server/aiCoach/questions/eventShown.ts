@@ -18,7 +18,7 @@ import type { Topic } from './topics'
 
 const nextRide = anyOf([
   '(when|where) (\\w+ ){0,3}(i|we) (\\w+ ){0,3}(next|again)|when (is|s) (my|our) next (ride|outing|time out|time on track)|next (thing|one|date|event|ride|track ?day|up|outing) (\\w+ ){0,4}(after today|from (today|now))|(until|till|before) ((i|we) (\\w+ ){0,2}(ride|out|race) (\\w+ ){0,2}(next|again)|(my|the|our) next (ride|outing|time out))',
-  '(wann|wo) (\\w+ ){0,2}(fahr\\w*|ride|bin) (ich|i|wir|ma) (\\w+ ){0,3}(wieder|als nachstes|das nachste mal|nachstes mal)|(bis|wann) (\\w+ ){0,3}nachsten? (mal|ausfahrt|fahrt|fahren)|nachste\\w* (\\w+ ){0,3}(nach heute|ab heute)',
+  '(wann|wo) (\\w+ ){0,2}(fahr\\w*|ride|bin) (ich|i|wir|ma) (\\w+ ){0,3}(wieder(?! dran)|als nachstes|das nachste mal|nachstes mal)|(bis|wann) (\\w+ ){0,3}nachsten? (mal|ausfahrt|fahrt|fahren)|nachste\\w* (\\w+ ){0,3}(nach heute|ab heute)',
   '(kiedy|gdzie|ile) (\\w+ ){0,4}(nastepn\\w+|kolejn\\w+) (raz\\w*|jazd\\w*|wyjazd\\w*)|(kiedy|gdzie) (\\w+ )?(znow|znowu) (jade|jedziemy|jezdze|jezdzimy)|(nastepn|kolejn)\\w+ (\\w+ ){0,3}po dzisiaj',
   '(cuando|donde) (\\w+ ){0,3}(ruedo|rodamos|salgo|corro|corremos) (\\w+ )?(otra vez|de nuevo|la proxima)|(cuando|donde|hasta) (\\w+ ){0,3}(proxima|siguiente) (vez|salida|rodada)|(proxim|siguiente)\\w* (\\w+ ){0,4}(despues de hoy|a partir de hoy)',
 ])
