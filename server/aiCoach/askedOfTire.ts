@@ -1,14 +1,36 @@
 import { plain } from '../lib/plainText'
 import { type Reply, replyWith } from './meanings'
-import { clausesOf } from './questions/parsedQuestion'
+import { moreOfToldTires } from './moreOfToldTires'
+import { clausesOf, startsAsking, topicsOf } from './questions/parsedQuestion'
 import { ofTireItself, ofWornTires } from './questions/tireItself'
+import type { Topic } from './questions/topics'
 import type { Talk } from './talk'
+
+const ends: Topic[] = ['front', 'rear', 'frontTire', 'rearTire', 'otherEnd']
+/** "And the rear", but not "it's getting black in the rear" */
+const onlyName =
+  /^((and|und|a|i|y) )?((the|my|der|den|die|das|mein\w*|ten|ta|moj\w*|el|la|mi) )?\w+( (tire|tyre|one|reifen|opona|guma))?$/
 
 /** "What rear was on with it?" asks the same after any other question, and "this is a slick, no?" is more than a remark. */
 export function askedOfTire(talk: Talk): Reply | undefined {
-  const { category, question, now, scope, following } = talk
-  if (clausesOf(question.text).length > 1) return undefined
-  const text = plain(question.text)
+  const { category, question, read, scopeOf, following } = talk
+  const ofTold = moreOfToldTires(talk)
+  if (ofTold) return ofTold
+  const clauses = clausesOf(question.text)
+  // "stuffing the van, which of my tires are wets?" asks once
+  const asking = clauses.length > 1 ? clauses.filter(startsAsking) : [question.text]
+  const [said = ''] = asking
+  // "and the rear, how many laps has it done?" names another tire first
+  const namesOther = clauses.some(
+    (one) =>
+      !asking.includes(one) &&
+      onlyName.test(plain(one).trim()) &&
+      ends.some((end) => topicsOf(read(one)).has(end)),
+  )
+  if (asking.length !== 1 || (clauses.length > 1 && namesOther)) return undefined
+  const now = said === question.text ? talk.now : read(said)
+  const scope = said === question.text ? talk.scope : scopeOf(now)
+  const text = plain(said)
   const asked = category === 'tire' ? ofTireItself(scope, text) : ofWornTires(scope, text)
   const meant = asked && { figure: asked.figure }
   const reply = asked && replyWith(talk, now, { label: asked.label, probability: 1, meant })

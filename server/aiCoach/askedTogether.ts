@@ -12,6 +12,7 @@ import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
 import { settingsCalled } from './answers/settingsByName'
 import { ofTire } from './answers/tireMeant'
+import { asksMake } from './answers/tireMake'
 import { tireAgesOn, tireLapsOn } from './answers/tireAges'
 import { bikeAndSince } from './answers/tireSheet'
 import { asksAnyRain, asksIfRained, asksRainHere, wetDays } from './answers/wetDays'
@@ -121,18 +122,24 @@ const howOld = anyOf([
   'cuantos anos|que edad|que tan viej\\w*|(como|cuanto) de viej\\w*|de que ano',
 ])
 
+const tooOld = /\b(too old|zu alt|za star[aey]|(demasiado|muy) viej[oa])\b/
+
 /** "If it is bald it becomes a table. How old is it?" asks only for its age. */
 function ageOfTire(talk: Talk): Reply | undefined {
-  const { category, question, read, scopeOf } = talk
+  const { category, question, read, scopeOf, before } = talk
   const clauses = clausesOf(question.text)
-  const last = clauses.at(-1) ?? ''
-  const isAsked = category === 'tire' && clauses.length > 1 && howOld.test(plain(last))
-  // a single word, as in "…, done.", asks nothing
-  const isOfMore = clauses.slice(0, -1).some((one) => /\S\s+\S/.test(one) && startsAsking(one))
+  const asked = clauses.findLast((one) => howOld.test(plain(one))) ?? ''
+  // after "which make is it?", "and how old?" asks for more than the make
+  const isBeside = clauses.length > 1 || asksMake(plain(before.at(-1) ?? ''))
+  const isAsked = category === 'tire' && isBeside && !!asked
+  // a single word, as in "…, done.", asks nothing, and "not too old?" the same again
+  const isOfMore = clauses.some(
+    (one) => one !== asked && /\S\s+\S/.test(one) && startsAsking(one) && !tooOld.test(plain(one)),
+  )
   return isAsked && !isOfMore
-    ? replyAbout(talk, scopeOf(read(last)), {
+    ? replyAbout(talk, scopeOf(read(asked)), {
         meant: { category, question: questions.tire.tire_sheet! },
-        text: last,
+        text: asked,
       })
     : undefined
 }

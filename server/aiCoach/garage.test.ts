@@ -211,6 +211,23 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['rain tire', 'de', ['heizdecken auf wieviel grad für den'], /braucht keine Wärmer.* 40 °C/],
   ['front tire', 'pl', ['na ile stopni koce dla tej'], /^\*\*Torvik[^*]* 80 °C/],
   ['rain tire', 'en', ['how hot do the slicks go in the warmers'], /^\*\*Slicks and dry tires/],
+  // all tires for the rain, whatever tire's page is open, and what follows goes on with them
+  [
+    'front tire',
+    'en',
+    ['stuffing the van, which of my tyres are wets', 'what brand'],
+    /^\*\*Velstra Monsoon \(\w+\): make Velstra, model Monsoon\.\*\*/,
+  ],
+  ['tire', 'de', ['hinten wirds schwarz, hab ich regenreifen?'], /Regenreifen: vorne Velstra Mon/],
+  ['front tire', 'es', ['tengo puestas las gomas de lluvia'], /^(?!\*\*Tus neumáticos de lluvia)/],
+  ['rain tire', 'pl', ['zalozona jest teraz czy lezy'], /nie jeździła jeszcze na żadnym motocyklu/],
+  // what was ridden on a retired one is told with the warning
+  [
+    'retired tire',
+    'en',
+    ['how many laps has this got, and will it last the afternoon'],
+    /^\*\*Kaizan[^*]*90 laps.*retired, do not ride it/,
+  ],
   // the others beside it
   ['front tire', 'en', ['laps?', 'got another front with fewer?'], /^\*\*Yes\. Velstra.*: new\./],
   ['front tire', 'en', ['do i have less grip with this one'], /^(?!\*\*Yes)/],

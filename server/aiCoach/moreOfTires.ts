@@ -138,9 +138,29 @@ function riddenSinceFitted(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+const ends: Topic[] = ['front', 'rear', 'frontTire', 'rearTire', 'bothEnds', 'otherEnd']
+const ranked = ['tire_shortest', 'tire_longest', 'tire_newest']
+
+/** "Which front has the fewest laps?", "and which rear?" */
+function otherEndRanked(talk: Talk): Reply | undefined {
+  const { now, before } = talk
+  const said = topicsOf(now)
+  const isOfEnd = ends.some((end) => said.has(end))
+  const isOnly = [...said].every(
+    (topic) =>
+      topic === 'which' || topic === 'tire' || ends.includes(topic) || !partsOf([topic]).length,
+  )
+  const told = isOfEnd && isOnly ? askedBefore(talk, before) : undefined
+  if (!told?.guess || !ranked.includes(told.label)) return undefined
+  const kept = told.parsed.words.filter(({ topics }) => !topics.some((one) => ends.includes(one)))
+  const reply = replyWith(talk, { ...told.parsed, words: [...kept, ...now.words] }, told.guess)
+  return reply && { ...reply, goesOn: true }
+}
+
 export const moreOfTires = (talk: Talk): Reply | undefined =>
   priceOfLap(talk) ??
   pressuresThen(talk) ??
   ridesOnIt(talk) ??
   lapsOnThem(talk) ??
+  otherEndRanked(talk) ??
   riddenSinceFitted(talk)

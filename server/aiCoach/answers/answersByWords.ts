@@ -26,6 +26,7 @@ import { stillGood } from './tireLife'
 import { tireOf } from './tireRecords'
 import { tireSince, tireUsage } from './tireAnswers'
 import { riddenOnTire, scopeOn, thrownAway } from './tireRides'
+import { tracksOfTire } from './tireTracks'
 import { bikeOfTire, ownedSince, tireSheet } from './tireSheet'
 import { tireTexts } from './tireTexts'
 import { lastTraining } from './trainingDone'
@@ -129,7 +130,10 @@ export const tireFittedLast = ofPage('tire', tireSince)
 export const tireFitted: FigureAnswering = async (records, formatter, scope) => {
   const said = new Set([...scope.said].filter((topic) => topic !== 'last'))
   const told = await tireFittedLast(records, formatter, { ...scope, said })
-  return { ...told, head: `${told.head} ${formatter.say(tireTexts.noFitting)}` }
+  // "when did I put it on, and where did I run it?"
+  const tracks = said.has('where') && (await tracksOfTire(records, formatter, scope))
+  const head = [told.head, formatter.say(tireTexts.noFitting), tracks && tracks.head]
+  return { ...told, head: head.filter(Boolean).join(' ') }
 }
 /** "Since when do I own it?" */
 export const tireOwned = ofPage('tire', ownedSince)

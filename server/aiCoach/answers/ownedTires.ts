@@ -285,7 +285,10 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
   if (isAboutFitted(scope)) return fittedTires(records, formatter, scope)
   const last = lastOnTires(records, bikeMeant(records, scope))
   const fitted = all.filter(({ id }) => id === last?.frontTireId || id === last?.rearTireId)
+  // "which of my tires are wets?" ranks none
+  const isRain = typeMeant(scope).name === texts.rain && !said.has('most') && !said.has('replace')
   const isRanked =
+    !isRain &&
     (said.has('each') ||
       said.has('rate') ||
       said.has('most') ||

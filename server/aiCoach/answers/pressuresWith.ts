@@ -318,6 +318,24 @@ function pressuresWithSetup(records: RiderRecords, formatter: Formatter, scope: 
   })
 }
 
+const toWheel = (tire: Tire): Equipment => ({
+  name: tireName(tire),
+  isOn: ({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id),
+  ends:
+    tire.orientation === 'Front' ? ['front'] : tire.orientation === 'Rear' ? ['rear'] : undefined,
+})
+
+/** "What pressure did I start with this morning?" may mean another tire than that of the page. */
+const riddenInstead = (records: RiderRecords, tire: Tire, { past }: Scope) => {
+  const then = records.rides().filter(({ day }) => past && day >= past.from && day <= past.to)
+  return then.some(toWheel(tire).isOn)
+    ? []
+    : records
+        .tires()
+        .filter(({ orientation }) => orientation === tire.orientation)
+        .filter((one) => then.some(toWheel(one).isOn))
+}
+
 export const pressuresOnTire = (
   records: RiderRecords,
   formatter: Formatter,
@@ -325,17 +343,8 @@ export const pressuresOnTire = (
 ) =>
   pressuresWith(records, formatter, {
     scope,
-    equipment: {
-      name: tireName(tire),
-      isOn: ({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id),
-      ends:
-        tire.orientation === 'Front'
-          ? ['front']
-          : tire.orientation === 'Rear'
-            ? ['rear']
-            : undefined,
-    },
-    others: [],
+    equipment: toWheel(tire),
+    others: riddenInstead(records, tire, scope).map(toWheel),
   })
 
 /** The pressures with the setup or on the tire that a question is about; nothing if it is about neither. */

@@ -9,6 +9,7 @@ import type { Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import { sessionsOn, tireName, tireOf, withoutName } from './tireRecords'
+import { usageOf } from './tireAnswers'
 import { bestPressures, rainPressures } from './tirePressures'
 import { tireTexts as texts } from './tireTexts'
 import type { Topic } from '../questions/topics'
@@ -70,10 +71,19 @@ function notThisOne(
       ? bestPressures(records, formatter, { id: ridden, corners: [], text: '' })
       : undefined
   const others = insteadOf(records, tire, { said, formatter })
+  // "how many laps has it got, and will it last the afternoon?"
+  const isOfLaps = said.has('count') && (said.has('lap') || said.has('km'))
   // "so which one do I take on Sunday?"
   const isChoice = said.has('which') && !told
   return {
-    head: [head, told?.head, isChoice && others && `${others}.`].filter(Boolean).join(' '),
+    head: [
+      isOfLaps && usageOf(tire, formatter),
+      isOfLaps ? withoutName(head, tire) : head,
+      told?.head,
+      isChoice && others && `${others}.`,
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: [!isChoice && others],
     next: told?.next,
     isWarning: true,
@@ -93,7 +103,11 @@ const warned = (told: Answer, tire: Tire, warning: string): Answer =>
       }
 
 const isForRain = (said: ReadonlySet<Topic>) =>
-  said.has('wet') || said.has('weather') || said.has('rainKind')
+  said.has('wet') ||
+  said.has('weather') ||
+  said.has('rainKind') ||
+  // "what pressure in my wets?"
+  (said.has('rainTire') && said.has('pressure'))
 
 const ofPressure: Topic[] = ['pressure', 'hot', 'cold']
 

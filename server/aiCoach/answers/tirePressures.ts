@@ -111,7 +111,12 @@ function asCause(
   { tire, warm }: { tire: Tire; warm: number },
 ) {
   const [, hot] = pressuresOf(tire)
-  const last = sessionsOn(records, tire.id).find((session) => session[hot] !== null)
+  const recorded = records
+    .recordings()
+    .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id))
+  const last = [...sessionsOn(records, tire.id), ...recorded.map(asSession)]
+    .toSorted((one, other) => other.date.localeCompare(one.date))
+    .find((session) => session[hot] !== null)
   if (!last) return undefined
   const value = last[hot]!
   const { targetRunningPressureMin: from, targetRunningPressureMax: to } = catalogued(tire) ?? {}

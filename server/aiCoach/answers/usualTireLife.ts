@@ -25,16 +25,22 @@ const texts = {
     es: 'Tus neumáticos gastados ({wheel}) duraron de media {laps:lap}.',
   },
   noneWorn: {
-    en: 'None of your {wheel} is retired yet, so there is no average.',
-    pl: 'Żadna z Twoich opon ({wheel}) nie jest jeszcze odstawiona, więc nie ma średniej.',
-    de: 'Noch ist keiner deiner {wheel} ausgemustert, also gibt es keinen Durchschnitt.',
-    es: 'Aún no has retirado ninguno de tus neumáticos ({wheel}), así que no hay media.',
+    en: 'None of your {wheel} of this kind is retired yet, so there is no average.',
+    pl: 'Żadna z Twoich opon tego rodzaju ({wheel}) nie jest jeszcze odstawiona, więc nie ma średniej.',
+    de: 'Noch ist keiner deiner {wheel} dieser Art ausgemustert, also gibt es keinen Durchschnitt.',
+    es: 'Aún no has retirado ninguno de tus neumáticos de este tipo ({wheel}), así que no hay media.',
   },
   most: {
-    en: 'The most so far: {tire}, {laps:lap} in {sessions:session}.',
-    pl: 'Najwięcej dotąd: {tire}, {laps:lap} ({sessions:session}).',
-    de: 'Am meisten bisher: {tire}, {laps:lap} in {sessions:session}.',
-    es: 'El que más hasta ahora: {tire}, {laps:lap} en {sessions:session}.',
+    en: 'The most of these so far: {tire}, {laps:lap} in {sessions:session}.',
+    pl: 'Z nich najwięcej dotąd: {tire}, {laps:lap} ({sessions:session}).',
+    de: 'Von ihnen am meisten bisher: {tire}, {laps:lap} in {sessions:session}.',
+    es: 'De estos, el que más hasta ahora: {tire}, {laps:lap} en {sessions:session}.',
+  },
+  otherKind: {
+    en: 'Retired, but of another kind: {tire}, {laps:lap}.',
+    pl: 'Odstawiona, ale innego rodzaju: {tire}, {laps:lap}.',
+    de: 'Ausgemustert, aber von anderer Art: {tire}, {laps:lap}.',
+    es: 'Retirado, pero de otro tipo: {tire}, {laps:lap}.',
   },
   wears: {
     en: 'A tire wears quickly when it slides: the rear from too much throttle while leaning, the front from braking deep into the corner. A wrong hot pressure, a soft compound and hot asphalt add to it.',
@@ -77,15 +83,16 @@ export const usualLife: FigureAnswering = (records, formatter, { related, said }
   const own = tireOf(records, related.tire ?? '')
   const orientation = wheelIn(said) ?? own.orientation
   const wheel = say(orientation === 'Front' ? texts.front : texts.rear)
-  const alike = records
+  const ofWheel = records
     .tires()
     .filter((tire) => tire.orientation === orientation && tire.laps > 0)
-    .filter(({ type }) => type === own.type)
     .toSorted((one, other) => other.laps - one.laps)
+  const alike = ofWheel.filter(({ type }) => type === own.type)
   const sessionsOf = (tire: typeof own) => sessionsOn(records, tire.id).length
   const retired = alike.filter(({ status }) => status === 'Retired')
   const rows = alike.length ? tireRows(alike, formatter) : []
   const [most] = alike
+  const others = ofWheel.filter(({ status, type }) => status === 'Retired' && type !== own.type)
   if (!retired.length)
     return {
       head: [
@@ -95,6 +102,7 @@ export const usualLife: FigureAnswering = (records, formatter, { related, said }
       ]
         .filter(Boolean)
         .join(' '),
+      facts: others.map((tire) => say(texts.otherKind, { tire: tireName(tire), laps: tire.laps })),
       rows,
     }
   const sessions = Math.round(mean(retired.map(sessionsOf)))

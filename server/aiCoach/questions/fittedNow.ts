@@ -2,9 +2,9 @@
 
 import type { RiderRecords } from '../riderRecords'
 
-const isNow = '(?:now|right now|at the moment|currently|atm)'
-const jetzt = '(?:jetzt|grade?|gerade|aktuell|momentan)'
-const teraz = '(?:teraz|aktualnie|obecnie)'
+const isNow = '(?:now|right now|at the moment|currently|atm|today)'
+const jetzt = '(?:jetzt|grade?|gerade|aktuell|momentan|heute?)'
+const teraz = '(?:teraz|aktualnie|obecnie|dzi[sś]|dzisiaj)'
 /** "And the rear that I've got on?" says without "now" that it is on, if nothing else follows. */
 const end = '(?=\\W*$)'
 
@@ -14,14 +14,17 @@ const wheelNow = (ends: { en: string; de: string; pl: string; es: string }) =>
     `(?<!\\p{L})(?:${[
       `(?:${ends.en})(?: ty?i?re| one)?,? (?:that|which|what|wot)(?: is|['’]?s)?(?: \\p{L}+)? (?:on|fitted|mounted)(?: it| there| the bike)? ${isNow}`,
       `(?:${ends.en})(?: ty?i?re| one)?,? (?:(?:that|which|what|wot)(?: is|['’]?s)|(?:(?:that|which) )?i(?:['’]?ve| have)(?: got)?) (?:on|fitted|mounted)(?: it| there| the bike)?${end}`,
+      `(?:${ends.en})(?: ty?i?re| one)?,? (?:(?:that|which) )?i(?:['’]?m| am) (?:on|riding|running|using) ${isNow}`,
       `(?:current|present) (?:${ends.en})(?: ty?i?re| one)?`,
       `(?:${ends.de})\\p{L}*(?: reifen)?,? (?:der|den|die|das)(?: ich)? ${jetzt} (?:drauf|montiert|aufgezogen)(?: ist| is| hab\\p{L}*)?`,
       `(?:${ends.de})\\p{L}*(?: reifen)?,? (?:der|den|die|das)(?: ich)?(?: \\p{L}+)? (?:drauf|montiert|aufgezogen)(?: ist| is| hab\\p{L}*)?${end}`,
+      `(?:${ends.de})\\p{L}*(?: reifen)?,? (?:mit dem|auf dem|den) ich ${jetzt} (?:fahre?|unterwegs bin|drauf hab\\p{L}*)`,
       `(?:aktuelle|jetzige)[nrs]? (?:${ends.de})\\p{L}*`,
       `(?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?,? (?:kt[oó]r\\p{L}+|co) (?:(?:jest|mam) )?${teraz}(?: jest| mam)?(?: za[lł]o[zż]on\\p{L}+)?`,
       `(?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?,? (?:kt[oó]r\\p{L}+|co) (?:(?:jest|mam) )?za[lł]o[zż]on\\p{L}+(?: jest| mam)?${end}`,
+      `(?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?,? na kt[oó]r\\p{L}+ (?:${teraz} je[zż]d[zż][eę]|je[zż]d[zż][eę] ${teraz})`,
       `(?:obecn|aktualn)\\p{L}+ (?:${ends.pl})\\p{L}*(?: opon\\p{L}*)?`,
-      `(?:${ends.es})[oa],? (?:que|q|k) (?:llevo|lleva|tengo|est[aá]|va)(?: puest[oa]| montad[oa])? ahora(?: puest[oa]| montad[oa])?`,
+      `(?:${ends.es})[oa],? (?:que|q|k) (?:llevo|lleva|tengo|est[aá]|va)(?: puest[oa]| montad[oa])? (?:ahora|hoy)(?: puest[oa]| montad[oa])?`,
       `(?:${ends.es})[oa],? (?:que|q|k) (?:llevo|lleva|tengo|est[aá]|va) (?:puest[oa]|montad[oa])${end}`,
       `(?:${ends.es})[oa] actual`,
     ].join('|')})(?!\\p{L})`,

@@ -1,9 +1,13 @@
 /** Questions about a tire that say all they ask, whatever the conversation was about before. */
 
+import { tireLaps } from '../answers/answersByWords'
 import { quickestWith } from '../answers/quickestWith'
 import { asksFresher, fresherTires } from '../answers/fresherTires'
 import { asksOfWarmers, tireWarmers } from '../answers/tireCare'
 import { asksKind, asksWhatKind, tireKind } from '../answers/tireKind'
+import { asksMake, tireMake } from '../answers/tireMake'
+import { asksMounted, tireMounted } from '../answers/tireMounted'
+import { asksRainTires, rainTires } from '../answers/rainTires'
 import { asksRim, rimOfTire } from '../answers/tireNotRecorded'
 import { asksPartner, tirePartners } from '../answers/tirePartners'
 import { asksWornOut, wornTires } from '../answers/wornTires'
@@ -38,9 +42,25 @@ const asksWhichDidBest = (said: ReadonlySet<Topic>, text: string) =>
   !said.has('track') &&
   namesOnly(said, ofBestLap)
 
+const soFar = anyOf([
+  'how many (laps|km|miles) (has|have|are|s|is) (\\w+ ){1,4}(on it|got|done|had)',
+  '(wie ?viele?|wia ?vui) (runden|km|kilometer) (hat|hot|hod) (\\w+ ){1,4}(drauf|runter|hinter sich)',
+  'ile (okrazen|kolek|km|kilometrow) (ma|zrobil\\w*) (juz )?(ten|ta|on|ona)|ile (ma )?(juz )?(okrazen|kolek|km|kilometrow) ma',
+  'cuant[oa]s (vueltas|km|kilometros) (lleva|tiene) (ya )?(est[ea]|el|la)',
+])
+const ofTime: Topic[] = ['today', 'yesterday', 'last', 'left', 'week', 'month', 'day', 'session']
+
+/** "How many laps has this rear got?", but not "how many today?" */
+const asksLapsSoFar = (said: ReadonlySet<Topic>, text: string) =>
+  soFar.test(text) && !ofTime.some((topic) => said.has(topic)) && namesOnly(said, ofBestLap)
+
 export function ofTireItself(scope: Pick<Scope, 'said'>, text: string): Special | undefined {
   if (asksWhichDidBest(scope.said, text)) return special('quickest_with', quickestWith('tires'))
   if (asksKind(text) || asksWhatKind(text)) return special('tire_kind', tireKind(text))
+  if (asksLapsSoFar(scope.said, text)) return special('tire_usage', tireLaps)
+  if (asksRainTires(scope, text)) return special('tire_rain', rainTires)
+  if (asksMake(text)) return special('tire_make', tireMake)
+  if (asksMounted(text)) return special('tire_mounted', tireMounted)
   if (asksRim(text)) return special('tire_rim', rimOfTire)
   if (asksOfWarmers(scope, text)) return special('tire_warmers', tireWarmers)
   if (asksPartner(scope, text)) return special('tire_partner', tirePartners)

@@ -40,7 +40,7 @@ import { type Special, special } from './special'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
 const fitted =
-  /\b(fit|fitted|mount(ed)?|put (it|this|this one) on|montiert|auf(ge?)?zog[ea]?n|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
+  /\b(fit|fitted|mount(ed)?|put (it|(this|that|the)( \w+)?) on|montiert|auf(ge?)?zog[ea]?n|draufgemacht|zalozyl[ea]m|zalozona|zamontowal[ea]m|monte|montado|puse)\b/
 const thatTire = '(it|this|that|this one|that one|the \\w+)'
 /** "When did I chuck this one on?" */
 const fittedInSlang = anyOf([
@@ -178,7 +178,7 @@ const wasRidden =
 const onItSoFar = anyOf([
   '(has|s|have) (\\w+ ){1,3}(got|had|seen|on it)|on it (already|so far|now|by now)',
   '(hat|hot|hod) (\\w+ ){1,4}(drauf|runter|hinter sich|buckel|buckl)',
-  'ma (\\w+ ){0,3}(na liczniku|na koncie|przejechane|zaliczone)',
+  'ma (\\w+ ){0,3}(na liczniku|na koncie|przejechane|zaliczone|w nogach|za soba)',
   'tiene (\\w+ ){0,3}(encima|ya)',
 ])
 /** "How many outings?" */

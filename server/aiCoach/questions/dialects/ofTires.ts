@@ -35,6 +35,9 @@ const behindIt = word('behind (?:it|him|her|them|itself)(?: (?:already|now))?')
 const ofRear = word('tyln(?:ych|ymi)(?! (?:opon|gum|klock|hamul|tarcz))')
 const ofFront = word('przedni(?:ch|mi)(?! (?:opon|gum|klock|hamul|tarcz))')
 
+const wets = word('wets')
+const are = word('r(?= (?:they|these|those|the|my)(?!\\p{L}))')
+
 export const spellOfTire = (text: string) =>
   text
     .replace(anyGood, 'taugt')
@@ -42,5 +45,7 @@ export const spellOfTire = (text: string) =>
     .replace(putBack, '')
     .replace(withIt, 'damit')
     .replace(behindIt, 'on it')
+    .replace(wets, 'rain tires')
+    .replace(are, 'are')
     .replace(ofRear, 'opon z tyłu')
     .replace(ofFront, 'opon z przodu')

@@ -1,0 +1,54 @@
+/** On which motorcycle a tire is, if on any: "what's this one fitted to?", "is it on, or on the shelf?" */
+
+import type { Texts } from '../../lib/language'
+import { anyOf } from '../questions/askingHow'
+import type { FigureAnswering } from './figureAnswers'
+import { tireOnNow } from './tireOnNow'
+import { ridesOn, tireName, tireOf } from './tireRecords'
+import { tireTexts } from './tireTexts'
+
+const onNone: Texts = {
+  en: '{tire}: ridden on no motorcycle yet.',
+  pl: '{tire}: nie jeździła jeszcze na żadnym motocyklu.',
+  de: '{tire}: noch auf keinem Motorrad gefahren.',
+  es: '{tire}: aún no ha rodado en ninguna moto.',
+}
+
+const on = {
+  en: '(fitted|mounted|on)',
+  de: '(montiert|drauf|aufgezogen|oben)',
+  pl: '(zalozon[aey]|zamontowan[aey]|na kole)',
+  es: '(montad[oa]|puest[oa])',
+}
+const asked = anyOf([
+  `(is|s) (it|this|that|this one|that one|(this|that|the) (tire|tyre|thing|rear|front)) (\\w+ )?${on.en} (to |on )?(anything|something|any|a|one of)( (of )?(my )?(bikes?|wheels?|rims?|motorcycles?))?`,
+  `(what|which (bike|wheel|motorcycle))( is|s| s) (\\w+ ){1,3}(fitted|mounted) (to|on)|(what|which bike) (\\w+ ){1,3}(fitted|mounted)( to| on)?$`,
+  `(ist|is|isch|sitzt) (der|die|das|er|dieser|da)( \\w*reifen)? (\\w+ )?(irgendwo|wo|auf (irgend)?(was|einem|am)) (\\w+ )?${on.de}`,
+  `(wo|worauf|auf was|woran) (ist|is|isch|sitzt|hab ich) (der|die|das|er|dieser|den)( \\w*reifen)?( \\w+)? ${on.de}`,
+  `${on.de} oder (\\w+ ){0,3}(liegt|lieg\\w*|steht|regal|lager|keller|garage)`,
+  `${on.pl} (\\w+ ){0,3}(czy (\\w+ )?(lezy|stoi|w garazu)|na (czyms|cos|jakims|jakiejs))|(na czym|do czego) (\\w+ ){0,3}${on.pl}`,
+  `(gdzie|na czym) (jest |ta |ona |opona |guma ){0,3}${on.pl}`,
+  `${on.es} (en (algo|algun\\w*|alguna moto)|o (\\w+ ){0,3}(guardad[oa]|estanteria|garaje|suelt[oa]))|en (que|cual) (moto )?(\\w+ ){0,3}${on.es}|donde (\\w+ ){0,3}${on.es}`,
+])
+/** "Since when is it on the R6?" asks for a day. */
+const forDay = /\b(when|how long|wann|wie lange?|kiedy|jak dlugo|cuando|cuanto)\b/
+
+/** "Is it still on a bike, or did I bin it?" asks whether it is retired, too. */
+const still = /\b(still|bin|binned|noch|no|jeszcze|nadal|sigue|todavia|aun)\b/
+
+export const asksMounted = (text: string) =>
+  asked.test(text.trim()) && !forDay.test(text) && !still.test(text)
+
+export const tireMounted: FigureAnswering = async (records, formatter, scope) => {
+  const tire = tireOf(records, scope.related.tire ?? '')
+  const { say } = formatter
+  const status = tire.status === 'Retired' && say(tireTexts.isRetired)
+  if (records.sees('sessions') && !ridesOn(records, tire.id).length && !tire.laps)
+    return { head: [say(onNone, { tire: tireName(tire) }), status].filter(Boolean).join(' ') }
+  const told = await tireOnNow(records, formatter, {
+    ...scope,
+    said: new Set(),
+    nuances: new Set(['fittedNow' as const]),
+  })
+  return { ...told, isOfAll: true, head: [told.head, status].filter(Boolean).join(' ') }
+}
