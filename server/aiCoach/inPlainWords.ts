@@ -40,6 +40,8 @@ import type { RiderRecords } from './riderRecords'
 
 /** What restricts a question to more than its page: the plain words must say it, too. */
 const restricting: Topic[] = [
+  // "how warm was the asphalt?" isn't answered with the weather
+  'asphalt',
   ...(['yesterday', 'tomorrow', 'dayAfterTomorrow', 'week', 'month', 'dayPart'] as const),
   ...(['wet', 'dry', 'front', 'rear'] as const),
   ...monthNames,

@@ -80,8 +80,17 @@ function daysLeftOut({ times, coming, said, isInWeeks }: Scope, told: Told) {
   return times.filter((one) => !isTold(one)).map((one) => dateRangeText(one, formatter))
 }
 
-function halfLeftOut({ nuances }: Scope, { text, formatter }: Told) {
+function halfLeftOut(records: RiderRecords, scope: Scope, { text, formatter }: Told) {
+  const { nuances, category, id } = scope
   const isMorning = nuances.has('morning')
+  // "this morning" on the page of a session of that morning is this one
+  const own = category === 'session' && records.rides().find((one) => one.id === id)
+  const isOfPage =
+    own &&
+    isTimed(own) &&
+    records.clocks().hourOf(own) < 12 === isMorning &&
+    text.includes(formatter.lap(own.bestLapTime))
+  if (isOfPage) return []
   const isNamed = isMorning !== nuances.has('afternoon')
   return !isNamed || topicsIn(text).has('dayPart') || clockTime.test(text)
     ? []
@@ -181,7 +190,7 @@ function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): 
   return {
     time: [
       ...(countsSpans(asked) || isRelative ? [] : daysLeftOut(scope, told)),
-      ...halfLeftOut(scope, told),
+      ...halfLeftOut(records, scope, told),
       ...rideLeftOut(records, scope, told),
     ],
     end: endLeftOut(scope, asked, told),

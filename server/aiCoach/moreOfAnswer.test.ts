@@ -549,6 +549,26 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['cuántos grados hacía', 'y en la pista?'],
     /^\*\*Brno, .*temperatura del asfalto no/,
   ],
+  // of the track just told, and not of all tracks
+  [
+    'progress',
+    ['en q circuito he dado mas vueltas este año', 'cuantas han sido'],
+    /^\*\*Brno, 2026: /,
+  ],
+  // the most ridden one, and not the one with the greatest progress
+  ['progress', ['how many track days this year', 'which track the most'], /^\*\*Most ridden track/],
+  // the two laps of the session that was told, and not of another one
+  [
+    'session',
+    ['najlepsze kolko', 'a najwolniejsze ile', 'to o ile sie roznia'],
+    /^\*\*Brno, 22 sie 2026.*szybsze niż nr/,
+  ],
+  // the lap out of the pit lane is left out of the first line
+  [
+    'session',
+    ['what was my best lap', 'what was the slowest one, not counting the out lap'],
+    /your slowest lap was [\d:.]+ \(lap (?!1\))\d+\)/,
+  ],
   // what no record could hold
   [
     'track',

@@ -39,12 +39,24 @@ const ofGap: Topic[] = [
   'rate',
 ]
 
+/** "Which was my best lap?", "and the slowest?": what the last two questions name, if each names one end. */
+function endsAsked(earlier: ParsedQuestion[]): ReadonlySet<Topic> {
+  const [one, other] = earlier.slice(-2).map(topicsOf)
+  if (!one || !other) return new Set()
+  const isBest = (said: ReadonlySet<Topic>) => said.has('best') || said.has('fast')
+  const isWorst = (said: ReadonlySet<Topic>) => said.has('worst') || said.has('slow')
+  const isOfEnds = (isBest(one) && isWorst(other)) || (isWorst(one) && isBest(other))
+  return new Set(isOfEnds ? [...one, ...other] : [])
+}
+
 /** "Which lap was the quickest and which the slowest?", "how far apart are they?" */
 function gapOfLaps(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, now, earlier, scopeOf } = talk
   const last = earlier.at(-1)
-  if (!last || !asksSpread(topicsOf(last), plain(question.text)) || !saysOnly(now, ofGap))
-    return undefined
+  const text = plain(question.text)
+  const isOfBoth =
+    !!last && (asksSpread(topicsOf(last), text) || asksSpread(endsAsked(earlier), text))
+  if (!isOfBoth || !saysOnly(now, ofGap)) return undefined
   const scope = scopeOf(last)
   // of several rides, the two laps may belong to different ones
   const isOfOne =

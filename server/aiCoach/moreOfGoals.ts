@@ -10,6 +10,10 @@ import type { Talk } from './talk'
 
 const isReached = anyOf([
   '^(and |so )?(have|did) i (\\w+ )?(done|do|reach|reached|hit|made|make|managed?|beat|beaten|achieved?|cracked)( (it|that|this))?( already| yet)?$',
+  '^(and |so )?(did|have) i (\\w+ )?(get|got|gotten|make it) there( already| yet| then)?$',
+  '^(und )?(bin|hab|habe) ich (\\w+ )?(da|dort)? ?(hin|dran|ran)gekommen$|^(und )?hab ichs( schon)? (geschafft|erreicht|gepackt)$',
+  '^(a |i )?(czy )?(juz )?(dal[ea]m rade|doszedlem|doszlam|mi sie udalo|udalo mi sie)( do (tego|celu))?( juz)?$',
+  '^(y )?(ya )?(he llegado|llegue)( (ya|a eso|al final|hasta ahi))*$',
   '^(und )?(hab|habe|bin) ich (das |es |ihn |die |sie )?((schon|scho|bereits|jetzt|denn) )*(geschafft|erreicht|gepackt|unterboten|geknackt|drunter)$',
   '^(a |i )?(czy )?(juz )?(to |go )?(juz )?(osiagn\\w+|zrobil[ea]m|udalo (mi )?sie|pobil[ea]m)( (to|go))?( juz)?$',
   '^(y )?(ya )?(lo |la )?(he )?(conseguido|consegui|logrado|logre|alcanzado|alcance)( ya)?$',

@@ -10,6 +10,7 @@ import { quickerSince } from './answers/quickerSince'
 import { singleLap } from './answers/singleLaps'
 import { type Reply, replyWith } from './meanings'
 import { moreOfLaps } from './moreOfLaps'
+import { moreOfRidden } from './moreOfRidden'
 import { moreOfWork } from './moreOfWork'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent, recognisable } from './questions/intentClassifier'
@@ -261,6 +262,7 @@ function ridesOfFirstDay(talk: Talk): Reply | undefined {
 
 export const moreOfRides = (talk: Talk): Reply | undefined =>
   moreOfLaps(talk) ??
+  moreOfRidden(talk) ??
   ridesOfFirstDay(talk) ??
   otherExtreme(talk) ??
   otherMeasure(talk) ??

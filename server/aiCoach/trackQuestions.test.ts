@@ -71,6 +71,16 @@ test.each<[Page, string, RegExp]>([
     'if i take a second off my best here, what lap is that',
     /^\*\*Brno: that would be 2:06\.481/,
   ],
+  // "achten" is no eighth corner, and the slowest corner is no chicane
+  ['brno', 'auf was soll ich in der schikane achten', /^\*\*Brno: Keine deiner .* Schikane/],
+  ['brno', 'na co uwazac w szykanie', /^\*\*Brno: żadna z Twoich notatek .* szykanie/],
+  // the asphalt isn't the air, whatever else is told of that day
+  [
+    'session',
+    'cuantos grados habia en el asfalto aquel dia, me acuerdo q nos asabamos',
+    /^\*\*Brno.*temperatura del asfalto no está/,
+  ],
+  ['session', 'how many laps till i was up to speed', /lap \d+ was the first within 1\.0 s/],
   // the track with the most time spent, and not with the most time lost
   ['progress', 'na jakim torze spędziłam najwięcej czasu', /^\*\*Najczęściej odwiedzany tor: /],
   ['progress', 'where have I spent the most time riding?', /^\*\*Most ridden track: /],

@@ -31,6 +31,9 @@ const kinds: { words: RegExp; none: Texts }[] = [
   },
 ]
 
+/** Whether a question names corners by their kind. */
+export const namesCornerKind = (text: string) => kinds.some(({ words }) => words.test(plain(text)))
+
 /** The notes on corners of the kind that a question names, and what to say if there are none; undefined if it names no kind. */
 export function notesOfKind(notes: CornerNote[], text: string) {
   const kind = kinds.find(({ words }) => words.test(plain(text)))

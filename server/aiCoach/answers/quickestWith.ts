@@ -1,4 +1,5 @@
 import type { Session } from '@/contract/sessions'
+import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { mostRidden } from './mostRidden'
 import { words } from './answerParts'
@@ -23,6 +24,13 @@ const topicOf = { bike: 'bike', setup: 'setup', tires: 'tire' } as const satisfi
   Thing,
   Topic
 >
+
+const gapText: Texts = {
+  en: '{track}: {gap} between {thing} ({lap}) and {other} ({past}).',
+  pl: '{track}: {gap} między {thing} ({lap}) a {other} ({past}).',
+  de: '{track}: {gap} zwischen {thing} ({lap}) und {other} ({past}).',
+  es: '{track}: {gap} entre {thing} ({lap}) y {other} ({past}).',
+}
 
 export const paceTopics: Topic[] = ['best', 'fast', 'faster', 'record', 'progress', 'time', 'worst']
 
@@ -121,6 +129,20 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     // "am I really quicker with this one?" is no comparison then
     const only = isOnly && !untimed && asSentence(say(texts.onlyThing))
     const isCompared = scope.nuances.has('quicker') || scope.nuances.has('than')
+    const [first, second] = groups
+    // "by how much?"
+    if (said.has('count') && first && second)
+      return {
+        head: say(gapText, {
+          track: best.track.name,
+          thing: first[0],
+          lap: known.lap,
+          other: second[0],
+          past: lap(second[1][0]!.bestLapTime),
+          gap: formatter.seconds(second[1][0]!.bestLapTime - best.bestLapTime),
+        }),
+        rows: groups.length > 2 ? rows : [],
+      }
     return {
       head: [untimed, withBestsOfTeam(told, [ever], formatter), isCompared && only]
         .filter(Boolean)

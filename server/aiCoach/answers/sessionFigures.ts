@@ -217,13 +217,21 @@ export const saysLast = (word: string) => wholeLast.test(word)
 const brakingFor =
   /(?:brak|brems|ham|fren)[^.?!\d]{0,25}\b(?:into|for|at|in|na|do|w|en la|para la|a la|für die|vor der|in die)\s(\d{1,2})\b(?!\s?(?:bar|m|board|metr|meter))/gi
 
+/** "What do I watch for in the corner?" has the German word for the eighth at its end. */
+const watching =
+  /(?<!(?<!\p{L})(?:der|die|den|dem|zur|zum)\s)achten(?!\p{L})(?!\s(?:kurve|turn))/giu
+export const withoutWatching = (text: string) => text.replace(watching, 'aufpassen')
+
 /** The corner numbers in a text like "front tucks in turn 9", in the application's languages. */
-export const cornersIn = (text: string) => [
-  ...[...text.matchAll(numberedCorners)].map(([, after, before]) => Number(after ?? before)),
-  ...[...text.matchAll(brakingFor)].map(([, number]) => Number(number)),
-  ...namedCorners.flatMap((pattern, at) => (pattern.test(text) ? [at + 1] : [])),
-  ...(lastCorners.test(text) ? [lastCorner] : []),
-]
+export function cornersIn(said: string) {
+  const text = withoutWatching(said)
+  return [
+    ...[...text.matchAll(numberedCorners)].map(([, after, before]) => Number(after ?? before)),
+    ...[...text.matchAll(brakingFor)].map(([, number]) => Number(number)),
+    ...namedCorners.flatMap((pattern, at) => (pattern.test(text) ? [at + 1] : [])),
+    ...(lastCorners.test(text) ? [lastCorner] : []),
+  ]
+}
 
 type Pressure = 'tirePressureIn' | 'tirePressureOut' | 'tirePressureRearIn' | 'tirePressureRearOut'
 

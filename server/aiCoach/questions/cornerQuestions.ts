@@ -2,7 +2,13 @@
 
 import type { CornerNote } from '@/contract/tracks'
 import { plain } from '../../lib/plainText'
-import { cornerNumber, cornersIn, lastCorner, saysLast } from '../answers/sessionFigures'
+import {
+  cornerNumber,
+  cornersIn,
+  lastCorner,
+  saysLast,
+  withoutWatching,
+} from '../answers/sessionFigures'
 import { spellLaps } from './lapFigures'
 import { ofMoney } from './ofMoney'
 import { type Nuance, nuancesIn, partsOf, read, type Topic, topicsIn } from './topics'
@@ -70,7 +76,7 @@ export const gearAsked =
 
 /** Writes the corners that a question names as "T9", which the vocabulary knows. */
 export function spellCorners(text: string, notes: CornerNote[]) {
-  const named = withoutNames(text.replace(minutesLeft, ''), notes)
+  const named = withoutNames(withoutWatching(text.replace(minutesLeft, '')), notes)
   if (gearAsked.test(plain(named))) return named
   // "lost between lap 5 and 8" names two laps
   if (!isOfCorners(named) || spellLaps(text).includes('xlapnumber')) return named

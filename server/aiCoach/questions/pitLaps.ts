@@ -53,6 +53,12 @@ const inLap: typeof outLap = [
   [word('vuelta de (?:entrada|enfriamiento)(?: a boxes)?'), 'última vuelta'],
 ]
 
+/** "The slowest one, not counting the out lap" is one question, too. */
+const withClauseLeftOut = (text: string) =>
+  text.replace(/[,;]\s*([^,;.?!]+)/gu, (all, clause: string) =>
+    withoutPitLaps(plain(clause)) ? ` ${clause}` : all,
+  )
+
 const afterLap = /((?:lap|runde|okr[aą][zż]enia|wyjazdowego|vuelta|salida)s?)\s*[,;]\s*/iu
 
 const whichLap =
@@ -69,7 +75,7 @@ export function spellPitLaps(text: string) {
   const flying = spelled(text, firstFlying)
   // "without the out lap, what was my average?" is one question
   const numbered = withoutPitLaps(plain(flying))
-    ? flying.replace(afterLap, '$1 ')
+    ? withClauseLeftOut(flying).replace(afterLap, '$1 ')
     : spelled(flying, [...outLap, ...inLap])
   return whichLap.test(numbered) ? numbered.replace(guess, '') : numbered
 }

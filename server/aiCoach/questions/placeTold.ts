@@ -3,9 +3,9 @@
 import type { ModelMessage } from '../../lib/textModel'
 import { extractNames, type Names } from './namedRecords'
 
-/** But not "is there a spare?" */
+/** But not "is there a spare?", nor "did I get there?", which may be a goal. */
 const there =
-  /(?<![\p{L}])(?:(?<!\b(?:is|are|was|were|will|has|have) )there(?!['’]|\s(?:is|are|was|were|s|a|an|any|no)\b)|dort|(?<=\b(?:ich|i) )da(?=\s*(?:$|[?!.,]))|tam|all[ií]|all[aá])(?![\p{L}])/iu
+  /(?<![\p{L}])(?:(?<!\b(?:is|are|was|were|will|has|have|(?:did|have) i (?:\p{L}+ )?(?:get|got|gotten|make it|made it)) )there(?!['’]|\s(?:is|are|was|were|s|a|an|any|no)\b)|dort|(?<=\b(?:ich|i) )da(?=\s*(?:$|[?!.,]))|tam|all[ií]|all[aá])(?![\p{L}])/iu
 
 export const saysThere = (text: string) => there.test(text)
 

@@ -15,6 +15,7 @@ import { lapOfVisit } from '../answers/lapOfVisit'
 import { countedLaps } from '../answers/lapTargets'
 import { gapIn, lapsNearBest } from '../answers/lapsNearBest'
 import { lapsToAverage } from '../answers/lapsToAverage'
+import { asksLapsToPace, lapsToPace } from '../answers/lapsToPace'
 import { asksMostEven, mostEven } from '../answers/mostEven'
 import { asksNextSlowest, nextSlowestLap } from '../answers/nextSlowest'
 import { longestSessionAsked } from '../answers/longestSession'
@@ -137,7 +138,7 @@ const apart = pattern(
   'weit (\\w+ ){1,8}(weg|entfernt|hinter)',
   '(po)?miedzy',
   'roznic\\w*',
-  'roznil\\w*',
+  'rozni(l\\w*|a|my)?',
   'dziel\\w*',
   'daleko (\\w+ ){0,6}od',
   'entre',
@@ -233,6 +234,14 @@ const trackHeat = pattern(
   '(warm|heiss|kalt) war (die|der) (strecke|bahn|piste|rennstrecke|teer)|temperatur (hatte|vom) (der )?(teer|belag)',
   '(cieply|goracy|nagrzany|zimny) byl tor|tor byl (cieply|goracy|nagrzany|zimny)|temperature? miala? (nawierzchnia|tor)',
   'temperatura (tenia|habia en|de) (la |el )?(pista|circuito)|(caliente|fria) estaba la pista|temperatura (tenia el|del) (alquitran|piso)',
+)
+
+/** "How many degrees had the asphalt?", whatever else is told of that day */
+const asphaltDegrees = pattern(
+  '(degrees?|temp\\w*|how (hot|warm|cold)) (\\w+ ){0,5}(asphalt|tarmac|track surface|blacktop)|(asphalt|tarmac|surface) temp\\w*',
+  '(grad|temperatur|wie (heiss|warm|kalt)) (\\w+ ){0,5}(asphalt|belag|teer)|(asphalt|belags)temperatur',
+  '(stopni|temperatur\\w*|jak (goracy|ciepl\\w+|zimn\\w+)) (\\w+ ){0,5}(asfalt\\w*|nawierzchni\\w*)',
+  '(grados|temperatura|como de caliente) (\\w+ ){0,5}(asfalto|alquitran)',
 )
 
 /** "Asphalt and air" asks for both temperatures. */
@@ -346,7 +355,8 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const isAhead = nuances.has('ahead') || (!!scope.coming && category !== 'session')
   if (said.has('asphalt') && airBeside.test(text) && !isAhead)
     return special('asphalt', asphaltAndAir, ['session_weather', 'event_weather', 'pressure'])
-  if (trackHeat.test(text) && !scope.coming)
+  const isOfThen = category === 'session' && !isAhead && asphaltDegrees.test(text)
+  if ((trackHeat.test(text) && !scope.coming) || (isOfThen && !said.has('compare')))
     return special('asphalt', surroundings('trackTemperature'))
   const counted =
     asksLapsCounted(scope, text) ?? asksLapsToAverage(scope, text) ?? asksLapsNearBest(scope, text)
@@ -364,6 +374,8 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
       !said.has('when'))
   if (category === 'session' && isOfChange && !isOfParts)
     return special('changed_between', changedBetween(text))
+  if (category === 'session' && asksLapsToPace(text) && !asksHowTo(text))
+    return special('laps_to_pace', lapsToPace)
   if (isOfPage && asksNextSlowest(text)) return special('lap_slowest_counted', nextSlowestLap)
   const ofLongest = category === 'training' ? undefined : longestSessionAsked(said, text)
   if (ofLongest) return special('session_longest', ofLongest)

@@ -1,6 +1,8 @@
 /** Questions about tracks, their sectors and the rider's months whose words tell more than their kind. */
 
 import { notedCorners, strongestCorners } from '../answers/cornerAnswers'
+import { namesCornerKind, notesOfKind } from '../answers/cornerKinds'
+import { lossIn } from '../answers/cornerLosses'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { leanToSide } from '../answers/leanSides'
 import { idealLap, sectorTimes } from '../answers/sectorTimes'
@@ -67,6 +69,24 @@ const placeOfTrack = anyOf([
 const whereTrackIs: FigureAnswering = (records, formatter, { place }) =>
   trackPlace(records, formatter, { id: place?.id ?? '', corners: [], text: '' })
 
+/** The notes on the corners of a kind, or the time lost there; which ones they are is known from the notes alone. */
+const cornersOfKind =
+  (text: string): FigureAnswering =>
+  async (records, formatter, scope) => {
+    const id = scope.place?.id ?? ''
+    const corners = notesOfKind(records.cornerNotes(id), text)?.notes ?? []
+    const loss =
+      scope.said.has('lose') && corners.length
+        ? await lossIn(
+            records,
+            formatter,
+            { trackId: id, scope },
+            corners.map(({ cornerNumber }) => cornerNumber),
+          )
+        : undefined
+    return loss ?? notedCorners(records, formatter, { id, corners: [], text })
+  }
+
 function ofTrackPage(
   { category, said, nuances, corners, place }: Scope,
   text: string,
@@ -74,6 +94,13 @@ function ofTrackPage(
   if (!place?.id || corners.length) return undefined
   if (category === 'track' && placeOfTrack.test(text)) return special('track_place', whereTrackIs)
   if (nuances.has('gear') && nuances.has('straight')) return special('corner_notes', gearOnStraight)
+  // "what do I watch for in the chicane?" is about that one, and not about where most time is lost
+  if (category === 'track' && namesCornerKind(text))
+    return special('corner_notes', cornersOfKind(text), [
+      'track_tips',
+      'where_lose',
+      'corner_notes',
+    ])
   return strongCorner.test(text) && namesOnly(said, ofCorners)
     ? special('where_lose', strongestCorners)
     : undefined

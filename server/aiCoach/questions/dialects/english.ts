@@ -48,6 +48,11 @@ export const english: Spelling[] = [
   // "ile mth ma silnik?" counts the hours of an engine
   ['(?<!(?<!\\p{L})il[eu](?!\\p{L}).*)mn?th', 'month'],
   ['lappies', 'laps'],
+  // laps are turned, and that names no corner
+  [
+    /(?<=\blaps? (?:(?:did|do|have|had) )?(?:i|we)(?:['’]ve)? (?:\p{L}+ )?)turn(?:ed)?(?!\p{L})/giu,
+    'ride',
+  ],
   ['spondulicks|smackers|smackeroos', 'money'],
   [after('i') + '(?:rolled|pulled|trundled)' + before('(?:back )?in'), 'came'],
   [

@@ -13,6 +13,8 @@ export const spanish: Spelling[] = [
     'genial',
   ],
   ['(?:apoquin|abon)a(?:d?o|da)', 'pagado'],
+  // "cuántas vueltas tardé en coger ritmo" tells of no afternoon
+  ['tard[eé](?= en \\p{L}+[aei]r(?:le|lo|me)?(?!\\p{L}))', 'necesité'],
   ['(tiemp|vuelt|mot|gom|llant|carrer|pist|rued|pastill|filtr)(?:ec|c)?it([ao]s?)', '$1$2'],
   ['(?:me|nos) clavan', 'me cobran'],
   ['bencina', 'gasolina'],

@@ -1,0 +1,78 @@
+/** Follow-ups about the tracks that were ridden: "which one the most?" after a sum, and "how many were they?" after the track with the most. */
+
+import { plain } from '../lib/plainText'
+import { ridden } from './answers/amountAnswers'
+import { mostRidden } from './answers/mostRidden'
+import type { Reply } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { askedBefore } from './questions/toldBefore'
+import type { Topic } from './questions/topics'
+import { recordsTold } from './recordsTold'
+import type { Talk } from './talk'
+
+const whichMost = anyOf([
+  '^(and |so )?(at |on )?(which|what|whats|where)( (track|circuit|one|place))?( (did i|was i|have i been|was|is|do i))?( (ride|go|there|it|at))*( the)? (most|least)( (often|of (them|those|all)))?$',
+  '^(und )?(auf |an |bei )?(welche[rnm]?|wo)( (strecke|piste|rennstrecke|davon))?( (war|bin|hab|ist) ?(ich|es)?)? ?(am (meisten|haufigsten|oftesten|wenigsten)|die meisten|die wenigsten)( davon)?$',
+  '^(a |i )?(na )?(ktor\\w+|gdzie)( tor\\w*)?( (bylo|jest|bylem|bylam))? (najwiecej|najczesciej|najmniej)( z nich)?$',
+  '^(y )?(en )?(que|cual|donde|q)( (circuito|pista))?( (he|fui|estuve|ha sido|fue|es))?( (estado|ido|rodado))?( (el|la))?( que)? (mas|menos)( veces)?$',
+])
+const least = anyOf(['least', 'wenigsten', 'najmniej', 'menos'])
+
+const howManyThose = anyOf([
+  '^(and |so )?how many( (laps|days|sessions|km|kilometres|miles))?( (were|was|is|are|did i do|have i done))?( (they|that|those|it|there|exactly|in total))*$',
+  '^(und )?wie ?viele?( (runden|tage|sessions|km|kilometer))?( (waren|sind|warens|wars|hab ich|bin ich))?( (das|es|da|dort|denn|genau|gefahren|gemacht))*$',
+  '^(a |i )?ile( (okrazen|kolek|dni|sesji|km|kilometrow))?( (ich|to|tego|tam|ich tam))?( (bylo|jest|wyszlo|zrobil[ea]m))?( (tam|dokladnie))?$',
+  '^(y )?cuant[oa]s( (vueltas|dias|tandas|sesiones|km|kilometros))?( (han sido|fueron|son|eran|he dado|di|hice))?( (alli|ahi|en total|exactamente))?$',
+])
+
+const ofSums = ['ridden_total', 'ridden_often', 'track_visits', 'tracks_compare', 'track_busiest']
+const measures: Topic[] = ['day', 'event', 'km', 'lap', 'session']
+
+/** "How many track days this year?", "which track the most?" ranks the tracks by the days. */
+function trackRiddenMost(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  const text = plain(question.text).trim()
+  const told = whichMost.test(text) ? askedBefore(talk, before) : undefined
+  if (!told || !ofSums.includes(told.label) || !told.scope.said.has('count')) return undefined
+  const { scope } = told
+  if (scope.place || scope.said.has('most')) return undefined
+  const asked = {
+    ...scope,
+    said: new Set<Topic>([
+      ...measures.filter((topic) => scope.said.has(topic)),
+      ...(['track', 'which', 'most'] as const),
+    ]),
+    nuances: new Set([...scope.nuances, ...(least.test(text) ? (['least'] as const) : [])]),
+  }
+  return { kind: 'figure', goesOn: true, answer: () => mostRidden(records, formatter, asked) }
+}
+
+const ofRank: Topic[] = ['most', 'which', 'where', 'track', 'each']
+
+/** "On which track did I ride the most laps?", "how many were they?" are those of that track. */
+function amountAtTrack(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, told: heads, read, scopeOf } = talk
+  const isAsked = howManyThose.test(plain(question.text).trim())
+  const told = isAsked ? askedBefore(talk, before) : undefined
+  if (!told || !ofSums.includes(told.label) || told.scope.place) return undefined
+  const isOfTrack = told.scope.said.has('track') || told.scope.said.has('where')
+  // in Spanish, "the most laps" are also those of each track
+  const isRanked = told.scope.said.has('most') || told.scope.said.has('each')
+  if (!isOfTrack || !isRanked || told.scope.said.has('count')) return undefined
+  const [id, ...others] = recordsTold(records, 'track', formatter)(heads.at(-1) ?? '')
+  const track = others.length ? undefined : records.tracks().find((one) => one.id === id)
+  if (!track) return undefined
+  const { parsed } = told
+  const scope = scopeOf({
+    ...parsed,
+    words: [
+      ...parsed.words.filter(({ topics }) => !topics.some((topic) => ofRank.includes(topic))),
+      ...read(question.text).words,
+    ],
+    named: { ...parsed.named, place: { id: track.id, name: track.name } },
+  })
+  return { kind: 'figure', goesOn: true, answer: () => ridden(records, formatter, scope) }
+}
+
+export const moreOfRidden = (talk: Talk): Reply | undefined =>
+  talk.records.sees('sessions') ? (trackRiddenMost(talk) ?? amountAtTrack(talk)) : undefined
