@@ -1,6 +1,7 @@
 /** Messages whose words belong together: taken apart, or read by their kind alone, they lose what they ask. */
 
 import { plain } from '../lib/plainText'
+import { asksNotedAim, ownAim } from './answers/ownAims'
 import { asksPet, besideRecords } from './answers/besideRecords'
 import { asksIfBestOnThis, bestOnThisTire } from './answers/bestOnThisTire'
 import { setupsMeant } from './answers/comparedSetups'
@@ -17,6 +18,7 @@ import { tireAgesOn, tireLapsOn } from './answers/tireAges'
 import { bikeAndSince } from './answers/tireSheet'
 import { asksAnyRain, asksIfRained, asksRainHere, wetDays } from './answers/wetDays'
 import { servesNextRide } from './dangers/nextRide'
+import { adaptedForRain } from './adaptedForRain'
 import { factsOfSetup } from './factsOfSetup'
 import { joined } from './fallbackAnswers'
 import { type Reply, replyAbout, replyWith } from './meanings'
@@ -332,10 +334,18 @@ function afterBestLap(talk: Talk) {
   return asked && (() => lapAfterBest(records, formatter, asked))
 }
 
+/** "What did I want to improve this winter, did I write it down?" */
+const aimNoted = ({ records, formatter, category, question, scope }: Talk) =>
+  (category === 'training' || category === 'progress') && asksNotedAim(plain(question.text))
+    ? () => ownAim(records, formatter, scope)
+    : undefined
+
 export function askedTogether(talk: Talk): Reply | undefined {
   const goesOn = !!talk.following
   const ofPressure = pressureByValue(talk)
   if (ofPressure) return ofPressure
+  const ofRain = adaptedForRain(talk)
+  if (ofRain) return ofRain
   const ofValues = settingOfBoth(talk)
   if (ofValues)
     return {
@@ -346,6 +356,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     }
   const answer =
     petDescribed(talk) ??
+    aimNoted(talk) ??
     mealThere(talk) ??
     bestOnCompounds(talk) ??
     bikeOfTireSince(talk) ??

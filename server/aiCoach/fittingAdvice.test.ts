@@ -34,6 +34,13 @@ beforeAll(async () => {
 })
 
 test.each<[string, Language, string[], RegExp]>([
+  // what the rider wanted to improve is no advice of the coach
+  [
+    'training',
+    'es',
+    ['que era lo que queria mejorar en pista este invierno, lo apunte en algun sitio'],
+    /no hay anotado ningún objetivo tuyo/,
+  ],
   // the quickest lap of all was dry, and says nothing of the rain
   [
     'wet setup',
@@ -42,6 +49,11 @@ test.each<[string, Language, string[], RegExp]>([
     /stiff” → “Brno rain”: .*Rear rebound: \d+ → 3/,
   ],
   ['setup', 'de', ['was ändere ich am Fahrwerk wenn es regnet'], /→ „Brno rain“: Zugstufe hinten/],
+  // however the rain is called, no setup for the dry is recommended for it
+  ['setup', 'en', ['downpour after lunch they say, what clicks do I change?'], /→ “Brno rain”: /],
+  ['setup', 'de', ['was müsst ich umdrehen wenns zum schütten anfangt'], /→ „Brno rain“: /],
+  ['setup', 'pl', ['co przestawić jak lunie'], /→ „Brno rain”: /],
+  ['setup', 'es', ['esta diluviando, que le toco'], /→ «Brno rain»: /],
   // who goes from one setup to the other hears what to change in that direction
   [
     'wet setup',

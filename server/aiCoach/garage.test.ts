@@ -93,6 +93,7 @@ type Thing =
   | 'second session'
   | 'past event'
   | 'considered event'
+  | 'dry setup'
 
 /** The answer to the last of several messages. */
 async function answerTo(thing: Thing, locale: Language, messages: string[], person = rider) {
@@ -120,6 +121,23 @@ test('the rides with a setup are listed by day', async () => {
 
 test.each<[Thing, Language, string[], RegExp]>([
   // what no record holds is said by its name, and each question of a message has its answer
+  ['setup', 'en', ['how much oil do i pour in the fork'], /the amount of fork oil is not recorded/],
+  // what was done after a visit counts from its day
+  [
+    'motorcycle',
+    'de',
+    ['was hamma nach brünn am moped gmacht'],
+    /^\*\*Yamaha YZF-R6, [^*]* Keine Wartung ist eingetragen\. Davor: Brake pads/,
+  ],
+  ['motorcycle', 'en', ['how many cans of petrol do i take for the weekend'], /^\*\*How much fuel/],
+  // who asked for a spare goes on with the shelf
+  ['motorcycle', 'en', ['got any spare pads?', 'what about clutch plates'], /nothing of that kind/],
+  [
+    'motorcycle',
+    'es',
+    ['tengo pastillas?', 'ya habria q ir comprando otras?'],
+    /Brake pads, front/,
+  ],
   [
     'new motorcycle',
     'en',
@@ -1778,6 +1796,16 @@ test('a mechanic hears only what the motorcycles that are shared with him cost',
   const answer = await answerTo('motorcycle', 'en', question, mechanic)
   expect(answer).toContain('140 EUR')
   expect(answer).not.toContain('SV650')
+})
+
+test('a motorcycle without a setup for the rain is never sent out on the one for the dry', async () => {
+  const { body: copy } = await rider.post(`/setups/${season.setup}/duplicate`)
+  const motorcycleId = asked['new motorcycle']
+  await rider.put(`/setups/${copy.id}`, { name: 'Summer heat', motorcycleId })
+  asked['dry setup'] = copy.id
+  const answer = await answerTo('dry setup', 'en', ['what do I turn if it starts to pour?'])
+  expect(answer).toMatch(/^\*\*Fireblade: none of your setups is for the rain\.\*\*/)
+  await rider.delete(`/setups/${copy.id}`)
 })
 
 test('a tire is compared with the others at the tracks where both were ridden', async () => {

@@ -28,7 +28,7 @@ import { asksOwnChange } from './questions/ownChanges'
 import { spellPlaces } from './questions/spelledPlaces'
 import { dayShown } from './questions/pageDay'
 import { namesSector } from './questions/spelledSectors'
-import { asksSwitch } from './questions/switchedSetups'
+import { adjustsForRain, asksSwitch } from './questions/switchedSetups'
 import { monthNames, nuancesIn, type Topic, topicsIn, weekdayNames } from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
 import { organizerBeside } from './questions/organizerBeside'
@@ -198,6 +198,8 @@ export function inPlainWords(
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
   // "how far is it from home?" doesn't ask how long the track is, nor "my best S2?" for a lap
   if (asksNotRecorded(plain(text)) || namesSector(known, text)) return []
+  // "what do I turn if it pours?" asks for the setup for the rain
+  if (asked.category === 'setup' && adjustsForRain(plain(text))) return []
   // "everything aches, what's in my plan?" asks for more than the plan
   if (asked.category === 'training' && painIn(text)) return []
   // "how often did I go running?" doesn't count all exercises

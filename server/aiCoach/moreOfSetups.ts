@@ -13,6 +13,7 @@ import { namesOnly } from './questions/namesOnly'
 import { asksIfItHelped } from './questions/ownChanges'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
+import { setupsNamed } from './questions/setupsNamed'
 import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import { onlyFigures } from './reasonOfAnswer'
@@ -158,10 +159,40 @@ function sameAtOtherEnd(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const besideWeather: Topic[] = ['wet', 'dry', 'hot', 'cold', 'count', 'howMuch', 'amount', 'setup']
+
+/** "How many clicks of rebound at the front?", "and how many was it for the wet?": the same on another setup. */
+function sameOnOtherSheet(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, following, now, before, scope } = talk
+  const said = topicsOf(now)
+  const isAsked =
+    category === 'setup' &&
+    following &&
+    (said.has('count') || said.has('howMuch')) &&
+    !namesSetting(settingsSaid(question.text)) &&
+    namesOnly(said, besideWeather)
+  if (!isAsked) return undefined
+  const motorcycle = scope.related.motorcycle
+  const [setup, ...others] = setupsNamed(records.setups(), question.text, {
+    motorcycle,
+    isOfSettings: true,
+  })
+  const settings = before.map(settingsSaid)
+  const kind = settings.findLast((one) => kinds.some((topic) => one.has(topic)))
+  const end = settings.findLast((one) => one.has('front') || one.has('rear'))
+  const asked = [
+    ...kinds.filter((topic) => kind?.has(topic)),
+    ...(['front', 'rear'] as const).filter((topic) => end?.has(topic)),
+  ]
+  const head = setup && !others.length && kind && valuesText(setup, formatter, new Set(asked))
+  return head ? { kind: 'figure', goesOn: true, answer: () => ({ head }) } : undefined
+}
+
 export const moreOfSetups = (talk: Talk): Reply | undefined =>
   moreOfRemedy(talk) ??
   moreOfPressures(talk) ??
   sameAtOtherEnd(talk) ??
+  sameOnOtherSheet(talk) ??
   helpOfChange(talk) ??
   lastRideWithThis(talk) ??
   moreOfComparison(talk)

@@ -69,6 +69,13 @@ const anyLeft = anyOf([
   '^(a |i )?(czy )?(mam|zostal\\w*|jest|sa)( (mi|jeszcze|tego|ich|troche|cos))*( (jeszcze|troche|cos|jak\\w+))( (puszk\\w+|butelk\\w+|bank\\w+|litr\\w*|sztuk\\w*|tego|zapas\\w*|na polce|w \\w+))*$',
   '^(y )?(me |nos )?(queda|quedan|tengo|hay)( (todavia|aun))?( (algun\\w*|algo|mas))( (latas?|botes?|botellas?|litros?|bidon|mas|de (eso|ese|esos|esas)|guardad\\w+|en \\w+( \\w+)?))*$',
 ])
+/** "When was the chain done?", "should I buy another one already?" */
+const buyAnother = anyOf([
+  '(should|shall|must|do|need) (i |to )*(\\w+ )?(have to |need to )?(buy|order|get|be buying|be ordering) (another|a new|a spare|a second|one|some)( one| already| now| yet| soon)*$',
+  '(soll|sollte|muss|muass|brauch) (ich|i) (\\w+ ){0,4}(kaufen|bestellen|besorgen|nachkaufen|eine neue|einen neuen|ein neues)$',
+  '(musze|trzeba|powinn?\\w*|pora|czas|warto) (\\w+ ){0,3}(kupic|kupowac|zamowic|zamawiac)( (juz|nowy|nowa|nowe|drugi|druga|drugie|kolejn\\w+))*$',
+  '(habria|hay|tengo|tendria|deberia|toca|conviene)( (que|q|ir|ya))* (comprar|comprando|pedir|pidiendo|encargar|encargando) (otr[oa]s?|un[oa]?( nuev[oa])?|mas)( ya)?$',
+])
 const ofOil: Topic[] = ['oil', 'oilChange', 'grade']
 
 /** The part or the oil that a question was about. */
@@ -82,7 +89,9 @@ function partSaid({ words }: ParsedQuestion) {
 export function leftOfThat(talk: Talk): Reply | undefined {
   const { question, earlier, scopeOf, now } = talk
   const last = earlier.at(-1)
-  const part = last && anyLeft.test(plain(question.text)) ? partSaid(last) : ''
+  const text = plain(question.text)
+  const isOrder = buyAnother.test(text) && !partKindsIn(text).length
+  const part = last && (isOrder || anyLeft.test(text)) ? partSaid(last) : ''
   if (!last || !part) return undefined
   const scope = scopeOf({ ...now, words: [], named: { ...last.named, ...now.named } })
   return scope.related.motorcycle
@@ -92,7 +101,7 @@ export function leftOfThat(talk: Talk): Reply | undefined {
             category: 'motorcycle',
             question: { ...questions.motorcycle.in_stock!, answer: inStock },
           },
-          text: part,
+          text: isOrder ? `${part}, ${question.text}` : part,
         }),
         goesOn: true,
       }

@@ -15,6 +15,8 @@ export type RaceEntry = {
   stintMinutes: number | null
   /** The lap time that he aims at, or is planned with. */
   aimMs: number | null
+  /** The fuel that he is planned to burn. */
+  litresPer100Km: number | null
   qualified: number | null
   started: number | null
   finished: number | null
@@ -61,6 +63,7 @@ const endurance = `SELECT id, raceName AS title, coalesce(actualStartTime, raceD
     raceDurationMinutes AS minutes, NULL AS laps, NULL AS aimedPlace, ${trackOfRace('name')} AS track,
     (SELECT json_group_array(json_object('riderId', riderId, 'name', user.name, 'number', riderNumber,
         'order', orderPosition, 'stintMinutes', stintDurationMinutes, 'aimMs', averageLapTimeMs,
+        'litresPer100Km', fuelConsumptionL100km,
         'qualified', NULL, 'started', NULL, 'finished', NULL, 'bestLapMs',
         (SELECT min(actualBestLapMs) FROM drivenStint
           WHERE drivenStint.raceId = entry.raceId AND drivenStint.riderId = entry.riderId)))
@@ -82,6 +85,7 @@ const sprint = `SELECT id, raceName, raceDate,
     0, phase = 'COMPLETED', raceDuration, numberOfLaps, targetRacePosition, ${trackOfRace('name')},
     (SELECT json_group_array(json_object('riderId', riderId, 'name', user.name, 'number', riderNumber,
         'order', NULL, 'stintMinutes', NULL, 'aimMs', targetRaceTime * 1000,
+        'litresPer100Km', NULL,
         'qualified', ${ofMainRider('qualifyingPosition', 'actualQualifyingPosition')},
         'started', iif(isMainRider, actualGridPosition, NULL),
         'finished', ${ofMainRider('finishPosition', 'actualFinishPosition')},

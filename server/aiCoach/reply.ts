@@ -48,6 +48,7 @@ import {
 } from './fallbackAnswers'
 import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
 import { inPlainWords } from './inPlainWords'
+import { fuelAsked } from './fuelAsked'
 import { itemOnList } from './itemOnList'
 import { type Reply, replyWith } from './meanings'
 import { narrowedTo } from './narrowedRides'
@@ -332,6 +333,8 @@ export async function replyTo(
   if (ofRaces) return ofRaces
   const ofMoney = isDanger || isPlain ? undefined : moneyAsked(records, formatter, asked, before)
   if (ofMoney) return ofMoney
+  const fuel = isDanger || isPlain ? undefined : fuelAsked(records, formatter, asked)
+  if (fuel) return { kind: 'figure', answer: () => fuel }
   const unrecorded = await unrecordedAsked(records, formatter, asked, {
     before,
     replyToRest: (text) =>

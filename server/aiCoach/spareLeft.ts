@@ -1,11 +1,12 @@
 import { plain } from '../lib/plainText'
-import { partKindsOf } from './answers/partAnswers'
+import { partKindsIn, partKindsOf } from './answers/partAnswers'
 import { inStock, mustOrder } from './answers/stockAnswers'
 import { asksSupplier } from './answers/suppliers'
 import { suppliesIn } from './answers/supplies'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
+import type { Advice } from './questions/intents'
 import { questions } from './questions/questions'
 import type { Topic } from './questions/topics'
 import { leftOfThat, singlesLeft } from './moreOfShelf'
@@ -17,6 +18,10 @@ const anySpare = anyOf([
   '(mam|mamy|jest|sa|zostal[ay]?) (\\w+ ){0,4}(zapasow\\w+|drug(a|i|ie))',
   '(tengo|quedan?|hay) ((\\w+ ){0,6}de (repuesto|recambio|reserva)|(\\w+ )?otr[oa])',
 ])
+const ofStock: Advice = {
+  category: 'motorcycle',
+  question: { ...questions.motorcycle.in_stock!, answer: inStock },
+}
 const ofOthers: Topic[] = [
   'when',
   'fee',
@@ -40,9 +45,29 @@ const asksSupply = ({ category, question: { text }, scope }: Talk) =>
   suppliesIn(text).length > 0 &&
   ofShelf.some((topic) => scope.said.has(topic))
 
+const alsoThis = anyOf([
+  '^(and |so )?(what|how) about( (the|any|some|my))*( \\w+){1,3}$|^and (the |any |some )?\\w+( \\w+)?$',
+  '^(und )?(was ist|wie schauts|wie siehts|wie sieht es|was is)( aus)? mit( \\w+){1,3}( aus)?$|^und \\w+( \\w+)?$',
+  '^(a )?co z( \\w+){1,3}$|^(a|i) \\w+( \\w+)?$',
+  '^(y )?(que (hay|pasa) (de|con)|que tal)( \\w+){1,3}$|^y \\w+( \\w+){0,2}$',
+])
+
+/** "Got any spare levers?", "what about clutch plates?" */
+function otherSpare(talk: Talk): Reply | undefined {
+  const { question, before, earlier, scope, scopeOf } = talk
+  const last = earlier.at(-1)
+  const isNext =
+    !!last && alsoThis.test(plain(question.text)) && partKindsIn(question.text).length > 0
+  const isOfShelf =
+    isNext && anySpare.test(plain(before.at(-1)!)) && partKindsOf(scopeOf(last)).length > 0
+  return isOfShelf && scope.related.motorcycle
+    ? { ...replyAbout(talk, scope, { meant: ofStock }), goesOn: true }
+    : undefined
+}
+
 /** "Have I still got a spare lever?" asks for those on the shelf, and not for work on the brakes. */
 export function spareLeft(talk: Talk): Reply | undefined {
-  const unnamed = singlesLeft(talk) ?? leftOfThat(talk)
+  const unnamed = singlesLeft(talk) ?? leftOfThat(talk) ?? otherSpare(talk)
   if (unnamed) return unnamed
   const { question, scope } = talk
   const text = plain(question.text)
@@ -55,11 +80,6 @@ export function spareLeft(talk: Talk): Reply | undefined {
   // "what battery does it take, and have I got a spare one?" asks for more
   const isOnly = clausesOf(question.text).filter(startsAsking).length < 2
   return (isOfPart || asksSupply(talk)) && scope.related.motorcycle && !isOfOther && isOnly
-    ? replyAbout(talk, scope, {
-        meant: {
-          category: 'motorcycle',
-          question: { ...questions.motorcycle.in_stock!, answer: inStock },
-        },
-      })
+    ? replyAbout(talk, scope, { meant: ofStock })
     : undefined
 }

@@ -13,6 +13,7 @@ import { type FigureAnswering, ofRides } from './figureAnswers'
 import { plainly } from '../formatter'
 import { daysOf, groupsOf } from './sessionFigures'
 import { changesOfSetup } from './changesOfSetup'
+import { adaptSetup } from './adaptSetup'
 import { compareSetups } from './comparedSetups'
 import type { Nuance, Topic } from '../questions/topics'
 import { oilChange } from './oilAnswers'
@@ -223,6 +224,8 @@ export const workOnIt: FigureAnswering = (records, formatter, scope) =>
 export const otherSheet = ofPage('setup', compareSetups)
 /** "What do I turn if I go from the hot one to this?" */
 export const switchedSheet = (text: string) => ofPage('setup', compareSetups, text)
+/** "What do I turn if it starts to pour?" */
+export const sheetForRain = (text: string) => ofPage('setup', adaptSetup, text)
 /** "When did I last change something here?" */
 export const changesOfSheet = (text: string) => ofPage('setup', changesOfSetup, text)
 /** "Which steering damper setting is in here?" */

@@ -9,7 +9,7 @@ import { changesOfSetup } from './changesOfSetup'
 import { changedSettings, settingNames, settings } from './handling'
 import { asksLastChange } from '../questions/ownChanges'
 import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
-import { stepNamed, switchesToThis } from '../questions/switchedSetups'
+import { switchesToThis } from '../questions/switchedSetups'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, type TimedSession } from './sessionFigures'
@@ -21,7 +21,7 @@ import {
   valuesCompared,
   withEnds,
 } from './settingAnswers'
-import { adaptForTrack, sheetOf } from './setupAnswers'
+import { sheetOf } from './setupAnswers'
 import { changedDetails } from './setupSheet'
 import { setupTexts as texts } from './setupTexts'
 import { stepBetween } from './stepBetweenSetups'
@@ -217,8 +217,13 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     return { head: valuesCompared(records, sheet, named, formatter) }
   // "the last one" is the one that was entered before
   const older = others.find(({ createdAt }) => createdAt < sheet.createdAt)
+  // "what did I change when it rained?" leads to the setup for the rain
+  const isInRain = kindsNamed(text, true).has('rain') && !kindsNamed(text, false).has('rain')
   const isSinceOther =
-    scope?.category === 'setup' && !nuances.has('mustI') && sinceOther.test(plain(text))
+    !isInRain &&
+    scope?.category === 'setup' &&
+    !nuances.has('mustI') &&
+    sinceOther.test(plain(text))
   const before =
     topicsIn(text).has('last') || nuances.has('sessionBefore')
       ? (older ?? others[0])
@@ -279,16 +284,4 @@ export const compareSetups: Answering = (records, formatter, asked) => {
         ? say(texts.changeFirst, { change: first.text })
         : say(texts.keep, { setup }),
   }
-}
-
-/** "What do I change when it rains?" asks how the setup for the rain differs, "for this track?" for the quickest one. */
-export const adaptSetup: Answering = (records, formatter, asked) => {
-  const { id, motorcycleId } = sheetOf(records, asked.id)
-  const setups = records.setups().filter((one) => one.motorcycleId === motorcycleId)
-  const isOneWeather = kindsNamed(asked.text, true).size === 1
-  const named = isOneWeather ? setupsNamed(setups, asked.text, { isOfSettings: true }) : []
-  const isCompared =
-    !!stepNamed(plain(asked.message ?? asked.text)) ||
-    (named.length === 1 && setups.some((one) => one.id !== id && !one.isArchived))
-  return (isCompared ? compareSetups : adaptForTrack)(records, formatter, asked)
 }

@@ -90,6 +90,23 @@ export const fittedKinds: Unrecorded[] = [
   },
   {
     found: 'manual',
+    name: {
+      en: 'the amount of fork oil',
+      pl: 'ilości oleju w widelcu',
+      de: 'die Menge des Gabelöls',
+      es: 'la cantidad de aceite de la horquilla',
+    },
+    read: onSetups(({ extendedData }) => extendedData?.suspension?.front?.oilHeight),
+    noted: ofForkOil,
+    words: anyOf([
+      'how much (fork oil|oil (\\w+ ){0,6}forks?)',
+      'wie ?viel (gabelol|ol (\\w+ ){0,6}gabel)',
+      'ile (\\w+ )?oleju (\\w+ ){0,4}(lag\\w*|widel\\w*)',
+      'cuanto aceite (\\w+ ){0,5}horquilla',
+    ]),
+  },
+  {
+    found: 'manual',
     isPart: true,
     name: {
       en: 'the kind of fork oil',

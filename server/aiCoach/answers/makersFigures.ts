@@ -39,6 +39,14 @@ export type Unrecorded = {
   brief?: RegExp
 }
 
+/** "How much fuel does it burn?" */
+export const burning = anyOf([
+  '(fuel|petrol|gas) (consumption|economy|mileage)|mpg|how much (fuel|petrol|gas) (does|do|will) (it|she|he|the \\w+) (use|drink|burn)|how thirsty',
+  '(sprit|benzin|kraftstoff)verbrauch|wie ?viel (sprit|benzin) (braucht|verbraucht|schluckt|frisst|sauft)|was (schluckt|sauft|verbraucht) (sie|die|der)',
+  'spalani\\w*|zuzyci\\w* paliwa|ile (\\w+ )?(pali|spala)(?! gum)',
+  'consumo( de (gasolina|combustible))?|cuanto (gasta|consume|chupa|traga)( \\w+)? de gasolina',
+])
+
 const tank = {
   en: '(fuel |petrol |gas )?tank',
   de: '(sprit|benzin)?tank',
@@ -275,11 +283,6 @@ export const makersFigures: Unrecorded[] = [
       de: 'der Verbrauch',
       es: 'el consumo',
     },
-    words: anyOf([
-      '(fuel|petrol|gas) (consumption|economy|mileage)|mpg|how much (fuel|petrol|gas) (does|do|will) (it|she|he|the \\w+) (use|drink|burn)|how thirsty',
-      '(sprit|benzin|kraftstoff)verbrauch|wie ?viel (sprit|benzin) (braucht|verbraucht|schluckt|frisst|sauft)|was (schluckt|sauft|verbraucht) (sie|die|der)',
-      'spalani\\w*|zuzyci\\w* paliwa|ile (\\w+ )?(pali|spala)(?! gum)',
-      'consumo( de (gasolina|combustible))?|cuanto (gasta|consume|chupa|traga)( \\w+)? de gasolina',
-    ]),
+    words: burning,
   },
 ]

@@ -4,7 +4,7 @@ import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import type { RiderRecords } from '../riderRecords'
 import { focusNext } from './eventLearnings'
-import { tellsAim } from './aimsThen'
+import { aimThen, tellsAim } from './aimsThen'
 import type { FigureAnswering } from './figureAnswers'
 import { sentencesOf } from './infoText'
 import { trackName } from './recordNames'
@@ -31,9 +31,9 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const practising = anyOf([
-  'practi[cs](e|ing)|work(ing)? on|focus(ing)?( on)?|train',
-  'uben|ube|arbeiten|trainieren',
-  '(po)?cwicz\\w*|(po)?pracowac|(po)?trenowac',
+  'practi[cs](e|ing)|work(ing)? on|focus(ing)?( on)?|train|improv(e|ing)',
+  'uben|ube|arbeiten|trainieren|verbessern|vorneh?m+en|vorgeno?m+en',
+  '(po)?cwicz\\w*|(po)?pracowac|(po)?trenowac|poprawi(c|ac)',
   'practi(car|que)|trabajar|entrenar|mejorar',
 ])
 const nextTime = anyOf([
@@ -41,6 +41,12 @@ const nextTime = anyOf([
   '(als )?nachste[nrsm]?',
   'nastepn\\w+|kolejn\\w+',
   'proxim[oa]|siguiente|luego',
+])
+const noted = anyOf([
+  '(write|wrote|written|jot\\w*) (\\w+ )?down|(this|over the|for the|during) winter',
+  '(auf|hin)ge?schrieb\\w*|notiert|(diesen|fur den|furn|ubern|uber den|im) winter',
+  '(za|na)pisal[ae]m|(za)?notowal[ae]m|(na|w|przez|tej|te) zim[eay]',
+  'apunte|anote|escribi|apuntado|anotado|(este|para el|en) invierno',
 ])
 const wanted = anyOf([
   '(?<!am )i (\\w+ )?(want|wanted|wanna|meant|mean|plan|planned|intend|intended)|(was|am) i (\\w+ )?(going|meaning|planning|supposed|meant) to|i set myself|i had to',
@@ -51,7 +57,10 @@ const wanted = anyOf([
 
 /** "What did I want to practise next?", but not "what should I practise next?" */
 export const asksOwnAim = (text: string) =>
-  practising.test(text) && nextTime.test(text) && wanted.test(text)
+  practising.test(text) && (nextTime.test(text) || noted.test(text)) && wanted.test(text)
+
+/** "What did I want to improve this winter, did I write it down?" */
+export const asksNotedAim = (text: string) => asksOwnAim(text) && noted.test(text)
 
 /** The latest aim in the notes on rides and events. */
 const latestAim = (records: RiderRecords) =>
@@ -65,6 +74,7 @@ const latestAim = (records: RiderRecords) =>
     .at(0)
 
 export const ownAim: FigureAnswering = async (records, formatter, scope) => {
+  if (scope.past ?? scope.coming) return aimThen(records, formatter, scope)
   const { say, day } = formatter
   const aim = latestAim(records)
   const id = scope.related.event ?? records.comingEvents()[0]?.id

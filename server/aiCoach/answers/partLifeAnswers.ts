@@ -13,8 +13,9 @@ import { motorcycleTexts } from './motorcycleTexts'
 import { fittingsOf, isAtEnd, isOfKinds, jobsMeant, partKindsIn } from './partAnswers'
 import { dateRangeText } from '../questions/scope'
 import { anyOf } from '../questions/askingHow'
-import { nuancesIn, topicsIn } from '../questions/topics'
-import { timeMeant } from './workThen'
+import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
+import { timeMeant, workIn } from './workThen'
+import { daysAfter } from './workAfter'
 import type { RiderRecords } from '../riderRecords'
 
 const texts = {
@@ -296,6 +297,8 @@ function timesOf(records: RiderRecords, { id, text, scope }: Asked, { say }: For
 const wasDone =
   /\b(been|already|so far|wurde|schon|bisher|byl[aoy]?|juz|dotad|ya|se ha|he cambiado)\b/
 
+const ofDistance: Topic[] = ['km', 'lap', 'long', 'far', 'count', 'howMuch', 'odometer']
+
 /** Wraps an answer about the latest work: "how many times this year?" and "how far since?" ask for more. */
 export const orTimesDone =
   (answer: Answering): Answering =>
@@ -306,6 +309,10 @@ export const orTimesDone =
     const isSince = said.has('since') || said.has('pause')
     // "all the work since May"
     const isOfTime = !!asked.scope?.past && said.has('since')
+    // "anything done on it since Brno?", but not "how many km since then?"
+    const since = isSince && !ofDistance.some((topic) => said.has(topic))
+    const days = since ? daysAfter(records, asked) : undefined
+    if (days) return workIn(records, formatter, asked, days)
     if (isSince && !isOfTime && !said.has('when') && !nuances.has('timesDone'))
       return workSince(records, formatter, asked)
     const isInterval =

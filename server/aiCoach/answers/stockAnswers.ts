@@ -104,7 +104,7 @@ export const mustOrder = anyOf([
   '(musze|trzeba|trza|powinien\\w*|powinnam|mam|czy) (\\w+ ){0,3}(zamowic|zamawiac|kupic|kupowac|dokupic)',
   '(muss|soll|sollte) (\\w+ ){0,5}(nach)?(bestellen|kaufen)',
   'oder (\\w+ ){0,2}(nach)?(bestellen|kaufen)',
-  '((tengo|hay) (que|q|k|ke)|toca|debo|deberia|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar)',
+  '((tengo|hay|habria|tendria) (que|q|k|ke)( ir)?|toca|debo|deberia|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar|pidiendo|comprando|encargando)',
   'o (\\w+ )?(pedir|pido|comprar|compro|encargar|encargo)(l[oa]s?)?',
 ])
 

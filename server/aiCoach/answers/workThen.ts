@@ -13,6 +13,7 @@ import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { fittingsOf, jobsMeant, partKindsIn, workWith } from './partAnswers'
 import { bikeName, jobNames } from './recordNames'
+import { daysAfter } from './workAfter'
 
 /** Maintenance, and parts that were fitted without a maintenance record, the latest first. */
 export const workOn = (records: RiderRecords, id: string, { say }: Formatter) =>
@@ -109,7 +110,7 @@ export const orWorkThen =
   (answer: Answering): Answering =>
   async (records, formatter, asked) => {
     const { scope } = asked
-    const time = scope && timeMeant(scope)
+    const time = scope && (daysAfter(records, asked) ?? timeMeant(scope))
     if (!time && scope?.said.has('bikes')) {
       const each = await Promise.all(
         records.motorcycles().map(async ({ id }) => answer(records, formatter, { ...asked, id })),

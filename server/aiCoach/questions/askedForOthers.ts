@@ -1,10 +1,10 @@
 /** Leaves out on whose behalf a rider asks: "what did it cost, my wife wants to know" is about himself. */
 
 const people = {
-  en: 'wife|husband|missus|girlfriend|boyfriend|partner|mum|mom|dad|mother|father|son|daughter|brother|sister|mate|friend|boss',
-  de: 'frau|mann|freundin|freund|partnerin|partner|mama|papa|mutter|vater|sohn|tochter|bruder|schwester|kumpel|chef|chefin',
-  pl: 'żona|zona|mąż|maz|dziewczyna|chłopak|chlopak|partnerka|partner|mama|tata|matka|ojciec|syn|córka|corka|brat|siostra|kumpel|kolega|szef',
-  es: 'mujer|marido|esposa|esposo|novia|novio|pareja|madre|padre|hijo|hija|hermano|hermana|amigo|amiga|colega|jefe|jefa',
+  en: 'wife|husband|missus|girlfriend|boyfriend|partner|mum|mom|dad|mother|father|son|daughter|brother|sister|mate|friend|boss|mechanic',
+  de: 'frau|mann|freundin|freund|partnerin|partner|mama|papa|mutter|vater|sohn|tochter|bruder|schwester|kumpel|chef|chefin|mechaniker|mechanikerin|schrauber',
+  pl: 'żona|zona|mąż|maz|dziewczyna|chłopak|chlopak|partnerka|partner|mama|tata|matka|ojciec|syn|córka|corka|brat|siostra|kumpel|kolega|szef|mechanik',
+  es: 'mujer|marido|esposa|esposo|novia|novio|pareja|madre|padre|hijo|hija|hermano|hermana|amigo|amiga|colega|jefe|jefa|mecánico|mecanico|mecánica|mecanica',
 }
 
 const asides = [

@@ -84,10 +84,12 @@ const asksNoteOnSheet = ({ said, corners, places }: Scope, text: string) =>
 
 /** "Did I ever ride a good time with it?", but not "is this a good time to change it?" or a Spanish "buen tiempo", the weather */
 export const goodTime = anyOf([
-  '(?:good|decent|quick|fast|great|proper) (?:lap ?)?(?:times?|laps?)(?! (?:to|for|of)\\b)',
+  '(?:good|decent|quick|fast|great|proper|respectable|tidy|competitive) (?:lap ?)?(?:times?|laps?)(?! (?:to|for|of)\\b)',
   '(?:gute?|schnelle|flotte|anstandige|ordentliche)n? (?:(?:runden)?zeit(?:en)?|runden?)(?! (?:um|zum|fur)\\b)',
-  '(?:dobr|szybk|porzadn)\\w+ (?:czas\\w*|okrazeni\\w*|kolk\\w*)(?! (?:na|zeby|by)\\b)',
-  'buen(?:os)? (?:tiempos|cronos?)|buenas? vueltas?|(?:hecho|hice|marcado|marque|sacado|saque) (?:\\w+ ){0,2}buen tiempo',
+  '(?:dobr|szybk|porzadn|przyzwoit|sensown|niezl|fajn)\\w+ (?:czas\\w*|okrazeni\\w*|kolk\\w*)(?! (?:na|zeby|by)\\b)',
+  '(?:tiempos?|cronos?) (?:decentes?|buenos?|rapidos?|dignos?)|buen(?:os)? (?:tiempos|cronos?)|buenas? vueltas?|(?:hecho|hice|marcado|marque|sacado|saque) (?:\\w+ ){0,2}buen tiempo',
+  // "did this ever bring a time?"
+  '(?:bring|brought|given?|gave) (?:me )?(?:an?y? )?(?:lap ?)?times?|(?:zeit(?:en)?|rundenzeit) (?:gebracht|geliefert|hergegeben)|(?:dal[oy]?|przynios\\w+) (?:mi )?(?:\\w+ )?czas\\w*|(?:dio|dado|trajo|traido) (?:\\w+ ){0,2}(?:tiempo|crono)',
 ])
 
 export function factOfSetup(scope: Scope, text: string): Special | undefined {

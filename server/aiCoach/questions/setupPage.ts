@@ -5,6 +5,7 @@ import {
   otherSheet,
   ridesListed,
   settingsOfSheet,
+  sheetForRain,
   setupRidden,
   setupsLeastRidden,
   setupsRidden,
@@ -26,7 +27,7 @@ import { factOfSetup, goodTime } from './setupFacts'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
 import { namesOnly } from './namesOnly'
-import { asksSwitch } from './switchedSetups'
+import { adjustsForRain, asksSwitch } from './switchedSetups'
 
 const ofSheet = ['setup_values', 'setup_usage', 'setup_conditions', 'setup_explain', 'ridden_with']
 
@@ -42,6 +43,8 @@ const ofAmount: Topic[] = [
   'volume',
 ]
 
+const settings: Topic[] = ['compression', 'rebound', 'spring', 'preload', 'sprocket', 'gearing']
+
 const less =
   /\b(less|fewer|least|fewest|mniej|najmniej|rzadziej|weniger|wenigsten|seltener|menos)\b/
 
@@ -52,6 +55,14 @@ const withThisSheet =
 /** On the page of a setup, "with this one" means it. */
 const withThisOne =
   /\b((with|on) (this|it)( one)?|damit|(mit|auf) (dem|der|diesem|dieser)|(z|na) (tym|nim|ta|nia)|con (este|esta|el|ella))( \w+)?$/
+
+/** "Which sessions did I run this in?" */
+const onWhichRides = anyOf([
+  '(which|what) (sessions?|days?|track ?days?|rides?|outings?|stints?|turns?|events?) (did|have|had|was) (i|we) (\\w+ ){0,2}(this|it)( \\w+){0,2}',
+  '(bei|in|an) welche[nrm]? (sessions?|turns?|tagen?|fahrten|fahrt|ausfahrten|stints?|events?) (bin|hab|habe|hatte|war) (ich|i|ma|wir) (das|des|den|es|die|damit|mit)( \\w+){0,4}',
+  '(na|w|podczas) (ktor|jak)\\w+ (sesj|jazd|dni|wyjazd|event|trening)\\w* (\\w+ ){0,3}(to|tego|tym|na tym|z tym)( \\w+){0,3}',
+  '(en )?(que|cuales) (tandas?|dias?|sesiones|salidas|rodadas|eventos?) (lo |la )?(use|lleve|puse|rode|tenia|llevaba|anduve)( (con )?(est[aeo]|el|ella)){0,1}( \\w+)?',
+])
 
 /** "Did I go quicker on this?" compares it with the others, however often it was used. */
 const quickerOnThis = anyOf([
@@ -73,11 +84,15 @@ export function ofSetup(scope: Scope, text: string): Special | undefined {
   const { said, nuances, named, laps } = scope
   // "which pressures do I go from dry to wet with?" is told by the rides
   const isOfTires = (['pressure', 'tire', 'tires'] as const).some((topic) => said.has(topic))
+  // "and the rebound in the wet?" asks for its value
+  const isOfValue = settings.some((topic) => said.has(topic))
   if (asksOwnChange(scope, text)) return special('setup_changes', changesOfSheet(text))
   // "which spring sits at the back?" asks for no part of the motorcycle
   if (said.has('spring') && nuances.has('partsOn'))
     return special('setup_values', settingsOfSheet(text))
   if (!isOfTires && asksSwitch(text)) return special('setup_compare', switchedSheet(text))
+  if (!isOfTires && !isOfValue && adjustsForRain(text))
+    return special('setup_adapt', sheetForRain(text))
   if (asksCalled(scope, text)) return special('setup_values', settingsOfSheet(text))
   const fact = factOfSetup(scope, text)
   if (fact) return fact
@@ -122,6 +137,7 @@ export function ofSetup(scope: Scope, text: string): Special | undefined {
     namesOnly(said, [...ofAmount, 'lap', 'km'])
   if (isWhich || ((nuances.has('oneOfTwo') || isNumbered) && (isMore || said.has('most'))))
     return special('setups_ridden', less.test(text) ? setupsLeastRidden : setupsRidden)
+  if (!said.has('last') && onWhichRides.test(text)) return special('setup_rides', ridesListed)
   const isOfRides = said.has('ride') || said.has('session') || said.has('day')
   const isOfThisOne = withThisOne.test(text) && !nuances.has('quicker')
   if (said.has('which') && isOfRides && (said.has('setup') || isOfThisOne))

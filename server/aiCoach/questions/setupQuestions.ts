@@ -1,5 +1,6 @@
 import { shown } from './questionTexts'
-import { adaptSetup, compareSetups } from '../answers/comparedSetups'
+import { adaptSetup } from '../answers/adaptSetup'
+import { compareSetups } from '../answers/comparedSetups'
 import { explainSettings } from '../answers/settingAnswers'
 import {
   changedBy,

@@ -37,10 +37,10 @@ type Kind = keyof typeof kinds
 /** Words that tell of the weather or of a hot tire, unless the word for a setup follows them. */
 const circumstances = {
   inRain: {
-    en: 'in the wet, in wet, in the rain, in rain, when wet, when its wet, when it rains, if it rains, if its wet',
-    pl: 'na mokrym, na mokro, po mokrym, w deszczu, na deszczu, gdy pada, jak pada',
-    de: 'im nassen, im regen, bei regen, bei nasse, wenn es regnet, wenns regnet',
-    es: 'en mojado, en lluvia, con lluvia, bajo la lluvia, en agua, con agua, cuando llueve, si llueve',
+    en: 'in the wet, in wet, in the rain, in rain, when wet, when its wet, when it rains, if it rains, if its wet, raining, it pours, to pour, pouring, pissing down, pissing it down, pisses down, pisses it down, piss down, chucking it down, chucks it down, tipping it down, tips it down, throwing it down, bucketing, buckets down, lashing down, hammering down, hammers down, heavens open, heavens opened, skies open, downpour, drizzle, drizzles, drizzling, a shower, showers',
+    pl: 'na mokrym, na mokro, na mokre, po mokrym, w deszczu, na deszczu, gdy pada, jak pada, pada, padac, popada, leje, lac, lunie, lunelo, ulewa, ulewie, ulewe, mzy, mzawka, siapi, kropi, kropic, oberwanie chmury',
+    de: 'im nassen, im regen, bei regen, bei nasse, wenn es regnet, wenns regnet, regnet, regnets, regnen, schutten, schuttet, schuttets, schuttn, schiffen, schifft, schiffts, schiffn, pissen, pisst, pissts, giessen, giesst, giessts, kubeln, kubelt, wolkenbruch, platzregen, schauer, nieselt, nieseln, tropfelt, seicht, seichts',
+    es: 'en mojado, en lluvia, con lluvia, bajo la lluvia, en agua, con agua, cuando llueve, si llueve, llueve, llover, lloviendo, llueva, lloviera, a cantaros, diluvia, diluviar, diluviando, diluvie, aguacero, chaparron, chubasco, jarrea, jarrear, chispea, chispear, tromba',
   },
   inDry: {
     en: 'in the dry, in dry, when dry, when its dry',

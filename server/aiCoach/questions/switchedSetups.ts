@@ -81,6 +81,20 @@ export const asksSwitch = (text: string) =>
   (switching.test(text) && (kindsNamed(text, true).size > 0 || toOther.test(text))) ||
   (adjusting.test(text) && !!stepNamed(text))
 
+/** What was changed, or why, is told by the records and notes. */
+const looksBack = anyOf([
+  'did|have i|had|(was|were) (i|it|this|that|the|there)|changed|turned|why|notes?|noted',
+  'hab|habe|hatte|war|geandert|verandert|gedreht|umgestellt|verstellt|warum|wieso|notiert',
+  '\\w+l[ae]m|bylo|byla|byl|dlaczego|czemu',
+  'cambie|toque|he \\w+do|hice|tenia|llevaba|puse|por que',
+])
+
+/** "What would I have to turn if it starts to pour?" */
+export function adjustsForRain(text: string) {
+  const kinds = kindsNamed(text, true)
+  return kinds.size === 1 && kinds.has('rain') && adjusting.test(text) && !looksBack.test(text)
+}
+
 const toThis = anyOf([
   '(?<!(have|need|got|want) )(to|onto) (this|here)',
   '(auf|zu|zum) ((das|den|dem|dieses|diesen|diesem)( \\w*setup)? (hier|da)|dies\\w*)|hierher|hierauf',

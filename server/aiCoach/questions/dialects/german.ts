@@ -25,6 +25,7 @@ export const german: Spelling[] = [
   ['oda', 'oder'],
   ['schnö', 'schnell'],
   ['an(?= ganzen)', 'einen'],
+  ['(?:ge?scheite|brauchbare|vernünftige|passable|anständige)(?= (?:runden)?zeit)', 'gute'],
   // "mit was für Luftdruck?"
   ['mit was f(?:ü|ue)r(?: an?| am| einem| einer)?', 'mit welchem'],
   // "hats mi do verregnet?"

@@ -99,6 +99,24 @@ export const severalLanguages: Spelling[] = [
   ['o (?:solo |s[óo]lo )?est[áa] (?:ah[íi] |solo |s[óo]lo )*(?:parada|de adorno)', ''],
   // heavy rain is wet weather
   [
+    '(?:it )?(?:starts|begins|decides) (?:to pour|pouring|to (?:piss|chuck)(?: it)? down|(?:piss|chuck)ing(?: it)? down)(?: down)?|(?:the )?(?:heavens|skies) open(?:s|ed)?',
+    'it rains',
+  ],
+  [
+    after('(?:wenn|falls|sobald|ob) ?e?s(?: \\p{L}+){0,2}') +
+      '(?:schifft|schüttet|schütt|pisst|gießt|giesst|kübelt|zum (?:schütten|schiffen|gießen|pissen) (?:anfangt|anfängt)|runterkommt wie aus (?:kübeln|eimern))',
+    'regnet',
+  ],
+  [
+    after('jak|gdy|jeśli|jesli|jeżeli|kiedy') + '(?:zacznie (?:lać|lac|padać|padac)|lunie|leje)',
+    'pada',
+  ],
+  [
+    after('si|cuando|como') +
+      '(?:(?:empieza|se (?:larga|pone)) a llover|diluvia|jarrea|cae (?:un (?:chaparrón|chaparron|aguacero)|una tromba))(?: a (?:cántaros|cantaros|mares))?',
+    'llueve',
+  ],
+  [
     '(?:when|while) it (?:was|is) (?:pouring|pissing|chucking|bucketing)(?: it)?(?: down)?(?: with rain)?',
     'in the wet',
   ],

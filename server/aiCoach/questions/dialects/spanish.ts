@@ -18,6 +18,10 @@ export const spanish: Spelling[] = [
   ['(tiemp|vuelt|mot|gom|llant|carrer|pist|rued|pastill|filtr)(?:ec|c)?it([ao]s?)', '$1$2'],
   ['(?:me|nos) clavan', 'me cobran'],
   ['bencina', 'gasolina'],
+  [
+    'lo m[áa]s r[áa]pido (?:que|q|k) (?:anduve|fui|rod[ée]|gir[ée]|corr[íi]|he (?:ido|rodado|andado))',
+    'mi mejor vuelta',
+  ],
   // the make of a tire, and not March
   ['marca(?= (?:y|o) (?:compuesto|modelo|medida))', 'fabricante'],
   [after('cu[áa]nt[ao]s?') + '(?:plata|biyuya|billullo)', 'dinero'],
