@@ -94,6 +94,33 @@ test.each<[Asked, string[], RegExp]>([
     /26 Sept 2026: booked/,
   ],
   ['event', ['what is left on the checklist', 'ok and what have I already done'], /Transponder/],
+  [
+    'event',
+    ['whats this one runnin me all in'],
+    /180\.50 EUR for the event\. Only what you entered/,
+  ],
+  [
+    'event',
+    ['what does this cost all told', 'how much of that is gas'],
+    /^\*\*[^\d]*for fuel\.\*\*$/,
+  ],
+  ['past', ['cuanto se me fue en gasofa ese finde'], /^\*\*No está anotado[^\d]*gasolina\.\*\*$/],
+  [
+    'past',
+    ['was hab ich damals fürs schlafen zahlt'],
+    /^\*\*Nicht eingetragen[^\d]*Übernachtungen/,
+  ],
+  ['event', ['he cogido ya hotel pa esto'], /no hay ningún alojamiento anotado/],
+  ['event', ['what do i gotta buy before saturday'], /spare part|Too few/],
+  ['event', ['what should i order for lunch'], /^(?!.*(spare part|Too few))/],
+  ['past', ['q dia fui mas rapida, el sabado o el domingo'], /sábado, 22 ago 2026/],
+  ['event', ['is the weather better saturday or sunday'], /26 Sept 2026.*forecast/],
+  ['event', ['que tiempo marque hoy'], /^(?!.*«hoy»)/],
+  [
+    'event',
+    ['what do i still have to do for this', 'which of those cant wait'],
+    /The most urgent task/,
+  ],
   ['past', ['how hot did it get that day'], /^\*\*Brno, 22 Aug 2026: air up to \d+ °C/],
   ['past', ['how much is it on 26 September?'], /^\*\*Brno, 26 Sept 2026: 180\.50 EUR/],
   ['event', ['is the entry fee payed already'], /^\*\*Brno, 26 Sept 2026: booked\. Whether/],
@@ -510,6 +537,7 @@ test.each<[Asked, string[], RegExp]>([
     ['wer veranstaltet das und bis wann ist die strecke offen'],
     /Early Apex Days.*\*\*[^\n]*Bis wann die Strecke offen ist, ist nicht/s,
   ],
+  ['event', ['jaki numer startowy mam i w ktorej grupie jade'], /numer.*\*\*[^\n]*Twoja grupa/s],
   ['past', ['quien lo organizo y cuantas vueltas di'], /Blue Kerb Club.*\*\*[^\n]* vueltas/s],
 ])('both halves of %s, %j are answered', async (asked, messages, answer) =>
   expect(await answerTo(asked, messages)).toMatch(answer),
@@ -598,6 +626,9 @@ test('what is ticked off on the usual list is not missing', async () => {
   const planned = { trackId: season.track, startDate: '2026-11-03', status: 'booked' }
   season.event = (await rider.post('/events', planned)).body.data.id
   expect(await headOf('event', asked)).toMatch(/3 Nov 2026: Tire warmers\. .*still open/)
+  for (const ticked of ['what have i ticked off already', 'a co juz odhaczylam'])
+    expect(await headOf('event', [ticked])).toMatch(/^\*\*(Ticked off|Odhaczone): Gloves\.\*\*$/)
+  expect(await headOf('event', ['what havent i ticked off yet'])).toMatch(/Tire warmers/)
   // it tells nothing of a day that is over
   expect(await headOf('past', asked)).toMatch(/22 Aug 2026: .*not recorded/)
 })

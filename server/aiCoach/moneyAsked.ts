@@ -20,6 +20,7 @@ import {
   asksHowPoor,
   asksPaid,
   asksShareOfTires,
+  asksSpentOn,
   asksToNoteCost,
   isBesideCosts,
   namesHobby,
@@ -65,7 +66,7 @@ function unrecordedCosts(asked: Asked, before: string[]): Reply | undefined {
   const last = isMore ? before.findLast((one) => !namesOnlyUnrecorded(plain(one))) : undefined
   const isPart = last !== undefined && (isOfMoney(scopeIn(asked, last)) || asksPaid(plain(last)))
   const isWhole =
-    (isOfMoney(scope) || asksPaid(text)) &&
+    (isOfMoney(scope) || asksPaid(text) || asksSpentOn(text)) &&
     !isOfAll(scope) &&
     !scope.nuances.has('entryFee') &&
     !ofRecorded.some((topic) => scope.said.has(topic)) &&

@@ -78,15 +78,25 @@ function sameOfOther(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const cannotWait = anyOf([
+  '(cant|can t|cannot|wont|won t) wait|matters most|comes first|do first|(top|first) priority',
+  '(nicht|ned|net) warten|(am )?wichtigsten?|mach\\w* (ich )?zuerst|vorrang',
+  'nie moze (\\w+ )?czekac|najwazniejsz\\w+|pierwszej kolejnosci|najpierw zrobic|zrobic najpierw',
+  'no puede esperar|no espera|mas importante|hago primero|corre (mas )?prisa',
+])
+const ofThose = anyOf(['which|what|whats', 'was|welche\\w*|wos', 'co|ktor\\w+', 'que|q|cual(es)?'])
+
 /** "What's left to do before the 29th?", "which of those is the most urgent?" */
 function mostUrgentOfAll(talk: Talk): Reply | undefined {
-  const { records, formatter, now } = talk
+  const { records, formatter, question, now } = talk
+  const text = plain(question.text)
   const isAsked =
-    topicsOf(now).has('urgent') &&
-    now.words.every(
-      ({ topics }) =>
-        topics.includes('urgent') || partsOf(topics).every((part) => part === 'asking'),
-    )
+    (cannotWait.test(text) && ofThose.test(text)) ||
+    (topicsOf(now).has('urgent') &&
+      now.words.every(
+        ({ topics }) =>
+          topics.includes('urgent') || partsOf(topics).every((part) => part === 'asking'),
+      ))
   const [told] = isAsked && records.sees('events') ? toldLast(talk) : []
   const event = told?.label === 'event_prepare' ? told.scope.event : undefined
   return event && told

@@ -4,6 +4,7 @@ import { Refusal } from '../lib/refusal'
 import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
 import { type Answer, factsOf } from './answer'
+import { askedOfEvent } from './askedOfEvent'
 import { askedOfRides } from './askedOfRides'
 import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
@@ -346,6 +347,8 @@ export async function replyTo(
       ),
   })
   if (unrecorded) return together(unrecorded)
+  const ofEvent = isDanger || isPlain ? undefined : askedOfEvent(records, formatter, asked)
+  if (ofEvent) return ofEvent
   const item = isDanger ? undefined : itemOnList(records, formatter, asked)
   if (item) return { kind: 'figure', answer: () => item }
   const whole = isDanger ? undefined : eventAsWhole(records, formatter, asked)

@@ -278,8 +278,12 @@ export const tickedOnList: FigureAnswering = async (records, formatter, scope) =
   const { say, list } = formatter
   const id = scope.related.event ?? scope.id
   const own = records.checklistOf(id)
-  const ticked = (own.length ? own : records.usualChecklist()).filter(({ isChecked }) => isChecked)
+  const items = own.length ? own : records.usualChecklist()
+  const ticked = items.filter(({ isChecked }) => isChecked)
   const left = await leftOnList(records, formatter, scope)
   const done = say(texts.packed, { items: list(ticked.map(({ name }) => name)) })
-  return ticked.length ? { head: `${done}.`, facts: [left.head] } : left
+  if (!items.length) return left
+  return ticked.length
+    ? { head: `${done}.`, facts: [left.head] }
+    : { head: `${say(texts.noneTicked)} ${left.head}` }
 }

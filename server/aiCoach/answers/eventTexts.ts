@@ -175,6 +175,12 @@ export const eventTexts = {
     de: 'Abgehakt: {items}',
     es: 'Marcado: {items}',
   },
+  noneTicked: {
+    en: 'Nothing is ticked off yet.',
+    pl: 'Nic nie jest jeszcze odhaczone.',
+    de: 'Noch ist nichts abgehakt.',
+    es: 'Aún no hay nada marcado.',
+  },
   used: {
     en: '{event}: you rode with {gear}.',
     pl: '{event}, sprzęt: {gear}.',

@@ -52,6 +52,15 @@ const paidFor = anyOf([
 /** Some phrases for money are read as others: "how much did it set me back in August?" */
 export const asksPaid = (text: string) => paidFor.test(text)
 
+/** Words for spending that mean money only beside what was paid for: "how much of that is gas?" */
+const spentOn = anyOf([
+  'how much of (that|it|this|the (total|bill|money|sum))|how much (went|goes|did i (drop|blow|burn))|(shell|fork)(ed)? out|what did i (drop|blow)|whats? .*\\b(costing|running|setting) me',
+  '(wie ?viel|was) (\\w+ ){0,2}davon|(ge)?zahlt|(ge)?blecht|hingeblattert|ausgeben|losgeworden|draufgegangen|verbraten',
+  'ile (\\w+ )?z (tego|czego)|dali(smy)?|dalysmy|dal[ae]m|ile (\\w+ ){0,3}(poszl|wyszl|zeszl)[oa] (\\w+ )?(na|za)|(za|wy)?placil\\w*|puscil\\w*|wybul\\w+|przepuscil\\w*',
+  '(cuanto|q|que) (\\w+ )?de (eso|esto|ahi|ello)|cuanto (\\w+ )?((se )?(me|nos) )?(fue|fueron|ha ido|han ido|va|deje|dejamos|fundi|puli|salio|salieron|solte|soltamos)',
+])
+export const asksSpentOn = (text: string) => spentOn.test(text)
+
 const rubber = anyOf([
   'tyres?|tires?|rubber|slicks?',
   '\\w*reifen|gummis?|schlappen',
@@ -74,7 +83,7 @@ const unrecordedCosts: Thing[] = [
   {
     name: { en: 'fuel', pl: 'paliwo', de: 'Sprit', es: 'gasolina' },
     words: anyOf([
-      'fuel|petrol|gasoline|(?<!on the )gas|diesel',
+      'fuel|petrol|gasoline|(?<!(on the|full) )gas|diesel',
       'sprit|benzin\\w*|kraftstoff|diesel|tanken',
       'paliw\\w+|benzyn\\w+|wach[aey]|rop[aey]|tankowani\\w+|diesl\\w*',
       'gasolina|gasoil|gasofa|combustible|nafta|bencina',
@@ -83,10 +92,10 @@ const unrecordedCosts: Thing[] = [
   {
     name: { en: 'places to stay', pl: 'noclegi', de: 'Übernachtungen', es: 'alojamiento' },
     words: anyOf([
-      'hotels?|motel|hostel|air ?bnb|b (n |and )?b|accommodation|lodging|camp ?site|place to stay',
-      'hotels?|unterkunft|pension|ferienwohnung|fewo|ubernachtung(en)?|campingplatz|airbnb',
-      'hotel\\w*|nocleg\\w*|kwater\\w*|pensjonat\\w*|kemping\\w*|spanie',
-      'hotel(es)?|hostal|alojamiento|hospedaje|habitacion|camping|pension',
+      'hotels?|motel|hostel|air ?bnb|b (n |and )?b|accommodation|lodgings?|digs|camp ?site|(place|somewhere) to (stay|sleep|kip)|(for|on) sleeping|staying over(night)?|overnight stay|(hotel|the|a|my) room',
+      'hotels?|unterkunft|pension|ferienwohnung|fewo|ubernacht\\w+|campingplatz|airbnb|furs? (schlafen|schlofn|pennen)|schlafplatz|zimmer|quartier',
+      'hotel\\w*|nocleg\\w*|kwater\\w*|pensjonat\\w*|kemping\\w*|spani[ea]|nocowani\\w*|pok(oj|oje)|hostel\\w*',
+      'hotel(es)?|hostal|alojamiento|hospedaje|habitacion|camping|pension|(en|por|para) (dormir|pernoctar)',
     ]),
   },
   {

@@ -24,6 +24,19 @@ const plainly = {
   de: 'Welche Startnummer habe ich?',
   es: '¿Qué dorsal llevo?',
 }
+const withGroup = {
+  en: 'Which start number do I have? In which group do I ride?',
+  pl: 'Jaki mam numer startowy? W której grupie jadę?',
+  de: 'Welche Startnummer habe ich? In welcher Gruppe fahre ich?',
+  es: '¿Qué dorsal llevo? ¿En qué grupo ruedo?',
+}
+/** "…and which group am I in?" */
+const whichGroup = anyOf([
+  '(which|what|whats my) (\\w+ )?group',
+  '(welche\\w*|was fur) (\\w+ )?gruppe',
+  '(ktor|jak)\\w+ (\\w+ )?grup\\w+',
+  '(que|q|cual) (\\w+ ){0,2}grupo',
+])
 /** "Do you have it?" asks for nothing else. */
 const longestRest = 6
 
@@ -35,7 +48,9 @@ export function spellStartNumber<One extends CoachQuestion>(asked: One, { say }:
       !ownNumber.test(plain(clause)) &&
       plain(clause).split(' ').length > longestRest,
   )
-  return asked.category === 'event' && ownNumber.test(text) && isWanted.test(text) && !others.length
-    ? { ...asked, text: say(plainly) }
+  const isOfGroup = whichGroup.test(text)
+  const isMeant = ownNumber.test(text) && (isWanted.test(text) || isOfGroup) && !others.length
+  return asked.category === 'event' && isMeant
+    ? { ...asked, text: say(isOfGroup ? withGroup : plainly) }
     : asked
 }

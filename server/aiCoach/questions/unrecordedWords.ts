@@ -16,14 +16,14 @@ const whereSlept = anyOf([
   '(donde|ande) (\\w+ ){0,5}(d[ou]e?rm\\w+|pernoct\\w+|(me|nos) (qued|hosped|aloj)\\w+|pas(o|e|amos) la noche|sob(o|e|amos))',
 ])
 const lodging = anyOf([
-  '(hotel|motel|hostel)s?|guest ?house|air ?bnb|b (n |and )?b|accommodation|(my|a|the) rooms?|camp ?site|(a|any) beds?|place to (stay|sleep|kip|crash)|somewhere to (stay|sleep|kip)',
+  '(hotel|motel|hostel)s?|guest ?house|air ?bnb|b (n |and )?b|accommodation|(my|a|the) rooms?|camp ?site|(a|any) beds?|place to (stay|sleep|kip|crash)|(some|any)where to (stay|sleep|kip|crash)',
   'hotel\\w*|unterkunft|zimmer|pension|gasthof|ferienwohnung|fewo|quartier|schlafplatz|ein bett|betten|herberge|campingplatz|ubernachtung\\w*',
   'nocleg\\w*|lozk\\w*|pok(oj|oju|oje)|kwater\\w*|pensjonat\\w*|kemping\\w*',
   'hoteles|camas?|habitacion\\w*|hostal|alojamiento|albergue|hospedaje|camping',
 ])
 
-/** In Polish and Spanish, "have I got a hotel?" begins like a statement. */
-const have = /^((y|ya|a|i|czy|juz) )*(tengo|tenemos|he|hay|reserve|mam|mamy|jest)\b/
+/** In Polish, Spanish and dialects, "have I got a hotel?" begins like a statement. */
+const have = /^((y|ya|a|i|czy|juz) )*(tengo|tenemos|he|hay|reserve|mam|mamy|jest|ham|hamma|hob)\b/
 
 export const asksLodging = (text: string, scope: Scope) =>
   !isOfMoney(scope) &&
