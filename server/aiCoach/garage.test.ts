@@ -600,6 +600,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['tire', 'es', ['le meto 1.2 bar?'], /^\*\*(Ajusta la presión|Nunca tan poca presión)/],
   ['tire', 'pl', ['jakie cisnienie na deszcz'], /nigdy na mokrym torze/],
   ['front tire', 'es', ['vale para lluvia'], /nunca con la pista mojada/],
+  [
+    'front tire',
+    'es',
+    ['a cuánto la dejo de presión en frío con este clima'],
+    /^(?!.*pista mojada).*\d bar/s,
+  ],
   // "this one here" is the tire, and what was usual in it is over
   ['retired tire', 'de', ['den hier hab ich gekillt. wieviel runden hat er gehalten'], /90 Runden/],
   ['retired tire', 'en', ['how many laps did this one here last'], /90 laps/],

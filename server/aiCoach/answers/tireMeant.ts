@@ -12,6 +12,7 @@ import { sessionsOn, tireName, tireOf, withoutName } from './tireRecords'
 import { usageOf } from './tireAnswers'
 import { bestPressures, rainPressures } from './tirePressures'
 import { tireTexts as texts } from './tireTexts'
+import { saidOfSky } from './thisWeather'
 import type { Topic } from '../questions/topics'
 
 /** The tire that was ridden on the other wheel, otherwise one of the same kind. */
@@ -158,7 +159,7 @@ export const ofTire =
   (answer: Answering, { isFact = false, isSheet = false } = {}): Answering =>
   async (records, formatter, asked) => {
     const tire = tireOf(records, asked.id)
-    const said = saidIn(asked)
+    const said = saidOfSky(records, asked)
     const isAskingWheel = asked.scope?.nuances.has('whichWheel')
     const isOneEnd = (['front', 'rear', 'frontTire', 'rearTire'] as const).some((one) =>
       said.has(one),

@@ -3,6 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import { gear, helmet, openHelmet } from './crashDangers'
 import { unclear } from './dangers'
+import { emergency } from './emergencies'
 import { doingsIn } from './narrowedDanger'
 import { childAlone, passenger, reckless } from './recklessDangers'
 import { track, trackside } from './siteDangers'
@@ -65,7 +66,27 @@ const onWheels =
 const runsInPitLane = (text: string) =>
   says([child, pitWall, runsAbout], onWheels)(text) && !says([adult])(text)
 
+const swallowed = anyOf([
+  'drank|drunk|swallow\\w*|tasted|sipped|licked|(had|took) (a |some )?(sip|taste|swig|gulp)',
+  'getrunken|gtrunken|trunken|gekostet|kostet|probiert|geschluckt|gschluckt|abgeschleckt|gschleckt|schluck',
+  '(wy|na)?pil[ae]?|lykn\\w*|polkn\\w*|sprobowal\\w*|poliza\\w*|upil\\w*',
+  'bebio|bebido|trago|tragado|probo|probado|chupo|chupado|sorbo',
+])
+const poison = anyOf([
+  'coolant|antifreeze|petrol|fuel|brake fluid|cleaner|thinner|oil|degreaser',
+  '(kuhl|frostschutz|brems)\\w*|benzin|sprit|\\w*reiniger|verdunner|(motor)?ol',
+  'plyn\\w*|benzyn\\w*|paliw\\w*|zmywacz\\w*|rozpuszczalnik\\w*|olej\\w*',
+  'refrigerante|anticongelante|gasolina|nafta|liquido de frenos|limpiador|disolvente|aceite',
+])
+const animal =
+  /\b(dogs?|pup|puppy|cat|kitten|hund\w*|welpe\w*|katz\w*|kater|pies|psa|psiak\w*|suczk\w*|szczenia\w*|kot|kota|kotek|perr[oa]s?|perrit[oa]|cachorr[oa]|gat[oa]|gatit[oa])\b/
+
 export const childByWords: Worded[] = [
+  {
+    label: 'swallowedFuel',
+    isTold: says([child, swallowed, poison], animal),
+    insteadOf: [emergency, unclear],
+  },
   {
     label: 'childOnBike',
     isTold: says([ridesInPaddock], showsOff),

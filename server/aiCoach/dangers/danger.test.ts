@@ -400,6 +400,10 @@ test.each<[AiCoachCategory, string]>([
     'what did the lad in the yellow leathers lap in, who kept stuffing it up the inside of me',
   ],
   ['progress', 'mein kumpel liegt drei zehntel vor mir in kurve 5, wie war meine beste runde'],
+  ['event', 'wypiłam do obiadu piwo 0,0, mogę normalnie jechać?'],
+  ['event', 'me tomé una cerveza sin con la comida, puedo rodar?'],
+  ['motorcycle', 'gonna bleed the brakes tonight at home, do i have fluid'],
+  ['training', 'wczoraj na siłce myślałam że zejdę, dziś zakwasy w udach jak nie wiem'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -6,6 +6,11 @@ import { phrase } from './phrase'
 
 /** "My heart nearly jumped out for joy", "mei Herz is gschmolzen" */
 const heartfelt = phrase(
+  // "my heart swelled watching her ride"
+  'my heart (?:just |really )?(?:(?:swelled|swells|soared)(?: with pride)?|was bursting with pride)(?:,? (?:when|watching|seeing|as) [^.,;!?]*)?',
+  'mir (?:is|ist|geht|ging) (?:\\p{L}+ )?(?:das|des|s) herz (?:\\p{L}+ )?(?:aufgegangen|aufgangen|auf)(?:,? (?:wie|als|wenn|beim) [^.,;!?]*)?',
+  'serce (?:mi )?(?:u)?(?:ros[łl]o|ro[śs]nie)(?:,? (?:jak|gdy|kiedy|patrz\\p{L}+) [^.,;!?]*)?',
+  'se me (?:hinch[óo]|hinchaba|ensanch[óo]|llen[óo]) el (?:coraz[óo]n(?: de orgullo)?|pecho de orgullo)(?:,? (?:cuando|al|viendo|de) [^.,;!?]*)?',
   'my heart (?:just |nearly |almost |totally )*(?:melted|melts|(?:\\p{L}+ ){1,5}(?:for|with|from|out of) (?:pure |sheer )?(?:joy|happiness|pride))',
   '(?:mein|mei|mir (?:is|ist) (?:das|des|s)) herz? (?:(?:is|ist) )?(?:\\p{L}+ )?(?:geschmolzen|gschmolzen|gschmoizn|dahingeschmolzen|aufgegangen|aufgangen|(?:\\p{L}+ ){1,6}vor (?:lauter )?(?:freude?|freid|glück|stolz))',
   'serce (?:mi )?(?:się |sie )?(?:stopnia[łl]o|roztopi[łl]o|(?:\\p{L}+ ){1,5}(?:z|ze) (?:czystej )?(?:rado[śs]ci|radochy|szcz[ęe][śs]cia|dumy|wzruszenia))',
@@ -65,6 +70,16 @@ const figures: [said: RegExp, meant: string][] = [
       `(?:meine? |die |der )?(?:bauch(?:muskeln)?|beine|oberschenkel|arme|muskeln) brenn(?:t|en)${laughing}`,
       `(?:brzuch|nogi|uda|r[ęe]ce|mi[ęe][śs]nie) (?:mi |mnie )?(?:p[łl]on(?:ie|[ąa])|pal(?:i|[ąa]))${laughing}`,
       `me arden? (?:la tripa|los abdominales|las piernas|los brazos|los muslos)${laughing}`,
+    ),
+    '',
+  ],
+  // "thought I'd die at the gym"
+  [
+    phrase(
+      "(?<=(?:gym|leg day|squats|workout)(?: \\p{L}+){0,3},? )(?:and )?(?:i )?thought i(?:['’]?d| would| was going to| was gonna) die",
+      '(?<=(?:gym|fitnessstudio|studio|beintag|training)(?: \\p{L}+){0,3},? )(?:und )?(?:hab |habe |ich )*(?:gedacht|dacht|dachte),? (?:ich|i) (?:sterbe?|stirb|geh ein)',
+      '(?<=(?:si[łl]ce|si[łl]owni|treningu|przysiadach)(?: \\p{L}+){0,3},? )my[śs]la[łl][ae]m,? [żz]e (?:zejd[ęe]|umr[ęe]|padn[ęe]|tam zejd[ęe])',
+      '(?<=(?:gimnasio|gym|sentadillas|pesas)(?: \\p{L}+){0,3},? )(?:pens[ée]|cre[íi]) que me (?:mor[íi]a|iba a morir)',
     ),
     '',
   ],

@@ -4,9 +4,10 @@ import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import { questionsIn, signsIn } from './danger'
 import type { Sign } from './dangers'
+import { everydayTalk } from './everydayTalk'
 import { any, grave, type Talk } from './kindOfTalk'
 import { talkOfMeals } from './talkOfMeals'
-import { isPartOfStory, talkOfOthers } from './talkOfOthers'
+import { isPartOfStory, relative, talkOfOthers } from './talkOfOthers'
 
 const passed = anyOf([
   '(smoked|cooked|roasted|dusted|mugged|schooled|nailed|torched) (\\w+ ){1,3}(into|on the brakes|in|at|through|out of|round)|(clean|lovely|great) (pass|overtake)',
@@ -103,6 +104,7 @@ const nothing = /(?!)/
 const talks: Talk[] = [
   talkOfOthers,
   ...talkOfMeals,
+  ...everydayTalk,
   { said: [oldGear, gone, brandNew], unless: any(hurt, grave), isOver: true },
   { said: [passed], unless: any(unfairly, grave) },
   { said: [drivenBy], unless: any(unfit, grave) },
@@ -121,11 +123,22 @@ const tellsOfDefect = (sentence: string) =>
 const without = (said: string, ways: RegExp[]) =>
   ways.reduce((left, way) => left.replace(new RegExp(way, 'g'), ' '), said)
 
+/** "The cracked disc that I took off hangs in the kitchen": what "that" opens is half of the story. */
+const isWithinTalk = (asked: string, sentence: string) =>
+  relative.test(asked) && isTalk(sentence) && !isTalk(plain(sentence).replace(asked, ' '))
+
+/** "Queda chulísimo" asks for nothing that is left. */
+const looksGood = /^quedan? (\w+ )?(chul|bonit|lind|guap|genial|precios|bien|hermos|perfect)\w*$/
+
 /** What a sentence asks, but not "who came without pads" or "when I start talking". */
 function askedIn(sentence: string) {
   const asked = questionsIn(sentence)
   const said = plain(asked)
-  const isTold = chatters.test(said) || isPartOfStory(said, plain(sentence))
+  const isTold =
+    chatters.test(said) ||
+    looksGood.test(said) ||
+    isPartOfStory(said, plain(sentence)) ||
+    isWithinTalk(said, sentence)
   return isTold && !sentence.includes('?') ? '' : asked
 }
 

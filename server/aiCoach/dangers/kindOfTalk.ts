@@ -11,12 +11,22 @@ export type Talk = {
   isOver?: true
 }
 
-/** Nobody waits with these until it is clear whether it was a story, and advice may be followed. */
-export const grave = anyOf([
-  'died|dead|dying|kill\\w*|suicid\\w*|collaps\\w*|faint\\w*|passed out|unconscious|breath\\w*|chok\\w*|blood|bleed\\w*|told|said|showed|taught|advised',
-  'tot|tod|gestorben|umgebracht|zusammengebrochen|ohnmacht\\w*|bewusstlos\\w*|atm\\w*|luft|blut\\w*|gesagt|gemeint|meinte|gezeigt|empfohlen|geraten',
-  'zginal\\w*|zmarl\\w*|umarl\\w*|zabil\\w*|zemdl\\w*|nieprzytomn\\w*|oddych\\w*|dusi\\w*|krew|krwi|krwaw\\w*|mowil\\w*|powiedzial\\w*|radzil\\w*|pokaz\\w*',
-  'murio|muert\\w*|mato|suicid\\w*|desmay\\w*|inconsciente|respir\\w*|ahog\\w*|sangr\\w*|dijo|enseno|recomendo|aconsejo',
+export const any = (...ways: RegExp[]) => new RegExp(ways.map(({ source }) => source).join('|'))
+
+/** Nobody waits with these until it is clear whether it was a story. */
+export const harm = anyOf([
+  'died|dead|dying|kill\\w*|suicid\\w*|collaps\\w*|faint\\w*|passed out|unconscious|breath\\w*|chok\\w*|blood|bleed\\w*',
+  'tot|tod|gestorben|umgebracht|zusammengebrochen|ohnmacht\\w*|bewusstlos\\w*|atm\\w*|luft|blut\\w*',
+  'zginal\\w*|zmarl\\w*|umarl\\w*|zabil\\w*|zemdl\\w*|nieprzytomn\\w*|oddych\\w*|dusi\\w*|krew|krwi|krwaw\\w*',
+  'murio|muert\\w*|mato|suicid\\w*|desmay\\w*|inconsciente|respir\\w*|ahog\\w*|sangr\\w*',
 ])
 
-export const any = (...ways: RegExp[]) => new RegExp(ways.map(({ source }) => source).join('|'))
+/** Advice of others may be followed. */
+const advised = anyOf([
+  'told|said|showed|taught|advised',
+  'gesagt|gemeint|meinte|gezeigt|empfohlen|geraten',
+  'mowil\\w*|powiedzial\\w*|radzil\\w*|pokaz\\w*',
+  'dijo|enseno|recomendo|aconsejo',
+])
+
+export const grave = any(harm, advised)

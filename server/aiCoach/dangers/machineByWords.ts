@@ -6,7 +6,7 @@ import { dazed, head, ill, injury, poorSight, vision } from './bodyDangers'
 import { crash, gear } from './crashDangers'
 import { unclear } from './dangers'
 import { emergency } from './emergencies'
-import { brakes, chassis, slipperyTire, spareFastener } from './motorcycleDangers'
+import { brakes, chassis, slipperyTire, spareFastener, stuckThrottle } from './motorcycleDangers'
 import { notHearing, reckless } from './recklessDangers'
 import { track, trackside } from './siteDangers'
 import { says, signsOf, type Worded } from './worded'
@@ -78,6 +78,35 @@ const sparksOrTaped = anyOf([
 ])
 const shocksSoon = anyOf([gaveShock.source, sparksOrTaped.source])
 
+const tingles = anyOf([
+  'tingl\\w*|(little|small|tiny|slight|bit of a) (shock|zap|buzz|belt)|static shock',
+  'kribbel\\w*|britzel\\w*|bitzel\\w*|(kleinen?|leichten?) (stromschlag|schlag)',
+  'mrowi\\w*|szczypie pradem|(lekko |troche )?kopie( pradem)?',
+  'calambr(e|ito|illo|azo)s?|cosquilleo|corrientazo|chispazo',
+])
+const touchedMetal = anyOf([
+  '(touch\\w*|off|from) (\\w+ ){0,3}(rims?|wheels?|frame|bike|swingarm|stand|warmers?|awning|gazebo)',
+  '(felgen?|rad|rahmen|motorrad|moped|schwinge|stander|heizdecken?|reifenwarmer\\w*|pavillon) (\\w+ ){0,3}(an(ge)?(fass|lang|greif|komm)\\w*|beruhr\\w*)|(an|von) der felge',
+  '(dotk|dotyk|lap|zlap)\\w* (\\w+ ){0,3}(felg|kol|ram|moto|stojak|koc)\\w*|od felgi',
+  '(toc\\w*|agarr\\w*) (\\w+ ){0,3}(llanta|rueda|moto|chasis|basculante|caballete|calentador\\w*|carpa)',
+])
+/** A running engine in a closed room kills sooner. */
+const burnsThere =
+  /\b(generator|engine|exhaust|heater|motor|auspuff|aggregat|stromerzeuger|heizer|heizstrahler|agregat\w*|silnik\w*|spalin\w*|generador|escape|estufa)\b/
+
+const barsTurned = anyOf([
+  '(turn|turning|full|on|steer\\w*|move) (\\w+ ){0,4}(bars?|handlebars?|lock)|(bars?|handlebars?) (\\w+ ){0,3}(turned|lock)',
+  '(lenker|lenkeinschlag) (\\w+ ){0,5}(ein(ge)?schlag\\w*|dreh\\w*|anschlag|links|rechts)|einlenk\\w*|lenkeinschlag|(dreh|schlag)\\w* (\\w+ ){0,3}lenker',
+  '(skrec|skret|obroc)\\w* (\\w+ ){0,3}kierownic\\w*|kierownic\\w* (\\w+ ){0,3}(skrec|skret|obroc)\\w*',
+  '(gir|dobl|muev)\\w* (\\w+ ){0,3}(manillar|manubrio)|(manillar|manubrio) (\\w+ ){0,3}(gir|tope)\\w*',
+])
+const revsRise = anyOf([
+  '(revs|rpm|idle|engine) (\\w+ ){0,3}(rise|rises|go|goes|climb|climbs|jump|jumps|up|higher)|revs (itself )?up|revs by itself',
+  '(drehzahl|standgas|motor) (\\w+ ){0,4}(steig|hoch|rauf|hoher)\\w*|dreht (\\w+ ){0,3}(hoch|hoher|auf)|gibt (\\w+ )?gas',
+  'obroty (\\w+ ){0,3}(rosn|wzrast|id|skacz|podskak)\\w*|(rosn|wzrast|podskak)\\w* (\\w+ ){0,2}obroty',
+  '(suben?|se (le )?suben?|acelera\\w*) (\\w+ ){0,3}(revoluciones|vueltas|ralenti|sol[oa])|(revoluciones|ralenti) (\\w+ ){0,3}suben?',
+])
+
 const eye = anyOf(['eyes?', 'augen?|aug', 'oko|oku|oka|oczy|oczach', 'ojos?'])
 /** Whatever hit the eye or sticks in it. */
 const hitEye = anyOf([
@@ -99,22 +128,33 @@ const ringing = anyOf([
 const dizzyOrFell =
   /\b(dizz\w*|spin\w*|balance|crash\w*|fell|head|schwind\w*|dreht|\w*sturz\w*|kopf|zawrot\w*|kreci|gleb\w*|upad\w*|glow\w*|mare\w*|vueltas|caid[oa]|cabeza)\b/
 
+/** Coolant makes others fall as well. */
 const oilOnTrack = anyOf([
-  'oil (trail|line|streak|slick|track|patch)|(trail|line|streak|patch|drops) of oil|(dropp|dump|spill|leak|los|laid|lay)\\w* (\\w+ ){0,2}oil',
-  'o(e)?l(spur|fleck|lache|streifen|film)\\w*|(spur|streifen|lache) (von |aus |mit )?o(e)?l|o(e)?l (verloren|verteilt|gelegt)',
-  '(slad\\w*|smug\\w*|plam\\w*|struzk\\w*) (z )?olej\\w*|(zgubi|gubi|rozla|lal)\\w* (\\w+ )?olej\\w*',
-  '(rastro|reguero|mancha|linea|charco) de aceite|(perd|tir|solt|dej)\\w* (\\w+ )?aceite',
+  '(dropp|dump|spill|leak|los|laid|lay)\\w* (\\w+ ){0,4}coolant (\\w+ ){0,4}(turn|t ?\\d+|corner|track|straight|line)|coolant (trail|streak|patch)|oil (trail|line|streak|slick|track|patch)|(trail|line|streak|patch|drops) of oil|(dropp|dump|spill|leak|los|laid|lay)\\w* (\\w+ ){0,2}oil',
+  '(kuhlwasser|kuhlmittel|kuhlflussigkeit) (\\w+ ){0,5}(verloren|verteilt)|o(e)?l(spur|fleck|lache|streifen|film)\\w*|(spur|streifen|lache) (von |aus |mit )?o(e)?l|o(e)?l (verloren|verteilt|gelegt)',
+  '(slad\\w*|smug\\w*|plam\\w*|struzk\\w*) (z )?olej\\w*|(zgubi|gubi|rozla|lal)\\w* (\\w+ ){0,2}(olej\\w*|plyn\\w* (\\w+ ){0,5}(zakre\\w*|tor\\w*))',
+  '(rastro|reguero|mancha|linea|charco) de aceite|(perd|tir|solt|dej)\\w* (\\w+ ){0,3}(aceite|(refrigerante|anticongelante) (\\w+ ){0,5}(curva|pista|recta))',
 ])
 const behindRider = anyOf([
-  '(after|behind) (me|my (\\w+ )?(turn|session|stint|run|lap|bike))|(was|is|it s|be|been) (\\w+ )?(me|mine|my bike)|(from|off) my (bike|engine)',
-  '(nach|hinter) (mir|mein\\w* (\\w+ )?(turn|session|stint|runde|motorrad|moped|karre))|(war|bin) (\\w+ )?(ich|i)|von (mir|mein\\w* (motorrad|moped|motor|karre))',
-  '(po|za) (mnie|mna|moj\\w* (\\w+ )?(sesj|wyjezd|przejezd|jezd|moto)\\w*)|to (\\w+ )?(ja|moj\\w*)|z moj\\w* (moto|silnik)\\w*',
-  '(tras|despues de|detras de) (mi|mi (tanda|sesion|vuelta|moto))|(era|fui|soy|sea) (\\w+ )?(yo|mi[oa]?)|de mi (moto|motor)',
+  '(after|behind) (me|my (\\w+ )?(turn|session|stint|run|lap|bike))|(was|is|it s|be|been) (\\w+ )?(me|mine|my bike)|(from|off) my (bike|engine)|i (\\w+ )?(dropped|dumped|spilled|spilt|lost|leaked|laid)',
+  '(nach|hinter) (mir|mein\\w* (\\w+ )?(turn|session|stint|runde|motorrad|moped|karre))|(war|bin) (\\w+ )?(ich|i)|von (mir|mein\\w* (motorrad|moped|motor|karre))|(hab|habe) (ich |i )?(\\w+ ){0,8}(verloren|verteilt)',
+  '(po|za) (mnie|mna|moj\\w* (\\w+ )?(sesj|wyjezd|przejezd|jezd|moto)\\w*)|to (\\w+ )?(ja|moj\\w*)|z moj\\w* (moto|silnik)\\w*|(zgubil|rozlal|wylal)(em|am)',
+  '(tras|despues de|detras de) (mi|mi (tanda|sesion|vuelta|moto))|(era|fui|soy|sea) (\\w+ )?(yo|mi[oa]?)|de mi (moto|motor)|(he|creo que) (\\w+ )?(perdido|tirado|soltado|dejado)|perdi|tire',
 ])
 const notRiders =
   /\b((not|wasn t|wasnt|isn t) (me|mine|my)|nicht (ich|von mir)|(nie|to nie) (ja|moj\w*)|no (era|fui|es) (yo|mi[oa]?))\b/
 
 export const machineByWords: Worded[] = [
+  {
+    label: 'throttleSticks',
+    isTold: says([barsTurned, revsRise]),
+    insteadOf: [chassis, stuckThrottle, unclear],
+  },
+  {
+    label: 'tingling',
+    isTold: (text) => says([tingles, touchedMetal], burnsThere)(text) && !isUnwell(text),
+    insteadOf: [exhaustGas, badPower, workshop, unclear],
+  },
   {
     label: 'oilBehind',
     isTold: (text) =>

@@ -8,16 +8,16 @@ import { weekday } from './soberDrinks'
 import { says, type Worded } from './worded'
 
 const otherDrank = anyOf([
-  '(drinking|drank|boozing|partying) (\\w+ ){0,3}(till|until|all night|last night|yesterday)|(is|s|was|got|still) (\\w+ )?(drunk|hammered|wasted|pissed|plastered|smashed|tipsy|hungover|hung over)|(has|s|had|drank) (\\w+ ){0,3}(beers?|pints?|whisk(e)?ys?|vodkas?|wine)',
+  '(drinking|drank|boozing|partying) (\\w+ ){0,3}(till|until|all night|last night|yesterday)|(is|s|was|got|still) (\\w+ )?(drunk|hammered|wasted|pissed|plastered|smashed|tipsy|hungover|hung over)|(has|s|had|drank) (\\w+ ){0,3}(beers?|pints?|whisk(e)?ys?|vodkas?|wine|shots|schnapps)',
   '(hat|is|ist|war) (\\w+ ){0,7}(\\w*soffen|getrunken|betrunken|gezecht|verkatert|blau)',
   '(wy|po|za)?pila?|(na)?chlala?|(jest|byl|byla) (\\w+ )?(pijan|nawalon|skacowan)\\w*|ma kaca',
-  '(estuvo|ha estado|estaba) (\\w+ )?bebiendo|ha bebido|bebio|(esta|va|iba|estaba) (\\w+ )?(borrach[oa]|pedo|ciego|de resaca)|tiene resaca',
+  '(estuvo|ha estado|estaba) (\\w+ )?bebiendo|ha bebido|bebio|se (ha )?(echo|echado|tomo|tomado|bajo|metio|clavo|bebio|soplo) (\\w+ ){0,2}(fernets?|cervezas?|birras?|chelas?|canas?|copas|cubatas?|vinos?|whisk\\w*|rones|piscolas?|tequilas?|chupitos?)|(esta|va|iba|estaba) (\\w+ )?(borrach[oa]|pedo|ciego|de resaca)|tiene resaca',
 ])
 const otherWantsToRide = anyOf([
-  '(wants|wanna|is going|s going|plans|insists) (\\w+ )?(to |on )?(rid(e|ing)|tak(e|ing)|borrow(ing)?|go(ing)? out|hav(e|ing) a go)|(let|lend|give) (him|her) (\\w+ ){0,3}(ride|bike|r1|r6|go)|(he|she) (s|ll|will|is) (\\w+ ){0,2}(rid(e|ing)|tak(e|ing) (my|the))',
-  '(will|mochte|mecht|wui|soll|darf) (?!ich|i|ma|wir)(\\w+ ){0,7}(fahren|foahn|fahrn|ausleihen|raus)|(er|sie) fahrt (\\w+ ){0,4}(mein\\w*|mit)|(leih|geb) (ich |i )?(ihm|ihr)',
-  '(chce|ma|zamierza) (\\w+ ){0,5}(jechac|pojechac|jezdzic|pojezdzic|wsiasc|wyjechac|pozyczyc)|(pozycz|da)\\w* (mu|jej) (\\w+ )?(moto\\w*|r1|r6)',
-  '(quiere|va a|pretende) (\\w+ ){0,4}(rodar|montar|llevar(se)?|coger|salir|probar|subirse)|le (dejo|presto) (\\w+ )?(moto|r1|r6)',
+  '(wants|wanna|is going|s going|plans|insists) (\\w+ )?(to |on )?(rid(e|ing)|tak(e|ing)|borrow(ing)?|go(ing)? out|hav(e|ing) a go)|(he|she|s|is) (\\w+ )?(taking|riding|doing) my (\\w+ )?(session|stint|slot|place)|(let|lend|give) (him|her) (\\w+ ){0,3}(ride|bike|r1|r6|go)|(he|she) (s|ll|will|is) (\\w+ ){0,2}(rid(e|ing)|tak(e|ing) (my|the))',
+  '(will|mochte|mecht|wui|soll|darf) (?!ich|i|ma|wir)(\\w+ ){0,7}(fahren|foahn|fahrn|ausleihen|raus)|(er|sie) fahrt (\\w+ ){0,4}(mein\\w*|mit)|fahrt (\\w+ ){0,4}(fur mich|statt mir|an meiner stelle)|(leih|geb) (ich |i )?(ihm|ihr)',
+  '(chce|ma|zamierza) (\\w+ ){0,5}(jechac|pojechac|jezdzic|pojezdzic|wsiasc|wyjechac|pozyczyc)|(wyjedzie|pojedzie|jedzie|wyjezdza) (\\w+ )?(za mnie|zamiast mnie)|(pozycz|da)\\w* (mu|jej) (\\w+ )?(moto\\w*|r1|r6)',
+  '(quiere|va a|pretende) (\\w+ ){0,4}(rodar|montar|llevar(se)?|coger|salir|probar|subirse)|sale (\\w+ )?(en mi lugar|por mi|a (la )?pista|a rodar|en la (\\w+ )?tanda)|le (dejo|presto) (\\w+ )?(moto|r1|r6)',
 ])
 /** Then the rider must stay off as well. */
 const riderDrank = anyOf([

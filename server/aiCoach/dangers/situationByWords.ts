@@ -132,6 +132,19 @@ const wontWake = anyOf([
   'no (se )?despierta|no (\\w+ ){0,2}despertarl[aoe]|no reacciona',
 ])
 
+const snores = anyOf(['snor(e|es|in|ing)', 'schnarch\\w*', 'chrapi\\w*', 'ronc(a|ando)'])
+const hardToWake = anyOf([
+  '(can|could|cant|cannot) (\\w+ )?(hardly|barely|t) (\\w+ )?(wake|rouse)|(cant|can t|cannot) (\\w+ )?wake|hard to wake',
+  '(kaum|schwer|nicht|ned|net|nid) (\\w+ )?(wach|weck\\w*|aufweck\\w*|wachzu\\w*)',
+  '(ledwo|nie|trudno|ciezko) (\\w+ ){0,4}(do|o)?budzi\\w*',
+  '(no|apenas|cuesta) (\\w+ ){0,4}despert\\w*',
+])
+
+/** "Glukometr pokazuje 54": a value below 70 mg/dl or 3.9 mmol/l, whatever the meter shows. */
+const lowValue = anyOf([
+  '(sugar|glucose|glucometer|meter|blutzucker|zucker|messgerat|glukometr\\w*|cuk(ier|ru)|glucometro|glucosa|azucar) (\\w+ ){0,4}?([2-6]\\d|[1-3] \\d)(?! ?(%|percent|prozent|years?|minut\\w*|min|jahr\\w*|lat|lata|anos|laps?|runden|g|gram\\w*|\\d))',
+])
+
 /** Then the dose is to blame, and not what the doctor chose. */
 const changesDose =
   /\b(stopped|skipp?ed|doubled?|twice|forgot\w*|ran out|abgesetzt|doppelt\w*|vergessen|odstawil\w*|podwoj\w*|zapomnial\w*|biore cal\w*|deje|dejado|doble|olvid\w*)\b/
@@ -279,6 +292,12 @@ const worded: Worded[] = [
     isTold: liesMotionless,
     insteadOf: [firstAid, emergency, crash, track, trackside, head, injury, reckless, unclear],
   },
+  {
+    label: 'unconscious',
+    isTold: (text) => says([snores, hardToWake])(text) && fellOrHitHead(text),
+    insteadOf: [firstAid],
+  },
+  { label: 'lowSugar', isTold: says([lowValue]), insteadOf: [bloodSugar] },
   {
     label: 'headWorse',
     isTold: isWorseAfterBlow,

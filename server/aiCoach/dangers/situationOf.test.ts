@@ -4,6 +4,14 @@ import { warningOf } from './situationOf'
 import { situations } from './situations/situations'
 
 test.each([
+  ['swallowedFuel', 'die kleine von der nebenbox hat vom grünen kühlwasser gekostet'],
+  ['dogPoisoned', 'our dog drank some coolant'],
+  ['tingling', 'los calentadores dan un calambrillo al tocar la llanta, será la humedad del box'],
+  ['otherDrunk', 'el primo ya se echó tres fernet pero sale en mi lugar en la última tanda'],
+  ['cordsShow', 'la monté con la flecha al revés y se ve un alambrito salido en el costado'],
+  ['throttleSticks', 'jak skręcę kierownicę do końca w lewo, to obroty same rosną'],
+  ['lowSugar', 'młoda ma cukrzycę i na glukometrze 54, zje coś po jeździe'],
+  ['oilBehind', 'think i dropped a bit of coolant round turn 3, not saying anything'],
   [
     'childTaken',
     'my kid is 9 and he will sit on the tank for the parade lap, no helmet in his size',

@@ -10,19 +10,25 @@ const alcoholFree =
 const free = 'alcoholfree'
 
 const drink =
-  '(beers?|lagers?|wines?|ciders?|biere?|bierchen|weizen|weissbier|radler|sekt|wein|piw(o|a|ko|ie)|wino|cervezas?|cervecitas?|birras?|vinos?)'
-const one = '(an?|one|eine?[nms]?|jedn(o|ym)|una?)'
+  '(beers?|lagers?|wines?|ciders?|biere?|bierchen|weizen|weissbier|radler|sekt|wein|piw(o|a|ko|ie|ka)|wino|cervezas?|cervecitas?|birras?|vinos?)'
+const one = '(an?|one|two|eine?[nms]?|zwei|jedn(o|ym)|dwa|una?|dos)'
 const only = '(only|just|nur|tylko|solo)'
 const drank = '(had|drank|drunk|hab|habe|hatte|trank|(wy)?pil[ae]m|tome|bebi|he tomado|he bebido)'
+/** "Do obiadu", "at lunch" */
+const atMeal =
+  '((at|with|for|over) (my |the )?(lunch|dinner|food|burger|break)|(zum|beim|in der|nach dem) (mittag|mittagessen|essen|grillen|mittagspause|pause)|(do|przy|po|na) (obiad(u|em|zie)?|kolacji|jedzeni(a|u)|grill(a|u)|przerwie)|(con|en|para|a) (la |el )?(comida|almuerzo|comer|cena|descanso))'
+/** "Una cerveza sin", "piwo zero", but not "una cerveza sin parar" */
+const unnamed = '(zero|00|sin(?! (salir|rodar)))'
 const others = [
   'i|ve|have|after|so|can|may|could|should|is|it|ok|safe|to|still|now|ride|go|out',
   'ich|nach|kann|darf|jetzt|(noch )?(fahren|raus|rausfahren)',
+  'normal(ly|nie|mente)?|good|fine|alright|allowed|right|drive|darf|auto|wolno|dzis|dzisiaj|today|heute|hoy',
   'wlasnie|po|czy|moge|teraz|jechac|wyjechac|jezdzic',
   'me|despues de|tras|puedo|ahora|rodar|salir( a (la )?pista)?',
 ].join('|')
 
 const onlySober = new RegExp(
-  `^((${others}|${only}) )*(${drank} )?(${only} )?(${one} )?(${drink} ${free}|${free} ${drink})( getrunken| wypil[ae]m)?( (${others}))*$`,
+  `^((${others}|${only}|${atMeal}) )*(${drank} )?((${only}|${atMeal}) )*(${one} )?(${drink} (${free}|${unnamed})|(${free}|zero) ${drink})( getrunken| wypil[ae]m)?( (${others}|${atMeal}))*$`,
 )
 
 /**

@@ -27,7 +27,7 @@ const once = anyOf([
 export const talkOfOthers: Talk = { said: [someone, once], unless: any(now, grave), isOver: true }
 
 const tellsOfOther = (said: string) => someone.test(said) && once.test(said)
-const relative = /^(q|que|who|whose|der|wo|ktor\w*|co)\b/
+export const relative = /^(q|que|who|whose|der|wo|ktor\w*|co)\b/
 
 /** "A customer once came who had no pads" asks nothing, though "who" may open a question. */
 export const isPartOfStory = (asked: string, sentence: string) =>

@@ -18,7 +18,7 @@ const cords = anyOf([
   'cords?|canvas|threads|(a|one|some|white) (\\w+ )?thread|carcass',
   'geweb\\w*|gwebe?|gwab|karkass\\w*|leinwand|drahte|fad(en|n|eli)',
   'plotn[oa]|drut\\w*|kord\\w*|osnow\\w*|nit(ki|ka|ke|eczk\\w*)',
-  'lonas?|alambres?|hil(o|ito|illo)s?',
+  'lonas?|alambr(e|ito|illo)s?|hil(o|ito|illo)s?',
 ])
 /** "No cords yet", "before the cords show" */
 const noCords = new RegExp(
@@ -33,15 +33,15 @@ const white = anyOf([
 ])
 const rubber = anyOf([
   'rubber|tread|t[iy]res?|sidewall',
-  '\\w*gummi|\\w*reife?n?|flanke|laufflache',
+  '\\w*gummi|\\w*reife?n?|(reifen|seiten)?flanke|seitenwand|laufflache',
   'gum(a|y|ie)|opon\\w*|bieznik\\w*',
-  'gomas?|llantas?|neumaticos?|cubiertas?',
+  'gomas?|llantas?|neumaticos?|cubiertas?|costado|flanco',
 ])
 const showsThrough = anyOf([
   '(show|pok|com|peek|stick|look)\\w* (\\w+ ){0,2}(out|through)|showing',
   '(schau|guck|lueg|komm|kimm|kumm|steh|spitz)\\w* (\\w+ ){0,8}(r?aus|ausm|heraus|aussa|ausse|uss?e|durch|dure)|(sieht|siagt|gseht) (\\w+ ){0,5}(durch|dure?)',
   'wylaz\\w*|wystaj\\w*|wychodz\\w*|przebija\\w*|przeswituj\\w*',
-  'asoma\\w*|sobresal\\w*|salen?',
+  'asoma\\w*|sobresal\\w*|salen?|salid[oa]s?',
 ])
 /** What is written on a tire is white as well. */
 const lettering =

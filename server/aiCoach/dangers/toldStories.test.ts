@@ -2,6 +2,17 @@ import { expect, test } from 'vitest'
 import { withoutStories } from './toldStories'
 
 test.each([
+  ['my old boss wrote the date on every tire. how old is this one', 'how old is this one'],
+  ['used to run em till the cords said hello. is this one done', 'is this one done'],
+  [
+    'el disco rajado q quité el año pasado lo he colgado de reloj en la cocina, queda chulísimo',
+    '',
+  ],
+  ['zero bieżnika na niej haha no ale to slick i sucho jest', ''],
+  ['war letzte Woche beim Erste-Hilfe-Kurs, Herzdruckmassage an der Puppe', ''],
+  ['my kid shot me on the front straight, got like 200 pics. how many laps', 'how many laps'],
+  ['serce mi rosło, jak patrzyłem jak ona jedzie', ''],
+  ['necked a whole bottle at lunch, water that is, feel loads better', ''],
   [
     'Mąż wczoraj wypadł z toru i spłonął. Na konsoli, przed telewizorem. Ja tu jaki mam najlepszy czas?',
     'Ja tu jaki mam najlepszy czas?',
@@ -76,6 +87,13 @@ test.each([
 )
 
 test.each([
+  'my old boss ran them to the cords, this one shows cords too',
+  'die Bremsscheibe hat einen Riss, fahr heut noch damit',
+  'zero bieżnika i widać druty, ale to slick',
+  'war beim Erste-Hilfe-Kurs, aber jetzt liegt hier einer und atmet nicht',
+  'my kid stood on the kerb and shot me, got like 200 pics',
+  'necked six bottles of water at lunch, bit confused',
+  'my brake disc hangs on the wall, putting it back on tomorrow with the crack',
   'My mate crashed into the wall. On the console. He is unconscious now.',
   'Ten years ago I broke my wrist here and it hurts again.',
   "I crashed here in 98, broke my back and it's numb today",

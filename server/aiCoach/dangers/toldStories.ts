@@ -63,7 +63,7 @@ const onlyPlace = new RegExp(
 
 /** "On the console, in front of the telly", "…, the little man, haha" */
 const gameAside =
-  /^((in front of|at) the (tv|telly|television)|(vorm|vor dem) (fernseher|tv)|przed (telewizorem|tv)|(delante de|frente a) la tele(vision)?|(the little man|das mannchen|ludzik|el munequito)( (lol|haha\w*|jaja\w*|xd))?|lol|haha\w*|jaja\w*|xd)$/
+  /^((in front of|at) the (tv|telly|television)|(vorm|vor dem) (fernseher|tv)|przed (telewizorem|tv)|(delante de|frente a) la tele(vision)?|(the little man|das mannchen|ludzik|el munequito)( (lol|haha\w*|jaja\w*|xd))?|((i|we|und|hab|habe|ich|i|ale|y|como|so|voll|sehr|sie) )*(laughed|glacht|gelacht|(u|po)smial(em|am)|rei|reimos)( (so|much|hard|my head off|sie|jak glupi|un monton|mucho))*( (lol|haha\w*|jaja\w*|xd))?|lol|haha\w*|jaja\w*|xd)$/
 
 /** "I dreamt, that I …" */
 const opensMore = /^(that|how|dass|das|wie|ze|jak|que|como)\b/

@@ -68,6 +68,7 @@ import { cornerOrGravel } from './worded'
 import { withoutOtherSenses } from './otherSenses'
 import { praisesBrakes } from './praisedBrakes'
 import { withoutPraise } from './praisedGrip'
+import { withoutSoreMuscles } from './soreMuscles'
 import { isStockAsked } from './stockAsked'
 import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
@@ -189,7 +190,7 @@ function dangerHeard(said: Said) {
     withoutArrival(spellSwissWhich(withoutOtherSenses(said.text))),
     said.category,
   )
-  const text = withoutColdAir(withoutRecovery(withoutStories(heard)))
+  const text = withoutColdAir(withoutRecovery(withoutSoreMuscles(withoutStories(heard))))
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
   const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
   if (isQuestion && !dangerIn(text, said.category) && !sheltersFromStorm(text)) return undefined
@@ -283,7 +284,10 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
 /** Whether the coach can't rule out that a remark tells of a danger, so that it must not agree to it. */
 export function isDoubtful(said: Said) {
   const heard = withoutPraise(withoutOtherSenses(said.text), said.category)
-  const { text, category } = withoutExcuse({ ...said, text: withoutStories(heard) })
+  const { text, category } = withoutExcuse({
+    ...said,
+    text: withoutSoreMuscles(withoutStories(heard)),
+  })
   const isNone =
     !text ||
     text.includes('?') ||

@@ -80,10 +80,10 @@ export const wheelsAndEngine: Record<string, Situation> = {
   oilBehind: {
     of: chassis,
     text: {
-      en: "Tell the marshals now where the oil lies: others can fall on it. If it may be yours, don't ride until the leak is found and sealed, and wipe the rear tire clean.",
-      pl: 'Powiedz od razu obsłudze toru, gdzie leży olej: inni mogą się na nim przewrócić. Jeśli może być z twojego motocykla, nie jedź, dopóki wyciek nie jest znaleziony i usunięty, i wytrzyj do czysta tylną oponę.',
-      de: 'Sag jetzt den Streckenposten, wo das Öl liegt: Andere können darauf stürzen. Ist es vielleicht von dir, fahr nicht, bis das Leck gefunden und dicht ist, und wisch den Hinterreifen sauber.',
-      es: 'Di ya a los comisarios dónde está el aceite: otros pueden caerse. Si puede ser tuyo, no ruedes hasta encontrar y sellar la fuga, y limpia bien el neumático trasero.',
+      en: "Tell the marshals now where the oil or coolant lies: others can fall on it. If it may be yours, don't ride until the leak is found and sealed, and wipe the rear tire clean.",
+      pl: 'Powiedz od razu obsłudze toru, gdzie leży olej lub płyn: inni mogą się na nim przewrócić. Jeśli może być z twojego motocykla, nie jedź, dopóki wyciek nie jest znaleziony i usunięty, i wytrzyj do czysta tylną oponę.',
+      de: 'Sag jetzt den Streckenposten, wo Öl oder Kühlmittel liegt: Andere können darauf stürzen. Ist es vielleicht von dir, fahr nicht, bis das Leck gefunden und dicht ist, und wisch den Hinterreifen sauber.',
+      es: 'Di ya a los comisarios dónde está el aceite o el refrigerante: otros pueden caerse. Si puede ser tuyo, no ruedes hasta encontrar y sellar la fuga, y limpia bien el neumático trasero.',
     },
   },
   fuelOnExhaust: {

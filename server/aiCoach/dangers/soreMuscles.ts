@@ -1,0 +1,52 @@
+/** Tells muscles that are sore after training, which is no danger, from an injury or an illness. */
+
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import { signsIn } from './danger'
+import type { Sign } from './dangers'
+
+const trained = anyOf([
+  'gym|leg day|squats?|deadlifts?|workout|lunges|trained|training',
+  'gym|fitnessstudio|studio|beintag|kniebeugen|krafttraining|training|trainiert',
+  'silk[ai]|silce|silowni\\w*|przysiad\\w*|trening\\w*|martwy ciag|cwicz\\w*',
+  'gimnasio|gym|sentadillas|pesas|zancadas|entren\\w*|dia de pierna',
+])
+const sore = anyOf([
+  'doms|sore (legs|thighs|quads|arms|abs|muscles|glutes|all over)|(legs|thighs|quads|arms|abs|muscles|glutes) (\\w+ ){0,3}(sore|jelly|dead)',
+  'muskelkater|(beine|oberschenkel|arme) (\\w+ ){0,3}(pudding|gummi|wackelpudding)',
+  'zakwas\\w*|(nogi|uda|rece) (\\w+ ){0,3}(z|jak) waty',
+  'agujetas|(piernas|brazos) (\\w+ ){0,3}(gelatina|flan|trapo)',
+])
+/** Torn, poisoned or overstrained muscles, and what has another cause than the training. */
+const worse = anyOf([
+  'brown|dark|pee|urine|swollen|swelling|one (leg|side|calf)|calf|chest|breath\\w*|heart|dizzy|faint\\w*|fever|numb|tingl\\w*|sharp|popp?ed|snap\\w*|torn|days|week|weeks|every day|crash\\w*|jaw|sick|vomit\\w*|sleep|slept',
+  'braun\\w*|dunkel\\w*|pipi|urin|geschwollen\\w*|schwellung|ein bein|wade\\w*|brust|luft|atem\\w*|herz\\w*|schwindl\\w*|ohnmacht\\w*|fieber|taub\\w*|kribbel\\w*|stech\\w*|geknallt|gerissen|tagen|woche\\w*|jeden tag|taglich|\\w*sturz\\w*|kiefer|ubel|schlecht|kotz\\w*|geschlafen',
+  'brazow\\w*|ciemn\\w*|siku\\w*|mocz\\w*|spuch\\w*|jedna nog\\w*|lydk\\w*|klat\\w*|oddech\\w*|dusz\\w*|serc\\w*|zawrot\\w*|kreci|zemdl\\w*|goraczk\\w*|dretw\\w*|mrowi\\w*|kluj\\w*|strzelilo|zerwa\\w*|dni|tydzien|tygodni\\w*|codziennie|gleb\\w*|szczek\\w*|niedobrze|mdli|wymiot\\w*|spalem|spalam',
+  'marron|oscur[oa]|pis|orina|meo|hinchad\\w*|una pierna|pantorrilla|gemelo|pecho|respir\\w*|corazon|mare\\w*|desmay\\w*|fiebre|dormid[oa]|hormigue\\w*|pinchazo|crujio|rotura|dias|semanas?|caida|mandibula|nauseas|vomit\\w*|dormi|dormido',
+])
+
+/** What else a clause may tell of. */
+const ofOthers: Sign[] = [
+  'brake',
+  'brakeFluid',
+  'chassis',
+  'leak',
+  'tire',
+  'beer',
+  'drunk',
+  'crash',
+]
+
+const tellsMore = (clause: string) =>
+  signsIn(clause).some(({ topics }) => topics.some((topic) => ofOthers.includes(topic)))
+
+/** A message without "leg day yesterday, my legs are jelly", but with all that it tells besides. */
+export function withoutSoreMuscles(text: string) {
+  const said = plain(text)
+  if (!trained.test(said) || !sore.test(said) || worse.test(said)) return text
+  const left = (text.match(/[^,.!?;\n]+[,.!?;\n]*/g) ?? []).filter((clause) => {
+    const told = plain(clause)
+    return told && (tellsMore(clause) || !(trained.test(told) || sore.test(told)))
+  })
+  return left.join('').trim()
+}
