@@ -35,7 +35,9 @@ function trackRiddenMost(talk: Talk): Reply | undefined {
   const told = whichMost.test(text) ? askedBefore(talk, before) : undefined
   if (!told || !ofSums.includes(told.label) || !told.scope.said.has('count')) return undefined
   const { scope } = told
-  if (scope.place || scope.said.has('most')) return undefined
+  // after a year without a ride, it asks of all
+  const isRidden = scope.withRecordings().sessions.length > 0
+  if (scope.place || scope.said.has('most') || !isRidden) return undefined
   const asked = {
     ...scope,
     said: new Set<Topic>([

@@ -142,7 +142,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['zugstufe vorne?', 'und wie ist das im vergleich zum nassen setup'],
     /^\*\*Zugstufe vorne: .*kein Unterschied/,
   ],
-  ['setup', ['zugstufe vorne?', 'was ist anders als beim nassen setup'], /→/],
+  ['setup', ['zugstufe vorne?', 'was ist anders als beim nassen setup'], /Keines .* für den Regen/],
   ['track', ['best lap in june?', 'and in august?', 'why slower'], /reason is not recorded/],
   [
     'event',
