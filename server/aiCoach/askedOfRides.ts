@@ -110,10 +110,18 @@ const away = anyOf([
   'lejos|falta|diferencia|cuanto',
 ])
 
+const leftToGain = anyOf([
+  '(leaving|left|leave) (out there|on (the )?(table|track))|(giving|throwing) away|left in (it|me|the tank)|could i (gain|find)|in hand',
+  '(liegen|verschenk\\w*|liegenlass\\w*)|noch (drin|drinnen|rausholen|zu holen)',
+  '(zostawiam|trace|oddaje|marnuje)|(jeszcze )?(do urwania|do zyskania|w zapasie)',
+  '(dejando|dejo|regalando|regalo|perdiendo|pierdo|desperdici\\w+)|(me )?queda por (sacar|ganar)',
+])
+
 /** "What do my best sectors add up to?", "and how far off is my real best?" */
 function idealBefore(talk: Talk, last: string): FigureAnswering | undefined {
   const text = plain(talk.question.text)
-  if (!(ofBest.test(text) && away.test(text)) && !asksGapOnly(text)) return undefined
+  const isOfGap = (ofBest.test(text) && away.test(text)) || leftToGain.test(text)
+  if (!isOfGap && !asksGapOnly(text)) return undefined
   const isOfSectors = topicsOf(talk.read(last)).has('sector') && addedUp.test(plain(last))
   return isOfSectors ? gapToIdeal : undefined
 }

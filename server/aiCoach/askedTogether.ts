@@ -8,6 +8,7 @@ import { setupsMeant } from './answers/comparedSetups'
 import { amenities } from './answers/eventDetails'
 import { asksBetweenCompounds } from './answers/gapToAverage'
 import { asksLapAfter, lapAfterBest } from './answers/lapAfterBest'
+import { placeOfRide } from './answers/placeOfRide'
 import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
@@ -37,6 +38,8 @@ import { pressureByValue } from './pressureByValue'
 import { riddenOnParts } from './riddenOnParts'
 import { askedOfTire } from './askedOfTire'
 import { figureAndTires } from './figureAndTires'
+import { goalReached } from './goalReached'
+import { lapsOfWheel } from './lapsOfWheel'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
 
@@ -357,11 +360,14 @@ export function askedTogether(talk: Talk): Reply | undefined {
   const answer =
     petDescribed(talk) ??
     aimNoted(talk) ??
+    goalReached(talk) ??
     mealThere(talk) ??
     bestOnCompounds(talk) ??
     bikeOfTireSince(talk) ??
     setupLastUsed(talk) ??
     factsOfSetup(talk) ??
+    lapsOfWheel(talk) ??
+    placeOfRide(talk) ??
     figureAndTires(talk) ??
     tireOfEnd(talk) ??
     agesOfTires(talk) ??

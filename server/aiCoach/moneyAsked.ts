@@ -13,6 +13,7 @@ import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import { sentencesOf } from './answers/infoText'
 import { spending } from './answers/spendingAnswers'
 import { notRecordedCosts } from './answers/unrecordedCosts'
+import { unrecordedDearer } from './answers/unrecordedDearer'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import {
@@ -193,6 +194,8 @@ export function moneyAsked(
       kind: 'unknown',
       answer: () => ({ head: formatter.say(nothingNoted), isGeneral: true }),
     }
+  const dearer = unrecordedDearer(records, formatter, question)
+  if (dearer) return { kind: 'figure', answer: () => dearer }
   const asked = { records, formatter, question }
   return unrecordedCosts(asked, before) ?? costsOfRiding(asked, before)
 }

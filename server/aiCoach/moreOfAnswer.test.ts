@@ -569,6 +569,32 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['what was my best lap', 'what was the slowest one, not counting the out lap'],
     /your slowest lap was [\d:.]+ \(lap (?!1\))\d+\)/,
   ],
+  [
+    'session',
+    ['slowest proper lap in that one, not the in or out lap'],
+    /your slowest lap was [\d:.]+ \(lap (?!1\)|11\))\d+\)/,
+  ],
+  // the number and the second best of the very ride that was told
+  [
+    'session',
+    ['what was my best lap in this one', 'what lap number was it', 'and the second best?'],
+    /^\*\*Brno, 22 Aug 2026.*second best lap is 2:08\.605 \(lap 5\)/,
+  ],
+  [
+    'session',
+    ['mi mejor vuelta en esta tanda', 'y la segunda', 'y la tercera?'],
+    /^\*\*Brno, 22 ago 2026.*2:08,805.*0,50 s más lenta/,
+  ],
+  [
+    'session',
+    ['meine beste Runde da', 'die wievielte war das'],
+    /^\*\*Am schnellsten war Runde 4 von 11: 2:08,305/,
+  ],
+  // yes or no, and not how the ride went
+  ['session', ['was this my first run of the day'], /^\*\*Yes, Brno, .* was ride 1 of 1 that day/],
+  ['session', ['how was my first run that day'], /^\*\*(?!Yes|No)/],
+  // a cost that no record holds is not the cheaper one
+  ['event', ['co było droższe, wpisowe czy hotel'], /^\*\*W zapisach nie ma nic.*noclegi/],
   // what no record could hold
   [
     'track',

@@ -34,6 +34,7 @@ import { moreOfEventCosts } from './moreOfEventCosts'
 import { moreOfEvents } from './moreOfEvents'
 import { moreOfGarage } from './moreOfGarage'
 import { moreOfGoals } from './moreOfGoals'
+import { moreOfLapTold } from './moreOfLapTold'
 import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfPrices } from './moreOfPrices'
@@ -251,7 +252,8 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
-    ? (moreOfTraining(talk) ??
+    ? (moreOfLapTold(talk) ??
+      moreOfTraining(talk) ??
       moreOfTwo(talk) ??
       moreOfDays(talk) ??
       moreOfSteps(talk) ??

@@ -93,16 +93,24 @@ const neverCompared: Texts = {
 
 /** "Do I beat the R6 on the Honda?" */
 const beating = anyOf([
-  'beat(s|ing)?|outrun|quicker|faster|slower',
-  '(schlag|pack|verblas)\\w*|schneller|langsamer',
-  'wygrywa\\w*|objezdza\\w*|szybsz\\w+|szybciej|wolniej',
-  '(le )?gan(o|a|aria)|mas (rapid|lent)[oa]',
+  'beat(s|ing)?|outrun|quicker|faster|slower|steadier|(more|most) (consistent|even|regular)\\w*|smoother',
+  '(schlag|pack|verblas)\\w*|schneller|langsamer|konstanter|gleichmassiger|bestandiger',
+  'wygrywa\\w*|objezdza\\w*|szybsz\\w+|szybciej|wolniej|rowniej\\w*|rownomierni\\w+|regularni\\w+|stabilni\\w+',
+  '(le )?gan(o|a|aria)|mas (rapid|lent|constante|regular|parej|estable)[oa]?',
+])
+
+/** "How much does it beat the other by?" */
+const byHowMuch = anyOf([
+  '^(and |so )?(by )?how much (quicker|faster|slower|does it beat|is it ahead|s in it|is in it)( (is|it|by|the|other|one|that|between|them|then))*$',
+  '^(und )?(um )?wie ?viel (schneller|langsamer|macht das aus|liegt dazwischen)( (ist|die|das|sie|denn|dann))*$',
+  '^(a |i )?(o )?ile (szybciej|szybsz\\w+|wolniej|wolniejsz\\w+)( (jest|to|ona|on))*$',
+  '^(y )?(por |en )?cuanto (le )?(saca|gana|mas rapida)( (a|la|otra|es|una))*$',
 ])
 
 /** Two motorcycles of which one was never ridden; "by how much?" goes on with them. */
 function uncompared(talk: Talk): Reply | undefined {
   const { records, formatter, known, question, before, scope } = talk
-  const isGap = asksGapOnly(question.text)
+  const isGap = asksGapOnly(question.text) || byHowMuch.test(plain(question.text))
   // "am I quicker on the one?" is told the lap times of the other
   const isOfPace = scope.nuances.has('quicker') || scope.nuances.has('slower')
   if (!isGap && isOfPace) return undefined

@@ -2,12 +2,13 @@
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
-import { capitalized } from '../formatter'
+import { capitalized, type Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import type { FigureAnswering } from './figureAnswers'
+import { partTexts } from './figureTexts'
 import { sentencesOf } from './infoText'
 
 const texts = {
@@ -118,8 +119,19 @@ export const asksAimThen = ({ category, said, coming, past }: Scope, text: strin
   !said.has('next') &&
   (!!coming || !!past || said.has('today') || category === 'event' || category === 'session')
 
+type Targets = Pick<ReturnType<RiderRecords['raceResults']>[number], 'qualifyingGoal' | 'raceGoal'>
+
+/** The target times of a race, each with what it is for; empty if there are none. */
+export const targetTimes = ({ qualifyingGoal, raceGoal }: Targets, { say, lap, list }: Formatter) =>
+  list(
+    [
+      { goal: qualifyingGoal, part: partTexts.qualifying },
+      { goal: raceGoal, part: partTexts.race },
+    ].flatMap(({ goal, part }) => (goal ? `${lap(Math.round(goal * 1000))} (${say(part)})` : [])),
+  )
+
 export const aimThen: FigureAnswering = (records, formatter, scope) => {
-  const { say, day, lap } = formatter
+  const { say, day } = formatter
   const days = daysOf(scope, records) ?? { from: records.today, to: records.today }
   const isThen = (date: string) => date.slice(0, 10) >= days.from && date.slice(0, 10) <= days.to
   const events = records.events().filter(({ startDate, endDate }) => {
@@ -132,9 +144,8 @@ export const aimThen: FigureAnswering = (records, formatter, scope) => {
   const when = capitalized(dateRangeText(days, formatter))
   const aims = notes.flatMap(({ text }) => sentencesOf(text).filter(tellsAim))
   const targets = records.raceResults().flatMap(({ race, day: then, qualifyingGoal, raceGoal }) => {
-    const times = [qualifyingGoal, raceGoal].flatMap((one) => one ?? [])
-    const time = lap(Math.round(Math.min(...times) * 1000))
-    return times.length && isThen(then) ? say(texts.target, { race, day: day(then), time }) : []
+    const time = targetTimes({ qualifyingGoal, raceGoal }, formatter)
+    return time && isThen(then) ? say(texts.target, { race, day: day(then), time }) : []
   })
   const [aim, ...others] = aims.map((note) => say(texts.noted, { when, note }))
   const left = notes.filter(({ text }) => !sentencesOf(text).some(tellsAim))

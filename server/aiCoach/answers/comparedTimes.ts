@@ -168,7 +168,11 @@ export function sinceText(
       ? whenRidden(records, ride, formatter)
       : day(ride.day)
   // "was I quicker in June than today?" names the earlier one first
-  const answer = yesOrNo(gapMs, { ...scope, isInOrder: now.day < before.day })
+  // "in summer or today?" is no question for a yes
+  const isEither = scope.times.length > 1 && !scope.nuances.has('than') && !scope.said.has('since')
+  const answer = isEither
+    ? undefined
+    : yesOrNo(gapMs, { ...scope, isInOrder: now.day < before.day })
   return capitalized(
     say(gapMs > 0 ? texts.slower : texts.quicker, {
       answer: answer ? say(answer) : '',

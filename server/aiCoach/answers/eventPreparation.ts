@@ -205,7 +205,7 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
     const left = usual.filter(({ isChecked }) => !isChecked)
     const ticked = usual.filter(({ isChecked }) => isChecked)
     // what is ticked off today tells nothing of an event that is over
-    const isOfThen = (ticked.length > 0 && !asksToLoad(plain(text))) || asksOfThen.test(plain(text))
+    const isOfThen = ticked.length > 0 || asksOfThen.test(plain(text))
     if (usual.length && isOver(own, records.today) && isOfThen)
       return {
         head: say(texts.noListThen, { event }),

@@ -3,6 +3,7 @@
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
+import { targetTimes } from './aimsThen'
 import type { FigureAnswering } from './figureAnswers'
 
 const texts = {
@@ -64,15 +65,15 @@ export const asksSeasonGoal = (text: string) =>
   !nuancesIn(text).has('mustI') &&
   !ofRiding.some((topic) => topicsIn(text).has(topic))
 
-export const seasonGoals: FigureAnswering = (records, { say, lap, day, list }) => {
+export const seasonGoals: FigureAnswering = (records, formatter) => {
+  const { say, day, list } = formatter
   const races = records
     .raceResults()
     .filter(({ day: then }) => then >= records.today)
     .toReversed()
     .flatMap(({ race, day: then, qualifyingGoal, raceGoal }) => {
-      const times = [qualifyingGoal, raceGoal].flatMap((one) => one ?? [])
-      const target = lap(Math.round(Math.min(...times) * 1000))
-      return times.length ? `${race} (${day(then)}): ${target}` : []
+      const target = targetTimes({ qualifyingGoal, raceGoal }, formatter)
+      return target ? `${race} (${day(then)}): ${target}` : []
     })
   return {
     head: say(texts.none),

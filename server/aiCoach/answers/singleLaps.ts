@@ -116,9 +116,9 @@ function twoLaps(
 }
 
 const outLap =
-  /\b(out( and in)? ?laps?|(aus(fahr)?|einroll|einfuhrungs)runden?|wyjazdow\w*|(vueltas?|las?) de (salida|boxes))\b/
+  /\b(out( (and|or) in)? ?laps?|(aus(fahr)?|einroll|einfuhrungs)runden?|wyjazdow\w*|(vueltas?|las?) de (salida|boxes))\b/
 const inLap =
-  /\b(in( and out)? ?laps?|(ein(fahr)?|ausroll|ausfuhrungs)runden?|ein und aus\w*runden?|zjazdow\w*|(vueltas?|las?) de (entrada|boxes))\b/
+  /\b(in( (and|or) out)? ?laps?|(ein(fahr)?|ausroll|ausfuhrungs)runden?|ein (und|oder) aus\w*runden?|zjazdow\w*|(vueltas?|las?) de (entrada|boxes))\b/
 
 /** "Leave out the in and out laps" */
 export const leavesOutPits = (text: string) => outLap.test(text) || inLap.test(text)

@@ -2,8 +2,10 @@
 
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
+import { asSentence, capitalized, withoutYesOrNo } from '../formatter'
 import type { FigureAnswering } from './figureAnswers'
 import { tireOnNow } from './tireOnNow'
+import { lastRiddenOn } from './tireSheet'
 import { ridesOn, tireName, tireOf } from './tireRecords'
 import { tireTexts } from './tireTexts'
 
@@ -39,6 +41,15 @@ const still = /\b(still|bin|binned|noch|no|jeszcze|nadal|sigue|todavia|aun)\b/
 export const asksMounted = (text: string) =>
   asked.test(text.trim()) && !forDay.test(text) && !still.test(text)
 
+const whichBikeNow = anyOf([
+  '(which|what) (\\w*bike|motorcycle|machine) ?(is|s)? (this|it|that)( one| tire| tyre)? on (\\w+ )?(now|currently|atm|the (mo|moment|min|minute))',
+  '(auf|an) welche[rmn] (\\w*rad|maschine|bike|moped|kiste) (ist|is|sitzt) (der|er|dieser)( reifen)? (jetzt|grade?|gerade|aktuell|momentan)',
+  '(na )?(ktor\\w+|jaki\\w+) (moto\\w*|maszyni\\w*) (ona |ta |teraz |jest )*(teraz|aktualnie|obecnie)( jest)?$',
+  'en (que|cual) moto (esta|va|lleva) (\\w+ ){0,2}(ahora|actualmente)',
+])
+/** "Which bike's this on at the moment?" */
+export const asksBikeNow = (text: string) => whichBikeNow.test(text.trim())
+
 export const tireMounted: FigureAnswering = async (records, formatter, scope) => {
   const tire = tireOf(records, scope.related.tire ?? '')
   const { say } = formatter
@@ -51,4 +62,14 @@ export const tireMounted: FigureAnswering = async (records, formatter, scope) =>
     nuances: new Set(['fittedNow' as const]),
   })
   return { ...told, isOfAll: true, head: [told.head, status].filter(Boolean).join(' ') }
+}
+
+/** The same without a yes or no, with the motorcycle that it was last ridden on. */
+export const tireOnWhichBike: FigureAnswering = async (records, formatter, scope) => {
+  const told = await tireMounted(records, formatter, scope)
+  const last = records.sees('sessions')
+    ? lastRiddenOn(records, tireOf(records, scope.related.tire ?? ''), formatter)
+    : undefined
+  const head = capitalized(withoutYesOrNo(told.head))
+  return last ? { ...told, head: `${asSentence(last)} ${head}`, facts: [] } : { ...told, head }
 }

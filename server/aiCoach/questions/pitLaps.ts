@@ -6,10 +6,10 @@ import { anyOf } from './askingHow'
 import { word } from './dialects/spelling'
 
 const leftOut = anyOf([
-  'without|(not|don t) count\\w*|leav\\w+ out|except|apart from|ignor\\w+|exclud\\w+|minus|drop\\w*|skip\\w*|forget\\w*',
-  'ohne|ausser|abgesehen|nicht mit\\w*|abzuglich',
-  'bez|nie liczac|oprocz|poza|pomijajac',
-  'sin|quitando|excepto|menos|aparte|descontando',
+  'without|not (the|my|an?|in|out)|(not|don t) count\\w*|leav\\w+ out|except|apart from|ignor\\w+|exclud\\w+|minus|drop\\w*|skip\\w*|forget\\w*',
+  'ohne|ausser|nicht (die|der|meine|ein|aus)|abgesehen|nicht mit\\w*|abzuglich',
+  'bez|nie (liczac|wyjazdow\\w*|zjazdow\\w*|to)|oprocz|poza|pomijajac',
+  'sin|no (la|las|cuent\\w+)|quitando|excepto|menos|aparte|descontando',
 ])
 
 /** "Not counting the out lap", given as plain text. */

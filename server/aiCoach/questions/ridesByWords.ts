@@ -172,10 +172,7 @@ export function asksSpread(said: ReadonlySet<Topic>, text: string) {
 
 /** "Which was my slowest lap, not counting the out lap?" */
 export const asksSlowestWithoutPits = (said: ReadonlySet<Topic>, text: string) =>
-  said.has('lap') &&
-  (said.has('worst') || said.has('slow')) &&
-  !said.has('why') &&
-  withoutPitLaps(text)
+  (said.has('worst') || said.has('slow')) && !said.has('why') && withoutPitLaps(text)
 
 /** "On the R6 or the Blade", where the names are left out of the text. */
 const eitherNamed =

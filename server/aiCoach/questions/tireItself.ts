@@ -6,7 +6,7 @@ import { asksFresher, fresherTires } from '../answers/fresherTires'
 import { asksOfWarmers, tireWarmers } from '../answers/tireCare'
 import { asksKind, asksWhatKind, tireKind } from '../answers/tireKind'
 import { asksMake, tireMake } from '../answers/tireMake'
-import { asksMounted, tireMounted } from '../answers/tireMounted'
+import { asksBikeNow, asksMounted, tireMounted, tireOnWhichBike } from '../answers/tireMounted'
 import { asksRainTires, rainTires } from '../answers/rainTires'
 import { asksRim, rimOfTire } from '../answers/tireNotRecorded'
 import { asksPartner, tirePartners } from '../answers/tirePartners'
@@ -60,6 +60,7 @@ export function ofTireItself(scope: Pick<Scope, 'said'>, text: string): Special 
   if (asksLapsSoFar(scope.said, text)) return special('tire_usage', tireLaps)
   if (asksRainTires(scope, text)) return special('tire_rain', rainTires)
   if (asksMake(text)) return special('tire_make', tireMake)
+  if (asksBikeNow(text)) return special('tire_mounted', tireOnWhichBike)
   if (asksMounted(text)) return special('tire_mounted', tireMounted)
   if (asksRim(text)) return special('tire_rim', rimOfTire)
   if (asksOfWarmers(scope, text)) return special('tire_warmers', tireWarmers)
