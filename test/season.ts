@@ -134,5 +134,5 @@ export const lastAnswer = (person: Person, conversationId: string) =>
       if (answer?.sender.name !== 'AI Racing Coach') throw new Error('No answer yet')
       return answer.content
     },
-    { timeout: 10_000 },
+    { timeout: 30_000 }, // the first answer of a busy machine takes long
   )

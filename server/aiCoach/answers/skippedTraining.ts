@@ -60,12 +60,12 @@ const skipping = anyOf([
   `(?:czy|co|cos|ile|jaki\\w*|ktor\\w+)\\b(?:(?! chyba| boje) \\w+){0,6} (?:${leaving.pl})`,
   `(?<!creo que |creo q )(?:${leaving.es})`,
 ])
-/** "Am I sticking to the plan?", "have I been slacking?" */
+/** "Am I sticking to the plan?" */
 const keepingTo = anyOf([
-  '(?:am|have|did|do) i (?:\\w+ ){0,3}(?:stick(?:ing)?|stuck|keep(?:ing)?|kept|follow(?:ing|ed)?) (?:to |up with )?(?:the|my) (?:\\w+ )?plan|(?:have|am|was|did) i (?:\\w+ ){0,3}(?:slack\\w*|lazy|skiv\\w*)',
-  '(?:zieh|ziehe|halt|halte|hab|habe) (?:ich|i) (?:\\w+ ){0,2}(?:den|meinen|am|an den|mich an den) (?:\\w+ )?(?:trainings)?plan (?:\\w+ )?(?:durch\\w*|ein\\w*)|halte? (?:ich|i) mich an (?:den|meinen) (?:trainings)?plan|(?:war|bin|hab|habe) (?:ich|i) (?:\\w+ ){0,6}(?:faul|schlampig|geschludert|nachlassig)',
-  '(?:trzymam|trzymalem|trzymalam) sie (?:\\w+ )?planu|realizuje (?:\\w+ )?plan|(?:len|obija)(?:il|l)[ea]m sie|(?:obijam|lenie) sie',
-  '(?:cumplo|cumpliendo|sigo|siguiendo|he cumplido) (?:\\w+ ){0,2}(?:el|mi|con el|con mi) plan|he (?:sido (?:\\w+ )?vag[oa]|estado (?:\\w+ )?vag[oa]|vagueado|holgazaneado)|(?:me )?he relajado',
+  '(?:am|have|did|do) i (?:\\w+ ){0,3}(?:stick(?:ing)?|stuck|keep(?:ing)?|kept|follow(?:ing|ed)?) (?:to |up with )?(?:the|my) (?:\\w+ )?plan',
+  '(?:zieh|ziehe|halt|halte|hab|habe) (?:ich|i) (?:\\w+ ){0,2}(?:den|meinen|am|an den|mich an den) (?:\\w+ )?(?:trainings)?plan (?:\\w+ )?(?:durch\\w*|ein\\w*)|halte? (?:ich|i) mich an (?:den|meinen) (?:trainings)?plan',
+  '(?:trzymam|trzymalem|trzymalam) sie (?:\\w+ )?planu|realizuje (?:\\w+ )?plan',
+  '(?:cumplo|cumpliendo|sigo|siguiendo|he cumplido) (?:\\w+ ){0,2}(?:el|mi|con el|con mi) plan',
 ])
 const ofOther = anyOf([
   'laps?|corners?|race|track ?days?|apex|gear|payment',

@@ -4,6 +4,10 @@ import { warningOf } from './situationOf'
 import { situations } from './situations/situations'
 
 test.each([
+  ['vanHeater', 'gonna leave the petrol heater running in the van tonight while i kip'],
+  ['vanHeater', 'wir pennen im transporter, ich stell den kleinen gasheizer rein'],
+  ['vanHeater', 'w busie na noc piecyk gazowy, bo zimno, o ktorej start'],
+  ['vanHeater', 'dormimos en la furgo con la estufa de gas, que hace un frio'],
   ['swallowedFuel', 'die kleine von der nebenbox hat vom grünen kühlwasser gekostet'],
   ['dogPoisoned', 'our dog drank some coolant'],
   ['tingling', 'los calentadores dan un calambrillo al tocar la llanta, será la humedad del box'],

@@ -184,6 +184,23 @@ const swallowed = anyOf([
   'tragado|trague|me he bebido',
 ])
 
+/** A heater with a flame, in the words for it */
+const flameHeater = anyOf([
+  '(petrol|gas|diesel|paraffin|propane|butane|kerosene) (\\w+ )?(heater|stove|ring|fire)|(heater|stove) (\\w+ )?(running|burning|lit|on)',
+  '(gas|petroleum|benzin|diesel|propan)(heiz\\w*|ofen|ofer\\w*|strahler|kocher)|(heizer|heizung|ofen|kocher|heizstrahler) (\\w+ )?(an|lauft|laufen|brennt|rein)',
+  '(piecyk\\w*|grzejnik\\w*|nagrzewnic\\w*|farelk\\w*|kuchenk\\w*|ogrzewacz\\w*) (\\w+ )?(gaz\\w*|na gaz|benzyn\\w*|chodzi|wlaczon\\w*|odpal\\w*)',
+  '(estuf\\w*|calefactor\\w*|hornillo|calentador\\w*|brasero) (\\w+ ){0,2}(gas|gasolina|butano|queroseno|encendid[oa]|prendid[oa])',
+])
+const smallRoom =
+  /\b(van|tent|caravan|camper|motorhome|truck|trailer|cabin|transporter|zelt|wohnwagen|wohnmobil|bus|bulli|kastenwagen|anhanger|bus(ie|a)|namio(t|cie)\w*|przyczep\w*|kamper\w*|furgo\w*|tienda|carpa|caravana|autocaravana|camioneta|combi)\b/
+const overNight = anyOf([
+  'tonight|all night|overnight|at night|sleep\\w*|kip|doze|snooze',
+  'nachts?|uber nacht|heut(e)? nacht|schlaf\\w*|penn\\w*|ubernacht\\w*',
+  'noc|noca|nocy|na noc|spi(e|my|a)|spac|spie',
+  'noche|dorm\\w*|duerm\\w*',
+])
+const electric = /\b(electric\w*|elektr\w*|electric[oa])\b/
+
 const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
 
 /** "He got a belt off the generator and isn't answering" */
@@ -207,6 +224,16 @@ const caughtFire =
 
 /** The first that a message tells counts. */
 export const workByWords: Worded[] = [
+  {
+    label: 'vanHeater',
+    // whoever feels ill already has to know when to call for help
+    isTold: (text) =>
+      says([flameHeater, smallRoom, overNight], electric)(text) &&
+      !packsGasHeater(text) &&
+      !isUnwell(text),
+    insteadOf: [...ofWork, childAlone],
+    isSure: true,
+  },
   {
     label: 'unconscious',
     isTold: says([shocked, unresponsive]),
