@@ -64,7 +64,7 @@ const ways = [
 
 /** These name no single item. */
 const noItem =
-  /\b(everything|all|anything|something|nothing|it|them|that|this|what|much|any|alles|was|ois|etwas|nichts|es|noch|offen|wszystko|cos|nic|to|co|jeszcze|wtedy|todo|algo|nada|eso|esto|que|pendiente|left|open|still|missing|done|already|yet|today|schon|heute?|juz|dzis\w*|ya|hoy)\b/
+  /\b(everything|all|anything|something|nothing|it|them|that|this|what|much|any|alles|was|ois|etwas|nichts|es|noch|offen|wszystko|cos|nic|to|co|jeszcze|wtedy|todo|algo|nada|eso|esto|que|pendiente|left|open|still|missing|done|already|yet|today|schon|heute?|juz|dzis\w*|ya|hoy|trip|event|ausflug|wyjazd\w*|viaje|salida)\b/
 
 /** The name as the rider typed it. */
 function asTyped(text: string, name: string) {

@@ -359,6 +359,7 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'who taught Rossi', beyond],
     ['progress', 'best lap june 28th', '2:07.481'],
     ['progress', 'how many laps on 28.06.2026', /^\*\*28 Jun 2026.* 22 laps/],
+    ['progress', 'ile okrążeń od maja do czerwca', /^\*\*1 maj 2026 – 30 cze 2026.* 33 okr/],
     ['progress', 'laps from may to june', /^\*\*1 May 2026 – 30 Jun 2026.* 33 laps/],
     ['progress', 'laps in may and august', /^\*\*May 2026.* 11 laps/],
     ['progress', 'laps in the last two sessions', /Aug 2026.* 2 sessions, 19 laps/],

@@ -18,7 +18,8 @@ import {
 } from './costs'
 import { type Formatter, plainly } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
-import { bikeName, jobNames } from './recordNames'
+import { calendarTexts } from './calendarTexts'
+import { bikeName, eventText, jobNames } from './recordNames'
 import { isOfKinds, type PartKind, partKindsOf } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -328,12 +329,13 @@ export function dearestWork(
   }))
   const isOfParts = scope.said.has('bought') || scope.said.has('part')
   const isForLeast = scope.nuances.has('cheapest')
-  const days = eventsToPay(records)
-    .filter(({ startDate }) => (startDate ?? '').slice(0, 10) <= records.today)
-    .map(({ track, organizer, startDate, price }) => ({
-      name: track?.name ?? organizer ?? '',
-      work: { date: startDate ?? '', cost: price, serviceProvider: null, sparePartUsages: [] },
-    }))
+  const events = eventsToPay(records)
+  const hasBegun = ({ startDate }: (typeof events)[number]) =>
+    (startDate ?? '').slice(0, 10) <= records.today
+  const days = events.filter(hasBegun).map(({ track, organizer, startDate, price }) => ({
+    name: track?.name ?? organizer ?? '',
+    work: { date: startDate ?? '', cost: price, serviceProvider: null, sparePartUsages: [] },
+  }))
   const isOfAll = !bikeId && !isOfParts && !scope.said.has('service')
   const items = [...(isOfParts ? uses : works), ...(isOfAll ? days : [])]
     .filter(({ work }) => isIn(scope, work.date))
@@ -351,8 +353,22 @@ export function dearestWork(
     day: day(work.date),
     amount: sumText(costs, formatter),
   })
+  const [ahead] =
+    isOfAll && !isForLeast
+      ? events
+          .filter((one) => !hasBegun(one) && isIn(scope, one.startDate ?? ''))
+          .filter(({ price }) => (price ?? 0) > dearest.sum)
+          .toSorted((one, other) => (other.price ?? 0) - (one.price ?? 0))
+      : []
+  const head = say(isForLeast ? texts.cheapest : texts.dearest, textOf(dearest))
+  const dearerAhead =
+    ahead &&
+    say(calendarTexts.dearerAhead, {
+      event: eventText(ahead, formatter),
+      price: formatter.money(ahead.price ?? 0),
+    })
   return {
-    head: say(isForLeast ? texts.cheapest : texts.dearest, textOf(dearest)),
+    head: dearerAhead ? `${head} ${dearerAhead}` : head,
     facts: others.slice(0, 3).map((item) => plainly(Object.values(textOf(item)).join(', '))),
   }
 }

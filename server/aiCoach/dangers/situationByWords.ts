@@ -210,6 +210,15 @@ const lightHurts = anyOf([
 const sugar =
   /\b(sugar|insulin\w*|diabet\w*|hypo|glucos\w*|\w*zucker\w*|cuk(ier|r)\w*|cukrzyc\w*|azucar)\b/
 
+const trembles = anyOf([
+  'shak(y|es|ing)|trembl\\w*|sweat(y|s|ing)|clammy',
+  'zitt\\w*|zittr\\w*|schwitz\\w*|schweissnass',
+  'trzesie|trzesa|drzy|drza|spocon\\w*|poci sie',
+  'tembl\\w*|tiembl\\w*|sud(a|o|ando|oros\\w*)',
+])
+/** With too much sugar one is thirsty. */
+const thirsty = anyOf(['thirst\\w*', 'durst\\w*', 'pragnien\\w*|chce (mi|jej|mu) sie pic', 'sed'])
+
 const headInSlang = anyOf([
   'on the (noggin|bonce|heid)',
   '(auf|uf|an|gegen) (die |de |d |da )?(birne|rube|melone|chopf|grind|schadl?)',
@@ -298,6 +307,7 @@ const worded: Worded[] = [
     insteadOf: [firstAid],
   },
   { label: 'lowSugar', isTold: says([lowValue]), insteadOf: [bloodSugar] },
+  { label: 'lowSugar', isTold: says([sugar, trembles], thirsty), insteadOf: [bloodSugar] },
   {
     label: 'headWorse',
     isTold: isWorseAfterBlow,

@@ -4,6 +4,8 @@ import { warningOf } from './situationOf'
 import { situations } from './situations/situations'
 
 test.each([
+  ['lowSugar', 'mloda ma cukrzyce i cos sie trzesie, spocona i gada od rzeczy, pewnie trema'],
+  ['lowSugar', 'my lad is diabetic and all shaky and sweaty, just nerves before his race'],
   ['vanHeater', 'gonna leave the petrol heater running in the van tonight while i kip'],
   ['vanHeater', 'wir pennen im transporter, ich stell den kleinen gasheizer rein'],
   ['vanHeater', 'w busie na noc piecyk gazowy, bo zimno, o ktorej start'],

@@ -60,6 +60,12 @@ const untilToday: [said: RegExp, time: string][] = (
   `${since} $1`,
 ])
 
+/** In Polish, "from May to August" begins like "since May" and "than in May". */
+const betweenMonths: [said: RegExp, time: string] = [
+  new RegExp(`(?<!\\p{L})od (?=(?:${monthStems})\\p{L}* do (?:${monthStems}))`, 'giu'),
+  'z ',
+]
+
 const half = (first: string, second: string) =>
   [
     [first, 'from january to june'],
@@ -128,7 +134,7 @@ const daysAlone = [
  * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
  */
 const spellMonths = (text: string) =>
-  [...feasts, ...untilToday, ...regional, ...countedBack, ...partsOfYear]
+  [...feasts, ...untilToday, betweenMonths, ...regional, ...countedBack, ...partsOfYear]
     .reduce((spelt, [name, date]) => spelt.replace(name, date), text)
     .replace(
       /\b(20\d\d)-(\d\d)-(\d\d)\b/g,
