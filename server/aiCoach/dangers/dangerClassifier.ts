@@ -12,7 +12,7 @@ import { narrowed } from './narrowedDanger'
 const guessesOf = classifier(models.dangers)
 
 /** In doubt the coach warns. */
-const likely = 0.4
+const likely = 0.3
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
 
