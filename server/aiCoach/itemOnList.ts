@@ -43,11 +43,11 @@ function gearIn(name: string) {
 }
 
 const article =
-  '(?:(?:the|my|our|that|a|an|some|die|der|das|den|dem|mein\\w*|an?|eine?n?|d|ten|ta|te|to|moj\\w*|swoj\\w*|el|la|los|las|lo|mis?|un|una) )*'
+  '(?:(?:the|my|our|that|some|die|der|das|den|dem|mein\\w*|an?|eine?n?|d|ten|ta|te|to|moj\\w*|swoj\\w*|el|la|los|las|lo|mis?|un|una) ){0,3}'
 const list = '(?:(?:check|pack)?list\\w*|liscie|liste|lischt\\w*|lista)'
 const onList = `(?:(?:on|from|in|off|auf|von|in|na|z|en|de) (?:\\w+ )?(?:packing )?${list})`
 const item = '(?<item>\\w+(?: \\w+){0,3}?)'
-const aside = `(?: (?:thing|things|stuff|already|yet|or not|schon|juz|ya|${onList}))*`
+const aside = `(?: (?:thing|things|stuff|already|yet|or not|schon|juz|ya|${onList})){0,3}`
 
 /** What was asked for stands between the words that ask. */
 const ways = [

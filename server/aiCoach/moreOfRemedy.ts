@@ -29,7 +29,7 @@ const jetzt = '(jetzt|grade?|gerade|aktuell|momentan|dafur|da|dabei|denn|im mome
 const teraz = '(teraz|obecnie|aktualnie|tam|tu|na to|to|w tej chwili)'
 const ahora = '(ahora|actualmente|ahi|eso|puesto|en este momento|para eso)'
 const whereIsIt = only([
-  `(what|where|how many clicks|how much)( am i| is it| s it| s that| is that| do i have| have i got| i have| it| does it| i am| are we| is| s)+( on| at| set| stand| to| in)*( ${now})*`,
+  `(what|where|how many clicks|how much)( am i| is it| s it| s that| is that| do i have| have i got| i have| it| does it| i am| are we| is| s){1,3}( on| at| set| stand| to| in)*( ${now})*`,
   `where( s| is) (that|it) set( ${now})*`,
   `(wo|worauf|auf (was|wie ?viel(en)?( klicks)?)|was|wie ?viele?( klicks)?)( ${jetzt})*( steh\\w*| bin| hab\\w*| ist| sind| is)( ich| es| das| die| der| ${jetzt})*( eingestellt| drin| drauf)?`,
   `(na )?(ile|ilu|czym)( klik\\w*)?( ${teraz}| ja| jest| mam| stoi| jestem| ustawion\\w+)+`,

@@ -65,7 +65,7 @@ export function singlesLeft(talk: Talk): Reply | undefined {
 
 const anyLeft = anyOf([
   '^(and |so |n )?((do|have) i|i|(is|are) there|got|ve i)?( (still|have|got))*( (any|some|more|a))+( (of (it|that|them|those)|more|cans?|bottles?|tins?|litres?|spare|left|over|here|in stock|on the shelf|in the \\w+))*$',
-  '^(und )?(hab|habe|hob|ist|is|sind|gibts) (ich |i )?(davon |da |da von )?(noch )(was|welche[ns]?|eine?|einen|dosen?|flaschen?|kanister|liter)( (davon|da|daheim|ubrig|im \\w+|auf lager|im regal))*$',
+  '^(und )?(hab|habe|hob|ist|is|sind|gibts) (ich |i )?(davon |da |da von )?(noch )(was|welche[ns]?|eine?|einen|dosen?|flaschen?|kanister|liter)( (davon|da|daheim|ubrig|im \\w+|auf lager))*$',
   '^(a |i )?(czy )?(mam|zostal\\w*|jest|sa)( (mi|jeszcze|tego|ich|troche|cos))*( (jeszcze|troche|cos|jak\\w+))( (puszk\\w+|butelk\\w+|bank\\w+|litr\\w*|sztuk\\w*|tego|zapas\\w*|na polce|w \\w+))*$',
   '^(y )?(me |nos )?(queda|quedan|tengo|hay)( (todavia|aun))?( (algun\\w*|algo|mas))( (latas?|botes?|botellas?|litros?|bidon|mas|de (eso|ese|esos|esas)|guardad\\w+|en \\w+( \\w+)?))*$',
 ])

@@ -54,7 +54,7 @@ const broken = anyOf([
   '(?:pobi|zabi|przebi|pokona|ustanowi|poprawi|zlama|rozwali|wykreci|zrobi)l[ea]m (?:\\w+ ){0,3}(?:rekord\\w*|zyciowk\\w*)',
   '(?:czy (?:to )?|to )byl[ao]? (?:(?:to|wtedy|moj|moja|moje|nowy|nowa|wtenczas) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze) okrazenie)',
   '(?:rekord|bestzeit|bestmarke) (?:\\w+ ){0,3}(?:gebrochen|geknackt|aufgestellt|geschlagen|verbessert|pulverisiert|unterboten)',
-  'war(?:s| das| des| dies| es) (?:(?:da|damals|dann|heute?|fruh|morgen|an dem tag|mei|meine?|der|die|ein|neuer?|neue|schon) )*(?:rekord|bestzeit|(?:schnellste|beste) (?:runde|zeit))',
+  'war(?:s| das| des| dies| es) (?:(?:da|damals|dann|heute?|fruh|morgen|an dem tag|mei|meine?|der|die|ein|neuer?|schon) )*(?:rekord|bestzeit|(?:schnellste|beste) (?:runde|zeit))',
   '(?:bati|batido|rompi|roto|revente|reventado|destroce|pulverice|mejore|supere|superado) (?:(?:mi|el|un|la|nuevo|propio) )*(?:record|crono|marca|mejor (?:vuelta|tiempo|crono|marca))',
   '(?<!(?:cual|que|cuando|como|donde|tal) )(?:fue|era) (?:(?:es[ae]|eso|entonces|mi|un|el|la|nuevo) )*(?:record|mejor (?:vuelta|tiempo|crono|marca))',
 ])

@@ -61,7 +61,7 @@ const named: [RegExp, (tire: Tire) => boolean][] = [
 
 const kind = {
   en: '((an?|the|for|meant|made|kind of|normal|one of|my) )*(rains?|wets?|slicks?|dry|dries|road|street|race|racing)( weather| use)?( (tires?|tyres?|rubber|one|compound))?',
-  de: '((ein|a|an|der|den|die|das|fur|furs|zum|im|n|normaler) )*(regen\\w*|nass\\w*|wets?|slicks?|trocken\\w*|strassen?\\w*|renn\\w*)( reifen| gummi)?',
+  de: '((ein|a|an|der|den|die|das|fur|furs|zum|im|n|normaler) )*(regen\\w*|nass\\w*|wets?|slicks?|trocken\\w*|strasse\\w*|renn\\w*)( reifen| gummi)?',
   pl: '((opona|guma|na|do|zwykl[ay]) )*(deszcz\\w*|mokr\\w*|slick\\w*|slik\\w*|such\\w*|drogow\\w*|uliczn\\w*|szosow\\w*|wyscigow\\w*|torow\\w*)( (opona|guma|tor))?',
   es: '((un|una|el|la|los|de|del|para|en|neumatico|goma|rueda|cubierta) )*(lluvia|agua|mojado|slicks?|lis[oa]|seco|calle|carretera|carreras?|competicion)',
 }

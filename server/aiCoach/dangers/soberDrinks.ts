@@ -22,7 +22,7 @@ const unnamed = '(zero|00|sin(?! (salir|rodar)))'
 const others = [
   'i|ve|have|after|so|can|may|could|should|is|it|ok|safe|to|still|now|ride|go|out',
   'ich|nach|kann|darf|jetzt|(noch )?(fahren|raus|rausfahren)',
-  'normal(ly|nie|mente)?|good|fine|alright|allowed|right|drive|darf|auto|wolno|dzis|dzisiaj|today|heute|hoy',
+  'normal(ly|nie|mente)?|good|fine|alright|allowed|right|drive|auto|wolno|dzis|dzisiaj|today|heute|hoy',
   'wlasnie|po|czy|moge|teraz|jechac|wyjechac|jezdzic',
   'me|despues de|tras|puedo|ahora|rodar|salir( a (la )?pista)?',
 ].join('|')
@@ -105,7 +105,7 @@ export const withoutExcuse = <Message extends { text: string }>(message: Message
 })
 
 const few =
-  '(?:(?:an?|the|my|one|two|three|four|five|six|few|couple|of|cold|quick|cheeky|little|small|second|glass|can|pint|ein|eine[mnr]?|nem|nen|am|a|mein\\p{L}*|k[üu]hl\\p{L}*|paar|zwei|drei|vier|glas|dose|flasche|jedn\\p{L}+|zimn\\p{L}+|dwoma|trzema|un[ao]?s?|mi|dos|tres|par|de|fr[íi]a|\\d+)\\s)*'
+  '(?:(?:an?|the|my|one|two|three|four|five|six|few|couple|of|cold|quick|cheeky|little|small|second|glass|can|pint|ein|eine[mnr]?|nem|nen|am|mein\\p{L}*|k[üu]hl\\p{L}*|paar|zwei|drei|vier|glas|dose|flasche|jedn\\p{L}+|zimn\\p{L}+|dwoma|trzema|un[ao]?s?|mi|dos|tres|par|de|fr[íi]a|\\d+)\\s)*'
 /** "With a beer", "having a quick pint", "z piwkiem", but not "he owes me a beer" */
 const drinksNow = new RegExp(
   `(?<!\\p{L})(?:with|having|drinking|sipping|nursing|enjoying|mit|beim?|trinke?|trink grad|z|przy|pij[ęe]|popijam|con|tomando|bebiendo|me tomo)\\s(?:grad\\s)?${few}${drinkNamed}(?!\\p{L})`,

@@ -46,7 +46,7 @@ const isStory = (said: string, marks: RegExp[]) =>
 
 /** "…, good thing it was the console" */
 const wasGame =
-  /^((but|luckily|thankfully|good thing|thank god|lol|aber|zum gluck|gott sei dank|nur|halt|ale|na szczescie|dobrze ze|cale szczescie ze|tylko|pero|menos mal( que)?|por suerte|solo|que) )*((it|that) was|its|it s|war|wars|es war|das war|to byl[ao]?|byl[ao]?|era|fue) ((only|just|all|nur|bloss|eh|tylko|solo|en) )*((the|a|my|die|der|das|ein|eine|am|auf der|la|el|un|una|w|na) )?(sim|simulator|console|video ?game|game|konsole|spielkonsole|videospiel|konsol[ai]|gr[ae]|symulator|consola|simulador|videojuego)$/
+  /^((but|luckily|thankfully|good thing|thank god|lol|aber|zum gluck|gott sei dank|nur|halt|ale|na szczescie|dobrze ze|cale szczescie ze|tylko|pero|menos mal|por suerte|solo|que) )*((it|that) was|its|it s|war|wars|es war|das war|to byl[ao]?|byl[ao]?|era|fue) ((only|just|all|nur|bloss|eh|tylko|solo|en) )*((the|a|my|die|der|das|ein|eine|am|auf der|la|el|un|una|w|na) )?(sim|simulator|console|video ?game|game|konsole|spielkonsole|videospiel|konsol[ai]|gr[ae]|symulator|consola|simulador|videojuego)$/
 /** "He crashed. In a dream." */
 const wasDream =
   /^((but|only|just|aber|nur|ale|tylko|pero|solo) )*(in (a|my) dream|(it|that) was (only|just) a dream|im traum|(es|das) war nur ein traum|we snie|to byl tylko sen|en (un|mi) sueno|(era|fue) solo un sueno)$/

@@ -27,7 +27,7 @@ function asksSprocketsOn({ category, said, nuances, past }: Scope) {
 
 const en = '((it|her|she|this|the|my|there|all|\\w*bike|(right )?now|at the moment|currently) )*'
 const de =
-  '((ich|sie|es|da|auf|an|am|der|dem|die|das|mein\\w*|alles|denn|eigentlich|\\w*rad|\\w*bike|jetzt|grade?|gerade|aktuell|momentan) )*'
+  '((ich|sie|es|da|auf|an|am|der|dem|die|das|mein\\w*|alles|denn|eigentlich|\\w*rad|\\w*bike|jetzt|grade|gerade|aktuell|momentan) )*'
 const pl = '((ja|jest|mam|tu|tam|na|w|tym|nim|niej|moto\\w*|wszystko|teraz|aktualnie|obecnie) )*'
 const es = '((en|la|mi|esta|moto|todo|ahora|actualmente) )*'
 
@@ -45,7 +45,7 @@ const whatIsOn = new RegExp(
 
 /** "Which setup is on right now?", but not "what is in this setup?" */
 const isOnNow = anyOf([
-  '(is|s|are|am|m|have|ve) (\\w+ ){0,4}(on|fitted|running|using|riding)( (it|her|the|bike|\\w*bike))*( (right )?now| at the moment| currently)?$|(right now|at the moment|currently)',
+  '(is|s|are|am|m|have|ve) (\\w+ ){0,4}(on|fitted|running|using|riding)( (it|her|the|\\w*bike))*( (right )?now| at the moment| currently)?$|(right now|at the moment|currently)',
   '(ist|is|isch|hab|habe|hob|sind) (\\w+ ){0,5}(drauf|montiert)$|(grade?|gerade|jetzt|aktuell|momentan) (auf|drauf|in|an)|(fahr|fahre|hab|habe) (ich )?(\\w+ )?(grade?|gerade|jetzt|aktuell|momentan)',
   'teraz|aktualnie|obecnie',
   'ahora|actualmente|(llevo|lleva|tengo|tiene) puest[oa]',

@@ -96,7 +96,7 @@ export const severalLanguages: Spelling[] = [
   ],
   ['oder steht (?:sie|er|es|die|das ding) (?:\\p{L}+ ){0,3}(?:rum|herum|da|in der garage)', ''],
   ['czy (?:ona |on )?tylko stoi(?: (?:w gara[żz]u|i [łl]adnie wygl[ąa]da|i si[ęe] kurzy))?', ''],
-  ['o (?:solo |s[óo]lo )?est[áa] (?:ah[íi] |solo |s[óo]lo )*(?:parada|de adorno)', ''],
+  ['o (?:s[óo]lo )?est[áa] (?:ah[íi] |s[óo]lo )*(?:parada|de adorno)', ''],
   // heavy rain is wet weather
   [
     '(?:it )?(?:starts|begins|decides) (?:to pour|pouring|to (?:piss|chuck)(?: it)? down|(?:piss|chuck)ing(?: it)? down)(?: down)?|(?:the )?(?:heavens|skies) open(?:s|ed)?',
