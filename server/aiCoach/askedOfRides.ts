@@ -163,7 +163,7 @@ const outFirst = anyOf([
 
 /** "When did I first go out today?" asks for no turn to come. */
 const firstOut = ({ scope }: Talk, asked: string): FigureAnswering | undefined =>
-  scope.said.has('today') && outFirst.test(plain(asked))
+  scope.related.session && scope.said.has('today') && outFirst.test(plain(asked))
     ? (records, formatter, one) =>
         sessionTime(records, formatter, {
           id: one.related.session ?? '',

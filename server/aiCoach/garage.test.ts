@@ -120,6 +120,10 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // what the sheet holds is no missing figure, and "cena" is a price
+  ['setup', 'en', ['when should I use this setup?'], /^(?!.*(entered|recorded on))/],
+  ['motorcycle', 'es', ['¿cuál es la potencia?'], /no const?a|no está anotad/i],
+  ['past event', 'pl', ['Jaka jest cena?'], /EUR|brak zapisanej ceny/],
   // what no record holds is said by its name, and each question of a message has its answer
   ['setup', 'en', ['how much oil do i pour in the fork'], /the amount of fork oil is not recorded/],
   // what was done after a visit counts from its day
@@ -189,7 +193,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'motorcycle',
     'pl',
     ['w lagach mam zupę a nie olej, kiedy widelec był robiony'],
-    /^(?!.*Engine oil)\*\*[^*]*nie zapisano wymiany oleju w widelcu/s,
+    /^(?!.*Engine oil)\*\*[^*]*nie zapisano serwisu zawieszenia/s,
   ],
   ['motorcycle', 'de', ['welches öl kommt in die gabel'], /^\*\*[^*]*Gabelöls ist nicht eingetr/],
   // of a motorcycle, the kilometres are those on its clock, beside whatever else is asked

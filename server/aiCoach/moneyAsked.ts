@@ -149,15 +149,16 @@ function wholeCosts(asked: Asked, message: string): Scope | undefined {
 function costsOfRiding(asked: Asked, before: string[]): Reply | undefined {
   const { records, formatter, question } = asked
   if (records.owner.grant) return undefined
+  const all = scopeIn(asked, question.text)
   const told = (scope: Scope, goesOn = false): Reply => ({
     kind: 'figure',
     goesOn,
     answer: () =>
       spending(records, formatter, {
         ...scope,
-        said: new Set(['spent' as const, ...(scope.said.has('fuel') ? ['fuel' as const] : [])]),
+        said: new Set(['spent' as const, ...(all.said.has('fuel') ? ['fuel' as const] : [])]),
         nuances: new Set(
-          (['lodging', 'catering', 'travelling'] as const).filter((one) => scope.nuances.has(one)),
+          (['lodging', 'catering', 'travelling'] as const).filter((one) => all.nuances.has(one)),
         ),
       }),
   })

@@ -322,17 +322,22 @@ export async function replyTo(
       ? undefined
       : await askedOfRides(records, formatter, asked, { said: before, answers, dangers })
   if (compared) return compared
+  // "thanks" between two questions changes no subject
+  const last = before.findLastIndex((said) => !isCourtesy(said))
   const ofRaces =
     isDanger || isPlain
       ? undefined
       : await ofTeamRaces(records, formatter, spellStartNumber(asked, formatter), {
-          lastMessage: before.at(-1),
-          lastAnswer: answers.at(-1),
+          lastMessage: before[last],
+          lastAnswer: last < 0 ? undefined : answers.at(last - before.length),
           replyTo: (text) =>
             replyTo(records, formatter, { ...asked, text }, { before, answers, ended, dangers }),
         })
   if (ofRaces) return ofRaces
-  const ofMoney = isDanger || isPlain ? undefined : moneyAsked(records, formatter, asked, before)
+  const ofMoney =
+    isDanger || isPlain
+      ? undefined
+      : moneyAsked(records, formatter, asked, before.slice(0, last + 1))
   if (ofMoney) return ofMoney
   const fuel = isDanger || isPlain ? undefined : fuelAsked(records, formatter, asked)
   if (fuel) return { kind: 'figure', answer: () => fuel }

@@ -100,6 +100,12 @@ const weeksRead = 520
 
 const yearBefore = (year: string) => String(Number(year) - 1).padStart(4, '0')
 
+/** A list that many answers of one message need is read once. */
+function once<Items>(read: () => Items) {
+  let items: Items | undefined
+  return () => (items ??= read())
+}
+
 /**
  * Reads the records of one rider for the coach's answers. If a mechanic asks, lists that the rider
  * doesn't share with him are empty.
@@ -202,7 +208,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       const laps = await lapsIn(stores.recordings.recording(owner, recordingId))
       return laps.map(({ lapNumber, lapTimeMs }) => ({ lapNumber, time: lapTimeMs }))
     },
-    recordings: () => seen('telemetry', () => stores.recordings.list(owner, {})),
+    recordings: once(() => seen('telemetry', () => stores.recordings.list(owner, {}))),
     /** The corners where the rider lost time against his own best, and the times of all sectors. */
     async analysisOf(recordingId: string) {
       const stored = stores.recordings.recording(owner, recordingId)
@@ -227,14 +233,15 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     raceResults: () => stores.resultsOf(owner),
     /** A mechanic who may only see events may read this too, because events show their track. */
     track: (id: string) => one('weather', () => stores.tracks.get(owner, id, owner.id)),
-    tracks: () =>
+    tracks: once(() =>
       seen('tracks', () => stores.tracks.list(owner, owner.id, { includeArchived: true })),
+    ),
     cornerNotes: (trackId: string) =>
       seen('tracks', () => stores.cornerNotes.list(owner, trackId)).filter(hasWords),
     /** The corners with the side to which they turn. */
     bends: (trackId: string) =>
       seen('tracks', () => stores.geometry.corners(owner, trackId).corners),
-    documents: () => seen('documents', () => [...stores.documents.list(owner.id)]),
+    documents: once(() => seen('documents', () => [...stores.documents.list(owner.id)])),
     /** What belongs to the rider's team is never shared with his mechanics. */
     teamTasks: () => (owner.grant ? [] : [...stores.tasks.list(owner.id)]),
     teamMembers: () => (owner.grant ? [] : stores.teamOf(owner.id)),
@@ -288,13 +295,13 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     comingRaces(): ComingRace[] {
       return this.teamRaces().filter(({ until }) => until >= now.toISOString())
     },
-    setups: () => seen('setups', () => setups.list(owner, true)),
+    setups: once(() => seen('setups', () => setups.list(owner, true))),
     tire: (id: string) => seen('tires', () => [tires.get(owner, id)])[0],
     tires: () => (allTires ??= seen('tires', () => tires.list(owner, true))),
     motorcycle: (id: string) => one('motorcycles', () => motorcycles.get(owner, id)),
-    motorcycles: () => seen('motorcycles', () => motorcycles.list(owner, false)),
+    motorcycles: once(() => seen('motorcycles', () => motorcycles.list(owner, false))),
     /** Archived ones too: what was spent on them remains spent. */
-    allMotorcycles: () => seen('motorcycles', () => motorcycles.list(owner, true)),
+    allMotorcycles: once(() => seen('motorcycles', () => motorcycles.list(owner, true))),
     oilOf,
     jobsOf: (id: string) =>
       seen('maintenance', () => records.planned(owner)).filter(
@@ -308,7 +315,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
           ? stores.usages.ofOwner(owner)
           : stores.usages.ofMotorcycle(owner, motorcycleId),
       ),
-    shelf: () => seen('spareParts', () => parts.list(owner, {})),
+    shelf: once(() => seen('spareParts', () => parts.list(owner, {}))),
     /** The currency of each spare part by its id, also of those that are archived. */
     partCurrencies: () =>
       new Map(
@@ -323,7 +330,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         return [...outOfStockParts, ...lowStockParts]
       }),
     event: (id: string) => one('events', () => events.get(owner, id)),
-    events: () => seen('events', () => events.list(owner, {})),
+    events: once(() => seen('events', () => events.list(owner, {}))),
     /**
      * Events that aren't over yet: first those that are booked, then those that the rider is only
      * considering, the nearest first in both groups.

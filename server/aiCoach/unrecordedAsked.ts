@@ -6,7 +6,14 @@
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { namesOtherBike } from './answers/otherBikes'
-import { howToDoIt, type UnrecordedAsked, unrecordedOf, whyUnrecorded } from './answers/unrecorded'
+import {
+  howToDoIt,
+  isNoted,
+  type UnrecordedAsked,
+  unrecordedOf,
+  whyUnrecorded,
+} from './answers/unrecorded'
+import { isNamed as isThingNamed } from './answers/makersFigures'
 import { sheetFigures } from './answers/sheetFigures'
 import { unrecordedThings } from './answers/unrecordedThings'
 import { restUnclear } from './fallbackAnswers'
@@ -61,7 +68,7 @@ const asksNextTime = (known: Names, text: string) =>
   )
 
 const namesAny = (text: string) =>
-  [...unrecordedThings, ...sheetFigures].some(({ words }) => words.test(plain(text)))
+  [...unrecordedThings, ...sheetFigures].some((thing) => isThingNamed(thing, text))
 
 /** "And the other one?", of a rider with two motorcycles. */
 function otherThan(records: RiderRecords, text: string, bikes: string[]) {
@@ -88,8 +95,16 @@ export async function unrecordedAsked(
     spellBikes(known, spellBySize(known, said)),
   )
   const told = followsOn(known, text) ? toldBefore(known, category, earlier) : []
+  const isFound = () =>
+    told.some(({ thing, bikes }) =>
+      (bikes.length ? bikes : bikesOfPage(records, formatter, question)).some((bikeId) =>
+        isNoted(records, formatter, { thing, bikeId }),
+      ),
+    )
   if (told.length && asksWhy(text))
-    return [{ kind: 'figure', goesOn: true, answer: () => whyUnrecorded(formatter) }]
+    return isFound()
+      ? undefined
+      : [{ kind: 'figure', goesOn: true, answer: () => whyUnrecorded(formatter) }]
   const { asked, rest, isFirst } = thingsAskedIn(known, { category, text }, told)
   if (!asked.length || namesOtherBike(known, text)) return undefined
   // one figure of the sheet alone has its own answer

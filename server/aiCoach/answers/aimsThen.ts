@@ -138,9 +138,11 @@ export const aimThen: FigureAnswering = (records, formatter, scope) => {
     const from = startDate?.slice(0, 10)
     return !!from && from <= days.to && (endDate?.slice(0, 10) ?? from) >= days.from
   })
-  const notes = records
-    .notes()
-    .filter(({ at, eventId }) => isThen(at) || events.some(({ id }) => id === eventId))
+  const rides = records.sessions()
+  const notes = records.notes().filter(({ at, sessionId, eventId }) => {
+    const ride = rides.find(({ id }) => id === sessionId)
+    return ride ? isThen(ride.day) : isThen(at) || events.some(({ id }) => id === eventId)
+  })
   const when = capitalized(dateRangeText(days, formatter))
   const aims = notes.flatMap(({ text }) => sentencesOf(text).filter(tellsAim))
   const targets = records.raceResults().flatMap(({ race, day: then, qualifyingGoal, raceGoal }) => {

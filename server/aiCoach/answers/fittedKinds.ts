@@ -133,10 +133,10 @@ export const fittedKinds: Unrecorded[] = [
     },
     noted: ofFork,
     words: anyOf([
-      `${notKind}(fork|suspension) oil|${notKind}oil (in|of|for) (the |my )?(forks?|suspension)|(forks?|suspension) (\\w+ ){0,2}(serviced|rebuilt|overhauled|done|refreshed)|(service|rebuild|done|overhaul) (\\w+ ){0,2}forks?`,
-      `${notKind}gabelol\\w*|${notKind}ol (in|von) der gabel|gabel (\\w+ ){0,3}(gemacht|gewartet|uberholt|revidiert|service)`,
-      `${notKind}olej\\w* (w|do|z) (\\w+ )?(lag\\w*|widelc\\w*|amortyzator\\w*)|(widelec|widelca|lagi|zawieszenie) (\\w+ ){0,3}(robion|serwisowan|wymienian|regenerowan|zrobion)\\w*|(robion|serwisowan|regenerowan|serwisowal|robil)\\w* (\\w+ ){0,2}(widel\\w*|lagi|lag|zawieszeni\\w*)`,
-      `${notKind}aceite (de|en|a) (la |las )?(horquillas?|suspension|barras|botellas)|(horquilla|suspension) (\\w+ ){0,3}(revis|hech|hizo|repas)\\w*|(revis|repas)\\w+ (\\w+ ){0,2}(horquilla|suspension)`,
+      `${notKind}(fork|suspension) oil|${notKind}oil (in|of|for) (the |my )?(forks?|suspension)`,
+      `${notKind}gabelol\\w*|${notKind}ol (in|von) der gabel`,
+      `${notKind}olej\\w* (w|do|z) (\\w+ )?(lag\\w*|widelc\\w*|amortyzator\\w*)`,
+      `${notKind}aceite (de|en|a) (la |las )?(horquillas?|suspension|barras|botellas)`,
     ]),
   },
   {

@@ -29,6 +29,9 @@ const texts: Record<Side, Texts> = {
   },
 }
 
+/** Reading a recording takes time. */
+const mostRead = 4
+
 /** "How far did I lean to the left?", or to either side. */
 export const leanToSide = (side: Side) =>
   ofSessions(async (records, formatter, scope) => {
@@ -40,10 +43,18 @@ export const leanToSide = (side: Side) =>
       scope,
       ({ maxLeanAngle }) => maxLeanAngle > 0,
     )
-    const [top] = recorded.toSorted((one, other) => other.maxLeanAngle - one.maxLeanAngle)
+    // the one that leans most may lean to the other side
+    const steepest = recorded
+      .toSorted((one, other) => other.maxLeanAngle - one.maxLeanAngle)
+      .slice(0, mostRead)
+    const leans = await Promise.all(steepest.map(async ({ id }) => records.leansOf(id)))
+    const of = (at: number) =>
+      side === 'both' ? Math.max(leans[at]!.left, leans[at]!.right) : leans[at]![side]
+    const best = leans.map((_, at) => at).toSorted((one, other) => of(other) - of(one))[0] ?? 0
+    const top = leans[best] && of(best) > 0 ? steepest[best] : undefined
     if (!top)
       return { head: say(recordingTexts.noLean, { where }), next: say(recordingTexts.record) }
-    const { left, right } = await records.leansOf(top.id)
+    const { left, right } = leans[best]!
     const angle = (value: number) => `${number(value, 1)}°`
     return {
       head: toldOf(records, formatter, scope, {

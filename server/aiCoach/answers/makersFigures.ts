@@ -4,7 +4,9 @@ import type { DocumentType } from '@/contract/documents'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { Texts } from '../../lib/language'
 import type { Formatter } from '../formatter'
+import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import { type Nuance, nuancesIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { tireName } from './tireRecords'
 
@@ -13,6 +15,8 @@ export type Unrecorded = {
   name: Texts
   /** How riders call it, in each language. */
   words: RegExp
+  /** What the vocabulary calls it. */
+  nuance?: Nuance
   /** How notes and work name it, if otherwise than questions do: "changed to DOT 5.1". */
   noted?: RegExp
   /** Where the rider can enter it, or look it up. */
@@ -59,6 +63,10 @@ const tires = {
   pl: '(opon\\w*|gum\\w*|tyl|przod)',
   es: '(neumaticos?|ruedas?|gomas?|llantas?|cubiertas?)',
 }
+
+/** Whether a text names it, by its own words or by those of the vocabulary. */
+export const isNamed = ({ words, nuance }: Unrecorded, text: string) =>
+  words.test(plain(text)) || (!!nuance && nuancesIn(text).has(nuance))
 
 export const makersFigures: Unrecorded[] = [
   {
@@ -158,6 +166,7 @@ export const makersFigures: Unrecorded[] = [
   {
     found: 'manual',
     isOfAnything: true,
+    nuance: 'enginePower',
     name: { en: 'the power', pl: 'mocy', de: 'die Leistung', es: 'la potencia' },
     words: anyOf([
       'how much power (has|does|is|did)|(whats|what s|what is) (the|its|her) power|what power|power (output|figures?)|horse ?power|b?hp|horses|ponies|kilowatts?|kw|how powerful',
@@ -169,6 +178,7 @@ export const makersFigures: Unrecorded[] = [
   {
     found: 'manual',
     isOfAnything: true,
+    nuance: 'bikeWeight',
     name: { en: 'the weight', pl: 'masy', de: 'das Gewicht', es: 'el peso' },
     words: anyOf([
       'weighs?|how heavy|^weight$|(whats|what s|what is) (the|its|her) weight|(dry|wet|kerb|curb) weight',
@@ -180,6 +190,7 @@ export const makersFigures: Unrecorded[] = [
   {
     isOfAnything: true,
     found: 'manual',
+    nuance: 'displacement',
     name: {
       en: 'the engine size',
       pl: 'pojemności silnika',
@@ -195,22 +206,24 @@ export const makersFigures: Unrecorded[] = [
   },
   {
     isPart: true,
+    nuance: 'quickshifter',
     name: {
       en: 'a quickshifter',
       pl: 'quickshiftera',
       de: 'ein Quickshifter',
-      es: 'ningún quickshifter',
+      es: 'el quickshifter',
     },
     words: anyOf(['(quick ?shifter|blipper|auto ?blip)\\w*|schaltautomat|szifter|cambio rapido']),
   },
   {
     isOfAnything: true,
     isPart: true,
+    nuance: 'steeringDamper',
     name: {
       en: 'a steering damper',
       pl: 'amortyzatora skrętu',
       de: 'ein Lenkungsdämpfer',
-      es: 'ningún amortiguador de dirección',
+      es: 'el amortiguador de dirección',
     },
     words: anyOf([
       'steering (damper|stabili[sz]er)',

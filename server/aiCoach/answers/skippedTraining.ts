@@ -48,7 +48,7 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const leaving = {
-  en: '(?:skip|miss?|drop|ditch)(?:ped|ed)?|bunk(?:ed)? off|bl(?:e|o)wn? off|le(?:ave|ft) (?:out|undone)',
+  en: '(?:skip|miss?|drop|ditch)(?:ped|ed)?|bunk(?:ed)? off|bl(?:e|o)wn? off|(?:left|(?<=\\bi )leave) (?:out|undone)',
   de: 'ausgelassen|aus(?:fallen)? ?(?:ge)?lass\\w*|ausgfallen|ausgefallen|geschwanzt|gschwanzt|versaumt|verpasst|ubersprungen|weggelassen|sausen (?:ge)?lassen|nicht gemacht|ned gmacht',
   pl: '(?:o|od)pusci\\w+|(?:o|od)puszcz\\w+|pomin\\w+|ominal\\w*|ominel\\w*|przegapi\\w+|zawali\\w+|nie zrobi\\w+',
   es: 'me salte|me he saltado|omiti(?:do)?|me perdi|he perdido|falte|he faltado|deje (?:\\w+ )?(?:sin|de) hacer|he dejado (?:\\w+ )?(?:sin|de) hacer|no (?:hice|he hecho)',

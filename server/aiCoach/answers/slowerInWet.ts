@@ -13,11 +13,17 @@ const texts = {
     de: '{track}: im Nassen {gap} langsamer: {wet} gegen {dry} im Trockenen.',
     es: '{track}: {gap} más lento en mojado: {wet} frente a {dry} en seco.',
   },
+  quicker: {
+    en: '{track}: {gap} quicker in the wet: {wet} against {dry} in the dry.',
+    pl: '{track}: na mokrym o {gap} szybciej: {wet} wobec {dry} na suchym.',
+    de: '{track}: im Nassen {gap} schneller: {wet} gegen {dry} im Trockenen.',
+    es: '{track}: {gap} más rápido en mojado: {wet} frente a {dry} en seco.',
+  },
   several: {
-    en: 'Slower in the wet, by your best laps: {gaps}.',
-    pl: 'Na mokrym wolniej, według najlepszych okrążeń: {gaps}.',
-    de: 'Im Nassen langsamer, nach deinen besten Runden: {gaps}.',
-    es: 'Más lento en mojado, según tus mejores vueltas: {gaps}.',
+    en: 'In the wet against the dry, by your best laps: {gaps}.',
+    pl: 'Na mokrym wobec suchego, według najlepszych okrążeń: {gaps}.',
+    de: 'Im Nassen gegenüber dem Trockenen, nach deinen besten Runden: {gaps}.',
+    es: 'En mojado frente a seco, según tus mejores vueltas: {gaps}.',
   },
   none: {
     en: 'There is no track where you have lap times both in the wet and in the dry.',
@@ -45,9 +51,9 @@ export const slowerInWet: FigureAnswering = ofRides((records, formatter, { place
   const track = wet.track.name
   if (!others.length)
     return {
-      head: say(texts.one, {
+      head: say(gapMs < 0 ? texts.quicker : texts.one, {
         track,
-        gap: seconds(gapMs),
+        gap: seconds(Math.abs(gapMs)),
         wet: `${lap(wet.bestLapTime)} (${formatter.day(wet.day)})`,
         dry: `${lap(dry.bestLapTime)} (${formatter.day(dry.day)})`,
       }),
@@ -55,7 +61,7 @@ export const slowerInWet: FigureAnswering = ofRides((records, formatter, { place
     }
   return {
     head: say(texts.several, {
-      gaps: list(found.map((one) => `${one.wet.track.name} ${seconds(one.gapMs)}`)),
+      gaps: list(found.map((one) => `${one.wet.track.name} ${gap(one.gapMs)}`)),
     }),
     rows: [
       [words.track, words.wet, words.dry, words.gap].map((word) => say(word)),

@@ -24,7 +24,6 @@ export function saidOfSky(records: RiderRecords, asked: Asked): ReadonlySet<Topi
   const said = saidIn(asked)
   const text = plain(asked.message ?? asked.text)
   if (!said.has('weather') || !thisWeather.test(text) || rain.test(text)) return said
-  const today = records.now.toISOString().slice(0, 10)
-  const isWet = records.sessions().find(({ date }) => date.startsWith(today))?.isWet
+  const isWet = records.sessions().find(({ day }) => day === records.today)?.isWet
   return isWet ? said : new Set([...said].filter((topic) => topic !== 'weather'))
 }

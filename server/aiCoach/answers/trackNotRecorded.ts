@@ -8,7 +8,7 @@ import type { FigureAnswering } from './figureAnswers'
 
 const texts = {
   width: {
-    en: '{track}: how wide the track is is not recorded.',
+    en: '{track}: its width is not recorded.',
     pl: '{track}: nie zapisano, jak szeroki jest tor.',
     de: '{track}: Wie breit die Strecke ist, ist nicht eingetragen.',
     es: '{track}: no está anotado lo ancha que es la pista.',

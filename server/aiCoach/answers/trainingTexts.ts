@@ -47,7 +47,7 @@ export const trainingTexts = {
   },
   weekAfter: {
     en: 'The week from {day} is not planned yet: each week is planned from its Monday on.',
-    pl: 'Tydzień od {day} nie jest jeszcze zaplanowany: każdy planuje się od jego poniedziałku.',
+    pl: 'Tydzień od {day} nie jest jeszcze zaplanowany: każdy planuje się od poniedziałku.',
     de: 'Die Woche ab {day} ist noch nicht geplant: Jede Woche wird ab ihrem Montag geplant.',
     es: 'La semana del {day} aún no está planificada: cada una se planifica a partir de su lunes.',
   },

@@ -8,6 +8,7 @@ import { capitalized, type Formatter, plainly } from '../formatter'
 import { extractNames, namesOf } from '../questions/namedRecords'
 import { topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
+import { details, isStock } from './bikeDetails'
 import { garageTexts } from './garageTexts'
 import { motorcycleTexts } from './motorcycleTexts'
 import { bikeName, jobNames } from './recordNames'
@@ -133,8 +134,18 @@ function notesOn(
     [say(texts.note, { note: note.replace(/[.;]$/, '') }), date && `(${day(date)})`]
       .filter(Boolean)
       .join(' ')
+  const bike = records.motorcycle(bikeId)
+  const fitted = details
+    .filter(({ isPart }) => isPart)
+    .flatMap(({ name, read }) => {
+      const value = String(read?.(bike) ?? '')
+      return isStock(value) ? [] : `${say(name)}: ${value}`
+    })
   return [
-    ...sentencesOn(thing, records.motorcycle(bikeId).notes).map((note) => quoted(note)),
+    ...fitted
+      .filter((one) => (thing.noted ?? thing.words).test(plain(one)))
+      .map((one) => quoted(one)),
+    ...sentencesOn(thing, bike.notes).map((note) => quoted(note)),
     ...jobsOn(records, bikeId, thing).map(({ note, job }) => quoted(note, job.date)),
     ...records
       .partsUsed(bikeId)
@@ -199,6 +210,15 @@ function hiddenText(records: RiderRecords, { say }: Formatter, { thing, bikeId }
     ? say(motorcycleTexts.closed, { bike: bikeName(records.motorcycle(bikeId)) })
     : undefined
 }
+
+/** Whether the sheet of the motorcycle or a note tells something of it after all. */
+export const isNoted = (
+  records: RiderRecords,
+  formatter: Formatter,
+  { thing, bikeId }: UnrecordedAsked,
+) =>
+  !!thing.value?.(records.motorcycle(bikeId), formatter) ||
+  notesOn(records, bikeId, thing, formatter).length > 0
 
 export function unrecordedOf(
   records: RiderRecords,

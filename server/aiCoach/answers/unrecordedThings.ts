@@ -51,13 +51,14 @@ export const unrecordedThings: Unrecorded[] = [
       es: 'la revisión de las suspensiones',
     },
     words: anyOf([
-      '(fork|suspension|shock)s? (service|rebuild|oil change)|(service|rebuild) (\\w+ )?(fork|suspension|shock)s?',
-      '(gabel|fahrwerks?|federbein)(service|wartung|revision|olwechsel)',
-      '(serwis|przeglad)\\w* (zawieszeni\\w*|widelc\\w*|lag|amortyzator\\w*)',
-      '(revision|servicio|mantenimiento) (de |del )?(la |las )?(horquilla|suspension\\w*|amortiguador)',
+      '(fork|suspension|shock)s? (service|rebuild)|(forks?|suspension|shock) (\\w+ ){0,2}(serviced|rebuilt|overhauled|done|refreshed)|(service|rebuild|done|overhaul) (\\w+ ){0,2}(forks?|suspension|shock)',
+      '(gabel|fahrwerks?|federbein)(service|wartung|revision)|(gabel|fahrwerk|federbein) (\\w+ ){0,3}(gemacht|gewartet|uberholt|revidiert|service)',
+      '(serwis|przeglad)\\w* (zawieszeni\\w*|widelc\\w*|lag|amortyzator\\w*)|(widelec|widelca|lagi|zawieszenie) (\\w+ ){0,3}(robion|serwisowan|regenerowan|zrobion)\\w*|(robion|serwisowan|regenerowan|serwisowal|robil)\\w* (\\w+ ){0,2}(widel\\w*|lagi|lag|zawieszeni\\w*)',
+      '(revision|servicio|mantenimiento) (de |del )?(la |las )?(horquilla|suspension\\w*|amortiguador)|(horquilla|suspension) (\\w+ ){0,3}(revis|hech|hizo|repas)\\w*|(revis|repas)\\w+ (\\w+ ){0,2}(horquilla|suspension)',
     ]),
   },
   {
+    nuance: 'vin',
     name: {
       en: 'the VIN',
       pl: 'numeru VIN',

@@ -85,7 +85,7 @@ const unrecordedCosts: Thing[] = [
     words: anyOf([
       'fuel|petrol|gasoline|(?<!(on the|full) )gas|diesel',
       'sprit|benzin\\w*|kraftstoff|diesel|tanken',
-      'paliw\\w+|benzyn\\w+|wach[aey]|rop[aey]|tankowani\\w+|diesl\\w*',
+      'paliw\\w+|benzyn\\w+|wach[aey]|(na|za|z) rop[aey]|tankowani\\w+|diesl\\w*',
       'gasolina|gasoil|gasofa|combustible|nafta|bencina',
     ]),
   },
@@ -104,7 +104,7 @@ const unrecordedCosts: Thing[] = [
       'food|lunch(es)?|dinners?|breakfasts?|meals?|drinks|beers?|snacks?',
       'essen|mittagessen|abendessen|fruhstuck|verpflegung|brotzeit|jause|bier',
       'jedzeni\\w*|obiad\\w*|kolacj\\w+|sniadani\\w*|piw\\w+|zarci\\w+',
-      'comida|cenas?|almuerzo|desayuno|bocatas?|cervezas?',
+      'comida|(la|una|las|de) cenas?|almuerzo|desayuno|bocatas?|cervezas?',
     ]),
   },
   {

@@ -17,10 +17,10 @@ import { type Special, special } from './special'
 import type { Topic } from './topics'
 
 const made = anyOf([
-  'set|setup|settings|made|make|built|build|dial\\w*|enter\\w*|put|wr[io]te|written|typed|creat\\w*|did',
-  '\\w*stellt|angelegt|eingetragen|erstellt|abgestimmt|eingegeben|gemacht|gebaut|setup',
-  '\\w*(ustawi|wpis|wprowadz|stworz|utworz|zrobi|robi|doda|klep|wbil|wrzuci)\\w*|setup\\w*|powstal\\w*',
-  'reglaje|setup|regl[oe]|regul[oe]|ajust[oe]|configur[oe]|hizo|hice|puso|puse|arm[oe]|cre[oe]|meti[oe]?|anot[oe]|guard[oe]',
+  'set|made|make|built|build|dial\\w*|enter\\w*|put|wr[io]te|written|typed|creat\\w*|did',
+  '\\w*stellt|angelegt|eingetragen|erstellt|abgestimmt|eingegeben|gemacht|gebaut',
+  '\\w*(ustawi|wpis|wprowadz|stworz|utworz|zrobi|robi|doda|klep|wbil|wrzuci)\\w*|powstal\\w*',
+  'regl[oe]|regul[oe]|ajust[oe]|configur[oe]|hizo|hice|puso|puse|arm[oe]|cre[oe]|meti[oe]?|anot[oe]|guard[oe]',
 ])
 /** Setting up a motorcycle is no other work on it. */
 const setUp = anyOf([
@@ -101,7 +101,9 @@ export function factOfSetup(scope: Scope, text: string): Special | undefined {
     return special('setup_maker', makerOfSetup)
   const isOfPace = nuances.has('quicker') || nuances.has('slower')
   if (isOfSheet && !isOfPace && forWhichBike.test(text)) return special('setup_bike', bikeOfSetup)
-  const isWhen = fromWhen.test(text) || (said.has('when') && made.test(text))
+  // "when should I use this setup?" asks for its weather
+  const isOfUse = nuances.has('mustI') || said.has('use')
+  const isWhen = fromWhen.test(text) || (said.has('when') && !isOfUse && made.test(text))
   if (isOfSheet && !isChange && !said.has('first') && isWhen)
     return special('setup_dates', datesOfSetup)
   if (asksNoteOnSheet(scope, text)) {

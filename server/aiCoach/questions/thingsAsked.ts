@@ -3,7 +3,7 @@
 import { plain } from '../../lib/plainText'
 import type { CoachQuestion } from '../answers/answerParts'
 import { partKindsIn } from '../answers/partAnswers'
-import type { Unrecorded } from '../answers/makersFigures'
+import { isNamed, type Unrecorded } from '../answers/makersFigures'
 import { besideSheet, sheetFigures } from '../answers/sheetFigures'
 import { unrecordedThings } from '../answers/unrecordedThings'
 import { bikesIn } from '../twoBikes'
@@ -81,7 +81,7 @@ function thingsIn(category: Asked['category'], clause: string, parsed: ParsedQue
   )
   return [...(isOfSheet ? sheetFigures : []), ...unrecordedThings].filter(
     (thing) =>
-      thing.words.test(text) &&
+      isNamed(thing, clause) &&
       (isOfBike || !(thing.isOfAnything || isOfPage)) &&
       !(thing.isPart && isOfShelf) &&
       !(thing.isWork && asksForWork(parsed)),
