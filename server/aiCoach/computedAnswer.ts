@@ -18,7 +18,7 @@ import { asksOfWear } from './questions/tireWear'
 import { asksLeaveForTomorrow, isRemark, withHead, withoutOffer } from './fallbackAnswers'
 import { withLeftOut } from './leftOut'
 import { kindOf, type Reply } from './meanings'
-import { preparedQuestion, replyTo } from './reply'
+import { allowed, preparedQuestion, replyTo } from './reply'
 import type { Exchange } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './answers/sessionFigures'
@@ -198,7 +198,7 @@ export async function computedAnswer(
     ? { asks: question, heard: subjects }
     : aboutCorners(records, said, { before: subjects, lastAnswer })
   const {
-    answer: answering,
+    answer: answerOf,
     kind,
     goesOn = false,
     isUnsure = false,
@@ -216,6 +216,8 @@ export async function computedAnswer(
         dangers: now ? [...past.still, { danger: now, text: question.text }] : past.still,
         isDanger: !!now,
       })
+  const answering = async (mustNotRide?: boolean) =>
+    allowed({ records, formatter }, { answer: answerOf }, mustNotRide)
   const told =
     (isNew || !past.danger ? now : undefined) ??
     past.danger ??

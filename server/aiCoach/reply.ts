@@ -243,9 +243,9 @@ function refersBack({ read }: Talk, clause: string) {
 }
 
 /** A mechanic hears the rest of what he asks, if one answer needs records that he may not see. */
-async function allowed(
-  { records, formatter }: Talk,
-  reply: Reply,
+export async function allowed(
+  { records, formatter }: Pick<Talk, 'records' | 'formatter'>,
+  reply: Pick<Reply, 'answer'>,
   mustNotRide?: boolean,
 ): Promise<Answer> {
   try {

@@ -13,9 +13,9 @@ import {
   unrecordedOf,
   whyUnrecorded,
 } from './answers/unrecorded'
-import { isNamed as isThingNamed } from './answers/makersFigures'
-import { sheetFigures } from './answers/sheetFigures'
-import { unrecordedThings } from './answers/unrecordedThings'
+import { isNamed as isFigureNamed } from './answers/bikeFigures/bikeFigure'
+import { sheetFigures } from './answers/bikeFigures/sheetFigures'
+import { unrecordedFigures } from './answers/bikeFigures/unrecordedFigures'
 import { restUnclear } from './fallbackAnswers'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
@@ -68,7 +68,7 @@ const asksNextTime = (known: Names, text: string) =>
   )
 
 const namesAny = (text: string) =>
-  [...unrecordedThings, ...sheetFigures].some((thing) => isThingNamed(thing, text))
+  [...unrecordedFigures, ...sheetFigures].some((thing) => isFigureNamed(thing, text))
 
 /** "And the other one?", of a rider with two motorcycles. */
 function otherThan(records: RiderRecords, text: string, bikes: string[]) {

@@ -21,6 +21,13 @@ const geometry = (
   name: keyof NonNullable<SetupExtendedData['geometry']>,
 ): Pick<Called, 'read'> => ({ read: (data) => data.geometry?.[name] })
 
+export const steeringDamper = anyOf([
+  'steering (damper|stabili[sz]er)',
+  'lenk(ungs)?dampfer\\w*',
+  '(amortyzator|damper)\\w* (skretu|kierownicy)',
+  'amortiguador (de|de la) direccion',
+])
+
 const called: Called[] = [
   {
     name: {
@@ -90,12 +97,7 @@ const called: Called[] = [
       de: 'Lenkungsdämpfer',
       es: 'amortiguador de dirección',
     },
-    said: anyOf([
-      'steering (damper|stabili[sz]er)',
-      'lenk(ungs)?dampfer\\w*',
-      '(amortyzator|damper)\\w* (skretu|kierownicy)',
-      'amortiguador (de|de la) direccion',
-    ]),
+    said: steeringDamper,
   },
   {
     name: {

@@ -5,7 +5,7 @@
 
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
-import { unrecordedThings } from './unrecordedThings'
+import { unrecordedFigures } from './bikeFigures/unrecordedFigures'
 
 const supplies = [
   anyOf([
@@ -23,7 +23,7 @@ const supplies = [
   anyOf(['fuses?', '\\w*sicherungen', 'bezpiecznik\\w*', 'fusibles?']),
   anyOf(['(light )?bulbs?', 'gluhbirnen?|birnchen', 'zarow\\w+', 'bombillas?|focos?']),
   anyOf(['(duct|gaffa|gaffer|electrical) tape', '\\w*klebeband|panzertape', 'tasm\\w+', 'cinta']),
-  ...unrecordedThings.filter(({ isPart }) => isPart).map(({ words }) => words),
+  ...unrecordedFigures.filter(({ isPart }) => isPart).map(({ words }) => words),
 ]
 
 /** The supplies that a text names, in its own words. */

@@ -13,7 +13,7 @@ import { garageTexts } from './garageTexts'
 import { motorcycleTexts } from './motorcycleTexts'
 import { bikeName, jobNames } from './recordNames'
 import { groupsOf } from './sessionFigures'
-import type { Unrecorded } from './makersFigures'
+import type { BikeFigure } from './bikeFigures/bikeFigure'
 
 const texts = {
   one: {
@@ -92,13 +92,13 @@ export const whyUnrecorded = ({ say }: Formatter): Answer => ({ head: say(texts.
 const next = { maintenance: texts.toMaintenance, manual: texts.toManual }
 
 /** The sentences of a note that are about it. */
-const sentencesOn = (thing: Unrecorded, note: string | null | undefined) =>
+const sentencesOn = (thing: BikeFigure, note: string | null | undefined) =>
   (note ?? '')
     .split(/\n|(?<=[.;!?])\s/)
     .filter((sentence) => (thing.noted ?? thing.words).test(plain(sentence)))
 
 /** The work in whose description it is named, the latest first. */
-const jobsOn = (records: RiderRecords, bikeId: string, thing: Unrecorded) =>
+const jobsOn = (records: RiderRecords, bikeId: string, thing: BikeFigure) =>
   records.maintenanceOf(bikeId).flatMap((job) => {
     const [note] = [job.description, job.notes].flatMap((text) => sentencesOn(thing, text))
     return note ? { job, note } : []
@@ -107,7 +107,7 @@ const jobsOn = (records: RiderRecords, bikeId: string, thing: Unrecorded) =>
 const textOf = ({ title, notes }: Document) => [title, notes].filter(Boolean).join(': ')
 
 /** The documents about it, with the motorcycle that each of them names; "motorcycle insurance" is enough for a single one. */
-function documentsOn(records: RiderRecords, thing: Unrecorded) {
+function documentsOn(records: RiderRecords, thing: BikeFigure) {
   const known = namesOf(records)
   const [only, ...others] = records.motorcycles()
   return records
@@ -127,7 +127,7 @@ function documentsOn(records: RiderRecords, thing: Unrecorded) {
 function notesOn(
   records: RiderRecords,
   bikeId: string,
-  thing: Unrecorded,
+  thing: BikeFigure,
   { say, day }: Formatter,
 ) {
   const quoted = (note: string, date?: string) =>
@@ -162,7 +162,7 @@ function notesOn(
 function dueAgain(
   records: RiderRecords,
   bikeId: string,
-  thing: Unrecorded,
+  thing: BikeFigure,
   { say, day, distance }: Formatter,
 ) {
   const [latest] = jobsOn(records, bikeId, thing)
@@ -184,7 +184,7 @@ const sparesFor = (records: RiderRecords, { bikeId, thing }: UnrecordedAsked) =>
         .flatMap(({ name }) => (thing.spares!.test(plain(name)) ? name : []))
     : []
 
-export type UnrecordedAsked = { thing: Unrecorded; bikeId: string }
+export type UnrecordedAsked = { thing: BikeFigure; bikeId: string }
 
 /** That these things are not recorded: one sentence for all motorcycles of which the same is missing. */
 function missingText(

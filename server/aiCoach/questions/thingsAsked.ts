@@ -3,9 +3,9 @@
 import { plain } from '../../lib/plainText'
 import type { CoachQuestion } from '../answers/answerParts'
 import { partKindsIn } from '../answers/partAnswers'
-import { isNamed, type Unrecorded } from '../answers/makersFigures'
-import { besideSheet, sheetFigures } from '../answers/sheetFigures'
-import { unrecordedThings } from '../answers/unrecordedThings'
+import { type BikeFigure, isNamed } from '../answers/bikeFigures/bikeFigure'
+import { besideSheet, sheetFigures } from '../answers/bikeFigures/sheetFigures'
+import { unrecordedFigures } from '../answers/bikeFigures/unrecordedFigures'
 import { bikesIn } from '../twoBikes'
 import { anyOf } from './askingHow'
 import { isCourtesy } from './courtesies'
@@ -79,7 +79,7 @@ function thingsIn(category: Asked['category'], clause: string, parsed: ParsedQue
   const isOfSheet = [...said].every(
     (topic) => !partsOf([topic]).includes('thing') || besideSheet.includes(topic),
   )
-  return [...(isOfSheet ? sheetFigures : []), ...unrecordedThings].filter(
+  return [...(isOfSheet ? sheetFigures : []), ...unrecordedFigures].filter(
     (thing) =>
       isNamed(thing, clause) &&
       (isOfBike || !(thing.isOfAnything || isOfPage)) &&
@@ -146,7 +146,7 @@ const mechanics = /\b(mechani[ck]\w*|mecanic\w*|schrauber\w*|serwisant\w*)/g
 const ofWork: Topic[] = ['oil', 'oilChange', 'brakes', 'service']
 
 /** "When are the oil and the valves due?" asks for the oil, too. */
-function besideThings(clause: string, things: Unrecorded[]) {
+function besideThings(clause: string, things: BikeFigure[]) {
   const left = things
     .filter(({ found }) => found === 'maintenance')
     .reduce((text, { words }) => text.replace(words, ''), plain(clause).replace(mechanics, ''))
@@ -158,14 +158,14 @@ function besideThings(clause: string, things: Unrecorded[]) {
 
 export type ThingsAsked = {
   /** Each with the motorcycles that are named beside it. */
-  asked: { thing: Unrecorded; bikes: string[] }[]
+  asked: { thing: BikeFigure; bikes: string[] }[]
   /** What else the message asks, if anything. */
   rest: string
   /** The things are named before the rest. */
   isFirst: boolean
 }
 
-type Clause = { text: string; parsed: ParsedQuestion; isAsked: boolean; things: Unrecorded[] }
+type Clause = { text: string; parsed: ParsedQuestion; isAsked: boolean; things: BikeFigure[] }
 
 /** "He wants to buy my R6, …" asks nothing. */
 const tellsOfBuyer = anyOf([

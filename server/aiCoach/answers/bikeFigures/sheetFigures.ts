@@ -1,9 +1,9 @@
 /** What the sheet of a motorcycle says in one figure, for messages that ask for several: "which year, how many km, and the VIN?" */
 
-import type { Texts } from '../../lib/language'
-import { anyOf } from '../questions/askingHow'
-import type { Topic } from '../questions/topics'
-import type { Unrecorded } from './makersFigures'
+import type { Texts } from '../../../lib/language'
+import { anyOf } from '../../questions/askingHow'
+import type { Topic } from '../../questions/topics'
+import type { BikeFigure } from './bikeFigure'
 
 const modelYear: Texts = {
   en: 'model year: {value}',
@@ -18,7 +18,7 @@ const odometer: Texts = {
   es: 'en el cuentakilómetros: {value}',
 }
 
-export const sheetFigures: Unrecorded[] = [
+export const sheetFigures: BikeFigure[] = [
   {
     isOfAnything: true,
     name: { en: 'the model year', pl: 'rocznika', de: 'das Baujahr', es: 'el año' },

@@ -1,47 +1,9 @@
 /** What the maker of a motorcycle says of it, and no field of its records holds. */
 
-import type { DocumentType } from '@/contract/documents'
-import type { Motorcycle } from '@/contract/motorcycles'
-import type { Texts } from '../../lib/language'
-import type { Formatter } from '../formatter'
-import { plain } from '../../lib/plainText'
-import { anyOf } from '../questions/askingHow'
-import { type Nuance, nuancesIn } from '../questions/topics'
-import type { RiderRecords } from '../riderRecords'
-import { tireName } from './tireRecords'
-
-export type Unrecorded = {
-  /** As in "the valve check is not recorded"; in Polish as in "nie zapisano kontroli zaworów". */
-  name: Texts
-  /** How riders call it, in each language. */
-  words: RegExp
-  /** What the vocabulary calls it. */
-  nuance?: Nuance
-  /** How notes and work name it, if otherwise than questions do: "changed to DOT 5.1". */
-  noted?: RegExp
-  /** Where the rider can enter it, or look it up. */
-  found?: 'maintenance' | 'manual'
-  /** The kind of document that may tell. */
-  type?: DocumentType
-  /** What other records tell of it, such as the slack on each setup. */
-  read?: (records: RiderRecords, bikeId: string) => string[]
-  /** What the sheet of the motorcycle says of it. */
-  value?: (motorcycle: Motorcycle, formatter: Formatter) => string | undefined
-  /** The names of the spare parts that hint at it. */
-  spares?: RegExp
-  /** Without a motorcycle beside them, the words mean something else: a rider is insured, too. */
-  isOfAnything?: true
-  /** It is also a kind of work, and that is recorded. */
-  isWork?: true
-  /** It may also lie on the shelf. */
-  isPart?: true
-  /** What goes on with it: "what torque for the axle, and what for the pinch bolts?" */
-  more?: RegExp
-  /** What asks for it only once it was named: "how big is the tank, and is that enough for 20 minutes?" */
-  after?: RegExp
-  /** How it is asked beside another figure of the sheet: "what year is it, and how many miles?" */
-  brief?: RegExp
-}
+import { anyOf } from '../../questions/askingHow'
+import { steeringDamper } from '../settingsByName'
+import { tireName } from '../tireRecords'
+import { type BikeFigure, onSetups } from './bikeFigure'
 
 /** "How much fuel does it burn?" */
 export const burning = anyOf([
@@ -64,11 +26,7 @@ const tires = {
   es: '(neumaticos?|ruedas?|gomas?|llantas?|cubiertas?)',
 }
 
-/** Whether a text names it, by its own words or by those of the vocabulary. */
-export const isNamed = ({ words, nuance }: Unrecorded, text: string) =>
-  words.test(plain(text)) || (!!nuance && nuancesIn(text).has(nuance))
-
-export const makersFigures: Unrecorded[] = [
+export const makersFigures: BikeFigure[] = [
   {
     found: 'manual',
     name: {
@@ -142,14 +100,7 @@ export const makersFigures: Unrecorded[] = [
     isOfAnything: true,
     found: 'manual',
     isWork: true,
-    read: (records, bikeId) =>
-      records
-        .setups()
-        .filter(({ motorcycleId, isArchived }) => motorcycleId === bikeId && !isArchived)
-        .flatMap(({ name, extendedData }) => {
-          const slack = extendedData?.misc?.chainSlack
-          return slack ? `${name}: ${slack}` : []
-        }),
+    read: onSetups(({ extendedData }) => extendedData?.misc?.chainSlack),
     name: {
       en: 'the chain slack',
       pl: 'luzu łańcucha',
@@ -225,12 +176,7 @@ export const makersFigures: Unrecorded[] = [
       de: 'ein Lenkungsdämpfer',
       es: 'el amortiguador de dirección',
     },
-    words: anyOf([
-      'steering (damper|stabili[sz]er)',
-      'lenkungsdampfer',
-      'amortyzator\\w* skretu',
-      'amortiguador de direccion',
-    ]),
+    words: steeringDamper,
   },
   {
     isOfAnything: true,

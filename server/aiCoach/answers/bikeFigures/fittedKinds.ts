@@ -3,23 +3,8 @@
  * fitted, but tells what the rider bought for it.
  */
 
-import { anyOf } from '../questions/askingHow'
-import type { RiderRecords } from '../riderRecords'
-import type { Unrecorded } from './makersFigures'
-
-/** What the setups of a motorcycle say, each with its name. */
-const onSetups =
-  (
-    read: (setup: ReturnType<RiderRecords['setups']>[number]) => string | number | null | undefined,
-  ) =>
-  (records: RiderRecords, bikeId: string) =>
-    records
-      .setups()
-      .filter(({ motorcycleId, isArchived }) => motorcycleId === bikeId && !isArchived)
-      .flatMap((setup) => {
-        const value = read(setup)
-        return value ? `${setup.name}: ${value}` : []
-      })
+import { anyOf } from '../../questions/askingHow'
+import { type BikeFigure, onSetups } from './bikeFigure'
 
 /** "Which fork oil?" asks for its kind, not for the change. */
 const notKind = '(?<!\\b(what|which|wot|welches|fur|fur ein|jaki|que|q|cual) (\\w+ )?)'
@@ -40,7 +25,7 @@ const ofFork = anyOf([
   'horquillas?|suspension\\w*',
 ])
 
-export const fittedKinds: Unrecorded[] = [
+export const fittedKinds: BikeFigure[] = [
   {
     isPart: true,
     name: {

@@ -3,11 +3,12 @@
  * be, until when it is insured. Only the rider's own notes and papers may tell.
  */
 
-import { anyOf } from '../questions/askingHow'
+import { anyOf } from '../../questions/askingHow'
+import type { BikeFigure } from './bikeFigure'
 import { fittedKinds } from './fittedKinds'
-import { makersFigures, type Unrecorded } from './makersFigures'
+import { makersFigures } from './makersFigures'
 
-export const unrecordedThings: Unrecorded[] = [
+export const unrecordedFigures: BikeFigure[] = [
   ...makersFigures,
   ...fittedKinds,
   {
