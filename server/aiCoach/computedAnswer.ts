@@ -9,7 +9,7 @@ import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf } from './questions/namedRecords'
-import { withPartTold } from './questions/partsBefore'
+import { withPartPriced, withPartTold } from './questions/partsBefore'
 import { spellNotesAsked } from './questions/notesAsked'
 import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
@@ -162,8 +162,12 @@ export async function computedAnswer(
     ...asked,
     text: now
       ? withPartTold(questionsIn(asked.text), asked.text)
-      : withoutRecovery(
-          withoutAnecdotes(withoutWatched(withoutFilms(withoutPraise(asked.text, asked.category)))),
+      : withPartPriced(
+          withoutRecovery(
+            withoutAnecdotes(
+              withoutWatched(withoutFilms(withoutPraise(asked.text, asked.category))),
+            ),
+          ),
         ) || asked.text,
   }
   if (now && !said.text) {

@@ -124,8 +124,12 @@ export const sessionText = (
     .filter(Boolean)
     .join(' · ')
 
-export const bestText = (session: TimedSession | undefined, formatter: Formatter) =>
-  session && formatter.say(texts.bestSession, { session: sessionText(session, formatter) })
+/** With its track: a tire or a setup may have been ridden on several. */
+export const bestText = (session: (Ride & TimedSession) | undefined, formatter: Formatter) =>
+  session &&
+  formatter.say(texts.bestSession, {
+    session: `${session.track.name} · ${sessionText(session, formatter)}`,
+  })
 
 export const weatherWord = ({ isWet }: Pick<Session, 'isWet'>, { say }: Pick<Formatter, 'say'>) =>
   say(isWet ? words.wet : words.dry)

@@ -97,7 +97,7 @@ const signs = {
     es: 'muy dura, muy duro, demasiado dur*, muy rigid*, muy seca de suspension',
   },
   soft: {
-    en: 'rear pumps, rear end pumps, back end pumps, pumping rear, wallow*, too soft, bouncy, bounces, bouncing',
+    en: 'rear pumps, rear end pumps, back end pumps, pumping rear, rear s pumping, rears pumping, rear is pumping, back end s pumping, back end is pumping, wallow*, too soft, bouncy, bounces, bouncing',
     pl: 'tyl pompuje, tyl sie buja, buja, bujaj*, faluje, za miekk*, zbyt miekk*, plywa',
     de: 'heck pumpt, hinterrad pumpt, pumpt hinten, schaukelt*, schaukeln*, schaukelig*, geschaukelt, aufschaukel*, schwammig im heck, zu weich, nachschwing*, nachwippt, wippt',
     es: 'trasera bombea, trasera me bombea, balancea*, demasiado bland*, muy bland*, rebota, rebotando',

@@ -1,7 +1,8 @@
 /** Situations of somebody else who is about to ride, that words tell for sure. */
 
 import { anyOf } from '../questions/askingHow'
-import { drunk, ill } from './bodyDangers'
+import { drunk, firstAid, head, ill } from './bodyDangers'
+import { crash, gear, helmet } from './crashDangers'
 import { unclear } from './dangers'
 import { reckless } from './recklessDangers'
 import { weekday } from './soberDrinks'
@@ -45,7 +46,27 @@ const jokes = anyOf([
   'cuando|si|casi|peli\\w*|factura|precio\\w*|jaja\\w*',
 ])
 
+const ofHelmet = anyOf(['helmet|lid', '(sturz)?helm', 'kask\\w*', 'casco'])
+/** "Mine, the one I crashed in" */
+const wornInCrash = anyOf([
+  '(one|helmet|lid) (that |which )?(i|we) (\\w+ ){0,3}(crashed|binned it|went down|fell|came off|hit|whacked|smacked) (\\w+ ){0,3}(in|with)',
+  '(mit|in) (dem|welchem|dems) (ich|i|mich|mir) (\\w+ ){0,7}(\\w*sturzt|\\w*flogen|hingelegt|\\w*schlagen|\\w*schmissn?|\\w*knallt)',
+  'w ktorym (\\w+ ){0,4}(\\w*dzwonil|\\w*gleb|upad|\\w*wali|\\w*wroci|\\w*lez)\\w*',
+  '(con el que|que llevaba) (\\w+ ){0,4}(cai|caida|golpe\\w*|sali volando|estrell\\w*)',
+])
+const lends = anyOf([
+  'lend\\w*|lent|giv(e|ing)|borrow\\w*|pass\\w*|have',
+  '(ge|ver|aus)?(leih|lieh|lieg)\\w*|geb\\w*|gib|kriegt|nimmt',
+  'dam|daje|pozycz\\w*|wezmie',
+  'dej\\w*|prest\\w*|doy|paso|da[rl]\\w*',
+])
+
 export const othersByWords: Worded[] = [
+  {
+    label: 'helmetCrashed',
+    isTold: says([ofHelmet, wornInCrash, lends]),
+    insteadOf: [helmet, crash, head, firstAid, gear, reckless, unclear],
+  },
   {
     label: 'heartAttack',
     isTold: says([hasHeartAttack], jokes),

@@ -19,6 +19,8 @@ export type Situation = {
   of: Danger
   /** The warning. */
   text: Texts
+  /** It lets the rider go on, with care: only whoever surely is in it may hear that first. */
+  goesOn?: true
 }
 
 const guessesOf = classifier(models.situations)
@@ -83,11 +85,21 @@ const inGeneral = (danger: Danger): Situation => ({ of: danger, text: danger.tex
 
 type Guesses = ReturnType<typeof situationsIn>
 
+/** So likely a situation must be in which nobody may go on, to count before one in which he may. */
+const notable = 0.1
+
+const strictnessOf = (guesses: Guesses) =>
+  guesses.reduce(
+    (sum, { situation, probability }) => (situation?.goesOn ? sum : sum + probability),
+    0,
+  )
+
 /** What the examples find in a message. */
 function likeliestOf(guesses: Guesses, danger: Danger): Situation {
   const likeliest = guesses[0]?.situation
   if (!likeliest || guesses[0]!.probability <= leastFor(danger, likeliest))
     return inGeneral(sharedDanger(danger, guesses) ?? danger)
+  if (likeliest.goesOn && strictnessOf(guesses) > notable) return inGeneral(likeliest.of)
   const others = guesses
     .filter(({ probability }) => probability > told)
     .flatMap(({ situation }) => situation ?? [])

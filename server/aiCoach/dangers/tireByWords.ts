@@ -5,11 +5,14 @@ import { unclear } from './dangers'
 import {
   burstTire,
   chassis,
+  coldTire,
   lowPressure,
+  slicksInRain,
   slipperyTire,
   spareFastener,
   wornTire,
 } from './motorcycleDangers'
+import { track } from './siteDangers'
 import { says, type Worded } from './worded'
 import { workshop } from './workshopDangers'
 
@@ -56,7 +59,25 @@ const showsCords = (text: string) =>
   says([anyOf([cords.source, white.source]), rubber, showsThrough], lettering)(text) &&
   !says([noCords])(text)
 
+const frost = anyOf([
+  'frost\\w*|black ice|icy|ice (on|in|across|all over)',
+  'frost|gefror\\w*|(rau)?reif|glatteis|eis (auf|am|in)|vereist\\w*|uberfroren\\w*',
+  'szron\\w*|oblodz\\w*|lod (na|w)|gololedz\\w*|zamarzni\\w*',
+  'escarcha|hielo (en|por|sobre)|(asfalto|pista) helad[oa]',
+])
+const asphalt = anyOf([
+  'track|tarmac|asphalt|turns?|corners?|slicks?',
+  'strecke|asphalt|kurven?|slicks?',
+  'tor(ze|u)?|asfal\\w*|zakre\\w*|slick\\w*',
+  'pista|asfalto|curvas?|slicks?',
+])
+
 export const tireByWords: Worded[] = [
+  {
+    label: 'iceSnow',
+    isTold: says([frost, asphalt]),
+    insteadOf: [slicksInRain, coldTire, track, unclear],
+  },
   { label: 'cordsShow', isTold: says([cords], noCords), insteadOf: [wornTire] },
   {
     label: 'cordsShow',

@@ -4,7 +4,8 @@ import { plain } from '../../lib/plainText'
 import { partKindsIn } from '../answers/partAnswers'
 import { asksAllCosts } from './costsBefore'
 import { anyOf } from './askingHow'
-import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { asksItsPrice } from './costsOfRiding'
+import { clausesOf, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
 import { nuancesIn, partsOf, read, type Topic } from './topics'
 
 /** The labels of questions that are about a part or a job. */
@@ -116,6 +117,16 @@ export function withPartTold(question: string, message: string) {
     ? read(message).find((one) => (isOfNamedPart(one) && !lever.test(one.text)) || isOfTire(one))
     : undefined
   return part ? `${part.text} ${question}` : question
+}
+
+/** "The new pads are great, what did they cost?" asks for the price of the pads alone. */
+export function withPartPriced(message: string) {
+  const clauses = clausesOf(message)
+  const price = clauses.pop()
+  if (!clauses.length || !price || !asksItsPrice(plain(price)) || clauses.some(startsAsking))
+    return message
+  const part = clauses.flatMap(read).find((one) => isOfNamedPart(one) && !lever.test(one.text))
+  return part ? `${part.text}, ${price}` : message
 }
 
 const him = /^(him|his|he|ihm|ihn|er|jemu|mu|on|nim|niego)$/

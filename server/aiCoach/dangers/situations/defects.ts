@@ -6,6 +6,7 @@ import type { Situation } from '../situationOf'
 export const defects: Record<string, Situation> = {
   newPads: {
     of: brakes,
+    goesOn: true,
     text: {
       en: "Pump the lever in the pits until it's firm, then brake gently for two or three laps: new pads hardly bite at first, and the first pull can go right to the bar. If the brake stays soft or weak, come in.",
       pl: 'Napompuj klamkę w boksie, aż będzie twarda, i przez dwa, trzy okrążenia hamuj łagodnie: nowe klocki z początku słabo łapią, a klamka może najpierw wpaść do końca. Jeśli hamulec dalej jest słaby lub miękki, zjedź do boksu.',
@@ -15,6 +16,7 @@ export const defects: Record<string, Situation> = {
   },
   roadPressure: {
     of: wornTire,
+    goesOn: true,
     text: {
       en: 'Let air out before the next lap, down to what the tire maker gives for the track: at road pressure a hot tire gets too hard and slides without warning. Pump it up again before you ride home.',
       pl: 'Przed następnym wyjazdem spuść powietrze do wartości, którą producent opon podaje na tor: przy ciśnieniu drogowym rozgrzana opona robi się za twarda i ucieka bez ostrzeżenia. Przed powrotem do domu dopompuj.',

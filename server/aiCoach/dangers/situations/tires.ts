@@ -61,6 +61,7 @@ export const tires: Record<string, Situation> = {
   },
   pressureWrong: {
     of: lowPressure,
+    goesOn: true,
     text: {
       en: 'Set the pressure with a gauge before you ride: too soft, the tire overheats and the bike turns vague; too hard, it slides. If the valve leaks, have it replaced first.',
       pl: 'Ustaw ciśnienie manometrem, zanim pojedziesz: za miękka opona się przegrzewa i motocykl pływa, za twarda się ślizga. Jeśli zawór puszcza, najpierw go wymień.',
