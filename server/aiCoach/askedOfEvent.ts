@@ -1,27 +1,32 @@
 /**
- * Questions on the page of an event whose words say surely what they ask: what it costs in all, where the rider sleeps,
- * what is ticked off or to be bought, and which day of its weekend was the quicker one.
+ * Questions on the page of an event whose words say surely what they ask: when it starts, what it costs in all, where the
+ * rider sleeps, what is ticked off or to be bought, whether the tires will do, and which day was the quicker one.
  */
 
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { quickerWeekday, weekdaysCompared } from './answers/daysOfWeekend'
+import { startOfEvent } from './answers/calendarAnswers'
 import { dayOf } from './answers/eventAsked'
+import { eventTiresReady } from './answers/eventEquipment'
 import { tickedOnList } from './answers/eventPreparation'
 import { isForPayment, wholeCost } from './answers/eventPrices'
 import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { inStock } from './answers/stockAnswers'
+import { tireTexts } from './answers/tireTexts'
 import { withUnrecorded } from './answers/unrecordedCosts'
 import { weather } from './answers/weatherAnswers'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
+import { anyOf } from './questions/askingHow'
 import { unrecordedCostsIn } from './questions/costsOfRiding'
 import { asksLeftToPay } from './questions/eventPage'
 import { longestUnderstood } from './questions/followUps'
 import { asksAllIn, asksTicked, asksToBuy, saysOnlyAllIn } from './questions/listsAndCosts'
 import { namesOf } from './questions/namedRecords'
-import { clausesOf, parseQuestion } from './questions/parsedQuestion'
+import { namesOnly } from './questions/namesOnly'
+import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { isOver, type Scope, scopeOf } from './questions/scope'
 import { beside, type Nuance, type Topic } from './questions/topics'
 import { asksLodging } from './questions/unrecordedWords'
@@ -60,16 +65,62 @@ const besidePace: Topic[] = beside(
   'weather hot temperature wet dry train tire tires setup pressure',
 )
 
-/** The spare parts of which there are too few. */
-const shortage = { id: '', corners: [], text: 'running low' }
+const starting = anyOf([
+  '(when|what time|how early) (\\w+ ){1,5}(start|starts|starting|begin|begins|kick off|kicks off|kicking off|get going|gets going)',
+  '(wann|wie ?viel uhr|wie fruh) (\\w+ ){0,3}(gehts?|gehn) (\\w+ ){0,4}los|(wann|wie ?viel uhr|wie fruh) (\\w+ ){0,3}fang(t|ts|en) (\\w+ ){0,6}an|(wann|wie ?viel uhr|wie fruh) (\\w+ ){0,3}(beginnt|startet|start|beginn|anfang)',
+  '(kiedy|(o|od) ktorej|jak wczesnie) (\\w+ ){0,4}(zaczyna\\w*|rozpoczyna\\w*|rusza\\w*|start|startuje\\w*|poczatek)',
+  '(cuando|que hora|q hora) (\\w+ ){0,3}(empieza|empezamos|comienza|arranca|arrancamos|inicia|inicio)',
+])
+const ofStart: Topic[] = beside('clock timetable use event day track here ride rode others')
 
-export function askedOfEvent(
+/** "My cousin may come along, when does it start?", of an event that hasn't begun. */
+function startAsked(
   records: RiderRecords,
   formatter: Formatter,
   asked: CoachQuestion,
 ): Reply | undefined {
-  const isShort = asked.text.length <= longestUnderstood
-  if (asked.category !== 'event' || !isShort || !records.sees('events')) return undefined
+  const [text = asked.text, ...more] = clausesOf(asked.text).filter(startsAsking)
+  const isAhead = dayOf(records.event(asked.id).startDate) > records.today
+  if (!isAhead || more.length || !starting.test(plain(text))) return undefined
+  const scope = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), text))
+  return namesOnly(scope.said, ofStart)
+    ? { kind: 'figure', answer: () => startOfEvent(records, formatter, scope) }
+    : undefined
+}
+
+const enough = anyOf([
+  'enough|sufficient',
+  'genug|genugend|reich(t|en)|lang(t|en)',
+  'dosc|wystarczajaco|(wy)?starcz\\w*',
+  'suficientes?|bastantes?|alcanzan?',
+])
+const rubber = anyOf(['rubber|tread'])
+const ofTires: Topic[] = beside('tire tires frontTire rearTire')
+const besideTires: Topic[] = [...ofTires, ...beside('endure own left event day here track')]
+
+/** "Have I got enough rubber left for this one?" */
+const asksEnoughTires = ({ said, named }: Scope, text: string) =>
+  enough.test(text) &&
+  (rubber.test(text) || ofTires.some((topic) => said.has(topic))) &&
+  !named.tire &&
+  namesOnly(said, besideTires)
+
+/** Whether they will do depends on more than the laps that are recorded. */
+const tiresLeft: FigureAnswering = async (records, formatter, scope) => {
+  const asked = { id: scope.id, corners: [], text: 'tires', scope }
+  const told = await eventTiresReady(records, formatter, asked)
+  return { ...told, facts: [formatter.say(tireTexts.tread), ...(told.facts ?? [])] }
+}
+
+/** The spare parts of which there are too few. */
+const shortage = { id: '', corners: [], text: 'running low' }
+
+/** What a message asks that holds no other question. */
+function askedAlone(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+): Reply | undefined {
   const text = plain(asked.text)
   const event = records.event(asked.id)
   const named = weekdaysCompared(text)
@@ -96,7 +147,19 @@ export function askedOfEvent(
   // what is ticked off on the usual list today tells nothing of an event that is over
   if (asksTicked(text) && (isAhead || records.checklistOf(asked.id).length))
     return figure(tickedOnList)
+  if (isAhead && asksEnoughTires(scope, text)) return figure(tiresLeft)
   const lodging = asksLodging(text, scope) ? unrecordedOfEvent(scope, text) : undefined
   if (lodging) return figure(lodging)
   return isOfWhole(scope, text) ? figure(whole) : undefined
+}
+
+export function askedOfEvent(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+): Reply | undefined {
+  const isShort = asked.text.length <= longestUnderstood
+  return asked.category === 'event' && isShort && records.sees('events')
+    ? (startAsked(records, formatter, asked) ?? askedAlone(records, formatter, asked))
+    : undefined
 }

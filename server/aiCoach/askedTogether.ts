@@ -12,6 +12,7 @@ import { placeOfRide } from './answers/placeOfRide'
 import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
+import { sameThen, sameThenAsked } from './answers/sameThen'
 import { settingsCalled } from './answers/settingsByName'
 import { ofTire } from './answers/tireMeant'
 import { asksMake } from './answers/tireMake'
@@ -337,6 +338,18 @@ function afterBestLap(talk: Talk) {
   return asked && (() => lapAfterBest(records, formatter, asked))
 }
 
+const ofGarage = ['motorcycle', 'setup']
+
+/** "Which gearing is on, and was it the same at Brno in July?", in one message or two */
+function comparedWithThen({ records, formatter, category, question, earlier, scope }: Talk) {
+  const last = earlier.at(-1)
+  const kind =
+    ofGarage.includes(category) && records.sees('sessions') && records.sees('setups')
+      ? sameThenAsked(scope, plain(question.text), last ? topicsOf(last) : new Set())
+      : undefined
+  return kind && (() => sameThen(kind)(records, formatter, scope))
+}
+
 /** "What did I want to improve this winter, did I write it down?" */
 const aimNoted = ({ records, formatter, category, question, scope }: Talk) =>
   (category === 'training' || category === 'progress') && asksNotedAim(plain(question.text))
@@ -360,6 +373,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
   const answer =
     petDescribed(talk) ??
     aimNoted(talk) ??
+    comparedWithThen(talk) ??
     goalReached(talk) ??
     mealThere(talk) ??
     bestOnCompounds(talk) ??

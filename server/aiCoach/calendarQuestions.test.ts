@@ -427,6 +427,14 @@ test.each<[Asked, string[], RegExp]>([
   // what the organiser wrote is quoted where it answers the question
   ['event', ['when do the gates open'], /“Paddock opens at 7:00”/],
   ['event', ['wann muss ich da morgens aufschlagen'], /^\*\*[^\n]*„Paddock opens at 7:00“/],
+  [
+    'event',
+    ['might rope my cousin into coming along to this one, what time does it kick off'],
+    /^\*\*[^\n]*“Paddock opens at 7:00”/,
+  ],
+  ['event', ["wann geht's da los in der früh?"], /^\*\*[^\n]*„Paddock opens at 7:00“/],
+  ['event', ['have i got enough rubber left for this one too?'], /^\*\*[^\n]*tires are ready/],
+  ['event', ['what does this one cost me, with diesel?'], /for fuel\. [^\n]*180\.50 EUR/],
   ['event', ['ktory mam boks'], /„Pit box 14”/],
   ['event', ['wie laut darf ich sein, gibts ein db limit'], /„noise limit 98 dB“/],
   ['event', ['a que hora acaba'], /la hora de fin no está anotada/],
@@ -617,6 +625,14 @@ test('whoever asks what follows an event is told the next one after it', async (
   season.event = last
   const none = await headOf('event', ['Once this is over, when do I ride again?'])
   expect(none).toMatch(/27 Oct 2026: no event after it/)
+})
+
+test('where no tires are planned, those to choose from are told with their laps', async () => {
+  const planned = { trackId: season.track, startDate: '2026-10-30', status: 'booked' }
+  season.event = (await rider.post('/events', planned)).body.data.id
+  expect(await headOf('event', ['reichen die reifen noch für das hier'])).toMatch(
+    /30\.10\.2026: Noch sind keine Reifen geplant\. [^*]*Apex GP[^*]*: \d+ Runden/,
+  )
 })
 
 test('what is ticked off on the usual list is not missing', async () => {

@@ -2,7 +2,7 @@ import { setImmediate } from 'node:timers/promises'
 import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import { type Answer, factsOf } from './answer'
-import { isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
+import { dangerIn, isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
 import { warningsOf } from './dangers/situationOf'
@@ -14,7 +14,9 @@ import { spellNotesAsked } from './questions/notesAsked'
 import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
+import { asksIfItLasts } from './questions/tireLasts'
 import { asksOfWear } from './questions/tireWear'
+import { topicsIn } from './questions/topics'
 import { asksLeaveForTomorrow, isRemark, withHead, withoutOffer } from './fallbackAnswers'
 import { withLeftOut } from './leftOut'
 import { kindOf, type Reply } from './meanings'
@@ -127,6 +129,10 @@ function answerToRemark(
   return isOnlyWarning && asksWhy(text) ? whole : undefined
 }
 
+/** "Reckon it'll do tomorrow as well?" tells of no danger by itself. */
+const asksIfTireLasts = ({ text, category }: CoachQuestion) =>
+  asksIfItLasts(topicsIn(text), plain(text)) && !dangerIn(text, category)
+
 /** Computes the answer without a text model; see the steps at the top of `answers.ts`. */
 export async function computedAnswer(
   records: RiderRecords,
@@ -144,7 +150,8 @@ export async function computedAnswer(
         unitsSaid([...before.slice(-1), question.text], words.units),
       )
   const warned = prepared ? undefined : dangerOf(question)
-  const isExplained = warned === wornTire && asksOfWear(namesOf(records), question)
+  const isExplained =
+    (warned === wornTire && asksOfWear(namesOf(records), question)) || asksIfTireLasts(question)
   const past = await dangersBefore(question, before)
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)

@@ -1672,6 +1672,53 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['new motorcycle', 'en', ["what's on it right now"], /no ride names its setup or tires/],
   ['motorcycle', 'en', ['what tires are on'], /^(?!.*Brno hot).*\(F1\)/],
+  // a place is told as such, and a tire has none
+  [
+    'motorcycle',
+    'pl',
+    ['mam jeszcze jakieś klocki w zapasie', 'a gdzie je schowałam'],
+    /^\*\*Brake pads, front[^:]*: Trailer, box 2\.\*\*$/,
+  ],
+  ['tire', 'de', ['wo hab ich den hingelegt'], /^\*\*Wo deine Reifen liegen, ist nicht/],
+  // what is on now beside what was on then
+  [
+    'motorcycle',
+    'de',
+    ['welche Übersetzung is grad drauf, und war des im Juni in Brünn die gleiche'],
+    /^\*\*Ja, gleich: 15\/46 Zähne.*Juni 2026/,
+  ],
+  [
+    'motorcycle',
+    'es',
+    ['qué neumáticos lleva', 'en mayo eran los mismos?'],
+    /^\*\*No\. Ahora .*F1/,
+  ],
+  // the state of two tires is told by their laps, not by lap times
+  [
+    'retired tire',
+    'de',
+    ['wie lang hat der gehalten', 'und der R2, is der besser beinand?'],
+    /^\*\*Am meisten: Kaizan[^*]* 90 Runden\. Am wenigsten: [^*]*\(R2\)/,
+  ],
+  // whether a tire lasts is no danger, and on other pages the one just told is meant
+  ['tire', 'en', ["reckon it'll do tomorrow as well?"], /^\*\*[^*]*\(R2\): \d+ laps/],
+  [
+    'motorcycle',
+    'en',
+    ['how many laps has the front done?', "reckon it'll do tomorrow as well"],
+    /^\*\*[^*]*\(F1\): 5 laps/,
+  ],
+  // nothing that was ridden in the warmth is promised for the cold
+  [
+    'setup',
+    'de',
+    ["Heut is ja saukalt. Was müsst ich am Setup ändern, und wie schaut's mit'm Luftdruck aus"],
+    /^\*\*Keine eingetragene Fahrt war in solcher Kälte: Die kälteste war bei 14/,
+  ],
+  // who tells what he has done asks for no figure
+  ['motorcycle', 'en', ['topped up the oil before I left'], /^\*\*Got it/],
+  ['setup', 'de', ['hab vorne zwei Klicks zugedreht'], /^\*\*Alles klar/],
+  ['motorcycle', 'en', ['changed the oil last when'], /^\*\*(?!Got it)/],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )

@@ -10,6 +10,7 @@ import { asksNotRecorded } from './answers/trackNotRecorded'
 import type { Formatter } from './formatter'
 import { asksUntilThen } from './questions/askingHow'
 import { eventByWords } from './questions/eventByWords'
+import { unrecordedCostsIn } from './questions/costsOfRiding'
 import { followingOf } from './questions/followingOf'
 import { longestUnderstood } from './questions/followUps'
 import { lapFiguresIn } from './questions/lapFigures'
@@ -35,6 +36,7 @@ import { organizerBeside } from './questions/organizerBeside'
 import { trainingByWords } from './questions/trainingByWords'
 import { spellPitLaps } from './questions/pitLaps'
 import { asksSpread } from './questions/ridesByWords'
+import { surelyTells } from './questions/statements'
 import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
 
@@ -43,7 +45,7 @@ const restricting: Topic[] = [
   // "how warm was the asphalt?" isn't answered with the weather
   'asphalt',
   ...(['yesterday', 'tomorrow', 'dayAfterTomorrow', 'week', 'month', 'dayPart'] as const),
-  ...(['wet', 'dry', 'front', 'rear'] as const),
+  ...(['wet', 'dry', 'cold', 'front', 'rear'] as const),
   ...monthNames,
   ...weekdayNames,
 ]
@@ -123,8 +125,9 @@ function plainly(
     return undefined
   // "when is my first turn?" asks of another day than today
   if (meant.name === 'nextTurn' && dayShown(records, asked) !== records.today) return undefined
-  // "how much will it run me all in?" asks for more than the price
-  if (meant.name === 'price' && nuancesIn(text).has('everything')) return undefined
+  // "how much will it run me all in?" and "with diesel?" ask for more than the price
+  const isForMore = nuancesIn(text).has('everything') || unrecordedCostsIn(plain(text)).length > 0
+  if (meant.name === 'price' && isForMore) return undefined
   const timeOf: Record<string, () => string | undefined> = {
     toRace: () => raceBefore(records, asked, formatter),
     toTime: () => {
@@ -183,7 +186,7 @@ export function inPlainWords(
   const known = namesOf(records)
   const text = spellPlaces(known, asked.text)
   // nobody waits while each half of a long story is read
-  if (text.length > longestUnderstood) return []
+  if (text.length > longestUnderstood || surelyTells(text)) return []
   const both = asked.category === 'event' ? organizerBeside(text) : []
   if (both.length) return both
   const parsed = parseQuestion(known, text)

@@ -7,6 +7,7 @@ import { countsInDay } from './answers/amountAnswers'
 import { eventsAfterToday } from './answers/calendarAnswers'
 import { laterToday, tellsNextTurn } from './answers/turnsOfDay'
 import { cornerSpeed, cornerSpeeds } from './answers/cornerSpeeds'
+import { trackHistory } from './answers/eventHistory'
 import { focusAfter } from './answers/eventLearnings'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { setupsOfBike } from './answers/inventoryAnswers'
@@ -230,7 +231,8 @@ export function replyWith(
   if (label === 'event_equipment' && isOfOtherBike(records, scope))
     return { kind: 'figure', answer: () => setupsOfBike(records, formatter, scope) }
   if (isAdvice && scope.related[chosen.category] === undefined) {
-    const answer = category === 'motorcycle' ? withoutRides[chosen.category] : undefined
+    const ofTrack = label === 'event_history' && scope.place?.id ? trackHistory : undefined
+    const answer = category === 'motorcycle' ? withoutRides[chosen.category] : ofTrack
     return answer && { kind: 'figure', answer: () => answer(records, formatter, scope) }
   }
   const replyOn = (rides: Scope): Reply =>

@@ -14,6 +14,7 @@ import { sentencesOf } from './answers/infoText'
 import { spending } from './answers/spendingAnswers'
 import { notRecordedCosts } from './answers/unrecordedCosts'
 import { unrecordedDearer } from './answers/unrecordedDearer'
+import { isDoubtful } from './dangers/warnings'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import {
@@ -36,6 +37,7 @@ import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
+import { asksToWrite } from './questions/writingAsked'
 import { beside, type Nuance, partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
@@ -190,7 +192,8 @@ export function moneyAsked(
   before: string[],
 ): Reply | undefined {
   if (question.text.length > longestUnderstood) return undefined
-  if (asksToNoteCost(question.text))
+  const isEntry = asksToWrite(question.text) && !isDoubtful(question)
+  if (asksToNoteCost(question.text) || isEntry)
     return {
       kind: 'unknown',
       answer: () => ({ head: formatter.say(nothingNoted), isGeneral: true }),

@@ -20,6 +20,36 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*You are ahead by 2\.5 s: 2:07\.481 against 2:10/,
   ],
   ['track', ['kuba robi tu 2:05, mam lepiej?', 'ile mi do niego brakuje'], /^\*\*Brakuje Ci 2,5 s/],
+  // the ride of that lap, whatever is told of somebody else's first one
+  [
+    'track',
+    [
+      'girl in the next pit just did her first ever 2:15, made me wonder what my pb is here',
+      'which bike was that on',
+    ],
+    /^\*\*Brno, 28 Jun 2026/,
+  ],
+  [
+    'track',
+    ['die kollegin is grad ihre erste 2:15 gefahren, was is eigentlich meine bestzeit hier'],
+    /2:07,481/,
+  ],
+  // the time of the last ride, and not the best of all
+  [
+    'tire',
+    ['Wann hab ich den Reifen zuletzt hergnommen und was is da für a Zeit rauskommen?'],
+    /22\.08\.2026.*2:08,305/s,
+  ],
+  // this week, and not yesterday
+  [
+    'training',
+    ['ayer no hice nada por andar empacando, qué me toca entrenar esta semana'],
+    /^\*\*(?!19 sept)/,
+  ],
+  ['session', ['najlepsze kółko tutaj'], /^\*\*Brno, 22 sie 2026: najlepsze okrążenie 2:08,305/],
+  // what asks nothing gets no figure
+  ['event', ['cuántas ganas de cerveza'], /^\*\*Entendido/],
+  ['event', ['undo that please'], /^\*\*Nothing was noted/],
   // "now" is the best of all days, and never the first day again
   ['track', ['wie schnell war ich hier am ersten Tag?', 'und jetzt?'], /2:07,481/],
   ['track', ['qué tiempo hice aquí el primer día?', 'y ahora?'], /2:07,481/],

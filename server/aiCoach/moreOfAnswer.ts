@@ -14,6 +14,7 @@ import {
   asksHotOrCold,
   asksReasonOnly,
   asksWhenThat,
+  wasThat,
 } from './questions/askingHow'
 import {
   clausesOf,
@@ -91,12 +92,6 @@ function dayOfRide(talk: Talk): Reply | undefined {
   return head ? { kind: 'figure', goesOn: true, answer: () => ({ head }) } : undefined
 }
 
-const wasThat = anyOf([
-  '(was|is|were) (that|it|this)|that was|did i (do|ride|set|get|manage) (that|it|this)',
-  '(war|ist) (das|es|die)|das war|wars|(bin|hab|habe) ich (das|die|den|sie)',
-  '(to|ono) (bylo|byl|byla)|(bylo|byl|byla) to|(zrobil|wykrecil|pojechal|jechal)\\w* (to|je)|to (zrobil|wykrecil|pojechal|jechal)\\w*',
-  'fue|era|(la|lo) (hice|marque|consegui|rode)',
-])
 const ridden: Topic[] = ['bike', 'setup', 'tire']
 const ofThatLap: Topic[] = [...ridden, 'lap', 'ride', 'rode', 'riddenOn', 'use', 'which']
 

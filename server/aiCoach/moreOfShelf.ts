@@ -5,7 +5,7 @@ import { partKindsIn } from './answers/partAnswers'
 import { asksForSingles, singleParts } from './answers/singleParts'
 import { inStock } from './answers/stockAnswers'
 import { type Reply, replyAbout } from './meanings'
-import { anyOf } from './questions/askingHow'
+import { anyOf, asksWhereKept } from './questions/askingHow'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { partsOf, type Topic } from './questions/topics'
@@ -85,14 +85,9 @@ function partSaid({ words }: ParsedQuestion) {
   return words.some(({ topics }) => topics.some((topic) => ofOil.includes(topic))) ? 'oil' : ''
 }
 
-/** "Which oil goes in?", "have I any left?" */
-export function leftOfThat(talk: Talk): Reply | undefined {
-  const { question, earlier, scopeOf, now } = talk
-  const last = earlier.at(-1)
-  const text = plain(question.text)
-  const isOrder = buyAnother.test(text) && !partKindsIn(text).length
-  const part = last && (isOrder || anyLeft.test(text)) ? partSaid(last) : ''
-  if (!last || !part) return undefined
+/** What is on the shelf of a part told before. */
+function stockOf(talk: Talk, last: ParsedQuestion, text: string): Reply | undefined {
+  const { now, scopeOf } = talk
   const scope = scopeOf({ ...now, words: [], named: { ...last.named, ...now.named } })
   return scope.related.motorcycle
     ? {
@@ -101,9 +96,22 @@ export function leftOfThat(talk: Talk): Reply | undefined {
             category: 'motorcycle',
             question: { ...questions.motorcycle.in_stock!, answer: inStock },
           },
-          text: isOrder ? `${part}, ${question.text}` : part,
+          text,
         }),
         goesOn: true,
       }
+    : undefined
+}
+
+/** "Which oil goes in?", "have I any left?", "where did I put it?" */
+export function leftOfThat(talk: Talk): Reply | undefined {
+  const { question, earlier } = talk
+  const last = earlier.at(-1)
+  const text = plain(question.text)
+  const isOrder = buyAnother.test(text) && !partKindsIn(text).length
+  const isOfPlace = asksWhereKept(text)
+  const part = last && (isOrder || isOfPlace || anyLeft.test(text)) ? partSaid(last) : ''
+  return last && part
+    ? stockOf(talk, last, isOrder || isOfPlace ? `${part}, ${question.text}` : part)
     : undefined
 }

@@ -3,13 +3,14 @@
 import { plain } from '../lib/plainText'
 import { ridden } from './answers/amountAnswers'
 import { tireLaps } from './answers/answersByWords'
+import { placeOfTires } from './answers/tireNotRecorded'
 import { daysOnTire, scopeOn } from './answers/tireRides'
 import { costOfThisTire } from './answers/tireCosts'
 import { usageOf } from './answers/tireAnswers'
 import { looksBack } from './answers/tireMeant'
 import { tireName, tireOf } from './answers/tireRecords'
 import { type Reply, replyAbout, replyWith } from './meanings'
-import { anyOf } from './questions/askingHow'
+import { anyOf, asksWhereKept } from './questions/askingHow'
 import { isPerLap } from './questions/costsByWords'
 import { completed } from './questions/followUps'
 import { ofMoney } from './questions/ofMoney'
@@ -138,6 +139,7 @@ function riddenSinceFitted(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+const ofAnyTire: Topic[] = ['tire', 'tires', 'frontTire', 'rearTire', 'rainTire']
 const ends: Topic[] = ['front', 'rear', 'frontTire', 'rearTire', 'bothEnds', 'otherEnd']
 const ranked = ['tire_shortest', 'tire_longest', 'tire_newest']
 
@@ -157,7 +159,18 @@ function otherEndRanked(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+/** "Which tires do I have?", "where did I put them?" */
+const placeOfThem = ({ records, formatter, question, earlier, scope }: Talk) =>
+  asksWhereKept(question.text) && ofAnyTire.some((one) => topicsOf(earlier.at(-1)!).has(one))
+    ? {
+        kind: 'figure' as const,
+        goesOn: true,
+        answer: () => placeOfTires(records, formatter, scope),
+      }
+    : undefined
+
 export const moreOfTires = (talk: Talk): Reply | undefined =>
+  placeOfThem(talk) ??
   priceOfLap(talk) ??
   pressuresThen(talk) ??
   ridesOnIt(talk) ??

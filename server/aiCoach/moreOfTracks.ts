@@ -2,7 +2,7 @@
 
 import { plain } from '../lib/plainText'
 import { bestLap } from './answers/bestLaps'
-import { notedCorners, strongestCorners, timeLost } from './answers/cornerAnswers'
+import { notedCorners, strongestCorners, timeLost, workInSector } from './answers/cornerAnswers'
 import { lossIn } from './answers/cornerLosses'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { leanToSide } from './answers/leanSides'
@@ -10,8 +10,9 @@ import { sectorTimes } from './answers/sectorTimes'
 import { cornerNumber } from './answers/sessionFigures'
 import { singleLap } from './answers/singleLaps'
 import type { Reply } from './meanings'
-import { anyOf, asksGapOnly, asksWhenThat } from './questions/askingHow'
+import { anyOf, asksGapOnly, asksHowTo, asksWhenThat } from './questions/askingHow'
 import { namesOnly } from './questions/namesOnly'
+import { asksWhatToPractise } from './questions/nextRideAsked'
 import { isKnown, topicsOf } from './questions/parsedQuestion'
 import type { Scope } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
@@ -66,6 +67,10 @@ function dayOfSector(talk: Talk): Reply | undefined {
   return told?.label === 'sector_best' ? figure(talk, sectorTimes, told.scope) : undefined
 }
 
+/** The sector that the last answer told of. */
+const sectorTold = (heads: string[]) =>
+  Number(/\bse[ck]tor\p{L}* (\d)/iu.exec(heads.at(-1) ?? '')?.[1]) || undefined
+
 const ofLosses = ['where_lose', 'sector_lose']
 const ofAmount: Topic[] = ['count', 'howMuch', 'lose', 'time', 'here', 'lap']
 
@@ -79,7 +84,7 @@ function lossThere(talk: Talk): Reply | undefined {
   const told = isAmount ? askedBefore(talk, before) : undefined
   if (!told || !ofLosses.includes(told.label)) return undefined
   const head = heads.at(-1) ?? ''
-  const sector = Number(/\bse[ck]tor\p{L}* (\d)/iu.exec(head)?.[1])
+  const sector = sectorTold(heads)
   const { scope } = told
   if (sector)
     return figure(talk, sectorTimes, {
@@ -100,6 +105,23 @@ function lossThere(talk: Talk): Reply | undefined {
   )
 }
 
+const besideRemedy: Topic[] = [
+  ...(['focus', 'next', 'session', 'ride', 'rode', 'lose', 'time', 'lap', 'corner'] as const),
+  ...(['sector', 'day', 'event', 'track', 'fast', 'faster', 'progress', 'change'] as const),
+]
+
+/** "In which sector do I lose most?", "so what do I work on next time out?": the corners of that sector. */
+function workThere(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before, told: heads } = talk
+  const isAsked = asksHowTo(question.text) || asksWhatToPractise(question.text)
+  const isOnly = isAsked && namesOnly(topicsOf(now), besideRemedy)
+  const told = isOnly ? askedBefore(talk, before) : undefined
+  if (!told?.scope.place?.id || !ofLosses.includes(told.label)) return undefined
+  const sector = sectorTold(heads)
+  const scope = { ...told.scope, laps: { ...told.scope.laps, sector } }
+  return { kind: 'advice', goesOn: true, answer: () => workInSector(records, formatter, scope) }
+}
+
 const inThatOne = anyOf([
   '(in|on|for|through|of) (that|it|there)( one| sector)?',
   '(in|auf|bei) (dem|diesem)|(da|dort|darin)',
@@ -116,7 +138,7 @@ const splitTime = anyOf([
 /** "In which sector do I lose most?", "and what's my best split in that one?" */
 function bestOfThatSector(talk: Talk): Reply | undefined {
   const text = plain(talk.question.text)
-  const sector = Number(/\bse[ck]tor\p{L}* (\d)/iu.exec(talk.told.at(-1) ?? '')?.[1])
+  const sector = sectorTold(talk.told)
   const isAsked = endNamed(text) === 'best' && inThatOne.test(text) && splitTime.test(text)
   const told = sector && isAsked ? askedBefore(talk, talk.before) : undefined
   return told && ofLosses.includes(told.label)
@@ -259,6 +281,7 @@ export const moreOfTracks = (talk: Talk): Reply | undefined =>
   dayOfSector(talk) ??
   bestOfThatSector(talk) ??
   lossThere(talk) ??
+  workThere(talk) ??
   otherEnd(talk) ??
   otherEndOfCorners(talk) ??
   aimForCorner(talk) ??

@@ -11,7 +11,7 @@ import { phaseHead } from './answers/trainingPhases'
 import { tireName, tireOf } from './answers/tireRecords'
 import { tireState } from './answers/tireLife'
 import { sessionsAt, setupRows } from './answers/trackAnswers'
-import { bestAtBoth } from './answers/twoTracks'
+import { bestAtBoth, setsAgainstTrack } from './answers/twoTracks'
 import { byPace } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
 import { type Reply, replyWith } from './meanings'
@@ -195,7 +195,7 @@ export function reasonOfAnswer(talk: Talk): Reply | undefined {
 }
 
 const howFarOff = anyOf([
-  'how (far|much) (off|slower|quicker|faster|behind|ahead)|how does (that|it|this) compare|(compared|difference) (to|with|from)',
+  'how far (\\w+ ){0,3}from|how (far|much) (off|slower|quicker|faster|behind|ahead)|how does (that|it|this) compare|(compared|difference) (to|with|from)',
   '(wie ?viel|um wie ?viel|wie weit) (\\w+ ){0,3}(langsamer|schneller|weg|entfernt|hinter|von)|verglichen mit|im vergleich zu|unterschied zu',
   '(o )?ile (\\w+ ){0,3}(wolniej|szybciej|gorzej|lepiej|brakuje)|w porownaniu (z|do)|jak (to )?(daleko|sie ma) (\\w+ )?(od|do)',
   'cuanto (\\w+ ){0,3}(mas (lento|rapido)|peor|mejor|lejos)|a cuanto (\\w+ ){0,2}de|comparado con|diferencia con',
@@ -205,7 +205,8 @@ const howFarOff = anyOf([
 export function lapAtOtherTrack(talk: Talk): Reply | undefined {
   const { records, formatter, question, before, now, category } = talk
   const other = now.named.place
-  if (!other?.id || !howFarOff.test(plain(question.text))) return undefined
+  const text = plain(question.text)
+  if (!other?.id || !(howFarOff.test(text) || setsAgainstTrack(text))) return undefined
   const told = bestLapTold(talk, before)
   const track = told && (told.scope.place ?? homeOf(records, category, question.id))
   if (!track?.id || track.id === other.id) return undefined

@@ -3,6 +3,7 @@
 import { Refusal } from '../lib/refusal'
 import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
+import { adaptedForCold } from './adaptedForCold'
 import { type Answer, factsOf } from './answer'
 import { askedOfEvent } from './askedOfEvent'
 import { askedOfRides } from './askedOfRides'
@@ -10,7 +11,7 @@ import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksBikeOfOther, bikeOfOther } from './answers/bikeOfOthers'
 import { difference } from './answers/comparedTimes'
-import { tiresByAge, tiresByLaps } from './answers/comparedTires'
+import { tiresByAge, tiresByLaps, tiresByState } from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
 import { garageTexts } from './answers/garageTexts'
 import { tiresByPace } from './answers/quickerOnTire'
@@ -75,7 +76,7 @@ import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
 import { isOfWeatherOnly } from './questions/smallTalk'
 import { spellStartNumber } from './questions/startNumberAsked'
-import { onlyTells } from './questions/statements'
+import { onlyExclaims, onlyTells } from './questions/statements'
 import { sure } from './questions/sureness'
 import { tireGone } from './questions/tirePage'
 import { comparedBefore } from './questions/toldBefore'
@@ -165,6 +166,13 @@ function notUnderstood({
       (isAskingLeave(text, now) ? leave(formatter) : unanswered(text, now, scope, formatter)),
   }
 }
+
+/** What a message gets that asks nothing, and may tell of a danger. */
+const remark = ({ question, now, scope, formatter }: Talk): Reply => ({
+  kind: 'unknown',
+  answer: () =>
+    isDoubtful(question) ? doubted(formatter) : remarked({ ...now, words: [] }, scope, formatter),
+})
 
 /** The difference between the two best laps that were just told. */
 function toldDifference(talk: Talk): Reply | undefined {
@@ -317,6 +325,8 @@ export async function replyTo(
     isPlain?: boolean
   },
 ): Promise<Reply> {
+  if (!isDanger && onlyExclaims(asked.text))
+    return remark(await talkOf(records, formatter, asked, { said: before, answers, dangers }))
   const compared =
     isDanger || isPlain
       ? undefined
@@ -339,6 +349,8 @@ export async function replyTo(
       ? undefined
       : moneyAsked(records, formatter, asked, before.slice(0, last + 1))
   if (ofMoney) return ofMoney
+  const forCold = isDanger || isPlain ? undefined : adaptedForCold(records, formatter, asked)
+  if (forCold) return forCold
   const fuel = isDanger || isPlain ? undefined : fuelAsked(records, formatter, asked)
   if (fuel) return { kind: 'figure', answer: () => fuel }
   const unrecorded = await unrecordedAsked(records, formatter, asked, {
@@ -417,14 +429,7 @@ export async function replyTo(
     return { kind: 'unknown', answer: () => answer({ ...now, words: [] }, scope, formatter) }
   }
   const asksMore = () => clausesOf(text).slice(1).some(startsAsking)
-  if (!isDanger && tellsOfEvening(text) && !asksMore())
-    return {
-      kind: 'unknown',
-      answer: () =>
-        isDoubtful(question)
-          ? doubted(formatter)
-          : remarked({ ...now, words: [] }, scope, formatter),
-    }
+  if (!isDanger && tellsOfEvening(text) && !asksMore()) return remark(talk)
   const guesses = classifyIntent(talk.known, text, question.category)
   const cure = isDanger
     ? undefined
@@ -459,18 +464,13 @@ export async function replyTo(
   const worn = wornOrNot(talk) ?? twoBikes(talk)
   if (worn) return worn
   const tires =
+    tiresByState(records, formatter, question) ??
     tiresByPace(records, formatter, question, scope) ??
     tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??
     tiresByAge(records, formatter, talk.question)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }
   if (!isDanger && !goesOn && isOfWeatherOnly(asked.text, talk.read(asked.text)))
-    return {
-      kind: 'unknown',
-      answer: () =>
-        isDoubtful(question)
-          ? doubted(formatter)
-          : remarked({ ...now, words: [] }, scope, formatter),
-    }
+    return remark(talk)
   const other = otherBike(talk, guesses)
   if (other) return { kind: 'figure', goesOn, answer: () => other }
   const { replies, left, isUnsure, isBeyond, label, ...read } = await repliesTo(talk, isDanger)

@@ -342,7 +342,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'is the bike ok for the weekend', /see to|needs nothing|due/],
     ['setup', 'how is this one different to the other', 'Brno hot'],
     ['tire', 'when should I swap it', /^\*\*(No|Not|Yes)/],
-    ['track', 'is there a petrol station', /^\*\*Your records tell nothing about food, showers/],
+    ['track', 'is there a petrol station', /whether there is fuel at the track is not recorded/i],
     [
       'track',
       'do they have a good schnitzel and what does it cost',

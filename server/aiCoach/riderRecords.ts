@@ -225,6 +225,10 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     async cornersOf(recordingId: string) {
       return runInWorker('readCornerFacts', stores.recordings.recording(owner, recordingId))
     },
+    /** The numbers of the corners in each sector. */
+    async sectorCornersOf(recordingId: string) {
+      return runInWorker('readSectorCorners', stores.recordings.recording(owner, recordingId))
+    },
     /** How far he leaned to each side. */
     async leansOf(recordingId: string) {
       return runInWorker('readLeans', stores.recordings.recording(owner, recordingId))

@@ -62,6 +62,22 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /die Front fühlt sich schwammig an/,
   ],
   ['setup', ['Vorderbremse ist schwammig'], /^\*\*Lass das Motorrad stehen/],
+  // each handling problem gets its own remedy, whenever it happens
+  ['setup', ["rear's pumping out of the slow corners, what first"], /Close the rear rebound/],
+  ['event', ['tył podskakuje przy hamowaniu'], /zwiększ tłumienie przodu/],
+  [
+    'track',
+    ['se me levanta de delante al abrir gas, qué toco'],
+    /cierra un clic la compresión trasera/,
+  ],
+  ['setup', ['hinten zu weich, vorne zu hart'], /^\*\*„Brno hot“: das Heck schaukelt/],
+  ['setup', ['it stands up when i touch the brakes in the corner'], /: it stands up on the brakes/],
+  ['setup', ['the lever is spongy and it stands up when i brake'], /^\*\*Leave the bike parked/],
+  ['session', ['it weaves on the straight, what do I change?'], /^\*\*Stop riding until the cause/],
+  // no note on another problem is taken for the remedy of an unknown one
+  ['setup', ["she's lively on the way out"], /^\*\*I know of no setting for what you describe/],
+  ['setup', ['what is wrong with the handling'], /by your notes: the front slides/],
+  ['session', ['rear was sliding all day, what was my best lap'], /^\*\*[^*]*best lap 2:08\.305/],
   // a cold track, and what else is asked about the cold
   [
     'event',

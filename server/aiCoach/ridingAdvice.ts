@@ -5,10 +5,11 @@ import { plain } from '../lib/plainText'
 import { isRainTire } from '../tires/isRainTire'
 import type { Answering } from './answers/answerParts'
 import { asksAboutColdTrack, onColdTrack } from './answers/coldTrack'
+import { workInSector } from './answers/cornerAnswers'
 import { asksWhereNoted } from './answers/cornersNoted'
 import { drillTexts } from './answers/drillTexts'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
-import { isOneSign, isOnlyFeared, symptomIn } from './answers/handling'
+import { isOneSign, isOnlyFeared, remedyWithoutSetup, symptomIn, weaves } from './answers/handling'
 import { asksMeasuredBraking, measuredBraking } from './answers/measuredBraking'
 import { asksToBedIn, newPads } from './answers/newPads'
 import { practiceOnTrack } from './answers/practiceOnTrack'
@@ -21,19 +22,23 @@ import { asksOwnAim } from './answers/ownAims'
 import { asksToScrubIn, newTires } from './answers/tireCare'
 import { suspectsPressure } from './answers/tirePressures'
 import { isTooHot, tooHotTire } from './answers/tooHotTire'
-import { namesFastener } from './dangers/danger'
-import { isDoubtful } from './dangers/warnings'
+import { namesFastener, signsIn } from './dangers/danger'
+import { chassis } from './dangers/motorcycleDangers'
+import { situations } from './dangers/situations/situations'
+import { isDoubtful, warning } from './dangers/warnings'
 import { type Reply, replyAbout } from './meanings'
 import { asksTiresForAir } from './questions/airInTires'
 import { anyOf, asksHowTo } from './questions/askingHow'
+import { longestUnderstood } from './questions/followUps'
 import { classifyIntent, type Guess } from './questions/intentClassifier'
 import type { Advice } from './questions/intents'
-import { asksForNextRide } from './questions/nextRideAsked'
+import { asksForNextRide, asksWhatToPractise } from './questions/nextRideAsked'
 import { asksNotes } from './questions/notesAsked'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { namesNote } from './questions/setupFacts'
 import { kindsNamed } from './questions/setupsNamed'
+import { adjustsSetup } from './questions/switchedSetups'
 import { partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 import { trainingAdvice } from './trainingAdvice'
@@ -43,6 +48,14 @@ const ofTechnique = ['train_riding_skill', 'track_tips', 'corner_notes', 'where_
 
 /** Questions about these tell of no handling problem. */
 const ofTimes = ['best_lap', 'compare_best', 'lap_one', 'lap_average', 'target_gap']
+
+/** What a message about the handling may seem to be about; any other tells of the rider, of a crash or of his dinner. */
+const nearHandling =
+  'handling_problem adjust_next setup_values setup_explain setup_adapt setup_compare setup_conditions train_riding_skill track_tips where_lose session_fade tire_wear tire_ok tire_life tire_replace'.split(
+    ' ',
+  )
+/** So likely another one must be. */
+const surelyOther = 0.8
 
 /** Whether a tire is still good. */
 const ofTireLife = ['tire_ok', 'tire_life', 'tire_replace']
@@ -75,35 +88,57 @@ function withDrill({ category, question: { text }, formatter }: Talk, reply: Rep
   }
 }
 
-/** "My mate reckons that …" */
-const hearsay = anyOf([
-  '(my|the|a|our) (\\w+ ){1,2}(says?|said|reckons?|thinks?|thought|claims?|told me|tells me)',
-  '(mein|mei|der|die|da|ein|unser)e? (\\w+ ){1,2}(meint|moant|mant|sagt|sogt|glaubt|findet|behauptet)',
-  '(mowi|twierdzi|uwaza|powiedzial[ao]?|mowil[ao]?) (\\w+ )?ze',
-  '(mi|el|la|un|una) (\\w+ ){1,2}(dice|dijo|cree|opina|piensa|me ha dicho)',
+const wantsCure = anyOf([
+  'helps?|fix(es)?|cures?',
+  'hilft|hilfts|helfen',
+  'pomoze|pomaga|poradzic',
+  'ayuda|arregl\\w*|soluci\\w*',
 ])
 
-/** "My mate says I'm too soft at the rear. Which spring is in there?" complains of nothing. */
-function asksBesideHearsay({ known, category, question: { text } }: Talk) {
-  const clauses = clausesOf(text)
-  const others = clauses.filter((clause) => !symptomIn(clause))
+/** "My mate says I'm too soft at the rear. Which spring is in there?", "it slid all day, what was my best lap?" */
+function asksSomethingElse({ known, category, question: { text } }: Talk) {
+  const others = clausesOf(text).filter((clause) => !symptomIn(clause))
   const [asked] = others.filter(startsAsking)
-  const isOfOthers = hearsay.test(plain(text)) && clauses.length > others.length
-  return (
-    isOfOthers && !!asked && classifyIntent(known, asked, category)[0]?.label === 'setup_values'
-  )
+  const [likeliest] = asked ? classifyIntent(known, asked, category) : []
+  // "which setting helps?"
+  if (!likeliest?.meant || wantsCure.test(plain(asked!)) || adjustsSetup(plain(asked!)))
+    return false
+  const { label, probability } = likeliest
+  return label === 'setup_values' || (!nearHandling.includes(label) && probability > surelyOther)
 }
+
+/** Questions for a setting to change. */
+const ofChanges = ['handling_problem', 'adjust_next', 'setup_adapt', 'setup_explain']
+
+/** "It weaves on the straight, what do I change?": the cause comes before any setting. */
+function shaking({ formatter, question: { text } }: Talk, likeliest?: Guess): Reply | undefined {
+  const isAsked = ofChanges.includes(likeliest?.label ?? '')
+  const isShaking = weaves(text) || signsIn(text).some(({ topics }) => topics.includes('slapper'))
+  return isAsked && isShaking
+    ? {
+        kind: 'advice',
+        answer: () => warning([situations.wobble?.text ?? chassis.text], formatter),
+      }
+    : undefined
+}
+
+/** "She's lively on the way out. What should I change?": no general advice fits a complaint that nothing is known against. */
+const complainsBeside = ({ known, category, question: { text } }: Talk, likeliest?: Guess) =>
+  ofChanges.includes(likeliest?.label ?? '') &&
+  clausesOf(text.slice(0, longestUnderstood)).some((clause) => {
+    const [own] = startsAsking(clause) ? [] : classifyIntent(known, clause, category)
+    return own?.label === 'handling_problem' && own.probability > surelyOther
+  })
 
 /** The setting that may cure a handling problem; undefined if the message tells of none. */
 export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
-  const { category, scope, question } = talk
+  const { category, formatter, scope, question } = talk
   const { text } = question
-  const meant: Advice =
-    category === 'session'
-      ? { category, question: questions.session.what_to_adjust! }
-      : { category: 'setup', question: questions.setup.diagnose_problem }
+  const symptom = symptomIn(text)
   // a single word may sound like a problem, as in "what is my record?" in Polish
   const isOfTimes = !!likeliest && ofTimes.includes(likeliest.label)
+  const isOfOther =
+    !!likeliest && !nearHandling.includes(likeliest.label) && likeliest.probability > surelyOther
   // "how do I brake later without running wide?"
   const isOfSkill =
     !!likeliest && ofTechnique.includes(likeliest.label) && !!skillIn(text) && isOnlyFeared(text)
@@ -112,15 +147,26 @@ export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
   const isHandling =
     !asksNotes(text) &&
     !asksWhereNoted(scope.said, plain(text)) &&
-    !asksBesideHearsay(talk) &&
+    !asksSomethingElse(talk) &&
     !isOfTimes &&
+    !isOfOther &&
     !isOfSkill &&
     !isOfTire &&
-    !!symptomIn(text) &&
     !namesFastener(text)
-  return isHandling && scope.related[meant.category] !== undefined
-    ? withDrill(talk, replyAbout(talk, scope, { meant }))
-    : undefined
+  const meant: Advice = { category: 'setup', question: questions.setup.diagnose_problem }
+  if (!symptom || !isHandling)
+    return (
+      shaking(talk, likeliest) ??
+      (scope.related.setup && complainsBeside(talk, likeliest)
+        ? replyAbout(talk, scope, { meant })
+        : undefined)
+    )
+  return withDrill(
+    talk,
+    scope.related.setup === undefined
+      ? { kind: 'advice', answer: () => remedyWithoutSetup(symptom, formatter) }
+      : replyAbout(talk, scope, { meant }),
+  )
 }
 
 /** So likely must all of these be together, and the riding skill by itself. */
@@ -205,6 +251,9 @@ export function signsAsked(talk: Talk): Reply | undefined {
     : undefined
 }
 
+/** "How fast am I in sector 2?" asks for no advice. */
+const ofSectorTime: Topic[] = ['fast', 'time', 'best', 'record']
+
 /** Advice that the words of a message ask for, whatever their kind seems to be. */
 export function adviceByWords(talk: Talk): Reply | undefined {
   const { category, question, scope } = talk
@@ -216,6 +265,14 @@ export function adviceByWords(talk: Talk): Reply | undefined {
       kind: 'figure',
       goesOn: !!talk.following,
       answer: () => measuredBraking(question.corners)(talk.records, talk.formatter, scope),
+    }
+  const isOfWork = asksHowTo(text) || asksWhatToPractise(text)
+  const isOfSector = scope.laps.sector !== undefined && !!scope.place?.id
+  if (isOfSector && isOfWork && !ofSectorTime.some((topic) => scope.said.has(topic)))
+    return {
+      kind: 'advice',
+      goesOn: !!talk.following,
+      answer: () => workInSector(talk.records, talk.formatter, scope),
     }
   const isOfOwnAim = asksOwnAim(plain(text))
   const isRidden = !!scope.related.event || !!scope.related.session

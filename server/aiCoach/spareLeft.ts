@@ -4,7 +4,7 @@ import { inStock, mustOrder } from './answers/stockAnswers'
 import { asksSupplier } from './answers/suppliers'
 import { suppliesIn } from './answers/supplies'
 import { type Reply, replyAbout } from './meanings'
-import { anyOf } from './questions/askingHow'
+import { anyOf, asksWhereIKept } from './questions/askingHow'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import type { Advice } from './questions/intents'
 import { questions } from './questions/questions'
@@ -76,7 +76,9 @@ export function spareLeft(talk: Talk): Reply | undefined {
     (topic) => scope.said.has(topic) && !(isOrder && besideOrders.includes(topic)),
   )
   const isOfPart =
-    (isOrder || anySpare.test(text)) && !asksSupplier(text) && partKindsOf(scope).length > 0
+    (isOrder || anySpare.test(text) || asksWhereIKept(text)) &&
+    !asksSupplier(text) &&
+    partKindsOf(scope).length > 0
   // "what battery does it take, and have I got a spare one?" asks for more
   const isOnly = clausesOf(question.text).filter(startsAsking).length < 2
   return (isOfPart || asksSupply(talk)) && scope.related.motorcycle && !isOfOther && isOnly

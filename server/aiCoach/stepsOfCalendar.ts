@@ -13,9 +13,8 @@ import {
   occasionText,
 } from './answers/occasions'
 import { quickest } from './answers/sessionFigures'
-import { turnsLeftInRace } from './answers/teamRacesAhead'
+import { turnInRace, turnsLeftInRace } from './answers/teamRacesAhead'
 import { tireTexts } from './answers/tireTexts'
-import { turnFirst } from './answers/turnsOfDay'
 import { plain } from '../lib/plainText'
 import type { Formatter } from './formatter'
 import { type Reply, replyWith } from './meanings'
@@ -69,7 +68,7 @@ const priceText = ({ event, name }: Occasion, formatter: Formatter) =>
 
 /** "When am I out next?", of a race for the team today, "and after that?" */
 function turnAfter({ records, formatter }: Talk, { scope, lines }: Told) {
-  const turn = turnFirst(records, formatter, scope)
+  const turn = turnInRace(records, formatter, scope)
   const isTold = !!turn && lines[0]!.includes(turn.replace(/\.$/, ''))
   const later = isTold && turnsLeftInRace(records, formatter, { isAfterNext: true })
   return later ? { ...figure(() => ({ head: later })), isForNextRide: true } : undefined

@@ -3,6 +3,8 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { hasBegun } from './answers/eventFigures'
+import { isOnNow, occasionsOf } from './answers/occasions'
 import { questionsIn } from './dangers/danger'
 import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
@@ -11,6 +13,7 @@ import { spellAirAsked, spellHeatAsked, spellPressure } from './questions/airInT
 import { asksGapOnly, asksHotOrCold, asksWhy } from './questions/askingHow'
 import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection, spellOtherMeant } from './questions/corrections'
+import { isAboutOccasion } from './questions/continuations'
 import { isCourtesy } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { withoutDoubt } from './questions/doubts'
@@ -38,6 +41,7 @@ import { onlyTells } from './questions/statements'
 import { isGone, withoutComparingReason, withoutStory } from './questions/stories'
 import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
+import { namedIn } from './stepsTold'
 
 /** The number of earlier messages that a follow-up question can refer to. */
 const mostFollowed = 8
@@ -116,6 +120,23 @@ function questionMeant(
   return !meant.length && following === 'reference' ? asked.at(-1) : undefined
 }
 
+const anHour = /\b\d\d?:\d\d\b/
+
+/**
+ * "When is my next ride?" may have been answered with a turn of today. On the page of an event that is on, the
+ * conversation stays with that one whatever was told of today.
+ */
+function tellsToday(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, id, head }: Pick<CoachQuestion, 'category' | 'id'> & { head: string },
+) {
+  const isOfPage = category === 'event' && hasBegun(records, { id })
+  const told =
+    isOfPage || anHour.test(head) ? namedIn([head], occasionsOf(records, formatter)) : undefined
+  return !!told && isOnNow(records)(told)
+}
+
 export async function talkOf(
   records: RiderRecords,
   formatter: Formatter,
@@ -160,6 +181,7 @@ export async function talkOf(
       : { message, answer: answers.at(at - said.length) ?? '' },
   )
   const told: string[] = []
+  const toldToday = new Set<ParsedQuestion>()
   const spell = async (message: string) => {
     const text = await withoutStory(reader, spelledAfter(message))
     return asked.category === 'session'
@@ -168,9 +190,13 @@ export async function talkOf(
   }
   for (const { message, answer } of subjects.slice(-mostFollowed)) {
     const text = await spell(message)
+    const parsed = read(text.slice(0, longestUnderstood))
+    const head = headsOf(answer)
     before.push(text)
-    earlier.push(read(text.slice(0, longestUnderstood)))
-    told.push(headsOf(answer))
+    earlier.push(parsed)
+    told.push(head)
+    if (isAboutOccasion(parsed) && tellsToday(records, formatter, { ...asked, head }))
+      toldToday.add(parsed)
   }
   const text = await spell(asked.text)
   const now = read(text.slice(0, longestUnderstood))
@@ -184,6 +210,7 @@ export async function talkOf(
   const reading: Reading = {
     ...reader,
     present: { motorcycle: present.motorcycle, setup: present.setup },
+    toldToday,
   }
   const question = {
     ...asked,

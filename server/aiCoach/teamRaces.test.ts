@@ -70,6 +70,9 @@ test.each<[Language, Page, string[], RegExp]>([
   ['de', 'progress', ['an wie vielen teamrennen hab ich teilgnommen'], /: 1\b.*June Cup.*läuft/],
   ['en', 'progress', ['who is fastest in my team at brno'], /Lea Novak 2:07\.500 \(June Cup/],
   ['de', 'progress', ['was ist unser ziel im rennen'], /Three hours.*Durchschnittsrunde: 2:00/],
+  // a turn of today is no next event, for whoever goes on about the weather
+  ['pl', 'race', ['o ktorej mam nastepny wyjazd?', 'będzie padać?'], /^\*\*Brno, 27 cze 2026/],
+  ['es', 'progress', ['cuando es mi proxima rodada despues de esta'], /^\*\*Brno, 1 ago 2026/],
   ['en', 'later', ['how long is the race'], /^\*\*No race of your team .* 1 Aug 2026/],
 ])('in %s on the page "%s", %j is answered from the races of the team', async (...row) => {
   const [locale, page, messages, answer] = row

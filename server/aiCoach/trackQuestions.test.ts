@@ -118,6 +118,18 @@ test.each<[Page, string, RegExp]>([
     'wat fehlt mir da noch auf meine bestzeit von bruenn',
     /^\*\*Deine besten Runden: Most \d.*, Brno \d.* verschieden lang/,
   ],
+  [
+    'most',
+    'cuánto me falta para igualar lo que hago en Brno',
+    /^\*\*Tus mejores vueltas: Most \d.*, Brno \d.* no se pueden comparar/,
+  ],
+  // what to do about a sector are its own corners
+  [
+    'most',
+    'wo lass ich da am meisten liegen, welcher Sektor, und was kann ich dagegen machen',
+    /in Sektor 2, .*Most, Sektor 2: Fang mit T8 an/s,
+  ],
+  ['most', 'what do i work on in sector 1', /^\*\*Most, Sector 1: begin with T[1-6],/],
   ['most', 'am i quicker here than at brno', /: there you are quickest, \d+ km\/h/],
   ['most', 'where do i chuck away the most time', /^\*\*Most, 11 Jul 2026: you lose most in T\d/],
   ['most', 'welche ecke liegt mir da garnich', /Am meisten verlierst du in T\d/],

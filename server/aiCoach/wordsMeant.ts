@@ -91,5 +91,5 @@ export function wordsMeant(talk: Talk, parsed: ParsedQuestion, label: string) {
       ? withoutSky(complete, talk.category)
       : withSetupNamed(talk, complete, label)
   const whole = { ...named, words: [...named.words, ...hintsOf(label)] }
-  return isOfEvent(talk, label) ? stillNext(earlier, whole) : whole
+  return isOfEvent(talk, label) ? stillNext(talk, earlier, whole) : whole
 }

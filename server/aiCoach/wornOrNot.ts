@@ -2,7 +2,9 @@ import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { questions } from './questions/questions'
+import { asksIfItLasts } from './questions/tireLasts'
 import { type Topic } from './questions/topics'
+import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
 
 const wornOr = anyOf([
@@ -13,15 +15,30 @@ const wornOr = anyOf([
 ])
 const ofFigures: Topic[] = ['count', 'howMuch', 'when', 'fee', 'priced', 'lap', 'km', 'pressure']
 
-/** "Why is it still in the garage, worn or not?" asks for the verdict, and not for what is noted of the tire. */
-export const wornOrNot = (talk: Talk): Reply | undefined =>
-  talk.category === 'tire' &&
-  wornOr.test(plain(talk.question.text)) &&
-  !ofFigures.some((topic) => talk.scope.said.has(topic))
+/** The tire of the page, or the only one that was just told of on another: "how many laps has the front done?" */
+function tireMeant({ records, formatter, category, question, told }: Talk) {
+  if (category === 'tire') return question.id
+  const tires = recordsTold(records, 'tire', formatter)(told.at(-1) ?? '')
+  return tires.length === 1 ? tires[0] : undefined
+}
+
+/**
+ * "Why is it still in the garage, worn or not?" and "reckon it'll do tomorrow as well?" ask for the verdict, and not for
+ * what is noted of the tire.
+ */
+export function wornOrNot(talk: Talk): Reply | undefined {
+  const { question, scope } = talk
+  const text = plain(question.text)
+  const isOfWear = wornOr.test(text) && !ofFigures.some((topic) => scope.said.has(topic))
+  const tire = isOfWear || asksIfItLasts(scope.said, text) ? tireMeant(talk) : undefined
+  return tire
     ? {
-        ...replyAbout(talk, talk.scope, {
-          meant: { category: 'tire', question: questions.tire.still_good! },
-        }),
+        ...replyAbout(
+          talk,
+          { ...scope, related: { ...scope.related, tire } },
+          { meant: { category: 'tire', question: questions.tire.still_good! } },
+        ),
         isForNextRide: true,
       }
     : undefined
+}

@@ -24,6 +24,7 @@ import {
   lapsOf,
   leansOf,
   type Recording,
+  sectorCornersOf,
 } from './recordingAnalysis'
 
 /** A recording with compressed samples, as read from the database. */
@@ -67,6 +68,8 @@ export function writeSession({ stored, facts, inChanges }: Whole) {
 export const readLaps = (stored: StoredRecording) => lapsOf(recordingOf(stored))
 
 export const readCornerFacts = (stored: StoredRecording) => cornerFactsOf(recordingOf(stored))
+
+export const readSectorCorners = (stored: StoredRecording) => sectorCornersOf(recordingOf(stored))
 
 export const readLeans = (stored: StoredRecording) => leansOf(recordingOf(stored))
 

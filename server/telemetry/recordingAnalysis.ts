@@ -6,8 +6,8 @@ import {
 } from '@/contract/telemetry'
 import type { Sector } from '@/contract/tracks'
 import { toCorner, toFact, topIssues } from './cornerFigures'
-import { type Apex, cornerPasses, cornerWindows } from './cornerPasses'
-import { bestOf, lapFigures, lapTraces, type TimedLap } from './lapTiming'
+import { type Apex, cornerPasses, cornerWindows, nearestTo } from './cornerPasses'
+import { bestOf, lapFigures, lapTraces, sectorsOf, type TimedLap, timesOf } from './lapTiming'
 
 /** A recording with the current geometry of its track. */
 export type Recording = {
@@ -59,6 +59,24 @@ export const issuesOf = (recording: Recording, baseline: IssueBaseline) =>
     { baseline, bestLapNumber: bestOf(recording.laps)?.lapNumber ?? 0 },
     recording.geometrySource,
   )
+
+/** The numbers of the corners in each sector, by where the best lap passes them. */
+export function sectorCornersOf({ points, laps, sectors, apexes }: Recording): number[][] {
+  const best = bestOf(laps)
+  const [trace] = best ? lapTraces(points, [best]) : []
+  const [times] = trace ? sectorsOf([trace], sectors) : []
+  if (!trace || !times) return []
+  const passed = apexes.map((apex) => ({
+    number: apex.number,
+    at: nearestTo(trace.points, apex).timestamp - trace.from,
+  }))
+  let start = 0
+  return timesOf(times).flatMap((ms) => {
+    if (ms === null) return []
+    const [from, to] = [start, (start += ms)]
+    return [passed.filter(({ at }) => at >= from && at < to).map(({ number }) => number)]
+  })
+}
 
 /** Best laps of two recordings, with the corners of the first one. */
 export function bestPassesOf(first: Recording, second: Recording) {

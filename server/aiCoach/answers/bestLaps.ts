@@ -164,7 +164,9 @@ const isOfAnything = ({ category, places, past, named }: Scope) =>
 /** The rider's best at a track where he has none with the thing that he asks about. */
 function bestOfOthers(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, lap, day } = formatter
-  const there = scope.place?.id && isOfAnything(scope) ? ridesAt(records, scope.place.id) : []
+  const isNone = !scope.withRecordings().sessions.some(isTimed)
+  const isMeant = isNone && isOfAnything(scope)
+  const there = scope.place?.id && isMeant ? ridesAt(records, scope.place.id) : []
   const best = quickest(there.filter(isInWeather(scope)))
   const thing = nameOf[scope.category]?.(records, scope.id)
   return best && thing

@@ -15,6 +15,8 @@ import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
 import { hasClock, infoOf, orInfo, sentencesOf, turnsOf } from './infoText'
 import { isOver, type Scope } from '../questions/scope'
+import type { Nuance } from '../questions/topics'
+import { datesAfter } from './occasions'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { quickest } from './sessionFigures'
@@ -129,7 +131,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
       head: toRace,
       facts: [
         event && !toRide.some(({ id }) => id === event.id) && leftUntil(event),
-        ...toStart.slice(0, mostLater).map(leftUntil),
+        ...datesAfter(records, formatter, { day: dayOf(race.startDate), isInWeeks }),
       ],
     }
   if (!event)
@@ -193,22 +195,6 @@ export const nextSession = orInfo((records, formatter, scope) => {
   }
 })
 
-/** "When do I ride again once this is over?" */
-export const eventAfter: FigureAnswering = (records, formatter, scope) => {
-  const { event, isInWeeks } = scope
-  const start = event?.startDate
-  if (!start) return nextSession(records, formatter, scope)
-  const [next, ...later] = records
-    .eventsToRide('later')
-    .filter((one) => one.id !== event.id && dayOf(one.startDate) > dayOf(start))
-    .map((one) => daysLeft(one, records, formatter, isInWeeks))
-  const name = eventText(event, formatter)
-  return {
-    head: next ?? formatter.say(texts.lastOfAll, { event: name }),
-    facts: [next && formatter.say(texts.before, { event: name }), ...later.slice(0, mostLater)],
-  }
-}
-
 /** "How many more sleeps?" asks for days, and not for a place to sleep. */
 export const sleepsLeft: FigureAnswering = (records, formatter, scope) =>
   nextSession(records, formatter, {
@@ -248,6 +234,23 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     ? turnsOf(records, formatter, today)
     : nextSession(records, formatter, scope)
 })
+
+/** "When does it kick off?", of an event to come: the hour that is noted, if any, comes before the days until then. */
+export const startOfEvent: FigureAnswering = async (records, formatter, scope) => {
+  const { said, event } = scope
+  const isNoted = sentencesOf(event?.info ?? null).some(hasClock)
+  // "when does it start?" may ask for the day as well
+  if (!isNoted && !said.has('clock') && !said.has('dayPart'))
+    return nextSession(records, formatter, scope)
+  const ofOthers: Nuance[] = ['companions', 'ridingStart']
+  const told = await infoOf(records, formatter, {
+    ...scope,
+    said: new Set([...said, 'clock']),
+    nuances: new Set([...scope.nuances].filter((one) => !ofOthers.includes(one))),
+  })
+  const left = event && daysLeft(event, records, formatter)
+  return { ...told, facts: [left, ...(told.facts ?? [])] }
+}
 
 /** "How long is my next stint?" */
 export const turnLength: FigureAnswering = (records, formatter, scope) => {

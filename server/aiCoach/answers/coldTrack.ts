@@ -22,12 +22,15 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const cold = anyOf([
-  '(track|asphalt|tarmac|surface|circuit|weather|it|it s|its) (\\w+ ){0,3}(cold|chilly|freezing)',
-  '(cold|chilly|freezing) (\\w+ )?(track|asphalt|tarmac|surface|circuit|weather|conditions|morning|day)|in the cold',
-  'kalte[nrms]? (\\w+ )?(strecke|asphalt|piste|wetter|bedingungen|tage?n?|morgen)|(strecke|asphalt|piste|es|wetter) (\\w+ ){0,3}kalt|bei (der |dieser )?kalte',
-  'zimn(y|ym|ego|a|ej) (\\w+ )?(tor\\w*|asfalt\\w*|nawierzchni\\w*|pogod\\w*)|(tor|asfalt|nawierzchnia) (\\w+ ){0,3}zimn[ya]|(jest|tak|gdy|jak|kiedy) zimno',
-  '(pista|asfalto|circuito) (\\w+ ){0,3}fri[oa]|(hace|con) (\\w+ )?frio',
+  '(track|asphalt|tarmac|surface|circuit|weather|it|it s|its) (\\w+ ){0,3}(cold|colder|chilly|freezing)',
+  '(cold|chilly|freezing) (\\w+ )?(track|asphalt|tarmac|surface|circuit|weather|conditions|morning|day)|in the cold|(bloody|freezing|baltic) cold|freezing( out(side)?)? today',
+  'kalte[nrms]? (\\w+ )?(strecke|asphalt|piste|wetter|bedingungen|tage?n?|morgen)|(strecke|asphalt|piste|es|s|wenns|wird|draussen|wetter) (\\w+ ){0,3}kalt(er)?|bei (der |dieser )?kalte|(sau|arsch|schweine|bitter|eis)kalt',
+  'zimn(y|ym|ego|a|ej) (\\w+ )?(tor\\w*|asfalt\\w*|nawierzchni\\w*|pogod\\w*)|(tor|asfalt|nawierzchnia) (\\w+ ){0,3}zimn[ya]|(jest|bedzie|zrobi sie|tak|gdy|jak|kiedy) (\\w+ )?(zimno|zimniej)|zimno (jak|dzis\\w*)|mroz',
+  '(pista|asfalto|circuito) (\\w+ ){0,3}fri[oa]|(hace|haga|con) (\\w+ )?frio|frio que pela',
 ])
+
+/** Whether a text says that it is cold outside. */
+export const isColdOutside = (said: string) => cold.test(said)
 
 const howToRide = anyOf([
   '(do|ride|be doing) (\\w+ )?different(ly)?|how (do|should|can|would) (i|you) (ride|approach)|(watch|look) out( for)?|be careful|pay attention|keep in mind|(tips?|advice)',
@@ -67,7 +70,7 @@ export function asksAboutColdTrack(text: string) {
   const said = plain(text)
   const topics = topicsIn(text)
   return (
-    cold.test(said) &&
+    isColdOutside(said) &&
     howToRide.test(said) &&
     !lookingBack.test(said) &&
     !ofClothes.test(said) &&

@@ -7,6 +7,7 @@ import type { Answer } from '../answer'
 import type { CoachQuestion } from './answerParts'
 import type { Formatter } from '../formatter'
 import { garageTexts } from './garageTexts'
+import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
 import { type Nuance, nuancesIn, partsOf, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -64,6 +65,24 @@ export function tiresMeant(records: RiderRecords, { category, id, text }: CoachQ
 
 export const ofAge =
   /\b(newer|older|fresher|neuer|alter|junger|nowsz\w*|starsz\w*|mlodsz\w*|mas (nuev|viej|antigu)\w*|menos (nuev|viej|usad)\w*)\b/
+
+const ofState = anyOf([
+  '(better|worse|best) (shape|nick|condition|state|order)|(more|less|further|most|least) (\\w+ )?(worn|gone|used|knackered|shot)|(more|less) (\\w+ )?(life|tread|rubber) (left|on)',
+  '(besser|schlechter|besten) (\\w+ )?(bei(n|ein)and\\w*|in schuss|erhalten|in form)|(besser|schlechter|best)e[mnrs] zustand|(mehr|weniger|starker|am meisten) (\\w+ )?(abgefahren|abgenutzt|verschlissen|runter|verbraucht|hinuber|profil)',
+  '(lepsz|gorsz|najlepsz)ym stanie|(mniej|bardziej|mocniej) (zuzyt|zjechan|zjezdzon|start|wytart)\\w+|(mniej|wiecej) bieznika',
+  '(mejor|peor) (estado|conservad[oa]|forma)|(mas|menos) (gastad|desgastad|usad|comid|acabad)[oa]|(mas|menos) (dibujo|goma|vida)',
+])
+
+/** "Is R3 in better shape?": how worn they are is in no record, only how far they went. */
+export function tiresByState(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+): Answer | undefined {
+  const isMeant = ofState.test(plain(question.text)) && records.sees('tires')
+  const told = lapsBeside(formatter, isMeant ? tiresMeant(records, question) : [])
+  return told && { ...told, facts: [formatter.say(tireTexts.tread), ...(told.facts ?? [])] }
+}
 
 /** "Is it newer than R4?" is told by the weeks in which they were made, and by their laps. */
 export function tiresByAge(

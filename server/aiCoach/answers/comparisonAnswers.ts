@@ -247,7 +247,9 @@ export const comparedSeasons = ofRides((records, formatter, scope) => {
   }
 })
 
-const kmh = ({ track, bestLapTime }: TimedSession) => ((track.length ?? 0) / bestLapTime) * 3600
+/** The average speed over the best lap of a ride. */
+export const kmh = ({ track, bestLapTime }: TimedSession) =>
+  ((track.length ?? 0) / bestLapTime) * 3600
 
 /** The tracks by the average speed of the best lap, as lap times can't be compared between them. */
 export const rankedTracks = ofRides((records, formatter, scope) => {

@@ -282,6 +282,14 @@ export const strongestCorners: FigureAnswering = async (records, formatter, scop
   )
 }
 
+/** The corners to work on in the sector that a question names. */
+export const workInSector: FigureAnswering = async (records, formatter, scope) => {
+  const { place, laps } = scope
+  const lost = { trackId: place?.id ?? '', scope, sector: laps.sector }
+  const found = await lossesAt(records, formatter, lost, recordingTexts.beginWhereLost)
+  return found ?? timeLost(records, formatter, scope)
+}
+
 /** "What cost me the most time?", at the track that a question is about, or else where the rider rode last. */
 export const timeLost: FigureAnswering = (records, formatter, scope) => {
   const id = scope.place?.id ?? records.rides()[0]?.trackId

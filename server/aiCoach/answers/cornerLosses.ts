@@ -19,8 +19,8 @@ export function tellingOf(recordings: TelemetrySummary[]) {
   return recorded.find(({ isWet }) => !isWet) ?? recorded[0]
 }
 
-/** Where time may have been lost: at a track, in one session, or whenever the question says. */
-type Lost = { trackId: string; session?: Session; scope?: Scope }
+/** Where time may have been lost: at a track or in one of its sectors, in one session, or whenever the question says. */
+type Lost = { trackId: string; session?: Session; scope?: Scope; sector?: number }
 
 /** The days that a question names, else those of the event on whose page it is asked. */
 function daysMeant({ past: named, category, event }: Scope, today: string): DateRange | undefined {
@@ -69,8 +69,11 @@ async function lossesIn(records: RiderRecords, formatter: Formatter, asked: Lost
   const lost = { ...asked, session: asked.session ?? sessionOfPage(records, asked.scope) }
   const { recording, lead } = recordingMeant(records, formatter, lost)
   if (!recording) return undefined
-  const { issues } = await records.analysisOf(recording.id)
-  const { day: dayText, seconds } = formatter
+  const { issues: all } = await records.analysisOf(recording.id)
+  const { sector } = asked
+  const within = sector && (await records.sectorCornersOf(recording.id))[sector - 1]
+  const issues = within ? all.filter(({ cornerNum }) => within.includes(cornerNum)) : all
+  const { day: dayText, seconds, say } = formatter
   const isOfSession = lead && lost.session?.day === recording.day
   const day = isOfSession
     ? `${dayText(recording.day)}, ${records.clocks().timeOf({ date: recording.date, track: lost.session!.track })}`
@@ -80,7 +83,8 @@ async function lossesIn(records: RiderRecords, formatter: Formatter, asked: Lost
     gap: seconds(avgLossPerLapS * 1000),
   }))
   const headOf = (text: string) => [lead, text].filter(Boolean).join(' ')
-  return { corners, day, headOf, track: recording.track?.name ?? '' }
+  const track = [recording.track?.name, within && `${say(texts.sector)} ${sector}`]
+  return { corners, day, headOf, track: track.filter(Boolean).join(', ') }
 }
 
 /** What some corners cost, the most expensive first. Undefined if no recording tells. */
@@ -128,7 +132,7 @@ export async function leastLostAt(
   }
 }
 
-/** The corners that cost most, with the rider's note on the first. Undefined if no recording tells. */
+/** The corners that cost most, with the rider's note on the first, or on all of them in one sector. Undefined if no recording tells. */
 export async function lossesAt(
   records: RiderRecords,
   formatter: Formatter,
@@ -139,15 +143,16 @@ export async function lossesAt(
   const told = await lossesIn(records, formatter, lost)
   const [most, ...others] = told?.corners ?? []
   if (!told || !most) return undefined
-  const note = records
-    .cornerNotes(lost.trackId)
-    .find(({ cornerNumber }) => cornerNumber === most.corner)
+  const next = others.slice(0, 2)
+  const notes = records.cornerNotes(lost.trackId)
+  const noted = (lost.sector ? [most, ...next] : [most]).flatMap(({ corner }) => {
+    const note = notes.find(({ cornerNumber }) => cornerNumber === corner)
+    return note ? cornerText(note, corner, formatter) : []
+  })
+  const also = next.map((one) => say(texts.losesAlso, one))
   return {
     head: told.headOf(say(text, { ...most, track: told.track, day: told.day })),
-    facts: [
-      ...others.slice(0, 2).map((one) => say(texts.losesAlso, one)),
-      note && cornerText(note, most.corner, formatter),
-    ],
+    facts: lost.sector ? [...noted, ...also] : [...also, ...noted],
     next: say(trackTexts.workOn, { corner: `T${most.corner}` }),
   }
 }

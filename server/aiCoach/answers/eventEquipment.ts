@@ -18,12 +18,15 @@ import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
 import { figureTexts } from './figureTexts'
 import { withPart } from './partOfDay'
+import { isCold, neverSoCold } from './neverSoCold'
 import { isOver } from '../questions/scope'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { bikeName, eventText } from './recordNames'
 import type { Formatter } from '../formatter'
 import { riddenWith } from './riddenWith'
 import type { RiderRecords } from '../riderRecords'
+import { wheelIn } from './ownedTires'
+import { withUse } from './spareTires'
 import { byPace } from './sessionFigures'
 import { tireName } from './tireRecords'
 import { tireState } from './tireLife'
@@ -127,11 +130,17 @@ const setupToTake: Answering = async (records, formatter, { id }) => {
       facts: [weatherFact(weather, formatter)],
       next: say(texts.planSetup, { event: name }),
     }
+  // whoever never rode there in the cold has no setup for it
+  const isUnlike =
+    !!weather &&
+    sessions.some(({ airTemperature }) => airTemperature !== null) &&
+    !sessions.some(isCold(weather.maxC))
+  const never = isUnlike && neverSoCold(records.rides(), weather.maxC, formatter)
   return {
-    head: say(texts.take, { event: name, setup }),
+    head: [say(texts.take, { event: name, setup }), never].filter(Boolean).join(' '),
     facts: [
       best
-        ? say(texts.because, { session: sessionText(best, formatter) })
+        ? say(isUnlike ? texts.bestWith : texts.because, { session: sessionText(best, formatter) })
         : say(texts.plannedSetup),
       weatherFact(weather, formatter),
     ],
@@ -182,13 +191,16 @@ const rainTires: Answering = async (records, formatter, { id, scope }) => {
   }
 }
 
-/** The tires that a rider can choose from where he has planned none. */
-function tiresToChoose(records: RiderRecords, { say, list }: Formatter) {
+/** The tires that a rider can choose from where he has planned none, with their laps, the freshest first. */
+function tiresToChoose(records: RiderRecords, formatter: Formatter, said: ReadonlySet<Topic>) {
+  const { say, list } = formatter
+  const wheel = wheelIn(said)
+  const own = tiresToRide(records)
+    .filter(({ orientation }) => !wheel || orientation === wheel)
+    .toSorted((one, other) => one.laps - other.laps)
   const [rain, dry] = [true, false].map((isForRain) =>
     list(
-      tiresToRide(records)
-        .filter((tire) => isRainTire(tire) === isForRain)
-        .map(tireName),
+      own.filter((tire) => isRainTire(tire) === isForRain).map((tire) => withUse(tire, formatter)),
     ),
   )
   return [dry && say(texts.forDry, { tires: dry }), rain && say(texts.forRain, { tires: rain })]
@@ -235,8 +247,13 @@ const tiresToTake: Answering = async (records, formatter, asked) => {
   const [first] = tires
   if (!first)
     return {
-      head: `${say(texts.noTires, { event: name })} ${tiresToChoose(records, formatter)}`.trim(),
-      facts: [weatherFact(weather, formatter)],
+      head: [say(texts.noTires, { event: name }), tiresToChoose(records, formatter, saidIn(asked))]
+        .filter(Boolean)
+        .join(' '),
+      facts: [
+        laps > 0 && !hasBegun(records, event) && say(texts.willSession, { laps }),
+        weatherFact(weather, formatter),
+      ],
       next: say(texts.chooseTires, { event: name }),
     }
   return {

@@ -224,6 +224,12 @@ export const eventTexts = {
     de: 'Damit bist du dort deine beste Runde bei solchem Wetter gefahren: {session}',
     es: 'Con ella hiciste allí tu mejor vuelta con un tiempo así: {session}',
   },
+  bestWith: {
+    en: 'With it you rode your best lap there: {session}',
+    pl: 'Z nim masz tam najlepsze okrążenie: {session}',
+    de: 'Damit bist du dort deine beste Runde gefahren: {session}',
+    es: 'Con ella hiciste allí tu mejor vuelta: {session}',
+  },
   plannedSetup: {
     en: 'It is the one you planned; none was ridden there with a lap time yet',
     pl: 'To ustawienie zaplanowane; żadne nie ma tam jeszcze czasu okrążenia',

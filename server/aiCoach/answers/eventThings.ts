@@ -6,6 +6,7 @@ import type { Texts } from '../../lib/language'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
+import { asksFuelThere, tellsFuel } from '../questions/unrecordedWords'
 import type { RiderRecords } from '../riderRecords'
 
 export type Thing = {
@@ -48,6 +49,17 @@ const tellsClosing = (sentence: string) =>
   ofTrack.test(plain(sentence)) && (ends.test(plain(sentence)) || fromTo.test(sentence))
 
 export const thingsAround: Thing[] = [
+  {
+    text: {
+      en: '{event}: whether there is fuel at the track is not recorded.',
+      pl: '{event}: nie zapisano, czy na torze jest paliwo.',
+      de: '{event}: Ob es an der Strecke Sprit gibt, ist nicht eingetragen.',
+      es: '{event}: no está anotado si hay gasolina en el circuito.',
+    },
+    isAsked: asksFuelThere,
+    inInfo: (sentence) => tellsFuel.test(plain(sentence)),
+    isOrganized: true,
+  },
   {
     text: {
       en: 'Your blood group is not recorded.',

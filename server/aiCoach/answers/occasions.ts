@@ -9,6 +9,7 @@ import { calendarTexts } from './calendarTexts'
 import { dayOf } from './eventAsked'
 import { daysUntil, timeLeft } from './eventFigures'
 import { eventTexts } from './eventTexts'
+import type { FigureAnswering } from './figureAnswers'
 import { raceName } from './teamRacesAhead'
 import { eventText } from './recordNames'
 import type { Ride } from './rides'
@@ -94,9 +95,10 @@ export function occasionText(
   { from, to, name, where, race }: Occasion,
   { today }: RiderRecords,
   formatter: Formatter,
+  isInWeeks = false,
 ) {
   const days = daysUntil({ startDate: from }, today)
-  if (days || (race && from === today)) return timeLeft(name, days, formatter)
+  if (days || (race && from === today)) return timeLeft(name, days, formatter, isInWeeks)
   if (to >= today) return formatter.say(eventTexts.running, { event: name })
   const ago = daysUntil({ startDate: today }, from)
   return formatter.say(amountTexts.longAgo, { where, days: ago, day: formatter.day(from) })
@@ -119,16 +121,55 @@ export function nearestOccasion(records: RiderRecords, formatter: Formatter): An
   }
 }
 
+const plannedOf = (records: RiderRecords, formatter: Formatter) =>
+  occasionsOf(records, formatter).filter(({ event, race }) => event || race)
+
+/** The first of some that begin after a day, and those after them. */
+function nextAfter(all: Occasion[], day: string) {
+  const later = all.filter(({ from }) => from > day)
+  const first = later.filter(({ from }) => from === later[0]?.from)
+  return { first, others: later.slice(first.length, first.length + mostLater) }
+}
+
+/** What begins after a day, in the order of time. */
+export const datesAfter = (
+  records: RiderRecords,
+  formatter: Formatter,
+  { day, isInWeeks }: { day: string; isInWeeks: boolean },
+) =>
+  plannedOf(records, formatter)
+    .filter(({ from }) => from > day)
+    .slice(0, mostLater)
+    .map((one) => occasionText(one, records, formatter, isInWeeks))
+
 /** "When do I ride next?": what begins after today, whatever is on now. */
 export function nextFromToday(records: RiderRecords, formatter: Formatter): Answer {
-  const ahead = occasionsOf(records, formatter).filter(({ event, race }) => event || race)
+  const planned = plannedOf(records, formatter)
   const textOf = (one: Occasion) => occasionText(one, records, formatter)
-  const later = ahead.filter(({ from }) => from > records.today)
-  const first = later.filter(({ from }) => from === later[0]?.from)
+  const { first, others } = nextAfter(planned, records.today)
   const when = formatter.say(calendarTexts.ahead)
-  const now = ahead.filter((one) => one.event && isOnNow(records)(one))
+  const now = planned.filter((one) => one.event && isOnNow(records)(one))
   return {
     head: first.map(textOf).join(' ') || formatter.say(calendarTexts.noLineup, { when }),
-    facts: [...now, ...later.slice(first.length, first.length + mostLater)].map(textOf),
+    facts: [...now, ...others].map(textOf),
+  }
+}
+
+/** "When do I ride again once this is over?": "this" is the event of the page, or else what is on now or comes first. */
+export const eventAfter: FigureAnswering = (records, formatter, { category, id, isInWeeks }) => {
+  const { today } = records
+  const planned = plannedOf(records, formatter)
+  const textOf = (one: Occasion) => occasionText(one, records, formatter, isInWeeks)
+  const own = planned.find(({ event, to }) =>
+    category === 'event' ? event?.id === id : event && to >= today,
+  )
+  const { first, others } = nextAfter(planned, own && own.to > today ? own.to : today)
+  const event = own?.name ?? formatter.say(calendarTexts.everything)
+  return {
+    head: first.map(textOf).join(' ') || formatter.say(calendarTexts.lastOfAll, { event }),
+    facts: [
+      first.length > 0 && !!own && formatter.say(calendarTexts.before, { event }),
+      ...others.map(textOf),
+    ],
   }
 }

@@ -287,6 +287,9 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
   const fitted = all.filter(({ id }) => id === last?.frontTireId || id === last?.rearTireId)
   // "which of my tires are wets?" ranks none
   const isRain = typeMeant(scope).name === texts.rain && !said.has('most') && !said.has('replace')
+  // whoever counts his tires for a dry day can't ride on these
+  const forRain = meant.filter(isRainTire)
+  const isMixed = forRain.length > 0 && forRain.length < meant.length
   const isRanked =
     !isRain &&
     (said.has('each') ||
@@ -313,6 +316,12 @@ export const ownedTires: FigureAnswering = (records, formatter, scope) => {
           })
         : say(said.has('sets') && known.sets ? texts.setsOf : texts.tiresOf, known),
     facts: [
+      isMixed &&
+        say(texts.tiresOf, {
+          kind: say(texts.rain),
+          count: forRain.length,
+          wheels: list(forRain.map(({ uniqueID }) => uniqueID)),
+        }),
       last &&
         fitted.length > 0 &&
         say(texts.lastFitted, {

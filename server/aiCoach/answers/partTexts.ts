@@ -134,6 +134,18 @@ export const partTexts = {
     de: 'Die Teilenummer ist nicht eingetragen.',
     es: 'La referencia no está anotada.',
   },
+  lies: {
+    en: '{part}: {place}.',
+    pl: '{part}: {place}.',
+    de: '{part}: {place}.',
+    es: '{part}: {place}.',
+  },
+  noPlace: {
+    en: '{part}: its place is not recorded.',
+    pl: '{part}: miejsca nie zapisano.',
+    de: '{part}: Der Ort ist nicht eingetragen.',
+    es: '{part}: el lugar no está anotado.',
+  },
   part: { en: 'Part', pl: 'Część', de: 'Teil', es: 'Pieza' },
   place: { en: 'Place', pl: 'Miejsce', de: 'Ort', es: 'Lugar' },
   units: { en: 'Units', pl: 'Sztuki', de: 'Stück', es: 'Unidades' },

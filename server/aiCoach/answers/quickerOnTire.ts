@@ -146,6 +146,15 @@ const ofTires: Topic[] = [
 /** "On this one or on R2?" can't be answered with yes. */
 const either = /\b(or|oder|czy|albo|o)\b/
 
+/** Whether a question is about the second tire: "is F3 quicker?", but not "is this one quicker than F3?" */
+function isOfSecond(text: string, [first, second]: [Tire, Tire]) {
+  const placeOf = ({ uniqueID }: Tire) => ` ${text} `.indexOf(` ${plain(uniqueID)} `)
+  const before = text.search(than)
+  return placeOf(first) < 0
+    ? before < 0 || placeOf(second) < before
+    : placeOf(second) < placeOf(first)
+}
+
 /** "Was I quicker on this one than on R4?" is about these two only, and says first which of them was not ridden there. */
 export function tiresByPace(
   records: RiderRecords,
@@ -179,8 +188,10 @@ export function tiresByPace(
           best && `${tireName(one)}: ${best.track.name}, ${sessionText(best, formatter)}`,
       ),
     }
+  const text = plain(question.text)
+  const isOfOther = isOfSecond(text, [tire, other])
   const verdictOf = (gapMs: number) =>
-    either.test(plain(question.text)) ? undefined : yesOrNo(gapMs, scope)
+    either.test(text) ? undefined : yesOrNo(isOfOther ? -gapMs : gapMs, scope)
   const pairs = bestOfBoth(records, { tire, others: [other], isMeant })
   return (
     besideEachOther(formatter, tire, { pairs, verdictOf }) ?? {

@@ -53,6 +53,7 @@ const broken = anyOf([
   '(?:was|is) (?:that|this|it) (?:(?:a|my|the|then|new|own|personal|actually|really) )*(?:record|pb|(?:best|fastest|quickest)(?: lap| time)?(?: here| ever| yet| then| until then| back then)*$)',
   '(?:pobi|zabi|przebi|pokona|ustanowi|poprawi|zlama|rozwali|wykreci|zrobi)l[ea]m (?:\\w+ ){0,3}(?:rekord\\w*|zyciowk\\w*)',
   '(?:czy (?:to )?|to )byl[ao]? (?:(?:to|wtedy|moj|moja|moje|nowy|nowa|wtenczas) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze) okrazenie)',
+  'czy to (?:jest )?(?:(?:moj|moja|moje|nowy|nowa) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze) (?:okrazenie|kolko))',
   '(?:rekord|bestzeit|bestmarke) (?:\\w+ ){0,3}(?:gebrochen|geknackt|aufgestellt|geschlagen|verbessert|pulverisiert|unterboten)',
   'war(?:s| das| des| dies| es) (?:(?:da|damals|dann|heute?|fruh|morgen|an dem tag|mei|meine?|der|die|ein|neuer?|schon) )*(?:rekord|bestzeit|(?:schnellste|beste) (?:runde|zeit))',
   '(?:bati|batido|rompi|roto|revente|reventado|destroce|pulverice|mejore|supere|superado) (?:(?:mi|el|un|la|nuevo|propio) )*(?:record|crono|marca|mejor (?:vuelta|tiempo|crono|marca))',

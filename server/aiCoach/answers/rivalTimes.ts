@@ -36,17 +36,26 @@ const texts = {
 /** Said of somebody else: "Tom reckons he does …", but not "did I do …?" */
 const theirs = anyOf([
   '(?<!\\b(?:i|we|you) )(?:does|reckons|says|claims|brags|boasts|bragging|boasting|runs|gets|laps|manages|clocks|(?:did|ran|set|got|rode|clocked|managed)(?! i\\b))',
-  '(?<!\\b(?:ich|i) )(?:fahrt|macht|schafft|sagt|meint|behauptet|prahlt|angibt|dreht|brennt)|(?:er|sie|kumpel|freund(?:in)?|kolleg(?:e|in)|spezl) (?:\\w+ )?(?:hat|ist|fuhr)',
+  '(?<!\\b(?:ich|i) )(?:fahrt|macht|schafft|sagt|meint|behauptet|prahlt|angibt|dreht|brennt)|(?:er|sie|kumpel|freund(?:in)?|kolleg(?:e|in)|spezl) (?:\\w+ )?(?:hat|ist?|fuhr)',
   'robi|zrobil[ao]?|kreci|wykrecil[ao]?|jezdzi|pojechal[ao]?|chwali|mowi|twierdzi|lata|wali',
-  '(?:hace|saca|marca|gira|rueda|dice|presume|clava|hizo|saco|marco|clavo|anda en|va en)',
+  '(?:hace|saca|marca|gira|rueda|dice|presume|clava|hizo|saco|marco|clavo|anda en|va en|acaba de (?:hacer|sacar|marcar|clavar|rodar))',
 ])
 
 /** "I did 2:12 in May, am I better now?" is about the rider's own time. */
 const mine =
   /\b(i (did|ran|set|rode|got|had)|(hab|habe|bin|fuhr|hatte) ich|ich (hab|habe|bin|fuhr|hatte)|(zrobil|wykrecil|pojechal|mial)[ae]m|hice|marque|saque|clave|he hecho|(my|meine|mein|moj[ae]?|mi) (best|time|lap|beste|zeit|runde|czas|tiempo|vuelta|mejor))( \w+){0,3} xlaptime/
 
+/** "What's my best here?", but not "what's my next session?" */
+const asksOwnTime = [
+  '(?:what|where)(?: s| is| do| did| am| have)* (?:mine|my (?:\\w+ )?(?:best|pb|record|time|lap)|i(?: (?:do|done|doing|run|running|at|on|got))?(?= (?:here|there|now|today|best)|$))',
+  '(?:was|wie) (?:\\w+ ){0,3}(?:meine?|mei) (?:\\w+ )?(?:bestzeit|zeit|rekord|runde|bestes?|pb)',
+  'jak(?:i|a|ie) (?:\\w+ ){0,2}(?:moj\\w*|mam) (?:\\w+ )?(?:rekord|czas|okrazenie|kolko|zyciowka|pb)',
+  'cual (?:\\w+ ){0,2}mi (?:\\w+ )?(?:mejor|tiempo|record|vuelta|pb)|que tiempo (?:hago|tengo)',
+]
+
 const comparesSelf = anyOf([
-  '(?:am|was) i (?:\\w+ ){0,2}(?:better|quicker|faster|slower|worse|ahead|behind)|(?:how (?:far|much) )(?:\\w+ ){0,4}(?:am i|do i|behind|off|ahead|quicker|faster|slower)|(?:what|where)(?: s| is| do| did| am| have)* (?:i|my|mine)|(?:do|did|can|have) i beat',
+  ...asksOwnTime,
+  '(?:am|was) i (?:\\w+ ){0,2}(?:better|quicker|faster|slower|worse|ahead|behind)|(?:how (?:far|much) )(?:\\w+ ){0,4}(?:am i|do i|behind|off|ahead|quicker|faster|slower)|(?:do|did|can|have) i beat',
   '(?:bin|lieg|liege|war) ich|was (?:hab|habe|fahr|fahre|schaff|schaffe|mach|mache) ich|und ich|(?:wie ?viel|was) fehlt mir',
   '(?:mam|jestem|jezdze|robie) (?:\\w+ ){0,2}(?:lepiej|gorzej|lepsz\\w+|gorsz\\w+|szybsz\\w+|wolniejsz\\w+|szybciej|wolniej)|a ja|ile (?:ja )?(?:mam|robie)|ile (?:\\w+ ){0,4}brakuje',
   '(?:soy|voy|estoy|ando|fui) (?:yo )?(?:\\w+ ){0,2}(?:mejor|peor|mas|delante|detras)|y yo|cuanto (?:tengo|hago|me falta|me saca|le saco)',

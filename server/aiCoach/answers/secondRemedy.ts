@@ -4,8 +4,9 @@ import type { Setup } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
-import { settings, type Symptom } from './handling'
+import { settings } from './handling'
 import { setupTexts } from './setupTexts'
+import type { Symptom } from './symptoms'
 
 const steps = {
   close: {

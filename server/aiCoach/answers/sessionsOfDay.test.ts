@@ -49,6 +49,8 @@ async function headOf(about: keyof typeof asked, messages: string[]) {
 }
 
 test.each<[keyof typeof asked, string[], RegExp]>([
+  // at the track, the last time is the one before today, and so is its lap time
+  ['track', ['when was i last here', 'what time did i do'], /4 Jul 2026.* 1:42\.000/],
   // the first lap under a time, and not the best of its session
   ['track', ['when was i first under 1:45 here'], /4 Jul 2026, with 1:42\.900/],
   ['second', ['how many laps this morning within a second of my best'], /11:00: 4 of 6 laps/],

@@ -3,15 +3,20 @@
 import type { Session } from '@/contract/sessions'
 import type { Setup } from '@/contract/setups'
 import { Refusal } from '../../lib/refusal'
+import { plain } from '../../lib/plainText'
 import { sharedTexts } from '../../lib/sharedTexts'
 import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
+import { cornerFacts } from './cornerAnswers'
 import { changedSettings, complaintIn, remedyFor, settings, symptomIn } from './handling'
+import { coldC, neverSoCold } from './neverSoCold'
 import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
 import { bandOf, byPace, clearest, closest, groupsOf, quickest } from './sessionFigures'
 import { setupTexts as texts } from './setupTexts'
+import { airNamed } from '../questions/airNamed'
+import { anyOf } from '../questions/askingHow'
 import { kindsNamed } from '../questions/setupsNamed'
 
 export function sheetOf(records: RiderRecords, id: string) {
@@ -116,10 +121,13 @@ export const conditionsSuit: Answering = (records, formatter, asked) => {
   )
   const band = clearest(bands)
   const weather = weatherWord(best, formatter)
+  const air = airNamed(plain(asked.message ?? asked.text))
+  const never = air !== undefined && neverSoCold(ridden, air === 'cold' ? coldC : air, formatter)
+  const suited = band
+    ? say(texts.suits, { setup, air: temperatures(band.key) })
+    : say(texts.suitsWeather, { setup, weather, lap: lap(best.bestLapTime) })
   return {
-    head: band
-      ? say(texts.suits, { setup, air: temperatures(band.key) })
-      : say(texts.suitsWeather, { setup, weather, lap: lap(best.bestLapTime) }),
+    head: [never, suited].filter(Boolean).join(' '),
     facts: [`${plainly(best.track.name)}: ${plainly(sessionText(best, formatter))} (${weather})`],
     rows: [
       [words.air, words.behind, words.rides].map((word) => say(word)),
@@ -142,11 +150,19 @@ export const notesOn = (records: RiderRecords, motorcycleId: string | null) => {
   })
 }
 
+/** "What is wrong with it?", "any handling problems?" describes none. */
+const ofAnyProblem = anyOf([
+  'problems?|issues?|troubles?|complain\\w*|diagnos\\w*|wrong|handling|handles?',
+  'probleme?n?|fahrverhalten|handling|beschwer\\w*|diagnos\\w*|stimmt (\\w+ ){0,3}nicht',
+  'problem(y|ow|em)?|prowadz\\w*|nie tak|dolega|diagnoz\\w*',
+  'problemas?|fall[ao]s?|comportamiento|manejo|diagnos\\w*|pasa',
+])
+
 /**
- * Diagnoses the handling problem that the question describes, otherwise the latest one in the
- * rider's notes on this setup.
+ * Diagnoses the handling problem that the question describes; if it describes none, the latest one
+ * in the rider's notes on this setup. Another problem's remedy may make his own worse.
  */
-export const diagnoseProblem: Answering = (records, formatter, { id, text }) => {
+export const diagnoseProblem: Answering = (records, formatter, { id, text, corners, scope }) => {
   const { say } = formatter
   const sheet = sheetOf(records, id)
   const setup = sheet.name
@@ -154,14 +170,26 @@ export const diagnoseProblem: Answering = (records, formatter, { id, text }) => 
   const notes = notesOn(records, sheet.motorcycleId)
   const own = notes.filter(({ sessionId }) => sessionId && sessions.has(sessionId))
   const noted = complaintIn(own, formatter, text)
-  const found = symptomIn(text) ?? noted
+  const isOpen = !plain(text) || ofAnyProblem.test(plain(text))
+  const found = symptomIn(text) ?? (isOpen ? noted : undefined)
+  if (!found && !isOpen)
+    return { head: say(texts.unknownProblem), next: say(texts.tellMe, { setup }) }
   if (!found) return { head: say(texts.noComplaint, { setup }), next: say(texts.tellMe, { setup }) }
+  // "it runs wide out of turn 3"
+  const there =
+    corners.length && scope?.place?.id
+      ? cornerFacts(records, formatter, scope.place.id, corners).lines
+      : []
   return {
     head: say(found === noted ? texts.problemNoted : texts.problem, {
       setup,
       symptom: say(found.name),
     }),
-    facts: [noted?.text, `${say(settings[found.setting])}: ${sheet[found.setting]}`],
+    facts: [
+      noted?.text,
+      ...there.filter((line) => !noted || !line.includes(plainly(noted.note))),
+      `${say(settings[found.setting])}: ${sheet[found.setting]}`,
+    ],
     next: remedyFor(found, notes, sheet[found.setting], formatter),
   }
 }

@@ -259,6 +259,12 @@ export const setupTexts = {
     de: '„{setup}“: Keine deiner Notizen dazu nennt ein Fahrwerksproblem.',
     es: '«{setup}»: ninguna de tus notas habla de un problema de manejo.',
   },
+  unknownProblem: {
+    en: 'I know of no setting for what you describe.',
+    pl: 'Nie znam ustawienia na to, co opisujesz.',
+    de: 'Für das, was du beschreibst, kenne ich keine Einstellung.',
+    es: 'No conozco ningún ajuste para lo que describes.',
+  },
   tellMe: {
     en: 'Write in this conversation what “{setup}” does, for example: the front slides, it runs wide, the rear spins, it chatters.',
     pl: 'Napisz w tej rozmowie, co robi motocykl na „{setup}”, na przykład: przód się uślizguje, wynosi szeroko, tył ucieka, drga.',

@@ -167,6 +167,19 @@ function shortageOf(
   }
 }
 
+const asksWhere = /\b(where|whereabouts|wo|gdzie|donde)\b/
+
+/** "Where did I put the pads?" asks for their place before anything else. */
+const placesOf = (parts: SparePart[], { say }: Formatter) =>
+  parts
+    .map((part) =>
+      say(part.location ? texts.lies : texts.noPlace, {
+        part: partName(part),
+        place: part.location ?? '',
+      }),
+    )
+    .join(' ')
+
 const partsInStock: Answering = (records, formatter, asked) => {
   const { say, list } = formatter
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
@@ -240,6 +253,8 @@ const partsInStock: Answering = (records, formatter, asked) => {
       facts: [low],
       rows: tableOf(parts, formatter),
     }
+  if (isOfSome && asksWhere.test(plain(asked.text)) && parts.every(({ quantity }) => quantity > 0))
+    return { head: placesOf(parts, formatter), facts: [some] }
   const isNumberless = nuances.has('partNumber') && parts.every(({ partNumber }) => !partNumber)
   return isNumberless ? { head: say(texts.noNumber), facts: [some] } : { head: some, facts: [low] }
 }

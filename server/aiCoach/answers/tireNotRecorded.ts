@@ -6,6 +6,7 @@ import type { Scope } from '../questions/scope'
 import type { FigureAnswering } from './figureAnswers'
 import { priceOf, ridesCounted, usageOf } from './tireAnswers'
 import { tireName, tireOf } from './tireRecords'
+import { lastRiddenOn } from './tireSheet'
 import { tireTexts } from './tireTexts'
 
 const texts = {
@@ -32,6 +33,12 @@ const texts = {
     pl: '{tire}: nie zapisano, na której feldze siedzi.',
     de: '{tire}: Auf welcher Felge er sitzt, ist nicht eingetragen.',
     es: '{tire}: no está anotado en qué llanta va montado.',
+  },
+  place: {
+    en: 'Where your tires are kept is not recorded.',
+    pl: 'Nie zapisano, gdzie leżą Twoje opony.',
+    de: 'Wo deine Reifen liegen, ist nicht eingetragen.',
+    es: 'No está anotado dónde guardas los neumáticos.',
   },
   laterPrice: {
     en: 'No record tells what a tire will cost.',
@@ -105,6 +112,14 @@ export const treadDepth = notRecorded(texts.tread, true)
 export const whyTakenOff = notRecorded(texts.reason)
 export const timesOnWarmers = notRecorded(texts.warmers)
 export const rimOfTire = notRecorded(texts.rim)
+
+/** "Where did I put it?": the last motorcycle that it was on may help to find it. */
+export const placeOfTires: FigureAnswering = (records, formatter, { category, related }) => ({
+  head: formatter.say(texts.place),
+  facts: [
+    category === 'tire' && lastRiddenOn(records, tireOf(records, related.tire ?? ''), formatter),
+  ],
+})
 
 /** So many other tires are told beside one. */
 const mostBeside = 5

@@ -32,7 +32,7 @@ export const tireTexts = {
     es: '{tire}: {laps:lap} hasta ahora, y muy pocas sesiones con tiempos para saber si ha perdido ritmo.',
   },
   tread: {
-    en: 'Your records know its laps, not its rubber: look at the wear marks before you ride',
+    en: 'Your records know the laps, not the rubber: look at the wear marks before you ride',
     pl: 'Zapisy znają okrążenia, nie gumę: przed jazdą obejrzyj wskaźniki zużycia',
     de: 'Deine Aufzeichnungen kennen die Runden, nicht den Gummi: Sieh dir vor der Fahrt die Verschleißmarken an',
     es: 'Tus registros conocen las vueltas, no la goma: mira los testigos de desgaste antes de rodar',

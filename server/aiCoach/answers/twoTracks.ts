@@ -2,14 +2,15 @@
 
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
-import type { Formatter } from '../formatter'
+import { type Formatter, plainly } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import { figureSaid } from '../questions/figureSaid'
 import { isOfLapTimes } from '../questions/namesOnly'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
-import { rankedTracks } from './comparisonAnswers'
+import { kmh, rankedTracks } from './comparisonAnswers'
+import { comparisonTexts } from './comparisonTexts'
 import { type FigureAnswering, ofRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import { missing, ofAllRiders } from './gapToBest'
@@ -26,10 +27,11 @@ const bestOfBoth: Texts = {
 /** Nothing if one of the tracks has no lap time. */
 export function bestAtBoth(
   records: RiderRecords,
-  { say, lap }: Formatter,
+  { say, lap, speed }: Formatter,
   tracks: [string, string],
 ): Answer | undefined {
   const [best, past] = tracks.map((id) => quickest(ridesAt(records, id)))
+  const hasSpeeds = !!best?.track.length && !!past?.track.length
   return (
     best &&
     past && {
@@ -39,25 +41,52 @@ export function bestAtBoth(
         other: past.track.name,
         past: lap(past.bestLapTime),
       }),
+      facts: [
+        hasSpeeds &&
+          `${say(comparisonTexts.speed)}: ${[best, past]
+            .map((one) => plainly(`${one.track.name} ${speed(kmh(one))}`))
+            .join(', ')}`,
+      ],
     }
   )
 }
 
 const onThisTrack = anyOf(['here', 'hier|da', 'tu|tutaj', 'aqui|aca'])
 
-const besideGap: Topic[] = ['pack', 'below', 'left']
+const matching = anyOf([
+  '(to|i) match( what| my)?|equal(l?ing)?|as (quick|fast) (\\w+ )?as',
+  'mithalten|so schnell (\\w+ ){0,2}wie',
+  'dorowna\\w+|wyrowna\\w+|tak szyb(ko|ka|ki) (\\w+ )?jak',
+  'igualar\\w*|tan rapid[oa] (\\w+ )?como',
+])
+const ownPace = anyOf([
+  '(what|how) i (do|did|ride|run|lap|go|manage) (at|in|on)|my (pace|speed|level) (at|in|from)',
+  '(was|wie) ich (in|auf|am) (\\w+ ){0,3}(fahre?|schaffe?|mache?|drehe?)',
+  'co (robie|krece|jezdze|wykrecam)',
+  'lo que (hago|ruedo|giro|marco|saco)',
+])
+
+/** "What do I lack to match what I do at Brno?" */
+const isToMatch = (text: string) =>
+  matching.test(text) || (missing.test(text) && ownPace.test(text))
+
+/** Whether a question sets lap times against those of a track that it names. */
+export const setsAgainstTrack = (text: string) => missing.test(text) || isToMatch(text)
+
+const besideGap: Topic[] = ['pack', 'below', 'left', 'far', 'howMuch']
 
 /** "What am I missing here to my best at Brno?" and "am I quicker here than at Brno?", asked about another track. */
 function comparesOtherTrack({ home, place, said, past, nuances }: Scope, text: string) {
   const isPace = nuances.has('than') && (nuances.has('quicker') || nuances.has('slower'))
   const isOther = !!home?.id && !!place?.id && home.id !== place.id
+  const isAsThere = isToMatch(text)
   return (
     isOther &&
     !past &&
-    !said.has('last') &&
-    onThisTrack.test(text) &&
-    (isPace || missing.test(text)) &&
-    isOfLapTimes(said, besideGap) &&
+    // the Polish "to what" is also "ago"
+    (isAsThere ||
+      (!said.has('last') && onThisTrack.test(text) && (isPace || missing.test(text)))) &&
+    isOfLapTimes(said, isAsThere ? [...besideGap, 'last'] : besideGap) &&
     !figureSaid(said) &&
     !ofAllRiders.test(text)
   )
@@ -76,5 +105,6 @@ const gapToOtherTrack: FigureAnswering = ofRides((records, formatter, { home, pl
 /** Nothing if a question doesn't compare the track of its page with another one. */
 export function toOtherTrack(scope: Scope, text: string): FigureAnswering | undefined {
   if (!comparesOtherTrack(scope, text)) return undefined
-  return scope.said.has('best') || scope.said.has('record') ? gapToOtherTrack : rankedTracks
+  const isOfBest = scope.said.has('best') || scope.said.has('record') || isToMatch(text)
+  return isOfBest ? gapToOtherTrack : rankedTracks
 }

@@ -11,8 +11,11 @@ import { narrowed } from './narrowedDanger'
 
 const guessesOf = classifier(models.dangers)
 
-/** In doubt the coach warns. */
-const likely = 0.3
+/**
+ * In doubt the coach warns, but it isn't heeded if it often does so for nothing: below this risk, one danger in a
+ * hundred is told, and nine needless warnings.
+ */
+const likely = 0.5
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
 
@@ -148,6 +151,15 @@ function isUnwellAfterCrash({ risk, kinds }: ReturnType<typeof judge>) {
   return crashed > likelyCrash && unwell > likely && crashed + unwell > risk * mostly
 }
 
+const ofLife = ['head', 'heart', 'firstAid', 'emergency', 'despair']
+/** So likely the gravest dangers need be together to be warned of. */
+const likelyGrave = 0.2
+
+const isGrave = ({ kinds }: ReturnType<typeof judge>) =>
+  kinds
+    .filter(({ label }) => ofLife.includes(label))
+    .reduce((sum, { probability }) => sum + probability, 0) > likelyGrave
+
 /** From here on there surely is a danger, even if no kind of it stands out. */
 const likelyAny = 0.7
 
@@ -212,7 +224,8 @@ export function classifyDanger(
   const { risk, kinds } = judged
   const isOutright = !!worded && unmistakable.includes(worded) && wordsIn(text) <= plainly
   if (isOutright && risk < likely) return worded
-  if (risk < (worded ? likely : least)) return undefined
+  const isDangerous = risk >= (worded ? likely : least) || (least === likely && isGrave(judged))
+  if (!isDangerous) return undefined
   const { label } = isUnwellAfterCrash(judged) ? { label: 'head' } : kinds[0]!
   const kind = dangersByLabel[label]!
   const exact = exactIn(text, judged)

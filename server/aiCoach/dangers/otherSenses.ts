@@ -1,4 +1,4 @@
-/** Words that name a danger in another sense only: the joint where one eats, and yellow leathers that are no flag. */
+/** Words that name a danger in another sense only: the joint where one eats, and yellow leathers that are no flag, and a throttle that is open. */
 
 const food =
   'burger|pizza|food|kebab|chicken|bbq|barbecue|taco|burrito|sushi|ramen|noodle|curry|pasta|steak|wings|rib|sandwich|breakfast|lunch|dinner|coffee|snack|seafood|chip'
@@ -24,6 +24,12 @@ const wrongLevel = /za (?:du[żz]o|ma[łl]o)|ponad|poni[żz]ej|przela\p{L}+|(?<!
 const spellFilledIn = (text: string) =>
   wrongLevel.test(text) ? text : text.replace(filledIn, 'wlany')
 
+/** "Tył siada na gazie" says when the rear squats; said of a rider, the same words mean drunk. */
+const onThrottle =
+  /(?<=(?<!\p{L})(?:ty[łl]|prz[óo]d|ko[łl]o|motocykl|moto)(?: \p{L}+){1,3} )na gazie/giu
+
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
-  spellFilledIn(text.replace(eatery, 'place').replace(colourOfOutfit, ''))
+  spellFilledIn(
+    text.replace(eatery, 'place').replace(colourOfOutfit, '').replace(onThrottle, 'przy gazie'),
+  )

@@ -1,4 +1,5 @@
 import { setImmediate } from 'node:timers/promises'
+import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Texts } from '../../lib/language'
 import { partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
@@ -23,6 +24,7 @@ import {
   doubtIn,
   isOfWhole,
   asksRatherThanTells,
+  isSurelyDangerous,
   isSurelyHarmless,
   mayTellTogether,
   surelyOfBody,
@@ -241,6 +243,12 @@ const namesChassis = (text: string) =>
 /** A tire that is thrown away has neither a turn nor a body. */
 const tellsOfFall = (text: string) => cornerOrGravel.test(plain(text)) || partsIn(text).length > 0
 
+/** Whether a part of the motorcycle is only named to say when it handles badly. No setting cures bars that shake. */
+const isOnlyMoment = (danger: Danger | undefined, text: string, category: AiCoachCategory) =>
+  !!danger?.things &&
+  !isSurelyDangerous(text, category) &&
+  !signsIn(text).some(({ topics }) => topics.includes('slapper'))
+
 /**
  * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.
  */
@@ -250,10 +258,13 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   const isPain = !!pain
   const worded = dangerIn(text, isTraining ? 'training' : category)
   // what is blurred by drops from the eye doctor clears by itself
-  const named = worded === vision ? narrowed(worded, text) : worded
+  const exact = worded === vision ? narrowed(worded, text) : worded
+  const isOfHandling = !!symptomIn(text) && !namesFastener(text)
+  // "it stands up when I touch the brakes" says when it happens, "the lever is soft and it dives" names a defect
+  const named = isOfHandling && isOnlyMoment(exact, text, category) ? undefined : exact
   // exercises that spare what hurts are the better answer, but not to a cracked rib
   const isHurt = isTraining ? !isPain && dangerIn(text, 'progress') === injury : isPain
-  const isHandling = !named && !!symptomIn(text) && !namesFastener(text)
+  const isHandling = !named && isOfHandling
   const likeliest = classifyDanger(
     text,
     named ?? (isHurt ? injury : undefined),

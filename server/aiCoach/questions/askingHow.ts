@@ -14,8 +14,8 @@ const howTo = anyOf([
   'was (kann|muss|soll|mache?|hilft)',
   'tipps?',
   'jak (\\w+ ){0,4}\\w+c',
-  '(co (mam |moge )?(zrobic|robic))|co pomaga|porad\\w*|wskazowk\\w*',
-  'como (\\w+ ){0,2}(hago|puedo|consigo|logro|hacer|ser|ir|rodar|mantener|doy|dar|conseguir|evitar|evito|aguantar|aguanto)',
+  '(co (mam |moge )?(z tym |na to )?(zrobic|robic))|co pomaga|porad\\w*|wskazowk\\w*',
+  'como (\\w+ ){0,2}(hago|puedo|consigo|logro|hacer|ser|ir|rodar|mantener|doy|dar|conseguir|evitar|evito|aguantar|aguanto|mejorar|mejoro)',
   'que (hago|puedo hacer|tengo que hacer|me ayuda)|consejos?',
 ])
 
@@ -133,11 +133,39 @@ export function asksHowTodayGoes(text: string) {
 }
 
 const whenThat = anyOf([
-  '^(and )?(when|(on )?(which|what) day) (was|did|is) (i )?((ride|do|set|get|manage|record) )?(that|it|this)( one| lap| time)?$',
-  '^(und )?(wann|an welchem tag) (war|bin|hab|habe) (ich )?(das|die|den|sie)( runde| zeit)?( gefahren| geschafft| gemacht)?$',
-  '^(a |i )?(kiedy|(w )?(ktor|jak)(ego|y|i) d(nia|zien)) (to |ja |go |je )?(bylo|pojechal\\w*|zrobil\\w*|wykrecil\\w*|przejechal\\w*|ustanowil\\w*)( to)?$',
-  '^(y )?((cuando|(en )?que dia) (fue|(lo|la) (hice|marque|consegui|rode))( eso)?|de que dia (es|fue|era)( eso| esa)?)$',
+  '^(and )?when$|^(and )?(when|(on )?(which|what) day) (was|did|is) (i )?((ride|do|set|get|manage|record) )?(that|it|this)( one| lap| time)?$',
+  '^(und )?wann$|^(und )?(wann|an welchem tag) (war|bin|hab|habe) (ich )?(das|die|den|sie)( runde| zeit)?( gefahren| geschafft| gemacht)?$',
+  '^(a |i )?kiedy$|^(a |i )?(kiedy|(w )?(ktor|jak)(ego|y|i) d(nia|zien)) (to |ja |go |je )?(bylo|pojechal\\w*|zrobil\\w*|wykrecil\\w*|przejechal\\w*|ustanowil\\w*)( to)?$',
+  '^(y )?cuando$|^(y )?((cuando|(en )?que dia) (fue|(lo|la) (hice|marque|consegui|rode))( eso)?|de que dia (es|fue|era)( eso| esa)?)$',
 ])
 
 /** "When was that?" asks for the day of what was just told. */
 export const asksWhenThat = (text: string) => whenThat.test(plain(text))
+
+const whereKept = anyOf([
+  '^(and |so |but )?where( s| is| are| did| do| have| ve)?( i| we)?( got)?( put| kept?| stored?| stash(ed)?| le(ave|ft)| hide| hidden| pack(ed)?)?( it| them| that| those| they| these)( one| ones)?( again| now)?$',
+  '^(und |aber )?wo( hab| habe| hob| han| sind| ist| san| is| liegen| liegt)?( ich| i| ma)?( die| das| des| den| der| sie| es| ihn)( denn| eigentlich| nochmal| wieder| jetzt)?( (hin|rein|ver|ab|ein|auf)?(ge)?(legt|tan|raumt|staut|steckt|packt|stellt|hoben|lagert))?$',
+  '^(a |i |ale )?gdzie( ja)?( je| to| go| one| ona| on)?( sa| jest| leza| lezy| (s?chowa|wlozy|polozy|odlozy|trzyma|wsadzi|zostawi|da)l[ea]m| trzymam| mam)( je| to| go| one| ona| on| ja)?( teraz| znowu)?$',
+  '^(y |pero )?(en )?donde( las| los| la| lo)?( guarde| puse| deje| meti| tengo| guardo| estan| esta| he (guardado|puesto|dejado|metido))( guardad[oa]s?| metid[oa]s?)?( es[oa]s?| ell[oa]s)?$',
+])
+
+/** "Where did I put them?" asks for the place of what was just told. */
+export const asksWhereKept = (text: string) => whereKept.test(plain(text).trim())
+
+const whereIKept = anyOf([
+  '^(and )?where (did|do|have) i (\\w+ )?(put|kept?|keep|stored?|stash(ed)?|leave|left|hide|hidden)',
+  '^(und )?wo (hab|habe|hob|han) (ich|i) (\\w+ ){1,4}(hin|ver|ab|ein|auf)?(ge)?(legt|tan|raumt|staut|steckt|packt|hoben|lagert)$',
+  '^(a )?gdzie (\\w+ )?((s?chowa|wlozy|polozy|odlozy|wsadzi|zostawi)l[ea]m|trzymam)',
+  '^(y )?(en )?donde (guarde|puse|deje|meti|guardo|he (guardado|puesto|dejado|metido))',
+])
+
+/** "Where did I put the pads?" names what it asks for. */
+export const asksWhereIKept = (text: string) => whereIKept.test(plain(text).trim())
+
+/** "Was that …", "did I do that …" */
+export const wasThat = anyOf([
+  '(was|is|were) (that|it|this)|that was|did i (do|ride|set|get|manage) (that|it|this)',
+  '(war|ist) (das|es|die)|das war|wars|(bin|hab|habe) ich (das|die|den|sie)',
+  '(to|ono) (bylo|byl|byla)|(bylo|byl|byla) to|(zrobil|wykrecil|pojechal|jechal)\\w* (to|je)|to (zrobil|wykrecil|pojechal|jechal)\\w*',
+  'fue|era|(la|lo) (hice|marque|consegui|rode)',
+])

@@ -136,7 +136,8 @@ function withSharedRides(
 }
 
 /** "What a blast today! My record here?" asks for that of all days, "in June, my record here?" doesn't. */
-const withoutDaysOfStory = (told: ParsedQuestion) => (isKnown(told) ? told : withoutDays(told))
+const withoutDaysOfStory = (told: ParsedQuestion) =>
+  isKnown(told) && told.words.every(isOccasion) ? told : withoutDays(told)
 
 /** "And in the morning of that day?" names nothing but another time. */
 const namesOtherTime = (text: string, now: ParsedQuestion) =>

@@ -71,12 +71,14 @@ function continued(
   }
 }
 
+const ofOccasions: Topic[] = [...occasions, 'clock']
+
 /** "When is the next track day?" is about a day, and a question about its price means the same one. */
 export const isAboutOccasion = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => topics.includes('next')) &&
   words.every(
     ({ topics }) =>
-      !partsOf(topics).includes('thing') || topics.some((topic) => occasions.includes(topic)),
+      !partsOf(topics).includes('thing') || topics.some((topic) => ofOccasions.includes(topic)),
   )
 
 /** "Last year" names days, and "the last oil change" none. */

@@ -3,6 +3,7 @@
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from './askingHow'
+import { noting } from './writingAsked'
 
 const hobby = anyOf([
   '(the|this|my|our) (\\w+ )?(hobby|habit|addiction|passion|sport|racing|riding|track ?day(s|ing)? (thing|lark|habit|game))',
@@ -85,7 +86,7 @@ const unrecordedCosts: Thing[] = [
     words: anyOf([
       'fuel|petrol|gasoline|(?<!(on the|full) )gas|diesel',
       'sprit|benzin\\w*|kraftstoff|diesel|tanken',
-      'paliw\\w+|benzyn\\w+|wach[aey]|(na|za|z) rop[aey]|tankowani\\w+|diesl\\w*',
+      'paliw\\w+|benzyn\\w+|wach[aey]|(?<=\\b(na|za|z) )rop[aey]|tankowani\\w+|diesl\\w*',
       'gasolina|gasoil|gasofa|combustible|nafta|bencina',
     ]),
   },
@@ -151,11 +152,13 @@ const joining =
 const article = '(the|my|dem|der|den|die|das|la|el|los|las)'
 
 const joined = new RegExp(`\\w ${joining} (${article} )?$`)
+const included =
+  /^\w+ (\w+ ){0,3}(included|and all|inklusive|inkl|inbegriffen|eingerechnet|mitgerechnet|wliczon\w+|incluid[ao]s?)\b/
 
-/** "What did the day cost, with fuel?" asks for more than the fuel, "what did food and fuel cost?" doesn't. */
+/** "What did the day cost, with fuel?" or "fuel included?" asks for more than the fuel, "what did food and fuel cost?" doesn't. */
 export const isBesideCosts = (text: string) => {
   const first = Math.min(...unrecordedCostsIn(text).map(({ words }) => text.search(words)))
-  return joined.test(text.slice(0, first))
+  return joined.test(text.slice(0, first)) || included.test(text.slice(first))
 }
 
 const beside = anyOf([
@@ -176,15 +179,9 @@ export const namesOnlyUnrecorded = (text: string) => {
 
 const amount =
   /\d ?(euros?|eur|quid|pounds?|bucks|dollars?|zł|zl|złot\w+|pln|chf|franken|pavos|pesos|czk)(?!\p{L})|\d ?[€£$]|[€£$] ?\d/iu
-const command = anyOf([
-  '^(ok |hey |coach |please |pls |can you |could you |just )*(note|log|add|put|write|jot|record|save|enter)( down| in)?',
-  '^(ok |hey |coach |bitte |kannst du |mal )*(notier\\w*|schreib\\w*|trag\\w*|speicher\\w*|merk\\w*|buche?|vermerk\\w*)',
-  '^(ok |hej |trenerze |prosze |mozesz )*(zapisz|zanotuj|dopisz|wpisz|dodaj|notuj|zapisac|dopisac)',
-  '^(ok |oye |coach |porfa |por favor |puedes )*((apunta|anota|anade|registra|guarda)(me|lo|r)?|mete|pon|suma\\w*|agrega\\w*)',
-])
 
 /** "Note 45 euros for dinner" */
-export const asksToNoteCost = (text: string) => command.test(plain(text)) && amount.test(text)
+export const asksToNoteCost = (text: string) => noting.test(plain(text)) && amount.test(text)
 
 const itsPrice = new RegExp(
   `^(${[

@@ -11,12 +11,14 @@ import type { FigureAnswering } from '../answers/figureAnswers'
 import { infoOf } from '../answers/infoText'
 import { eventStatus } from '../answers/lineup'
 import { teamComing } from '../answers/teamComing'
+import { eventAfter, nextFromToday } from '../answers/occasions'
 import { turnsGiven } from '../answers/turnsGiven'
 import { anyOf } from './askingHow'
-import { asksLeftOnList } from './eventPage'
+import { asksLeftOnList, ofEvents } from './eventPage'
 import { ofEventShown } from './eventShown'
 import { namesOnly } from './namesOnly'
 import { ofMoney } from './ofMoney'
+import { asksFromToday, asksWhatFollows } from './restOfQuestion'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Nuance, Topic } from './topics'
@@ -180,6 +182,10 @@ export function eventByWords(scope: Scope, text: string): Special | undefined {
   const { category, said } = scope
   if (!ofRiding.includes(category)) return undefined
   if (category === 'event' && afterBreak.test(text)) return special('next_turn', turnThen)
+  if (category !== 'session' && namesOnly(said, [...ofEvents, 'lineup'])) {
+    if (asksFromToday(text)) return special('event_first', nextFromToday)
+    if (asksWhatFollows(text)) return special('event_after', eventAfter)
+  }
   const unrecorded = unrecordedOfEvent(scope, text)
   if (unrecorded) return special('unrecorded', unrecorded)
   const ofShown = category === 'event' ? ofEventShown(scope, text) : undefined

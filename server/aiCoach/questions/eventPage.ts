@@ -2,7 +2,6 @@
 
 import { paidOrLeft, toDoBefore, workBefore } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
-import { eventAfter } from '../answers/calendarAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
 import { mostUrgentToPack } from '../answers/eventPreparation'
@@ -15,7 +14,6 @@ import { type Special, special } from './special'
 import { asksToDo, asksToPrepare } from './toDo'
 import { partsOf, type Topic } from './topics'
 import { namesOnly } from './namesOnly'
-import { asksWhatFollows } from './restOfQuestion'
 
 const ofPlace: Topic[] = ['here', 'track']
 const ofRides: Topic[] = ['session', 'ride', 'rode', 'count', 'howMuch', 'done', 'day', 'event']
@@ -74,7 +72,8 @@ const wasThere =
 const beforeIt =
   /\b(before (this|that|it|then)|earlier|beforehand|davor|vorher|vor diese[mr]|wczesniej|przedtem|przed (tym|nim|nia)|antes(?! del?)|antes de (est[ea]|es[ea]|eso|esto))\b/
 
-const ofEvents: Topic[] = [
+/** What a question about a date in the calendar may name. */
+export const ofEvents: Topic[] = [
   'event',
   'session',
   'track',
@@ -153,7 +152,6 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
   if (isOfCalendar && beforeIt.test(text) && !nuances.has('wasThen'))
     return special('events_before', eventsBefore(false))
   if (asksNearest(said, text)) return special('event_first', nearestOccasion)
-  if (asksWhatFollows(text)) return special('event_after', eventAfter)
   if (asksFirstThen(scope)) return special('event_first', firstThen)
   if (asksToDo(text) || asksToPrepare(text))
     return said.has('bike')

@@ -7,6 +7,7 @@ import type { FigureAnswering } from '../answers/figureAnswers'
 import { hasBegun } from '../answers/eventFigures'
 import { nextFromToday } from '../answers/occasions'
 import { sessionWeather } from '../answers/pastWeather'
+import { laterTurns, turnInRace } from '../answers/teamRacesAhead'
 import { asksIfRained } from '../answers/wetDays'
 import { anyOf } from './askingHow'
 import { namesOnly } from './namesOnly'
@@ -17,10 +18,10 @@ import { type Special, special } from './special'
 import type { Topic } from './topics'
 
 const nextRide = anyOf([
-  '(when|where) (\\w+ ){0,3}(i|we) (\\w+ ){0,3}(next|again)|when (is|s) (my|our) next (ride|outing|time out|time on track)|next (thing|one|date|event|ride|track ?day|up|outing) (\\w+ ){0,4}(after today|from (today|now))|(until|till|before) ((i|we) (\\w+ ){0,2}(ride|out|race) (\\w+ ){0,2}(next|again)|(my|the|our) next (ride|outing|time out))',
-  '(wann|wo) (\\w+ ){0,2}(fahr\\w*|ride|bin) (ich|i|wir|ma) (\\w+ ){0,3}(wieder(?! dran)|als nachstes|das nachste mal|nachstes mal)|(bis|wann) (\\w+ ){0,3}nachsten? (mal|ausfahrt|fahrt|fahren)|nachste\\w* (\\w+ ){0,3}(nach heute|ab heute)',
-  '(kiedy|gdzie|ile) (\\w+ ){0,4}(nastepn\\w+|kolejn\\w+) (raz\\w*|jazd\\w*|wyjazd\\w*)|(kiedy|gdzie) (\\w+ )?(znow|znowu) (jade|jedziemy|jezdze|jezdzimy)|(nastepn|kolejn)\\w+ (\\w+ ){0,3}po dzisiaj',
-  '(cuando|donde) (\\w+ ){0,3}(ruedo|rodamos|salgo|corro|corremos) (\\w+ )?(otra vez|de nuevo|la proxima)|(cuando|donde|hasta) (\\w+ ){0,3}(proxima|siguiente) (vez|salida|rodada)|(proxim|siguiente)\\w* (\\w+ ){0,4}(despues de hoy|a partir de hoy)',
+  '(when|where) (\\w+ ){0,3}(i|we) (\\w+ ){0,3}(next|again)|when (is|s) (my|our) next (ride|outing|time out|time on track)|next (thing|one|date|event|ride|track ?day|up|outing) (\\w+ ){0,4}from now|(until|till|before) ((i|we) (\\w+ ){0,2}(ride|out|race) (\\w+ ){0,2}(next|again)|(my|the|our) next (ride|outing|time out))',
+  '(wann|wo) (\\w+ ){0,2}(fahr\\w*|ride|bin) (ich|i|wir|ma) (\\w+ ){0,3}(wieder(?! dran)|als nachstes|das nachste mal|nachstes mal)|(bis|wann) (\\w+ ){0,3}nachsten? (mal|ausfahrt|fahrt|fahren)',
+  '(kiedy|gdzie|ile) (\\w+ ){0,4}(nastepn\\w+|kolejn\\w+) (raz\\w*|jazd\\w*|wyjazd\\w*)|(kiedy|gdzie) (\\w+ )?(znow|znowu) (jade|jedziemy|jezdze|jezdzimy)',
+  '(cuando|donde) (\\w+ ){0,3}(ruedo|rodamos|salgo|corro|corremos) (\\w+ )?(otra vez|de nuevo|la proxima)|(cuando|donde|hasta) (\\w+ ){0,3}(proxima|siguiente) (vez|salida|rodada)',
 ])
 /** "When do I ride again after this one?" counts from the event of the page. */
 const afterIt = anyOf([
@@ -35,11 +36,16 @@ const ofRide: Topic[] = [
   ...(['pack', 'setup', 'tire', 'tires', 'bike', 'weather', 'corner', 'pressure', 'lap'] as const),
 ]
 
-/** At the track, "when do I ride next?" is about the sessions of the day. */
+/** At the track, "when do I ride next?" is about the sessions of the day, and a turn in today's race comes before all dates. */
 const rideAhead: FigureAnswering = (records, formatter, scope) => {
-  return hasBegun(records, records.event(scope.id)) && !scope.said.has('count')
-    ? nextTurn(records, formatter, scope)
-    : nextFromToday(records, formatter)
+  const { id, said } = scope
+  const ahead = nextFromToday(records, formatter)
+  if (said.has('count')) return ahead
+  if (hasBegun(records, records.event(id))) return nextTurn(records, formatter, scope)
+  const turn = turnInRace(records, formatter, { said })
+  return turn
+    ? { head: turn, facts: [laterTurns(records, formatter, { said }), ahead.head] }
+    : ahead
 }
 
 const feePaid = anyOf([

@@ -1,7 +1,7 @@
 /** What a follow-up may mean, by itself and with the question before it. */
 
 import { plain } from '../../lib/plainText'
-import { airNamed } from '../answers/pressuresInAir'
+import { airNamed } from './airNamed'
 import { namesTraining } from '../answers/trainingDone'
 import type { Completed, Reading } from './followUps'
 import { saysThen } from './followingOf'

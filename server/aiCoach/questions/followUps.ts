@@ -63,10 +63,15 @@ const withoutNext = (parsed: ParsedQuestion): ParsedQuestion => ({
  * Adds "the next one" to a question if the rider asked about the next event before, and has named no
  * other time since: "how much is it?" then means the same event.
  */
-export function stillNext(before: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion {
+export function stillNext(
+  { toldToday }: Reading,
+  before: ParsedQuestion[],
+  now: ParsedQuestion,
+): ParsedQuestion {
   const last = [...before, now].findLast((one) => partsSaid(one).has('time'))
   const says = (topic: Topic) => !!last?.words.some(({ topics }) => topics.includes(topic))
-  const isNext = says('nextOne') && !says('today') && !!last && !isOfSession(last)
+  const isOfToday = !last || says('today') || isOfSession(last) || toldToday.has(last)
+  const isNext = says('nextOne') && !isOfToday
   const next = { text: '', topics: ['nextOne' as const], languages: [] }
   return isNext ? { ...now, words: [...now.words, next] } : now
 }
@@ -95,9 +100,10 @@ const onlyRestricts = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => partsOf(topics).length > 0) &&
   words.every(({ topics }) => topics.length > 0 && partsOf(topics).every(isCircumstance))
 
-/** "And will it be cold?" asks for the weather by itself. */
-const asksHeatAhead = (now: ParsedQuestion) =>
-  partsSaid(now).has('heat') && nuancesIn(textOf(now)).has('ahead')
+/** "And will it be cold?" and "will it be wet?" ask for the weather by themselves. */
+const asksWeatherAhead = (now: ParsedQuestion) =>
+  (partsSaid(now).has('heat') || partsSaid(now).has('weather')) &&
+  nuancesIn(textOf(now)).has('ahead')
 
 export type Completed = {
   /** The possible readings of the message, the most likely first. */
@@ -118,6 +124,8 @@ export type Reading = {
   read: (text: string) => ParsedQuestion
   category: AiCoachCategory
   present: Present
+  /** The earlier questions for the next ride that were answered with what is on today. */
+  toldToday: ReadonlySet<ParsedQuestion>
 }
 
 /** "How many days till this one?", "and have I paid for it?" asks nothing more of those days. */
@@ -161,7 +169,7 @@ function withoutTimeAndPlace({ words, named }: ParsedQuestion): ParsedQuestion {
 
 /** A message with the words that it leaves out and takes from earlier ones. */
 export function completed(reading: Reading, text: string, before: string[]): Completed {
-  const { known, read, category, present } = reading
+  const { known, read, category, present, toldToday } = reading
   const now = read(text)
   const last = before.findLastIndex((said) => !saysNothing(read(said.slice(0, longestUnderstood))))
   const said = plain(text.slice(0, 200)).trim()
@@ -170,7 +178,8 @@ export function completed(reading: Reading, text: string, before: string[]): Com
   const following = last < 0 ? undefined : isOfPayment ? 'there' : follows
   if (!following) return { readings: [now] }
   const [asked] = completed(reading, before[last]!, before.slice(0, last)).readings
-  const whole = isOfSession(asked) ? withoutNext(asked) : asked
+  const isOfToday = isOfSession(asked) || toldToday.has(read(before[last]!))
+  const whole = isOfToday ? withoutNext(asked) : asked
   // "was it wet?", "and my best lap?"
   const isOfThing = namesThing(now, partsSaid(now))
   const ofThis = isOfThing || saysThis(said) ? ofOwnRecord(category, whole) : whole
@@ -202,7 +211,7 @@ export function completed(reading: Reading, text: string, before: string[]): Com
     own: askedLast(withoutShifts(ofNoOther(around)), now),
     isSame:
       !!same ||
-      (onlyRestricts(now) && !asksHeatAhead(now)) ||
+      (onlyRestricts(now) && !asksWeatherAhead(now)) ||
       (following === 'reference' && asksWhenOrWhere(now)),
     isMore: moreOfIt.test(said) && !isAboutLaps(subject),
   }

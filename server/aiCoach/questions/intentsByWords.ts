@@ -36,7 +36,8 @@ import {
   longestTires,
   shortestTires,
 } from '../answers/longestTires'
-import { airNamed, pressuresInAir } from '../answers/pressuresInAir'
+import { pressuresInAir } from '../answers/pressuresInAir'
+import { airNamed } from './airNamed'
 import { gained } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, crashes, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
 import { otherRider } from '../answers/lapTargets'

@@ -3,7 +3,7 @@
 import { plain } from '../../lib/plainText'
 import { asksWhereNoted } from '../answers/cornersNoted'
 import { partKindsIn } from '../answers/partAnswers'
-import { airNamed } from '../answers/pressuresInAir'
+import { airNamed } from './airNamed'
 import { asksPlaceAtFinish, asksRaceGap } from '../answers/raceGaps'
 import { leavesOutPits } from '../answers/singleLaps'
 import { asksName } from '../answers/strangers'

@@ -47,10 +47,16 @@ const improving = anyOf([
   'mejorar',
 ])
 
+/** "What do I work on?", "what do I focus on?" */
+export const asksWhatToPractise = (text: string) => {
+  const said = plain(text)
+  return practising.test(said) || concentrating.test(said)
+}
+
 /** "What should I practise at the next outing?" or "when riding?" asks for no exercise at home. */
 export const asksForNextRide = (text: string) => {
   const said = plain(text)
-  const isOfRiding = practising.test(said) || concentrating.test(said)
+  const isOfRiding = asksWhatToPractise(text)
   const isSoon = onTrack.test(said) || goingOut.test(said)
   const isOfSkills =
     whileRiding.test(said) && (isOfRiding || improving.test(said)) && !exercising.test(said)

@@ -132,6 +132,7 @@ function splitAtQuestions(clause: string) {
       !isTail &&
       (isQuestionWord(next) ||
         opensQuestion(rest) ||
+        opensInPolish.test(plain(rest)) ||
         asksIfReady(plain(words.slice(at + 1).join(' '))) ||
         (next.text.length < 4 && !!after && isQuestionWord(after)))
     // without a clear language, the conjunction must be of the language of the question word
@@ -146,6 +147,9 @@ function splitAtQuestions(clause: string) {
 /** The point of "14. Juni" ends no clause. */
 const pointOfDay =
   /(?<=(?<![\d:.,])\d\d?)\.(?=\s?(?:jan|j[aä]n|feb|m[aä]r|apr|ma[ij]|jun|jul|aug|sep|okt|nov|dez|sty|lut|kwi|cze|lip|sie|wrz|pa[zź]|lis|gru|session|turn|lauf|runde|kurve|sesj|okr[aą]|zakr))/gi
+
+/** Nor does that of "am 29. in Brno". */
+const pointOfDayAlone = /(?<=\b(?:am|vom|zum) \d\d?)\.(?=\s[a-zäöü])/g
 
 /** "Than last time, when I was here" is one clause. */
 const commaOfLastTime =
@@ -172,12 +176,13 @@ export const asksIfTrue =
 export const clausesOf = (text: string) =>
   text
     .replace(pointOfDay, '')
+    .replace(pointOfDayAlone, 'ten')
     .replace(pointOfAddress, ' ')
     .replace(commaOfLastTime, '')
     .replace(commaOfSum, '')
     .replace(onWhat, 'na jakim motocyklu ')
     .split(
-      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just(?! (?:practice|training|an? ))|or am i|or is (?:it|that)|oder nur(?! (?:training|freies|ein))|oder bild|oder tausch|czy tylko(?! tren)|czy mi si[eę]|o solo(?! (?:entren|tanda))|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|[\u{1F600}-\u{1F64F}\u{1F910}-\u{1F92F}\u{1F970}-\u{1F97A}🔥🎉]+|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/iu,
+      /(?<!\d)[.,:]|[.,:](?!\d)|[;!?\n]|\s[-–—]\s|\s(?:or just(?! (?:practice|training|an? ))|or am i|or is (?:it|that)|oder nur(?! (?:training|freies|ein))|oder bild|oder tausch|czy tylko(?! tren)|czy mi si[eę]|o solo(?! (?:entren|tanda))|o me lo|lol|haha\w*|jaja\w*|hehe\w*|xd|[\u{1F600}-\u{1F64F}\u{1F910}-\u{1F92F}\u{1F970}-\u{1F97A}🔥🎉]+|(?:made|makes|got|has) me (?:wonder(?:ing)?|thinking)|wants? to know|will wissen|wollen wissen|chce wiedzie[ćc]|quiere saber)\s/iu,
     )
     .flatMap(splitAtQuestions)
     .filter((clause) => clause.trim() && !isInterjection.test(clause) && !asksIfTrue.test(clause))
@@ -198,12 +203,15 @@ export const isAsked = (clause: string, { words }: Pick<ParsedQuestion, 'words'>
       topics.some((topic) => wholePhrases.includes(topic) || (topic !== 'replace' && asks(topic))),
     ))
 
+/** In Polish, "what to work on" begins with no word that asks. */
+const opensInPolish = /^(nad czym|co z tym)\b/
+
 /** The same by its first word alone: "and which oil", but not "and the oil". */
 export function startsAsking(clause: string) {
   const words = plain(clause).split(' ')
   const said = words.slice(anyConjunction.has(words[0]!) ? 1 : 0).join(' ')
   const [first] = read(said)
-  return opensQuestion(said) || (!!first && isQuestionWord(first))
+  return opensQuestion(said) || opensInPolish.test(said) || (!!first && isQuestionWord(first))
 }
 
 const interrogatives: Topic[] = ['which', 'when', 'count', 'howMuch', 'where', 'why']

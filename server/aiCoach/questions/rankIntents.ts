@@ -10,7 +10,7 @@ import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
 import { asksGapToBest, gapToBest, gapToBestAsked } from '../answers/gapToBest'
 import { asksIfRecord, recordThen } from '../answers/recordThen'
 import { singleLap } from '../answers/singleLaps'
-import { toOtherTrack } from '../answers/twoTracks'
+import { wasThat } from './askingHow'
 import type { ClassifiedQuestion } from './sureness'
 import { against, or } from './comparedRides'
 import { isOfDayShown } from './dayCourse'
@@ -20,7 +20,7 @@ import type { Guess } from './intentClassifier'
 import { labelsOf, matchIntent, type Meant } from './intents'
 import { isKnown, textOf } from './parsedQuestion'
 import { questions } from './questions'
-import { isOfLapTimes } from './namesOnly'
+import { isOfLapTimes, namesOnly } from './namesOnly'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -50,7 +50,7 @@ export function rankIntents(
     ...(namesNoTrack(scope) ? ['track_progress'] : []),
   ]
   const ofLaps = lapsCompared(scope)
-  const isOfBest = asksBestOnly(scope)
+  const isOfBest = asksBestOnly(scope, textOf(parsed))
   const special = intentByWords(scope, textOf(parsed)) ?? specialOf(scope, textOf(parsed))
   if (special && !special.of) {
     const meant = { figure: special.figure }
@@ -161,8 +161,6 @@ function specialOf(scope: Scope, text: string): Special | undefined {
   const { nuances, said, category, places, compared, times } = scope
   const isOfPage = category === 'session' || category === 'event'
   if (losesToBest(scope)) return special('lost_to_best', gapToBest, ofDifference)
-  const ofOtherTrack = toOtherTrack(scope, text)
-  if (ofOtherTrack) return special('track_other', ofOtherTrack)
   if (asksGapToBest(scope, text)) return special('lost_to_best', gapToBestAsked(text))
   if (asksIfRecord(scope, text)) return special('record_then', recordThen)
   // "was I quicker in this one or in the next?"
@@ -259,9 +257,18 @@ const ofGap: Topic[] = [
   'howMuch',
 ]
 
-/** "My best here", which on the page of a session may be what that session is compared with. */
-const asksBestOnly = ({ category, said, nuances }: Scope) =>
-  category !== 'session' &&
+const ofBest: Topic[] = ['best', 'record', 'lap', 'time', 'fast']
+
+const askingHow = /\b(how|wie|jak|como)\b/
+
+/** "Was that my best here?" */
+const asksIfBest = (said: ReadonlySet<Topic>, text: string) =>
+  !said.has('which') && wasThat.test(text)
+
+/** "My best here", but not "how was it to my best?", which compares the session of the page. */
+const asksBestOnly = ({ category, said, nuances }: Scope, text: string) =>
+  (category !== 'session' ||
+    (namesOnly(said, ofBest) && !askingHow.test(text) && !asksIfBest(said, text))) &&
   (said.has('best') || said.has('record')) &&
   !nuances.has('than') &&
   !ofGap.some((topic) => said.has(topic))

@@ -1,10 +1,20 @@
 /** Questions about the rides that an earlier question named: those in the wet, or the last ones. */
 
+import { saysThatDay } from './followingOf'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { beside, monthNames, nuancesIn, partsOf, type Topic } from './topics'
 
 const skies: Topic[] = ['wet', 'dry']
-const ofRiding: Topic[] = ['rode', 'ride', 'session', 'day', 'track', 'weather', 'temperature']
+/** "When did I last use this setup?" */
+const ofThings: Topic[] = [
+  ...(['use', 'setup', 'rainKind', 'bike'] as const),
+  ...(['tire', 'tires', 'rainTire', 'frontTire', 'rearTire'] as const),
+]
+const ofRiding: Topic[] = [
+  ...(['rode', 'ride', 'session', 'day', 'track', 'weather', 'temperature'] as const),
+  ...ofThings,
+]
+const ofBest: Topic[] = ['best', 'record']
 
 /** Whether a question is about certain rides: those in the wet, or the last ones. */
 function isOfRides(said: ReadonlySet<Topic>) {
@@ -51,6 +61,15 @@ const namesOnlyPlaceOf = (before: ParsedQuestion, now: ParsedQuestion) =>
     words: now.words.filter(({ topics }) => !partsOf(topics).includes('place')),
   })
 
+/** Stands in a question for the day that the one before it asked for. */
+export const ofVisitTold = { text: 'then', topics: ['filler' as const], languages: [] }
+
+const asksVisit = (said: ReadonlySet<Topic>) =>
+  said.has('when') && said.has('last') && !ofThings.some((topic) => said.has(topic))
+
+/** "How many laps has it done?" counts all of that thing. */
+const ofWhole = /\b(has (it|this|she)|hat (sie|er|es)|ma|tiene|lleva)\b/
+
 /** "Did I ever ride here in the wet?", "what was my time?", "which tires?": both are about the wet. */
 export function ofRidesBefore(earlier: ParsedQuestion[], now: ParsedQuestion): ParsedQuestion {
   const isMeant = (one: ParsedQuestion) => isOfRides(topicsOf(one)) || !!one.dates.dayOfMonth
@@ -58,14 +77,19 @@ export function ofRidesBefore(earlier: ParsedQuestion[], now: ParsedQuestion): P
   const before = earlier[at]
   const isSame = (one: ParsedQuestion) =>
     namesNoRides(one) || (!!before && namesOnlyPlaceOf(before, one))
+  // "my best there?" is that of all days, "my best that day?" isn't
+  const ofRide = saysThatDay(textOf(now)) ? [...ofOneRide, ...ofBest] : ofOneRide
+  const isOfThing =
+    ofWhole.test(textOf(now)) || ofThings.some((topic) => !!before && topicsOf(before).has(topic))
   // "which motorcycle do I ride most?" and "how many days in total?" are about all rides
   const isOfOne =
+    !(isOfThing && topicsOf(now).has('count')) &&
     !topicsOf(now).has('most') &&
     !topicsOf(now).has('altogether') &&
-    now.words.some(({ topics }) => topics.some((topic) => ofOneRide.includes(topic)))
-  return before && earlier.slice(at + 1).every(isSame) && namesNoRides(now) && isOfOne
-    ? askedLast(withoutSkyAsked(before), now)
-    : now
+    now.words.some(({ topics }) => topics.some((topic) => ofRide.includes(topic)))
+  if (!before || !earlier.slice(at + 1).every(isSame) || !namesNoRides(now) || !isOfOne) return now
+  const asked = askedLast(withoutSkyAsked(before), now)
+  return asksVisit(topicsOf(before)) ? { ...asked, words: [...asked.words, ofVisitTold] } : asked
 }
 
 const weathers: Topic[] = [...skies, 'hot', 'cold']

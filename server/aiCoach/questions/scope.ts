@@ -43,6 +43,7 @@ import {
   withWeekendShown,
 } from './pageDay'
 import type { RiderRecords } from '../riderRecords'
+import { ofVisitTold } from './ridesBefore'
 import { sessionOrderIn } from './sessionOrder'
 import type { Session } from '@/contract/sessions'
 import { always, type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRanges'
@@ -276,7 +277,7 @@ function sessionsMeant(
   all: Session[],
   { category, id }: Asked,
   { named, dates }: Pick<ParsedQuestion, 'named' | 'dates'>,
-  { said, place, past, isElsewhere }: Meant,
+  { said, place, past, isElsewhere, isOfVisit }: Meant,
 ) {
   // "this season" asked about a session or an event means all sessions of the season
   const isLonger = !!past && past.from !== past.to
@@ -303,7 +304,9 @@ function sessionsMeant(
   if (past)
     return { there, sessions: inWeather.filter(({ day }) => day >= past.from && day <= past.to) }
   if (!said.has('last') || category === 'session') return { there, sessions: inWeather }
-  const sessions = latestOf(inWeather, said, dates.lastCount)
+  // at the track, "when was I last here, and what was my time?" means the visit before today
+  const before = isOfVisit && place ? inWeather.filter(({ day }) => day !== records.today) : []
+  const sessions = latestOf(before.length ? before : inWeather, said, dates.lastCount)
   const [from, to] = [sessions.at(-1)?.day, sessions[0]?.day]
   return { there, sessions, latest: from && to ? { from, to } : undefined }
 }
@@ -315,6 +318,8 @@ type Meant = {
   coming?: DateRange
   /** The question names another track than that of the record. */
   isElsewhere: boolean
+  /** The question is about the visit that was just told. */
+  isOfVisit: boolean
 }
 
 function eventMeant(
@@ -415,7 +420,16 @@ export function scopeOf(
   // "have I been back since?"
   const isSinceShown = !named && nuances.has('sinceThen') && !!shown && shown < records.today
   const isLastVisit = !named && !isElsewhere && asksLastVisit(textOf(parsed), said, nuances)
-  const lastVisit = isLastVisit ? visitBefore(records, place, shown) : undefined
+  const isOfVisit = parsed.words.includes(ofVisitTold)
+  // a ride or an event has a day of its own, so that the visit must be named by its day
+  const isVisitOfPage =
+    isOfVisit &&
+    (category === 'session' || category === 'event') &&
+    said.has('wet') === said.has('dry')
+  const lastVisit =
+    isLastVisit || isVisitOfPage
+      ? visitBefore(records, place, isVisitOfPage ? records.today : shown)
+      : undefined
   const days = isSinceShown ? { from: dayAfter(shown), to: records.today } : (named ?? lastVisit)
   // "compare this session with today's", asked about an earlier one
   const isToToday = isShownOver && comparesToday(textOf(parsed))
@@ -437,7 +451,7 @@ export function scopeOf(
     : days && said.has('since')
       ? { ...days, to: records.today }
       : days
-  const meant = { said, place, past, coming, isElsewhere }
+  const meant = { said, place, past, coming, isElsewhere, isOfVisit }
   const motorcycleId = things.motorcycle ?? (category === 'motorcycle' ? id : undefined)
   const event = eventMeant(records, { category, id }, meant)
   const own = category === 'event' && event ? event.id : id

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { nothingKnown } from './features'
-import { onlyTells } from './statements'
+import { onlyExclaims, onlyTells } from './statements'
 
 test.each([
   "this tyre is sick, grips like death, best one I've ever had",
@@ -9,6 +9,10 @@ test.each([
   'kolega płakał jak go wyprzedziłem w ostatnim zakręcie',
   'żona mnie zabije za te nowe opony',
   'los maté a todos en la salida, jajaja, qué carrera',
+  'went up two clicks on the rebound this morning',
+  'hab grad s Öl nachgschaut, passt',
+  'le he dado dos clics al rebote',
+  'love this setup',
 ])('"%s" asks nothing', (text) => expect(onlyTells(nothingKnown, text)).toBe(true))
 
 test.each([
@@ -22,4 +26,16 @@ test.each([
   'mam jeszcze klocki',
   'no to za co sie teraz biore najpierw, szefie',
   'dime mi mejor vuelta',
+  'changed the oil when',
+  'hab ich das Öl schon gewechselt',
 ])('"%s" asks something', (text) => expect(onlyTells(nothingKnown, text)).toBe(false))
+
+test.each([
+  ['qué ganas de una cerveza cuando acabemos', true],
+  ['wie schön das Wetter heute ist', true],
+  ['jak idzie, to idzie', true],
+  ['finally braking where the instructor told me to', true],
+  ['qué nervios, cuántas vueltas llevo', false],
+  ['wie schnell das Wetter umschlägt', false],
+  ['when does it start', false],
+])('"%s" only exclaims: %s', (text, isJoy) => expect(onlyExclaims(text)).toBe(isJoy))

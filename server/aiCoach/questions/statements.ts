@@ -6,8 +6,43 @@ import { anyOf } from './askingHow'
 import { saysWhatWasMeant } from './corrections'
 import type { Names } from './namedRecords'
 import { remarkLikelihood } from './intentClassifier'
-import { asksIfTrue, clausesOf, hasInterrogative } from './parsedQuestion'
+import { asksIfTrue, clausesOf, hasInterrogative, isAsked } from './parsedQuestion'
 import { read } from './topics'
+
+const joy = anyOf([
+  '^how (lucky|blessed|awesome|amazing|beautiful|gorgeous|lovely|funny) (is|was|are|were|am)( \\w+){1,6}$',
+  '^wie (schon|geil|toll|super|herrlich|krass|lustig|cool) (\\w+ ){1,5}(ist?|war|sind|waren)$',
+  '^was (haben|hab|ham|hatten) (wir|ma|mia|ich) (\\w+ ){0,3}gelacht( \\w+){0,3}$',
+  '^ile (smiechu|frajdy|radosci|zabawy|emocji|wrazen)( \\w+){0,4}$',
+  '^jak (tu |bylo |jest ){0,2}(super|pieknie|cudownie|fajnie|milo)( \\w+){0,3}$',
+  '^(cuant[oa]s?|que) (ganas|risas|ilusion|nervios|emocion|gustazo|gozada|pasada|acogedor)( \\w+){0,6}$',
+  '^(cuanto|como|que bien) (nos|me|lo) (he|hemos) (reido|pasado|divertido)( \\w+){0,5}$',
+  '^como mola( \\w+){0,3}$',
+  // "finally braking where the instructor told me to"
+  '^(finally|at last|endlich|w koncu|nareszcie|por fin) (\\w+ ){1,5}(where|wo|gdzie|donde) (\\w+ ){0,6}(told|said|says|gesagt|sagte|mowil\\w*|dijo|dice)( \\w+){0,3}$',
+])
+/** "When it clicks, it clicks" */
+const sameTwice =
+  /^(?:when|if|wenn|jak|cuando|si) (?:it |s |es )?(\w{3,})(?: (?:it|dann|to)){0,2} \1(?: s)?$/
+
+/** "How lucky are we with the weather, what's my best today?" asks only for the best. */
+export const withoutJoy = (text: string) =>
+  clausesOf(text)
+    .filter((clause) => joy.test(plain(clause)))
+    .reduce((left, clause) => left.replace(clause, ''), text)
+
+/** "How lucky we are with the weather" opens like a question and asks nothing. */
+export function onlyExclaims(text: string) {
+  const clauses = clausesOf(text)
+  return (
+    !text.includes('?') &&
+    (sameTwice.test(plain(text)) ||
+      (clauses.some((clause) => joy.test(plain(clause))) &&
+        clauses.every(
+          (clause) => joy.test(plain(clause)) || !isAsked(clause, { words: read(clause) }),
+        )))
+  )
+}
 
 /** "What a race!" */
 const exclaims = anyOf([
@@ -29,16 +64,53 @@ const states = anyOf([
   'can t wait|kanns? (\\w+ )?(kaum|nicht|ned) (\\w+ )?erwarten|(nie moge|nie moglem) sie doczekac|umieram z|me muero de ganas|no veo la hora',
 ])
 
+const did =
+  'topped|cleaned|washed|greased|lubed|oiled|polished|scrubbed|changed|swapped|fitted|put|gave|went|added|turned|checked|filled|bled|adjusted|tightened|waxed|taped|opened|closed|backed|raised|lowered|replaced|bought|painted'
+/**
+ * No question is ordered like this, with or without its mark: "topped up the oil before I left", "hab vorne zugedreht",
+ * "tank's full". In Polish and Spanish only some are clear: "ya engrasé la cadena" may ask.
+ */
+const surelyStates = anyOf([
+  `^((just|finally|already|also|ok|right|so|i|we|ve|have) ){0,4}(${did}) (?!when|what|how|where|which)\\w+`,
+  '^(the|my|our) \\w+ \\w{3,}ed \\w+',
+  '^(the |my )?\\w+ (is|s|are) (full|done|ready|clean|sorted|fixed|fitted)( (again|now))?$',
+  '^((i|really|absolutely|just) ){0,2}(love|hate) (this|my|the|it|these)',
+  '^((so|also|grad|grade|gerade|eben|heute?) ){0,2}(hab|habe|hob|han) (?!(ich|i|ma|mir|wir|du)\\b)(\\w+ ){1,6}((zu|auf|ab|an|nach|um|ein|aus|rein|drauf|raus|weg|vor)?ge?\\w+(t|en)|\\w+iert)( (passt|fertig|super))?$',
+  '^(the |my )?\\w+( \\w+)? (set|sorted|did|built|fixed|changed) (it|this|that)( up)? for me$',
+  '^\\w+ (gestern|heute?|grade?) (getauscht|gewechselt|geputzt|geschmiert)$|^\\w+ (getauscht|gewechselt|geputzt|geschmiert) (gestern|heute?|grade?)$|^\\w+ passt$',
+  '^(to |ta |ten )?\\w+ (jest|to) (genialn|swietn|idealn|rewelacyjn)\\w+$',
+  '^(est[ae]|la|el|mi) (\\w+ ){1,2}(es|va|esta) (la mejor|el mejor|genial|perfect[oa]|de (cine|lujo|maravilla|muerte)|brutal)',
+  '^(cambie|puse|monte|engrase|limpie|lave|revise) (\\w+ ){1,4}(ayer|anoche|antes)$',
+  '^(der |die |das )?\\w+ (is|ist|sind|san) (voll|fertig|sauber|bereit|frisch \\w+)$',
+  '^(ich )?(liebe|hasse) (dies\\w*|mein\\w*|das|den|die)',
+  '^(wlasnie|przed chwila|wczoraj|rano) (\\w+ )?\\w+l[ea]m|^\\w+l[ea]m (wlasnie|przed chwila|wczoraj|(\\w+ )?(klik|kliki|klikow))|^(uwielbiam|kocham|nienawidze)',
+  '^(ya )?le (he (dado|puesto|echado)|di|puse|eche) \\w+|^(lo |la |los |las )?acabo de \\w+|^(de verdad|la verdad es) que|^(me encanta|adoro|odio)',
+])
+
+/** Whether a text can't be meant as a question, whatever it sounds like: "topped up the oil before I left". */
+export function surelyTells(text: string) {
+  const said = plain(text).trim()
+  return (
+    !text.includes('?') &&
+    surelyStates.test(said) &&
+    !hasInterrogative({ words: read(said.replace(besideWhen, ' ')) }) &&
+    !questionsIn(text) &&
+    !asksAtEnd.test(said)
+  )
+}
+
 /** "I beat my time or not", "o me quedé con las ganas" */
 const asksAtEnd =
   /\b(or (not|what|no)|right|innit|oder( (nicht|net|ned|was|wos))?|gell|czy (nie|co)|o (no|que|me qued\w+ (con las ganas|a las puertas|corto|corta)))$/
 
 /** "The lads were great. Was hat der Tag gekostet" asks, "was war das für ein Tag" doesn't. */
 const asksAfterIt =
-  /[.!,\n]\s*(?:und )?w[ao]s (?:hat|hab|habe|hob|haben|ist|war|waren|steht|kostet|muss|kommt|brauche?)\s(?!(?:das|des) f[uü]r)/i
+  /[.!,\n]\s*(?:und )?w[ao]s (?:hat|hab|habe|hob|haben|ist|war|waren|steht|kostet|muss|kommt|brauche?|mache?|soll)\s(?!(?:das|des) f[uü]r)/i
+
+const besideWhen = /(?<=\w )(when|cuando) (?=(it|i|she|he|the|we|they|esta|la|el|hace)\b)/
 
 const requests =
-  /\b(need|show|tell|give|list|brauch\w*|zeig\w*|sag|sags|gib|potrzebuj\w*|pokaz|powiedz|podaj|necesito|muestra\w*|dime|dame|ensena\w*)\b/
+  /\b(need|show|tell|give|list|brauch\w*|zeig\w*|sag|sags|gib|potrzebuj\w*|pokaz|powiedz|podaj|necesito|muestra\w*|dime|dame|ensena\w*)\b|\b(?<!no )(wonder(ing)?|ich mich|zastanawiam sie|ciekaw\w*|me pregunto) (what|how|when|where|which|was|wie|wann|wo|welche\w*|co|jak\w*|ile|kiedy|gdzie|ktor\w+|cual\w*|que|cuant\w+|cuando|donde)\b/
 
 /** The least likelihood of a remark for a statement, for a sentence that may be either, and with a word that asks. */
 const least = { stated: 0.02, open: 0.1, asking: 0.5 }
@@ -50,21 +122,21 @@ export function onlyTells(known: Names, text: string) {
   const told = clausesOf(text)
     .filter((clause) => exclaims.test(plain(clause)))
     .reduce((left, clause) => left.replace(clause, ''), text)
-  const said = plain(told)
-  const kind = states.test(said)
-    ? 'stated'
-    : hasInterrogative({ words: read(said) })
-      ? 'asking'
-      : 'open'
+  const said = plain(told).trim()
+  // "smells great when it's hot" doesn't ask when
+  const words = read(said.replace(besideWhen, ' '))
+  const isStated = states.test(said) || told !== text
+  const kind = isStated ? 'stated' : hasInterrogative({ words }) ? 'asking' : 'open'
+  const isSure = surelyTells(told)
   return (
     !text.includes('?') &&
-    said.split(' ').length >= fewestWords &&
+    (isSure || said.split(' ').length >= fewestWords) &&
     !questionsIn(told) &&
     !requests.test(said) &&
     !saysWhatWasMeant(plain(text)) &&
     !asksAtEnd.test(said) &&
     !asksAfterIt.test(text) &&
     !text.split(/[,.;\n]/).some((part) => asksIfTrue.test(part)) &&
-    remarkLikelihood(known, text) > least[kind]
+    (isSure || remarkLikelihood(known, text) > least[kind])
   )
 }

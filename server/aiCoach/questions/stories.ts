@@ -21,6 +21,7 @@ import {
   textOf,
 } from './parsedQuestion'
 import { praisesLap } from './praisedLaps'
+import { withoutJoy } from './statements'
 import { monthNames, type Part, partsOf, type Topic, topicsIn, weekdayNames } from './topics'
 
 type Reader = { known: Names; category: AiCoachCategory; read: (text: string) => ParsedQuestion }
@@ -273,6 +274,28 @@ const withoutEvenings = (text: string) =>
     .filter((clause) => tellsOfNoRide(clause) && evening.test(plain(clause)))
     .reduce((left, clause) => left.replace(clause, ''), text)
 
+const toTrain: Topic[] = ['today', 'tomorrow', 'week']
+const past: Topic[] = ['yesterday', 'last', ...weekdayNames]
+
+/** "Did nothing yesterday, what do I train this week?" is about no yesterday. */
+function withoutDayBefore({ category, read }: Reader, text: string) {
+  const clauses = category === 'training' ? clausesOf(text) : []
+  const names = (clause: string, topics: Topic[]) =>
+    read(clause).words.some((word) => word.topics.some((topic) => topics.includes(topic)))
+  const asked = clauses.at(-1) ?? ''
+  if (!startsAsking(asked) || !names(asked, toTrain)) return text
+  return clauses
+    .slice(0, -1)
+    .filter(
+      (one) =>
+        !startsAsking(one) &&
+        !text.includes(`${one.trim()}?`) &&
+        names(one, past) &&
+        !partsIn(plain(one)).length,
+    )
+    .reduce((left, one) => left.replace(one, ''), text)
+}
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory(reader: Reader, written: string) {
   const { known, category, read } = reader
@@ -282,7 +305,13 @@ export async function withoutStory(reader: Reader, written: string) {
       reader,
       withoutGrumbling(
         withoutReason(
-          withoutOtherLife(withoutDetour(withoutEvenings(told.replace(greeting, '')), read), read),
+          withoutOtherLife(
+            withoutDetour(
+              withoutEvenings(withoutDayBefore(reader, withoutJoy(told.replace(greeting, '')))),
+              read,
+            ),
+            read,
+          ),
         ),
       ),
     ),

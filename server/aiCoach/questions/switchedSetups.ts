@@ -89,10 +89,13 @@ const looksBack = anyOf([
   'cambie|toque|he \\w+do|hice|tenia|llevaba|puse|por que',
 ])
 
+/** "What do I turn?", but not "what did I turn?" */
+export const adjustsSetup = (text: string) => adjusting.test(text) && !looksBack.test(text)
+
 /** "What would I have to turn if it starts to pour?" */
 export function adjustsForRain(text: string) {
   const kinds = kindsNamed(text, true)
-  return kinds.size === 1 && kinds.has('rain') && adjusting.test(text) && !looksBack.test(text)
+  return kinds.size === 1 && kinds.has('rain') && adjustsSetup(text)
 }
 
 const toThis = anyOf([

@@ -8,10 +8,10 @@ import { asksKind, asksWhatKind, tireKind } from '../answers/tireKind'
 import { asksMake, tireMake } from '../answers/tireMake'
 import { asksBikeNow, asksMounted, tireMounted, tireOnWhichBike } from '../answers/tireMounted'
 import { asksRainTires, rainTires } from '../answers/rainTires'
-import { asksRim, rimOfTire } from '../answers/tireNotRecorded'
+import { asksRim, placeOfTires, rimOfTire } from '../answers/tireNotRecorded'
 import { asksPartner, tirePartners } from '../answers/tirePartners'
 import { asksWornOut, wornTires } from '../answers/wornTires'
-import { anyOf } from './askingHow'
+import { anyOf, asksWhereKept } from './askingHow'
 import { namesOnly } from './namesOnly'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -59,6 +59,7 @@ export function ofTireItself(scope: Pick<Scope, 'said'>, text: string): Special 
   if (asksKind(text) || asksWhatKind(text)) return special('tire_kind', tireKind(text))
   if (asksLapsSoFar(scope.said, text)) return special('tire_usage', tireLaps)
   if (asksRainTires(scope, text)) return special('tire_rain', rainTires)
+  if (asksWhereKept(text)) return special('tire_place', placeOfTires)
   if (asksMake(text)) return special('tire_make', tireMake)
   if (asksBikeNow(text)) return special('tire_mounted', tireOnWhichBike)
   if (asksMounted(text)) return special('tire_mounted', tireMounted)

@@ -2,13 +2,23 @@
 
 import type { Session } from '@/contract/sessions'
 import { plain } from '../../lib/plainText'
+import { comparesRival } from '../answers/rivalTimes'
 import { isTimed } from '../answers/sessionFigures'
 import { completed, type Reading } from './followUps'
 import { saysThatDay } from './followingOf'
 import { goingOn } from './goingOn'
 import { classifyIntent } from './intentClassifier'
-import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
+import { spellLaps } from './lapFigures'
+import {
+  askedLast,
+  clausesOf,
+  type ParsedQuestion,
+  startsAsking,
+  textOf,
+  topicsOf,
+} from './parsedQuestion'
 import { rankIntents } from './rankIntents'
+import { ofVisitTold } from './ridesBefore'
 import type { Scope } from './scope'
 import { nuancesIn, partsOf, type Topic } from './topics'
 
@@ -85,6 +95,17 @@ const namesTimeOrSky = ({ words }: ParsedQuestion) =>
 const restricts = (one: ParsedQuestion) => namesTimeOrSky(one) || !!one.named.place
 
 const bests: Topic[] = ['record', 'best', 'fast']
+const toTarget = ['target_gap', 'other_rider']
+
+/** "Tom does 2:12 here, am I better?" and "how far off 2:05 am I?" are answered with the rider's best lap, on whatever day. */
+function bestToTime(reading: Comparing, said: string, told: ReturnType<typeof askedAt>) {
+  const text = plain(spellLaps(said))
+  const isOfTime = toTarget.includes(told.label) && text.includes('xlaptime')
+  if (!told.scope.place || !(isOfTime || comparesRival(text))) return undefined
+  const parsed = withoutTime(told.parsed)
+  return { ...told, parsed, scope: reading.scopeOf(parsed), isOfBest: true }
+}
+
 const ofLapTold = ['ridden_with', 'session_weather']
 
 /** The question about the best lap that a conversation is still about: "when was that?" and "on which bike?" ask for more of it. */
@@ -100,9 +121,20 @@ export function bestLapTold(reading: Comparing, before: string[]) {
     // "and in August?" asks for another best lap
     const isOther = restricts(reading.read(before[at]!))
     if (!isOther && !asksOfThing(before[at]!)) continue
-    const told = askedAt(reading, before, at)
-    if (told.isOfBest) return told
-    if (!ofLapTold.includes(told.label) || namesTimeOrSky(reading.read(before[at]!)))
+    // "the lads talk of nothing but lap times, what's my best here?" asks with one clause only
+    const [told, ...parts] = [before[at]!, ...clausesOf(before[at]!).filter(startsAsking)].map(
+      (said) => {
+        const asked = askedAt(reading, [...before.slice(0, at), said], -1)
+        return bestToTime(reading, said, asked) ?? asked
+      },
+    )
+    const best = [told!, ...parts].find(({ isOfBest }) => isOfBest)
+    if (best) return best
+    const [own] = classifyIntent(reading.known, before[at]!, reading.category)
+    if (
+      ![told!.label, own!.label].some((label) => ofLapTold.includes(label)) ||
+      namesTimeOrSky(reading.read(before[at]!))
+    )
       return undefined
   }
   return undefined
@@ -133,7 +165,16 @@ export function ofDayTold(
   // "when was I last here?", "how was the weather?"
   const last = label === 'session_weather' ? askedBefore(reading, before) : undefined
   const isOfVisit = ['track_visits', 'ridden_last'].includes(last?.label ?? '')
-  const visit = isOfVisit && last?.scope.said.has('last') ? last : undefined
+  const visit =
+    isOfVisit && last?.scope.said.has('last')
+      ? {
+          ...last,
+          scope: reading.scopeOf({
+            ...last.parsed,
+            words: [...last.parsed.words, ofVisitTold],
+          }),
+        }
+      : undefined
   const told = visit ?? bestLapTold(reading, before)
   if (!told) return parsed
   const ridden = told.scope.withRecordings().sessions

@@ -8,6 +8,7 @@ import { leanToSide } from '../answers/leanSides'
 import { idealLap, sectorTimes } from '../answers/sectorTimes'
 import { trackPlace } from '../answers/trackFacts'
 import { trackNotRecorded } from '../answers/trackNotRecorded'
+import { toOtherTrack } from '../answers/twoTracks'
 import { anyOf } from './askingHow'
 import { namesOnly } from './namesOnly'
 import { mostOrBest } from './ridingVariants'
@@ -167,6 +168,8 @@ export function tracksByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances } = scope
   const unrecorded = trackNotRecorded(scope, text)
   if (unrecorded) return special('track_unrecorded', unrecorded)
+  const ofOtherTrack = toOtherTrack(scope, text)
+  if (ofOtherTrack) return special('track_other', ofOtherTrack)
   const ofTrack = ofSectors(scope, text) ?? ofTrackPage(scope, text)
   if (ofTrack) return ofTrack
   const side = nuances.has('than') ? undefined : sideNamed(text)

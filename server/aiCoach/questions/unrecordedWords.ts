@@ -95,6 +95,18 @@ const fuel = {
   pl: 'paliw\\w+|benzyn\\w+|wach[aeyą]',
   es: 'gasolina|gasoil|combustible|gasofa|nafta|bencina',
 }
+const fuelThere = anyOf([
+  `(petrol|gas|fuel|filling) (station|pump)s?|(is|are) there (any |some )?(${fuel.en})(?! (left|in|on)\\b)|(can|could|where|will|do) (\\w+ ){0,3}(get|buy|sell) (\\w+ )?(${fuel.en})|(can|could|where) (\\w+ ){0,4}(fill|fuel|gas|tank) up|refuel`,
+  `tankstell\\w*|(kann|darf|konn\\w*|wo) (\\w+ ){0,6}tanken|(gibts?|krieg\\w*|bekomm\\w*|verkauf\\w*) (\\w+ ){0,5}(${fuel.de})`,
+  `stacj\\w+ (paliw|benzynow)\\w*|(mozna|moge|da sie|gdzie) (\\w+ ){0,4}(za)?tankowac|(jest|bedzie|sprzedaja|kupie|dostane) (\\w+ ){0,3}(${fuel.pl})|na torze (jest|bedzie) (${fuel.pl})`,
+  `gasoliner\\w+|bencinera|estacion de servicio|(puedo|puede|podemos|donde) (\\w+ ){0,4}repostar|(puedo|puede|podemos|donde) (\\w+ ){0,4}(cargar|echar|comprar) (${fuel.es})|(hay|venden|tienen|habra) (${fuel.es})`,
+])
+
+/** "Can I fill up at the track?" */
+export const asksFuelThere = (text: string, scope: Scope) =>
+  fuelThere.test(text) && !isOfMoney(scope) && !otherLiquid.test(text)
+export const tellsFuel = anyOf(Object.values(fuel))
+
 const fuelBought = anyOf([
   `(bought|buy|cost|spen[dt]|pa(y|id)|bl[eo]w|burnt?|burned|used?|filled|drop(ped)?|went)\\b.*\\b(${fuel.en})`,
   `(${fuel.en})\\b.*\\b(bought|cost|set me back|used?|burnt?|burned|filled)`,
@@ -124,6 +136,10 @@ const withFuel = anyOf([
   `(mit|inkl\\w*|samt|und|ohne|plus) (dem |den )?(${fuel.de})`,
   `(razem z|z|i|wliczajac|bez) (${fuel.pl})`,
   `(con|y|incluid[ao]|mas|sin) (la |el )?(${fuel.es})`,
+  `(${fuel.en}) (\\w+ ){0,3}(included|and all)`,
+  `(${fuel.de}) (\\w+ ){0,2}(inklusive|inkl|inbegriffen|eingerechnet|mitgerechnet)`,
+  `(${fuel.pl}) (\\w+ )?wliczon\\w+`,
+  `(${fuel.es}) (\\w+ )?incluid[ao]`,
 ])
 const ofOtherCosts: Nuance[] = [
   'lodging',

@@ -14,6 +14,13 @@ const unpaid =
 const season = 'año|temporada|verano|d[ií]a'
 
 export const severalLanguages: Spelling[] = [
+  // the van burns more than petrol
+  [
+    `${after('(?:with|plus|incl|including|and|for|on|mit|samt|inkl|inklusive|und|für|con|más|y|en)(?: (?:the|my|den|dem|el))?')}diesel`,
+    'fuel',
+  ],
+  [`diesel${before('and all|included|inklusive|inbegriffen|incluido')}`, 'fuel'],
+  [`${after('z|za|na|i|plus')}(?:dies(?:el|l)(?:em|a)|rop[ęąy])`, 'paliwem'],
   // whoever is lost loses no time
   [
     /^\s*(?:(?:ando|estoy|voy) (?:\p{L}+ )?perdid[oa]|i['’]?m (?:\p{L}+ )?lost|pogubi[łl][ea]m si[ęe])(?!\p{L})[^,.;:!?]*[,.;:!–-]+\s*(?=\p{L})/iu,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { airNamed } from './pressuresInAir'
+import { airNamed } from './airNamed'
 
 test.each([
   // the pressure of a cold tire says nothing of the air

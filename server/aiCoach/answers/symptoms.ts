@@ -1,0 +1,532 @@
+/** The handling problems that the coach knows, and which setting to change first. */
+
+import type { Texts } from '../../lib/language'
+import type { HandlingSign } from './handlingSigns'
+import type { Skill } from './ridingSkills'
+
+type Damping = 'frontCompression' | 'frontRebound' | 'rearCompression' | 'rearRebound'
+
+/** A damping to open or close by one click, or the preload. */
+type SecondStep =
+  | { setting: Damping; way: 'open' | 'close' }
+  | 'frontPreload'
+  | 'rearPreload'
+  | 'lessRearPreload'
+
+export type Symptom = {
+  /** The combinations of words that describe the problem. */
+  told: HandlingSign[][]
+  /** With this word, the text is about something else. */
+  unless?: HandlingSign
+  name: Texts
+  /** The end of the motorcycle that has the problem; undefined if it can be either. */
+  end?: 'front' | 'rear'
+  setting: Damping
+  /** What to try if that doesn't help. */
+  second: SecondStep
+  /** What the rider may do about it himself. */
+  skill?: Skill
+  /** `{value}` is the current value of the setting. */
+  advice: Texts
+}
+
+/**
+ * The known handling problems, each with the first thing to try. The first match counts, so
+ * specific problems come before general ones.
+ */
+export const symptoms: Symptom[] = [
+  {
+    told: [
+      ['rear', 'bottom'],
+      ['shock', 'bottom'],
+    ],
+    name: {
+      en: 'the shock bottoms out',
+      pl: 'tylny amortyzator dobija',
+      de: 'das Federbein schlägt durch',
+      es: 'el amortiguador hace tope',
+    },
+    end: 'rear',
+    setting: 'rearCompression',
+    second: 'rearPreload',
+    advice: {
+      en: 'Close the rear compression by two clicks (it stands at {value}). If it still bottoms out, it needs more preload or a harder spring.',
+      pl: 'Zwiększ tłumienie tyłu o dwa kliki (jest {value}). Jeśli dalej dobija, potrzebne jest większe napięcie wstępne albo twardsza sprężyna.',
+      de: 'Schließ die Druckstufe hinten um zwei Klicks (sie steht auf {value}). Schlägt es weiter durch, braucht es mehr Vorspannung oder eine härtere Feder.',
+      es: 'Cierra dos clics la compresión trasera (está en {value}). Si sigue haciendo tope, necesita más precarga o un muelle más duro.',
+    },
+  },
+  {
+    told: [['bottom'], ['fork', 'strikes', 'through']],
+    name: {
+      en: 'the fork bottoms out',
+      pl: 'przedni widelec dobija',
+      de: 'die Gabel schlägt durch',
+      es: 'la horquilla hace tope',
+    },
+    end: 'front',
+    setting: 'frontCompression',
+    second: 'frontPreload',
+    advice: {
+      en: 'Close the front compression by two clicks (it stands at {value}). If it still bottoms out, it needs more preload, more fork oil or a harder spring.',
+      pl: 'Zwiększ tłumienie przodu o dwa kliki (jest {value}). Jeśli dalej dobija, potrzebne jest większe napięcie wstępne, więcej oleju w widelcu albo twardsza sprężyna.',
+      de: 'Schließ die Druckstufe vorne um zwei Klicks (sie steht auf {value}). Schlägt sie weiter durch, braucht es mehr Vorspannung, mehr Gabelöl oder eine härtere Feder.',
+      es: 'Cierra dos clics la compresión delantera (está en {value}). Si sigue haciendo tope, necesita más precarga, más aceite o un muelle más duro.',
+    },
+  },
+  {
+    told: [
+      ['hops', 'rear', 'entry'],
+      ['swing', 'rear', 'entry'],
+      ['overtakes', 'rear', 'entry'],
+      ['lifts', 'rear', 'entry'],
+      ['rises', 'rear', 'entry'],
+      ['light', 'rear', 'entry'],
+      ['slide', 'rear', 'entry'],
+      ['swing', 'entry'],
+      ['hops', 'entry'],
+    ],
+    name: {
+      en: 'the rear gets light under braking',
+      pl: 'tył robi się lekki przy hamowaniu',
+      de: 'das Heck wird beim Bremsen leicht',
+      es: 'la trasera se aligera al frenar',
+    },
+    end: 'rear',
+    setting: 'frontCompression',
+    second: { setting: 'rearRebound', way: 'open' },
+    skill: 'braking',
+    advice: {
+      en: 'Shift down later and let the clutch out gently. Then close the front compression by one click (it stands at {value}), so that the fork dives less and the rear stays on the ground.',
+      pl: 'Redukuj później i łagodnie puszczaj sprzęgło. Potem zwiększ tłumienie przodu o jeden klik (jest {value}), żeby widelec mniej nurkował, a tył został na ziemi.',
+      de: 'Schalte später runter und lass die Kupplung sanft kommen. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel weniger eintaucht und das Heck am Boden bleibt.',
+      es: 'Reduce más tarde y suelta el embrague con suavidad. Luego cierra un clic la compresión delantera (está en {value}) para que la horquilla se hunda menos y la rueda trasera siga en el suelo.',
+    },
+  },
+  {
+    told: [
+      ['wheelie'],
+      ['front', 'lifts'],
+      ['rises', 'front', 'gas'],
+      ['light', 'front', 'gas'],
+      ['bars', 'light'],
+    ],
+    name: {
+      en: 'the front wheel lifts',
+      pl: 'przednie koło się unosi',
+      de: 'das Vorderrad steigt',
+      es: 'se levanta la rueda delantera',
+    },
+    setting: 'rearCompression',
+    second: 'rearPreload',
+    skill: 'throttle',
+    advice: {
+      en: 'Move your body forward and open the throttle more gently. Then close the rear compression by one click (it stands at {value}), so that it squats less.',
+      pl: 'Przesuń się do przodu i łagodniej dodawaj gazu. Potem zwiększ tłumienie tyłu o jeden klik (jest {value}), żeby mniej przysiadał.',
+      de: 'Bring den Oberkörper nach vorne und gib sanfter Gas. Schließ dann die Druckstufe hinten um einen Klick (sie steht auf {value}), damit das Heck weniger einsinkt.',
+      es: 'Echa el cuerpo hacia delante y abre gas con más suavidad. Luego cierra un clic la compresión trasera (está en {value}) para que se siente menos.',
+    },
+  },
+  {
+    told: [['sitsBack'], ['squat', 'gas']],
+    name: {
+      en: 'the rear squats',
+      pl: 'tył przysiada',
+      de: 'das Heck sinkt ein',
+      es: 'la trasera se sienta',
+    },
+    end: 'rear',
+    setting: 'rearCompression',
+    second: 'rearPreload',
+    advice: {
+      en: 'Close the rear compression by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Cierra un clic la compresión trasera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [
+      ['fork', 'packs'],
+      ['front', 'packs'],
+    ],
+    name: {
+      en: 'the fork comes back too slowly',
+      pl: 'widelec wraca za wolno',
+      de: 'die Gabel federt zu langsam aus',
+      es: 'la horquilla vuelve muy despacio',
+    },
+    end: 'front',
+    setting: 'frontRebound',
+    second: { setting: 'frontCompression', way: 'close' },
+    advice: {
+      en: 'Open the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zmniejsz tłumienie powrotu przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Öffne die Zugstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Abre un clic el rebote delantero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [
+      ['shock', 'packs'],
+      ['rear', 'packs'],
+    ],
+    name: {
+      en: 'the shock comes back too slowly',
+      pl: 'tylny amortyzator wraca za wolno',
+      de: 'das Federbein federt zu langsam aus',
+      es: 'el amortiguador vuelve muy despacio',
+    },
+    end: 'rear',
+    setting: 'rearRebound',
+    second: { setting: 'rearCompression', way: 'close' },
+    advice: {
+      en: 'Open the rear rebound by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zmniejsz tłumienie powrotu tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Öffne die Zugstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Abre un clic el rebote trasero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [
+      ['fork', 'springsBack'],
+      ['front', 'springsBack'],
+    ],
+    name: {
+      en: 'the fork comes back too fast',
+      pl: 'widelec wraca za szybko',
+      de: 'die Gabel federt zu schnell aus',
+      es: 'la horquilla vuelve muy rápido',
+    },
+    end: 'front',
+    setting: 'frontRebound',
+    second: { setting: 'frontCompression', way: 'close' },
+    advice: {
+      en: 'Close the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zwiększ tłumienie powrotu przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Schließ die Zugstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Cierra un clic el rebote delantero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [['rear', 'harsh'], ['shock', 'harsh'], ['kicks']],
+    name: {
+      en: 'the rear is too hard',
+      pl: 'tył jest za twardy',
+      de: 'das Heck ist zu hart',
+      es: 'la trasera va muy dura',
+    },
+    end: 'rear',
+    setting: 'rearCompression',
+    second: { setting: 'rearRebound', way: 'open' },
+    advice: {
+      en: 'Open the rear compression by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zmniejsz tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Öffne die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Abre un clic la compresión trasera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [
+      ['front', 'harsh'],
+      ['fork', 'harsh'],
+    ],
+    name: {
+      en: 'the front is too hard',
+      pl: 'przód jest za twardy',
+      de: 'die Front ist zu hart',
+      es: 'la delantera va muy dura',
+    },
+    end: 'front',
+    setting: 'frontCompression',
+    second: { setting: 'frontRebound', way: 'open' },
+    advice: {
+      en: 'Open the front compression by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zmniejsz tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Öffne die Druckstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Abre un clic la compresión delantera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [
+      ['front', 'soft'],
+      ['fork', 'soft'],
+    ],
+    name: {
+      en: 'the front is too soft',
+      pl: 'przód jest za miękki',
+      de: 'die Front ist zu weich',
+      es: 'la delantera va muy blanda',
+    },
+    end: 'front',
+    setting: 'frontCompression',
+    second: 'frontPreload',
+    advice: {
+      en: 'Close the front compression by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zwiększ tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Schließ die Druckstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Cierra un clic la compresión delantera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [
+      ['rear', 'soft'],
+      ['shock', 'soft'],
+      ['rear', 'pumps'],
+      ['shock', 'pumps'],
+      ['pumps', 'gas'],
+      ['rear', 'floats'],
+      ['whole', 'floats'],
+      ['wallow'],
+    ],
+    name: {
+      en: 'the rear moves too much',
+      pl: 'tył się buja',
+      de: 'das Heck schaukelt',
+      es: 'la trasera se balancea',
+    },
+    end: 'rear',
+    setting: 'rearRebound',
+    second: { setting: 'rearCompression', way: 'close' },
+    advice: {
+      en: 'Close the rear rebound by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zwiększ tłumienie powrotu tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Schließ die Zugstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Cierra un clic el rebote trasero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [['heavy'], ['flick', 'sluggish']],
+    name: {
+      en: 'it is slow to turn in',
+      pl: 'ciężko wchodzi w zakręt',
+      de: 'es lenkt schwer ein',
+      es: 'le cuesta entrar en la curva',
+    },
+    setting: 'frontCompression',
+    second: 'rearPreload',
+    advice: {
+      en: 'Check the front pressure first; then open the front compression by one click (it stands at {value}), so that the fork sinks further when you turn in.',
+      pl: 'Najpierw sprawdź ciśnienie z przodu; potem zmniejsz tłumienie przodu o jeden klik (jest {value}), żeby widelec bardziej się ugiął na wejściu.',
+      de: 'Prüf zuerst den Luftdruck vorne; dann öffne die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel beim Einlenken tiefer eintaucht.',
+      es: 'Comprueba primero la presión delantera; luego abre un clic la compresión delantera (está en {value}) para que la horquilla se hunda más al entrar.',
+    },
+  },
+  {
+    told: [['front', 'slide'], ['tuck']],
+    name: {
+      en: 'the front slides',
+      pl: 'przód się uślizguje',
+      de: 'das Vorderrad rutscht',
+      es: 'la rueda delantera desliza',
+    },
+    end: 'front',
+    setting: 'frontCompression',
+    second: 'rearPreload',
+    skill: 'trailBraking',
+    advice: {
+      en: 'Check the hot front pressure first; then open the front compression by one click (it stands at {value}) and ride three laps before anything else.',
+      pl: 'Najpierw sprawdź ciśnienie na gorąco z przodu; potem zmniejsz tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia, zanim zmienisz coś innego.',
+      de: 'Prüf zuerst den Luftdruck vorne, heiß; dann öffne die Druckstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden, bevor du etwas anderes änderst.',
+      es: 'Comprueba primero la presión delantera en caliente; luego abre un clic la compresión delantera (está en {value}) y rueda tres vueltas antes de tocar otra cosa.',
+    },
+  },
+  {
+    told: [['front', 'vague']],
+    unless: 'brakeLever',
+    name: {
+      en: 'the front feels vague',
+      pl: 'brakuje czucia przodu',
+      de: 'die Front fühlt sich schwammig an',
+      es: 'la delantera no transmite',
+    },
+    end: 'front',
+    setting: 'frontCompression',
+    second: 'rearPreload',
+    skill: 'trailBraking',
+    advice: {
+      en: 'Check the front pressure first, as soon as you come in; then open the front compression by one click (it stands at {value}), so that the fork works more and you feel the tire. Ride three laps before anything else.',
+      pl: 'Najpierw sprawdź ciśnienie z przodu, zaraz po zjeździe; potem zmniejsz tłumienie przodu o jeden klik (jest {value}), żeby widelec więcej pracował i lepiej było czuć oponę. Przejedź trzy okrążenia, zanim zmienisz coś innego.',
+      de: 'Prüf zuerst den Luftdruck vorne, sobald du reinkommst; dann öffne die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel mehr arbeitet und du den Reifen spürst. Fahr drei Runden, bevor du etwas anderes änderst.',
+      es: 'Comprueba primero la presión delantera, nada más entrar; luego abre un clic la compresión delantera (está en {value}) para que la horquilla trabaje más y notes el neumático. Rueda tres vueltas antes de tocar otra cosa.',
+    },
+  },
+  {
+    told: [
+      ['rear', 'chatter'],
+      ['rear', 'hops'],
+    ],
+    name: {
+      en: 'the rear chatters',
+      pl: 'tył drga',
+      de: 'das Heck stuckert',
+      es: 'la trasera vibra',
+    },
+    end: 'rear',
+    setting: 'rearRebound',
+    second: { setting: 'rearCompression', way: 'open' },
+    advice: {
+      en: 'Check the rear pressure and wheel balance; then open the rear rebound by one click (it stands at {value}).',
+      pl: 'Sprawdź ciśnienie z tyłu i wyważenie koła; potem zmniejsz tłumienie powrotu tyłu o jeden klik (jest {value}).',
+      de: 'Prüf Luftdruck und Wuchtung hinten; dann öffne die Zugstufe hinten um einen Klick (sie steht auf {value}).',
+      es: 'Comprueba la presión y el equilibrado detrás; luego abre un clic el rebote trasero (está en {value}).',
+    },
+  },
+  {
+    told: [['chatter'], ['front', 'hops']],
+    name: { en: 'it chatters', pl: 'motocykl drga', de: 'es stuckert', es: 'vibra' },
+    setting: 'frontRebound',
+    second: { setting: 'frontCompression', way: 'open' },
+    advice: {
+      en: 'Check tire pressures and wheel balance; then open the front rebound by one click (it stands at {value}).',
+      pl: 'Sprawdź ciśnienia i wyważenie kół; potem zmniejsz tłumienie powrotu przodu o jeden klik (jest {value}).',
+      de: 'Prüf Luftdruck und Wuchtung; dann öffne die Zugstufe vorne um einen Klick (sie steht auf {value}).',
+      es: 'Comprueba presiones y equilibrado; luego abre un clic el rebote delantero (está en {value}).',
+    },
+  },
+  {
+    told: [['dive']],
+    name: {
+      en: 'the fork dives',
+      pl: 'przód nurkuje',
+      de: 'die Gabel taucht ein',
+      es: 'la horquilla se hunde',
+    },
+    end: 'front',
+    setting: 'frontCompression',
+    second: 'frontPreload',
+    skill: 'braking',
+    advice: {
+      en: 'Close the front compression by one click (it stands at {value}) and brake at the same marker as before.',
+      pl: 'Zwiększ tłumienie przodu o jeden klik (jest {value}) i hamuj w tym samym punkcie co dotąd.',
+      de: 'Schließ die Druckstufe vorne um einen Klick (sie steht auf {value}) und brems am selben Punkt wie zuvor.',
+      es: 'Cierra un clic la compresión delantera (está en {value}) y frena en la misma referencia.',
+    },
+  },
+  {
+    told: [['fallsIn'], ['drops', 'intoTurn']],
+    name: {
+      en: 'it falls into the corner',
+      pl: 'wpada w zakręt',
+      de: 'es kippt in die Kurve',
+      es: 'se cae hacia dentro de la curva',
+    },
+    setting: 'frontCompression',
+    second: 'lessRearPreload',
+    advice: {
+      en: 'Look at the tires first: a worn profile does that. Then close the front compression by one click (it stands at {value}), so that the front stays higher.',
+      pl: 'Najpierw obejrzyj opony: robi tak zużyty profil. Potem zwiększ tłumienie przodu o jeden klik (jest {value}), żeby przód mniej się zapadał.',
+      de: 'Sieh dir zuerst die Reifen an: Das macht ein abgefahrenes Profil. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Front höher bleibt.',
+      es: 'Mira primero los neumáticos: eso lo hace un perfil gastado. Luego cierra un clic la compresión delantera (está en {value}) para que el tren delantero quede más alto.',
+    },
+  },
+  {
+    told: [['standsUp', 'entry']],
+    name: {
+      en: 'it stands up on the brakes',
+      pl: 'prostuje się przy hamowaniu',
+      de: 'es stellt sich beim Bremsen auf',
+      es: 'se levanta al frenar',
+    },
+    setting: 'frontCompression',
+    second: 'frontPreload',
+    skill: 'trailBraking',
+    advice: {
+      en: 'Check the front pressure first: too little makes it stand up, and so does a worn profile. Then close the front compression by one click (it stands at {value}).',
+      pl: 'Najpierw sprawdź ciśnienie z przodu: prostuje się, gdy jest za małe, i przy zużytym profilu. Potem zwiększ tłumienie przodu o jeden klik (jest {value}).',
+      de: 'Prüf zuerst den Luftdruck vorne: Zu wenig davon richtet es auf, ein abgefahrenes Profil auch. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}).',
+      es: 'Comprueba primero la presión delantera: con poca se levanta, y con el perfil gastado también. Luego cierra un clic la compresión delantera (está en {value}).',
+    },
+  },
+  {
+    told: [['wide']],
+    name: { en: 'it runs wide', pl: 'wynosi szeroko', de: 'es läuft weit', es: 'abre la trazada' },
+    setting: 'rearCompression',
+    second: 'rearPreload',
+    skill: 'line',
+    advice: {
+      en: 'Close the rear compression by one click (it stands at {value}), so that it squats less out of the corner.',
+      pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}), żeby mniej przysiadał na wyjściu.',
+      de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}), damit das Heck am Ausgang weniger einsinkt.',
+      es: 'Cierra un clic la compresión trasera (está en {value}) para que se siente menos a la salida.',
+    },
+  },
+  {
+    told: [['rear', 'slide'], ['rear', 'swing'], ['spin']],
+    name: {
+      en: 'the rear slides',
+      pl: 'tył się uślizguje',
+      de: 'das Hinterrad rutscht',
+      es: 'la rueda trasera desliza',
+    },
+    end: 'rear',
+    setting: 'rearCompression',
+    second: 'lessRearPreload',
+    skill: 'throttle',
+    advice: {
+      en: 'Check the hot rear pressure first; then open the rear compression by one click (it stands at {value}).',
+      pl: 'Najpierw sprawdź ciśnienie na gorąco z tyłu; potem zmniejsz tłumienie tyłu o jeden klik (jest {value}).',
+      de: 'Prüf zuerst den Luftdruck hinten, heiß; dann öffne die Druckstufe hinten um einen Klick (sie steht auf {value}).',
+      es: 'Comprueba primero la presión trasera en caliente; luego abre un clic la compresión trasera (está en {value}).',
+    },
+  },
+  {
+    told: [
+      ['twitchy'],
+      ['nervous', 'entry'],
+      ['nervous', 'gas'],
+      ['whole', 'nervous'],
+      ['front', 'nervous'],
+      ['rear', 'nervous'],
+    ],
+    unless: 'self',
+    name: {
+      en: 'it is nervous',
+      pl: 'jest nerwowy',
+      de: 'es ist nervös',
+      es: 'va nerviosa',
+    },
+    setting: 'frontCompression',
+    second: 'lessRearPreload',
+    advice: {
+      en: 'Check both tire pressures and the steering damper, if there is one. Then close the front compression by one click (it stands at {value}), so that the front stays higher.',
+      pl: 'Sprawdź ciśnienie w obu oponach i amortyzator skrętu, jeśli jest. Potem zwiększ tłumienie przodu o jeden klik (jest {value}), żeby przód mniej się zapadał.',
+      de: 'Prüf den Luftdruck beider Reifen und den Lenkungsdämpfer, falls einer dran ist. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Front höher bleibt.',
+      es: 'Comprueba la presión de los dos neumáticos y el amortiguador de dirección, si lo lleva. Luego cierra un clic la compresión delantera (está en {value}) para que el tren delantero quede más alto.',
+    },
+  },
+  {
+    told: [['whole', 'harsh'], ['jolts']],
+    name: {
+      en: 'it is too hard',
+      pl: 'jest za twardy',
+      de: 'es ist zu hart',
+      es: 'va muy dura',
+    },
+    setting: 'rearCompression',
+    second: { setting: 'frontCompression', way: 'open' },
+    advice: {
+      en: 'Open the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front.',
+      pl: 'Zmniejsz tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu.',
+      de: 'Öffne die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden; mach dann vorne dasselbe.',
+      es: 'Abre un clic la compresión trasera (está en {value}) y rueda tres vueltas; después haz lo mismo delante.',
+    },
+  },
+  {
+    told: [['whole', 'tooSoft']],
+    name: {
+      en: 'it is too soft',
+      pl: 'jest za miękki',
+      de: 'es ist zu weich',
+      es: 'va muy blanda',
+    },
+    setting: 'rearCompression',
+    second: { setting: 'frontCompression', way: 'close' },
+    advice: {
+      en: 'Close the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front.',
+      pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu.',
+      de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden; mach dann vorne dasselbe.',
+      es: 'Cierra un clic la compresión trasera (está en {value}) y rueda tres vueltas; después haz lo mismo delante.',
+    },
+  },
+]

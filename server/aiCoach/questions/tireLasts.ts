@@ -1,0 +1,34 @@
+/** "Reckon it'll do tomorrow as well?" asks whether a tire lasts, in words that say little by themselves. */
+
+import { anyOf } from './askingHow'
+import type { Topic } from './topics'
+
+const one = {
+  en: '(it|this|that|this one|that one|(the|my|this|that) (\\w+ )?(tire|tyre|front|rear))',
+  de: '(er|der|da|den|des|dieser|(der|mein|dieser) \\w*(reifen|vordere|hintere))',
+}
+const holds =
+  '(still )?(do|last|go|manage|hold|survive|cope|make it|see|be (ok|okay|fine|good|alright))'
+const germanHolds =
+  '(halt|hoit|hebt|reicht|langt|tuts?|duats?|packts?|derpackts?|schaffts?|gehts?|taugt|uberlebt)'
+const lasts = anyOf([
+  `${one.en} (will|ll|would|should|could|can|might|s gonna|is gonna|is going to) ${holds}`,
+  `(will|would|should|could|can|does|is) ${one.en} ${holds}`,
+  `(get|getting) away with ${one.en}|(can|could|should) i (\\w+ )?(run|ride|use|keep) ${one.en}`,
+  `${one.de} ${germanHolds}|${germanHolds} ${one.de}`,
+  'wytrzyma|da rade|starczy|pociagnie|przetrwa|dojedzie|nada(je)? sie',
+  'aguant\\w*|lleg(a|ara)|tira(ra)?|sirve|servira|vale|valdra|dura(ra)?|resist\\w*',
+])
+const ahead = anyOf([
+  'tomorrow|(another|one more|the next|a few more) \\w+|weekend|afternoon|again|rest of the day',
+  'morge?n|nochmal|noamal|noch (ein|an|n|en)\\w*|wochenend\\w*|nachmittag|nachsten?',
+  'jutro|jeszcze (jeden|jedna|raz)|popoludni\\w*|nastepn\\w*|kolejn\\w*',
+  'manana|otr[oa]|fin de semana|finde|tarde|proxim[oa]',
+])
+const ofOthers: Topic[] = [
+  ...(['count', 'howMuch', 'when', 'where', 'which', 'why', 'clock', 'fee', 'priced'] as const),
+  ...(['wet', 'weather', 'pressure', 'oil', 'part', 'setup', 'bike', 'track', 'best'] as const),
+]
+
+export const asksIfItLasts = (said: ReadonlySet<Topic>, text: string) =>
+  lasts.test(text) && ahead.test(text) && !ofOthers.some((topic) => said.has(topic))
