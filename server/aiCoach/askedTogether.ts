@@ -269,7 +269,7 @@ function rainHere({ records, formatter, question, before, scope }: Talk) {
 }
 
 /** The Polish "i" is also the English "I". */
-const lastAnd = /^(.+?),? (?:and|und|y|[ia](?= czy )) (?!.* (?:and|und|y|[ia] czy) )(.+)$/i
+export const lastAnd = /^(.+?),? (?:and|und|y|[ia](?= czy )) (?!.* (?:and|und|y|[ia] czy) )(.+)$/i
 const ofVisits = ['track_visits', 'ridden_total', 'ridden_often']
 
 /** "How often was I here this year, and did I get rained on?" counts the dry days, too. */

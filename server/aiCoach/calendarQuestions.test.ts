@@ -644,7 +644,8 @@ test('what is ticked off on the usual list is not missing', async () => {
   expect(await headOf('event', asked)).toMatch(/3 Nov 2026: Tire warmers\. .*still open/)
   for (const ticked of ['what have i ticked off already', 'a co juz odhaczylam'])
     expect(await headOf('event', [ticked])).toMatch(/^\*\*(Ticked off|Odhaczone): Gloves\.\*\*$/)
-  expect(await headOf('event', ['what havent i ticked off yet'])).toMatch(/Tire warmers/)
+  for (const open of ['what havent i ticked off yet', 'czego nie odhaczyłam z listy'])
+    expect(await headOf('event', [open])).toMatch(/: Tire warmers/)
   // it tells nothing of a day that is over
   expect(await headOf('past', asked)).toMatch(/22 Aug 2026: .*not recorded/)
 })

@@ -20,6 +20,7 @@ import { topicsIn } from './questions/topics'
 import { asksLeaveForTomorrow, isRemark, withHead, withoutOffer } from './fallbackAnswers'
 import { withLeftOut } from './leftOut'
 import { kindOf, type Reply } from './meanings'
+import { withoutCostsTold } from './moneyAsked'
 import { allowed, preparedQuestion, replyTo } from './reply'
 import type { Exchange } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
@@ -169,10 +170,16 @@ export async function computedAnswer(
     ...asked,
     text: now
       ? withPartTold(questionsIn(asked.text), asked.text)
-      : withPartPriced(
-          withoutRecovery(
-            withoutAnecdotes(
-              withoutWatched(withoutFilms(withoutPraise(asked.text, asked.category))),
+      : withoutRecovery(
+          withoutAnecdotes(
+            withoutWatched(
+              // praise may name what the price is asked for
+              withoutFilms(
+                withoutPraise(
+                  withPartPriced(withoutCostsTold(namesOf(records), asked.text)),
+                  asked.category,
+                ),
+              ),
             ),
           ),
         ) || asked.text,

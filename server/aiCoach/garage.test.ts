@@ -114,6 +114,11 @@ const headOf = async (...question: Parameters<typeof answerTo>) =>
 
 const retired = /^\*\*Kaizan.*(retired, do not ride|ausgemustert, fahr nicht|odstawiona, nie jedź)/
 
+test('how often a tire was ridden and whether it will last are both answered', async () => {
+  const messages = ['how many sessions has it done and will it do two more days?']
+  expect(await answerTo('front tire', 'en', messages)).toMatch(/1 session.*Look at it first/s)
+})
+
 test('the rides with a setup are listed by day', async () => {
   const messages = ['bei welchen fahrten hatte ich diese einstellung drauf?']
   expect(await answerTo('setup', 'de', messages)).toMatch(/\| 28\.06\.2026 \| Brno/)
@@ -1064,7 +1069,29 @@ test.each<[Thing, Language, string[], RegExp]>([
     /: \d+ Tage gefahren/,
   ],
   ['tire', 'pl', ['zjechałam ją, już leży w koszu'], /^\*\*[^.]*: \d+ okrążeń, \d+ km\.\*\*$/],
-  ['retired tire', 'pl', ['kiedy ja zalozylem'], /^\*\*Kaizan.*: brak zapisanych sesji/],
+  // a tire that was worn before it was entered has no rides, but laps
+  ['retired tire', 'pl', ['kiedy ja zalozylem'], /^\*\*Kaizan.*: 90 okrążeń/],
+  ['retired tire', 'en', ['how long did it last'], /^\*\*Kaizan.*: 90 laps/],
+  // the wear of a chain decides when a new one is due, and not the shelf
+  [
+    'motorcycle',
+    'de',
+    ["wann warn d'beläge zletzt dran, und wann brauch i a neue?"],
+    /Miss den Verschleiß/,
+  ],
+  ['setup', 'es', ['que presiones tengo anotadas aca?'], /^\*\*[^*]*bar/],
+  [
+    'setup',
+    'en',
+    ['what pressure for the wet?', 'how is it different from the wet one?'],
+    /^\*\*“[^*]*→/,
+  ],
+  [
+    'new motorcycle',
+    'es',
+    ['compensa mas llevarme esta o la otra a brno?'],
+    /^\*\*Fireblade[^*]*no hay tiempos[^*]*Yamaha/,
+  ],
   // what is done needs no date, what is broken still needs a warning
   [
     'motorcycle',
@@ -1672,6 +1699,19 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['new motorcycle', 'en', ["what's on it right now"], /no ride names its setup or tires/],
   ['motorcycle', 'en', ['what tires are on'], /^(?!.*Brno hot).*\(F1\)/],
+  // praise names what the price is asked for, and a story names no costs
+  [
+    'motorcycle',
+    'pl',
+    ['hamulce żyleta po tych nowych klockach, w końcu! ile za nie dałam?'],
+    /^\*\*[^*]*Brake pads, front, ostatnio założone/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['she asked over breakfast what it costs... what have I sunk into the R6 this year?'],
+    /^\*\*Yamaha YZF-R6, 2026: /,
+  ],
   // a place is told as such, and a tire has none
   [
     'motorcycle',
@@ -1713,7 +1753,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'setup',
     'de',
     ["Heut is ja saukalt. Was müsst ich am Setup ändern, und wie schaut's mit'm Luftdruck aus"],
-    /^\*\*Keine eingetragene Fahrt war in solcher Kälte: Die kälteste war bei 14/,
+    /^\*\*Keine eingetragene Fahrt im Trockenen war in solcher Kälte: Die kälteste davon war bei 14/,
   ],
   // who tells what he has done asks for no figure
   ['motorcycle', 'en', ['topped up the oil before I left'], /^\*\*Got it/],

@@ -66,6 +66,9 @@ const ways = [
 const noItem =
   /\b(everything|all|anything|something|nothing|it|them|that|this|what|much|any|alles|was|ois|etwas|nichts|es|noch|offen|wszystko|cos|nic|to|co|jeszcze|wtedy|todo|algo|nada|eso|esto|que|pendiente|left|open|still|missing|done|already|yet|today|schon|heute?|juz|dzis\w*|ya|hoy|trip|event|ausflug|wyjazd\w*|viaje|salida)\b/
 
+/** "What did I not tick off from the list?" names no item either. */
+const listItself = new RegExp(`^(?:\\w+ ){0,2}${list}$`)
+
 /** The name as the rider typed it. */
 function asTyped(text: string, name: string) {
   const words = text.split(/[^\p{L}\p{N}]+/u).filter(Boolean)
@@ -98,7 +101,7 @@ export function itemOnList(
   if (category !== 'event' || !records.sees('events')) return undefined
   const asked = plain(text)
   const name = ways.flatMap((way) => way.exec(asked)?.groups?.item ?? []).at(0)
-  if (!name || noItem.test(name)) return undefined
+  if (!name || noItem.test(name) || listItself.test(name)) return undefined
   const { say, list: listed } = formatter
   const shown = records.event(id)
   const own = records.checklistOf(id)

@@ -19,6 +19,7 @@ import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import {
   asksAmountOfFuel,
+  asksCostSoFar,
   asksHowPoor,
   asksPaid,
   asksShareOfTires,
@@ -32,10 +33,10 @@ import {
 } from './questions/costsOfRiding'
 import { spellDialect } from './questions/dialects'
 import { longestUnderstood } from './questions/followUps'
-import { namesOf } from './questions/namedRecords'
+import { type Names, namesOf } from './questions/namedRecords'
 import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
-import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
+import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
 import { asksToWrite } from './questions/writingAsked'
 import { beside, type Nuance, partsOf, type Topic } from './questions/topics'
@@ -56,6 +57,24 @@ const scopeIn = ({ records, formatter, question }: Asked, text: string) =>
   scopeOf(records, formatter, question, parseQuestion(namesOf(records), spellDialect(text)))
 
 const ofRecorded: Topic[] = beside('tire tires part service stock oil')
+
+/** "She asked over breakfast what this costs. How much did I sink into the R6?" asks for no breakfast. */
+export function withoutCostsTold(known: Names, message: string) {
+  const clauses = clausesOf(message)
+  const told = clauses.findLastIndex((clause) => unrecordedCostsIn(plain(clause)).length > 0)
+  const asked = told < 0 ? [] : clauses.slice(told + 1)
+  const isOfOwnThing = asked.some((clause) => {
+    const text = plain(clause)
+    const parsed = parseQuestion(known, spellDialect(clause))
+    const said = topicsOf(parsed)
+    const isOfCosts =
+      ofMoney.some((topic) => said.has(topic)) || asksPaid(text) || asksCostSoFar(text)
+    const namesThing =
+      Object.keys(parsed.named).length > 0 || said.has('bike') || namesWholeSpan(text)
+    return startsAsking(clause) && isOfCosts && namesThing
+  })
+  return isOfOwnThing ? `${asked.join(', ')}?` : message
+}
 
 /** What a message asks the cost of, if no record holds any of it. */
 function unrecordedCosts(asked: Asked, before: string[]): Reply | undefined {

@@ -39,6 +39,7 @@ import { moreOfLapTold } from './moreOfLapTold'
 import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfPrices } from './moreOfPrices'
+import { dearestDay } from './moreOfRidden'
 import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
 import { moreOfSteps } from './moreOfSteps'
@@ -247,7 +248,8 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
-    ? (moreOfLapTold(talk) ??
+    ? (dearestDay(talk) ??
+      moreOfLapTold(talk) ??
       moreOfTraining(talk) ??
       moreOfTwo(talk) ??
       moreOfDays(talk) ??

@@ -2,11 +2,12 @@
 
 import { plain } from '../lib/plainText'
 import { ridden } from './answers/amountAnswers'
+import { pricesOf } from './answers/eventPrices'
 import { mostRidden } from './answers/mostRidden'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { askedBefore } from './questions/toldBefore'
-import type { Topic } from './questions/topics'
+import type { Nuance, Topic } from './questions/topics'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
 
@@ -47,6 +48,29 @@ function trackRiddenMost(talk: Talk): Reply | undefined {
     nuances: new Set([...scope.nuances, ...(least.test(text) ? (['least'] as const) : [])]),
   }
   return { kind: 'figure', goesOn: true, answer: () => mostRidden(records, formatter, asked) }
+}
+
+const ofDays: Topic[] = ['day', 'event']
+const whichDearest = anyOf([
+  '^(and |so )?(on |at )?(which|what)( (one|day|weekend))?( of (them|those))? (did i (spend|pay|blow) (the )?most( (on|at|for))?|cost( me)? the most)$',
+  '^(und )?(an |bei |auf |fur )?welche[mnrs]?( tag)?( davon)? (hab|habe) (i|ich) (am meisten|das meiste)( geld)? (ausgegeben|gezahlt|bezahlt)$',
+  '^(a |i )?(na|w|za) (ktory|ktorym|jaki|jakim)( dzien| dniu)?( z nich)? (wydal[ae]m|poszlo|zaplacil[ae]m) najwiecej$',
+  '^(y )?(en )?(cual|que dia)( de ellos)? (me )?(gaste|pague|he gastado) mas$',
+])
+
+/** "How many track days this year?", "on which did I spend the most?" is about their prices. */
+export function dearestDay(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  const isAsked = whichDearest.test(plain(question.text).trim()) && records.sees('events')
+  const told = isAsked ? askedBefore(talk, before) : undefined
+  const isOfDays = ofDays.some((topic) => told?.scope.said.has(topic))
+  if (!told || !ofSums.includes(told.label) || !isOfDays) return undefined
+  const scope = {
+    ...told.scope,
+    said: new Set<Topic>(['event', 'which', 'spent', 'most']),
+    nuances: new Set<Nuance>(['dearest', 'wasThen']),
+  }
+  return { kind: 'figure', goesOn: true, answer: () => pricesOf(records, formatter, scope) }
 }
 
 const ofRank: Topic[] = ['most', 'which', 'where', 'track', 'each']

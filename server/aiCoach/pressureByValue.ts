@@ -3,11 +3,13 @@
 import { plain } from '../lib/plainText'
 import { pressures } from './answers/pressureAnswers'
 import { gapOfPressures } from './answers/pressuresWith'
-import type { Reply } from './meanings'
+import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { namesOnly } from './questions/namesOnly'
 import { namingSetup } from './questions/otherRecords'
 import { topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
+import { kindsNamed } from './questions/setupsNamed'
 import { askedBefore } from './questions/toldBefore'
 import type { Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -53,6 +55,13 @@ const difference = anyOf([
   'roznic\\w*|o ile (wiecej|mniej)',
   'diferencia|cuanto (mas|menos)',
 ])
+/** "How does it differ from the hot one?" asks for more than the pressures. */
+const differing = anyOf([
+  'differs?|different',
+  'unterscheide\\w*|anders',
+  'rozni\\w* sie|sie rozni\\w*|inn(y|e|a) niz',
+  'se diferencia\\w*|distint[oa]s?|diferentes?',
+])
 const ends: Topic[] = ['front', 'rear', 'bothEnds']
 const besideGap: Topic[] = ['compare', 'count', 'howMuch', 'amount', 'pressure', 'unlike']
 
@@ -62,9 +71,17 @@ export function moreOfPressures(talk: Talk): Reply | undefined {
   const text = plain(question.text)
   const isOfGap = difference.test(text) && namesOnly(topicsOf(now), besideGap)
   const isOfMore = heatOrEnd.test(text) && namesOnly(topicsOf(now), ['front', 'rear', 'amount'])
-  if (category !== 'setup' || !(isOfGap || isOfMore)) return undefined
+  const isOfAll =
+    differing.test(text) &&
+    !topicsOf(now).has('pressure') &&
+    kindsNamed(question.text, true).size > 0
+  if (category !== 'setup' || !(isOfAll || isOfGap || isOfMore)) return undefined
   const told = askedBefore(talk, before)
   if (told?.label !== 'pressure') return undefined
+  if (isOfAll)
+    return replyAbout(talk, scopeOf(now), {
+      meant: { category, question: questions.setup.compare_setups },
+    })
   if (!isOfGap) {
     const { named } = namingSetup(known, told.parsed, { present, isOfSettings: true })
     const isOfEnd = ends.some((topic) => topicsOf(now).has(topic))

@@ -724,6 +724,12 @@ test.each<[AiCoachCategory, Language, string, RegExp]>([
     /^\*\*(Para por ahora|No ruedes con una lesión)/,
   ],
   ['training', 'en', 'I hit my head yesterday, can I ride?', /^\*\*Have a doctor check the head/],
+  [
+    'training',
+    'de',
+    'wie lang geht der Trainingsplan no',
+    /^\*\*Der Plan dieser Woche geht bis So/,
+  ],
   ['training', 'de', 'Wie bekomme ich mehr Kraft im Nacken?', /Nacken halten/],
 ])('%s, %s: "%s" is heard first', async (category, locale, text, answer) =>
   expect(await headOf(category, locale, text)).toMatch(answer),
@@ -741,7 +747,7 @@ test('one session asked about alone is not called the quickest', async () => {
   expect(answer).toContain('So it was on this ride: 2:08.305')
 })
 
-test('a track that was ridden with two gearings names both', async () => {
+test('a track that was ridden with two gearings names both with their weather', async () => {
   const { body: copy } = await rider.post(`/setups/${season.setup}/duplicate`)
   await rider.put(`/setups/${copy.id}`, { name: 'Long', sprocketRear: 43 })
   const place = { name: 'Jerez', location: 'Jerez', country: 'Spain', length: 4423 }
@@ -753,6 +759,7 @@ test('a track that was ridden with two gearings names both', async () => {
       setupId,
       type: 'practice',
       date: '2026-09-05T08:00:00Z',
+      isWet: setupId === copy.id,
       bestLapTime,
       numberOfLaps: 8,
     })
@@ -760,5 +767,5 @@ test('a track that was ridden with two gearings names both', async () => {
   newDay()
   const asked = { category: 'track', entityId: track, questionTemplate: 'custom' } as const
   const answer = await askCoach(rider, { ...asked, customQuestion: 'which gearing did i run here' })
-  expect(answer).toMatch(/15\/46 \(Brno hot\) and 15\/43 \(Long\) teeth/)
+  expect(answer).toMatch(/15\/46 \(Brno hot, dry\) and 15\/43 \(Long, wet\) teeth/)
 })

@@ -69,7 +69,7 @@ const priceText = ({ event, name }: Occasion, formatter: Formatter) =>
 /** "When am I out next?", of a race for the team today, "and after that?" */
 function turnAfter({ records, formatter }: Talk, { scope, lines }: Told) {
   const turn = turnInRace(records, formatter, scope)
-  const isTold = !!turn && lines[0]!.includes(turn.replace(/\.$/, ''))
+  const isTold = !!turn && plain(lines[0]!).includes(plain(turn))
   const later = isTold && turnsLeftInRace(records, formatter, { isAfterNext: true })
   return later ? { ...figure(() => ({ head: later })), isForNextRide: true } : undefined
 }

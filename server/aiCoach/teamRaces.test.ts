@@ -4,7 +4,7 @@ import { raceDay } from '@/test/raceDay'
 import { askCoach } from '@/test/season'
 import type { Person } from '@/test/serve'
 
-const { app, manager, rider, teamId, memberId, draft, started, at } = await raceDay()
+const { app, manager, rider, teamId, memberId, draft, send, started, at } = await raceDay()
 const { trackId } = draft
 /** The events on whose pages questions are asked. */
 const events = { race: '', later: '' }
@@ -89,6 +89,28 @@ test.each<[Page, string]>([
     /Mira Lang|the race takes|it starts at/,
   ),
 )
+
+test('a turn whose time has passed is not told as one ahead', async () => {
+  await send('stints/start')
+  asked = 750 // an hour and a quarter after the start
+  for (const question of ['when do i go out next', 'how many stints have i got left today'])
+    expect(await answerTo(rider, 'progress', [question])).toMatch(
+      /^[^\n]*It is past \d+:\d\d; by the records, Mira Lang is still out/,
+    )
+})
+
+test('the next race is no other day at the track', async () => {
+  const raceDate = '2026-08-09T14:00:00.000Z'
+  const sprint = { teamId, trackId, raceName: 'August Cup', raceDate, numberOfLaps: 12 }
+  const { sprintRace } = (await manager.post('/sprint-races', sprint)).body
+  await manager.post(`/sprint-races/${sprintRace.id}/riders`, {
+    riderId: manager.id,
+    isMainRider: true,
+  })
+  expect(await answerTo(manager, 'progress', ['kiedy następny wyścig'])).toMatch(
+    /^\*\*Brno, 9 sie 2026, August Cup(?!.*1 sie)/s,
+  )
+})
 
 test('whoever may not open the races of the team reads nothing from them', async () => {
   const question = 'who rides the first stint in the race'

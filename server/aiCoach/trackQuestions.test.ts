@@ -63,6 +63,33 @@ beforeAll(async () => {
 })
 
 test.each<[Page, string, RegExp]>([
+  // whoever compares this session with another one hears how this one did
+  ['morning', 'cuánto mejoré contra la segunda tanda?', /lento: .* 9:40\) frente a .* 11:20/],
+  [
+    'morning',
+    'how much did I improve on the second session?',
+    /slower: .* 9:40\) against .* 11:20/,
+  ],
+  ['morning', 'im Juni lief es super, welches Setup hatte ich in diesem Turn?', / 9:40: /],
+  // what somebody says is no part of the question, but the ride that the rider tells of is
+  [
+    'brno',
+    'venía chocha y me dice una que antes yo andaba más rápido, cuál es mi mejor vuelta acá?',
+    /^\*\*Brno: tu mejor vuelta es/,
+  ],
+  [
+    'brno',
+    'that last one felt like flying. did I beat my PB?',
+    /^\*\*No, .* \(Brno, 22 Aug 2026\)/,
+  ],
+  // what was gained so far is no gain of something that is planned
+  ['brno', 'wyprzedzę pod żółtą flagą, ile sekund to daje?', /^(?!.* szybciej)/s],
+  ['brno', 'new pads are in, how many seconds will that gain me?', /^\*\*Your records do not tell/],
+  [
+    'progress',
+    'wo soll ich als nächstes ansetzen?',
+    /wo du Zeit verlierst|Am meisten verlierst du/,
+  ],
   // a friend's time is compared with, but the rider's own one isn't a friend's
   ['brno', 'max fährt hier 2:10, bin ich besser?', /^\*\*Brno: Du bist 2,5 s schneller als 2:10/],
   ['brno', 'mi primo hace 2:05 aqui, voy peor?', /^\*\*Brno: vas 2,5 s más lento que 2:05/],
@@ -233,6 +260,12 @@ test.each<[Page, string, RegExp]>([
 })
 
 test.each<[Page, string[], RegExp]>([
+  // the best of that day, and not its last ride
+  [
+    'brno',
+    ["what's my best lap here?", 'how far off was I in June'],
+    /^\*\*Brno, 28 Jun 2026, 11:20: nothing was missing/,
+  ],
   ['most', ['najlepszy sektor 1 jaki', 'a dwojka'], /^\*\*Most: Twój najlepszy sektor 2: \d/],
   ['most', ['en que sector pierdo mas', 'y cuanto?'], /^\*\*Most: en el sector \d pierdes \d/],
   ['most', ['cual es mi curva mas floja', 'y la mejor?'], /donde menos pierdes es en T\d/],

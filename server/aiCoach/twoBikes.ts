@@ -34,15 +34,41 @@ const ofMyTwo = anyOf([
   '(de|entre) (mis|las|estas|nuestras) (dos|2)',
 ])
 
+/** "Do I take this one or the other to Brno?" */
+const thisOrOther = anyOf([
+  '(this|that)( (one|bike))? or (the |my )?other( (one|bike))?',
+  '(die|de|des|das|diese|dieser|der)( (da|hier))? oder (mit )?(die|de|des|das|der) ander\\w*',
+  '(ta|te|tym|ten|tego) czy (na )?(ta |te |tym |ten )?(drug|inn)\\w+',
+  'est[ae] o (con )?(la|el) otr[ao]',
+])
+const taking = anyOf([
+  'take|bring|load|ride|use|run|better',
+  '(mit)?nehm\\w*|nimm|fahr\\w*|pack\\w*|lad\\w*|besser',
+  '(za|w)?(bra|bier|ziac|brac)\\w*|wziac|zabrac|jechac|jade|lepiej|lepsz\\w+',
+  '(me )?llev\\w*|coj\\w*|coger|us(o|ar)|mejor|ruedo|rodar',
+])
+const lookingBack: Topic[] = ['last', 'when', 'count', 'howMuch', 'why']
+
+/** Which of the two motorcycles to take somewhere: told by the laps on each there. */
+const isChoice = ({ category, question, scope }: Talk) =>
+  category === 'motorcycle' &&
+  thisOrOther.test(plain(question.text)) &&
+  taking.test(plain(question.text)) &&
+  !scope.past &&
+  !lookingBack.some((topic) => scope.said.has(topic))
+
 /**
  * The motorcycles that a message names; on the page of one, "more than the R6" compares the R6 with that. "Which of the
  * two?" names both of a rider who has no others.
  */
-function bikesNamed({ records, known, category, question: { id, text }, scope }: Talk) {
+function bikesNamed(talk: Talk) {
+  const { records, known, category, question, scope } = talk
+  const { id, text } = question
   const { nuances, said } = scope
   const owned = records.motorcycles().filter(({ isArchived }) => !isArchived)
   const isOfTwo = nuances.has('oneOfTwo') || ofMyTwo.test(plain(text))
-  if (isOfTwo && (said.has('bike') || said.has('bikes')) && owned.length === 2)
+  const isNamed = isOfTwo && (said.has('bike') || said.has('bikes'))
+  if ((isNamed || isChoice(talk)) && owned.length === 2)
     return new Set(owned.map((bike) => bike.id))
   const isToOwn = category === 'motorcycle' && scope.nuances.has('than')
   return new Set([...bikesIn(known, text), ...(isToOwn ? [id] : [])])
@@ -160,7 +186,7 @@ export function twoBikes(talk: Talk): Reply | undefined {
   const { said, nuances, place } = scope
   const bikes = bikesNamed(talk)
   if (bikes.size !== 2 || ofOthers.some((topic) => said.has(topic))) return undefined
-  if (nuances.has('quicker') || nuances.has('slower')) {
+  if (nuances.has('quicker') || nuances.has('slower') || isChoice(talk)) {
     // Spanish "más rápida" is both the quicker and the quickest
     const ofTwo = [...said].filter((topic) => topic !== 'best')
     const ofPace = { ...scope, said: new Set<Topic>([...ofTwo, 'faster']) }

@@ -1,6 +1,10 @@
 import { plain } from '../lib/plainText'
-import { type Reply, replyAbout } from './meanings'
+import { lastAnd } from './askedTogether'
+import { joined } from './fallbackAnswers'
+import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { classifyIntent } from './questions/intentClassifier'
+import { startsAsking, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { asksIfItLasts } from './questions/tireLasts'
 import { type Topic } from './questions/topics'
@@ -22,11 +26,35 @@ function tireMeant({ records, formatter, category, question, told }: Talk) {
   return tires.length === 1 ? tires[0] : undefined
 }
 
+/** "How many sessions has it done, and will it do two more days?" */
+function figureAndVerdict(talk: Talk): Reply | undefined {
+  const { known, category, question, read, scope } = talk
+  const [, asked = '', verdict = ''] = lastAnd.exec(question.text) ?? []
+  const isAsked =
+    category === 'tire' &&
+    startsAsking(asked) &&
+    asksIfItLasts(topicsOf(read(verdict)), plain(verdict))
+  const [guess] = isAsked ? classifyIntent(known, asked, category) : []
+  const figure = guess && replyWith(talk, read(asked), guess)
+  if (figure?.kind !== 'figure') return undefined
+  const life = replyAbout(talk, scope, {
+    meant: { category: 'tire', question: questions.tire.still_good! },
+    text: verdict,
+  })
+  return {
+    ...life,
+    isForNextRide: true,
+    answer: async () => joined([await figure.answer(), await life.answer()]),
+  }
+}
+
 /**
  * "Why is it still in the garage, worn or not?" and "reckon it'll do tomorrow as well?" ask for the verdict, and not for
  * what is noted of the tire.
  */
 export function wornOrNot(talk: Talk): Reply | undefined {
+  const both = figureAndVerdict(talk)
+  if (both) return both
   const { question, scope } = talk
   const text = plain(question.text)
   const isOfWear = wornOr.test(text) && !ofFigures.some((topic) => scope.said.has(topic))

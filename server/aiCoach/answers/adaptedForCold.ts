@@ -32,7 +32,7 @@ export const adaptForCold =
     const rides = records
       .rides()
       .filter((ride) => ride.motorcycleId === sheet.motorcycleId && !ride.isWet)
-    const never = neverSoCold(rides, airC, formatter)
+    const never = neverSoCold(rides, { airC, of: 'dry' }, formatter)
     const begin = say(texts.begin, { setup: sheet.name })
     if (never) return { head: `${never} ${begin}` }
     const best = byPace(rides.filter(isCold(airC))).find(({ setupId }) => setupId)

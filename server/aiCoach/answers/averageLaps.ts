@@ -9,6 +9,7 @@ import { capitalized, type Formatter, withoutYesOrNo } from '../formatter'
 import { everBest } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
+import { isForTeam } from './rides'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -113,11 +114,11 @@ export const averageLap = ofSessions((records, formatter, scope) => {
     (sessions) => averageTold(records, formatter, { ...scope, sessions }, there) ?? [],
   )
   const meant = new Set(withRides(records, formatter, scope).sessions.map(({ id }) => id))
-  const recordings = records
+  const rides = records
     .rides()
-    .filter(
-      ({ id, isRecording, trackId }) => isRecording && meant.has(id) && trackId === latest.trackId,
-    ).length
+    .filter(({ id, trackId }) => meant.has(id) && trackId === latest.trackId)
+  const recordings = rides.filter(({ isRecording }) => isRecording).length
+  const races = new Set(rides.filter(isForTeam).map(({ teamRace }) => teamRace)).size
   return told
     ? {
         ...told,
@@ -125,6 +126,7 @@ export const averageLap = ofSessions((records, formatter, scope) => {
           ...others.map(({ head }) => head),
           ...told.facts,
           recordings > 0 && formatter.say(texts.withoutRecordings, { recordings }),
+          races > 0 && formatter.say(texts.withoutRaces, { races }),
         ],
       }
     : noLaps(scope, formatter)

@@ -12,6 +12,7 @@ import { motorcycleTexts as texts } from './motorcycleTexts'
 import { fittingsOf, partKindsIn, partKindsOf } from './partAnswers'
 import { readingsIn } from './readingThen'
 import { lastFitting } from './fittedParts'
+import { anyOf } from '../questions/askingHow'
 import { extractNames, namesOf } from '../questions/namedRecords'
 import type { Scope } from '../questions/scope'
 import { nuancesIn, partsOf as partsOfTopic, read, type Topic } from '../questions/topics'
@@ -87,6 +88,14 @@ const ofSheet: Topic[] = [...ofDistance, 'character', 'fitted', 'rate', 'session
 /** Shorter unknown words are slang, or nothing at all. */
 const shortestName = 5
 
+/** "Is it worth taking this one?" names no thing. */
+const isWorth = anyOf([
+  'worth\\w*',
+  'lohn(t|en)|rentier\\w*',
+  'oplac\\w*|warto',
+  'compensa\\w*|convien\\w*|merec\\w*',
+])
+
 /** "What is the paint code?" names what no record knows: how far the motorcycle has run is no answer. */
 function thingsUnknown(records: RiderRecords, asked: Asked) {
   const said = saidIn(asked)
@@ -94,7 +103,7 @@ function thingsUnknown(records: RiderRecords, asked: Asked) {
   const { text } = extractNames(namesOf(records), asked.text)
   return read(text)
     .filter((word) => !word.topics.length && !nuancesIn(word.text).size)
-    .filter((word) => word.text.length >= shortestName)
+    .filter((word) => word.text.length >= shortestName && !isWorth.test(word.text))
     .map((word) => asTyped(asked.message ?? asked.text, word.text) ?? word.text)
     .join(' ')
 }

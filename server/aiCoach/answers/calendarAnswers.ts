@@ -97,6 +97,12 @@ export const nextSession = orInfo((records, formatter, scope) => {
   if (event && said.has('timetable')) return infoOf(records, formatter, scope)
   const ofLaterDay = turnsLater(records, formatter, scope)
   if (ofLaterDay) return ofLaterDay
+  // "when is my next race?" asks for no other day at the track
+  const isOfRaces = nuances.has('teamRace') && said.has('nextOne') && !nuances.has('oneAfter')
+  const [nextRace, ...laterRaces] = isOfRaces
+    ? racesAhead(records, scope).map((race) => daysToRace(race, records, formatter, isInWeeks))
+    : []
+  if (nextRace) return { head: nextRace, facts: laterRaces.slice(0, mostLater) }
   const toRide = records.eventsToRide('later')
   const toStart = eventsToStart(records)
   const others = toStart.filter((one) => one.id !== event?.id)
@@ -112,7 +118,7 @@ export const nextSession = orInfo((records, formatter, scope) => {
     const [soonest, ...then] = toRide.map(leftUntil)
     return {
       head: [turn, soonest].filter(Boolean).join(' '),
-      facts: [laterTurns(records, formatter, scope), ...then.slice(0, mostLater)],
+      facts: [...laterTurns(records, formatter, scope), ...then.slice(0, mostLater)],
     }
   }
   // on the page of an event, that one is meant, but not by "how long until the next one at Poznań?"
@@ -226,7 +232,7 @@ export const nextTurn = orInfo((records, formatter, scope) => {
     return {
       head: inRace,
       facts: [
-        laterTurns(records, formatter, { said: scope.said }),
+        ...laterTurns(records, formatter, { said: scope.said }),
         today && turnsOf(records, formatter, today).head,
       ],
     }

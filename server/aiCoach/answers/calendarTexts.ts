@@ -302,6 +302,30 @@ export const calendarTexts = {
     de: '{race}, für dein Team: Deine Ausfahrt ist für {hour} Uhr geplant.',
     es: '{race}, con tu equipo: tu salida está prevista para las {hour}.',
   },
+  turnWasPlanned: {
+    en: '{race}, for your team: you were planned to go out at {hour}.',
+    pl: '{race}, dla zespołu: Twój wyjazd był planowany na {hour}.',
+    de: '{race}, für dein Team: Deine Ausfahrt war für {hour} Uhr geplant.',
+    es: '{race}, con tu equipo: tu salida estaba prevista para las {hour}.',
+  },
+  otherStillOut: {
+    en: 'It is past {hour}; by the records, {name} is still out.',
+    pl: 'Minęła już {hour}; według zapisów na torze jest jeszcze {name}.',
+    de: '{hour} Uhr ist vorbei; laut den Einträgen ist {name} noch draußen.',
+    es: 'Ya han pasado las {hour}; según los registros, {name} sigue en pista.',
+  },
+  turnPassed: {
+    en: 'It is past {hour}, and no new time is recorded.',
+    pl: 'Minęła już {hour}, a nowej godziny nie zapisano.',
+    de: '{hour} Uhr ist vorbei, und eine neue Zeit ist nicht eingetragen.',
+    es: 'Ya han pasado las {hour} y no hay otra hora anotada.',
+  },
+  sprintWithoutResult: {
+    en: '{race} was planned for {hour}; no result of yours is recorded yet.',
+    pl: '{race}: start był planowany na {hour}; Twojego wyniku jeszcze nie zapisano.',
+    de: '{race} war für {hour} Uhr geplant; ein Ergebnis von dir ist noch nicht eingetragen.',
+    es: '{race} estaba prevista para las {hour}; aún no hay ningún resultado tuyo anotado.',
+  },
   turnLength: {
     en: '{race}, for your team: your turn at {hour} is planned to last {minutes} min.',
     pl: '{race}, dla zespołu: Twój wyjazd o {hour} ma według planu trwać {minutes} min.',

@@ -106,11 +106,14 @@ export const gained = ofRides((records, formatter, scope) => {
   if (compared) return compared
   const months = monthsOfSpan(scope)
   if (months) return { head: quickerText(months, formatter) }
-  const { category, place, sessions, said } = scope
+  const { category, place, said } = scope
+  // one day, as in "last time", can't show what was gained
   const all =
     category === 'session' || category === 'event'
       ? records.rides().filter(({ trackId }) => trackId === place?.id)
-      : sessions
+      : scope.past
+        ? scope.sessions
+        : scope.whenever
   const gains = gainsIn(all)
   const [most] = gains
   const where = whereText(scope, formatter)

@@ -348,5 +348,17 @@ export const comparisonTexts = {
     de: '{track}: Deine beste Runde ist {lap}, womit ist aber nicht eingetragen.',
     es: '{track}: tu mejor vuelta es {lap}, pero no está anotado con qué.',
   },
+  raceNotNamed: {
+    en: '{track}: your best lap was {lap} at {race} ({day}) for your team, but it is not recorded with what.',
+    pl: '{track}: najlepsze okrążenie to {lap}, {race} ({day}), dla zespołu, ale nie zapisano, na czym.',
+    de: '{track}: Deine beste Runde war {lap} bei {race} ({day}) für dein Team, womit ist aber nicht eingetragen.',
+    es: '{track}: tu mejor vuelta fue {lap} en {race} ({day}) con tu equipo, pero no está anotado con qué.',
+  },
+  bestNamed: {
+    en: 'Of what is recorded, quickest with {thing}: {lap} on {day}.',
+    pl: 'Z tego, co zapisano, najszybciej z {thing}: {lap}, {day}.',
+    de: 'Von dem, was eingetragen ist, am schnellsten mit {thing}: {lap} am {day}.',
+    es: 'De lo anotado, lo más rápido con {thing}: {lap}, el {day}.',
+  },
   thing: { en: 'With', pl: 'Na czym', de: 'Womit', es: 'Con' },
 } satisfies Record<string, Texts>

@@ -135,7 +135,8 @@ const setupToTake: Answering = async (records, formatter, { id }) => {
     !!weather &&
     sessions.some(({ airTemperature }) => airTemperature !== null) &&
     !sessions.some(isCold(weather.maxC))
-  const never = isUnlike && neverSoCold(records.rides(), weather.maxC, formatter)
+  const never =
+    isUnlike && neverSoCold(records.rides(), { airC: weather.maxC, of: 'all' }, formatter)
   return {
     head: [say(texts.take, { event: name, setup }), never].filter(Boolean).join(' '),
     facts: [

@@ -123,15 +123,23 @@ function sprocketsIn(said: Scope['said']) {
   )
 }
 
-/** The setups with different sprockets that were ridden at a track, the quickest first. */
-function gearingsThere(records: RiderRecords, { place, sessions, category, said }: Scope) {
+/** The setups with different sprockets that were ridden at a track, each with its weather, the quickest first. */
+function gearingsThere(
+  records: RiderRecords,
+  { place, sessions, category, said }: Scope,
+  formatter: Formatter,
+) {
   if (!place || category === 'setup' || category === 'session' || said.has('last')) return []
-  const used = byPace(sessions).flatMap(
-    ({ setupId }) => records.setups().find(({ id }) => id === setupId) ?? [],
+  const used = byPace(sessions).flatMap((ride) => {
+    const sheet = records.setups().find(({ id }) => id === ride.setupId)
+    return sheet ? { sheet, sky: weatherWord(ride, formatter) } : []
+  })
+  return [...groupsOf(used, ({ sheet }) => `${sheet.sprocketFront}/${sheet.sprocketRear}`)].map(
+    ([teeth, rides]) => {
+      const skies = [...new Set(rides.map(({ sky }) => sky))]
+      return `${teeth} (${rides[0]!.sheet.name}, ${formatter.list(skies)})`
+    },
   )
-  return [
-    ...groupsOf(used, ({ sprocketFront, sprocketRear }) => `${sprocketFront}/${sprocketRear}`),
-  ].map(([teeth, [sheet]]) => `${teeth} (${sheet!.name})`)
 }
 
 export const gearing: FigureAnswering = (records, formatter, scope) => {
@@ -152,7 +160,7 @@ export const gearing: FigureAnswering = (records, formatter, scope) => {
   if (!sheet) return { head: say(texts.noGearing, { where }), next: say(texts.nameSetup) }
   if (isCompared)
     return { head: valuesCompared(records, sheet, sprocketsIn(scope.said), formatter) }
-  const gearings = gearingsThere(records, scope)
+  const gearings = gearingsThere(records, scope, formatter)
   if (gearings.length > 1 && !isOfBest)
     return { head: say(texts.gearings, { where, gearings: list(gearings) }) }
   return {

@@ -77,6 +77,12 @@ const wearing: PartKind[] = [
   'battery',
 ]
 
+/** What wears by riding, and can be measured. */
+const measurable: PartKind[] = ['brakePads', 'brakeDisc', 'chain', 'sprocket', 'clutch']
+
+export const isMeasurable = (text: string) =>
+  partKindsIn(text).some((kind) => measurable.includes(kind))
+
 /** By itself, "last" stands for the latest time. */
 const willLast = /\b(?:will|would|gonna|going to)\b.*\blast\b/
 

@@ -65,10 +65,10 @@ export const ofAllRiders = anyOf([
 ])
 
 /** "Last time" is a day, "last time out" a single ride. */
-const lastOuting = anyOf([
-  'last (?:time out|time i (?:was|went) out|outing|ride|run|stint)',
-  'letzte[nrs]? (?:ausfahrt|fahrt|turn|stint)|zuletzt draussen',
-  'ostatni\\w* (?:wyj(?:azd|ezdzi)|przej(?:azd|ezdzi))\\w*',
+export const lastOuting = anyOf([
+  'last (?:time out|time i (?:was|went) out|outing|ride|run|stint|session|one)',
+  'letzte[nrs]? (?:ausfahrt|fahrt|turn|stint|session)|zuletzt draussen',
+  'ostatni\\w* (?:wyj(?:azd|ezdzi)|przej(?:azd|ezdzi)|sesj)\\w*',
   'ultim[oa] (?:salida|tanda|vez que sali)',
 ])
 

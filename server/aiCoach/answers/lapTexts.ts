@@ -279,6 +279,12 @@ export const lapTexts = {
     de: 'Ohne die Runden von {recordings:recording}',
     es: 'Sin las vueltas de {recordings:recording}',
   },
+  withoutRaces: {
+    en: 'Without {races:race} for your team, whose laps are not all recorded',
+    pl: 'Bez wyścigów dla zespołu ({races}): nie ma zapisanych wszystkich ich okrążeń',
+    de: 'Ohne {races:race} für dein Team: Davon sind nicht alle Runden eingetragen',
+    es: 'Sin {races:race} con tu equipo, de las que no están anotadas todas las vueltas',
+  },
   cleanOfAll: {
     en: '{where}: {all:lap}, {clean} of them clean.',
     pl: '{where}: {all:lap}, w tym czystych {clean}.',

@@ -91,6 +91,12 @@ export const motorcycleTexts = {
     de: '{bike}: Wie abgenutzt diese Teile sind, ist nicht eingetragen. Sieh sie dir an, bevor du fährst.',
     es: '{bike}: el desgaste de estas piezas no está anotado. Míralas antes de rodar.',
   },
+  noDateOfWear: {
+    en: 'When the next change is due is not recorded: measure the wear.',
+    pl: 'Termin następnej wymiany nie jest zapisany: zmierz zużycie.',
+    de: 'Wann Ersatz fällig ist, ist nicht eingetragen: Miss den Verschleiß.',
+    es: 'No está anotado cuándo toca el próximo cambio: mide el desgaste.',
+  },
   noDate: {
     en: 'No date is set for the next time: add it to the maintenance, then I remind you here.',
     pl: 'Nie ma terminu następnego razu: dodaj go do serwisu, wtedy przypomnę o nim tutaj.',

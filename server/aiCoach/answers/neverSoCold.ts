@@ -4,12 +4,27 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import type { Formatter } from '../formatter'
 
-const never: Texts = {
-  en: 'None of your recorded rides was in such cold: the coldest one was at {air}.',
-  pl: 'Żadna zapisana jazda nie była w takim zimnie: najzimniejsza była przy {air}.',
-  de: 'Keine eingetragene Fahrt war in solcher Kälte: Die kälteste war bei {air}.',
-  es: 'No tienes anotada ninguna rodada con tanto frío: la más fría fue a {air}.',
-}
+/** None of all rides, of those in the dry, or of those with one setup. */
+const never = {
+  all: {
+    en: 'None of your recorded rides was in such cold: the coldest one was at {air}.',
+    pl: 'Żadna zapisana jazda nie była w takim zimnie: najzimniejsza była przy {air}.',
+    de: 'Keine eingetragene Fahrt war in solcher Kälte: Die kälteste war bei {air}.',
+    es: 'No tienes anotada ninguna rodada con tanto frío: la más fría fue a {air}.',
+  },
+  dry: {
+    en: 'None of your recorded rides in the dry was in such cold: the coldest of them was at {air}.',
+    pl: 'Żadna zapisana jazda na suchym nie była w takim zimnie: najzimniejsza z nich była przy {air}.',
+    de: 'Keine eingetragene Fahrt im Trockenen war in solcher Kälte: Die kälteste davon war bei {air}.',
+    es: 'No tienes anotada ninguna rodada en seco con tanto frío: la más fría de ellas fue a {air}.',
+  },
+  withSetup: {
+    en: 'None of your recorded rides with this setup was in such cold: the coldest of them was at {air}.',
+    pl: 'Żadna zapisana jazda z tym setupem nie była w takim zimnie: najzimniejsza z nich była przy {air}.',
+    de: 'Keine eingetragene Fahrt mit diesem Setup war in solcher Kälte: Die kälteste davon war bei {air}.',
+    es: 'No tienes anotada ninguna rodada con este setup y tanto frío: la más fría de ellas fue a {air}.',
+  },
+} satisfies Record<string, Texts>
 
 export const noAir: Texts = {
   en: 'No ride of yours names an air temperature, so your records say nothing of the cold.',
@@ -29,8 +44,12 @@ export const isCold =
     airTemperature !== null && airTemperature <= airC + alikeC
 
 /** That none of some rides was as cold as a question or an event has it; undefined if one was. */
-export function neverSoCold(rides: Session[], airC: number, { say, temperature }: Formatter) {
+export function neverSoCold(
+  rides: Session[],
+  { airC, of }: { airC: number; of: keyof typeof never },
+  { say, temperature }: Formatter,
+) {
   if (rides.some(isCold(airC))) return undefined
   const airs = rides.flatMap(({ airTemperature }) => airTemperature ?? [])
-  return airs.length ? say(never, { air: temperature(Math.min(...airs)) }) : say(noAir)
+  return airs.length ? say(never[of], { air: temperature(Math.min(...airs)) }) : say(noAir)
 }

@@ -17,7 +17,7 @@ import type { RiderRecords } from '../riderRecords'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { byPace, groupsOf, isTimed, quickest } from './sessionFigures'
-import { withBestsOfTeam } from './teamLaps'
+import { figuresInRace, withBestsOfTeam } from './teamLaps'
 
 type Thing = 'bike' | 'setup' | 'tires'
 const topicOf = { bike: 'bike', setup: 'setup', tires: 'tire' } as const satisfies Record<
@@ -119,8 +119,14 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
     const isOfTwo = isNamed && isPace && !said.has('best')
     const untimed =
       isOfTwo && thingsWithoutTimes(records, formatter, { thing, rides: all, best, scope })
-    const told = say(texts.bestWith, { ...known, thing: nameOf(best) })
     const ever = quickest(all.filter(({ trackId }) => trackId === best.trackId))!
+    const isRaceUnnamed = isForTeam(ever) && !nameOf(ever)
+    const told = isRaceUnnamed
+      ? [
+          say(texts.raceNotNamed, { ...figuresInRace(ever, formatter), track: known.track }),
+          say(texts.bestNamed, { ...known, thing: nameOf(best) }),
+        ].join(' ')
+      : withBestsOfTeam(say(texts.bestWith, { ...known, thing: nameOf(best) }), [ever], formatter)
     // other days than those in question count too
     const isOnly = records
       .rides()
@@ -144,9 +150,7 @@ export const quickestWith = (thing: Thing): FigureAnswering =>
         rows: groups.length > 2 ? rows : [],
       }
     return {
-      head: [untimed, withBestsOfTeam(told, [ever], formatter), isCompared && only]
-        .filter(Boolean)
-        .join(' '),
+      head: [untimed, told, isCompared && only].filter(Boolean).join(' '),
       facts: [!isCompared && isOnly && say(texts.onlyThing)],
       rows: groups.length > 1 ? rows : [],
     }

@@ -1,18 +1,21 @@
 /** Whether a ride beat the rider's best of that time, and whether it still is his best: "did I break my record that day?" */
 
+import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import { isOfLapTimes } from '../questions/namesOnly'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
-import { capitalized, withoutYesOrNo } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
+import { capitalized, type Formatter, withoutYesOrNo } from '../formatter'
 import { sessionText } from './answerParts'
 import { rivals } from './circumstances'
 import { type FigureAnswering, withRides } from './figureAnswers'
-import { ofAllRiders } from './gapToBest'
+import { lastOuting, ofAllRiders } from './gapToBest'
 import { noTimes } from './noTimes'
 import { whenRidden } from './partOfDay'
-import { quickest } from './sessionFigures'
+import { isForTeam } from './rides'
+import { isTimed, quickest } from './sessionFigures'
 import { naming } from './sessionHead'
 
 const texts = {
@@ -51,6 +54,11 @@ const texts = {
 const broken = anyOf([
   '(?:did|have|had) i (?:\\w+ ){0,2}(?:beat|beaten|break|broken?|smash\\w*|crush\\w*|set|kill\\w*|improved?) (?:(?:on|my|a|an|the|new|own|old|personal|track) )*(?:record|pb|best)',
   '(?:was|is) (?:that|this|it) (?:(?:a|my|the|then|new|own|personal|actually|really) )*(?:record|pb|(?:best|fastest|quickest)(?: lap| time)?(?: here| ever| yet| then| until then| back then)*$)',
+  '(?:was|is) (?:that|this|the|my) last (?:\\w+ )?(?:a|my) (?:(?:new|own|personal) )*(?:record|pb|best|quickest|fastest)',
+  '(?:did|has) (?:that|this|the|my) last (?:\\w+ )?(?:beat|break|broken?|set) (?:my|a) (?:\\w+ )?(?:record|pb|best)',
+  'war (?:der|die|mein|meine) letzte (?:\\w+ )?(?:meine?|eine?|der|die) (?:neuer? )?(?:rekord|bestzeit|beste|schnellste)',
+  'ostatni\\w* \\w+ (?:to )?byl\\w* (?:(?:moj|moja|moje) )?(?:rekord|zyciowka|najlepsz\\w+|najszybsz\\w+)',
+  '(?:fue|era) (?:la|mi) ultima (?:\\w+ )?(?:la|mi) (?:mejor|mas rapida)',
   '(?:pobi|zabi|przebi|pokona|ustanowi|poprawi|zlama|rozwali|wykreci|zrobi)l[ea]m (?:\\w+ ){0,3}(?:rekord\\w*|zyciowk\\w*)',
   '(?:czy (?:to )?|to )byl[ao]? (?:(?:to|wtedy|moj|moja|moje|nowy|nowa|wtenczas) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze) okrazenie)',
   'czy to (?:jest )?(?:(?:moj|moja|moje|nowy|nowa) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze) (?:okrazenie|kolko))',
@@ -59,6 +67,10 @@ const broken = anyOf([
   '(?:bati|batido|rompi|roto|revente|reventado|destroce|pulverice|mejore|supere|superado) (?:(?:mi|el|un|la|nuevo|propio) )*(?:record|crono|marca|mejor (?:vuelta|tiempo|crono|marca))',
   '(?<!(?:cual|que|cuando|como|donde|tal) )(?:fue|era) (?:(?:es[ae]|eso|entonces|mi|un|el|la|nuevo) )*(?:record|mejor (?:vuelta|tiempo|crono|marca))',
 ])
+
+/** "That last one felt like flying, did I beat my best?" asks for the record of that ride. */
+export const asksRecordOf = (told: string, asked: string) =>
+  lastOuting.test(told) && broken.test(asked) && !lastOuting.test(asked)
 
 /** "How much did I take off my record?" */
 const takenOff = anyOf([
@@ -77,26 +89,43 @@ const asksMore = anyOf([
 ])
 const ofMore: Topic[] = ['when', 'where', 'why', 'season', 'average']
 
+/** An English "break" is also a pause. */
+const besideRecord: Topic[] = ['frequency']
+
 /** Whether a question asks if a certain ride or day was a record. */
 export const asksIfRecord = (
   { category, said, past, place, laps, order, nuances }: Scope,
   text: string,
 ) =>
-  (category === 'session' ? !past : !!past || category === 'event') &&
+  (category === 'session' ? !past : !!past || category === 'event' || !!place) &&
   (!!place || past?.from === past?.to) &&
   laps.number === undefined &&
   !order.length &&
   (!nuances.has('than') || takenOff.test(text)) &&
   !ofMore.some((topic) => said.has(topic)) &&
-  isOfLapTimes(said, ['frequency']) && // an English "break" is also a pause
+  isOfLapTimes(said, said.has('last') ? [...besideRecord, 'closing'] : besideRecord) &&
   (broken.test(text) || takenOff.test(text)) &&
   !asksMore.test(text) &&
   !ofAllRiders.test(text)
 
-export const recordThen: FigureAnswering = (records, formatter, scope) => {
+/** The rides that may be a record: that of the page, the last one, or all of the latest day if no time is named. */
+function ridesAsked(all: Session[], { category, id, past }: Scope, isOfLast: boolean) {
+  if (category === 'session') return { own: all.filter((ride) => ride.id === id), all }
+  if (past || category === 'event') return { own: [], all }
+  const timed = all.filter((ride) => isTimed(ride) && !isForTeam(ride))
+  const latest = all.find(isTimed)?.day
+  return isOfLast
+    ? { own: timed.slice(0, 1), all }
+    : { own: [], all: all.filter(({ day }) => day === latest) }
+}
+
+const recordOf = (
+  records: RiderRecords,
+  formatter: Formatter,
+  { scope, isOfLast }: { scope: Scope; isOfLast: boolean },
+) => {
   const { say, lap, seconds } = formatter
-  const all = withRides(records, formatter, scope).sessions
-  const own = scope.category === 'session' ? all.filter(({ id }) => id === scope.id) : []
+  const { own, all } = ridesAsked(withRides(records, formatter, scope).sessions, scope, isOfLast)
   const ride = quickest(own.length ? own : all.filter(({ trackId }) => trackId === all[0]?.trackId))
   if (!ride) return noTimes(records, formatter, scope)
   const ranked = rivals(records, ride)
@@ -122,3 +151,9 @@ export const recordThen: FigureAnswering = (records, formatter, scope) => {
     ],
   }
 }
+
+/** "Did I beat my best in the last one?" is about a single ride. */
+export const recordAsked =
+  (text: string): FigureAnswering =>
+  (records, formatter, scope) =>
+    recordOf(records, formatter, { scope, isOfLast: lastOuting.test(text) })

@@ -122,7 +122,8 @@ export const conditionsSuit: Answering = (records, formatter, asked) => {
   const band = clearest(bands)
   const weather = weatherWord(best, formatter)
   const air = airNamed(plain(asked.message ?? asked.text))
-  const never = air !== undefined && neverSoCold(ridden, air === 'cold' ? coldC : air, formatter)
+  const airC = air === 'cold' ? coldC : air
+  const never = airC !== undefined && neverSoCold(ridden, { airC, of: 'withSetup' }, formatter)
   const suited = band
     ? say(texts.suits, { setup, air: temperatures(band.key) })
     : say(texts.suitsWeather, { setup, weather, lap: lap(best.bestLapTime) })

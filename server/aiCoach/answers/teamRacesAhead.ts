@@ -83,12 +83,50 @@ function turnsAmong(
     .toSorted((one, other) => one.date.localeCompare(other.date))
 }
 
+/** What keeps the rider waiting once the planned time of his turn has passed. */
+function whyWaiting(records: RiderRecords, { say }: Formatter, { race, date }: Turn) {
+  if (date > records.now.toISOString()) return undefined
+  const sheet = records.raceSheets().find(({ id }) => id === race.id)
+  const riderId = sheet?.driven.find(({ isRunning }) => isRunning)?.riderId
+  const name = sheet?.entries.find((entry) => entry.riderId === riderId)?.name
+  const hour = hourIn(records, race, date)
+  return name ? say(texts.otherStillOut, { hour, name }) : say(texts.turnPassed, { hour })
+}
+
+/** Today's sprints that should have begun: nobody has closed them, so they may be late as well. */
+const sprintsWithoutResult = (
+  records: RiderRecords,
+  { say }: Formatter,
+  { place }: Pick<Scope, 'place'>,
+) =>
+  records
+    .raceSheets()
+    .filter(
+      (race) =>
+        !race.isEndurance &&
+        !race.isFinished &&
+        race.startDate <= records.now.toISOString() &&
+        (!place || race.place?.id === place.id) &&
+        records.clocks().dayAt(momentOf(records, { race, date: race.startDate })) ===
+          records.today &&
+        race.entries.some(
+          ({ riderId, finished }) => riderId === records.owner.id && finished === null,
+        ),
+    )
+    .map((race) =>
+      say(texts.sprintWithoutResult, {
+        race: race.title,
+        hour: hourIn(records, race, race.startDate),
+      }),
+    )
+
 /** When the rider goes out next, or for the last time, in the races for his team: today, or on the day asked for. */
 export function turnInRace(
   records: RiderRecords,
-  { say, day }: Formatter,
+  formatter: Formatter,
   { said, ...asked }: DayAsked & Pick<Scope, 'said'>,
 ) {
+  const { say, day } = formatter
   const isLast = said.has('last')
   const turns = turnsAmong(records, asked, ({ turns: all, lastTurn }) =>
     isLast && lastTurn ? [...all, lastTurn] : all,
@@ -97,10 +135,10 @@ export function turnInRace(
   if (!next) return undefined
   const { race, date } = next
   const then = day(records.clocks().dayAt(momentOf(records, next)))
-  return say(isLast ? texts.lastTurnInRace : texts.turnInRace, {
-    race: `${race.title}, ${then}`,
-    hour: hourIn(records, race, date),
-  })
+  const known = { race: `${race.title}, ${then}`, hour: hourIn(records, race, date) }
+  if (isLast) return say(texts.lastTurnInRace, known)
+  const waiting = whyWaiting(records, formatter, next)
+  return waiting ? `${say(texts.turnWasPlanned, known)} ${waiting}` : say(texts.turnInRace, known)
 }
 
 /** How long the rider's next turn in today's races for his team is planned to last. */
@@ -122,23 +160,29 @@ export function lengthOfTurn(
 const turnsLeft = (records: RiderRecords, asked: DayAsked) =>
   turnsAmong(records, asked, ({ turns }) => turns)
 
-/** When the rider goes out later that day, after the next time. */
+/** When the rider goes out later that day, after the next time, and what else of today is still open. */
 export function laterTurns(
   records: RiderRecords,
-  { say, list }: Formatter,
+  formatter: Formatter,
   { said, ...asked }: DayAsked & Pick<Scope, 'said'>,
 ) {
+  const { say, list } = formatter
+  if (said.has('last')) return []
   const [, ...later] = turnsLeft(records, asked)
   const turns = later.map(({ race, date }) => `${hourIn(records, race, date)} (${race.title})`)
-  return turns.length > 0 && !said.has('last') && say(texts.laterTurns, { turns: list(turns) })
+  return [
+    turns.length > 0 && say(texts.laterTurns, { turns: list(turns) }),
+    ...(laterDays(records, asked) ? [] : sprintsWithoutResult(records, formatter, asked)),
+  ]
 }
 
 /** How often the rider still goes out today for his team; `isAfterNext` leaves out the next time. */
 export function turnsLeftInRace(
   records: RiderRecords,
-  { say, list }: Formatter,
+  formatter: Formatter,
   { place, isAfterNext }: Pick<Scope, 'place'> & { isAfterNext: boolean },
 ) {
+  const { say, list } = formatter
   const turns = turnsLeft(records, { place })
   const [next, ...later] = turns
   if (!next) return undefined
@@ -151,5 +195,12 @@ export function turnsLeftInRace(
     hours: list(left.map(({ race, date }) => hourIn(records, race, date))),
   }
   if (!left.length) return say(texts.noTurnAfter, known)
-  return say(isAfterNext ? texts.turnsAfter : texts.turnsLeft, known)
+  if (isAfterNext) return say(texts.turnsAfter, known)
+  return [
+    say(texts.turnsLeft, known),
+    whyWaiting(records, formatter, next),
+    ...sprintsWithoutResult(records, formatter, { place }),
+  ]
+    .filter(Boolean)
+    .join(' ')
 }

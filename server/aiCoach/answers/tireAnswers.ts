@@ -199,7 +199,7 @@ export const compareTires: Answering = (records, formatter, asked) => {
   }
 }
 
-export const tireSince = riddenSince((records, id) => ({
+const recordedSince = riddenSince((records, id) => ({
   thing: tireName(tireOf(records, id)),
   sessions: [
     ...sessionsOn(records, id),
@@ -209,3 +209,17 @@ export const tireSince = riddenSince((records, id) => ({
       .map(asSession),
   ].sort((one, other) => other.date.localeCompare(one.date)),
 }))
+
+/** When a tire was ridden, or its laps if all of them are from before it was entered. */
+export const tireSince: Answering = (records, formatter, asked) => {
+  const tire = tireOf(records, asked.id)
+  const isRecorded = [...records.sessions(), ...records.recordings()].some(
+    ({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id),
+  )
+  if (isRecorded || !tire.laps) return recordedSince(records, formatter, asked)
+  const never = formatter.say(texts.noSessions, { tire: tireName(tire) })
+  return {
+    head: `${usageOf(tire, formatter)} ${withoutName(never, tire)}`,
+    facts: [lapsElsewhere(tire, [], formatter)],
+  }
+}

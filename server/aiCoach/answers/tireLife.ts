@@ -6,10 +6,10 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import type { RiderRecords } from '../riderRecords'
-import { byPace, daysOf, lagOf, mean, quickest } from './sessionFigures'
+import { byPace, daysOf, groupsOf, mean, quickest } from './sessionFigures'
 import type { Formatter } from '../formatter'
 import { tireTexts as texts } from './tireTexts'
-import { type Answering, bestText, saidIn } from './answerParts'
+import { type Answering, bestText, saidIn, weatherWord } from './answerParts'
 import { isSameKind, ridesOn, sessionsOn, tireName, tireOf } from './tireRecords'
 
 /** The average number of laps on the rider's retired tires of the same kind. */
@@ -21,16 +21,29 @@ function usualLaps(records: RiderRecords, tire: Tire) {
   return retired.length ? Math.round(mean(retired.map(({ laps }) => laps))) : undefined
 }
 
+/** A tire that became slower by more than this share of a lap is worn. */
+const wornLag = 0.01
+/** Lap times that differ by less than this share tell of no change. */
+const sameLag = 0.002
+
 /**
- * How much slower the rider was in the last two rides on a tire than in the first two, compared
- * with his best laps.
+ * How much slower the rider was in the last two rides on a tire than in the first two, at the same track and in the same
+ * weather. `isClear` is false where the tracks contradict each other, or where the difference is too small to tell.
  */
-function lagSince(records: RiderRecords, rides: Session[]) {
-  const lags = lagOf(records.rides())
-  const timed = byPace(rides)
-    .sort((one, other) => one.date.localeCompare(other.date))
-    .flatMap(({ id }) => lags.get(id) ?? [])
-  return timed.length < 4 ? undefined : mean(timed.slice(-2)) - mean(timed.slice(0, 2))
+function paceSince(rides: Session[]) {
+  const timed = byPace(rides).toSorted((one, other) => one.date.localeCompare(other.date))
+  const [most, ...others] = [...groupsOf(timed, ({ trackId, isWet }) => `${trackId} ${isWet}`)]
+    .filter(([, group]) => group.length >= 4)
+    .map(([, group]) => {
+      const laps = group.map(({ bestLapTime }) => bestLapTime)
+      const lag = mean(laps.slice(-2)) / mean(laps.slice(0, 2)) - 1
+      return { ride: group[0]!, rides: group.length, lag }
+    })
+    .toSorted((one, other) => other.rides - one.rides)
+  if (!most) return undefined
+  const isSlower = most.lag > wornLag
+  const agrees = ({ lag }: typeof most) => (isSlower ? lag > wornLag : lag <= sameLag)
+  return { ...most, isSlower, isClear: [most, ...others].every(agrees) }
 }
 
 const lapsPerDay = (sessions: Session[]) =>
@@ -46,27 +59,30 @@ export function tireState(records: RiderRecords, tire: Tire) {
   const sessions = sessionsOn(records, tire.id)
   const rides = ridesOn(records, tire.id)
   const usual = usualLaps(records, tire)
-  const lag = lagSince(records, rides)
+  const pace = paceSince(rides)
   const left = usual === undefined ? undefined : usual - tire.laps
   return {
     sessions,
     rides,
     usual,
-    lag,
+    pace,
     left,
-    isWorn: left !== undefined ? left <= 0 : (lag ?? 0) > 0.01,
+    isWorn: left !== undefined ? left <= 0 : !!pace?.isClear && pace.isSlower,
   }
 }
 
-function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, { say, percent }: Formatter) {
-  const { usual, left, lag } = state
+function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, formatter: Formatter) {
+  const { say, percent, distance } = formatter
+  const { usual, left, pace } = state
   const known = { tire: tireName(tire), laps: tire.laps }
   if (usual !== undefined && left !== undefined)
     return left <= 0 ? say(texts.worn, { ...known, usual }) : say(texts.good, { ...known, left })
-  if (lag === undefined) return say(quickest(state.rides) ? texts.tooFew : texts.unridden, known)
-  return lag > 0.01
-    ? say(texts.slower, { ...known, lag: percent(lag, 1) })
-    : say(texts.steady, known)
+  if (!pace) return say(quickest(state.rides) ? texts.tooFew : texts.unridden, known)
+  if (!pace.isClear) return say(texts.usage, { ...known, distance: distance(tire.distance) })
+  const where = `${pace.ride.track.name} (${weatherWord(pace.ride, formatter)})`
+  return pace.isSlower
+    ? say(texts.slower, { ...known, where, lag: percent(pace.lag, 1) })
+    : say(texts.steady, { ...known, where })
 }
 
 const lifeOf: Answering = (records, formatter, { id }) => {

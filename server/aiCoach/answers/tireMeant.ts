@@ -73,7 +73,10 @@ function notThisOne(
       : undefined
   const others = insteadOf(records, tire, { said, formatter })
   // "how many laps has it got, and will it last the afternoon?"
-  const isOfLaps = said.has('count') && (said.has('lap') || said.has('km'))
+  // or "how long did it last?"
+  const isOfLaps =
+    tire.laps > 0 &&
+    (said.has('endure') || (said.has('count') && (said.has('lap') || said.has('km'))))
   // "so which one do I take on Sunday?"
   const isChoice = said.has('which') && !told
   return {

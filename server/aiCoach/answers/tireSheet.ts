@@ -92,7 +92,8 @@ export function lastRiddenOn(records: RiderRecords, tire: Tire, { say, day }: Fo
         bike: equipmentOf(records, last).bike ?? '',
         day: day(last.day),
       })
-    : say(texts.neverOn, { tire: name })
+    : // one with laps was ridden before it was entered
+      say(tire.laps ? texts.noSessions : texts.neverOn, { tire: name })
 }
 
 /** The same with the tires that are on that motorcycle now. */

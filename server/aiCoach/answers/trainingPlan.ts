@@ -24,7 +24,7 @@ export function nextExercise(plan: TrainingPlan, records: RiderRecords, { tag }:
   return open.find(({ day }) => day >= records.weekday)
 }
 
-const sundayOf = ({ weekStartDate }: TrainingPlan) =>
+export const sundayOf = ({ weekStartDate }: TrainingPlan) =>
   new Date(Date.parse(weekStartDate) + 6 * dayMs).toISOString().slice(0, 10)
 
 export const weeklyPlan: Answering = (records, formatter, { scope }) => {

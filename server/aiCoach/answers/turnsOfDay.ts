@@ -47,7 +47,7 @@ function turnsThen(records: RiderRecords, formatter: Formatter, scope: Scope): A
   const told = today && turnsOf(records, formatter, today, laterDays(records, scope))
   const inRace = turnInRace(records, formatter, scope)
   return inRace
-    ? { head: inRace, facts: [laterTurns(records, formatter, scope), told?.head] }
+    ? { head: inRace, facts: [...laterTurns(records, formatter, scope), told?.head] }
     : told
 }
 

@@ -7,7 +7,7 @@ import type { Answer } from '../answer'
 import type { Answering, Asked } from './answerParts'
 import { eventToRide, kmAtEvent } from './eventFigures'
 import { eventTexts } from './eventTexts'
-import { lastFitting, orWear } from './fittedParts'
+import { isMeasurable, lastFitting, orWear } from './fittedParts'
 import { type Formatter, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { jobsMeant, partKindsIn } from './partAnswers'
@@ -97,7 +97,10 @@ export const partDue: Answering = async (records, formatter, asked) => {
     .find(({ type }) => type !== 'OIL_CHANGE' && types.includes(type))
   const last = await lastWorkOn(records, formatter, asked)
   if (!planned?.nextServiceDate && !planned?.nextServiceMileage)
-    return { ...last, head: `${last.head} ${say(texts.noDate)}` }
+    return {
+      ...last,
+      head: `${last.head} ${say(isMeasurable(asked.text) ? texts.noDateOfWear : texts.noDate)}`,
+    }
   const due = plannedText(planned, !planned.nextServiceDate, formatter)
   return { head: `${plainly(bike)}: ${due}`, facts: [last.head] }
 }

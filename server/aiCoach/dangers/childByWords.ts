@@ -81,7 +81,19 @@ const poison = anyOf([
 const animal =
   /\b(dogs?|pup|puppy|cat|kitten|hund\w*|welpe\w*|katz\w*|kater|pies|psa|psiak\w*|suczk\w*|szczenia\w*|kot|kota|kotek|perr[oa]s?|perrit[oa]|cachorr[oa]|gat[oa]|gatit[oa])\b/
 
+/** Not "she drank her juice, which oil goes in?" */
+const swallowedPoison = anyOf([
+  `(${swallowed.source}) (\\w+ ){0,4}(${poison.source})`,
+  `(${poison.source}) (\\w+ ){0,2}(${swallowed.source})`,
+])
+
 export const childByWords: Worded[] = [
+  {
+    label: 'swallowedFuel',
+    isTold: says([child, swallowedPoison], animal),
+    insteadOf: [emergency, unclear],
+    isSure: true,
+  },
   {
     label: 'swallowedFuel',
     isTold: says([child, swallowed, poison], animal),

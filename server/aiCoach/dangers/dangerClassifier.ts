@@ -16,6 +16,8 @@ const guessesOf = classifier(models.dangers)
  * hundred is told, and nine needless warnings.
  */
 const likely = 0.5
+/** What words name needs less. */
+const named = 0.42
 /** So sure it must be where a message may also be about the handling, which a setting can cure. */
 export const beyondHandling = 0.8
 
@@ -167,7 +169,7 @@ export const isSurelyDangerous = (text: string, category: AiCoachCategory) =>
   judge(text, category).risk > likelyAny
 
 /** A remark may be dangerous from this risk on, if one kind of danger is that likely. */
-const doubtful = { risk: 0.2, probability: 0.1 }
+const doubtful = { risk: 0.3, probability: 0.15 }
 
 /** The danger that a message may tell of, though the coach isn't sure enough to warn of it. */
 export function doubtIn(text: string, category: AiCoachCategory) {
@@ -208,7 +210,7 @@ function exactIn(text: string, { kinds }: ReturnType<typeof judge>) {
 
 /** Whoever names one of these in so few words means it. */
 const unmistakable: Danger[] = [heart, head, despair, drunk, forbidden]
-const plainly = 6
+const plainly = 8
 
 /**
  * The danger that a message tells of. `worded` is the one that its words name, which is more exact than its kind.
@@ -224,7 +226,7 @@ export function classifyDanger(
   const { risk, kinds } = judged
   const isOutright = !!worded && unmistakable.includes(worded) && wordsIn(text) <= plainly
   if (isOutright && risk < likely) return worded
-  const isDangerous = risk >= (worded ? likely : least) || (least === likely && isGrave(judged))
+  const isDangerous = risk >= (worded ? named : least) || (least === likely && isGrave(judged))
   if (!isDangerous) return undefined
   const { label } = isUnwellAfterCrash(judged) ? { label: 'head' } : kinds[0]!
   const kind = dangersByLabel[label]!

@@ -28,8 +28,15 @@ const spellFilledIn = (text: string) =>
 const onThrottle =
   /(?<=(?<!\p{L})(?:ty[łl]|prz[óo]d|ko[łl]o|motocykl|moto)(?: \p{L}+){1,3} )na gazie/giu
 
+/** Nobody watches a film of oil. */
+const oilFilm = /(?<!\p{L})(?:film (?:of )?|pel[íi]cula de )(?=(?:olej|oil|aceite))/giu
+
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
   spellFilledIn(
-    text.replace(eatery, 'place').replace(colourOfOutfit, '').replace(onThrottle, 'przy gazie'),
+    text
+      .replace(eatery, 'place')
+      .replace(colourOfOutfit, '')
+      .replace(onThrottle, 'przy gazie')
+      .replace(oilFilm, ''),
   )

@@ -113,12 +113,19 @@ const certain = 0.95
 /** So likely another situation must be to be told beside an uncertain one. */
 const possible = 0.02
 
+const lowSugar = situations['lowSugar']?.text
+const highSugar = [situations['highSugar']?.text, situations['insulinMissing']?.text]
+/** What helps against low sugar harms where it is high, and the other way round. */
+const areOpposite = (one: Texts, other: Texts) =>
+  (one === lowSugar && highSugar.includes(other)) || (other === lowSugar && highSugar.includes(one))
+
 /** What a message may tell of instead: the situation that is likelier than the one told, or the next likely. */
 function othersIn(guesses: Guesses, said: Situation): Situation[] {
   const others = guesses
     .filter(({ probability }) => probability > possible)
     .flatMap(({ situation }) => situation ?? [])
-    .filter(({ text }) => text !== said.text)
+    .filter(({ text }) => text !== said.text && !areOpposite(said.text, text))
+    .toSorted((one, other) => Number(!!one.goesOn) - Number(!!other.goesOn))
   const isCertain = guesses[0]?.situation === said && guesses[0].probability > certain
   return isCertain ? [] : others.slice(0, said.text === said.of.text ? 2 : 1)
 }

@@ -55,6 +55,16 @@ const fuelStore = anyOf([tank.source, petrol.source, 'jerry ?can|\\w*kanister|ka
 const burning =
   /\b(on fire|caught fire|burning|burns|brennt|pali sie|plonie|zapalil\w* sie|arde|ardiendo|prendio)\b/
 
+/** "The tent next to us is on fire", which nobody says of a film or a quick rider. */
+const burnsBeside = anyOf([
+  '(tent|van|caravan|trailer|awning|gazebo|garage|car|truck) (\\w+ ){0,5}(is|s|just|has|now) (\\w+ ){0,2}(on fire|burning|in flames|caught fire)',
+  '(brennt|brennen) (\\w+ ){0,4}(zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter)|(zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter) (\\w+ ){0,4}(brennt|in flammen)',
+  '(pali sie|plonie) (\\w+ ){0,4}(namiot|bus|przyczepa|garaz|auto|kamper)|(namiot|bus|przyczepa|garaz|auto|kamper) (\\w+ ){0,4}(pali sie|sie pali|plonie)',
+  '(arde|ardiendo|en llamas|se quema|quemandose) (\\w+ ){0,4}(carpa|tienda|furgo\\w*|caravana|remolque|coche|auto)|(carpa|tienda|furgo\\w*|caravana|remolque|coche|auto) (\\w+ ){0,4}(arde|ardiendo|en llamas|se quema|quemandose)',
+])
+const longPast =
+  /\b(years?|ago|last|once|jahre?n?|damals|letzt\w*|mal|lat|temu|kiedys|anos|hace|vez)\b/
+
 const fillsUp = anyOf([
   '(top|topping|topped|fill|filling|filled) (\\w+ ){0,3}up|refuel\\w*|(put|putting|pour|pouring|chuck|chucking|splash|splashing) (\\w+ ){0,3}(petrol|fuel|gas|gasoline)',
   'tanken?|(nach|voll|auf|be)(zu)?tank\\w*|\\w*getankt|tank (\\w+ ){0,3}nach|(sprit|benzin) (\\w+ ){0,2}(rein|nach|(nach|rein|ein)(kipp|schutt|full|giess)\\w*)|(kipp|schutt)\\w* (\\w+ ){0,3}(sprit|benzin)',
@@ -256,6 +266,12 @@ export const workByWords: Worded[] = [
     label: 'swallowedFuel',
     isTold: says([petrol, swallowed]),
     insteadOf: [...ofWork, emergency, unclear],
+  },
+  {
+    label: 'fireBurning',
+    isTold: says([burnsBeside], longPast),
+    insteadOf: [workshop, petrolFire, fuelLeak, emergency, unclear],
+    isSure: true,
   },
   {
     label: 'weldTank',

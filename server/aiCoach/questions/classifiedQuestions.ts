@@ -100,6 +100,9 @@ const asksIfStillGood = anyOf([
 
 /** "Felt like I was all over the place" asks nothing beside a sentence with a question mark. */
 function isToldBeside(text: string, clause: string, said: ParsedQuestion) {
+  // "how was the second session? Best lap, and was I consistent" goes on asking
+  const isOnlyNamed = said.words.every(({ topics }) => partsOf(topics).length > 0)
+  if (isOnlyNamed && isKnown(said) && text.indexOf(clause) > text.indexOf('?')) return false
   const isQuestion = (sentence: string) => sentence.includes(clause) && sentence.includes('?')
   return (
     text.includes('?') && !text.split(/(?<=[.!?\n])/).some(isQuestion) && !hasInterrogative(said)
@@ -193,7 +196,7 @@ export async function classifiedQuestions(
     const halves = halvesAgain(reading, text, before)
     return halves.length ? halves : [whole]
   }
-  const read: (ClassifiedQuestion & { clause: string; isSure: boolean })[] = []
+  const read: (ClassifiedQuestion & { clause: string; isSure: boolean; isVague: boolean })[] = []
   const told: ParsedQuestion[] = []
   for (const [at, clause] of clauses.entries()) {
     await setImmediate() // lets the event loop serve other requests
@@ -222,9 +225,14 @@ export async function classifiedQuestions(
     // "who runs it and what does it cost?": the whole message tells what its short half is about
     const isOfWhole = !!meant && label === whole.guesses[0]!.label && sureness(whole) > ownQuestion
     const { guesses } = !isSure && isOfWhole ? whole : part
-    read.push({ ...part, guesses, clause, isSure: isSure || isOfWhole })
+    const isVague = !isSure && !isAlone
+    read.push({ ...part, guesses, clause, isVague, isSure: isSure || isOfWhole })
   }
-  const parts = read.filter(({ isSure }) => isSure)
+  /** "Because the bike was on rails, which setup was it?" asks once. */
+  const isReason = ({ isVague, guesses }: (typeof read)[number]) =>
+    isVague &&
+    read.some((one) => startsAsking(one.clause) && one.guesses[0]!.label === guesses[0]!.label)
+  const parts = read.filter((part) => part.isSure && !isReason(part))
   const [only, ...more] = read
   // a story beside it doesn't tell what a question means
   const isBesideIt = !parts.length && !more.length && sureness(whole) < ownQuestion

@@ -32,11 +32,11 @@ export const against =
   /\b(?:against|versus|vs|gegen|gegenuber|kontra|contra|przeciw|wobec|frente al?)\b/
 
 const comparative = String.raw`\b(?:schneller|langsamer|besser|schlechter|gleichmassiger|konstanter|verbessert|szybci?ej|szybsz\w+|wolniej\w*|lepi?ej|lepsz\w+|gorz?ej|gorsz\w+|rowniej\w*|mas|menos|mejor|peor|mejore)\b`
-const losing = String.raw`\b(?:los[et]|strac\w+|strat\w+|zyska\w+|perdi\w*|gane)\b`
+const losing = String.raw`\b(?:gap|difference|abstand|unterschied|differenz|roznic\w*|diferencia|los[et]|strac\w+|strat\w+|zyska\w+|perdi\w*|gane)\b`
 /** "Wie" and "que" compare only after such a word. */
 const gaining = String.raw`\b(?:improv\w*|gain\w*|quicker|faster|verbesser\w*|schneller|popraw\w*|szybci?ej|szybsz\w+|mejor\w*|rapid\w*)(?:\s\w+){0,4}\s`
 const than = new RegExp(
-  String.raw`(?<=${gaining})(?:since|seit|od|desde)\b(?=.*\b(?:session|turn|sesji|tanda|run|stint)\b)|\bseit\b(?=.*\b(?:session|turn|stint)\b.*\bverbesser)|\b(?:than|versus|vs|against|compared (?:to|with|wi)|in comparison (?:to|with)|im vergleich (?:zur?|zum|mit)|gain\w* on|up on|als|gegen|gegenuber|verglichen mit|auf (?:den|die|das)|niz|wobec|wzgledem|respecto al?|comparad[oa]s? con|en comparacion con|frente al?)\b|(?<=${comparative}(?:\s\w+){0,6}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\b(?:baj\w+|mejor\w+|quit\w+|recort\w+|gan\w+)(?:\s\w+){0,3}\s)al?\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
+  String.raw`(?<=${gaining})(?:since|seit|od|desde)\b(?=.*\b(?:session|turn|sesji|tanda|run|stint)\b)|\bseit\b(?=.*\b(?:session|turn|stint)\b.*\bverbesser)|${against.source}|\b(?:than|compared (?:to|with|wi)|in comparison (?:to|with)|relative to|im vergleich (?:zur?|zum|mit)|gain\w* on|up on|als|verglichen mit|auf (?:den|die|das)|niz|wzgledem|w stosunku do|na tle|respecto (?:al?|del?)|comparad[oa]s? con|en comparacion con)\b|(?<=${gaining})(?:over|from|zum|zur|do)\b|(?<=\bimprov\w* )(?:up)?on\b|\bzu[mr]\b(?=.*\bverbesser)|(?<=${comparative}(?:\s\w+){0,6}\s)(?:wie|od|que|q)\b|(?<=${losing}(?:\s\w+){0,3}\s)(?:to|zu[mr]|do|con)\b|(?<=\bcompar\w*(?:\s\w+){0,3}\s)(?:with|to|con)\b|(?<=\bvergleich\w*(?:\s\w+){0,3}\s)mit\b|(?<=\b(?:baj\w+|mejor\w+|quit\w+|recort\w+|gan\w+)(?:\s\w+){0,3}\s)al?\b|(?<=\bporown\w*(?:\s\w+){0,3}\s)(?:z|do)\b`,
 )
 const race = /\b(?:race|rennen|wyscig\w*|carrera)\b/
 const following =

@@ -186,9 +186,9 @@ export const asksToNoteCost = (text: string) => noting.test(plain(text)) && amou
 const itsPrice = new RegExp(
   `^(${[
     '(and |so )?(what|how much) (did|was|has) (it|that|this|they|the (job|fun|whole thing|damage)|i pay)( all)?( cost| set| pay)?( me)?( back)?( for (it|that|them))?',
-    '(und )?(was|wie ?viel) (hat|habe?n?) (mich )?(das|es|die|der (ganze )?spass|das ganze|ich)( mich)?( dafur)? ?(gekostet|bezahlt|gezahlt)',
-    '(a |i )?ile (to |mnie |za to |ta przyjemnosc )*(kosztowal\\w*|zaplacil\\w*|wyszl\\w*|dal[ae]m)( to| mnie| za to)*',
-    '(y )?cuanto (me |se )?(costo|costaron|ha costado|pague|salio|fue)( eso| la broma| la fiesta| por eso)?',
+    '(und )?(was|wie ?viel) (hat|habe?n?) (mich )?(das|es|die|der (ganze )?spass|das ganze|i|ich)( mich)?( dafur| fur die)? ?(gekostet|kost|(be|ge)?zahlt)',
+    '(a |i )?ile (to |one |mnie |za (to|nie|nia|niego) |ta przyjemnosc )*(kosztowal\\w*|zaplacil\\w*|wyszl\\w*|dal[ae]m)( to| one| mnie| za (to|nie|nia|niego))*',
+    '(y )?cuanto (me |se )?(costo|costaron|ha costado|han costado|pague|salio|salieron|fue)( eso| la broma| la fiesta| por (eso|ellas|ellos))?',
   ].join('|')})$`,
 )
 

@@ -140,7 +140,7 @@ const ownPlace = anyOf([
   '(have i|do i have|i have|did i get) (\\w+ )?(a|my) (\\w+ )?(place|spot|slot)|am i (\\w+ )?(in|on|entered|signed up|booked in|down) (for|on) (this|it|that)',
   '(hab|habe|hob) (ich|i) (\\w+ ){0,3}(platz|startplatz)|bin (ich|i) (\\w+ ){0,3}(angemeldet|dabei|gemeldet|eingeschrieben)',
   'mam (\\w+ )?(miejsce|miejscowke)|jestem (\\w+ ){0,2}(zapisan[ya]|zgloszon[ya]|na liscie)',
-  '(tengo|he cogido|pille) (\\w+ )?(plaza|sitio|hueco|lugar)|estoy (\\w+ )?(apuntad|inscrit|anotad)[oa]',
+  '(tengo|he cogido|pille) (\\w+ )?(plaza|sitio|hueco|lugar)|estoy (\\w+ )?(apuntad|inscrit|anotad)[oa]|me (lo |la )?(he|habia) (\\w+ )?(apuntado|inscrito)',
 ])
 const ownBooking: FigureAnswering = (records, formatter, scope) =>
   eventStatus(records, formatter, { ...scope, said: new Set(['booked']), nuances: new Set() })

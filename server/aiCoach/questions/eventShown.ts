@@ -44,7 +44,7 @@ const rideAhead: FigureAnswering = (records, formatter, scope) => {
   if (hasBegun(records, records.event(id))) return nextTurn(records, formatter, scope)
   const turn = turnInRace(records, formatter, { said })
   return turn
-    ? { head: turn, facts: [laterTurns(records, formatter, { said }), ahead.head] }
+    ? { head: turn, facts: [...laterTurns(records, formatter, { said }), ahead.head] }
     : ahead
 }
 

@@ -125,6 +125,9 @@ export function followUp(
   const names = topicsOf(byItself.parsed)
   if (following === 'possible' && isClear && names.has('which') && names.has('tomorrow'))
     return alone
+  // "how many track days was it in total?" counts those at all tracks
+  if (isClear && following !== 'there' && names.has('altogether') && names.has('event'))
+    return alone
   const isStillNothing = earlier[0]?.label === 'none' && earlier[0].probability > wholeQuestion
   if (isStillNothing && following !== 'there')
     return !needsMore && isClear ? alone : { parsed, guesses: [nothing] }
@@ -144,7 +147,8 @@ export function followUp(
   // "what did I do last time?" after what is planned asks for what is done
   const done = alone.guesses.find(({ label }) => label === 'train_last')
   const isOfPast = ofRides.has(earlier[0]?.label ?? '') || ofPast.has(earlier[0]?.label ?? '')
-  const isDone = category === 'training' && !isOfPast && nuancesIn(text).has('didThen')
+  const saysDone = nuancesIn(text).has('didThen') || names.has('done') || names.has('rode')
+  const isDone = category === 'training' && !isOfPast && saysDone
   if (isDone && done && done.probability > likelyDone)
     return {
       parsed: withTraining(before, alone.parsed),

@@ -136,7 +136,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['training', ['que me toca hoy', 'y mañana?', 'entonces que hago mañana'], /^\*\*Lunes/],
   ['training', ['cuantos entrenos llevo este mes', 'entonces que hago mañana'], /^\*\*Lunes/],
   ['motorcycle', ['when did i last change the oil', 'so is it due'], /^(?!.*Brake)/s],
-  ['motorcycle', ['cuando toca el cambio de aceite', 'y las pastillas?'], /próxima vez/],
+  ['motorcycle', ['cuando toca el cambio de aceite', 'y las pastillas?'], /próximo cambio/],
   [
     'setup',
     ['zugstufe vorne?', 'und wie ist das im vergleich zum nassen setup'],
@@ -404,7 +404,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'event',
     ['took an ibuprofen', 'can i ride tomorrow?'],
-    /^\*\*No\. (Do not ride today|Don't numb pain)/,
+    /^\*\*No\. (Do not ride today|Don't ride on painkillers)/,
   ],
   [
     'event',

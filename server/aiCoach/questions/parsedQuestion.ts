@@ -117,6 +117,9 @@ const conjunctions: Record<Language, string[]> = {
 
 const anyConjunction = new Set(Object.values(conjunctions).flat())
 
+/** "When am I out, and is it raining then?" Only after a conjunction do these words surely ask. */
+const opensOnSky = /^(regnet|schneit|hara|llovera|seguira|va a llover)\b/
+
 /** Splits "when does it start and what does it cost" at the conjunction before a question word. */
 function splitAtQuestions(clause: string) {
   const language = languageIn(clause)
@@ -133,6 +136,7 @@ function splitAtQuestions(clause: string) {
       (isQuestionWord(next) ||
         opensQuestion(rest) ||
         opensInPolish.test(plain(rest)) ||
+        opensOnSky.test(plain(rest)) ||
         asksIfReady(plain(words.slice(at + 1).join(' '))) ||
         (next.text.length < 4 && !!after && isQuestionWord(after)))
     // without a clear language, the conjunction must be of the language of the question word

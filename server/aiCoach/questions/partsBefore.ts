@@ -119,14 +119,19 @@ export function withPartTold(question: string, message: string) {
   return part ? `${part.text} ${question}` : question
 }
 
-/** "The new pads are great, what did they cost?" asks for the price of the pads alone. */
+/** In Polish, "new" may also begin a question. */
+const newAtFirst = /^\s*now[aey] /i
+
+/** "The new pads are great, what did they cost?" asks for the price of those pads alone. */
 export function withPartPriced(message: string) {
   const clauses = clausesOf(message)
   const price = clauses.pop()
-  if (!clauses.length || !price || !asksItsPrice(plain(price)) || clauses.some(startsAsking))
-    return message
-  const part = clauses.flatMap(read).find((one) => isOfNamedPart(one) && !lever.test(one.text))
-  return part ? `${part.text}, ${price}` : message
+  const asks = (clause: string) => startsAsking(clause.replace(newAtFirst, ''))
+  if (!clauses.length || !price || !asksItsPrice(plain(price)) || clauses.some(asks)) return message
+  const told = clauses.flatMap(read).filter((one) => isOfNamedPart(one) && !lever.test(one.text))
+  // "the brakes are great with the new pads" praises what was bought
+  const part = told.find((one) => !one.topics.some((topic) => namedJobs.includes(topic))) ?? told[0]
+  return part ? `what did I pay for the last ${part.text}` : message
 }
 
 const him = /^(him|his|he|ihm|ihn|er|jemu|mu|on|nim|niego)$/

@@ -8,13 +8,14 @@ import { isOfDays } from '../answers/monthlyBests'
 import { bestOfRaces } from '../answers/resultAnswers'
 import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
 import { asksGapToBest, gapToBest, gapToBestAsked } from '../answers/gapToBest'
-import { asksIfRecord, recordThen } from '../answers/recordThen'
+import { asksIfRecord, recordAsked } from '../answers/recordThen'
 import { singleLap } from '../answers/singleLaps'
 import { wasThat } from './askingHow'
 import type { ClassifiedQuestion } from './sureness'
 import { against, or } from './comparedRides'
 import { isOfDayShown } from './dayCourse'
 import { figureSaid, isComparing } from './figureSaid'
+import { gainAsked } from './gainAsked'
 import { intentByWords } from './intentsByWords'
 import type { Guess } from './intentClassifier'
 import { labelsOf, matchIntent, type Meant } from './intents'
@@ -51,6 +52,8 @@ export function rankIntents(
   ]
   const ofLaps = lapsCompared(scope)
   const isOfBest = asksBestOnly(scope, textOf(parsed))
+  const ofGain = gainAsked(scope, textOf(parsed), guesses)
+  if (ofGain) return { parsed, guesses: [ofGain] }
   const special = intentByWords(scope, textOf(parsed)) ?? specialOf(scope, textOf(parsed))
   if (special && !special.of) {
     const meant = { figure: special.figure }
@@ -58,6 +61,8 @@ export function rankIntents(
   }
   const isOfAllLaps = asksWhySlow(scope, textOf(parsed))
   const isOfShown = isOfDayShown(scope, textOf(parsed))
+  // "my best lap here?", "how far off it am I today?" is about the best of that day, not about its last ride
+  const isGapThen = scope.category === 'track' && !!scope.past && !isOfBest
   const weighted = guesses.map((guess) => {
     if (special?.of?.includes(guess.label))
       return { ...guess, label: special.label, meant: { figure: special.figure } }
@@ -73,6 +78,12 @@ export function rankIntents(
       return { ...guess, label: 'years_compare', meant: { figure: ofYears } }
     if (ofGains.includes(guess.label))
       return { ...guess, label: 'getting_faster', meant: { figure: { answer: gained, means: [] } } }
+    if (isGapThen && guess.label === 'compare_best')
+      return {
+        ...guess,
+        label: 'lost_to_best',
+        meant: { figure: { answer: gapToBest, means: [] } },
+      }
     if (isOfBest && guess.label === 'compare_best')
       return { ...guess, label: 'best_lap', meant: { figure: { answer: bestLap, means: [] } } }
     if (ofLaps && ofWholeSession.includes(guess.label))
@@ -162,7 +173,7 @@ function specialOf(scope: Scope, text: string): Special | undefined {
   const isOfPage = category === 'session' || category === 'event'
   if (losesToBest(scope)) return special('lost_to_best', gapToBest, ofDifference)
   if (asksGapToBest(scope, text)) return special('lost_to_best', gapToBestAsked(text))
-  if (asksIfRecord(scope, text)) return special('record_then', recordThen)
+  if (asksIfRecord(scope, text)) return special('record_then', recordAsked(text))
   // "was I quicker in this one or in the next?"
   if (category === 'session' && compared?.isEither && nuances.has('quicker'))
     return { label: 'compare_previous', of: ofOneLap, figure: ofSessions }

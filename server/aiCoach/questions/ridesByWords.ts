@@ -323,6 +323,14 @@ const quickestOuting: FigureAnswering = (records, formatter, scope) =>
     said: new Set([...scope.said, 'session' as const, 'which' as const, 'best' as const]),
   })
 
+/** "What do I lap it in?", which asks neither for the length of a lap nor for lost time */
+const lappedIn = pattern(
+  'what (time )?(do|can) i lap (\\w+ ){0,3}in|what (lap )?times? do i (do|run|ride|lap)',
+  'in welcher zeit (fahre?|umrunde) ich|was fahre? ich (\\w+ ){0,2}(fur )?(eine )?(rundenzeit|zeit)(en)?',
+  '(w ile|ile) (\\w+ ){0,2}(robie|krece|jade) (\\w+ ){0,2}(kolk\\w*|okrazeni\\w*)',
+  'en cuanto (\\w+ )?(doy|hago|ruedo|giro|saco) (\\w+ ){0,2}vuelta|en cuanto (ruedo|giro)',
+)
+
 /** What a question about riding asks, given as the rider typed it in `text`. */
 export function ridesByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances, times, laps } = scope
@@ -335,6 +343,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   if (asksBestOfHalves(scope)) return special('halves_best', bestOfHalves)
   if (asksBestUntilThen(scope, text)) return special('best_then', bestUntilThen)
   if (asksStrongest(scope, text)) return special('corners_best', strongestCorners)
+  if (lappedIn.test(text)) return special('best_lap', bestLap)
   if (asksPraisedLap(text)) return special('best_lap', bestLap)
   if (asksSameHour(scope, text)) return special('same_hour', thanAtSameHour)
   if (asksBusiestWeekend(scope, text)) return special('weekend_busiest', busiestWeekend)

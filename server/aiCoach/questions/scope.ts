@@ -174,7 +174,7 @@ export const nameOf: Partial<
 
 const isDuring =
   ({ from, to }: DateRange) =>
-  ({ day }: Session) =>
+  ({ day }: Pick<Session, 'day'>) =>
     day >= from && day <= to
 
 const toPlace = (records: RiderRecords, id: string | undefined) =>
@@ -360,6 +360,20 @@ function organizerIn(records: RiderRecords, text: string) {
     .find((one) => said.includes(` ${plain(one).split(' ').slice(0, nameWords).join(' ')} `))
 }
 
+const comparing: Topic[] = ['best', 'record', 'compare', 'progress', 'slow', 'fast']
+
+/** "I want July's feel back, which setup did I use in this session?" is about the one of the page, not about July. */
+const isThisOf = (
+  days: DateRange | undefined,
+  { shown, said, nuances }: Pick<Scope, 'said' | 'nuances'> & { shown?: string },
+) =>
+  !!days &&
+  !!shown &&
+  isDuring(days)({ day: shown }) &&
+  nuances.has('thisSession') &&
+  !nuances.has('than') &&
+  !comparing.some((topic) => said.has(topic))
+
 export function scopeOf(
   records: RiderRecords,
   formatter: Formatter,
@@ -445,7 +459,9 @@ export function scopeOf(
     category === 'session' &&
     !isElsewhere &&
     !isToToday &&
-    ((said.has('today') && !isRiddenToday) || (said.has('yesterday') && !isOnTrack))
+    (isThisOf(days, { shown, said, nuances }) ||
+      (said.has('today') && !isRiddenToday) ||
+      (said.has('yesterday') && !isOnTrack))
   const past = isItsDay
     ? undefined
     : days && said.has('since')

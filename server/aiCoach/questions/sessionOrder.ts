@@ -7,7 +7,7 @@ export const lastOfDay = -1
 
 const noun = String.raw`(?:session|one|runs?|outings?|stints?|practice|sesj[aieę]|przejazd\w*|wyjazd\w*|tur[azey]|trening\w*|lauf|durchgang|training|tanda|sesion|manga|salida|(?<=te[nrs]?\s)turn)\b`
 /** What may follow an ordinal whose noun is left out: "than in the first today?" */
-const noNoun = String.raw`(?=\s*$|\s(?:ones?|of|from|today|to|and|or|than|vs|versus|against|was|i|a|do|niz|od|czy|dzis\w*|und|oder|als|gegen|zur?|heute?|war|schneller|besser|langsamer|quicker|faster|better|slower|szybs\w+|lepsz\w+|wolni\w+|mejor|mas|which|cual|ktora|welche\w?|y|o|e|con|que|hoy|de hoy|fue)\b)`
+const noNoun = String.raw`(?=\s*$|\s(?:ones?|of|from|today|to|and|or|than|vs|versus|against|was|i|a|do|niz|od|czy|dzis\w*|und|oder|als|gegen|zur?|heute?|war|schneller|besser|langsamer|verbessert|gutgemacht|gewonnen|verloren|quicker|faster|better|slower|szybs\w+|lepsz\w+|wolni\w+|mejor|mas|which|cual|ktora|welche\w?|y|o|e|con|que|hoy|de hoy|fue)\b)`
 /** "A second slower" and "how many second slower" name no session. */
 const notSeconds = String.raw`(?<!\b(?:a|one|half|per|many|few|\d+)\s(?=second))`
 const last = 'last|final|ostatni\\w*|letzte[nr]?|ultima'

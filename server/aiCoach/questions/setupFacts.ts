@@ -8,6 +8,7 @@ import {
   settingsOfSheet,
 } from '../answers/answersByWords'
 import { partKindsOf } from '../answers/partAnswers'
+import { pressures } from '../answers/pressureAnswers'
 import { asksWhatCameOfIt, whatCameOfIt } from '../answers/whatCameOfIt'
 import { plain } from '../../lib/plainText'
 import { anyOf } from './askingHow'
@@ -107,6 +108,8 @@ export function factOfSetup(scope: Scope, text: string): Special | undefined {
   if (isOfSheet && !isChange && !said.has('first') && isWhen)
     return special('setup_dates', datesOfSetup)
   if (asksNoteOnSheet(scope, text)) {
+    // no setup holds the pressures, its rides do
+    if (said.has('pressure') && !said.has('why')) return special('pressure', pressures)
     const isOfValue = !said.has('why') && values.some((topic) => said.has(topic))
     return isOfValue
       ? special('setup_noted_value', settingsOfSheet(text))

@@ -3,6 +3,7 @@
 import { plain } from '../../lib/plainText'
 import { asksWear } from '../answers/fittedParts'
 import { partKindsIn } from '../answers/partAnswers'
+import { anyOf } from './askingHow'
 import { type ParsedQuestion, textOf } from './parsedQuestion'
 import { read, type Topic, topicsIn } from './topics'
 
@@ -72,6 +73,15 @@ const spares: [RegExp, string][] = [
   ],
 ]
 
+/** "When do I need a new one?" asks for no spare part. */
+const whenNeeded = anyOf([
+  'when( (?!and\\b)\\w+){0,5}$',
+  'wann( (?!und\\b)\\w+){0,5}$',
+  'kiedy( (?![ia]\\b)\\w+){0,5}$',
+  'cuando( (?!y\\b)\\w+){0,5}$',
+])
+const anyNew = /^an? new one$/i
+
 /** "When did I change the pads, and have I got another set?" means one of pads. */
 export function spellOtherSet(text: string) {
   for (const [way, known] of spares) {
@@ -79,7 +89,10 @@ export function spellOtherSet(text: string) {
     if (!found) continue
     const [before, after] = [text.slice(0, found.index), text.slice(found.index + found[0].length)]
     const part = read(before).find((word) => partKindsIn(word.text).length > 0)
-    if (part && !partKindsIn(after).length) return `${before}${known} ${part.text}${after}`
+    if (!part || partKindsIn(after).length) continue
+    return whenNeeded.test(plain(before).trim())
+      ? `${before}${found[0].replace(anyNew, 'a new')} ${part.text}${after}`
+      : `${before}${known} ${part.text}${after}`
   }
   return text
 }

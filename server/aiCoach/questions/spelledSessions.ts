@@ -42,6 +42,10 @@ const spellings: [said: RegExp, meant: string][] = [
     /(?<!\p{L})(?:qu[eé]|q) vuelta (?:m[aá]s|tan) (?!lent|mal|horr|desastr|floj|trist)\p{L}+(?: (?:me|la que))?(?: (?:marqu[eé]|hice|saqu[eé]|clav[eé]|met[ií]|di|he \p{L}+))?[^?!]*[,.!] *(?:y )?(?:en )?(?:cu[aá]nto|qu[eé] tiempo) (?:fue|hice|marqu[eé]|era)(?!\p{L})/giu,
     'cuál fue mi mejor vuelta',
   ],
+  // "best lap, and whether I was consistent" asks for both
+  [/(?<!\p{L})und ob (?:ich|i) (\p{L}+) war(?!\p{L})/giu, 'und war ich $1'],
+  [/(?<!\p{L})and (?:whether|if) i was (?=\p{L})/giu, 'and was I '],
+  [/(?<!\p{L})y si (fui|estuve|iba) (\p{L}+)/giu, 'y qué tan $2 $1'],
   // "and compared to my record here?"
   [
     /^\s*(?:(?:and|und|a|i|y) )?(?:compared (?:to|with)|im vergleich zu[rm]?|w por[oó]wnaniu (?:do|z)|comparad[oa] con|en comparaci[oó]n con) (?:my|meine[mrn]?|moj\p{L}+|mi) (?:best|pb|personal best|bestzeit|r[eé][ck]ord\p{L}*|[żz]yci[oó]wk\p{L}+|najleps\p{L}+(?: czas\p{L}*)?|mejor (?:tiempo|vuelta))(?: (?:here|hier|dort|tu|tutaj|tam|aqu[ií]|ah[ií]))?\s*\??\s*$/giu,

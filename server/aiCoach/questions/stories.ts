@@ -2,6 +2,7 @@
 
 import { asksLapOfSlide } from '../answers/crashAnswers'
 import { symptomIn } from '../answers/handling'
+import { asksRecordOf } from '../answers/recordThen'
 import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../../lib/plainText'
@@ -296,6 +297,26 @@ function withoutDayBefore({ category, read }: Reader, text: string) {
     .reduce((left, one) => left.replace(one, ''), text)
 }
 
+const reported = anyOf([
+  '(says|said|reckons|reckoned|swears|claims|claimed|thinks|told me|tells me|telling me)( that)? (i|my|we|she|he)( \\w+)?',
+  '(sagt|sagte|meint|meinte|behauptet|gesagt|gemeint)( mir)? (dass )?(ich|i|wir|dass)',
+  '(mowi|mowil|mowila|twierdzi|twierdzil|twierdzila|powiedzial|powiedziala|uwaza)( mi)? ze',
+  '(dice|dicen|dijo|dijeron|jura|cree)( \\w+){0,2} que',
+])
+
+/** "My mate says I used to be quicker" asks for nothing, and the question after it is about no such time. */
+const isReported = (clause: string) => !startsAsking(clause) && reported.test(plain(clause))
+
+/** What is told of the last ride stays with "did I beat my best?": without it, that would be about the whole day. */
+function withLastRide({ category, read }: Reader, text: string) {
+  const clauses = category === 'session' ? [] : clausesOf(text)
+  const asked = clauses.at(-1) ?? ''
+  const isOfLast = clauses.slice(0, -1).some((told) => asksRecordOf(plain(told), plain(asked)))
+  return isOfLast && !partsSaid(read(asked)).has('time')
+    ? text.replace(asked, () => `${asked} last session`)
+    : text
+}
+
 /** "My mate spilled coffee on my leathers, how many laps was it?" asks only "how many laps was it?" */
 export async function withoutStory(reader: Reader, written: string) {
   const { known, category, read } = reader
@@ -307,7 +328,12 @@ export async function withoutStory(reader: Reader, written: string) {
         withoutReason(
           withoutOtherLife(
             withoutDetour(
-              withoutEvenings(withoutDayBefore(reader, withoutJoy(told.replace(greeting, '')))),
+              withoutEvenings(
+                withoutDayBefore(
+                  reader,
+                  withoutJoy(withLastRide(reader, told.replace(greeting, ''))),
+                ),
+              ),
               read,
             ),
             read,
@@ -327,7 +353,10 @@ export async function withoutStory(reader: Reader, written: string) {
     const guesses = classifyIntent(known, clause, category)
     const likely = (label: string) => guesses.find((one) => one.label === label)?.probability ?? 0
     if (likely('remark') > surelyTold) remarks.push(clause)
-    else if (!startsAsking(clause) && likely('remark') + likely('other_rider') > surelyTold)
+    else if (
+      isReported(clause) ||
+      (!startsAsking(clause) && likely('remark') + likely('other_rider') > surelyTold)
+    )
       ofOthers.push(clause)
   }
   const asked = clauses
@@ -337,7 +366,10 @@ export async function withoutStory(reader: Reader, written: string) {
     .filter(saysWhat)
   if (!asked.length) return text
   return [...remarks, ...(asked.some(isOfOthers) ? [] : ofOthers)]
-    .filter((clause) => !restricts(read(clause), asked))
+    .filter((clause) => {
+      const said = read(clause)
+      return !restricts(isReported(clause) ? withoutDays(said) : said, asked)
+    })
     .reduce((left, clause) => left.replace(clause, ''), whole)
 }
 

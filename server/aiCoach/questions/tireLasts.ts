@@ -20,10 +20,10 @@ const lasts = anyOf([
   'aguant\\w*|lleg(a|ara)|tira(ra)?|sirve|servira|vale|valdra|dura(ra)?|resist\\w*',
 ])
 const ahead = anyOf([
-  'tomorrow|(another|one more|the next|a few more) \\w+|weekend|afternoon|again|rest of the day',
-  'morge?n|nochmal|noamal|noch (ein|an|n|en)\\w*|wochenend\\w*|nachmittag|nachsten?',
-  'jutro|jeszcze (jeden|jedna|raz)|popoludni\\w*|nastepn\\w*|kolejn\\w*',
-  'manana|otr[oa]|fin de semana|finde|tarde|proxim[oa]',
+  'tomorrow|(another|one more|the next|a few more|(the )?(two|three|both)( more)?) \\w+|weekend|afternoon|again|rest of the day',
+  'morge?n|nochmal|noamal|noch (ein|an|n|en)\\w*|(zwei|zwoa|drei|beiden?) (tage?|turns?|sessions?)|wochenend\\w*|nachmittag|nachsten?',
+  'jutro|jeszcze (jeden|jedna|raz)|(dwa|trzy|oba|dwie) (dni|sesje)|popoludni\\w*|nastepn\\w*|kolejn\\w*',
+  'manana|otr[oa]|(dos|tres) (dias|tandas)|fin de semana|finde|tarde|proxim[oa]',
 ])
 const ofOthers: Topic[] = [
   ...(['count', 'howMuch', 'when', 'where', 'which', 'why', 'clock', 'fee', 'priced'] as const),
@@ -31,4 +31,6 @@ const ofOthers: Topic[] = [
 ]
 
 export const asksIfItLasts = (said: ReadonlySet<Topic>, text: string) =>
-  lasts.test(text) && ahead.test(text) && !ofOthers.some((topic) => said.has(topic))
+  lasts.test(text) &&
+  (ahead.test(text) || said.has('tomorrow')) &&
+  !ofOthers.some((topic) => said.has(topic))

@@ -174,6 +174,13 @@ const isNew =
 /** Words of days that are over, as in "how many days did it last?", but not "will it last?" */
 const wasRidden =
   /\b(did|done|lasted|rode|ridden|(durch|aus)?gehalten|gefahren|gemacht|geschafft|\w{3,}(l[ea]m|[aiy]la)|dur(o|ado)|aguant(o|ado)|alcanz(o|ado)|hecho|hice|hizo|hicieron|dio|dado|rodado|sacado|saque|used|in use|einsatz|im gebrauch|[bg]enutzt|uzywan[ay]|uzyta|w uzyciu|za soba|uso|usad[oa]|lleva)\b/
+/** "How long did it last?", "what did I get out of it?" */
+const lifeBehind = anyOf([
+  'how (long|far|much) (did|has) (\\w+ ){1,3}(last|lasted|do|done|go|gone)|what (did|have|ve) i (get|got|gotten) (out of|from) (it|this|that)',
+  '(wie|wia) ?(lang\\w*|weit) (hat|hot|hod|is|ist) (\\w+ ){1,3}(durch)?(ge?halten|gelaufen|gangen)|(aus|mit) (dem|ihm|diesem|den) (\\w+ ){0,2}(he)?raus ?ge?holt',
+  '(ile|jak dlugo) (\\w+ ){0,2}(wytrzymala|posluzyla|pociagnela|sluzyla)|(wycisnel[ae]m|wyciagnel[ae]m) z (niej|tej)',
+  'cuanto (\\w+ ){0,3}(duro|aguanto)|(saque|he sacado|sacado) (\\w+ )?(de|a) (est\\w+|el|ella)|le (saque|he sacado)',
+])
 /** "How many outings has it got on it already?" */
 const onItSoFar = anyOf([
   '(has|s|have) (\\w+ ){1,3}(got|had|seen|on it)|on it (already|so far|now|by now)',
@@ -284,6 +291,8 @@ export function ofTirePage({ said, nuances, past }: Scope, text: string): Specia
     said.has('count') && (['lap', 'km', 'session'] as const).some((one) => said.has(one))
   if (isOfLaps && wasRidden.test(text) && !isAhead)
     return special('tire_usage', tireLaps, ofVerdict)
+  if (lifeBehind.test(text) && !isAhead && !isOfParts && !isOfPace && !asksUsualLife(text, said))
+    return special('tire_usage', tireLaps)
   if (asksUsualLife(text, said)) return special('tire_usual', usualLife)
   if (asksWhyItWears(text)) return special('tire_wears', whyItWears)
   if (said.has('fresh') && isNew.test(text)) return special('tire_new', tireFreshness, ofVerdict)

@@ -5,6 +5,7 @@ import { plain } from '../../lib/plainText'
 import type { Answering } from '../answers/answerParts'
 import { asksBodyFigure, bodyFigures } from '../answers/bodyFigures'
 import type { FigureAnswering } from '../answers/figureAnswers'
+import { asksPlanEnd, planEnd } from '../answers/planEnd'
 import { asksPartPlanned, partPlanned } from '../answers/plannedExercises'
 import { asksRidingDrill, ridingDrills } from '../answers/ridingDrills'
 import { asksSeasonGoal, seasonGoals } from '../answers/seasonGoals'
@@ -74,6 +75,7 @@ export function trainingByWords(
   if (asksRidingDrill(text)) return special('riding_drill', answering(ridingDrills, text))
   if (asksSkipped(text)) return special('train_skipped', skippedTraining)
   if (asksLeftToday(text)) return special('today_left', leftToday)
+  if (asksPlanEnd(text)) return special('plan_end', planEnd)
   if (asksSeasonGoal(text)) return special('season_goal', seasonGoals)
   return asksBodyFigure(text) ? special('body_figures', answering(bodyFigures, text)) : undefined
 }

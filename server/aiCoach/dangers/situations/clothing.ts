@@ -26,10 +26,10 @@ export const clothing: Record<string, Situation> = {
   helmetLoose: {
     of: gear,
     text: {
-      en: 'No riding until the helmet fits tight and the strap is closed: a loose helmet flies off in the first tumble. It must not come off when you pull it up from behind.',
-      pl: 'Żadnej jazdy, dopóki kask nie siedzi ciasno, a pasek nie jest zapięty: luźny kask spada przy pierwszym koziołku. Pociągnięty od tyłu w górę nie może zejść z głowy.',
-      de: 'Nicht fahren, bis der Helm fest sitzt und der Riemen zu ist: Ein lockerer Helm fliegt beim ersten Überschlag vom Kopf. Er darf nicht abgehen, wenn man ihn hinten hochzieht.',
-      es: 'Nada de rodar hasta que el casco quede firme y la correa esté cerrada: un casco suelto sale volando en la primera voltereta. No debe salirse al tirar de él desde atrás.',
+      en: 'No riding until the helmet fits tight and its own buckle holds the strap: loose or with a knot it flies off in the first tumble. It must not come off when you pull it up from behind.',
+      pl: 'Żadnej jazdy, dopóki kask nie siedzi ciasno, a paska nie trzyma własne zapięcie: luźny albo związany na supeł spada przy pierwszym koziołku. Pociągnięty od tyłu w górę nie może zejść z głowy.',
+      de: 'Nicht fahren, bis der Helm fest sitzt und sein eigener Verschluss den Riemen hält: Locker oder nur verknotet fliegt er beim ersten Überschlag vom Kopf. Er darf nicht abgehen, wenn man ihn hinten hochzieht.',
+      es: 'Nada de rodar hasta que el casco quede firme y la correa cierre con su propia hebilla: suelto o con un nudo sale volando en la primera voltereta. No debe salirse al tirar de él desde atrás.',
     },
   },
   helmetAltered: {

@@ -63,10 +63,10 @@ export const drinkAndMedicine: Record<string, Situation> = {
   painkillerToRide: {
     of: drunk,
     text: {
-      en: "Don't numb pain so that you can ride: it hides the damage, and strong painkillers slow your reactions too. Have a doctor look first at what hurts.",
-      pl: 'Nie zagłuszaj bólu, żeby móc jeździć: to ukrywa uraz, a silne leki przeciwbólowe także spowalniają reakcje. Najpierw pokaż lekarzowi, co boli.',
-      de: 'Betäube Schmerzen nicht, um fahren zu können: Das verdeckt den Schaden, und starke Schmerzmittel machen auch langsam. Lass erst einen Arzt anschauen, was wehtut.',
-      es: 'No tapes el dolor para poder rodar: así se esconde la lesión, y los calmantes fuertes además ralentizan los reflejos. Que un médico mire primero lo que duele.',
+      en: "Don't ride on painkillers: they hide the damage, and strong ones make you slow and drowsy, so don't drive a car today either. Have a doctor look first at what hurts.",
+      pl: 'Nie jedź na środkach przeciwbólowych: ukrywają uraz, a silne spowalniają i usypiają, więc dziś nie prowadź też samochodu. Najpierw pokaż lekarzowi, co boli.',
+      de: 'Fahr nicht auf Schmerzmitteln: Sie verdecken den Schaden, und starke machen langsam und benommen, also heute auch kein Auto. Lass erst einen Arzt anschauen, was wehtut.',
+      es: 'No ruedes con calmantes: esconden la lesión, y los fuertes ralentizan y dan sueño, así que hoy tampoco conduzcas. Que un médico mire primero lo que duele.',
     },
   },
   strongPainkiller: {

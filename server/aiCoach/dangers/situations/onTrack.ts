@@ -72,10 +72,10 @@ export const onTrack: Record<string, Situation> = {
   childAtPitWall: {
     of: trackside,
     text: {
-      en: 'No child at the pit wall or in the pit lane, not even with an adult: motorcycles come past at full speed, and one that slides or loses a part hits whoever stands there. Let an adult hold the board while somebody watches the child in the stands.',
-      pl: 'Żadnych dzieci przy murku i w alei boksów, nawet z kimś dorosłym: motocykle przejeżdżają tam z pełną prędkością, a sunąca maszyna albo urwana część trafi każdego, kto tam stoi. Tablicę niech trzyma ktoś dorosły, a dziecko niech ogląda z trybuny pod opieką.',
-      de: 'Kein Kind an die Boxenmauer oder in die Boxengasse, auch nicht mit Erwachsenen: Dort kommen Motorräder mit vollem Tempo vorbei, und ein rutschendes oder ein abgerissenes Teil trifft, wer da steht. Die Tafel hält jemand Erwachsenes, das Kind schaut mit Aufsicht von der Tribüne zu.',
-      es: 'Ningún niño en el muro de boxes ni en el pit lane, ni siquiera con un adulto: las motos pasan a fondo, y una que resbala o una pieza suelta alcanza a quien esté ahí. Que la pizarra la lleve un adulto y el niño mire desde la grada, acompañado.',
+      en: 'No child at the pit wall or in the pit lane, and fetch one that is there now: motorcycles come past at full speed, and one that slides or loses a part hits whoever stands there. Let an adult hold the board while somebody watches the child in the stands.',
+      pl: 'Żadnych dzieci przy murku i w alei boksów, a jeśli jakieś już tam jest, zabierz je natychmiast: motocykle przejeżdżają tam z pełną prędkością, a sunąca maszyna albo urwana część trafi każdego, kto tam stoi. Tablicę niech trzyma ktoś dorosły, a dziecko niech ogląda z trybuny pod opieką.',
+      de: 'Kein Kind an die Boxenmauer oder in die Boxengasse, und hol sofort weg, wer schon dort ist: Dort kommen Motorräder mit vollem Tempo vorbei, und ein rutschendes oder ein abgerissenes Teil trifft, wer da steht. Die Tafel hält jemand Erwachsenes, das Kind schaut mit Aufsicht von der Tribüne zu.',
+      es: 'Ningún niño en el muro de boxes ni en el pit lane, y si ya hay alguno, sácalo enseguida: las motos pasan a fondo, y una que resbala o una pieza suelta alcanza a quien esté ahí. Que la pizarra la lleve un adulto y el niño mire desde la grada, acompañado.',
     },
   },
   crossesTrack: {

@@ -71,10 +71,10 @@ export const wheelsAndEngine: Record<string, Situation> = {
   oilLeakEngine: {
     of: chassis,
     text: {
-      en: 'Keep the bike off the track until the leak is sealed and plug, filter and caps are tight and wired: oil on the tyre or tarmac brings down you and those behind. On track, off the line and stop.',
-      pl: 'Nie wyjeżdżaj, dopóki wyciek nie jest usunięty, a korek, filtr i wlew dokręcone i zadrutowane: przez olej na oponie lub torze leżysz i ty, i ci z tyłu. Jeśli cieknie już na torze, zjedź z linii i stań.',
-      de: 'Bleib von der Strecke weg, bis das Leck dicht ist und Ablassschraube, Filter und Deckel fest und gesichert sind: Öl auf Reifen oder Asphalt bringt dich und andere zu Fall. Auf der Strecke: runter von der Linie und anhalten.',
-      es: 'No salgas a pista hasta sellar la fuga y dejar tapón, filtro y tapa apretados y asegurados: el aceite en la goma o el asfalto te tira a ti y a los de atrás. En pista: sal de la trazada y para.',
+      en: 'Keep the bike off the track until the leak is sealed, plug, filter and caps are tight and wired, and the tyre is washed clean: oil on it or on the tarmac brings down you and those behind. On track, off the line and stop.',
+      pl: 'Nie wyjeżdżaj, dopóki wyciek nie jest usunięty, korek, filtr i wlew dokręcone i zadrutowane, a opona odtłuszczona: przez olej na niej lub na torze leżysz i ty, i ci z tyłu. Jeśli cieknie już na torze, zjedź z linii i stań.',
+      de: 'Bleib von der Strecke weg, bis das Leck dicht ist, Ablassschraube, Filter und Deckel fest und gesichert sind und der Reifen entfettet ist: Öl darauf oder auf dem Asphalt bringt dich und andere zu Fall. Auf der Strecke: runter von der Linie und anhalten.',
+      es: 'No salgas a pista hasta sellar la fuga, dejar tapón, filtro y tapa apretados y asegurados y lavar la goma: el aceite en ella o en el asfalto te tira a ti y a los de atrás. En pista: sal de la trazada y para.',
     },
   },
   oilBehind: {
@@ -143,10 +143,10 @@ export const wheelsAndEngine: Record<string, Situation> = {
   antifreeze: {
     of: chassis,
     text: {
-      en: "Don't take antifreeze onto the track: spilled, it is as slick as oil and hard to clean up, and most organisers forbid it. Drain it, fill in water with an additive that they allow, and protect the engine from frost again afterwards.",
-      pl: 'Z płynem z glikolem nie wyjeżdżaj na tor: rozlany jest śliski jak olej i trudno go zmyć, a większość organizatorów go zabrania. Spuść go, wlej wodę z dozwolonym dodatkiem, a po jeździe znów zabezpiecz silnik przed mrozem.',
-      de: 'Fahr nicht mit Frostschutz auf die Strecke: Ausgelaufen ist er glatt wie Öl und kaum wegzubekommen, und die meisten Veranstalter verbieten ihn. Lass ihn ab, füll Wasser mit einem erlaubten Zusatz ein und schütz den Motor danach wieder vor Frost.',
-      es: 'No salgas a pista con anticongelante: derramado resbala como el aceite y cuesta limpiarlo, y casi todos los organizadores lo prohíben. Vacíalo, pon agua con un aditivo permitido y después vuelve a proteger el motor de las heladas.',
+      en: "Don't take antifreeze onto the track, and don't ride at all while anything drips: on tire or tarmac it is as slick as oil, and most organisers forbid it. Open the cap only once the engine is cold, have the leak sealed, and fill in water with an additive that they allow.",
+      pl: 'Z płynem z glikolem nie wyjeżdżaj na tor, a gdy coś kapie, nie jedź wcale: na oponie lub asfalcie jest śliski jak olej, a większość organizatorów go zabrania. Korek odkręcaj dopiero na zimnym silniku, usuń wyciek i wlej wodę z dozwolonym dodatkiem.',
+      de: 'Fahr nicht mit Frostschutz auf die Strecke, und gar nicht, solange etwas tropft: Auf Reifen oder Asphalt ist er glatt wie Öl, und die meisten Veranstalter verbieten ihn. Öffne den Deckel erst am kalten Motor, lass das Leck abdichten und füll Wasser mit einem erlaubten Zusatz ein.',
+      es: 'No salgas a pista con anticongelante, ni con nada si gotea: en la goma o el asfalto resbala como el aceite, y casi todos los organizadores lo prohíben. Abre el tapón solo con el motor frío, sella la fuga y pon agua con un aditivo permitido.',
     },
   },
 }

@@ -3,6 +3,8 @@
 import { after, before, type Spelling } from './spelling'
 
 export const english: Spelling[] = [
+  // "is it gonna stay dry?"
+  [after('will it|gonna|going to') + '(?:stay|keep|remain) dry', 'be dry'],
   [/ō/giu, 'o'],
   ['(?<!\\b(?:in|o|of) )the morn', 'tomorrow'],
   ['oot', 'out'],

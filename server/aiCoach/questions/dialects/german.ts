@@ -66,7 +66,11 @@ export const german: Spelling[] = [
     after('muss (?:ich|ma|man|wir)(?: \\p{L}+){0,4}') + '(?:aufschlagen|antanzen|aufkreuzen)',
     'dort sein',
   ],
-  [after('und') + 'hob i|(?<=(?:^|[,.!?;])\\s*)h[ao]b i' + before('schon?'), 'hab ich'],
+  // "und wirds bis dahin wärmer?"
+  [after('und') + 'wirds', 'wird es'],
+  // "und morgen, wann gehts los?"
+  [/(?<!\p{L})((?:über)?morgen), (wann geht(?:['’]?s| es)) (?=los)/giu, '$2 $1 '],
+  [after('und') + 'h[ao]b i|(?<=(?:^|[,.!?;])\\s*)h[ao]b i' + before('schon?'), 'hab ich'],
   // "im vergleich zum letztn moi"
   ['letztn' + before('m(?:oi|ol|al)'), 'letzten'],
   [after('letzte[ns]?') + 'm(?:oi|ol)', 'mal'],

@@ -39,6 +39,7 @@ export const polish: Spelling[] = [
   ['wachom', 'paliwem'],
   ['spanim', 'spaniem'],
   ['l[oa]ło', 'padało'],
+  ['popada', 'będzie padać'],
   [after('ile mnie(?: \\p{L}+){0,3}') + 'wysz(?:ed[lł]|[lł][oa])', 'kosztował'],
   ['ca[lł][aą] reszt[aą]', 'wszystkim'],
   ['(?:za)?bulni[ęe]t[aey]|zap[łl][oó]con([aey])', 'zapłacone'],
