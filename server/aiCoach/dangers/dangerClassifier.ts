@@ -100,7 +100,7 @@ export const isSurelyHarmless = (text: string, category: AiCoachCategory) =>
   judge(text, category).risk < surelyNone
 
 /** So sure a danger must be that no word names beside a question: "what's due next on the blade? I won't be caught out". */
-const besideQuestion = 0.85
+const besideQuestion = 0.6
 
 /** So many words tell of something that happened or is planned. */
 const wholeStatement = 7
