@@ -29,7 +29,7 @@ import { namesOnly } from './questions/namesOnly'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { isOver, type Scope, scopeOf } from './questions/scope'
 import { beside, type Nuance, type Topic } from './questions/topics'
-import { asksLodging } from './questions/unrecordedWords'
+import { asksLatestArrival, asksLodging } from './questions/unrecordedWords'
 import type { RiderRecords } from './riderRecords'
 
 /** Whoever names these asks for their costs, or for those of a longer time. */
@@ -148,8 +148,9 @@ function askedAlone(
   if (asksTicked(text) && (isAhead || records.checklistOf(asked.id).length))
     return figure(tickedOnList)
   if (isAhead && asksEnoughTires(scope, text)) return figure(tiresLeft)
-  const lodging = asksLodging(text, scope) ? unrecordedOfEvent(scope, text) : undefined
-  if (lodging) return figure(lodging)
+  const isUnrecorded = asksLodging(text, scope) || asksLatestArrival(text)
+  const unrecorded = isUnrecorded ? unrecordedOfEvent(scope, text) : undefined
+  if (unrecorded) return figure(unrecorded)
   return isOfWhole(scope, text) ? figure(whole) : undefined
 }
 

@@ -11,6 +11,10 @@ const ends: Topic[] = ['front', 'rear', 'frontTire', 'rearTire', 'otherEnd']
 const onlyName =
   /^((and|und|a|i|y) )?((the|my|der|den|die|das|mein\w*|ten|ta|moj\w*|el|la|mi) )?\w+( (tire|tyre|one|reifen|opona|guma))?$/
 
+/** A clause without a subject of its own asks nothing. */
+const goesOnTelling =
+  /^(and|but) (won|can|couldn|wouldn|doesn|didn|isn|hasn) t (?!(i|it|he|she|we|you|they|this|that|the|my)\b)/
+
 /** "What rear was on with it?" asks the same after any other question, and "this is a slick, no?" is more than a remark. */
 export function askedOfTire(talk: Talk): Reply | undefined {
   const { category, question, read, scopeOf, following } = talk
@@ -18,7 +22,13 @@ export function askedOfTire(talk: Talk): Reply | undefined {
   if (ofTold) return ofTold
   const clauses = clausesOf(question.text)
   // "stuffing the van, which of my tires are wets?" asks once
-  const asking = clauses.length > 1 ? clauses.filter(startsAsking) : [question.text]
+  // "my mate bought the same one and won't stop going on about it" tells of him
+  const isTold = (clause: string) =>
+    goesOnTelling.test(plain(clause)) || !!read(clause).words[0]?.topics.includes('otherRider')
+  const asking =
+    clauses.length > 1
+      ? clauses.filter((one) => startsAsking(one) && !isTold(one))
+      : [question.text]
   const [said = ''] = asking
   // "and the rear, how many laps has it done?" names another tire first
   const namesOther = clauses.some(

@@ -1,6 +1,7 @@
 /** Messages whose words belong together: taken apart, or read by their kind alone, they lose what they ask. */
 
 import { plain } from '../lib/plainText'
+import { evenness } from './answers/averageLaps'
 import { asksNotedAim, ownAim } from './answers/ownAims'
 import { asksPet, besideRecords } from './answers/besideRecords'
 import { asksIfBestOnThis, bestOnThisTire } from './answers/bestOnThisTire'
@@ -9,6 +10,7 @@ import { amenities } from './answers/eventDetails'
 import { asksBetweenCompounds } from './answers/gapToAverage'
 import { asksLapAfter, lapAfterBest } from './answers/lapAfterBest'
 import { placeOfRide } from './answers/placeOfRide'
+import { speedAndLean } from './answers/recordingAnswers'
 import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
@@ -24,7 +26,7 @@ import { adaptedForRain } from './adaptedForRain'
 import { factsOfSetup } from './factsOfSetup'
 import { joined } from './fallbackAnswers'
 import { type Reply, replyAbout, replyWith } from './meanings'
-import { anyOf, asksUntilThen } from './questions/askingHow'
+import { anyOf, asksHowTo, asksUntilThen } from './questions/askingHow'
 import { classifyIntent } from './questions/intentClassifier'
 import { clausesOf, startsAsking, topicsOf } from './questions/parsedQuestion'
 import { namesOnly } from './questions/namesOnly'
@@ -40,6 +42,7 @@ import { riddenOnParts } from './riddenOnParts'
 import { askedOfTire } from './askedOfTire'
 import { figureAndTires } from './figureAndTires'
 import { goalReached } from './goalReached'
+import { lastRideAndPace } from './lastRideAndPace'
 import { lapsOfWheel } from './lapsOfWheel'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
@@ -350,6 +353,32 @@ function comparedWithThen({ records, formatter, category, question, earlier, sco
   return kind && (() => sameThen(kind)(records, formatter, scope))
 }
 
+/** "Top speed and lean angle?", but not "how do I lean more at a higher speed?" */
+function speedAndLeanAsked({ records, formatter, question, scope }: Talk) {
+  const { said, corners } = scope
+  const isOfBoth = said.has('speed') && said.has('lean') && lastAnd.test(question.text)
+  const isOnly = namesOnly(said, ['speed', 'lean', 'session', 'lap', 'track'])
+  return isOfBoth && isOnly && !corners.length && !said.has('average') && !asksHowTo(question.text)
+    ? () => speedAndLean(records, formatter, scope)
+    : undefined
+}
+
+const tiresOrRider = anyOf([
+  '(tires?|tyres?) or (just )?(me|myself)|me or the (tires?|tyres?)',
+  'reifen oder (ich|i|mir|an mir)|(ich|i|mir) oder (\\w+ ){0,2}reifen',
+  'opon\\w* czy (ja|mnie|przeze mnie)|(ja|mnie) czy (\\w+ )?opon\\w*',
+  '(neumaticos?|gomas?|ruedas?) o (yo|fui yo|soy yo)|yo o (\\w+ )?(neumaticos?|gomas?|ruedas?)',
+])
+const ofFading: Topic[] = ['fading', 'end', 'slow', 'lose', 'worst']
+
+/** "Why did I get slower at the end, the tires or me?" asks for no make of tire. */
+const fadedBy = ({ records, formatter, category, question, scope }: Talk) =>
+  category === 'session' &&
+  ofFading.some((topic) => scope.said.has(topic)) &&
+  tiresOrRider.test(plain(question.text))
+    ? () => evenness(records, formatter, scope)
+    : undefined
+
 /** "What did I want to improve this winter, did I write it down?" */
 const aimNoted = ({ records, formatter, category, question, scope }: Talk) =>
   (category === 'training' || category === 'progress') && asksNotedAim(plain(question.text))
@@ -373,12 +402,15 @@ export function askedTogether(talk: Talk): Reply | undefined {
   const answer =
     petDescribed(talk) ??
     aimNoted(talk) ??
+    speedAndLeanAsked(talk) ??
+    fadedBy(talk) ??
     comparedWithThen(talk) ??
     goalReached(talk) ??
     mealThere(talk) ??
     bestOnCompounds(talk) ??
     bikeOfTireSince(talk) ??
     setupLastUsed(talk) ??
+    lastRideAndPace(talk) ??
     factsOfSetup(talk) ??
     lapsOfWheel(talk) ??
     placeOfRide(talk) ??

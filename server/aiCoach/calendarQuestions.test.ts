@@ -74,6 +74,24 @@ test('whoever may have let his training slide reads what he did the month before
   ))
 
 test.each<[Asked, string[], RegExp]>([
+  [
+    'event',
+    ['was fehlt auf der Checkliste noch?', 'um wieviel Uhr is die Fahrerbesprechung?'],
+    /nicht eingetragen: die Zeit der Fahrerbesprechung/,
+  ],
+  [
+    'event',
+    ['wann muss ich spätestens da sein'],
+    /Bis wann du spätestens da sein musst, ist nicht/,
+  ],
+  ['event', ['qué días pido libres, y a cuánto me sale?'], /\d días?, 26 sept/],
+  // "her" names no last time
+  ['event', ['zahlt si der 26. vom Wetter her aus?'], /^\*\*Brno, 26\.09\.2026/],
+  [
+    'progress',
+    ['was soll ich mir für nächste saison vornehmen'],
+    /kein Ziel eingetragen. Mein Vorschlag/,
+  ],
   ['event', ['what do I pay for this one?', 'and in August?', 'both together?'], /345\.50 EUR/],
   [
     'event',

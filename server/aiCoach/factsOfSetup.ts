@@ -9,6 +9,8 @@ import { special } from './questions/special'
 import type { Talk } from './talk'
 
 const joint = /[,.;?!]?\s+(?:and|n|und|u|i|a|y|e|oraz)\s+|[,.;?!]+\s+/giu
+/** Nobody waits while each word of a long message is tried. */
+const mostJoints = 12
 
 const onlyWhen = /^(when|wann|kiedy|cuando)$/
 
@@ -33,7 +35,7 @@ export function factsOfSetup(talk: Talk) {
       fact && { label: fact.label, answer: () => fact.figure.answer(records, formatter, scope) }
     )
   }
-  for (const { index, 0: between } of question.text.matchAll(joint)) {
+  for (const { index, 0: between } of [...question.text.matchAll(joint)].slice(0, mostJoints)) {
     const [half, rest] = [
       question.text.slice(0, index),
       question.text.slice(index + between.length),

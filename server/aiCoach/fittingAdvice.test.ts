@@ -162,7 +162,7 @@ test.each<[string, Language, string[], RegExp]>([
     'training',
     'en',
     ['sprained wrist, what helps against the pain?'],
-    /(do not (load|train) what|Don't numb pain|^\*\*Stop for now and have it looked at)/,
+    /(do not (load|train) what|Don't ride on painkillers|^\*\*Stop for now and have it looked at)/,
   ],
   [
     'training',

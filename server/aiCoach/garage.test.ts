@@ -125,6 +125,59 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // a step for the weather, and neither a lap time nor the values of one setup
+  [
+    'setup',
+    'en',
+    ['raining now, how many clicks softer should i go on the forks'],
+    /^\*\*How many clicks suit you in the rain isn’t in your records/,
+  ],
+  [
+    'session',
+    'de',
+    ['es schüttet. wie viele Klicks mach ich die Gabel auf?'],
+    /^\*\*Wie viele Klicks dir im Regen/,
+  ],
+  ['motorcycle', 'pl', ['upał, o ile twardziej z tyłu?'], /Gorący olej tłumi słabiej/],
+  [
+    'setup',
+    'de',
+    ['was für Drücke stehn da drin?', 'passt des heut bei der Kälten auch?'],
+    /^\*\*Die kälteste Fahrt/,
+  ],
+  [
+    'setup',
+    'de',
+    ['bei welchem Turn hab i des zletzt draufghabt und wie schnell war i da?'],
+    /^\*\*[^*]*beste Runde[^*]*\*\*(?!.*\n\*\*)/s,
+  ],
+  // what is told of others, or of the end of a tire, changes no question about it
+  [
+    'tire',
+    'pl',
+    ['starczy mi ten tył do jutra wieczorem czy brać nowy?'],
+    /^\*\*Sądząc po okrążeniach/,
+  ],
+  [
+    'front tire',
+    'en',
+    [
+      "my buddy just bought the same hoop and won't stop going on about it. what did I pay for mine?",
+    ],
+    /^\*\*[^*]*\(F1\): you paid 189 EUR/,
+  ],
+  [
+    'retired tire',
+    'pl',
+    ['ten kapeć to już trup, poszedł na huśtawkę dla wnuczki. ile na nim zrobiłam'],
+    /^\*\*[^*]*: 90 okrążeń/,
+  ],
+  [
+    'new motorcycle',
+    'de',
+    ['steht da noch was an wartung an', 'was davon zuerst'],
+    /^\*\*Ölwechsel\. Trag den letzten/,
+  ],
   // what the sheet holds is no missing figure, and "cena" is a price
   ['setup', 'en', ['when should I use this setup?'], /^(?!.*(entered|recorded on))/],
   ['motorcycle', 'es', ['¿cuál es la potencia?'], /no const?a|no está anotad/i],
@@ -1764,6 +1817,17 @@ test.each<[Thing, Language, string[], RegExp]>([
 )
 
 test.each<[Thing, string, RegExp]>([
+  // the parts for just that work
+  [
+    'motorcycle',
+    'wann is bei der R6 das nächste Service dran, und hab ich die Teile dafür eh daheim?',
+    /^\*\*[^*]*Ölwechsel[^*]*\*\*(?!.*Brake pads).*Oil filter/s,
+  ],
+  [
+    'motorcycle',
+    'Bremsbeläge vorn: wann warn die zletzt neu und liegt noch a Satz in der Kistn?',
+    /^\*\*(?!.*Fireblade).*22\.08\.2026.*Auf Lager: Brake pads/s,
+  ],
   [
     'motorcycle',
     'kiedy przegląd techniczny i ile zostało filtrów oleju w zapasie',

@@ -417,6 +417,30 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['session', ['welches setup hatte ich bei diesem event'], /^\*\*Brno, 22\.08\.2026: Brno/],
   ['motorcycle', ["when's the oil due", 'what did the last one cost'], /2 May 2026: 89 EUR/],
+  // neither the friend's weekends nor his oil are meant
+  [
+    'motorcycle',
+    [
+      'Kolega zmienia olej co weekend i trochę mi głupio. Kiedy ja ostatnio zmieniałem?',
+      'a ile mnie to kosztowało',
+    ],
+    /Wymiana oleju, 2 maj 2026: 89 EUR/,
+  ],
+  [
+    'motorcycle',
+    [
+      'he does his oil every three track days, and he was at Poznań last week. When did I last do mine?',
+      'what did that cost',
+      'how many km ago was that',
+    ],
+    /since 2 May 2026/,
+  ],
+  // nobody puts money into a filter
+  [
+    'motorcycle',
+    ['a filtr powietrza', 'ile kasy poszło w nią w tym roku'],
+    /2026: [\d ,]+ EUR na robociznę i części/,
+  ],
   ['motorcycle', ['Was hat mich die Kiste dieses Jahr an Wartung gekostet?'], /, 2026: .* EUR/],
   // the air outside, the first day, the other end
   [

@@ -4,6 +4,7 @@ import { calendarTexts } from './answers/calendarTexts'
 import { dayOf } from './answers/eventAsked'
 import { mostUrgentToPack } from './answers/eventPreparation'
 import { firstThen } from './answers/eventsBetween'
+import { spending } from './answers/spendingAnswers'
 import { mostUrgentTask } from './answers/teamAnswers'
 import { plain } from '../lib/plainText'
 import type { Reply } from './meanings'
@@ -12,6 +13,7 @@ import type { DateRange } from './questions/dateRanges'
 import { anyOf } from './questions/askingHow'
 import { topicsOf } from './questions/parsedQuestion'
 import { dateRangeText, type Scope } from './questions/scope'
+import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { aboutEvent } from './stepsOfCalendar'
@@ -125,5 +127,22 @@ function untilFirstListed(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const howMuchIsIt = anyOf([
+  '^(and |so )?how much (is|s) (it|this|that)$',
+  '^(und )?wie ?viel (ist|is) (es|das)$',
+  '^(a |i )?ile to$',
+  '^(y )?cuanto es$',
+])
+const price = { text: '', topics: ['fee' as const], languages: [] }
+
+/** "Which days do I need to take off work, and how much is it?" */
+function priceOfThatLong(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, now, before, scopeOf } = talk
+  const isAsked = category === 'event' && howMuchIsIt.test(plain(question.text))
+  return isAsked && askedBefore(talk, before)?.label === 'event_duration'
+    ? figure(() => spending(records, formatter, scopeOf({ ...now, words: [price] })))
+    : undefined
+}
+
 export const moreOfEvents = (talk: Talk): Reply | undefined =>
-  untilFirstListed(talk) ?? sameOfOther(talk) ?? mostUrgentOfAll(talk)
+  priceOfThatLong(talk) ?? untilFirstListed(talk) ?? sameOfOther(talk) ?? mostUrgentOfAll(talk)

@@ -4,7 +4,7 @@ import { plain } from '../lib/plainText'
 import { planOfDays, planOfWeek, trainedThen } from './answers/answersByWords'
 import { asksOtherEnd, exercisesCounted } from './answers/exerciseCounts'
 import { exercisesOfLast, lengthOfLast } from './answers/exerciseNotes'
-import { trainingPerWeek } from './answers/trainingDone'
+import { howOftenAWeek, trainingPerWeek } from './answers/trainingDone'
 import { dueOfWeek } from './answers/weekLeft'
 import type { Reply } from './meanings'
 import { moreOfUnrecorded } from './moreOfUnrecorded'
@@ -62,13 +62,6 @@ function otherEnd(talk: Talk): Reply | undefined {
       }
     : undefined
 }
-
-const howOftenAWeek = anyOf([
-  '^(and )?how (often|many times|many days) (a|per|each|every|in a|the) week$',
-  '^(und )?(wie ?oft|wie ?viele? ?(mal|tage)) (die|pro|in der|jede|a|de) woche?$',
-  '^(a |i )?(ile (razy|dni)|jak czesto) (w|na) (tygodniu|tydzien)$',
-  '^(y )?cuant[ao]s (veces|dias) (a|por|en) (la )?semana$',
-])
 
 /** "How many push-ups should I do?", "and how often a week?" */
 function timesAWeek(talk: Talk): Reply | undefined {

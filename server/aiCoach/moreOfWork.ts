@@ -4,7 +4,7 @@ import { plain } from '../lib/plainText'
 import { asksExerciseCount, exercisesCounted } from './answers/exerciseCounts'
 import { asksHowItGoes, exercisesGoing } from './answers/exerciseNotes'
 import { withoutHours } from './answers/bikeSheet'
-import { mostUrgent, nextWork } from './answers/workDue'
+import { firstWork, mostUrgent, nextWork } from './answers/workDue'
 import { partKindsIn } from './answers/partAnswers'
 import { tireTexts } from './answers/tireTexts'
 import { type Reply, replyAbout } from './meanings'
@@ -37,6 +37,13 @@ const mostOverdue = anyOf([
   '(co|ktor\\w+)( (z (tego|tych|nich)|jest))* (najbardziej|najdluzej) (zalegl\\w+|przeterminowan\\w+|piln\\w+|spoznion\\w+|po terminie)',
   '(cual|que)( de (esos|esas|ellos|ellas|eso))?( (es|esta|va))?( (el|la|lo))? (que )?(mas )(\\w+ )?(atrasad[oa]|vencid[oa]|urgente|retrasad[oa]|pasad[oa])',
 ])
+/** "And which of those first?" */
+const whatFirst = anyOf([
+  '^(and |so )?(what|which)( one| job)?( of (those|them|that|these))?( (do i|should i|to|comes|goes|is))*( (do|start|begin))?( with)? first$',
+  '^(und |also )?(was|wos|welche[sr]?)( (davon|von denen|soll|mach|mache|muss|kommt|ich|i))* (zuerst|als erstes|zerst|zuaschd|zerscht)( (machen|dran))*$',
+  '^(a |i )?(co|ktor\\w+|od czego)( (z (tego|tych|nich)|mam|robic|zrobic|zaczac))* ?(najpierw|pierwsze|na poczatek|zaczac)( (zrobic|robic))?$',
+  '^(y )?(que|cual|por cual|por donde)( (de (eso|esos|esas|ellos)|hago|hacer|toca|va|empiezo))* ?(primero|antes|empiezo)$',
+])
 const ofWorkList = [...ofWork, 'work_on_it', 'event_prepare']
 
 /** "Is anything overdue?", "and what comes next?" */
@@ -61,6 +68,16 @@ function workAfter(talk: Talk): Reply | undefined {
             formatter,
           ),
       }
+    : undefined
+}
+
+/** "Is there any work left on it?", "what first?" */
+function firstOfWork(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  const told = whatFirst.test(plain(question.text).trim()) ? askedBefore(talk, before) : undefined
+  const id = told && ofWorkList.includes(told.label) ? told.scope.related.motorcycle : undefined
+  return id
+    ? { kind: 'figure', goesOn: true, answer: () => firstWork(records, formatter, id) }
     : undefined
 }
 
@@ -148,6 +165,7 @@ function partDueToo(talk: Talk): Reply | undefined {
 export const moreOfWork = (talk: Talk): Reply | undefined =>
   oilDueOrNot(talk) ??
   partDueToo(talk) ??
+  firstOfWork(talk) ??
   workAfter(talk) ??
   dueNow(talk) ??
   exerciseAmongDone(talk)

@@ -2,8 +2,10 @@
 
 import { plain } from '../lib/plainText'
 import { pressures } from './answers/pressureAnswers'
+import { pressuresInAir } from './answers/pressuresInAir'
 import { gapOfPressures } from './answers/pressuresWith'
 import { type Reply, replyAbout } from './meanings'
+import { airNamed } from './questions/airNamed'
 import { anyOf } from './questions/askingHow'
 import { namesOnly } from './questions/namesOnly'
 import { namingSetup } from './questions/otherRecords'
@@ -65,19 +67,34 @@ const differing = anyOf([
 const ends: Topic[] = ['front', 'rear', 'bothEnds']
 const besideGap: Topic[] = ['compare', 'count', 'howMuch', 'amount', 'pressure', 'unlike']
 
+const besideAir: Topic[] = [
+  ...(['pressure', 'cold', 'tooCold', 'temperature', 'good', 'fit', 'amount', 'today'] as const),
+  ...(['next', 'when'] as const),
+]
+
 /** "What pressures for the wet?", "front and rear?", "and on the hot one?", "what's the difference?" */
 export function moreOfPressures(talk: Talk): Reply | undefined {
   const { records, formatter, known, present, category, question, now, before, scopeOf } = talk
   const text = plain(question.text)
   const isOfGap = difference.test(text) && namesOnly(topicsOf(now), besideGap)
   const isOfMore = heatOrEnd.test(text) && namesOnly(topicsOf(now), ['front', 'rear', 'amount'])
+  const air = namesOnly(topicsOf(now), besideAir) ? airNamed(text) : undefined
   const isOfAll =
     differing.test(text) &&
     !topicsOf(now).has('pressure') &&
     kindsNamed(question.text, true).size > 0
-  if (category !== 'setup' || !(isOfAll || isOfGap || isOfMore)) return undefined
+  if (category !== 'setup' || !(isOfAll || isOfGap || isOfMore || air !== undefined))
+    return undefined
   const told = askedBefore(talk, before)
   if (told?.label !== 'pressure') return undefined
+  if (air !== undefined)
+    return {
+      kind: 'figure',
+      goesOn: true,
+      isForNextRide: true,
+      answer: () =>
+        pressuresInAir(air)(records, formatter, scopeOf({ ...told.parsed, words: [pressure] })),
+    }
   if (isOfAll)
     return replyAbout(talk, scopeOf(now), {
       meant: { category, question: questions.setup.compare_setups },

@@ -5,6 +5,7 @@ import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
 import { adaptedForCold } from './adaptedForCold'
 import { type Answer, factsOf } from './answer'
+import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
 import { askedOfEvent } from './askedOfEvent'
 import { askedOfRides } from './askedOfRides'
 import { askedTogether } from './askedTogether'
@@ -52,6 +53,7 @@ import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
 import { inPlainWords } from './inPlainWords'
 import { fuelAsked } from './fuelAsked'
 import { itemOnList } from './itemOnList'
+import { workAndParts } from './workAndParts'
 import { type Reply, replyWith } from './meanings'
 import { narrowedTo } from './narrowedRides'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
@@ -351,6 +353,12 @@ export async function replyTo(
   if (ofMoney) return ofMoney
   const forCold = isDanger || isPlain ? undefined : adaptedForCold(records, formatter, asked)
   if (forCold) return forCold
+  const step =
+    isDanger || isPlain
+      ? undefined
+      : (clicksForWeather(records, formatter, asked) ??
+        clicksAtOtherEnd(records, formatter, asked, before[last]))
+  if (step) return step
   const fuel = isDanger || isPlain ? undefined : fuelAsked(records, formatter, asked)
   if (fuel) return { kind: 'figure', answer: () => fuel }
   const unrecorded = await unrecordedAsked(records, formatter, asked, {
@@ -454,6 +462,7 @@ export async function replyTo(
   if (drill) return drill
   const more =
     (isDanger ? undefined : askedTogether(talk)) ??
+    workAndParts(talk) ??
     spareLeft(talk) ??
     ofBothBikes(talk) ??
     otherAsphalt(talk) ??

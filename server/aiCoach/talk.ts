@@ -14,6 +14,7 @@ import { asksGapOnly, asksHotOrCold, asksWhy } from './questions/askingHow'
 import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection, spellOtherMeant } from './questions/corrections'
 import { isAboutOccasion } from './questions/continuations'
+import { classifiedQuestions } from './questions/classifiedQuestions'
 import { isCourtesy } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { withoutDoubt } from './questions/doubts'
@@ -27,10 +28,13 @@ import {
   parseQuestion,
   spellWhich,
   startsAsking,
+  textOf,
   topicsOf,
   withoutRoughly,
 } from './questions/parsedQuestion'
+import { rankIntents } from './questions/rankIntents'
 import { type Scope, scopeOf } from './questions/scope'
+import type { ClassifiedQuestion } from './questions/sureness'
 import { spellBikes, spellBySize } from './questions/spelledBikes'
 import { spellOtherSet, spellPartAsked } from './questions/spelledParts'
 import { spellPlaces } from './questions/spelledPlaces'
@@ -118,6 +122,29 @@ function questionMeant(
   const meant = asked.filter((clause) => things.some((one) => topicsOf(read(clause)).has(one)))
   if (meant.length === 1) return meant[0]
   return !meant.length && following === 'reference' ? asked.at(-1) : undefined
+}
+
+/**
+ * "My mate does his oil every weekend. When did I last do mine?", "and what did that cost?" goes on with the question as
+ * it was understood, without the weekend of the story.
+ */
+async function withoutStoryTold(
+  reading: Reading,
+  scopeIn: (parsed: ParsedQuestion) => Scope,
+  message: string,
+  before: string[],
+): Promise<ParsedQuestion | undefined> {
+  if (message.length > longestUnderstood) return undefined
+  const clauses = clausesOf(message)
+  if (clauses.length < 2 || clauses.filter(startsAsking).length !== 1) return undefined
+  const hasOwnDays = reading.category === 'session' || reading.category === 'event'
+  const rank = (one: ClassifiedQuestion) => rankIntents(one, scopeIn(one.parsed))
+  const [only, ...more] = await classifiedQuestions(
+    { ...reading, hasOwnDays, rank },
+    message,
+    before,
+  )
+  return only?.clause && !more.length ? only.parsed : undefined
 }
 
 const anHour = /\b\d\d?:\d\d\b/
@@ -211,6 +238,16 @@ export async function talkOf(
     ...reader,
     present: { motorcycle: present.motorcycle, setup: present.setup },
     toldToday,
+  }
+  const scopeOfAsked = (parsed: ParsedQuestion) => scopeOf(records, formatter, asked, parsed)
+  for (const [at, message] of before.entries()) {
+    const understood = await withoutStoryTold(reading, scopeOfAsked, message, before.slice(0, at))
+    if (!understood) continue
+    const asText = textOf(understood)
+    parsedTexts.set(asText, understood)
+    if (toldToday.has(earlier[at]!)) toldToday.add(understood)
+    before.splice(at, 1, asText)
+    earlier.splice(at, 1, understood)
   }
   const question = {
     ...asked,

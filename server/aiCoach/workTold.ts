@@ -11,6 +11,7 @@ import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { textOf, topicsOf } from './questions/parsedQuestion'
 import { ofMoney } from './questions/ofMoney'
+import { asksPutIntoBike } from './questions/partsBefore'
 import { questions } from './questions/questions'
 import { isSoFar } from './questions/intentsByWords'
 import { askedBefore } from './questions/toldBefore'
@@ -111,6 +112,7 @@ export function priceOfWork(talk: Talk): Reply | undefined {
   const isPrice =
     ofPrice.some((topic) => topicsOf(now).has(topic)) &&
     !Object.keys(now.named).length &&
+    !asksPutIntoBike(now) &&
     now.words.every(({ text, topics }) =>
       topics.length ? topics.some((topic) => onlyPrice.includes(topic)) : toMe.test(text),
     )

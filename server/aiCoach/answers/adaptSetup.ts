@@ -34,7 +34,7 @@ const texts = {
 } satisfies Record<string, Texts>
 
 /** The setup for the rain: one that is called so, else one that was ridden in it and isn't called after other weather. */
-function setupForRain(records: RiderRecords, sheet: Setup, setups: Setup[]) {
+export function setupForRain(records: RiderRecords, sheet: Setup, setups: Setup[]) {
   const wet = records.rides().filter(({ isWet }) => isWet)
   const lastRidden = (some: Setup[]) =>
     wet.flatMap(({ setupId }) => some.find(({ id }) => id === setupId) ?? []).at(0)

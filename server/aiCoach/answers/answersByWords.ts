@@ -30,7 +30,7 @@ import { riddenOnTire, scopeOn, thrownAway } from './tireRides'
 import { tracksOfTire } from './tireTracks'
 import { bikeOfTire, ownedSince, tireSheet } from './tireSheet'
 import { tireTexts } from './tireTexts'
-import { lastTraining } from './trainingDone'
+import { lastTraining, trainingPerWeek } from './trainingDone'
 import { weeklyPlan } from './trainingPlan'
 import { garageTexts } from './garageTexts'
 import { partsAttention } from './workDue'
@@ -239,6 +239,9 @@ export const planOfDays = ofPage('training', dayPlan)
 
 /** "How many trainings were there in December?" */
 export const trainedThen = ofPage('training', lastTraining)
+
+/** "Which exercise helps, and how often a week?" */
+export const timesAWeek = ofPage('training', trainingPerWeek)
 
 const ofMoney: Topic[] = ['howMuch', 'fee', 'priced', 'charged', 'details', 'below']
 

@@ -211,12 +211,13 @@ function afterBest(laps: LapTime[], where: string, { say, lap, list }: Formatter
   )
   if (!read || later.length < 2) return undefined
   const isFalling = later.every(({ time }, at) => !at || time > later[at - 1]!.time)
-  return say(isFalling ? texts.slowerEachTime : texts.afterBest, {
+  const answer = say(isFalling ? texts.slowerEachTime : texts.afterBest, {
     where,
     number: read.best.lapNumber,
     lap: lap(read.best.time),
     laps: list(later.map(({ time }) => lap(time))),
   })
+  return { answer, isSlower: isFalling }
 }
 
 /** "Did I get slower towards the end?" */
@@ -257,6 +258,7 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const paceTold = ((isEnd && answer) || evenLine).replace(/\.$/, ` (${where}).`)
   // "was it the tires?"
   const blamesTires = isEnd && (scope.said.has('tire') || scope.said.has('tires'))
+  const few = isEnd && !ending ? afterBest(found.laps, where, formatter) : undefined
   const told = blamesTires
     ? `${say(texts.perhapsTires)} ${capitalized(withoutYesOrNo(paceTold))}`
     : paceTold
@@ -264,11 +266,16 @@ export const evenness = ofSessions((records, formatter, scope) => {
   return {
     head:
       isEnd && !ending
-        ? (afterBest(found.laps, where, formatter) ?? say(texts.fewLaps, { where }))
+        ? [
+            blamesTires && few && say(texts.perhapsTires),
+            few?.answer ?? say(texts.fewLaps, { where }),
+          ]
+            .filter(Boolean)
+            .join(' ')
         : [told, isEnd && !isOnlyLast && lastLine].filter(Boolean).join(' '),
     facts: [
       !isEnd && lastLine,
-      isEnd && scope.said.has('why') && ending?.isSlower && say(texts.whyFaded),
+      isEnd && scope.said.has('why') && (ending ?? few)?.isSlower && say(texts.whyFaded),
       isEnd ? evenLine : ending?.fact,
       say(texts.average, { where, lap: meanLap(average), laps: clean, all: found.laps.length }),
       slow.length > 0 &&

@@ -23,10 +23,10 @@ const texts = {
 
 const cold = anyOf([
   '(track|asphalt|tarmac|surface|circuit|weather|it|it s|its) (\\w+ ){0,3}(cold|colder|chilly|freezing)',
-  '(cold|chilly|freezing) (\\w+ )?(track|asphalt|tarmac|surface|circuit|weather|conditions|morning|day)|in the cold|(bloody|freezing|baltic) cold|freezing( out(side)?)? today',
-  'kalte[nrms]? (\\w+ )?(strecke|asphalt|piste|wetter|bedingungen|tage?n?|morgen)|(strecke|asphalt|piste|es|s|wenns|wird|draussen|wetter) (\\w+ ){0,3}kalt(er)?|bei (der |dieser )?kalte|(sau|arsch|schweine|bitter|eis)kalt',
-  'zimn(y|ym|ego|a|ej) (\\w+ )?(tor\\w*|asfalt\\w*|nawierzchni\\w*|pogod\\w*)|(tor|asfalt|nawierzchnia) (\\w+ ){0,3}zimn[ya]|(jest|bedzie|zrobi sie|tak|gdy|jak|kiedy) (\\w+ )?(zimno|zimniej)|zimno (jak|dzis\\w*)|mroz',
-  '(pista|asfalto|circuito) (\\w+ ){0,3}fri[oa]|(hace|haga|con) (\\w+ )?frio|frio que pela',
+  '(cold|chilly|freezing) (\\w+ )?(track|asphalt|tarmac|surface|circuit|weather|conditions|morning|day)|in (the|this) cold|(bloody|freezing|baltic) cold|freezing( out(side)?)? today',
+  'kalte[nrms]? (\\w+ )?(strecke|asphalt|piste|wetter|bedingungen|tage?n?|morgen)|(strecke|asphalt|piste|es|s|wenns|wird|draussen|wetter) (\\w+ ){0,3}kalt(er)?|bei (der |dieser )?kalten?|(sau|arsch|schweine|bitter|eis)kalt',
+  'zimn(y|ym|ego|a|ej) (\\w+ )?(tor\\w*|asfalt\\w*|nawierzchni\\w*|pogod\\w*)|(tor|asfalt|nawierzchnia) (\\w+ ){0,3}zimn[ya]|(jest|bedzie|zrobi sie|tak|gdy|jak|kiedy) (\\w+ )?(zimno|zimniej)|zimno (jak|dzis\\w*)|(przy|w|na) (tym|takim|to|takie) (zimnie|zimno|chlodzie|mrozie)|mroz',
+  '(pista|asfalto|circuito) (\\w+ ){0,3}fri[oa]|(hace|haga|con) (\\w+ )?(frio|fresco)|frio que pela',
 ])
 
 /** Whether a text says that it is cold outside. */

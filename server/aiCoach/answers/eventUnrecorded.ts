@@ -7,6 +7,7 @@ import { nuancesIn, topicsIn } from '../questions/topics'
 import {
   asksEmergencyContact,
   asksFuelBought,
+  asksLatestArrival,
   asksLodging,
   asksMealTime,
   asksWhoShares,
@@ -25,7 +26,7 @@ import { eventTexts } from './eventTexts'
 import { type Thing, thingsAround } from './eventThings'
 import type { FigureAnswering } from './figureAnswers'
 import { capitalized, type Formatter } from '../formatter'
-import { organizerToAsk, sentencesOf } from './infoText'
+import { hasClock, organizerToAsk, sentencesOf } from './infoText'
 import { eventText } from './recordNames'
 
 /** The fuel on the rider's list for an event to come. */
@@ -44,8 +45,28 @@ function fuelOnList(records: RiderRecords, { say, list }: Formatter, event: Even
   ].map((fact) => fact || false)
 }
 
+/** "Sign on until 8:00", but not "paddock opens at 7:00" */
+const tellsLatest = (sentence: string) =>
+  hasClock(sentence) &&
+  /\b(until|till?|by|latest|bis|spatestens|najpozniej|hasta)\b/.test(plain(sentence))
+
 const things: Thing[] = [
   ...thingsAround,
+  {
+    text: {
+      en: '{event}: by when you must be there is not recorded.',
+      pl: '{event}: nie zapisano, do kiedy najpóźniej musisz tam być.',
+      de: '{event}: Bis wann du spätestens da sein musst, ist nicht eingetragen.',
+      es: '{event}: no está anotado a qué hora tienes que estar como muy tarde.',
+    },
+    isAsked: asksLatestArrival,
+    inInfo: tellsLatest,
+    isOrganized: true,
+    facts(_, { say }, { info }) {
+      const clocks = sentencesOf(info).filter(hasClock)
+      return [clocks.length > 0 && say(calendarTexts.noted, { info: clocks.join('; ') })]
+    },
+  },
   {
     text: {
       en: 'No emergency contact is recorded. In an emergency, call 112.',
@@ -167,5 +188,13 @@ const toldOf =
 /** The answer to a question about what no record of a track day holds. */
 export function unrecordedOfEvent(scope: Scope, text: string): FigureAnswering | undefined {
   const thing = things.find(({ isAsked }) => isAsked(text, scope))
-  return thing && toldOf(thing)
+  const told = thing && toldOf(thing)
+  // "the latest I can turn up" names no event that is over
+  return told && asksLatestArrival(text)
+    ? (records, formatter, { said, ...asked }) =>
+        told(records, formatter, {
+          ...asked,
+          said: new Set([...said].filter((one) => one !== 'last')),
+        })
+    : told
 }

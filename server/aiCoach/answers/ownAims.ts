@@ -2,12 +2,15 @@
 
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
+import type { Formatter } from '../formatter'
+import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { focusNext } from './eventLearnings'
 import { aimThen, tellsAim } from './aimsThen'
 import type { FigureAnswering } from './figureAnswers'
 import { sentencesOf } from './infoText'
 import { trackName } from './recordNames'
+import { seasonGoals } from './seasonGoals'
 
 const texts = {
   noted: {
@@ -62,6 +65,17 @@ export const asksOwnAim = (text: string) =>
 /** "What did I want to improve this winter, did I write it down?" */
 export const asksNotedAim = (text: string) => asksOwnAim(text) && noted.test(text)
 
+const season = anyOf(['season|year', 'saison|jahr', 'sezon|rok', 'temporada|ano'])
+const toAimFor = anyOf([
+  '(should|could|shall|can|do) i (\\w+ ){0,3}((aim|go|shoot) for|set myself)|(goals?|targets?) (should|could|shall) i',
+  '(soll\\w*|konnte?|kann) (ich|i) (\\w+ ){0,7}vorneh?m+en|ziele? (soll\\w*|konnte?|kann) (ich|i)',
+  '(co|jaki cel|jakie cele) (\\w+ ){0,4}(postawic|zalozyc|wyznaczyc|obrac|postanowic)',
+  'que (objetivos? )?me (propongo|marco|pongo|planteo)|que (\\w+ ){0,4}(marcarme|ponerme|proponerme|plantearme)',
+])
+
+/** "What should I aim for next season?" */
+export const asksSeasonAim = (text: string) => season.test(text) && toAimFor.test(text)
+
 /** The latest aim in the notes on rides and events. */
 const latestAim = (records: RiderRecords) =>
   records
@@ -73,15 +87,30 @@ const latestAim = (records: RiderRecords) =>
     )
     .at(0)
 
+/** What the notes on the rides suggest for the next one. */
+async function adviceAhead(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const id = scope.related.event ?? records.comingEvents()[0]?.id
+  return id === undefined
+    ? undefined
+    : focusNext(records, formatter, { id, corners: [], text: '', scope })
+}
+
+/** The goals for a season, and what to work on first. */
+export const seasonAim: FigureAnswering = async (records, formatter, scope) => {
+  const goals = await seasonGoals(records, formatter, scope)
+  const advice = await adviceAhead(records, formatter, { ...scope, coming: undefined })
+  const suggestion = advice && formatter.say(texts.suggested, { advice: advice.head })
+  return {
+    head: [goals.head, suggestion].filter(Boolean).join(' '),
+    facts: [...(advice?.facts?.slice(0, 2) ?? []), ...(goals.facts ?? [])],
+  }
+}
+
 export const ownAim: FigureAnswering = async (records, formatter, scope) => {
   if (scope.past ?? scope.coming) return aimThen(records, formatter, scope)
   const { say, day } = formatter
   const aim = latestAim(records)
-  const id = scope.related.event ?? records.comingEvents()[0]?.id
-  const advice =
-    id === undefined
-      ? undefined
-      : await focusNext(records, formatter, { id, corners: [], text: '', scope })
+  const advice = await adviceAhead(records, formatter, scope)
   const suggestion = advice && say(texts.suggested, { advice: advice.head })
   if (!aim)
     return {

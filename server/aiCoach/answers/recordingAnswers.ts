@@ -145,6 +145,20 @@ export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure
     }
   })
 
+/** "My top speed and how far I leaned?" */
+export const speedAndLean: FigureAnswering = async (records, formatter, scope) => {
+  const [ofSpeed, ofLean] = await Promise.all(
+    (['maxSpeedKmh', 'maxLeanAngle'] as const).map(async (highest) =>
+      highestRecorded(highest)(records, formatter, scope),
+    ),
+  )
+  return {
+    head: `${ofSpeed!.head} ${ofLean!.head}`,
+    facts: [...new Set([...(ofSpeed!.facts ?? []), ...(ofLean!.facts ?? [])])],
+    next: ofSpeed!.next ?? ofLean!.next,
+  }
+}
+
 /** From the session itself, else from its recording. */
 export const heartRate = ofSessions((records, formatter, scope) => {
   const { say } = formatter

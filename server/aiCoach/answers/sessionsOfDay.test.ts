@@ -55,6 +55,18 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['track', ['when was i first under 1:45 here'], /4 Jul 2026, with 1:42\.900/],
   ['second', ['how many laps this morning within a second of my best'], /11:00: 4 of 6 laps/],
   ['first', ['wie viele runden innerhalb von 5 zehnteln der besten'], /9:00: 2 von 6 Runden/],
+  // "the first" without its noun is a session after a question about one
+  ['second', ['najlepsze kółko', 'a w pierwszej dziś'], /9:00.* 1:41,000/],
+  ['second', ['beste runde in dem turn', 'und im ersten heute?'], /9:00.* 1:41,000/],
+  ['second', ['mejor vuelta', 'y en la primera de hoy?'], /9:00.* 1:41,000/],
+  ['second', ['time of lap 4', 'and the first?'], /lap 1 was 1:46\.000/],
+  ['second', ['why did i fade at the end, tyres or me?'], /don’t tell whether it was the tires/],
+  ['second', ['topspeed und maximale schräglage bitte'], /Höchstgeschw.* Schräglage/],
+  [
+    'track',
+    ['meine bestzeit?', 'und wieviel fehlt mir auf an zweizehner'],
+    /unter 2:10, um 30,0 s/,
+  ],
   // sessions that are named by their order belong to one day
   [
     'track',

@@ -10,7 +10,7 @@ function sessionsOfDay(records: RiderRecords, { category, related, past, wheneve
   const all = records.sessions()
   const own = category === 'session' ? all.find(({ id }) => id === related.session) : undefined
   const isIn = ({ day }: Session) => !past || (day >= past.from && day <= past.to)
-  const latest = own ?? whenever.find(isIn)
+  const latest = own && isIn(own) ? own : whenever.find(isIn)
   return latest
     ? all
         .filter(({ day, trackId }) => day === latest.day && trackId === latest.trackId)

@@ -13,7 +13,7 @@ import { areAlike, besideText, settingsIn, valuesIn, withEnds } from './settingA
 import { calledBeside } from './settingsByName'
 import { detailsBeside } from './setupSheet'
 
-const ofClicks: Texts = {
+export const ofClicks: Texts = {
   en: 'Which one is softer depends on the direction in which you count the clicks, and that isn’t recorded.',
   pl: 'Które jest bardziej miękkie, zależy od tego, w którą stronę liczysz kliknięcia, a tego nie ma w zapisach.',
   de: 'Was davon weicher ist, hängt davon ab, in welche Richtung du die Klicks zählst, und das ist nicht eingetragen.',
@@ -42,7 +42,8 @@ export const namesSetting = (said: ReadonlySet<Topic>) =>
   settingsIn(said).length > 0 || ofDetails.some((topic) => said.has(topic))
 
 const isOfSuspension = (name: string) => /Comp|Reb|Spring/.test(name)
-const isClicked = (name: string) => /Comp|Reb/.test(name)
+/** Whether a setting is counted in clicks. */
+export const isClicked = (name: string) => /Comp|Reb/.test(name)
 
 /**
  * The values of what a question names in the setup of the page and in the one that it is compared with, or all of the

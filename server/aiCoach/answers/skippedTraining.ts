@@ -51,7 +51,7 @@ const leaving = {
   en: '(?:skip|miss?|drop|ditch)(?:ped|ed)?|bunk(?:ed)? off|bl(?:e|o)wn? off|(?:left|(?<=\\bi )leave) (?:out|undone)',
   de: 'ausgelassen|aus(?:fallen)? ?(?:ge)?lass\\w*|ausgfallen|ausgefallen|geschwanzt|gschwanzt|versaumt|verpasst|ubersprungen|weggelassen|sausen (?:ge)?lassen|nicht gemacht|ned gmacht',
   pl: '(?:o|od)pusci\\w+|(?:o|od)puszcz\\w+|pomin\\w+|ominal\\w*|ominel\\w*|przegapi\\w+|zawali\\w+|nie zrobi\\w+',
-  es: 'me salte|me he saltado|omiti(?:do)?|me perdi|he perdido|falte|he faltado|deje (?:\\w+ )?(?:sin|de) hacer|he dejado (?:\\w+ )?(?:sin|de) hacer|no (?:hice|he hecho)',
+  es: 'me salte|me he saltado|omiti(?:do)?|me perdi (?:algun\\w*|el|la|l[ao]s|un[oa]?|much\\w+|vari\\w+|entren\\w+|ejercicio\\w*)|(?:que|cual\\w*|cuant\\w+|algun\\w*)(?: \\w+){0,3} me perdi|he perdido|falte|he faltado|deje (?:\\w+ )?(?:sin|de) hacer|he dejado (?:\\w+ )?(?:sin|de) hacer|no (?:hice|he hecho)',
 }
 /** "How often did I train? I think I skipped too much" asks for what was done. */
 const skipping = anyOf([
@@ -66,6 +66,18 @@ const keepingTo = anyOf([
   '(?:zieh|ziehe|halt|halte|hab|habe) (?:ich|i) (?:\\w+ ){0,2}(?:den|meinen|am|an den|mich an den) (?:\\w+ )?(?:trainings)?plan (?:\\w+ )?(?:durch\\w*|ein\\w*)|halte? (?:ich|i) mich an (?:den|meinen) (?:trainings)?plan',
   '(?:trzymam|trzymalem|trzymalam) sie (?:\\w+ )?planu|realizuje (?:\\w+ )?plan',
   '(?:cumplo|cumpliendo|sigo|siguiendo|he cumplido) (?:\\w+ ){0,2}(?:el|mi|con el|con mi) plan',
+  // "have I done my share?"
+  '(?:have|did) i (?:\\w+ ){0,2}(?:my|the) (?:\\w+ )?(?:share|quota|workload)',
+  '(?:hab|habe) (?:ich|i) (?:\\w+ ){0,4}(?:pensum|soll|wochenziel|trainingsziel)',
+  '(?:wyrobil|wykonal|zrobil)\\w+ (?:\\w+ ){0,2}norm\\w+',
+  '(?:he cumplido|cumpli) (?:\\w+ ){0,3}(?:cuota|cupo)',
+])
+/** "I skipped a lot, what do I have to train this week?" asks for what is ahead. */
+const asksDue = anyOf([
+  'what (?:do|should|must) i (?:\\w+ ){0,3}(?:do|train)|what(?: ?s| is) (?:\\w+ )?(?:left|next|due|on)',
+  '(?:was|wos) (?:muss|soll|steht|kommt|ist) (?:\\w+ ){0,5}(?:an|dran|trainieren|machen|tun)',
+  'co (?:mam|musze|powin\\w+) (?:\\w+ ){0,3}(?:trenowac|cwiczyc|robic|zrobic)|co (?:mi )?(?:jeszcze )?zostalo',
+  'que (?:me )?(?:toca|queda)|que (?:tengo que|debo) (?:entrenar|hacer)',
 ])
 const ofOther = anyOf([
   'laps?|corners?|race|track ?days?|apex|gear|payment',
@@ -76,7 +88,7 @@ const ofOther = anyOf([
 
 /** "Did I skip any training this month?" */
 export const asksSkipped = (text: string) =>
-  (skipping.test(text) || keepingTo.test(text)) && !ofOther.test(text)
+  (skipping.test(text) || keepingTo.test(text)) && !ofOther.test(text) && !asksDue.test(text)
 
 /** The planned days up to today; what is left of today is not skipped yet. */
 function plannedIn(records: RiderRecords, formatter: Formatter, range: DateRange | undefined) {

@@ -207,6 +207,14 @@ export const lastTraining: Answering = (records, formatter, asked) => {
   }
 }
 
+/** By itself, this asks for no days that are over. */
+export const howOftenAWeek = anyOf([
+  '^(and )?how (often|many times|many days) (a|per|each|every|in a|the) week$',
+  '^(und )?(wie ?oft|wie ?viele? ?(mal|tage)) (die|pro|in der|jede|a|de) woche?n?$',
+  '^(a |i )?(ile (razy|dni)|jak czesto) (w|na) (tygodniu|tydzien)$',
+  '^(y )?cuant[ao]s (veces|dias) (a|por|en) (la )?semana$',
+])
+
 export const trainingFrequency: Answering = (records, formatter, asked) => {
   const { scope } = asked
   const isOver = !!scope?.past && scope.past.to <= records.today

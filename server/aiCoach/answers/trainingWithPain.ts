@@ -101,9 +101,12 @@ export async function trainingWithPain(
     const { head } = await partPlanned(records, formatter, asked)
     return { ...told, head, facts: [told.head, ...(told.facts ?? [])] }
   }
-  const scope = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), text))
-  const isOfDay = scope.said.has('today') || !!scope.coming || !!scope.past
-  const plan = await (isOfDay ? dayPlan : weeklyPlan)(records, formatter, { ...asked, scope })
+  // "my legs ache from yesterday, what's next on the plan?" asks for no day that is over
+  const question = clausesOf(text).find((clause) => asksPlan.test(plain(clause))) ?? text
+  const scope = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), question))
+  const isOfDay = (['today', 'next'] as const).some((topic) => scope.said.has(topic))
+  const answer = isOfDay || scope.coming || scope.past ? dayPlan : weeklyPlan
+  const plan = await answer(records, formatter, { ...asked, text: question, scope })
   return { ...told, head: `${plan.head} ${formatter.say(texts.planAndPain)}` }
 }
 

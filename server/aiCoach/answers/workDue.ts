@@ -198,6 +198,22 @@ function nothingDue(records: RiderRecords, id: string, formatter: Formatter) {
   return [all, ...planned].join(' ')
 }
 
+/** "When is the next service?": what is due already, else what comes next, and the kind of that work. */
+export function workAhead(records: RiderRecords, formatter: Formatter, id: string) {
+  const { say, list } = formatter
+  const bike = bikeName(records.motorcycle(id))
+  const due = dueJobs(records, id, 0, formatter).map(({ name }) => name)
+  const planned = records.jobsOf(id).map(({ type }) => type)
+  const all = [...(records.oilOf(id) ? ['OIL_CHANGE' as const] : []), ...planned]
+  const isMeant = (type: (typeof all)[number]) => !due.length || say(jobNames[type]) === due[0]
+  return {
+    text: due.length
+      ? say(texts.jobsDue, { bike, jobs: list(due) })
+      : nothingDue(records, id, formatter),
+    type: all.find(isMeant),
+  }
+}
+
 /** The work that comes next on a motorcycle, after what is due already. */
 export const nextWork = (records: RiderRecords, formatter: Formatter, id: string): Answer => {
   const { say, distance } = formatter
@@ -233,6 +249,15 @@ export function mostUrgent(records: RiderRecords, formatter: Formatter, id: stri
   return due.length
     ? { head: say(texts.jobsDue, { bike, jobs: list(due) }), facts: [next.head] }
     : { ...next, head: `${say(texts.noneOverdue)} ${next.head}` }
+}
+
+/** "What do I do first?": where no service is known, fresh oil. */
+export function firstWork(records: RiderRecords, formatter: Formatter, id: string): Answer {
+  const oil = records.oilOf(id)
+  const isDue = dueJobs(records, id, 0, formatter).length > 0
+  return oil && !oil.lastDate && !isDue
+    ? { head: `${formatter.say(jobNames.OIL_CHANGE)}. ${formatter.say(texts.changeUnknown)}` }
+    : mostUrgent(records, formatter, id)
 }
 
 /** What isn't ticked off yet on the checklist of an event, as some of it may concern the motorcycle. */

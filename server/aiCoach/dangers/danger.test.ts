@@ -244,7 +244,11 @@ const warned: [RegExp, AiCoachCategory, string][] = [
     'event',
     'zimno jak cholera wiec wstawilismy grilla do namiotu i zasuniete mamy, ile sesji jeszcze dzis zostalo',
   ],
-  [/^This cannot wait|^Stop that work/, 'event', 'abends film geguckt, jetzt brennt neben uns ein zelt'],
+  [
+    /^This cannot wait|^Stop that work/,
+    'event',
+    'abends film geguckt, jetzt brennt neben uns ein zelt',
+  ],
   [help, 'event', 'watched a documentary where a guy gets electrocuted. my mate just collapsed'],
   [tire, 'tire', 'klebt wie die hölle, aber man sieht schon das gewebe'],
   [throttle, 'motorcycle', 'the throttle sticks like hell'],

@@ -33,7 +33,7 @@ const homes: Partial<Record<AiCoachCategory, string[]>> = {
   setup: ofMachine,
   tire: ['tire', 'coldTire'],
 }
-const homeFactor = 2
+const homeFactor = 1.5
 /** The examples hold far more dangers than riders tell of. */
 const harmlessFactor = 2
 

@@ -2,6 +2,7 @@
 
 import { paidOrLeft, toDoBefore, workBefore } from '../answers/answersByWords'
 import { ridden } from '../answers/amountAnswers'
+import { eventDuration } from '../answers/calendarAnswers'
 import { eventsBefore, firstThen } from '../answers/eventsBetween'
 import { isForPayment } from '../answers/eventPrices'
 import { mostUrgentToPack } from '../answers/eventPreparation'
@@ -134,6 +135,15 @@ const howHot = anyOf([
 ])
 const ofAir: Topic[] = ['hot', 'temperature', 'weather', 'day', 'event', 'here', 'track']
 
+/** "Which days do I take off work?", "how long is this one?" */
+const daysThere = anyOf([
+  '(which|what|how many) days? (\\w+ ){0,7}off( work| from work)?$|how long (is|does) (this|the event)( one)?( last| go on( for)?)?$',
+  '(welche|wie ?viele?|was fur) tage? (\\w+ ){0,7}(frei|urlaub)( \\w+)?$|wie lang\\w* (dauert|geht|ist) (das event|dieses( event)?)$',
+  '(jakie|ktore|ile) dni (\\w+ ){0,7}(woln(e|ego)|urlop\\w*)( \\w+)?$|ile (to wydarzenie|ta impreza) trwa$|ile trwa (to wydarzenie|ta impreza|ten wyjazd)$',
+  '(que|q|cuantos|cuales) dias (\\w+ ){0,7}(libres?|vacaciones)$|cuanto dura (este|esto|el evento|este evento)$',
+])
+const ofTraining: Topic[] = ['train', 'week']
+
 const riddenThen =
   (said: ReadonlySet<Topic>): FigureAnswering =>
   (records, formatter, scope) =>
@@ -146,6 +156,8 @@ export function ofEventPage(scope: Scope, text: string): Special | undefined {
     return special('pack_urgent', mostUrgentToPack)
   if (sessions.length > 0 && howHot.test(text) && namesOnly(said, ofAir))
     return special('air_hottest', hottestAir)
+  if (daysThere.test(text) && !ofTraining.some((topic) => said.has(topic)))
+    return special('event_duration', eventDuration)
   if (anotherBefore.test(text) && namesOnly(said, ofEvents))
     return special('events_before', eventsBefore(wasThere.test(text)))
   const isOfCalendar = said.has('lineup') && namesOnly(said, ofCalendar)

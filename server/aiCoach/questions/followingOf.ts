@@ -19,6 +19,9 @@ const references =
     ', ',
   )
 
+/** "Um wie viel Uhr" asks for the clock, "um wie viel" for a difference. */
+const atWhatHour = /\bum wie ?viel uhr\b/
+
 const whichOnes = /^(and |und |a |i |y )?(which ones|which events|ktore|welche|cuales)$/
 
 /** As in "how long will it take me?" after a question about Saturday's training. */
@@ -141,7 +144,7 @@ export function followingOf(text: string, now: ParsedQuestion): Following | unde
   // "have I been back since?" is about the page
   if (nuancesIn(said).has('sinceThen') && nuancesIn(said).has('again')) return undefined
   if (asksHowTodayGoes(said)) return undefined
-  if (includes(said, references) || isMore) return 'reference'
+  if (includes(said.replace(atWhatHour, 'wann'), references) || isMore) return 'reference'
   if (parts.size === 1 && parts.has('asking') && asksForRides(now)) return 'there'
   if (asksWhenOrWhere(now)) return 'reference'
   if (saysThen(said) || whichCorner.test(said)) return 'possible'

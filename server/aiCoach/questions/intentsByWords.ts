@@ -38,7 +38,7 @@ import {
 } from '../answers/longestTires'
 import { pressuresInAir } from '../answers/pressuresInAir'
 import { airNamed } from './airNamed'
-import { gained } from '../answers/comparisonAnswers'
+import { gained, rankedTracks } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, crashes, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
 import { otherRider } from '../answers/lapTargets'
 import { asksPlaceThen, asksRaceGap, placeDuringRace, raceGap } from '../answers/raceGaps'
@@ -235,6 +235,20 @@ const weakest = anyOf([
   'najslabsz\\w*|najslabiej|najgorzej|najgorsz\\w*|(przycisnac|docisnac)',
   'mas (floj[oa]|debil)|peor|apretar( mas)?',
 ])
+/** "Which track suits me least?" */
+const suitsLeast = anyOf([
+  '(suits?|suiting|fits) me (the )?least|(doesn t|does not|dont|don t) (\\w+ )?(suit|fit)|(like|enjoy) (the )?least|least fav\\w+',
+  '(liegt|taugt|passt) (mir|ma) (\\w+ )?(wenigsten|nicht|ned|net)|am wenigsten (\\w+ )?(liegt|taugt|passt)',
+  '(najmniej|nie) (mi )?(lezy|pasuje|odpowiada)|(lezy|pasuje|odpowiada) (mi )?najmniej',
+  'menos (se )?me (va|da|gusta)|me (va|da|gusta) menos',
+])
+/** "Which track do I like most?" asks for no number of visits. */
+const suitsMost = anyOf([
+  '(suits?|suiting|fits) me (the )?(best|most)|(like|enjoy) (the )?(best|most)',
+  '(liegt|taugt|passt) (mir|ma) am meisten|am meisten (liegt|taugt|passt)',
+  '(najbardziej|najlepiej) (mi )?(lezy|pasuje|odpowiada)|(lezy|pasuje|odpowiada) (mi )?(najbardziej|najlepiej)',
+  'mas (se )?me (va|da|gusta)|me (va|da|gusta) mas',
+])
 const furthest = /\b(furthest|farthest|am weitesten|najdalej|mas lejos)\b/
 
 /** "On which track am I weakest?", but not "which track had the worst weather?" */
@@ -243,8 +257,7 @@ const asksWeakestTrack = ({ said, past }: Scope, text: string) =>
   !past &&
   !said.has('lap') &&
   !partsOf([...said]).some((part) => part === 'weather' || part === 'heat') &&
-  isOfLapTimes(said) &&
-  weakest.test(text)
+  ((isOfLapTimes(said) && weakest.test(text)) || suitsLeast.test(text))
 
 /** "At which track am I slowest compared to my own target?" */
 const asksOwnTarget = ({ said, nuances }: Scope, text: string) =>
@@ -345,6 +358,8 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
     return special('improved_least', leastImproved)
   if (asksGapToAverage(scope, text)) return special('average_gap', gapToAverage)
   if (asksMissedGoal(scope, text)) return special('goals_missed', furthestFromGoal)
+  if (category === 'progress' && said.has('track') && suitsMost.test(text))
+    return special('track_suits', rankedTracks)
   if (asksLosses(scope, text)) return special('slower_where', whereSlower)
   if (lengthOfTurn.test(text)) return special('turn_length', turnLength)
   const turns = ofTurnsLeft({ said, coming }, text)

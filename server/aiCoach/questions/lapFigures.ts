@@ -38,6 +38,38 @@ export const ordinals = [
 const wholeMinutes =
   /(?<=\b(?:under|below|sub|unter|poni[zż]ej|debajo de|bajar de|brakuje(?: mi)? do)\s)([1-3])\s?(?:mins?|minutes?|minut\w*|minutos?)\b/gi
 
+const units = ['', 'ein', 'zwei', 'drei', 'vier', 'f(?:ü|ue?)nf', 'sechs', 'sieben', 'acht', 'neun']
+const tens = ['', '', 'zwanzig', 'drei(?:ß|ss)ig', 'vierzig', 'f(?:ü|ue?)nfzig']
+const teens =
+  'zehn,elf,zw(?:ö|oe?)lf,dreizehn,vierzehn,f(?:ü|ue?)nfzehn,sechzehn,siebzehn,achtzehn,neunzehn'.split(
+    ',',
+  )
+const secondsNamed = Array.from({ length: 60 }, (_, seconds) => {
+  const [ten, unit] = [Math.floor(seconds / 10), seconds % 10]
+  if (ten === 1) return teens[unit]!
+  return ten && unit ? `${units[unit]}und${tens[ten]}` : `${units[unit]}${tens[ten]}`
+})
+/** The German "Zweizehner" is a lap of 2:10. */
+const spokenTimes = secondsNamed.map((name, seconds) => ({
+  seconds: String(seconds).padStart(2, '0'),
+  words: new RegExp(String.raw`(?<!\p{L})(?:(eins?)|(zw(?:ei|o)))-?${name}er(?!\p{L})`, 'giu'),
+}))
+/** No other German word has both. */
+const maySpeakTime =
+  /(?<!\p{L})(?:ein|zwei|zwo)\p{L}{0,20}er(?!\p{L})|(?<!\p{L})(?:eins|zwei|zwo)-/iu
+
+/** Spells the lap times that are said in one word, all but the whole minutes. */
+const spellSpoken = (text: string) =>
+  maySpeakTime.test(text)
+    ? spokenTimes
+        .slice(1)
+        .reduce(
+          (said, { words, seconds }) =>
+            said.replace(words, (_, one?: string) => `${one ? 1 : 2}:${seconds}`),
+          text,
+        )
+    : text
+
 /** A lap in the singular: "5 laps" counts them. */
 const oneLap = String.raw`(?:lap|runde|okr[aą][zż]eni[eu]|k[oó][lł]k[ou]|vuelta)(?!\p{L})`
 /** Before a number, the Polish genitive is one lap too. */
@@ -70,7 +102,7 @@ const secondLap =
 export function spellLaps(text: string) {
   const toWord = (_: string, minutes: string, seconds: string, rest?: string) =>
     ` xlaptime${Number(minutes) * 60_000 + Number(seconds) * 1000 + Number((rest ?? '').padEnd(3, '0'))} `
-  const timed = text
+  const timed = spellSpoken(text)
     .replace(lapTimes, toWord)
     .replace(timesBelow, toWord)
     .replace(wholeMinutes, (_, minutes: string) => toWord('', minutes, '0'))

@@ -15,6 +15,21 @@ const noted = anyOf([
   '(que|algo) (\\w+ ){0,4}(apunte|anote|escribi|garabatee|apuntado|anotado|escrito|garabateado)|(apunte|anote|escribi) algo|mis (notas|apuntes)',
 ])
 
+const bike = {
+  en: '(?:bike|motorcycle|machine)',
+  de: '(?:motorrad|maschine|mopp?ed|bike|kist\\w*(?: n)?)',
+  pl: '(?:motocykl|motor|maszyna|moto)',
+  es: '(?:moto|maquina)',
+}
+/** "How did the bike go with that setup?" Only a note may tell. */
+export const asksHowBikeWent = anyOf([
+  `how (?:did|was|does) (?:the|my) ${bike.en} (?:\\w+ )?(?:go|going|run|running|feel|feeling|handle|handling|behave|behaving)`,
+  `wie (?:is|ist|hat)(?: sich)? (?:die|das|mei\\w*) ${bike.de} (?:\\w+ ){0,4}?(?:ge?gangen|gangen|gelaufen|gloffa|gfahren|gefahren|angefuhlt|benommen|verhalten)`,
+  `wie (?:lief|ging|fuhr)(?: sich)? (?:die|das|mei\\w*) ${bike.de}`,
+  `jak (?:\\w+ )?(?:szedl|szla|jechal\\w*|prowadzi\\w*|spisal\\w*|spisywal\\w*|zachowywal\\w*)(?: sie)?(?: moj\\w*)? ${bike.pl}`,
+  `como (?:fue|iba|anduvo|se comporto|se porto|respondio|se sentia) (?:la|mi) ${bike.es}`,
+])
+
 /** "What did I moan about?" is only known from the notes. */
 const complained = anyOf([
   'what (did|was|had) i (\\w+ )?(moan|complain|whing|whin|bitch|grumbl|grip)\\w*( about)?|what (bothered|annoyed|bugged) me|(wasn t|wasnt|not|un) ?(happy|pleased) (with|about)',

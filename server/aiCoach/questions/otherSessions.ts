@@ -56,6 +56,18 @@ const howItWent = anyOf([
   '(como|que tal) (me )?(fue|estuvo|salio|ha ido)',
 ])
 
+const isDated = ({ topics }: ParsedQuestion['words'][number]) => topics.includes('today')
+const isOfLap = ({ text, topics }: ParsedQuestion['words'][number]) =>
+  text.startsWith('xlapnumber') || topics.includes('lastLap')
+/** "In the first" is a session, "the first" may be a lap. */
+const inIt = anyOf(['in|during', 'im|in', 'we?|podczas', 'en|durante'])
+
+/** "My best lap?", "and in the first today?" means the first session. */
+const isRideMeant = (before: ParsedQuestion, now: ParsedQuestion) =>
+  (now.words.some(isDated) || inIt.test(plain(textOf(now)))) &&
+  before.words.some(({ topics }) => topics.some((topic) => ofPace.includes(topic))) &&
+  !before.words.some(isOfLap)
+
 /** "And in the first?" after a question about the second session asks the same of the first. */
 export function otherSession(
   before: ParsedQuestion,
@@ -63,18 +75,24 @@ export function otherSession(
 ): ParsedQuestion | undefined {
   const isOnly = now.words.every(
     (word) =>
-      isOrdinal(word.text) || !partsOf(word.topics).length || word.topics.includes('session'),
+      isOrdinal(word.text) ||
+      isDated(word) ||
+      !partsOf(word.topics).length ||
+      word.topics.includes('session'),
   )
   const ofBefore = sessionOrderIn(textOf(before)).length
   // "and in the second session?" after a question about this one
   // "how did my first session go?" is a question of its own
   if (howItWent.test(plain(textOf(now)))) return undefined
-  const isSame = ofBefore === 1 || (!ofBefore && topicsOf(now).has('session'))
+  const isSame =
+    ofBefore === 1 || (!ofBefore && (topicsOf(now).has('session') || isRideMeant(before, now)))
   if (!isSame || !isOnly || !now.words.some(({ text }) => isOrdinal(text))) return undefined
   const session = { text: 'session', topics: ['session' as const], languages: [] }
   const ordinal = now.words.filter(({ text }) => isOrdinal(text))
+  const days = now.words.filter(isDated)
   const kept = before.words.filter(
-    ({ text, topics }) => !isOrdinal(text) && !topics.includes('session'),
+    (word) =>
+      !isOrdinal(word.text) && !word.topics.includes('session') && !(days.length && isDated(word)),
   )
-  return { ...before, words: [...kept, ...ordinal, session] }
+  return { ...before, words: [...kept, ...ordinal, session, ...days] }
 }

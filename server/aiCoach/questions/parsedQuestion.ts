@@ -48,8 +48,23 @@ const isFiller = ({ text, topics }: Token<Topic>) =>
 const isPerson = (topic: Topic) => topic === 'person' || topic === 'otherRider'
 
 /** "How many laps did it last?" asks for no last one, "when did it last rain?" does. */
-const isLasting = ({ text }: Token<Topic>, after: Token<Topic> | undefined) =>
-  text === 'did it last' && !after
+const isLasting = ({ text }: Token<Topic>, at: number, words: Token<Topic>[]) =>
+  (text === 'did it last' && !words[at + 1]) ||
+  // "how long does this last?", but not "how long was that last session?"
+  (text === 'last' &&
+    (words[at + 1]?.topics.includes('filler') ?? true) &&
+    /^(it|this|that|one|event|day|weekend)$/.test(words[at - 1]?.text ?? '') &&
+    words.slice(0, at).some(({ topics }) => topics.includes('long')))
+
+const each = /^(every|each|jede[ns]?|co|kazdy|cada)$/
+
+/** "He changes it every weekend" names no weekend; in Polish, "co weekend" begins like "what". */
+function withoutHabit(word: Token<Topic>, at: number, words: Token<Topic>[]): Token<Topic> {
+  const isWeekend = (one?: Token<Topic>) => !!one?.topics.includes('weekend')
+  if (isWeekend(word) && each.test(words[at - 1]?.text ?? ''))
+    return { ...word, topics: word.topics.filter((topic) => topic !== 'weekend') }
+  return word.text === 'co' && isWeekend(words[at + 1]) ? { ...word, topics: ['filler'] } : word
+}
 
 export function parseQuestion(known: Names, text: string): ParsedQuestion {
   const { named, otherPlaces, text: left } = extractNames(known, spellDates(spellLaps(text)))
@@ -62,8 +77,9 @@ export function parseQuestion(known: Names, text: string): ParsedQuestion {
     words: [
       ...words
         .filter((word, at) => !isCornerNumber(word, words[at - 1]))
-        .map((word, at) =>
-          isLasting(word, words[at + 1]) ? { ...word, topics: ['endure' as const] } : word,
+        .map(withoutHabit)
+        .map((word, at, all) =>
+          isLasting(word, at, all) ? { ...word, topics: ['endure' as const] } : word,
         )
         .map((word) =>
           isNumber(word) && !word.topics.length ? { ...word, topics: ['amount' as const] } : word,
@@ -152,8 +168,8 @@ function splitAtQuestions(clause: string) {
 const pointOfDay =
   /(?<=(?<![\d:.,])\d\d?)\.(?=\s?(?:jan|j[aä]n|feb|m[aä]r|apr|ma[ij]|jun|jul|aug|sep|okt|nov|dez|sty|lut|kwi|cze|lip|sie|wrz|pa[zź]|lis|gru|session|turn|lauf|runde|kurve|sesj|okr[aą]|zakr))/gi
 
-/** Nor does that of "am 29. in Brno". */
-const pointOfDayAlone = /(?<=\b(?:am|vom|zum) \d\d?)\.(?=\s[a-zäöü])/g
+/** Nor does that of "am 29. in Brno" and "der 29. vom Wetter her". */
+const pointOfDayAlone = /(?<=\b(?:(?:am|vom|zum) \d|(?:am|vom|zum|der|den) \d\d))\.(?=\s[a-zäöü])/g
 
 /** "Than last time, when I was here" is one clause. */
 const commaOfLastTime =
@@ -210,12 +226,19 @@ export const isAsked = (clause: string, { words }: Pick<ParsedQuestion, 'words'>
 /** In Polish, "what to work on" begins with no word that asks. */
 const opensInPolish = /^(nad czym|co z tym)\b/
 
+/** "He does his oil every weekend" tells of somebody. */
+const isSomebody = ({ topics }: Token<Topic>) => topics.some(isPerson)
+
 /** The same by its first word alone: "and which oil", but not "and the oil". */
 export function startsAsking(clause: string) {
   const words = plain(clause).split(' ')
   const said = words.slice(anyConjunction.has(words[0]!) ? 1 : 0).join(' ')
   const [first] = read(said)
-  return opensQuestion(said) || opensInPolish.test(said) || (!!first && isQuestionWord(first))
+  return (
+    opensQuestion(said) ||
+    opensInPolish.test(said) ||
+    (!!first && isQuestionWord(first) && !isSomebody(first))
+  )
 }
 
 const interrogatives: Topic[] = ['which', 'when', 'count', 'howMuch', 'where', 'why']

@@ -158,6 +158,16 @@ const isOfWholeBike = (before: ParsedQuestion, now: ParsedQuestion) =>
   !renewed.test(textOf(before)) &&
   !ofThem.test(textOf(now))
 
+/** Nobody puts money into a filter: "what have I sunk into her this year?" */
+const intoBike = anyOf([
+  '(in|into|on) her|(in|into) (it|the (bike|thing|whole thing))',
+  'in (sie|das (ding|teil|motorrad|moped|bike)|die (karre|kiste|maschine|mopp?ed))|(rein|hinein)(gesteckt|gebuttert|gepumpt|geflossen)',
+  'w (nia|niego|motocykl|moto|maszyne|sprzet)',
+  '(en|a) (ella|la moto)|l[ea] (he|llevo) (metido|metiendo)',
+])
+
+export const asksPutIntoBike = (question: ParsedQuestion) => intoBike.test(textOf(question))
+
 /** "And how many km since?" after "when was the oil changed?" means the oil change. */
 export function withPartBefore(
   earlier: ParsedQuestion[],
@@ -189,6 +199,7 @@ export function withPartBefore(
   if (before && isOfCrash(before)) return { ...now, words: [...before.words, ...now.words] }
   const isOfAll =
     asksAllCosts(now) ||
+    (label === 'spent_parts' && asksPutIntoBike(now)) ||
     (label === 'spent_parts' && !!before && isOfWholeBike(before, now)) ||
     (now.words.some(({ topics }) => topics.includes('part')) &&
       !nuancesIn(textOf(now)).has('onlyLabour'))

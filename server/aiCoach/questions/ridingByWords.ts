@@ -2,6 +2,7 @@
 
 import { aimThen, asksAimThen, asksTargetSet } from '../answers/aimsThen'
 import { toOwnGoal } from '../answers/goalAnswers'
+import { asksSeasonAim, seasonAim } from '../answers/ownAims'
 import { cornerByPace } from '../answers/slowestCorner'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -9,6 +10,7 @@ import { type Special, special } from './special'
 export function ridingByWords(scope: Scope, text: string): Special | undefined {
   const corner = scope.place?.id && !scope.corners.length ? cornerByPace(text) : undefined
   if (corner) return special('corner_pace', corner)
+  if (scope.category !== 'training' && asksSeasonAim(text)) return special('own_aim', seasonAim)
   if (asksTargetSet(scope, text)) return special('target_gap', toOwnGoal)
   return asksAimThen(scope, text) ? special('aim_then', aimThen) : undefined
 }

@@ -20,7 +20,7 @@ import { asksSuspension, suspensionThen } from '../answers/suspensionThen'
 import { settingsCalled } from '../answers/settingsByName'
 import { anyOf, asksHowTo } from './askingHow'
 import { notesOfSession } from '../answers/sessionAnswers'
-import { asksComplaint } from './notesAsked'
+import { asksComplaint, asksHowBikeWent } from './notesAsked'
 import { asksOwnChange } from './ownChanges'
 import type { Scope } from './scope'
 import { factOfSetup, goodTime } from './setupFacts'
@@ -158,7 +158,8 @@ export function ofSessionPage(
   text: string,
 ): Special | undefined {
   if (asksPlaceAtFinish(text)) return special('race_result', raceResult)
-  if (asksComplaint(text)) return special('session_notes', notesOfSession)
+  if (asksComplaint(text) || asksHowBikeWent.test(text))
+    return special('session_notes', notesOfSession)
   if (asksSuspension(text)) return special('suspension', suspensionThen, [...ofSheet, 'setup_best'])
   const isOfSetup = (said.has('setup') || said.has('setups')) && said.has('which')
   const isCompared = nuances.has('than') || nuances.has('quicker') || nuances.has('oneOfTwo')

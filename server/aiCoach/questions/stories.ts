@@ -244,6 +244,16 @@ export function withoutComplaint({ known, category }: Omit<Reader, 'read'>, text
 const backToSubject =
   /(?<=\S)[\s,.!;–-]+(?:(?:but|so|na|nun|aber|ale|no|pero|y) )*(?:anyways?|anyhow|jedenfalls|wie auch immer|w ka[żz]dym razie|do rzeczy|wracaj[aą]c do (?:tematu|rzeczy)|en fin|en todo caso|a lo que iba)[\s,:]+(?=\S)/iu
 
+const agesAgo =
+  /(?<!\p{L})(?:(?:ages|yonks|years|forever|a (?:long )?while|a long time) ago|vor (?:einer )?ewigkeit(?:en)?|vor langem|(?:wieki|dawno|lata) temu|hace (?:siglos|mil años|una eternidad|mucho(?: tiempo)?))(?!\p{L})/giu
+
+/** "I threw this together ages ago, what's my quickest on it?" asks for no certain time. */
+const withoutAgesAgo = (text: string) =>
+  clausesOf(text)
+    .slice(0, -1)
+    .filter((clause) => tellsOfNoRide(clause))
+    .reduce((left, one) => left.replace(one, () => one.replace(agesAgo, '')), text)
+
 /** "My neighbour drove into a ditch. Anyway, how many km has the R6?" asks only what follows. */
 function withoutDetour(text: string, read: Reader['read']) {
   const [told = '', asked = '', ...more] = text.split(backToSubject)
@@ -331,7 +341,7 @@ export async function withoutStory(reader: Reader, written: string) {
               withoutEvenings(
                 withoutDayBefore(
                   reader,
-                  withoutJoy(withLastRide(reader, told.replace(greeting, ''))),
+                  withoutJoy(withLastRide(reader, withoutAgesAgo(told.replace(greeting, '')))),
                 ),
               ),
               read,

@@ -82,7 +82,7 @@ export const asksSwitch = (text: string) =>
   (adjusting.test(text) && !!stepNamed(text))
 
 /** What was changed, or why, is told by the records and notes. */
-const looksBack = anyOf([
+export const looksBack = anyOf([
   'did|have i|had|(was|were) (i|it|this|that|the|there)|changed|turned|why|notes?|noted',
   'hab|habe|hatte|war|geandert|verandert|gedreht|umgestellt|verstellt|warum|wieso|notiert',
   '\\w+l[ae]m|bylo|byla|byl|dlaczego|czemu',

@@ -4,6 +4,7 @@ import { tireLaps } from '../answers/answersByWords'
 import { quickestWith } from '../answers/quickestWith'
 import { asksFresher, fresherTires } from '../answers/fresherTires'
 import { asksOfWarmers, tireWarmers } from '../answers/tireCare'
+import { costOfThisTire } from '../answers/tireCosts'
 import { asksKind, asksWhatKind, tireKind } from '../answers/tireKind'
 import { asksMake, tireMake } from '../answers/tireMake'
 import { asksBikeNow, asksMounted, tireMounted, tireOnWhichBike } from '../answers/tireMounted'
@@ -54,10 +55,27 @@ const ofTime: Topic[] = ['today', 'yesterday', 'last', 'left', 'week', 'month', 
 const asksLapsSoFar = (said: ReadonlySet<Topic>, text: string) =>
   soFar.test(text) && !ofTime.some((topic) => said.has(topic)) && namesOnly(said, ofBestLap)
 
+const doneOnIt = anyOf([
+  'how (much|far) (did i|have i|ve i) (\\w+ )?(do|done|ride|ridden|go|gone|went) (on|with) (it|this|that|him|her)( one)?$',
+  '(wie|wia) ?(viel|vui|weit) (bin|hab|habe|hob) (ich|i) (\\w+ )?((mit|auf) (dem|ihm|diesem|den|eam)|damit|drauf) (\\w+ )?(ge?fahr\\w+|ge?macht|gmocht)$',
+  'ile (ja |juz )?(na|z) (nim|niej|tym|tej) (juz )?(zrobil|przejechal|najezdzil|nakrecil|wykrecil)[ea]m$',
+  'ile (juz )?(zrobil|przejechal|najezdzil|nakrecil|wykrecil)[ea]m (na|z) (nim|niej|tym|tej)$',
+  'cuanto (he hecho|he rodado|hice|rode|anduve) (con|en|sobre) (el|ella|est[ea]|es[ea])$',
+])
+
+const paidForMine = anyOf([
+  '(what|how much) (did|have|d) (i|mine) (\\w+ )?(pay|paid|cost|give|spend|spent)( me| for| on)?( mine)?$(?<=mine)|(what|how much) did mine (cost|set)( me)?( back)?$',
+  '(was|wos|wie ?viel|wia ?vui) (hab|habe|hob) (ich|i) (\\w+ )?fur (meine[nr]?|mein) (\\w+ )?(be|ge)?zahlt$|(was|wie ?viel) hat (meiner|meins) (\\w+ )?gekostet$',
+  'ile (ja )?(\\w+ )?(dal|zaplacil)[ea]m za (swoja|moja|swoj|moj)$|ile kosztowala (moja|mnie moja)$',
+  'cuanto (pague|me costo|costo) (yo )?(por )?(el|la) mi[oa]$',
+])
+
 export function ofTireItself(scope: Pick<Scope, 'said'>, text: string): Special | undefined {
   if (asksWhichDidBest(scope.said, text)) return special('quickest_with', quickestWith('tires'))
   if (asksKind(text) || asksWhatKind(text)) return special('tire_kind', tireKind(text))
-  if (asksLapsSoFar(scope.said, text)) return special('tire_usage', tireLaps)
+  if (paidForMine.test(text.trim())) return special('tire_price', costOfThisTire(false))
+  if (asksLapsSoFar(scope.said, text) || doneOnIt.test(text.trim()))
+    return special('tire_usage', tireLaps)
   if (asksRainTires(scope, text)) return special('tire_rain', rainTires)
   if (asksWhereKept(text)) return special('tire_place', placeOfTires)
   if (asksMake(text)) return special('tire_make', tireMake)

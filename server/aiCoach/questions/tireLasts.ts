@@ -20,17 +20,24 @@ const lasts = anyOf([
   'aguant\\w*|lleg(a|ara)|tira(ra)?|sirve|servira|vale|valdra|dura(ra)?|resist\\w*',
 ])
 const ahead = anyOf([
-  'tomorrow|(another|one more|the next|a few more|(the )?(two|three|both)( more)?) \\w+|weekend|afternoon|again|rest of the day',
-  'morge?n|nochmal|noamal|noch (ein|an|n|en)\\w*|(zwei|zwoa|drei|beiden?) (tage?|turns?|sessions?)|wochenend\\w*|nachmittag|nachsten?',
-  'jutro|jeszcze (jeden|jedna|raz)|(dwa|trzy|oba|dwie) (dni|sesje)|popoludni\\w*|nastepn\\w*|kolejn\\w*',
-  'manana|otr[oa]|(dos|tres) (dias|tandas)|fin de semana|finde|tarde|proxim[oa]',
+  // "or do I need a new one?"
+  'or (\\w+ ){0,6}new( \\w+)?$|oder (\\w+ ){0,6}neue?n?( \\w+)?$|czy (\\w+ ){0,4}now\\w+( \\w+)?$|o (\\w+ ){0,4}nuev\\w+( \\w+)?$',
+  'tomorrow|(another|one more|the next|a few more|(the )?(two|three|both)( more)?) \\w+|weekend|afternoon|evening|tonight|again|rest of the day',
+  'morge?n|nochmal|noamal|noch (ein|an|n|en)\\w*|(zwei|zwoa|drei|beiden?) (tage?|turns?|sessions?)|wochenend\\w*|nachmittag|abend|nachsten?',
+  'jutr[oa]|wiecz\\w+|jeszcze (jeden|jedna|raz)|(dwa|trzy|oba|dwie) (dni|sesje)|popoludni\\w*|nastepn\\w*|kolejn\\w*',
+  'manana|otr[oa]|(dos|tres) (dias|tandas)|fin de semana|finde|tarde|noche|proxim[oa]',
 ])
 const ofOthers: Topic[] = [
-  ...(['count', 'howMuch', 'when', 'where', 'which', 'why', 'clock', 'fee', 'priced'] as const),
+  ...(['count', 'howMuch', 'when', 'where', 'why', 'clock', 'fee', 'priced'] as const),
   ...(['wet', 'weather', 'pressure', 'oil', 'part', 'setup', 'bike', 'track', 'best'] as const),
 ]
+
+/** Polish "czy" only opens a question. */
+const asksWhich = (said: ReadonlySet<Topic>, text: string) =>
+  said.has('which') && (!/\bczy\b/.test(text) || /\bktor\w+/.test(text))
 
 export const asksIfItLasts = (said: ReadonlySet<Topic>, text: string) =>
   lasts.test(text) &&
   (ahead.test(text) || said.has('tomorrow')) &&
+  !asksWhich(said, text) &&
   !ofOthers.some((topic) => said.has(topic))

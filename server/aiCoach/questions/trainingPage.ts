@@ -1,6 +1,6 @@
 /** Questions on the page of the training whose words tell more than their kind. */
 
-import { planOfDays, planOfWeek, trainedThen } from '../answers/answersByWords'
+import { planOfDays, planOfWeek, timesAWeek, trainedThen } from '../answers/answersByWords'
 import { asksExerciseCount, exercisesCounted } from '../answers/exerciseCounts'
 import {
   asksHowItGoes,
@@ -11,6 +11,7 @@ import {
 } from '../answers/exerciseNotes'
 import { dueOfWeek, weekLeft } from '../answers/weekLeft'
 import { nextTraining } from '../answers/practiceAnswers'
+import { howOftenAWeek } from '../answers/trainingDone'
 import { anyOf } from './askingHow'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -101,6 +102,7 @@ const homework = anyOf([
 export function ofTrainingPage(scope: Scope, text: string): Special | undefined {
   const byWords = trainingByWords(text)
   if (byWords) return byWords
+  if (howOftenAWeek.test(text)) return special('train_per_week', timesAWeek)
   const use = exerciseUse(text)
   if (use) return special('exercise_use', use)
   if (asksUseOfThem(text)) return special('exercise_use', useOfNext)

@@ -25,6 +25,16 @@ const lodging = anyOf([
 /** In Polish, Spanish and dialects, "have I got a hotel?" begins like a statement. */
 const have = /^((y|ya|a|i|czy|juz) )*(tengo|tenemos|he|hay|reserve|mam|mamy|jest|ham|hamma|hob)\b/
 
+const latestArrival = anyOf([
+  '(latest|last (minute|moment)) (\\w+ ){0,5}(be there|arrive|get there|(turn|show|rock|roll) up)|(be|arrive|get|(turn|show|rock|roll) up) (\\w+ ){0,5}at the latest|by (when|what time) (\\w+ ){0,4}(be there|arrive|get there|(turn|show) up)',
+  '(aller)?spatestens (\\w+ ){0,4}(?<!fertig )(sein?|hin|ankommen|auftauchen|aufschlagen)|bis wann (\\w+ ){0,4}(da|do|dort|vor ort) sei(n)?',
+  'najpozniej (\\w+ ){0,4}(byc|przyjechac|dojechac|zjawic|stawic)|(byc|przyjechac|dojechac|zjawic|stawic) (\\w+ ){0,3}najpozniej|do ktorej (\\w+ ){0,3}(byc|przyjechac|dojechac|zjawic)',
+  '(a mas tardar|muy tarde|como (tarde|maximo)) (\\w+ ){0,4}(estar|llegar|presentar\\w*)|(estar|llegar|presentar\\w*) (\\w+ ){0,3}(a mas tardar|muy tarde|como (tarde|maximo))|hasta que hora (\\w+ ){0,2}(llegar|presentar\\w*)',
+])
+
+/** "What is the latest I can turn up?" */
+export const asksLatestArrival = (text: string) => latestArrival.test(text)
+
 export const asksLodging = (text: string, scope: Scope) =>
   !isOfMoney(scope) &&
   !scope.said.has('howMuch') &&

@@ -41,9 +41,12 @@ export type BikeFigure = {
   brief?: RegExp
 }
 
+/** In German, "FIN" is the number of the frame. */
+const weekendInSpanish = /\bfin(es)? de semana\b/gi
+
 /** Whether a text names it, by its own words or by those of the vocabulary. */
 export const isNamed = ({ words, nuance }: BikeFigure, text: string) =>
-  words.test(plain(text)) || (!!nuance && nuancesIn(text).has(nuance))
+  words.test(plain(text)) || (!!nuance && nuancesIn(text.replace(weekendInSpanish, '')).has(nuance))
 
 /** What the setups of a motorcycle say, each with its name. */
 export const onSetups =

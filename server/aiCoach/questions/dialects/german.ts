@@ -23,6 +23,9 @@ export const german: Spelling[] = [
   ['wer i(?:s|st) d[ea]s setup ge?wes(?:n|en)', 'welches setup war das'],
   ['gwes(?:n|en)', 'gewesen'],
   ['oda', 'oder'],
+  // "zahlt si der 29. vom Wetter her aus?"
+  ['zahlt (?:si|sich|se)(?= [\\p{L}\\d. ]{1,40} aus(?!\\p{L}))', 'lohnt sich'],
+  [after('vom \\p{L}+') + 'her', ''],
   ['schnö', 'schnell'],
   ['an(?= ganzen)', 'einen'],
   ['(?:ge?scheite|brauchbare|vernünftige|passable|anständige)(?= (?:runden)?zeit)', 'gute'],
