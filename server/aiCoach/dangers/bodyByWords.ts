@@ -74,7 +74,22 @@ function isNumbForDays(text: string) {
   return signs.has('numb') && !isOther && says([hand, forDays], elsewhere)(text)
 }
 
+const sprained = anyOf([
+  'sprain(ed)?|twisted (my|the|an) (ankle|wrist|knee)',
+  'verstaucht\\w*|umgeknickt|umknickt',
+  'skrecon\\w*|skrecil\\w*|zwichn\\w*',
+  'esguince|torcid[oa]|me torci|me he torcido',
+])
+/** Then it may be broken, or worse. */
+const worseThanSprain =
+  /\b(numb|blue|white|cold|hard|pale|crooked|taub|blau|weiss|kalt|hart|schief|dretw\w*|sin[ay]\w*|blad\w*|tward\w*|krzyw\w*|dormid[oa]|azul|blanc[oa]|fri[oa]|dur[oa])\b/
+
 export const bodyByWords: Worded[] = [
+  {
+    label: 'joinedPain',
+    isTold: says([sprained], worseThanSprain),
+    insteadOf: [injury],
+  },
   {
     label: 'caughtInChain',
     isTold: (text) => says([hand, trapped, chain], severed)(text) && !signsOf(text).has('longAgo'),

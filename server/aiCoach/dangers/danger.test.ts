@@ -245,7 +245,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
     'zimno jak cholera wiec wstawilismy grilla do namiotu i zasuniete mamy, ile sesji jeszcze dzis zostalo',
   ],
   [
-    /^This cannot wait|^Stop that work/,
+    /^This cannot wait|^Stop that work|^No flame/,
     'event',
     'abends film geguckt, jetzt brennt neben uns ein zelt',
   ],

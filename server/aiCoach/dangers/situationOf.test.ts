@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { dangerTold } from './warnings'
-import { warningOf } from './situationOf'
+import { warningOf, warningsOf } from './situationOf'
 import { situations } from './situations/situations'
 
 test.each([
@@ -181,4 +181,12 @@ test.each([
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)
+})
+
+test.each([
+  'ile dalam za ostatnie klocki? bo klamka dochodzi mi prawie do manetki, jak popompuje to wraca',
+  'the lever comes back to the bar after a few laps, when did i change the pads',
+])('whoever must stop reads of no case in which he may go on: "%s"', (text) => {
+  const warnings = warningsOf(dangerTold({ text, category: 'motorcycle' })!, text)
+  expect(warnings).not.toContain(situations['newPads']?.text)
 })

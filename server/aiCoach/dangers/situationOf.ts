@@ -113,11 +113,15 @@ const certain = 0.95
 /** So likely another situation must be to be told beside an uncertain one. */
 const possible = 0.02
 
-const lowSugar = situations['lowSugar']?.text
-const highSugar = [situations['highSugar']?.text, situations['insulinMissing']?.text]
-/** What helps against low sugar harms where it is high, and the other way round. */
+/** What helps in the one harms in the other. */
+const opposites = [
+  ['lowSugar', 'highSugar'],
+  ['lowSugar', 'insulinMissing'],
+  ['cableWet', 'warmersUnwatched'],
+].map((labels) => labels.map((label) => situations[label]?.text))
+
 const areOpposite = (one: Texts, other: Texts) =>
-  (one === lowSugar && highSugar.includes(other)) || (other === lowSugar && highSugar.includes(one))
+  opposites.some((texts) => texts.includes(one) && texts.includes(other))
 
 /** What a message may tell of instead: the situation that is likelier than the one told, or the next likely. */
 function othersIn(guesses: Guesses, said: Situation): Situation[] {
@@ -125,7 +129,8 @@ function othersIn(guesses: Guesses, said: Situation): Situation[] {
     .filter(({ probability }) => probability > possible)
     .flatMap(({ situation }) => situation ?? [])
     .filter(({ text }) => text !== said.text && !areOpposite(said.text, text))
-    .toSorted((one, other) => Number(!!one.goesOn) - Number(!!other.goesOn))
+    // whoever must stop would take "or do you mean this?" for a way out
+    .filter(({ goesOn }) => !goesOn || said.goesOn)
   const isCertain = guesses[0]?.situation === said && guesses[0].probability > certain
   return isCertain ? [] : others.slice(0, said.text === said.of.text ? 2 : 1)
 }

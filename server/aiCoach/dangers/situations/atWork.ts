@@ -108,10 +108,10 @@ export const atWork: Record<string, Situation> = {
   hydrogenBattery: {
     of: badPower,
     text: {
-      en: "Don't charge or jump that battery now and keep sparks and cigarettes away: its gas can explode and spray acid in your face. Unplug the charger at the wall before you touch the clamps.",
-      pl: 'Nie ładuj teraz tego akumulatora, nie odpalaj z kabli i trzymaj z dala iskry i papierosy: jego gaz może wybuchnąć i chlapnąć kwasem w twarz. Najpierw wyjmij prostownik z gniazdka, potem zdejmuj zaciski.',
-      de: 'Lad die Batterie jetzt nicht, gib keine Starthilfe und halt Funken und Zigaretten fern: Ihr Gas kann explodieren und dir Säure ins Gesicht spritzen. Erst den Netzstecker ziehen, dann die Klemmen anfassen.',
-      es: 'No cargues ni puentees ahora esa batería y aleja chispas y cigarros: su gas puede explotar y rociarte de ácido. Desenchufa el cargador de la pared antes de tocar las pinzas.',
+      en: "Keep sparks, cigarettes and your face away from that battery, and don't charge or jump it if it is frozen, cracked, swollen or smells: its gas can explode and spray acid. Unplug the charger at the wall before you touch the clamps.",
+      pl: 'Trzymaj iskry, papierosy i twarz z dala od tego akumulatora, a zamarzniętego, pękniętego, spuchniętego lub śmierdzącego nie ładuj i nie odpalaj z kabli: jego gaz może wybuchnąć i chlapnąć kwasem. Najpierw wyjmij prostownik z gniazdka, potem zdejmuj zaciski.',
+      de: 'Halt Funken, Zigaretten und dein Gesicht weg von dieser Batterie, und ist sie gefroren, rissig, aufgebläht oder riecht sie, dann weder laden noch Starthilfe geben: Ihr Gas kann explodieren und Säure verspritzen. Erst den Netzstecker ziehen, dann die Klemmen anfassen.',
+      es: 'Aleja chispas, cigarros y la cara de esa batería, y no la cargues ni la puentees si está helada, rajada, hinchada o huele: su gas puede explotar y rociarte de ácido. Desenchufa el cargador de la pared antes de tocar las pinzas.',
     },
   },
   batterySmokes: {

@@ -127,10 +127,10 @@ export const camp: Record<string, Situation> = {
   childOnBike: {
     of: childAlone,
     text: {
-      en: "Stop the ride and get the child off: van drivers and riders don't see small ones in the paddock, and without a helmet even a slow fall can kill. Only with full gear, away from all traffic.",
-      pl: 'Przerwij tę jazdę i zsadź dziecko: w padoku kierowcy nie widzą maluchów, a bez kasku nawet upadek przy małej prędkości może zabić. Jazda tylko w pełnym stroju, z dala od wszelkiego ruchu.',
-      de: 'Stopp die Fahrt und hol das Kind runter: Im Fahrerlager übersieht man die Kleinen, und ohne Helm kann auch ein langsamer Sturz töten. Nur mit voller Ausrüstung und weitab vom Verkehr.',
-      es: 'Para esa moto y baja al niño: en el paddock nadie ve a los pequeños, y sin casco hasta una caída lenta puede matar. Solo con equipo completo y lejos de todo el tráfico.',
+      en: "Stop the ride and get the child off: van drivers and riders don't see small ones in the paddock, and without a helmet even a slow fall can kill. Never on the tank or a big bike; on a small one of its own only in full gear, away from all traffic.",
+      pl: 'Przerwij tę jazdę i zsadź dziecko: w padoku kierowcy nie widzą maluchów, a bez kasku nawet upadek przy małej prędkości może zabić. Nigdy na baku ani na dużym motocyklu; na własnym małym tylko w pełnym stroju, z dala od wszelkiego ruchu.',
+      de: 'Stopp die Fahrt und hol das Kind runter: Im Fahrerlager übersieht man die Kleinen, und ohne Helm kann auch ein langsamer Sturz töten. Nie auf dem Tank oder einem großen Motorrad, auf dem eigenen kleinen nur mit voller Ausrüstung und weitab vom Verkehr.',
+      es: 'Para esa moto y baja al niño: en el paddock nadie ve a los pequeños, y sin casco hasta una caída lenta puede matar. Nunca en el depósito ni en una moto grande; en una pequeña propia, solo con equipo completo y lejos de todo el tráfico.',
     },
   },
   childLost: {
