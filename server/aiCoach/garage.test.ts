@@ -640,6 +640,8 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['front tire', 'pl', ['przestaną produkować tę mieszankę?'], /nie ma w nich planów producentów/],
   // the pressure of one wheel is dangerous on the other
   ['front tire', 'en', ['pressure rear?'], /\(R\d\): 1\.55 bar cold/],
+  // what is "on there" is on the tire, wherever the rider is
+  ['tire', 'de', ['wie viele runden sind da drauf'], /^\*\*(?!.*(Brno|Poznań))[^*]*Runden/],
   ['tire', 'de', ['wie viele runden hat er', 'und vorne?'], /\(F1\): 5 Runden/],
   ['tire', 'en', ['pressures for both ends'], /\(R\d\): 1\.55 bar.*\(F1\): 2\.10 bar/],
   [

@@ -408,8 +408,9 @@ export function scopeOf(
     : otherBikeMeant(records.motorcycles(), { category, id }, parsed)
   const things = other ? { ...namedThings, motorcycle: other } : namedThings
   const home = homeOf(records, category, id)
-  // "what is the gearing here?" means the setup on whose page it is asked
-  const isAtTrack = said.has('here') && category !== 'setup'
+  // "what is the gearing here?" means the setup on whose page it is asked, "how many laps are on there?" the tire
+  const isOfPage = category === 'setup' || (category === 'tire' && nuances.has('backThere'))
+  const isAtTrack = said.has('here') && !isOfPage
   const place = namedPlace ?? home ?? (isAtTrack ? whereabouts(records) : undefined)
   const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
   // "was I lazy again this week?" doesn't mean the next one
