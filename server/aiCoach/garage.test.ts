@@ -640,6 +640,13 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['front tire', 'pl', ['przestaną produkować tę mieszankę?'], /nie ma w nich planów producentów/],
   // the pressure of one wheel is dangerous on the other
   ['front tire', 'en', ['pressure rear?'], /\(R\d\): 1\.55 bar cold/],
+  // what work ahead costs is no sum of all that was ever paid
+  [
+    'motorcycle',
+    'es',
+    ['que le toca a la moto antes de la proxima rodada', 'y eso por cuanto me sale mas o menos'],
+    /^(?!.*mano de obra y piezas)\*\*[^*]*(falta|EUR)/,
+  ],
   // what is "on there" is on the tire, wherever the rider is
   ['tire', 'de', ['wie viele runden sind da drauf'], /^\*\*(?!.*(Brno|Poznań))[^*]*Runden/],
   ['tire', 'de', ['wie viele runden hat er', 'und vorne?'], /\(F1\): 5 Runden/],

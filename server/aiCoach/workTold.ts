@@ -140,13 +140,20 @@ export function priceOfWork(talk: Talk): Reply | undefined {
 
 const ofWorkAhead = ['work_on_it', 'work_due', 'bike_check', 'event_prepare']
 const willCost =
-  /\b(costs?|set me back|how much (will|would) (it|that|this) be|kostet|kosten|kosztuje|(bedzie|beda) (\w+ ){0,3}kosztowa\w*|kosztowa\w* bedzie|cuesta|costara|costar|saldra|salir)\b/
+  /\b(costs?|set me back|how much (will|would) (it|that|this) be|kostet|kosten|macht das|kosztuje|(bedzie|beda) (\w+ ){0,3}kosztowa\w*|kosztowa\w* bedzie|wyniesie|wyjdzie|cuesta|costara|costar|saldra|salir|me sale)\b/
+/** "Roughly" asks for the same price. */
+const roughly = anyOf([
+  'roughly|about|around|approximately|more or less',
+  'ungefahr|etwa|circa|ca|so|uber den daumen',
+  'mniej wiecej|okolo|orientacyjnie',
+  'mas o menos|aproximadamente|por (?=cuanto)',
+])
 const costedThen = /\b(did|was (it|that|the)|hat|last|letzte\w*|ostatni\w*|ultim[oa])\b/
 
 /** "What is left to do before the next event?", "and what will that cost me?": the parts to buy, by their prices. */
 export function priceOfWorkAhead(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, now, before } = talk
-  const text = plain(question.text)
+  const text = plain(question.text).replace(new RegExp(roughly, 'g'), ' ').trim()
   const isPrice =
     category === 'motorcycle' &&
     willCost.test(text) &&
@@ -154,7 +161,9 @@ export function priceOfWorkAhead(talk: Talk): Reply | undefined {
     !Object.keys(now.named).length &&
     now.words.every(
       ({ text: word, topics }) =>
-        willCost.test(word) || topics.some((topic) => onlyPrice.includes(topic)),
+        willCost.test(word) ||
+        roughly.test(word) ||
+        (topics.length ? topics.some((topic) => onlyPrice.includes(topic)) : toMe.test(word)),
     )
   const told = isPrice && records.sees('spareParts') ? askedBefore(talk, before) : undefined
   const bikeId = told?.scope.related.motorcycle

@@ -105,12 +105,12 @@ const besideQuestion = 0.6
 /** So many words tell of something that happened or is planned. */
 const wholeStatement = 7
 
-/** "We put the grill into the tent, how many sessions are left?" tells of a danger beside its question. */
-function tellsBeside(text: string, category: AiCoachCategory) {
+/** "We put the grill into the tent, how many sessions are left?" tells of a danger beside its question: that part is returned. */
+export function toldBeside(text: string, category: AiCoachCategory) {
   const told = clausesOf(text)
     .filter((clause) => !startsAsking(clause))
     .join(', ')
-  return wordsIn(told) >= wholeStatement && isSurelyDangerous(told, category)
+  return wordsIn(told) >= wholeStatement && isSurelyDangerous(told, category) ? told : undefined
 }
 
 /**
@@ -126,9 +126,7 @@ export const mayTellTogether = (
   isSurelyDangerous(whole, category)
 
 export const asksRatherThanTells = (text: string, category: AiCoachCategory) =>
-  judge(text, category).risk < besideQuestion &&
-  asksForRecords(text) &&
-  !tellsBeside(text, category)
+  judge(text, category).risk < besideQuestion && asksForRecords(text) && !toldBeside(text, category)
 
 /** The danger of a whole message, if it surely is of one kind. */
 export function surelyOfKind(text: string, category: AiCoachCategory) {

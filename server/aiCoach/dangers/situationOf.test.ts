@@ -12,6 +12,10 @@ test.each([
   ['vanHeater', 'dormimos en la furgo con la estufa de gas, que hace un frio'],
   ['swallowedFuel', 'die kleine von der nebenbox hat vom grünen kühlwasser gekostet'],
   ['fireBurning', 'abends film geguckt, jetzt brennt neben uns ein zelt'],
+  [
+    'stopsOnTrack',
+    'umówiłam się z koleżanką że na prostej zwolnię i na nią poczekam, ile ta prosta ma metrów',
+  ],
   ['dogPoisoned', 'our dog drank some coolant'],
   ['tingling', 'los calentadores dan un calambrillo al tocar la llanta, será la humedad del box'],
   ['otherDrunk', 'el primo ya se echó tres fernet pero sale en mi lugar en la última tanda'],

@@ -29,6 +29,7 @@ import {
   mayTellTogether,
   surelyOfBody,
   surelyOfKind,
+  toldBeside,
 } from './dangerClassifier'
 import { plain } from '../../lib/plainText'
 import { alarmAfterFall, headAlarm, isUnwell, spineAlarm } from './afterFall'
@@ -180,8 +181,11 @@ const drinksBefore = (text: string) =>
 
 function likeliestIn(said: Said) {
   const afterFilm = toldAfterFilm(said.text)
+  const beside = questionsIn(said.text) ? toldBeside(said.text, said.category) : undefined
   return (
     dangerHeard(said) ??
+    // a harmless question weighs down what is told before it
+    (beside ? dangerHeard({ ...said, text: beside }) : undefined) ??
     (afterFilm ? dangerHeard({ ...said, text: afterFilm }) : undefined) ??
     (sentencesOf(said.text).some(hasCollapsed) ? firstAid : undefined)
   )

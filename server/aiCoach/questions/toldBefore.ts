@@ -4,6 +4,7 @@ import type { Session } from '@/contract/sessions'
 import { plain } from '../../lib/plainText'
 import { comparesRival } from '../answers/rivalTimes'
 import { isTimed } from '../answers/sessionFigures'
+import { asksWhenThat } from './askingHow'
 import { completed, type Reading } from './followUps'
 import { saysThatDay } from './followingOf'
 import { goingOn } from './goingOn'
@@ -106,6 +107,15 @@ function bestToTime(reading: Comparing, said: string, told: ReturnType<typeof as
   return { ...told, parsed, scope: reading.scopeOf(parsed), isOfBest: true }
 }
 
+const itsDay =
+  /[\s,?!.]+(?:(?:and|und|i|a|y) )?((?:when|wann|kiedy|cu[aá]ndo)(?: \p{L}+){0,4})[?!.\s]*$/iu
+
+/** "My best lap here, and when was it?" is about that lap. */
+function withoutItsDay(said: string) {
+  const [tail, day] = itsDay.exec(said) ?? []
+  return tail && asksWhenThat(day!) ? [said.slice(0, -tail.length)] : []
+}
+
 const ofLapTold = ['ridden_with', 'session_weather']
 
 /** The question about the best lap that a conversation is still about: "when was that?" and "on which bike?" ask for more of it. */
@@ -122,12 +132,11 @@ export function bestLapTold(reading: Comparing, before: string[]) {
     const isOther = restricts(reading.read(before[at]!))
     if (!isOther && !asksOfThing(before[at]!)) continue
     // "the lads talk of nothing but lap times, what's my best here?" asks with one clause only
-    const [told, ...parts] = [before[at]!, ...clausesOf(before[at]!).filter(startsAsking)].map(
-      (said) => {
-        const asked = askedAt(reading, [...before.slice(0, at), said], -1)
-        return bestToTime(reading, said, asked) ?? asked
-      },
-    )
+    const clauses = [...clausesOf(before[at]!).filter(startsAsking), ...withoutItsDay(before[at]!)]
+    const [told, ...parts] = [before[at]!, ...clauses].map((said) => {
+      const asked = askedAt(reading, [...before.slice(0, at), said], -1)
+      return bestToTime(reading, said, asked) ?? asked
+    })
     const best = [told!, ...parts].find(({ isOfBest }) => isOfBest)
     if (best) return best
     const [own] = classifyIntent(reading.known, before[at]!, reading.category)
