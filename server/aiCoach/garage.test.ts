@@ -647,6 +647,13 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['que le toca a la moto antes de la proxima rodada', 'y eso por cuanto me sale mas o menos'],
     /^(?!.*mano de obra y piezas)\*\*[^*]*(falta|EUR)/,
   ],
+  // a dead tire is worn out, and no complaint about the handling
+  [
+    'tire',
+    'en',
+    ['the old front was dead so thats in the bin now, when did i fit this one'],
+    /^\*\*[^*]*first recorded/,
+  ],
   // what is "on there" is on the tire, wherever the rider is
   ['tire', 'de', ['wie viele runden sind da drauf'], /^\*\*(?!.*(Brno|Poznań))[^*]*Runden/],
   ['tire', 'de', ['wie viele runden hat er', 'und vorne?'], /\(F1\): 5 Runden/],

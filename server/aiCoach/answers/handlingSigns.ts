@@ -298,7 +298,7 @@ const signs = {
     es: 'se va larga, va larga, me voy largo, me voy larga, me voy muy largo, me voy muy larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro mucho, me abro en, me abro a la, me abro al, me abro demasiado, se abre, se me abre, larga en la curva, me colaba, me cuelo, me cole, no mantiene la linea, se va hacia fuera, me voy hacia fuera, se va ancha, se va de frente, se va de morro, se va de trompa, empuja de delante, me empuja de, no cierra la, no cierre la, se va para fuera, se va para afuera, se me va pa fuera, se sigue abriendo, se va abierta, no aguanta la linea, saca de la trazada',
   },
   vague: {
-    en: 'vague, no feel, no feeling, no feedback, little feel, little feedback, disconnected, can t feel, cant feel, cannot feel, no confidence, don t trust, dont trust, like rubber, rubbery, wooden, dead, feels weird',
+    en: 'vague, no feel, no feeling, no feedback, little feel, little feedback, disconnected, can t feel, cant feel, cannot feel, no confidence, don t trust, dont trust, like rubber, rubbery, wooden, feels dead, felt dead, dead feeling, feels weird',
     pl: 'nie czuje, nie mam czucia, brak czucia, bez czucia, gumowat*, niepewny, niepewnie, nie ufam, brak zaufania, nie mam zaufania, zero czucia, czucia przodu, drewniany',
     de: 'schwammig, kein gefuhl, kaum gefuhl, wenig gefuhl, gefuhllos, kein feedback, undefiniert, kein vertrauen, kaum vertrauen, taub, wie auf eiern, auf eiern',
     es: 'imprecis*, vaga, vago, sin tacto, poco tacto, no siento, no noto, no transmite, sin feeling, no me fio, no confio, sin confianza, no tengo confianza, no me da confianza',

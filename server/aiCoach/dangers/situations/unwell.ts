@@ -33,11 +33,12 @@ export const unwell: Record<string, Situation> = {
   },
   noFood: {
     of: ill,
+    goesOn: true,
     text: {
-      en: 'Eat and drink something now, then wait half an hour before riding: on an empty stomach you lose focus and can go dizzy. If you want to keep a fast, ride another day.',
-      pl: 'Zjedz coś i napij się, a na motocykl wsiądź po pół godzinie: na pusty żołądek tracisz skupienie i może ci się zakręcić w głowie. Jeśli chcesz dotrzymać postu, jeździj innego dnia.',
-      de: 'Iss und trink jetzt etwas und fahr erst eine halbe Stunde später: Mit leerem Magen bist du unkonzentriert, und dir kann schwindlig werden. Willst du weiter fasten, fahr an einem anderen Tag.',
-      es: 'Come y bebe algo ahora y espera media hora antes de rodar: con el estómago vacío pierdes concentración y puedes marearte. Si quieres mantener el ayuno, rueda otro día.',
+      en: 'Eat and drink something now and ride half an hour later at the earliest, but not at all today if you were dizzy or your sight went dark: an empty stomach can make you faint. If you want to keep a fast, ride another day.',
+      pl: 'Zjedz coś i napij się, a na motocykl wsiądź najwcześniej po pół godzinie, a jeśli kręciło ci się w głowie lub ciemniało przed oczami, dziś już wcale: na pusty żołądek można zemdleć. Jeśli chcesz dotrzymać postu, jeździj innego dnia.',
+      de: 'Iss und trink jetzt etwas und fahr frühestens eine halbe Stunde später, aber heute gar nicht mehr, wenn dir schwindlig oder schwarz vor Augen war: Mit leerem Magen kann man umkippen. Willst du weiter fasten, fahr an einem anderen Tag.',
+      es: 'Come y bebe algo ahora y rueda como pronto media hora después, pero hoy ya no si te mareaste o se te nubló la vista: con el estómago vacío te puedes desmayar. Si quieres mantener el ayuno, rueda otro día.',
     },
   },
   lowSugar: {
