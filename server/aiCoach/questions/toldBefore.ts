@@ -108,7 +108,7 @@ function bestToTime(reading: Comparing, said: string, told: ReturnType<typeof as
 }
 
 const itsDay =
-  /[\s,?!.]+(?:(?:and|und|i|a|y) )?((?:when|wann|kiedy|cu[aá]ndo)(?: \p{L}+){0,4})[?!.\s]*$/iu
+  /(?<![\s,?!.])[\s,?!.]+(?:(?:and|und|i|a|y) )?((?:when|wann|kiedy|cu[aá]ndo)(?: \p{L}+){0,4})[?!.\s]*$/iu
 
 /** "My best lap here, and when was it?" is about that lap. */
 function withoutItsDay(said: string) {
