@@ -28,9 +28,18 @@ const writing = anyOf([
   `^${lead.es}(?:apunta|anota|anade|registra|borra|elimina|agrega)(?:me|lo|la|los|las|melo)?`,
 ])
 
+/** "Changed the pads yesterday, where do I note it?" */
+const whereToWrite = anyOf([
+  '^(?:and |so )?where (?:do|can|should) i (?:note|log|enter|record|write|add) (?:it|that|this|them|these|those)(?: down| in)?$',
+  '^(?:und )?wo (?:trag|notier|schreib|vermerk)\\w* (?:ich|i) (?:es|das|die|den|sie)(?: ein| auf)?$',
+  '^(?:a |i )?gdzie (?:to |je )?(?:mam )?(?:wpis|zapis|zanot|doda)\\w*(?: to| je)?$',
+  '^(?:y )?donde (?:lo|la|los|las|puedo) (?:apunt|anot|registr|escrib)\\w*$',
+])
+
 /** Whether a message asks for nothing but an entry, whatever it tells beside that. */
 export function asksToWrite(text: string) {
   const clauses = clausesOf(text)
-  const isCommand = (clause: string) => writing.test(plain(clause)) && !adding.test(plain(clause))
+  const isCommand = (clause: string) =>
+    whereToWrite.test(plain(clause)) || (writing.test(plain(clause)) && !adding.test(plain(clause)))
   return clauses.some(isCommand) && clauses.every((one) => isCommand(one) || !startsAsking(one))
 }
