@@ -5,6 +5,7 @@
 
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { evenness } from './answers/averageLaps'
 import { bestLap } from './answers/bestLaps'
 import { bestMinus, takenOffBest } from './answers/bestMinus'
 import type { FigureAnswering } from './answers/figureAnswers'
@@ -198,6 +199,23 @@ function whichOfSession({ category, scope }: Talk, asked: string): FigureAnsweri
     : undefined
 }
 
+const orTired = anyOf([
+  'or (\\w+ ){0,4}(tired|knackered|exhausted|worn out)',
+  'oder (\\w+ ){0,4}(mude|platt|kaputt|erschopft|kraftlos)',
+  'czy (\\w+ ){0,4}(zmecz\\w*|padniet\\w*|oslabl\\w*)',
+  'o (\\w+ ){0,4}(canse|cansad[oa]|cansando|agotad[oa])',
+])
+
+/** "Did I get quicker or just tired?", asked about a session, is about the course of its laps. */
+function courseOfLaps({ category, scope }: Talk, asked: string): FigureAnswering | undefined {
+  const { nuances } = scope
+  const isPace = (nuances.has('quicker') || nuances.has('gotBetter')) && !nuances.has('than')
+  return category === 'session' && isPace && !scope.past && orTired.test(plain(asked))
+    ? (records, formatter, one) =>
+        evenness(records, formatter, { ...one, said: new Set<Topic>(['fading', 'end']) })
+    : undefined
+}
+
 /** "Where have I spent most time?" asks for no time lost. */
 const busiest = ({ category, scope }: Talk, asked: string) =>
   category === 'progress' && asksTrackByRiding(scope) ? busiestTrack(plain(asked)) : undefined
@@ -206,7 +224,7 @@ const busiest = ({ category, scope }: Talk, asked: string) =>
 const isPossible = (asked: string, before: string[]) =>
   before.length > 0 ||
   withTimes(asked).includes('xlaptime') ||
-  [slower, beginningOrEnd, outFirst].some((way) => way.test(plain(asked))) ||
+  [slower, beginningOrEnd, outFirst, orTired].some((way) => way.test(plain(asked))) ||
   takenOffBest(plain(asked)) !== undefined ||
   !!busiestTrack(plain(asked))
 
@@ -225,6 +243,7 @@ export async function askedOfRides(
     wetAsked(talk, asked.text) ??
     lessThanBest(talk, asked.text) ??
     whichOfSession(talk, asked.text) ??
+    courseOfLaps(talk, asked.text) ??
     firstOut(talk, asked.text) ??
     busiest(talk, asked.text) ??
     (goesOn

@@ -7,6 +7,7 @@ import type { Danger } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
 import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
+import { withoutCrashOfOthers } from './questions/crashOfOthers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf } from './questions/namedRecords'
 import { withPartPriced, withPartTold } from './questions/partsBefore'
@@ -176,7 +177,9 @@ export async function computedAnswer(
               // praise may name what the price is asked for
               withoutFilms(
                 withoutPraise(
-                  withPartPriced(withoutCostsTold(namesOf(records), asked.text)),
+                  withPartPriced(
+                    withoutCostsTold(namesOf(records), withoutCrashOfOthers(asked.text)),
+                  ),
                   asked.category,
                 ),
               ),

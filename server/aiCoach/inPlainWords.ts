@@ -9,6 +9,7 @@ import { cornersIn } from './answers/sessionFigures'
 import { asksNotRecorded } from './answers/trackNotRecorded'
 import type { Formatter } from './formatter'
 import { asksUntilThen } from './questions/askingHow'
+import { withoutDoubt } from './questions/doubts'
 import { eventByWords } from './questions/eventByWords'
 import { unrecordedCostsIn } from './questions/costsOfRiding'
 import { followingOf } from './questions/followingOf'
@@ -184,7 +185,7 @@ export function inPlainWords(
   { isFirst, ...asked }: CoachQuestion & { isFirst: boolean },
 ): string[] {
   const known = namesOf(records)
-  const text = spellPlaces(known, asked.text)
+  const text = spellPlaces(known, withoutDoubt(asked.text))
   // nobody waits while each half of a long story is read
   if (text.length > longestUnderstood || surelyTells(text)) return []
   const both = asked.category === 'event' ? organizerBeside(text) : []

@@ -13,6 +13,17 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['whats my fastest ever here and what rubber was on', 'what day was that'],
     /^\*\*Brno, 28 Jun 2026, \d+:\d\d\.\*\*/,
   ],
+  // neither the year nor the corner of somebody else's crash
+  [
+    'track',
+    ['el año pasado se cayó uno en la curva 3, cuál es mi mejor tiempo'],
+    /^\*\*Brno: tu mejor vuelta es 2:07,481/,
+  ],
+  [
+    'progress',
+    ['how many days was i on track this year', 'and where did i improve most'],
+    /^\*\*You gained most at /,
+  ],
   // somebody else's time is what the rider is compared with
   [
     'track',

@@ -27,6 +27,7 @@ import { questions } from './questions/questions'
 import { recognisable } from './questions/intentClassifier'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
+import { aheadOfOthers } from './aheadOfOthers'
 import { moreOfBoth } from './moreOfBoth'
 import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
@@ -36,6 +37,7 @@ import { moreOfEvents } from './moreOfEvents'
 import { moreOfGarage } from './moreOfGarage'
 import { moreOfGoals } from './moreOfGoals'
 import { moreOfLapTold } from './moreOfLapTold'
+import { moreOfPeak } from './moreOfPeak'
 import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfPrices } from './moreOfPrices'
@@ -249,6 +251,8 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (dearestDay(talk) ??
+      moreOfPeak(talk) ??
+      aheadOfOthers(talk) ??
       moreOfLapTold(talk) ??
       moreOfTraining(talk) ??
       moreOfTwo(talk) ??

@@ -10,7 +10,7 @@ import { nuancesIn, type Topic } from './questions/topics'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
 
-const whichNumber = anyOf([
+export const whichNumber = anyOf([
   '^(and |so |n )*(on |in )?((which|what|wot) (lap|number|number lap)|((which|what|wot) )?lap (number|no|nr))( (of|the|session|run|was|is|did|i|do|that|it|this|set|get|ride|one|on|in|then))*$',
   '^(und |also )*(in |auf )?((der |die |das )?wievielte[rnsm]?( runde)?|(welche[rnm]?|was fur eine) (runde|rundennummer|nummer))( (war|ist|wars|das|die|es|hab|habe|ich|bin|gefahren|denn|so|geschafft|runde))*$',
   '^(a |i |to )*(na |w )?(ktor\\w+|jaki\\w*) (to )?(bylo |byl )?(z kolei )?(numer )?(okrazeni\\w+|kol\\w+|numer)( (to|bylo|byl|je|zrobil\\w*|wykrecil\\w*|pojechal\\w*|okrazenia|kolka))*$',

@@ -206,7 +206,12 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     },
     async lapsRecorded(recordingId: string) {
       const laps = await lapsIn(stores.recordings.recording(owner, recordingId))
-      return laps.map(({ lapNumber, lapTimeMs }) => ({ lapNumber, time: lapTimeMs }))
+      return laps.map(({ lapNumber, lapTimeMs, maxSpeedKmh, maxLeanAngle }) => ({
+        lapNumber,
+        time: lapTimeMs,
+        maxSpeedKmh,
+        maxLeanAngle,
+      }))
     },
     recordings: once(() => seen('telemetry', () => stores.recordings.list(owner, {}))),
     /** The corners where the rider lost time against his own best, and the times of all sectors. */

@@ -39,6 +39,7 @@ import { questions } from './questions/questions'
 import { namesNote } from './questions/setupFacts'
 import { kindsNamed } from './questions/setupsNamed'
 import { adjustsSetup } from './questions/switchedSetups'
+import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 import { trainingAdvice } from './trainingAdvice'
@@ -254,6 +255,20 @@ export function signsAsked(talk: Talk): Reply | undefined {
 /** "How fast am I in sector 2?" asks for no advice. */
 const ofSectorTime: Topic[] = ['fast', 'time', 'best', 'record']
 
+const improveIt = anyOf([
+  '(how|what) (\\w+ ){0,4}(improve|fix|sort|change|do about|work on) (it|that|this|them)|how (\\w+ ){0,3}(get|make|do) (it|that|this|them) better',
+  '(wie|was) (\\w+ ){0,3}(das|es|dies|dagegen|daran|des) (\\w+ ){0,5}(verbesser\\w*|besser|andern|hin|machen|tun|arbeiten)',
+  '(jak|co) (\\w+ ){0,3}(to|tym|je|tego) (\\w+ )?(poprawi\\w*|popraw|naprawi\\w*|zrobic|zmienic)|jak (\\w+ )?poprawic (to|je)',
+  'como (\\w+ ){0,2}(lo|la|eso|esto) (\\w+ )?(mejor\\w+|corrij\\w+|arregl\\w+)|como (\\w+ ){0,2}(mejorar|corregir|arreglar)(lo|la| eso| esto)|como (mejoro|corrijo|arreglo) (eso|esto)',
+])
+const ofEvenness = ['lap_consistency', 'lap_spread', 'consistency_trend']
+
+/** "Were my laps even?", "how do I improve that next time?" */
+const asksToEvenThem = (talk: Talk) =>
+  talk.before.length > 0 &&
+  improveIt.test(plain(talk.question.text)) &&
+  ofEvenness.includes(askedBefore(talk, talk.before)?.label ?? '')
+
 /** Advice that the words of a message ask for, whatever their kind seems to be. */
 export function adviceByWords(talk: Talk): Reply | undefined {
   const { category, question, scope } = talk
@@ -292,7 +307,7 @@ export function adviceByWords(talk: Talk): Reply | undefined {
   if (asksNotes(text) || (category === 'setup' && namesNote(text))) return undefined
   const isOfRain = category === 'setup' && kindsNamed(nameOfSetup(talk), true).has('rain')
   const ways: [isAsked: boolean, answer: Answering][] = [
-    [asksForEvenLaps(text), evenLaps],
+    [asksForEvenLaps(text) || asksToEvenThem(talk), evenLaps],
     [asksToStayFresh(text, category !== 'training'), stayFresh],
     [asksWhySofter(text, isOfRain) || (category === 'setup' && asksWhyOther(text)), whySofter],
     [category !== 'training' && asksAboutColdTrack(text), onColdTrack],

@@ -10,7 +10,7 @@ import type { ToldDanger } from './dangers/nextRide'
 import { withoutRecovery } from './dangers/wellAgain'
 import type { Formatter } from './formatter'
 import { spellAirAsked, spellHeatAsked, spellPressure } from './questions/airInTires'
-import { asksGapOnly, asksHotOrCold, asksWhy } from './questions/askingHow'
+import { asksGapOnly, asksHotOrCold, asksWhenThat, asksWhy } from './questions/askingHow'
 import { withoutAsker } from './questions/askedForOthers'
 import { spellCorrection, spellOtherMeant } from './questions/corrections'
 import { isAboutOccasion } from './questions/continuations'
@@ -117,7 +117,8 @@ function questionMeant(
   { now, following }: { now: ParsedQuestion; following: Talk['following'] },
 ) {
   const things = [...topicsOf(now)].filter((topic) => partsOf([topic]).includes('thing'))
-  const asked = clausesOf(last).filter(startsAsking)
+  // "my best lap here, and when was it?" asks for one thing
+  const asked = clausesOf(last).filter((clause) => startsAsking(clause) && !asksWhenThat(clause))
   if (!following || asked.length < 2) return undefined
   const meant = asked.filter((clause) => things.some((one) => topicsOf(read(clause)).has(one)))
   if (meant.length === 1) return meant[0]

@@ -1,7 +1,6 @@
 /** Compares averages, even laps and what recordings hold with another time: "more lean than in June?" */
 
-import type { LapTime, Session } from '@/contract/sessions'
-import type { TelemetrySummary } from '@/contract/telemetry'
+import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { comparedFigureTexts as texts, figureNames } from './comparedFigureTexts'
 import { isOtherNamed, otherNamed, rideCompared, sidesInDay } from './comparedInDay'
@@ -11,121 +10,8 @@ import { type Figured, figureSaid, isComparing } from '../questions/figureSaid'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { recordingTexts } from './recordingTexts'
-import { isTimed, mean, readLaps } from './sessionFigures'
-
-/** A session or a recording that has the figure. */
-type Ride = {
-  id: string
-  date: string
-  day: string
-  isWet: boolean
-  trackId: string | null
-  track: string
-  valueOf: () => number | undefined
-}
-
-type Measure = {
-  ridesOf: (records: RiderRecords, scope: Scope) => Ride[]
-  /** Of several rides. */
-  joined: (values: number[]) => number
-  /** Like "47°". */
-  textOf: (value: number, formatter: Formatter) => string
-  gapOf?: (gap: number, formatter: Formatter) => string
-  more: typeof texts.more
-  less: typeof texts.less
-  same?: typeof texts.same
-}
-
-const ofRecording = (one: TelemetrySummary, value: number | null): Ride => ({
-  ...one,
-  track: one.track?.name ?? '',
-  valueOf: () => value ?? undefined,
-})
-
-const isOfBike =
-  ({ category, related }: Scope) =>
-  (motorcycleId: string | null | undefined) =>
-    category !== 'motorcycle' || motorcycleId === related.motorcycle
-
-const recorded =
-  (name: 'maxLeanAngle' | 'maxSpeedKmh' | 'avgHeartRate' | 'avgLapTimeMs') =>
-  (records: RiderRecords, scope: Scope): Ride[] =>
-    records
-      .recordings()
-      .filter((one) => one[name] && isOfBike(scope)(one.motorcycle?.id))
-      .map((one) => ofRecording(one, one[name]))
-
-const entered = (
-  records: RiderRecords,
-  scope: Scope,
-  valueIn: (laps: LapTime[]) => number | undefined,
-) =>
-  records
-    .sessions()
-    .filter((one) => isTimed(one) && one.lapStats.count > 2 && isOfBike(scope)(one.motorcycleId))
-    .map((one): Ride => ({
-      ...one,
-      track: one.track.name,
-      valueOf: () => valueIn(records.lapsOf(one.id)),
-    }))
-
-const highest = (values: number[]) => Math.max(...values)
-
-const measures: Record<Figured, Measure> = {
-  lean: {
-    ridesOf: recorded('maxLeanAngle'),
-    joined: highest,
-    textOf: (value, { number }) => `${number(value, 1)}°`,
-    more: texts.more,
-    less: texts.less,
-  },
-  speed: {
-    ridesOf: recorded('maxSpeedKmh'),
-    joined: highest,
-    textOf: (value, { speed }) => speed(value),
-    more: texts.more,
-    less: texts.less,
-  },
-  heartRate: {
-    ridesOf: (records, scope) => [
-      ...records
-        .sessions()
-        .filter((one) => one.avgHeartRate && isOfBike(scope)(one.motorcycleId))
-        .map((one) => ({
-          ...one,
-          track: one.track.name,
-          valueOf: () => one.avgHeartRate ?? undefined,
-        })),
-      ...recorded('avgHeartRate')(records, scope),
-    ],
-    joined: mean,
-    textOf: (value, { number }) => number(value),
-    more: texts.more,
-    less: texts.less,
-  },
-  consistent: {
-    ridesOf: (records, scope) => entered(records, scope, (laps) => readLaps(laps)?.variation),
-    joined: mean,
-    textOf: (value, { percent }) => percent(value, 1),
-    more: texts.lessEven,
-    less: texts.moreEven,
-    same: texts.asEven,
-  },
-  average: {
-    ridesOf: (records, scope) => [
-      ...entered(records, scope, (laps) => readLaps(laps)?.average),
-      // a recording of a session has the same laps
-      ...recorded('avgLapTimeMs')(records, scope).filter(({ id }) =>
-        records.rides().some((ride) => ride.id === id),
-      ),
-    ],
-    joined: mean,
-    textOf: (value, { meanLap }) => meanLap(value),
-    gapOf: (gap, { seconds }) => seconds(gap),
-    more: texts.slowerOnAverage,
-    less: texts.quickerOnAverage,
-  },
-}
+import { betweenTracks } from './betweenTracks'
+import { type FigureRide as Ride, type Measure, measures, valueOfAll } from './measuredFigures'
 
 const isIn =
   ({ from, to }: DateRange) =>
@@ -181,11 +67,6 @@ function sidesOf(
 /** The ride with the figure that stands for a session or a recording. */
 const ridesLike = (rides: Ride[], one: Session | undefined) =>
   rides.filter(({ id }) => id === one?.id)
-
-const valueOf = (rides: Ride[], { joined }: Measure) => {
-  const values = rides.flatMap((one) => one.valueOf() ?? [])
-  return values.length ? joined(values) : undefined
-}
 
 type Sides = { now: Ride[]; before: Ride[]; meant?: Session }
 
@@ -261,10 +142,12 @@ export function comparedFigure(
   if (isOfPace && name && besidePace.includes(name)) return undefined
   if (!name || !(isComparing(scope.nuances) || scope.times.length > 1 || isOfRides))
     return undefined
+  const ofTracks = betweenTracks(records, formatter, scope, name)
+  if (ofTracks) return ofTracks
   const measure = measures[name]
   const what = say(figureNames[name])
   const { now, before, meant } = inLikeWeather(sidesMeant(records, scope, measure), scope)
-  const [value, past] = [valueOf(now, measure), valueOf(before, measure)]
+  const [value, past] = [valueOfAll(now, measure), valueOfAll(before, measure)]
   const [latest, last] = [now[0], before[0]]
   if (!latest && last && meant && past !== undefined)
     return {

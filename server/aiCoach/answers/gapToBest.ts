@@ -28,6 +28,12 @@ const texts = {
     de: 'Deine Bestzeit davor: {session}',
     es: 'Tu mejor tiempo anterior: {session}',
   },
+  beaten: {
+    en: 'That beat your best until then by {gap}: {session}',
+    pl: 'To o {gap} lepiej niż Twój najlepszy czas do tamtej pory: {session}',
+    de: 'Damit hast du deine Bestzeit bis dahin um {gap} unterboten: {session}',
+    es: 'Mejoraste en {gap} tu mejor tiempo hasta entonces: {session}',
+  },
   bestThen: {
     en: 'Yes, {track}, {day}: {lap} was your best here in the {weather} up to then.',
     pl: 'Tak, {track}, {day}: {lap} to był do tamtej pory Twój najlepszy czas tutaj ({weather}).',
@@ -47,7 +53,7 @@ export const missing = anyOf([
   'short of|shy of|behind|miss(?:ed|ing)?|away from',
   '(?:ge)?fehl(?:t|te|ten|en)|hinter (?:\\w+ ){1,2}(?:best\\w*|rekord\\w*|schnellste\\w*)|weit (?:\\w+ ){1,10}weg|entfernt',
   '(?:za)?brak(?:lo|nie|owalo|uje|owac)|daleko (?:\\w+ ){0,3}(?:do|od)',
-  'falt(?:o|aron|aba|aban)|me faltan?|lejos|a cuanto (?:\\w+ ){0,4}de(?:l| mi| la)? (?:\\w+ )?(?:mejor|record|marca)',
+  'falt(?:o|aron|aba|aban)|me faltan?|lejos|a cuant\\w+ (?:\\w+ ){0,4}de(?:l| mi| la)? (?:\\w+ )?(?:mejor|record|marca)',
 ])
 /** German "was fehlt" and Spanish "qué falta" also ask what to pack. */
 const toBest = anyOf([
@@ -130,7 +136,11 @@ export const gapToBest: FigureAnswering = (records, formatter, scope) => {
     facts: [
       behind && told,
       inRain && `${sessionName(records, wet, formatter)}: ${inRain}`,
-      before && formatter.say(texts.before, { session: sessionText(before, formatter) }),
+      before &&
+        formatter.say(texts.beaten, {
+          gap: formatter.seconds(before.bestLapTime - ride.bestLapTime),
+          session: sessionText(before, formatter),
+        }),
     ],
   }
 }

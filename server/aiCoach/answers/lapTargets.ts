@@ -2,13 +2,14 @@
 
 import type { Session } from '@/contract/sessions'
 import type { Formatter } from '../formatter'
+import { amountTexts } from './amountTexts'
 import { type FigureAnswering, ofRides, ofSessions, whereText } from './figureAnswers'
 import { toOwnGoal } from './goalAnswers'
 import { lapFacts } from './lapFacts'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import type { Scope } from '../questions/scope'
-import type { Ride } from './rides'
+import { isForTeam, type Ride } from './rides'
 import { compareToBest } from './againstBest'
 import { byPace, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 
@@ -41,6 +42,8 @@ function bestMeant({ category, place, sessions }: Scope, target: number) {
 /** Of these, the single laps are known. */
 const hasLaps = ({ isRecording, lapStats }: Ride) => !!isRecording || lapStats.count > 0
 
+const isSameDay = (one: Ride, other: Ride) => one.day === other.day && one.trackId === other.trackId
+
 /** "How many were under 1:45?": the laps on one side of a lap time, of all that are recorded. */
 export const countedLaps = (isAbove: boolean): FigureAnswering =>
   ofRides(async (records, formatter, scope) => {
@@ -53,7 +56,12 @@ export const countedLaps = (isAbove: boolean): FigureAnswering =>
     const all = await records.lapsOfAll(known)
     const counted = all.filter(({ time }) => time < target !== isAbove)
     const which = counted.map((one) => `${one.lapNumber} (${lap(one.time)})`)
-    const others = there.filter((ride) => !hasLaps(ride))
+    // a race for the team belongs to no event of the rider's own
+    const ofDays = records
+      .rides()
+      .filter((ride) => isForTeam(ride) && there.some((one) => isSameDay(one, ride)))
+    const raced = scope.category === 'event' && !scope.part ? ofDays : []
+    const others = [...new Set([...there, ...raced])].filter((ride) => !hasLaps(ride))
     return {
       head: say(isAbove ? texts.countAbove : texts.countBelow, {
         where: scope.place ? whereText(scope, formatter) : best.track.name,
@@ -66,7 +74,15 @@ export const countedLaps = (isAbove: boolean): FigureAnswering =>
         known.length === 1 && which.length > 0 && say(texts.whichCounted, { laps: list(which) }),
         others.length > 0 &&
           say(texts.notCounted, {
-            rides: list([...new Set(others.map((one) => one.teamRace ?? day(one.day)))]),
+            rides: list([
+              ...new Set(
+                others.map((one) =>
+                  one.teamRace
+                    ? `${one.teamRace} (${say(amountTexts.onlyLaps, { amount: one.numberOfLaps })})`
+                    : day(one.day),
+                ),
+              ),
+            ]),
           }),
       ],
     }

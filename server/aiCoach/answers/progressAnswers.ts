@@ -20,6 +20,7 @@ import {
   quickest,
   readLaps,
 } from './sessionFigures'
+import { comparisonTexts } from './comparisonTexts'
 import { plainly, type Formatter } from '../formatter'
 import { airRows, ridesAt, trackProgress } from './trackAnswers'
 import { isForTeam } from './rides'
@@ -190,7 +191,7 @@ export const whereImproved: Answering = (records, formatter, asked) => {
         say(texts.gainedEntered, { gap: seconds(entered.sinceFirstMs) }),
     ],
     rows: [
-      [words.track, words.best, words.gap].map((word) => say(word)),
+      [words.track, words.best, comparisonTexts.change].map((word) => say(word)),
       ...returned
         .slice(0, 6)
         .map((one) => [

@@ -122,3 +122,16 @@ test.each<[AiCoachCategory, string, RegExp]>([
   })
   expect(told.replace(/[\u00a0\u202f]/g, ' ')).toMatch(answer)
 })
+
+test('the lap of a top speed is one of the recording that was told', async () => {
+  newDay()
+  const about = {
+    category: 'session',
+    entityId: asked.session,
+    questionTemplate: 'custom',
+  } as const
+  await askCoach(rider, { ...about, customQuestion: 'what was my top speed' })
+  wait()
+  const told = await askCoach(rider, { ...about, customQuestion: 'which lap was that on?' })
+  expect(told).toMatch(/^\*\*Most, 11 Jul 2026, 16:00, \d+.km\/h: on \d laps? of 4, number/)
+})

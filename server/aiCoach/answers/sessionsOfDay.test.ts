@@ -61,6 +61,22 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['second', ['mejor vuelta', 'y en la primera de hoy?'], /9:00.* 1:41,000/],
   ['second', ['time of lap 4', 'and the first?'], /lap 1 was 1:46\.000/],
   ['second', ['why did i fade at the end, tyres or me?'], /don’t tell whether it was the tires/],
+  // the other sessions of that day, and no earlier day
+  [
+    'event',
+    ['cuál de las tandas de hoy fue la más rápida', 'cuánto le saqué a la otra'],
+    /11:00 \(1:40,000\): 1,0 s más rápido que a las 9:00/,
+  ],
+  // the session of the page is one side, and the track that is named the other
+  ['second', ['was i more even here than in brno?'], /\(Most, 20 Sept 2026\).* \(Brno, /],
+  ['second', ['war ich in Brünn gleichmäßiger als hier?'], /\(Brno, .* \(Most, 20\.09\.2026\)/],
+  [
+    'first',
+    ['were my laps even', 'how do i improve that next session'],
+    /^\*\*Even laps come from/,
+  ],
+  ['second', ['a cuántas décimas me quedé de mi récord en esta tanda'], /no te faltó nada/],
+  ['second', ['bin ich schneller geworden oder nur müde'], /Most, 20\.09\.2026, 11:00/],
   ['second', ['topspeed und maximale schräglage bitte'], /Höchstgeschw.* Schräglage/],
   [
     'track',

@@ -58,6 +58,21 @@ export const asksQuickestOfTeam = ({ said, nuances }: Scope, text: string) =>
   nuances.has('whoDoes') &&
   ofPace.some((topic) => said.has(topic))
 
+const mates = anyOf([
+  'team ?mates?|(others|lads|guys|boys|girls|riders|rest) (in|of|on|from) (my|the|our) team',
+  'team(kolleg|partner)\\w*|(anderen|andern|jungs|madels|leute|rest) (im|vom|aus dem|(in|aus|von) (meinem|unserem)) team',
+  '(koledz\\w+|kolezan\\w+|kolegow|chlopaki|inni|reszta) (z|w) (mojego |naszego |moim |naszym )?(zespol\\w+|team\\w*)',
+  '(companer[oa]s|los (demas|otros)|los chicos|el resto) (de|en|del) (mi |nuestro |el )?equipo',
+])
+const ofTheirPace = ['time', 'best', 'fast', 'lap', 'record'] as const
+
+/** "What times do my team mates do here?" */
+export const asksTimesOfTeam = ({ said, laps }: Scope, text: string) =>
+  mates.test(text) &&
+  laps.timeMs === undefined &&
+  !said.has('count') &&
+  ofTheirPace.some((topic) => said.has(topic))
+
 const ownBest = (scope: Scope, { say, lap, day }: Formatter) => {
   const best = scope.place && quickest(scope.sessions)
   const where = best && `${best.track.name}, ${day(best.day)}`

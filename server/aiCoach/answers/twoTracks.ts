@@ -73,21 +73,32 @@ const isToMatch = (text: string) =>
 /** Whether a question sets lap times against those of a track that it names. */
 export const setsAgainstTrack = (text: string) => missing.test(text) || isToMatch(text)
 
-const besideGap: Topic[] = ['pack', 'below', 'left', 'far', 'howMuch']
+const besideGap: Topic[] = ['pack', 'below', 'left', 'far', 'howMuch', 'average', 'dayPart']
+
+/** In Spanish, "the quickest that I did in Brno" has the word for "than", too. */
+const thanThere = anyOf([
+  'than (in|at|on)',
+  '(als|wie) (in|im|am|auf|beim?)',
+  '(niz|od) (we?|na)',
+  'que en',
+])
 
 /** "What am I missing here to my best at Brno?" and "am I quicker here than at Brno?", asked about another track. */
-function comparesOtherTrack({ home, place, said, past, nuances }: Scope, text: string) {
+function comparesOtherTrack(scope: Scope, text: string) {
+  const { home, place, places, said, past, nuances, times, compared } = scope
   const isPace = nuances.has('than') && (nuances.has('quicker') || nuances.has('slower'))
   const isOther = !!home?.id && !!place?.id && home.id !== place.id
   const isAsThere = isToMatch(text)
+  // "am I quicker than in Poznań?"
+  const isOnlyThere = places.length === 1 && !times.length && !compared && thanThere.test(text)
+  const isOfHere = onThisTrack.test(text) || (isPace && isOnlyThere)
   return (
     isOther &&
-    !past &&
+    (!past || onThisTrack.test(text)) &&
     // the Polish "to what" is also "ago"
-    (isAsThere ||
-      (!said.has('last') && onThisTrack.test(text) && (isPace || missing.test(text)))) &&
+    (isAsThere || (!said.has('last') && isOfHere && (isPace || missing.test(text)))) &&
     isOfLapTimes(said, isAsThere ? [...besideGap, 'last'] : besideGap) &&
-    !figureSaid(said) &&
+    (!figureSaid(said) || figureSaid(said) === 'average') &&
     !ofAllRiders.test(text)
   )
 }
@@ -106,5 +117,6 @@ const gapToOtherTrack: FigureAnswering = ofRides((records, formatter, { home, pl
 export function toOtherTrack(scope: Scope, text: string): FigureAnswering | undefined {
   if (!comparesOtherTrack(scope, text)) return undefined
   const isOfBest = scope.said.has('best') || scope.said.has('record') || isToMatch(text)
-  return isOfBest ? gapToOtherTrack : rankedTracks
+  // the ranking of the tracks is of no certain day, and of no average
+  return isOfBest || scope.past || scope.said.has('average') ? gapToOtherTrack : rankedTracks
 }

@@ -1,6 +1,6 @@
 import { comparesFigure } from './figureSaid'
 import { monthNames, partsOf, skies, type Topic, weekdayNames } from './topics'
-import { type ParsedQuestion, textOf } from './parsedQuestion'
+import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import type { Token } from '../../lib/vocabulary'
 
 const withTopics = (question: ParsedQuestion, isKept: (topic: Topic) => boolean) => ({
@@ -106,7 +106,9 @@ export function ofBothTold(
 
 function waysOf(question: ParsedQuestion): ParsedQuestion[] {
   const { named, otherPlaces, dates } = question
-  if (named.place && otherPlaces.length)
+  // "more even in Brno than in Poznań?" has one answer, while average laps of two tracks say nothing of each other
+  const isOfFigures = comparesFigure(question) && !topicsOf(question).has('average')
+  if (named.place && otherPlaces.length && !isOfFigures)
     return [named.place, ...otherPlaces].map((place) => ({
       ...question,
       named: { ...named, place },

@@ -40,5 +40,14 @@ const confusion = new RegExp(
 /** In Spanish, "I am sure" has the word for an insurance. */
 const sure = /(?<!\p{L})(?:no )?estoy (?:\p{L}+ )?segur[oa](?: de)?(?: que)?(?!\p{L})/giu
 
+/** "I was quicker than in July, oder?" offers no choice. */
+const tag =
+  /(?<=\p{L}{2}.*),?\s+(?:oder|gell|ne|nicht wahr|oder (?:nicht|doch|etwa))(?=\s*\?+\s*$)/iu
+
 export const withoutDoubt = (text: string) =>
-  text.replace(doubt, '').replace(excuse, '').replace(confusion, '').replace(sure, '')
+  text
+    .replace(tag, '')
+    .replace(doubt, '')
+    .replace(excuse, '')
+    .replace(confusion, '')
+    .replace(sure, '')

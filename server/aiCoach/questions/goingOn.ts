@@ -1,6 +1,7 @@
 /** What a message takes from the questions before it, though it could stand by itself. */
 
 import { plain } from '../../lib/plainText'
+import { anyOf } from './askingHow'
 import { comparesIn, figureSaid } from './figureSaid'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { asksIfNormal } from './ridesByWords'
@@ -166,6 +167,14 @@ const mostOften = {
 }
 const ofAmount: Topic[] = ['rode', 'ride', 'lap', 'km', 'session', 'day', 'track']
 
+/** "And where did I improve most?" */
+const gaining = anyOf([
+  'improv\\w*|gain(ed|ing)?|progress\\w*|better|faster|quicker',
+  'verbesser\\w*|steiger\\w*|gesteigert|schneller|besser|zugelegt|fortschritt\\w*',
+  '(po)?prawil\\w*|popraw\\w*|postep\\w*|szybci?ej|szybsz\\w+|zyskal\\w*',
+  'mejor\\w*|progres\\w*|avanz\\w*|rapid[oa]',
+])
+
 /** "Where most?" after "how often did I ride this year?", and "where did I ride most?" after anything. */
 function whereMost(earlier: ParsedQuestion[], now: ParsedQuestion) {
   const own = topicsOf(now)
@@ -180,6 +189,7 @@ function whereMost(earlier: ParsedQuestion[], now: ParsedQuestion) {
       topics.some((topic) => topic === 'most' || topic === 'rode' || topic === 'ride'),
   )
   if (!own.has('where') || !own.has('most') || !isOnly || !(isAmount || isRidden)) return undefined
+  if (gaining.test(plain(textOf(now)))) return undefined
   const times = before.words.filter(({ topics }) => partsOf(topics).includes('time'))
   return { ...before, named: {}, words: [...times, mostOften] }
 }

@@ -48,7 +48,7 @@ import { startPlace } from '../answers/resultAnswers'
 import { leastImproved } from '../answers/progressAnswers'
 import { spending, spendingSoFar } from '../answers/spendingAnswers'
 import { asksIfManyCome, asksWhoComes, ridersComing, teamComing } from '../answers/teamComing'
-import { asksQuickestOfTeam, quickestOfTeam } from '../answers/teamRanking'
+import { asksQuickestOfTeam, asksTimesOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksTiresOn, fittedTires } from '../answers/ownedTires'
 import {
   asksBesideRecords,
@@ -338,7 +338,8 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
   if (asksWhoComes(scope, text)) return special('team_coming', teamComing)
   if (asksIfManyCome(scope, text)) return special('riders_coming', ridersComing)
-  if (asksQuickestOfTeam(scope, text)) return special('team_ranking', quickestOfTeam)
+  if (asksQuickestOfTeam(scope, text) || asksTimesOfTeam(scope, text))
+    return special('team_ranking', quickestOfTeam)
   // "have I ever binned this thing?"
   const isOfCrash = said.has('crash') || tellsOfCrash(text)
   if (category === 'motorcycle' && isOfCrash && asksEver.test(text) && !ofGarage(said))
@@ -455,7 +456,9 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   // "good time for" is a phrase of its own
   const isOfPace = ofPace.some((topic) => said.has(topic)) || /\btime\b/.test(text)
   if ((anybody.test(text) && isOfPace) || asksOfSomebody(text))
-    return special('other_rider', otherRider)
+    return said.has('team')
+      ? special('team_ranking', quickestOfTeam)
+      : special('other_rider', otherRider)
   if (asksStranger(scope, text)) return special('strangers', strangers)
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (asksBesideRecords(text) || asksIfPunctual(scope, text))

@@ -7,6 +7,7 @@ import { feeAsked } from '../answers/eventPrices'
 import { isOfDays } from '../answers/monthlyBests'
 import { bestOfRaces } from '../answers/resultAnswers'
 import { halvesOfSession, outlyingLap } from '../answers/partsOfSession'
+import { quickestOfTeam } from '../answers/teamRanking'
 import { asksGapToBest, gapToBest, gapToBestAsked } from '../answers/gapToBest'
 import { asksIfRecord, recordAsked } from '../answers/recordThen'
 import { singleLap } from '../answers/singleLaps'
@@ -66,6 +67,13 @@ export function rankIntents(
   const weighted = guesses.map((guess) => {
     if (special?.of?.includes(guess.label))
       return { ...guess, label: special.label, meant: { figure: special.figure } }
+    // the races of the team hold the laps of its riders
+    if (guess.label === 'other_rider' && scope.said.has('team') && scope.laps.timeMs === undefined)
+      return {
+        ...guess,
+        label: 'team_ranking',
+        meant: { figure: { answer: quickestOfTeam, means: [] } },
+      }
     if (isOfAllLaps && guess.label === 'session_fade')
       return { ...guess, label: 'session_analysis', meant: analysis }
     if (isOfShown && guess.label === 'when_best')

@@ -21,6 +21,7 @@ import {
   comparesNextVisit,
   comparesToday,
   namesFirstSeason,
+  otherSideIn,
   type NamedRide,
   rideAgainstOtherDay,
 } from './comparedRides'
@@ -49,7 +50,7 @@ import type { Session } from '@/contract/sessions'
 import { always, type DateRange, dateRangesIn, isWholeMonth, timesNamed } from './dateRanges'
 import type { Formatter } from '../formatter'
 import { tireName } from '../answers/tireRecords'
-import { type Nuance, nuancesIn, partsOf, type Topic } from './topics'
+import { type Nuance, nuancesIn, partsOf, type Topic, topicsIn } from './topics'
 import { weatherWord } from '../answers/answerParts'
 
 type Related = Partial<Record<AiCoachCategory, string>>
@@ -124,6 +125,8 @@ export type Scope = Ridden & {
   isToLastVisit: boolean
   /** The question compares with the rider's visit after that. */
   isToNextVisit: boolean
+  /** The question compares with where the rider is asking: "more even in Brno than here?" */
+  isToHere: boolean
   /** The question compares with the rider's best. */
   isToBest: boolean
   /** The question names the rider's first season. */
@@ -544,6 +547,7 @@ export function scopeOf(
     isToNextVisit: comparesNextVisit(textOf(parsed)),
     isOfWeekend: topicsOf(asked).has('weekend'),
     isInWeeks: countsWeeks(asked),
+    isToHere: topicsIn(otherSideIn(textOf(parsed))).has('here'),
     isToBest: comparesBest(textOf(parsed)),
     isOfFirstSeason: namesFirstSeason(textOf(parsed)),
   }

@@ -175,6 +175,24 @@ export const severalLanguages: Spelling[] = [
   // "what did I clock?" asks for a lap time
   ['cu[áa]nto (?:marqu[ée]|clav[ée])' + endOfQuestion, 'cuál fue mi mejor vuelta'],
   ['what (?:did i clock|have i clocked)' + endOfQuestion, 'what was my best lap'],
+  // whoever smashes his time beats it
+  [
+    '(?:smash|destroy|crush|annihilat|obliterat|demolish|batter)(?:ed)?(?= (?:my|the) (?:\\p{L}+ ){0,3}(?:time|best|record|pb)(?!\\p{L}))',
+    'beat',
+  ],
+  [
+    after('(?:zeit|bestzeit|rekord|marke)(?: \\p{L}+){0,4}') +
+      '(?:zerst[öo]rt|pulverisiert|zerlegt|vernichtet|zertr[üu]mmert|zerbr[öo]selt|gekillt)',
+    'geschlagen',
+  ],
+  [
+    '(?:zmia[żz]d[żz]y|zniszczy|rozwali|rozjecha)[łl]([ea]m)(?= (?:\\p{L}+ ){0,2}(?:czas|rekord))',
+    'pobił$1',
+  ],
+  [
+    '(?:he (?:destrozado|pulverizado|reventado|machacado)|destroc[ée]|pulveric[ée]|revent[ée]|machaqu[ée])(?= (?:mi|el) (?:\\p{L}+ )?(?:tiempo|marca|r[ée]cord|mejor))',
+    'he batido',
+  ],
   // a day of racing is more than a day at the track
   [after('how many') + 'race days', 'races'],
   [after('wie ?viele?') + 'rennt[äa]ge?', 'rennen'],
