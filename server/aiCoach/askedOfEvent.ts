@@ -42,7 +42,7 @@ const ofSome: Nuance[] = [
 ]
 
 /** What tells which event is meant, and which costs are named. */
-const keptTopics: Topic[] = ['last', 'next', 'nextOne', 'here', 'fuel']
+const keptTopics: Topic[] = beside('last next nextOne here fuel day today yesterday tomorrow')
 const keptNuances: Nuance[] = ['lodging', 'catering', 'travelling', 'sessionBefore', 'oneAfter']
 
 const isOfWhole = (scope: Scope, text: string) =>

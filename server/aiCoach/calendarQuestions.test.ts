@@ -454,6 +454,12 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['have i got enough rubber left for this one too?'], /^\*\*[^\n]*tires are ready/],
   ['event', ['what does this one cost me, with diesel?'], /for fuel\. [^\n]*180\.50 EUR/],
   ['event', ['ktory mam boks'], /„Pit box 14”/],
+  [
+    'event',
+    ['cuando este la moto en la furgo caeran unas birras, quien lleva la barbacoa?'],
+    /no está anotado quién lo lleva/,
+  ],
+  ['progress', ['was steht vor dem nächsten track day an'], /noch keine Reifen|Aufgabe|Checkliste/],
   ['event', ['wie laut darf ich sein, gibts ein db limit'], /„noise limit 98 dB“/],
   ['event', ['a que hora acaba'], /la hora de fin no está anotada/],
   [
@@ -585,6 +591,15 @@ test('the second day of an event that is on is no start to count to', async () =
   expect(next).toMatch(/21 Sept 2026: it goes on.*26 Sept 2026: 180\.50 EUR/s)
   const trained = await answerTo('training', ['what should i train until my next event'])
   expect(trained).toMatch(/^\*\*Brno, 20 Sept 2026: it is on now/)
+  await rider.delete(`/events/${body.data.id}`)
+})
+
+test('the price of an event is told for all of its days, and shared between them', async () => {
+  const days = { startDate: '2026-09-20', endDate: '2026-09-21' }
+  const running = { trackId: season.track, ...days, status: 'booked', price: 340 }
+  const { body } = await rider.post('/events', running)
+  const told = await headOf('progress', ['how much did today cost me'])
+  expect(told).toMatch(/20 Sept 2026 – 21 Sept 2026: 340 EUR .* 170 EUR a day/)
   await rider.delete(`/events/${body.data.id}`)
 })
 

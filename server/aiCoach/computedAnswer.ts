@@ -18,6 +18,7 @@ import { homeOf } from './questions/scope'
 import { asksIfItLasts } from './questions/tireLasts'
 import { asksOfWear } from './questions/tireWear'
 import { topicsIn } from './questions/topics'
+import { asksToWrite } from './questions/writingAsked'
 import { asksLeaveForTomorrow, isRemark, withHead, withoutOffer } from './fallbackAnswers'
 import { withLeftOut } from './leftOut'
 import { kindOf, type Reply } from './meanings'
@@ -215,9 +216,12 @@ export async function computedAnswer(
   await setImmediate() // lets the event loop serve other requests
 
   const subjects = followed.map(({ text }) => withoutWatched(text) || text)
-  const { asks, heard } = prepared
-    ? { asks: question, heard: subjects }
-    : aboutCorners(records, said, { before: subjects, lastAnswer })
+  // "where do I note it?" asks for no notes on corners
+  const isEntry = !now && asksToWrite(asked.text)
+  const { asks, heard } =
+    prepared || isEntry
+      ? { asks: question, heard: subjects }
+      : aboutCorners(records, said, { before: subjects, lastAnswer })
   const {
     answer: answerOf,
     kind,

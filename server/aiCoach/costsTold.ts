@@ -3,6 +3,7 @@
 import { comparesBikeCosts, costsOfBikes } from './answers/bikeCosts'
 import { kindsOfEachBike } from './answers/costKinds'
 import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
+import { dearestOfEvent } from './answers/eventCosts'
 import { unrecordedIn } from './answers/unrecordedCosts'
 import { plain } from '../lib/plainText'
 import type { Reply } from './meanings'
@@ -24,11 +25,20 @@ const ofCosts = [
   'event_dearest',
 ]
 
+/** What asks for the price of one event, on its page or on that of a ride. */
+const ofWholeEvent = [
+  'events_cost',
+  'event_whole_cost',
+  'event_details',
+  'spent_all',
+  'spent_parts',
+]
+
 const spent = { text: '', topics: ['spent' as const], languages: [] }
 
 /** "How much did I spend this year?", "what did most of it go to?" */
 export function mostOfCosts(talk: Talk): Reply | undefined {
-  const { records, formatter, question, before, now, scopeOf } = talk
+  const { records, formatter, category, question, before, now, scopeOf } = talk
   const isOfOtherTime = now.words.some(({ topics }) => partsOf(topics).includes('time'))
   if (isOfOtherTime || !asksWhatMost(question.text)) return undefined
   const { readings } = completed(talk, before.at(-1)!, before.slice(0, -1))
@@ -37,6 +47,9 @@ export function mostOfCosts(talk: Talk): Reply | undefined {
   const label = askedBefore(talk, before)?.label
   const money = label === 'spent_parts' ? [spent] : []
   const scope = scopeOf({ ...parsed, words: [...parsed.words, ...money] })
+  const isOfDay = category === 'event' || category === 'session'
+  if (isOfDay && label && ofWholeEvent.includes(label))
+    return { kind: 'figure', goesOn: true, answer: () => dearestOfEvent(records, formatter, scope) }
   return isOfCosts(scope)
     ? { kind: 'figure', goesOn: true, answer: () => dearestShare(records, formatter, scope) }
     : undefined

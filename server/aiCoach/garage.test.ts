@@ -1470,6 +1470,20 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['past event', 'pl', ['ile mnie calosciowo wyszedl ten wypad'], /: 294 EUR razem z pracami/],
   [
     'past event',
+    'pl',
+    ['ile mnie calosciowo wyszedl ten wypad', 'a najwiecej na co poszło'],
+    /od najdroższego\. Wpisowe: 165 EUR; Części: 129 EUR/,
+  ],
+  ['front tire', 'pl', ['ile mnie wyszło jedno okrążenie na tym kapciu'], /37,80 EUR za okr/],
+  ['front tire', 'es', ['cuanto me cuesta el kilometro con este neumatico'], / EUR por km/],
+  [
+    'motorcycle',
+    'en',
+    ['changed the brake pads yesterday, where do I note it?'],
+    /only read your records.* under “Maintenance”/,
+  ],
+  [
+    'past event',
     'de',
     ['Was hat mich der Ausflug kostet, mit Sprit und Bett und allem'],
     /^\*\*[^*]*: 294 EUR samt Arbeit.* Nicht eingetragen: Anfahrt, Übernachtungen/,

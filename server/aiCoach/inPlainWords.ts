@@ -1,5 +1,6 @@
 /** Puts a message that surely means one of the plain questions into its plain words. */
 
+import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
 import type { CoachQuestion } from './answers/answerParts'
@@ -28,7 +29,9 @@ import {
 import { dateRangeText, homeOf, scopeOf } from './questions/scope'
 import { asksOwnChange } from './questions/ownChanges'
 import { spellPlaces } from './questions/spelledPlaces'
+import { namesAllTracks } from './questions/pageCosts'
 import { dayShown } from './questions/pageDay'
+import { rateOfPrice } from './questions/rates'
 import { namesSector } from './questions/spelledSectors'
 import { adjustsForRain, asksSwitch } from './questions/switchedSetups'
 import { monthNames, nuancesIn, type Topic, topicsIn, weekdayNames } from './questions/topics'
@@ -175,6 +178,8 @@ function bothPlainly(records: RiderRecords, formatter: Formatter, asked: CoachQu
   return []
 }
 
+const ofRates: AiCoachCategory[] = ['tire', 'event', 'session']
+
 /**
  * What a message asks, in plain words: one question or two, or none that is surely meant. `isFirst` tells whether no other
  * message came before: a follow-up means more than it says.
@@ -202,6 +207,9 @@ export function inPlainWords(
   if (asksOpeningHours(plain(text)) || praisesLap(plain(text))) return []
   // "how far is it from home?" doesn't ask how long the track is, nor "my best S2?" for a lap
   if (asksNotRecorded(plain(text)) || namesSector(known, text)) return []
+  // "what did one lap on it come to?" counts no laps, and "at all tracks" is more than here
+  const isOfRate = ofRates.includes(asked.category) && !!rateOfPrice(plain(text))
+  if (isOfRate || namesAllTracks(plain(text))) return []
   // "what do I turn if it pours?" asks for the setup for the rain
   if (asked.category === 'setup' && adjustsForRain(plain(text))) return []
   // "everything aches, what's in my plan?" asks for more than the plan

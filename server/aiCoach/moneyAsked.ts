@@ -3,7 +3,6 @@
  * was paid for things that no record holds. A neighbouring price would be taken for the answer.
  */
 
-import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { tiresBeside } from './answers/costRates'
@@ -14,7 +13,6 @@ import { sentencesOf } from './answers/infoText'
 import { spending } from './answers/spendingAnswers'
 import { notRecordedCosts } from './answers/unrecordedCosts'
 import { unrecordedDearer } from './answers/unrecordedDearer'
-import { isDoubtful } from './dangers/warnings'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import {
@@ -24,7 +22,6 @@ import {
   asksPaid,
   asksShareOfTires,
   asksSpentOn,
-  asksToNoteCost,
   isBesideCosts,
   namesHobby,
   namesOnlyUnrecorded,
@@ -38,16 +35,8 @@ import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
-import { asksToWrite } from './questions/writingAsked'
 import { beside, type Nuance, partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
-
-const nothingNoted: Texts = {
-  en: 'Nothing was noted: I can only read your records, not write in them.',
-  pl: 'Nic nie zostało zapisane: mogę tylko czytać Twoje zapisy, a nie w nich pisać.',
-  de: 'Nichts wurde eingetragen: Ich kann deine Aufzeichnungen nur lesen, nicht hineinschreiben.',
-  es: 'No se ha anotado nada: solo puedo leer tus registros, no escribir en ellos.',
-}
 
 type Asked = { records: RiderRecords; formatter: Formatter; question: CoachQuestion }
 
@@ -211,12 +200,6 @@ export function moneyAsked(
   before: string[],
 ): Reply | undefined {
   if (question.text.length > longestUnderstood) return undefined
-  const isEntry = asksToWrite(question.text) && !isDoubtful(question)
-  if (asksToNoteCost(question.text) || isEntry)
-    return {
-      kind: 'unknown',
-      answer: () => ({ head: formatter.say(nothingNoted), isGeneral: true }),
-    }
   const dearer = unrecordedDearer(records, formatter, question)
   if (dearer) return { kind: 'figure', answer: () => dearer }
   const asked = { records, formatter, question }

@@ -11,7 +11,7 @@ import { looksBack } from './answers/tireMeant'
 import { tireName, tireOf } from './answers/tireRecords'
 import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksWhereKept } from './questions/askingHow'
-import { isPerLap } from './questions/costsByWords'
+import { isPerLap } from './questions/rates'
 import { completed } from './questions/followUps'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
@@ -39,7 +39,7 @@ function priceOfLap(talk: Talk): Reply | undefined {
   if (category !== 'tire' || !isOnly || !isPerLap(plain(question.text))) return undefined
   const label = 'tire_price'
   if (askedBefore(talk, before)?.label !== label) return undefined
-  const meant = { figure: { answer: costOfThisTire(true), means: [] } }
+  const meant = { figure: { answer: costOfThisTire('lap'), means: [] } }
   const reply = replyWith(talk, now, { label, probability: 1, meant })
   return reply && { ...reply, goesOn: true }
 }

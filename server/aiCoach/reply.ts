@@ -34,6 +34,7 @@ import { isOnlyStory, withoutOldInjuries } from './dangers/toldStories'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
 import { withoutWatched } from './dangers/watched'
 import { withoutRecovery } from './dangers/wellAgain'
+import { entryAsked } from './entryAsked'
 import { eventAsWhole } from './eventAsWhole'
 import {
   beyondRecords,
@@ -329,6 +330,8 @@ export async function replyTo(
 ): Promise<Reply> {
   if (!isDanger && onlyExclaims(asked.text))
     return remark(await talkOf(records, formatter, asked, { said: before, answers, dangers }))
+  const entry = isDanger || isPlain ? undefined : entryAsked(formatter, asked)
+  if (entry) return entry
   const compared =
     isDanger || isPlain
       ? undefined

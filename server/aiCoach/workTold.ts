@@ -4,7 +4,7 @@ import { riddenOnOil } from './answers/answersByWords'
 import { asksEngineHours } from './answers/bikeSheet'
 import { jobPrices, latestPrice } from './answers/jobPrices'
 import { fittingsOf, jobsMeant, partKindsIn, partKindsOf } from './answers/partAnswers'
-import { priceOfMissing } from './answers/partsShort'
+import { priceOfAllToDo } from './answers/partsShort'
 import { partPrices } from './answers/spendingAnswers'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
@@ -155,7 +155,7 @@ export function priceOfWorkAhead(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, now, before } = talk
   const text = plain(question.text).replace(new RegExp(roughly, 'g'), ' ').trim()
   const isPrice =
-    category === 'motorcycle' &&
+    (category === 'motorcycle' || category === 'progress') &&
     willCost.test(text) &&
     !costedThen.test(text) &&
     !Object.keys(now.named).length &&
@@ -167,11 +167,12 @@ export function priceOfWorkAhead(talk: Talk): Reply | undefined {
     )
   const told = isPrice && records.sees('spareParts') ? askedBefore(talk, before) : undefined
   const bikeId = told?.scope.related.motorcycle
-  return bikeId && ofWorkAhead.includes(told.label)
+  const isOfBikes = !!bikeId || category === 'progress'
+  return told && isOfBikes && ofWorkAhead.includes(told.label)
     ? {
         kind: 'figure',
         goesOn: true,
-        answer: () => priceOfMissing(records, formatter, bikeId),
+        answer: () => priceOfAllToDo(records, formatter, bikeId),
       }
     : undefined
 }

@@ -7,6 +7,7 @@ import { ridden } from './amountAnswers'
 import { bikeSince } from './bikeSheet'
 import { type Answering, words } from './answerParts'
 import { nextSession } from './calendarAnswers'
+import { noEvent } from './eventAsked'
 import { paymentOf } from './eventPrices'
 import { eventMaintenance, prepareEvent } from './eventPreparation'
 import { type FigureAnswering, ofRides } from './figureAnswers'
@@ -204,6 +205,16 @@ export const setupRidden: FigureAnswering = (records, formatter, scope) =>
 /** "What do I still have to do until Sunday?" */
 export const toDoBefore: FigureAnswering = (records, formatter, scope) =>
   prepareEvent(records, formatter, { id: scope.id, corners: [], text: '', scope })
+
+/** The same for the next one that hasn't begun, whatever the page shows. */
+export const toDoBeforeNext: FigureAnswering = (records, formatter, scope) => {
+  const event = records
+    .comingEvents()
+    .find(({ startDate }) => (startDate ?? '').slice(0, 10) > records.today)
+  return event
+    ? toDoBefore(records, formatter, { ...scope, id: event.id, event })
+    : noEvent(formatter, scope)
+}
 
 /** "What do I still have to do to the motorcycle until Sunday?" */
 export const workBefore: FigureAnswering = (records, formatter, scope) =>

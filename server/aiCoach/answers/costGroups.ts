@@ -4,7 +4,7 @@ import type { MaintenanceType } from '@/contract/maintenance'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
-import { dayOf, eventsToPay } from './eventAsked'
+import { dayOf, eventPaidFor, eventsToPay, isOnDays } from './eventAsked'
 import {
   type Cost,
   isPriced,
@@ -19,7 +19,7 @@ import {
 import { type Formatter, plainly } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { calendarTexts } from './calendarTexts'
-import { bikeName, eventText, jobNames } from './recordNames'
+import { bikeName, jobNames } from './recordNames'
 import { isOfKinds, type PartKind, partKindsOf } from './partAnswers'
 import type { RiderRecords } from '../riderRecords'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -41,7 +41,9 @@ export const pricesOfEvents = (
 ): Cost[] =>
   eventsToPay(records)
     .filter(
-      ({ id, startDate }) => isIn(scope, startDate) && (!bikeId || isAtEvent(records, id, bikeId)),
+      (event) =>
+        (!scope.past || isOnDays(event, scope.past)) &&
+        (!bikeId || isAtEvent(records, event.id, bikeId)),
     )
     .map(({ price, startDate }) => ({
       amount: price ?? 0,
@@ -364,7 +366,7 @@ export function dearestWork(
   const dearerAhead =
     ahead &&
     say(calendarTexts.dearerAhead, {
-      event: eventText(ahead, formatter),
+      event: eventPaidFor(ahead, formatter),
       price: formatter.money(ahead.price ?? 0),
     })
   return {

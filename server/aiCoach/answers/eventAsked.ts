@@ -5,14 +5,24 @@ import type { Answer } from '../answer'
 import { calendarTexts as texts } from './calendarTexts'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
+import type { DateRange } from '../questions/dateRanges'
 import { isOver, type Scope } from '../questions/scope'
 import type { ComingEvent, RiderRecords } from '../riderRecords'
+import { eventText } from './recordNames'
 
 export const dayOf = (date: string | null | undefined) => (date ?? '').slice(0, 10)
 
 /** "24 Dec 2026" or "24 Dec 2026 – 25 Dec 2026". */
 export const daysText = ({ startDate, endDate }: Event<string>, { day }: Formatter) =>
   [...new Set([dayOf(startDate), dayOf(endDate)])].filter(Boolean).map(day).join(' – ')
+
+/** Whether an event belongs to some days: a longer time has those that began in it, a single day also one that goes on. */
+export const isOnDays = ({ startDate, endDate }: Event<string>, { from, to }: DateRange) =>
+  dayOf(from === to ? (endDate ?? startDate) : startDate) >= from && dayOf(startDate) <= to
+
+/** An event by all of its days: its price is for them together. */
+export const eventPaidFor = (event: ComingEvent, formatter: Formatter) =>
+  eventText(event, { ...formatter, day: () => daysText(event, formatter) })
 
 /** The events that cost the rider money. Those that he only considers cost nothing yet. */
 export const eventsToPay = (records: RiderRecords) =>

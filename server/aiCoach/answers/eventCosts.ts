@@ -6,12 +6,12 @@ import type { Answer } from '../answer'
 import { calendarTexts } from './calendarTexts'
 import { costsOfWork } from './costGroups'
 import { type Cost, sumText } from './costs'
-import { dayOf, ofEvent } from './eventAsked'
+import { dayOf, eventPaidFor, ofEvent } from './eventAsked'
 import { daysOfEvent } from './eventFigures'
 import type { Formatter } from '../formatter'
 import { garageTexts } from './garageTexts'
-import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
+import { sumOf } from './rideSums'
 
 const texts = {
   whole: {
@@ -49,6 +49,18 @@ const texts = {
     pl: '{event}: {amount} za okrążenie: wpisowe {price}, przejechane {laps:lap}.',
     de: '{event}: {amount} pro Runde, bei {price} Startgeld und {laps:lap}.',
     es: '{event}: {amount} por vuelta, con {price} de inscripción y {laps:lap}.',
+  },
+  perKm: {
+    en: '{event}: {amount} per km, as the entry was {price} and you rode {distance}.',
+    pl: '{event}: {amount} za km: wpisowe {price}, przejechane {distance}.',
+    de: '{event}: {amount} pro km, bei {price} Startgeld und {distance}.',
+    es: '{event}: {amount} por km, con {price} de inscripción y {distance}.',
+  },
+  perKmSoFar: {
+    en: '{event}: {amount} per km so far: {price} of the entry for {begun} of {days:day}, and {distance}.',
+    pl: '{event}: dotychczas {amount} za km: {price} wpisowego (dni: {begun} z {days}) i {distance}.',
+    de: '{event}: bisher {amount} pro km: {price} vom Startgeld (Tage: {begun} von {days}) und {distance}.',
+    es: '{event}: {amount} por km hasta ahora: {price} de la inscripción (días: {begun} de {days}) y {distance}.',
   },
   perLapSoFar: {
     en: '{event}: {amount} a lap so far: {price} of the entry for {begun} of {days:day}, and {laps:lap}.',
@@ -96,7 +108,7 @@ export function costOfDays(
   ]
   return {
     head: say(texts.whole, {
-      event: eventText(event, formatter),
+      event: eventPaidFor(event, formatter),
       amount: sumText(all, formatter),
       items: items.filter(Boolean).join('; '),
     }),
@@ -108,16 +120,16 @@ export function costOfDays(
 export const dearestOfEvent = ofEvent((records, formatter, event) => {
   const { say, units } = formatter
   const { entry, parts, labour } = costsOfEvent(records, event, units.displayCurrency)
-  const sumOf = (costs: Cost[]) => costs.reduce((sum, { amount }) => sum + amount, 0)
+  const amountOf = (costs: Cost[]) => costs.reduce((sum, { amount }) => sum + amount, 0)
   const groups: [Texts, Cost[]][] = [
     [texts.entry, entry],
     [garageTexts.parts, parts],
     [garageTexts.work, labour],
   ]
   const ranked = groups
-    .filter(([, costs]) => sumOf(costs) > 0)
-    .toSorted(([, one], [, other]) => sumOf(other) - sumOf(one))
-  const name = eventText(event, formatter)
+    .filter(([, costs]) => amountOf(costs) > 0)
+    .toSorted(([, one], [, other]) => amountOf(other) - amountOf(one))
+  const name = eventPaidFor(event, formatter)
   if (!ranked.length) return { head: say(calendarTexts.noFee, { event: name }) }
   const items = ranked.map(([text, costs]) => say(text, { amount: sumText(costs, formatter) }))
   return {
@@ -129,30 +141,35 @@ export const dearestOfEvent = ofEvent((records, formatter, event) => {
   }
 })
 
-/** What the entry comes to for each lap that was ridden. */
-export const eventPerLap = ofEvent((records, formatter, event) => {
-  const { say, money } = formatter
-  const name = eventText(event, formatter)
-  const laps = records
-    .rides()
-    .filter(({ eventId }) => eventId === event.id)
-    .reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
-  if (event.price === null) return { head: say(calendarTexts.noFee, { event: name }) }
-  if (!laps) return { head: say(calendarTexts.fee, { event: name, price: money(event.price) }) }
-  // the days still to come are paid for, but no laps were ridden on them
-  const days = daysOfEvent(event)
-  const begun = Math.min(
-    days,
-    daysOfEvent({ startDate: dayOf(event.startDate), endDate: records.today }),
-  )
-  const share = (event.price * begun) / days
-  const known = {
-    event: name,
-    amount: money(Math.round((100 * share) / laps) / 100),
-    price: money(Math.round(100 * share) / 100),
-    laps,
-  }
-  const text =
-    begun < days ? say(texts.perLapSoFar, { ...known, begun, days }) : say(texts.perLap, known)
-  return { head: `${text} ${say(besideCosts)}.` }
-})
+/** What the entry comes to for each lap or kilometre that was ridden. */
+const eventPer = (rate: 'lap' | 'km') =>
+  ofEvent((records, formatter, event) => {
+    const { say, money } = formatter
+    const name = eventPaidFor(event, formatter)
+    const rides = records.rides().filter(({ eventId }) => eventId === event.id)
+    const { laps, metres, distance } = sumOf(rides, formatter)
+    if (event.price === null) return { head: say(calendarTexts.noFee, { event: name }) }
+    if (!laps) return { head: say(calendarTexts.fee, { event: name, price: money(event.price) }) }
+    // the days still to come are paid for, but no laps were ridden on them
+    const days = daysOfEvent(event)
+    const begun = Math.min(
+      days,
+      daysOfEvent({ startDate: dayOf(event.startDate), endDate: records.today }),
+    )
+    const share = (event.price * begun) / days
+    const count = rate === 'lap' ? laps : metres / 1000
+    const known = {
+      event: name,
+      amount: money(Math.round((100 * share) / count) / 100),
+      price: money(Math.round(100 * share) / 100),
+      laps,
+      distance,
+    }
+    const perRidden = rate === 'lap' ? texts.perLap : texts.perKm
+    const soFar = rate === 'lap' ? texts.perLapSoFar : texts.perKmSoFar
+    const text = begun < days ? say(soFar, { ...known, begun, days }) : say(perRidden, known)
+    return { head: `${text} ${say(besideCosts)}.` }
+  })
+
+export const eventPerLap = eventPer('lap')
+export const eventPerKm = eventPer('km')

@@ -6,7 +6,15 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
-import { dayOf, eventAsked, eventsToPay, ofEvent } from './eventAsked'
+import {
+  dayOf,
+  daysText,
+  eventAsked,
+  eventPaidFor,
+  eventsToPay,
+  isOnDays,
+  ofEvent,
+} from './eventAsked'
 import { besideCosts, costOfDays, costsOfEvent } from './eventCosts'
 import { daysOfEvent } from './eventFigures'
 import type { FigureAnswering } from './figureAnswers'
@@ -22,7 +30,7 @@ import type { RiderRecords } from '../riderRecords'
 
 export const priceOf = (event: Event<string>, formatter: Formatter): Answer => {
   const { say, money } = formatter
-  const name = eventText(event, formatter)
+  const name = eventPaidFor(event, formatter)
   return {
     head:
       event.price === null
@@ -66,7 +74,7 @@ function extremeText(
   const [told, ofAll] = [extremeOf(begun, isForLeast), extremeOf(priced, isForLeast)]
   const named = (text: Texts, event: Event<string>) =>
     formatter.say(text, {
-      event: eventText(event, formatter),
+      event: eventPaidFor(event, formatter),
       price: formatter.money(event.price ?? 0),
     })
   const head = named(isForLeast ? texts.cheapest : texts.dearest, told)
@@ -98,15 +106,13 @@ function severalEvents(records: RiderRecords, formatter: Formatter, scope: Scope
   const { say } = formatter
   const { said, place, past, coming, organizer } = scope
   // "Sunday" may be the last or the next one
-  const isIn = ({ startDate }: Event<string>, { from, to }: DateRange) =>
-    dayOf(startDate) >= from && dayOf(startDate) <= to
   const isForLeast = scope.nuances.has('cheapest')
   const isForMost = isForLeast || scope.nuances.has('dearest')
   // "which weekend was the dearest?" is about all of them
   const isAnyWeekend = isForMost && said.has('weekend')
   const range = isAnyWeekend
     ? scope.times.find(({ from, to }) => from.slice(0, 7) !== to.slice(0, 7))
-    : coming && eventsToPay(records).some((one) => isIn(one, coming))
+    : coming && eventsToPay(records).some((one) => isOnDays(one, coming))
       ? coming
       : (past ?? coming)
   const isToCome = ({ startDate }: Event<string>) => dayOf(startDate) > records.today
@@ -116,7 +122,7 @@ function severalEvents(records: RiderRecords, formatter: Formatter, scope: Scope
   const isThere = said.has('here') || (scope.category === 'track' && !range)
   const events = eventsToPay(records)
     .filter((event) => !isAhead || isToCome(event))
-    .filter((event) => !range || isIn(event, range))
+    .filter((event) => !range || isOnDays(event, range))
     .filter(({ trackId }) => !isThere || trackId === place?.id)
     .filter((event) => !organizer || event.organizer === organizer)
   const when =
@@ -128,7 +134,7 @@ function severalEvents(records: RiderRecords, formatter: Formatter, scope: Scope
     ]
       .filter(Boolean)
       .join(', ') || say(texts.everything)
-  return { events, when, isAhead, isToCome }
+  return { events, when, range, isAhead, isToCome }
 }
 
 /** What several events cost, those still to come by themselves: "what did it cost me?" asks for the others. */
@@ -155,11 +161,11 @@ function sumOfFees(
 export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const compared = comparedPrices(records, formatter, scope)
   if (compared) return compared
-  const { say, money, day, list } = formatter
+  const { say, money, list } = formatter
   const { said } = scope
   const isForLeast = scope.nuances.has('cheapest')
   const isForMost = isForLeast || scope.nuances.has('dearest')
-  const { events, when, isAhead, isToCome } = severalEvents(records, formatter, scope)
+  const { events, when, range, isAhead, isToCome } = severalEvents(records, formatter, scope)
   const priced = events.filter(({ price }) => price !== null)
   const [only, ...others] = events
   const whole = only && !others.length && isOfAll(scope) && costOfDays(records, formatter, only)
@@ -170,11 +176,18 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
   const unpriced = events.filter(({ price }) => price === null)
   const sum = sumOfFees({ begun, ahead }, when, formatter)
   const isForMean = said.has('average') || scope.nuances.has('perDay')
+  // "what did today cost?" is about a share of it, where it is for several days
+  const ofDays =
+    only && !others.length && daysOfEvent(only) > 1
+      ? [priceOf(only, formatter).head, range?.from === range?.to && ofOneDay([only], formatter)]
+          .filter(Boolean)
+          .join(' ')
+      : undefined
   const mean = meanOf(begun.length ? begun : priced, when, formatter)
   const ranked = { begun: isForMost && begun.length ? begun : priced, priced }
   const extreme = extremeText(ranked, isForLeast, formatter)
   return {
-    head: isForMost ? extreme : isForMean ? mean : sum,
+    head: isForMost ? extreme : isForMean ? mean : (ofDays ?? sum),
     facts: [
       (isForMost || isForMean) && sum,
       !isForMost && priced.length > 1 && extreme,
@@ -190,9 +203,9 @@ export const pricesOf: FigureAnswering = (records, formatter, scope) => {
     ],
     rows: [
       [say(words.day), say(texts.price)],
-      ...priced.map(({ startDate, track, price }) => [
-        `${day(startDate ?? '')} · ${plainly(track?.name ?? '')}`,
-        money(price ?? 0),
+      ...priced.map((event) => [
+        `${daysText(event, formatter)} · ${plainly(event.track?.name ?? '')}`,
+        money(event.price ?? 0),
       ]),
     ],
   }
@@ -339,6 +352,8 @@ export const eventsPriced = (records: RiderRecords, formatter: Formatter, scope:
     ? severalEvents(records, formatter, scope)
     : { events: [eventAsked(records, scope) ?? []].flat(), when: '' }
 
+const oneDay: Topic[] = ['day', 'today', 'yesterday', 'tomorrow']
+
 /** One price, or the sum if the question is about many events. */
 export const feeAsked: FigureAnswering = (records, formatter, scope) => {
   const { said, category } = scope
@@ -354,18 +369,24 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
   return isOfSeveral(scope) && records.sees('events')
     ? pricesOf(records, formatter, scope)
     : ofEvent((_, __, event) => {
-        const fee = priceOf(event, formatter)
+        const price = priceOf(event, formatter)
+        // "what did today cost me?" is about a share of it, where it is for several days
+        const isOfDay = oneDay.some((topic) => said.has(topic)) && !scope.isOfWeekend
+        const isShared = isOfDay || scope.nuances.has('perDay') || said.has('average')
+        const share = event.price !== null && isShared ? ofOneDay([event], formatter) : ''
+        const fee = { head: `${price.head} ${share}`.trim() }
         const known = records
           .events()
           .findLast(({ trackId, price }) => trackId === event.trackId && price !== null)
         if (category !== 'event' && event.price === null && known && !isOver(event, records.today))
           return { head: `${fee.head} ${priceOf(known, formatter).head}` }
-        if (event.price !== null && (scope.nuances.has('perDay') || said.has('average')))
-          return { head: `${fee.head} ${ofOneDay([event], formatter)}`.trim() }
+        if (event.price !== null && (scope.nuances.has('perDay') || said.has('average'))) return fee
         const whole = costOfDays(records, formatter, event)
         // a weekend costs more than its entry
         const isWhole = isOfAll(scope) || (scope.isOfWeekend && !scope.nuances.has('entryFee'))
-        if (whole) return isWhole ? whole : { ...fee, facts: [whole.head] }
+        if (whole && isWhole)
+          return share ? { ...whole, facts: [fee.head, ...(whole.facts ?? [])] } : whole
+        if (whole) return { ...fee, facts: [whole.head] }
         // a day that is over cost more than its price, whatever words ask for it
         const isPart =
           event.price !== null &&

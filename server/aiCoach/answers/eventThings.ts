@@ -48,7 +48,30 @@ const fromTo = /\d ?[-–] ?\d/
 const tellsClosing = (sentence: string) =>
   ofTrack.test(plain(sentence)) && (ends.test(plain(sentence)) || fromTo.test(sentence))
 
+/** Tasks of a team tell who brings what it needs, but nobody notes this. */
+const forEvening = {
+  en: '(bbq|barbe[cq]ue|barbie|grill|beers?|booze|drinks?|food|snacks?|sausages?|burgers?|charcoal|cool ?box|music)',
+  de: '(\\w*grill|\\w*bier|getranke|essen|wurst\\w*|fleisch|kohle|kuhlbox|musik)',
+  pl: '(grill\\w*|piw\\w+|napoj\\w*|jedzeni\\w*|kielbas\\w*|mies\\w+|wegiel|lodowk\\w*|muzyk\\w*)',
+  es: '(barbacoa|parrilla|asado|birras?|cervezas?|bebidas?|comida|carne|chorizos?|carbon|nevera|musica)',
+}
+const whoBrings = anyOf([
+  `who( s| is| are| will| ll)? (\\w+ )?(brings?|bringing|takes?|taking|gets?|getting|buys?|buying|sorts?|sorting) (\\w+ ){0,2}${forEvening.en}`,
+  `wer (\\w+ )?(bringt|nimmt|besorgt|kauft|kummert sich um|holt) (\\w+ ){0,2}${forEvening.de}`,
+  `kto (\\w+ )?(przywozi|przywiezie|przynosi|przyniesie|bierze|wezmie|zabiera|zabierze|ogarnia|zalatwia|kupuje|kupi) (\\w+ ){0,2}${forEvening.pl}`,
+  `quien(es)? (\\w+ )?(llevan?|traen?|llevara|traera|pone|compra|se encarga de) (\\w+ ){0,2}${forEvening.es}`,
+])
+
 export const thingsAround: Thing[] = [
+  {
+    text: {
+      en: '{event}: who brings it is not recorded.',
+      pl: '{event}: nie zapisano, kto to przywozi.',
+      de: '{event}: Wer das mitbringt, ist nicht eingetragen.',
+      es: '{event}: no está anotado quién lo lleva.',
+    },
+    isAsked: (text) => whoBrings.test(text),
+  },
   {
     text: {
       en: '{event}: whether there is fuel at the track is not recorded.',

@@ -16,6 +16,12 @@ const texts = {
     de: '{where}: Was dir fehlt, kostet {amount}.',
     es: '{where}: lo que te falta cuesta {amount}.',
   },
+  onlyParts: {
+    en: 'Those are the spare parts to buy: nothing else that is to be done has a price.',
+    pl: 'To części zamienne do kupienia: reszta rzeczy do zrobienia nie ma ceny.',
+    de: 'Das sind die Ersatzteile, die zu kaufen sind: Sonst hat nichts davon einen Preis.',
+    es: 'Son los recambios por comprar: nada más de lo pendiente tiene precio.',
+  },
   alreadyOrdered: {
     en: '{part}: {price}, already ordered',
     pl: '{part}: {price}, już zamówione',
@@ -73,6 +79,16 @@ export function priceOfMissing(
     head: say(texts.toFill, { where, amount: priceToFill(priced, formatter) }),
     facts: [...priced.map(priceText), unknown],
   }
+}
+
+/** "What does that cost?", of all that is to be done: only the parts to buy have a price. */
+export function priceOfAllToDo(
+  records: RiderRecords,
+  formatter: Formatter,
+  bikeId?: string,
+): Answer {
+  const parts = priceOfMissing(records, formatter, bikeId)
+  return { ...parts, head: `${parts.head} ${formatter.say(texts.onlyParts)}` }
 }
 
 /** The spare parts of which there are fewest. */

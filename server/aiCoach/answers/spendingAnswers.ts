@@ -107,7 +107,8 @@ const orOtherCosts =
     // "this track day" is one, "track days" are many
     const isOneEvent = scope.category === 'event' && !scope.past
     // only events cost something at a place
-    const isThere = (isOneEvent || said.has('here')) && !said.has('bike')
+    const isOfTrack = said.has('here') || (scope.category === 'track' && said.has('track'))
+    const isThere = (isOneEvent || isOfTrack) && !said.has('bike')
     const isOfPlace = isThere && costsMeant(scope, partKindsOf(scope), false) === 'all'
     const isOfMore = nuances.has('perDay') || nuances.has('withoutEvents')
     const isOfEvents =
@@ -204,6 +205,10 @@ const ofOwnThings = orOtherCosts((records, formatter, asked) => {
       facts: [onAllBikes(others, { isOfSome, currencyOf }, formatter)],
     }
   }
+  // the price of an event may be for more than the day that is meant
+  const isOfOneDay = !!scope.past && scope.past.from === scope.past.to
+  if (isOfOneDay && days.length === 1 && !parts.length && !work.length)
+    return pricesOf(records, formatter, scope)
   const sum = say(heads[meant], { where, amount: sumWithAhead(costs, formatter) })
   const isTotal =
     meant === 'work' &&

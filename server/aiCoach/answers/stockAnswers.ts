@@ -158,9 +158,9 @@ function shortageOf(
   const ordered = fitting.filter((part) => part.status === 'ORDERED' && isShort(part))
   const low = own.length
     ? say(texts.lowFor, { bike, parts: shortList(own, formatter) })
-    : say(texts.enoughFor, { bike })
+    : say(ordered.length ? texts.nothingToBuy : texts.enoughFor, { bike })
   const coming =
-    ordered.length > 0 && say(texts.lowButOrdered, { parts: shortList(ordered, formatter) })
+    ordered.length > 0 && say(texts.lowButOrdered, { parts: formatter.list(ordered.map(partName)) })
   return {
     head: coming ? `${low.replace(/\.$/, '')}. ${coming}` : low,
     facts: [others.length > 0 && say(texts.lowForOthers, { parts: shortList(others, formatter) })],

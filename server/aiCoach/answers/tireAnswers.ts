@@ -43,6 +43,12 @@ export function pricePerLap(tire: Tire, { say, money }: Formatter) {
   return price && laps ? say(texts.perLap, { tire: tireName(tire), amount }) : undefined
 }
 
+export function pricePerKm(tire: Tire, { say, money }: Formatter) {
+  const { purchasePrice: price, currency, distance } = tire
+  const amount = money(Math.round((100 * (price ?? 0)) / distance) / 100, currency)
+  return price && distance ? say(texts.perKm, { tire: tireName(tire), amount }) : undefined
+}
+
 export const usageOf = (tire: Tire, { say, distance }: Formatter) =>
   say(texts.usage, {
     tire: tireName(tire),

@@ -10,10 +10,11 @@ import { plainly, type Formatter } from '../formatter'
 import { garageTexts as texts } from './garageTexts'
 import { statusOf, tiresNamed, tiresPriced } from './ownedTires'
 import type { RiderRecords } from '../riderRecords'
+import type { Rate } from '../questions/rates'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import { daysOf } from './sessionFigures'
-import { priceOf, pricePerLap, ridesCounted, usageOf } from './tireAnswers'
+import { priceOf, pricePerKm, pricePerLap, ridesCounted, usageOf } from './tireAnswers'
 import { tireName, tireOf } from './tireRecords'
 import { tireTexts } from './tireTexts'
 
@@ -84,6 +85,8 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
   const perLap = own && isPerLap && !isRanked(scope) && pricePerLap(own, formatter)
   if (perLap) return { head: perLap, facts: [priceOf(own, formatter), usageOf(own, formatter)] }
   const { nuances } = scope
+  const perKm = own && nuances.has('perKm') && pricePerKm(own, formatter)
+  if (perKm) return { head: perKm, facts: [priceOf(own, formatter), usageOf(own, formatter)] }
   const isPerDay = nuances.has('perDay')
   const perRide =
     own &&
@@ -142,11 +145,15 @@ export function tireCosts(records: RiderRecords, formatter: Formatter, scope: Sc
   }
 }
 
-/** "What did this one knock me back?" names no rear tire, but it may ask for the price of a lap. */
+/** "What did this one knock me back?" names no rear tire, but it may ask for the price of a lap, a day or a kilometre. */
 export const costOfThisTire =
-  (isPerLap: boolean): FigureAnswering =>
+  (rate?: Rate): FigureAnswering =>
   (records, formatter, scope) =>
-    tireCosts(records, formatter, { ...scope, said: new Set(isPerLap ? ['lap'] : []) })
+    tireCosts(records, formatter, {
+      ...scope,
+      said: new Set(rate === 'lap' ? ['lap'] : []),
+      nuances: new Set(rate === 'day' ? ['perDay'] : rate === 'km' ? ['perKm'] : []),
+    })
 
 const figures: Topic[] = ['lap', 'km', 'far', 'count', 'when', 'fee', 'priced', 'spent', 'pressure']
 

@@ -394,6 +394,12 @@ export const tireTexts = {
     de: '{tire}: bisher {amount} pro Runde.',
     es: '{tire}: hasta ahora {amount} por vuelta.',
   },
+  perKm: {
+    en: '{tire}: {amount} per km so far.',
+    pl: '{tire}: jak dotąd {amount} za km.',
+    de: '{tire}: bisher {amount} pro km.',
+    es: '{tire}: hasta ahora {amount} por km.',
+  },
   lastOn: {
     en: '{tire}: last ridden on the {bike}, {day}.',
     pl: '{tire}: ostatnia jazda {day}, {bike}.',

@@ -76,7 +76,7 @@ export function partsToBuy(records: RiderRecords, id: string, { say, list }: For
     .shelf()
     .filter((part) => part.status === 'ORDERED' && isShort(part))
     .filter(({ motorcycleId }) => !motorcycleId || motorcycleId === id)
-    .map(({ name, quantity }) => `${name}: ${quantity}`)
+    .map(({ name }) => name)
   return [
     ...(parts.length ? [say(texts.toBuy, { parts: list(parts) })] : []),
     ...(ordered.length ? [say(partTexts.lowButOrdered, { parts: list(ordered) })] : []),

@@ -1,7 +1,7 @@
 /** Questions that go on with one about money. */
 
 import { anyOf } from './askingHow'
-import { isPerLap } from './costsByWords'
+import { isPerLap } from './rates'
 import { askedLast, type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { ofMoney } from './ofMoney'
 import { nuancesIn, partsOf, type Topic } from './topics'

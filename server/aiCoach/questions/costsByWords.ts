@@ -15,7 +15,7 @@ import { bikeMeant } from '../answers/costGroups'
 import { dearestBought } from '../answers/dearestBought'
 import { dearestOfDay, spending } from '../answers/spendingAnswers'
 import { spendingWithout, workLeftOut } from '../answers/spendingWithout'
-import { dearestOfEvent, eventPerLap } from '../answers/eventCosts'
+import { dearestOfEvent, eventPerKm, eventPerLap } from '../answers/eventCosts'
 import { wholeCost } from '../answers/eventPrices'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { costOfThisTire, tireCosts } from '../answers/tireCosts'
@@ -23,18 +23,13 @@ import { asksLaterPrice, laterPrice } from '../answers/tireNotRecorded'
 import { partKindsOf } from '../answers/partAnswers'
 import { anyOf } from './askingHow'
 import { ofMoney } from './ofMoney'
+import { namesOneLap, rateOfPrice } from './rates'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import { beside, type Topic } from './topics'
 
-const perLap =
-  /\b((per|a|each) lap|(pro|je|die) runde|(na|za|od) (jedno |kazde |jedn[ea] )?(okrazenie|kolko)|(por|cada) vuelta)\b/
-
 /** "What cost me the most time?" asks for no money. */
 const mostTime = /\b(most time|meisten? zeit|najwiecej czasu|mas tiempo)\b/
-
-/** Whether a question asks what a lap costs, or how much of anything it takes. */
-export const isPerLap = (text: string) => perLap.test(text)
 
 /** Any of these asks for one of many events, or for one thing of many. */
 const ofOthers: Topic[] = beside(
@@ -120,7 +115,7 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
   if (asksPutIntoBike(scope, text)) return special('spent_on_bike', spending)
   if (category === 'tire' && asksLaterPrice(scope, text)) return special('tire_price', laterPrice)
   if (category === 'tire' && paidInSlang.test(text) && !past)
-    return special('tire_price', costOfThisTire(isPerLap(text)))
+    return special('tire_price', costOfThisTire(rateOfPrice(text)))
   if (category === 'event' && isOfMoney && allTold.test(text) && !isOfOthers && !past)
     return special('event_whole_cost', wholeCost)
   if (isOfMoney && mostTime.test(text) && !isOfOthers) return special('where_lose', timeLost)
@@ -150,10 +145,12 @@ export function costsByWords(scope: Scope, text: string): Special | undefined {
     return special('dearest_share', dearestShare)
   if (category === 'motorcycle' && asksCheapestItem(text))
     return special('dearest_share', cheapestItemPaid)
-  if (isOfMoney && isPerLap(text)) {
+  if (isOfMoney && namesOneLap(text)) {
     if (category === 'tire') return special('tire_price', tireCosts)
-    if (category === 'event') return special('event_lap', eventPerLap)
+    if (category === 'event' || category === 'session') return special('event_lap', eventPerLap)
   }
+  const isOfDay = category === 'event' || category === 'session'
+  if (isOfDay && rateOfPrice(text) === 'km') return special('event_km', eventPerKm)
   // "what did it cost me per session?"
   const isPerRide = nuances.has('perSession') || nuances.has('perDay')
   if (isOfMoney && isPerRide && category === 'tire') return special('tire_price', tireCosts)

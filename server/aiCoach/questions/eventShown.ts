@@ -12,6 +12,7 @@ import { asksIfRained } from '../answers/wetDays'
 import { anyOf } from './askingHow'
 import { namesOnly } from './namesOnly'
 import { ofMoney } from './ofMoney'
+import { rateOfPrice } from './rates'
 import { asksWhatFollows } from './restOfQuestion'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
@@ -98,7 +99,7 @@ export function ofEventShown(scope: Scope, text: string): Special | undefined {
   if (isOfNext) return special(said.has('count') ? 'event_first' : 'next_turn', rideAhead)
   if (asksOfRain(scope, text)) return special('session_weather', skyThen)
   if (feePaid.test(text)) return special('event_paid', paidOrLeft)
-  if (cameTo.test(text)) return special('events_cost', wholeCost)
+  if (cameTo.test(text) && !rateOfPrice(text)) return special('events_cost', wholeCost)
   return allReady.test(text) && !besideReady.some((topic) => said.has(topic))
     ? special('event_prepare', toDoBefore)
     : undefined

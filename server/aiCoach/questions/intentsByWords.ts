@@ -9,6 +9,7 @@ import {
   riddenOnOil,
   trainingOfOthers,
   workOnIt,
+  toDoBeforeNext,
 } from '../answers/answersByWords'
 import {
   crashOrNote,
@@ -92,7 +93,7 @@ import { eventByWords } from './eventByWords'
 import { asksLeftToPay, ofEventPage } from './eventPage'
 import { trainingByWords } from './trainingByWords'
 import { ofTrainingPage } from './trainingPage'
-import { asksWorkOn } from './toDo'
+import { asksBeforeNext, asksWorkOn } from './toDo'
 
 const ofPrice: Topic[] = ['count', 'howMuch', 'which', 'priced', 'fee', 'spent']
 
@@ -463,6 +464,8 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
   if (asksOfStranger(text)) return special('strangers', detailsOfStranger)
   if (asksBesideRecords(text) || asksIfPunctual(scope, text))
     return special('beside_records', besideRecords)
+  if (category !== 'event' && category !== 'training' && !said.has('bike') && asksBeforeNext(text))
+    return special('event_prepare', toDoBeforeNext)
   const ofEvent = eventByWords(scope, text)
   if (ofEvent) return ofEvent
   // only the info text of an event may tell of shops

@@ -6,26 +6,13 @@ import { spending } from '../answers/spendingAnswers'
 import { isOfSuppliers, suppliers } from '../answers/suppliers'
 import { costsOfTracks } from '../answers/trackCosts'
 import { anyOf } from './askingHow'
-import { isPerLap } from './costsByWords'
 import { namesOnly } from './namesOnly'
 import { ofMoney } from './ofMoney'
+import { costsThere } from './pageCosts'
+import { namesOneKm, namesOneLap } from './rates'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
-
-const oneLap = anyOf([
-  '(one|a single|every) lap',
-  '(eine|jede) (einzige |einzelne )?runde',
-  '(jedno|jednego|kazde|kazdego|jedn[ea]|kazd[ea]) (okrazeni\\w*|kolk\\w*)',
-  '(una|cada) (sola |unica )?vuelta|(sale|cuesta|costo) la vuelta',
-])
-
-const oneKm = anyOf([
-  '(per|a|an|each|every|one) (km|kilomet\\w+|mile)',
-  '(pro|je|der|den|ein|einen) (km|kilometer)',
-  '(za|na|jeden|kazdy) (km|kilometr)|kosztuje (mnie )?(km|kilometr)',
-  '(por|el|cada|un) (km|kilometro)',
-])
 
 const ofRate: Topic[] = [
   ...ofMoney,
@@ -88,13 +75,13 @@ const ofAllWork: FigureAnswering = (records, formatter, scope) =>
 
 /** What a lap, a kilometre, a day or a month costs; undefined if a question asks for none of them. */
 function rateAsked({ category, said, nuances }: Scope, text: string): FigureAnswering | undefined {
-  const isOfLap = isPerLap(text) || oneLap.test(text)
+  const isOfLap = namesOneLap(text)
   const isOfAll = nuances.has('everything') || nuances.has('included')
   const isOfDay = nuances.has('perDay')
   const besideAll: Topic[] = isOfAll ? ['tire', 'tires', 'service', 'part'] : []
   if ((isOfLap || (isOfDay && isOfAll)) && namesOnly(said, [...ofRate, ...besideAll]))
     return category === 'progress' ? withEverything : spending
-  if (oneKm.test(text) && namesOnly(said, [...ofRate, 'km'])) return perKm
+  if (namesOneKm(text) && namesOnly(said, [...ofRate, 'km'])) return perKm
   // "how much do I spend a day?", but not "what is the price of a track day?"
   const isOfTime = (isOfDay && !said.has('event')) || nuances.has('perMonth')
   return isOfTime && namesOnly(said, [...ofRate, 'month']) ? spending : undefined
@@ -112,6 +99,8 @@ export function pricesByWords(scope: Scope, text: string): Special | undefined {
     return special('renewal', renewalCost)
   if (wrenching.test(text) && (category === 'motorcycle' || said.has('bike')))
     return special('spent_on_work', ofAllWork)
+  const there = costsThere(scope, text)
+  if (there) return there
   const isRanked = said.has('most') || said.has('each') || nuances.has('least')
   const isWhich = said.has('which') || said.has('where') || nuances.has('forEach')
   // "where did I spend more, at Brno or at Poznań?"

@@ -14,6 +14,7 @@ import { asksPartner, tirePartners } from '../answers/tirePartners'
 import { asksWornOut, wornTires } from '../answers/wornTires'
 import { anyOf, asksWhereKept } from './askingHow'
 import { namesOnly } from './namesOnly'
+import { rateOfPrice } from './rates'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -70,10 +71,24 @@ const paidForMine = anyOf([
   'cuanto (pague|me costo|costo) (yo )?(por )?(el|la) mi[oa]$',
 ])
 
+/** "Which tire is the cheapest per lap?" is about all of them. */
+const isOfThis = (said: ReadonlySet<Topic>, text: string) =>
+  !whichTire.test(text) && !ofMore.test(text) && !besideRate.some((topic) => said.has(topic))
+/** "How much tread does a lap cost?" asks for no money. */
+const ofMore = anyOf([
+  'tires|tyres|tread|time|seconds',
+  '(meine|alle|die) reifen|profil|zeit|sekunden',
+  'opony|opon|bieznik\\w*|czasu|sekund',
+  'neumaticos|gomas|dibujo|tiempo|segundos',
+])
+const besideRate: Topic[] = ['most', 'bike', 'event', 'compare']
+
 export function ofTireItself(scope: Pick<Scope, 'said'>, text: string): Special | undefined {
   if (asksWhichDidBest(scope.said, text)) return special('quickest_with', quickestWith('tires'))
   if (asksKind(text) || asksWhatKind(text)) return special('tire_kind', tireKind(text))
-  if (paidForMine.test(text.trim())) return special('tire_price', costOfThisTire(false))
+  if (paidForMine.test(text.trim())) return special('tire_price', costOfThisTire())
+  const rate = isOfThis(scope.said, text) ? rateOfPrice(text) : undefined
+  if (rate) return special('tire_price', costOfThisTire(rate))
   if (asksLapsSoFar(scope.said, text) || doneOnIt.test(text.trim()))
     return special('tire_usage', tireLaps)
   if (asksRainTires(scope, text)) return special('tire_rain', rainTires)

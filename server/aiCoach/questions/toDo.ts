@@ -70,3 +70,21 @@ export const asksWorkOn = (text: string) => workOn.test(text)
 
 /** "What do I still have to do until Sunday?", but not "what do I have to do to get quicker?" */
 export const asksToDo = (text: string) => toDo.test(text)
+
+const ride = '(track ?days?|events?|rides?|rac(e|es|ing)|outings?|weekends?)'
+const beforeNext = anyOf([
+  `(before|until|till|by) (the|my|our) next (\\w+ )?${ride}`,
+  `(vor|bis zu[mr]?) ((dem|der|meine[mr]) )?nachste[nrm] (\\w+ )?(${ride}|\\w*tag|fahrt|ausfahrt|rennen|rennwochenende)`,
+  `przed (moim )?(nastepn|kolejn|najblizsz)\\w+ (\\w+ )?(track ?day\\w*|wyjazd\\w*|wydarzeni\\w*|jazd\\w*|wyscig\\w*|dniem)`,
+  `antes (del|de la|de mi) (proxim[oa]|siguiente) (\\w+ )?(${ride}|evento|rodada|tanda|carrera|salida|dia)`,
+])
+const aheadOfIt = anyOf([
+  'what( s| is|s) (\\w+ )?(coming up|ahead|on)',
+  'was (steht|kommt) (\\w+ ){3,9}an$|was steht (\\w+ )?an (vor|bis)',
+  'co (mnie|nas) (\\w+ )?czeka',
+  '(que|q) (me |nos )?(\\w+ )?(toca|espera)',
+])
+
+/** "What lies ahead before the next track day?" asks what is to be done for it, and for no dates. */
+export const asksBeforeNext = (text: string) =>
+  beforeNext.test(text) && (aheadOfIt.test(text) || asksToDo(text))

@@ -28,18 +28,29 @@ const writing = anyOf([
   `^${lead.es}(?:apunta|anota|anade|registra|borra|elimina|agrega)(?:me|lo|la|los|las|melo)?`,
 ])
 
-/** "Changed the pads yesterday, where do I note it?" */
+const removing = anyOf([
+  'undo|delete|erase|remove|rename',
+  'losch\\w*|entfern\\w*|verschieb\\w*|benenn\\w*',
+  'wykasuj|skasuj|usun|cofnij',
+  'borra\\w*|elimina\\w*',
+])
+export const asksToRemove = (text: string) => removing.test(plain(text))
+
+const entered =
+  '(?:lap ?times?|laps?|times?|pressures?|prices?|fees?|work|service|oil change|pads?|parts?|notes?|sessions?|crash)'
+
+/** "Changed the pads yesterday, where do I note it?", but not "where did I note it?" */
 const whereToWrite = anyOf([
-  '^(?:and |so )?where (?:do|can|should) i (?:note|log|enter|record|write|add) (?:it|that|this|them|these|those)(?: down| in)?$',
-  '^(?:und )?wo (?:trag|notier|schreib|vermerk)\\w* (?:ich|i) (?:es|das|die|den|sie)(?: ein| auf)?$',
-  '^(?:a |i )?gdzie (?:to |je )?(?:mam )?(?:wpis|zapis|zanot|doda)\\w*(?: to| je)?$',
-  '^(?:y )?donde (?:lo|la|los|las|puedo) (?:apunt|anot|registr|escrib)\\w*$',
+  `where (?:(?:do|can|should|must|would) i|i (?:can|should|must)|to) (?:(?:note|log|record|write|enter|add)(?: down| in)? (?:it|that|this|them|these|those)|(?:note|log|record|write) (?:\\w+ ){1,5}|(?:enter|add) (?:\\w+ ){0,3}${entered})(?: ?(?:down|in|then|now|for \\w+ \\w+))*$`,
+  'wo (?:(?:trag|notier|schreib|vermerk|erfass)e? (?:ich|i)(?: \\w+){1,5}|(?:kann|soll|muss|darf|konnte) (?:ich|i|man)(?: \\w+){1,5} (?:eintragen|notieren|aufschreiben|vermerken|erfassen))$',
+  'gdzie (?:\\w+ ){0,3}(?:wpis|zapis|zanotow|notow|dopis|wprowadz)(?:ac|uje|ze|ic|am)(?: \\w+){0,4}$',
+  'donde (?:(?:lo|la|los|las|se|puedo|debo|tengo que|hay que) )*(?:apunto|anoto|registro|escribo|apunta|anota|registra|(?:apuntar|anotar|registrar|escribir)(?:lo|la|los|las)?)(?: \\w+){0,4}$',
 ])
 
 /** Whether a message asks for nothing but an entry, whatever it tells beside that. */
 export function asksToWrite(text: string) {
   const clauses = clausesOf(text)
-  const isCommand = (clause: string) =>
-    whereToWrite.test(plain(clause)) || (writing.test(plain(clause)) && !adding.test(plain(clause)))
+  if (clauses.some((clause) => whereToWrite.test(plain(clause).trim()))) return true
+  const isCommand = (clause: string) => writing.test(plain(clause)) && !adding.test(plain(clause))
   return clauses.some(isCommand) && clauses.every((one) => isCommand(one) || !startsAsking(one))
 }

@@ -13,6 +13,8 @@ export const spanish: Spelling[] = [
     'genial',
   ],
   ['(?:apoquin|abon)a(?:d?o|da)', 'pagado'],
+  // "cuando esté la moto en la furgo, quién lleva las cervezas?" asks for no time
+  [/^\s*cuando est(?:[eé]n?|emos) [^?!.;]*,\s*(?=¿?qui[eé]n)/iu, ''],
   // "cuántas vueltas tardé en coger ritmo" tells of no afternoon
   ['tard[eé](?= en \\p{L}+[aei]r(?:le|lo|me)?(?!\\p{L}))', 'necesité'],
   ['(tiemp|vuelt|mot|gom|llant|carrer|pist|rued|pastill|filtr)(?:ec|c)?it([ao]s?)', '$1$2'],
