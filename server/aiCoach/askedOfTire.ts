@@ -1,4 +1,5 @@
 import { plain } from '../lib/plainText'
+import { asksWhenThrownAway, whenThrownAway } from './answers/tireNotRecorded'
 import { type Reply, replyWith } from './meanings'
 import { moreOfToldTires } from './moreOfToldTires'
 import { clausesOf, startsAsking, topicsOf } from './questions/parsedQuestion'
@@ -20,6 +21,13 @@ export function askedOfTire(talk: Talk): Reply | undefined {
   const { category, question, read, scopeOf, following } = talk
   const ofTold = moreOfToldTires(talk)
   if (ofTold) return ofTold
+  // "and why?" belongs to it
+  if (category === 'tire' && asksWhenThrownAway(plain(question.text)))
+    return {
+      kind: 'figure',
+      goesOn: !!following,
+      answer: () => whenThrownAway(talk.records, talk.formatter, talk.scope),
+    }
   const clauses = clausesOf(question.text)
   // "stuffing the van, which of my tires are wets?" asks once
   // "my mate bought the same one and won't stop going on about it" tells of him

@@ -14,7 +14,9 @@ import { speedAndLean } from './answers/recordingAnswers'
 import { quickestWith } from './answers/quickestWith'
 import { equipmentRidden, riddenWith } from './answers/riddenWith'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
-import { sameThen, sameThenAsked } from './answers/sameThen'
+import { namesCornerKind } from './answers/cornerKinds'
+import { cornersToWatch } from './answers/cornersNoted'
+import { sameOnOtherDay, sameThen, sameThenAsked } from './answers/sameThen'
 import { settingsCalled } from './answers/settingsByName'
 import { ofTire } from './answers/tireMeant'
 import { asksMake } from './answers/tireMake'
@@ -341,16 +343,34 @@ function afterBestLap(talk: Talk) {
   return asked && (() => lapAfterBest(records, formatter, asked))
 }
 
+/** The rider's own notes warn better than what a corner costs him. */
+function cornersWatched({ records, formatter, question, scope }: Talk) {
+  const { place, corners, said } = scope
+  const isNoted =
+    !!place?.id &&
+    !corners.length &&
+    !namesCornerKind(question.text) &&
+    records.cornerNotes(place.id).length > 0
+  const answer = isNoted ? cornersToWatch(said, plain(question.text)) : undefined
+  return answer && (() => answer(records, formatter, scope))
+}
+
 const ofGarage = ['motorcycle', 'setup']
+const ofDays = ['session', 'event']
 
 /** "Which gearing is on, and was it the same at Brno in July?", in one message or two */
 function comparedWithThen({ records, formatter, category, question, earlier, scope }: Talk) {
   const last = earlier.at(-1)
   const kind =
-    ofGarage.includes(category) && records.sees('sessions') && records.sees('setups')
+    [...ofGarage, ...ofDays].includes(category) &&
+    records.sees('sessions') &&
+    records.sees('setups')
       ? sameThenAsked(scope, plain(question.text), last ? topicsOf(last) : new Set())
       : undefined
-  return kind && (() => sameThen(kind)(records, formatter, scope))
+  if (!kind) return undefined
+  if (ofGarage.includes(category)) return () => sameThen(kind)(records, formatter, scope)
+  const told = sameOnOtherDay(records, formatter, scope, kind)
+  return told && (() => told)
 }
 
 /** "Top speed and lean angle?", but not "how do I lean more at a higher speed?" */
@@ -401,6 +421,7 @@ export function askedTogether(talk: Talk): Reply | undefined {
     }
   const answer =
     petDescribed(talk) ??
+    cornersWatched(talk) ??
     aimNoted(talk) ??
     speedAndLeanAsked(talk) ??
     fadedBy(talk) ??

@@ -74,6 +74,7 @@ test('whoever may have let his training slide reads what he did the month before
   ))
 
 test.each<[Asked, string[], RegExp]>([
+  ['past', ['wie viele runden bin ich da insgesamt gefahren'], /^\*\*Bei diesem Event/],
   [
     'event',
     ['was fehlt auf der Checkliste noch?', 'um wieviel Uhr is die Fahrerbesprechung?'],

@@ -31,7 +31,7 @@ test('a question about a corner is answered with what the rider noted of it', as
   const { rider, season } = await ridden()
   const asked = custom('track', 'How do I get quicker in turn 3?', season.track)
   const answer = await askCoach(rider, asked)
-  expect(answer).toContain('**T3 Schwantz**, braking: second board. Apex: late')
+  expect(answer).toContain('T3 Schwantz, braking: second board. Apex: late')
   const chosen = { ...asked, questionTemplate: 'key_corners', parameters: { focusCorners: [9, 5] } }
   const focused = await askCoach(rider, chosen)
   expect(focused).toContain('“Front tucks a little in turn 9”')

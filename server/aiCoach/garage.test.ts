@@ -741,7 +741,37 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['retired tire', 'pl', ['ile okrazen ma'], retired],
   // the tire or the sheet of the page, beside the one that it is compared with
-  ['front tire', 'en', ['more laps on this or on R2'], /Most laps: .*\(R2\).*Fewest: .*\(F1\)/],
+  ['front tire', 'en', ['more laps on this or on R2'], /\(R2\) has more: .* more than .*\(F1\)/],
+  // the other wheel's tire is compared with that of the page
+  [
+    'front tire',
+    'de',
+    ['wie viele runden hat der', 'weniger als hinten?'],
+    /hat mehr: .* mehr als/,
+  ],
+  ['front tire', 'en', ['what did it cost', 'dearer than the rear?'], /\(F1\): 189/],
+  ['front tire', 'es', ['en que moto esta montado'], /^\*\*Torvik.*\(F1\): última rodada/],
+  ['retired tire', 'es', ['cuando lo tire y por que'], /No está anotado cuándo ni por qué/],
+  ['front tire', 'pl', ['ile jeszcze pojezdze na tym przodzie'], /przejechała już/],
+  [
+    'second session',
+    'en',
+    ['did i have the same tires on as on 1 september?'],
+    /^\*\*(No\.|Yes, the same)/,
+  ],
+  ['progress', 'es', ['me llevo esta o la otra'], /^\*\*¿A cuáles dos/],
+  [
+    'motorcycle',
+    'en',
+    ['how often do i lube the chain', 'when did i last do it'],
+    /lubed.*not recorded/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['how old are the pads', 'do they last tomorrow?'],
+    /how worn these parts are/,
+  ],
   ['front tire', 'en', ['more laps on this or on R2', 'and how old is it'], /^\*\*[^.]*\(F1\)/],
   ['front tire', 'de', ['ist der noch im einsatz oder schon entsorgt'], /\(F1\): in Gebrauch/],
   [
@@ -1821,7 +1851,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'retired tire',
     'de',
     ['wie lang hat der gehalten', 'und der R2, is der besser beinand?'],
-    /^\*\*Am meisten: Kaizan[^*]* 90 Runden\. Am wenigsten: [^*]*\(R2\)/,
+    /^\*\*Kaizan[^*]* hat mehr: 90 Runden, [^*]*\(R2\)/,
   ],
   // whether a tire lasts is no danger, and on other pages the one just told is meant
   ['tire', 'en', ["reckon it'll do tomorrow as well?"], /^\*\*[^*]*\(R2\): \d+ laps/],

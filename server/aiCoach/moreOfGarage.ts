@@ -23,6 +23,7 @@ import { asksHeatCycles } from './questions/tirePage'
 import { askedBefore, bestLapTold } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
+import { partsLast } from './workTold'
 
 /** "Which cost was the highest?", "and the lowest?" */
 function otherItem(talk: Talk): Reply | undefined {
@@ -291,4 +292,5 @@ export const moreOfGarage = (talk: Talk): Reply | undefined =>
   countOfPart(talk) ??
   lapsOfThem(talk) ??
   priceOfRidden(talk) ??
+  partsLast(talk) ??
   lapsOfTireTold(talk)

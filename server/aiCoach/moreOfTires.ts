@@ -4,11 +4,14 @@ import { plain } from '../lib/plainText'
 import { ridden } from './answers/amountAnswers'
 import { tireLaps } from './answers/answersByWords'
 import { placeOfTires } from './answers/tireNotRecorded'
-import { daysOnTire, scopeOn } from './answers/tireRides'
+import { daysOnTire, lapsUntil, scopeOn } from './answers/tireRides'
 import { costOfThisTire } from './answers/tireCosts'
 import { usageOf } from './answers/tireAnswers'
 import { looksBack } from './answers/tireMeant'
 import { tireName, tireOf } from './answers/tireRecords'
+import { asksNewest, longestTires, newestTires } from './answers/longestTires'
+import { tireTexts } from './answers/tireTexts'
+import { namesOnly } from './questions/namesOnly'
 import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksWhereKept } from './questions/askingHow'
 import { isPerLap } from './questions/rates'
@@ -116,6 +119,72 @@ function pressuresThen(talk: Talk): Reply | undefined {
   })
 }
 
+const hadThen = anyOf([
+  '(did|had) (they|those|these) (\\w+ )?(have|had|got|done)?.*(then|by then|at that (time|point)|that day)',
+  'hatten (die|sie) (\\w+ )?(da|damals|dann|zu dem zeitpunkt).*',
+  '(mialy|one mialy) (\\w+ )?(wtedy|wowczas).*|wtedy mialy',
+  '(tenian|llevaban) (\\w+ )?(entonces|ese dia|en ese momento)',
+])
+
+/** "Which tires were on?", "how many laps did they have then?" */
+function lapsTheyHad({ records, formatter, question, told, now, scope }: Talk): Reply | undefined {
+  const said = topicsOf(now)
+  const ride = records.rides().find(({ id }) => id === scope.related.session)
+  const isAsked = said.has('count') && said.has('lap') && hadThen.test(plain(question.text))
+  const ids = isAsked && ride ? recordsTold(records, 'tire', formatter)(told.at(-1) ?? '') : []
+  const heads = ids.map((id) => lapsUntil(records, formatter, tireOf(records, id), ride!.day))
+  return heads.length
+    ? { kind: 'figure', goesOn: true, answer: () => ({ head: heads.join(' '), isOfAll: true }) }
+    : undefined
+}
+
+const stillOwned = anyOf([
+  '(do|have) i still (have|got|own|use) (them|those|these|it|that)',
+  'hab(e)? ich (die|sie|den|ihn) (\\w+ )?noch|hab(e)? ich noch',
+  '(mam|uzywam) (je |ich |ja )?(jeszcze|nadal|wciaz)|(jeszcze|nadal|wciaz) (je |ja )?mam',
+  '(los|las|lo|la) (tengo|conservo|uso) (todavia|aun)|(todavia|aun|sigo) (los|las|lo|la)? ?(tengo|conservo|uso|teniendo)',
+])
+
+/** "Which tires did I use there?", "do I still have them?" */
+function stillInUse({
+  records,
+  formatter,
+  category,
+  question,
+  told,
+  now,
+}: Talk): Reply | undefined {
+  const isAsked = category !== 'tire' && stillOwned.test(plain(question.text))
+  const isOpen = isAsked && namesOnly(topicsOf(now), ['tire', 'tires', 'use', 'own', 'left'])
+  const ids = isOpen ? recordsTold(records, 'tire', formatter)(told.at(-1) ?? '') : []
+  const heads = ids.map((id) => {
+    const tire = tireOf(records, id)
+    const status = tire.status === 'Retired' ? tireTexts.isRetired : tireTexts.isInUse
+    return `${usageOf(tire, formatter)} ${formatter.say(status)}`
+  })
+  return heads.length
+    ? { kind: 'figure', goesOn: true, answer: () => ({ head: heads.join(' '), isOfAll: true }) }
+    : undefined
+}
+
+const mostLaps = anyOf([
+  '(which|what)( one| of (them|those))? (has|have|had|did|done) (\\w+ )?(the )?most (laps|km)',
+  'welche[rns]?( davon| von denen)? (hat|hatte) (\\w+ )?(die )?meisten (runden|km|kilometer)',
+  'ktor\\w+( z nich)? (ma|zrobil\\w*) najwiecej (okrazen|kolek|km|kilometrow)',
+  '(cual|que)( de ell[oa]s)? (tiene|lleva) mas (vueltas|km|kilometros)',
+])
+
+/** "Which tires do I have?", "which is the newest?", "which has the most laps?" */
+function rankedOfThem({ records, formatter, question, earlier, scope }: Talk): Reply | undefined {
+  const text = plain(question.text)
+  const answer = asksNewest(text) ? newestTires : mostLaps.test(text) ? longestTires : undefined
+  const isOfTires = ofAnyTire.some((one) => topicsOf(earlier.at(-1)!).has(one))
+  const isOnly = namesOnly(scope.said, [...ofAnyTire, ...ends, 'fresh', 'lap', 'km'])
+  return answer && isOfTires && isOnly
+    ? { kind: 'figure', goesOn: true, answer: () => answer(records, formatter, scope) }
+    : undefined
+}
+
 const sinceThen = anyOf([
   'since( then| that day)?$|from then( on)?$',
   'seitdem|seither|seit (damals|dem( tag)?)',
@@ -171,6 +240,9 @@ const placeOfThem = ({ records, formatter, question, earlier, scope }: Talk) =>
 
 export const moreOfTires = (talk: Talk): Reply | undefined =>
   placeOfThem(talk) ??
+  rankedOfThem(talk) ??
+  lapsTheyHad(talk) ??
+  stillInUse(talk) ??
   priceOfLap(talk) ??
   pressuresThen(talk) ??
   ridesOnIt(talk) ??

@@ -11,8 +11,15 @@ import { askedOfRides } from './askedOfRides'
 import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksBikeOfOther, bikeOfOther } from './answers/bikeOfOthers'
+import { chainCare } from './answers/chainCare'
 import { difference } from './answers/comparedTimes'
-import { tiresByAge, tiresByLaps, tiresByState } from './answers/comparedTires'
+import {
+  tiresByAge,
+  tiresByCompound,
+  tiresByLaps,
+  tiresByPrice,
+  tiresByState,
+} from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
 import { garageTexts } from './answers/garageTexts'
 import { tiresByPace } from './answers/quickerOnTire'
@@ -83,8 +90,9 @@ import { onlyExclaims, onlyTells } from './questions/statements'
 import { sure } from './questions/sureness'
 import { tireGone } from './questions/tirePage'
 import { comparedBefore } from './questions/toldBefore'
-import { nuancesIn, partsOf, type Topic } from './questions/topics'
+import { nuancesIn, partsOf, type Topic, topicsIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
+import { openChoiceAsked } from './openChoice'
 import { wornOrNot } from './wornOrNot'
 import {
   adviceByWords,
@@ -356,6 +364,21 @@ export async function replyTo(
   if (ofMoney) return ofMoney
   const forCold = isDanger || isPlain ? undefined : adaptedForCold(records, formatter, asked)
   if (forCold) return forCold
+  const ofChain =
+    isDanger || isPlain
+      ? undefined
+      : await chainCare(
+          records,
+          formatter,
+          { message: asked.text, before: before[last] ?? '' },
+          asked.category === 'motorcycle' ? asked.id : undefined,
+        )
+  if (ofChain) return { kind: 'figure', answer: () => ofChain }
+  const choice =
+    isDanger || before.length
+      ? undefined
+      : openChoiceAsked(formatter, asked, partsOf([...topicsIn(asked.text)]).includes('thing'))
+  if (choice) return choice
   const step =
     isDanger || isPlain
       ? undefined
@@ -476,8 +499,10 @@ export async function replyTo(
   const worn = wornOrNot(talk) ?? twoBikes(talk)
   if (worn) return worn
   const tires =
+    tiresByCompound(records, formatter, question) ??
     tiresByState(records, formatter, question) ??
     tiresByPace(records, formatter, question, scope) ??
+    tiresByPrice(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??
     tiresByLaps(records, formatter, question, { ...scope, before: talk.before.at(-1) }) ??
     tiresByAge(records, formatter, talk.question)
   if (tires) return { kind: 'figure', goesOn, answer: () => tires }

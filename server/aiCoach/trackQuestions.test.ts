@@ -260,6 +260,7 @@ test.each<[Page, string, RegExp]>([
 })
 
 test.each<[Page, string[], RegExp]>([
+  ['most', ['tips for turn 3?'], /^\*\*T3.*T3: you lose/s],
   // the best of that day, and not its last ride
   [
     'brno',
@@ -361,6 +362,11 @@ test('the corner that gives trouble comes first among the notes', async () => {
   expect(
     await askCoach(rider, { ...pages.brno, questionTemplate: 'custom', customQuestion }),
   ).toMatch(/^\*\*T9.*T3/s)
+  wait()
+  const tooEarly = 'in welcher kurve hab ich notiert dass ich zu früh einlenke'
+  expect(
+    await askCoach(rider, { ...pages.brno, questionTemplate: 'custom', customQuestion: tooEarly }),
+  ).toMatch(/^\*\*Brno: Das steht in keiner.*T3.*T9/s)
 })
 
 test('the best lap of each month names every month of a season', async () => {

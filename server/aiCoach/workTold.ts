@@ -2,6 +2,7 @@
 
 import { riddenOnOil } from './answers/answersByWords'
 import { asksEngineHours } from './answers/bikeSheet'
+import { isMeasurable, wearOfParts } from './answers/fittedParts'
 import { jobPrices, latestPrice } from './answers/jobPrices'
 import { fittingsOf, jobsMeant, partKindsIn, partKindsOf } from './answers/partAnswers'
 import { priceOfAllToDo } from './answers/partsShort'
@@ -14,6 +15,7 @@ import { ofMoney } from './questions/ofMoney'
 import { asksPutIntoBike } from './questions/partsBefore'
 import { questions } from './questions/questions'
 import { isSoFar } from './questions/intentsByWords'
+import { asksIfItLasts } from './questions/tireLasts'
 import { askedBefore } from './questions/toldBefore'
 import { type Topic, topicsIn } from './questions/topics'
 import type { Talk } from './talk'
@@ -175,4 +177,23 @@ export function priceOfWorkAhead(talk: Talk): Reply | undefined {
         answer: () => priceOfAllToDo(records, formatter, bikeId),
       }
     : undefined
+}
+
+const ofTires: Topic[] = ['tire', 'tires', 'frontTire', 'rearTire']
+
+/** "How old are the pads?", "do they last tomorrow?" is about no tire. */
+export function partsLast(talk: Talk): Reply | undefined {
+  const { category, question, now, before } = talk
+  const last = before.at(-1) ?? ''
+  const isOfParts = isMeasurable(last) && !partKindsIn(question.text).length
+  const isAsked = topicsOf(now).has('endure') || asksIfItLasts(topicsOf(now), plain(question.text))
+  const namesTire = ofTires.some((topic) => topicsOf(now).has(topic))
+  if (category !== 'motorcycle' || !isOfParts || !isAsked || namesTire) return undefined
+  const { records, formatter, scope } = talk
+  const id = scope.related.motorcycle ?? scope.id
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => wearOfParts(records, formatter, { id, corners: [], text: last }),
+  }
 }

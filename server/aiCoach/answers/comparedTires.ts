@@ -6,14 +6,18 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { CoachQuestion } from './answerParts'
 import type { Formatter } from '../formatter'
+import { bothBeside } from './bothFigures'
 import { garageTexts } from './garageTexts'
 import { anyOf } from '../questions/askingHow'
+import { namesOnly } from '../questions/namesOnly'
+import { ofMoney } from '../questions/ofMoney'
 import type { Scope } from '../questions/scope'
-import { type Nuance, nuancesIn, partsOf, type Topic, topicsIn } from '../questions/topics'
+import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
+import { partnerOf } from './tireMeant'
 import { tireName } from './tireRecords'
 import { usageOf } from './tireAnswers'
-import { ageOf, yearAndWeek } from './tireSheet'
+import { ageOf, compoundOf, yearAndWeek } from './tireSheet'
 import { tireTexts } from './tireTexts'
 
 const texts = {
@@ -47,27 +51,63 @@ const texts = {
     de: '{tire} und {other}: Die DOT-Nummer, die das Alter verrät, ist nicht bei beiden eingetragen.',
     es: '{tire} y {other}: el número DOT, que indica su edad, no está anotado en ambos.',
   },
+  softer: {
+    en: '{tire} is softer than {other}.',
+    pl: '{tire} jest bardziej miękka niż {other}.',
+    de: '{tire} ist weicher als {other}.',
+    es: '{tire} es más blando que {other}.',
+  },
+  sameCompound: {
+    en: '{tire} and {other} have the same compound.',
+    pl: '{tire} i {other} mają tę samą mieszankę.',
+    de: '{tire} und {other} haben dieselbe Mischung.',
+    es: '{tire} y {other} tienen el mismo compuesto.',
+  },
+  more: {
+    en: '{tire} has more: {laps:lap}, {gap} more than {other} with {fewest}.',
+    pl: 'Więcej ma {tire}: {laps:lap}, o {gap} więcej niż {other} ({fewest}).',
+    de: '{tire} hat mehr: {laps:lap}, {gap} mehr als {other} mit {fewest}.',
+    es: 'Más tiene {tire}: {laps:lap}, {gap} más que {other}, con {fewest}.',
+  },
 } satisfies Record<string, Texts>
 
+const fewer = /\b(less|fewer|weniger|mniej|menos)\b/
 const comparing: Nuance[] = ['moreThan', 'moreOrLess', 'than']
 const ridden: Topic[] = ['lap', 'each', 'km', 'odometer', 'rode', 'use']
+/** "Less" is also said of an amount. */
+const besideOpen: Topic[] = ['tire', 'volume', 'front', 'rear', 'frontTire', 'rearTire']
 /** Other things that may be compared. */
 const ofOthers: Topic[] = ['time', 'fast', 'faster', 'slow', 'best', 'left', 'endure', 'fee', 'hot']
 
-/** The tires that a question names by their marks; a single one is compared with that of the page. */
+const fronts: Topic[] = ['front', 'frontTire']
+const rears: Topic[] = ['rear', 'rearTire']
+
+/** "More than the front?", on the page of a rear tire, means the one that it was ridden with. */
+function otherEndNamed(records: RiderRecords, tire: Tire | undefined, text: string) {
+  const said = topicsIn(text)
+  const others = tire?.orientation === 'Front' ? rears : fronts
+  // "which of the rears is newer?" compares those with each other
+  const isNamed =
+    !said.has('which') && (said.has('otherEnd') || others.some((end) => said.has(end)))
+  const other = tire && isNamed ? partnerOf(records, tire) : undefined
+  return other ? [other] : []
+}
+
+/** The tires that a question names by their marks or wheels; a single one is compared with that of the page. */
 export function tiresMeant(records: RiderRecords, { category, id, text }: CoachQuestion) {
   const said = ` ${plain(text)} `
   const tires = records.tires()
   const named = tires.filter(({ uniqueID }) => said.includes(` ${plain(uniqueID)} `))
   const own = tires.filter((one) => category === 'tire' && one.id === id && !named.includes(one))
-  return named.length === 1 ? [...own, ...named] : named
+  const others = named.length ? named : otherEndNamed(records, own[0], text)
+  return others.length === 1 ? [...own, ...others] : others
 }
 
 export const ofAge =
   /\b(newer|older|fresher|neuer|alter|junger|nowsz\w*|starsz\w*|mlodsz\w*|mas (nuev|viej|antigu)\w*|menos (nuev|viej|usad)\w*)\b/
 
 const ofState = anyOf([
-  '(better|worse|best) (shape|nick|condition|state|order)|(more|less|further|most|least) (\\w+ )?(worn|gone|used|knackered|shot)|(more|less) (\\w+ )?(life|tread|rubber) (left|on)',
+  '(better|worse|best) (shape|nick|condition|state|order)|(more|less|further|most|least) (\\w+ )?(worn|gone|used|knackered|shot)|(worn|used) (more|less)|(more|less) (\\w+ )?(life|tread|rubber) (left|on)',
   '(besser|schlechter|besten) (\\w+ )?(bei(n|ein)and\\w*|in schuss|erhalten|in form)|(besser|schlechter|best)e[mnrs] zustand|(mehr|weniger|starker|am meisten) (\\w+ )?(abgefahren|abgenutzt|verschlissen|runter|verbraucht|hinuber|profil)',
   '(lepsz|gorsz|najlepsz)ym stanie|(mniej|bardziej|mocniej) (zuzyt|zjechan|zjezdzon|start|wytart)\\w+|(mniej|wiecej) bieznika',
   '(mejor|peor) (estado|conservad[oa]|forma)|(mas|menos) (gastad|desgastad|usad|comid|acabad)[oa]|(mas|menos) (dibujo|goma|vida)',
@@ -121,6 +161,63 @@ export function agesBeside(formatter: Formatter, [one, other]: [Tire, Tire]): An
   }
 }
 
+const softer = anyOf([
+  'softer|harder|grippier',
+  'weicher|harter',
+  'miekksz\\w+|twardsz\\w+|(bardziej|mniej) (miekk|tward)\\w+',
+  'mas (bland|dur)[oa]',
+])
+const hardness = ['supersoft', 'soft', 'medium', 'hard']
+
+/** "Is it softer than R3?" compares the compounds of two tires, and no setups. */
+export function tiresByCompound(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+): Answer | undefined {
+  const isMeant = softer.test(plain(question.text)) && records.sees('tires')
+  const [one, other, ...more] = isMeant ? tiresMeant(records, question) : []
+  if (!one || !other || more.length) return undefined
+  const [first, second] = [one, other].map(({ compound }) =>
+    hardness.indexOf(plain(compound ?? '')),
+  )
+  const isKnown = first! >= 0 && second! >= 0 && one.type === other.type
+  const [soft, hard] = first! < second! ? [one, other] : [other, one]
+  const known = { tire: tireName(soft), other: tireName(hard) }
+  const verdict = first === second ? texts.sameCompound : texts.softer
+  const compounds = [one, other].map((tire) => compoundOf(tire, formatter))
+  return isKnown
+    ? { head: formatter.say(verdict, known), facts: compounds }
+    : { head: compounds.join(' ') }
+}
+
+const dearerOrCheaper =
+  /\b(dearer|pricier|cheaper|more expensive|teurer|billiger|gunstiger|drozsz\w+|tansz\w+|mas (car|barat)[oa])\b/
+const less = /\b(less|cheaper|weniger|billiger|gunstiger|mniej|tansz\w+|menos|mas barat[oa])\b/
+
+/** "Was it dearer than the front?", or after "what did it cost?" only "more than the front?" */
+export function tiresByPrice(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+  { said, nuances, before = '' }: Scope & { before?: string },
+): Answer | undefined {
+  const text = plain(question.text)
+  const isOpen = namesOnly(said, besideOpen)
+  const isCompared = fewer.test(text) || comparing.some((one) => nuances.has(one))
+  const isAfterPrice =
+    isOpen && isCompared && !ofAge.test(text) && ofMoney.some((one) => topicsIn(before).has(one))
+  const isMeant = (dearerOrCheaper.test(text) || isAfterPrice) && records.sees('tires')
+  const [one, other, ...more] = isMeant ? tiresMeant(records, question) : []
+  if (!one || !other || more.length || one.currency !== other.currency) return undefined
+  const sides = [one, other].map((tire) => ({
+    name: tireName(tire),
+    amount: tire.purchasePrice ?? undefined,
+  }))
+  const textOf = (amount: number) => formatter.money(amount, one.currency)
+  return bothBeside(formatter, { sides, textOf }, less.test(text) ? 'less' : 'more')
+}
+
 /** "More laps on this one or on F3?" */
 export function tiresByLaps(
   records: RiderRecords,
@@ -129,13 +226,11 @@ export function tiresByLaps(
   { said, nuances, before = '' }: Scope & { before?: string },
 ): Answer | undefined {
   // "how many heat cycles has it done?", "is that more than R2?"
-  const isOpen =
-    !ofAge.test(plain(question.text)) &&
-    [...said].every((topic) => !partsOf([topic]).includes('thing') || topic === 'tire')
+  const isOpen = !ofAge.test(plain(question.text)) && namesOnly(said, besideOpen)
   const isOfHeat = (isOpen ? nuancesIn(before) : nuances).has('heatCycles')
   const isOfUse = isOfHeat || (isOpen && ridden.some((topic) => topicsIn(before).has(topic)))
   const isMeant =
-    comparing.some((one) => nuances.has(one)) &&
+    (fewer.test(plain(question.text)) || comparing.some((one) => nuances.has(one))) &&
     (isOfUse || ridden.some((topic) => said.has(topic))) &&
     !ofOthers.some((topic) => said.has(topic) && !(topic === 'left' && said.has('not'))) // "not yet"
   const tires = isMeant && records.sees('tires') ? tiresMeant(records, question) : []
@@ -157,13 +252,15 @@ export function lapsBeside(
     laps: most.laps,
     other: tireName(least),
     fewest: least.laps,
+    gap: most.laps - least.laps,
   }
+  const ranking = ranked.length === 2 ? texts.more : garageTexts.mostLaps
   const isEven = most.laps === least.laps
   const retired = ranked.filter(({ status }) => status === 'Retired')
   return {
     head: [
       isOfHeat && formatter.say(texts.noHeatCycles),
-      isEven ? usages.join(' ') : formatter.say(garageTexts.mostLaps, known),
+      isEven ? usages.join(' ') : formatter.say(ranking, known),
       ...retired.map((tire) => formatter.say(tireTexts.unsafe, { tire: tireName(tire) })),
     ]
       .filter(Boolean)

@@ -4,7 +4,7 @@ import type { CornerNote } from '@/contract/tracks'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
-import { partsOf, type Topic, topicsIn } from '../questions/topics'
+import { type Part, partsOf, type Topic, topicsIn } from '../questions/topics'
 import { cornerText } from './answerParts'
 import { notedCorners, notesWithCorners } from './cornerAnswers'
 import { crashes, tellsOfCrash } from './crashAnswers'
@@ -21,7 +21,7 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const noted =
-  '(notes?|noted|wrote|write|written|jotted|notier\\w*|notiz\\w*|aufgeschrieben|(za|od)?notowa\\w*|notat\\w*|zapisa\\w*|anot(?!her)\\w*|apunt\\w*|notas?|dije (yo )?que|i (say|said) (that )?i|ich gesagt|(powiedzial|mowil)[ea]m ze)'
+  '(notes?|noted|wrote|write|written|jotted|notier\\w*|notiz\\w*|aufgeschrieben|(za|od)?notowa\\w*|notat\\w*|zapis(yw)?a\\w*|anot(?!her)\\w*|apunt\\w*|notas?|dije (yo )?que|i (say|said) (that )?i|ich gesagt|(powiedzial|mowil)[ea]m ze)'
 const anyNoted = new RegExp(`\\b${noted}\\b`)
 const or = /\b(?:or|oder|albo|lub|o)\b/
 
@@ -56,6 +56,8 @@ export const asksWhereNoted = (said: ReadonlySet<Topic>, text: string) =>
 const directions = [
   /\b(later|spater|pozniej|mas tarde)\b/,
   /\b(earlier|sooner|fruher|wczesniej|antes)\b/,
+  /\b(too (early|soon)|zu fruh|za wczesnie|(demasiado|muy) (pronto|temprano))\b/,
+  /\b(too late|zu spat|za pozno|(demasiado|muy) tarde)\b/,
   /\b(harder|more|harter|starker|mehr|mocniej|wiecej|mas (fuerte|duro))\b/,
   /\b(softer|less|weicher|weniger|lzej|mniej|menos|mas suave)\b/,
 ]
@@ -71,6 +73,9 @@ const besideThings: Topic[] = [
   'gearing',
 ]
 
+/** What a note may be about, as in "in the wet". */
+const ofNotes: Part[] = ['thing', 'weather', 'heat']
+
 /** A corner's note in parts: that on the braking point is about braking, whatever its words are. */
 const partsOfNote = ({ brakeMarker, cornerEntry, apex, cornerExit, notes }: CornerNote) =>
   [brakeMarker && `brake ${brakeMarker}`, cornerEntry, apex, cornerExit, notes].flatMap(
@@ -85,6 +90,21 @@ const trouble = anyOf([
   'la (cago|lio|fastidio|pifio)|fall(o|ar|ando)|cag(o|ando\\w*)|problemas?|se me (atraganta|resiste)',
 ])
 
+/** "Where did I say that I must take care?" */
+const takingCare = anyOf([
+  '(be|more|most|extra) careful|(take|taking) (\\w+ )?care|watch (out|it|myself)|look out|beware',
+  'aufpass\\w*|aufzupassen|vorsichtig\\w*|vorsicht|acht (geben|gebe)|in acht',
+  'uwaza\\w*|pilnowa\\w*|ostrozn\\w*',
+  'cuidado|ojo|atent[oa]|vigilar(me)?',
+])
+/** What a note warns of in so many words. */
+const warning = anyOf([
+  'never|careful|beware|danger\\w*|slippery',
+  'niemals|nie|vorsicht\\w*|aufpassen|gefahrlich|rutschig',
+  'nigdy|uwaga|ostroznie|niebezpieczn\\w*|slisk\\w*',
+  'nunca|cuidado|ojo|peligros\\w*|resbala\\w*',
+])
+
 /** The notes that tell of a problem come first, and before them those of the one that is asked about. */
 const troublesNoted =
   (asked: ReturnType<typeof symptomIn>): FigureAnswering =>
@@ -95,7 +115,11 @@ const troublesNoted =
         .cornerNotes(id)
         .filter((note) => partsOfNote(note).some((part) => isMeant(symptomIn(part))))
         .map((note) => cornerText(note, note.cornerNumber, formatter))
-    const troubles = notesOn((symptom) => !!symptom)
+    const warnings = records
+      .cornerNotes(id)
+      .filter((note) => partsOfNote(note).some((part) => warning.test(plain(part))))
+      .map((note) => cornerText(note, note.cornerNumber, formatter))
+    const troubles = [...new Set([...notesOn((symptom) => !!symptom), ...warnings])]
     const [first] = asked ? notesOn((symptom) => symptom === asked) : troubles
     const all = await notedCorners(records, formatter, { id, corners: [], text: '' })
     if (!first && !(asked && all.facts?.length)) return all
@@ -108,21 +132,32 @@ const troublesNoted =
     }
   }
 
+/** "In which corner must I take most care? I wrote something down." */
+export const cornersToWatch = (said: ReadonlySet<Topic>, text: string) =>
+  said.has('corner') && (said.has('which') || said.has('where')) && takingCare.test(text)
+    ? troublesNoted(undefined)
+    : undefined
+
 /** Nothing if the question doesn't say what was noted. */
 export function cornersNoted(said: ReadonlySet<Topic>, text: string): FigureAnswering | undefined {
   const things = [...said].filter(
-    (topic) => !besideThings.includes(topic) && partsOf([topic]).includes('thing'),
+    (topic) =>
+      !besideThings.includes(topic) && partsOf([topic]).some((part) => ofNotes.includes(part)),
   )
   const ways = directions.filter((way) => way.test(text))
   const symptom = symptomIn(text)
   if (symptom && !ways.length) return troublesNoted(symptom)
-  if (!things.length) return trouble.test(text) ? troublesNoted(undefined) : undefined
-  const isAbout = (note: string) => things.some((topic) => topicsIn(note).has(topic))
+  if (!things.length && !ways.length)
+    return takingCare.test(text) || trouble.test(text) ? troublesNoted(undefined) : undefined
+  // "that I turn in too early" names nothing else
+  const isAbout = (note: string) =>
+    !things.length || things.some((topic) => topicsIn(note).has(topic))
   const isMeant = (note: string) => isAbout(note) && ways.every((way) => way.test(plain(note)))
   return (records, formatter, { place }) => {
     const trackId = place?.id ?? ''
     const own = records.cornerNotes(trackId)
     const toText = (note: CornerNote) => cornerText(note, note.cornerNumber, formatter)
+    const near = own.filter((note) => partsOfNote(note).some(isAbout))
     const [first, ...others] = [
       ...own.filter((note) => partsOfNote(note).some(isMeant)).map(toText),
       ...notesWithCorners(records, formatter, trackId, isMeant),
@@ -131,7 +166,7 @@ export function cornersNoted(said: ReadonlySet<Topic>, text: string): FigureAnsw
       ? { head: first.replaceAll('**', ''), facts: others }
       : {
           head: formatter.say(texts.noneOfThem, { track: place?.name ?? '' }),
-          facts: own.filter((note) => partsOfNote(note).some(isAbout)).map(toText),
+          facts: (near.length ? near : own).map(toText),
         }
   }
 }

@@ -101,10 +101,17 @@ const asksPadLeft = (text: string) =>
 export const asksWear = (text: string) =>
   nuancesIn(text).has('wear') || willLast.test(text) || asksPadLeft(text)
 
-/**
- * Wraps an answer about parts: whether they will last no record can tell, so the rider has to look
- * at them.
- */
+/** Whether parts will last no record can tell, so the rider has to look at them. */
+export const wearOfParts: Answering = async (records, formatter, asked) => {
+  const last = await lastFitting(records, formatter, asked)
+  const stock = partKindsIn(asked.text).length > 0 && (await inStock(records, formatter, asked))
+  return {
+    head: formatter.say(texts.noWear, { bike: bikeName(records.motorcycle(asked.id)) }),
+    facts: [last.head, stock && stock.head],
+  }
+}
+
+/** Answers a question about parts, unless it asks whether they will last. */
 export const orWear =
   (answer: Answering): Answering =>
   async (records, formatter, asked) => {
@@ -112,14 +119,9 @@ export const orWear =
     const kinds = partKindsIn(asked.text)
     const isOfParts = kinds.some((kind) => wearing.includes(kind)) || said.has('brakes')
     const isWear = asksWear(asked.text)
-    if (!isOfParts || !isWear || said.has('stock') || said.has('when'))
-      return answer(records, formatter, asked)
-    const last = await lastFitting(records, formatter, asked)
-    const stock = kinds.length > 0 && (await inStock(records, formatter, asked))
-    return {
-      head: formatter.say(texts.noWear, { bike: bikeName(records.motorcycle(asked.id)) }),
-      facts: [last.head, stock && stock.head],
-    }
+    return !isOfParts || !isWear || said.has('stock') || said.has('when')
+      ? answer(records, formatter, asked)
+      : wearOfParts(records, formatter, asked)
   }
 
 /** "Which pads are on?" and "how old are they?" are about those on the motorcycle, not those on the shelf. */

@@ -2,6 +2,7 @@
 
 import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
+import type { Answer } from '../answer'
 import { anyOf } from '../questions/askingHow'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
@@ -34,6 +35,24 @@ const texts = {
     pl: 'Teraz {now}. Nie zapisano, co było wtedy ({where}).',
     de: 'Jetzt {now}. Was es damals war, ist nicht eingetragen ({where}).',
     es: 'Ahora {now}. No está anotado qué llevaba entonces ({where}).',
+  },
+  sameDays: {
+    en: 'Yes, the same: {now}, on {day} as on {other}.',
+    pl: 'Tak, to samo: {now}, {day} i {other}.',
+    de: 'Ja, gleich: {now}, am {day} wie am {other}.',
+    es: 'Sí, lo mismo: {now}, el {day} y el {other}.',
+  },
+  otherDays: {
+    en: 'No. On {day} {now}; on {other} {before}.',
+    pl: 'Nie. {day}: {now}; {other}: {before}.',
+    de: 'Nein. Am {day} {now}; am {other} {before}.',
+    es: 'No. El {day}, {now}; el {other}, {before}.',
+  },
+  notBoth: {
+    en: 'That is not recorded for both days ({day}, {other}).',
+    pl: 'Nie zapisano tego dla obu dni ({day}, {other}).',
+    de: 'Das ist nicht für beide Tage eingetragen ({day}, {other}).',
+    es: 'Eso no está anotado para los dos días ({day}, {other}).',
   },
   teeth: {
     en: '{teeth} teeth, front/rear',
@@ -80,10 +99,45 @@ function hadOn(records: RiderRecords, kind: Kind, ride: Session, { list }: Forma
   return sheet ? `${sheet.sprocketFront}/${sheet.sprocketRear}` : ''
 }
 
+const named = (kind: Kind, values: string[], { say, list }: Formatter) =>
+  kind === 'gearing'
+    ? say(texts.teeth, { teeth: list(values) })
+    : kind === 'tires'
+      ? values.join('; ')
+      : list(values)
+
+/** "Did I have the same tires on as today?", asked of a ride or an event, sets it beside the latest ride of that day. */
+export function sameOnOtherDay(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, id, past }: Scope,
+  kind: Kind,
+): Answer | undefined {
+  const { say, day } = formatter
+  const rides = records.rides()
+  const own = rides.find((ride) => (category === 'event' ? ride.eventId : ride.id) === id)
+  const hadThen = (ride: Session) => hadOn(records, kind, ride, formatter)
+  const ofDay = rides.filter(({ day }) => past && day >= past.from && day <= past.to)
+  // of a race for the team, no equipment is recorded
+  const other = ofDay.find(hadThen) ?? ofDay[0]
+  if (!own || !other || own.day === other.day) return undefined
+  const [now, before] = [own, other].map(hadThen)
+  const text = !now || !before ? texts.notBoth : now === before ? texts.sameDays : texts.otherDays
+  return {
+    head: say(text, {
+      now: named(kind, [now ?? ''], formatter),
+      before: named(kind, [before ?? ''], formatter),
+      day: day(own.day),
+      other: day(other.day),
+    }),
+    isOfAll: true,
+  }
+}
+
 export const sameThen =
   (kind: Kind): FigureAnswering =>
   (records, formatter, { related, place, past }) => {
-    const { say, list } = formatter
+    const { say } = formatter
     const rides = records.rides().filter((ride) => ride.motorcycleId === related.motorcycle)
     const hadIn = (some: Session[]) => [
       ...new Set(some.map((ride) => hadOn(records, kind, ride, formatter)).filter(Boolean)),
@@ -95,12 +149,6 @@ export const sameThen =
           (!place || trackId === place.id) && (!past || (day >= past.from && day <= past.to)),
       ),
     )
-    const named = (values: string[]) =>
-      kind === 'gearing'
-        ? say(texts.teeth, { teeth: list(values) })
-        : kind === 'tires'
-          ? values.join('; ')
-          : list(values)
     const text = !before.length
       ? texts.unknown
       : !before.includes(now)
@@ -110,8 +158,8 @@ export const sameThen =
           : texts.same
     return {
       head: say(text, {
-        now: named([now]),
-        before: named(before),
+        now: named(kind, [now], formatter),
+        before: named(kind, before, formatter),
         where: [place?.name, past && dateRangeText(past, formatter)].filter(Boolean).join(', '),
       }),
       isOfAll: true,

@@ -78,7 +78,7 @@ function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, formatter: Fo
   if (usual !== undefined && left !== undefined)
     return left <= 0 ? say(texts.worn, { ...known, usual }) : say(texts.good, { ...known, left })
   if (!pace) return say(quickest(state.rides) ? texts.tooFew : texts.unridden, known)
-  if (!pace.isClear) return say(texts.usage, { ...known, distance: distance(tire.distance) })
+  if (!pace.isClear) return say(texts.riddenSoFar, { ...known, distance: distance(tire.distance) })
   const where = `${pace.ride.track.name} (${weatherWord(pace.ride, formatter)})`
   return pace.isSlower
     ? say(texts.slower, { ...known, where, lag: percent(pace.lag, 1) })

@@ -22,15 +22,21 @@ const on = {
   pl: '(zalozon[aey]|zamontowan[aey]|na kole)',
   es: '(montad[oa]|puest[oa])',
 }
+/** "Is it on anything?" */
 const asked = anyOf([
   `(is|s) (it|this|that|this one|that one|(this|that|the) (tire|tyre|thing|rear|front)) (\\w+ )?${on.en} (to |on )?(anything|something|any|a|one of)( (of )?(my )?(bikes?|wheels?|rims?|motorcycles?))?`,
-  `(what|which (bike|wheel|motorcycle))( is|s| s) (\\w+ ){1,3}(fitted|mounted) (to|on)|(what|which bike) (\\w+ ){1,3}(fitted|mounted)( to| on)?$`,
   `(ist|is|isch|sitzt) (der|die|das|er|dieser|da)( \\w*reifen)? (\\w+ )?(irgendwo|wo|auf (irgend)?(was|einem|am)) (\\w+ )?${on.de}`,
-  `(wo|worauf|auf was|woran) (ist|is|isch|sitzt|hab ich) (der|die|das|er|dieser|den)( \\w*reifen)?( \\w+)? ${on.de}`,
   `${on.de} oder (\\w+ ){0,3}(liegt|lieg\\w*|steht|regal|lager|keller|garage)`,
-  `${on.pl} (\\w+ ){0,3}(czy (\\w+ )?(lezy|stoi|w garazu)|na (czyms|cos|jakims|jakiejs))|(na czym|do czego) (\\w+ ){0,3}${on.pl}`,
-  `(gdzie|na czym) (jest |ta |ona |opona |guma ){0,3}${on.pl}`,
-  `${on.es} (en (algo|algun\\w*|alguna moto)|o (\\w+ ){0,3}(guardad[oa]|estanteria|garaje|suelt[oa]))|en (que|cual) (moto )?(\\w+ ){0,3}${on.es}|donde (\\w+ ){0,3}${on.es}`,
+  `${on.pl} (\\w+ ){0,3}(czy (\\w+ )?(lezy|stoi|w garazu)|na (czyms|cos|jakims|jakiejs))`,
+  `${on.es} (en (algo|algun\\w*|alguna moto)|o (\\w+ ){0,3}(guardad[oa]|estanteria|garaje|suelt[oa]))`,
+])
+/** "What's this one fitted to?" wants the name of the motorcycle, and no yes. */
+const whereMounted = anyOf([
+  `where (is|s) (it|this|that|this one|that one|(this|that|the) (tire|tyre|rear|front)) (\\w+ )?(fitted|mounted)`,
+  `(what|which (bike|wheel|motorcycle))( is|s| s) (\\w+ ){1,3}(fitted|mounted) (to|on)|(what|which bike) (\\w+ ){1,3}(fitted|mounted)( to| on)?$`,
+  `(wo|worauf|auf was|woran) (ist|is|isch|sitzt|hab ich) (der|die|das|er|dieser|den)( \\w*reifen)?( \\w+)? ${on.de}`,
+  `(na czym|do czego) (\\w+ ){0,3}${on.pl}|gdzie (jest |ta |ona |opona |guma ){0,3}${on.pl}`,
+  `en (que|cual) (moto )?(\\w+ ){0,3}${on.es}|donde (\\w+ ){0,3}${on.es}`,
 ])
 /** "Since when is it on the R6?" asks for a day. */
 const forDay = /\b(when|how long|wann|wie lange?|kiedy|jak dlugo|cuando|cuanto)\b/
@@ -48,7 +54,9 @@ const whichBikeNow = anyOf([
   'en (que|cual) moto (esta|va|lleva) (\\w+ ){0,2}(ahora|actualmente)',
 ])
 /** "Which bike's this on at the moment?" */
-export const asksBikeNow = (text: string) => whichBikeNow.test(text.trim())
+export const asksBikeNow = (text: string) =>
+  whichBikeNow.test(text.trim()) ||
+  (whereMounted.test(text.trim()) && !forDay.test(text) && !still.test(text))
 
 export const tireMounted: FigureAnswering = async (records, formatter, scope) => {
   const tire = tireOf(records, scope.related.tire ?? '')

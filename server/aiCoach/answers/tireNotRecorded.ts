@@ -22,6 +22,12 @@ const texts = {
     de: '{tire}: Warum du ihn abgenommen hast, ist nicht eingetragen.',
     es: '{tire}: no está anotado por qué lo quitaste.',
   },
+  gone: {
+    en: 'When and why you retired it is not recorded.',
+    pl: 'Nie zapisano, kiedy ani dlaczego ją odstawiono.',
+    de: 'Wann und warum du ihn ausgemustert hast, ist nicht eingetragen.',
+    es: 'No está anotado cuándo ni por qué lo retiraste.',
+  },
   warmers: {
     en: '{tire}: how often it was on tire warmers is not recorded, only its laps.',
     pl: '{tire}: nie zapisano, ile razy była w kocach grzewczych, tylko okrążenia.',
@@ -78,6 +84,16 @@ const takenOff = anyOf([
 /** "Why did I take it off?" */
 export const asksWhyTakenOff = (text: string) => takenOff.test(text)
 
+const thrownAway = anyOf([
+  '(when|what day)\\b.*\\b(did|have|ve|had|was|s) (i|it|this|that) (\\w+ ){0,4}(((throw|threw|thrown|chuck|chucked|toss|tossed) (\\w+ ){0,3}(away|out))|bin|binned|scrap|scrapped|retired?|dump|dumped|thrown away)',
+  '(wann|seit wann)\\b.*\\b(weggeworfen|weggeschmissen|entsorgt|ausgemustert|aussortiert)',
+  'kiedy\\b.*\\b(wyrzucil|wywalil|odstawil|wycofal)[ea]m',
+  'cuando\\b.*\\b(lo|la) (tire|he tirado|deseche|he desechado|he retirado|jubile)',
+])
+
+/** "When did I throw it away, and why?" */
+export const asksWhenThrownAway = (text: string) => thrownAway.test(text)
+
 const onWarmers = anyOf([
   'how (often|many times) (has|have|was|did|s)\\b.*\\b(warmers?|blankets?)',
   '(wie ?(oft|viele? ?mal)|wia oft) (war|ist|is|isch|hat|hab\\w*|hob|lag|hing)\\b.*\\b(heizdecken?|(reifen)?warmern?|reifenheizern?)',
@@ -112,6 +128,19 @@ export const treadDepth = notRecorded(texts.tread, true)
 export const whyTakenOff = notRecorded(texts.reason)
 export const timesOnWarmers = notRecorded(texts.warmers)
 export const rimOfTire = notRecorded(texts.rim)
+
+/** Of a tire that isn't retired, its last ride tells the most. */
+export const whenThrownAway: FigureAnswering = (records, formatter, { related }) => {
+  const { say } = formatter
+  const tire = tireOf(records, related.tire ?? '')
+  const isRetired = tire.status === 'Retired'
+  const status = isRetired ? [tireTexts.isRetired, texts.gone] : [tireTexts.isInUse]
+  return {
+    head: [usageOf(tire, formatter), ...status.map((text) => say(text))].join(' '),
+    facts: [lastRiddenOn(records, tire, formatter)],
+    isOfAll: true,
+  }
+}
 
 /** "Where did I put it?": the last motorcycle that it was on may help to find it. */
 export const placeOfTires: FigureAnswering = (records, formatter, { category, related }) => ({

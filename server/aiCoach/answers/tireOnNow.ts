@@ -20,12 +20,6 @@ const texts = {
     de: 'Nein, für heute ({track}) ist {other} eingetragen, nicht {tire}.',
     es: 'No, para hoy ({track}) está anotado {other}, no {tire}.',
   },
-  isInUse: {
-    en: 'It is not marked as retired.',
-    pl: 'Nie jest oznaczona jako odstawiona.',
-    de: 'Er ist nicht als ausgemustert eingetragen.',
-    es: 'No está marcado como retirado.',
-  },
 } satisfies Record<string, Texts>
 
 /** "Is it still on, or did I throw it away?" tells too whether it is retired. */
@@ -36,7 +30,7 @@ export const tireStillOn: FigureAnswering = async (records, formatter, scope) =>
     nuances: new Set([...scope.nuances, 'fittedNow']),
   })
   const isRetired = tire.status === 'Retired'
-  const status = formatter.say(isRetired ? tireTexts.isRetired : texts.isInUse)
+  const status = formatter.say(isRetired ? tireTexts.isRetired : tireTexts.isInUse)
   return { ...now, head: `${now.head} ${status}` }
 }
 

@@ -76,15 +76,26 @@ export function scopeOn(
 }
 
 /** "How many laps did it have then?" on the page of a ride, with those of its day. */
-function lapsThen(records: RiderRecords, { say, day }: Formatter, scope: Scope, tire: Tire) {
+function lapsThen(records: RiderRecords, formatter: Formatter, scope: Scope, tire: Tire) {
   const time = scope.nuances.has('thatDay') ? timeMeant(scope) : undefined
-  if (!time || scope.category !== 'session') return undefined
+  return time && scope.category === 'session'
+    ? lapsUntil(records, formatter, tire, time.to)
+    : undefined
+}
+
+/** The laps of a tire up to a day that is over. */
+export function lapsUntil(
+  records: RiderRecords,
+  { say, day }: Formatter,
+  tire: Tire,
+  last: string,
+) {
   const later = records
     .rides()
     .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id))
-    .filter((ride) => ride.day > time.to)
+    .filter((ride) => ride.day > last)
   const laps = tire.laps - later.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
-  return say(texts.lapsThen, { tire: tireName(tire), laps, day: day(time.to) })
+  return say(texts.lapsThen, { tire: tireName(tire), laps, day: day(last) })
 }
 
 /** "How many sessions?" and "how many laps in June?" ask for the rides, all others for the tire's whole life. */

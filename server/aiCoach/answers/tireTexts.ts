@@ -21,13 +21,13 @@ export const tireTexts = {
   },
   steady: {
     en: '{tire}: {laps:lap} so far, and you are still as quick on it as at the start at {where}.',
-    pl: '{tire}: {laps:lap}, a tempo wciąż jak na początku, {where}.',
-    de: '{tire}: {laps:lap}, und du bist damit noch so schnell wie am Anfang, {where}.',
-    es: '{tire}: {laps:lap}, y sigues tan rápido como al principio, {where}.',
+    pl: '{tire}: przejechała już {laps:lap}, a tempo wciąż jak na początku, {where}.',
+    de: '{tire}: bisher {laps:lap}, und du bist damit noch so schnell wie am Anfang, {where}.',
+    es: '{tire}: {laps:lap} hasta ahora, y sigues tan rápido como al principio, {where}.',
   },
   tooFew: {
     en: '{tire}: {laps:lap} so far, and too few timed sessions to tell whether it has become slower.',
-    pl: '{tire}: {laps:lap}; za mało sesji z czasami, by ocenić, czy zwolniła.',
+    pl: '{tire}: przejechała już {laps:lap}; za mało sesji z czasami, by ocenić, czy zwolniła.',
     de: '{tire}: bisher {laps:lap}, und zu wenige Sessions mit Zeiten, um zu sagen, ob er nachlässt.',
     es: '{tire}: {laps:lap} hasta ahora, y muy pocas sesiones con tiempos para saber si ha perdido ritmo.',
   },
@@ -72,7 +72,7 @@ export const tireTexts = {
   },
   unridden: {
     en: '{tire}: {laps:lap} so far, and no session on it has a lap time.',
-    pl: '{tire}: {laps:lap}, ale żadna sesja nie ma czasu okrążenia.',
+    pl: '{tire}: przejechała już {laps:lap}, ale żadna sesja nie ma czasu okrążenia.',
     de: '{tire}: bisher {laps:lap}, und keine Session damit hat eine Rundenzeit.',
     es: '{tire}: {laps:lap} hasta ahora; ninguna sesión tiene tiempos.',
   },
@@ -81,6 +81,12 @@ export const tireTexts = {
     pl: '{tire}: {laps:lap}, {distance}.',
     de: '{tire}: {laps:lap}, {distance}.',
     es: '{tire}: {laps:lap}, {distance}.',
+  },
+  riddenSoFar: {
+    en: '{tire}: {laps:lap}, {distance} ridden so far. How many are left, no record tells.',
+    pl: '{tire}: przejechała już {laps:lap}, {distance}. Ile jej zostało, nie mówi żaden zapis.',
+    de: '{tire}: bisher {laps:lap}, {distance} gefahren. Wie viele er noch hat, verrät keine Aufzeichnung.',
+    es: '{tire}: {laps:lap}, {distance} rodados hasta ahora. Cuántas le quedan no lo dice ningún registro.',
   },
   price: {
     en: '{tire}: you paid {price} for it.',
@@ -162,7 +168,7 @@ export const tireTexts = {
   },
   noAir: {
     en: '{tire}: {laps:lap} so far, and no timed session on it names an air temperature.',
-    pl: '{tire}: {laps:lap}, ale żadna sesja z czasem nie podaje temperatury powietrza.',
+    pl: '{tire}: przejechała już {laps:lap}, ale żadna sesja z czasem nie podaje temperatury powietrza.',
     de: '{tire}: bisher {laps:lap}, und keine Session mit Rundenzeit nennt eine Lufttemperatur.',
     es: '{tire}: {laps:lap} hasta ahora; ninguna sesión con tiempos indica la temperatura del aire.',
   },
@@ -351,6 +357,12 @@ export const tireTexts = {
     pl: 'Jest oznaczona jako odstawiona.',
     de: 'Er ist als ausgemustert eingetragen.',
     es: 'Está marcado como retirado.',
+  },
+  isInUse: {
+    en: 'It is not marked as retired.',
+    pl: 'Nie jest oznaczona jako odstawiona.',
+    de: 'Er ist nicht als ausgemustert eingetragen.',
+    es: 'No está marcado como retirado.',
   },
   noReason: {
     en: 'Why you retired it is not recorded.',

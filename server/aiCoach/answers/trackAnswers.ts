@@ -3,14 +3,17 @@
 import type { Session } from '@/contract/sessions'
 import {
   type Answering,
+  type Asked,
   bestText,
   cornerLabel,
   sessionText,
   weatherWord,
   words,
 } from './answerParts'
-import { cornerFacts } from './cornerAnswers'
-import { lossesAt } from './cornerLosses'
+import { cornerFacts, numbered } from './cornerAnswers'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import { lossesAt, lossIn } from './cornerLosses'
 import { betterHalf } from './halvesOfDay'
 import { type Formatter, plainly } from '../formatter'
 import { trackName } from './recordNames'
@@ -24,6 +27,7 @@ import {
   closest,
   daysOf,
   groupsOf,
+  lastCorner,
   placeInDay,
   quickest,
 } from './sessionFigures'
@@ -41,15 +45,46 @@ const nothingYet = (track: string, { say }: Formatter) => ({
   next: say(texts.session, { track }),
 })
 
+const lastChicane = anyOf([
+  '(last|final) chicane',
+  'letzten? s?chikane',
+  'ostatni\\w* szykan\\w*|szykan\\w* na koncu',
+  'ultima chicane|chicane final',
+])
+
+/** What to do differently in the corners that a question names: the rider's notes, then what they cost him. */
+async function cornerTips(records: RiderRecords, formatter: Formatter, asked: Asked) {
+  const { say } = formatter
+  const { id, scope } = asked
+  const corners = asked.corners.map(numbered(records, id))
+  const { lines } = cornerFacts(records, formatter, id, corners)
+  const cost = await lossIn(records, formatter, { trackId: id, scope }, corners)
+  const [first = '', ...others] = lines
+  const corner = formatter.list(corners.map((one) => cornerLabel(one, formatter)))
+  return {
+    head: first.replaceAll('**', ''),
+    facts: [...others, cost?.head, ...(cost?.facts ?? [])],
+    next: say(texts.workOn, { corner }),
+  }
+}
+
 /** What to do differently: first where a recording shows that time is lost, then the rider's notes. */
 export const trackTips: Answering = async (records, formatter, asked) => {
   const { say } = formatter
   const { id, corners, scope } = asked
   const track = trackName(records, id)
   const best = quickest(ridesAt(records, id))
-  const lost =
-    !corners.length &&
-    (await lossesAt(records, formatter, { trackId: id, scope }, recordingTexts.beginWhereLost))
+  if (corners.length) return cornerTips(records, formatter, asked)
+  const last = numbered(records, id)(lastCorner)
+  // the last chicane is at the end of the lap
+  if (last && lastChicane.test(plain(asked.message ?? asked.text)))
+    return cornerTips(records, formatter, { ...asked, corners: [last, last - 1] })
+  const lost = await lossesAt(
+    records,
+    formatter,
+    { trackId: id, scope },
+    recordingTexts.beginWhereLost,
+  )
   if (lost) return { ...lost, facts: [...(lost.facts ?? []), bestText(best, formatter)] }
   const { first, lines } = cornerFacts(records, formatter, id, corners)
   if (!best && !lines.length) return nothingYet(track, formatter)

@@ -148,6 +148,13 @@ const saysNextCorner = (text: string) =>
 const thatCorner =
   /\b(that (corner|turn|bend)|(diese|dieser|jene|jener) kurve|(ten|tym|tego|tamten|tamtym) zakre\w+|es[ae] curva)\b/
 
+/** "And do I lose time there?", but not "where do I lose time there?" */
+function losesThere(text: string) {
+  const said = topicsIn(text)
+  const isOpen = said.has('where') || said.has('which')
+  return said.has('lose') && !isOpen && /\b(there|da|dort|tam|alli|ahi)\b/.test(plain(text))
+}
+
 /** "What did the entry cost?" is about an event, and no corner. */
 const isOfFee = (text: string) => ofMoney.some((topic) => topicsIn(text).has(topic))
 
@@ -156,7 +163,7 @@ export function withCornerBefore(text: string, said: CornersBefore) {
   const nuances = nuancesIn(text)
   const asksOfCorner =
     topicsIn(text).has('braking') || ofCorner.some((nuance) => nuances.has(nuance))
-  const isThat = thatCorner.test(plain(text))
+  const isThat = thatCorner.test(plain(text)) || losesThere(text)
   const isRest = isThat || (asksOfCorner && plain(text).split(' ').length <= longestRest)
   const isStep = saysNextCorner(text)
   if (cornersIn(text).length || !(isRest || isStep) || isOfFee(text)) return text
