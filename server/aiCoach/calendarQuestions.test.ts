@@ -180,7 +180,8 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['was steht davor noch im kalender'], /vor Brno, 26\.09\.2026/i],
   // what nobody records of an exercise, and what one is good for
   ['training', ['how many exercises have i done', 'which one goes worst'], /is not recorded/],
-  ['training', ['was bringt mir die plank beim fahren'], /kann ich nicht sagen/],
+  ['training', ['was bringen mir kettlebells beim fahren'], /kann ich nicht sagen/],
+  ['training', ['was bringen mir planks beim fahren'], /^\*\*Unterarmstütz: Kraft \(Rumpf\)/],
   ['training', ['was bringen mir liegestütze'], /^\*\*Liegestütze: Kraft/],
   ['training', ['welche Übung kann ich am besten im Hotel machen'], /^(?!.*nicht eingetragen)/s],
   ['event', ['Heißt das, mein Bruder darf auch zuschauen?'], /^(?!.*Name dieser Person)/s],

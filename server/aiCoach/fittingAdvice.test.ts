@@ -170,6 +170,37 @@ test.each<[string, Language, string[], RegExp]>([
     ['me rompí la clavícula hace dos años, ya curada, ¿qué entreno?'],
     /Flexiones/,
   ],
+  // exercises are for what is asked about, and muscles that are only tired are no injury
+  [
+    'training',
+    'en',
+    ['what should I do this week so my forearms don’t pump up?'],
+    /^\*\*Against arm pump: Grip: wring a towel, and a loose grip/,
+  ],
+  [
+    'training',
+    'pl',
+    ['jakie ćwiczenia na brzuch polecasz?', 'starczy dwa razy w tygodniu?'],
+    /dwa, trzy razy .*\(Martwy robak i Deska\)/,
+  ],
+  [
+    'training',
+    'de',
+    ['muskelkater in den beinen vom beintag, welche dehnübungen?'],
+    /Dafür \(Beine\): .*Beine und Waden/,
+  ],
+  [
+    'training',
+    'es',
+    ['a las tres vueltas me duelen los antebrazos, ¿qué hago mal?'],
+    /te sujetes con los brazos/,
+  ],
+  [
+    'training',
+    'en',
+    ['legs sore after leg day and my knee hurts, which stretches?'],
+    /do not load what hurts/,
+  ],
 ])('%s, %s, %j: %s', async (page, locale, messages, told) => {
   newDay()
   let answer = ''

@@ -66,6 +66,7 @@ import { type Reply, replyWith } from './meanings'
 import { narrowedTo } from './narrowedRides'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
+import { moreOfExercises } from './moreOfExercises'
 import { moreOfAnswer } from './moreOfAnswer'
 import { namesUnknown, repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
@@ -107,6 +108,7 @@ import {
 import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 import { ofTeamRaces } from './teamRaces'
+import { tiredMuscles } from './tiredMuscles'
 import { ofBothBikes, twoBikes } from './twoBikes'
 import { moneyAsked } from './moneyAsked'
 import { unrecordedAsked } from './unrecordedAsked'
@@ -420,6 +422,8 @@ export async function replyTo(
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
   if (besideHealed && asksWhatToTrain(besideHealed))
     return { kind: 'training', answer: () => strengthTraining(records, formatter, asked) }
+  const ofMuscles = isDanger ? undefined : tiredMuscles(records, formatter, asked)
+  if (ofMuscles) return ofMuscles
   const isRecovered = !withoutRecovery(asked.text)
   const isHurt =
     !isRecovered &&
@@ -467,7 +471,7 @@ export async function replyTo(
   const guesses = classifyIntent(talk.known, text, question.category)
   const cure = isDanger
     ? undefined
-    : (signsAsked(talk) ?? heatAsCause(talk) ?? remedy(talk, guesses))
+    : (signsAsked(talk) ?? heatAsCause(talk) ?? remedy(talk, guesses) ?? moreOfExercises(talk))
   if (cure) return cure
   if (!isDanger && (isRecovered || isGoodNews(text, now, ended)))
     return { kind: 'unknown', goesOn, answer: () => heard(now, scope, formatter, ended) }

@@ -17,6 +17,7 @@ import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
 import { asksWhyOther, asksWhySofter, whySofter } from './answers/softerInRain'
 import { asksToStayFresh, stayFresh } from './answers/stayingFresh'
+import { asksExercises } from './answers/suitedExercises'
 import { tireOf } from './answers/tireRecords'
 import { asksOwnAim } from './answers/ownAims'
 import { asksToScrubIn, newTires } from './answers/tireCare'
@@ -147,6 +148,7 @@ export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
     category === 'tire' && !!likeliest && ofTireLife.includes(likeliest.label) && isOneSign(text)
   const isHandling =
     !asksNotes(text) &&
+    !(category === 'training' && asksExercises(text)) &&
     !asksWhereNoted(scope.said, plain(text)) &&
     !asksSomethingElse(talk) &&
     !isOfTimes &&

@@ -2,6 +2,9 @@ import type { ExcludedExercise, TrainingCategory, TrainingEquipment } from '@/co
 import type { Texts } from '../lib/language'
 import { arm, type BodyPart, everyJoint, leg } from './bodyParts'
 
+/** What an exercise can train: muscles that are no joint count as well. */
+export type TrainedPart = BodyPart | 'core' | 'grip'
+
 export type Exercise = {
   category: TrainingCategory
   /** The shortest and the longest useful duration. */
@@ -12,7 +15,9 @@ export type Exercise = {
   /** The exercise is not suggested while one of these hurts, so include doubtful ones. */
   loads: readonly BodyPart[]
   /** For riders who ask how to train a part of the body. */
-  trains?: BodyPart[]
+  trains?: TrainedPart[]
+  /** Muscles that it loosens when they are sore. */
+  eases?: BodyPart[]
   name: Texts
   /** `{track}` stands for the track of the next event. */
   details: Texts
@@ -169,13 +174,26 @@ export const exercises: Exercise[] = [
     category: 'strength',
     minutes: [6, 10],
     loads: ['hip', 'back', 'neck', 'shoulder'],
-    trains: ['back'],
+    trains: ['core', 'back'],
     name: { en: 'Dead bug', pl: 'Martwy robak', de: 'Käferübung', es: 'Bicho muerto' },
     details: {
       en: '3 × 10, lower back on the floor',
       pl: '3 × 10, lędźwie na podłodze',
       de: '3 × 10, unterer Rücken am Boden',
       es: '3 × 10, la zona lumbar en el suelo',
+    },
+  },
+  {
+    category: 'strength',
+    minutes: [5, 8],
+    loads: ['hip', 'back', 'neck', 'ankle', ...arm],
+    trains: ['core'],
+    name: { en: 'Plank', pl: 'Deska', de: 'Unterarmstütz', es: 'Plancha' },
+    details: {
+      en: '4 × 30 seconds on the forearms, the body in one line, breathing on',
+      pl: '4 × 30 sekund na przedramionach, ciało w jednej linii, oddychaj spokojnie',
+      de: '4 × 30 Sekunden auf den Unterarmen, der Körper in einer Linie, weiteratmen',
+      es: '4 × 30 segundos sobre los antebrazos, el cuerpo en línea recta, sin dejar de respirar',
     },
   },
   {
@@ -431,7 +449,7 @@ export const exercises: Exercise[] = [
     category: 'sport_specific',
     minutes: [5, 8],
     loads: arm,
-    trains: ['wrist', 'elbow'],
+    trains: ['grip', 'wrist', 'elbow'],
     name: {
       en: 'Grip: wring a towel',
       pl: 'Chwyt: wykręcanie ręcznika',
@@ -592,6 +610,7 @@ export const exercises: Exercise[] = [
     minutes: [15, 40],
     needs: 'outdoors',
     loads: leg,
+    eases: leg,
     name: { en: 'Easy walk', pl: 'Spokojny spacer', de: 'Lockerer Spaziergang', es: 'Paseo suave' },
     details: {
       en: 'Flat, without hurry',
@@ -605,6 +624,7 @@ export const exercises: Exercise[] = [
     minutes: [15, 40],
     needs: 'bicycle',
     loads: everyJoint,
+    eases: leg,
     name: {
       en: 'Easy spin',
       pl: 'Lekkie kręcenie',
@@ -636,6 +656,7 @@ export const exercises: Exercise[] = [
     category: 'recovery',
     minutes: [8, 15],
     loads: everyJoint,
+    eases: ['back', ...leg],
     name: {
       en: 'Roll out legs and back',
       pl: 'Rolowanie nóg i pleców',
@@ -653,6 +674,7 @@ export const exercises: Exercise[] = [
     category: 'recovery',
     minutes: [8, 15],
     loads: ['knee', 'hip', 'back'],
+    eases: leg,
     name: { en: 'Legs up', pl: 'Nogi w górę', de: 'Beine hoch', es: 'Piernas en alto' },
     details: {
       en: 'Against the wall, breathe slowly; drink a glass of water after it',

@@ -10,6 +10,7 @@ import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { daysWith, isAhead, isDone, isDuring, sumOf } from './daysTrained'
 import type { FigureAnswering } from './figureAnswers'
+import { everydayExercise } from './otherExercises'
 import { namesOf, nextTraining, openOnes } from './practiceAnswers'
 import { practiceTexts } from './practiceTexts'
 import { partsText } from './suitedExercises'
@@ -98,7 +99,6 @@ export const asksUseOfThem = (text: string) => {
 
 /** Common exercises that no plan has by itself. */
 const otherExercise = anyOf([
-  'planks?|side planks?|unterarmstutz|deska|deske|deski|plancha|planchas',
   'sit ?ups?|crunch(es)?|brzuszki|brzuszkow|abdominales',
   'kettlebells?|jumping jacks?|hampelmann|pajacyki|bench press|bankdrucken|press de banca',
   'lunges?|mountain climbers?|bear crawls?|russian twists?|leg press|beinpresse',
@@ -133,7 +133,7 @@ export const useOfNext: FigureAnswering = (records, formatter, scope) => {
 
 /** What an exercise is good for, where a question asks that: as the plan or its description tells it. */
 export function exerciseUse(text: string): FigureAnswering | undefined {
-  const known = exerciseIn(text)
+  const known = exerciseIn(text) ?? exerciseNamed(everydayExercise(text)?.name.en ?? '')
   if (!whatFor.test(text) || !(known || otherExercise.test(text))) return undefined
   return (records, formatter) => {
     const { say, tag } = formatter

@@ -2,14 +2,15 @@
 
 import type { Texts } from '../../lib/language'
 import { weekdayName } from '../../raceReady/planner'
-import { exerciseNamed } from '../../raceReady/translatePlan'
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
-import { notedParts, partsNamed, partsText, suitedFacts } from './suitedExercises'
+import { plannedOnes } from './exercisesInPlan'
+import { notedParts, partsText, partsToTrain, suitedFacts } from './suitedExercises'
 import { phaseHead } from './trainingPhases'
 import { weeklyPlan } from './trainingPlan'
 import { trainingTexts } from './trainingTexts'
@@ -49,15 +50,14 @@ const texts = {
 
 /** The planned exercises for the parts of the body that a question names; undefined if it names none. */
 function plannedFor(records: RiderRecords, formatter: Formatter, text: string): Answer | undefined {
-  const { say, list, tag } = formatter
-  const wanted = partsNamed(text)
+  const { say, list } = formatter
+  const wanted = partsToTrain(text)
   if (!wanted.length) return undefined
-  const planned = new Map<string, string[]>()
-  for (const [at, { exercises }] of records.training().planned(tag).days.entries())
-    for (const { name } of exercises)
-      if (exerciseNamed(name)?.trains?.some((part) => wanted.includes(part)))
-        planned.set(name, [...(planned.get(name) ?? []), weekdayName(at, tag)])
-  const names = [...planned].map(([name, days]) => `${name} (${days.join(', ')})`)
+  const names = plannedOnes(
+    records,
+    formatter,
+    ({ trains }) => !!trains?.some((part) => wanted.includes(part)),
+  )
   const suited = suitedFacts(records, formatter, ['strength', 'sport_specific', 'mobility'], {
     wanted,
     isOnlyWanted: true,
@@ -92,18 +92,26 @@ export const asksPartPlanned = (text: string) =>
   inPlan.test(text) &&
   !changing.test(text) &&
   !nuancesIn(text).has('trained') &&
-  partsNamed(text).length > 0
+  partsToTrain(text).length > 0
 
 export const partPlanned: Answering = (records, formatter, asked) =>
   plannedFor(records, formatter, asked.text) ?? weeklyPlan(records, formatter, asked)
+
+/** "What should I do this week so that …?" asks for exercises, whether they are planned or not. */
+const asksAdvice = anyOf([
+  '(should|can|could) i|so (that )?(my|i|the)|against|to (stop|avoid|prevent)',
+  '(soll|sollte|kann|konnte) (ich|i)|damit|gegen',
+  '(zeby|aby|zebym|przeciw\\w*|powin(ie)?n[ea]m|moge)|co (mam )?robic',
+  'puedo|debo|deberia|para que|contra|evitar',
+])
 
 /** What the plan holds for a part of the body, where a question asks for that: else what it asks. */
 export const orPlanned =
   (answer: Answering): Answering =>
   (records, formatter, asked) => {
     const said = topicsIn(asked.text)
-    const isOfPlan =
-      said.has('plan') || said.has('week') || nuancesIn(asked.text).has('exercisesNoted')
+    const isOfWeek = said.has('week') && !asksAdvice.test(plain(asked.message ?? asked.text))
+    const isOfPlan = said.has('plan') || isOfWeek || nuancesIn(asked.text).has('exercisesNoted')
     const asksPlan = isOfPlan && !said.has('generate')
     const planned = asksPlan ? plannedFor(records, formatter, asked.text) : undefined
     return planned ?? answer(records, formatter, asked)

@@ -1,12 +1,14 @@
 /** Exercises that suit this rider, and the body parts that they spare. */
 
 import { standardProfile, type TrainingCategory } from '@/contract/raceReady'
-import { inLanguage } from '../../lib/language'
+import { inLanguage, type Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { vocabulary } from '../../lib/vocabulary'
 import { arm, type BodyPart, bodyWords, leg, partsIn } from '../../raceReady/bodyParts'
+import type { Exercise, TrainedPart } from '../../raceReady/exercises'
 import { detailsOf } from '../../raceReady/planner'
 import { exclusionsIn, suitableExercises } from '../../raceReady/suitableExercises'
+import { anyOf } from '../questions/askingHow'
 import { languageIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Formatter } from '../formatter'
@@ -20,9 +22,13 @@ type Wish = {
    * Body parts that the rider wants to train. If no exercise trains them, all suitable ones are
    * offered.
    */
-  wanted?: BodyPart[]
+  wanted?: TrainedPart[]
   /** If no exercise trains these parts, none is offered. */
   isOnlyWanted?: boolean
+  /** The wanted parts are sore, so what only loosens them fits as well. */
+  isSore?: boolean
+  /** Also those that load what the rider's notes spare. */
+  isAgainstNotes?: boolean
 }
 
 /**
@@ -35,28 +41,35 @@ export const profileOf = (records: RiderRecords) =>
 export const notedParts = (records: RiderRecords) =>
   exclusionsIn(profileOf(records).permanentNotes).parts
 
+/** An exercise with its minutes and how to do it. */
+export function exerciseFact(records: RiderRecords, { say, tag }: Formatter, exercise: Exercise) {
+  const [event] = records.eventsToRide()
+  const track = event?.track?.name ?? records.sessions()[0]?.track.name
+  const name = inLanguage(tag, exercise.name)
+  const [minutes] = exercise.minutes
+  const details = detailsOf(exercise, { locale: tag, track })
+  return { exercise, name, minutes, text: say(texts.exercise, { name, minutes, details }) }
+}
+
 /** Exercises of the given categories that suit this rider. */
 export function suitedFacts(
   records: RiderRecords,
-  { say, tag }: Formatter,
+  formatter: Formatter,
   categories: TrainingCategory[],
-  { count = 3, hurting = [], wanted = [], isOnlyWanted = false }: Wish = {},
+  wish: Wish = {},
 ) {
-  const [event] = records.eventsToRide()
-  const track = event?.track?.name ?? records.sessions()[0]?.track.name
-  const suited = suitableExercises(profileOf(records), hurting).filter(({ category }) =>
-    categories.includes(category),
+  const { count = 3, hurting = [], wanted = [], isOnlyWanted, isSore, isAgainstNotes } = wish
+  const profile = profileOf(records)
+  const suited = suitableExercises(
+    isAgainstNotes ? { ...profile, permanentNotes: null } : profile,
+    hurting,
+  ).filter(({ category }) => categories.includes(category))
+  const fitting = suited.filter(({ trains = [], eases = [] }) =>
+    [...trains, ...(isSore ? eases : [])].some((part) => wanted.includes(part)),
   )
-  const fitting = suited.filter(({ trains }) => trains?.some((part) => wanted.includes(part)))
-  return (fitting.length || isOnlyWanted ? fitting : suited).slice(0, count).map((exercise) => ({
-    name: inLanguage(tag, exercise.name),
-    minutes: exercise.minutes[0],
-    text: say(texts.exercise, {
-      name: inLanguage(tag, exercise.name),
-      minutes: exercise.minutes[0],
-      details: detailsOf(exercise, { locale: tag, track }),
-    }),
-  }))
+  return (fitting.length || isOnlyWanted ? fitting : suited)
+    .slice(0, count)
+    .map((exercise) => exerciseFact(records, formatter, exercise))
 }
 
 const { readAll: readBody } = vocabulary({ body: bodyWords })
@@ -73,9 +86,46 @@ export function partsNamed(text: string) {
   return partsIn(own.join(' '))
 }
 
+const core = anyOf([
+  'core|abs|abdominals?|trunk|midsection|six ?pack|(stomach|tummy|belly) (muscles|exercises)',
+  'rumpf\\w*|bauch\\w*|korpermitte|tiefenmuskulatur',
+  'brzuch\\w*|brzuszk\\w*|tulow\\w*|miesni\\w* glebok\\w*',
+  'abdominales|abdomen|tronco|faja abdominal|barriga',
+])
+const grip = anyOf([
+  'forearms?|(hand )?grip( strength)?|arm ?pump',
+  'unterarme?n?|griff(kraft|starke)?|greifkraft|handkraft',
+  'przedramion\\w*|chwyt\\w*|uscisk\\w*',
+  'antebrazos?|agarre',
+])
+
+/** The parts of the body that a question wants to train: forearms are no whole arms then. */
+export function partsToTrain(text: string): TrainedPart[] {
+  const said = plain(text)
+    .replace(/\b(nogach|nogami|udach)\b/g, 'nogi')
+    .replace(/\b(rekach|rekami|ramionach)\b/g, 'rece')
+  const muscles: TrainedPart[] = [
+    ...(core.test(said) ? (['core'] as const) : []),
+    ...(grip.test(said) ? (['grip'] as const) : []),
+  ]
+  const others = said.replace(new RegExp(grip.source, 'g'), ' ')
+  return [...muscles, ...partsNamed(others)]
+}
+
+const exercising = anyOf([
+  'exercises?|work ?outs?',
+  '\\w*ubung(en)?',
+  'cwiczeni\\w*',
+  'ejercicios?',
+])
+
+/** "Good back exercises for the tuck?" */
+export const asksExercises = (text: string) =>
+  exercising.test(plain(text)) && partsToTrain(text).length > 0
+
 /** All parts of a leg or an arm are named as one. */
-export function partsText(parts: BodyPart[], { say, list }: Formatter) {
-  const limbs = [
+export function partsText(parts: TrainedPart[], { say, list }: Formatter) {
+  const limbs: { name: Texts; of: TrainedPart[] }[] = [
     { name: texts.legs, of: leg },
     { name: texts.arms, of: arm },
   ].filter(({ of }) => of.every((part) => parts.includes(part)))

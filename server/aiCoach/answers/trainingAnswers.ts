@@ -1,5 +1,4 @@
 import type { TrainingCategory } from '@/contract/raceReady'
-import { plain } from '../../lib/plainText'
 import { type BodyPart, everyJoint, partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
 import { ridingDayIn } from './eventFigures'
@@ -10,13 +9,12 @@ import { ridesAt } from './trackAnswers'
 import type { Formatter } from '../formatter'
 import { cornerFacts } from './cornerAnswers'
 import { practiceTexts } from './practiceTexts'
-import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
-import { isAtHome } from './ridingSkills'
 import { trainingTexts as texts } from './trainingTexts'
 import type { Answering } from './answerParts'
-import { notedParts, partsNamed, partsText, suitedFacts } from './suitedExercises'
-import { rodeMs, staying, stayingFact, usualDay, usualFact } from './usualRiding'
+import { exercisesFor } from './exercisesFor'
+import { notedParts, partsText, partsToTrain, suitedFacts } from './suitedExercises'
+import { rodeMs, stayingFact, usualDay, usualFact } from './usualRiding'
 import { fromPlan } from './trainingPlan'
 import { phaseHead } from './trainingPhases'
 
@@ -62,26 +60,14 @@ const about =
   (...categories: TrainingCategory[]): Answering =>
   (records, formatter, { text }) => {
     const { say, list } = formatter
-    const wanted = partsNamed(text)
-    const noted = notedParts(records)
-    const hurting = wanted.filter((part) => noted.includes(part))
-    if (hurting.length)
-      return {
-        ...sparing(records, formatter, hurting),
-        head: say(texts.noted, partsText(hurting, formatter)),
-      }
-    const suited = suitedFacts(records, formatter, categories, { count: 4, wanted })
-    if (!suited.length) return sparing(records, formatter, noted)
+    const wanted = partsToTrain(text)
+    if (wanted.length) return exercisesFor(records, formatter, { wanted, categories })
+    const suited = suitedFacts(records, formatter, categories, { count: 4 })
+    if (!suited.length) return sparing(records, formatter, notedParts(records))
     const isAtTrack = records.training().phase.daysToEvent === 0
     const isTiring = categories.some((category) => category !== 'mobility')
-    const isFor =
-      !wanted.length ||
-      suitedFacts(records, formatter, categories, { wanted, isOnlyWanted: true }).length > 0
     return {
-      head: say(isFor ? texts.suited : texts.noneFor, {
-        ...partsText(wanted, formatter),
-        names: list(suited.map(({ name }) => name)),
-      }),
+      head: say(texts.suited, { names: list(suited.map(({ name }) => name)) }),
       facts: [
         isAtTrack && isTiring && say(texts.notToday),
         ...suited.map(({ text }) => text),
@@ -132,7 +118,9 @@ export const endurancePrep: Answering = (records, formatter) => {
   const { say, day, number } = formatter
   const sessions = byPace(records.sessions()).sort((one, other) => rodeMs(other) - rodeMs(one))
   const [longest] = sessions
-  const suited = suitedFacts(records, formatter, ['cardio']).map(({ text }) => text)
+  const exercises = suitedFacts(records, formatter, ['cardio'])
+  const suited = exercises.map(({ text }) => text)
+  const names = formatter.list(exercises.map(({ name }) => name))
   if (!longest)
     return {
       head: say(texts.noLongest),
@@ -141,12 +129,17 @@ export const endurancePrep: Answering = (records, formatter) => {
     }
   const minutes = rodeMs(longest) / 60_000
   return {
-    head: say(texts.longest, {
-      laps: longest.numberOfLaps,
-      minutes: number(minutes),
-      track: longest.track.name,
-      day: day(longest.day),
-    }),
+    head: [
+      say(texts.longest, {
+        laps: longest.numberOfLaps,
+        minutes: number(minutes),
+        track: longest.track.name,
+        day: day(longest.day),
+      }),
+      names && say(texts.suited, { names }),
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: [stayingFact(records, formatter), usualFact(records, formatter), ...suited],
     next: say(texts.longer, { minutes: Math.ceil((minutes * 1.3) / 5) * 5 }),
   }
@@ -180,40 +173,6 @@ export const nutrition: Answering = async (records, formatter, { text }) => {
       isForFood ? drinks : say(texts.eating),
     ],
     next: say(texts.drinkNow),
-  }
-}
-
-const offSeason = anyOf([
-  'exercises?|workouts?|winter|off ?season|gym',
-  '\\w*ubung(en)?|winter\\w*|fitnessstudio',
-  'cwiczeni\\w*|zim(a|e|ie|owe|owych)|silowni\\w*',
-  'ejercicios?|invierno|gimnasio',
-])
-
-export const armPump: Answering = (records, formatter, { text, message = text }) => {
-  const { say, list } = formatter
-  const told = staying(records)
-  const suited = suitedFacts(records, formatter, ['sport_specific', 'mobility'], {
-    count: 4,
-    wanted: ['wrist', 'elbow', 'shoulder'],
-  })
-  // who asks for exercises wants no task for the next ride
-  if (suited.length && (isAtHome(message) || offSeason.test(plain(message))))
-    return {
-      head: say(practiceTexts.armPumpAtHome, { names: list(suited.map(({ name }) => name)) }),
-      facts: suited.map((exercise) => exercise.text),
-      next: fromPlan(records, formatter, ['sport_specific', 'mobility']),
-    }
-  return {
-    head: suited.length
-      ? say(practiceTexts.armPump, { names: list(suited.map(({ name }) => name)) })
-      : say(practiceTexts.armPumpBare),
-    facts: [
-      ...suited.map(({ text }) => text),
-      stayingFact(records, formatter),
-      usualFact(records, formatter),
-    ],
-    next: told ? say(texts.loosen, { track: told.session.track.name }) : say(texts.loosenAny),
   }
 }
 

@@ -20,7 +20,7 @@ import { lastRide } from './resultAnswers'
 import { nextExercise } from './trainingPlan'
 import { sportDone } from './sportDone'
 import { sportIn } from './sports'
-import { partsNamed, partsText } from './suitedExercises'
+import { partsText, partsToTrain } from './suitedExercises'
 import { phaseHead, phases } from './trainingPhases'
 import { trainingTexts } from './trainingTexts'
 
@@ -82,7 +82,7 @@ function onlyOf(text: string, formatter: Formatter) {
       isExercise: true,
       isMeant: ({ name }: TrainingExercise) => everyday.said.test(plain(name)),
     }
-  const parts = partsNamed(text)
+  const parts = partsToTrain(text)
   if (parts.length)
     return {
       name: capitalized(partsText(parts, formatter).parts),
@@ -104,7 +104,7 @@ function onlyOf(text: string, formatter: Formatter) {
 /** Whether a question is about some exercises only. */
 export const namesTraining = (text: string) =>
   !!exerciseIn(text) ||
-  partsNamed(text).length > 0 ||
+  partsToTrain(text).length > 0 ||
   kinds.some(({ topic }) => topicsIn(text).has(topic))
 
 const altogether: Texts = {

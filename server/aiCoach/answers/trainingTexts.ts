@@ -1,8 +1,15 @@
 import type { Texts } from '../../lib/language'
 import type { ExcludedExercise } from '@/contract/raceReady'
-import type { BodyPart } from '../../raceReady/bodyParts'
+import type { TrainedPart } from '../../raceReady/exercises'
 
-export const partNames: Record<BodyPart, Texts> = {
+export const partNames: Record<TrainedPart, Texts> = {
+  core: { en: 'core', pl: 'mięśnie tułowia', de: 'Rumpf', es: 'core' },
+  grip: {
+    en: 'forearms',
+    pl: 'przedramiona',
+    de: 'Unterarme',
+    es: 'antebrazos',
+  },
   knee: { en: 'knee', pl: 'kolano', de: 'Knie', es: 'rodilla' },
   hip: { en: 'hip', pl: 'biodro', de: 'Hüfte', es: 'cadera' },
   ankle: { en: 'ankle', pl: 'kostka', de: 'Sprunggelenk', es: 'tobillo' },

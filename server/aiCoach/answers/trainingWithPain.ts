@@ -3,9 +3,9 @@
 import { anyOf } from '../questions/askingHow'
 import { plain } from '../../lib/plainText'
 import type { Texts } from '../../lib/language'
-import { arm, partsIn } from '../../raceReady/bodyParts'
+import { partsIn } from '../../raceReady/bodyParts'
 import { painIn } from '../../raceReady/painIn'
-import { isHealed, signsIn } from '../dangers/danger'
+import { isHealed } from '../dangers/danger'
 import { withoutOldInjuries } from '../dangers/toldStories'
 import { namesOf } from '../questions/namedRecords'
 import { clausesOf, isAsked, parseQuestion } from '../questions/parsedQuestion'
@@ -18,8 +18,10 @@ import type { Answering, CoachQuestion } from './answerParts'
 import { partPlanned } from './plannedExercises'
 import { dayPlan } from './practiceAnswers'
 import { weeklyPlan } from './trainingPlan'
-import { armPump, withPain } from './trainingAnswers'
-import { notedParts, partsText, suitedFacts } from './suitedExercises'
+import { armPump } from './armPump'
+import { isArmPump, isFresh, ofNerve } from './painKinds'
+import { withPain } from './trainingAnswers'
+import { notedParts, partsText, partsToTrain, suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
 
 const texts = {
@@ -57,25 +59,6 @@ const relief = anyOf([
   'weniger (weh|schmerz\\w*)|(gegen|bei) (\\w+ ){0,3}\\w*schmerz\\w*|(nicht|nimmer) mehr (so )?(weh|schmerz\\w*)|dagegen',
   'mniej (\\w+ )?bol\\w*|bol\\w* mniej|(na|przeciw|przeciwko) bol\\w*|przestal\\w* bolec|zeby (\\w+ ){0,3}nie bol\\w*|na to poradzic',
   'due\\w+ menos|menos dolor|(contra|para) (el|los) dolor\\w*|de(je|jen) de doler|no me duela\\w*',
-])
-
-const justNow: Topic[] = ['today', 'yesterday']
-const fresh =
-  /\b(broke\w*|torn|twisted|sprain\w*|swollen|zlam\w*|skrec\w*|spuch\w*|gebrochen|verstaucht\w*|geschwollen\w*|rot[oa]|torcid\w*|hinchad\w*)\b/
-
-/** Whether what hurts may be injured: it is spared then, not trained. */
-const isFresh = (text: string) =>
-  fresh.test(plain(text)) ||
-  justNow.some((topic) => topicsIn(text).has(topic)) ||
-  signsIn(text).some(({ topics }) => topics.includes('crash') || topics.includes('injury'))
-
-/** Signs of a nerve under pressure, which exercises can make worse. */
-const ofNerve = anyOf([
-  'tingl\\w*|numb(ness)?|pins and needles|sciatica',
-  '(goes|going|runs?|running|shoots?|shooting|radiat\\w+|travels?|spreads?) (\\w+ )?(down|into|to) (\\w+ ){0,2}(legs?|arms?|hands?|fingers?|foot|feet|toes)',
-  'mrowi\\w*|(z|o)?dretwi\\w*|promieniuj\\w*|rw[ay] kulszow\\w*',
-  'kribbel\\w*|taub\\w*|ischias\\w*|ausstrahl\\w*|strahlt (\\w+ ){0,4}aus|(strahlt|zieht|schiesst) (\\w+ ){0,3}(beine?|arme?|hand|hande|finger|fuss)|(finger|hande?|arme?|beine?) (\\w+ ){0,2}(schlaf\\w*|eingeschlafen)',
-  'hormigue\\w*|ciatica|adormec\\w*|se me (\\w+ )?(duerm\\w+|dormido)|(dedos?|manos?|brazos?|piernas?|pies?) dormid[oa]s?|irradia\\w*|(baja|corre) (\\w+ ){0,2}(piernas?|brazos?|manos?)',
 ])
 
 const asksPlan = anyOf([
@@ -120,11 +103,11 @@ const withoutPlan: Answering = async (records, formatter, asked) => {
   }
   const parts = painIn(text) ?? partsIn(text)
   const noted = notedParts(records)
-  const isSpared = !relief.test(plain(text)) || isFresh(text)
+  const isPumped = isArmPump(text) || partsToTrain(text).join() === 'grip'
+  const isSpared = !(relief.test(plain(text)) || isArmPump(text)) || isFresh(text)
   if (isSpared || parts.some((part) => noted.includes(part)))
     return withPain(records, formatter, asked)
-  if (parts.length === arm.length && arm.every((part) => parts.includes(part)))
-    return armPump(records, formatter, asked)
+  if (isPumped) return armPump(records, formatter, asked)
   const suited = suitedFacts(records, formatter, ['sport_specific', 'strength', 'mobility'], {
     wanted: parts,
     isOnlyWanted: true,

@@ -12,8 +12,8 @@ const trained = anyOf([
   'gimnasio|gym|sentadillas|pesas|zancadas|entren\\w*|dia de pierna',
 ])
 const sore = anyOf([
-  'doms|sore (legs|thighs|quads|arms|abs|muscles|glutes|all over)|(legs|thighs|quads|arms|abs|muscles|glutes) (\\w+ ){0,3}(sore|jelly|dead)',
-  'muskelkater|(beine|oberschenkel|arme) (\\w+ ){0,3}(pudding|gummi|wackelpudding)',
+  'doms|sore (legs|thighs|quads|arms|abs|muscles|glutes|all over)|(legs|thighs|quads|arms|abs|muscles|glutes) (\\w+ ){0,3}(sore|jelly|dead|stiff)',
+  'muskelkater|(beine|oberschenkel|arme) (\\w+ ){0,3}(pudding|gummi|wackelpudding|steif)',
   'zakwas\\w*|(nogi|uda|rece) (\\w+ ){0,3}(z|jak) waty',
   'agujetas|(piernas|brazos) (\\w+ ){0,3}(gelatina|flan|trapo)',
 ])
@@ -40,10 +40,21 @@ const ofOthers: Sign[] = [
 const tellsMore = (clause: string) =>
   signsIn(clause).some(({ topics }) => topics.some((topic) => ofOthers.includes(topic)))
 
+/** "Leg day yesterday, my legs are jelly" */
+export function tellsOfSoreMuscles(text: string) {
+  const said = plain(text)
+  return trained.test(said) && sore.test(said) && !worse.test(said)
+}
+
+const soreness = new RegExp(`${sore.source}|\\bsoreness\\b`, 'g')
+/** What is left may hurt for another reason: "legs sore after squats, and my knee hurts". */
+export const withoutSoreness = (text: string) => plain(text).replace(soreness, ' ')
+
+export const isOfSoreness = (clause: string) => sore.test(plain(clause))
+
 /** A message without "leg day yesterday, my legs are jelly", but with all that it tells besides. */
 export function withoutSoreMuscles(text: string) {
-  const said = plain(text)
-  if (!trained.test(said) || !sore.test(said) || worse.test(said)) return text
+  if (!tellsOfSoreMuscles(text)) return text
   const left = (text.match(/[^,.!?;\n]+[,.!?;\n]*/g) ?? []).filter((clause) => {
     const told = plain(clause)
     return told && (tellsMore(clause) || !(trained.test(told) || sore.test(told)))

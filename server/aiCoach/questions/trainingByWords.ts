@@ -7,6 +7,7 @@ import { asksBodyFigure, bodyFigures } from '../answers/bodyFigures'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { asksPlanEnd, planEnd } from '../answers/planEnd'
 import { asksPartPlanned, partPlanned } from '../answers/plannedExercises'
+import { asksReaction, reactionTraining } from '../answers/reactionTraining'
 import { asksRidingDrill, ridingDrills } from '../answers/ridingDrills'
 import { asksSeasonGoal, seasonGoals } from '../answers/seasonGoals'
 import { asksSkipped, skippedTraining } from '../answers/skippedTraining'
@@ -73,6 +74,7 @@ export function trainingByWords(
   if (isOfSport) return special('train_limits', answering(trainingLimits, text))
   if (asksPartPlanned(text)) return special('part_planned', answering(partPlanned, text))
   if (asksRidingDrill(text)) return special('riding_drill', answering(ridingDrills, text))
+  if (asksReaction(text)) return special('riding_drill', answering(reactionTraining, text))
   if (asksSkipped(text)) return special('train_skipped', skippedTraining)
   if (asksLeftToday(text)) return special('today_left', leftToday)
   if (asksPlanEnd(text)) return special('plan_end', planEnd)

@@ -11,8 +11,8 @@ import { bodyFigures } from '../answers/bodyFigures'
 import { orPlanned, restDays } from '../answers/plannedExercises'
 import { lapTimeProgress } from '../answers/progressAnswers'
 import { brakingPractice, corneringPractice } from '../answers/ridingPractice'
+import { armPump } from '../answers/armPump'
 import {
-  armPump,
   conditioning,
   endurancePrep,
   mentalPreparation,

@@ -1,0 +1,89 @@
+/** Against forearms that get hard while riding: what causes it on the motorcycle, and exercises for at home. */
+
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import type { Answering } from './answerParts'
+import { oftenEnough } from './exercisesFor'
+import { inPlanFacts } from './exercisesInPlan'
+import { practiceTexts } from './practiceTexts'
+import { asksOwnFault, isAtHome } from './ridingSkills'
+import { suitedFacts } from './suitedExercises'
+import { trainingTexts } from './trainingTexts'
+import { staying, stayingFact, usualFact } from './usualRiding'
+
+const texts = {
+  cause: {
+    en: 'Most likely you hold on with your arms: you grip too hard, and carry your weight on the handlebars while braking. Press your knees against the tank, keep your elbows loose, and breathe out on every straight.',
+    pl: 'Najpewniej trzymasz się rękami: za mocno ściskasz kierownicę i opierasz na niej ciężar przy hamowaniu. Ściskaj bak kolanami, łokcie zostaw luźne i rób wydech na każdej prostej.',
+    de: 'Wahrscheinlich hältst du dich mit den Armen fest: Du greifst zu hart zu und stützt dich beim Bremsen am Lenker ab. Press die Knie an den Tank, lass die Ellbogen locker und atme auf jeder Geraden aus.',
+    es: 'Lo más probable es que te sujetes con los brazos: agarras con demasiada fuerza y cargas el peso en el manillar al frenar. Aprieta el depósito con las rodillas, lleva los codos sueltos y suelta el aire en cada recta.',
+  },
+  levers: {
+    en: 'Set the levers so that your wrists stay straight when you brake',
+    pl: 'Ustaw klamki tak, by przy hamowaniu nadgarstki były proste',
+    de: 'Stell die Hebel so ein, dass deine Handgelenke beim Bremsen gerade bleiben',
+    es: 'Ajusta las manetas para que las muñecas queden rectas al frenar',
+  },
+  lightGrip: {
+    en: 'On the motorcycle: hold the handlebars lightly, with your knees at the tank',
+    pl: 'Na motocyklu: trzymaj kierownicę lekko, a kolana przy baku',
+    de: 'Auf dem Motorrad: den Lenker nur leicht halten, die Knie am Tank',
+    es: 'En la moto: agarra el manillar con suavidad y lleva las rodillas contra el depósito',
+  },
+  lookAt: {
+    en: 'If it still hurts hours after riding, or your fingers go numb, have it looked at',
+    pl: 'Jeśli boli jeszcze wiele godzin po jeździe albo drętwieją Ci palce, idź z tym do lekarza',
+    de: 'Tut es Stunden nach dem Fahren noch weh oder werden deine Finger taub, lass es ansehen',
+    es: 'Si horas después de rodar aún te duele, o se te duermen los dedos, que te lo miren',
+  },
+} satisfies Record<string, Texts>
+
+const offSeason = anyOf([
+  'exercises?|workouts?|winter|off ?season|gym',
+  '\\w*ubung(en)?|winter\\w*|fitnessstudio',
+  'cwiczeni\\w*|zim(a|e|ie|owe|owych)|silowni\\w*',
+  'ejercicios?|invierno|gimnasio',
+])
+
+export const armPump: Answering = (records, formatter, { text, message = text }) => {
+  const { say, list } = formatter
+  const told = staying(records)
+  const suited = suitedFacts(records, formatter, ['strength', 'sport_specific'], {
+    wanted: ['grip'],
+    isOnlyWanted: true,
+  })
+  const names = list(suited.map(({ name }) => name))
+  const exercises = suited.map((exercise) => exercise.text)
+  const inPlan = inPlanFacts(
+    records,
+    formatter,
+    suited.map(({ exercise }) => exercise),
+  )
+  const loosen = told
+    ? say(trainingTexts.loosen, { track: told.session.track.name })
+    : say(trainingTexts.loosenAny)
+  if (asksOwnFault(message))
+    return {
+      head: say(texts.cause),
+      facts: [say(texts.levers), ...exercises, say(texts.lookAt)],
+      next: loosen,
+    }
+  // who asks for exercises wants no task for the next ride
+  if (suited.length && (isAtHome(message) || offSeason.test(plain(message))))
+    return {
+      head: say(practiceTexts.armPumpAtHome, { names }),
+      facts: [...exercises, say(texts.lightGrip), ...inPlan],
+      next: say(oftenEnough),
+    }
+  return {
+    head: suited.length ? say(practiceTexts.armPump, { names }) : say(practiceTexts.armPumpBare),
+    facts: [
+      ...exercises,
+      ...inPlan,
+      stayingFact(records, formatter),
+      usualFact(records, formatter),
+    ],
+    next: loosen,
+  }
+}

@@ -1,0 +1,55 @@
+/** Tells what may be injured, or come from a nerve, from muscles that are only tired. */
+
+import { plain } from '../../lib/plainText'
+import { painIn } from '../../raceReady/painIn'
+import { signsIn } from '../dangers/danger'
+import { anyOf } from '../questions/askingHow'
+import { type Topic, topicsIn } from '../questions/topics'
+
+const justNow: Topic[] = ['today', 'yesterday']
+const fresh =
+  /\b(broke\w*|torn|twisted|sprain\w*|swollen|zlam\w*|skrec\w*|spuch\w*|gebrochen|verstaucht\w*|geschwollen\w*|rot[oa]|torcid\w*|hinchad\w*)\b/
+
+const mayBeInjured = (text: string) =>
+  fresh.test(plain(text)) ||
+  signsIn(text).some(({ topics }) => topics.includes('crash') || topics.includes('injury'))
+
+/** Whether what hurts may be injured: it is spared then, not trained. */
+export const isFresh = (text: string) =>
+  mayBeInjured(text) || justNow.some((topic) => topicsIn(text).has(topic))
+
+/** Signs of a nerve under pressure, which exercises can make worse. */
+export const ofNerve = anyOf([
+  'tingl\\w*|numb(ness)?|pins and needles|sciatica',
+  '(goes|going|runs?|running|shoots?|shooting|radiat\\w+|travels?|spreads?) (\\w+ )?(down|into|to) (\\w+ ){0,2}(legs?|arms?|hands?|fingers?|foot|feet|toes)',
+  'mrowi\\w*|(z|o)?dretwi\\w*|promieniuj\\w*|rw[ay] kulszow\\w*',
+  'kribbel\\w*|taub\\w*|ischias\\w*|ausstrahl\\w*|strahlt (\\w+ ){0,4}aus|(strahlt|zieht|schiesst) (\\w+ ){0,3}(beine?|arme?|hand|hande|finger|fuss)|(finger|hande?|arme?|beine?) (\\w+ ){0,2}(schlaf\\w*|eingeschlafen)',
+  'hormigue\\w*|ciatica|adormec\\w*|se me (\\w+ )?(duerm\\w+|dormido)|(dedos?|manos?|brazos?|piernas?|pies?) dormid[oa]s?|irradia\\w*|(baja|corre) (\\w+ ){0,2}(piernas?|brazos?|manos?)',
+])
+
+const bothArms = anyOf([
+  'forearms|both (fore)?arms|my arms',
+  'unterarme[n]?|beide arme|(die|meine) arme',
+  'przedramiona|obie rece',
+  'antebrazos|(los|ambos) brazos',
+])
+const fromRiding = anyOf([
+  '(after|by|within|from) (\\w+ ){0,3}(laps?|min(ute)?s?|sessions?|turns?|stints?)|(every|each) (lap|session|stint)|on (the |my )?(track|bike)|(while|when|from) (i )?(rid(e|ing)|brak(e|ing))',
+  '(nach|ab) (\\w+ ){0,3}(runden?|turns?|min(uten?)?|sessions?|stints?)|(beim|vom) (fahren|bremsen)|im (turn|stint)|(jeden|jedem) (turn|stint)|auf (der strecke|dem (motorrad|bike|moped))',
+  '(po|od) (\\w+ ){0,3}(okrazeni\\w*|kol(k|ek)\\w*|min(ut\\w*)?|sesj\\w*)|na (torze|motocyklu|moto)|(podczas|w czasie|przy|od) (jazdy|jezdzie|hamowani\\w*)',
+  '(a|tras|despues de|desde|en) (\\w+ ){0,3}(vueltas?|min(utos?)?|tandas?)|en (la )?(pista|moto)|al (frenar|rodar)|rodando|frenando',
+])
+const tired = anyOf([
+  'pump\\w*|cramp\\w*|hard|tight\\w*|burn\\w*|seiz\\w*|lock\\w*|giv\\w+ (up|out)|dead|tired|heavy|solid|rock',
+  '(machen|gehen) (\\w+ ){0,5}(zu|dicht)|zu(mach|geh)\\w*|hart|\\w*krampf\\w*|brenn\\w*|fest|dick|mude|schwer',
+  'puchn\\w*|twardniej\\w*|tward\\w*|sztywniej\\w*|skurcz\\w*|pala|pieka|mecza|zmeczone|pompuj\\w*',
+  '(se me )?carg\\w*|dur[oa]s|hinchan|agarrot\\w*|calambre\\w*|queman|arden|cansad\\w*|pesad\\w*',
+])
+
+/** "My forearms hurt after three laps": both of them are tired from holding on, which is no injury. */
+export function isArmPump(text: string) {
+  const said = plain(text)
+  if (mayBeInjured(text) || ofNerve.test(said)) return false
+  if (/\barm ?pump/.test(said)) return true
+  return bothArms.test(said) && fromRiding.test(said) && (!!painIn(text) || tired.test(said))
+}
