@@ -59,6 +59,7 @@ import { withoutRecovery } from './dangers/wellAgain'
 import { asksWhy } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
 import type { CoachQuestion } from './answers/answerParts'
+import { insteadOfOtherKind } from './otherKind'
 import { withTeamLaps } from './answers/teamLaps'
 import { withPain } from './answers/trainingAnswers'
 
@@ -293,9 +294,25 @@ export async function computedAnswer(
   // below a warning, nothing else need be said
   const found = earlier ? given : withHead(given, formatter)
   const isOfRecords = !prepared && looksBack && !isUnsure && !other
-  const answer = isOfRecords
-    ? withLeftOut(records, formatter, { ...asks, before: goesOn ? heard.at(-1) : undefined }, found)
-    : found
+  const ofOtherKind =
+    !prepared && looksBack && !other && !earlier
+      ? await insteadOfOtherKind(
+          records,
+          formatter,
+          { asks, before: heard, answers: followed.map((one) => one.answer), isUnsure },
+          found,
+        )
+      : undefined
+  const answer =
+    ofOtherKind ??
+    (isOfRecords
+      ? withLeftOut(
+          records,
+          formatter,
+          { ...asks, before: goesOn ? heard.at(-1) : undefined },
+          found,
+        )
+      : found)
   const danger = earlier ?? (kind === 'training' ? forbidden : undefined)
   // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
   const head = danger ? withoutYesOrNo(answer.head) : answer.head

@@ -58,6 +58,10 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*(?!19 sept)/,
   ],
   ['session', ['najlepsze kółko tutaj'], /^\*\*Brno, 22 sie 2026: najlepsze okrążenie 2:08,305/],
+  // the step that was just told, and not the whole sheet
+  ['setup', ['bike runs wide on the gas', 'ok how many clicks'], /^\*\*Close .* by one click/],
+  // no lap of another figure
+  ['session', ['what was my top speed', 'which lap was that on'], /don’t tell on which lap/],
   // what asks nothing gets no figure
   ['event', ['cuántas ganas de cerveza'], /^\*\*Entendido/],
   ['event', ['undo that please'], /^\*\*Nothing was noted/],
