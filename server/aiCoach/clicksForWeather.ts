@@ -32,6 +32,13 @@ const turning = anyOf([
   '(z|u|od|po|w|do|prze|s|przy)?(miekcz|miekczy|twardz|kreci|krec|pusci|luzowa|luzni|mieni|stawi)\\w*',
   'abland\\w*|afloj\\w*|suaviz\\w*|abr(o|ir)|cierro|cerrar|endure\\w*|gir(o|ar)|quit(o|ar)|toc(o|ar)|cambi(o|ar)|ajust(o|ar)',
 ])
+/** "Should I soften the fork?" */
+const softening = anyOf([
+  'soften|stiffen',
+  '(weich|hart)er (machen|stellen|drehen)',
+  '(z|u)(miekcz|twardz)\\w*|popusci\\w*',
+  'abland\\w*|endurec\\w*|aflojar|suavizar',
+])
 /** "Should I go softer?" */
 const shouldI = anyOf([
   '(should|shall|do|must|can|could) (i|we)|(need|want|have) to',
@@ -62,7 +69,7 @@ function weatherIn(text: string) {
 
 function asksStep(text: string, isOfSetup: boolean) {
   const namesSuspension = clicks.test(text) || ofSuspension.test(text)
-  const isHarder = asksHardness(text)
+  const isHarder = asksHardness(text) || softening.test(text)
   const isStep =
     (howFar.test(text) && (isHarder || (turning.test(text) && namesSuspension))) ||
     (shouldI.test(text) && isHarder && (namesSuspension || isOfSetup || turning.test(text)))

@@ -61,7 +61,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // the step that was just told, and not the whole sheet
   ['setup', ['bike runs wide on the gas', 'ok how many clicks'], /^\*\*Close .* by one click/],
   // no lap of another figure
-  ['session', ['what was my top speed', 'which lap was that on'], /don’t tell on which lap/],
+  ['session', ['what was my top speed', 'which lap was that on'], /which lap that was is not/],
   // what asks nothing gets no figure
   ['event', ['cuántas ganas de cerveza'], /^\*\*Entendido/],
   ['event', ['undo that please'], /^\*\*Nothing was noted/],

@@ -72,20 +72,16 @@ function isOfThatRide({ category, earlier, before }: Talk) {
   )
 }
 
-const besideLaps: Topic[] = ['speed', 'lean', 'sector']
-
-const asksNoLap = ({ earlier }: Talk) => {
-  const said = earlier.length ? topicsOf(earlier.at(-1)!) : new Set<Topic>()
-  return besideLaps.some((topic) => said.has(topic))
-}
+const isOfSector = ({ earlier }: Talk) =>
+  earlier.length > 0 && topicsOf(earlier.at(-1)!).has('sector')
 
 export function moreOfLapTold(talk: Talk): Reply | undefined {
   const { records, formatter, question } = talk
   if (!asksMore(question.text)) return undefined
   const next = placeAsked(plain(question.text).trim())
   const found = next && !isOfThatRide(talk) ? undefined : rideTold(talk)
-  // "my top speed?", "which lap was that on?"
-  if (!found && !next && asksNoLap(talk))
+  // "my best sector 2?", "which lap was that on?"
+  if (!found && !next && isOfSector(talk))
     return { kind: 'figure', goesOn: true, answer: () => ({ head: formatter.say(texts.notOnLap) }) }
   // "and the third?" goes on with the best lap or the second, but not with the slowest
   if (!found || (next && found.at >= next)) return undefined

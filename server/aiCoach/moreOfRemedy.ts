@@ -1,10 +1,20 @@
-/** Follow-ups to the advice against a handling problem stay with it: "and if that doesn't help?", "what am I on now for that?" */
+/** Follow-ups to the advice against a handling problem stay with it: "how many clicks?", "and if that makes it worse?" */
 
 import { plain } from '../lib/plainText'
+import type { CoachQuestion } from './answers/answerParts'
+import { drillTexts } from './answers/drillTexts'
 import { symptomIn } from './answers/handling'
-import { secondRemedy, settingOfRemedy } from './answers/secondRemedy'
+import { effectOfRemedy, firstStep, secondRemedy, settingOfRemedy } from './answers/secondRemedy'
+import { notesOn } from './answers/setupAnswers'
+import type { Symptom } from './answers/symptoms'
+import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
-import type { Talk } from './talk'
+import { anyOf, asksWhy } from './questions/askingHow'
+import { isCourtesy } from './questions/courtesies'
+import { namesOf } from './questions/namedRecords'
+import { parseQuestion } from './questions/parsedQuestion'
+import { scopeOf } from './questions/scope'
+import type { RiderRecords } from './riderRecords'
 
 const lead = '(?:(?:and|so|but|ok|okay|und|aber|a|i|y|pero|no|na) )*'
 const only = (ways: string[]) => new RegExp(`^${lead}(?:${ways.join('|')})$`)
@@ -36,40 +46,115 @@ const whereIsIt = only([
   `(en |a )?(cuanto|cuantos clics|que)( lo| la| los)?( tengo| esta| estoy| llevo| va| hay)( ${ahora})*`,
 ])
 
+/** A message of nothing but these words asks for no other subject. */
+const besideSteps = new RegExp(
+  `^(?:${[
+    'and|so|but|ok|then|well|now|what|if|when|it|that|this|the|its|s|gets?|got|makes?|made|making|goes|went|feels?|is|was|be|will|would|i|do|does|did|should|shall|have|to|by|of|in|on|at|a|an|one|two|even|ll|me|again|exactly|with|for|there',
+    'how|many|much|far|often|which|way|direction|where|from|clicks?|turns?|turn|clockwise|anticlockwise|counterclockwise|or|out|open|close|left|right|up|down|softer|harder|stiffer|count(ing)?|start(ing)?|once|go|worse|wrong',
+    'und|aber|okay|also|dann|jetzt|was|wenn|falls|es|das|des|s|wird|wirds|wurde|ist|isses|macht|mach|gemacht|geworden|ich|soll|muss|denn|da|so|ein|eine[nr]?|zwei|nochmal|noch|damit|dadurch|davon|wenns|genau|dran|dreh|drehen|zudrehen|aufdrehen|stellen',
+    'wie|wieviele?|viele?|weit|oft|welche|richtung|rum|herum|wohin|wo|von|aus|ab|klicks?|umdrehung(en)?|rein|raus|auf|zu|oder|links|rechts|rauf|runter|weicher|harter|im|gegen|den|uhrzeigersinn|in|um|schlimmer|schlechter|falsch|zahl|zahle|zahlen|ists|wurds|jetzat|o|oh|wei|mist|na|ja|hat|hats',
+    'a|i|no|to|ale|teraz|co|jak|jesli|jezeli|gdyby|gdy|bedzie|jest|zrobi|zrobilo|robi|sie|mam|musze|o|w|na|z|od|jeden|dwa|jeszcze|tym|przez|dokladnie|tego|pokrecic|krecic|przekrecic',
+    'ile|ilu|klik\\w*|obrot\\w*|ktora|jaka|strone|czesto|razy|czy|lewo|prawo|skad|jakiej|jakiego|dokrecic|dokrecac|odkrecic|odkrecac|mieksz\\w*|twardsz\\w*|mieciej|twardziej|gorzej|pogorszy|pogorszylo',
+    'y|pero|entonces|ahora|que|q|si|eso|esto|lo|la|se|va|pone|hace|a|de|en|por|para|pa|el|un|uno|dos|asi|con|queda|hay|tengo|debo|giro|girar|exactamente|vez|cada',
+    'cuant[oa]s?|clics?|clicks?|vueltas?|lado|sentido|direccion|hacia|donde|desde|abr(o|ir)|cierr(o|a)|cerrar|horario|antihorario|izquierda|derecha|mas|menos|dur[oa]|bland[oa]|o|u|peor|empeora|empeoro|empeorase?',
+  ].join('|')})$`,
+)
+const ifWorse = anyOf([
+  'worse|wrong',
+  'schlimmer|schlechter|falsch',
+  'gorzej|pogorszy(lo)?',
+  'peor|empeor\\w+',
+])
+const howFar = anyOf([
+  'how (many|much|far|often)|(which|what) (way|direction)|from (where|what)|where (\\w+ )*from|(clockwise|in|open|left|up|softer|one|out|close|right|down|harder|stiffer)( clicks?)? or \\w+',
+  'wie ?(viele?|weit|oft|rum|herum)|(welche|welcher) richtung|wohin|von wo|von was|wo(von)? aus|(rein|raus|auf|zu|links|rechts|rauf|runter|weicher|harter|einen?|eins|im uhrzeigersinn)( klicks?)? oder \\w+',
+  'ile|ilu|(ktora|jaka) strone|jak czesto|skad|od (jakiej|jakiego|czego|ilu)|czy (w )?\\w+',
+  'cuant[oa]s?|(que|q|cual) (lado|sentido|direccion)|(hacia|para|pa|a|desde) donde|(abro|cierro|abrir|cerrar|izquierda|derecha|horario|mas|uno?)( clics?)? (o|u) \\w+',
+])
+const whatItDoes = only([
+  'what (does|do|will|would|s|is) (that|it|this)( (actually|even|really|then))?( (do|change|for|good for|supposed to do))+( (for me|exactly|then))?',
+  'was (macht|bringt|bewirkt|andert) (das|des|es)( (denn|eigentlich|genau|mir|dann|uberhaupt))*|wozu (ist|dient) (das|des)( (gut|denn))*|wofur ist (das|des)( (gut|denn))*',
+  'co (to|mi to|to mi) (daje|da|robi|zmienia|zmieni)( (wlasciwie|dokladnie))?|po co to( jest)?',
+  '(que|q) (hace|cambia|consigo con|logro con|efecto tiene) (eso|esto)|para (que|q) (sirve|es) (eso|esto)|(eso|esto) (que|q|para que) (hace|sirve)',
+])
+
+type More = 'worse' | 'stays' | 'setting' | 'step' | 'effect'
+
+/** What a message asks of the remedy that was told before it. */
+function moreIn(said: string): More | undefined {
+  const text = plain(said).trim()
+  const isBeside = text.split(' ').every((word) => besideSteps.test(word))
+  if (isBeside && ifWorse.test(text)) return 'worse'
+  if (ifItStays.test(text)) return 'stays'
+  if (whereIsIt.test(text)) return 'setting'
+  if (whatItDoes.test(text)) return 'effect'
+  return isBeside && howFar.test(text) ? 'step' : undefined
+}
+
+/** Whether an answer named this problem, or the rider's own part in it. */
+function isAdvised({ name, skill }: Symptom, answer: string, { say }: Formatter) {
+  const told = plain(answer)
+  return [name, ...(skill ? [drillTexts[skill]] : [])].some((text) =>
+    told.includes(plain(say(text))),
+  )
+}
+
+type Said = { before: string[]; answers: string[] }
+
 /** The problem that the conversation is about, if all since then asked for more of its cure. */
-function problemTold(before: string[]) {
+function problemTold({ before, answers }: Said, formatter: Formatter) {
   const at = before.findLastIndex((said) => !!symptomIn(said))
-  const since = before.slice(at + 1).map(plain)
-  const symptom = at < 0 ? undefined : symptomIn(before[at]!)
-  const isStill = since.every((said) => ifItStays.test(said) || whereIsIt.test(said))
-  return symptom && isStill
-    ? { symptom, tried: since.filter((said) => ifItStays.test(said)).length }
+  const text = before[at]
+  const symptom = text && symptomIn(text)
+  if (!symptom || !isAdvised(symptom, answers.at(at - before.length) ?? '', formatter))
+    return undefined
+  const since = before.slice(at + 1).filter((said) => !isCourtesy(said) && !asksWhy(said))
+  const asked = since.map(moreIn)
+  return asked.every(Boolean)
+    ? { text, symptom, tried: asked.filter((one) => one === 'stays' || one === 'worse').length }
     : undefined
 }
 
-export function moreOfRemedy({
-  records,
-  formatter,
-  category,
-  question,
-  before,
-  scope,
-}: Talk): Reply | undefined {
-  const text = plain(question.text)
-  const isOfStep = ifItStays.test(text)
-  const isOfSetting = whereIsIt.test(text)
-  if ((category !== 'setup' && category !== 'session') || !(isOfStep || isOfSetting))
-    return undefined
-  const told = problemTold(before)
-  const setup = records.setups().find(({ id }) => id === scope.related.setup)
-  if (!told || !setup) return undefined
-  const { symptom, tried } = told
-  return isOfSetting
-    ? { kind: 'figure', goesOn: true, answer: () => settingOfRemedy(symptom, setup, formatter) }
-    : {
-        kind: 'advice',
-        goesOn: true,
-        isForNextRide: true,
-        answer: () => secondRemedy(symptom, { setup, tried }, formatter),
-      }
+/** More of the remedy that was just told: how far, which way, what it does, and what comes after it. */
+export function moreOfRemedy(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  said: Said,
+): Reply | undefined {
+  const more = moreIn(asked.text)
+  const told = more && records.sees('setups') ? problemTold(said, formatter) : undefined
+  if (!told) return undefined
+  const { symptom, tried, text } = told
+  const { related } = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), text))
+  const setup = records.setups().find(({ id }) => id === related.setup)
+  if (!setup) return undefined
+  if (more === 'setting')
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => settingOfRemedy(symptom, { setup, tried }, formatter),
+    }
+  const isNext = more === 'stays' || more === 'worse'
+  // "which way?" after the second change is about that one
+  if (isNext || tried)
+    return {
+      kind: 'advice',
+      goesOn: true,
+      isForNextRide: true,
+      answer: () => secondRemedy(symptom, { setup, tried: isNext ? tried : tried - 1 }, formatter),
+    }
+  if (more === 'effect')
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => effectOfRemedy(symptom, setup, formatter),
+    }
+  const notes = notesOn(records, setup.motorcycleId)
+  return {
+    kind: 'advice',
+    goesOn: true,
+    isForNextRide: true,
+    answer: () => firstStep(symptom, { setup, notes }, formatter),
+  }
 }

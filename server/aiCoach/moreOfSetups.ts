@@ -4,8 +4,8 @@ import { plain } from '../lib/plainText'
 import { pressures } from './answers/pressureAnswers'
 import { valuesText } from './answers/settingAnswers'
 import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
+import { capitalized } from './formatter'
 import { type Reply, replyAbout } from './meanings'
-import { moreOfRemedy } from './moreOfRemedy'
 import { moreOfPressures } from './pressureByValue'
 import { anyOf } from './questions/askingHow'
 import { classifyIntent } from './questions/intentClassifier'
@@ -18,6 +18,7 @@ import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import { onlyFigures } from './reasonOfAnswer'
 import type { Talk } from './talk'
+import { namingSetup } from './questions/otherRecords'
 
 const ofSheets: Topic[] = [
   'pressure',
@@ -188,11 +189,77 @@ function sameOnOtherSheet(talk: Talk): Reply | undefined {
   return head ? { kind: 'figure', goesOn: true, answer: () => ({ head }) } : undefined
 }
 
+/** The kinds of settings, and their end, that the last question named. */
+function settingsBefore(before: string[]) {
+  const last = settingsSaid(before.at(-1) ?? '')
+  const named = kinds.filter((kind) => last.has(kind))
+  const ends = (['front', 'rear'] as const).filter((end) => last.has(end))
+  return { named, ends }
+}
+
+/** "What is different from the wet one?" is about the whole setup. */
+const asksWhat = anyOf(['what|how', 'was|wie|worin', 'co|czym|jak', 'que|como'])
+
+/** "What's the front rebound?", "is that different from the wet one?" compares that setting only. */
+export function sameSettingThere(talk: Talk): Reply | undefined {
+  const { records, formatter, known, present, category, question, now, before, scope } = talk
+  const said = topicsOf(now)
+  const { named, ends } = settingsBefore(before)
+  const isCompared =
+    said.has('unlike') || said.has('compare') || alsoThere.test(plain(question.text))
+  const isAsked =
+    category === 'setup' &&
+    named.length > 0 &&
+    isCompared &&
+    !asksWhat.test(plain(question.text)) &&
+    !namesSetting(settingsSaid(question.text)) &&
+    namesOnly(said, [...besideWeather, 'unlike', 'compare', 'rainKind', 'weather'])
+  const { motorcycle } = scope.related
+  const ofWeather = setupsNamed(records.setups(), question.text, { motorcycle, isOfSettings: true })
+  const others = new Set([
+    ...ofWeather.map(({ id }) => id),
+    namingSetup(known, now, { present, isOfSettings: true }).named.setup ?? question.id,
+  ])
+  others.delete(question.id)
+  const [id, ...more] = others
+  const beside =
+    isAsked && id && !more.length
+      ? settingsAgainst(
+          records,
+          formatter,
+          { ...question, id, scope },
+          new Set([...named, ...ends]),
+        )
+      : undefined
+  return (
+    beside && { kind: 'figure', goesOn: true, answer: () => ({ head: capitalized(beside.text) }) }
+  )
+}
+
+/** "What is rebound?", "and how much do I have at the front?" */
+function settingAtEnd(talk: Talk): Reply | undefined {
+  const { records, formatter, category, now, before, scope } = talk
+  const said = topicsOf(now)
+  const { named } = settingsBefore(before)
+  const isAsked =
+    category === 'setup' &&
+    named.length > 0 &&
+    (said.has('count') || said.has('howMuch')) &&
+    said.has('front') !== said.has('rear') &&
+    namesOnly(said, ['front', 'rear', ...besideWeather])
+  const setup = records.setups().find(({ id }) => id === scope.related.setup)
+  const head =
+    isAsked &&
+    setup &&
+    valuesText(setup, formatter, new Set([...named, said.has('front') ? 'front' : 'rear']))
+  return head ? { kind: 'figure', goesOn: true, answer: () => ({ head }) } : undefined
+}
+
 export const moreOfSetups = (talk: Talk): Reply | undefined =>
-  moreOfRemedy(talk) ??
   moreOfPressures(talk) ??
   sameAtOtherEnd(talk) ??
   sameOnOtherSheet(talk) ??
+  settingAtEnd(talk) ??
   helpOfChange(talk) ??
   lastRideWithThis(talk) ??
   moreOfComparison(talk)

@@ -58,6 +58,7 @@ import {
   unanswered,
 } from './fallbackAnswers'
 import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
+import { generalAdvice } from './generalAdvice'
 import { inPlainWords } from './inPlainWords'
 import { fuelAsked } from './fuelAsked'
 import { itemOnList } from './itemOnList'
@@ -68,6 +69,8 @@ import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { moreOfExercises } from './moreOfExercises'
 import { moreOfAnswer } from './moreOfAnswer'
+import { moreOfRemedy } from './moreOfRemedy'
+import { sameSettingThere } from './moreOfSetups'
 import { namesUnknown, repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
 import { longestUnderstood } from './questions/followUps'
@@ -342,6 +345,9 @@ export async function replyTo(
     return remark(await talkOf(records, formatter, asked, { said: before, answers, dangers }))
   const entry = isDanger || isPlain ? undefined : entryAsked(formatter, asked)
   if (entry) return entry
+  const ofRemedy =
+    isDanger || isPlain ? undefined : moreOfRemedy(records, formatter, asked, { before, answers })
+  if (ofRemedy) return ofRemedy
   const compared =
     isDanger || isPlain
       ? undefined
@@ -471,7 +477,11 @@ export async function replyTo(
   const guesses = classifyIntent(talk.known, text, question.category)
   const cure = isDanger
     ? undefined
-    : (signsAsked(talk) ?? heatAsCause(talk) ?? remedy(talk, guesses) ?? moreOfExercises(talk))
+    : (signsAsked(talk) ??
+      heatAsCause(talk) ??
+      generalAdvice(talk) ??
+      remedy(talk, guesses) ??
+      moreOfExercises(talk))
   if (cure) return cure
   if (!isDanger && (isRecovered || isGoodNews(text, now, ended)))
     return { kind: 'unknown', goesOn, answer: () => heard(now, scope, formatter, ended) }
@@ -491,7 +501,7 @@ export async function replyTo(
       practice(talk, guesses))
   if (drill) return drill
   const more =
-    (isDanger ? undefined : askedTogether(talk)) ??
+    (isDanger ? undefined : (sameSettingThere(talk) ?? askedTogether(talk))) ??
     workAndParts(talk) ??
     spareLeft(talk) ??
     ofBothBikes(talk) ??

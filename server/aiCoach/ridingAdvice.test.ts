@@ -74,6 +74,47 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['setup', ['it stands up when i touch the brakes in the corner'], /: it stands up on the brakes/],
   ['setup', ['the lever is spongy and it stands up when i brake'], /^\*\*Leave the bike parked/],
   ['session', ['it weaves on the straight, what do I change?'], /^\*\*Stop riding until the cause/],
+  // each phase of the corner has its own, and the cure may be at the other end than the one asked for
+  [
+    'track',
+    ['al soltar freno se me abre la moto, qué toco de la horquilla'],
+    /cierra un clic el rebote delantero/,
+  ],
+  [
+    'setup',
+    ['it runs wide on the gas, what do i change on the fork'],
+    /begin at the rear, not at the front.*Close the rear compression/s,
+  ],
+  // how far, which way, and what comes after it
+  ['setup', ['the fork dives', 'how many clicks and which way?'], /^\*\*One click, closing/],
+  [
+    'track',
+    ['it runs wide on the gas, what do i change on the bike', 'and if that makes it worse?'],
+    /Turn the first change back: Rear compression to \d+/,
+  ],
+  [
+    'setup',
+    ['hinten rutscht er beim gasgeben', 'und wenns nix hilft', 'und in welche richtung?'],
+    /Nimm dem Federbein dann eine halbe Umdrehung Vorspannung/,
+  ],
+  [
+    'motorcycle',
+    ['qué desarrollo llevo', 'y si quiero más salida de curva, qué piñón pongo'],
+    /uno o dos dientes más detrás/,
+  ],
+  [
+    'tire',
+    ['opona rwie się na zimno, więcej czy mniej ciśnienia?'],
+    /^\*\*W dół, jeśli to naprawdę rozdarcia na zimno/,
+  ],
+  ['track', ['biegi zrzucać po jednym czy wszystkie naraz?'], /^\*\*Redukuj po jednym biegu/],
+  // a follow-up keeps to the setting that was asked for
+  [
+    'setup',
+    ["what's the front rebound", 'is that different on Brno - stiff'],
+    /^\*\*Front rebound: [^,]+ \d+, [^,]+ \d+/,
+  ],
+  ['setup', ['co to jest odbicie', 'a ile mam z przodu'], /^\*\*[^*]*: Powrót przód: \d+\.\*\*/],
   // no note on another problem is taken for the remedy of an unknown one
   ['setup', ["she's lively on the way out"], /^\*\*I know of no setting for what you describe/],
   ['setup', ['what is wrong with the handling'], /by your notes: the front slides/],

@@ -66,7 +66,7 @@ const near = 4
 type Said = ReturnType<typeof signsIn>
 
 /** When it happens may stand further away: "it stands up every time I touch the brakes". */
-const moments: HandlingSign[] = ['entry', 'gas']
+const moments: HandlingSign[] = ['entry', 'release', 'gas']
 
 const isTold = (said: Said, way: HandlingSign[]) =>
   isSaid(
@@ -205,15 +205,23 @@ function remedyIn({ text }: RiderNote, { name, setting, end }: Symptom) {
  */
 const recentNotes = 50
 
+/** What the rider's own notes say helped against a handling problem. */
+export function notedRemedy(symptom: Symptom, notes: RiderNote[], { say }: Formatter) {
+  let remedy = ''
+  for (const note of notes.slice(0, recentNotes)) if (!remedy) remedy = remedyIn(note, symptom)
+  return remedy ? say(texts.remedy, { remedy }) : undefined
+}
+
 /**
  * What to do about a handling problem. A remedy from the rider's own notes comes before general
  * advice, because the opposite may be right for this motorcycle.
  */
-export function remedyFor(symptom: Symptom, notes: RiderNote[], value: number, { say }: Formatter) {
-  let remedy = ''
-  for (const note of notes.slice(0, recentNotes)) if (!remedy) remedy = remedyIn(note, symptom)
-  return remedy ? say(texts.remedy, { remedy }) : say(symptom.advice, { value })
-}
+export const remedyFor = (
+  symptom: Symptom,
+  notes: RiderNote[],
+  value: number,
+  formatter: Formatter,
+) => notedRemedy(symptom, notes, formatter) ?? formatter.say(symptom.advice, { value })
 
 /** What the advice says of the present value of the setting. */
 const presentValue = / \([^()]*\{value\}[^()]*\)/

@@ -43,6 +43,13 @@ const signs = {
     de: 'bremse, bremsen, brems, bremst, anbremsen, reinbremsen, kurveneingang, runterschalten, bremsn, anbremsn, reinbrems',
     es: 'frenar, frenando, freno, frena, frenada, frenadas, a la entrada, al entrar, reducir, reduciendo, en la frenada',
   },
+  /** Where the fork comes back up. */
+  release: {
+    en: 'let go of the brake*, let the brake* go, let off the brake*, letting go of the brake*, letting off the brake*, off the brake, off the brakes, release the brake*, releasing the brake*, release the front brake, brake release, releasing',
+    pl: 'puszczam hamulec, puszcze hamulec, puszczeniu hamulca, puszczaniu hamulca, puszczam hamulce, odpuszczam hamulec, odpuszcze hamulec, odpuszczeniu hamulca, odpuszczaniu hamulca, zwalniam hamulec, puszczam klamke, po puszczeniu hamulca',
+    de: 'bremse lose, bremse los, bremse loslasse, bremse loslass, losen der bremse, bremse aufmache, von der bremse, bremse losen, bremse losgelassen, bremse auslasse, bremslosen',
+    es: 'soltar freno, soltar el freno, soltar los frenos, soltar frenos, suelto el freno, suelto freno, suelto los frenos, soltando el freno, soltando freno, dejo el freno, dejar el freno, quitar el freno, quito el freno',
+  },
   gas: {
     en: 'gas, throttle, accelerat*, exit, on the way out, out of the corner',
     pl: 'gaz*, przyspiesz*, na wyjsciu, wyjscie, wyjscia',
@@ -294,7 +301,7 @@ const signs = {
   wide: {
     en: 'runs wide, run wide, running wide, ran wide, goes wide, going wide, pushes wide, drifts wide, wide out, wide in, wide on, wide at, understeer*, pushes, pushing, carried wide, carries me wide, pushed wide, pushes me wide, end up wide, ending up wide, hold a line, hold its line, hold the line, drifts to the outside, drifting to the outside, drifts out, push wide, wants to go wide, finish the corner, wants to go straight, runs out to the kerb, moto goes long, goes large',
     pl: 'szeroko, podsterown*, wynosi, wywozi mnie, nie trzyma linii, pluzy, mnie na zewnatrz, ucieka na zewnatrz, pcha na zewnatrz, poszerza tor, wypycha mnie, wypycha przod',
-    de: 'schiebt, zu weit, lauft weit, weite linie, nach aussen, untersteuer*, weit raus, ausgang weit, kurvenausgang weit, halt die linie nicht, ausgang immer weit, kurvenausgang immer weit, geht sie weit, lauft sie weit, wird sie weit, sie weit, ausgang so weit, auf der linie bleiben, drangt raus, druckt mich nach aussen',
+    de: 'schiebt, zu weit, lauft weit, sie mir weit, mir zu weit, mir so weit, weite linie, nach aussen, untersteuer*, weit raus, ausgang weit, kurvenausgang weit, halt die linie nicht, ausgang immer weit, kurvenausgang immer weit, geht sie weit, lauft sie weit, wird sie weit, sie weit, ausgang so weit, auf der linie bleiben, drangt raus, druckt mich nach aussen',
     es: 'se va larga, va larga, me voy largo, me voy larga, me voy muy largo, me voy muy larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro mucho, me abro en, me abro a la, me abro al, me abro demasiado, se abre, se me abre, larga en la curva, me colaba, me cuelo, me cole, no mantiene la linea, se va hacia fuera, me voy hacia fuera, se va ancha, se va de frente, se va de morro, se va de trompa, empuja de delante, me empuja de, no cierra la, no cierre la, se va para fuera, se va para afuera, se me va pa fuera, se sigue abriendo, se va abierta, no aguanta la linea, saca de la trazada',
   },
   vague: {

@@ -4,40 +4,71 @@ import type { Setup } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
-import { settings } from './handling'
+import type { RiderNote } from '../riderNotes'
+import { notedRemedy, settings } from './handling'
+import { effects } from './settingAnswers'
 import { setupTexts } from './setupTexts'
 import type { Symptom } from './symptoms'
 
 const steps = {
   close: {
-    en: 'Turn the first change back, then close this by one click: {setting} (it stands at {value}). Ride three laps.',
-    pl: 'Cofnij pierwszą zmianę, potem dokręć o jeden klik: {setting} (jest {value}). Przejedź trzy okrążenia.',
-    de: 'Nimm die erste Änderung zurück und schließ dann um einen Klick: {setting} (steht auf {value}). Fahr drei Runden.',
-    es: 'Deshaz el primer cambio y luego cierra un clic: {setting} (está en {value}). Rueda tres vueltas.',
+    en: 'Then close this by one click: {setting} (it stands at {value}). Ride three laps.',
+    pl: 'Potem dokręć o jeden klik: {setting} (jest {value}). Przejedź trzy okrążenia.',
+    de: 'Schließ dann um einen Klick: {setting} (steht auf {value}). Fahr drei Runden.',
+    es: 'Luego cierra un clic: {setting} (está en {value}). Rueda tres vueltas.',
   },
   open: {
-    en: 'Turn the first change back, then open this by one click: {setting} (it stands at {value}). Ride three laps.',
-    pl: 'Cofnij pierwszą zmianę, potem odkręć o jeden klik: {setting} (jest {value}). Przejedź trzy okrążenia.',
-    de: 'Nimm die erste Änderung zurück und öffne dann um einen Klick: {setting} (steht auf {value}). Fahr drei Runden.',
-    es: 'Deshaz el primer cambio y luego abre un clic: {setting} (está en {value}). Rueda tres vueltas.',
+    en: 'Then open this by one click: {setting} (it stands at {value}). Ride three laps.',
+    pl: 'Potem odkręć o jeden klik: {setting} (jest {value}). Przejedź trzy okrążenia.',
+    de: 'Öffne dann um einen Klick: {setting} (steht auf {value}). Fahr drei Runden.',
+    es: 'Luego abre un clic: {setting} (está en {value}). Rueda tres vueltas.',
   },
   frontPreload: {
-    en: 'Turn the first change back, then give the fork half a turn more preload. Ride three laps.',
-    pl: 'Cofnij pierwszą zmianę, potem zwiększ napięcie wstępne widelca o pół obrotu. Przejedź trzy okrążenia.',
-    de: 'Nimm die erste Änderung zurück und gib der Gabel dann eine halbe Umdrehung mehr Vorspannung. Fahr drei Runden.',
-    es: 'Deshaz el primer cambio y luego dale media vuelta más de precarga a la horquilla. Rueda tres vueltas.',
+    en: 'Then give the fork half a turn more preload. Ride three laps.',
+    pl: 'Potem zwiększ napięcie wstępne widelca o pół obrotu. Przejedź trzy okrążenia.',
+    de: 'Gib der Gabel dann eine halbe Umdrehung mehr Vorspannung. Fahr drei Runden.',
+    es: 'Luego dale media vuelta más de precarga a la horquilla. Rueda tres vueltas.',
   },
   rearPreload: {
-    en: 'Turn the first change back, then give the shock half a turn more preload. Ride three laps.',
-    pl: 'Cofnij pierwszą zmianę, potem zwiększ napięcie wstępne tylnego amortyzatora o pół obrotu. Przejedź trzy okrążenia.',
-    de: 'Nimm die erste Änderung zurück und gib dem Federbein dann eine halbe Umdrehung mehr Vorspannung. Fahr drei Runden.',
-    es: 'Deshaz el primer cambio y luego dale media vuelta más de precarga al amortiguador. Rueda tres vueltas.',
+    en: 'Then give the shock half a turn more preload. Ride three laps.',
+    pl: 'Potem zwiększ napięcie wstępne tylnego amortyzatora o pół obrotu. Przejedź trzy okrążenia.',
+    de: 'Gib dem Federbein dann eine halbe Umdrehung mehr Vorspannung. Fahr drei Runden.',
+    es: 'Luego dale media vuelta más de precarga al amortiguador. Rueda tres vueltas.',
   },
   lessRearPreload: {
-    en: 'Turn the first change back, then take half a turn of preload off the shock. Ride three laps.',
-    pl: 'Cofnij pierwszą zmianę, potem zmniejsz napięcie wstępne tylnego amortyzatora o pół obrotu. Przejedź trzy okrążenia.',
-    de: 'Nimm die erste Änderung zurück und nimm dem Federbein dann eine halbe Umdrehung Vorspannung. Fahr drei Runden.',
-    es: 'Deshaz el primer cambio y luego quítale media vuelta de precarga al amortiguador. Rueda tres vueltas.',
+    en: 'Then take half a turn of preload off the shock. Ride three laps.',
+    pl: 'Potem zmniejsz napięcie wstępne tylnego amortyzatora o pół obrotu. Przejedź trzy okrążenia.',
+    de: 'Nimm dem Federbein dann eine halbe Umdrehung Vorspannung. Fahr drei Runden.',
+    es: 'Luego quítale media vuelta de precarga al amortiguador. Rueda tres vueltas.',
+  },
+} satisfies Record<string, Texts>
+
+const turnBack: Texts = {
+  en: 'Turn the first change back: {setting} to {value}.',
+  pl: 'Cofnij pierwszą zmianę: {setting} na {value}.',
+  de: 'Nimm die erste Änderung zurück: {setting} auf {value}.',
+  es: 'Deshaz el primer cambio: {setting} a {value}.',
+}
+
+/** How far and which way the first change goes. */
+const firstSteps = {
+  close: {
+    en: 'One click, closing, which is usually clockwise: {setting}, from {value}. Ride three laps; if it is better but not gone, close it by one more.',
+    pl: 'Jeden klik, dokręcając, zwykle w prawo: {setting}, od {value}. Przejedź trzy okrążenia; jeśli jest lepiej, ale jeszcze nie dobrze, dokręć o jeden więcej.',
+    de: 'Einen Klick zu, meist im Uhrzeigersinn: {setting}, von {value} aus. Fahr drei Runden; ist es besser, aber noch nicht weg, schließ um einen weiteren.',
+    es: 'Un clic, cerrando, casi siempre en sentido horario: {setting}, desde {value}. Rueda tres vueltas; si mejora pero no desaparece, cierra uno más.',
+  },
+  closeTwo: {
+    en: 'Two clicks, closing, which is usually clockwise: {setting}, from {value}. Ride three laps before you change anything else.',
+    pl: 'Dwa kliki, dokręcając, zwykle w prawo: {setting}, od {value}. Przejedź trzy okrążenia, zanim zmienisz coś innego.',
+    de: 'Zwei Klicks zu, meist im Uhrzeigersinn: {setting}, von {value} aus. Fahr drei Runden, bevor du etwas anderes änderst.',
+    es: 'Dos clics, cerrando, casi siempre en sentido horario: {setting}, desde {value}. Rueda tres vueltas antes de tocar otra cosa.',
+  },
+  open: {
+    en: 'One click, opening, which is usually anticlockwise: {setting}, from {value}. Ride three laps; if it is better but not gone, open it by one more.',
+    pl: 'Jeden klik, odkręcając, zwykle w lewo: {setting}, od {value}. Przejedź trzy okrążenia; jeśli jest lepiej, ale jeszcze nie dobrze, odkręć o jeden więcej.',
+    de: 'Einen Klick auf, meist gegen den Uhrzeigersinn: {setting}, von {value} aus. Fahr drei Runden; ist es besser, aber noch nicht weg, öffne um einen weiteren.',
+    es: 'Un clic, abriendo, casi siempre en sentido antihorario: {setting}, desde {value}. Rueda tres vueltas; si mejora pero no desaparece, abre uno más.',
   },
 } satisfies Record<string, Texts>
 
@@ -48,10 +79,12 @@ const noMoreSteps: Texts = {
   es: 'No sé qué más probar. Vuelve al ajuste que mejor iba y pide que lo mire alguien especializado en suspensiones.',
 }
 
-function stepText({ second }: Symptom, setup: Setup, { say }: Formatter) {
-  if (typeof second === 'string') return say(steps[second])
+function stepText({ setting: first, second }: Symptom, setup: Setup, { say }: Formatter) {
+  const back = say(turnBack, { setting: say(settings[first]), value: setup[first] })
+  if (typeof second === 'string') return `${back} ${say(steps[second])}`
   const { setting, way } = second
-  return say(steps[way], { setting: say(settings[setting]), value: setup[setting] })
+  const step = say(steps[way], { setting: say(settings[setting]), value: setup[setting] })
+  return `${back} ${step}`
 }
 
 /** "And if that doesn't help?": `tried` counts how often that was asked before. */
@@ -67,14 +100,39 @@ export function secondRemedy(
   }
 }
 
-/** "What am I on now for that?" */
-export const settingOfRemedy = (
-  { setting }: Symptom,
-  setup: Setup,
-  { say }: Formatter,
-): Answer => ({
-  head: say(setupTexts.values, {
-    setup: setup.name,
-    values: `${say(settings[setting])}: ${setup[setting]}`,
-  }),
+/**
+ * "How many clicks, and which way?": the first change once more, in full. What the rider's own notes say helped is told
+ * as it stands there.
+ */
+export function firstStep(
+  symptom: Symptom,
+  { setup, notes }: { setup: Setup; notes: RiderNote[] },
+  formatter: Formatter,
+): Answer {
+  const { say } = formatter
+  const { setting, way, clicks } = symptom
+  const value = setup[setting]
+  const own = notedRemedy(symptom, notes, formatter)
+  const step = firstSteps[clicks && way === 'close' ? 'closeTwo' : way]
+  return { head: own ?? say(step, { setting: say(settings[setting]), value }) }
+}
+
+/** "What does that do?" */
+export const effectOfRemedy = ({ setting }: Symptom, setup: Setup, { say }: Formatter): Answer => ({
+  head: `${say(settings[setting])} (${setup[setting]}): ${say(effects[setting])}.`,
 })
+
+/** "What am I on now for that?": the setting that was advised last, if it has clicks. */
+export function settingOfRemedy(
+  { setting: first, second }: Symptom,
+  { setup, tried }: { setup: Setup; tried: number },
+  { say }: Formatter,
+): Answer {
+  const setting = tried && typeof second !== 'string' ? second.setting : first
+  return {
+    head: say(setupTexts.values, {
+      setup: setup.name,
+      values: `${say(settings[setting])}: ${setup[setting]}`,
+    }),
+  }
+}

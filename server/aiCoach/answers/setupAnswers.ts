@@ -8,6 +8,7 @@ import { sharedTexts } from '../../lib/sharedTexts'
 import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { cornerFacts } from './cornerAnswers'
+import { otherEndFirst } from './endToChange'
 import { changedSettings, complaintIn, remedyFor, settings, symptomIn } from './handling'
 import { coldC, neverSoCold } from './neverSoCold'
 import { bikeName } from './recordNames'
@@ -181,11 +182,13 @@ export const diagnoseProblem: Answering = (records, formatter, { id, text, corne
     corners.length && scope?.place?.id
       ? cornerFacts(records, formatter, scope.place.id, corners).lines
       : []
+  const problem = say(found === noted ? texts.problemNoted : texts.problem, {
+    setup,
+    symptom: say(found.name),
+  })
+  const otherEnd = otherEndFirst(found, text)
   return {
-    head: say(found === noted ? texts.problemNoted : texts.problem, {
-      setup,
-      symptom: say(found.name),
-    }),
+    head: otherEnd ? `${problem} ${say(otherEnd)}` : problem,
     facts: [
       noted?.text,
       ...there.filter((line) => !noted || !line.includes(plainly(noted.note))),

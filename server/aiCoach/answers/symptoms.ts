@@ -22,6 +22,9 @@ export type Symptom = {
   /** The end of the motorcycle that has the problem; undefined if it can be either. */
   end?: 'front' | 'rear'
   setting: Damping
+  /** Which way to turn it, and how far if not by one click. */
+  way: 'open' | 'close'
+  clicks?: 2
   /** What to try if that doesn't help. */
   second: SecondStep
   /** What the rider may do about it himself. */
@@ -48,6 +51,8 @@ export const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearCompression',
+    way: 'close',
+    clicks: 2,
     second: 'rearPreload',
     advice: {
       en: 'Close the rear compression by two clicks (it stands at {value}). If it still bottoms out, it needs more preload or a harder spring.',
@@ -66,6 +71,8 @@ export const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    way: 'close',
+    clicks: 2,
     second: 'frontPreload',
     advice: {
       en: 'Close the front compression by two clicks (it stands at {value}). If it still bottoms out, it needs more preload, more fork oil or a harder spring.',
@@ -94,6 +101,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'frontCompression',
+    way: 'close',
     second: { setting: 'rearRebound', way: 'open' },
     skill: 'braking',
     advice: {
@@ -118,6 +126,7 @@ export const symptoms: Symptom[] = [
       es: 'se levanta la rueda delantera',
     },
     setting: 'rearCompression',
+    way: 'close',
     second: 'rearPreload',
     skill: 'throttle',
     advice: {
@@ -137,6 +146,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearCompression',
+    way: 'close',
     second: 'rearPreload',
     advice: {
       en: 'Close the rear compression by one click (it stands at {value}) and ride three laps before the next change.',
@@ -158,6 +168,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontRebound',
+    way: 'open',
     second: { setting: 'frontCompression', way: 'close' },
     advice: {
       en: 'Open the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
@@ -179,6 +190,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearRebound',
+    way: 'open',
     second: { setting: 'rearCompression', way: 'close' },
     advice: {
       en: 'Open the rear rebound by one click (it stands at {value}) and ride three laps before the next change.',
@@ -200,6 +212,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontRebound',
+    way: 'close',
     second: { setting: 'frontCompression', way: 'close' },
     advice: {
       en: 'Close the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
@@ -218,6 +231,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearCompression',
+    way: 'open',
     second: { setting: 'rearRebound', way: 'open' },
     advice: {
       en: 'Open the rear compression by one click (it stands at {value}) and ride three laps before the next change.',
@@ -239,6 +253,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    way: 'open',
     second: { setting: 'frontRebound', way: 'open' },
     advice: {
       en: 'Open the front compression by one click (it stands at {value}) and ride three laps before the next change.',
@@ -260,6 +275,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    way: 'close',
     second: 'frontPreload',
     advice: {
       en: 'Close the front compression by one click (it stands at {value}) and ride three laps before the next change.',
@@ -287,6 +303,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearRebound',
+    way: 'close',
     second: { setting: 'rearCompression', way: 'close' },
     advice: {
       en: 'Close the rear rebound by one click (it stands at {value}) and ride three laps before the next change.',
@@ -304,6 +321,7 @@ export const symptoms: Symptom[] = [
       es: 'le cuesta entrar en la curva',
     },
     setting: 'frontCompression',
+    way: 'open',
     second: 'rearPreload',
     advice: {
       en: 'Check the front pressure first; then open the front compression by one click (it stands at {value}), so that the fork sinks further when you turn in.',
@@ -322,6 +340,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    way: 'open',
     second: 'rearPreload',
     skill: 'trailBraking',
     advice: {
@@ -342,6 +361,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    way: 'open',
     second: 'rearPreload',
     skill: 'trailBraking',
     advice: {
@@ -364,6 +384,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearRebound',
+    way: 'open',
     second: { setting: 'rearCompression', way: 'open' },
     advice: {
       en: 'Check the rear pressure and wheel balance; then open the rear rebound by one click (it stands at {value}).',
@@ -376,6 +397,7 @@ export const symptoms: Symptom[] = [
     told: [['chatter'], ['front', 'hops']],
     name: { en: 'it chatters', pl: 'motocykl drga', de: 'es stuckert', es: 'vibra' },
     setting: 'frontRebound',
+    way: 'open',
     second: { setting: 'frontCompression', way: 'open' },
     advice: {
       en: 'Check tire pressures and wheel balance; then open the front rebound by one click (it stands at {value}).',
@@ -394,6 +416,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'front',
     setting: 'frontCompression',
+    way: 'close',
     second: 'frontPreload',
     skill: 'braking',
     advice: {
@@ -412,6 +435,7 @@ export const symptoms: Symptom[] = [
       es: 'se cae hacia dentro de la curva',
     },
     setting: 'frontCompression',
+    way: 'close',
     second: 'lessRearPreload',
     advice: {
       en: 'Look at the tires first: a worn profile does that. Then close the front compression by one click (it stands at {value}), so that the front stays higher.',
@@ -429,6 +453,7 @@ export const symptoms: Symptom[] = [
       es: 'se levanta al frenar',
     },
     setting: 'frontCompression',
+    way: 'close',
     second: 'frontPreload',
     skill: 'trailBraking',
     advice: {
@@ -439,9 +464,49 @@ export const symptoms: Symptom[] = [
     },
   },
   {
+    told: [['wide', 'release']],
+    name: {
+      en: 'it runs wide when you release the brake',
+      pl: 'wynosi szeroko po puszczeniu hamulca',
+      de: 'es läuft weit, wenn du die Bremse löst',
+      es: 'abre la trazada al soltar el freno',
+    },
+    setting: 'frontRebound',
+    way: 'close',
+    second: 'rearPreload',
+    skill: 'trailBraking',
+    advice: {
+      en: 'Release the brake more gradually as you lean in. Then close the front rebound by one click (it stands at {value}), so that the fork comes back up more slowly.',
+      pl: 'Puszczaj hamulec bardziej stopniowo, w miarę jak się składasz. Potem zwiększ tłumienie powrotu przodu o jeden klik (jest {value}), żeby widelec wolniej się podnosił.',
+      de: 'Lös die Bremse allmählicher, während du dich in die Kurve legst. Schließ dann die Zugstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel langsamer ausfedert.',
+      es: 'Suelta el freno de forma más progresiva mientras inclinas. Luego cierra un clic el rebote delantero (está en {value}) para que la horquilla suba más despacio.',
+    },
+  },
+  {
+    told: [['wide', 'entry']],
+    unless: 'gas',
+    name: {
+      en: 'it runs wide on the way in',
+      pl: 'wynosi szeroko na wejściu',
+      de: 'es läuft am Kurveneingang weit',
+      es: 'abre la trazada a la entrada',
+    },
+    setting: 'frontCompression',
+    way: 'open',
+    second: 'rearPreload',
+    skill: 'trailBraking',
+    advice: {
+      en: 'Brake a little earlier and keep some brake on until it turns. Then open the front compression by one click (it stands at {value}), so that the fork sinks further and it turns in more easily.',
+      pl: 'Hamuj trochę wcześniej i trzymaj lekko hamulec, aż motocykl skręci. Potem zmniejsz tłumienie przodu o jeden klik (jest {value}), żeby widelec bardziej się ugiął i motocykl łatwiej skręcał.',
+      de: 'Brems etwas früher und lass leicht Bremse stehen, bis es einlenkt. Öffne dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel tiefer eintaucht und es leichter einlenkt.',
+      es: 'Frena un poco antes y mantén algo de freno hasta que gire. Luego abre un clic la compresión delantera (está en {value}) para que la horquilla se hunda más y gire mejor.',
+    },
+  },
+  {
     told: [['wide']],
     name: { en: 'it runs wide', pl: 'wynosi szeroko', de: 'es läuft weit', es: 'abre la trazada' },
     setting: 'rearCompression',
+    way: 'close',
     second: 'rearPreload',
     skill: 'line',
     advice: {
@@ -461,6 +526,7 @@ export const symptoms: Symptom[] = [
     },
     end: 'rear',
     setting: 'rearCompression',
+    way: 'open',
     second: 'lessRearPreload',
     skill: 'throttle',
     advice: {
@@ -487,6 +553,7 @@ export const symptoms: Symptom[] = [
       es: 'va nerviosa',
     },
     setting: 'frontCompression',
+    way: 'close',
     second: 'lessRearPreload',
     advice: {
       en: 'Check both tire pressures and the steering damper, if there is one. Then close the front compression by one click (it stands at {value}), so that the front stays higher.',
@@ -504,6 +571,7 @@ export const symptoms: Symptom[] = [
       es: 'va muy dura',
     },
     setting: 'rearCompression',
+    way: 'open',
     second: { setting: 'frontCompression', way: 'open' },
     advice: {
       en: 'Open the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front.',
@@ -521,6 +589,7 @@ export const symptoms: Symptom[] = [
       es: 'va muy blanda',
     },
     setting: 'rearCompression',
+    way: 'close',
     second: { setting: 'frontCompression', way: 'close' },
     advice: {
       en: 'Close the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front.',

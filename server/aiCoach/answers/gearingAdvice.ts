@@ -1,0 +1,86 @@
+/** Which sprocket to fit for more drive or more top speed: "I want more out of the corners, which sprocket?" */
+
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import { topicsIn } from '../questions/topics'
+import type { Answering } from './answerParts'
+
+const texts = {
+  drive: {
+    en: 'For more drive out of the corners: one or two teeth more at the rear, or one less in front, which does as much as about three at the rear.',
+    pl: 'Żeby mocniej wychodzić z zakrętów: jeden lub dwa zęby więcej z tyłu albo jeden mniej z przodu, co daje tyle, co około trzy z tyłu.',
+    de: 'Für mehr Zug aus der Kurve: hinten ein oder zwei Zähne mehr, oder vorne einen weniger, was so viel bewirkt wie rund drei hinten.',
+    es: 'Para más empuje a la salida de las curvas: uno o dos dientes más detrás, o uno menos delante, que equivale a unos tres detrás.',
+  },
+  speed: {
+    en: 'For more top speed: one or two teeth less at the rear, or one more in front, which does as much as about three at the rear.',
+    pl: 'Żeby mieć wyższą prędkość maksymalną: jeden lub dwa zęby mniej z tyłu albo jeden więcej z przodu, co daje tyle, co około trzy z tyłu.',
+    de: 'Für mehr Spitze: hinten ein oder zwei Zähne weniger, oder vorne einen mehr, was so viel bewirkt wie rund drei hinten.',
+    es: 'Para más velocidad punta: uno o dos dientes menos detrás, o uno más delante, que equivale a unos tres detrás.',
+  },
+  now: {
+    en: '“{setup}” has {teeth} teeth, front/rear.',
+    pl: '„{setup}” ma zębatki {teeth}, przód/tył.',
+    de: '„{setup}“ hat {teeth} Zähne, vorne/hinten.',
+    es: '«{setup}» lleva {teeth} dientes, delante/detrás.',
+  },
+  limiter: {
+    en: 'Then watch the limiter on the longest straight: if you reach it well before the braking point, it was too much. Check the chain slack and the length of the chain.',
+    pl: 'Potem zwróć uwagę na odcinkę na najdłuższej prostej: jeśli wchodzi długo przed punktem hamowania, to za dużo. Sprawdź luz i długość łańcucha.',
+    de: 'Achte dann auf der längsten Geraden auf den Begrenzer: Erreichst du ihn weit vor dem Bremspunkt, war es zu viel. Prüf Durchhang und Länge der Kette.',
+    es: 'Luego fíjate en el corte en la recta más larga: si llegas mucho antes de frenar, te has pasado. Comprueba la holgura y el largo de la cadena.',
+  },
+  pull: {
+    en: 'Then see whether it still pulls out of the slowest corner. Check the chain slack.',
+    pl: 'Potem sprawdź, czy nadal dobrze ciągnie z najwolniejszego zakrętu. Sprawdź luz łańcucha.',
+    de: 'Schau dann, ob es aus der langsamsten Kurve noch zieht. Prüf den Durchhang der Kette.',
+    es: 'Luego mira si aún empuja a la salida de la curva más lenta. Comprueba la holgura de la cadena.',
+  },
+} satisfies Record<string, Texts>
+
+const moreDrive = anyOf([
+  '(more|better|stronger|quicker) (\\w+ ){0,2}(drive|punch|pull|accelerat\\w+|exits?|out of (the )?(\\w+ )?(corners?|turns?|bends?))|(accelerate|pull|drive)s? (\\w+ )?(better|harder|quicker|stronger|more)',
+  '(mehr|besser\\w*|starker\\w*) (\\w+ ){0,2}(zug|druck|durchzug|punch|beschleunigung|(aus|ausm) (der |den |m )?(\\w+ )?(kurven?|ecken?))|(besser|starker|schneller) (\\w+ ){0,3}(beschleunig\\w*|raus\\w*|ziehen)',
+  '(wiecej|lepsz\\w*|mocniejsz\\w*) (\\w+ ){0,2}(ciag\\w*|przyspieszeni\\w*|wyjsci\\w*|dolu|kopa)|(lepiej|mocniej|szybciej) (\\w+ ){0,2}(wychodzi\\w*|przyspiesza\\w*|ciagn\\w*|(z|na) (zakretu|zakretow|wyjsciu))',
+  '(mas|mejor) (\\w+ ){0,2}(salida|empuje|aceleracion|patada|reprise?|bajos|tiron)|(salir|acelerar?|salga|acelere|empuje|tire) (\\w+ )?(mas|mejor)',
+])
+const moreSpeed = anyOf([
+  '(more|higher|better) (\\w+ )?(top speed|top end|speed on the straight)|(run|runs|running|ran|hit|hits|hitting) (\\w+ ){0,3}(limiter|out of revs)',
+  '(mehr|hohere) (\\w+ )?(spitze|endgeschwindigkeit|topspeed|hochstgeschwindigkeit|vmax)|in (den|dn) begrenzer',
+  '(wiecej|wyzsz\\w*|wieksz\\w*) (\\w+ )?(predkosc\\w* maksymaln\\w*|vmax|v max)|(na|w) odcin\\w+',
+  '(mas) (\\w+ )?(punta|velocidad|velocidad punta)|(llego|toco|da|pega|doy) (\\w+ ){0,2}corte',
+])
+
+const wanting = anyOf([
+  'want|need|should|what|which|how|for|if|fit|put',
+  'will|mocht\\w*|brauch\\w*|soll\\w*|was|welche\\w*|wie|fur|wenn',
+  'chce|chcialbym|chcialabym|potrzeb\\w*|powin\\w+|jak\\w*|ktor\\w+|co|zeby',
+  'quiero|quisiera|necesito|deberia|que|cual|como|para|si|pongo',
+])
+const ofGearing = (text: string) => {
+  const said = topicsIn(text)
+  return said.has('sprocket') || said.has('gearing')
+}
+
+/** What a question for a sprocket wants of it; a follow-up may leave the sprocket to the question before it. */
+export function gearingWanted(text: string, last = '') {
+  if (!ofGearing(text) && !ofGearing(last)) return undefined
+  const spoken = plain(text)
+  if (!wanting.test(spoken)) return undefined
+  if (moreDrive.test(spoken) === moreSpeed.test(spoken)) return undefined
+  return moreDrive.test(spoken) ? 'drive' : 'speed'
+}
+
+export const gearingFor =
+  (wanted: 'drive' | 'speed'): Answering =>
+  (records, { say }, { id }) => {
+    const sheet = records.setups().find((one) => one.id === id)
+    const teeth = sheet && `${sheet.sprocketFront}/${sheet.sprocketRear}`
+    return {
+      head: say(texts[wanted]),
+      facts: [sheet && say(texts.now, { setup: sheet.name, teeth: teeth! })],
+      next: say(wanted === 'drive' ? texts.limiter : texts.pull),
+      isGeneral: true,
+    }
+  }

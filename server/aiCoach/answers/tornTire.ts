@@ -1,0 +1,82 @@
+/** What to change about a tire that tears: "pressure up or down?", "is it the rebound?" */
+
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
+import { topicsIn } from '../questions/topics'
+import type { Answering } from './answerParts'
+
+const texts = {
+  coldTear: {
+    en: 'Down, if it really is cold tearing, with deep tears and sharp edges: the tire then flexes more and gets warmer inside. Take off 0.1 bar at a time, measured hot, and never go below what the maker gives. Before that, leave it in the warmers for longer.',
+    pl: 'W dół, jeśli to naprawdę rozdarcia na zimno, głębokie i o ostrych krawędziach: opona wtedy więcej pracuje i lepiej grzeje się w środku. Spuszczaj po 0,1 bara, mierząc na gorąco, i nigdy poniżej wartości producenta. Wcześniej potrzymaj ją dłużej w kocach.',
+    de: 'Runter, wenn es wirklich Kaltriss ist, mit tiefen Rissen und scharfen Kanten: Der Reifen walkt dann mehr und wird innen wärmer. Lass je 0,1 bar ab, heiß gemessen, und geh nie unter die Angabe des Herstellers. Davor lass ihn länger in den Wärmern.',
+    es: 'Baja, si de verdad es desgarro en frío, profundo y con bordes afilados: así el neumático flexa más y se calienta mejor por dentro. Quita 0,1 bar cada vez, medido en caliente, y nunca por debajo de lo que indica el fabricante. Antes, déjalo más rato en los calentadores.',
+  },
+  anyTear: {
+    en: 'That depends on the tear. Deep with sharp edges, the tire is too cold inside: a little less pressure, and longer in the warmers. Shallow and smeared with a blue shine, it is too hot: set the pressure to what the maker gives for a hot tire.',
+    pl: 'To zależy od rozdarcia. Głębokie, o ostrych krawędziach: opona jest za zimna w środku, czyli trochę mniej ciśnienia i dłużej w kocach. Płytkie, rozmazane, z niebieskim połyskiem: jest za gorąca, więc ustaw ciśnienie według producenta dla gorącej opony.',
+    de: 'Das hängt vom Riss ab. Tief mit scharfen Kanten: Der Reifen ist innen zu kalt, also etwas weniger Druck und länger in die Wärmer. Flach und verschmiert mit blauem Schimmer: Er ist zu heiß, also stell den Druck auf die Angabe des Herstellers für den heißen Reifen.',
+    es: 'Depende del desgarro. Profundo y con bordes afilados: está demasiado frío por dentro, así que algo menos de presión y más rato en los calentadores. Superficial, derretido y con brillo azul: está demasiado caliente, así que pon la presión que indica el fabricante en caliente.',
+  },
+  rebound: {
+    en: 'It may be the rebound: even ripples across the tread mostly come from a wheel that doesn’t follow the road calmly. Tears without ripples come from the temperature instead.',
+    pl: 'To może być tłumienie powrotu: równe fale w poprzek bieżnika robi zwykle koło, które niespokojnie idzie po asfalcie. Rozdarcia bez fal to raczej temperatura.',
+    de: 'Es kann die Zugstufe sein: Gleichmäßige Wellen quer zur Lauffläche kommen meist von einem Rad, das der Straße nicht ruhig folgt. Risse ohne Wellen kommen eher von der Temperatur.',
+    es: 'Puede ser el rebote: las ondas regulares a lo ancho de la banda suelen venir de una rueda que no sigue el asfalto con calma. Los desgarros sin ondas vienen más bien de la temperatura.',
+  },
+  pressureFirst: {
+    en: 'Set the pressure first. If the ripples come back, change the rebound at that end by one click, look at the tire after the next session, and turn it back if it looks worse.',
+    pl: 'Najpierw ustaw ciśnienie. Jeśli fale wrócą, zmień tłumienie powrotu przy tym kole o jeden klik, obejrzyj oponę po następnej sesji i cofnij zmianę, jeśli wygląda gorzej.',
+    de: 'Stell zuerst den Druck richtig ein. Kommen die Wellen wieder, ändere die Zugstufe an diesem Rad um einen Klick, sieh dir den Reifen nach dem nächsten Turn an und dreh zurück, wenn er schlimmer aussieht.',
+    es: 'Ajusta primero la presión. Si las ondas vuelven, cambia un clic el rebote de esa rueda, mira el neumático tras la siguiente tanda y deshazlo si se ve peor.',
+  },
+  finished: {
+    en: 'Cords, cuts or bulges: not one more lap.',
+    pl: 'Widać osnowę, nacięcia albo wybrzuszenia: ani jednego okrążenia więcej.',
+    de: 'Gewebe, Schnitte oder Beulen: keine Runde mehr.',
+    es: 'Lonas, cortes o bultos: ni una vuelta más.',
+  },
+} satisfies Record<string, Texts>
+
+const tears = anyOf([
+  'tear(s|ing)?|torn|ripp(ed|ing)|ripples?',
+  '\\w*(reiss(t|en)|riss(e|en)?|gerissen)|wellen',
+  '(roz|po)?(dar|dziera|rywa|rwie)\\w*|rwie|fal(e|ki|ami)',
+  'desgarr\\w*|rasg\\w*|arranc\\w*|ondas|ondulacion\\w*',
+])
+const coldTear = anyOf([
+  'cold (tear\\w*|ripp\\w*)|tear\\w* (\\w+ )?cold',
+  'kalt ?(auf)?(ge)?riss\\w*|kalt\\w* (\\w+ )?reiss\\w*',
+  '(na )?zimno',
+  'en frio|fri[oa]',
+])
+const upOrDown = anyOf([
+  '(up|down|more|less|higher|lower|raise|drop)( (it|the pressure|pressure|air))? or|(which|what) way|(raise|lower|drop|increase|reduce) (\\w+ )?pressure',
+  '(rauf|hoch|runter|mehr|weniger|hoher|niedriger|erhohen|senken|rein|raus)( \\w+)? oder|(druck|luft) (\\w+ )?(rauf|hoch|runter|erhohen|senken|ablassen)',
+  '(podn\\w+|zwieksz\\w+|wiecej|mniej|obniz\\w+|zmniejsz\\w+|dopompowa\\w+|spusc\\w+|w gore|w dol)( \\w+)? (czy|albo)|(podniesc|zwiekszyc|obnizyc|zmniejszyc) cisnieni\\w+',
+  '(sub\\w+|baj\\w+|mas|menos|aument\\w+)( \\w+)? (o|u)|(subo|bajo|subir|bajar) (\\w+ )?presion',
+])
+
+/** The advice for a torn tire whose cause or cure the rider names. */
+export function tornTireAdvice(text: string): Answering | undefined {
+  const said = plain(text)
+  const topics = topicsIn(text)
+  if (!tears.test(said)) return undefined
+  if (topics.has('pressure') && upOrDown.test(said)) {
+    const head = coldTear.test(said) ? texts.coldTear : texts.anyTear
+    return (_records, { say }) => ({
+      head: say(head),
+      facts: [say(texts.finished)],
+      isGeneral: true,
+    })
+  }
+  return topics.has('rebound')
+    ? (_records, { say }) => ({
+        head: say(texts.rebound),
+        facts: [say(texts.finished)],
+        next: say(texts.pressureFirst),
+        isGeneral: true,
+      })
+    : undefined
+}

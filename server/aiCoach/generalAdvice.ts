@@ -1,0 +1,32 @@
+/** Advice that holds for every rider, where a message names what it wants: a rule of riding, a sprocket, the cure of a torn tire. */
+
+import { plain } from '../lib/plainText'
+import type { Answering } from './answers/answerParts'
+import { gearingFor, gearingWanted } from './answers/gearingAdvice'
+import { ridingRule } from './answers/ridingKnowledge'
+import { tornTireAdvice } from './answers/tornTire'
+import type { Reply } from './meanings'
+import { looksBack } from './questions/switchedSetups'
+import type { Talk } from './talk'
+
+export function generalAdvice(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, scope, before, following } = talk
+  const { text } = question
+  if (looksBack.test(plain(text))) return undefined
+  const rule = ridingRule(text)
+  const wanted = gearingWanted(text, following ? before.at(-1) : undefined)
+  const answer: Answering | undefined = rule
+    ? () => ({ head: formatter.say(rule), isGeneral: true })
+    : wanted
+      ? gearingFor(wanted)
+      : category === 'tire'
+        ? tornTireAdvice(text)
+        : undefined
+  return (
+    answer && {
+      kind: 'advice',
+      isForNextRide: true,
+      answer: () => answer(records, formatter, { ...question, id: scope.related.setup ?? '' }),
+    }
+  )
+}
