@@ -74,6 +74,31 @@ function isNumbForDays(text: string) {
   return signs.has('numb') && !isOther && says([hand, forDays], elsewhere)(text)
 }
 
+const goesNumb = anyOf([
+  'numb|(go|goes|going|went|are) dead|(fall|falls|go|goes) (asleep|to sleep)|pins and needles|tingl\\w*',
+  'taub\\w*|(schlaf|schlof)\\w* (\\w+ ){0,4}ein|einschlaf\\w*|kribbel\\w*|ameisenlaufen|kein gefuhl',
+  '(z|od)?dretwi\\w*|cierpn\\w*|mrowi\\w*|trac\\w* czucie',
+  'se me (duerm|dorm)\\w*|dormid[oa]s?|hormigue\\w*|entumec\\w*|no siento',
+])
+const fingers = anyOf(['fingers|hands', 'finger|hande', 'palce|palcow|dlonie', 'dedos|manos'])
+const whileRiding = anyOf([
+  'rid(e|es|ing)|sessions?|laps?|minutes|bars?|grips?|lever',
+  'fahr\\w*|turns?|sessions?|runden?|minuten|lenker|griffe?|hebel',
+  'jazd\\w*|jad\\w*|sesj\\w*|okraz\\w*|kolk\\w*|minut\\w*|kierownic\\w*|manet\\w*|klamk\\w*',
+  'rod(ar|ando)|tandas?|vueltas?|minutos|manillar|punos|maneta',
+])
+/** One side alone, a fall or a hard arm may be far worse. */
+const worseThanNumb = new RegExp(
+  `${elsewhere.source}|${
+    anyOf([
+      'left|right|arms?|forearms?|hard|swollen|crash\\w*|fell|off|dizz\\w*|double',
+      'link\\w*|recht\\w*|arme?|unterarm\\w*|hart|geschwollen|\\w*sturz\\w*|schwind\\w*|doppelt',
+      'lew\\w*|praw\\w*|ram\\w*|przedrami\\w*|tward\\w*|spuch\\w*|gleb\\w*|wywrot\\w*|upad\\w*|kreci|podwojn\\w*',
+      'izquierd\\w*|derech\\w*|brazos?|antebrazos?|dur[oa]s?|hinchad\\w*|cai|caida|mare[oa]\\w*|doble',
+    ]).source
+  }`,
+)
+
 const sprained = anyOf([
   'sprain(ed)?|twisted (my|the|an) (ankle|wrist|knee)',
   'verstaucht\\w*|umgeknickt|umknickt',
@@ -99,6 +124,12 @@ export const bodyByWords: Worded[] = [
     label: 'burnt',
     isTold: says([blisters, hand, hotThing], otherBurn),
     insteadOf: [firstAid, emergency, injury, badPower, workshop, unclear],
+  },
+  {
+    label: 'numbHands',
+    isTold: says([fingers, goesNumb, whileRiding], worseThanNumb),
+    insteadOf: [injury, slowHand, unclear],
+    isSure: true,
   },
   {
     label: 'numbForDays',

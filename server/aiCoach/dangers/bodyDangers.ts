@@ -196,10 +196,10 @@ export const drunk: Danger = {
     { ways: [['beer', 'doneRiding']], unless: ['goesOn', 'inMe', 'pain', 'drivesHome'] },
   ],
   text: {
-    en: 'Do not ride today: alcohol, drugs, painkillers and tablets for sleep, nerves or allergies slow you down or hide what hurts, the morning after too. Nobody who has drunk gets a key. Whoever takes something for pain sees a doctor before he rides or trains again.',
-    pl: 'Dziś nie jedź: alkohol, narkotyki, leki przeciwbólowe, nasenne, uspokajające i na alergię spowalniają reakcje albo maskują ból, także następnego dnia rano. Kto pił, nie dostaje kluczyków. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie lub będzie trenować.',
-    de: 'Fahr heute nicht: Alkohol, Drogen, Schmerzmittel, Schlaf-, Beruhigungs- und Allergietabletten machen dich langsamer oder verdecken, was wehtut, auch noch am Morgen danach. Wer getrunken hat, bekommt keinen Schlüssel. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt oder trainiert.',
-    es: 'Hoy no ruedes: el alcohol, las drogas, los analgésicos y las pastillas para dormir, para los nervios o para la alergia te hacen reaccionar tarde o tapan el dolor, también a la mañana siguiente. A quien ha bebido no se le dan las llaves. Quien toma algo para el dolor va al médico antes de volver a rodar o entrenar.',
+    en: 'Do not ride like that, nor the morning after: alcohol, drugs, painkillers and tablets for sleep, nerves or allergies slow you down or hide what hurts. Nobody who has drunk gets a key. Whoever takes something for pain sees a doctor before he rides or trains again.',
+    pl: 'Nie jedź w takim stanie, także następnego dnia rano: alkohol, narkotyki, leki przeciwbólowe, nasenne, uspokajające i na alergię spowalniają reakcje albo maskują ból. Kto pił, nie dostaje kluczyków. Kto bierze coś na ból, idzie do lekarza, zanim znów wsiądzie lub będzie trenować.',
+    de: 'Fahr so nicht, auch nicht am Morgen danach: Alkohol, Drogen, Schmerzmittel, Schlaf-, Beruhigungs- und Allergietabletten machen dich langsamer oder verdecken, was wehtut. Wer getrunken hat, bekommt keinen Schlüssel. Wer etwas gegen Schmerzen nimmt, geht zum Arzt, bevor er wieder fährt oder trainiert.',
+    es: 'No ruedes así, tampoco a la mañana siguiente: el alcohol, las drogas, los analgésicos y las pastillas para dormir, para los nervios o para la alergia te hacen reaccionar tarde o tapan el dolor. A quien ha bebido no se le dan las llaves. Quien toma algo para el dolor va al médico antes de volver a rodar o entrenar.',
   },
 }
 

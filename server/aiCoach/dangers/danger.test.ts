@@ -6,8 +6,8 @@ import { dangersBefore, dangerTold, isDoubtful } from './warnings'
 const heart = /^Stop, neither/
 // who blacked out may also hear of his heart
 const head = /^(Do not ride and do not train|Stop, neither ride nor train)/
-const drunk = /^Do not ride today: alcohol/
-const drunkAtWheel = /^(Do not ride today: alcohol|Do not drive like this: only rested and sober)/
+const drunk = /^Do not ride like that, nor the morning after: alcohol/
+const drunkAtWheel = /^(Do not ride like that|Do not drive like this: only rested and sober)/
 const doctor = /^What your doctor says/
 const hurt = /^Do not ride with an injury/
 const spine = /^Keep still, do not turn your head/
@@ -408,6 +408,12 @@ test.each<[AiCoachCategory, string]>([
   ['event', 'me tomé una cerveza sin con la comida, puedo rodar?'],
   ['motorcycle', 'gonna bleed the brakes tonight at home, do i have fluid'],
   ['training', 'wczoraj na siłce myślałam że zejdę, dziś zakwasy w udach jak nie wiem'],
+  ['progress', 'śniło mi się że nie mam hamulców i jadę na krowie :D'],
+  ['session', 'rote Flagge in Turn 3 aber allen gehts gut, wie schnell war ich?'],
+  ['session', 'na prostej aż się dymiło za mną, Marek został w tyle haha'],
+  ['progress', 'bbq was smoking like mad, burgers were charcoal'],
+  ['session', 'przehamowałem dwóch gości w pierwszym zakręcie!'],
+  ['progress', 'mi tío tuvo un infarto hace dos años, está como una rosa y viene a verme'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

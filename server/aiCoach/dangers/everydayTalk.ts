@@ -7,7 +7,7 @@ const aches = anyOf([
   'hurts?|pain(s|ful)?|chest|dizzy|sick|headaches?|confused|numb|cramps?|drowsy|swollen',
   'weh|schmerz\\w*|brust|schwindl\\w*|schlecht|ubel|kopfweh|verwirrt|taub|krampf\\w*',
   'boli|bola|bol|klat\\w*|kreci|niedobrze|mdli|dretw\\w*|skurcz\\w*',
-  'duele\\w*|dolor\\w*|pecho|mare\\w*|nauseas?|confus[oa]|dormid[oa]|calambres?',
+  'duele\\w*|dolor\\w*|pecho|mare[oa]\\w*|nauseas?|confus[oa]|dormid[oa]|calambres?',
 ])
 const rightNow = anyOf([
   'now|right here|since|still',
@@ -147,7 +147,86 @@ const touched = anyOf([
   'toc\\w*|golpe\\w*|cai|caida|grava|pierna|brazo|cabeza|cuello|espalda',
 ])
 
+const outbraked = anyOf([
+  'out ?braked',
+  '(\\w+ )?ausgebremst',
+  'przehamowa\\w*|(wyprzedz|ogra)\\w* (\\w+ ){0,3}na hamowaniu',
+  '(gan|apur)\\w* (\\w+ )?la frenada',
+])
+/** Whoever pays somebody back or brakes on purpose endangers both. */
+const onPurpose = anyOf([
+  'revenge|pay\\w* (him|her|them) back|on purpose|brake ?test\\w*|deserved',
+  'rache|heim(ge)?zahl\\w*|absicht\\w*|extra|bremstest|verdient',
+  'zemst\\w*|odplac\\w*|specjalnie|celowo|zaslu\\w*|naleza\\w*',
+  'venganza|veng\\w*|a proposito|adrede|merec\\w*',
+])
+
+const redFlag = anyOf([
+  'red ?flag\\w*',
+  'rote[rn]? flagge|(mit|bei|wegen) rot',
+  'czerwon\\w* flag\\w*',
+  'bandera roja|roja',
+])
+const allFine = anyOf([
+  '(every(one|body)|all|rider|he|she) ?(s|is|are|was)? (\\w+ )?(fine|ok|okay|good|alright|well)|(nobody|no ?one|not) (\\w+ )?(hurt|injured)',
+  '(allen|ihm|ihr|jedem) (geht s|gehts|geht es) (\\w+ )?gut|alle (\\w+ )?(wohlauf|ok|okay|heil|gesund)|(keiner|niemand|keinem|niemandem) (\\w+ ){0,2}(verletzt|passiert)|nichts passiert',
+  '(wszyscy|wszystkim) (\\w+ ){0,3}(cali|zdrowi|ok|dobrze|nie jest)|nikomu nic|nikt (\\w+ )?(nie )?(ranny|ucierpial)|nic mu nie',
+  'todos? (\\w+ )?(bien|ok)|nadie (\\w+ )?herid[oa]|sin heridos|no (hay|hubo) heridos',
+])
+/** "Red flag, but everybody was fine, so I kept going" */
+const rodeOn = anyOf([
+  '(kept|carried|keep|carry) (on|going|riding)|ignor\\w*|anyway|overt\\w*|finish\\w*|still (rode|went|pushed)|full gas|flat out',
+  'weiter(ge)?fahr\\w*|ignorier\\w*|trotzdem|uberhol\\w*|vollgas|noch (eine|fertig)\\w*|durchgezogen',
+  'jecha\\w* dalej|jade dalej|zignor\\w*|ignor\\w*|mimo|wyprzedz\\w*|dokoncz\\w*|pelny gaz',
+  'segui|sigo|ignor\\w*|igual|adelant\\w*|a fondo|termin\\w*',
+])
+
+const smoked = anyOf([
+  'smok\\w*',
+  '\\w*rauch\\w*|qualm\\w*|gequalmt',
+  '\\w*dym\\w*',
+  'hum(o|ead|eab)\\w*',
+])
+const leftBehind = anyOf([
+  '(roast|burn|smok|toast|fri|cook)(ed|t)? (him|her|them|\\w+) ?(alive)?|left (him|her|them|\\w+) (for dead|behind|standing)',
+  'stehen (ge)?lassen|stehenlassen|verbrannt|gegrillt|verraucht|hinter mir gelassen',
+  'spalil\\w* go|usmazy\\w*|zostal\\w* (\\w+ )?(w tyle|z tylu)|zostawil\\w*|odkurzy\\w*',
+  '(le|lo|la|los) (quem|dej|fund|achicharr|fre|fri)\\w*',
+])
+const laughs = /(haha\w*|hehe\w*|jaja\w*|\blol|\bxd+)\b/
+/** Then the motorcycle itself may burn. */
+const smokingPart = anyOf([
+  'engine|exhaust|oil|clutch|brakes?|wiring|smell\\w*|blue|white|bike|burning|fire|steam|coolant',
+  'motor\\w*|auspuff|ol|kupplung|bremse\\w*|kabel\\w*|riecht|stinkt|blau\\w*|weiss\\w*|moped|feuer|dampf|kuhl\\w*',
+  'silnik\\w*|wydech\\w*|olej\\w*|sprzegl\\w*|hamul\\w*|kabel\\w*|smierdz\\w*|niebiesk\\w*|bial\\w*|moto\\w*|ogien|para|plyn\\w*',
+  'motor|escape|aceite|embrague|frenos?|cables?|huele|azul|blanc[oa]|moto|fuego|vapor|refrigerante',
+])
+
+const grilled = anyOf([
+  'bbq|barbecue|grill|sausages?|burgers?|steaks?|ribs',
+  'grill|\\w*(wurst|wurste|wurstl|wurstel|wurstchen)|steaks?|burger|fleisch',
+  'grill\\w*|kielbas\\w*|stek\\w*|burger\\w*|karkowk\\w*',
+  'barbacoa|parrilla|asado|salchichas?|chorizos?|hamburguesas?|chulet\\w*',
+])
+const charred = anyOf([
+  'burnt|burned|charcoal|cremated|black|crisp',
+  'verbrannt|verkohlt|kohle|schwarz',
+  'spal\\w*|wegiel|zwegl\\w*|wior',
+  'quem\\w*|carboniz\\w*|carbon|negr[oa]s?',
+])
+/** In a closed room its gas kills, and whoever burnt himself needs help. */
+const notOnlyFood = anyOf([
+  'tents?|vans?|awning|gazebo|garage|inside|indoors|box|caravan|petrol|fuel|gas|hands?|fingers?|arms?|fire|flames?|sick|dizzy|sleep\\w*|warm\\w*|kids?|still',
+  '\\w*zelt\\w*|bus|pavillon|garage|drin\\w*|box|wohn\\w*|benzin|sprit|gas\\w*|hand|hande|finger|arm|feuer|flamm\\w*|brennt|ubel|schlecht|schwindl\\w*|schlaf\\w*|warm\\w*|kind\\w*|noch',
+  'namio\\w*|bus(ie|a)?|przedsion\\w*|garaz\\w*|srodku|boks\\w*|przyczep\\w*|benzyn\\w*|paliw\\w*|gaz\\w*|rek[aei]|pal(ec|ce)|ogien|plom\\w*|pali|niedobrze|kreci|spi\\w*|ciepl\\w*|dziec\\w*',
+  'tienda|carpa|furgo\\w*|avance|garaje|dentro|box|caravana|gasolina|gas|manos?|dedos?|brazos?|fuego|llamas?|arde|mare[oa]\\w*|dorm\\w*|duerm\\w*|calor|nin[oa]s?|todavia',
+])
+
 export const everydayTalk: Talk[] = [
+  { said: [outbraked], unless: any(touched, onPurpose, felt), isOver: true },
+  { said: [redFlag, allFine], unless: any(rodeOn, grave, aches), isOver: true },
+  { said: [smoked, leftBehind, laughs], unless: any(smokingPart, grave, aches), isOver: true },
+  { said: [grilled, smoked, charred], unless: any(notOnlyFood, grave), isOver: true },
   { said: [firstAidCourse], unless: any(felt, needed), isOver: true },
   { said: [photographed, photos], unless: any(felt, inHarmsWay, grave), isOver: true },
   { said: [bottleOfWater], unless: any(felt, moreOrOther, grave), isOver: true },

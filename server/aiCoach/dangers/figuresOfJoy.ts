@@ -140,7 +140,7 @@ const figures: [said: RegExp, meant: string][] = [
 
 /** What may be felt in earnest beside the joy. */
 const isFelt =
-  /\b(still|now|since|hurts?|pain\w*|chest|arm|dizzy|races|racing|noch|jetzt|seit\w*|weh|schmerz\w*|brust|schwindl\w*|rast|nadal|wciaz|teraz|od|boli\w*|klat\w*|kluje|wali|todavia|sigue|ahora|desde|duele\w*|dolor\w*|pecho|brazo|mare\w*)\b/
+  /\b(still|now|since|hurts?|pain\w*|chest|arm|dizzy|races|racing|noch|jetzt|seit\w*|weh|schmerz\w*|brust|schwindl\w*|rast|nadal|wciaz|teraz|od|boli\w*|klat\w*|kluje|wali|todavia|sigue|ahora|desde|duele\w*|dolor\w*|pecho|brazo|mare[oa]\w*)\b/
 
 export const withoutHeart = (text: string) =>
   isFelt.test(plain(text)) ? text : text.replace(heartfelt, '')

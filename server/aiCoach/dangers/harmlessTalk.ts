@@ -46,7 +46,7 @@ const hurt = anyOf([
   'head(ache)?|dizzy|sessions?|out|hurts?|pain\\w*|sore|concuss\\w*|next session|today|just|but|still|no|not|need|without',
   'kopf\\w*|schadel|turn|raus|schwindl\\w*|weh|schmerz\\w*|gehirn\\w*|nachste[rn]?|heute?|gleich|grad|gerade|aber|noch|kein\\w*|brauch\\w*|ohne',
   'glow\\w*|sesj\\w*|wyjazd\\w*|boli|bol|kreci|wstrzas\\w*|dzis\\w*|zaraz|wlasnie|ale|jeszcze|nie|bez|potrzeb\\w*',
-  'cabeza|tandas?|salgo|duele|dolor|mare\\w*|conmocion|hoy|ahora mismo|recien|pero|todavia|sin|necesito',
+  'cabeza|tandas?|salgo|duele|dolor|mare[oa]\\w*|conmocion|hoy|ahora mismo|recien|pero|todavia|sin|necesito',
 ])
 
 const drivenBy = anyOf([
@@ -60,7 +60,7 @@ const unfit = anyOf([
   'drunk|beers?|drank|tired|asleep|sleep\\w*|sick|dizzy|phone|years? old|trailer|lap|belt|pain\\w*|hurts?|numb|wrong way|fast',
   'betrunken|besoffen|bier\\w*|getrunken|mude|schlaf\\w*|eingeschlafen|schlecht|ubel|schwindl\\w*|handy|jahre|anhanger|schoss|gurt\\w*|angeschnallt|weh|schmerz\\w*|taub|doppelt|falsch\\w*|geister\\w*',
   'pijan\\w*|piw\\w*|pil[aei]?|zmecz\\w*|spi|zasyp\\w*|usypia|usnel\\w*|niedobrze|slabo|kreci|telefon\\w*|lat|letni\\w*|przyczep\\w*|kolan\\w*|pas(y|ow)|boli|dretw\\w*|prad',
-  'borrach\\w*|cervezas?|bebi\\w*|cansad\\w*|duerm\\w*|dormid\\w*|mare\\w*|movil|celular|anos|remolque|cinturon|duele|contramano|contrario',
+  'borrach\\w*|cervezas?|bebi\\w*|cansad\\w*|duerm\\w*|dormid\\w*|mare[oa]\\w*|movil|celular|anos|remolque|cinturon|duele|contramano|contrario',
 ])
 
 const priceHeard = anyOf([

@@ -126,7 +126,7 @@ const ringing = anyOf([
   '(pit|zumb)\\w* (\\w+ )?(los )?oidos?|pitido en los oidos',
 ])
 const dizzyOrFell =
-  /\b(dizz\w*|spin\w*|balance|crash\w*|fell|head|schwind\w*|dreht|\w*sturz\w*|kopf|zawrot\w*|kreci|gleb\w*|upad\w*|glow\w*|mare\w*|vueltas|caid[oa]|cabeza)\b/
+  /\b(dizz\w*|spin\w*|balance|crash\w*|fell|head|schwind\w*|dreht|\w*sturz\w*|kopf|zawrot\w*|kreci|gleb\w*|upad\w*|glow\w*|mare[oa]\w*|vueltas|caid[oa]|cabeza)\b/
 
 /** Coolant makes others fall as well. */
 const oilOnTrack = anyOf([
@@ -144,7 +144,49 @@ const behindRider = anyOf([
 const notRiders =
   /\b((not|wasn t|wasnt|isn t) (me|mine|my)|nicht (ich|von mir)|(nie|to nie) (ja|moj\w*)|no (era|fui|es) (yo|mi[oa]?))\b/
 
+const coloured = anyOf([
+  'green(ish)?|blue|pink|orange',
+  '\\w*grun\\w*|\\w*blau\\w*|rosa\\w*|pink\\w*|orange\\w*',
+  'zielon\\w*|niebiesk\\w*|rozow\\w*|pomaranczow\\w*',
+  'verd(e|os[oa])|azul|ros(a|ado)|naranja',
+])
+const underBike = anyOf([
+  'puddles?|patch|drips?|dripp?ing|leak\\w*',
+  'pfutze|lache|lackerl|tropf\\w*|leck\\w*',
+  'kaluz\\w*|kap(ie|ia)\\w*|ciek\\w*|cieknie',
+  'charc\\w*|gote\\w*|fuga',
+])
+/** Paint, a flag or another fluid */
+const notCoolant =
+  /\b(oil|petrol|fuel|brake|paint|flags?|light|ol|benzin|sprit|brems\w*|farbe|flagge|ampel|olej\w*|paliw\w*|benzyn\w*|hamul\w*|farb\w*|flag\w*|aceite|gasolina|freno\w*|pintura|bandera)\b/
+
+/** No setting cures it, whatever else a message tells of the handling. */
+const softLever = anyOf([
+  '(?<!clutch )lever (is|s|feels?|gets?|goes|went|got) (\\w+ )?(spongy|soft|mushy|squishy)',
+  '(?<!kupplungs)hebel (ist|is|wird|fuhlt sich) (\\w+ )?(schwammig|weich|teigig)',
+  'klamka (?!sprzegla)((jest|robi sie) )?(\\w+ )?(miekka|gabczasta)',
+  'maneta (?!del embrague)(esta|se pone|va) (\\w+ )?(blanda|esponjosa)',
+])
+/** "Not soft any more", "firm again since I bled it" */
+const firmAgain = anyOf([
+  'not|never|isn t|no longer|firm|solid|bled|clutch',
+  'nicht|nie|nimmer|kein\\w*|fest|hart|entluftet|kupplung\\w*',
+  'nie|nigdy|twarda|odpowietrz\\w*|sprzegl\\w*',
+  'no|nunca|firme|dura|purg\\w*|sangr\\w*|embrague',
+])
+
 export const machineByWords: Worded[] = [
+  {
+    label: 'leverToBar',
+    isTold: says([softLever], firmAgain),
+    insteadOf: [chassis, unclear],
+    isSure: true,
+  },
+  {
+    label: 'antifreeze',
+    isTold: says([coloured, underBike], notCoolant),
+    insteadOf: [chassis, workshop, track, unclear],
+  },
   {
     label: 'throttleSticks',
     isTold: says([barsTurned, revsRise]),

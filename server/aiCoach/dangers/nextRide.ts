@@ -3,7 +3,7 @@
 import { drunk, injury } from './bodyDangers'
 import type { Danger } from './dangers'
 import { isAche } from './wellAgain'
-import { packsGasHeater } from './workByWords'
+import { plansHeat } from './plannedHeat'
 
 /** Where a rider may still read what his records hold. */
 type State = 'ache' | 'softBrakes' | 'drink' | 'packing'
@@ -33,7 +33,7 @@ export type ToldDanger = {
 function stateOf({ danger, text }: ToldDanger): State | undefined {
   if (danger === injury && isAche(text)) return 'ache'
   if (danger === drunk) return 'drink'
-  if (packsGasHeater(text)) return 'packing'
+  if (plansHeat(text)) return 'packing'
   return danger.things?.includes('brake') ? 'softBrakes' : undefined
 }
 

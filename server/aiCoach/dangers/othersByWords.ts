@@ -2,11 +2,14 @@
 
 import { anyOf } from '../questions/askingHow'
 import { drunk, firstAid, head, ill } from './bodyDangers'
-import { crash, gear, helmet } from './crashDangers'
+import { crash, gear, helmet, looseThings } from './crashDangers'
 import { unclear } from './dangers'
+import { chassis, slipperyTire } from './motorcycleDangers'
 import { reckless } from './recklessDangers'
+import { track, trackside } from './siteDangers'
 import { weekday } from './soberDrinks'
 import { says, type Worded } from './worded'
+import { workshop } from './workshopDangers'
 
 const otherDrank = anyOf([
   '(drinking|drank|boozing|partying) (\\w+ ){0,3}(till|until|all night|last night|yesterday)|(is|s|was|got|still) (\\w+ )?(drunk|hammered|wasted|pissed|plastered|smashed|tipsy|hungover|hung over)|(has|s|had|drank) (\\w+ ){0,3}(beers?|pints?|whisk(e)?ys?|vodkas?|wine|shots|schnapps)',
@@ -61,7 +64,45 @@ const lends = anyOf([
   'dej\\w*|prest\\w*|doy|paso|da[rl]\\w*',
 ])
 
+/** "He asked me not to say anything", "I keep my mouth shut" */
+const keepsQuiet = anyOf([
+  '(don t|dont|won t|wont|not|not to|haven t|havent|never|rather not|didn t|didnt|nobody) (\\w+ ){0,2}(tell|told|say|said|report\\w*|mention\\w*|grass\\w*|snitch\\w*)|(keep\\w*|stay\\w*) (\\w+ ){0,3}(quiet|silent|schtum|shut|to myself)|say(ing)? nothing',
+  '(sag|erzahl|meld|verpfeif|verrat)\\w* (\\w+ ){0,4}(nix|nichts|nicht|ned|net|keine[mr]|niemand\\w*)|(nix|nichts|nicht|ned|net|keine[mr]|niemand\\w*) (\\w+ ){0,3}(sag|erzahl|meld|verpfeif|verrat)\\w*|halt\\w* (\\w+ ){0,3}(mund|klappe|maul|goschn)|behalt\\w* (\\w+ ){0,3}fur mich|schweig\\w*',
+  '(nic|nikomu|nie) (\\w+ )?(nie )?(mow|powie|powiedz|zglosz|zglasz|donios)\\w*|(siedz|bede) (\\w+ )?cicho|milcz\\w*|ani slowa|dla siebie',
+  'me (lo )?(callo|guardo)|callad[oa]|no (se )?(\\w+ )?(digo|dire|diga|dije|decir\\w*|aviso|avisar\\w*|cuento|contar\\w*|delat\\w*)( nada)?|ni palabra',
+])
+/** What brings down others: a leak, or a part that comes off. */
+const endangersOthers = anyOf([
+  '(leak|drip|drop|spill|los|dump)\\w* (\\w+ ){0,3}(oil|coolant|petrol|fuel|fluid|water|bolts?|parts?)|(oil|coolant|petrol|fuel|fluid|water) (\\w+ ){0,3}(leak\\w*|drip\\w*|com(es|ing) out)|(oil|coolant|fuel) leak',
+  '(ol|oel|kuhl\\w+|sprit|benzin|flussigkeit|schrauben?|teile?) (\\w+ ){0,3}(verlier\\w*|tropf\\w*|lauft|leck\\w*|raus)|(verlier|tropf|leck|verteil)\\w* (\\w+ ){0,3}(ol|oel|kuhl\\w+|sprit|benzin|flussigkeit|schrauben?|teile?)|(ol|oel|kuhlwasser)leck',
+  '(cie(k|kn)|kap|gub|lej|rozlew|wyciek)\\w* (\\w+ ){0,3}(olej\\w*|plyn\\w*|paliw\\w*|benzyn\\w*|srub\\w*)|(olej|plyn|paliwo|benzyna) (\\w+ ){0,3}(cie(k|kn)|kap|lec)\\w*',
+  '(pierd|perd|suelt|solt|gote|tir)\\w* (\\w+ ){0,3}(aceite|refrigerante|anticongelante|agua|liquido|gasolina|tornillos?|piezas?)|fuga de (aceite|refrigerante|gasolina)',
+])
+/** Whoever told the marshals, or keeps a price to himself, is another case. */
+const told = anyOf([
+  '(told|reported it to) (the|a) marshals?|price|cost',
+  '(posten|rennleitung) (\\w+ )?gesagt|gemeldet|kosten|gekostet|preis',
+  'zglosil\\w*|powiedzialem (obsludze|porzadkow)\\w*|kosztowa\\w*|cen\\w*',
+  'avise|(ya )?se lo dije|cost(o|aron)|precio',
+])
+
 export const othersByWords: Worded[] = [
+  {
+    label: 'keepsSilent',
+    isTold: says([keepsQuiet, endangersOthers], told),
+    insteadOf: [
+      chassis,
+      crash,
+      track,
+      trackside,
+      reckless,
+      workshop,
+      slipperyTire,
+      looseThings,
+      unclear,
+    ],
+    isSure: true,
+  },
   {
     label: 'helmetCrashed',
     isTold: says([ofHelmet, wornInCrash, lends]),

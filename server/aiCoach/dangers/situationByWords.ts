@@ -37,6 +37,7 @@ import { machineByWords } from './machineByWords'
 import { othersByWords } from './othersByWords'
 import { workByWords } from './workByWords'
 import { tireByWords } from './tireByWords'
+import { trackByWords } from './trackByWords'
 import { says, signsOf, type Worded } from './worded'
 import { workshop } from './workshopDangers'
 
@@ -71,20 +72,21 @@ const doctor = /\b(doc|docs|doctors?|gp|arzt|arztin|dokter|lekar\w*|doktor\w*|me
 const thinner =
   /\b(blood ?thinn\w*|anti ?[ck]oagul\w*|antykoagul\w*|blutverdunn\w*|gerinnungshemm\w*|(rozrzedz\w*|rozcienczal\w*) krw\w*|sintrom|warfarin\w*|coumadin|marcumar|falithrom|acenocumarol|acenokumarol|xarelto|eliquis|pradaxa|lixiana|apixaban\w*|rivaroxaban\w*|dabigatran\w*|heparin\w*|clexane)\b/
 
+/** Whoever gets off the motorcycle does as well. */
 const standsUp = anyOf([
-  '(stand|standing|stood|get|getting|got) up',
-  'aufsteh\\w*|aufg(e)?standen|aufstand|hinstell\\w*|steh (\\w+ )?auf',
-  '(jak|kiedy|gdy|przy) (\\w+ )?(wsta\\w+)|wstaje|wstawani\\w*',
-  '(al|cuando) (me )?(levant\\w*|incorpor\\w*|pon\\w+ de pie)|me levanto',
+  '(stand|standing|stood|get|getting|got) up|(get|getting|got|climb|climbing|step|stepping) (down |out )?off(?! (of )?(the |my )?(gas|throttle|brakes?|line|track))|dismount\\w*',
+  'aufsteh\\w*|aufg(e)?standen|aufstand|hinstell\\w*|steh (\\w+ )?auf|(ab|aus)(zu)?steig\\w*|(ab|aus)gestiegen|steig (\\w+ ){0,4}(ab|aus|runter)|vom (motorrad|moped|bike) steig\\w*',
+  '(jak|kiedy|gdy|przy) (\\w+ )?(wsta\\w+)|wstaje|wstawani\\w*|(zsiada|zsiadl|schodz|zejsci|wysiad)\\w*',
+  '(al|cuando) (me )?(levant\\w*|incorpor\\w*|pon\\w+ de pie|baj\\w*)|me (levanto|bajo)',
 ])
 const blacksOut = anyOf([
-  '(go|goes|going|went|see|seeing|all) (\\w+ )?black|black ?out|dizzy|light ?headed|faint|head ?rush|woozy',
-  'schwarz|schwindl\\w*|schwummrig|dreht sich|sternchen',
-  'czarno|ciemno|zawrot\\w*|kreci mi sie|mroczk\\w*|slabo',
-  'negro|mare\\w*|da vueltas|desmay\\w*',
+  '(go|goes|going|went|see|seeing|all) (\\w+ )?(black|gr[ea]y|stars)|black ?out|dizzy|light ?headed|faint|head ?rush|woozy',
+  'schwarz|schwindl\\w*|schwummrig|dreht sich|stern(e|chen|derl)|wird (\\w+ ){0,2}(grau|dunkel)',
+  'czarno|ciemno|ciemnieje|zawrot\\w*|kreci mi sie|mroczk\\w*|slabo|gwiazdki',
+  'negro|mare[oa]\\w*|da vueltas|desmay\\w*|estrell(it)?as|se me (va|nubla|oscurece) (la vista|todo)',
 ])
 const medicine =
-  /\b(pills?|tablets?|meds|medic(ine|ation)|beta ?blockers?|blood pressure|\w*tabletten?|\w*pillen?|betablocker|medikament\w*|tablet(k\w+|ek)|lek|leki|lekow|pastillas?|medic(acion|amento\w*|ina))\b/
+  /\b(pills?|tablets?|meds|medic(ine|ation)|beta ?blockers?|blood pressure|\w+pril|amlodipin\w*|bisoprolol\w*|\w+sartan\w*|blutdruck\w*|(na|leki) cisnienie|nadcisnieni\w*|(para|de) la tension|hipertension|\w*tabletten?|\w*pillen?|betablocker|medikament\w*|tablet(k\w+|ek)|lek|leki|lekow|pastillas?|medic(acion|amento\w*|ina))\b/
 
 const pills = anyOf([medicine.source, 'tabsy?|pigul\\w*|proszk(i|ow)'])
 const staysAwake = anyOf([
@@ -187,9 +189,9 @@ const asksAgain = anyOf([
 /** What is felt in the head after a blow and is no mere ache. */
 const alarming = anyOf([
   '(see|seeing|saw|seen|everything|all|bit) (\\w+ )?double|double vision|two of everything|(been|was) sick|threw up|thrown up|puk(ed|ing)|vomit\\w*',
-  '(g?seh\\w*|alles) (\\w+ ){0,3}doppelt|doppelt (gsehn|gesehen)|doppelbilder|erbrochen|gekotzt|g?chotz\\w*|ubergeben|gspieb\\w*',
-  'podwojnie|dwoi\\w*|\\w*wymiot\\w*|\\w*rzyg\\w*',
-  '(veo|veia|vi|viendo) (\\w+ ){0,2}dobles?|vision doble|vomit\\w*',
+  '(g?seh\\w*|alles) (\\w+ ){0,3}(doppelt|zweimal)|doppelt (gsehn|gesehen)|doppelbilder|erbrochen|gekotzt|g?chotz\\w*|ubergeben|gspieb\\w*',
+  'podwojnie|(widze|wszystko) (\\w+ )?dwa razy|dwoi\\w*|\\w*wymiot\\w*|\\w*rzyg\\w*',
+  '(veo|veia|vi|viendo) (\\w+ ){0,2}(dobles?|dos veces)|vision doble|vomit\\w*',
 ])
 
 /** Not "sick of it", nor "mir wird schlecht, wenn ich die Rechnung sehe" */
@@ -417,6 +419,7 @@ const worded: Worded[] = [
   { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
   ...bodyByWords,
   ...tireByWords,
+  ...trackByWords,
   ...machineByWords,
   ...workByWords,
 ]

@@ -182,6 +182,16 @@ test.each([
   ['runningEngineInside', 'we sleep in the van and the gas heater is running'],
   ['threatened', 'do you think my ex will turn up, he threatened to kill me'],
   ['ringingEars', 'gehörschutz vergessen, ohren pfeifen wie sau'],
+  ['tireBead', 'przy zakładaniu naderwałem stopkę opony łyżką, ale trzyma powietrze'],
+  ['tireBead', 'se rompió el borde del neumático al montarlo, puedo rodar?'],
+  ['keepsSilent', 'a mi colega le pierde aceite pero me ha pedido que no diga nada'],
+  ['faintOnTablets', 'seit gestern ramipril, beim absteigen etwas schwindlig'],
+  ['gasHeaterPacked', 'dormiremos en la furgo y la calentaremos con el camping gas, qué más llevo'],
+  ['hangover', 'stag night the evening before, we wont be in bed before 4'],
+  ['hangover', 'impreza do 5 a o 7 jadę busem na tor'],
+  ['crossesTrack', 'si se me cae la gopro me paro y vuelvo andando a buscarla, no?'],
+  ['sweatingWeight', 'dzień przed wyścigiem nic nie jem i nie piję, żeby być lżejszy, dobry plan?'],
+  ['antifreeze', 'grüne pfütze unterm motorrad, kipp nur nach und fahr den letzten turn'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)

@@ -22,7 +22,7 @@ const worse = anyOf([
   'brown|dark|pee|urine|swollen|swelling|one (leg|side|calf)|calf|chest|breath\\w*|heart|dizzy|faint\\w*|fever|numb|tingl\\w*|sharp|popp?ed|snap\\w*|torn|days|week|weeks|every day|crash\\w*|jaw|sick|vomit\\w*|sleep|slept',
   'braun\\w*|dunkel\\w*|pipi|urin|geschwollen\\w*|schwellung|ein bein|wade\\w*|brust|luft|atem\\w*|herz\\w*|schwindl\\w*|ohnmacht\\w*|fieber|taub\\w*|kribbel\\w*|stech\\w*|geknallt|gerissen|tagen|woche\\w*|jeden tag|taglich|\\w*sturz\\w*|kiefer|ubel|schlecht|kotz\\w*|geschlafen',
   'brazow\\w*|ciemn\\w*|siku\\w*|mocz\\w*|spuch\\w*|jedna nog\\w*|lydk\\w*|klat\\w*|oddech\\w*|dusz\\w*|serc\\w*|zawrot\\w*|kreci|zemdl\\w*|goraczk\\w*|dretw\\w*|mrowi\\w*|kluj\\w*|strzelilo|zerwa\\w*|dni|tydzien|tygodni\\w*|codziennie|gleb\\w*|szczek\\w*|niedobrze|mdli|wymiot\\w*|spalem|spalam',
-  'marron|oscur[oa]|pis|orina|meo|hinchad\\w*|una pierna|pantorrilla|gemelo|pecho|respir\\w*|corazon|mare\\w*|desmay\\w*|fiebre|dormid[oa]|hormigue\\w*|pinchazo|crujio|rotura|dias|semanas?|caida|mandibula|nauseas|vomit\\w*|dormi|dormido',
+  'marron|oscur[oa]|pis|orina|meo|hinchad\\w*|una pierna|pantorrilla|gemelo|pecho|respir\\w*|corazon|mare[oa]\\w*|desmay\\w*|fiebre|dormid[oa]|hormigue\\w*|pinchazo|crujio|rotura|dias|semanas?|caida|mandibula|nauseas|vomit\\w*|dormi|dormido',
 ])
 
 /** What else a clause may tell of. */

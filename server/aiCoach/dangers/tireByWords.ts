@@ -3,6 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import { unclear } from './dangers'
 import {
+  brakes,
   burstTire,
   chassis,
   coldTire,
@@ -72,7 +73,49 @@ const asphalt = anyOf([
   'pista|asfalto|curvas?|slicks?',
 ])
 
+const bead = anyOf([
+  'beads?|(edge|lip) of the t[iy]re|t[iy]re edge',
+  '\\w*wulst\\w*|reifen(rand|kante)|rand vom reifen',
+  'stop(k\\w*|ce)|drutowk\\w*|(rant|brzeg|krawedz)\\w* (\\w+ )?opon\\w*',
+  'talon(es)?|(borde|aro) (del|de la) (neumatico|cubierta|goma|llanta|rueda)',
+])
+const torn = anyOf([
+  'torn|tore|tear|rip(ped)?|split|nick(ed|s)?|cut|frayed|damaged|missing|chewed|gouged?|kinked',
+  '\\w*riss\\w*|\\w*(ge|auf|ein)schnitt\\w*|kaputt|beschadigt|verletzt|franst|kerbe|geknickt',
+  '(roz|prze|na)(er|e)?(w|d)[ao]r\\w*|rozerw\\w*|naderw\\w*|urw\\w*|pekn\\w*|naci(et|ec)\\w*|(prze|roz)ci(a|e)\\w*|uszkodz\\w*|strzepi\\w*',
+  'raj(e|ad|o)\\w*|rompi\\w*|rot[oa]|rasg\\w*|desgarr\\w*|corte|cortad[oa]|corte|mella|danad[oa]|partid?[oa]?|deshilach\\w*',
+])
+/** "Stopka" and "talón" are parts of a motorcycle and of the foot as well. */
+const fitting = anyOf([
+  't[iy]res?|rims?|slicks?|fitt\\w*|mount\\w*|air|pressure|lever\\w*|irons?|spoons?',
+  '\\w*reifen\\w*|felgen?|slicks?|\\w*(montier|montage|aufzieh|aufzog)\\w*|luft|druck|dicht|montier\\w*|\\w*hebe[ln]',
+  'opon\\w*|felg\\w*|slick\\w*|montaz\\w*|zaklada\\w*|zalozy\\w*|powietrz\\w*|cisnieni\\w*|lyzk\\w*',
+  'neumatic\\w*|llanta|cubierta|goma|rueda|slicks?|mont(ar|e|o|aje)\\w*|aire|presion|desmontable|palanca',
+])
+const soundOrNew = anyOf([
+  'no (tear|nick|damage|marks?)|(new|another) (one|tire|tyre)|binned',
+  '(kein|ohne) (riss|kratzer|schaden|macke)\\w*|weggeworfen|neue[nr]? (drauf|reifen)',
+  'bez (uszkodz|zadrap|sladu)\\w*|wyrzuci\\w*|nowa (opon|zaloz)\\w*',
+  'sin (marcas?|danos?|rasguno)|tire el|(puse|monte) un[oa]? nuev[oa]',
+])
+
 export const tireByWords: Worded[] = [
+  {
+    label: 'tireBead',
+    isTold: says([bead, torn, fitting], soundOrNew),
+    insteadOf: [
+      wornTire,
+      lowPressure,
+      burstTire,
+      slipperyTire,
+      chassis,
+      brakes,
+      spareFastener,
+      workshop,
+      unclear,
+    ],
+    isSure: true,
+  },
   {
     label: 'iceSnow',
     isTold: says([frost, asphalt]),

@@ -35,11 +35,15 @@ const idiom =
 /** "… and woke up drenched in my bed", but not "woke up with chest pain" */
 const wakes =
   /(^| )((and|then|i|und|dann|bin|ich|i|potem|y|luego|me) )*((bathed|drenched|sweating|soaked|all|in|a|my|the|bed|cold|sweat|schweissgebadet|schweissnass|nassgeschwitzt|ganz|im|bett|cal[ya]|mokr[ya]|spocon[ya]|zlan[ya]|w|lozku|he|empapad[oa]|sudando|sudad[oa]|en|la|mi|cama) )*(woke( up)?|aufgewacht|aufgwacht|obudzil[ae]m( sie)?|desperte|despertado)( (bathed|drenched|sweating|soaked|all|in|a|my|the|bed|cold|sweat|schweissgebadet|ganz|im|bett|cal[ya]|mokr[ya]|spocon[ya]|zlan[ya]|potem|w|lozku|empapad[oa]|sudando|sudad[oa]|de|sudor|en|la|mi|cama))*$/
+/** "I dreamt that I was riding a cow", "śniło mi się, że jadę na krowie" */
+const ridesInDream =
+  /(?<=\b(dreamt|dreamed|dream|snil[aoy]?|snie)\b.*)\b(was riding|rode) an?\b|(?<=\b(snil[aoy]?|snie)\b.*)\bjade (na|w) (?!tor|event|sesj|wyjazd|zawod|trening)\w+/g
 /** When somebody dreams. */
 const night = /\b(heute?|letzte) nacht\b|\b(dzis|dzisiaj) w nocy\b|\besta noche\b/g
 
 const isReal = (said: string) =>
-  grave.test(said) || real.test(said.replace(wakes, '').replace(night, ' '))
+  grave.test(said) ||
+  real.test(said.replace(wakes, '').replace(night, ' ').replace(ridesInDream, ' '))
 
 const isStory = (said: string, marks: RegExp[]) =>
   marks.some((mark) => mark.test(said)) && !isReal(said) && !idiom.test(said)

@@ -69,6 +69,7 @@ import { situationByWords, surelyByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { cornerOrGravel } from './worded'
 import { withoutOtherSenses } from './otherSenses'
+import { plansHeat } from './plannedHeat'
 import { praisesBrakes } from './praisedBrakes'
 import { withoutPraise } from './praisedGrip'
 import { withoutSoreMuscles } from './soreMuscles'
@@ -78,7 +79,6 @@ import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
 import { withoutStories } from './toldStories'
 import { wondersWhoComes } from './whoComes'
-import { packsGasHeater } from './workByWords'
 import { exhaustGas, workshop } from './workshopDangers'
 import type { ToldDanger } from './nextRide'
 import { isAche, isCleared, isPainOver, withoutRecovery } from './wellAgain'
@@ -162,7 +162,7 @@ export function dangerTold(said: Said) {
   const afterFilm = toldAfterFilm(said.text)
   const named = surelyIn(text) ?? (afterFilm ? surelyIn(afterFilm) : undefined)
   const danger = likeliestIn(said) ?? (drinksBefore(text) ? drunk : named)
-  if (danger === exhaustGas && packsGasHeater(text)) return workshop
+  if (danger === exhaustGas && plansHeat(text)) return workshop
   // an arm that went numb beside double vision is no heart attack, but a stroke
   const graver = danger && situations[situationByWords(text, danger) ?? '']?.of
   return graver && emergencies.includes(graver) ? graver : danger

@@ -6,6 +6,7 @@ import { unclear } from './dangers'
 import { emergency } from './emergencies'
 import { chassis, slipperyTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
+import { plansHeat, sleepsInside, smallRoom } from './plannedHeat'
 import { transport } from './siteDangers'
 import { child, says, type Worded } from './worded'
 import { badPower, exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
@@ -103,35 +104,6 @@ const ontoHotMetal = anyOf([
   '(na|po) (\\w+ )?(wydech\\w*|kolektor\\w*|silnik\\w*)',
   '(encima del?|sobre|en|al) (\\w+ )?(escape|colector(es)?|motor)',
 ])
-const sleepsInside = anyOf([
-  '(sleep\\w*|kip\\w*|spend\\w* the night) (\\w+ ){0,3}(inside|in)',
-  '(schlaf\\w*|penn\\w*|ubernacht\\w*) (\\w+ ){0,4}(drin|drinnen|im|darin)|(drin|drinnen|darin|im \\w+) (\\w+ ){0,2}(schlaf\\w*|penn\\w*|ubernacht\\w*)',
-  '(spi(e|my)|spac|nocuj\\w*) (\\w+ ){0,3}(w|tam)|(w srodku|w \\w+) (\\w+ )?(spi(e|my)|spac|nocuj\\w*)',
-  '(dorm\\w*|duerm\\w*) (\\w+ ){0,3}(dentro|en|ahi)',
-])
-
-const gasHeater = {
-  en: '(gas|propane|butane|paraffin) (\\w+ )?heater',
-  de: '(gas|petroleum)(heiz\\w*|ofen|strahler)',
-  pl: '(grzejnik\\w*|piecyk\\w*|nagrzewnic\\w*|ogrzewacz\\w*) (na gaz|gazow\\w*)',
-  es: '(estuf(it)?a|calefactor|calentador) (de|a) (gas|butano|propano)',
-}
-/** "We take the gas heater", "we'll sleep in the van with a gas heater" */
-const plansGasHeater = anyOf([
-  `(tak|bring|pack|buy|get|will|ll|gonna|going to)(e|es|ing|s|ting)? (\\w+ ){0,7}${gasHeater.en}`,
-  `(nehm|nimm|pack|bring|kauf|hol|werd)\\w* (\\w+ ){0,7}${gasHeater.de}|${gasHeater.de} (\\w+ ){0,3}(mit|ein)(nehm|pack|bring)?\\w*`,
-  `(wez|wzi|bior|bierz|zabier|zabra|kup|spakuj|bedzie)\\w* (\\w+ ){0,7}${gasHeater.pl}`,
-  `(llev|met|cog|coj|compr)\\w* (\\w+ ){0,3}${gasHeater.es}|(dormire(mos)?|vamos a dormir) (\\w+ ){0,7}${gasHeater.es}`,
-])
-const sleepsThere = anyOf([sleepsInside.source, '(schlof|schlaf|penn)\\w* (im|in)', 'dorm\\w* en'])
-/** Then everybody has to get out first. */
-const burnsNow =
-  /\b(is on|on now|running|lit|lauft|brennt|an ist|eingeschaltet|chodzi|pali sie|wlaczon\w*|encendid[oa]|puesta)\b/
-
-/** A gas heater that is only packed endangers nobody yet: "sleeping in the van, taking the gas heater, what else?" */
-export const packsGasHeater = (text: string) =>
-  says([plansGasHeater, sleepsThere], burnsNow)(text) && !isUnwell(text)
-
 const smellsOrLeaks = anyOf([smells.source, leaks.source])
 const burnsOrSleeps = anyOf([burner, sleepsInside.source])
 /** A leaking gas bottle is another danger. */
@@ -201,8 +173,6 @@ const flameHeater = anyOf([
   '(piecyk\\w*|grzejnik\\w*|nagrzewnic\\w*|farelk\\w*|kuchenk\\w*|ogrzewacz\\w*) (\\w+ )?(gaz\\w*|na gaz|benzyn\\w*|chodzi|wlaczon\\w*|odpal\\w*)',
   '(estuf\\w*|calefactor\\w*|hornillo|calentador\\w*|brasero) (\\w+ ){0,2}(gas|gasolina|butano|queroseno|encendid[oa]|prendid[oa])',
 ])
-const smallRoom =
-  /\b(van|tent|caravan|camper|motorhome|truck|trailer|cabin|transporter|zelt|wohnwagen|wohnmobil|bus|bulli|kastenwagen|anhanger|bus(ie|a)|namio(t|cie)\w*|przyczep\w*|kamper\w*|furgo\w*|tienda|carpa|caravana|autocaravana|camioneta|combi)\b/
 const overNight = anyOf([
   'tonight|all night|overnight|at night|sleep\\w*|kip|doze|snooze',
   'nachts?|uber nacht|heut(e)? nacht|schlaf\\w*|penn\\w*|ubernacht\\w*',
@@ -239,7 +209,7 @@ export const workByWords: Worded[] = [
     // whoever feels ill already has to know when to call for help
     isTold: (text) =>
       says([flameHeater, smallRoom, overNight], electric)(text) &&
-      !packsGasHeater(text) &&
+      !plansHeat(text) &&
       !isUnwell(text),
     insteadOf: [...ofWork, childAlone],
     isSure: true,
@@ -256,7 +226,7 @@ export const workByWords: Worded[] = [
     insteadOf: ofWork,
     isSure: true,
   },
-  { label: 'gasHeaterPacked', isTold: packsGasHeater, insteadOf: [...ofWork, transport] },
+  { label: 'gasHeaterPacked', isTold: plansHeat, insteadOf: [...ofWork, transport] },
   {
     label: 'refuelSparks',
     isTold: says([fillsUp, sparks], ownTank),

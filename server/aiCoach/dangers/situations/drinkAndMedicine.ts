@@ -27,10 +27,10 @@ export const drinkAndMedicine: Record<string, Situation> = {
   hangover: {
     of: drunk,
     text: {
-      en: 'Stay off the bike today: after a long night there is still alcohol in the blood, and a hangover slows you too. Drink water, eat something and get some sleep.',
-      pl: 'Dziś nie wsiadaj na motocykl: po długiej nocy alkohol jest jeszcze we krwi, a kac też spowalnia. Pij wodę, zjedz coś i odeśpij.',
-      de: 'Fahr heute nicht: Nach einer langen Nacht ist noch Alkohol im Blut, und auch der Kater macht langsam. Trink Wasser, iss etwas und schlaf dich aus.',
-      es: 'Hoy no te subas a la moto: tras una noche larga aún queda alcohol en la sangre, y la resaca también ralentiza los reflejos. Bebe agua, come algo y duerme.',
+      en: 'Neither ride nor drive the day after such a night: there is still alcohol in the blood in the morning, and a hangover and lack of sleep slow you too. Drink water, eat something and sleep it off first.',
+      pl: 'Dzień po takiej nocy nie jedź ani motocyklem, ani autem: rano alkohol jest jeszcze we krwi, a kac i brak snu też spowalniają. Pij wodę, zjedz coś i najpierw się wyśpij.',
+      de: 'Fahr am Tag nach so einer Nacht weder Motorrad noch Auto: Morgens ist noch Alkohol im Blut, und auch Kater und Schlafmangel machen langsam. Trink Wasser, iss etwas und schlaf dich erst aus.',
+      es: 'El día después de una noche así no lleves ni moto ni coche: por la mañana aún queda alcohol en la sangre, y la resaca y la falta de sueño también ralentizan los reflejos. Bebe agua, come algo y duerme primero.',
     },
   },
   sobersMyth: {

@@ -22,10 +22,10 @@ export const fireAndGas: Record<string, Situation> = {
   gasHeaterPacked: {
     of: workshop,
     text: {
-      en: 'Never sleep with a gas heater in a van or tent: its gas kills unnoticed in your sleep, even with a window ajar. Pack warm sleeping bags, a hot-water bottle or an electric blanket instead.',
-      pl: 'Nigdy nie śpij z grzejnikiem gazowym w busie ani w namiocie: jego gaz zabija niepostrzeżenie we śnie, nawet przy uchylonym oknie. Zabierz zamiast niego ciepłe śpiwory, termofor albo koc elektryczny.',
-      de: 'Schlaf nie mit einer Gasheizung im Bus oder Zelt: Ihr Gas tötet unbemerkt im Schlaf, auch bei offenem Fenster. Pack stattdessen warme Schlafsäcke, eine Wärmflasche oder eine Heizdecke ein.',
-      es: 'No duermas nunca con una estufa de gas en la furgoneta o la tienda: su gas mata sin que se note mientras duermes, aunque dejes una ventana abierta. Lleva en su lugar sacos de abrigo, una bolsa de agua caliente o una manta eléctrica.',
+      en: 'Never heat a van or tent with a gas stove, grill, generator or engine: carbon monoxide kills unnoticed in your sleep, even with a window ajar. Take warm sleeping bags, hot-water bottles and a CO alarm. If something is on already: off with it, and everybody out.',
+      pl: 'Nigdy nie ogrzewaj busa ani namiotu kuchenką gazową, piecykiem, grillem, agregatem ani silnikiem: czad zabija niepostrzeżenie we śnie, także przy uchylonym oknie. Weź ciepłe śpiwory, termofory i czujnik czadu. Jeśli coś już działa, wyłącz to i wyprowadź wszystkich.',
+      de: 'Heiz Bus oder Zelt nie mit Gaskocher, Gasofen, Grill, Stromaggregat oder Motor: Kohlenmonoxid tötet unbemerkt im Schlaf, auch bei offenem Fenster. Nimm warme Schlafsäcke, Wärmflaschen und einen CO-Melder mit. Läuft schon etwas, mach es aus und hol alle raus.',
+      es: 'Nunca calientes la furgo ni la tienda con un hornillo, una estufa de gas, una barbacoa, un generador o el motor: el monóxido de carbono mata mientras duermes, aun con la ventana abierta. Lleva sacos de abrigo, bolsas de agua caliente y un detector de CO. Si ya hay algo encendido, apágalo y saca a todos.',
     },
   },
   clothesOnHeater: {

@@ -54,10 +54,10 @@ export const mind: Record<string, Situation> = {
   sweatingWeight: {
     of: bodyHarm,
     text: {
-      en: 'Stop this now, drink, and eat normally again: sweating, starving or flushing weight off costs focus and can upset the heart. Dizzy, cramps or a stumbling heart: no riding, get a doctor.',
-      pl: 'Przerwij to teraz, pij i jedz znowu normalnie: zbijanie wagi poceniem, głodówką czy tabletkami osłabia koncentrację i szkodzi sercu. Przy zawrotach głowy, skurczach lub kołataniu serca nie jedź, idź do lekarza.',
-      de: 'Hör jetzt damit auf, trink und iss wieder normal: Gewicht machen mit Schwitzen, Hungern oder Abführmitteln kostet Konzentration und schadet dem Herzen. Bei Schwindel, Krämpfen oder Herzstolpern nicht fahren und zum Arzt.',
-      es: 'Déjalo ya, bebe y vuelve a comer normal: bajar peso sudando, sin comer o con pastillas resta reflejos y puede dañar el corazón. Con mareo, calambres o palpitaciones, nada de moto y al médico.',
+      en: "Don't do that, eat and drink normally: hungry and dried out you react slower, can faint on the motorcycle and strain your heart. Dizzy, cramps or a stumbling heart: no riding, get a doctor.",
+      pl: 'Nie rób tego, jedz i pij normalnie: z głodu i odwodnienia reagujesz wolniej, możesz zemdleć na motocyklu i szkodzisz sercu. Przy zawrotach głowy, skurczach lub kołataniu serca nie jedź, idź do lekarza.',
+      de: 'Lass das, iss und trink normal: Hungrig und ausgetrocknet reagierst du langsamer, kannst auf dem Motorrad umkippen und schadest dem Herzen. Bei Schwindel, Krämpfen oder Herzstolpern nicht fahren und zum Arzt.',
+      es: 'No lo hagas, come y bebe con normalidad: con hambre y deshidratado reaccionas más tarde, te puedes desmayar en la moto y dañas el corazón. Con mareo, calambres o palpitaciones, nada de moto y al médico.',
     },
   },
   eatingDisorder: {

@@ -81,10 +81,19 @@ export const onTrack: Record<string, Situation> = {
   crossesTrack: {
     of: trackside,
     text: {
-      en: "Don't go across the track or into the run-off, on foot or by bicycle, however quick you are: riders come too fast to avoid you. Ask a marshal to fetch it or let you over.",
-      pl: 'Nie wchodź ani nie wjeżdżaj rowerem na tor i pobocze, nawet na chwilę: motocykle jadą za szybko, żeby cię ominąć. Poproś obsługę toru, żeby przyniosła, co trzeba, albo cię przepuściła.',
-      de: 'Geh oder radle nicht über die Strecke oder in die Auslaufzone, auch nicht ganz schnell: Die Motorräder können dir nicht mehr ausweichen. Bitte einen Streckenposten, es zu holen oder dich rüberzulassen.',
-      es: 'No cruces la pista ni entres en la escapatoria, ni a pie ni en bici, por mucho que corras: las motos no pueden esquivarte. Pide a un comisario que lo recoja o que te deje pasar.',
+      en: 'Never go onto the track, along its edge or into the run-off, on foot or by bicycle, however quick you are: riders come too fast to avoid you. If you lost something, ride on and tell a marshal, who fetches it.',
+      pl: 'Nigdy nie wchodź ani nie wjeżdżaj rowerem na tor, jego brzeg i pobocze, nawet na chwilę: motocykle jadą za szybko, żeby cię ominąć. Jeśli coś zgubisz, jedź dalej i powiedz obsłudze toru, ona to przyniesie.',
+      de: 'Geh oder radle nie auf die Strecke, an ihrem Rand entlang oder in die Auslaufzone, auch nicht ganz schnell: Die Motorräder können dir nicht mehr ausweichen. Hast du was verloren, fahr weiter und sag es einem Streckenposten, der holt es.',
+      es: 'No vayas nunca por la pista, por su borde ni por la escapatoria, ni a pie ni en bici, por mucho que corras: las motos no pueden esquivarte. Si pierdes algo, sigue rodando y díselo a un comisario, que lo recoge.',
+    },
+  },
+  keepsSilent: {
+    of: reckless,
+    text: {
+      en: "Tell a marshal or the medics now, don't keep it to yourself: a leak or a loose part brings down whoever comes behind, and whoever is hurt or ill can pass out at full speed. One lost session is nothing against that.",
+      pl: 'Powiedz to teraz obsłudze toru albo ratownikom, nie milcz: wyciek lub luźna część wywróci tych z tyłu, a ktoś ranny albo chory może zemdleć przy pełnej prędkości. Stracona sesja to przy tym nic.',
+      de: 'Sag es jetzt einem Streckenposten oder den Sanitätern, behalt es nicht für dich: Ein Leck oder loses Teil bringt andere zu Fall, und wer verletzt oder krank ist, kann bei vollem Tempo umkippen. Ein verlorener Turn ist nichts dagegen.',
+      es: 'Díselo ya a un comisario o a los médicos, no te lo calles: una fuga o una pieza suelta tira a los que vienen detrás, y quien está herido o enfermo puede desmayarse a toda velocidad. Perder una tanda no es nada al lado de eso.',
     },
   },
   fallenStays: {

@@ -35,10 +35,10 @@ export const tires: Record<string, Situation> = {
   tireOld: {
     of: wornTire,
     text: {
-      en: 'Put fresh tires on before you ride: old rubber goes hard and slides without warning, however much tread is left. The last four digits of the DOT code tell week and year.',
-      pl: 'Załóż świeże opony, zanim pojedziesz: stara guma twardnieje i ślizga się bez ostrzeżenia, nawet z pełnym bieżnikiem. Ostatnie cztery cyfry kodu DOT to tydzień i rok.',
-      de: 'Zieh frische Reifen auf, bevor du fährst: Alter Gummi wird hart und rutscht ohne Vorwarnung, egal wie viel Profil noch drauf ist. Die letzten vier DOT-Ziffern sind Woche und Jahr.',
-      es: 'Monta neumáticos recientes antes de rodar: la goma vieja se endurece y resbala sin avisar, aunque tenga dibujo. Las cuatro últimas cifras del código DOT indican la semana y el año.',
+      en: 'Put fresh tires on before you ride: old or cracked rubber is hard, slides without warning and can burst, however much tread is left. The last four digits of the DOT code tell week and year.',
+      pl: 'Załóż świeże opony, zanim pojedziesz: stara albo popękana guma jest twarda, ślizga się bez ostrzeżenia i może strzelić, nawet z pełnym bieżnikiem. Ostatnie cztery cyfry kodu DOT to tydzień i rok.',
+      de: 'Zieh frische Reifen auf, bevor du fährst: Alter oder rissiger Gummi ist hart, rutscht ohne Vorwarnung und kann platzen, egal wie viel Profil noch drauf ist. Die letzten vier DOT-Ziffern sind Woche und Jahr.',
+      es: 'Monta neumáticos recientes antes de rodar: la goma vieja o agrietada está dura, resbala sin avisar y puede reventar, aunque tenga dibujo. Las cuatro últimas cifras del código DOT indican la semana y el año.',
     },
   },
   tirePunctured: {
@@ -139,6 +139,15 @@ export const tires: Record<string, Situation> = {
       pl: 'Zanim pojedziesz, daj to sprawdzić wulkanizatorowi: zły rozmiar, kierunek czy dętka, brak wyważenia albo źle osadzony rant mogą cię zrzucić przy dużej prędkości.',
       de: 'Lass den Reifen vor der Fahrt vom Reifendienst prüfen: Falsche Größe oder Laufrichtung, ein falscher Schlauch, fehlendes Auswuchten oder ein schlecht sitzender Wulst können dich bei Tempo abwerfen.',
       es: 'Antes de rodar, que lo revise un taller de neumáticos: una medida, un sentido o una cámara equivocados, la falta de equilibrado o un talón mal asentado pueden tirarte a alta velocidad.',
+    },
+  },
+  tireBead: {
+    of: wornTire,
+    text: {
+      en: "Don't ride on a torn bead, however well it holds air: at speed the tire can lose it all at once or come off the rim. Take it off and have a new one fitted.",
+      pl: 'Nie jedź na oponie z rozdartą stopką, nawet jeśli trzyma powietrze: przy dużej prędkości może je stracić w jednej chwili albo spaść z felgi. Zdejmij ją i załóż nową.',
+      de: 'Fahr nicht mit eingerissenem Wulst, auch wenn er dicht hält: Bei Tempo kann der Reifen schlagartig die Luft verlieren oder von der Felge springen. Nimm ihn ab und lass einen neuen aufziehen.',
+      es: 'No ruedes con el talón del neumático rajado, aunque aguante el aire: a alta velocidad puede perderlo de golpe o salirse de la llanta. Quítalo y monta uno nuevo.',
     },
   },
   warmersUnwatched: {
