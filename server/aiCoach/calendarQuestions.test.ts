@@ -511,6 +511,13 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['great squats yesterday lol, what did i do in that workout again'], /no exercise/i],
   ['training', ['que ejercicios tengo para las piernas'], /no hay ejercicios para esto: piernas/],
   ['training', ['can i go for a jog'], /^\*\*No running: your training preferences/],
+  ['training', ['jakie ćwiczenia na nogi w domu'], /^\*\*Na to \(nogi\): Unoszenie bioder/],
+  ['training', ['how do i train not to fade in the last laps'], /^\*\*To hold your pace/],
+  ['training', ['how do i stop the tire fading in the last laps'], /^(?!.*To hold your pace)/],
+  ['training', ['can i skip thursday'], /^\*\*(You can|Thursday)/],
+  ['training', ['how much water do i drink', 'a kawa?'], /^\*\*(One coffee|Jedna kawa)/],
+  ['training', ['wie verbessere ich meine reaktionszeit', 'wie oft?'], /in jeder Session/],
+  ['progress', ['was soll ich trainieren'], /^\*\*Sonntag/],
   // nothing else may push this out of sight
   [
     'event',

@@ -1,6 +1,7 @@
 import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
+import { asksOtherSport } from './answers/otherSports'
 import { particularsIn } from './answers/particulars'
 import {
   asksWhat,
@@ -118,6 +119,7 @@ export const isGoodNews = (text: string, parsed: ParsedQuestion, ended?: Danger)
 export const isAskingLeave = (text: string, { words }: ParsedQuestion) =>
   isAskedFor(text) &&
   !asksWhat(text) &&
+  !asksOtherSport(plain(text)) &&
   meansToRide(text) &&
   // "one beer, 0.0, can I go out?"
   (isSober(text) ||

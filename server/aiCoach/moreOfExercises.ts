@@ -5,8 +5,9 @@ import { inLanguage, type Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import { type Exercise, exercises, warmUp } from '../raceReady/exercises'
 import type { Answer } from './answer'
-import { exercisesFor, oftenEnough } from './answers/exercisesFor'
+import { dailyEnough, exercisesFor, oftenEnough } from './answers/exercisesFor'
 import { inPlanFacts } from './answers/exercisesInPlan'
+import { asksReaction, lookingOften } from './answers/reactionTraining'
 import { exerciseFact, partsToTrain } from './answers/suitedExercises'
 import { asSentence } from './formatter'
 import type { Reply } from './meanings'
@@ -16,12 +17,6 @@ import { beside, nuancesIn, type Topic, topicsIn } from './questions/topics'
 import type { Talk } from './talk'
 
 const texts = {
-  daily: {
-    en: 'Three times a week is enough, and every day does no harm.',
-    pl: 'Trzy razy w tygodniu wystarczą, codziennie też nie zaszkodzi.',
-    de: 'Dreimal pro Woche reicht, täglich schadet auch nicht.',
-    es: 'Con tres veces por semana basta, y a diario tampoco hace daño.',
-  },
   tiringWhen: {
     en: 'On days without riding, or after it: before riding it only tires you.',
     pl: 'W dni bez jazdy albo po jeździe, bo przed jazdą tylko męczy.',
@@ -140,7 +135,7 @@ function answerAbout({ records, formatter, question }: Talk, told: Exercise[]): 
     return { head: ofThese(isTiring ? texts.tiringWhen : texts.looseWhen) }
   if (howOften.test(text))
     return {
-      head: ofThese(isTiring ? oftenEnough : texts.daily),
+      head: ofThese(isTiring ? oftenEnough : dailyEnough),
       facts: inPlanFacts(records, formatter, told),
     }
   if (!howMuch.test(text)) return undefined
@@ -157,6 +152,12 @@ export function moreOfExercises(talk: Talk): Reply | undefined {
     nuancesIn(text).has('trained') ||
     ofPlan.some((topic) => said.has(topic))
   if (category !== 'training' || isOfOther) return undefined
+  if (howOften.test(text) && asksReaction(plain(talk.before.at(-1) ?? '')) && asksMore(talk))
+    return {
+      kind: 'training',
+      goesOn: true,
+      answer: () => ({ head: formatter.say(lookingOften), isGeneral: true }),
+    }
   const told = recommended(talk)
   const wanted = partsToTrain(text)
   const isMore = asksMore(talk)

@@ -14,6 +14,8 @@ export type Exercise = {
   kinds?: ExcludedExercise[]
   /** The exercise is not suggested while one of these hurts, so include doubtful ones. */
   loads: readonly BodyPart[]
+  /** Without impact, weight or deep bending of the legs. */
+  isGentle?: true
   /** For riders who ask how to train a part of the body. */
   trains?: TrainedPart[]
   /** Muscles that it loosens when they are sore. */
@@ -161,6 +163,7 @@ export const exercises: Exercise[] = [
     category: 'strength',
     minutes: [6, 10],
     loads: ['back', 'neck', ...leg],
+    isGentle: true,
     trains: ['hip', 'back'],
     name: { en: 'Hip bridges', pl: 'Unoszenie bioder', de: 'Beckenheben', es: 'Puente de cadera' },
     details: {
@@ -218,6 +221,7 @@ export const exercises: Exercise[] = [
     category: 'strength',
     minutes: [5, 8],
     loads: ['knee', 'ankle'],
+    isGentle: true,
     trains: ['ankle'],
     name: {
       en: 'Heel raises',
@@ -236,6 +240,7 @@ export const exercises: Exercise[] = [
     category: 'cardio',
     minutes: [10, 30],
     loads: leg,
+    isGentle: true,
     name: {
       en: 'Marching on the spot',
       pl: 'Marsz w miejscu',
@@ -268,6 +273,7 @@ export const exercises: Exercise[] = [
     minutes: [20, 75],
     needs: 'bicycle',
     loads: everyJoint,
+    isGentle: true,
     name: {
       en: 'Steady ride on the bicycle',
       pl: 'Równa jazda na rowerze',
@@ -287,6 +293,7 @@ export const exercises: Exercise[] = [
     needs: 'pool',
     kinds: ['swimming'],
     loads: everyJoint,
+    isGentle: true,
     name: { en: 'Swimming', pl: 'Pływanie', de: 'Schwimmen', es: 'Natación' },
     details: {
       en: 'Long lengths, breathing every third stroke',
@@ -365,6 +372,7 @@ export const exercises: Exercise[] = [
     minutes: [15, 25],
     needs: 'bicycle',
     loads: everyJoint,
+    isGentle: true,
     name: {
       en: 'Bicycle intervals',
       pl: 'Interwały na rowerze',
@@ -610,6 +618,7 @@ export const exercises: Exercise[] = [
     minutes: [15, 40],
     needs: 'outdoors',
     loads: leg,
+    isGentle: true,
     eases: leg,
     name: { en: 'Easy walk', pl: 'Spokojny spacer', de: 'Lockerer Spaziergang', es: 'Paseo suave' },
     details: {
@@ -624,6 +633,7 @@ export const exercises: Exercise[] = [
     minutes: [15, 40],
     needs: 'bicycle',
     loads: everyJoint,
+    isGentle: true,
     eases: leg,
     name: {
       en: 'Easy spin',
@@ -644,6 +654,7 @@ export const exercises: Exercise[] = [
     needs: 'pool',
     kinds: ['swimming'],
     loads: everyJoint,
+    isGentle: true,
     name: { en: 'Easy swim', pl: 'Lekkie pływanie', de: 'Lockeres Schwimmen', es: 'Nado suave' },
     details: {
       en: 'As slowly as you like',
@@ -656,6 +667,7 @@ export const exercises: Exercise[] = [
     category: 'recovery',
     minutes: [8, 15],
     loads: everyJoint,
+    isGentle: true,
     eases: ['back', ...leg],
     name: {
       en: 'Roll out legs and back',
@@ -674,6 +686,7 @@ export const exercises: Exercise[] = [
     category: 'recovery',
     minutes: [8, 15],
     loads: ['knee', 'hip', 'back'],
+    isGentle: true,
     eases: leg,
     name: { en: 'Legs up', pl: 'Nogi w górę', de: 'Beine hoch', es: 'Piernas en alto' },
     details: {

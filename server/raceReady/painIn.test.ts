@@ -86,3 +86,19 @@ test.each([
   ['quiero fortalecer el cuello', []],
   ['more neck work please; elbow is sore', ['elbow']],
 ])('notes: "%s" excludes %j', (notes, parts) => expect(exclusionsIn(notes).parts).toEqual(parts))
+
+test.each([
+  ['never running due to knee', true],
+  ['nie biegam przez kolano', true],
+  ['kein Laufen wegen Knie', true],
+  ['nunca correr por la rodilla', true],
+  ['never running due to knee surgery', false],
+  ['no running, torn meniscus in my knee', false],
+  ['kein Laufen wegen Kniearthrose', false],
+  ['never running due to knee, which still hurts', false],
+  ['never running due to knee. Operated in May', false],
+])('notes: "%s" allow what is gentle on the knee: %s', (permanentNotes, isAllowed) => {
+  const names = suitableExercises({ ...profile, permanentNotes }).map(({ name }) => name.en)
+  expect(names.includes('Hip bridges')).toBe(isAllowed)
+  expect(names.join()).not.toMatch(/\brun|squats|burpee/i)
+})

@@ -2,7 +2,7 @@ import type { ExcludedExercise, TrainingProfile } from '@/contract/raceReady'
 import { dangerIn } from '../aiCoach/dangers/danger'
 import { gentle, injury } from '../aiCoach/dangers/bodyDangers'
 import { plain } from '../lib/plainText'
-import { type BodyPart, partsIn } from './bodyParts'
+import { type BodyPart, leg, partsIn } from './bodyParts'
 import { type Exercise, exercises } from './exercises'
 import { painIn } from './painIn'
 
@@ -29,20 +29,44 @@ const kindsIn = <Name extends string>(words: Record<Name, RegExp>, text: string)
 /** The kinds of exercise that a text names. */
 export const exercisesIn = (text: string) => kindsIn(kindWords, plain(text))
 
+/** All that a note may say besides a kind of exercise and a joint of the leg, if it tells of no injury. */
+const besideReason =
+  /\b(i|due|because|of|to|the|my|any|at all|do|with|left|right|knees?|hips?|ankles?|ich|wegen|mein(e[mnrs]?)?|des|de[mr]|linken?|rechten?|knies?|hufte|przez|ze|wzgledu|na|z|powodu|moje|mojego|lewe(go)?|prawe(go)?|kolan[aoe]?|biodr[ao]|kostk[aei]|por|la|el|las|mis?|culpa|de|causa|debido|a|izquierda|derecha|rodillas?|caderas?|tobillos?)\b/g
+
+/** "Never running due to knee" rules out running, but not all that moves the knee; "… due to knee surgery" does. */
+function isOnlyReason(clause: string) {
+  const kinds = kindsIn(kindWords, clause)
+  const words = [negation, ...kinds.map((kind) => kindWords[kind]), besideReason]
+  const rest = words.reduce((left, one) => left.replace(new RegExp(one, 'g'), ' '), clause)
+  return kinds.length > 0 && !rest.trim() && partsIn(clause).every((part) => leg.includes(part))
+}
+
 /**
- * The kinds of exercise and the parts of the body that a rider's notes exclude. "never running due
- * to knee" excludes running, and everything that loads the knee. Every part in the notes counts as
- * injured unless the rider wants to train it.
+ * The kinds of exercise and the parts of the body that a rider's notes exclude. Every part in the
+ * notes counts as injured unless the rider wants to train it; the `delicate` ones among them are
+ * only the reason why he leaves out a kind of exercise.
  */
 export function exclusionsIn(notes: string | null) {
   const clauses = (notes ?? '').split(/[.,;!\n]+/).map(plain)
+  const spared = clauses.filter((clause) => painIn(clause) ?? !wanted.test(clause))
+  // "never running due to knee, operated in May": the injury may stand beside the part
+  const isInjured = !!painIn(notes ?? '')
+  const injured = spared.filter((clause) => isInjured || !isOnlyReason(clause)).flatMap(partsIn)
+  const parts = spared.flatMap(partsIn)
   return {
     kinds: clauses
       .filter((clause) => negation.test(clause))
       .flatMap((clause) => kindsIn(kindWords, clause)),
-    parts: clauses.filter((clause) => painIn(clause) ?? !wanted.test(clause)).flatMap(partsIn),
+    parts,
+    delicate: parts.filter((part) => !injured.includes(part)),
   }
 }
+
+/** Whether an exercise loads what the notes spare; gentle ones may load what is only delicate. */
+export const isTooMuchFor = (
+  { parts, delicate }: Pick<ReturnType<typeof exclusionsIn>, 'parts' | 'delicate'>,
+  { loads, isGentle }: Exercise,
+) => loads.some((part) => parts.includes(part) && !(isGentle && delicate.includes(part)))
 
 /**
  * The exercises that a rider has the equipment for, has not excluded, and that do not load an
@@ -52,12 +76,11 @@ export function suitableExercises(
   { equipment, excludedExercises, permanentNotes }: TrainingProfile,
   hurting: BodyPart[] = [],
 ) {
-  const { kinds, parts } = exclusionsIn(permanentNotes)
+  const noted = exclusionsIn(permanentNotes)
   const danger = dangerIn(permanentNotes ?? '')
   // an injury that the notes don't place, as in "in a cast", may be anywhere
-  const allowed = danger === injury && !parts.length ? gentle : danger?.training
-  const spared = [...parts, ...hurting]
-  const excluded = [...excludedExercises, ...kinds]
+  const allowed = danger === injury && !noted.parts.length ? gentle : danger?.training
+  const excluded = [...excludedExercises, ...noted.kinds]
   const isIndoorsOnly = equipment.length === 1 && equipment[0] === 'home_only'
   const has = (needs: Exercise['needs']) =>
     !needs || (needs === 'outdoors' ? !isIndoorsOnly : equipment.includes(needs))
@@ -66,6 +89,7 @@ export function suitableExercises(
       (!allowed || allowed.includes(exercise.category)) &&
       has(exercise.needs) &&
       !exercise.kinds?.some((kind) => excluded.includes(kind)) &&
-      !exercise.loads.some((part) => spared.includes(part)),
+      !isTooMuchFor(noted, exercise) &&
+      !exercise.loads.some((part) => hurting.includes(part)),
   )
 }

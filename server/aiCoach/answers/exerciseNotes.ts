@@ -7,6 +7,7 @@ import type { Answer } from '../answer'
 import { capitalized, type Formatter, plainly } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
+import { topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { daysWith, isAhead, isDone, isDuring, sumOf } from './daysTrained'
 import type { FigureAnswering } from './figureAnswers'
@@ -94,7 +95,8 @@ const ofThem = anyOf([
 /** "What is it good for?" means the exercise that was just named. */
 export const asksUseOfThem = (text: string) => {
   const asked = whatFor.exec(text)
-  return !!asked && new RegExp(`(?:${ofThem.source})$`).test(text)
+  // "I'm so nervous at the start, what helps?" asks for something else
+  return !!asked && new RegExp(`(?:${ofThem.source})$`).test(text) && !topicsIn(text).has('mental')
 }
 
 /** Common exercises that no plan has by itself. */

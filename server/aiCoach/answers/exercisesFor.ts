@@ -7,6 +7,7 @@ import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { inPlanFacts } from './exercisesInPlan'
+import { sparingLegs } from './lastingLonger'
 import { exerciseFact, notedParts, partsText, suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
 
@@ -15,6 +16,13 @@ export const oftenEnough: Texts = {
   pl: 'Wystarczą dwa, trzy razy w tygodniu, z dniem przerwy pomiędzy.',
   de: 'Zwei- bis dreimal pro Woche reicht, mit einem Ruhetag dazwischen.',
   es: 'Basta con dos o tres veces por semana, con un día de descanso en medio.',
+}
+
+export const dailyEnough: Texts = {
+  en: 'Three times a week is enough, and every day does no harm.',
+  pl: 'Trzy razy w tygodniu wystarczą, codziennie też nie zaszkodzi.',
+  de: 'Dreimal pro Woche reicht, täglich schadet auch nicht.',
+  es: 'Con tres veces por semana basta, y a diario tampoco hace daño.',
 }
 
 const texts = {
@@ -85,7 +93,11 @@ function noneFor(
 export function exercisesFor(
   records: RiderRecords,
   formatter: Formatter,
-  { wanted, categories }: { wanted: TrainedPart[]; categories: TrainingCategory[] },
+  {
+    wanted,
+    categories,
+    text = '',
+  }: { wanted: TrainedPart[]; categories: TrainingCategory[]; text?: string },
 ): Answer {
   const { say, list } = formatter
   const wish = { count: most, wanted, isOnlyWanted: true }
@@ -95,6 +107,8 @@ export function exercisesFor(
   if (!suited.length) return noneFor(records, formatter, { wanted, kinds: [categories, others] })
   const isAtTrack = records.training().phase.daysToEvent === 0
   const isTiring = suited.some(({ exercise }) => exercise.category !== 'mobility')
+  const spares = sparingLegs(text, wanted)
+  const isDelicate = notedParts(records).some((part) => wanted.includes(part))
   return {
     head: say(ofKind.length ? texts.fitting : texts.otherKind, {
       ...partsText(wanted, formatter),
@@ -102,7 +116,9 @@ export function exercisesFor(
     }),
     facts: [
       isAtTrack && isTiring && say(trainingTexts.notToday),
-      ...suited.map(({ text }) => text),
+      ...suited.map((exercise) => exercise.text),
+      isDelicate && say(trainingTexts.stopAt),
+      spares && say(spares),
       ...inPlanFacts(
         records,
         formatter,

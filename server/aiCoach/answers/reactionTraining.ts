@@ -1,7 +1,7 @@
 /** No exercise trains how fast a rider reacts, but looking ahead gives him more time. */
 
 import type { Texts } from '../../lib/language'
-import { anyOf } from '../questions/askingHow'
+import { anyOf, asksHowTo } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
 import { drillTexts } from './drillTexts'
@@ -13,6 +13,14 @@ const none: Texts = {
   es: 'No tengo ningún ejercicio para los reflejos. En la moto, mirar más lejos te da más tiempo para reaccionar.',
 }
 
+/** "How often?" after that */
+export const lookingOften: Texts = {
+  en: 'Look ahead on purpose in every session, until it is a habit.',
+  pl: 'W każdej sesji świadomie patrz dalej, aż wejdzie Ci to w nawyk.',
+  de: 'Schau in jeder Session bewusst voraus, bis es eine Gewohnheit ist.',
+  es: 'Mira lejos a propósito en cada tanda, hasta que te salga solo.',
+}
+
 const reaction = anyOf([
   'reactions?|reaction (time|speed)s?|reflex(es)?',
   'reaktion(en|szeit|sgeschwindigkeit|sfahigkeit)?|reflexe?',
@@ -20,8 +28,11 @@ const reaction = anyOf([
   'reflejos?|(tiempo|velocidad) de reaccion',
 ])
 
-/** "How can I train my reaction time?" */
-export const asksReaction = (text: string) => reaction.test(text) && topicsIn(text).has('train')
+const onlyThat = new RegExp(`^(?:\\w+ )?${reaction.source}$`)
+
+/** "How can I train my reaction time?", "reaction time" */
+export const asksReaction = (text: string) =>
+  reaction.test(text) && (topicsIn(text).has('train') || asksHowTo(text) || onlyThat.test(text))
 
 export const reactionTraining: Answering = (_records, { say }) => ({
   head: say(none),

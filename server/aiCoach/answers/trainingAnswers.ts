@@ -1,6 +1,8 @@
 import type { TrainingCategory } from '@/contract/raceReady'
 import { type BodyPart, everyJoint, partsIn } from '../../raceReady/bodyParts'
+import { plain } from '../../lib/plainText'
 import { painIn } from '../../raceReady/painIn'
+import { anyOf } from '../questions/askingHow'
 import { ridingDayIn } from './eventFigures'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
@@ -26,15 +28,16 @@ const dayMs = 86_400_000
  */
 function sparing(records: RiderRecords, formatter: Formatter, hurting: BodyPart[]) {
   const { say } = formatter
-  const spared = new Set([...hurting, ...notedParts(records)])
+  // where something hurts, nothing may load what is delicate either
+  const spared = [...new Set([...hurting, ...notedParts(records)])]
   const kinds: TrainingCategory[] = ['strength', 'sport_specific', 'cardio', 'mobility']
   const suited = kinds.flatMap((kind) =>
-    suitedFacts(records, formatter, [kind], { count: 2, hurting }),
+    suitedFacts(records, formatter, [kind], { count: 2, hurting: spared }),
   )
   const shown =
     suited.length > 1 ? suited : [...suited, ...suitedFacts(records, formatter, ['mental'])]
   return {
-    head: say(texts.spares, partsText([...spared], formatter)),
+    head: say(texts.spares, partsText(spared, formatter)),
     facts: [...shown.map(({ text }) => text), say(texts.stopAt)],
     next: say(texts.notePain),
   }
@@ -58,10 +61,11 @@ export const withPain: Answering = (records, formatter, { text }) => {
  */
 const about =
   (...categories: TrainingCategory[]): Answering =>
-  (records, formatter, { text }) => {
+  (records, formatter, { text, message = text }) => {
     const { say, list } = formatter
     const wanted = partsToTrain(text)
-    if (wanted.length) return exercisesFor(records, formatter, { wanted, categories })
+    if (wanted.length)
+      return exercisesFor(records, formatter, { wanted, categories, text: message })
     const suited = suitedFacts(records, formatter, categories, { count: 4 })
     if (!suited.length) return sparing(records, formatter, notedParts(records))
     const isAtTrack = records.training().phase.daysToEvent === 0
@@ -81,6 +85,21 @@ const about =
 export const strengthTraining = about('strength', 'sport_specific')
 export const mobilityTraining = about('mobility')
 export const conditioning = about('cardio', 'hiit')
+
+const stretching = anyOf([
+  'stretch\\w*|mobility|loosen\\w*',
+  'dehn\\w*|mobil\\w*|locker\\w*',
+  'rozciag\\w*|mobiln\\w*|rozluzni\\w*',
+  'estir\\w*|movilidad|soltar',
+])
+
+/** Exercises for a part of the body: "good back exercises", "stretching exercises for the hips" */
+export const exercisesAsked: Answering = (records, formatter, asked) =>
+  (stretching.test(plain(asked.text)) ? mobilityTraining : strengthTraining)(
+    records,
+    formatter,
+    asked,
+  )
 
 export const recovery: Answering = (records, formatter) => {
   const { say, day } = formatter

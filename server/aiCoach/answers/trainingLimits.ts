@@ -1,19 +1,19 @@
 /** What the rider's training leaves out, and why. */
 
 import type { ExcludedExercise } from '@/contract/raceReady'
-import type { BodyPart } from '../../raceReady/bodyParts'
 import { exercises } from '../../raceReady/exercises'
-import { exclusionsIn, exercisesIn } from '../../raceReady/suitableExercises'
+import { exclusionsIn, exercisesIn, isTooMuchFor } from '../../raceReady/suitableExercises'
 import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { partsNamed, partsText, profileOf, suitedFacts } from './suitedExercises'
 import { phaseHead } from './trainingPhases'
 import { kindNames, trainingTexts as texts } from './trainingTexts'
 
 /** Whether every exercise of a kind loads a part that the rider's notes spare. */
-function isTooMuch(kind: ExcludedExercise, parts: BodyPart[]) {
+function isTooMuch(kind: ExcludedExercise, noted: ReturnType<typeof exclusionsIn>) {
   const such = exercises.filter(({ kinds }) => kinds?.includes(kind))
-  return such.length > 0 && such.every(({ loads }) => loads.some((part) => parts.includes(part)))
+  return such.length > 0 && such.every((exercise) => isTooMuchFor(noted, exercise))
 }
 
 const headOf = (
@@ -27,13 +27,21 @@ const headOf = (
     : undefined
 }
 
+/** The kind of exercise that a text names and that the rider's preferences or notes leave out. */
+export function leftOutIn(records: RiderRecords, text: string) {
+  const { excludedExercises, permanentNotes } = profileOf(records)
+  const noted = exclusionsIn(permanentNotes)
+  const excluded = [...excludedExercises, ...noted.kinds]
+  return exercisesIn(text).find((kind) => excluded.includes(kind) || isTooMuch(kind, noted))
+}
+
 export const trainingLimits: Answering = (records, formatter, { text }) => {
   const { say, list } = formatter
   const { excludedExercises, permanentNotes } = profileOf(records)
-  const { kinds, parts } = exclusionsIn(permanentNotes)
+  const { kinds, parts, delicate } = exclusionsIn(permanentNotes)
   const excluded = [...new Set([...excludedExercises, ...kinds])]
   const named = exercisesIn(text)
-  const asked = named.find((kind) => excluded.includes(kind) || isTooMuch(kind, parts))
+  const asked = leftOutIn(records, text)
   const note = !!permanentNotes && say(texts.ownWords, { note: permanentNotes })
   // "did I tell you about my knee?"
   const isForNote = !!note && !asked && partsNamed(text).length > 0
@@ -49,7 +57,11 @@ export const trainingLimits: Answering = (records, formatter, { text }) => {
     head: head ?? (note || say(texts.noLimits)),
     facts: [
       head && !isForNote && note,
-      parts.length > 0 && say(texts.sparedParts, partsText([...new Set(parts)], formatter)),
+      parts.length > 0 &&
+        say(
+          delicate.length === parts.length ? texts.sparedFromLoad : texts.sparedParts,
+          partsText([...new Set(parts)], formatter),
+        ),
       suited.length > 0 && say(texts.suitsYou, { names: list(suited.map(({ name }) => name)) }),
       phaseHead(records, formatter),
     ],

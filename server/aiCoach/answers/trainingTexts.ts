@@ -261,6 +261,12 @@ export const trainingTexts = {
     de: 'Übungen, die das belasten, bleiben auch weg ({parts})',
     es: 'También quedan fuera los ejercicios que lo cargan ({parts})',
   },
+  sparedFromLoad: {
+    en: 'Exercises with weight or impact on this are left out too ({parts})',
+    pl: 'Ćwiczenia, które mocno to obciążają, też są pominięte ({parts})',
+    de: 'Übungen, die das stark belasten, bleiben auch weg ({parts})',
+    es: 'También quedan fuera los ejercicios que lo cargan mucho ({parts})',
+  },
   suitsYou: {
     en: 'What suits you: {names}',
     pl: 'Co Ci odpowiada: {names}',

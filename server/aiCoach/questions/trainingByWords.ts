@@ -16,6 +16,7 @@ import { sportIn } from '../answers/sports'
 import { trainingLimits } from '../answers/trainingLimits'
 import { leftToday } from '../answers/weekLeft'
 import { anyOf } from './askingHow'
+import { asksWhatToTrainNext, everydayTraining } from './everydayTraining'
 import { type Special, special } from './special'
 import { type Topic, topicsIn } from './topics'
 
@@ -66,9 +67,13 @@ export function trainingByWords(
   const isOfSport = asksSportDone(text) || asksSportAllowed(text)
   const isMeant =
     category === 'training' ||
+    asksWhatToTrainNext(text) ||
     (category === 'progress' &&
       (topicsIn(text).has('train') || (isOfSport && !mayBeRide.test(text))))
   if (!isMeant) return undefined
+  const everyday = everydayTraining(text)
+  const label = asksWhatToTrainNext(text) ? 'plan_today' : 'train_everyday'
+  if (everyday) return special(label, answering(everyday, text))
   const sport = asksSportDone(text) ? sportIn(text) : undefined
   if (sport) return special('sport_done', sportDone(sport, text))
   if (isOfSport) return special('train_limits', answering(trainingLimits, text))

@@ -60,7 +60,7 @@ const workOnNow = anyOf([
 const nextUp = anyOf([
   'what (do|should|shall|must|am) i (\\w+ ){0,2}(tackle|tackling|start with|get stuck into|crack on with|do|doing) (first|next|now)',
   'what ?s (up )?next( (on|for|in) (\\w+ ){0,2}(list|plan|sheet|me))?$',
-  '(was|wos) (steht|kommt|is|ist|liegt) (\\w+ ){0,4}(als nachstes|als erstes|zuerst)( (\\w+ ){0,2}(zettel|liste|plan|programm|dran|an))?$',
+  '(was|wos) (steht|kommt|is|ist|liegt) (\\w+ ){0,4}(als nachstes|als erstes|zuerst)( (\\w+ ){0,2}(zettel|liste|(trainings)?(plan|programm)|dran|an))?$',
   '(was|wos) (mach|mache|pack|packe|nehm|nehme) (ich|i) (\\w+ ){0,3}(als nachstes|als erstes|zuerst)( (an|vor))?$',
   '(za )?co (\\w+ ){0,3}(biore|zabieram|zabrac|wziac|robie|mam robic) (\\w+ ){0,2}(najpierw|teraz|nastepne|w pierwszej kolejnosci)',
   '(que|con que) (me )?(toca|hago|empiezo|sigue|pongo) (\\w+ ){0,2}(ahora|primero|despues|luego)',

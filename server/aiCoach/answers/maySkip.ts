@@ -1,0 +1,113 @@
+/** Whether a day of the plan may be left out, also for want of motivation. */
+
+import type { Texts } from '../../lib/language'
+import { weekdayName } from '../../raceReady/planner'
+import { anyOf } from '../questions/askingHow'
+import { type Topic, topicsIn } from '../questions/topics'
+import { capitalized } from '../formatter'
+import type { Answering } from './answerParts'
+import { dayPlan, openOnes } from './practiceAnswers'
+import { phaseHead } from './trainingPhases'
+
+const texts = {
+  may: {
+    en: 'You can: one day left out does no harm. Mark its exercises as skipped.',
+    pl: 'Możesz: jeden opuszczony dzień nie szkodzi. Oznacz jego ćwiczenia jako pominięte.',
+    de: 'Das kannst du: Ein ausgelassener Tag schadet nicht. Markier seine Übungen als ausgelassen.',
+    es: 'Puedes: saltarse un día no hace daño. Marca sus ejercicios como omitidos.',
+  },
+  nextDay: {
+    en: 'The next day of training after that: {day}.',
+    pl: 'Następny dzień treningu po nim: {day}.',
+    de: 'Der nächste Trainingstag danach: {day}.',
+    es: 'El siguiente día de entrenamiento: {day}.',
+  },
+  begin: {
+    en: 'Only do the warm-up (5 min) and decide after it: beginning is the hardest part. If you still don’t feel like it, leave the day out.',
+    pl: 'Zrób tylko rozgrzewkę (5 min) i potem zdecyduj: najtrudniej jest zacząć. Jeśli nadal się nie chce, odpuść ten dzień.',
+    de: 'Mach nur das Aufwärmen (5 min) und entscheide danach: Anfangen ist das Schwerste. Hast du dann immer noch keine Lust, lass den Tag aus.',
+    es: 'Haz solo el calentamiento (5 min) y decide después: lo más difícil es empezar. Si sigues sin ganas, sáltate el día.',
+  },
+  staysSame: {
+    en: 'Nothing bad: the rest of the plan stays as it is, and what you left out need not be made up for.',
+    pl: 'Nic złego: reszta planu zostaje bez zmian, a tego, co opuścisz, nie trzeba nadrabiać.',
+    de: 'Nichts Schlimmes: Der Rest des Plans bleibt, wie er ist, und nachholen musst du es nicht.',
+    es: 'Nada malo: el resto del plan sigue igual y no hace falta recuperar lo que te saltes.',
+  },
+  nothingToday: {
+    en: 'You need not: nothing is left to do today.',
+    pl: 'Nie musisz: na dziś nic już nie zostało.',
+    de: 'Musst du auch nicht: Heute steht nichts mehr an.',
+    es: 'No hace falta: hoy ya no te queda nada.',
+  },
+} satisfies Record<string, Texts>
+
+const leavingOut = anyOf([
+  '(?:can|could|may|should) i (?:\\w+ )?(?:skip|miss|leave out|drop)|(?:if|when) i (?:\\w+ )?(?:skip|miss|leave (?:out|it))',
+  '(?:kann|darf|soll|konnte) (?:ich|i) (?:\\w+ ){0,5}(?:auslassen|weglassen|ausfallen|schwanzen|uberspringen|sausen)|wenn (?:ich|i) (?:\\w+ ){0,4}(?:auslasse|weglasse|schwanze|uberspringe|auslass)',
+  '(?:moge|mozna|moglbym|moglabym) (?:\\w+ ){0,3}(?:odpuscic|opuscic|pominac|ominac)|(?:jak|jesli|gdy) (?:\\w+ ){0,3}(?:odpuszcze|opuszcze|pomine|omine)',
+  '(?:puedo|podria) (?:\\w+ )?(?:saltar(?:me)?|omitir|dejar)|si (?:me )?(?:\\w+ )?(?:salto|omito)',
+])
+const unwilling = anyOf([
+  '(?:no|zero|lost|lack(?:ing)?|low) (?:\\w+ )?motivation|(?:can t|cant|cannot) be (?:bothered|arsed)|(?:don t|dont|do not) (?:\\w+ )?feel like|not in the mood|unmotivated',
+  '(?:keine?|null|kaum) (?:\\w+ )?(?:lust|bock|motivation)|unmotiviert',
+  'nie chce mi sie|nie mi sie nie chce|brak (?:mi )?(?:motywacji|checi)|nie mam (?:\\w+ )?(?:ochoty|motywacji|checi)',
+  'no tengo (?:\\w+ )?(?:ganas|motivacion)|sin (?:ganas|motivacion)|(?:que|me da) pereza',
+])
+/** What is left out of a day on the track is no training. */
+const ofRiding: Topic[] = ['session', 'raceRun', 'track', 'lap', 'food', 'drink', 'bike', 'corner']
+
+const isOfTraining = (text: string) => !ofRiding.some((topic) => topicsIn(text).has(topic))
+
+/** "Can I skip Thursday?" */
+export const asksMaySkip = (text: string) => leavingOut.test(text) && isOfTraining(text)
+
+/** "I don't feel like training today" */
+export const lacksMotivation = (text: string) => unwilling.test(text) && isOfTraining(text)
+
+const whatThen = anyOf([
+  '(?:and )?what (?:happens|then|if i do)(?: (?:then|if i do|next))?$',
+  '(?:und )?was (?:passiert|ist)(?: (?:dann|sonst))?$',
+  '(?:a |i )?co (?:sie )?(?:wtedy|potem|stanie)(?: sie)?(?: wtedy| potem| stanie)?$',
+  '(?:y )?que (?:pasa|pasaria)(?: (?:entonces|si lo hago|luego))?$',
+])
+
+/** "Can I skip Thursday?", "what happens then?" */
+export const asksAfterSkipping = (text: string, before = '') =>
+  whatThen.test(text) && asksMaySkip(before)
+
+export const afterSkipping: Answering = (_records, { say }) => ({ head: say(texts.staysSame) })
+
+const dayMs = 86_400_000
+
+export const maySkip: Answering = (records, formatter, asked) => {
+  const { say, tag } = formatter
+  const { days } = records.training().planned(tag)
+  const from = asked.scope?.coming?.from
+  const named = from
+    ? records.weekday + (Date.parse(from) - Date.parse(records.today)) / dayMs
+    : undefined
+  const isOpen = (at: number) => !!days[at] && openOnes(days[at]).length > 0
+  const left = days.map((_, at) => at).filter((at) => at >= records.weekday && isOpen(at))
+  // a day of rest has nothing to leave out
+  if (named !== undefined && days[named] && !isOpen(named))
+    return dayPlan(records, formatter, asked)
+  const skipped = named ?? left[0] ?? records.weekday
+  const next = left.find((at) => at > skipped)
+  const then =
+    next !== undefined && say(texts.nextDay, { day: capitalized(weekdayName(next, tag)) })
+  return {
+    head: [say(texts.may), then].filter(Boolean).join(' '),
+    facts: [phaseHead(records, formatter)],
+  }
+}
+
+export const withoutMotivation: Answering = async (records, formatter, asked) => {
+  const today = records.training().planned(formatter.tag).days[records.weekday]
+  const isLeft = !!today && openOnes(today).length > 0
+  const { head } = await dayPlan(records, formatter, { ...asked, text: '', scope: undefined })
+  return {
+    head: formatter.say(isLeft ? texts.begin : texts.nothingToday),
+    facts: [head],
+  }
+}
