@@ -59,7 +59,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['session', ['najlepsze kółko tutaj'], /^\*\*Brno, 22 sie 2026: najlepsze okrążenie 2:08,305/],
   // the step that was just told, and not the whole sheet
-  ['setup', ['bike runs wide on the gas', 'ok how many clicks'], /^\*\*Close .* by one click/],
+  ['setup', ['bike runs wide on the gas', 'ok how many clicks'], /^\*\*One click, closing/],
   // no lap of another figure
   ['session', ['what was my top speed', 'which lap was that on'], /which lap that was is not/],
   // what asks nothing gets no figure
