@@ -10,10 +10,13 @@ import { bestLap } from './answers/bestLaps'
 import { bestMinus, takenOffBest } from './answers/bestMinus'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { amountsOfDay, amountsOfOutings, asksAmounts } from './answers/outings'
+import { asksIfRained } from './answers/wetDays'
+import { moreOfRideTold } from './moreOfRideTold'
 import { againstRival, asksBehindRival, comparesRival } from './answers/rivalTimes'
 import { gapToIdeal } from './answers/sectorTimes'
 import { sessionTime } from './answers/sessionAnswers'
 import { slowerInWet } from './answers/slowerInWet'
+import { askedOfDay, isOfDay } from './askedOfDay'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { anyOf, asksGapOnly } from './questions/askingHow'
@@ -58,7 +61,9 @@ function wetAsked(talk: Talk, asked: string): FigureAnswering | undefined {
   if (!isOfPage || !slower.test(text) || !howMuch.test(text)) return undefined
   const said = topicsOf(now)
   const last = topicsOf(earlier.at(-1) ?? now)
-  const isOfWet = said.has('wet') || (!said.has('dry') && last.has('wet') && !last.has('setup'))
+  const isAfterRain = asksIfRained(plain(talk.before.at(-1) ?? ''))
+  const isOfWet =
+    isAfterRain || said.has('wet') || (!said.has('dry') && last.has('wet') && !last.has('setup'))
   const namesMore =
     !!now.named.motorcycle ||
     !!now.named.setup ||
@@ -156,6 +161,10 @@ function withRaces({ question, earlier, ...talk }: Talk): FigureAnswering | unde
 }
 
 const outFirst = anyOf([
+  '(?:when|what time) was my (?:very )?first (?:session|stint|run|turn|outing|ride)',
+  '(?:wann|um wie ?viel uhr) war (?:\\w+ ){0,3}(?:mein|der|die) ?(?:\\w+ )?erste[rs]? (?:turn|session|stint|ausfahrt|fahrt)',
+  '(?:kiedy|o ktorej) (?:\\w+ ){0,3}(?:byl\\w*|mial[ea]m) (?:\\w+ ){0,3}pierwsz\\w+ (?:sesj\\w+|wyjazd|jazd\\w+)',
+  '(?:cuando|a que hora) (?:\\w+ ){0,2}(?:fue|tuve) (?:\\w+ ){0,2}primera (?:tanda|sesion|salida)',
   '(?:when|what time) (?:\\w+ ){0,2}(?:did|was|have) i (?:\\w+ ){0,4}first',
   '(?:wann|um wie ?viel uhr) (?:bin|war) (?:ich|i) (?:\\w+ ){0,4}(?:erste[ns]? mal|zuerst|als erstes)',
   '(?:kiedy|o ktorej) (?:\\w+ ){0,3}(?:wyjechal|wyjezdzal|bylem|bylam)\\w* (?:\\w+ ){0,3}pierwszy raz',
@@ -225,6 +234,7 @@ const isPossible = (asked: string, before: string[]) =>
   before.length > 0 ||
   withTimes(asked).includes('xlaptime') ||
   [slower, beginningOrEnd, outFirst, orTired].some((way) => way.test(plain(asked))) ||
+  isOfDay(plain(asked)) ||
   takenOffBest(plain(asked)) !== undefined ||
   !!busiestTrack(plain(asked))
 
@@ -245,9 +255,13 @@ export async function askedOfRides(
     whichOfSession(talk, asked.text) ??
     courseOfLaps(talk, asked.text) ??
     firstOut(talk, asked.text) ??
+    askedOfDay(talk, asked.text) ??
     busiest(talk, asked.text) ??
     (goesOn
-      ? (idealBefore(talk, said.said.at(-1)!) ?? withRaces(talk) ?? amountsTold(talk))
+      ? (moreOfRideTold(talk) ??
+        idealBefore(talk, said.said.at(-1)!) ??
+        withRaces(talk) ??
+        amountsTold(talk))
       : undefined)
   const last = goesOn ? askedBefore(talk, talk.before)?.scope : undefined
   const scope = talk.now.named.place || !last ? talk.scope : last

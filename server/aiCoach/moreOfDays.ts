@@ -18,7 +18,7 @@ import { allNamedIn, figure } from './stepsTold'
 import type { Talk } from './talk'
 
 /** The days with rides that the last answer names, in the order of its words. */
-function daysTold({ records, formatter, told }: Talk) {
+export function daysTold({ records, formatter, told }: Talk) {
   const line = told.at(-1) ?? ''
   const days = daysRidden(records.rides(), formatter)
   const there = days.filter(({ where }) => line.includes(where))

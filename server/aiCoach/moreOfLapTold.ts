@@ -14,7 +14,7 @@ export const whichNumber = anyOf([
   '^(and |so |n )*(on |in )?((which|what|wot) (lap|number|number lap)|((which|what|wot) )?lap (number|no|nr))( (of|the|session|run|was|is|did|i|do|that|it|this|set|get|ride|one|on|in|then))*$',
   '^(und |also )*(in |auf )?((der |die |das )?wievielte[rnsm]?( runde)?|(welche[rnm]?|was fur eine) (runde|rundennummer|nummer))( (war|ist|wars|das|die|es|hab|habe|ich|bin|gefahren|denn|so|geschafft|runde))*$',
   '^(a |i |to )*(na |w )?(ktor\\w+|jaki\\w*) (to )?(bylo |byl )?(z kolei )?(numer )?(okrazeni\\w+|kol\\w+|numer)( (to|bylo|byl|je|zrobil\\w*|wykrecil\\w*|pojechal\\w*|okrazenia|kolka))*$',
-  '^(y |e )*(en |de )?(que|q|k|cual) (fue )?(numero de vuelta|numero|vuelta)( (la|lo|fue|era|hice|marque|es|esa|eso|de|vuelta|consegui|rode|saque))*$',
+  '^(y |e )*(en |de )?(que|q|k|cual) (fue )?(numero de vuelta|numero|vuelta)( (la|lo|fue|era|eran|hice|marque|es|esa|eso|de|vuelta|consegui|rode|saque))*$',
 ])
 /** "And the second best?", "and the third?" */
 const nextBest = (names: { en: string; de: string; pl: string; es: string }) =>
@@ -41,7 +41,13 @@ const ofOneRide: Topic[] = ['session', 'qualifying', 'raceRun']
 function rideTold({ records, formatter, told }: Talk) {
   const line = told.at(-1) ?? ''
   const [id, ...others] = recordsTold(records, 'session', formatter)(line)
-  const ride = others.length ? undefined : records.rides().find((one) => one.id === id)
+  const rides = records.rides()
+  // the best lap of a track is told with its day, and not with its hour
+  const ofLap = rides.find(
+    ({ track, bestLapTime }) =>
+      !!bestLapTime && line.includes(track.name) && line.includes(formatter.lap(bestLapTime)),
+  )
+  const ride = others.length ? undefined : (rides.find((one) => one.id === id) ?? ofLap)
   const laps = ride ? records.lapsOf(ride.id) : []
   const sorted = laps.toSorted((one, other) => one.time - other.time)
   const at = sorted.findIndex(({ time }) => line.includes(formatter.lap(time)))

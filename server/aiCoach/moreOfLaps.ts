@@ -40,10 +40,18 @@ function whySlow(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const ofEnds: [lap: RegExp, name: string][] = [
+  [anyOf(['first', 'erste[nr]?', 'pierwsz\\w+', 'primera']), 'out lap'],
+  [anyOf(['last', 'letzte[nr]?', 'ostatni\\w+', 'ultima']), 'in lap'],
+]
+/** After an average, "without the first and the last one" leaves out the laps through the pit lane. */
+const withPitsNamed = (text: string) =>
+  [text, ...ofEnds.flatMap(([lap, name]) => (lap.test(text) ? name : []))].join(' ')
+
 /** "What was my average?", "and without the out lap?" */
 function withoutPits(talk: Talk): Reply | undefined {
   const { records, formatter, question, before } = talk
-  const text = plain(question.text)
+  const text = withPitsNamed(plain(question.text))
   const told = withoutPitLaps(text) ? askedBefore(talk, before) : undefined
   const answer = { lap_average: averageWithoutPits, lap_slowest: slowestWithoutPits }[
     told?.label as 'lap_average' // any other label has no answer here

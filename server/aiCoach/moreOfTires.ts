@@ -5,6 +5,7 @@ import { ridden } from './answers/amountAnswers'
 import { tireLaps } from './answers/answersByWords'
 import { placeOfTires } from './answers/tireNotRecorded'
 import { daysOnTire, lapsUntil, scopeOn } from './answers/tireRides'
+import { tireLapsOn } from './answers/tireAges'
 import { costOfThisTire } from './answers/tireCosts'
 import { usageOf } from './answers/tireAnswers'
 import { looksBack } from './answers/tireMeant'
@@ -126,12 +127,24 @@ const hadThen = anyOf([
   '(tenian|llevaban) (\\w+ )?(entonces|ese dia|en ese momento)',
 ])
 
-/** "Which tires were on?", "how many laps did they have then?" */
+const hadBefore = anyOf([
+  '(they|those|these|it|the tyres|the tires|the rear|the front) (\\w+ ){0,3}(before|by then|going into)|on (them|those) before',
+  '(die|sie|de|reifen|der hintere|der vordere|drauf) (\\w+ ){0,3}(davor|vorher|zuvor|bis dahin)|(davor|vorher|zuvor) (\\w+ ){0,3}(drauf|drauf ?gehabt|runter)',
+  '(one|opony|opona|mial\\w*|na nich|przejechal\\w*|zrobil[ay]) (\\w+ ){0,3}(przedtem|wczesniej|przed (ta|tym|tamta|nia))|(przedtem|wczesniej) (\\w+ ){0,2}(one|mial\\w*|na nich)',
+  '(tenian?|llevaban?|las gomas|los neumaticos|las ruedas|hicieron|habian hecho) (\\w+ ){0,2}antes|antes (\\w+ ){0,3}(tenian?|llevaban?)',
+])
+
+/** "Which tires were on?", "how many laps did they have then?", "and before that?" */
 function lapsTheyHad({ records, formatter, question, told, now, scope }: Talk): Reply | undefined {
   const said = topicsOf(now)
   const ride = records.rides().find(({ id }) => id === scope.related.session)
-  const isAsked = said.has('count') && said.has('lap') && hadThen.test(plain(question.text))
+  const text = plain(question.text)
+  const isBefore = hadBefore.test(text)
+  const isAsked = said.has('count') && said.has('lap') && (isBefore || hadThen.test(text))
   const ids = isAsked && ride ? recordsTold(records, 'tire', formatter)(told.at(-1) ?? '') : []
+  const before =
+    ids.length && isBefore ? tireLapsOn(records, formatter, { ride: ride!, said }) : undefined
+  if (before) return { kind: 'figure', goesOn: true, answer: () => ({ ...before, isOfAll: true }) }
   const heads = ids.map((id) => lapsUntil(records, formatter, tireOf(records, id), ride!.day))
   return heads.length
     ? { kind: 'figure', goesOn: true, answer: () => ({ head: heads.join(' '), isOfAll: true }) }

@@ -73,6 +73,7 @@ import { moreOfRemedy } from './moreOfRemedy'
 import { sameSettingThere } from './moreOfSetups'
 import { namesUnknown, repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
+import { paceAhead } from './paceAhead'
 import { longestUnderstood } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
 import { classifyIntent } from './questions/intentClassifier'
@@ -353,6 +354,11 @@ export async function replyTo(
       ? undefined
       : await askedOfRides(records, formatter, asked, { said: before, answers, dangers })
   if (compared) return compared
+  const ahead =
+    isDanger || isPlain
+      ? undefined
+      : await paceAhead(records, formatter, asked, { said: before, answers, dangers })
+  if (ahead) return ahead
   // "thanks" between two questions changes no subject
   const last = before.findLastIndex((said) => !isCourtesy(said))
   const ofRaces =

@@ -216,7 +216,7 @@ export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
     : undefined
 }
 
-const howExactly = anyOf([
+export const howExactly = anyOf([
   'how (\\w+ )?(do|can|should|would) (i|you|we) (\\w+ )?(do|start|practi[cs]e|go about) (that|this|it)',
   'wie (\\w+ )?(mache?|geht|ube?|fange?) (ich )?(das|es|damit)',
   'jak (\\w+ ){0,2}(zrobic|robic|cwiczyc|zaczac)',

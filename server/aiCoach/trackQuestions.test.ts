@@ -164,6 +164,7 @@ test.each<[Page, string, RegExp]>([
   ['most', 'what did it set me back all in', /^\*\*Most: no price is recorded/],
   ['most', 'wo verlier ich im regen', /^\*\*Most, 01.08.2026: Am meisten verlierst du in T\d/],
   ['most', 'where did i lose time in june', /^\*\*Not recorded: June 2026/],
+  ['most', 'what’s the easiest tenth to find', /^\*\*Most: begin with T\d+/],
   ['most', 'what should i do differently here', /^\*\*Most: begin with T\d+, where you lose/],
   ['brno', 'where do i lose time', /^\*\*Brno: no recording shows where you lose time/],
   // whoever asks for his notes gets no advice

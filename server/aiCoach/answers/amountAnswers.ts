@@ -8,7 +8,7 @@ import { figureTexts } from './figureTexts'
 import { capitalized, type Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { longAgo, longestBreak, ofWeekends } from './riddenDays'
-import { whenRidden } from './partOfDay'
+import { whenRidden, withPart } from './partOfDay'
 import type { Ride } from './rides'
 import { always } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
@@ -70,7 +70,7 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
   if (!isOfPage || isHere || !isLonger) return scope
   const isThen = ({ day, isWet }: Session) =>
     (!past || (day >= past.from && day <= past.to)) && (!sky || isWet === said.has('wet'))
-  return {
+  const longer: Scope = {
     ...scope,
     category: 'progress',
     part: undefined,
@@ -78,6 +78,10 @@ function beyondPage(records: RiderRecords, formatter: Formatter, scope: Scope): 
     sessions: records.rides().filter(isThen),
     name: [sky, past && dateRangeText(past, formatter)].filter(Boolean).join(', '),
   }
+  // "this morning" is still no more than that
+  return nuances.has('morning') === nuances.has('afternoon')
+    ? longer
+    : withPart(records, records.rides(), longer, formatter)
 }
 
 const minuteMs = 60_000

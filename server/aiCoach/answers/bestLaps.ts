@@ -23,17 +23,27 @@ import { ridesAt, sessionsAt } from './trackAnswers'
 function whichText(
   records: RiderRecords,
   session: TimedSession,
-  { say, lap, day }: Formatter,
+  formatter: Formatter,
   { said, nuances, sessions }: Scope,
 ) {
+  const { say, lap, day } = formatter
   const laps = records.lapsOf(session.id)
   const best = readLaps(laps)?.best
   const told = {
     lap: lap(session.bestLapTime),
     where: `${session.track.name}, ${day(session.day)}`,
   }
+  // "this morning" may be the time of several rides
+  const isOfToday = said.has('today') || nuances.has('morning') || nuances.has('afternoon')
   if (nuances.has('whichLap') && best)
-    return say(texts.onLap, { ...told, number: best.lapNumber, laps: laps.length })
+    return say(texts.onLap, {
+      ...told,
+      where: isOfToday
+        ? `${session.track.name}, ${whenRidden(records, session, formatter)}`
+        : told.where,
+      number: best.lapNumber,
+      laps: laps.length,
+    })
   if (isWholeDay(session)) return undefined
   const isWhen =
     said.has('when') && sessions.length > 1 && sessions.every((one) => one.day === session.day)

@@ -90,6 +90,14 @@ const trouble = anyOf([
   'la (cago|lio|fastidio|pifio)|fall(o|ar|ando)|cag(o|ando\\w*)|problemas?|se me (atraganta|resiste)',
 ])
 
+/** "Which corner must I improve most, by my notes?" */
+const improving = anyOf([
+  'improv\\w*|work on|working on|get better|look out for|watch',
+  'verbesser\\w*|besser (machen|werden|fahren)|arbeiten|achten',
+  'popraw\\w*|pracowac|popracowac|uwazac|skupic',
+  'mejorar|trabajar|fijar(me|se)?|corregir',
+])
+
 /** "Where did I say that I must take care?" */
 const takingCare = anyOf([
   '(be|more|most|extra) careful|(take|taking) (\\w+ )?care|watch (out|it|myself)|look out|beware',
@@ -121,9 +129,10 @@ const troublesNoted =
       .map((note) => cornerText(note, note.cornerNumber, formatter))
     const troubles = [...new Set([...notesOn((symptom) => !!symptom), ...warnings])]
     const [first] = asked ? notesOn((symptom) => symptom === asked) : troubles
+    const onRides = notesWithCorners(records, formatter, id, (note) => !!symptomIn(note))
     const all = await notedCorners(records, formatter, { id, corners: [], text: '' })
     if (!first && !(asked && all.facts?.length)) return all
-    const facts = [...troubles, ...(all.facts ?? [])].filter((fact) => fact !== first)
+    const facts = [...onRides, ...troubles, ...(all.facts ?? [])].filter((fact) => fact !== first)
     return {
       head:
         first?.replaceAll('**', '') ??
@@ -134,7 +143,9 @@ const troublesNoted =
 
 /** "In which corner must I take most care? I wrote something down." */
 export const cornersToWatch = (said: ReadonlySet<Topic>, text: string) =>
-  said.has('corner') && (said.has('which') || said.has('where')) && takingCare.test(text)
+  said.has('corner') &&
+  (said.has('which') || said.has('where')) &&
+  (takingCare.test(text) || (improving.test(text) && anyNoted.test(text)))
     ? troublesNoted(undefined)
     : undefined
 

@@ -2,7 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
-import { ofSessions } from './figureAnswers'
+import { type FigureAnswering, ofSessions } from './figureAnswers'
 import { noLaps, sessionName, sessionsWithLaps } from './singleLaps'
 
 const text: Texts = {
@@ -38,7 +38,7 @@ export const asksLapsToPace = (asked: string) =>
 /** A lap so close to the best one counts as ridden at speed. */
 const closeMs = 1000
 
-export const lapsToPace = ofSessions((records, formatter, scope) => {
+const lapsOfRide = ofSessions((records, formatter, scope) => {
   const [found] = sessionsWithLaps(records, scope)
   const [best] = found?.laps.toSorted((one, other) => one.time - other.time) ?? []
   const first = best && found?.laps.find(({ time }) => time - best.time <= closeMs)
@@ -55,3 +55,10 @@ export const lapsToPace = ofSessions((records, formatter, scope) => {
       }
     : noLaps(scope, formatter)
 })
+
+/** "This morning" is also the time of the ride on whose page it is asked. */
+export const lapsToPace: FigureAnswering = (records, formatter, scope) =>
+  lapsOfRide(records, formatter, {
+    ...scope,
+    nuances: new Set([...scope.nuances, 'thisSession' as const]),
+  })

@@ -3,12 +3,13 @@
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
 import { namesOnly } from '../questions/namesOnly'
 import { beside, type Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { amountTexts } from './amountTexts'
-import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
+import { type FigureAnswering, ofRides, whereText, withRides } from './figureAnswers'
 import { figureTexts, partTexts } from './figureTexts'
 import { isForTeam, isWholeDay, type Ride, stintsOf } from './rides'
 import { sumOf } from './rideSums'
@@ -104,4 +105,29 @@ export function outingsOfDay(
     }),
     facts: [say(amountTexts.ridden, { where, ...sumOf(rides, formatter) })],
   }
+}
+
+const withoutRace = anyOf([
+  '(without|not counting|excluding|except|apart from|minus) (the )?(team )?races?',
+  '(ohne|ausser|abgesehen von) (das |die |dem |den )?(team)?rennen',
+  '(bez|nie liczac|oprocz) wysci\\w+',
+  '(sin|quitando|descontando)( contar)? (la |las )?carreras?',
+])
+
+export const leavesOutRace = (text: string) => withoutRace.test(text)
+
+/** "How many laps did I do today without the race?" */
+export const asksWithoutRace = ({ said }: Scope, text: string) =>
+  said.has('count') && (said.has('lap') || said.has('km')) && withoutRace.test(text)
+
+export const amountsWithoutRaces: FigureAnswering = (records, formatter, scope) => {
+  // the race that is left out would otherwise be the only one that counts
+  const said = new Set([...scope.said].filter((topic) => topic !== 'raceRun'))
+  const nuances = new Set([...scope.nuances].filter((one) => one !== 'races'))
+  const { sessions, ...asked } = withRides(records, formatter, { ...scope, said, nuances })
+  const rides = sessions.filter((ride) => !isForTeam(ride) && ride.type !== 'race')
+  const where = whereText({ ...asked, sessions: rides }, formatter)
+  return rides.length
+    ? { head: formatter.say(amountTexts.ridden, { where, ...sumOf(rides, formatter) }) }
+    : { head: formatter.say(figureTexts.noSessions, { where }) }
 }

@@ -52,6 +52,8 @@ export const meansToday = ({ said }: Scope, own: Session, today: string) =>
 /** Whether a question about one session means all rides of its day. */
 const isOfWholeDay = (scope: Scope, own: Session, today: string) => {
   const { said, nuances } = scope
+  // "which lap was my quickest today?"
+  if (nuances.has('whichLap') && !said.has('session')) return nuances.has('wholeDay')
   return (
     nuances.has('wholeDay') ||
     // "how many sessions did I do?"
@@ -79,11 +81,15 @@ const ofLapTimes: Topic[] = ['best', 'fast', 'average']
 const asksLapTimes = (said: Scope['said'], nuances: Scope['nuances']) =>
   ofLapTimes.some((topic) => said.has(topic)) && !said.has('compare') && !isComparing(nuances)
 
+/** Laps are numbered within one ride: "which lap was the best this morning?" */
+const isOfOneRide = (nuances: Scope['nuances']) =>
+  nuances.has('thisSession') || nuances.has('whichLap')
+
 /** "How many laps did I do this morning?" and "which was the quickest?" mean all of the morning. */
 const isOfWholeHalf = ({ said, nuances }: Scope) =>
   nuances.has('morning') !== nuances.has('afternoon') &&
   !said.has('session') &&
-  !nuances.has('thisSession') &&
+  !isOfOneRide(nuances) &&
   ((said.has('count') && (said.has('lap') || said.has('km'))) ||
     (said.has('which') && picking.some((topic) => said.has(topic))) ||
     asksLapTimes(said, nuances))

@@ -47,7 +47,10 @@ function dayText(
 ) {
   const skies = skiesOf(rides)
   const hoursOf = (sky: [Session, ...Session[]]) => {
-    const told = isByHour ? sky : skies.length > 1 ? sky.slice(0, 1) : []
+    const measured = sky.filter(({ airTemperature }) => airTemperature !== null)
+    // a temperature that only some of them have is none of the others
+    const isOfSome = measured.length > 0 && measured.length < sky.length
+    const told = isByHour ? sky : skies.length > 1 ? sky.slice(0, 1) : isOfSome ? measured : []
     const hours = told.filter((ride) => !isWholeDay(ride)).map(records.clocks().timeOf)
     return hours.length ? ` (${formatter.list(hours)})` : ''
   }
@@ -86,7 +89,7 @@ export function weatherOf(
 }
 
 /** The temperature of a ride, else from the recording that was made during it. */
-function withAir(records: RiderRecords, ride: Session): Session {
+export function withAir(records: RiderRecords, ride: Session): Session {
   const recorded = records.recordings().find((one) => isOf(one, ride))
   return { ...ride, airTemperature: ride.airTemperature ?? recorded?.airTemperature ?? null }
 }
@@ -102,11 +105,12 @@ function airByRide(records: RiderRecords, { say, list, temperature }: Formatter,
   const measured = rides.filter(({ airTemperature }) => airTemperature !== null).toReversed()
   const isOneDay = new Set(rides.map(({ day }) => day)).size === 1
   const isSame = new Set(measured.map(({ airTemperature }) => airTemperature)).size < 2
-  if (!isOneDay || isSame) return undefined
+  const isOfSome = measured.length > 0 && measured.length < rides.length
+  if (!isOneDay || (isSame && !isOfSome)) return undefined
   const hours = measured.map(
     (ride) => `${temperature(ride.airTemperature ?? 0)} (${records.clocks().timeOf(ride)})`,
   )
-  return say(texts.airByRide, { hours: list(hours) })
+  return say(isOfSome ? texts.airOfSome : texts.airByRide, { hours: list(hours) })
 }
 
 /** The air during a ride; if it isn't known, also that of the nearest other ride of its day. */

@@ -38,10 +38,10 @@ const signs = anyOf([
 ])
 
 const works = anyOf([
-  'work(s|ing)?|help(s|ing)?|better|improv\\w*|pay(s|ing)? off|doing it right|progress',
-  'klappt|funktioniert|hilft|besser|wirkt|was bringt|richtig mache',
-  'dziala|pomaga|lepiej|poprawi\\w*|wychodzi|dobrze robie|postep\\w*',
-  'funciona\\w*|sirve|ayuda|mejor\\w*|lo hago bien|progres\\w*',
+  'work(s|ing)?|help(s|ing)?|getting (there|closer)|on (target|course)|reach\\w*|better|improv\\w*|pay(s|ing)? off|doing it right|progress',
+  'klappt|funktioniert|naher|schaffe?|erreiche?|packe?|hilft|besser|wirkt|was bringt|richtig mache',
+  'dziala|pomaga|uda\\w*|osiag\\w*|zblizam|idzie|lepiej|poprawi\\w*|wychodzi|dobrze robie|postep\\w*',
+  'funciona\\w*|sirve|consig\\w*|logr\\w*|acerc\\w*|ayuda|mejor\\w*|lo hago bien|progres\\w*',
 ])
 
 const ofOthers: Topic[] = ['tire', 'tires', 'pressure', 'setup', 'oil', 'suspension']

@@ -53,19 +53,20 @@ const texts = {
 
 const broken = anyOf([
   '(?:did|have|had) i (?:\\w+ ){0,2}(?:beat|beaten|break|broken?|smash\\w*|crush\\w*|set|kill\\w*|improved?) (?:(?:on|my|a|an|the|new|own|old|personal|track) )*(?:record|pb|best)',
-  '(?:was|is) (?:that|this|it) (?:(?:a|my|the|then|new|own|personal|actually|really) )*(?:record|pb|(?:best|fastest|quickest)(?: lap| time)?(?: here| ever| yet| then| until then| back then)*$)',
+  '(?:was|is) (?:that|this|it) (?:(?:a|my|the|then|new|own|personal|actually|really) )*(?:record|pb|(?:best|fastest|quickest)(?: lap| time)?(?: here| ever| yet| then| until then| back then| (?:in|at)(?: \\w+)?)*$)',
+  '(?:was|is) today ?s (?:best|fastest|quickest) (?:lap |time )?(?:my|a|the) ',
   '(?:was|is) (?:that|this|the|my) last (?:\\w+ )?(?:a|my) (?:(?:new|own|personal) )*(?:record|pb|best|quickest|fastest)',
   '(?:did|has) (?:that|this|the|my) last (?:\\w+ )?(?:beat|break|broken?|set) (?:my|a) (?:\\w+ )?(?:record|pb|best)',
   'war (?:der|die|mein|meine) letzte (?:\\w+ )?(?:meine?|eine?|der|die) (?:neuer? )?(?:rekord|bestzeit|beste|schnellste)',
   'ostatni\\w* \\w+ (?:to )?byl\\w* (?:(?:moj|moja|moje) )?(?:rekord|zyciowka|najlepsz\\w+|najszybsz\\w+)',
   '(?:fue|era) (?:la|mi) ultima (?:\\w+ )?(?:la|mi) (?:mejor|mas rapida)',
   '(?:pobi|zabi|przebi|pokona|ustanowi|poprawi|zlama|rozwali|wykreci|zrobi)l[ea]m (?:\\w+ ){0,3}(?:rekord\\w*|zyciowk\\w*)',
-  '(?:czy (?:to )?|to )byl[ao]? (?:(?:to|wtedy|moj|moja|moje|nowy|nowa|wtenczas) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze) okrazenie)',
-  'czy to (?:jest )?(?:(?:moj|moja|moje|nowy|nowa) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze) (?:okrazenie|kolko))',
+  '(?:czy (?:to )?|to )byl[ao]? (?:(?:to|wtedy|moj|moja|moje|nowy|nowa|wtenczas) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze)(?: (?:okrazenie|kolko)| (?:w|tu|tutaj) ?|$))',
+  'czy to (?:jest )?(?:(?:moj|moja|moje|nowy|nowa) )*(?:rekord|zyciowka|najlepszy czas|naj(?:lepsze|szybsze)(?: (?:okrazenie|kolko)| (?:w|tu|tutaj) ?|$))',
   '(?:rekord|bestzeit|bestmarke) (?:\\w+ ){0,3}(?:gebrochen|geknackt|aufgestellt|geschlagen|verbessert|pulverisiert|unterboten)',
-  'war(?:s| das| des| dies| es) (?:(?:da|damals|dann|heute?|fruh|morgen|an dem tag|mei|meine?|der|die|ein|neuer?|schon) )*(?:rekord|bestzeit|(?:schnellste|beste) (?:runde|zeit))',
+  'war(?:s| das| des| dies| es) (?:(?:da|damals|dann|heute?|fruh|morgen|an dem tag|mei|meine?|der|die|ein|neuer?|schon) )*(?:rekord|bestzeit|(?:schnellste|beste)(?: (?:runde|zeit)| (?:hier|in|am|jemals|uberhaupt|bisher)|$))',
   '(?:bati|batido|rompi|roto|revente|reventado|destroce|pulverice|mejore|supere|superado) (?:(?:mi|el|un|la|nuevo|propio) )*(?:record|crono|marca|mejor (?:vuelta|tiempo|crono|marca))',
-  '(?<!(?:cual|que|cuando|como|donde|tal) )(?:fue|era) (?:(?:es[ae]|eso|entonces|mi|un|el|la|nuevo) )*(?:record|mejor (?:vuelta|tiempo|crono|marca))',
+  '(?<!(?:cual|que|cuando|como|donde|tal) )(?:fue|era) (?:(?:es[ae]|eso|entonces|mi|un|el|la|nuevo) )*(?:record|mejor (?:vuelta|tiempo|crono|marca)|(?:vuelta )?mas rapida)',
 ])
 
 /** "That last one felt like flying, did I beat my best?" asks for the record of that ride. */

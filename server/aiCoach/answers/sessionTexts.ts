@@ -175,6 +175,12 @@ export const sessionTexts = {
     de: '{track}, {day}: Luft bis {value}.',
     es: '{track}, {day}: aire hasta {value}.',
   },
+  airOfSome: {
+    en: 'The air was only measured on some of the rides: {hours}',
+    pl: 'Powietrze zmierzono tylko w części jazd: {hours}',
+    de: 'Die Luft ist nur für einen Teil der Fahrten gemessen: {hours}',
+    es: 'El aire solo se midió en algunas rodadas: {hours}',
+  },
   airByRide: {
     en: 'Air by session: {hours}',
     pl: 'Powietrze w kolejnych sesjach: {hours}',

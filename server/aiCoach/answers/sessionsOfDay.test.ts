@@ -340,6 +340,22 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ['first', ['wie vill rundi hani hüt morge gmacht'], /Vormittag: 1 Tag gefahren.*12 Runden/],
   ['first', ['what was my best lap this morning'], /11:00: best lap 1:40\.000/],
   ['second', ['jaka była moja średnia dziś rano'], /przed południem: średnio .*wszystkich 12/],
+  // laps are numbered within one ride
+  ['first', ['which lap was my best this morning'], /lap 3 of 6: 1:41\.000 .*9:00\)/],
+  [
+    'first',
+    ['waren meine runden gleichmässig', 'welche runde ist rausgefallen'],
+    /Runde 1 .*Runde 6 /,
+  ],
+  ['first', ['did i get slower at the end', 'from which lap'], /from lap 4 on/],
+  ['event', ['how many laps today', 'and in the first session?'], /9:00: 6 laps/],
+  ['event', ['która sesja poszła mi dziś najgorzej'], /9:00, 1:41,000/],
+  ['event', ['qué tiempo hizo hoy', 'en cuál hizo más calor'], /11:00, 31 °C/],
+  [
+    'track',
+    ['what lap time should i aim for', 'how do i know i’m getting there'],
+    /average of the clean/,
+  ],
   // "this morning" may be the time of the session itself
   [
     'first',

@@ -37,6 +37,12 @@ export const trackTexts = {
     de: '{corner} steht in deinen eigenen Notizen vom {day}: „{note}“',
     es: '{corner} aparece en tus notas del {day}: «{note}»',
   },
+  howToWork: {
+    en: '{corner}: ride it at nine tenths, with one fixed mark each to brake, to turn in and to open the throttle, and look to the exit before you turn in. Hit the marks on three laps in a row before you change one of them.',
+    pl: '{corner}: jedź go na dziewięćdziesiąt procent, ze stałym punktem hamowania, skrętu i otwarcia gazu, i patrz na wyjście, zanim skręcisz. Traf w te punkty na trzech okrążeniach z rzędu, zanim zmienisz jeden z nich.',
+    de: '{corner}: Fahr sie mit neunzig Prozent, mit je einer festen Marke zum Bremsen, zum Einlenken und fürs Gas, und schau zum Ausgang, bevor du einlenkst. Triff die Marken drei Runden hintereinander, bevor du eine davon änderst.',
+    es: '{corner}: hazla al noventa por ciento, con una referencia fija para frenar, otra para girar y otra para abrir gas, y mira a la salida antes de girar. Clava las referencias tres vueltas seguidas antes de cambiar una.',
+  },
   workOn: {
     en: 'Three laps of the next session for {corner} alone, at nine tenths; then write down what changed.',
     pl: 'Trzy okrążenia następnej sesji na jeden zakręt ({corner}), na dziewięćdziesiąt procent; potem zapisz, co się zmieniło.',

@@ -2,6 +2,8 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
+import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { weatherWord } from './answerParts'
 import { whenRidden } from './partOfDay'
@@ -53,4 +55,26 @@ export function worstSession(
     head: say(texts.slowest, told(worst)),
     facts: [dry && say(texts.dry, told(dry))],
   }
+}
+
+const whichWorst = anyOf([
+  '(which|what) (\\w+ ){0,3}(session|run|stint|outing) (\\w+ ){0,5}(worst|slowest)',
+  'welche[rs]? (turn|session|fahrt|stint|ausfahrt) (\\w+ ){0,5}(schlechtesten?|langsamsten?)',
+  '(ktor|jak)\\w+ (sesj|jazd|wyjazd)\\w* (\\w+ ){0,5}(najgorz\\w+|najgorsz\\w+|najwoln\\w+|najslab\\w+)',
+  '(que|q|cual) (fue )?(\\w+ )?(tanda|sesion|salida) (\\w+ ){0,5}(peor|mas lent[oa])',
+])
+
+export const namesWorstSession = (text: string) => whichWorst.test(text)
+
+/** "Which session was my worst today?", on the page of an event */
+export const asksWorstSession = ({ category, past, said }: Scope, text: string) =>
+  category === 'event' &&
+  (!past || past.from === past.to) &&
+  !said.has('lap') &&
+  whichWorst.test(text)
+
+/** Of the event's own sessions and recordings; nothing if there is only one with a lap time. */
+export function worstOfEvent(records: RiderRecords, formatter: Formatter, { id }: Scope) {
+  const rides = records.rides().filter((ride) => ride.eventId === id && !isForTeam(ride))
+  return rides.filter(isTimed).length > 1 ? worstSession(records, formatter, rides) : undefined
 }

@@ -148,6 +148,9 @@ export function endNamed(text: string): 'best' | 'worst' | undefined {
   return isWorst === strongest.test(text) ? undefined : isWorst ? 'worst' : 'best'
 }
 
+/** "At which track am I best, and at which worst?" */
+export const namesBothEnds = (text: string) => weakest.test(text) && strongest.test(text)
+
 const rank = `${strongest.source}|${weakest.source}`
 /** "My weakest month", but not "my best lap this month" */
 const rankedMonth = new RegExp(`(?:${rank}) (?:month|monat|miesiac)|\\bmes (?:${rank})`)
