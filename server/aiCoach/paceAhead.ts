@@ -15,7 +15,7 @@ import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { beside, type Topic } from './questions/topics'
-import { howExactly } from './ridingAdvice'
+import { howExactly } from './answers/furtherAsked'
 import type { RiderRecords } from './riderRecords'
 import { type Talk, talkOf } from './talk'
 

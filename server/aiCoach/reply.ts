@@ -116,6 +116,7 @@ import { tiredMuscles } from './tiredMuscles'
 import { ofBothBikes, twoBikes } from './twoBikes'
 import { moneyAsked } from './moneyAsked'
 import { unrecordedAsked } from './unrecordedAsked'
+import { wordsExplained } from './wordsExplained'
 
 /**
  * Returns the prepared question that the rider chose on a page or whose exact text the training
@@ -346,6 +347,20 @@ export async function replyTo(
     return remark(await talkOf(records, formatter, asked, { said: before, answers, dangers }))
   const entry = isDanger || isPlain ? undefined : entryAsked(formatter, asked)
   if (entry) return entry
+  const ofWords =
+    isDanger || isPlain
+      ? undefined
+      : await wordsExplained(records, formatter, asked, {
+          before,
+          replyToRest: (text, isFirst) =>
+            replyTo(
+              records,
+              formatter,
+              { ...asked, text },
+              isFirst ? { before: [], answers: [], dangers } : { before, answers, ended, dangers },
+            ),
+        })
+  if (ofWords) return together(ofWords)
   const ofRemedy =
     isDanger || isPlain ? undefined : moreOfRemedy(records, formatter, asked, { before, answers })
   if (ofRemedy) return ofRemedy

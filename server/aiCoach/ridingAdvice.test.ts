@@ -205,6 +205,19 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['tire', ['der Reifen wird Schaukel'], /^\*\*(?!.*schaukelt)/],
   ['session', ['que reglajes llevaba en esta'], /^\*\*Brno, 22 ago 2026: Brno/],
+  // a word is explained before the rider's own value, and beside what else he asks
+  ['track', ['que es eso del ápice que todo el mundo dice?'], /^\*\*El ápice o vértice es/],
+  ['setup', ['what does rebound mean?'], /^\*\*Rebound slows.*Front rebound: \d+/s],
+  [
+    'progress',
+    ['qué quiere decir ser constante? yo lo soy?'],
+    /^\*\*Ser constante.*La más regular/s,
+  ],
+  ['tire', ['was ist ein hitzezyklus', 'und was juckt mich das'], /^\*\*Du merkst es, wenn/],
+  ['track', ["what's the apex in turn 3"], /^\*\*T3, apex: late/],
+  // how to ride in general needs no records
+  ['track', ['kiedy dodawać gazu w zakręcie', 'naraz czy stopniowo'], /^\*\*Stopniowo/],
+  ['training', ['do i have to get my knee down'], /^\*\*Nobody has to/],
   // what no record tells
   ['session', ['ile straciłem do pierwszego'], /^\*\*Różnic do innych zawodników nie ma/],
   [

@@ -8,6 +8,7 @@ import { asksAboutColdTrack, onColdTrack } from './answers/coldTrack'
 import { workInSector } from './answers/cornerAnswers'
 import { asksWhereNoted } from './answers/cornersNoted'
 import { drillTexts } from './answers/drillTexts'
+import { howExactly } from './answers/furtherAsked'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
 import { isOneSign, isOnlyFeared, remedyWithoutSetup, symptomIn, weaves } from './answers/handling'
 import { asksMeasuredBraking, measuredBraking } from './answers/measuredBraking'
@@ -215,13 +216,6 @@ export function practice(talk: Talk, guesses: Guess[]): Reply | undefined {
     ? replyAbout(talk, scope, { meant })
     : undefined
 }
-
-export const howExactly = anyOf([
-  'how (\\w+ )?(do|can|should|would) (i|you|we) (\\w+ )?(do|start|practi[cs]e|go about) (that|this|it)',
-  'wie (\\w+ )?(mache?|geht|ube?|fange?) (ich )?(das|es|damit)',
-  'jak (\\w+ ){0,2}(zrobic|robic|cwiczyc|zaczac)',
-  'como (\\w+ )?(lo|eso|se) (hago|hace|practico)|como hago eso',
-])
 
 const noMoreSteps: Texts = {
   en: 'There is no more to it that I could tell. An instructor at the track, or your mechanic, can show you.',

@@ -43,6 +43,14 @@ const lettingPast = anyOf([
   '(dej\\w*) (\\w+ ){0,2}pasar (\\w+ ){0,3}(rapid\\w*|otros|demas)|(dej\\w*) (\\w+ ){0,4}(rapid\\w*|otros|demas) (\\w+ )?pas\\w+',
 ])
 
+/** "What do I do when somebody overtakes me?" */
+const beingPassed = anyOf([
+  '(do i do|behave|react) (\\w+ ){0,6}(pass|overtak)\\w* me|how (\\w+ ){0,3}being (passed|overtaken)',
+  '(mach\\w*|verhalt\\w*|tu) ich (\\w+ ){0,7}uberhol\\w*',
+  '(robic|zrobic|zachowac|zachowywac) (\\w+ ){0,5}mnie (\\w+ )?wyprzedza\\w*',
+  '(hago|comport\\w*|reacciono) (\\w+ ){0,5}me (adelant|pas)[ae]n?',
+])
+
 const texts = {
   shiftingDown: {
     en: 'Shift down one gear at a time while you brake in a straight line, and be done with it before you lean in. In the corner, a jolt from the gearbox can make the rear step out.',
@@ -68,6 +76,7 @@ const rows: { text: Texts; told: RegExp[] }[] = [
   { text: texts.exitFirst, told: [brakingLater, throttleEarlier] },
   { text: texts.shiftingDown, told: [shiftingDown, whileLeaning, choosing] },
   { text: texts.lettingPast, told: [lettingPast, choosing] },
+  { text: texts.lettingPast, told: [beingPassed] },
 ]
 
 /** The rule of riding that a question asks for; undefined if it asks for none of them. */

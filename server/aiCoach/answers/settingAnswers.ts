@@ -2,9 +2,7 @@
 
 import type { Setup } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
-import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
-import { anyOf } from '../questions/askingHow'
 import { type Answering, sessionText } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { settingNames, settings } from './handling'
@@ -66,42 +64,6 @@ export const effects: Record<(typeof settingNames)[number], Texts> = {
     de: 'mehr Zähne: mehr Zug aus der Kurve, weniger Spitze',
     es: 'más dientes: más empuje a la salida, menos punta',
   },
-}
-
-/** What the dampings and the spring are, for whoever asks what the word means. */
-const meanings: { topic: Topic; text: Texts }[] = [
-  {
-    topic: 'rebound',
-    text: {
-      en: 'Rebound slows the suspension as it extends again, after braking or a bump: too little and it springs back, too much and it stays down.',
-      pl: 'Odbicie (powrót) spowalnia zawieszenie, gdy znów się rozpręża, po hamowaniu albo nierówności: za mało i odbija jak sprężyna, za dużo i zostaje na dole.',
-      de: 'Die Zugstufe bremst das Fahrwerk beim Ausfedern, nach dem Bremsen oder einer Welle: Bei zu wenig schnellt es hoch, bei zu viel bleibt es unten.',
-      es: 'El rebote frena la suspensión cuando vuelve a extenderse, tras frenar o pasar un bache: con poco salta hacia arriba, con mucho se queda abajo.',
-    },
-  },
-  {
-    topic: 'compression',
-    text: {
-      en: 'Compression slows the suspension as it is pushed together, when you brake, open the throttle or hit a bump: too little and it dives, too much and it feels harsh.',
-      pl: 'Dobicie (tłumienie ściskania) spowalnia zawieszenie, gdy się ugina, przy hamowaniu, dodaniu gazu albo na nierówności: za mało i nurkuje, za dużo i jest twarde.',
-      de: 'Die Druckstufe bremst das Fahrwerk beim Einfedern, wenn du bremst, Gas gibst oder über eine Welle fährst: Bei zu wenig taucht es ein, bei zu viel ist es hart.',
-      es: 'La compresión frena la suspensión cuando se hunde, al frenar, dar gas o pasar un bache: con poca se hunde de golpe, con mucha va dura.',
-    },
-  },
-]
-
-const whatIsIt = anyOf([
-  'what (is|s|are|does) (\\w+ ){0,3}(rebound|compression|damping)( (mean|do|anyway|exactly|thing))?$|what (is|s) (this|that|all this) \\w+ (thing|stuff|business)|(explain|meaning of|what (\\w+ ){1,3}means?)',
-  'was (ist|bedeutet|heisst) (\\w+ ){0,3}(zugstufe|druckstufe|dampfung)( (denn|eigentlich|uberhaupt))*$|erklar\\w*',
-  'co to (jest|sa|w ogole|znaczy|wlasciwie|za)|czym jest|wyjasnij|wytlumacz',
-  '(que|q) (es|significa|quiere decir|son) (eso|esto|el|la|lo)|explica\\w*',
-])
-
-/** The meaning of the only setting that a question names, if it asks for that. */
-function meaningOf(text: string, said: ReadonlySet<Topic>) {
-  const [meant, ...others] = meanings.filter(({ topic }) => said.has(topic))
-  const isOfEnd = said.has('front') || said.has('rear')
-  return others.length || isOfEnd || !whatIsIt.test(plain(text)) ? undefined : meant?.text
 }
 
 /** Settings with their values in several setups. */
@@ -229,6 +191,15 @@ const missingIn = (sheet: Setup, formatter: Formatter, said: ReadonlySet<Topic>)
   ...(said.has('sag') ? ['Sag'] : []),
 ]
 
+/** The same with what isn't entered: "Preload (front): 6. Not entered: preload (rear)." */
+export function valuesAndGaps(sheet: Setup, formatter: Formatter, said: ReadonlySet<Topic>) {
+  const { say, list } = formatter
+  const missing = missingIn(sheet, formatter, said)
+  const gap =
+    missing.length > 0 && say(texts.notEntered, { setup: sheet.name, names: list(missing) })
+  return [valuesText(sheet, formatter, said), gap].filter(Boolean).join(' ')
+}
+
 /** The details that a question names; those that are not recorded are said to be missing. */
 function askedDetails(sheet: Setup, formatter: Formatter, said: ReadonlySet<Topic>) {
   const { say, list } = formatter
@@ -286,7 +257,7 @@ function settingsNamed(text: string) {
   return withEnds(isOfOther ? others : topicsIn(text), nuancesIn(text))
 }
 
-export const explainSettings: Answering = (records, formatter, { id, text, message, scope }) => {
+export const explainSettings: Answering = (records, formatter, { id, text, scope }) => {
   const { say } = formatter
   const said = settingsNamed(text)
   const own = sheetOf(records, id)
@@ -308,22 +279,16 @@ export const explainSettings: Answering = (records, formatter, { id, text, messa
     return least === most ? '' : `; ${say(texts.range, { least, most })}`
   }
   const clicked = named.length ? named.find((name) => /Comp|Reb/.test(name)) : 'rearRebound'
-  const missing = named.length ? missingIn(sheet, formatter, said) : []
-  const notEntered =
-    missing.length > 0 && say(texts.notEntered, { setup, names: formatter.list(missing) })
   const allValues = [
     ...settingNames.map((name) => `${say(settings[name])}: ${sheet[name]}`),
     ...detailTexts(sheet, formatter),
   ]
-  const meaning = meaningOf(message ?? text, said)
   return {
-    head: meaning
-      ? say(meaning)
-      : named.length
-        ? [valuesText(sheet, formatter, said), notEntered].filter(Boolean).join(' ')
-        : said.has('allValues')
-          ? say(texts.values, { setup, values: allValues.join(', ') })
-          : say(texts.explained, { setup }),
+    head: named.length
+      ? valuesAndGaps(sheet, formatter, said)
+      : said.has('allValues')
+        ? say(texts.values, { setup, values: allValues.join(', ') })
+        : say(texts.explained, { setup }),
     facts: [
       isWet && !wetRide && say(texts.neverWet, { setup }),
       isWet &&

@@ -1,0 +1,283 @@
+/** What every beginner asks about riding, and what holds for all of them, whatever their records say. */
+
+import { plain } from '../../lib/plainText'
+import { painIn } from '../../raceReady/painIn'
+import { anyOf } from '../questions/askingHow'
+import { clausesOf } from '../questions/parsedQuestion'
+import { drillTexts } from './drillTexts'
+import { howExactly } from './furtherAsked'
+import { asking, type Basic, trackDayBasics } from './trackDayBasics'
+
+const corner = anyOf(['corners?|turns?|bends?|apex', 'kurven?', 'zakre\\w+|luk\\w*', 'curvas?'])
+/** These ask for what the rider has recorded. */
+const ofRecords = anyOf([
+  'notes?|noted|wrote|best|times|records?|last (time|session)|did i',
+  'notiz\\w*|notiert|bestzeit|zeiten|letzte\\w*|war',
+  'notat\\w*|zapisa\\w*|rekord|ostatni\\w*|czasy',
+  'notas?|anot\\w*|apunt\\w*|mejor (vuelta|tiempo)|tiempos|ultim[oa]',
+])
+
+const ridingBasics: Basic[] = [
+  {
+    told: [
+      anyOf([
+        '(where|what) (\\w+ ){0,4}(look|looking)( at)?|(look|star)(ing|e)? (\\w+ ){0,4}(front )?(wheel|ground|tarmac)',
+        '(wo|wohin) (\\w+ ){0,4}(schau\\w*|guck\\w*|blick\\w*|seh\\w*)|(schau\\w*|starr\\w*|guck\\w*) (\\w+ ){0,4}vorderrad',
+        '(gdzie|dokad|na co) (\\w+ ){0,4}(patrz\\w*)|patrz\\w* (\\w+ ){0,4}(kolo|przednie)',
+        '(donde|a donde|adonde|hacia donde) (\\w+ ){0,4}mir\\w+|mir\\w+ (\\w+ ){0,4}rueda',
+      ]),
+      corner,
+    ],
+    not: anyOf([
+      'look (it |that |them )?up|crests?|brow',
+      'kuppen?|nachschau\\w*',
+      'wzniesieni\\w*|garb\\w*',
+      'rasantes?',
+    ]),
+    text: drillTexts.looking,
+  },
+  {
+    told: [
+      anyOf([
+        'how (do|can|should|to) (\\w+ ){0,3}(overtake|(pass|get past) (\\w+ ){0,2}(slower|riders?|people|someone|somebody|others|them))',
+        'wie (\\w+ ){0,3}(uberhol\\w*|komm\\w* ich (\\w+ ){1,4}vorbei)',
+        'jak (\\w+ ){0,3}wyprzedz(ac|ic)',
+        'como (\\w+ ){0,2}(adelanto|adelantar|paso a (los|alguien|uno))',
+      ]),
+    ],
+    text: drillTexts.overtaking,
+  },
+  {
+    told: [
+      anyOf([
+        '(when|how early|how soon) (do|can|should|may|am|to) (\\w+ ){0,5}(throttle|gas|on the power|accelerate)',
+        '(wann|wie fruh) (soll|darf|kann|muss|geb|geh|mach|dreh|zieh)\\w* (\\w+ ){0,4}(gas|beschleunigen)(?=( geben)?( in der kurve)? [|])',
+        'kiedy (\\w+ ){0,3}(dodac|dodawac|otwierac|otworzyc|odkrecac|dodaje|odkrecam|otwieram) (\\w+ )?gaz\\w*(?=( (w|na) \\w+)? [|])',
+        'cuando (\\w+ ){0,3}(abro|doy|abrir|dar|acelero|acelerar)( (el |al )?gas)?(?=( (en|a|al) (\\w+ )?(curvas?|salida|salir))? [|])',
+      ]),
+    ],
+    not: anyOf([
+      'cable|stuck|sticks?|grip|free play|gas station|petrol|price|throttle (position|body)',
+      'gaszug|gasgriff|tankstelle|hangt|klemmt|kostet',
+      'linka|manetk\\w*|zacina|stacj\\w*|kosztuje',
+      'cable|pegad[oa]|atascad[oa]|gasolinera|cuesta',
+    ]),
+    text: {
+      en: 'Open the throttle as soon as you see the exit and need no more lean: that is around the apex, not when the motorcycle is upright. First just a touch to keep it steady, then more as you lift it up.',
+      pl: 'Dodaj gazu, gdy widzisz wyjście i nie musisz się już głębiej składać: to okolice apeksu, a nie dopiero pion. Najpierw odrobinę, żeby motocykl był stabilny, potem więcej, w miarę jak go podnosisz.',
+      de: 'Geh ans Gas, sobald du den Ausgang siehst und keine weitere Schräglage mehr brauchst: Das ist um den Scheitelpunkt, nicht erst aufrecht. Erst nur so viel, dass das Motorrad ruhig bleibt, dann mehr, je weiter du es aufrichtest.',
+      es: 'Abre gas en cuanto veas la salida y no necesites inclinar más: eso es hacia el vértice, no con la moto ya recta. Al principio solo un poco, para que vaya estable, y luego más a medida que la levantas.',
+    },
+    more: [
+      {
+        said: anyOf([
+          '(all at once|in one go|suddenly|bit by bit|little by little|gradual\\w*|gently|slowly|smooth\\w*)',
+          '(auf einmal|schlagartig|ruckartig|nach und nach|langsam|sanft|allmahlich)',
+          '(od razu|naraz|gwaltownie|stopniowo|powoli|plynnie|po trochu)',
+          '(de golpe|de una|poco a poco|suave\\w*|progresiv\\w*|despacio)',
+        ]),
+        text: {
+          en: 'Little by little, in one smooth movement. Throttle that comes all at once while you lean can make the rear slide.',
+          pl: 'Stopniowo, jednym płynnym ruchem. Gaz dodany naraz w złożeniu może zerwać przyczepność tyłu.',
+          de: 'Nach und nach, in einer fließenden Bewegung. Schlagartiges Gas in Schräglage kann das Heck wegrutschen lassen.',
+          es: 'Poco a poco, en un solo movimiento suave. Dar gas de golpe cuando vas inclinado puede hacer que la trasera se vaya.',
+        },
+      },
+    ],
+  },
+  {
+    told: [
+      anyOf([
+        '(which|what) gear',
+        '(welche[mnr]?|was fur ein\\w*) gang',
+        '(ktor\\w+|jaki\\w*) bieg\\w*',
+        '(que|cual|q) marcha',
+      ]),
+      anyOf([
+        '(slow|tight)\\w* (\\w+ )?(corners?|turns?|bends?|ones)|hairpins?',
+        '(langsam|eng)\\w* (kurven?|ecken?)|spitzkehren?|haarnadel\\w*',
+        '(woln|ciasn)\\w* (zakret\\w*|luk\\w*)|nawrot\\w*|agrafk\\w*',
+        'curvas? (mas )?(lent|cerrad)\\w*|horquillas?',
+      ]),
+    ],
+    text: {
+      en: 'In the gear in which the engine pulls cleanly out of the corner from the middle of its revs: often second, on a few tight ones first. If it jerks when you open the throttle, take one gear higher.',
+      pl: 'Na takim biegu, na którym silnik równo ciągnie z zakrętu od średnich obrotów: często na dwójce, w najciaśniejszych czasem na jedynce. Jeśli szarpie przy dodaniu gazu, weź bieg wyżej.',
+      de: 'In dem Gang, in dem der Motor aus mittlerer Drehzahl sauber aus der Kurve zieht: oft im zweiten, in ganz engen auch im ersten. Ruckt es beim Gasgeben, nimm einen Gang höher.',
+      es: 'En la marcha en la que el motor salga de la curva empujando limpio desde medio régimen: a menudo segunda y, en alguna muy cerrada, primera. Si da tirones al abrir gas, usa una marcha más.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'learn(ing)? (\\w+ ){0,4}(track|circuit|layout)|(approach|tackle|tips?|begin|start|ride) (\\w+ ){0,4}(new|unknown|unfamiliar) (track|circuit)',
+        '(lern|prag|merk)\\w* (\\w+ ){0,4}strecke|strecke (\\w+ ){0,4}(lern\\w*|einprag\\w*|merken)|(neue|unbekannte|fremde)\\w* strecke (\\w+ ){0,4}(angeh\\w*|anfang\\w*|ran\\w*)',
+        '(na)?ucz\\w* (\\w+ ){0,3}tor(u|ze)?|tor(u|ze)? (\\w+ ){0,3}(na)?ucz\\w*|(now|nieznan|obc)\\w+ tor\\w* (\\w+ ){0,4}(zacz|podej)\\w*',
+        'aprend\\w* (\\w+ ){0,4}(circuito|pista|trazado)|(circuito|pista|trazado) (\\w+ ){0,6}aprend\\w*|(por donde|como) empezar (\\w+ ){0,2}(circuito|pista)',
+      ]),
+      anyOf([
+        'how|tips?|where|learn',
+        'wie|tipps?|womit',
+        'jak|od czego|rad\\w*|wskazowk\\w*',
+        'como|por donde|consejos?|aprend\\w*',
+      ]),
+    ],
+    text: {
+      en: 'Learn a track in this order: first where it goes (a video, or a few laps behind an instructor), then one braking marker for each corner, then the apexes. Ride the first session at an easy pace and add one thing each time; the speed comes by itself.',
+      pl: 'Ucz się toru w tej kolejności: najpierw jego przebieg (film albo kilka okrążeń za instruktorem), potem po jednym punkcie hamowania na zakręt, potem apeksy. Pierwszą sesję przejedź spokojnie i za każdym razem dokładaj jedną rzecz; tempo przyjdzie samo.',
+      de: 'Lern eine Strecke in dieser Reihenfolge: erst den Verlauf (ein Video oder ein paar Runden hinter einem Instruktor), dann für jede Kurve einen Bremspunkt, dann die Scheitelpunkte. Fahr den ersten Turn ruhig und nimm jedes Mal eine Sache dazu; das Tempo kommt von selbst.',
+      es: 'Aprende un circuito en este orden: primero por dónde va (un vídeo o unas vueltas detrás de un instructor), luego una referencia de frenada para cada curva y después los vértices. Haz la primera tanda a ritmo tranquilo y añade una sola cosa cada vez; la velocidad llega sola.',
+    },
+    more: [{ said: howExactly, text: drillTexts.cornering }],
+  },
+  {
+    told: [
+      anyOf([
+        'knee (\\w+ ){0,3}(down|ground|tarmac|floor)|(drag|scrap|touch)\\w* (\\w+ )?knee',
+        'knie (\\w+ ){0,3}(boden|runter|asphalt|schleif\\w*|kratz\\w*)|knieschleif\\w*|(aufs|mit dem) knie',
+        '(zejsc|schodz\\w*|polozyc|szorowac|szoruj\\w*|dotkn\\w*) (\\w+ ){0,3}kolan\\w*|kolan\\w* (\\w+ ){0,3}(asfalt\\w*|ziemi\\w*|szor\\w*)',
+        'rodilla (\\w+ ){0,3}(suelo|asfalto|abajo)|(rozar|tocar|arrastrar|plantar) (\\w+ ){0,3}rodilla',
+      ]),
+    ],
+    text: {
+      en: 'Nobody has to get a knee down: it makes you no faster, it only shows how far you lean. Start with your position: half off the seat before you brake, outer knee at the tank, head and shoulders to the inside. With a little more pace the knee touches by itself; never reach for the ground.',
+      pl: 'Nikt nie musi schodzić na kolano: nie jedzie się od tego szybciej, ono tylko pokazuje złożenie. Zacznij od pozycji: pół siedzenia na zewnątrz jeszcze przed hamowaniem, zewnętrzne kolano przy baku, głowa i barki do środka. Z tempem kolano dotknie samo; nigdy nie sięgaj nim ziemi.',
+      de: 'Niemand muss mit dem Knie auf den Boden: Schneller macht es dich nicht, es zeigt nur, wie schräg du fährst. Fang mit der Haltung an: vor dem Bremsen halb vom Sitz, äußeres Knie am Tank, Kopf und Schultern nach innen. Mit etwas mehr Tempo kommt das Knie von selbst hin; such nie den Boden.',
+      es: 'Nadie tiene que tocar con la rodilla: no te hace más rápido, solo indica cuánto inclinas. Empieza por la postura: medio cuerpo fuera antes de frenar, rodilla exterior contra el depósito, cabeza y hombros hacia dentro. Con algo más de ritmo, la rodilla llega sola; nunca busques el suelo.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        '(hang|lean|mov)\\w* (\\w+ ){0,3}off( (the )?(bike|seat|motorcycle|side))?|(bum|butt|arse|ass|backside) (\\w+ ){0,3}(off|out|over)',
+        '(hintern|arsch|po|popo) (\\w+ ){0,4}(raus|runter|vom|neben)|vom sitz (rutsch\\w*|geh\\w*)|hang ?off (\\w+ )?(richtig|lernen)',
+        '(tylek|dupe|posladk\\w*|tylka) (\\w+ ){0,4}(z|zsun\\w*|wysun\\w*|poza|obok)|(zsun\\w*|wysun\\w*|przesun\\w*) (\\w+ ){0,3}(tylek|dupe|posladk\\w*)|zwisac',
+        '(sac\\w*|mov\\w*) (\\w+ ){0,3}(culo|cadera|trasero)|culo (\\w+ ){0,3}(fuera|moto)|descolgar(me|se)',
+      ]),
+      asking,
+    ],
+    text: {
+      en: 'First your seat, then the knee: slide half off the seat to the inside, hold on with the outer knee at the tank, and let the inner knee open by itself. Head and shoulders follow as you turn in, arms loose.',
+      pl: 'Najpierw siedzenie, potem kolano: zsuń się do połowy do wewnątrz, trzymaj się zewnętrznym kolanem baku, a wewnętrzne niech otworzy się samo. Głowa i barki idą za tym przy skręcie, ręce luźne.',
+      de: 'Erst der Hintern, dann das Knie: Rutsch halb vom Sitz nach innen, halt dich mit dem äußeren Knie am Tank und lass das innere von selbst aufgehen. Kopf und Schultern folgen beim Einlenken, die Arme bleiben locker.',
+      es: 'Primero el culo, luego la rodilla: desliza medio cuerpo fuera del asiento hacia el interior, sujétate con la rodilla exterior en el depósito y deja que la interior se abra sola. La cabeza y los hombros van después, al girar, con los brazos sueltos.',
+    },
+    more: [
+      {
+        said: anyOf([
+          'when|before|after',
+          'wann|vor|nach',
+          'kiedy|przed|po',
+          'cuando|antes|despues',
+        ]),
+        text: {
+          en: 'Before you brake, while the motorcycle is still upright: then it stays calm when you turn in. Moving about under braking or in the corner unsettles it.',
+          pl: 'Przed hamowaniem, gdy motocykl jeszcze stoi prosto: wtedy jest spokojny na wejściu. Ruch w czasie hamowania albo w zakręcie go destabilizuje.',
+          de: 'Vor dem Bremsen, solange das Motorrad noch aufrecht ist: Dann bleibt es beim Einlenken ruhig. Bewegung beim Bremsen oder in der Kurve bringt Unruhe hinein.',
+          es: 'Antes de frenar, con la moto todavía recta: así va tranquila al girar. Moverte mientras frenas o en plena curva la desestabiliza.',
+        },
+      },
+    ],
+  },
+  {
+    told: [
+      anyOf([
+        '(in|through|with) (the )?traffic|stuck behind|held up by',
+        '(im|in|mit) (dem )?verkehr|hinter (\\w+ ){0,3}(langsam\\w*|anderen) (\\w+ )?(fest|hang\\w*)',
+        '(w|na) (ruchu|tloku)|(utkn\\w*|blokuj\\w*) (\\w+ ){0,3}(woln\\w*|inn\\w*)',
+        '(con|en) (el )?trafico|(atascad|pegad)[oa] detras|detras de (\\w+ )?lent[oa]s',
+      ]),
+      anyOf([
+        'how|what do i|tips?|should',
+        'wie|was (mach|tu)\\w*|tipps?',
+        'jak|co (robic|zrobic)',
+        'como|que hago|consejos?',
+      ]),
+      anyOf([
+        'rid\\w*|track|laps?|riders?|session',
+        'fahr\\w*|strecke|runden?|turn',
+        'jezdz\\w*|jechac|jazd\\w*|tor\\w*|okrazen\\w*',
+        'rod\\w*|pilot\\w*|pista|circuito|vueltas?|tandas?|curvas?',
+      ]),
+    ],
+    not: anyOf([
+      'road|motorway|highway|way|drive|van',
+      'autobahn|stau|anfahrt|strasse',
+      'autostrad\\w*|drodze|dojazd\\w*|korek|korku',
+      'autopista|carretera|camino|atasco|furgo\\w*',
+    ]),
+    text: {
+      en: 'In traffic, keep a gap, look past the riders ahead, and ride your own line. Pass with plenty of room on a straight, never by braking later. If a group holds you up, ride through the pit lane or let it go for half a lap: you get a clear track.',
+      pl: 'W tłoku trzymaj odstęp, patrz dalej niż na jadących przed Tobą i jedź swoją linią. Wyprzedzaj z dużym zapasem na prostej, nigdy późniejszym hamowaniem. Gdy grupa Cię blokuje, przejedź przez aleję serwisową albo odpuść na pół okrążenia: będziesz mieć wolny tor.',
+      de: 'Halt im Verkehr Abstand, schau an den anderen vorbei und fahr deine eigene Linie. Überhol mit viel Platz auf einer Geraden, nie durch späteres Bremsen. Hält dich eine Gruppe auf, fahr durch die Boxengasse oder lass sie eine halbe Runde ziehen: Dann hast du freie Bahn.',
+      es: 'Con tráfico, deja distancia, mira más allá de los de delante y sigue tu propia trazada. Adelanta con mucho espacio en una recta, nunca frenando más tarde. Si un grupo te retiene, pasa por el pit lane o déjalo ir media vuelta: tendrás la pista libre.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'relax\\w*|loosen up|less tense|(so|too|all) (tense|stiff)|death grip',
+        'locker(er)? (\\w+ ){0,3}(werden|bleib\\w*|fahr\\w*|sitz\\w*)|werd\\w* ich (\\w+ )?locker(er)?|verkrampf\\w*|entspann\\w*',
+        'rozluzni\\w*|spiet\\w*|spinam|wyluzowa\\w*',
+        'relaj\\w+|(tan|muy|voy) (tens|rigid)[oa]|agarrotad[oa]',
+      ]),
+      anyOf([
+        'bike|motorcycle|riding|ride|track|bars',
+        'motorrad|moped|fahr\\w*|strecke|lenker',
+        'moto\\w*|jezdz\\w*|jazd\\w*|jade|tor\\w*|kierownic\\w*',
+        'moto|pista|circuito|manillar|rod\\w*|pilot\\w*',
+      ]),
+      anyOf(['how|tips?|what', 'wie|tipps?|was', 'jak|co', 'como|consejos?|que hago']),
+    ],
+    not: anyOf([
+      'sleep|evening|night|before',
+      'schlaf\\w*|abend|nacht|vorher|vor',
+      'spac|sen|wieczor\\w*|przed',
+      'dormir|noche|antes',
+    ]),
+    text: {
+      en: 'Hold on with your knees and thighs, then your arms have nothing to do but steer. On every straight, breathe out slowly and wiggle your fingers. Ride the first laps at three quarters of your pace: tension mostly comes from going faster than you can look ahead.',
+      pl: 'Trzymaj się kolanami i udami, wtedy ręce mają tylko kierować. Na każdej prostej zrób powolny wydech i poruszaj palcami. Pierwsze okrążenia jedź na trzy czwarte tempa: napięcie bierze się zwykle z jazdy szybszej, niż nadąża wzrok.',
+      de: 'Halt dich mit Knien und Oberschenkeln fest, dann müssen die Arme nur noch lenken. Atme auf jeder Geraden langsam aus und beweg die Finger. Fahr die ersten Runden mit drei Vierteln deines Tempos: Anspannung kommt meist davon, dass man schneller fährt, als der Blick vorauskommt.',
+      es: 'Sujétate con las rodillas y los muslos; así los brazos solo tienen que dirigir. En cada recta, suelta el aire despacio y mueve los dedos. Haz las primeras vueltas a tres cuartos de tu ritmo: la tensión suele venir de ir más rápido de lo que alcanza la vista.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'smooth(er|ly)?',
+        '(weich|sanft|fliessend|sauber|rund)(er)?',
+        'plynni(e|ej)|plynn\\w*',
+        '(mas )?(suave|fino|fluid[oa])',
+      ]),
+      anyOf([
+        'how (\\w+ ){0,4}(be|get|become|ride|go|inputs?)|inputs?',
+        'wie (\\w+ ){0,4}(fahr\\w*|werd\\w*)',
+        'jak (\\w+ ){0,4}(jezdzic|jechac)',
+        'como (\\w+ ){0,4}(ir|ser|rodar|pilotar|conducir)',
+      ]),
+    ],
+    not: anyOf([
+      'throttle|brak\\w*|shift\\w*|engine|idle',
+      'gas|brems\\w*|schalt\\w*|motor|leerlauf',
+      'gaz\\w*|hamow\\w*|bieg\\w*|silnik\\w*',
+      'gas|fren\\w*|marchas?|motor|ralenti',
+    ]),
+    text: {
+      en: 'Smooth means that every input begins gently: squeeze the brake, roll the throttle on, and lean in one single movement. Ride a few laps at three quarters of your pace and use less of everything; when it feels slow, it is usually right.',
+      pl: 'Płynnie znaczy, że każdy ruch zaczyna się łagodnie: ściskaj hamulec, dodawaj gazu stopniowo i składaj się jednym ruchem. Przejedź kilka okrążeń na trzy czwarte tempa i rób wszystkiego mniej; jeśli wydaje się wolno, zwykle jest dobrze.',
+      de: 'Weich heißt, dass jede Bewegung sanft beginnt: die Bremse drücken statt reißen, das Gas aufziehen und in einem Zug umlegen. Fahr ein paar Runden mit drei Vierteln deines Tempos und mach von allem weniger; fühlt es sich langsam an, ist es meist richtig.',
+      es: 'Ir suave es que cada gesto empiece con tacto: aprieta el freno sin tirones, abre gas poco a poco e inclina en un solo movimiento. Da unas vueltas a tres cuartos de tu ritmo y haz menos de todo; si te parece lento, suele estar bien.',
+    },
+  },
+]
+
+/** What a message asks about riding in general; undefined if it asks for none of it. */
+export function basicAsked(text: string): Basic | undefined {
+  const said = `${clausesOf(text).map(plain).join(' | ')} |`
+  return ofRecords.test(said) || painIn(text)
+    ? undefined
+    : [...ridingBasics, ...trackDayBasics].find(
+        ({ told, not }) => told.every((way) => way.test(said)) && !not?.test(said),
+      )
+}

@@ -1,0 +1,153 @@
+/** What an instructor would tell anybody: what a word means, and how to ride. The rider's own records come below, if at all. */
+
+import { plain } from '../lib/plainText'
+import type { CoachQuestion } from './answers/answerParts'
+import type { Further } from './answers/furtherAsked'
+import type { Explained } from './answers/glossary'
+import { basicAsked } from './answers/ridingBasics'
+import { valuesAndGaps, valuesText, withEnds } from './answers/settingAnswers'
+import { restUnclear } from './fallbackAnswers'
+import { type Formatter, plainly } from './formatter'
+import type { Reply } from './meanings'
+import { anyOf } from './questions/askingHow'
+import { isCourtesy } from './questions/courtesies'
+import { longestUnderstood } from './questions/followUps'
+import { namesOf } from './questions/namedRecords'
+import { parseQuestion } from './questions/parsedQuestion'
+import { scopeOf } from './questions/scope'
+import { nuancesIn, topicsIn } from './questions/topics'
+import type { RiderRecords } from './riderRecords'
+import { termAsked } from './termAsked'
+
+type Asking = {
+  before: string[]
+  /** Answers another question, as if it were the first or went on with the conversation. */
+  replyToRest: (rest: string, isFirst?: boolean) => Promise<Reply>
+}
+
+const ownValue = anyOf([
+  'how (much|many)( \\w+)? (have i|do i|am i|is mine|i have)|what (have i|do i have|is mine)',
+  '(wie ?viel|was)( \\w+)? (hab|fahr)\\w* ich',
+  '(ile|jakie)( \\w+)? mam',
+  '(cuant[oa]s?|que|cual)( \\w+)? (llevo|tengo|uso)',
+])
+
+function relatedOf(records: RiderRecords, formatter: Formatter, asked: CoachQuestion) {
+  return scopeOf(records, formatter, asked, parseQuestion(namesOf(records), '')).related
+}
+
+/** The value of a setting in the rider's own setup. */
+function ownSetting(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  { setting }: Explained,
+) {
+  const { setup } = relatedOf(records, formatter, asked)
+  const sheet = setting && records.setups().find(({ id }) => id === setup)
+  return sheet && { sheet, said: new Set([setting]) }
+}
+
+/** The answer to what a rider asks next of something explained. */
+async function replyToFurther(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  { text, ask, hasApexes }: Further,
+  { replyToRest }: Asking,
+): Promise<Reply> {
+  if (ask) return replyToRest(formatter.say(ask), true)
+  const { track } = relatedOf(records, formatter, asked)
+  const trackId = asked.category === 'track' ? asked.id : track
+  const notes = hasApexes && trackId ? records.cornerNotes(trackId) : []
+  const apexes = notes.flatMap(({ cornerNumber, apex }) =>
+    apex ? `**T${cornerNumber}**: ${plainly(apex)}` : [],
+  )
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => ({
+      head: formatter.say(text!),
+      facts: apexes,
+      isGeneral: apexes.length ? undefined : true,
+    }),
+  }
+}
+
+/** "And how do I find it?", "and how much have I got?" after an explanation. */
+function furtherOfLast(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  asking: Asking,
+): Promise<Reply> | undefined {
+  const last = asking.before.findLast((said) => !isCourtesy(said))
+  if (!last || asked.corners.length) return undefined
+  const text = plain(asked.text)
+  const term = termAsked(last)?.entries[0]
+  const own = term && ownValue.test(text) && ownSetting(records, formatter, asked, term)
+  if (own) {
+    const ends = withEnds(topicsIn(text), nuancesIn(text))
+    const said = new Set([
+      ...own.said,
+      ...(['front', 'rear'] as const).filter((end) => ends.has(end)),
+    ])
+    const head = valuesAndGaps(own.sheet, formatter, said)
+    return Promise.resolve({ kind: 'figure', goesOn: true, answer: () => ({ head }) })
+  }
+  const further = (term ?? basicAsked(last))?.more?.find(({ said }) => said.test(text))
+  return further && replyToFurther(records, formatter, asked, further, asking)
+}
+
+/** The words that a message asks for, with the rider's own values, and the answer to what else it asks. */
+async function explanation(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  asking: Asking,
+): Promise<Reply[] | undefined> {
+  const found = termAsked(asked.text)
+  if (!found) return undefined
+  const { entries, rest } = found
+  const explained: Reply = {
+    kind: 'figure',
+    answer() {
+      const values = entries.flatMap((entry) => {
+        const own = ownSetting(records, formatter, asked, entry)
+        return own ? valuesText(own.sheet, formatter, own.said) || [] : []
+      })
+      return {
+        head: entries.map(({ text }) => formatter.say(text)).join(' '),
+        facts: values,
+        isGeneral: values.length ? undefined : true,
+      }
+    },
+  }
+  if (!rest) return [explained]
+  const further = entries[0]?.more?.find(({ said }) => said.test(plain(rest)))
+  const reply = further
+    ? await replyToFurther(records, formatter, asked, further, asking)
+    : await asking.replyToRest(rest)
+  const isClear = reply.kind !== 'unknown' && !reply.isUnsure
+  return [explained, isClear ? reply : { kind: 'figure', answer: () => restUnclear(formatter) }]
+}
+
+/** The replies to a message that asks what a word means, or how to ride in general; undefined if it asks for neither. */
+export async function wordsExplained(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  asking: Asking,
+): Promise<Reply[] | undefined> {
+  if (asked.text.length > longestUnderstood) return undefined
+  const own = await explanation(records, formatter, asked, asking)
+  if (own) return own
+  const further = await furtherOfLast(records, formatter, asked, asking)
+  if (further) return [further]
+  const basic = asked.corners.length ? undefined : basicAsked(asked.text)
+  if (!basic) return undefined
+  // "when do I open the throttle, all at once or gently?"
+  const more = basic.more?.find(({ said }) => said.test(plain(asked.text)))?.text
+  const head = [basic.text, ...(more ? [more] : [])].map((text) => formatter.say(text)).join(' ')
+  return [{ kind: 'advice', isForNextRide: true, answer: () => ({ head, isGeneral: true }) }]
+}
