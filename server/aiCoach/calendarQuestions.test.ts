@@ -115,6 +115,13 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ['what is left on the checklist', 'ok and what have I already done'], /Transponder/],
   [
     'event',
+    ['dad brings the fire extinguisher and first aid kit, is that on the list?'],
+    /none of these is on your checklist/,
+  ],
+  ['event', ['what tools should I pack'], /^\*\*No tools are on your checklist/],
+  ['progress', ['anything I need to fix on the bike?'], /^\*\*(?!No\.).* does “/],
+  [
+    'event',
     ['whats this one runnin me all in'],
     /180\.50 EUR for the event\. Only what you entered/,
   ],

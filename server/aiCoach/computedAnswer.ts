@@ -10,7 +10,7 @@ import { wornTire } from './dangers/motorcycleDangers'
 import { withoutCrashOfOthers } from './questions/crashOfOthers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { namesOf } from './questions/namedRecords'
-import { withPartPriced, withPartTold } from './questions/partsBefore'
+import { withOldPart, withPartPriced, withPartTold } from './questions/partsBefore'
 import { spellNotesAsked } from './questions/notesAsked'
 import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
@@ -180,7 +180,9 @@ export async function computedAnswer(
               withoutFilms(
                 withoutPraise(
                   withPartPriced(
-                    withoutCostsTold(namesOf(records), withoutCrashOfOthers(asked.text)),
+                    withOldPart(
+                      withoutCostsTold(namesOf(records), withoutCrashOfOthers(asked.text)),
+                    ),
                   ),
                   asked.category,
                 ),

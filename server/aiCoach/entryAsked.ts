@@ -11,13 +11,20 @@ import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { asksToNoteCost } from './questions/costsOfRiding'
 import { topicsIn } from './questions/topics'
-import { asksToRemove, asksToWrite } from './questions/writingAsked'
+import { asksIfToWrite, asksToRemove, asksToWrite } from './questions/writingAsked'
 
 const nothingNoted: Texts = {
   en: 'Nothing was noted: I can only read your records, not write in them.',
   pl: 'Nic nie zostało zapisane: mogę tylko czytać Twoje zapisy, a nie w nich pisać.',
   de: 'Nichts wurde eingetragen: Ich kann deine Aufzeichnungen nur lesen, nicht hineinschreiben.',
   es: 'No se ha anotado nada: solo puedo leer tus registros, no escribir en ellos.',
+}
+
+const worthNoting: Texts = {
+  en: 'Yes, with the day and the reading of the clock: by them you see how long the parts last.',
+  pl: 'Tak, z datą i stanem licznika: po nich widać, jak długo wytrzymują części.',
+  de: 'Ja, mit Tag und Kilometerstand: Daran siehst du, wie lange die Teile halten.',
+  es: 'Sí, con el día y los kilómetros: así ves cuánto duran las piezas.',
 }
 
 /** These name menus, buttons and fields as the client does. */
@@ -103,6 +110,11 @@ function pageFor(message: string): Texts | undefined {
 /** The reply to "changed the pads yesterday, where do I note it?" and "log that for me". */
 export function entryAsked(formatter: Formatter, question: CoachQuestion): Reply | undefined {
   const { text } = question
+  const isOfWork = asksIfToWrite(text) && pageFor(text) === pages.work && !isDoubtful(question)
+  if (isOfWork) {
+    const head = `${formatter.say(worthNoting)} ${formatter.say(pages.work)}`
+    return { kind: 'unknown', answer: () => ({ head, isGeneral: true }) }
+  }
   const isOfCost = asksToNoteCost(text)
   if (!isOfCost && !(asksToWrite(text) && !isDoubtful(question))) return undefined
   const page = asksToRemove(text) ? undefined : pageFor(text)

@@ -1872,6 +1872,29 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['topped up the oil before I left'], /^\*\*Got it/],
   ['setup', 'de', ['hab vorne zwei Klicks zugedreht'], /^\*\*Alles klar/],
   ['motorcycle', 'en', ['changed the oil last when'], /^\*\*(?!Got it)/],
+  // what holds for any motorcycle, where the records have no answer
+  [
+    'motorcycle',
+    'en',
+    ['when was the brake fluid changed', 'how often should I do it'],
+    /at least once a year/,
+  ],
+  ['motorcycle', 'pl', ['jaki płyn chłodniczy wolno mieć na torze'], /bez glikolu/],
+  ['motorcycle', 'de', ['welche wartung soll ich im winter machen'], /^\*\*Über den Winter/],
+  ['motorcycle', 'es', ['cómo purgo los frenos'], /^\*\*Purgar/],
+  [
+    'motorcycle',
+    'en',
+    ['that service bill hurt, how much was it last time'],
+    /Brake service on 12/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['beläge getauscht, soll ich den km-stand notieren?'],
+    /^\*\*Ja, .*„Wartung“/,
+  ],
+  ['retired tire', 'de', ['wie viele runden hat der gehalten'], /: 90 Runden(?!.*ausgemustert)/],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )
@@ -1898,6 +1921,7 @@ test.each<[Thing, string, RegExp]>([
   // each wheel has its own count
   ['setup', 'front pressure?', /front 2\.10 bar.*\n- Rear 1\.55 bar → 1\.80 bar, on 3 of 3/s],
   ['retired tire', 'how many laps did it do before i retired it', /: 90 laps/],
+  ['motorcycle', 'what year is it and what did i pay for it', /year: 2020.*purchase: not rec/s],
   ['track', 'show me my corner notes', /your notes on 1 corner\./],
   // only the pads are counted
   [
@@ -2093,3 +2117,20 @@ test.each([
     expect(await headOf('session', language, [asked])).toMatch(told)
   },
 )
+
+test('the bottles that were booked for an oil change are no fill quantity', async () => {
+  const add = async (path: string, body: object): Promise<string> =>
+    (await rider.post(path, body)).body.data.id
+  const motorcycleId = await add('/motorcycles', { bikeMake: 'Aprilia', bikeModel: 'RS 660' })
+  const oil = { name: 'Engine oil 10W-40, 1 l', category: 'FLUIDS_CHEMICALS', quantity: 8 }
+  const sparePartId = await add('/spare-parts', oil)
+  const change = { motorcycleId, type: 'OIL_CHANGE', date: '2026-05-02', odometer: 900 }
+  const maintenanceRecordId = await add('/maintenance-records', change)
+  const usage = { sparePartId, maintenanceRecordId, quantity: 4, usedAt: '2026-05-02' }
+  await add('/spare-parts/usage', usage)
+  asked['noted motorcycle'] = motorcycleId
+  const messages = ['which oil does it get', 'how many litres go in with a new filter']
+  const kind = await headOf('noted motorcycle', 'en', messages.slice(0, 1))
+  expect(kind).toMatch(/last time it got Engine oil 10W-40\./)
+  expect(await headOf('noted motorcycle', 'en', messages)).toMatch(/^\D*660: how much .* not rec/)
+})

@@ -10,6 +10,7 @@ import { eventTexts } from './answers/eventTexts'
 import { eventText } from './answers/recordNames'
 import type { Formatter } from './formatter'
 import { isOver } from './questions/scope'
+import { thingsAskedOnList } from './questions/thingsOnList'
 import type { RiderRecords } from './riderRecords'
 
 /** The list may have it in another language. */
@@ -18,6 +19,13 @@ const notOnList: Texts = {
   pl: '{event}: na Twojej liście nie ma pozycji o nazwie „{item}”.',
   de: '{event}: „{item}“ steht unter diesem Namen nicht auf deiner Checkliste.',
   es: '{event}: en tu lista no hay nada que se llame «{item}».',
+}
+
+const noneOnList: Texts = {
+  en: '{event}: none of these is on your checklist by that name: {items}.',
+  pl: '{event}: żadnej z tych rzeczy nie ma pod tą nazwą na Twojej liście: {items}.',
+  de: '{event}: Nichts davon steht unter diesem Namen auf deiner Checkliste: {items}.',
+  es: '{event}: nada de esto está con ese nombre en tu lista: {items}.',
 }
 
 /** What most riders take along, by all its names. */
@@ -33,6 +41,8 @@ const gear = [
   'stands?|(montage)?stander|stojak\\w*|caballete\\w*',
   'ear ?plugs?|ohrstopsel|zatycz\\w*|tapones',
   'water|wasser|wod[aey]|agua',
+  '(fire )?extinguishers?|\\w*loscher|gasnic\\w*|extintor(es)?',
+  'first aid|aid kit|verband\\w*|erste hilfe|apteczk\\w*|botiquin',
 ].map((names) => new RegExp(`^(${names})$`))
 
 /** The kinds of gear that a name tells, by any one or two of its words. */
@@ -87,7 +97,8 @@ function isNamed({ name }: Pick<EventChecklistItem, 'name'>, said: string) {
   const kinds = gearIn(said)
   const ofItem = gearIn(name)
   return (
-    words.every((word) => own.some((one) => one.startsWith(word.slice(0, mostLetters)))) ||
+    (words.length > 0 &&
+      words.every((word) => own.some((one) => one.startsWith(word.slice(0, mostLetters))))) ||
     (kinds.length > 0 && kinds.every((kind) => ofItem.includes(kind)))
   )
 }
@@ -100,8 +111,11 @@ export function itemOnList(
 ): Answer | undefined {
   if (category !== 'event' || !records.sees('events')) return undefined
   const asked = plain(text)
-  const name = ways.flatMap((way) => way.exec(asked)?.groups?.item ?? []).at(0)
-  if (!name || noItem.test(name) || listItself.test(name)) return undefined
+  const several = thingsAskedOnList(asked)
+  const single = ways.flatMap((way) => way.exec(asked)?.groups?.item ?? []).at(0)
+  const isNone = !single || noItem.test(single) || listItself.test(single)
+  const names = several.length || isNone ? several : [single]
+  if (!names.length) return undefined
   const { say, list: listed } = formatter
   const shown = records.event(id)
   const own = records.checklistOf(id)
@@ -109,19 +123,23 @@ export function itemOnList(
   if (!own.length && isOver(shown, records.today)) return undefined
   const items = own.length ? own : records.usualChecklist()
   const event = eventText(asPlanned(records, shown), formatter)
-  const found = items.filter((one) => isNamed(one, name))
+  const found = items.filter((one) => names.some((name) => isNamed(one, name)))
+  const missing = names
+    .filter((name) => !items.some((one) => isNamed(one, name)))
+    .map((name) => asTyped(text, name))
   const namesOf = (isDone: boolean) =>
     listed(items.filter(({ isChecked }) => isChecked === isDone).map((one) => one.name))
   const [open, done] = [namesOf(false), namesOf(true)]
   return items.length
     ? {
-        head: found.length
-          ? found
-              .map((one) =>
-                say(one.isChecked ? eventTexts.isPacked : eventTexts.isOpen, { item: one.name }),
-              )
-              .join(' ')
-          : say(notOnList, { event, item: asTyped(text, name) }),
+        head: [
+          ...found.map((one) =>
+            say(one.isChecked ? eventTexts.isPacked : eventTexts.isOpen, { item: one.name }),
+          ),
+          ...(missing.length > 1
+            ? [say(noneOnList, { event, items: listed(missing) })]
+            : missing.map((item) => say(notOnList, { event, item }))),
+        ].join(' '),
         facts: [
           open && say(own.length ? eventTexts.open : eventTexts.usualOpen, { items: open }),
           done && say(eventTexts.packed, { items: done }),

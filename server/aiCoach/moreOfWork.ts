@@ -29,6 +29,13 @@ const tillNext = anyOf([
   '^(a |i )*(ile|jak dlugo)( (jeszcze|zostalo|mam))*( (motogodzin|godzin|mth|km|kilometrow|czasu))?( (jeszcze|zostalo|mam))* do (nastepn|kolejn)(ego|ej)( (serwisu|przegladu|wymiany|razu))?$',
   '^(y )*cuant[oa]s?( (horas|km|kilometros|tiempo))?( (me )?(faltan?|quedan?))? (para|hasta) (el|la) (proxim[oa]|siguiente)( (servicio|revision|cambio|mantenimiento))?$',
 ])
+/** "How many km have I left until then?" */
+const tillThen = anyOf([
+  '^((and|so|then) )*how (many (hours|km|kms|miles)|long|far|much)( (have i got|do i have|have i|is it|is that|left|to go|still))* ?(until|till|til|to|before|by) (then|that)( (left|still|now))*$',
+  '^(und |also )*(wie ?viele?|wie) ?(stunden|std|km|kilometer|lang|lange|weit)?( (hab|habe|hob|sind|ist|sans|bleiben|kann|ich|i|es|noch|das|mir))* bis (dahin|dato|dann)( (noch|fahren|ubrig|jetzt))*$',
+  '^(a |i )*(ile|jak dlugo)( (jeszcze|mi|zostalo|mam|km|kilometrow|godzin))* do (tego czasu|tej pory|tego|wtedy|niej|niego)( (jeszcze|zostalo|mi))*$',
+  '^(y )*cuant[oa]s?( (km|kilometros|horas|me|quedan?|faltan?|tengo))* (hasta|para) (entonces|eso|ese momento)$',
+])
 const ofWork = ['work_due', 'oil_due', 'bike_check']
 /** "Which one of those is most overdue?" */
 const mostOverdue = anyOf([
@@ -130,6 +137,19 @@ function oilDueOrNot(talk: Talk): Reply | undefined {
   }
 }
 
+/** "When is the next oil change?", "how many km have I left until then?" */
+function leftTillThen(talk: Talk): Reply | undefined {
+  const told = tillThen.test(plain(talk.question.text).trim())
+    ? askedBefore(talk, talk.before)
+    : undefined
+  return told?.label === 'oil_due' && told.scope.related.motorcycle
+    ? replyAbout(talk, told.scope, {
+        meant: { category: 'motorcycle', question: questions.motorcycle.oil_change_due! },
+        text: talk.before.at(-1)!,
+      })
+    : undefined
+}
+
 const ofDates = ['oil_due', 'work_due']
 
 /** "What must be done before the next event?", "and what is overdue?" */
@@ -164,6 +184,7 @@ function partDueToo(talk: Talk): Reply | undefined {
 
 export const moreOfWork = (talk: Talk): Reply | undefined =>
   oilDueOrNot(talk) ??
+  leftTillThen(talk) ??
   partDueToo(talk) ??
   firstOfWork(talk) ??
   workAfter(talk) ??

@@ -21,6 +21,7 @@ import {
   tiresByState,
 } from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
+import { garageCare } from './answers/garageCare'
 import { garageTexts } from './answers/garageTexts'
 import { tiresByPace } from './answers/quickerOnTire'
 import { visitsToGym } from './answers/gymVisits'
@@ -93,6 +94,7 @@ import { isOfWeatherOnly } from './questions/smallTalk'
 import { spellStartNumber } from './questions/startNumberAsked'
 import { onlyExclaims, onlyTells } from './questions/statements'
 import { sure } from './questions/sureness'
+import { asksWholeLife } from './questions/tireLasts'
 import { tireGone } from './questions/tirePage'
 import { comparedBefore } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic, topicsIn } from './questions/topics'
@@ -113,6 +115,7 @@ import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 import { ofTeamRaces } from './teamRaces'
 import { tiredMuscles } from './tiredMuscles'
+import { toolsToPack } from './toolsToPack'
 import { ofBothBikes, twoBikes } from './twoBikes'
 import { moneyAsked } from './moneyAsked'
 import { unrecordedAsked } from './unrecordedAsked'
@@ -403,6 +406,8 @@ export async function replyTo(
           asked.category === 'motorcycle' ? asked.id : undefined,
         )
   if (ofChain) return { kind: 'figure', answer: () => ofChain }
+  const ofCare = isPlain ? undefined : await garageCare(records, formatter, asked, before)
+  if (ofCare) return { kind: 'figure', answer: () => ofCare }
   const choice =
     isDanger || before.length
       ? undefined
@@ -429,7 +434,9 @@ export async function replyTo(
   if (unrecorded) return together(unrecorded)
   const ofEvent = isDanger || isPlain ? undefined : askedOfEvent(records, formatter, asked)
   if (ofEvent) return ofEvent
-  const item = isDanger ? undefined : itemOnList(records, formatter, asked)
+  const item = isDanger
+    ? undefined
+    : (itemOnList(records, formatter, asked) ?? toolsToPack(records, formatter, asked))
   if (item) return { kind: 'figure', answer: () => item }
   const whole = isDanger ? undefined : eventAsWhole(records, formatter, asked)
   if (whole) return whole
@@ -437,9 +444,11 @@ export async function replyTo(
   const plainly = isDanger || isPlain ? [] : inPlainWords(records, formatter, { ...asked, isFirst })
   if (plainly.length) {
     const said = { before: [], answers: [], ended, dangers, isPlain: true }
+    // plainer words may have lost that it is over
+    const isTireGone = asked.category === 'tire' && asksWholeLife(plain(asked.text))
     const replies = await Promise.all(
       plainly.map(async (text) => {
-        const reply = await replyTo(records, formatter, { ...asked, text }, said)
+        const reply = await replyTo(records, formatter, { ...asked, text, isTireGone }, said)
         return asksSameWay(asked.text, text) ? reply : withoutVerdict(reply)
       }),
     )

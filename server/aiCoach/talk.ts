@@ -43,6 +43,7 @@ import { spellSessions, spellStep } from './questions/spelledSessions'
 import { withoutPurpose } from './questions/notesAsked'
 import { onlyTells } from './questions/statements'
 import { isGone, withoutComparingReason, withoutStory } from './questions/stories'
+import { asksWholeLife } from './questions/tireLasts'
 import { partsOf } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { namedIn } from './stepsTold'
@@ -254,7 +255,10 @@ export async function talkOf(
     ...asked,
     text,
     isTireGone:
-      asked.category === 'tire' && [...said, asked.text].some((one) => isGone.test(plain(one))),
+      asked.category === 'tire' &&
+      (asked.isTireGone ||
+        [...said, asked.text].some((one) => isGone.test(plain(one))) ||
+        asksWholeLife(plain(asked.text))),
   }
   const scopeOfParsed = (parsed: ParsedQuestion) => scopeOf(records, formatter, question, parsed)
   return {

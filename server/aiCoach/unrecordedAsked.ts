@@ -5,6 +5,7 @@
 
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { purchaseOf } from './answers/bikeSheet'
 import { namesOtherBike } from './answers/otherBikes'
 import {
   howToDoIt,
@@ -129,7 +130,14 @@ export async function unrecordedAsked(
         : unrecordedOf(records, formatter, different, asksNextTime(known, text)),
   }
   // "when were the valves done, and what did it cost?" asks for no other price
-  if (!rest || asksItsPrice(plain(rest))) return [own]
+  if (!rest || asksItsPrice(plain(rest))) {
+    // "what year is it, and what did I pay for it?" asks for the price of the motorcycle
+    const isOfSheet = !!rest && asked.every(({ thing }) => sheetFigures.includes(thing))
+    const bought = () => ({
+      head: others.map((id) => purchaseOf(records.motorcycle(id), formatter)).join(' '),
+    })
+    return isOfSheet ? [own, { kind: 'figure', answer: bought }] : [own]
+  }
   const reply = await replyToRest(rest)
   const isClear = reply.kind !== 'unknown' && !reply.isUnsure
   const other: Reply = isClear ? reply : { kind: 'figure', answer: () => restUnclear(formatter) }

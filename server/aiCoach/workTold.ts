@@ -15,6 +15,7 @@ import { ofMoney } from './questions/ofMoney'
 import { asksPutIntoBike } from './questions/partsBefore'
 import { questions } from './questions/questions'
 import { isSoFar } from './questions/intentsByWords'
+import { asksHowMuchGoesIn } from './questions/oilAmount'
 import { asksIfItLasts } from './questions/tireLasts'
 import { askedBefore } from './questions/toldBefore'
 import { type Topic, topicsIn } from './questions/topics'
@@ -56,12 +57,6 @@ export function timeSinceWork(talk: Talk): Reply | undefined {
     : undefined
 }
 
-const howMuchGoesIn = anyOf([
-  'how (much|many)( litres?| liters?| oil| of it)* (goes|go|fits?|should go|has to go) in\\w*|how (much|many)( litres?| liters?| oil| of it)* (does|do|will|would|should) (it|she|he|i|the \\w+) (take|need|hold|want|put in)',
-  '(wie ?viele?|was)( ol| liter)* (geht|gehen|kommt|kommen|passt|passen|muss|mussen|soll|gehort)( \\w+){0,3} (rein|drauf|hinein|rin|hin)|wie ?viele?( ol| liter)* (braucht|brauch|brauche|nimmt|schluckt|fasst|kriegt|will) \\w+',
-  'ile( oleju| litrow| tego| tam| do niej| do niego| jej)* (wchodzi|wejdzie|wlac|wlewam|wlewa|nalac|leje|lac|potrzeba|potrzebuje|bierze|miesci|zmiesci|idzie|trzeba)',
-  '(cuanto|cuantos)( litros| aceite| le| se| hay que| tengo que)* (entran?|caben?|echo|echar|echarle|pongo|poner|ponerle|meto|meter|meterle|lleva|necesita|coge|admite|traga)',
-])
 const ofOil: Topic[] = ['oil', 'oilChange', 'grade']
 
 /** "When is the oil due?", "and how much goes in?" */
@@ -71,9 +66,11 @@ export function amountOfOil(talk: Talk): Reply | undefined {
   const isOfOil =
     !!last &&
     ofOil.some((topic) => topicsOf(last).has(topic)) &&
-    !partKindsIn(before.at(-1)!).length &&
-    !partKindsIn(question.text).length
-  if (!isOfOil || !howMuchGoesIn.test(plain(question.text))) return undefined
+    // "with a new filter" is about the oil, too
+    [before.at(-1)!, question.text].every((text) =>
+      partKindsIn(text).every((kind) => kind === 'filter' || kind === 'oilFilter'),
+    )
+  if (!isOfOil || !asksHowMuchGoesIn(question.text)) return undefined
   const scope = scopeOf({ ...now, words: [], named: { ...last.named, ...now.named } })
   return scope.related.motorcycle
     ? replyAbout(talk, scope, {
@@ -106,6 +103,8 @@ const onlyPrice: Topic[] = [
   ...(['which', 'count', 'howMuch', 'details', 'done', 'last', 'filler'] as const),
   ...ofPrice,
 ]
+const byHim =
+  /\b(he|him|er|ihm|on|mu|jemu|el|le) (charged?|pay|paid|take|took|verlangt|berechnet|gezahlt|bezahlt|wzial|policzyl|zaplacil\w*|cobro|pague)\b/
 const toMe = /^(me|mi|mich|mir|mia|mnie)$/
 
 /** "When did I last change the oil?", "and what did that cost me?": that change with its parts, and nothing before it. */
@@ -124,7 +123,9 @@ export function priceOfWork(talk: Talk): Reply | undefined {
   const { scope } = told
   // what is kept of the question may lack its workshop
   const isService = scope.said.has('service') || topicsIn(before.at(-1)!).has('service')
-  const isOfJob = jobsMeant(scope.said).length > 0 || isService
+  // "and what did he charge?" asks for the last bill of the mechanic
+  const isOfJob =
+    jobsMeant(scope.said).length > 0 || isService || byHim.test(plain(talk.question.text))
   // "and the brake fluid?" may have told of a brake service only
   const isOfPart =
     partKindsOf(scope).length > 0 &&

@@ -74,6 +74,18 @@ export const jobPrices: FigureAnswering = (records, formatter, scope) => {
   }
 }
 
+/** What was spent on a motorcycle, or the last bill: "the service bill floored me, how much was it last time?" */
+export const spentOrLastJob: FigureAnswering = (records, formatter, scope) => {
+  const { said, past, category } = scope
+  const isOfLastJob =
+    category === 'motorcycle' &&
+    said.has('service') &&
+    said.has('last') &&
+    !said.has('altogether') &&
+    !past
+  return (isOfLastJob ? jobPrices : spending)(records, formatter, scope)
+}
+
 /** What the latest work cost, even if it was only a part that was fitted, or all work of the time that is named. */
 export const latestPrice: FigureAnswering = (records, formatter, scope) => {
   const { say, day, units } = formatter

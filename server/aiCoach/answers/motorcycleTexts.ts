@@ -145,6 +145,18 @@ export const motorcycleTexts = {
     de: '{bike}: Beim letzten Mal war es {oil}.',
     es: '{bike}: la última vez llevó {oil}.',
   },
+  oilAmount: {
+    en: '{bike}: how much oil goes in is not recorded. It is in the manual, with and without a new filter.',
+    pl: '{bike}: nie zapisano, ile oleju wchodzi. Ilość podaje instrukcja, z nowym filtrem i bez niego.',
+    de: '{bike}: Wie viel Öl hineinkommt, ist nicht eingetragen. Es steht im Handbuch, mit und ohne neuen Filter.',
+    es: '{bike}: no está anotado cuánto aceite lleva. Lo dice el manual, con filtro nuevo y sin él.',
+  },
+  checkOil: {
+    en: 'Then check the level at the sight glass, with the motorcycle upright: too much oil harms the engine as well.',
+    pl: 'Potem sprawdź poziom w okienku, przy pionowo stojącym motocyklu: nadmiar oleju też szkodzi silnikowi.',
+    de: 'Prüf danach den Stand am Schauglas, bei gerade stehendem Motorrad: Zu viel Öl schadet dem Motor auch.',
+    es: 'Después comprueba el nivel en la mirilla, con la moto recta: demasiado aceite también daña el motor.',
+  },
   oilUnknown: {
     en: '{bike}: none of your records says which oil is in it, or how much.',
     pl: '{bike}: żaden zapis nie mówi, jaki olej jest w silniku ani ile.',

@@ -11,6 +11,7 @@ import { lastFitting } from './fittedParts'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { asksForEnough, inStock } from './stockAnswers'
 import { type PartKind, partKindsIn } from './partAnswers'
+import { asksOilAmount } from '../questions/oilAmount'
 import { nuancesIn, type Topic } from '../questions/topics'
 import { jobPrices } from './jobPrices'
 import { bikeName, eventText, jobNames } from './recordNames'
@@ -152,11 +153,13 @@ export const lastOilChange = aboutOil(async (records, formatter, asked) => {
 const isOil = (name: string) =>
   /\b(oil|olej\w*|ol|motorol|aceite)\b/.test(plain(name)) && !/\bfiltr|\bfilter/.test(plain(name))
 
-/** "4 × Engine oil, 1 l" */
-function oilOf({ sparePartUsages }: MaintenanceRecord) {
-  const oil = sparePartUsages.find(({ sparePart }) => isOil(sparePart.name))
-  return oil && `${oil.quantity} × ${oil.sparePart.name}`
-}
+const packSize = /[\s,]*\(?\b\d+([.,]\d+)?\s*(l|ml|lit\p{L}+)\b\)?/iu
+
+/** "Engine oil 10W-40": neither the bottles booked nor their size tell how much went in. */
+const oilOf = ({ sparePartUsages }: MaintenanceRecord) =>
+  sparePartUsages
+    .find(({ sparePart }) => isOil(sparePart.name))
+    ?.sparePart.name.replace(packSize, '')
 
 export const whatOil: Answering = (records, formatter, asked) => {
   const { id, text } = asked
@@ -175,13 +178,19 @@ export const whatOil: Answering = (records, formatter, asked) => {
     last &&
     `${say(texts.lastJob, { job: say(jobNames.OIL_CHANGE), day: day(last.date) })}${last.odometer ? `, ${distance(last.odometer)}` : ''}`
   const isWhen = saidIn(asked).has('when') || saidIn(asked).has('mounted')
+  const isAmount = !!oil && [text, asked.message ?? ''].some(asksOilAmount)
   const known = oil ? say(texts.oilUsed, { bike, oil }) : say(texts.oilUnknown, { bike })
   return {
-    head: isWhen && changed ? `${known} ${changed}.` : known,
+    head: isAmount
+      ? say(texts.oilAmount, { bike })
+      : isWhen && changed
+        ? `${known} ${changed}.`
+        : known,
     facts: [
+      isAmount && known,
       !isWhen && changed,
       ...stocked.map(({ name, quantity }) => say(texts.onShelf, { part: name, quantity })),
     ],
-    next: say(oil ? texts.sameOil : texts.noteOil, { model }),
+    next: isAmount ? say(texts.checkOil) : say(oil ? texts.sameOil : texts.noteOil, { model }),
   }
 }

@@ -2,7 +2,8 @@
 
 import type { Texts } from '../../lib/language'
 import { equipmentOf } from './equipment'
-import type { FigureAnswering } from './figureAnswers'
+import { type FigureAnswering, gearing } from './figureAnswers'
+import { lastFitting } from './fittedParts'
 import { garageTexts } from './garageTexts'
 import { motorcycleTexts } from './motorcycleTexts'
 import { bikeName } from './recordNames'
@@ -42,4 +43,13 @@ export const onBikeNow: FigureAnswering = (records, { say, list, day }, { relate
         say(motorcycleTexts.gearing, { teeth: `${sheet.sprocketFront}/${sheet.sprocketRear}` }),
     ],
   }
+}
+
+/** The gearing, with the chain if that is asked for too: "what chain and sprockets are on it?" */
+export const gearingFitted: FigureAnswering = async (records, formatter, scope) => {
+  const teeth = await gearing(records, formatter, scope)
+  const id = scope.related.motorcycle
+  if (!id || !scope.said.has('chain') || !records.sees('maintenance')) return teeth
+  const chain = await lastFitting(records, formatter, { id, corners: [], text: 'chain' })
+  return { ...teeth, head: `${teeth.head} ${chain.head}` }
 }

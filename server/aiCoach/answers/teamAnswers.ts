@@ -91,6 +91,16 @@ export function tasksUntil(records: RiderRecords, formatter: Formatter, day: str
   return due.length ? listed(due, formatter) : undefined
 }
 
+/** What anyone of the team still has to do: "anything I need to fix on the bike?" may mean that, too. The most urgent comes first. */
+export const tasksOfAll = (records: RiderRecords, formatter: Formatter) =>
+  records
+    .teamTasks()
+    .filter(isOpenTask)
+    .toSorted(
+      (one, other) => taskPriorities.indexOf(other.priority) - taskPriorities.indexOf(one.priority),
+    )
+    .map((task) => personText(task, formatter))
+
 /** Of all that the rider still has to do for his team until a day, what has the highest priority and is due first. */
 export function mostUrgentTask(
   records: RiderRecords,

@@ -189,6 +189,9 @@ export const ofTire =
       const isRetired = one.status === 'Retired'
       const head = formatter.say(texts.unsafe, { tire: tireName(one) })
       const meant = isRetired && !isFact ? withLastTime(asked, said) : asked
+      // "how long did it last?", of one that is gone
+      if (isRetired && asked.isTireGone && said.has('endure') && one.laps > 0)
+        return { head: usageOf(one, formatter) }
       if (isRetired && !isFact && !asksLastPressure(saidIn(meant)))
         return notThisOne(records, one, said, formatter)
       if (isForRain(said) && !isFact && one.type === 'Slick')

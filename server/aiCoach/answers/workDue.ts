@@ -18,6 +18,7 @@ import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import { bikeName, eventText, jobNames } from './recordNames'
 import type { ComingEvent, RiderRecords } from '../riderRecords'
+import { tasksOfAll } from './teamAnswers'
 import { tireTexts } from './tireTexts'
 import { lastJobs, lastWork } from './workDone'
 
@@ -301,6 +302,13 @@ function isUnserviced(records: RiderRecords, id: string) {
   return !!oil && !oil.lastDate && !records.maintenanceOf(id).length
 }
 
+const mending = anyOf([
+  'fix|fixed|fixing|repair\\w*|mend\\w*|patch\\w*|broken|sort out|wrong with',
+  'reparier\\w*|richten|flicken|kaputt|in ordnung bringen|herrichten',
+  'napraw\\w*|zepsut\\w*|polatac',
+  'arregl\\w*|repar\\w*|rot[oa]',
+])
+
 /** "Yes." or "No." to "is there anything that I should have done by now?" */
 function verdictOn(
   records: RiderRecords,
@@ -328,12 +336,19 @@ export const partsAttention = orWear(
     // "when is the next service?" asks for no checklist
     const isOfService = scope?.said.has('when') || scope?.said.has('next')
     const oil = records.oilOf(id)
-    const ofBike = `${verdictOn(records, jobs.length > 0, asked, formatter)}${due}`
+    // service dates know nothing of a cracked fairing
+    const [task, ...tasks] = mending.test(plain(asked.message ?? asked.text))
+      ? tasksOfAll(records, formatter)
+      : []
+    const verdict =
+      task && !jobs.length ? '' : verdictOn(records, jobs.length > 0, asked, formatter)
+    const ofBike = [task, `${verdict}${due}`].filter(Boolean).join(' ')
     // the motorcycle comes first where it is named
     const isOfBike = scope?.category === 'motorcycle' || scope?.said.has('bike')
     return {
       head: open && !isOfService ? (isOfBike ? `${ofBike} ${open}` : `${open} ${due}`) : ofBike,
       facts: [
+        ...tasks,
         isOfService && open,
         ...jobs.map(({ text }) => text),
         ...otherJobs(records, id, formatter),

@@ -3,7 +3,8 @@
  * questions in `questions.ts`, they can be asked about every kind of record.
  */
 
-import { type FigureAnswering, gearing } from '../answers/figureAnswers'
+import type { FigureAnswering } from '../answers/figureAnswers'
+import { gearingFitted } from '../answers/onBikeNow'
 import { pressures } from '../answers/pressureAnswers'
 import { lastRide } from '../answers/resultAnswers'
 import { tracksByLength } from '../answers/trackFacts'
@@ -50,7 +51,7 @@ export const figures: Figure[] = [
   },
   {
     of: ['gearing'],
-    answer: gearing,
+    answer: gearingFitted,
     means: ways('gearing, sprocket'),
     more: beside(
       'gearing sprocket good best fast front rear count when',

@@ -1,7 +1,6 @@
 /** What is on a motorcycle now, as the last ride tells it: "what's on the R6?", "which setup is on?", "which sprockets?" */
 
-import { gearing } from '../answers/figureAnswers'
-import { onBikeNow } from '../answers/onBikeNow'
+import { gearingFitted, onBikeNow } from '../answers/onBikeNow'
 import { partKindsOf } from '../answers/partAnswers'
 import { anyOf } from './askingHow'
 import { namesOnly } from './namesOnly'
@@ -17,8 +16,8 @@ function asksSprocketsOn({ category, said, nuances, past }: Scope) {
   return (
     category === 'motorcycle' &&
     (nuances.has('partsOn') || nuances.has('fittedNow')) &&
-    kinds.length > 0 &&
-    kinds.every((kind) => kind === 'sprocket') &&
+    kinds.includes('sprocket') &&
+    kinds.every((kind) => kind === 'sprocket' || kind === 'chain') &&
     !ofStockOrTime.some((topic) => said.has(topic)) &&
     !nuances.has('age') &&
     !past
@@ -79,7 +78,7 @@ const pages = ['motorcycle', 'setup', 'tire']
 
 export function ofFitted(scope: Scope, text: string): Special | undefined {
   const { category, named, said, related } = scope
-  if (asksSprocketsOn(scope)) return special('gearing', gearing)
+  if (asksSprocketsOn(scope)) return special('gearing', gearingFitted)
   if (!pages.includes(category) || !related.motorcycle) return undefined
   const isOfBike = category === 'motorcycle' || !!named.motorcycle || said.has('bike')
   const isOfAll = isOfBike && whatIsOn.test(`${text.trim()} `) && namesOnly(said, ofSetup)

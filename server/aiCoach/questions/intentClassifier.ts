@@ -15,7 +15,8 @@ import {
   rankedTracks,
 } from '../answers/comparisonAnswers'
 import { featuresOf } from './features'
-import { type FigureAnswering, gearing } from '../answers/figureAnswers'
+import type { FigureAnswering } from '../answers/figureAnswers'
+import { gearingFitted } from '../answers/onBikeNow'
 import { pressures } from '../answers/pressureAnswers'
 import type { Meant } from './intents'
 import { bikesCompared, setupsCompared } from '../answers/inventoryAnswers'
@@ -33,6 +34,7 @@ import { questions } from './questions'
 import { amenities } from '../answers/eventDetails'
 import { heartRate, highestRecorded } from '../answers/recordingAnswers'
 import { lastRide, raceResult } from '../answers/resultAnswers'
+import { spentOrLastJob } from '../answers/jobPrices'
 import { spending } from '../answers/spendingAnswers'
 import { nuancesIn, partsOf, read, type Topic } from './topics'
 import { tireWarmers, tireWear } from '../answers/tireCare'
@@ -70,14 +72,14 @@ export const recognisable: Record<string, Recognised> = {
   bike_check: advice('motorcycle', 'pre_event_check', ['motorcycle', 'event']),
   stock: advice('motorcycle', 'in_stock'),
   stock_low: { ...advice('motorcycle', 'in_stock'), hint: 'shopping list' },
-  spent_parts: figure(['motorcycle'], spending),
+  spent_parts: figure(['motorcycle'], spentOrLastJob),
   bikes_compare: figure(['motorcycle', 'progress', 'track'], bikesCompared),
   part_lasted: advice('motorcycle', 'part_life'),
   work_by: advice('motorcycle', 'last_work'),
   since_work: advice('motorcycle', 'work_since'),
 
   setup_values: advice('setup', 'explain_settings'),
-  gearing: { ...figure(['setup'], gearing), hint: 'gearing' },
+  gearing: { ...figure(['setup'], gearingFitted), hint: 'gearing' },
   setup_compare: advice('setup', 'compare_setups'),
   setup_best: figure(['setup', 'track'], setupsCompared),
   setup_conditions: advice('setup', 'conditions_suit'),

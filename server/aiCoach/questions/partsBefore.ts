@@ -122,16 +122,42 @@ export function withPartTold(question: string, message: string) {
 /** In Polish, "new" may also begin a question. */
 const newAtFirst = /^\s*now[aey] /i
 
+const lastBill = anyOf([
+  '(how much|what) (was|were|did) (it|that|they|i)( \\w+){0,2} last( time)?$',
+  '(wie ?viel|was) (war|waren|hat|hab|habe|haben) (das|es|die|ich|i)( \\w+){0,2} (zuletzt|letztes mal|letzte mal)( (gekostet|gezahlt|bezahlt))?$',
+])
+const namesService = ({ text, topics }: ParsedQuestion['words'][number]) =>
+  topics.includes('service') || /^(service|wartungs)rechnung$/.test(text)
+
 /** "The new pads are great, what did they cost?" asks for the price of those pads alone. */
 export function withPartPriced(message: string) {
   const clauses = clausesOf(message)
   const price = clauses.pop()
   const asks = (clause: string) => startsAsking(clause.replace(newAtFirst, ''))
+  // "the service bill floored me, how much was it last time?"
+  if (lastBill.test(plain(price ?? '')) && clauses.flatMap(read).some(namesService))
+    return 'what did I pay for the last service'
   if (!clauses.length || !price || !asksItsPrice(plain(price)) || clauses.some(asks)) return message
   const told = clauses.flatMap(read).filter((one) => isOfNamedPart(one) && !lever.test(one.text))
   // "the brakes are great with the new pads" praises what was bought
   const part = told.find((one) => !one.topics.some((topic) => namedJobs.includes(topic))) ?? told[0]
   return part ? `what did I pay for the last ${part.text}` : message
+}
+
+const whenOldOne = anyOf([
+  'when did i (\\w+ )?(buy|get|fit|install|change|put in|put on) (the )?(old|last|previous) (one|ones|set)',
+  'wann (hab|habe|hob) (ich|i) (die|den|das|der) (alte[nrs]?|letzte[nrs]?|vorige[nrs]?) (\\w+ )?(ge)?(kauft|wechselt|holt|baut|macht)',
+  'kiedy (ja )?(kupil|zalozyl|zamontowal|wymienil)[ea]m (ten |ta |te )?(star|poprzedni|ostatni)\\w+',
+  'cuando (compre|puse|monte|cambie) (el|la|los|las) (viej|anterior|ultim)\\w*',
+])
+
+/** "The dead battery is out and a new one in. When did I buy the old one?" asks that of the battery. */
+export function withOldPart(message: string) {
+  const clauses = clausesOf(message)
+  const question = clauses.pop() ?? ''
+  if (!whenOldOne.test(plain(question)) || partKindsIn(question).length) return message
+  const part = clauses.flatMap(read).find(isOfNamedPart)
+  return part ? `when did I last change the ${part.text}` : message
 }
 
 const him = /^(him|his|he|ihm|ihn|er|jemu|mu|on|nim|niego)$/

@@ -41,3 +41,19 @@ export const asksIfItLasts = (said: ReadonlySet<Topic>, text: string) =>
   (ahead.test(text) || said.has('tomorrow')) &&
   !asksWhich(said, text) &&
   !ofOthers.some((topic) => said.has(topic))
+
+const itsWholeLife = anyOf([
+  'did (it|this|that|this one|that one|the \\w+|he|she)( \\w+)? (do|last|manage|make|get|cover|survive|see|live)',
+  'hat(te)? (er|der|die|das|dieser?|sie|es|ihn|da)( \\w+){0,4} (gehalten|ghalten|gemacht|gmacht|geschafft|gschafft|uberlebt|durchgehalten|mitgemacht)',
+  '(ile|jak dlugo)( \\w+){0,4} (wytrzymal|zrobil|przejechal|przezyl|przejezdzil|pociagnel)\\w*',
+  'cuant[oa]s?( \\w+){0,4} (duro|aguanto|hizo|dio|llego a dar|alcanzo)(?! (el|la) \\w+)',
+])
+const stillAhead = anyOf([
+  'still|tomorrow|today|can i|will|next|again|more|left|another',
+  'noch|morgen|heute|kann|reicht|wieder|nochmal',
+  'jeszcze|jutro|dzis\\w*|moge|znowu',
+  'aun|todavia|manana|hoy|puedo|sirve|otra vez',
+])
+
+/** "How many laps did it do in the end?" looks back at a tire that nobody means to ride again. */
+export const asksWholeLife = (text: string) => itsWholeLife.test(text) && !stillAhead.test(text)

@@ -54,3 +54,16 @@ export function asksToWrite(text: string) {
   const isCommand = (clause: string) => writing.test(plain(clause)) && !adding.test(plain(clause))
   return clauses.some(isCommand) && clauses.every((one) => isCommand(one) || !startsAsking(one))
 }
+
+const shouldWrite = anyOf([
+  '(should|shall|do|must) i (\\w+ )?(have to |need to )?(note|log|record|write|enter|jot)( down)?|worth (noting|logging|recording|writing)',
+  '(soll|sollte|muss) (ich|i)( \\w+){1,7} (notieren|aufschreiben|eintragen|merken|vermerken|festhalten)',
+  '(czy )?(powinienem|powinnam|mam|musze|trzeba|warto)( \\w+){0,3} (zapisac|zanotowac|wpisac|notowac|zapisywac)',
+  '(debo|deberia|tengo que|hay que|conviene|me|lo) (\\w+ )?(apuntar|anotar|registrar)(lo|la|me)?',
+])
+
+const asksWhere = /\b(where|wo|gdzie|donde)\b/
+
+/** "I did the pads yesterday, should I note the mileage?", but not "where should I note it?" */
+export const asksIfToWrite = (text: string) =>
+  shouldWrite.test(plain(text)) && !asksWhere.test(plain(text))

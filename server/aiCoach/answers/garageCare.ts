@@ -1,0 +1,97 @@
+/** General answers about the care of a track motorcycle, with what the rider's own records tell of that part. */
+
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
+import type { CoachQuestion } from './answerParts'
+import type { Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
+import { type CareAsked, careAsked } from '../questions/careAsked'
+import { asksWinterWork } from '../questions/winterWork'
+import type { RiderRecords } from '../riderRecords'
+import { lastFitting } from './fittedParts'
+import { bleeding, care, type Care, winter } from './garageCareTexts'
+import { lastOilChange } from './oilAnswers'
+import { howToDoIt } from './unrecorded'
+import { partDue, workAhead } from './workDue'
+
+const lastTime = anyOf([
+  'when (did|was|were|have) (\\w+ ){0,5}(last|do|done|changed?|cleaned)|last (time|done|changed)',
+  '(wann|zuletzt|letztes mal)',
+  'kiedy|ostatni\\w*',
+  'cuando|ultima vez',
+])
+
+const isOnTrack = anyOf([
+  'track\\w*|events?|race|racing|circuit',
+  '\\w*strecke|track\\w*|rennen|rennsport|events?|fahrtag\\w*',
+  'tor(ze|ow\\w+|u)?|track\\w*|wyscig\\w*|wydarzeni\\w*',
+  'pista|circuito|track\\w*|carreras?|eventos?|rodadas?',
+])
+
+const ofRecords = ['often', 'renewal']
+
+/** What is known of the parts; the oil has an interval of its own in the records, which only a track shortens. */
+function textsOf({ parts, aspect, isFollowUp }: CareAsked, text: string): Texts[] {
+  if (aspect === 'bleeding' || aspect === 'steps') return []
+  const all: Care[] = parts
+    .filter((part) => part !== 'engineOil' || isFollowUp || isOnTrack.test(text))
+    .map((part) => care[part])
+  return all.flatMap((one) => one[aspect === 'renewal' ? 'often' : aspect] ?? [])
+}
+
+/** The steps of bleeding the brakes hold below a warning too: a soft lever is the reason to do it. */
+const howToBleed = ({ say }: Formatter): Answer => ({
+  head: say(bleeding.head),
+  facts: bleeding.steps.map((step) => say(step)),
+  next: say(bleeding.next),
+  isGeneral: true,
+})
+
+function winterWork(records: RiderRecords, formatter: Formatter, id: string): Answer {
+  const isKnown = !!id && records.sees('maintenance')
+  return {
+    head: formatter.say(winter.head),
+    facts: [
+      ...winter.steps.map((step) => formatter.say(step)),
+      isKnown && workAhead(records, formatter, id).text,
+    ],
+    // it holds for the whole winter
+    isOfAll: true,
+    isGeneral: isKnown ? undefined : true,
+  }
+}
+
+/** Undefined if a message asks for no such care. `before` holds the rider's earlier messages. */
+export async function garageCare(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, id, text }: CoachQuestion,
+  before: string[],
+): Promise<Answer | undefined> {
+  const bikeId = category === 'motorcycle' ? id : ''
+  if (category === 'motorcycle' && asksWinterWork(text)) return winterWork(records, formatter, id)
+  const asked = careAsked(text, before)
+  if (asked?.aspect === 'bleeding') return howToBleed(formatter)
+  if (asked?.aspect === 'steps') return howToDoIt(formatter)
+  const told = asked ? textsOf(asked, plain(text)) : []
+  if (!asked || !told.length) return undefined
+  const head = told.map((one) => formatter.say(one)).join(' ')
+  if (!bikeId || !records.sees('maintenance') || !ofRecords.includes(asked.aspect))
+    return { head, isGeneral: true }
+  const done = await Promise.all(
+    asked.parts
+      .filter((part) => part !== 'service')
+      .map(async (part) => {
+        const one = { id, corners: [], text: formatter.say(care[part].name) }
+        const answer =
+          part === 'engineOil' ? lastOilChange : asked.aspect === 'renewal' ? partDue : lastFitting
+        return (await answer(records, formatter, one)).head
+      }),
+  )
+  const isOfAll = true
+  if (asked.aspect === 'renewal') return { head: done.join(' '), facts: [head], isOfAll }
+  return lastTime.test(plain(text))
+    ? { head: `${head} ${done.join(' ')}`, isOfAll }
+    : { head, facts: done, isOfAll }
+}
