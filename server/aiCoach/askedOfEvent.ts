@@ -6,13 +6,16 @@
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { quickerWeekday, weekdaysCompared } from './answers/daysOfWeekend'
+import { toDoBefore, workBefore } from './answers/answersByWords'
+import { sameDays } from './answers/clashes'
 import { startOfEvent } from './answers/calendarAnswers'
 import { dayOf } from './answers/eventAsked'
 import { eventTiresReady } from './answers/eventEquipment'
 import { tickedOnList } from './answers/eventPreparation'
-import { isForPayment, wholeCost } from './answers/eventPrices'
+import { isForPayment, paymentOf, wholeCost } from './answers/eventPrices'
 import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import type { FigureAnswering } from './answers/figureAnswers'
+import { infoOf } from './answers/infoText'
 import { inStock } from './answers/stockAnswers'
 import { tireTexts } from './answers/tireTexts'
 import { withUnrecorded } from './answers/unrecordedCosts'
@@ -28,6 +31,7 @@ import { namesOf } from './questions/namedRecords'
 import { namesOnly } from './questions/namesOnly'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { isOver, type Scope, scopeOf } from './questions/scope'
+import { asksToDo, asksToPrepare } from './questions/toDo'
 import { beside, type Nuance, type Topic } from './questions/topics'
 import { asksLatestArrival, asksLodging } from './questions/unrecordedWords'
 import type { RiderRecords } from './riderRecords'
@@ -112,6 +116,41 @@ const tiresLeft: FigureAnswering = async (records, formatter, scope) => {
   return { ...told, facts: [formatter.say(tireTexts.tread), ...(told.facts ?? [])] }
 }
 
+const timeToPay = anyOf([
+  'time (\\w+ ){0,2}(to|for) (pay|paying|payment)|can i (\\w+ ){0,2}still pay|too late to pay',
+  'zeit (\\w+ ){0,5}(be|ein)?(zahl|uberweis)\\w*|(kann|konnte) ich (\\w+ ){0,3}noch (be|ein)?zahlen|zu spat (\\w+ ){0,4}(be)?zahl\\w*',
+  'czas(u)? (\\w+ ){0,3}(wplat\\w*|(za|o|w)?plac\\w*|przelew\\w*)|(moge|mozna|zdaze) (\\w+ ){0,3}(za|o|w)placic|za pozno (\\w+ ){0,3}(za|o|w)?plac\\w*',
+  'tiempo (\\w+ ){0,3}(pag\\w+|abonar)|puedo (\\w+ ){0,2}(pagar|abonar)\\w* (todavia|aun)|(todavia|aun) puedo (pagar|abonar)|tarde para (pagar|abonar)',
+])
+
+/** "Is there still time to pay for this one?" asks for the deadline, which only the info text may tell. */
+const payingTerm: FigureAnswering = async (records, formatter, scope) => {
+  const nuances = new Set<Nuance>(['atLatest'])
+  const term = await infoOf(records, formatter, { ...scope, nuances, said: new Set(['fee']) })
+  const state = await paymentOf(records, formatter, { ...scope, said: new Set() })
+  return { ...term, facts: [state.head] }
+}
+
+/** "Have I got anything else on that day?" */
+const onSameDay = anyOf([
+  '((anything|something|what|another \\w+|other \\w+)( else)?|else) (\\w+ ){0,4}(on|for) (that|the same|those) (day|weekend|date|days)|(clash|overlap|collide)\\w*|double ?booked',
+  '(noch|sonst) (\\w+ )?(was|etwas|ein\\w*|ander\\w+) (\\w+ ){0,3}(an (dem|diesem)|am (selben|gleichen)) tag|(an (dem|diesem)|am (selben|gleichen)) tag (\\w+ ){0,2}(noch|sonst) (was|etwas|ein\\w*)|(uberschneid|kollidier)\\w*|doppelt gebucht',
+  '(cos|inn\\w+) (\\w+ ){0,3}(tego|w ten|w tym) (samego |samym |sam )?(dni\\w*|dzien|czasie)|(kolid|pokrywa|naklada)\\w*',
+  '(algo|otr[oa]s?) (\\w+ ){0,3}(ese|el|esos) (mismo )?(dia|dias)|(coincid|solap)\\w*',
+])
+/** "Is there anything else to pack for that day?" */
+const toBeDone =
+  /\b(do|pack|bring|take|need|buy|machen|tun|erledigen|mitnehmen|einpacken|muss|kaufen|zrobic|zabrac|spakowac|ogarnac|musze|kupic|hacer|llevar|comprar|tengo que)\b/
+
+/** On the page of an event, "before New Year" is the time to do it, and names no other event. */
+const toDo =
+  (answer: FigureAnswering): FigureAnswering =>
+  (records, formatter, scope) => {
+    const event = records.event(scope.id)
+    const related = { ...scope.related, event: scope.id }
+    return answer(records, formatter, { ...scope, event, related })
+  }
+
 /** The spare parts of which there are too few. */
 const shortage = { id: '', corners: [], text: 'running low' }
 
@@ -141,7 +180,12 @@ function askedAlone(
     const ofDays = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), 'weather'))
     return { kind: 'figure', answer: () => weather(records, formatter, ofDays) }
   }
+  if (isAhead && onSameDay.test(text) && !toBeDone.test(text.replace(/^do /, '')))
+    return figure(toDo(sameDays))
+  if (isAhead && timeToPay.test(text)) return figure(payingTerm)
   const hasBegun = dayOf(event.startDate) <= records.today
+  if (!hasBegun && (asksToDo(text) || asksToPrepare(text)))
+    return figure(toDo(scope.said.has('bike') ? workBefore : toDoBefore))
   if (named.length && hasBegun && !besidePace.some((topic) => scope.said.has(topic)))
     return figure(() => quickerWeekday(records, formatter, { event, named }))
   // what is ticked off on the usual list today tells nothing of an event that is over

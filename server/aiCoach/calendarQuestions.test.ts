@@ -75,6 +75,13 @@ test('whoever may have let his training slide reads what he did the month before
 
 test.each<[Asked, string[], RegExp]>([
   ['past', ['wie viele runden bin ich da insgesamt gefahren'], /^\*\*Bei diesem Event/],
+  // what a question leaves out is no part of its answer
+  ['progress', ['what have i booked'], /1 event booked\. Brno, 26 Sept 2026, for 180\.50 EUR/],
+  ['event', ['any other events booked besides this one'], /^(?!.*180).*Left out: Brno, 26 Sept/],
+  ['event', ['is there still time to pay for this one'], /not noted: by when to pay/],
+  // at the track, and not by a deadline
+  ['event', ['wann muss ich zur anmeldung'], /^[^\n]*„Paddock opens at 7:00“[^\n]*Anmeldung\./],
+  ['event', ['have i got anything else on that day'], /nothing else is in your calendar/],
   [
     'event',
     ['was fehlt auf der Checkliste noch?', 'um wieviel Uhr is die Fahrerbesprechung?'],

@@ -1,13 +1,19 @@
 /** How much fuel to take along, and how much a rider burns: his packing list and the races of his team may tell. */
 
+import type { Session } from '@/contract/sessions'
 import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
 import { burning } from './answers/bikeFigures/makersFigures'
+import { daysOfEvent } from './answers/eventFigures'
+import { isForTeam, kmOf } from './answers/rides'
+import { groupsOf } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
 import { anyOf } from './questions/askingHow'
-import { clausesOf, startsAsking } from './questions/parsedQuestion'
+import { namesOf } from './questions/namedRecords'
+import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
+import { homeOf } from './questions/scope'
 import type { RiderRecords } from './riderRecords'
 
 const texts = {
@@ -34,6 +40,18 @@ const texts = {
     pl: 'Zużycia samego motocykla nie zapisano.',
     de: 'Ein Verbrauch des Motorrads selbst ist nicht eingetragen.',
     es: 'El consumo de la moto en sí no está anotado.',
+  },
+  perDay: {
+    en: '{where}: about {litres} litres a day. On your days there you rode {distance}, and you are planned with {use} l/100 km in races of your team.',
+    pl: '{where}: około {litres} l na dzień. W Twoje dni na tym torze było to {distance}, a w wyścigach zespołu zaplanowano dla Ciebie {use} l/100 km.',
+    de: '{where}: etwa {litres} Liter am Tag. An deinen Tagen dort bist du {distance} gefahren, und in Rennen deines Teams bist du mit {use} l/100 km geplant.',
+    es: '{where}: unos {litres} litros al día. En tus días allí rodaste {distance}, y en las carreras de tu equipo se cuenta con {use} l/100 km para ti.',
+  },
+  allDays: {
+    en: 'For {days:day}: {litres} litres.',
+    pl: 'Na cały wyjazd ({days:day}): {litres} l.',
+    de: 'Für {days:day}: {litres} Liter.',
+    es: 'Para {days:day}: {litres} litros.',
   },
 } satisfies Record<string, Texts>
 
@@ -71,11 +89,53 @@ const plannedLitres = (records: RiderRecords) =>
     .find(({ riderId, litresPer100Km }) => riderId === records.owner.id && litresPer100Km)
     ?.litresPer100Km
 
+/** "22–27" */
+const rangeText = (values: number[]) =>
+  [...new Set([Math.min(...values), Math.max(...values)].map(Math.round))].join('–')
+
+/** How much a day at a track takes, by the rider's days there that are over. */
+function fuelOfDay(
+  records: RiderRecords,
+  { say, number, distance }: Formatter,
+  { category, id, text }: CoachQuestion,
+  use: number,
+) {
+  const place = parseQuestion(namesOf(records), text).named.place ?? homeOf(records, category, id)
+  const isOver = (ride: Session) => ride.trackId === place?.id && ride.day < records.today
+  // a recording alone may be of a few laps, and others use more or less in a race of the team
+  const days = new Set(
+    records
+      .sessions()
+      .filter(isOver)
+      .map(({ day }) => day),
+  )
+  const rides = records
+    .rides()
+    .filter((ride) => isOver(ride) && days.has(ride.day) && !isForTeam(ride))
+  const kms = [...groupsOf(rides, ({ day }) => day).values()]
+    .map((ofDay) => ofDay.reduce((sum, ride) => sum + kmOf(ride), 0))
+    .filter((km) => km > 0)
+  if (!place || !kms.length) return undefined
+  const litres = kms.map((km) => (km * use) / 100)
+  const count = category === 'event' ? daysOfEvent(records.event(id)) : 1
+  const ridden = [...new Set([Math.min(...kms), Math.max(...kms)].map(distance))].join(' – ')
+  const known = { where: place.name, litres: rangeText(litres), distance: ridden }
+  return [
+    say(texts.perDay, { ...known, use: number(use, use % 1 ? 1 : 0) }),
+    count > 1 &&
+      say(texts.allDays, { days: count, litres: rangeText(litres.map((one) => one * count)) }),
+  ]
+    .filter(Boolean)
+    .join(' ')
+}
+
 export function fuelAsked(
   records: RiderRecords,
-  { say, tag }: Formatter,
-  { category, text }: CoachQuestion,
+  formatter: Formatter,
+  question: CoachQuestion,
 ): Answer | undefined {
+  const { say, tag } = formatter
+  const { category, text } = question
   const clauses = clausesOf(text).filter(startsAsking).map(plain)
   const asked = clauses.length ? clauses : [plain(text)]
   const isOfAmount = asksAmount(plain(text))
@@ -92,5 +152,8 @@ export function fuelAsked(
     .usualChecklist()
     .find(({ name }) => fuel.test(plain(name)) && /\d/.test(name))?.name
   const listed = item ? say(texts.listed, { item }) : say(texts.notListed)
-  return { head: [listed, planned].filter(Boolean).join(' ') }
+  const ofDay = litres && fuelOfDay(records, formatter, question, litres)
+  return ofDay
+    ? { head: ofDay, facts: [item && listed] }
+    : { head: [listed, planned].filter(Boolean).join(' ') }
 }

@@ -1238,6 +1238,9 @@ test.each<[Thing, Language, string[], RegExp]>([
     /Części: .*; Opony: .*; Dni torowe: /,
   ],
   ['progress', 'en', ['how much did i spend on fuel this year'], /^\*\*Not recorded: .* fuel/],
+  ['motorcycle', 'en', ['what does a day cost me'], /EUR for each of \d days/],
+  // no entry fees are in it
+  ['progress', 'en', ['what do tires cost me per track day'], /^\*\*Tires alone: [\d.]+ EUR/],
   [
     'progress',
     'en',

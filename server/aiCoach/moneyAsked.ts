@@ -11,6 +11,7 @@ import { isOfAll } from './answers/eventPrices'
 import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import { sentencesOf } from './answers/infoText'
 import { spending } from './answers/spendingAnswers'
+import { priceOfSet, rateOfTires, tiresPerRide } from './answers/tiresPerRide'
 import { notRecordedCosts } from './answers/unrecordedCosts'
 import { unrecordedDearer } from './answers/unrecordedDearer'
 import type { Formatter } from './formatter'
@@ -34,6 +35,7 @@ import { type Names, namesOf } from './questions/namedRecords'
 import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
+import { rateNamed } from './questions/rates'
 import { type Scope, scopeOf } from './questions/scope'
 import { beside, type Nuance, partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
@@ -103,6 +105,7 @@ function unrecordedCosts(asked: Asked, before: string[]): Reply | undefined {
       }
 }
 
+const ofRateAlone: Topic[] = beside('rate each day lap km event track howMuch count', ofMoney)
 const ofWhole: Topic[] = beside('charged details howMuch count altogether ride rode', ofMoney)
 const ofSome: Nuance[] = [
   ...([
@@ -192,6 +195,24 @@ function costsOfRiding(asked: Asked, before: string[]): Reply | undefined {
     : undefined
 }
 
+/** "What do tires cost me per track day?" asks for no entry fees, nor does "and per track day?" after the price of a set. */
+function costsOfTires(asked: Asked, before: string[]): Reply | undefined {
+  const { records, formatter, question } = asked
+  if (!records.sees('tires')) return undefined
+  const text = plain(question.text)
+  const scope = scopeIn(asked, question.text)
+  const last = before.at(-1)
+  const isNext =
+    !!last &&
+    namesOnly(scope.said, ofRateAlone) &&
+    !!priceOfSet(records, formatter, scopeIn(asked, last), plain(last))
+  const rate = isNext ? rateNamed(text) : rateOfTires(scope, text)
+  const told =
+    (rate && tiresPerRide(records, formatter, scope, rate)) ??
+    priceOfSet(records, formatter, scope, text)
+  return told && { kind: 'figure', goesOn: isNext, answer: () => told }
+}
+
 /** The reply to such a message; `before` holds the earlier ones. */
 export function moneyAsked(
   records: RiderRecords,
@@ -203,5 +224,7 @@ export function moneyAsked(
   const dearer = unrecordedDearer(records, formatter, question)
   if (dearer) return { kind: 'figure', answer: () => dearer }
   const asked = { records, formatter, question }
+  const tires = costsOfTires(asked, before)
+  if (tires) return tires
   return unrecordedCosts(asked, before) ?? costsOfRiding(asked, before)
 }

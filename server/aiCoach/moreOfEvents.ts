@@ -4,6 +4,7 @@ import { calendarTexts } from './answers/calendarTexts'
 import { dayOf } from './answers/eventAsked'
 import { mostUrgentToPack } from './answers/eventPreparation'
 import { firstThen } from './answers/eventsBetween'
+import { lineupCosts } from './answers/lineupCosts'
 import { spending } from './answers/spendingAnswers'
 import { mostUrgentTask } from './answers/teamAnswers'
 import { plain } from '../lib/plainText'
@@ -11,10 +12,12 @@ import type { Reply } from './meanings'
 import { namesTimeOrPlace } from './moreOfPlaces'
 import type { DateRange } from './questions/dateRanges'
 import { anyOf } from './questions/askingHow'
+import { namesOnly } from './questions/namesOnly'
+import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
 import { dateRangeText, type Scope } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
-import { partsOf, type Topic } from './questions/topics'
+import { beside, partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { aboutEvent } from './stepsOfCalendar'
 import { figure, toldLast } from './stepsTold'
@@ -33,6 +36,7 @@ const ofLists = new Set([
   'team_calendar',
   'event_status',
 ])
+const ofSeveralAhead = new Set(['events_list', 'event_status', 'team_calendar'])
 /** These add up several events. */
 const ofSeveral: Topic[] = ['season', 'month', 'week', 'altogether', 'most']
 
@@ -144,5 +148,32 @@ function priceOfThatLong(talk: Talk): Reply | undefined {
     : undefined
 }
 
+const allOfThem = anyOf([
+  'they|those|them|these|all|together|total',
+  'die|alle|alles|zusammen|insgesamt',
+  'one|wszystk\\w+|razem|lacznie|w sumie',
+  'tod[oa]s|junt[oa]s|en total|es[oa]s|cuestan',
+])
+const besidePrice: Topic[] = beside('charged details howMuch count altogether event', ofMoney)
+
+/** "What have I booked next year?", "what do they cost together?" */
+function priceOfListed(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now } = talk
+  const said = topicsOf(now)
+  const isAsked =
+    allOfThem.test(plain(question.text)) &&
+    (ofMoney.some((topic) => said.has(topic)) || said.has('howMuch')) &&
+    namesOnly(said, besidePrice) &&
+    !namesTimeOrPlace(now)
+  const [told] = isAsked && records.sees('events') ? toldLast(talk) : []
+  return told && ofSeveralAhead.has(told.label)
+    ? figure(() => lineupCosts(records, formatter, told.scope))
+    : undefined
+}
+
 export const moreOfEvents = (talk: Talk): Reply | undefined =>
-  priceOfThatLong(talk) ?? untilFirstListed(talk) ?? sameOfOther(talk) ?? mostUrgentOfAll(talk)
+  priceOfListed(talk) ??
+  priceOfThatLong(talk) ??
+  untilFirstListed(talk) ??
+  sameOfOther(talk) ??
+  mostUrgentOfAll(talk)

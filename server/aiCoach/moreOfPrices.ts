@@ -8,10 +8,11 @@ import { eventsPriced } from './answers/eventPrices'
 import { bikeMeant } from './answers/costGroups'
 import { partKindsOf } from './answers/partAnswers'
 import { priceOfMissing } from './answers/partsShort'
+import { spending } from './answers/spendingAnswers'
 import { asksSupplier, boughtFromSuppliers, suppliers } from './answers/suppliers'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
-import { isPerLap } from './questions/rates'
+import { isPerLap, rateNamed } from './questions/rates'
 import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
@@ -146,6 +147,27 @@ function perLapThen(talk: Talk): Reply | undefined {
   return { kind: 'figure', goesOn: true, answer: () => withEverything(records, formatter, scope) }
 }
 
+const onlyRate: Topic[] = ['rate', 'each', 'day', 'lap', 'km', 'event', ...ofMoney]
+
+/** "How much did the bike cost me this year?", "and per km?" */
+function rateThen(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, before, now } = talk
+  const rate = namesOnly(topicsOf(now), onlyRate) ? rateNamed(plain(question.text)) : undefined
+  const isOfBike = category === 'motorcycle' || !!talk.earlier.at(-1)?.named.motorcycle
+  const told = rate && isOfBike && !now.named.tire ? askedBefore(talk, before)?.scope : undefined
+  if (!told || !ofMoney.some((topic) => told.said.has(topic))) return undefined
+  if (told.said.has('tire') || told.said.has('tires')) return undefined
+  const scope = {
+    ...told,
+    said: new Set([...told.said, ...(rate === 'lap' ? ['lap' as const] : [])]),
+    nuances: new Set([
+      ...told.nuances,
+      ...(rate === 'day' ? ['perDay' as const] : rate === 'km' ? ['perKm' as const] : []),
+    ]),
+  }
+  return { kind: 'figure', goesOn: true, answer: () => spending(records, formatter, scope) }
+}
+
 /** "Until when is my licence valid?", "and the insurance?" */
 function otherDocument(talk: Talk): Reply | undefined {
   const { records, formatter, question, before, now, scope } = talk
@@ -169,4 +191,5 @@ export const moreOfPrices = (talk: Talk): Reply | undefined =>
   moreOfSuppliers(talk) ??
   supplierOfOther(talk) ??
   perLapThen(talk) ??
+  rateThen(talk) ??
   otherDocument(talk)

@@ -75,6 +75,7 @@ import { sameSettingThere } from './moreOfSetups'
 import { namesUnknown, repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
 import { paceAhead } from './paceAhead'
+import { plansAsked } from './plansAsked'
 import { longestUnderstood } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
 import { classifyIntent } from './questions/intentClassifier'
@@ -100,6 +101,7 @@ import { comparedBefore } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic, topicsIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { openChoiceAsked } from './openChoice'
+import { withoutThose } from './withoutThose'
 import { wornOrNot } from './wornOrNot'
 import {
   adviceByWords,
@@ -116,6 +118,7 @@ import { type Talk, talkOf } from './talk'
 import { ofTeamRaces } from './teamRaces'
 import { tiredMuscles } from './tiredMuscles'
 import { toolsToPack } from './toolsToPack'
+import { tiresToBuy } from './tiresToBuy'
 import { ofBothBikes, twoBikes } from './twoBikes'
 import { moneyAsked } from './moneyAsked'
 import { unrecordedAsked } from './unrecordedAsked'
@@ -364,6 +367,16 @@ export async function replyTo(
             ),
         })
   if (ofWords) return together(ofWords)
+  const others = isDanger || isPlain ? undefined : withoutThose(records, formatter, asked, before)
+  if (others) {
+    const said = { before: others.before, answers, ended, dangers }
+    const reply = await replyTo(others.records, formatter, others.question, said)
+    return {
+      ...reply,
+      instead: undefined,
+      answer: async (mustNotRide) => others.told(await reply.answer(mustNotRide)),
+    }
+  }
   const ofRemedy =
     isDanger || isPlain ? undefined : moreOfRemedy(records, formatter, asked, { before, answers })
   if (ofRemedy) return ofRemedy
@@ -419,7 +432,12 @@ export async function replyTo(
       : (clicksForWeather(records, formatter, asked) ??
         clicksAtOtherEnd(records, formatter, asked, before[last]))
   if (step) return step
-  const fuel = isDanger || isPlain ? undefined : fuelAsked(records, formatter, asked)
+  const fuel =
+    isDanger || isPlain
+      ? undefined
+      : (fuelAsked(records, formatter, asked) ??
+        tiresToBuy(records, formatter, asked) ??
+        plansAsked(records, formatter, asked))
   if (fuel) return { kind: 'figure', answer: () => fuel }
   const unrecorded = await unrecordedAsked(records, formatter, asked, {
     before,

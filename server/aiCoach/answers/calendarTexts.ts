@@ -175,6 +175,12 @@ export const calendarTexts = {
     de: '{event}: nicht eingetragen: {names}.',
     es: '{event}: no está anotado: {names}.',
   },
+  onlyMissing: {
+    en: 'Not noted: {names}.',
+    pl: 'Nie zapisano: {names}.',
+    de: 'Nicht eingetragen: {names}.',
+    es: 'No está anotado: {names}.',
+  },
   noPayment: {
     en: '{event}: whether you have paid is not recorded.',
     pl: '{event}: nie zapisano, czy jest zapłacone.',
@@ -379,6 +385,13 @@ export const calendarTexts = {
     pl: '{where}: {day} będzie tak samo ciepło jak {other}, {air}.',
     de: '{where}: Am {day} wird es so warm wie am {other}, {air}.',
     es: '{where}: el {day} hará la misma temperatura que el {other}, {air}.',
+  },
+  onlyThis: { en: '{event}.', pl: '{event}.', de: '{event}.', es: '{event}.' },
+  onlyThisFor: {
+    en: '{event}, for {price}.',
+    pl: '{event}, za {price}.',
+    de: '{event}, für {price}.',
+    es: '{event}, por {price}.',
   },
   lineup: {
     en: '{when}: {count:event} booked.',

@@ -17,8 +17,13 @@ export const daysText = ({ startDate, endDate }: Event<string>, { day }: Formatt
   [...new Set([dayOf(startDate), dayOf(endDate)])].filter(Boolean).map(day).join(' – ')
 
 /** Whether an event belongs to some days: a longer time has those that began in it, a single day also one that goes on. */
-export const isOnDays = ({ startDate, endDate }: Event<string>, { from, to }: DateRange) =>
-  dayOf(from === to ? (endDate ?? startDate) : startDate) >= from && dayOf(startDate) <= to
+export const isOnDays = (
+  {
+    startDate,
+    endDate,
+  }: Pick<Event<string>, 'startDate'> & Partial<Pick<Event<string>, 'endDate'>>,
+  { from, to }: DateRange,
+) => dayOf(from === to ? (endDate ?? startDate) : startDate) >= from && dayOf(startDate) <= to
 
 /** An event by all of its days: its price is for them together. */
 export const eventPaidFor = (event: ComingEvent, formatter: Formatter) =>

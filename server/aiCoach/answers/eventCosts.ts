@@ -6,11 +6,12 @@ import type { Answer } from '../answer'
 import { calendarTexts } from './calendarTexts'
 import { costsOfWork } from './costGroups'
 import { type Cost, sumText } from './costs'
-import { dayOf, eventPaidFor, ofEvent } from './eventAsked'
+import { dayOf, eventPaidFor, isOnDays, ofEvent } from './eventAsked'
 import { daysOfEvent } from './eventFigures'
 import type { Formatter } from '../formatter'
 import { garageTexts } from './garageTexts'
 import type { RiderRecords } from '../riderRecords'
+import { isForTeam } from './rides'
 import { sumOf } from './rideSums'
 
 const texts = {
@@ -67,6 +68,12 @@ const texts = {
     pl: '{event}: dotychczas {amount} za okrążenie: {price} wpisowego (dni: {begun} z {days}) i {laps:lap}.',
     de: '{event}: bisher {amount} pro Runde: {price} vom Startgeld (Tage: {begun} von {days}) und {laps:lap}.',
     es: '{event}: {amount} por vuelta hasta ahora: {price} de la inscripción (días: {begun} de {days}) y {laps:lap}.',
+  },
+  withoutTeam: {
+    en: 'Not counted: {laps:lap} for your team ({distance}).',
+    pl: 'Nie wliczono: {laps:lap} dla Twojego zespołu ({distance}).',
+    de: 'Nicht mitgezählt: {laps:lap} für dein Team ({distance}).',
+    es: 'Sin contar: {laps:lap} para tu equipo ({distance}).',
   },
 } satisfies Record<string, Texts>
 
@@ -168,7 +175,13 @@ const eventPer = (rate: 'lap' | 'km') =>
     const perRidden = rate === 'lap' ? texts.perLap : texts.perKm
     const soFar = rate === 'lap' ? texts.perLapSoFar : texts.perKmSoFar
     const text = begun < days ? say(soFar, { ...known, begun, days }) : say(perRidden, known)
-    return { head: `${text} ${say(besideCosts)}.` }
+    const forTeam = records
+      .rides()
+      .filter((ride) => isForTeam(ride) && ride.trackId === event.trackId)
+      .filter(({ day }) => isOnDays(event, { from: day, to: day }))
+    const others = sumOf(forTeam, formatter)
+    const notCounted = others.laps > 0 && say(texts.withoutTeam, others)
+    return { head: [text, notCounted, `${say(besideCosts)}.`].filter(Boolean).join(' ') }
   })
 
 export const eventPerLap = eventPer('lap')

@@ -6,11 +6,12 @@ import { type Answering, bestText } from './answerParts'
 import { cornerFacts } from './cornerAnswers'
 import { plannedTires } from './eventEquipment'
 import { daysUntil, kmAtEvent, weatherFact } from './eventFigures'
+import { clashOf } from './clashes'
 import { asPlanned, dayOf } from './eventAsked'
 import { eventHistory, whileAhead } from './eventHistory'
 import { eventTexts as texts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
-import type { Formatter } from '../formatter'
+import { type Formatter, plainly } from '../formatter'
 import { isOver, type Scope } from '../questions/scope'
 import { topicsIn } from '../questions/topics'
 import { oilChange } from './oilAnswers'
@@ -81,23 +82,29 @@ const prepare: Answering = async (records, formatter, { id, corners, scope }) =>
       items: list(open.slice(0, 5).map((one) => one.name)),
     })
   const when = say(days ? texts.daysLeft : texts.running, { event: name, days })
+  const parts = bike ? partsToBuy(records, bike.id, formatter) : []
+  // whoever asks what is left to do reads all of it at once
+  const isAsked = !!scope && days > 0
   return {
     head: [
       stopper?.text ?? when,
-      !days && toPack && `${toPack}.`,
       isWithoutSetup && say(texts.setupOpen),
+      !days && toPack && `${toPack}.`,
       tasksUntil(records, formatter, dayOf(event.startDate)),
+      isAsked && toPack && `${toPack}.`,
+      ...(isAsked ? parts.map((one) => `${one}.`) : []),
+      clashOf(records, event, formatter),
     ]
       .filter(Boolean)
       .join(' '),
     facts: [
       stopper && when,
       ...jobs,
-      !!days && toPack,
+      !!days && !isAsked && toPack,
       weatherFact(await records.weatherOf(event), formatter),
       bestText(quickest(ridesAt(records, event.trackId)), formatter),
-      ...noted.lines,
-      ...(bike ? partsToBuy(records, bike.id, formatter) : []),
+      // a list of what is left to do is long enough
+      ...(isAsked ? [] : [...noted.lines, ...parts]),
     ],
     next:
       stopper?.next ??
@@ -139,12 +146,18 @@ const beforeEvent: Answering = (records, formatter, asked) => {
   const known = { bike: bikeName(bike), event: name, count: jobs.length }
   const open = openPoints(records, event, formatter)
   const ofBike = say(jobs.length ? texts.bikeNeeds : texts.bikeReady, known)
+  const parts = partsToBuy(records, bike.id, formatter)
+  // where no service is due, the parts to buy are what is left to do
+  const isOfParts = !!scope && !jobs.length && parts.length > 0
+  const ofParts = isOfParts ? `${plainly(bikeName(bike))}: ${parts.join('. ')}.` : ''
+  // the motorcycle comes first where it is named
+  const lines = scope?.said.has('bike') ? [ofParts, ofBike, open] : [open, ofParts, ofBike]
   return {
     // the motorcycle comes first where it is named
-    head: (scope?.said.has('bike') ? [ofBike, open] : [open, ofBike]).filter(Boolean).join(' '),
+    head: lines.filter(Boolean).join(' '),
     facts: [
       ...jobs,
-      ...partsToBuy(records, bike.id, formatter),
+      ...(isOfParts ? [] : parts),
       km > 0 && say(texts.willCover, { distance: distance(km) }),
     ],
     next: jobs.length ? say(texts.doFirst) : say(texts.padsAfter, { distance: distance(km) }),

@@ -91,9 +91,14 @@ function particularsOf(
   const names = list(open.map((one) => say((isThen && particularsThen[one]) || particulars[one])))
   const missing = open.length > 0 && say(texts.missing, { event: name, names })
   const noted = told.length ? say(texts.info, { event: name, info: told.join('; ') }) : missing
+  // "paddock opens at 7:00" tells when to be there for it
+  const clocks = open.includes('signingOn') && !told.length ? rest.filter(hasClock) : []
+  const opening = clocks.length > 0 && say(texts.info, { event: name, info: clocks.join('; ') })
   const riders = exact.includes('companions') && ridersThere(records, event, formatter)
   return {
-    head: [noted, riders].filter(Boolean).join(' '),
+    head: [opening && `${opening}.`, opening ? say(texts.onlyMissing, { names }) : noted, riders]
+      .filter(Boolean)
+      .join(' '),
     facts: [
       told.length > 0 && missing,
       rest.length > 0 && say(texts.noted, { info: rest.join('; ') }),
@@ -189,3 +194,7 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
     next: found.length ? undefined : organizerToAsk(records, formatter, event),
   }
 }, nothingNoted)
+
+/** "When do I have to register?", once the event is booked: at the track, and not by a deadline. */
+export const signingOnThere: FigureAnswering = (records, formatter, scope) =>
+  infoOf(records, formatter, { ...scope, nuances: new Set(['signingOn']) })

@@ -102,11 +102,18 @@ export const lineup = orInfo(async (records, formatter, scope) => {
     .map((event) => say(texts.considered, { event: textOf(event) }))
   const count = say(texts.lineup, { when, count: booked.length })
   const isAny = booked.length > 0 || races.length > 0
+  const [only, ...others] = booked
+  // a single one is told at once, with its price
+  const isOnly = !!only && !others.length
+  const first = isOnly
+    ? say(only.price === null ? texts.onlyThis : texts.onlyThisFor, {
+        event: textOf(only),
+        price: formatter.money(only.price ?? 0),
+      })
+    : ''
+  const listed = isOnly ? [] : booked.map((event) => plainly(textOf(event)))
   return {
-    head: isAny ? [count, forTeam].filter(Boolean).join(' ') : considered.join('; '),
-    facts: [
-      ...(isAny ? [...booked.map((event) => plainly(textOf(event))), ...considered] : [count]),
-      dates,
-    ],
+    head: isAny ? [count, first, forTeam].filter(Boolean).join(' ') : considered.join('; '),
+    facts: [...(isAny ? [...listed, ...considered] : [count]), dates],
   }
 })

@@ -55,6 +55,13 @@ const atNightIn = (races: TeamRaceSheet[], text: string) =>
 const dayAlone =
   /\b(?:the|del?|el|am|vom|zum|dnia|na) (\d\d?)(?:th|st|nd|rd|go|ego)?\b(?! (?:h|hours?|stunden|godzin\w*|horas?|laps|runden|okrazen|kolek|vueltas)\b)/
 
+/** Those that a question names by their title, their length or the night. */
+export function racesNamed(races: TeamRaceSheet[], text: string) {
+  const minutes = minutesIn(text)
+  const ofLength = races.filter((race) => race.minutes === minutes)
+  return [titledIn(races, text), ofLength, atNightIn(races, text)].find((some) => some.length) ?? []
+}
+
 const ofEndurance = anyOf([
   'endurance|enduro|langstrecke\\w*|ausdauerrennen|stundenrennen|dlugodystans\\w*|dlugim dystansie|resistencia',
   'stint\\w*|stincie|relevos?|zmian\\w*',
@@ -184,10 +191,7 @@ export function racesMeant(
     const ofKind = some.filter(isOfKind)
     return ofKind.some(isEntered) ? ofKind.filter(isEntered) : ofKind
   }
-  const minutes = minutesIn(text)
-  const ofLength = all.filter((race) => race.minutes === minutes)
-  const named =
-    [titledIn(all, text), ofLength, atNightIn(all, text)].find((some) => some.length) ?? []
+  const named = racesNamed(all, text)
   const [place = scope.category === 'track' ? scope.place : undefined] = scope.places
   const days = [scope.coming, scope.past].flatMap((range) => range ?? [])
   const dayOfMonth = days.length ? undefined : dayAlone.exec(text)?.[1]

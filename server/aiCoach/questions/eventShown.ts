@@ -1,6 +1,7 @@
 /** What riders ask on the page of an event about that event, or from today on, whatever event the page shows. */
 
 import { paidOrLeft, toDoBefore } from '../answers/answersByWords'
+import { signingOnThere } from '../answers/infoText'
 import { nextTurn } from '../answers/calendarAnswers'
 import { wholeCost } from '../answers/eventPrices'
 import type { FigureAnswering } from '../answers/figureAnswers'
@@ -86,6 +87,15 @@ const allReady = anyOf([
 ])
 const besideReady: Topic[] = [...ofMoney, 'bike', 'tire', 'tires', 'setup', 'pack']
 
+const signingOn = anyOf([
+  '(when|what time) (\\w+ ){0,6}(register|registration|sign ?(on|in)|signing on|check in)',
+  '(wann|(um )?wie ?viel uhr) (\\w+ ){0,6}(anmeldung|anmelden|einschreib\\w*|registrier\\w*)',
+  '(kiedy|(o|na) ktor(a|ej)) (\\w+ ){0,5}(rejestr\\w*|zapisac sie|zglosic sie)',
+  '(cuando|(a )?que hora) (\\w+ ){0,5}(registr\\w*|inscripcion\\w*|acredit\\w*)',
+])
+const deadline =
+  /\b(until|till?|by when|latest|deadline|bis wann|spatestens|frist|do kiedy|najpozniej|termin|hasta|plazo|a mas tardar)\b/
+
 /** What the words of a question on the page of an event surely ask. */
 export function ofEventShown(scope: Scope, text: string): Special | undefined {
   const { said, nuances } = scope
@@ -97,6 +107,9 @@ export function ofEventShown(scope: Scope, text: string): Special | undefined {
     !ofRide.some((topic) => said.has(topic))
   // whoever must not ride hears of no session today
   if (isOfNext) return special(said.has('count') ? 'event_first' : 'next_turn', rideAhead)
+  const isEntered = scope.event?.id === scope.id && scope.event.status === 'booked'
+  if (isEntered && signingOn.test(text) && !deadline.test(text))
+    return special('unrecorded', signingOnThere)
   if (asksOfRain(scope, text)) return special('session_weather', skyThen)
   if (feePaid.test(text)) return special('event_paid', paidOrLeft)
   if (cameTo.test(text) && !rateOfPrice(text)) return special('events_cost', wholeCost)

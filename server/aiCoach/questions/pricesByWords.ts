@@ -9,7 +9,7 @@ import { anyOf } from './askingHow'
 import { namesOnly } from './namesOnly'
 import { ofMoney } from './ofMoney'
 import { costsThere } from './pageCosts'
-import { namesOneKm, namesOneLap } from './rates'
+import { namesOneKm, namesOneLap, rateOfPrice } from './rates'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
@@ -38,11 +38,11 @@ export const withEverything: FigureAnswering = (records, formatter, scope) =>
     nuances: new Set([...scope.nuances, 'everything' as const]),
   })
 
-const perKm: FigureAnswering = (records, formatter, scope) =>
-  spending(records, formatter, {
-    ...scope,
-    nuances: new Set([...scope.nuances, 'perKm' as const]),
-  })
+const per =
+  (rate: 'perDay' | 'perKm'): FigureAnswering =>
+  (records, formatter, scope) =>
+    spending(records, formatter, { ...scope, nuances: new Set([...scope.nuances, rate]) })
+const [perDay, perKm] = [per('perDay'), per('perKm')]
 
 const ofTracks: Topic[] = [
   ...ofMoney,
@@ -82,6 +82,8 @@ function rateAsked({ category, said, nuances }: Scope, text: string): FigureAnsw
   if ((isOfLap || (isOfDay && isOfAll)) && namesOnly(said, [...ofRate, ...besideAll]))
     return category === 'progress' ? withEverything : spending
   if (namesOneKm(text) && namesOnly(said, [...ofRate, 'km'])) return perKm
+  // "what does a day cost me?"
+  if (rateOfPrice(text) === 'day' && !isOfDay && namesOnly(said, ofRate)) return perDay
   // "how much do I spend a day?", but not "what is the price of a track day?"
   const isOfTime = (isOfDay && !said.has('event')) || nuances.has('perMonth')
   return isOfTime && namesOnly(said, [...ofRate, 'month']) ? spending : undefined

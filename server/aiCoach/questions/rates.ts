@@ -19,7 +19,7 @@ export const namesOneLap = (text: string) => isPerLap(text) || oneLap.test(text)
 const oneKm = anyOf([
   '(per|a|an|each|every|one) (km|kilomet\\w+|mile)',
   '(pro|je|der|den|ein|einen) (km|kilometer)',
-  '(za|na|jeden|kazdy) (km|kilometr)|kosztuje (mnie )?(km|kilometr)',
+  '(za|na|jeden|kazdy) (km|kilometr)|(kosztuje|kosztowal|wyszedl|wychodzi|wyniosl) (mnie )?(km|kilometr)',
   '(por|el|cada|un) (km|kilometro)',
 ])
 export const namesOneKm = (text: string) => oneKm.test(text)
@@ -27,7 +27,7 @@ export const namesOneKm = (text: string) => oneKm.test(text)
 const oneDay = anyOf([
   '(per|a|each|every|one) (track ?|riding )?day',
   '(pro|je|jeder|ein|am) (\\w*tag|track ?day)',
-  '(za|na|jeden|kazdy) (dzien|track ?day)|kosztuje (mnie )?dzien|dziennie',
+  '(za|na|jeden|kazdy) (dzien|track ?day)|(kosztuje|wychodzi) (mnie )?dzien|dziennie',
   '(por|al|cada|un) (dia|track ?day)',
 ])
 
@@ -35,14 +35,16 @@ const costing = anyOf([
   'costs?|costing|costed|set(s|ting)? me back|price|pay|paid|(works?|worked) out at|comes? to|came to',
   '(ge)?kost\\w*|(be|ge)?zahl\\w*|preis|(kommt|kam) (\\w+ )?mich',
   'koszt\\w*|wysz(lo|la|edl)|wychodzi|wyniosl\\w*|place|zaplacil\\w*|cena',
-  'cuestan?|cost(o|aron|ado|aba)|sale|salio|salia|salido|pag(o|ue|ado)|precio',
+  'cuestan?|cost(o|aron|ado|aba)|salen?|salio|salia|salido|pag(o|ue|ado)|precio',
 ])
 
 export type Rate = 'lap' | 'day' | 'km'
 
 /** Of what a question asks the price, if it is one lap, one kilometre or one day. */
-export function rateOfPrice(text: string): Rate | undefined {
-  if (!costing.test(text)) return undefined
+export const rateOfPrice = (text: string) => (costing.test(text) ? rateNamed(text) : undefined)
+
+/** "And per track day?" */
+export function rateNamed(text: string): Rate | undefined {
   if (namesOneLap(text)) return 'lap'
   if (namesOneKm(text)) return 'km'
   return oneDay.test(text) ? 'day' : undefined

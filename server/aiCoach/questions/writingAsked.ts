@@ -47,11 +47,21 @@ const whereToWrite = anyOf([
   'donde (?:(?:lo|la|los|las|se|puedo|debo|tengo que|hay que) )*(?:apunto|anoto|registro|escribo|apunta|anota|registra|(?:apuntar|anotar|registrar|escribir)(?:lo|la|los|las)?)(?: \\w+){0,4}$',
 ])
 
+/** "For Friday, write down: earplugs" ends with the verb in German. */
+const toWriteDown = anyOf([
+  '^(?:(?:for|on) (?:\\w+ ){1,2})(?:note|write|jot) down',
+  '^(?:bitte |mal )*(?:fur|zum|am) (?:\\w+ ){1,3}(?:aufschreiben|notieren|vermerken|eintragen)$',
+  '^(?:na) (?:\\w+ ){1,2}(?:zapisz|zanotuj|zapisac|dopisac)',
+  '^(?:para) (?:\\w+ ){1,3}(?:apunta|anota|apuntar|anotar)',
+])
+
 /** Whether a message asks for nothing but an entry, whatever it tells beside that. */
 export function asksToWrite(text: string) {
   const clauses = clausesOf(text)
   if (clauses.some((clause) => whereToWrite.test(plain(clause).trim()))) return true
-  const isCommand = (clause: string) => writing.test(plain(clause)) && !adding.test(plain(clause))
+  const isCommand = (clause: string) =>
+    (writing.test(plain(clause)) || toWriteDown.test(plain(clause).trim())) &&
+    !adding.test(plain(clause))
   return clauses.some(isCommand) && clauses.every((one) => isCommand(one) || !startsAsking(one))
 }
 
