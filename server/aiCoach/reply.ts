@@ -58,6 +58,7 @@ import {
   restUnclear,
   unanswered,
 } from './fallbackAnswers'
+import { comparisonAsked } from './comparisons/comparisonAsked'
 import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
 import { generalAdvice } from './generalAdvice'
 import { inPlainWords } from './inPlainWords'
@@ -380,6 +381,11 @@ export async function replyTo(
   const ofRemedy =
     isDanger || isPlain ? undefined : moreOfRemedy(records, formatter, asked, { before, answers })
   if (ofRemedy) return ofRemedy
+  const comparison =
+    isDanger || isPlain
+      ? undefined
+      : await comparisonAsked(records, formatter, asked, { said: before, answers, dangers })
+  if (comparison) return comparison
   const compared =
     isDanger || isPlain
       ? undefined

@@ -40,6 +40,7 @@ import { spellOtherSet, spellPartAsked } from './questions/spelledParts'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSectors } from './questions/spelledSectors'
 import { spellSessions, spellStep } from './questions/spelledSessions'
+import { spellThanNow } from './questions/thanNow'
 import { withoutPurpose } from './questions/notesAsked'
 import { onlyTells } from './questions/statements'
 import { isGone, withoutComparingReason, withoutStory } from './questions/stories'
@@ -212,7 +213,7 @@ export async function talkOf(
   const told: string[] = []
   const toldToday = new Set<ParsedQuestion>()
   const spell = async (message: string) => {
-    const text = await withoutStory(reader, spelledAfter(message))
+    const text = await withoutStory(reader, spelledAfter(spellThanNow(records, message)))
     return asked.category === 'session'
       ? spellStep(spellHeatAsked(text, earlier.at(-1)), earlier)
       : text

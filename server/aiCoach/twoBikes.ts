@@ -41,6 +41,13 @@ const thisOrOther = anyOf([
   '(ta|te|tym|ten|tego) czy (na )?(ta |te |tym |ten )?(drug|inn)\\w+',
   'est[ae] o (con )?(la|el) otr[ao]',
 ])
+/** "This one or the R6?" */
+const thisOrNamed = anyOf([
+  '(this|that)( (one|bike))? or|or (on )?(this|that)( (one|bike))?$',
+  '(mit |auf )?(dies\\w*|der da|die da|dem|ihr)( hier)? oder|oder (mit |auf )?(dies\\w*|der|ihr)( hier)?$',
+  '(na )?(nim|niej|tym|tej|ten|ta) czy|czy (na )?(nim|niej|tym|tej|ten|ta)$',
+  '(con |en )?(esta|este|ella) o|o (con |en )?(esta|este|ella)$',
+])
 const taking = anyOf([
   'take|bring|load|ride|use|run|better',
   '(mit)?nehm\\w*|nimm|fahr\\w*|pack\\w*|lad\\w*|besser',
@@ -70,7 +77,8 @@ function bikesNamed(talk: Talk) {
   const isNamed = isOfTwo && (said.has('bike') || said.has('bikes'))
   if ((isNamed || isChoice(talk)) && owned.length === 2)
     return new Set(owned.map((bike) => bike.id))
-  const isToOwn = category === 'motorcycle' && scope.nuances.has('than')
+  const isToOwn =
+    category === 'motorcycle' && (scope.nuances.has('than') || thisOrNamed.test(plain(text)))
   return new Set([...bikesIn(known, text), ...(isToOwn ? [id] : [])])
 }
 
@@ -155,12 +163,20 @@ function uncompared(talk: Talk): Reply | undefined {
     : undefined
 }
 
+/** "By how many sessions?" */
+const howManyMore = anyOf([
+  '^(and |so )?by how many',
+  '^(und )?um wie ?viele',
+  '^(a |i )?o ile (sesj|okraz|dni|km|kolek)',
+  '^(y )?por cuant[oa]s',
+])
+
 /** "Did I ride the Honda or the Yamaha more this year?", "how many sessions on each?" */
 function riddenOnBoth(talk: Talk): Reply | undefined {
   const { known, before, earlier, question, scope, scopeOf } = talk
   const last = earlier.at(-1)
   const isOfEach =
-    scope.nuances.has('forEach') &&
+    (scope.nuances.has('forEach') || howManyMore.test(plain(question.text))) &&
     !bikesIn(known, question.text).length &&
     ofRiding.some((topic) => scope.said.has(topic)) &&
     !ofOthers.some((topic) => scope.said.has(topic))

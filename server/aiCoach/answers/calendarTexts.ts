@@ -50,10 +50,10 @@ export const calendarTexts = {
     es: 'Más barato, por {price}: {event}.',
   },
   withDays: {
-    en: 'That is {more} against {less}, with the work and the parts of those days.',
-    pl: 'To {more} wobec {less}, razem z pracami i częściami z tych dni.',
-    de: 'Das sind {more} gegenüber {less}, samt Arbeit und Teilen dieser Tage.',
-    es: 'Son {more} frente a {less}, con el trabajo y las piezas de esos días.',
+    en: '{event}: {amount} with the work and the parts of those days',
+    pl: '{event}: {amount} razem z pracami i częściami z tych dni',
+    de: '{event}: {amount} samt Arbeit und Teilen dieser Tage',
+    es: '{event}: {amount} con el trabajo y las piezas de esos días',
   },
   samePrice: {
     en: 'Both cost the same.',

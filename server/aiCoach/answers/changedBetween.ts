@@ -4,7 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import { equipmentOf } from './equipment'
 import { type FigureAnswering, ofSessions } from './figureAnswers'
-import { plainly } from '../formatter'
+import { type Formatter, plainly } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { RiderRecords } from '../riderRecords'
 import { noTimes } from './noTimes'
@@ -62,31 +62,47 @@ const afterwards = anyOf([
   'despues|luego|desde entonces|mas tarde',
 ])
 
+/** The two sessions between which something may have been changed. */
+export function sessionsCompared(records: RiderRecords, id: string, text: string) {
+  // "the one before" is the other side, not the session that is meant
+  const shown = records.sessions().find((session) => session.id === id)
+  return shown && pairOf(records, shown, afterwards.test(text))
+}
+
+function thingsOf(records: RiderRecords, session: Session) {
+  const { bike, setup, tires } = equipmentOf(records, session)
+  return [bike, setup, ...tires]
+}
+
+/** What was swapped or worked on between two sessions. */
+export function thingsChanged(
+  records: RiderRecords,
+  { before, own }: { before: Session; own: Session },
+  formatter: Formatter,
+) {
+  const [then, now] = [thingsOf(records, before), thingsOf(records, own)]
+  const swapped = [...now.keys()]
+    .filter((at) => now[at] !== then[at])
+    .map((at) => `${then[at] ?? '–'} → ${now[at] ?? '–'}`)
+  const id = own.motorcycleId
+  // work has a day and no hour: on the day of both sessions it may have been done before them
+  const works = (id ? workOn(records, id, formatter) : [])
+    .filter(({ date }) => date.slice(0, 10) > before.day && date.slice(0, 10) <= own.day)
+    .map(({ name }) => name)
+  return [...swapped, ...works]
+}
+
 /** "What did I change on the bike?", and "what did I change afterwards?" */
 export const changedBetween = (text: string): FigureAnswering =>
   ofSessions((records, formatter, scope) => {
     const { say, list } = formatter
-    // "the one before" is the other side, not the session that is meant
-    const shown = records.sessions().find(({ id }) => id === scope.id)
-    if (!shown) return noTimes(records, formatter, scope)
-    const { before, own } = pairOf(records, shown, afterwards.test(text))
+    const pair = sessionsCompared(records, scope.id, text)
+    if (!pair) return noTimes(records, formatter, scope)
+    const { before, own } = pair
     if (!before) return { head: say(texts.first) }
     if (!own) return { head: say(texts.last) }
-    const thingsOf = (session: Session) => {
-      const { bike, setup, tires } = equipmentOf(records, session)
-      return [bike, setup, ...tires]
-    }
-    const [then, now] = [thingsOf(before), thingsOf(own)]
-    const swapped = [...now.keys()]
-      .filter((at) => now[at] !== then[at])
-      .map((at) => `${then[at] ?? '–'} → ${now[at] ?? '–'}`)
-    const id = own.motorcycleId
-    // work has a day and no hour: on the day of both sessions it may have been done before them
-    const works = (id ? workOn(records, id, formatter) : [])
-      .filter(({ date }) => date.slice(0, 10) > before.day && date.slice(0, 10) <= own.day)
-      .map(({ name }) => name)
-    const changes = [...swapped, ...works]
-    const things = now.flatMap((thing) => thing ?? [])
+    const changes = thingsChanged(records, { before, own }, formatter)
+    const things = thingsOf(records, own).flatMap((thing) => thing ?? [])
     const known = {
       before: whenRidden(records, before, formatter),
       now: whenRidden(records, own, formatter),

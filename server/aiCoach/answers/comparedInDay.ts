@@ -11,6 +11,7 @@ import type { Scope } from '../questions/scope'
 import { lastOfDay } from '../questions/sessionOrder'
 import type { RiderRecords } from '../riderRecords'
 import { whenRidden } from './partOfDay'
+import { quickerThenText } from './quickerThen'
 import { withReasons } from './rideDifferences'
 import { groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { yesOrNo } from './yesOrNo'
@@ -283,17 +284,20 @@ export function comparedInDay(
   const isOneOfTwo = scope.order.length > 1 && !scope.nuances.has('than')
   const answer = isOneOfTwo ? undefined : yesOrNo(gapMs, { ...scope, isInOrder: true })
   const hourOf = (session: typeof now) => records.clocks().timeOf(session)
+  const whenOf = (ride: Session) => whenRidden(records, ride, formatter)
   const told = {
-    head: capitalized(
-      say(gapMs > 0 ? texts.slower : texts.quicker, {
-        answer: answer ? say(answer) : '',
-        gap: seconds(gapMs),
-        lap: lap(now.bestLapTime),
-        now: `${now.track.name}, ${day(now.day)}, ${hourOf(now)}`,
-        past: lap(before.bestLapTime),
-        other: say(texts.sessionAt, { hour: hourOf(before), day: day(before.day) }),
-      }),
-    ),
+    head:
+      quickerThenText({ now, before }, whenOf, formatter, scope) ??
+      capitalized(
+        say(gapMs > 0 ? texts.slower : texts.quicker, {
+          answer: answer ? say(answer) : '',
+          gap: seconds(gapMs),
+          lap: lap(now.bestLapTime),
+          now: `${now.track.name}, ${day(now.day)}, ${hourOf(now)}`,
+          past: lap(before.bestLapTime),
+          other: say(texts.sessionAt, { hour: hourOf(before), day: day(before.day) }),
+        }),
+      ),
     facts: [
       before.isWet && !now.isWet && say(texts.wasWet),
       now.isWet && !before.isWet && say(texts.isWet),

@@ -14,6 +14,7 @@ import { meansToday, ridesOfDay, whenRidden } from './partOfDay'
 import type { RiderRecords } from '../riderRecords'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
+import { quickerThenText } from './quickerThen'
 import { withReasons } from './rideDifferences'
 import { daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { sinceLastVisit } from './visitGains'
@@ -43,7 +44,9 @@ function ridesOfPage(records: RiderRecords, rides: Session[], scope: Scope) {
     if (named && named !== own) return [named]
     return meansToday(scope, own, records.today) ? ridesOfDay(rides, own) : [own]
   }
-  return category === 'event' ? rides.filter(({ eventId }) => eventId === related.event) : []
+  // "then or today?" is about the day of the page, whatever event is on today
+  const event = scope.said.has('nextOne') ? related.event : scope.id
+  return category === 'event' ? rides.filter(({ eventId }) => eventId === event) : []
 }
 
 /** The best laps of both times at each track, in the same weather if there are any. */
@@ -167,7 +170,8 @@ export function sinceText(
     isOfPage(ride) || isOfHalf(ride) || (ride === other && (type || half || isAtHour))
       ? whenRidden(records, ride, formatter)
       : day(ride.day)
-  // "was I quicker in June than today?" names the earlier one first
+  const then = quickerThenText({ now, before }, whenOf, formatter, scope)
+  if (then) return then
   // "in summer or today?" is no question for a yes
   const isEither = scope.times.length > 1 && !scope.nuances.has('than') && !scope.said.has('since')
   const answer = isEither
@@ -248,7 +252,8 @@ export function comparedTimes(
   const { now, before } = pair
   const told = sides.isSince
     ? sinceText(records, pair, formatter, scope)
-    : quickerText([now, before], formatter, !!scope.place)
+    : (quickerThenText(pair, ({ day }) => formatter.day(day), formatter, scope) ??
+      quickerText([now, before], formatter, !!scope.place))
   const denial = deniedBy(pair, sides, scope)
   const inOrder = now.date < before.date ? { now: before, before: now } : pair
   const compared = {

@@ -148,40 +148,51 @@ export const dearestOfEvent = ofEvent((records, formatter, event) => {
   }
 })
 
-/** What the entry comes to for each lap or kilometre that was ridden. */
+/** What the entry of an event comes to for each lap or kilometre that was ridden. */
+export function eventPerRidden(
+  records: RiderRecords,
+  formatter: Formatter,
+  event: Event<string>,
+  rate: 'lap' | 'km',
+): string {
+  const { say, money } = formatter
+  const name = eventPaidFor(event, formatter)
+  const rides = records.rides().filter(({ eventId }) => eventId === event.id)
+  const { laps, metres, distance } = sumOf(rides, formatter)
+  if (event.price === null) return say(calendarTexts.noFee, { event: name })
+  if (!laps) return say(calendarTexts.fee, { event: name, price: money(event.price) })
+  // the days still to come are paid for, but no laps were ridden on them
+  const days = daysOfEvent(event)
+  const begun = Math.min(
+    days,
+    daysOfEvent({ startDate: dayOf(event.startDate), endDate: records.today }),
+  )
+  const share = (event.price * begun) / days
+  const count = rate === 'lap' ? laps : metres / 1000
+  const known = {
+    event: name,
+    amount: money(Math.round((100 * share) / count) / 100),
+    price: money(Math.round(100 * share) / 100),
+    laps,
+    distance,
+  }
+  const perRidden = rate === 'lap' ? texts.perLap : texts.perKm
+  const soFar = rate === 'lap' ? texts.perLapSoFar : texts.perKmSoFar
+  return begun < days ? say(soFar, { ...known, begun, days }) : say(perRidden, known)
+}
+
 const eventPer = (rate: 'lap' | 'km') =>
   ofEvent((records, formatter, event) => {
-    const { say, money } = formatter
-    const name = eventPaidFor(event, formatter)
-    const rides = records.rides().filter(({ eventId }) => eventId === event.id)
-    const { laps, metres, distance } = sumOf(rides, formatter)
-    if (event.price === null) return { head: say(calendarTexts.noFee, { event: name }) }
-    if (!laps) return { head: say(calendarTexts.fee, { event: name, price: money(event.price) }) }
-    // the days still to come are paid for, but no laps were ridden on them
-    const days = daysOfEvent(event)
-    const begun = Math.min(
-      days,
-      daysOfEvent({ startDate: dayOf(event.startDate), endDate: records.today }),
-    )
-    const share = (event.price * begun) / days
-    const count = rate === 'lap' ? laps : metres / 1000
-    const known = {
-      event: name,
-      amount: money(Math.round((100 * share) / count) / 100),
-      price: money(Math.round(100 * share) / 100),
-      laps,
-      distance,
-    }
-    const perRidden = rate === 'lap' ? texts.perLap : texts.perKm
-    const soFar = rate === 'lap' ? texts.perLapSoFar : texts.perKmSoFar
-    const text = begun < days ? say(soFar, { ...known, begun, days }) : say(perRidden, known)
+    const told = eventPerRidden(records, formatter, event, rate)
+    const isRate = event.price !== null && records.rides().some((ride) => ride.eventId === event.id)
+    if (!isRate) return { head: told }
     const forTeam = records
       .rides()
       .filter((ride) => isForTeam(ride) && ride.trackId === event.trackId)
       .filter(({ day }) => isOnDays(event, { from: day, to: day }))
     const others = sumOf(forTeam, formatter)
-    const notCounted = others.laps > 0 && say(texts.withoutTeam, others)
-    return { head: [text, notCounted, `${say(besideCosts)}.`].filter(Boolean).join(' ') }
+    const notCounted = others.laps > 0 && formatter.say(texts.withoutTeam, others)
+    return { head: [told, notCounted, `${formatter.say(besideCosts)}.`].filter(Boolean).join(' ') }
   })
 
 export const eventPerLap = eventPer('lap')

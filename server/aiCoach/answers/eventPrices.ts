@@ -243,8 +243,11 @@ export const eventFee: FigureAnswering = async (records, formatter, scope) => {
     : fee
 }
 
-/** "Is it dearer than the last one?" asks for both prices. */
-function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scope) {
+/** The event of the page and the one that a question sets its price against. */
+export function eventsCompared(
+  records: RiderRecords,
+  scope: Scope,
+): [Event<string>, Event<string>] | undefined {
   const { category, nuances, said, id, place, home, past, coming } = scope
   const isCompared =
     nuances.has('dearer') ||
@@ -262,22 +265,30 @@ function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scop
   const isIn = ({ startDate }: Event<string>, { from, to }: DateRange) =>
     dayOf(startDate) >= from && dayOf(startDate) <= to
   // "the one on 26 September" may still be to come
-  const [then] = [past, coming].flatMap(
+  // "is today dearer than June?" names the day of the page, too
+  const [then] = [past, coming, ...scope.times].flatMap(
     (days) => (days && others.findLast((one) => isIn(one, days))) ?? [],
   )
   const isElsewhere = place?.id !== home?.id
   const priced = others.findLast(({ price }) => price !== null) ?? others.at(-1)
   const other = past ? then : isElsewhere ? priced : eventAsked(records, scope)
-  return other && other.id !== own.id
-    ? dearerOf(records, formatter, {
-        events: [own, other],
-        isEntryOnly: nuances.has('entryFee'),
-        isForCheaper: nuances.has('cheapest'),
-      })
-    : undefined
+  return other && other.id !== own.id ? [own, other] : undefined
 }
 
-/** Which of two events cost more, by its price and with the work of its days. */
+/** "Is it dearer than the last one?" asks for both prices. */
+function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const events = eventsCompared(records, scope)
+  return (
+    events &&
+    dearerOf(records, formatter, {
+      events,
+      isEntryOnly: scope.nuances.has('entryFee'),
+      isForCheaper: scope.nuances.has('cheapest'),
+    })
+  )
+}
+
+/** Which of two events cost more by its price; the work of its days is told apart. */
 export function dearerOf(
   records: RiderRecords,
   formatter: Formatter,
@@ -292,34 +303,32 @@ export function dearerOf(
     isForCheaper?: boolean
   },
 ): Answer {
-  const prices = [own, other].map((one) => priceOf(one, formatter).head)
+  const prices = [own, other].map((one) =>
+    [priceOf(one, formatter).head, one.price !== null && ofOneDay([one], formatter)]
+      .filter(Boolean)
+      .join(' '),
+  )
   const differently = isForCheaper ? texts.cheaperBy : texts.dearerBy
-  const dearer = (ownPrice: number, otherPrice: number) =>
+  const [ownPrice, otherPrice] = [own.price, other.price]
+  const dearer =
+    ownPrice !== null &&
+    otherPrice !== null &&
     formatter.say(ownPrice === otherPrice ? texts.samePrice : differently, {
       event: eventText(ownPrice > otherPrice === isForCheaper ? other : own, formatter),
       price: formatter.money(Math.abs(Math.round(100 * (ownPrice - otherPrice)) / 100)),
     })
-  const isKnown = own.price !== null && other.price !== null
-  const fees = [isKnown && dearer(own.price ?? 0, other.price ?? 0), ...prices]
-    .filter(Boolean)
-    .join(' ')
+  const head = [dearer, ...prices].filter(Boolean).join(' ')
   const { displayCurrency: currency } = formatter.units
   const costs = [own, other].map((one) => costsOfEvent(records, one, currency))
   const hasMore = costs.some(({ parts, labour }) => parts.length + labour.length > 0)
   const isAlike = costs.every(({ all }) => all.every((cost) => cost.currency === currency))
-  if (!isKnown || !hasMore || !isAlike || isEntryOnly) return { head: fees }
-  const [ownSum = 0, otherSum = 0] = costs.map(({ all }) =>
-    all.reduce((sum, { amount }) => sum + amount, 0),
-  )
-  // the dearer entry may belong to the cheaper event
-  const known = {
-    more: formatter.money(Math.max(ownSum, otherSum)),
-    less: formatter.money(Math.min(ownSum, otherSum)),
-  }
-  return {
-    head: `${dearer(ownSum, otherSum)} ${formatter.say(texts.withDays, known)}`,
-    facts: prices,
-  }
+  if (!dearer || !hasMore || !isAlike || isEntryOnly) return { head }
+  // work that fell on one of the days makes its track no dearer
+  const known = costs.map(({ all }, at) => ({
+    event: eventText([own, other][at]!, formatter),
+    amount: formatter.money(all.reduce((sum, { amount }) => sum + amount, 0)),
+  }))
+  return { head, facts: known.map((one) => formatter.say(texts.withDays, one)) }
 }
 
 /** "What did the weekend cost me all in?" asks for more than the price of the event. */

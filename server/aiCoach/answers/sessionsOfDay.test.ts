@@ -495,6 +495,24 @@ test.each<[keyof typeof asked, string[], RegExp]>([
     /20\.09\.2026, Qualifying: im Schnitt 1:40/,
   ],
   ['dry', ['am i quicker today than then'], /^\*\*Yes, 2\.0 s quicker: best lap 1:40\.000/],
+  // the day that was quicker is named where the question is about the other one
+  ['track', ['en julio fui mas rapido que hoy'], /^\*\*No, el 20 sept 2026 fuiste 2,0 s más/],
+  ['dry', ['vergleich mit heute, schneller oder lahmer geworden'], /^\*\*Am 20\.09\.2026.* 2,0 s/],
+  ['event', ['was i quicker in july or today'], /^\*\*You were 2\.0 s quicker on 20 Sept 2026/],
+  // both sides of a comparison stand in its answer
+  [
+    'first',
+    ['lap 3 vs lap 5, which was quicker'],
+    /^\*\*Most.* lap 3 .* 0\.70 s quicker than lap 5/,
+  ],
+  ['event', ['how does today compare to my last visit here'], /2\.0 s quicker than on your last/],
+  [
+    'track',
+    ['did i ride more in july or in september'],
+    /^\*\*Both the same\. Most, July 2026: 12/,
+  ],
+  ['second', ['what did i change on the bike', 'did it help'], /1\.0 s quicker: .* No change is/],
+  ['second', ['did i fade at the end', 'tyres or me?'], /can’t tell that for sure/],
   // what was changed after a ride, and not before it
   ['wet', ['what did i change after this session'], /between 4 Jul 2026, 15:00 and /],
 ])('%s, %j is answered with %s', async (about, messages, answer) =>

@@ -130,6 +130,21 @@ export const quickestOfTeam: FigureAnswering = (records, formatter, scope) =>
         }
       })(records, formatter, scope)
 
+/** The rider's best lap in a race of the team, and that of the quickest other rider there. */
+export function ownGap(records: RiderRecords, scope: Scope) {
+  const [latest] = records.seesRaces() ? rankings(records, scope) : []
+  const isOwn = ({ entry }: BestInRace) => entry.riderId === records.owner.id
+  const own = latest?.ranked.find(isOwn)
+  const other = latest?.ranked.find((one) => !isOwn(one))
+  return own && other
+    ? {
+        lapMs: own.lapMs,
+        isFirst: own.lapMs <= other.lapMs,
+        other: { name: other.entry.name, lapMs: other.lapMs },
+      }
+    : undefined
+}
+
 const whereAmI = anyOf([
   '^((and|so) )*(where|what place|which place) (am|do|did|would) i( (stand|rank|come|fit|be|in|then|there|that|it))*$|^and (me|i)$',
   '^(und )?(wo|an welcher stelle|auf welchem platz|wievielter|der wievielte) (bin|steh|stehe|lieg|liege) ich( (da|dann|dabei|im team))*$|^und (ich|i)$',

@@ -19,6 +19,8 @@ const isSinceLast = ({ said, nuances, past, times, category }: Scope) =>
   !past &&
   !times.length &&
   !said.has('session') &&
+  // "compare my first and my last day here"
+  !said.has('first') &&
   category !== 'session' &&
   category !== 'event'
 

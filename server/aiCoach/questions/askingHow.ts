@@ -74,7 +74,7 @@ const howManySeconds = anyOf([
   '^(und )?(um )?(genau wie ?viel|wie ?viel genau)$',
   '^(a |i )?(o )?(dokladnie ile|ile dokladnie)$',
   '^(y )?(en |por )?(exactamente cuanto|cuanto exactamente)$',
-  '^(and )?(what|how (big|large|much)) (is|s|was) the (difference|gap)( then)?$',
+  '^(and |so )?(whats|(what|how (big|large|much)) (is|s|was)) the (difference|gap)( then)?$',
   '^(und )?(wie (gross|viel)|was) (ist|war) (der|da) (unterschied|abstand)( denn| da)?$',
   '^(a |i )?jaka (to )?(jest |byla )?(ta )?roznica$',
   '^(y )?(cual|de cuanto|que tan grande) (es|fue) la diferencia$',

@@ -98,6 +98,14 @@ function rideIn(text: string): NamedRide | undefined {
   return saysThis(text) ? { isThis: true } : undefined
 }
 
+/** "Slower than practice": elsewhere, the word stands for exercises. */
+const practiceIn = (side: string): NamedRide | undefined =>
+  /\b(practice|(im|das|dem|freien?) training|trening(u|i|iem|ach)?|(los )?(libres|entrenamientos?))$/.test(
+    side.trim(),
+  )
+    ? { type: 'practice' }
+    : undefined
+
 const anyLastTime = new RegExp(String.raw`\b${lastTime}\b`)
 
 /** "Was I quicker this morning than last time?" After "today", the last time is another day wherever that was. */
@@ -170,7 +178,9 @@ export function comparedRidesIn(text: string): ComparedRides | undefined {
   if (at) {
     const other = text.slice(at.index + at[0].length)
     if (lastVisit.test(other)) return undefined
-    const [now, before] = [text.slice(0, at.index), other].map(rideIn)
+    const [now, before] = [text.slice(0, at.index), other].map(
+      (side) => rideIn(side) ?? practiceIn(side),
+    )
     if (!before || (!now && before.isThis)) return undefined
     // "than in my last session" means the one before, "first" and "last" those of the day
     const isBefore = before.order === lastOfDay && now?.order === undefined
@@ -188,6 +198,26 @@ export function comparedRidesIn(text: string): ComparedRides | undefined {
   const now = rideIn(text)
   return now && (!now.isThis || now.order !== undefined) ? { now } : undefined
 }
+
+const better = String.raw`(?:(?:mas )?(?:quicker|faster|better|slower|worse|schneller|langsamer|lahmer|besser|schlechter|szybciej|wolniej|lepiej|gorzej|szybsz\w+|wolniejsz\w+|lepsz\w+|gorsz\w+|rapid[oa]|lent[oa]|mejor|peor))`
+const eitherWay = new RegExp(
+  String.raw`\b(?:${better} (?:or|oder|czy|o) ${better}|(?:then|there|damals|wtedy|entonces|aquel dia) (?:or|oder|czy|o) (?:\w+ )?(?:today|now|heute|jetzt|dzis\w*|teraz|hoy|ahora))\b`,
+)
+
+/** "Quicker or slower?" and "then or today?" can't be answered with yes. */
+export const asksEitherWay = (text: string) => eitherWay.test(text)
+
+/** "Compared with June, was I quicker in July?" */
+export function namesOtherTimeFirst(text: string) {
+  const at = than.exec(text)
+  return !!at && !partsOf([...topicsIn(text.slice(0, at.index))]).includes('time')
+}
+
+const grown =
+  /\b(got(ten)?|getting|become|became|geworden|worden|wor[dn]+|przyspieszyl\w*|zwolnil\w*|stal[ae]m sie|mejorado|empeorado|mejore|empeore|me he (vuelto|hecho))\b/
+
+/** Whoever got quicker was so on the later of two days. */
+export const asksIfGrown = (text: string) => grown.test(text)
 
 const firstSeason =
   /\b(first (ever )?(season|year)|pierwsz\w+ (sezon\w*|rok\w*)|erste[nrms]? (saison|jahr)|primer(a|o)? (temporada|ano))\b/

@@ -8,7 +8,7 @@ import { asksPlaceAtFinish, asksRaceGap } from '../answers/raceGaps'
 import { leavesOutPits } from '../answers/singleLaps'
 import { asksName } from '../answers/strangers'
 import { anyOf, asksGapOnly, asksHotOrCold } from './askingHow'
-import { against, rideAgainstOtherDay } from './comparedRides'
+import { against, otherSideIn, rideAgainstOtherDay } from './comparedRides'
 import type { Reading } from './followUps'
 import { isAsked, type ParsedQuestion, startsAsking, textOf, topicsOf } from './parsedQuestion'
 import { asksPraisedLap, praisesLap } from './praisedLaps'
@@ -105,6 +105,27 @@ const better =
 /** "What do you say to the first run, better than last time here?" compares that run. */
 const isRideCompared = (last: string, clause: string) =>
   better.test(plain(clause)) && !!rideAgainstOtherDay(plain(`${last} ${clause}`))
+
+const verdicts = {
+  en: '(quicker|faster|slower|better|worse)',
+  de: '(schneller|langsamer|lahmer|besser|schlechter)',
+  pl: '(szybciej|wolniej|lepiej|gorzej|szybsz\\w+|wolniejsz\\w+|lepsz\\w+|gorsz\\w+)',
+  es: '(mas (rapid[oa]|lent[oa])|mejor|peor)',
+}
+const onlyVerdict = anyOf([
+  `^(and |so )?(which|what)( (one|lap|session|run|day|time))?( (was|is|s|were))?( the| my)? ${verdicts.en}( one)?$`,
+  `^((am|was|have|did) i (\\w+ )?)?${verdicts.en}( or ${verdicts.en})?( (then|now))?$`,
+  `^(und )?welche[rs]?( (runde|session|tag))? (war|ist|is)( (die|der|das))? ${verdicts.de}\\w*$`,
+  `^((bin|war) ich )?${verdicts.de}( oder ${verdicts.de})?( (geworden|gewesen))?$`,
+  `^(i |a )?ktor[yea]( (okrazenie|kolko|sesja|dzien))?( (byl[aoy]?|jest))?( (to|ta|ten))? ${verdicts.pl}$`,
+  `^(czy )?((bylo|jestem|byl[ae]m) )?${verdicts.pl}( czy ${verdicts.pl})?$`,
+  `^(y )?(cual|que (vuelta|tanda|dia))( (fue|es))?( (la|el))? ${verdicts.es}$`,
+  `^((fui|soy|voy|iba) )?${verdicts.es}( o ${verdicts.es})?$`,
+])
+
+/** "Lap 3 against lap 5, which was quicker?" is one question. */
+const isVerdict = (last: string, clause: string) =>
+  onlyVerdict.test(plain(clause)) && !!otherSideIn(plain(last))
 
 /** "From the first time to the last, how much did I gain?" is one question. */
 const namesSpan = (clause: string) => nuancesIn(clause).has('firstToLast')
@@ -256,6 +277,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           isChoice(read(last), clause) ||
           isBestCompared(read(last), clause) ||
           isRideCompared(last, clause) ||
+          isVerdict(last, clause) ||
           tellsWhichLap(last, clause) ||
           isOfPraisedLap(last, clause) ||
           tellsOfPerson(last, clause) ||

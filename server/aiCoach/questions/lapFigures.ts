@@ -96,7 +96,7 @@ const lapOrdinals = ordinals.map(
 const twoLaps =
   /(?<!\p{L})(?:laps|runden|vueltas|okr[aą][zż]e(?:nia|niami|niem|ń))\s(\d{1,2})\s(and|or|und|oder|i|a|czy|y|o)\s(\d{1,2})(?![\d:.,]*\d)/giu
 const secondLap =
-  /(xlapnumber\d+\s+(?:and|to|or|und|oder|i|a|czy|y|o)\s(?:the\s|der\s|la\s)?)(\d{1,2})(?=\s*(?:$|[?!.]))/gi
+  /(xlapnumber\d+\s+(?:and|to|or|vs|versus|against|und|oder|gegen|i|a|czy|kontra|y|o|contra)\s(?:the\s|der\s|la\s)?)(\d{1,2})(?=\s*(?:$|[?!.,]|which|welche|kt[oó]r|cu[aá]l))/gi
 
 /** Writes lap times and lap numbers as one word each, which the vocabulary knows. */
 export function spellLaps(text: string) {

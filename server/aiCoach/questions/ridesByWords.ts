@@ -93,13 +93,19 @@ const betweenSessions = pattern(
   'between (them|those|these|the|both|this|my)',
   'in between',
   'since the (last|previous) (session|run|stint|one)',
+  '(from|to|than|against) the (one|session|run|stint) before',
+  '(from|to|than|against) the (last|previous) (session|run|stint|one)',
   'dazwischen',
   'zwischen (den|beiden|dies\\w*|der)',
   'seit der (letzten|vorigen) (session|runde|fahrt)',
+  '(zur|gegenuber der) (session|fahrt) (davor|vorher)',
+  '(zur|gegenuber der) (letzten|vorigen|vorherigen) (session|fahrt)',
   '(po)?miedzy (nimi|tymi|sesjami|ta|jedna)',
   'od (ostatniej|poprzedniej) sesji',
+  '(wzgledem|wobec|w porownaniu (z|do)) (ostatniej|poprzedniej|poprzednia|ostatnia) sesj\\w+',
   'entre (las|los|la|ambas|ellas|una|esta|tandas)',
   'desde la (ultima|anterior) (tanda|sesion)',
+  '(respecto a|respecto de|frente a) la (tanda |sesion )?(anterior|ultima|de antes)',
 )
 /** "What did I change on the bike?", but not "what should I change?" */
 const wasChanged =

@@ -13,6 +13,8 @@ import { anyOf } from './askingHow'
 import { type LapFigures, lapFiguresIn, type SeveralLaps, severalLapsIn } from './lapFigures'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import {
+  asksEitherWay,
+  asksIfGrown,
   type ComparedRides,
   comparedRidesIn,
   comparesBest,
@@ -21,6 +23,7 @@ import {
   comparesNextVisit,
   comparesToday,
   namesFirstSeason,
+  namesOtherTimeFirst,
   otherSideIn,
   type NamedRide,
   rideAgainstOtherDay,
@@ -133,6 +136,12 @@ export type Scope = Ridden & {
   isOfFirstSeason: boolean
   /** The question names a weekend, even if that is the one of the page. */
   isOfWeekend: boolean
+  /** "Quicker or slower?" */
+  isEitherWay: boolean
+  /** The question names the time that it compares with first: "compared with June, was I quicker in July?" */
+  isOtherTimeFirst: boolean
+  /** "Did I get quicker?" */
+  isOfGrowth: boolean
   /** The question counts weeks. */
   isInWeeks: boolean
 }
@@ -547,6 +556,9 @@ export function scopeOf(
     isToNextVisit: comparesNextVisit(textOf(parsed)),
     isOfWeekend: topicsOf(asked).has('weekend'),
     isInWeeks: countsWeeks(asked),
+    isEitherWay: asksEitherWay(textOf(parsed)),
+    isOtherTimeFirst: namesOtherTimeFirst(textOf(parsed)),
+    isOfGrowth: asksIfGrown(textOf(parsed)),
     isToHere: topicsIn(otherSideIn(textOf(parsed))).has('here'),
     isToBest: comparesBest(textOf(parsed)),
     isOfFirstSeason: namesFirstSeason(textOf(parsed)),

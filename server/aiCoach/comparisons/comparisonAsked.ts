@@ -1,0 +1,81 @@
+/**
+ * Comparisons whose words say surely what is set against what: a trend of a figure, a tire over its laps, two tracks, the
+ * last visit. Read by their kind alone, they would get one side only.
+ */
+
+import { plain } from '../../lib/plainText'
+import type { CoachQuestion } from '../answers/answerParts'
+import type { Formatter } from '../formatter'
+import type { Reply } from '../meanings'
+import { longestUnderstood } from '../questions/followUps'
+import { clausesOf, startsAsking } from '../questions/parsedQuestion'
+import type { RiderRecords } from '../riderRecords'
+import { type Talk, talkOf } from '../talk'
+import { changeAsked, changeHelped } from './changeHelped'
+import { eventsPerLap } from './eventsPerLap'
+import { figureTrend } from './figureTrend'
+import { lastSessions } from './lastSessions'
+import { evennessSinceVisit, heatSinceVisit, lastVisit, paceInSuchHeat } from './lastVisit'
+import { quickerAtTracks } from './quickerAtTracks'
+import { riddenInBoth } from './riddenInBoth'
+import { slowerThanOthers } from './slowerThanOthers'
+import { teamGap } from './teamGap'
+import { lapsMore, tireGap } from './tireGap'
+import { tireAging } from './tireAging'
+import { tiresLeftOnBoth } from './tiresLeftOnBoth'
+import { tiresOrMe } from './tiresOrMe'
+import { visitsOfBoth } from './visitsOfBoth'
+
+/** One kind of comparison: whether a message in plain letters may mean it, and its answer. */
+export type Comparison = {
+  isMeant: (text: string) => boolean
+  /** It goes on with an earlier message. */
+  isFollowUp?: true
+  answerTo: (talk: Talk, text: string) => Reply['answer'] | undefined
+}
+
+const comparisons: Comparison[] = [
+  changeHelped,
+  changeAsked,
+  tiresOrMe,
+  teamGap,
+  tireGap,
+  lapsMore,
+  eventsPerLap,
+  evennessSinceVisit,
+  figureTrend,
+  lastVisit,
+  heatSinceVisit,
+  paceInSuchHeat,
+  tireAging,
+  tiresLeftOnBoth,
+  visitsOfBoth,
+  quickerAtTracks,
+  riddenInBoth,
+  slowerThanOthers,
+  lastSessions,
+]
+
+/** A message that asks for more than this keeps the way of all others. */
+const mostAsked = 2
+
+export async function comparisonAsked(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  said: Parameters<typeof talkOf>[3],
+): Promise<Reply | undefined> {
+  const text = plain(asked.text)
+  const possible = comparisons.filter(
+    ({ isMeant, isFollowUp }) => isMeant(text) && (!isFollowUp || said.said.length > 0),
+  )
+  const isShort = asked.text.length <= longestUnderstood
+  const isOne = clausesOf(asked.text).filter(startsAsking).length <= mostAsked
+  if (!possible.length || !isShort || !isOne || !records.sees('sessions')) return undefined
+  const talk = await talkOf(records, formatter, asked, said)
+  for (const { answerTo, isFollowUp } of possible) {
+    const answer = answerTo(talk, text)
+    if (answer) return { kind: 'figure', goesOn: !!isFollowUp, answer }
+  }
+  return undefined
+}

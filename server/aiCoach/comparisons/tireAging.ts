@@ -1,0 +1,100 @@
+/** "Do I go slower as this tire gets older?": the best laps on it at one track, by the laps that it had done before. */
+
+import type { Tire } from '@/contract/tires'
+import type { Texts } from '../../lib/language'
+import { weatherWord, words } from '../answers/answerParts'
+import { isTimed, type TimedSession } from '../answers/sessionFigures'
+import { ridesOn, tireName } from '../answers/tireRecords'
+import { tireState } from '../answers/tireLife'
+import { anyOf } from '../questions/askingHow'
+import type { RiderRecords } from '../riderRecords'
+import type { Comparison } from './comparisonAsked'
+
+const texts = {
+  slower: {
+    en: 'It looks like it: on {tire} you were {lag} slower at the end than at the beginning, {where}.',
+    pl: 'Na to wygląda: na {tire} pod koniec było o {lag} wolniej niż na początku, {where}.',
+    de: 'Es sieht so aus: Auf {tire} warst du zuletzt {lag} langsamer als am Anfang, {where}.',
+    es: 'Eso parece: con {tire} al final ibas un {lag} más lento que al principio, {where}.',
+  },
+  noSign: {
+    en: 'No clear sign of it: {tire}, {where}: {first} after {laps:lap}, {last} after {more:lap}.',
+    pl: 'Nic na to wyraźnie nie wskazuje: {tire}, {where}: {first} (przebieg: {laps:lap}), {last} (przebieg: {more:lap}).',
+    de: 'Dafür gibt es kein klares Zeichen: {tire}, {where}: {first} nach {laps:lap}, {last} nach {more:lap}.',
+    es: 'No hay señal clara de ello: {tire}, {where}: {first} tras {laps:lap}, {last} tras {more:lap}.',
+  },
+  tooFew: {
+    en: '{tire}: too few rides at one track to tell.',
+    pl: '{tire}: za mało jazd na jednym torze, żeby to ocenić.',
+    de: '{tire}: zu wenige Fahrten auf einer Strecke, um das zu sagen.',
+    es: '{tire}: muy pocas rodadas en un mismo circuito para saberlo.',
+  },
+  lapsBefore: {
+    en: 'Laps before',
+    pl: 'Przebieg przed jazdą',
+    de: 'Runden davor',
+    es: 'Vueltas antes',
+  },
+} satisfies Record<string, Texts>
+
+const pace = anyOf([
+  'slower|quicker|faster|los(e|ing) (\\w+ )?(pace|time)|drop(ping)? off|times? (\\w+ )?(drop|fall|suffer|get worse)\\w*',
+  'langsamer|schneller|zeiten (\\w+ )?(schlechter|fallen)|verlier\\w* (\\w+ )?zeit',
+  'wolniej\\w*|szybciej|(gorsze|slabsze) czasy|czasy (\\w+ )?(gorsze|spadaj\\w+)|trace (\\w+ )?czas',
+  'mas (lent[oa]|rapid[oa]|despacio)|pierdo (\\w+ )?(tiempo|ritmo)|peores tiempos',
+])
+const aging = anyOf([
+  '(gets?|getting|grows?|growing) (\\w+ )?(older|old|worn|on)|the older|ages|aging|ageing|wears?( (down|out|off|in))?|wearing|(with|over) (its |the |more )?(age|wear|laps|life)|more laps',
+  'je alter|alter (wird|werden)|altert|mit (dem |zunehmendem )?alter|abnutz\\w*|abnutzt|verschleiss\\w*|(mit )?mehr runden|abgefahrener',
+  'starsz\\w+|starze\\w+|z wiekiem|zuzy\\w+|wiecej (okrazen|kolek)|z kazdym (okrazeniem|kolkiem)',
+  'envejec\\w*|mas viej[oa]|se (va )?(gast|desgast)\\w*|desgaste|con (las|mas) vueltas|con el uso',
+])
+
+/** The laps that a tire had done before each ride on it. */
+function lapsBefore(records: RiderRecords, tire: Tire) {
+  const rides = ridesOn(records, tire.id).toSorted((one, other) =>
+    one.date.localeCompare(other.date),
+  )
+  let laps = tire.laps - rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+  return rides.map((ride) => {
+    const before = laps
+    laps += ride.numberOfLaps
+    return { ride, before }
+  })
+}
+
+export const tireAging: Comparison = {
+  isMeant: (text) => pace.test(text) && aging.test(text),
+  answerTo({ records, formatter, category, question, now }) {
+    const id = now.named.tire ?? (category === 'tire' ? question.id : undefined)
+    const tire = records.sees('tires') ? records.tires().find((one) => one.id === id) : undefined
+    if (!tire) return undefined
+    const { say, lap, day, percent } = formatter
+    const state = tireState(records, tire).pace
+    if (!state) return () => ({ head: say(texts.tooFew, { tire: tireName(tire) }) })
+    const isThere = (one: { ride: { trackId: string; isWet: boolean } }) =>
+      one.ride.trackId === state.ride.trackId && one.ride.isWet === state.ride.isWet
+    const there = lapsBefore(records, tire)
+      .filter(isThere)
+      .flatMap(({ ride, before }): { ride: TimedSession; before: number }[] =>
+        isTimed(ride) ? [{ ride, before }] : [],
+      )
+    const [first, last] = [there[0]!, there.at(-1)!] // the pace is told of four rides or more
+    const known = {
+      tire: tireName(tire),
+      where: `${state.ride.track.name} (${weatherWord(state.ride, formatter)})`,
+      lag: percent(state.lag, 1),
+      first: lap(first.ride.bestLapTime),
+      laps: first.before,
+      last: lap(last.ride.bestLapTime),
+      more: last.before,
+    }
+    return () => ({
+      head: say(state.isSlower && state.isClear ? texts.slower : texts.noSign, known),
+      rows: [
+        [say(words.day), say(texts.lapsBefore), say(words.best)],
+        ...there.map(({ ride, before }) => [day(ride.day), String(before), lap(ride.bestLapTime)]),
+      ],
+    })
+  },
+}
