@@ -201,6 +201,52 @@ test.each<[string, Language, string[], RegExp]>([
     ['legs sore after leg day and my knee hurts, which stretches?'],
     /do not load what hurts/,
   ],
+  // what other sprockets do, and not which ones are fitted
+  [
+    'setup',
+    'en',
+    ['is one tooth more at the rear worth it?'],
+    /^\*\*Rear sprocket 46 → 47: more drive/,
+  ],
+  [
+    'track',
+    'de',
+    ['ritzel einen zahn kleiner, was bringt das', 'und auf der geraden?'],
+    /^\*\*Auf der Geraden: rund 7 % der Spitze/,
+  ],
+  [
+    'setup',
+    'pl',
+    ['jakie mam zębatki', 'chcę mocniej wychodzić z zakrętów, co zmienić?'],
+    /jeden lub dwa zęby więcej z tyłu/,
+  ],
+  ['setup', 'en', ['does the rain one have more teeth at the rear?'], /^\*\*(?!.*more drive)/],
+  // the preload by its everyday name
+  ['setup', 'pl', ['ile mam napięcia z przodu?'], /Napięcie wstępne \(przód\)/],
+  // the cause of a problem, and not the look of a tire
+  [
+    'setup',
+    'de',
+    ['hinterrad stempelt beim runterschalten', 'liegt das an mir oder am fahrwerk'],
+    /^\*\*Meist an Kupplung und Zeitpunkt/,
+  ],
+  ['setup', 'de', ['beim umlegen ist die karre mega träge'], /es lenkt schwer ein/],
+  [
+    'tire',
+    'es',
+    ['se desgarra por un lado, ¿presión o rebote?'],
+    /^\*\*Primero la presión y la temperatura/,
+  ],
+  // seconds are no price
+  ['track', 'en', ['colder than in June, how many seconds does that cost?'], /^\*\*(?!.*EUR)/],
+  [
+    'track',
+    'en',
+    ['colder than in June', 'should I run different pressures for it?'],
+    /^\*\*The hot pressure stays the same/,
+  ],
+  ['tire', 'de', ['lohnen sich reifenwärmer bei 5 grad?'], /^\*\*Ja, Reifenwärmer lohnen sich/],
+  ['session', 'en', ['was the rear pressure too high?'], /hot: rear .*, usually /],
 ])('%s, %s, %j: %s', async (page, locale, messages, told) => {
   newDay()
   let answer = ''

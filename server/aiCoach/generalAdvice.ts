@@ -10,17 +10,17 @@ import { looksBack } from './questions/switchedSetups'
 import type { Talk } from './talk'
 
 export function generalAdvice(talk: Talk): Reply | undefined {
-  const { records, formatter, category, question, scope, before, following } = talk
+  const { records, formatter, category, question, scope, before } = talk
   const { text } = question
   if (looksBack.test(plain(text))) return undefined
   const rule = ridingRule(text)
-  const wanted = gearingWanted(text, following ? before.at(-1) : undefined)
+  const wanted = gearingWanted(text, before.at(-1))
   const answer: Answering | undefined = rule
     ? () => ({ head: formatter.say(rule), isGeneral: true })
     : wanted
       ? gearingFor(wanted)
       : category === 'tire'
-        ? tornTireAdvice(text)
+        ? tornTireAdvice(text, before.at(-1))
         : undefined
   return (
     answer && {

@@ -2,6 +2,7 @@
 
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { type Cause, causeAsked, causeOfProblem } from './answers/causeOfProblem'
 import { drillTexts } from './answers/drillTexts'
 import { symptomIn } from './answers/handling'
 import { effectOfRemedy, firstStep, secondRemedy, settingOfRemedy } from './answers/secondRemedy'
@@ -29,7 +30,7 @@ const ifItStays = only([
   '(was( ist| mach ich)? )?wenns( \\w+){0,2} (nichts?|nix|net|ned|so bleibt)( \\w+){0,4}',
   '(was (dann|danach|sonst|noch|jetzt|nun)|dann|danach|sonst)( noch)?( was)?|hat (nichts?|nix) (gebracht|geholfen)( was (jetzt|nun|noch|sonst))?',
   '(co )?(jak|jesli|jezeli|gdyby|gdy) (\\w+ ){0,2}(nie|nic|dalej)( \\w+){1,4}',
-  'co (potem|dalej|jeszcze|wtedy|teraz)|nie (pomoglo|pomaga)( co (dalej|teraz|jeszcze))?|(to )?nic nie dalo( co (dalej|teraz|jeszcze))?',
+  'co (potem|dalej|jeszcze|wtedy|teraz)|(potem|dalej|nastepnie)( co)?|nie (pomoglo|pomaga)( co (dalej|teraz|jeszcze))?|(to )?nic nie dalo( co (dalej|teraz|jeszcze))?',
   '(que (hago |pasa )?)?si (\\w+ )?(no|sigue|nada)( \\w+){0,4}',
   '(que mas|luego|despues|entonces)( que| pruebo| toco| hago)*|no (ayuda|ayudo|mejora|mejoro|funciona|sirve)( que (mas|hago)( ahora)?)?',
 ])
@@ -49,13 +50,13 @@ const whereIsIt = only([
 /** A message of nothing but these words asks for no other subject. */
 const besideSteps = new RegExp(
   `^(?:${[
-    'and|so|but|ok|then|well|now|what|if|when|it|that|this|the|its|s|gets?|got|makes?|made|making|goes|went|feels?|is|was|be|will|would|i|do|does|did|should|shall|have|to|by|of|in|on|at|a|an|one|two|even|ll|me|again|exactly|with|for|there',
+    'and|so|but|ok|then|well|now|what|if|when|it|that|this|the|its|s|gets?|got|makes?|made|making|goes|went|feels?|is|was|be|will|would|i|do|does|did|should|shall|have|to|by|of|in|on|at|a|an|one|two|even|ll|me|again|exactly|with|for|there|front|rear|first|through|clamps?|raise|higher|mm',
     'how|many|much|far|often|which|way|direction|where|from|clicks?|turns?|turn|clockwise|anticlockwise|counterclockwise|or|out|open|close|left|right|up|down|softer|harder|stiffer|count(ing)?|start(ing)?|once|go|worse|wrong',
     'und|aber|okay|also|dann|jetzt|was|wenn|falls|es|das|des|s|wird|wirds|wurde|ist|isses|macht|mach|gemacht|geworden|ich|soll|muss|denn|da|so|ein|eine[nr]?|zwei|nochmal|noch|damit|dadurch|davon|wenns|genau|dran|dreh|drehen|zudrehen|aufdrehen|stellen',
-    'wie|wieviele?|viele?|weit|oft|welche|richtung|rum|herum|wohin|wo|von|aus|ab|klicks?|umdrehung(en)?|rein|raus|auf|zu|oder|links|rechts|rauf|runter|weicher|harter|im|gegen|den|uhrzeigersinn|in|um|schlimmer|schlechter|falsch|zahl|zahle|zahlen|ists|wurds|jetzat|o|oh|wei|mist|na|ja|hat|hats',
-    'a|i|no|to|ale|teraz|co|jak|jesli|jezeli|gdyby|gdy|bedzie|jest|zrobi|zrobilo|robi|sie|mam|musze|o|w|na|z|od|jeden|dwa|jeszcze|tym|przez|dokladnie|tego|pokrecic|krecic|przekrecic',
+    'wie|wieviele?|viele?|weit|oft|welche|richtung|rum|herum|wohin|wo|von|aus|ab|klicks?|umdrehung(en)?|rein|raus|auf|zu|oder|links|rechts|rauf|runter|weicher|harter|im|gegen|den|uhrzeigersinn|in|um|schlimmer|schlechter|falsch|zahl|zahle|zahlen|ists|wurds|jetzat|o|oh|wei|mist|na|ja|hat|hats|vorne?|hinten|zuerst|erst|heck|gabel|durch|durchstecken|hoher|anheben|mm|millimeter',
+    'a|i|no|to|ale|teraz|co|jak|jesli|jezeli|gdyby|gdy|bedzie|jest|zrobi|zrobilo|robi|sie|mam|musze|o|w|na|z|od|jeden|dwa|jeszcze|tym|przez|dokladnie|tego|pokrecic|krecic|przekrecic|przod|tyl|najpierw|podniesc|wyzej|lagi|wysunac|mm|milimetr\\w*',
     'ile|ilu|klik\\w*|obrot\\w*|ktora|jaka|strone|czesto|razy|czy|lewo|prawo|skad|jakiej|jakiego|dokrecic|dokrecac|odkrecic|odkrecac|mieksz\\w*|twardsz\\w*|mieciej|twardziej|gorzej|pogorszy|pogorszylo',
-    'y|pero|entonces|ahora|que|q|si|eso|esto|lo|la|se|va|pone|hace|a|de|en|por|para|pa|el|un|uno|dos|asi|con|queda|hay|tengo|debo|giro|girar|exactamente|vez|cada',
+    'y|pero|entonces|ahora|que|q|si|eso|esto|lo|la|se|va|pone|hace|a|de|en|por|para|pa|el|un|uno|dos|asi|con|queda|hay|tengo|debo|giro|girar|exactamente|vez|cada|delante|detras|atras|primero|subo|subir|trasera|barras|saco|mm',
     'cuant[oa]s?|clics?|clicks?|vueltas?|lado|sentido|direccion|hacia|donde|desde|abr(o|ir)|cierr(o|a)|cerrar|horario|antihorario|izquierda|derecha|mas|menos|dur[oa]|bland[oa]|o|u|peor|empeora|empeoro|empeorase?',
   ].join('|')})$`,
 )
@@ -66,6 +67,7 @@ const ifWorse = anyOf([
   'peor|empeor\\w+',
 ])
 const howFar = anyOf([
+  '(front|rear) or (rear|front)|(vorne?|hinten) oder (hinten|vorne?)|(przod|tyl) czy (tyl|przod)|(delante|detras|atras) o (delante|detras|atras)',
   'how (many|much|far|often)|(which|what) (way|direction)|from (where|what)|where (\\w+ )*from|(clockwise|in|open|left|up|softer|one|out|close|right|down|harder|stiffer)( clicks?)? or \\w+',
   'wie ?(viele?|weit|oft|rum|herum)|(welche|welcher) richtung|wohin|von wo|von was|wo(von)? aus|(rein|raus|auf|zu|links|rechts|rauf|runter|weicher|harter|einen?|eins|im uhrzeigersinn)( klicks?)? oder \\w+',
   'ile|ilu|(ktora|jaka) strone|jak czesto|skad|od (jakiej|jakiego|czego|ilu)|czy (w )?\\w+',
@@ -78,7 +80,7 @@ const whatItDoes = only([
   '(que|q) (hace|cambia|consigo con|logro con|efecto tiene) (eso|esto)|para (que|q) (sirve|es) (eso|esto)|(eso|esto) (que|q|para que) (hace|sirve)',
 ])
 
-type More = 'worse' | 'stays' | 'setting' | 'step' | 'effect'
+type More = 'worse' | 'stays' | 'setting' | 'step' | 'effect' | Cause
 
 /** What a message asks of the remedy that was told before it. */
 function moreIn(said: string): More | undefined {
@@ -88,6 +90,8 @@ function moreIn(said: string): More | undefined {
   if (ifItStays.test(text)) return 'stays'
   if (whereIsIt.test(text)) return 'setting'
   if (whatItDoes.test(text)) return 'effect'
+  const cause = causeAsked(text)
+  if (cause) return cause
   return isBeside && howFar.test(text) ? 'step' : undefined
 }
 
@@ -136,8 +140,9 @@ export function moreOfRemedy(
       answer: () => settingOfRemedy(symptom, { setup, tried }, formatter),
     }
   const isNext = more === 'stays' || more === 'worse'
+  const isOfCause = more === 'rider' || more === 'tires' || more === 'idea'
   // "which way?" after the second change is about that one
-  if (isNext || tried)
+  if (isNext || (tried && !isOfCause))
     return {
       kind: 'advice',
       goesOn: true,
@@ -151,6 +156,12 @@ export function moreOfRemedy(
       answer: () => effectOfRemedy(symptom, setup, formatter),
     }
   const notes = notesOn(records, setup.motorcycleId)
+  if (isOfCause)
+    return {
+      kind: 'advice',
+      goesOn: true,
+      answer: () => causeOfProblem(symptom, { setup, notes, cause: more }, formatter),
+    }
   return {
     kind: 'advice',
     goesOn: true,

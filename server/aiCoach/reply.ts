@@ -114,6 +114,7 @@ import {
   remedy,
   signsAsked,
 } from './ridingAdvice'
+import { setupAdvice } from './setupAdvice'
 import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
 import { ofTeamRaces } from './teamRaces'
@@ -386,6 +387,8 @@ export async function replyTo(
       ? undefined
       : await comparisonAsked(records, formatter, asked, { said: before, answers, dangers })
   if (comparison) return comparison
+  const ofSetup = isDanger || isPlain ? undefined : setupAdvice(records, formatter, asked, before)
+  if (ofSetup) return ofSetup
   const compared =
     isDanger || isPlain
       ? undefined

@@ -41,6 +41,7 @@ import { spellPlaces } from './questions/spelledPlaces'
 import { spellSectors } from './questions/spelledSectors'
 import { spellSessions, spellStep } from './questions/spelledSessions'
 import { spellThanNow } from './questions/thanNow'
+import { spellSettings } from './questions/spelledSettings'
 import { withoutPurpose } from './questions/notesAsked'
 import { onlyTells } from './questions/statements'
 import { isGone, withoutComparingReason, withoutStory } from './questions/stories'
@@ -79,6 +80,7 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
       category === 'tire',
     ),
   )
+  if (category === 'setup' || category === 'motorcycle') return spellSettings(spelled)
   return category === 'session' ? spellSessions(withoutComparingReason(spelled)) : spelled
 }
 

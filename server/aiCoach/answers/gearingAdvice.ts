@@ -5,8 +5,9 @@ import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
+import { symptomIn } from './handling'
 
-const texts = {
+export const gearingTexts = {
   drive: {
     en: 'For more drive out of the corners: one or two teeth more at the rear, or one less in front, which does as much as about three at the rear.',
     pl: 'Żeby mocniej wychodzić z zakrętów: jeden lub dwa zęby więcej z tyłu albo jeden mniej z przodu, co daje tyle, co około trzy z tyłu.',
@@ -20,10 +21,10 @@ const texts = {
     es: 'Para más velocidad punta: uno o dos dientes menos detrás, o uno más delante, que equivale a unos tres detrás.',
   },
   now: {
-    en: '“{setup}” has {teeth} teeth, front/rear.',
-    pl: '„{setup}” ma zębatki {teeth}, przód/tył.',
-    de: '„{setup}“ hat {teeth} Zähne, vorne/hinten.',
-    es: '«{setup}» lleva {teeth} dientes, delante/detrás.',
+    en: '“{setup}” has {teeth} teeth, front/rear: that makes {rear} or {front}.',
+    pl: '„{setup}” ma zębatki {teeth}, przód/tył: czyli {rear} albo {front}.',
+    de: '„{setup}“ hat {teeth} Zähne, vorne/hinten: Das macht {rear} oder {front}.',
+    es: '«{setup}» lleva {teeth} dientes, delante/detrás: es decir, {rear} o {front}.',
   },
   limiter: {
     en: 'Then watch the limiter on the longest straight: if you reach it well before the braking point, it was too much. Check the chain slack and the length of the chain.',
@@ -58,15 +59,28 @@ const wanting = anyOf([
   'chce|chcialbym|chcialabym|potrzeb\\w*|powin\\w+|jak\\w*|ktor\\w+|co|zeby',
   'quiero|quisiera|necesito|deberia|que|cual|como|para|si|pongo',
 ])
-const ofGearing = (text: string) => {
+/** What is changed on the motorcycle, and not how to ride it. */
+const toChange = anyOf([
+  '(what|which|anything) (\\w+ ){0,4}(change|alter|adjust|tweak|swap|fit|set)',
+  'was (\\w+ ){0,4}(\\w*stell\\w*|\\w*ander\\w*|umbau\\w*|dreh\\w*)',
+  'co (\\w+ ){0,3}(zmieni\\w*|ustawi\\w*|przestawi\\w*|(po)?krecic)',
+  '(que|q) (\\w+ ){0,3}(cambi\\w*|toco|tocar|ajust\\w*|regul\\w*)',
+])
+
+/** Whether a message names a sprocket, its teeth or the gearing. */
+export const ofGearing = (text: string) => {
   const said = topicsIn(text)
   return said.has('sprocket') || said.has('gearing')
 }
 
-/** What a question for a sprocket wants of it; a follow-up may leave the sprocket to the question before it. */
+/**
+ * What a question for a sprocket wants of it; a follow-up may leave the sprocket to the question before it, and whoever
+ * asks what to change on the motorcycle need not name it.
+ */
 export function gearingWanted(text: string, last = '') {
-  if (!ofGearing(text) && !ofGearing(last)) return undefined
   const spoken = plain(text)
+  if (!ofGearing(text) && !ofGearing(last) && !(toChange.test(spoken) && !symptomIn(text)))
+    return undefined
   if (!wanting.test(spoken)) return undefined
   if (moreDrive.test(spoken) === moreSpeed.test(spoken)) return undefined
   return moreDrive.test(spoken) ? 'drive' : 'speed'
@@ -76,11 +90,14 @@ export const gearingFor =
   (wanted: 'drive' | 'speed'): Answering =>
   (records, { say }, { id }) => {
     const sheet = records.setups().find((one) => one.id === id)
-    const teeth = sheet && `${sheet.sprocketFront}/${sheet.sprocketRear}`
+    const step = wanted === 'drive' ? 1 : -1
+    const teeth = (front: number, rear: number) =>
+      sheet ? `${sheet.sprocketFront + front}/${sheet.sprocketRear + rear}` : ''
+    const known = { teeth: teeth(0, 0), rear: teeth(0, step), front: teeth(-step, 0) }
     return {
-      head: say(texts[wanted]),
-      facts: [sheet && say(texts.now, { setup: sheet.name, teeth: teeth! })],
-      next: say(wanted === 'drive' ? texts.limiter : texts.pull),
+      head: say(gearingTexts[wanted]),
+      facts: [sheet && say(gearingTexts.now, { setup: sheet.name, ...known })],
+      next: say(wanted === 'drive' ? gearingTexts.limiter : gearingTexts.pull),
       isGeneral: true,
     }
   }

@@ -7,6 +7,8 @@ import type { Formatter } from '../formatter'
 import type { RiderNote } from '../riderNotes'
 import { notedRemedy, settings } from './handling'
 import { effects } from './settingAnswers'
+import { heightTexts } from './settingChange'
+import { detailTexts } from './setupSheet'
 import { setupTexts } from './setupTexts'
 import type { Symptom } from './symptoms'
 
@@ -72,6 +74,14 @@ const firstSteps = {
   },
 } satisfies Record<string, Texts>
 
+/** Instead of that, where no setting of the sheet was changed first. */
+const turnHeightBack: Texts = {
+  en: 'Put the height back to where it was.',
+  pl: 'Przywróć poprzednią wysokość.',
+  de: 'Stell die Höhe zurück.',
+  es: 'Vuelve a la altura de antes.',
+}
+
 const noMoreSteps: Texts = {
   en: 'I know of nothing more to try. Put the setting back to where it was best and have a suspension specialist look at it.',
   pl: 'Nie znam już nic więcej do wypróbowania. Wróć do ustawienia, które było najlepsze, i pokaż motocykl specjaliście od zawieszeń.',
@@ -79,11 +89,16 @@ const noMoreSteps: Texts = {
   es: 'No sé qué más probar. Vuelve al ajuste que mejor iba y pide que lo mire alguien especializado en suspensiones.',
 }
 
-function stepText({ setting: first, second }: Symptom, setup: Setup, { say }: Formatter) {
+function stepText(symptom: Symptom, setup: Setup, { say }: Formatter) {
+  const { setting: first, second, way } = symptom
+  if (symptom.first) {
+    const step = say(steps[way], { setting: say(settings[first]), value: setup[first] })
+    return `${say(turnHeightBack)} ${step}`
+  }
   const back = say(turnBack, { setting: say(settings[first]), value: setup[first] })
   if (typeof second === 'string') return `${back} ${say(steps[second])}`
-  const { setting, way } = second
-  const step = say(steps[way], { setting: say(settings[setting]), value: setup[setting] })
+  const { setting } = second
+  const step = say(steps[second.way], { setting: say(settings[setting]), value: setup[setting] })
   return `${back} ${step}`
 }
 
@@ -112,23 +127,33 @@ export function firstStep(
   const { say } = formatter
   const { setting, way, clicks } = symptom
   const value = setup[setting]
-  const own = notedRemedy(symptom, notes, formatter)
+  const own = notedRemedy(symptom, notes, formatter) ?? (symptom.first && say(symptom.first))
   const step = firstSteps[clicks && way === 'close' ? 'closeTwo' : way]
   return { head: own ?? say(step, { setting: say(settings[setting]), value }) }
 }
 
 /** "What does that do?" */
-export const effectOfRemedy = ({ setting }: Symptom, setup: Setup, { say }: Formatter): Answer => ({
-  head: `${say(settings[setting])} (${setup[setting]}): ${say(effects[setting])}.`,
+export const effectOfRemedy = (
+  { setting, first }: Symptom,
+  setup: Setup,
+  { say }: Formatter,
+): Answer => ({
+  head: first
+    ? say(heightTexts.rear)
+    : `${say(settings[setting])} (${setup[setting]}): ${say(effects[setting])}.`,
 })
 
 /** "What am I on now for that?": the setting that was advised last, if it has clicks. */
 export function settingOfRemedy(
-  { setting: first, second }: Symptom,
+  { setting: advised, second, first }: Symptom,
   { setup, tried }: { setup: Setup; tried: number },
-  { say }: Formatter,
+  formatter: Formatter,
 ): Answer {
-  const setting = tried && typeof second !== 'string' ? second.setting : first
+  const { say } = formatter
+  const heights = first && !tried ? detailTexts(setup, formatter, new Set(['rideHeight'])) : []
+  if (heights.length)
+    return { head: say(setupTexts.values, { setup: setup.name, values: heights.join(', ') }) }
+  const setting = tried && typeof second !== 'string' ? second.setting : advised
   return {
     head: say(setupTexts.values, {
       setup: setup.name,

@@ -15,6 +15,7 @@ import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
 import { bandOf, byPace, clearest, closest, groupsOf, quickest } from './sessionFigures'
+import { detailTexts } from './setupSheet'
 import { setupTexts as texts } from './setupTexts'
 import { airNamed } from '../questions/airNamed'
 import { anyOf } from '../questions/askingHow'
@@ -186,13 +187,15 @@ export const diagnoseProblem: Answering = (records, formatter, { id, text, corne
     setup,
     symptom: say(found.name),
   })
-  const otherEnd = otherEndFirst(found, text)
+  const otherEnd = found.first ? undefined : otherEndFirst(found, text)
   return {
     head: otherEnd ? `${problem} ${say(otherEnd)}` : problem,
     facts: [
       noted?.text,
       ...there.filter((line) => !noted || !line.includes(plainly(noted.note))),
-      `${say(settings[found.setting])}: ${sheet[found.setting]}`,
+      ...(found.first
+        ? detailTexts(sheet, formatter, new Set(['rideHeight']))
+        : [`${say(settings[found.setting])}: ${sheet[found.setting]}`]),
     ],
     next: remedyFor(found, notes, sheet[found.setting], formatter),
   }

@@ -25,6 +25,10 @@ export type Symptom = {
   /** Which way to turn it, and how far if not by one click. */
   way: 'open' | 'close'
   clicks?: 2
+  /** What is changed before that setting, and how far. */
+  first?: Texts
+  /** Whether it comes from the rider, where there is more to say than what he may do about it. */
+  cause?: Texts
   /** What to try if that doesn't help. */
   second: SecondStep
   /** What the rider may do about it himself. */
@@ -102,6 +106,12 @@ export const symptoms: Symptom[] = [
     end: 'rear',
     setting: 'frontCompression',
     way: 'close',
+    cause: {
+      en: 'Mostly the clutch and the timing: the rear hops when the gear goes in too early or the clutch comes too fast. If it stays with a late shift and a gentle clutch, it is the setup.',
+      pl: 'Najczęściej sprzęgło i moment redukcji: tył skacze, gdy bieg wchodzi za wcześnie albo sprzęgło puszcza za szybko. Jeśli zostaje mimo późnej redukcji i łagodnego sprzęgła, to ustawienie.',
+      de: 'Meist an Kupplung und Zeitpunkt: Das Heck stempelt, wenn der Gang zu früh drin ist oder die Kupplung zu schnell kommt. Bleibt es bei spätem Schalten und sanfter Kupplung, liegt es am Fahrwerk.',
+      es: 'Casi siempre es el embrague y el momento: la trasera rebota si la marcha entra muy pronto o el embrague muy rápido. Si sigue reduciendo tarde y con el embrague suave, es la suspensión.',
+    },
     second: { setting: 'rearRebound', way: 'open' },
     skill: 'braking',
     advice: {
@@ -313,7 +323,7 @@ export const symptoms: Symptom[] = [
     },
   },
   {
-    told: [['heavy'], ['flick', 'sluggish']],
+    told: [['heavy'], ['flick', 'sluggish'], ['whole', 'flick', 'sluggish']],
     name: {
       en: 'it is slow to turn in',
       pl: 'ciężko wchodzi w zakręt',
@@ -322,12 +332,18 @@ export const symptoms: Symptom[] = [
     },
     setting: 'frontCompression',
     way: 'open',
+    first: {
+      en: 'Two or three millimetres: the rear higher by its ride height, or by half a turn more preload, or the fork tubes higher through the clamps, both alike. Ride three laps, and go back if it gets restless on the brakes.',
+      pl: 'Dwa, trzy milimetry: tył wyżej regulacją wysokości albo o pół obrotu więcej napięcia wstępnego, albo lagi wyżej nad półkę, obie tak samo. Przejedź trzy okrążenia i cofnij, jeśli przy hamowaniu robi się niespokojny.',
+      de: 'Zwei, drei Millimeter: das Heck höher über die Höhenverstellung oder eine halbe Umdrehung mehr Vorspannung, oder die Gabelrohre höher durch die Brücken, beide gleich. Fahr drei Runden, und geh zurück, wenn es beim Bremsen unruhig wird.',
+      es: 'Dos o tres milímetros: la trasera más alta con el regulador de altura o media vuelta más de precarga, o las barras más altas en la tija, las dos igual. Rueda tres vueltas y deshazlo si se pone inquieta al frenar.',
+    },
     second: 'rearPreload',
     advice: {
-      en: 'Check the front pressure first; then open the front compression by one click (it stands at {value}), so that the fork sinks further when you turn in.',
-      pl: 'Najpierw sprawdź ciśnienie z przodu; potem zmniejsz tłumienie przodu o jeden klik (jest {value}), żeby widelec bardziej się ugiął na wejściu.',
-      de: 'Prüf zuerst den Luftdruck vorne; dann öffne die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel beim Einlenken tiefer eintaucht.',
-      es: 'Comprueba primero la presión delantera; luego abre un clic la compresión delantera (está en {value}) para que la horquilla se hunda más al entrar.',
+      en: 'Check both tire pressures first: a soft front steers heavily. Then raise the rear a little, or push the fork tubes further up through the clamps: one change at a time, three laps each.',
+      pl: 'Najpierw sprawdź ciśnienie w obu oponach: za miękki przód ciężko skręca. Potem podnieś trochę tył albo wysuń lagi wyżej nad półkę: po jednej zmianie naraz, na trzy okrążenia.',
+      de: 'Prüf zuerst den Luftdruck beider Reifen: Mit zu wenig vorne lenkt es schwer. Heb dann das Heck etwas an oder steck die Gabelrohre weiter durch die Brücken: immer nur eine Änderung, je drei Runden.',
+      es: 'Comprueba primero la presión de los dos neumáticos: con poca delante cuesta girar. Luego sube un poco la trasera o saca más las barras por encima de la tija: un solo cambio cada vez, tres vueltas cada uno.',
     },
   },
   {

@@ -71,7 +71,7 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const onWarmers = anyOf([
+export const onWarmers = anyOf([
   'warmers?|blankets?|cook|cooked',
   'heizdecken?|(reifen)?warmern?|reifenheizer\\w*',
   'koc(e|ach|ow|em|u|yk\\w*)?|grzalk\\w+|podgrzewacz\\w*',
@@ -95,7 +95,7 @@ export const tireWarmers: FigureAnswering = (records, { say }, { category, relat
   const text = !tire ? texts.warmers : isForRain ? texts.warmersOfRain : texts.warmersOfDry
   return {
     head: say(text, { tire: tire ? tireName(tire) : '' }),
-    facts: [say(texts.fresh)],
+    facts: [!tire?.laps && say(texts.fresh)],
     next: isForRain ? undefined : say(texts.maker),
     isGeneral: true,
   }

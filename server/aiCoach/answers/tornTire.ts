@@ -31,6 +31,30 @@ const texts = {
     de: 'Stell zuerst den Druck richtig ein. Kommen die Wellen wieder, ändere die Zugstufe an diesem Rad um einen Klick, sieh dir den Reifen nach dem nächsten Turn an und dreh zurück, wenn er schlimmer aussieht.',
     es: 'Ajusta primero la presión. Si las ondas vuelven, cambia un clic el rebote de esa rueda, mira el neumático tras la siguiente tanda y deshazlo si se ve peor.',
   },
+  pressureBefore: {
+    en: 'Look at pressure and temperature first; at the rebound only if there are even ripples across the tread.',
+    pl: 'Najpierw ciśnienie i temperatura; odbicie dopiero, gdy w poprzek bieżnika są równe fale.',
+    de: 'Zuerst Druck und Temperatur; die Zugstufe nur, wenn gleichmäßige Wellen quer zur Lauffläche da sind.',
+    es: 'Primero la presión y la temperatura; el rebote solo si hay ondas regulares a lo ancho de la banda.',
+  },
+  blue: {
+    en: 'A blue shine on the rubber means that it got too hot: ride a lap more gently, and set the hot pressure to what the maker gives, as too much and too little both overheat it.',
+    pl: 'Niebieski połysk na gumie znaczy, że była za gorąca: przejedź jedno okrążenie spokojniej i ustaw ciśnienie na gorąco według producenta, bo przegrzewa ją i za wysokie, i za niskie.',
+    de: 'Blauer Schimmer auf dem Gummi heißt, dass er zu heiß wurde: Fahr eine Runde ruhiger und stell den heißen Druck auf die Angabe des Herstellers, denn zu viel und zu wenig überhitzen ihn beide.',
+    es: 'El brillo azul en la goma indica que se calentó demasiado: haz una vuelta más tranquila y pon la presión en caliente que indica el fabricante, porque tanto de más como de menos la sobrecalienta.',
+  },
+  turnRound: {
+    en: 'Only if the maker allows it: an arrow on the sidewall gives the direction of rotation, and against it the tread can come apart.',
+    pl: 'Tylko jeśli producent na to pozwala: strzałka na boku opony podaje kierunek obrotu, a w drugą stronę bieżnik może się rozwarstwić.',
+    de: 'Nur wenn der Hersteller es erlaubt: Ein Pfeil auf der Flanke gibt die Laufrichtung vor, und dagegen kann sich die Lauffläche lösen.',
+    es: 'Solo si el fabricante lo permite: una flecha en el flanco marca el sentido de giro, y al revés la banda puede despegarse.',
+  },
+  oneSide: {
+    en: 'More wear on one side is normal where most corners go that way.',
+    pl: 'Większe zużycie z jednej strony jest normalne tam, gdzie większość zakrętów idzie w tę stronę.',
+    de: 'Mehr Verschleiß auf einer Seite ist normal, wo die meisten Kurven in diese Richtung gehen.',
+    es: 'Más desgaste en un lado es normal donde la mayoría de las curvas van hacia ahí.',
+  },
   finished: {
     en: 'Cords, cuts or bulges: not one more lap.',
     pl: 'Widać osnowę, nacięcia albo wybrzuszenia: ani jednego okrążenia więcej.',
@@ -40,11 +64,12 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const tears = anyOf([
-  'tear(s|ing)?|torn|ripp(ed|ing)|ripples?',
+  'tear(s|ing)?|torn|ripp(ed|ing)|ripples?|cheese ?grater|shredded|chewed( up)?|grain(s|ed|ing)',
   '\\w*(reiss(t|en)|riss(e|en)?|gerissen)|wellen',
   '(roz|po)?(dar|dziera|rywa|rwie)\\w*|rwie|fal(e|ki|ami)',
   'desgarr\\w*|rasg\\w*|arranc\\w*|ondas|ondulacion\\w*',
 ])
+const ripples = anyOf(['ripples?|waves?', 'wellen', 'fal(e|ki|ami)', 'ondas|ondulacion\\w*'])
 const coldTear = anyOf([
   'cold (tear\\w*|ripp\\w*)|tear\\w* (\\w+ )?cold',
   'kalt ?(auf)?(ge)?riss\\w*|kalt\\w* (\\w+ )?reiss\\w*',
@@ -58,12 +83,78 @@ const upOrDown = anyOf([
   '(sub\\w+|baj\\w+|mas|menos|aument\\w+)( \\w+)? (o|u)|(subo|bajo|subir|bajar) (\\w+ )?presion',
 ])
 
-/** The advice for a torn tire whose cause or cure the rider names. */
-export function tornTireAdvice(text: string): Answering | undefined {
+const hotOrCold = anyOf([
+  'too (hot|cold)|(hot|cold) or',
+  'zu (heiss|kalt|warm)|(heiss|kalt|warm) oder',
+  'za (goraca|zimna|goraco|zimno)|(goraca|zimna) czy',
+  '(muy|demasiado) (caliente|frio)|(caliente|frio) o',
+])
+
+const blue = anyOf([
+  'blue(ish|ing)?',
+  'blau\\w*|blaulich\\w*',
+  'niebiesk\\w*|sin(y|a|e)',
+  'azul\\w*',
+])
+const ofEdge = anyOf([
+  'edges?|sides?|rubber|tread|tire|tyre|shine|colou?r|rear|front',
+  'rand|rander\\w*|kante\\w*|flanke\\w*|gummi|reifen|schimmer\\w*|verfarb\\w*',
+  'krawedz\\w*|bok\\w*|gum\\w*|opon\\w*|bieznik\\w*',
+  'bordes?|lados?|goma|neumatico|banda',
+])
+const oneSided = anyOf([
+  '(only|just|more) (\\w+ ){0,3}(left|right|one side)|one[- ]sided',
+  '(nur|mehr|starker) (\\w+ )?(links|rechts)|(nur|mehr) (\\w+ ){0,3}(linken|rechten|einer) seite|einseitig\\w*',
+  '(tylko|bardziej) (\\w+ ){0,2}(prawej|lewej|jednej|prawa|lewa)',
+  '(solo|mas) (\\w+ ){0,3}(derech[oa]|izquierd[oa]|un lado)',
+])
+const wears = anyOf([
+  'wear(s|ing)?|worn',
+  '(ab)?nutzt?|abgenutzt|abgefahren|verschleiss\\w*',
+  'zuzy\\w*|sciera\\w*|starta',
+  'gast\\w*|desgast\\w*',
+])
+const turned = anyOf([
+  '(turn|flip|swap|reverse|spin) (it|them|this|the (tire|tyre))( round| around)?|back to front',
+  '(ihn|reifen|den) (\\w+ )?(um)?drehen|umdrehen|andersrum|andersherum',
+  'odwroc\\w*|obroc\\w*|przeloz\\w* (\\w+ )?na druga strone',
+  'girar(lo|la)|dar(lo|la|le|les)?( la)? vuelta|invertir(lo|la)?|al reves',
+])
+const whatToDo = anyOf([
+  'what (do|can|should) i do|(fix|stop|cure) (it|that|this)',
+  'was (\\w+ )?(mach\\w*|tun)|dagegen',
+  'co (\\w+ ){0,3}(zrobic|robic)',
+  '(que|q) (\\w+ )?(hago|hacer)|arregl\\w*',
+])
+
+/** What the look of a tire tells, where it isn't torn, and what to do about ripples. */
+function lookAdvice(said: string, last: string): Answering | undefined {
+  const isOneSided = oneSided.test(said) && wears.test(said)
+  const isOfSide = isOneSided || (oneSided.test(last) && wears.test(last))
+  const told: [boolean, Texts][] = [
+    [turned.test(said) && isOfSide, texts.turnRound],
+    [isOneSided, texts.oneSide],
+    [blue.test(said) && ofEdge.test(said), texts.blue],
+    [ripples.test(last) && whatToDo.test(said), texts.pressureFirst],
+  ]
+  const text = told.find(([isMeant]) => isMeant)?.[1]
+  return (
+    text &&
+    ((_records, { say }) => ({ head: say(text), facts: [say(texts.finished)], isGeneral: true }))
+  )
+}
+
+/** The advice for a torn tire whose cause or cure the rider names; the message before may tell that it is torn. */
+export function tornTireAdvice(asked: string, last = ''): Answering | undefined {
+  const goesOn =
+    !tears.test(plain(asked)) &&
+    tears.test(plain(last)) &&
+    (upOrDown.test(plain(asked)) || hotOrCold.test(plain(asked)))
+  const text = goesOn ? `${last}. ${asked}` : asked
   const said = plain(text)
   const topics = topicsIn(text)
-  if (!tears.test(said)) return undefined
-  if (topics.has('pressure') && upOrDown.test(said)) {
+  if (!tears.test(said)) return lookAdvice(said, plain(last))
+  if ((topics.has('pressure') && upOrDown.test(said)) || hotOrCold.test(said)) {
     const head = coldTear.test(said) ? texts.coldTear : texts.anyTear
     return (_records, { say }) => ({
       head: say(head),
@@ -71,7 +162,14 @@ export function tornTireAdvice(text: string): Answering | undefined {
       isGeneral: true,
     })
   }
-  return topics.has('rebound')
+  // tears come from the heat: only even ripples may come from the rebound
+  if (topics.has('pressure') && topics.has('rebound') && !ripples.test(said))
+    return (_records, { say }) => ({
+      head: `${say(texts.pressureBefore)} ${say(texts.anyTear)}`,
+      facts: [say(texts.oneSide), say(texts.finished)],
+      isGeneral: true,
+    })
+  return topics.has('rebound') || ripples.test(said)
     ? (_records, { say }) => ({
         head: say(texts.rebound),
         facts: [say(texts.finished)],

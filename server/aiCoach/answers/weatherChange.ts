@@ -1,0 +1,183 @@
+/** "Colder than in July, how many seconds does that cost?", "should I run other pressures for it?" */
+
+import type { Session } from '@/contract/sessions'
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
+import { dateRangeText, type Scope } from '../questions/scope'
+import { topicsIn } from '../questions/topics'
+import type { RiderRecords } from '../riderRecords'
+import { asSession } from './asSession'
+import { wheels } from './pressureAnswers'
+import { usualHot } from './pressureVerdict'
+import { quickest } from './sessionFigures'
+
+const texts = {
+  quicker: {
+    en: '{where}: {now} on {day}, against {old} then ({past}), and you were {gap} quicker all the same ({lap} against {other}).',
+    pl: '{where}: {now} ({day}) wobec {old} wtedy ({past}), a mimo to jazda była o {gap} szybsza ({lap} wobec {other}).',
+    de: '{where}: {now} am {day}, gegen {old} damals ({past}), und du warst trotzdem {gap} schneller ({lap} gegen {other}).',
+    es: '{where}: {now} el {day}, frente a {old} entonces ({past}), y aun así rodaste {gap} más rápido ({lap} frente a {other}).',
+  },
+  slower: {
+    en: '{where}: {now} on {day}, against {old} then ({past}), and you were {gap} slower ({lap} against {other}).',
+    pl: '{where}: {now} ({day}) wobec {old} wtedy ({past}), a jazda była o {gap} wolniejsza ({lap} wobec {other}).',
+    de: '{where}: {now} am {day}, gegen {old} damals ({past}), und du warst {gap} langsamer ({lap} gegen {other}).',
+    es: '{where}: {now} el {day}, frente a {old} entonces ({past}), y rodaste {gap} más lento ({lap} frente a {other}).',
+  },
+  alone: {
+    en: 'What the weather alone costs can’t be told from your records.',
+    pl: 'Ile kosztuje sama pogoda, tego nie widać w Twoich zapisach.',
+    de: 'Was das Wetter allein kostet, verraten deine Aufzeichnungen nicht.',
+    es: 'Lo que cuesta solo el tiempo que hace no se ve en tus registros.',
+  },
+  noAir: {
+    en: 'no temperature recorded',
+    pl: 'temperatury nie zapisano',
+    de: 'keine Temperatur eingetragen',
+    es: 'sin temperatura anotada',
+  },
+  colder: {
+    en: 'The hot pressure stays the same{hot}. In colder air it rises less, so begin a little higher when cold, by about {least} to {most}.',
+    pl: 'Ciśnienie na gorąco zostaje to samo{hot}. W chłodniejszym powietrzu rośnie mniej, więc na zimno zacznij trochę wyżej, o około {least} do {most}.',
+    de: 'Der heiße Druck bleibt gleich{hot}. In kälterer Luft steigt er weniger, also fang kalt etwas höher an, um rund {least} bis {most}.',
+    es: 'La presión en caliente sigue igual{hot}. Con aire más frío sube menos, así que empieza en frío un poco más alto, entre {least} y {most}.',
+  },
+  warmer: {
+    en: 'The hot pressure stays the same{hot}. In warmer air it rises more, so begin a little lower when cold, by about {least} to {most}.',
+    pl: 'Ciśnienie na gorąco zostaje to samo{hot}. W cieplejszym powietrzu rośnie bardziej, więc na zimno zacznij trochę niżej, o około {least} do {most}.',
+    de: 'Der heiße Druck bleibt gleich{hot}. In wärmerer Luft steigt er stärker, also fang kalt etwas tiefer an, um rund {least} bis {most}.',
+    es: 'La presión en caliente sigue igual{hot}. Con aire más cálido sube más, así que empieza en frío un poco más bajo, entre {least} y {most}.',
+  },
+  correct: {
+    en: 'Measure right after the first session and correct by the difference.',
+    pl: 'Zmierz zaraz po pierwszej sesji i skoryguj o różnicę.',
+    de: 'Miss gleich nach der ersten Session und korrigiere um die Differenz.',
+    es: 'Mide justo después de la primera tanda y corrige la diferencia.',
+  },
+} satisfies Record<string, Texts>
+
+const colder = anyOf([
+  'colder|cooler|chillier',
+  'kalter|kuhler',
+  'zimniej\\w*|chlodniej\\w*',
+  '(mas|menos) (frio|fria|fresco|fresca)',
+])
+const warmer = anyOf([
+  'warmer|hotter',
+  'warmer|heisser',
+  'cieplej\\w*|gorecej|goretsz\\w*',
+  'mas (calor|caliente|caluros\\w*)',
+])
+const seconds = anyOf([
+  'seconds?|secs?|tenths?|lap ?times?',
+  'sekunden?|sek|zehntel|rundenzeit\\w*',
+  'sekund\\w*|dziesiat\\w*',
+  'segundos?|decimas?',
+])
+const costing = anyOf([
+  'costs?|los(e|ing)|slower',
+  'kost\\w*|verlier\\w*|langsamer',
+  'koszt\\w*|trac\\w*|wolniej',
+  'cuestan?|pierd\\w*|lent[oa]',
+])
+const other = anyOf([
+  'different|change|adjust|other|more|less|higher|lower|up|down|same',
+  'ander\\w*|ander[enst]+|anpassen|mehr|weniger|hoher|niedriger|rauf|runter|gleich\\w*',
+  'inn\\w+|zmieni\\w*|wiecej|mniej|wyzsz\\w*|nizsz\\w*|podnies\\w*|obniz\\w*',
+  'otr[ao]s?|cambi\\w*|distint\\w*|mas|menos|sub\\w+|baj\\w+|igual',
+])
+
+const howMuch =
+  /^(and |und |a |i |y )?((by )?how much|(um )?wie ?viel|(o )?ile|(en )?cuanto)( (more|less|mehr|weniger|wiecej|mniej|mas|menos|roughly|ungefahr|mniej wiecej))*$/
+
+const airChanged = (text: string) => {
+  const said = plain(text)
+  return colder.test(said) === warmer.test(said)
+    ? undefined
+    : colder.test(said)
+      ? 'colder'
+      : 'warmer'
+}
+
+/** "How many seconds does the cold cost?", which is no price. */
+export const asksCostOfWeather = (text: string) =>
+  !!airChanged(text) && seconds.test(plain(text)) && costing.test(plain(text))
+
+/** The latest day at a track against the time that a question names; undefined if there is nothing to compare. */
+export function costOfWeather(
+  records: RiderRecords,
+  formatter: Formatter,
+  { place, times }: Scope,
+): Answer | undefined {
+  const { say, day, lap, seconds: gapText, temperature } = formatter
+  const there = records.rides().filter((ride) => ride.trackId === place?.id && !ride.isWet)
+  const lastDay =
+    there
+      .map((ride) => ride.day)
+      .toSorted()
+      .at(-1) ?? ''
+  // "today" may be named, too
+  const past = times.find(({ to }) => to < lastDay)
+  if (!place || !past) return undefined
+  const before = there.filter((ride) => ride.day >= past.from && ride.day <= past.to)
+  const now = there.filter((ride) => ride.day === lastDay)
+  const [best, then] = [quickest(now), quickest(before)]
+  if (!best || !then || best.day === then.day) return undefined
+  const recordings = records.recordings().map(asSession)
+  const airOf = (rides: Session[]) => {
+    const days = new Set(rides.map((ride) => ride.day))
+    const air = [...rides, ...recordings.filter((one) => one.trackId === place.id)].flatMap((one) =>
+      days.has(one.day) ? (one.airTemperature ?? []) : [],
+    )
+    const range = [...new Set([Math.min(...air), Math.max(...air)])]
+    return air.length ? range.map(temperature).join(' – ') : say(texts.noAir)
+  }
+  const gap = best.bestLapTime - then.bestLapTime
+  return {
+    head: say(gap > 0 ? texts.slower : texts.quicker, {
+      where: place.name,
+      now: airOf(now),
+      day: day(best.day),
+      old: airOf(before),
+      past: dateRangeText(past, formatter),
+      gap: gapText(gap),
+      lap: lap(best.bestLapTime),
+      other: lap(then.bestLapTime),
+    }),
+    facts: [say(texts.alone)],
+  }
+}
+
+/** Which way the air changed, if a message asks for other pressures; the question before it may have told. */
+export function pressureForChange(text: string, last = ''): 'colder' | 'warmer' | undefined {
+  const said = plain(text)
+  const isAsked = topicsIn(text).has('pressure') && other.test(said) && !/\d[.,]\d/.test(text)
+  // "and by how much?"
+  if (howMuch.test(said.trim()) && last) return pressureForChange(last)
+  return isAsked ? (airChanged(text) ?? airChanged(last)) : undefined
+}
+
+export function pressureAfterChange(
+  records: RiderRecords,
+  { say, pressure, list }: Formatter,
+  { air, tireId }: { air: 'colder' | 'warmer'; tireId?: string },
+): Answer {
+  const end = records.tires().find(({ id }) => id === tireId)?.orientation
+  const usual = wheels.flatMap(([wheel, cold, hot]) => {
+    const isFront = cold === 'tirePressureIn'
+    const bar = usualHot(records, hot, { isWet: false, id: '' })
+    const isOther = end && isFront !== (end === 'Front')
+    return bar === undefined || isOther ? [] : `${say(wheel)} ${pressure(bar)}`
+  })
+  return {
+    head: say(texts[air], {
+      hot: usual.length ? ` (${list(usual)})` : '',
+      least: pressure(0.05),
+      most: pressure(0.1),
+    }),
+    next: say(texts.correct),
+  }
+}

@@ -1,0 +1,135 @@
+/** Which sprocket a message would change, and by how many teeth: "one tooth more at the rear", "47 instead of 46", "-1 in front". */
+
+import { plain } from '../../lib/plainText'
+import { gearingWanted, ofGearing } from '../answers/gearingAdvice'
+import { anyOf } from './askingHow'
+import { looksBack } from './switchedSetups'
+
+const front = anyOf([
+  'front|countershaft',
+  'vorne?|vorder\\w*|ritzel',
+  'przod\\w*|przedni\\w*|zdawcz\\w*',
+  'a?delante\\w*|alante|pinon|pinion',
+])
+const rear = anyOf([
+  'rear|back',
+  'hinten|hinter\\w*|kettenrad|kettenblatt',
+  'tyl|tylu|tyln\\w*',
+  'detras|atras|traser\\w*|corona|plato|catalina',
+])
+const more = anyOf([
+  '(tooth|teeth|one|two|three) (\\w+ )?(more|up|extra)|(more|extra) (tooth|teeth)|bigger|larger|plus',
+  'zahne? (\\w+ )?(mehr|rauf|hoch)|mehr zahne|(einen|zwei) (\\w+ )?mehr|grosser\\w*|plus',
+  '(zab|zeby|jeden|dwa) (\\w+ )?wiecej|wiecej zebow|wieksz\\w*|plus',
+  'dientes? (\\w+ )?mas|mas (dientes?|grandes?)|uno mas|mayor|(sub|pon|met)\\w+ (\\w+ )?dientes?',
+])
+const less = anyOf([
+  '(tooth|teeth|one|two|three) (\\w+ )?(less|fewer|down|smaller)|(less|fewer) (tooth|teeth)|smaller|minus',
+  'zahne? (\\w+ )?(weniger|runter|kleiner)|weniger zahne|(einen|zwei) (\\w+ )?weniger|kleiner\\w*|minus',
+  '(zab|zeby|jeden|dwa) (\\w+ )?mniej|mniej zebow|mniejsz\\w*|minus',
+  'dientes? (\\w+ )?menos|menos dientes?|uno menos|menor|mas (pequen|chic)\\w*|(baj|quit)\\w+ (\\w+ )?dientes?',
+])
+
+/** Of a gearing */
+const shorter = anyOf(['short(er)?', 'kurzer\\w*', 'krots\\w*|krocej', 'mas cort[oa]s?'])
+const longer = anyOf(['longer|taller', 'langer\\w*', 'dluzs\\w*|dluzej', 'mas larg[oa]s?'])
+const two = anyOf([
+  '(two|2|zwei|dwa|dos)( \\w+)? (teeth|zahne|zeby|dientes)|^(and |und |a |y )?(two|2|zwei|dwa|dos)$',
+])
+const signed = /(?:^|\s)([+−-])\s?([1-4])\b/
+
+const effect = anyOf([
+  'what (\\w+ )?(does|do|will|would|happens|changes|if)|would|will|does|help\\w*|quicker|faster|better|worth|good idea|should|shall|can i|could i|if i',
+  'was|bringt\\w*|hilft|schneller|besser|lohnt\\w*|soll\\w*|wurde|kann ich|wenn ich',
+  'co|da|daje|pomoze|szybciej|szybsz\\w*|lepiej|warto|powin\\w+|czy|jesli|jak',
+  'que|q|ayuda\\w*|rapid\\w*|mejor|vale la pena|conviene|deberia|si',
+])
+const ofRecords = anyOf([
+  'how many|which|than the|have|has|what size|(what (is|s)|whats) (the|my)|is (it|that|the|this)',
+  'wie ?viele?|welche\\w*|was (ist|hab|fahr)\\w*|hat|ist (das|die|der)|als (der|die|das|beim?)|hab ich',
+  'ile|ktor\\w+|niz|mam|ma(?! sens)',
+  'cuant[oa]s?|cual(es)?|que (el|la) de|tengo|tiene|llev(o|a)',
+])
+
+/** Teeth added at one end, or taken off. */
+export type Change = { end: 'front' | 'rear'; teeth: number }
+
+export const isShorter = ({ end, teeth }: Change) => (end === 'rear') === teeth > 0
+
+export const usual = { sprocketFront: 15, sprocketRear: 45 }
+export type Teeth = typeof usual
+
+/** "Is it 15 or 16?" */
+const eitherNumber = /\b\d\d (or|oder|czy|albo|o) \d\d\b/
+
+/** "47 at the rear instead of 46": the number that isn't fitted now, if it can be one of that sprocket. */
+function teethNamed(said: string, end: Change['end'], { sprocketFront, sprocketRear }: Teeth) {
+  const [now, least, most] = end === 'front' ? [sprocketFront, 12, 19] : [sprocketRear, 32, 55]
+  if (eitherNumber.test(said)) return undefined
+  const numbers = [...said.matchAll(/\b(\d\d)(?:er|t|z)?\b/g)].map(([, number]) => Number(number))
+  const other = numbers.find((number) => number !== now && number >= least && number <= most)
+  return other && other - now
+}
+
+const fewWords = 4
+
+/** The change that a message names; a follow-up leaves what it doesn't say to the one before. */
+export function changeNamed(text: string, teeth: Teeth, last?: Change): Change | undefined {
+  const said = plain(text)
+  if (shorter.test(said) !== longer.test(said))
+    return { end: 'rear', teeth: shorter.test(said) ? 1 : -1 }
+  if (front.test(said) && rear.test(said)) return undefined
+  const end = front.test(said) ? 'front' : rear.test(said) ? 'rear' : last?.end
+  if (!end) return undefined
+  const named = teethNamed(said, end, teeth)
+  if (named) return { end, teeth: named }
+  const sign = signed.exec(text)
+  const isLess = less.test(said) || (!!sign && sign[1] !== '+')
+  const isMore = !isLess && (more.test(said) || !!sign)
+  // "and two?", "and in front?"
+  const isSame = !!last && (two.test(said) || said.split(' ').length <= fewWords)
+  if (!isMore && !isLess && !isSame) return undefined
+  const count = sign ? Number(sign[2]) : two.test(said) ? 2 : 1
+  const way = isMore ? 1 : isLess ? -1 : Math.sign(last!.teeth)
+  return { end, teeth: way * count }
+}
+
+/** "And in front?" */
+const onlyEnd =
+  /^(and |und |a |i |y )?((at|in|on|the) ){0,2}(front|rear|back|vorne?|hinten|z przodu|z tylu|a?delante|detras|atras)$/
+
+/** "Two more at the rear or one less in front?": what both would do. */
+export function eitherEnd(text: string): 'drive' | 'speed' | undefined {
+  const said = plain(text)
+  const places = [front, rear, more, less].map((way) => said.search(way))
+  if (!ofGearing(text) || ofRecords.test(said) || places.includes(-1)) return undefined
+  const [atFront, atRear, atMore, atLess] = places as [number, number, number, number]
+  return atFront < atRear === atMore < atLess ? 'speed' : 'drive'
+}
+
+/** "Shorter or longer here?" */
+export const asksWhichWay = (text: string) =>
+  ofGearing(text) && shorter.test(plain(text)) && longer.test(plain(text))
+
+/** "Which gearing do I have?", "shorter for Poznań?" */
+export const goesOnWithGearing = (text: string, last = '') =>
+  ofGearing(last) &&
+  !ofRecords.test(plain(text)) &&
+  (ofGearing(text) ||
+    two.test(plain(text)) ||
+    onlyEnd.test(plain(text)) ||
+    shorter.test(plain(text)) !== longer.test(plain(text)))
+
+/** What was asked of other sprockets; whoever wanted more drive was told of one tooth more at the rear. */
+export function changeBefore(before: string[], teeth: Teeth): Change | undefined {
+  const text = before.slice(-3).findLast((said) => ofGearing(said) || gearingWanted(said))
+  const wanted = text && (eitherEnd(text) ?? gearingWanted(text))
+  if (wanted) return { end: 'rear', teeth: wanted === 'drive' ? 1 : -1 }
+  return text && asksEffect(text) ? changeNamed(text, teeth) : undefined
+}
+
+export const asksEffect = (text: string) => {
+  const said = plain(text)
+  const isAsked = effect.test(said) || text.trim().endsWith('?')
+  return ofGearing(text) && isAsked && !ofRecords.test(said) && !looksBack.test(said)
+}
