@@ -3,15 +3,10 @@
 import { Refusal } from '../lib/refusal'
 import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
-import { adaptedForCold } from './adaptedForCold'
 import { type Answer, factsOf } from './answer'
-import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
-import { askedOfEvent } from './askedOfEvent'
-import { askedOfRides } from './askedOfRides'
 import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksBikeOfOther, bikeOfOther } from './answers/bikeOfOthers'
-import { chainCare } from './answers/chainCare'
 import { difference } from './answers/comparedTimes'
 import {
   tiresByAge,
@@ -21,7 +16,6 @@ import {
   tiresByState,
 } from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
-import { garageCare } from './answers/garageCare'
 import { garageTexts } from './answers/garageTexts'
 import { tiresByPace } from './answers/quickerOnTire'
 import { visitsToGym } from './answers/gymVisits'
@@ -36,14 +30,10 @@ import {
   trainingWithPain,
 } from './answers/trainingWithPain'
 import { isDelicate, isHealed } from './dangers/danger'
-import type { Danger } from './dangers/dangers'
-import type { ToldDanger } from './dangers/nextRide'
 import { isOnlyStory, withoutOldInjuries } from './dangers/toldStories'
 import { isAboutTraining, isDoubtful } from './dangers/warnings'
 import { withoutWatched } from './dangers/watched'
 import { withoutRecovery } from './dangers/wellAgain'
-import { entryAsked } from './entryAsked'
-import { eventAsWhole } from './eventAsWhole'
 import {
   beyondRecords,
   doubted,
@@ -58,25 +48,21 @@ import {
   restUnclear,
   unanswered,
 } from './fallbackAnswers'
-import { comparisonAsked } from './comparisons/comparisonAsked'
 import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
 import { generalAdvice } from './generalAdvice'
 import { inPlainWords } from './inPlainWords'
-import { fuelAsked } from './fuelAsked'
-import { itemOnList } from './itemOnList'
 import { workAndParts } from './workAndParts'
 import { type Reply, replyWith } from './meanings'
+import { type Conversation, replyByWords } from './replyByWords'
+import { kindOfAll, together } from './together'
 import { narrowedTo } from './narrowedRides'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { moreOfExercises } from './moreOfExercises'
 import { moreOfAnswer } from './moreOfAnswer'
-import { moreOfRemedy } from './moreOfRemedy'
 import { sameSettingThere } from './moreOfSetups'
 import { namesUnknown, repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
-import { paceAhead } from './paceAhead'
-import { plansAsked } from './plansAsked'
 import { longestUnderstood } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
 import { classifyIntent } from './questions/intentClassifier'
@@ -93,16 +79,13 @@ import type { Question } from './questions/question'
 import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
 import { isOfWeatherOnly } from './questions/smallTalk'
-import { spellStartNumber } from './questions/startNumberAsked'
 import { onlyExclaims, onlyTells } from './questions/statements'
 import { sure } from './questions/sureness'
 import { asksWholeLife } from './questions/tireLasts'
 import { tireGone } from './questions/tirePage'
 import { comparedBefore } from './questions/toldBefore'
-import { nuancesIn, partsOf, type Topic, topicsIn } from './questions/topics'
+import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
-import { openChoiceAsked } from './openChoice'
-import { withoutThose } from './withoutThose'
 import { wornOrNot } from './wornOrNot'
 import {
   adviceByWords,
@@ -114,17 +97,10 @@ import {
   remedy,
   signsAsked,
 } from './ridingAdvice'
-import { setupAdvice } from './setupAdvice'
 import { spareLeft } from './spareLeft'
 import { type Talk, talkOf } from './talk'
-import { ofTeamRaces } from './teamRaces'
 import { tiredMuscles } from './tiredMuscles'
-import { toolsToPack } from './toolsToPack'
-import { tiresToBuy } from './tiresToBuy'
 import { ofBothBikes, twoBikes } from './twoBikes'
-import { moneyAsked } from './moneyAsked'
-import { unrecordedAsked } from './unrecordedAsked'
-import { wordsExplained } from './wordsExplained'
 
 /**
  * Returns the prepared question that the rider chose on a page or whose exact text the training
@@ -156,25 +132,6 @@ const withoutVerdict = (reply: Reply): Reply => ({
 })
 
 const asksWho = /^(who|whos|wer|wen|wem|kto|kogo|quien|quienes)\b/
-
-/** Of several answers, the first of these kinds decides what a danger does to the message. */
-const mostCareful = ['training', 'advice', 'review'] as const
-
-const kindOfAll = (replies: Reply[]) =>
-  mostCareful.find((kind) => replies.some((reply) => reply.kind === kind)) ?? 'figure'
-
-/** The replies to the questions of one message as a single one. */
-const together = (replies: Reply[]): Reply =>
-  replies.length === 1
-    ? replies[0]!
-    : {
-        kind: kindOfAll(replies),
-        isForNextRide: replies.every((reply) => reply.isForNextRide),
-        async answer(mustNotRide) {
-          const told = mustNotRide ? replies.filter((reply) => !reply.isForNextRide) : replies
-          return joined(await Promise.all(told.map(async (reply) => reply.answer(mustNotRide))))
-        },
-      }
 
 function notUnderstood({
   records,
@@ -325,148 +282,20 @@ async function answersTo(
 }
 
 /**
- * Finds the answer to a question in the rider's own words. `before` holds his earlier messages,
- * `answers` what the coach said to them; `ended` is a danger that this message reports as resolved.
- * If it tells of a danger itself, only its questions count: neither pain nor a handling problem gets
- * advice then. `dangers` are all that exist.
+ * Finds the answer to a question in the rider's own words. If the message tells of a danger itself, only its questions
+ * count: neither pain nor a handling problem gets advice then.
  */
 export async function replyTo(
   records: RiderRecords,
   formatter: Formatter,
   asked: CoachQuestion,
-  {
-    before,
-    answers,
-    ended,
-    dangers = [],
-    isDanger = false,
-    isPlain = false,
-  }: {
-    before: string[]
-    answers: string[]
-    ended?: Danger
-    dangers?: ToldDanger[]
-    isDanger?: boolean
-    /** It is already in the plainest words. */
-    isPlain?: boolean
-  },
+  conversation: Conversation,
 ): Promise<Reply> {
+  const { before, answers, ended, dangers = [], isDanger = false, isPlain = false } = conversation
   if (!isDanger && onlyExclaims(asked.text))
     return remark(await talkOf(records, formatter, asked, { said: before, answers, dangers }))
-  const entry = isDanger || isPlain ? undefined : entryAsked(formatter, asked)
-  if (entry) return entry
-  const ofWords =
-    isDanger || isPlain
-      ? undefined
-      : await wordsExplained(records, formatter, asked, {
-          before,
-          replyToRest: (text, isFirst) =>
-            replyTo(
-              records,
-              formatter,
-              { ...asked, text },
-              isFirst ? { before: [], answers: [], dangers } : { before, answers, ended, dangers },
-            ),
-        })
-  if (ofWords) return together(ofWords)
-  const others = isDanger || isPlain ? undefined : withoutThose(records, formatter, asked, before)
-  if (others) {
-    const said = { before: others.before, answers, ended, dangers }
-    const reply = await replyTo(others.records, formatter, others.question, said)
-    return {
-      ...reply,
-      instead: undefined,
-      answer: async (mustNotRide) => others.told(await reply.answer(mustNotRide)),
-    }
-  }
-  const ofRemedy =
-    isDanger || isPlain ? undefined : moreOfRemedy(records, formatter, asked, { before, answers })
-  if (ofRemedy) return ofRemedy
-  const comparison =
-    isDanger || isPlain
-      ? undefined
-      : await comparisonAsked(records, formatter, asked, { said: before, answers, dangers })
-  if (comparison) return comparison
-  const ofSetup = isDanger || isPlain ? undefined : setupAdvice(records, formatter, asked, before)
-  if (ofSetup) return ofSetup
-  const compared =
-    isDanger || isPlain
-      ? undefined
-      : await askedOfRides(records, formatter, asked, { said: before, answers, dangers })
-  if (compared) return compared
-  const ahead =
-    isDanger || isPlain
-      ? undefined
-      : await paceAhead(records, formatter, asked, { said: before, answers, dangers })
-  if (ahead) return ahead
-  // "thanks" between two questions changes no subject
-  const last = before.findLastIndex((said) => !isCourtesy(said))
-  const ofRaces =
-    isDanger || isPlain
-      ? undefined
-      : await ofTeamRaces(records, formatter, spellStartNumber(asked, formatter), {
-          lastMessage: before[last],
-          lastAnswer: last < 0 ? undefined : answers.at(last - before.length),
-          replyTo: (text) =>
-            replyTo(records, formatter, { ...asked, text }, { before, answers, ended, dangers }),
-        })
-  if (ofRaces) return ofRaces
-  const ofMoney =
-    isDanger || isPlain
-      ? undefined
-      : moneyAsked(records, formatter, asked, before.slice(0, last + 1))
-  if (ofMoney) return ofMoney
-  const forCold = isDanger || isPlain ? undefined : adaptedForCold(records, formatter, asked)
-  if (forCold) return forCold
-  const ofChain =
-    isDanger || isPlain
-      ? undefined
-      : await chainCare(
-          records,
-          formatter,
-          { message: asked.text, before: before[last] ?? '' },
-          asked.category === 'motorcycle' ? asked.id : undefined,
-        )
-  if (ofChain) return { kind: 'figure', answer: () => ofChain }
-  const ofCare = isPlain ? undefined : await garageCare(records, formatter, asked, before)
-  if (ofCare) return { kind: 'figure', answer: () => ofCare }
-  const choice =
-    isDanger || before.length
-      ? undefined
-      : openChoiceAsked(formatter, asked, partsOf([...topicsIn(asked.text)]).includes('thing'))
-  if (choice) return choice
-  const step =
-    isDanger || isPlain
-      ? undefined
-      : (clicksForWeather(records, formatter, asked) ??
-        clicksAtOtherEnd(records, formatter, asked, before[last]))
-  if (step) return step
-  const fuel =
-    isDanger || isPlain
-      ? undefined
-      : (fuelAsked(records, formatter, asked) ??
-        tiresToBuy(records, formatter, asked) ??
-        plansAsked(records, formatter, asked))
-  if (fuel) return { kind: 'figure', answer: () => fuel }
-  const unrecorded = await unrecordedAsked(records, formatter, asked, {
-    before,
-    replyToRest: (text) =>
-      replyTo(
-        records,
-        formatter,
-        { ...asked, text },
-        { before, answers, ended, dangers, isDanger },
-      ),
-  })
-  if (unrecorded) return together(unrecorded)
-  const ofEvent = isDanger || isPlain ? undefined : askedOfEvent(records, formatter, asked)
-  if (ofEvent) return ofEvent
-  const item = isDanger
-    ? undefined
-    : (itemOnList(records, formatter, asked) ?? toolsToPack(records, formatter, asked))
-  if (item) return { kind: 'figure', answer: () => item }
-  const whole = isDanger ? undefined : eventAsWhole(records, formatter, asked)
-  if (whole) return whole
+  const byWords = await replyByWords({ records, formatter, asked, conversation, replyTo })
+  if (byWords) return byWords
   const isFirst = !before.length
   const plainly = isDanger || isPlain ? [] : inPlainWords(records, formatter, { ...asked, isFirst })
   if (plainly.length) {

@@ -1,0 +1,227 @@
+/** Subjects that a message's own words surely name. They come before its meaning is guessed. */
+
+import type { Answer } from './answer'
+import { adaptedForCold } from './adaptedForCold'
+import { askedOfEvent } from './askedOfEvent'
+import { askedOfRides } from './askedOfRides'
+import type { CoachQuestion } from './answers/answerParts'
+import { chainCare } from './answers/chainCare'
+import { garageCare } from './answers/garageCare'
+import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
+import { comparisonAsked } from './comparisons/comparisonAsked'
+import type { Danger } from './dangers/dangers'
+import type { ToldDanger } from './dangers/nextRide'
+import { entryAsked } from './entryAsked'
+import { eventAsWhole } from './eventAsWhole'
+import type { Formatter } from './formatter'
+import { fuelAsked } from './fuelAsked'
+import { itemOnList } from './itemOnList'
+import type { Reply } from './meanings'
+import { moneyAsked } from './moneyAsked'
+import { moreOfRemedy } from './moreOfRemedy'
+import { openChoiceAsked } from './openChoice'
+import { paceAhead } from './paceAhead'
+import { plansAsked } from './plansAsked'
+import { isCourtesy } from './questions/courtesies'
+import { spellStartNumber } from './questions/startNumberAsked'
+import { partsOf, topicsIn } from './questions/topics'
+import type { RiderRecords } from './riderRecords'
+import { setupAdvice } from './setupAdvice'
+import { ofTeamRaces } from './teamRaces'
+import { tiresToBuy } from './tiresToBuy'
+import { together } from './together'
+import { toolsToPack } from './toolsToPack'
+import { unrecordedAsked } from './unrecordedAsked'
+import { withoutThose } from './withoutThose'
+import { wordsExplained } from './wordsExplained'
+
+/** The conversation that a message belongs to. */
+export type Conversation = {
+  /** The rider's earlier messages. */
+  before: string[]
+  /** What the coach answered to them. */
+  answers: string[]
+  /** A danger that this message reports as over. */
+  ended?: Danger
+  /** All that the rider told of. */
+  dangers?: ToldDanger[]
+  /** The message tells of a danger itself. */
+  isDanger?: boolean
+  /** It is already in the plainest words. */
+  isPlain?: boolean
+}
+
+export type ReplyTo = (
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  conversation: Conversation,
+) => Promise<Reply>
+
+type Message = {
+  records: RiderRecords
+  formatter: Formatter
+  asked: CoachQuestion
+  conversation: Conversation
+  replyTo: ReplyTo
+}
+
+type Found = Reply | undefined
+type Subject = {
+  find: (message: Message) => Found | Promise<Found>
+  /** Also beside a danger that the message tells of. */
+  besideDanger?: true
+  /** Also once the message is in the plainest words. */
+  inPlainWords?: true
+}
+
+const figure = (answer: Answer | undefined): Found =>
+  answer && { kind: 'figure', answer: () => answer }
+
+const saidIn = ({ before, answers, dangers = [] }: Conversation) => ({
+  said: before,
+  answers,
+  dangers,
+})
+
+/** "Thanks" between two questions changes no subject. */
+const lastSubject = ({ before }: Conversation) => before.findLastIndex((said) => !isCourtesy(said))
+
+async function explained({ records, formatter, asked, conversation, replyTo }: Message) {
+  const { before, answers, ended, dangers } = conversation
+  const replies = await wordsExplained(records, formatter, asked, {
+    before,
+    replyToRest: (text, isFirst) =>
+      replyTo(
+        records,
+        formatter,
+        { ...asked, text },
+        isFirst ? { before: [], answers: [], dangers } : { before, answers, ended, dangers },
+      ),
+  })
+  return replies && together(replies)
+}
+
+async function ofOthers({ records, formatter, asked, conversation, replyTo }: Message) {
+  const others = withoutThose(records, formatter, asked, conversation.before)
+  if (!others) return undefined
+  const { answers, ended, dangers } = conversation
+  const said = { before: others.before, answers, ended, dangers }
+  const reply = await replyTo(others.records, formatter, others.question, said)
+  return {
+    ...reply,
+    instead: undefined,
+    answer: async (mustNotRide?: boolean) => others.told(await reply.answer(mustNotRide)),
+  }
+}
+
+function ofRaces({ records, formatter, asked, conversation, replyTo }: Message) {
+  const { before, answers, ended, dangers } = conversation
+  const last = lastSubject(conversation)
+  return ofTeamRaces(records, formatter, spellStartNumber(asked, formatter), {
+    lastMessage: before[last],
+    lastAnswer: last < 0 ? undefined : answers.at(last - before.length),
+    replyTo: (text) =>
+      replyTo(records, formatter, { ...asked, text }, { before, answers, ended, dangers }),
+  })
+}
+
+async function ofChain({ records, formatter, asked, conversation }: Message) {
+  const before = conversation.before[lastSubject(conversation)] ?? ''
+  const motorcycle = asked.category === 'motorcycle' ? asked.id : undefined
+  return figure(await chainCare(records, formatter, { message: asked.text, before }, motorcycle))
+}
+
+async function notRecorded({ records, formatter, asked, conversation, replyTo }: Message) {
+  const replies = await unrecordedAsked(records, formatter, asked, {
+    before: conversation.before,
+    replyToRest: (text) =>
+      replyTo(records, formatter, { ...asked, text }, { ...conversation, isPlain: false }),
+  })
+  return replies && together(replies)
+}
+
+/** The first that finds itself meant answers. */
+const subjects: Subject[] = [
+  { find: ({ formatter, asked }) => entryAsked(formatter, asked) },
+  { find: explained },
+  { find: ofOthers },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      moreOfRemedy(records, formatter, asked, conversation),
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      comparisonAsked(records, formatter, asked, saidIn(conversation)),
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      setupAdvice(records, formatter, asked, conversation.before),
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      askedOfRides(records, formatter, asked, saidIn(conversation)),
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      paceAhead(records, formatter, asked, saidIn(conversation)),
+  },
+  { find: ofRaces },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      moneyAsked(
+        records,
+        formatter,
+        asked,
+        conversation.before.slice(0, lastSubject(conversation) + 1),
+      ),
+  },
+  { find: ({ records, formatter, asked }) => adaptedForCold(records, formatter, asked) },
+  { find: ofChain },
+  {
+    find: async ({ records, formatter, asked, conversation }) =>
+      figure(await garageCare(records, formatter, asked, conversation.before)),
+    besideDanger: true,
+  },
+  {
+    find: ({ formatter, asked, conversation }) =>
+      conversation.before.length
+        ? undefined
+        : openChoiceAsked(formatter, asked, partsOf([...topicsIn(asked.text)]).includes('thing')),
+    inPlainWords: true,
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      clicksForWeather(records, formatter, asked) ??
+      clicksAtOtherEnd(records, formatter, asked, conversation.before[lastSubject(conversation)]),
+  },
+  {
+    find: ({ records, formatter, asked }) =>
+      figure(
+        fuelAsked(records, formatter, asked) ??
+          tiresToBuy(records, formatter, asked) ??
+          plansAsked(records, formatter, asked),
+      ),
+  },
+  { find: notRecorded, besideDanger: true, inPlainWords: true },
+  { find: ({ records, formatter, asked }) => askedOfEvent(records, formatter, asked) },
+  {
+    find: ({ records, formatter, asked }) =>
+      figure(itemOnList(records, formatter, asked) ?? toolsToPack(records, formatter, asked)),
+    inPlainWords: true,
+  },
+  {
+    find: ({ records, formatter, asked }) => eventAsWhole(records, formatter, asked),
+    inPlainWords: true,
+  },
+]
+
+export async function replyByWords(message: Message): Promise<Found> {
+  const { isDanger, isPlain } = message.conversation
+  for (const { find, besideDanger, inPlainWords } of subjects) {
+    if ((isDanger && !besideDanger) || (isPlain && !inPlainWords)) continue
+    const found = await find(message)
+    if (found) return found
+  }
+  return undefined
+}
