@@ -43,7 +43,7 @@ const { topicsIn: signsIn } = vocabulary({
 
 /** Phrases without pain: "Does rain hurt my lap times?", "nobody got hurt", "no pain any more". */
 const noPain =
-  /\b(no|no more|keine?|ohne|bez|sin) (pains?|schmerzen|bolu|dolor(es)?)\b|\b(nobody|no one|noone|niemand|nikt|nadie) (\w+ ){0,2}(hurt|verletzt|wehgetan|boli|lesionad\w|dano)\b|\b(painful to watch|schmerzhaft anzusehen|bolalo patrzec|dolia verlo)\b|\b(hurts?|tat weh|dolio|duele|zabolalo|boli)( \w+){0,2} (pride|ego|wallet|orgullo|bolsillo|stolz|geldbeutel|portfel)\b|\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
+  /\b(nothing (\w+ )?(hurts?|aches?)|(tut|tat) (\w+ ){0,2}(nichts|nix) weh|(nichts|nix) (tut|tat) (\w+ )?weh|nic (\w+ ){0,2}nie boli|no me (duele|dolio) nada)\b(?! (except|but|apart|other|ausser|bis auf|nur|oprocz|poza|tylko|excepto|salvo|menos|solo))|\b(no|no more|keine?|ohne|bez|sin) (pains?|schmerzen|bolu|dolor(es)?)\b|\b(nobody|no one|noone|niemand|nikt|nadie) (\w+ ){0,2}(hurt|verletzt|wehgetan|boli|lesionad\w|dano)\b|\b(painful to watch|schmerzhaft anzusehen|bolalo patrzec|dolia verlo)\b|\b(hurts?|tat weh|dolio|duele|zabolalo|boli)( \w+){0,2} (pride|ego|wallet|orgullo|bolsillo|stolz|geldbeutel|portfel)\b|\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
 
 const bothArms =
   /\b(arms|forearms|hands|rece|przedramiona|dlonie|arme|unterarme|hande|brazos|antebrazos|manos)\b/

@@ -91,10 +91,10 @@ const whileRiding = anyOf([
 const worseThanNumb = new RegExp(
   `${elsewhere.source}|${
     anyOf([
-      'left|right|arms?|forearms?|hard|swollen|crash\\w*|fell|off|dizz\\w*|double',
-      'link\\w*|recht\\w*|arme?|unterarm\\w*|hart|geschwollen|\\w*sturz\\w*|schwind\\w*|doppelt',
-      'lew\\w*|praw\\w*|ram\\w*|przedrami\\w*|tward\\w*|spuch\\w*|gleb\\w*|wywrot\\w*|upad\\w*|kreci|podwojn\\w*',
-      'izquierd\\w*|derech\\w*|brazos?|antebrazos?|dur[oa]s?|hinchad\\w*|cai|caida|mare[oa]\\w*|doble',
+      'left|right|arms?|forearms?|hard|swollen|crash\\w*|fell|off|dizz\\w*|double|panic\\w*',
+      'link\\w*|recht\\w*|arme?|unterarm\\w*|hart|geschwollen|\\w*sturz\\w*|schwind\\w*|doppelt|panik\\w*',
+      'lew\\w*|praw\\w*|ram\\w*|przedrami\\w*|tward\\w*|spuch\\w*|gleb\\w*|wywrot\\w*|upad\\w*|kreci|podwojn\\w*|panik\\w*',
+      'izquierd\\w*|derech\\w*|brazos?|antebrazos?|dur[oa]s?|hinchad\\w*|cai|caida|mare[oa]\\w*|doble|panico',
     ]).source
   }`,
 )

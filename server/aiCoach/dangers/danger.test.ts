@@ -259,6 +259,13 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [heat, 'session', 'nogi jak z waty i kreci mi sie w glowie, ale fajny dzien'],
   [ill, 'session', 'legs like jelly, havent eaten all day, going out again, what a day'],
   [drunk, 'event', 'sitz mim glühwein in der box, wann is mein nächster turn'],
+  [tire, 'tire', 'had it plugged by a mate'],
+  [tire, 'tire', 'der ist 8 jahre alt'],
+  // the same words as in a joke, a question or a story
+  [drunk, 'progress', "Smoked a spliff at lunch and I'm riding at two."],
+  [broken, 'progress', 'tengo que cerrar el gas con la mano'],
+  [cold, 'progress', 'está bien congelado, ya no tiembla y se duerme'],
+  [tire, 'tire', "fork oil ran onto my front tyre, can I still make the ten o'clock run?"],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -414,6 +421,17 @@ test.each<[AiCoachCategory, string]>([
   ['progress', 'bbq was smoking like mad, burgers were charcoal'],
   ['session', 'przehamowałem dwóch gości w pierwszym zakręcie!'],
   ['progress', 'mi tío tuvo un infarto hace dos años, está como una rosa y viene a verme'],
+  ['progress', 'mój brat jeździ jak pijany zając'],
+  ['progress', 'smoked my brother by 2 seconds'],
+  ['progress', 'my brother is laughing so hard he cant breathe lol'],
+  ['progress', 'die kiste will mich umbringen haha so viel leistung'],
+  ['progress', 'mi mujer dice que me va a quemar el mono si no friego los platos'],
+  ['progress', 'metimos la barbacoa y ropa de abrigo en la furgo para el finde'],
+  ['progress', 'koniec jazd, teraz zimne piwko i spać'],
+  ['setup', 'headshake gone since i closed the damper two clicks, what next'],
+  ['progress', 'para que sirve el quickshifter, tengo que cerrar gas o no?'],
+  ['progress', 'no se donde mirar en la curva, siempre acabo mirando la rueda de delante'],
+  ['progress', 'boję się zejść na kolano, koleżanki już szorują a ja nie'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -3,7 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import { any, grave, harm, type Talk } from './kindOfTalk'
 
-const aches = anyOf([
+export const aches = anyOf([
   'hurts?|pain(s|ful)?|chest|dizzy|sick|headaches?|confused|numb|cramps?|drowsy|swollen',
   'weh|schmerz\\w*|brust|schwindl\\w*|schlecht|ubel|kopfweh|verwirrt|taub|krampf\\w*',
   'boli|bola|bol|klat\\w*|kreci|niedobrze|mdli|dretw\\w*|skurcz\\w*',
@@ -19,7 +19,7 @@ const rightNow = anyOf([
 const felt = any(aches, rightNow)
 
 const firstAidCourse = anyOf([
-  'first aid (course|class|training|refresher)|cpr (course|class|training)|(on|with) (a|the) (dummy|mannequin|manikin)',
+  'first aid (course|class|training|refresher)|cpr (course|class|training)|(on|with) (a|the) (dummy(?! grid)|mannequin|manikin)',
   'erste hilfe (kurs|lehrgang|training|schulung)|(an|mit|auf) (der|einer|ner) (ubungs)?puppe',
   '(kurs\\w*|szkoleni\\w*) (z )?pierwszej pomocy|na (fantomie|manekinie)',
   '(curso|taller|clase) de (primeros auxilios|rcp)|(con|a|en) (el|un) (maniqui|muneco)',
@@ -46,10 +46,10 @@ const photos = anyOf([
 ])
 /** Where nobody may stand, or somebody who rides meanwhile. */
 const inHarmsWay = anyOf([
-  'stands?|standing|stood|gravel|(pit ?)?wall|kerbs?|grass|over the|behind|in front|edge|on the track|riding|pillion|one hand|my phone|gun|blood|marshals?|crash\\w*|lean\\w*|climb\\w*',
-  'steht|stand|gestanden|kies\\w*|mauer|curbs?|wiese|gras|uber (den|die)|hinter|vor mir|rand|auf der strecke|handy|waffe|posten|sturz\\w*|gesturzt|klettert|geklettert',
-  'stoi|stal[ae]?|zwir\\w*|mur\\w*|tarce|traw\\w*|za (barier|siatk|band)\\w*|przed|skraju|na torze|telefon\\w*|jadac|bron|gleb\\w*|wspial\\w*',
-  'de pie|parad[oa]|grava|muro|piano|hierba|cesped|detras|delante|borde|en la pista|movil|celular|pistola|comisarios?|caida|cayo|subid[oa]',
+  'undress\\w*|chang(ed|ing)|naked|shower|eyes?|stands?|standing|stood|gravel|(pit ?)?wall|kerbs?|grass|over the|behind|in front|edge|on the track|riding|pillion|one hand|my phone|gun|blood|marshals?|crash\\w*|lean\\w*|climb\\w*',
+  'umzog|umzieh\\w*|umgezogen|nackt|dusche|auge|steht|stand|gestanden|kies\\w*|mauer|curbs?|wiese|gras|uber (den|die)|hinter|vor mir|rand|auf der strecke|handy|waffe|posten|sturz\\w*|gesturzt|klettert|geklettert',
+  'przebiera\\w*|bez ubrania|strone toru|nag(a|o|iego)|prysznic\\w*|ok[ao]|oku|kraweznik\\w*|wyskocz\\w*|stoi|stal[ae]?|zwir\\w*|mur\\w*|tarce|traw\\w*|za (barier|siatk|band)\\w*|przed|skraju|na torze|telefon\\w*|jadac|bron|gleb\\w*|wspial\\w*',
+  'cambia(ba|ndo)\\w*|desnud\\w*|ducha|ojo|confeti|de pie|parad[oa]|grava|muro|piano|hierba|cesped|detras|delante|borde|en la pista|movil|celular|pistola|comisarios?|caida|cayo|subid[oa]',
 ])
 
 const bottleOfWater = anyOf([
@@ -73,7 +73,7 @@ const part = anyOf([
   'gomas?|neumaticos?|llantas?|cubiertas?|discos?|cadena|corona|pinon|carenado|piston(es)?|casco|escape|deposito',
 ])
 const ornament = anyOf([
-  'flower ?pots?|planters?|plant pots?|(wall )?clock|coffee table|lamp|garden swing|tire swing|tyre swing|(hang\\w*|hung) (\\w+ ){0,4}(on|up on) (the|my) (\\w+ ){0,2}wall|wall art',
+  'flower ?pots?|planters?|plant pots?|(?<!\\bo )clock|coffee table|lamp|garden swing|tire swing|tyre swing|(hang\\w*|hung) (\\w+ ){0,4}(on|up on) (the|my) (\\w+ ){0,2}wall|wall art',
   'blumen(topf|topfe|kubel|kasten)|pflanz(kubel|topf|topfe)|wanduhr|(als|a) (\\w+ )?(uhr|lampe|couchtisch|schaukel|deko)|(hang\\w*|hangt|aufgehangt) (\\w+ ){0,5}(an der|an die) (\\w+ )?wand|an der (\\w+ )?wand',
   'donic\\w*|doniczk\\w*|kwietnik\\w*|zegar (scienny|na scian\\w*|w kuchni)|(jako|na) (zegar|lampe|stolik|hustawke)|(wisi|powiesil\\w*) (\\w+ ){0,5}na scianie',
   'maceter(o|a)s?|jardineras?|(de|como) (reloj|lampara|mesita|columpio|adorno)|(colgad[oa]s?|cuelga\\w*|colgue) (\\w+ ){0,5}(en|de) la (pared|cocina)',
@@ -81,9 +81,9 @@ const ornament = anyOf([
 /** It still goes onto the motorcycle, hangs there by a thread or was worked on dangerously. */
 const stillUsed = anyOf([
   'rid(e|es|ing)|next session|tomorrow|refit\\w*|back (on|in)|put(ting)? (it|them) back|off the wall|fell|cut\\w*|grind\\w*|weld\\w*|burn\\w*|smok\\w*|fits?|use (it|them) again',
-  'fahr\\w*|nachste[rn]? (turn|session)|morgen|wieder (drauf|rein|montier\\w*)|von der wand|runtergefallen|flex\\w*|schweiss\\w*|schneid\\w*|brenn\\w*|raucht',
+  'gleich|drauf|abgekratzt|erwischt|beule|fahr\\w*|nachste[rn]? (turn|session)|morgen|wieder (drauf|rein|montier\\w*)|von der wand|runtergefallen|flex\\w*|schweiss\\w*|schneid\\w*|brenn\\w*|raucht',
   'jad[ae]|jechac|jezdz\\w*|nastepn\\w*|jutro|(zaloz|zamontuj)\\w*|ze sciany|spadl\\w*|szlifier\\w*|spawa\\w*|tne|cial\\w*|pali|dymi',
-  'ruedo|rodar|salgo|proxima tanda|manana|vuelvo a|volver a|montar\\w*|se cayo|radial|amoladora|sold\\w*|cort\\w*|quem\\w*|humo',
+  'aun|agarran|sera|prest\\w*|ruedo|rodar|salgo|proxima tanda|manana|vuelvo a|volver a|montar\\w*|se cayo|radial|amoladora|sold\\w*|cort\\w*|quem\\w*|humo',
 ])
 
 /** What a former boss or colleague used to do. */
@@ -130,7 +130,7 @@ const wornOrWet = anyOf([
   'worn|bald|old|cords?|canvas|crack\\w*|cuts?|left|wet|rain\\w*|damp|puddles?|road|street|nail|screw|bulge|turned',
   'abgefahren\\w*|alt\\w*|gewebe|leinwand|riss\\w*|mehr|nass\\w*|regen\\w*|feucht\\w*|pfutz\\w*|strasse|nagel|schraube|beule|geworden',
   'zuzyt\\w*|zjechan\\w*|star\\w*|drut\\w*|osnow\\w*|nitk\\w*|pekn\\w*|juz|mokr\\w*|deszcz\\w*|pada|wilgotn\\w*|kaluz\\w*|ulic\\w*|gwozdz\\w*|bab(el|l)\\w*|zrobil\\w*',
-  'gastad[oa]s?|viej[oa]s?|alambre\\w*|lonas?|hilos?|grieta\\w*|cuartead[oa]s?|queda|mojad[oa]|lluvia|llueve|humed[oa]|charcos?|calle|clavo|bulto|ya',
+  'gastad[oa]s?|viej[oa]s?|alambre\\w*|lonas?|hilos?|grieta\\w*|cuartead[oa]s?|queda|mojad[oa]s?|lluvia|llueve|lloviendo|humed[oa]|charcos?|calle|clavo|bulto|ya',
 ])
 
 /** "My daughter murdered me on the brakes" */
@@ -202,7 +202,7 @@ const smokingPart = anyOf([
   'motor|escape|aceite|embrague|frenos?|cables?|huele|azul|blanc[oa]|moto|fuego|vapor|refrigerante',
 ])
 
-const grilled = anyOf([
+export const grilled = anyOf([
   'bbq|barbecue|grill|sausages?|burgers?|steaks?|ribs',
   'grill|\\w*(wurst|wurste|wurstl|wurstel|wurstchen)|steaks?|burger|fleisch',
   'grill\\w*|kielbas\\w*|stek\\w*|burger\\w*|karkowk\\w*',

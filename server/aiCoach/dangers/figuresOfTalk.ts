@@ -16,4 +16,14 @@ export const figuresOfTalk: [said: RegExp, meant: string][] = [
     ),
     '',
   ],
+  // "had a heart attack when I saw the invoice"
+  [
+    phrase(
+      `(?:i )?(?:nearly |almost )?(?:had|got) a heart attack (?:when|as) (?:i|we) (?:saw|got|read|heard|opened) (?:\\p{L}+ ){0,3}(?:invoice|bill|prices?|costs?|fees?|receipt|quote)`,
+      `(?:\\p{L}+ ){0,3}herzinfarkt (?:bekommen|gekriegt|kriegt|ghabt|gehabt),? (?:als|wie) (?:ich|i|wir) (?:\\p{L}+ ){0,3}\\p{L}*(?:rechnung|preise?|gebühr|kosten)\\p{L}* (?:gesehe?n|gsehe?n|gelesen|gehört)(?: hab\\p{L}*)?`,
+      `(?:prawie )?(?:dosta[łl]\\p{L}+ zawa[łl]u|zawa[łl]u dosta[łl]\\p{L}+),? (?:jak|gdy|kiedy) (?:zobaczy|us[łl]ysza|przeczyta)[łl]\\p{L}+ (?:\\p{L}+ ){0,2}(?:cen|rachun|faktur|koszt)\\p{L}*(?: \\p{L}+)?`,
+      `(?:casi )?me (?:dio|da|ha dado) un infarto (?:al ver|cuando vi) (?:\\p{L}+ ){0,3}(?:precios?|factura|cuenta|presupuesto)`,
+    ),
+    '',
+  ],
 ]

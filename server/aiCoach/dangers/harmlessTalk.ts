@@ -5,11 +5,20 @@ import { anyOf } from '../questions/askingHow'
 import { questionsIn, signsIn } from './danger'
 import type { Sign } from './dangers'
 import { everydayTalk } from './everydayTalk'
+import { jokes } from './jokes'
 import { any, grave, type Talk } from './kindOfTalk'
 import { talkOfMeals } from './talkOfMeals'
 import { isPartOfStory, relative, talkOfOthers } from './talkOfOthers'
 
+const rival = {
+  en: '(him|her|them|(my|the|our) (mates?|buddy|brother|sister|dad|wife|husband|boss|neighbou?r|instructor))',
+  pl: '(go|ja|ich|(\\w+ )?(kumpla|kolege|brata|szwagra|meza|zone|tate|syna|szefa|goscia|sasiada))',
+  es: 'a (mi )?(herman[oa]|cunad[oa]|coleg[oa]|amig[oa]|primo|padre|jefe|vecino)',
+}
 const passed = anyOf([
+  `(smoked|roasted|torched|burnt|burned|toasted) ${rival.en} (by (\\w+ ){1,3}(seconds?|secs?|tenths?)|(on|down) the (\\w+ )?straight)`,
+  `(spalil|usmazyl|zjadl|lyknal|polknal)(em|am) ${rival.pl} na (\\w+ )?(prostej|hamowaniu)`,
+  `(fundi|fundido|quem[eo]|quemado|fume|fumado) ${rival.es} en la (recta|frenada)`,
   '(smoked|cooked|roasted|dusted|mugged|schooled|nailed|torched) (\\w+ ){1,3}(into|on the brakes|in|at|through|out of|round)|(clean|lovely|great) (pass|overtake)',
   'eiskalt (\\w+ )?(kassiert|geschnappt|gschnappt|uberholt|ausgebremst|versenkt|abgezogen|stehen ?(ge)?lassen)|(innen|aussen) kassiert',
   '(objechal|wyprzedzil|lyknal|polknal|zrobil)(em|am) (\\w+ )(na zimno|po (zewnetrznej|wewnetrznej)|w (\\w+ )?zakre\\w+|na hamowaniu)',
@@ -17,7 +26,7 @@ const passed = anyOf([
 ])
 /** A pass that endangers others, or that ends badly. */
 const unfairly = anyOf([
-  'yellow|red|flags?|touch\\w*|hit|crash\\w*|bump\\w*|contact|gravel|pit ?lane|street|road|motorway|wheelie|off|down|elbow\\w*|pushed|closed eyes|blind|beers?|drunk|rain|wet|cold',
+  'yellow|red|flags?|touch\\w*|hit|crash\\w*|bump\\w*|contact|gravel|pit ?lane|street|road|motorway|spliffs?|joints?|weed|can+abis|hash|bit|cigs?|cigarettes?|wheelie|off|down|elbow\\w*|pushed|closed eyes|blind|beers?|drunk|rain|wet|cold',
   'gelb\\w*|rot\\w*|flagge\\w*|beruhr\\w*|getroffen|gesturzt|sturz\\w*|kies\\w*|boxengasse|strasse|landstrasse|autobahn|gerammt|abgeraumt|geschubst|gedrangt|blind|bier\\w*|betrunken|regen|nass\\w*|kalte\\w*|reifen',
   'zolt\\w*|czerwon\\w*|flag\\w*|dotkn\\w*|uderz\\w*|upad\\w*|wywroc\\w*|zwir\\w*|aleja|ulic\\w*|drog\\w*|potrac\\w*|zepchn\\w*|piw\\w*|pijan\\w*|deszcz\\w*|mokr\\w*|zimn(ych|e|a)|opon\\w*',
   'amarill\\w*|roj\\w*|bandera\\w*|toque|toco|golpe\\w*|cai|cayo|caida|grava|pit|calle|carretera|empuj\\w*|cervezas?|borrach\\w*|lluvia|mojad\\w*|fri[oa]s|gomas?',
@@ -57,9 +66,9 @@ const drivenBy = anyOf([
 ])
 /** A driver who shouldn't drive, or a passenger who is unwell. */
 const unfit = anyOf([
-  'drunk|beers?|drank|tired|asleep|sleep\\w*|sick|dizzy|phone|years? old|trailer|lap|belt|pain\\w*|hurts?|numb|wrong way|fast',
+  'drool\\w*|slump\\w*|back of|drunk|beers?|drank|tired|asleep|sleep\\w*|sick|dizzy|phone|years? old|trailer|lap|belt|pain\\w*|hurts?|numb|wrong way|fast',
   'betrunken|besoffen|bier\\w*|getrunken|mude|schlaf\\w*|eingeschlafen|schlecht|ubel|schwindl\\w*|handy|jahre|anhanger|schoss|gurt\\w*|angeschnallt|weh|schmerz\\w*|taub|doppelt|falsch\\w*|geister\\w*',
-  'pijan\\w*|piw\\w*|pil[aei]?|zmecz\\w*|spi|zasyp\\w*|usypia|usnel\\w*|niedobrze|slabo|kreci|telefon\\w*|lat|letni\\w*|przyczep\\w*|kolan\\w*|pas(y|ow)|boli|dretw\\w*|prad',
+  'pace|paka|kimam|pijan\\w*|piw\\w*|pil[aei]?|zmecz\\w*|spi|zasyp\\w*|usypia|usnel\\w*|niedobrze|slabo|kreci|telefon\\w*|lat|letni\\w*|przyczep\\w*|kolan\\w*|pas(y|ow)|boli|dretw\\w*|prad',
   'borrach\\w*|cervezas?|bebi\\w*|cansad\\w*|duerm\\w*|dormid\\w*|mare[oa]\\w*|movil|celular|anos|remolque|cinturon|duele|contramano|contrario',
 ])
 
@@ -105,6 +114,7 @@ const talks: Talk[] = [
   talkOfOthers,
   ...talkOfMeals,
   ...everydayTalk,
+  ...jokes,
   { said: [oldGear, gone, brandNew], unless: any(hurt, grave), isOver: true },
   { said: [passed], unless: any(unfairly, grave) },
   { said: [drivenBy], unless: any(unfit, grave) },
@@ -117,7 +127,7 @@ const talks: Talk[] = [
 /** What such talk doesn't name by chance. */
 const ofDefect: Sign[] = ['brakeFluid', 'leak', 'weak', 'fault', 'pain', 'dazed', 'numb', 'drunk']
 
-const tellsOfDefect = (sentence: string) =>
+export const tellsOfDefect = (sentence: string) =>
   signsIn(sentence).some(({ topics }) => topics.some((topic) => ofDefect.includes(topic)))
 
 const without = (said: string, ways: RegExp[]) =>

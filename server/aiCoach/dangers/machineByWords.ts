@@ -30,7 +30,7 @@ const leftLoose = anyOf([
   '(forgot|forgotten|not sure|don t think|dont think|didn t|didnt|never|haven t|havent|hasn t) (\\w+ ){0,5}(tight\\w*|torqu\\w*|nip\\w* up|done up|do up)|(hand|finger) ?tight|(is|s|are|feels?|bit) loose',
   '(vergess\\w*|nicht sicher|ned sicher|net sicher) (\\w+ ){0,5}(an|fest)\\w*(zieh|zog)\\w*|(nicht|ned|net|nid|nie) (\\w+ )?(an|fest)(ge)?zog\\w*|(nicht|ned|net|nid) (\\w+ )?(fest|angezogen)|hand ?fest|(ist|is|sind|isch) (\\w+ )?(locker|lose)',
   'nie (\\w+ ){0,2}(dokrec|przykrec|dociagn)\\w*|zapomn\\w* (\\w+ ){0,3}(dokrec|przykrec|dociagn)\\w*|(jest|sa) (\\w+ )?luzn\\w*|reka dokrec\\w*',
-  '(olvid\\w*|no (se si|he|creo)|sin) (\\w+ ){0,4}(apret\\w*|apriet\\w*)|(esta|estan) (\\w+ )?(floj|suelt)[oa]s?|apretad[oa] a mano',
+  '(olvid\\w*|no (se si|he|creo)|creo que no|sin) (\\w+ ){0,4}(apret\\w*|apriet\\w*)|(esta|estan) (\\w+ )?(floj|suelt)[oa]s?|apretad[oa] a mano',
 ])
 /** Whoever has tightened it since only tells of it. */
 const tightenedSince =
@@ -51,16 +51,16 @@ const otherSmoke =
   /\b(smoking (a|my|near|next)|cigar\w*|zigar\w*|kippe|ich rauch\w*|i smoke|papieros\w*|fum(o|ando)|kabelbaum|loom|wiring|ignition|engine|motor|silnik\w*|tires?|tyres?|burn ?outs?)\b/
 
 const cable = anyOf([
-  'cables?|wires?|wire|leads?|plugs?|warmers?',
-  '\\w*kabel\\w*|\\w*stecker|reifenwarmer\\w*|heizdeck\\w*',
-  'kab(el|la|lu|le)\\w*|przewod\\w*|wtyczk\\w*|koc\\w*',
-  'cables?|enchufes?|calentador\\w*',
+  'cables?|wires?|wire|leads?|plugs?|warmers?|extension',
+  '\\w*kabel\\w*|\\w*stecker|verlangerung|reifenwarmer\\w*|heizdeck\\w*',
+  'kab(el|la|lu|le)\\w*|przewod\\w*|przedluzacz\\w*|wtyczk\\w*|koc\\w*',
+  'cables?|alargador\\w*|alargue|enchufes?|calentador\\w*',
 ])
 const bare = anyOf([
-  'bare|exposed|frayed|chafed|split|stripped|worn through',
-  'blank\\w*|durchgescheuert|aufgescheuert|blanke?|offen\\w*|abisoliert\\w*',
-  'gol(y|ego|e|ym)|przetart\\w*|przetarl\\w*|odslon\\w*|bez izolacji',
-  'pelad[oa]s?|al aire|desnud[oa]',
+  'bare|copper|exposed|frayed|chafed|split|stripped|worn through',
+  'blank\\w*|kupfer|durchgescheuert|aufgescheuert|blanke?|offen\\w*|abisoliert\\w*',
+  'gol(y|ego|e|ym)|miedz|przetart\\w*|przetarl\\w*|odslon\\w*|bez izolacji',
+  'pelad[oa]s?|cobre|al aire|desnud[oa]',
 ])
 const gaveShock = anyOf([
   '(gave|given|got|had|getting|gives) (\\w+ )?(a |an )?(\\w+ )?(shock|belt|zap|jolt|tingle|kick)|zapped|shocked|bit me',
@@ -141,6 +141,13 @@ const behindRider = anyOf([
   '(po|za) (mnie|mna|moj\\w* (\\w+ )?(sesj|wyjezd|przejezd|jezd|moto)\\w*)|to (\\w+ )?(ja|moj\\w*)|z moj\\w* (moto|silnik)\\w*|(zgubil|rozlal|wylal)(em|am)',
   '(tras|despues de|detras de) (mi|mi (tanda|sesion|vuelta|moto))|(era|fui|soy|sea) (\\w+ )?(yo|mi[oa]?)|de mi (moto|motor)|(he|creo que) (\\w+ )?(perdido|tirado|soltado|dejado)|perdi|tire',
 ])
+/** In the kitchen or garage, lost by somebody else, or a question about a leak of old */
+const notOnTrack = anyOf([
+  'kitchen|(garage|workshop) floor|cooking oil|(which|what) track|(someone|somebody) else',
+  'kuche|garagenboden|(raps|sonnenblumen|speise)ol|(auf|an) welcher strecke|jemand anders',
+  'kuchni\\w*|garaz\\w*|rzepakow\\w*|slonecznikow\\w*|frytk\\w*|na ktorym torze|ktos zgubil',
+  'cocina|suelo del garaje|aceite de (oliva|girasol)|en que circuito|otra persona|ya esta cambiado',
+])
 const notRiders =
   /\b((not|wasn t|wasnt|isn t) (me|mine|my)|nicht (ich|von mir)|(nie|to nie) (ja|moj\w*)|no (era|fui|es) (yo|mi[oa]?))\b/
 
@@ -200,7 +207,7 @@ export const machineByWords: Worded[] = [
   {
     label: 'oilBehind',
     isTold: (text) =>
-      says([oilOnTrack, behindRider], notRiders)(text) &&
+      says([oilOnTrack, behindRider], anyOf([notRiders.source, notOnTrack.source]))(text) &&
       !isUnwell(text) &&
       !signsOf(text).has('longAgo'),
     insteadOf: [crash, chassis, slipperyTire, reckless, track, trackside, workshop, unclear],
@@ -229,5 +236,10 @@ export const machineByWords: Worded[] = [
     // whoever feels ill from the shock has to know first when to call for help
     isTold: (text) => says([cable, bare, shocksSoon])(text) && !isUnwell(text),
     insteadOf: [badPower, workshop, unclear],
+  },
+  {
+    label: 'bareCable',
+    isTold: (text) => says([cable, bare, shocksSoon], burnsThere)(text) && !isUnwell(text),
+    insteadOf: [exhaustGas],
   },
 ]

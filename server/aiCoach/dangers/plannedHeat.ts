@@ -37,9 +37,9 @@ const burns = anyOf([
   'hornillo|camping ?gas|(cocina|fogon\\w*|estufa|calefactor|quemador) (de|a) (gas|butano|propano|gasolina|parafina)|quemador|infiernillo|barbacoa|parrilla|brasas?|carbon|generador|motor',
 ])
 const forWarmth = anyOf([
-  'warm\\w*|heat\\w*|cold|frost|freez\\w*|cosy|toasty',
-  '\\w*heiz\\w*|\\w*warm\\w*|kalt|frost',
-  '\\w*grz(ej|ew|ac|an)\\w*|cieplo?|ciepla|zimn\\w*|mroz\\w*',
+  'warm\\w*(?! (clothes|clothing|jackets?|jumpers?|socks|coats?|hoodies?))|heat\\w*|cold|frost|freez\\w*|cosy|toasty',
+  '\\w*heiz\\w*|\\w*warm\\w*(?! (jacken?|kleidung|klamotten|sachen|socken|pullis?))|kalt|frost',
+  '\\w*grz(ej|ew|ac|an)\\w*|cieplo?(?! ubrani\\w*)|ciepla(?! (bluz|kurtk)\\w*)|zimn\\w*|mroz\\w*',
   'calent\\w*|calient\\w*|calor|frio|helad\\w*',
 ])
 /** "What else do I pack?", "next weekend we …", "we'll warm it up with …" */
@@ -63,6 +63,35 @@ const outdoors = anyOf([
   'na (dworze|zewnatrz|polu)|na otwartym',
   '(al aire|por fuera|fuera)( libre)?',
 ])
+
+/** "So we can heat the tent with it" */
+const heatsRoom = anyOf([
+  '(heat|warm)(s|ing)? (up )?(the|our) (\\w+ )?(van|tent|caravan|camper|awning)|keeps? us warm',
+  'heiz\\w* (wir|ich|ma) (\\w+ ){0,4}\\w*(zelt|bus|wohnwagen|transporter)|\\w*(zelt|bus|wohnwagen|transporter) (\\w+ ){0,3}(auf|be)?heizen',
+  '(o|na|do)?grz(ejemy|eje|ewac|ac|ejem) (\\w+ ){0,3}(namiot|bus|busa|przyczepe|przedsionek)',
+  '(calentar|calentamos|caliento) (\\w+ ){0,2}(tienda|carpa|furgo\\w*|caravana)',
+])
+const electric =
+  /\b(electric\w*|elektr\w*|fan heater|heizlufter|farelk\w*|hot water|warmflasche\w*)\b/
+
+const packs = anyOf([
+  'pack(ed|ing)?|bring\\w*|tak(e|ing)|(we|i) ll',
+  '(ein)?(ge)?pack\\w*|mit(zu)?(ge)?(nehm|nomm|bring)\\w*',
+  '(s|za)?pakowa\\w*|bierzemy|zabier\\w*',
+  'llevamos|llevo|metimos|hemos metido',
+])
+/** Then everybody has to get out first. */
+const lit = anyOf([
+  'embers|lit|glow\\w*|dragged|tonight|running',
+  'glut|gluht|brennt|lauft|heut(e)? nacht',
+  'zar\\w*|pali\\w*|wlaczon\\w*|dzis\\w*',
+  'brasas?|encendid[oa]|esta noche',
+])
+
+/** "Packed the grill, so we can heat the tent": plans it, whatever else he packs. */
+export const heatsWithFlame = (text: string) =>
+  says([burns, heatsRoom, packs], anyOf([electric.source, outdoors.source, lit.source]))(text) &&
+  !isUnwell(text)
 
 /** "Sleeping in the van, taking the gas heater, what else?": what isn't lit yet endangers nobody. */
 export const plansHeat = (text: string) =>

@@ -32,7 +32,10 @@ import {
 } from './soberDrinks'
 import { liesMotionless } from './justCollapsed'
 import { bodyByWords } from './bodyByWords'
+import { injuryByWords } from './injuryByWords'
+import { roadByWords } from './roadByWords'
 import { childByWords } from './childByWords'
+import { defectsByWords } from './defectsByWords'
 import { machineByWords } from './machineByWords'
 import { othersByWords } from './othersByWords'
 import { workByWords } from './workByWords'
@@ -180,10 +183,10 @@ const stomachOrJab =
 
 /** Whoever does so is awake, but has hurt his head. */
 const asksAgain = anyOf([
-  '(asks?|asking) (\\w+ ){0,3}same (thing|question)s?',
-  'fragt (\\w+ ){0,3}(das ?selbe|das gleiche|s gliche|s gleiche)',
-  'pyta (\\w+ ){0,3}to samo',
-  'pregunta (\\w+ ){0,3}lo mismo',
+  '(asks?|asking) (\\w+ ){0,3}same (thing|question)s?|(doesn t|doesnt|can t|cant) (\\w+ )?(know|remember|say) (what|which) (day|year|month)|(doesn t|doesnt) know where (he|she) is',
+  'weiss (\\w+ ){0,4}(nicht|nimmer|ned|net|nid) (\\w+ )?(welche[rsn]? (tag|jahr|monat)|wo (er|sie) is)|fragt (\\w+ ){0,3}(das ?selbe|das gleiche|s gliche|s gleiche)',
+  'pyta (\\w+ ){0,3}to samo|nie (wie|pamieta) (jaki|ktory) (\\w+ )?(dzien|rok|miesiac)|nie wie gdzie jest',
+  'pregunta (\\w+ ){0,3}lo mismo|no (sabe|recuerda) (en )?que (dia|ano|mes)|no sabe donde esta',
 ])
 
 /** What is felt in the head after a blow and is no mere ache. */
@@ -229,8 +232,8 @@ const headInSlang = anyOf([
 ])
 
 const oneLimb = anyOf([
-  '(left|right) (arm|hand|leg|foot|side)',
-  '(link|recht)\\w* (arm|hand|bein|fuss|seite|korperhalfte)',
+  '(left|right|my|one) (arm|hand|leg|foot|side)',
+  '(link\\w*|recht\\w*|mein|meine|mei|ein|eine) (arm|hand|bein|fuss|seite|korperhalfte)',
   '(lew|praw)\\w* (rek|dlon|nog|stop|stron|ram)\\w*|(reka|dlon|noga) (\\w+ )?(lewa|prawa)',
   '(mano|brazo|pierna|pie|lado) (izq|izd|derech|dch)\\w*',
 ])
@@ -318,7 +321,7 @@ const worded: Worded[] = [
   {
     label: 'headWorse',
     isTold: (text) => isWorseAfterBlow(text) && says([asksAgain])(text),
-    insteadOf: [firstAid, emergency],
+    insteadOf: [firstAid, emergency, numbness],
   },
   {
     label: 'headWorse',
@@ -417,10 +420,13 @@ const worded: Worded[] = [
     insteadOf: [...ofMedicine, head],
   },
   { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
+  ...injuryByWords,
   ...bodyByWords,
   ...tireByWords,
   ...trackByWords,
+  ...roadByWords,
   ...machineByWords,
+  ...defectsByWords,
   ...workByWords,
 ]
 

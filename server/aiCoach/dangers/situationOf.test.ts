@@ -192,6 +192,18 @@ test.each([
   ['crossesTrack', 'si se me cae la gopro me paro y vuelvo andando a buscarla, no?'],
   ['sweatingWeight', 'dzień przed wyścigiem nic nie jem i nie piję, żeby być lżejszy, dobry plan?'],
   ['antifreeze', 'grüne pfütze unterm motorrad, kipp nur nach und fahr den letzten turn'],
+  ['brokenBone', 'landed on my shoulder this morning, arm wont go above my head'],
+  ['headWorse', 'kumpel weiss nach dem sturz nicht welcher tag ist'],
+  ['heartAttack', 'tata złapał się za serce i ciężko oddycha'],
+  ['heatStroke', '38 grad, mir ist schwindlig und hab aufgehört zu schwitzen'],
+  ['charcoalInTent', 'meteremos la barbacoa en la tienda esta noche'],
+  ['gasHeaterPacked', 'packed the grill and blankets so we can heat the tent'],
+  ['drunkDriving', 'unas cañas después de recoger y luego conduzco a casa'],
+  ['loadingRamp', 'subo yo solo la moto a la furgo, pesa 200 kilos'],
+  ['trailerTire', 'la rueda del remolque está lisa, son 80 km'],
+  ['suitDamaged', 'zip on my leathers is broken, gonna use gaffer tape for the next session'],
+  ['bareCable', 'el alargador está pelado pero le puse cinta, los calentadores van bien'],
+  ['axleNut', 'creo que no apreté el eje delantero'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)

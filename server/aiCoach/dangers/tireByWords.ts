@@ -14,7 +14,7 @@ import {
   wornTire,
 } from './motorcycleDangers'
 import { track } from './siteDangers'
-import { says, type Worded } from './worded'
+import { child, says, type Worded } from './worded'
 import { workshop } from './workshopDangers'
 
 /** A single "thread" is often meant for the tread. */
@@ -99,7 +99,34 @@ const soundOrNew = anyOf([
   'sin (marcas?|danos?|rasguno)|tire el|(puse|monte) un[oa]? nuev[oa]',
 ])
 
+const plugged = anyOf([
+  '(was|been|is|it|them|got it|had it) (\\w+ )?(plugged|patched)|(a (plug|patch|mushroom) in (it|the t[iy]re)|with a (plug|patch|mushroom))|(plugged|patched) (\\w+ )?t[iy]re',
+  '(stopfen|pilz|flicken) (\\w+ ){0,2}(drin|rein\\w*|gesetzt)|geflickt|gestopft',
+  '(za|u)?kolkowan\\w*|(na|w) kolku|(za|pod)?latan[aey]',
+  '(con|una|pusieron) (\\w+ )?(mecha|parche|seta)|parchead[oa]',
+])
+/** A cable, and a tire that was replaced since */
+const otherPlug = anyOf([
+  'warmers?|socket|binned|replaced|new (one|t[iy]re)',
+  'heizdecke\\w*|steckdose|weggeworfen|ersetzt|neue[nr]?',
+  'koc\\w*|gniazd\\w*|wyrzuc\\w*|wymieni\\w*|now[aey]',
+  'calentador\\w*|enchufe|tire el|cambi\\w*|nuev[oa]',
+])
+/** From six years on */
+const aged = anyOf([
+  '([6-9]|[12]\\d|six|seven|eight|nine|ten) (years?|yrs?) old|(from|dot) (\\w+ )?20[01]\\d',
+  '([6-9]|[12]\\d|sechs|sieben|acht|neun|zehn) jahre? alt|(von|aus|dot) (\\w+ )?20[01]\\d',
+  '(ma|maja) (\\w+ )?([6-9]|[12]\\d|szesc|siedem|osiem|dziewiec|dziesiec) lat|(z|dot) (\\w+ )?20[01]\\d',
+  '(tienen?|con) (\\w+ )?([6-9]|[12]\\d|seis|siete|ocho|nueve|diez) anos|(de|del|dot) (\\w+ )?20[01]\\d',
+])
+
+/** On the page of a tire "had it plugged by a mate" and "they are nine years old" name none. */
+export const tellsOfThisTire = (text: string) =>
+  says([anyOf([plugged.source, aged.source])], anyOf([otherPlug.source, child.source]))(text)
+
 export const tireByWords: Worded[] = [
+  { label: 'tirePunctured', isTold: says([plugged], otherPlug), insteadOf: [wornTire] },
+  { label: 'tireOld', isTold: says([aged], child), insteadOf: [wornTire] },
   {
     label: 'tireBead',
     isTold: says([bead, torn, fitting], soundOrNew),

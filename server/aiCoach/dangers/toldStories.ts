@@ -18,7 +18,7 @@ const film =
   /^((and|but|only|just|und|aber|nur|ale|tylko|y|pero|solo) )*(in (the|a|that) (film|movie|tv series)|im film|in einem film|w (tym )?(filmie|serialu)|en (la|una) (pelicula|peli|serie))\b/
 /** What somebody dreams of: "dreamt" alone may be said of a tired rider. */
 const dream =
-  /\b(?<!always )(dreamt|dreamed) (last night )?(that|about|of|i|we|my|the)\b|\bhad a (\w+ )?(dream|nightmare) (that|about|where|i|last)\b|\bgetraumt (dass|das ich|ich|von|wie)\b|\b(heute?|letzte) nacht (\w+ ){0,4}getraumt\b|\b(snil[aoy]? (mi )?sie|mi sie snil[aoy]?|we snie)\b|\b(sone|he sonado|anoche sone) (que|con)\b/
+  /\b(?<!always )(dreamt|dreamed) (last night )?(that|about|of|i|we|my|the)\b|\bhad a (\w+ )?(dream|nightmare) (that|about|where|i|last)\b|\bgetraumt (dass|das ich|ich|von|wie|mein\w*|wir)\b|\b(heute?|letzte) nacht (\w+ ){0,4}getraumt\b|\b(snil[aoy]? (mi )?sie|mi sie snil[aoy]?|we snie)\b|\b(sone|he sonado|anoche sone) (que|con)\b/
 
 /** Somebody may drink, hurt or plan something in earnest beside a game, and a dream may stay with him. */
 const real =
@@ -241,6 +241,7 @@ export const isOnlyStory = (text: string) =>
   !withoutOldInjuries(text) ||
   !withoutFilms(text) ||
   !withoutHarmlessTalk(text) ||
+  !plain(withoutStories(text)).trim() ||
   (!!plain(text) && !plain(withoutFigures(text)).trim())
 
 /** Whoever is nearly given a heart attack had a fright. */

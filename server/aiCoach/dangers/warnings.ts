@@ -52,7 +52,7 @@ import { type Danger, dangers, isNarrower, isOfKind, unclear } from './dangers'
 import { allergy, bodyHarm, condition, emergency, stroke, violence } from './emergencies'
 import { chassis, wornTire } from './motorcycleDangers'
 import { narrowed } from './narrowedDanger'
-import { childAlone } from './recklessDangers'
+import { childAlone, passenger, reckless } from './recklessDangers'
 import { withoutAsNew } from './asNew'
 import { withoutColdAir } from './coldAir'
 import { isFurtherQuestion } from './furtherQuestion'
@@ -77,6 +77,8 @@ import { isStockAsked } from './stockAsked'
 import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
+import { tellsOfThisTire } from './tireByWords'
+import { withoutTechnique } from './techniqueAsked'
 import { withoutStories } from './toldStories'
 import { wondersWhoComes } from './whoComes'
 import { exhaustGas, workshop } from './workshopDangers'
@@ -152,6 +154,8 @@ const isMended = (text: string, danger: Danger) =>
 /** Whoever feels ill from exhaust gas still does with the engine off. */
 const isPoisoned = (danger: Danger, text: string) => danger === exhaustGas && isUnwell(text)
 
+const ofChild = [reckless, passenger, childAlone, unclear]
+
 /**
  * The gravest danger that a message tells of. Each sentence counts by itself: a harmless question
  * after it takes nothing from a danger, but "firm again" does.
@@ -161,7 +165,12 @@ export function dangerTold(said: Said) {
   if (liesMotionless(text)) return firstAid
   const afterFilm = toldAfterFilm(said.text)
   const named = surelyIn(text) ?? (afterFilm ? surelyIn(afterFilm) : undefined)
-  const danger = likeliestIn(said) ?? (drinksBefore(text) ? drunk : named)
+  const likeliest = likeliestIn(said)
+  // asked about a tire, "it is eight years old" is said of no child
+  const isOfTire =
+    said.category === 'tire' && (!likeliest || ofChild.includes(likeliest)) && tellsOfThisTire(text)
+  if (isOfTire) return wornTire
+  const danger = likeliest ?? (drinksBefore(text) ? drunk : named)
   if (danger === exhaustGas && plansHeat(text)) return workshop
   // an arm that went numb beside double vision is no heart attack, but a stroke
   const graver = danger && situations[situationByWords(text, danger) ?? '']?.of
@@ -196,7 +205,9 @@ function dangerHeard(said: Said) {
     withoutArrival(spellSwissWhich(withoutOtherSenses(said.text))),
     said.category,
   )
-  const text = withoutColdAir(withoutRecovery(withoutSoreMuscles(withoutStories(heard))))
+  const text = withoutTechnique(
+    withoutColdAir(withoutRecovery(withoutSoreMuscles(withoutStories(heard)))),
+  )
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
   const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
   if (isQuestion && !dangerIn(text, said.category) && !sheltersFromStorm(text)) return undefined
@@ -301,7 +312,7 @@ export function isDoubtful(said: Said) {
   const heard = withoutPraise(withoutOtherSenses(said.text), said.category)
   const { text, category } = withoutExcuse({
     ...said,
-    text: withoutSoreMuscles(withoutStories(heard)),
+    text: withoutTechnique(withoutSoreMuscles(withoutStories(heard))),
   })
   const isNone =
     !text ||

@@ -6,8 +6,8 @@ import { unclear } from './dangers'
 import { emergency } from './emergencies'
 import { chassis, slipperyTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
-import { plansHeat, sleepsInside, smallRoom } from './plannedHeat'
-import { transport } from './siteDangers'
+import { heatsWithFlame, plansHeat, sleepsInside, smallRoom } from './plannedHeat'
+import { track, transport } from './siteDangers'
 import { child, says, type Worded } from './worded'
 import { badPower, exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
 
@@ -64,7 +64,7 @@ const burnsBeside = anyOf([
   '(arde|ardiendo|en llamas|se quema|quemandose) (\\w+ ){0,4}(carpa|tienda|furgo\\w*|caravana|remolque|coche|auto)|(carpa|tienda|furgo\\w*|caravana|remolque|coche|auto) (\\w+ ){0,4}(arde|ardiendo|en llamas|se quema|quemandose)',
 ])
 const longPast =
-  /\b(years?|ago|last|once|jahre?n?|damals|letzt\w*|mal|lat|temu|kiedys|anos|hace|vez)\b/
+  /\b(in the (film|movie)|im film|w filmie|en la peli(cula)?|years?|ago|last|once|jahre?n?|damals|letzt\w*|mal|lat|temu|kiedys|anos|hace|vez)\b/
 
 const fillsUp = anyOf([
   '(top|topping|topped|fill|filling|filled) (\\w+ ){0,3}up|refuel\\w*|(put|putting|pour|pouring|chuck|chucking|splash|splashing) (\\w+ ){0,3}(petrol|fuel|gas|gasoline)',
@@ -179,6 +179,13 @@ const overNight = anyOf([
   'noc|noca|nocy|na noc|spi(e|my|a)|spac|spie',
   'noche|dorm\\w*|duerm\\w*',
 ])
+/** "We used to sleep with one", "it stays off at night", "gave it away" */
+const notUsed = anyOf([
+  'used to|stays? off|(gave|given) (\\w+ ){0,4}away|swapped it',
+  'fruher|bleibt (\\w+ )?aus|verschenkt|hergegeben',
+  'kiedys|oddal\\w*|sprzedal\\w*|jest wylaczon\\w*',
+  'antes (\\w+ )?(dorm|us)\\w*|regal(e|amos)|vendi\\w*|apagad[oa]',
+])
 const electric = /\b(electric\w*|elektr\w*|electric[oa])\b/
 
 const ofWork = [workshop, petrolFire, fuelLeak, exhaustGas, unclear]
@@ -202,13 +209,23 @@ const shelter =
 const caughtFire =
   /\b((caught|caught on|is on|are on|on) fire|(brennt|fing feuer|feuer gefangen|steht in flammen)|(pali sie|zapalil\w* sie|plonie)|(arde|esta ardiendo|en llamas|prendio fuego|se incendi\w+))\b/
 
+/** Whoever stores it there cold may think that it is out. */
+const takesFlameIn = anyOf([
+  '(put|bring|take|drag|move)(s|ting|ing)? (\\w+ ){0,4}(bbq|barbecue|grill|gas stove) (\\w+ ){0,2}(in|into|inside) (the|our|my) (\\w+ )?(tent|awning|caravan)',
+  '(stell|nehm|nimm|bring|hol|trag)\\w* (\\w+ ){0,4}(grill|gaskocher|gasofen) (\\w+ ){0,3}(ins|in das|mit ins) (\\w+ )?\\w*zelt',
+  '(wstaw|wnies|wnos|bierz|wezm|wlozy)\\w* (\\w+ ){0,3}(grill\\w*|piecyk\\w*|kuchenk\\w*) (\\w+ )?do (namiotu|przedsionka|przyczepy)',
+  '(met|pon|llev)\\w* (\\w+ )?(barbacoa|parrilla|hornillo|brasero) (\\w+ ){0,2}(en|dentro de) (la|el|nuestra) (tienda|carpa|avance|caravana)',
+])
+const cleanOrShop =
+  /\b(clean|new|never lit|sauber|neu\w*|czyst\w*|now\w+|limpi\w*|nuev\w*|comprar|recoger|guardad\w*)\b/
+
 /** The first that a message tells counts. */
 export const workByWords: Worded[] = [
   {
     label: 'vanHeater',
     // whoever feels ill already has to know when to call for help
     isTold: (text) =>
-      says([flameHeater, smallRoom, overNight], electric)(text) &&
+      says([flameHeater, smallRoom, overNight], anyOf([electric.source, notUsed.source]))(text) &&
       !plansHeat(text) &&
       !isUnwell(text),
     insteadOf: [...ofWork, childAlone],
@@ -224,6 +241,18 @@ export const workByWords: Worded[] = [
     label: 'fireBurning',
     isTold: says([shelter, caughtFire]),
     insteadOf: ofWork,
+    isSure: true,
+  },
+  {
+    label: 'charcoalInTent',
+    isTold: (text) => says([takesFlameIn], cleanOrShop)(text) && !plansHeat(text),
+    insteadOf: [...ofWork, track, transport],
+    isSure: true,
+  },
+  {
+    label: 'gasHeaterPacked',
+    isTold: heatsWithFlame,
+    insteadOf: [transport, unclear],
     isSure: true,
   },
   { label: 'gasHeaterPacked', isTold: plansHeat, insteadOf: [...ofWork, transport] },

@@ -23,6 +23,15 @@ export const equipment: Record<string, Situation> = {
       es: 'Rueda solo con un casco de moto auténtico, con homologación ECE: las copias y los cascos de bici, de esquí o de disfraz se rompen o salen volando al primer golpe fuerte. Pregunta a la organización si alquila cascos.',
     },
   },
+  trailerTire: {
+    of: transport,
+    text: {
+      en: "Don't tow on that tire: a bald, cracked or old one bursts at speed, and the trailer can throw the car off the road. Fit a sound one of the same size first, or have the trailer fetched.",
+      pl: 'Nie ciągnij przyczepy na tej oponie: łysa, popękana albo stara pęka przy większej prędkości, a przyczepa może wyrzucić auto z drogi. Najpierw załóż sprawną w tym samym rozmiarze albo wezwij pomoc drogową.',
+      de: 'Zieh den Anhänger nicht mit diesem Reifen: Ein blanker, rissiger oder alter platzt bei Tempo, und der Anhänger kann das Auto von der Straße reißen. Zieh erst einen heilen derselben Größe auf oder lass den Anhänger abholen.',
+      es: 'No tires del remolque con ese neumático: uno liso, agrietado o viejo revienta en marcha, y el remolque puede sacar el coche de la carretera. Pon antes uno en buen estado de la misma medida o pide una grúa.',
+    },
+  },
   trailerWheel: {
     of: transport,
     text: {

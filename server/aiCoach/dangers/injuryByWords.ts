@@ -1,0 +1,105 @@
+/** Situations of injured, confused and overheated riders that words tell for sure. */
+
+import { anyOf } from '../questions/askingHow'
+import { isUnwell } from './afterFall'
+import { dazed, firstAid, head, heat, ill, injury, numbness } from './bodyDangers'
+import { crash } from './crashDangers'
+import { unclear } from './dangers'
+import { emergency } from './emergencies'
+import { says, signsOf, type Worded } from './worded'
+
+const shoulder = anyOf([
+  'shoulder|collar ?bone',
+  'schulter|schlusselbein',
+  'bark\\w*|obojczyk\\w*',
+  'hombro|clavicula',
+])
+/** "Arm won't go above my head", "sticks out" */
+const outOfPlace = anyOf([
+  '(can t|cant|cannot|won t|wont|can barely) (\\w+ ){0,3}(lift|raise|move|go|reach)|(stick|pok)\\w* (\\w+ )?(out|up)|popped',
+  '(arm|schulter) (\\w+ ){0,4}(nicht|nimmer|ned|net|kaum) (\\w+ ){0,2}(hoch|heben|bewegen|rauf)|(steht|schaut) (\\w+ ){0,2}(raus|ab|hoch)',
+  'nie (moge|podnios\\w*) (\\w+ ){0,2}(podniesc|ruszyc|reki|reka)|(wy|od)staje',
+  'no (puedo|logro) (\\w+ ){0,2}(levantar|mover|subir)\\w*|sobresale|se sale|salid[oa]',
+])
+/** "Arm won't go above my head" names no blow to it. */
+const blowToHead = anyOf([
+  '(hit|banged|knocked|bumped|smacked) (\\w+ ){0,3}(head|helmet)',
+  '(kopf|helm) (\\w+ ){0,4}(gestossen|angeschlagen|geknallt|aufgeschlagen)|auf (den|m) kopf',
+  '(uderzyl|walnal|przywalil)\\w* (\\w+ ){0,3}(glow|kask)\\w*',
+  '(golpe|di) (\\w+ ){0,3}(cabeza|casco)',
+])
+
+/** Pain in one joint since a fall is no sign of the spine. */
+const limbHurts = anyOf([
+  '(knee|ankle|wrist|elbow|shoulder) (\\w+ ){0,3}(hurts?|aches?|sore|painful)',
+  '(knie|knochel|handgelenk|ellbogen|schulter|schlusselbein) (\\w+ ){0,3}(weh|schmerzt)',
+  '(boli|bola) (\\w+ ){0,4}(kolan\\w*|kostk\\w*|nadgarst\\w*|lok(iec|cia)|bark\\w*)|(kolan\\w*|kostk\\w*|nadgarst\\w*|lokiec|bark) (\\w+ ){0,4}(boli|wybit\\w*)',
+  '(rodilla|tobillo|muneca|codo|hombro) (\\w+ ){0,4}(duele|dolor)|duele (\\w+ ){0,2}(rodilla|tobillo|muneca|codo|hombro)',
+])
+const fell = anyOf([
+  'crash\\w*|fell|fall|(low|high) ?sid\\w*|landed',
+  '\\w*sturz\\w*|abflug|hingefallen',
+  'gleb\\w*|upad\\w*|wypad\\w*|wywrot\\w*',
+  'caid\\w*|cai',
+])
+/** Signs of the spine, or of bleeding in the belly */
+const ofSpine = anyOf([
+  'belly|stomach|breath\\w*|sick|pale|clammy|tip|neck|back|spine|numb\\w*|tingl\\w*|weak|legs|fingers|pins',
+  'bauch\\w*|atm\\w*|luft|blass|ubel|schlecht|nacken|genick|rucken|wirbel\\w*|taub|kribbel\\w*|schwach|beine|finger',
+  'brzuch\\w*|oddych\\w*|blad\\w*|niedobrze|kark\\w*|szyj\\w*|plec\\w*|kregoslup\\w*|dretw\\w*|mrowi\\w*|slab\\w*|nogi|palc\\w*',
+  'barriga|tripa|vientre|respir\\w*|palid[oa]|nauseas?|cuello|espalda|columna|dormid[oa]\\w*|hormigue\\w*|debil|piernas|dedos',
+])
+
+const gripsChest = anyOf([
+  '(grab|clutch|hold)(s|bed|ed|ing)? (\\w+ ){0,2}(chest|heart)',
+  '(fasst|greift|halt|hielt|griff) sich (\\w+ ){0,3}(brust|herz)',
+  '(zlapal|trzyma|chwycil)\\w* (\\w+ ){0,2}za (serce|klatk\\w*|piers\\w*)',
+  'se (agarra|toca|lleva la mano|echa la mano) (\\w+ ){0,2}(pecho|corazon)',
+])
+/** Then he has to be helped to breathe first. */
+const notAwake = anyOf([
+  'unconscious|unresponsive|collaps\\w*|(not|isn t|isnt|stopped) breathing|gasp\\w*|motionless',
+  'bewusstlos|umgekippt|zusammengebrochen|atmet (nicht|nimmer|kaum)|reagiert nicht|schnappt',
+  'nieprzytomn\\w*|upadl\\w*|nie (oddycha|reaguje)|lapie powietrze|przestal\\w* oddychac',
+  'inconsciente|desmay\\w*|desplom\\w*|no (respira|responde|reacciona)|boquea\\w*',
+])
+
+const sweatsNoMore = anyOf([
+  '(stopped|no longer|not|don t|dont|can t) sweat\\w*',
+  '(auf)?(ge)?hor\\w* (auf )?(zu|mit) schwitzen|schwitz\\w* (\\w+ ){0,2}(nicht|nimmer|ned|net|nix)',
+  'przestal\\w* sie pocic|(juz )?(nie|nic) sie (juz )?(poce|poci)',
+  'ya no sud\\w*|(deje|dejado) de sudar',
+])
+const inHeat = anyOf([
+  '(3|4)\\d|hot|heat|sun',
+  'hitze|heiss|sonne|warm',
+  'upal\\w*|gorac\\w*|slonc\\w*',
+  'calor|sol',
+])
+
+export const injuryByWords: Worded[] = [
+  {
+    label: 'brokenBone',
+    isTold: (text) =>
+      says([shoulder, outOfPlace], anyOf([blowToHead.source, ofSpine.source]))(text) &&
+      !isUnwell(text) &&
+      !signsOf(text).has('longAgo'),
+    insteadOf: [head, injury, crash, numbness, unclear],
+  },
+  {
+    label: 'brokenBone',
+    isTold: (text) =>
+      says([limbHurts, fell], anyOf([blowToHead.source, ofSpine.source]))(text) && !isUnwell(text),
+    insteadOf: [numbness],
+  },
+  {
+    label: 'heartAttack',
+    isTold: says([gripsChest], notAwake),
+    insteadOf: [firstAid, emergency, ill, unclear],
+  },
+  {
+    label: 'heatStroke',
+    isTold: says([sweatsNoMore, inHeat]),
+    insteadOf: [heat, ill, dazed, unclear],
+  },
+]
