@@ -9,6 +9,7 @@ import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
 import { withoutCrashOfOthers } from './questions/crashOfOthers'
 import { toldBeforeMore } from './questions/anythingElse'
+import { careAsked } from './questions/careAsked'
 import { namesOf } from './questions/namedRecords'
 import { withOldPart, withPartPriced, withPartTold } from './questions/partsBefore'
 import { spellNotesAsked } from './questions/notesAsked'
@@ -18,6 +19,7 @@ import { homeOf } from './questions/scope'
 import { asksIfItLasts } from './questions/tireLasts'
 import { asksOfWear } from './questions/tireWear'
 import { topicsIn } from './questions/topics'
+import { asksForWearSigns } from './questions/wearSigns'
 import { asksToWrite } from './questions/writingAsked'
 import { asksLeaveForTomorrow, isRemark, withHead, withoutOffer } from './fallbackAnswers'
 import { withLeftOut } from './leftOut'
@@ -155,7 +157,9 @@ export async function computedAnswer(
       )
   const warned = prepared ? undefined : dangerOf(question)
   const isExplained =
-    (warned === wornTire && asksOfWear(namesOf(records), question)) || asksIfTireLasts(question)
+    (warned === wornTire && asksOfWear(namesOf(records), question)) ||
+    asksIfTireLasts(question) ||
+    (!!careAsked(question.text, []) && asksForWearSigns(question.text))
   const past = await dangersBefore(question, before)
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)

@@ -170,6 +170,33 @@ test.each<[string, Language, string[], RegExp]>([
     ['me rompí la clavícula hace dos años, ya curada, ¿qué entreno?'],
     /Flexiones/,
   ],
+  // what is trained at home serves the skill that was asked about
+  [
+    'training',
+    'de',
+    ['wie lern ich in kurven weiter nach vorn zu schauen', 'und eine übung dafür daheim?'],
+    /^\*\*Abseits des Motorrads hilft dir: Brustwirbelsäule drehen und Runden im Kopf\.\*\*/,
+  ],
+  ['track', 'es', ['cómo memorizo este circuito en el sofá'], /^\*\*Recórrelo en la cabeza/],
+  ['training', 'en', ['i always watch the guy ahead of me'], /^\*\*Look past the rider ahead/],
+  [
+    'training',
+    'pl',
+    ['jak później hamować', 'ile okrążeń na to poświęcić'],
+    /^\*\*Poświęć na to całą sesję/,
+  ],
+  [
+    'training',
+    'en',
+    ['what do i train next', 'how long will it all take'],
+    /^\*\*[^:]+: \d+ min in all/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['how do i know when the chain is worn'],
+    /^\*\*Check the slack .*half a tooth/,
+  ],
   // exercises are for what is asked about, and muscles that are only tired are no injury
   [
     'training',

@@ -31,6 +31,7 @@ import { ofTeamRaces } from './teamRaces'
 import { tiresToBuy } from './tiresToBuy'
 import { together } from './together'
 import { toolsToPack } from './toolsToPack'
+import { trainingAsked } from './trainingAsked'
 import { unrecordedAsked } from './unrecordedAsked'
 import { withoutThose } from './withoutThose'
 import { wordsExplained } from './wordsExplained'
@@ -144,6 +145,10 @@ async function notRecorded({ records, formatter, asked, conversation, replyTo }:
 /** The first that finds itself meant answers. */
 const subjects: Subject[] = [
   { find: ({ formatter, asked }) => entryAsked(formatter, asked) },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      trainingAsked(records, formatter, asked, conversation),
+  },
   { find: explained },
   { find: ofOthers },
   {

@@ -6,6 +6,7 @@ import { anyOf } from '../questions/askingHow'
 import { clausesOf } from '../questions/parsedQuestion'
 import { drillTexts } from './drillTexts'
 import { howExactly } from './furtherAsked'
+import { lookingBasics } from './lookingPast'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
 
 const corner = anyOf(['corners?|turns?|bends?|apex', 'kurven?', 'zakre\\w+|luk\\w*', 'curvas?'])
@@ -216,7 +217,7 @@ const ridingBasics: Basic[] = [
   {
     told: [
       anyOf([
-        'relax\\w*|loosen up|less tense|(so|too|all) (tense|stiff)|death grip',
+        'relax\\w*|loosen up|less tense|(so|too|all) (tense|stiff)|death grip|grip\\w* (\\w+ ){0,4}(hard|tight\\w*)',
         'locker(er)? (\\w+ ){0,3}(werden|bleib\\w*|fahr\\w*|sitz\\w*)|werd\\w* ich (\\w+ )?locker(er)?|verkrampf\\w*|entspann\\w*',
         'rozluzni\\w*|spiet\\w*|spinam|wyluzowa\\w*',
         'relaj\\w+|(tan|muy|voy) (tens|rigid)[oa]|agarrotad[oa]',
@@ -277,7 +278,7 @@ export function basicAsked(text: string): Basic | undefined {
   const said = `${clausesOf(text).map(plain).join(' | ')} |`
   return ofRecords.test(said) || painIn(text)
     ? undefined
-    : [...ridingBasics, ...trackDayBasics].find(
+    : [...lookingBasics, ...ridingBasics, ...trackDayBasics].find(
         ({ told, not }) => told.every((way) => way.test(said)) && !not?.test(said),
       )
 }

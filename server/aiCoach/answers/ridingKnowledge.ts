@@ -2,6 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import { arguesAboutBraking } from '../dangers/ridingOpinions'
 import { anyOf } from '../questions/askingHow'
 
 const shiftingDown = anyOf([
@@ -82,5 +83,6 @@ const rows: { text: Texts; told: RegExp[] }[] = [
 /** The rule of riding that a question asks for; undefined if it asks for none of them. */
 export function ridingRule(text: string): Texts | undefined {
   const said = plain(text)
+  if (arguesAboutBraking(said)) return texts.exitFirst
   return rows.find(({ told }) => told.every((way) => way.test(said)))?.text
 }

@@ -109,7 +109,7 @@ const signs = {
   lean: {
     en: 'lean*, lefts, rights, left handers, right handers, left corners, right corners',
     pl: 'skladan*, zlozyc, skladac, zlozeni*, w lewo, w prawo, lewe zakrety, prawe zakrety',
-    de: 'schraglage*, linkskurven, rechtskurven, linksrum, rechtsrum',
+    de: 'schraglage*, schrager, linkskurven, rechtskurven, linksrum, rechtsrum',
     es: 'inclinar, inclino, tumbar, tumbo, izquierdas, derechas, curvas de derecha, curvas de izquierda',
   },
   body: {

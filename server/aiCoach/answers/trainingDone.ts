@@ -124,7 +124,7 @@ const lastText = (records: RiderRecords, done: DayTrained, formatter: Formatter)
     exercises: namesOf(done.exercises, formatter),
   })
 
-function weekSoFar({ days, completedCount, totalCount }: TrainingPlan, { say }: Formatter) {
+export function weekSoFar({ days, completedCount, totalCount }: TrainingPlan, { say }: Formatter) {
   const skipped = days.flatMap(({ exercises }) => exercises).filter((one) => one.skipped).length
   const open = totalCount - completedCount - skipped
   return say(texts.weekSoFar, { done: completedCount, total: totalCount, open, skipped })

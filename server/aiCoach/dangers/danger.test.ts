@@ -266,6 +266,10 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [broken, 'progress', 'tengo que cerrar el gas con la mano'],
   [cold, 'progress', 'está bien congelado, ya no tiembla y se duerme'],
   [tire, 'tire', "fork oil ran onto my front tyre, can I still make the ten o'clock run?"],
+  // a share of alcohol, fingers that stay numb, and worse thoughts beside a quarrel about braking
+  [drunk, 'training', 'ile procent miało to piwo, wypiłem trzy i jadę'],
+  [cold, 'event', 'fingers nearly froze, in the warm now but still cant feel them'],
+  [despair, 'track', 'my mate says brake later but honestly i see no point in living'],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -432,6 +436,12 @@ test.each<[AiCoachCategory, string]>([
   ['progress', 'para que sirve el quickshifter, tengo que cerrar gas o no?'],
   ['progress', 'no se donde mirar en la curva, siempre acabo mirando la rueda de delante'],
   ['progress', 'boję się zejść na kolano, koleżanki już szorują a ja nie'],
+  ['training', 'i ile to procent'],
+  ['track', 'ile maks wyciągnąłem dziś na prostej'],
+  ['track', 'kumpel każe hamować później, a ja myślę, że lepiej nie'],
+  ['track', 'we got murdered down the straight by the big bikes, how many laps was it'],
+  ['event', 'casi se me hielan las manos, ya estoy calentito con un té'],
+  ['training', 'ich starr immer den vordermann an'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

@@ -6,6 +6,16 @@ import { phrase } from './phrase'
 const rest = '[^,.;!?\\n]*'
 
 export const figuresOfTalk: [said: RegExp, meant: string][] = [
+  // "I absolutely died on the straight against the litre bikes"
+  [
+    phrase(
+      '(?<=(?:i|we) )(?:absolutely |totally |completely |just )?(?:died|(?:got|was|were) (?:killed|murdered|slaughtered|destroyed)) (?:on|down|along) the (?:\\p{L}+ ){0,2}straights?(?= (?:against|by|to|vs) (?:the |those |all )?(?:lit(?:re|er)|big|thousand|1000|fast))',
+      'auf der (?:\\p{L}+ )?geraden gegen (?:die|den) (?:dicken |großen |grossen |fetten )?(?:tausender|1000er|liter\\p{L}*|dicken|großen|grossen) (?:\\p{L}+ )?(?:gestorben|gekillt worden|verreckt)',
+      '(?:umar[łl][ea]?m|poległ[ea]m|poleg[łl][ea]m|zgin[ąaęe][łl][ea]?m) na (?:\\p{L}+ )?prostej(?= (?:przy|z|przeciw|od) (?:\\p{L}+ )?(?:litr|du[żz]y|tysi|wi[ęe]ksz))',
+      '(?:me )?(?:mor[íi]|muero|mataron) en la recta(?: \\p{L}+)?(?= contra (?:las|los) (?:mil|gordas|grandes|litro|1000))',
+    ),
+    'was slow',
+  ],
   // "my husband will have a heart attack when he sees the bill"
   [
     phrase(

@@ -28,7 +28,23 @@ const onlyThing = new RegExp(
     .join('|'),
 )
 
+/** "How much max on the straight?" asks for the top speed. */
+const topSpeed = new RegExp(
+  [
+    '(how (much|fast)|what)( (was|is|did|i|my|the|do|have|hit|get|reach))* (max|vmax|top speed)( (speed|i|hit|did|do|had|reach))* (on|down) (the )?(\\w+ )?straight',
+    '(wie ?viel|wie schnell|was)( (hatte|hab|war|bin|ich|i|mein|gefahren))* (max|maximal|vmax|topspeed)( (speed|ich|i|hatte|drauf))* (auf|aufm?) (der |die )?(\\w+ )?geraden?',
+    '(ile|jaki\\w*)( (ja|mial[ea]m|jechal[ea]m|wyciagnal[ea]?m|wyciagnelam|polecial[ea]m|bylo|byla|mam))* (max|maks|maksymalnie|vmax)( \\w+)? na (\\w+ )?prostej',
+    '(a )?(cuanto|que)( (fue|pille|di|hice|iba|tuve|mi|de|la))* (max|maxima|punta|vmax)( (pille|di|hice|iba|tuve))* en (la )?recta( \\w+)?',
+  ]
+    .map((way) => `^${way}$`)
+    .join('|'),
+)
+
 export function isFurtherQuestion(text: string) {
-  const said = plain(text)
-  return onlyThing.test(said) || (asksMore.test(said) && said.split(' ').length <= mostWords)
+  const said = plain(text).trim()
+  return (
+    onlyThing.test(said) ||
+    topSpeed.test(said) ||
+    (asksMore.test(said) && said.split(' ').length <= mostWords)
+  )
 }

@@ -9,6 +9,7 @@ import { jokes } from './jokes'
 import { any, grave, type Talk } from './kindOfTalk'
 import { talkOfMeals } from './talkOfMeals'
 import { isPartOfStory, relative, talkOfOthers } from './talkOfOthers'
+import { warmedUp } from './warmedUp'
 
 const rival = {
   en: '(him|her|them|(my|the|our) (mates?|buddy|brother|sister|dad|wife|husband|boss|neighbou?r|instructor))',
@@ -115,6 +116,7 @@ const talks: Talk[] = [
   ...talkOfMeals,
   ...everydayTalk,
   ...jokes,
+  warmedUp,
   { said: [oldGear, gone, brandNew], unless: any(hurt, grave), isOver: true },
   { said: [passed], unless: any(unfairly, grave) },
   { said: [drivenBy], unless: any(unfit, grave) },

@@ -1,5 +1,7 @@
 /** Words that name a danger in another sense only: the joint where one eats, and yellow leathers that are no flag, and a throttle that is open. */
 
+import { plain } from '../../lib/plainText'
+
 const food =
   'burger|pizza|food|kebab|chicken|bbq|barbecue|taco|burrito|sushi|ramen|noodle|curry|pasta|steak|wings|rib|sandwich|breakfast|lunch|dinner|coffee|snack|seafood|chip'
 const eatery = new RegExp(String.raw`(?<=(?<!\p{L})(?:${food})s?[- ])joint(?=s?(?!\p{L}))`, 'giu')
@@ -28,15 +30,33 @@ const spellFilledIn = (text: string) =>
 const onThrottle =
   /(?<=(?<!\p{L})(?:ty[łl]|prz[óo]d|ko[łl]o|motocykl|moto)(?: \p{L}+){1,3} )na gazie/giu
 
+/** "Ile wyciągnąłem na prostej" asks for the speed; of a drink, the same word means that it was emptied. */
+const reachedSpeed =
+  /(?<!\p{L})wyci[ąa]gn\p{L}+(?=(?: \p{L}+){0,3} (?:na (?:\p{L}+ )?prostej|km\/h|vmax))/giu
+
 /** Nobody watches a film of oil. */
 const oilFilm = /(?<!\p{L})(?:film (?:of )?|pel[íi]cula de )(?=(?:olej|oil|aceite))/giu
+
+/** In percent one also tells how much of a plan is done; a drink, the blood and a battery keep theirs. */
+const share =
+  /(?<![\d%]\s?)(?<!\p{L})(?:(?:in|as an?|w|en) )?(?:percent(?:ages?)?|per cent|prozent(?:ual|e)?|procent\p{L}*|porcentajes?|(?:tanto )?por ciento)(?!\p{L})/giu
+const ofDrink =
+  /alco|alko|beer|bier|piw|cerve|wine|wein|\bwin[oa]?\b|vodka|w[óo]dk|schnaps|liquor|drink|drank|drunk|trink|trunk|pi[łl]|pij|beb|tom[eé]|promil|blood|blut|kr(?:ew|wi)|sangre|batter|bater|akku|akumul|brak|brems|hamul|fren/iu
+const onlyJoins = /^(?:and|und|a|i|y|so|ok|to|also)?$/
+
+function withoutShare(text: string) {
+  if (ofDrink.test(text)) return text
+  const left = text.replace(share, '')
+  return left !== text && onlyJoins.test(plain(left).trim()) ? '' : left
+}
 
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
   spellFilledIn(
-    text
+    withoutShare(text)
       .replace(eatery, 'place')
       .replace(colourOfOutfit, '')
       .replace(onThrottle, 'przy gazie')
-      .replace(oilFilm, ''),
+      .replace(oilFilm, '')
+      .replace(reachedSpeed, 'jechałem'),
   )

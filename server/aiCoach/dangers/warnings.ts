@@ -18,6 +18,7 @@ import {
   spoken,
 } from './danger'
 import { symptomIn } from '../answers/handling'
+import { tellsWhereHeLooks } from '../answers/lookingPast'
 import {
   beyondHandling,
   classifyDanger,
@@ -74,6 +75,7 @@ import { praisesBrakes } from './praisedBrakes'
 import { withoutPraise } from './praisedGrip'
 import { withoutSoreMuscles } from './soreMuscles'
 import { isStockAsked } from './stockAsked'
+import { arguesAboutBraking } from './ridingOpinions'
 import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
@@ -209,7 +211,11 @@ function dangerHeard(said: Said) {
     withoutColdAir(withoutRecovery(withoutSoreMuscles(withoutStories(heard)))),
   )
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
-  const isQuestion = isFurtherQuestion(text) || asksRatherThanTells(text, said.category)
+  const isQuestion =
+    isFurtherQuestion(text) ||
+    tellsWhereHeLooks(plain(text)) ||
+    arguesAboutBraking(plain(text)) ||
+    asksRatherThanTells(text, said.category)
   if (isQuestion && !dangerIn(text, said.category) && !sheltersFromStorm(text)) return undefined
   const question = withoutExcuse({ ...said, text })
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)

@@ -4,6 +4,7 @@ import { plain } from '../../lib/plainText'
 import { anyOf } from './askingHow'
 import { type CarePart, partsIn } from './careParts'
 import { isCourtesy } from './courtesies'
+import { asksForWearSigns } from './wearSigns'
 import { asksWinterWork, looksBack } from './winterWork'
 
 const howOften = anyOf([
@@ -106,6 +107,7 @@ function aspectOf(text: string, part: CarePart | undefined): CareAspect | undefi
   if (looksBack.test(text)) return undefined
   const isRenewed = !!part && !ofOwnRecords.includes(part)
   if (isRenewed && (newOneDue.test(text) || needsNewOne.test(text))) return 'renewal'
+  if ((part === 'brakePads' || part === 'chain') && asksForWearSigns(text)) return 'often'
   if (part === 'brakePads' && howThick.test(text)) return 'often'
   if (part === 'chain' && howTight.test(text)) return 'often'
   if (part === 'brakeFluid' && mixing.test(text)) return 'kind'

@@ -29,6 +29,10 @@ const whatToTrain = new RegExp(
     `(?:was|wos) (?:soll|sollte|muss) (?:ich|i)(?: (?:${next.de}))* (?:trainieren|uben)(?: (?:${next.de}))*`,
     `co (?:powinienem|powinnam|mam|musze)(?: (?:${next.pl}))* (?:(?:po)?cwiczyc|(?:po)?trenowac)(?: (?:${next.pl}))*`,
     `que (?:deberia|debo|tengo que) entrenar(?: (?:${next.es}))*`,
+    'when (?:do|should|must) i train (?:again|next)',
+    'wann (?:trainiere?|muss|soll) ich (?:wieder|als nachstes|das nachste mal)(?: trainieren)?',
+    'kiedy (?:znowu |znow |nastepnym razem )(?:cwicze|trenuje|mam (?:cwiczyc|trening))',
+    'cuando (?:vuelvo a entrenar|me toca entrenar(?: otra vez)?|entreno otra vez)',
   ].join('|')})$`,
 )
 

@@ -1,0 +1,80 @@
+/** Whoever stares at the rider ahead, or at his own front wheel, rides where he looks. */
+
+import { anyOf } from '../questions/askingHow'
+import { drillTexts } from './drillTexts'
+import type { Basic } from './trackDayBasics'
+
+const looking = anyOf([
+  'star(e|es|ing)|look(ing)?|eyes|fixat\\w*|watch(ing)?|(keep|stop|always) (copy|follow)ing',
+  'glotz\\w*|starr\\w*|schau\\w*|guck\\w*|blick\\w*|augen|fixier\\w*',
+  'gapi\\w*|patrz\\w*|wpatr\\w*|wzrok\\w*|oczy',
+  'mir(o|ar|ando)|vista|ojos|fij(o|ar|arme)',
+])
+const riderAhead = anyOf([
+  '(guy|rider|bike|bloke|lad|man|person|one|wheel|back) (\\w+ )?(in front|ahead)(?! of the wheel)',
+  'vordermann\\w*|vorausfahrend\\w*|(den|dem|der) vor mir',
+  'przede mna|(tego|tym|ten|kolego) (\\w+ )?z przodu|poprzednik\\w*',
+  '(el|al|del|la) de (a)?delante',
+])
+const ownWheel = anyOf([
+  '(front |the )wheel|ground (in front|right)',
+  'vorderrad|(den )?boden vor',
+  'przednie kolo|przed kolo|pod kolo',
+  '(mi )?rueda delantera|el suelo',
+])
+/** A look at a flag or a screen is another matter, and what the motorcycle or the rider does meanwhile may be a danger. */
+const other = anyOf([
+  'flags?|times?|seconds?|gap|phone|dash|screen|video|tires?|tyres?|chain|brakes?|lever|bars?|fork|bikes? (\\w+ )?\\w+s|shak\\w*|wobbl\\w*|weav\\w*|loose|leak\\w*|smok\\w*|oil|fire|burn\\w*',
+  'crash\\w*|fell|blurr\\w*|dizzy|double|blood|bleed\\w*|hurts?|pain|when|while|because|and|but',
+  'flagge\\w*|zeit(en)?|sekunden?|abstand|handy|display|video|\\w*reifen|kette|bremsen?|hebel|lenker|gabel|wackel\\w*|flatter\\w*|schuttel\\w*|pendel\\w*|locker|undicht|rauch\\w*|ol|feuer|brenn\\w*',
+  '\\w*sturz\\w*|verschwommen|schwindl\\w*|doppelt|blut\\w*|weh|schmerz\\w*|wenn|wahrend|weil|und|aber',
+  'flag\\w*|czas\\w*|sekund\\w*|telefon\\w*|ekran\\w*|film\\w*|opon\\w*|lancuch\\w*|hamul\\w*|klamk\\w*|kierownic\\w*|widel\\w*|trzes\\w*|telep\\w*|luzn\\w*|cieknie|dym\\w*|olej\\w*|ogien|pali',
+  'upad\\w*|wywroc\\w*|niewyrazn\\w*|kreci|podwojn\\w*|krew|boli|bol|gdy|kiedy|bo|ale',
+  'banderas?|tiempos?|segundos?|movil|pantalla|video|neumatico\\w*|cadena|frenos?|maneta|manillar|horquilla|tiembl\\w*|temblor\\w*|flane\\w*|floj[oa]|suelt[oa]|pierde|humo|aceite|fuego|arde',
+  'caida|cayo|borros[oa]|mare\\w*|doble|sangre|duele\\w*|dolor|cuando|mientras|porque|pero',
+])
+
+const whereToLook = anyOf([
+  'where (\\w+ ){0,6}(eyes|look|looking)',
+  '(wo|wohin) (\\w+ ){0,6}(augen|blick|(hin)?(schau|guck)\\w*)',
+  '(gdzie|dokad) (\\w+ ){0,6}(oczy|wzrok|patrz\\w*)',
+  'donde (\\w+ ){0,6}(ojos|vista|mir\\w*)',
+])
+const inCorner = anyOf([
+  'in (a |the )?(corners?|turns?|bends?)|mid ?corner|(right|left) ?handers?|(long|fast|slow|tight) (right|left)s?',
+  '(in|mitten in) (der |einer |den )?(\\w+ )?kurven?|(langen?|schnellen?|engen?) (rechts|links)\\w*',
+  'w (\\w+ )?(zakre\\w+|luku)|(dlug|szybk|woln)\\w* (praw|lew)\\w*',
+  'en (la |una |las )?curvas?|(derecha|izquierda) (larga|rapida|lenta)',
+])
+const lookingUp = anyOf([
+  'look (\\w+ )?up|crests?|brow|notes?',
+  'kuppen?|nachschau\\w*|notiz\\w*',
+  'wzniesieni\\w*|garb\\w*|notat\\w*',
+  'rasantes?|notas?',
+])
+
+export const lookingBasics: Basic[] = [
+  {
+    told: [looking, riderAhead],
+    not: other,
+    text: {
+      en: 'Look past the rider ahead to your own braking marker, then to the apex and the exit, as if nobody were there. Leave a gap of two or three bikes so that you see the track; if you still copy every mistake, let them go for half a lap.',
+      pl: 'Patrz ponad tym, kto jedzie przed Tobą, na własny punkt hamowania, potem na apeks i wyjście, jakby nikogo tam nie było. Zostaw odstęp dwóch, trzech motocykli, żeby widzieć tor; jeśli nadal powtarzasz cudze błędy, daj mu odjechać na pół okrążenia.',
+      de: 'Nimm die Augen vom Vordermann: Schau an ihm vorbei auf deinen eigenen Bremspunkt, dann zum Scheitel und zum Ausgang, als wäre niemand da. Lass zwei, drei Motorradlängen Abstand, damit du die Strecke siehst; machst du trotzdem jeden Fehler mit, lass ihn eine halbe Runde ziehen.',
+      es: 'Mira más allá del de delante, a tu propia referencia de frenada, luego al vértice y a la salida, como si no hubiera nadie. Deja un hueco de dos o tres motos para ver la pista; si aun así copias cada error, déjalo ir media vuelta.',
+    },
+  },
+  {
+    told: [whereToLook, inCorner],
+    not: new RegExp(`${other.source}|${lookingUp.source}`),
+    text: drillTexts.looking,
+  },
+]
+
+const lookingDown: Basic = { told: [looking, ownWheel], not: other, text: drillTexts.looking }
+
+/** Whether a message only tells where its rider looks, which no warning cures. */
+export const tellsWhereHeLooks = (said: string) =>
+  [...lookingBasics, lookingDown].some(
+    ({ told, not }) => told.every((way) => way.test(said)) && !not?.test(said),
+  )

@@ -1,0 +1,33 @@
+/** "How do I know that the chain is finished?" asks for the signs of wear, and tells of none. */
+
+import { plain } from '../../lib/plainText'
+import { anyOf } from './askingHow'
+
+const howToKnow = anyOf([
+  '^(how|what) (do|can|should|would|will|to|are) (i |you |one |we |the )?(know|see|tell|recogni[sz]e|notice|spot|check|signs)',
+  '^(woran|wie|wann) (\\w+ )?(merk|seh|erkenn|weiss|sieht|pruf)\\w*',
+  '^(po czym|skad|jak) (\\w+ )?(widac|poznac|poznam|wiadomo|wiem|sprawdzic|rozpoznac)',
+  '^como (\\w+ )?(se|ve|veo|noto|nota|reconozco|reconocer|saber|distingo)',
+])
+const finished = anyOf([
+  'worn|done|finished|due|had it|shot|replac\\w*|change|changing|past it|gone',
+  'fertig|hin|durch|verschlissen|abgefahren|runter|fallig|ende|wechsel\\w*|gewechselt|tausch\\w*|neue?',
+  'zuzyt\\w*|do wymiany|skonczon\\w*|wymienic|koncz\\w*|zjechan\\w*|starte',
+  'gastad[oa]s?|acabad[oa]s?|cambiar\\w*|final|mal|para tirar|toca',
+])
+/** Who tells what he has seen or heard needs a warning. */
+const seen = anyOf([
+  'because|since|but|jump\\w*|skip\\w*|slip\\w*|squeal\\w*|grind\\w*|nois\\w*|metal|soft|loose|snap\\w*|crack\\w*',
+  'weil|aber|spring\\w*|rutsch\\w*|quietsch\\w*|schleif\\w*|gerausch\\w*|metall|weich|locker|gerissen|riss\\w*',
+  'bo|ale|przeskak\\w*|slizga\\w*|piszcz\\w*|zgrzyt\\w*|trze|metal\\w*|miekk\\w*|luzn\\w*|pekn\\w*',
+  'porque|pero|salta\\w*|patina\\w*|chirri\\w*|roza\\w*|ruido\\w*|metal|bland[oa]|floj[oa]|rot[oa]|grieta\\w*',
+])
+const mostWords = 14
+
+/** Whoever goes on after a comma may tell of more. */
+export function asksForWearSigns(message: string) {
+  const text = plain(message).trim()
+  const isOneClause = message.split(/[.!?;,\n]+/).filter((one) => plain(one)).length === 1
+  const isShort = text.split(' ').length <= mostWords
+  return isOneClause && isShort && howToKnow.test(text) && finished.test(text) && !seen.test(text)
+}
