@@ -1898,6 +1898,73 @@ test.each<[Thing, Language, string[], RegExp]>([
     /^\*\*Ja, .*„Wartung“/,
   ],
   ['retired tire', 'de', ['wie viele runden hat der gehalten'], /: 90 Runden(?!.*ausgemustert)/],
+  // where it was bought sends nobody out on a retired one
+  ['retired tire', 'en', ['where did i get this one'], /is not recorded(?!.*do not ride)/],
+  ['tire', 'de', ['was is das fürn reifen, hersteller und mischung?'], /^\*\*[^*]*: Marke /],
+  // the spares of the part just told, and not the whole shelf
+  [
+    'motorcycle',
+    'es',
+    ['qué pastillas lleva puestas', '¿tengo otro juego de repuesto?'],
+    /^\*\*En stock: Brake pads, front/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['wann kamen die letzten bremsbeläge rein', 'wie viele runden haben die drauf?'],
+    /Runden.* seit dem 22\.08\.2026/,
+  ],
+  ['new motorcycle', 'en', ['what did this bike cost me', 'more than the r6?'], /^\*\*No\. /],
+  // no part of a sum can be more than the whole
+  [
+    'motorcycle',
+    'de',
+    ['was hat die r6 heuer gekostet', 'und was davon waren reifen?'],
+    /^\*\*In der Summe davor sind keine Reifen/,
+  ],
+  [
+    'motorcycle',
+    'pl',
+    ['kiedy wymiana oleju', 'zdążę przedtem jeszcze jeden dzień na torze?'],
+    /^\*\*(Tak|Nie)\. .*dzień na torze to około/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['how many km has the chain done, and how often do I change it?'],
+    /^\*\*Yam/,
+  ],
+  [
+    'front tire',
+    'en',
+    ['how many laps are on this one', 'is that a lot?'],
+    /your other tires of this type.*wear marks/,
+  ],
+  // a question for the toolbox is none for the whole packing list
+  [
+    'event',
+    'de',
+    ['was kommt alles in die werkzeugkiste?', 'steht davon was auf meiner liste?'],
+    /^\*\*Auf deiner Checkliste steht kein Werkzeug/,
+  ],
+  [
+    'event',
+    'de',
+    ['pack ich die reifen von heute oder die neuen ein?'],
+    /\d Runden.*(Neu, ohne eine Runde|Kein neuer)/,
+  ],
+  [
+    'progress',
+    'en',
+    ['which tire has the most laps', 'should I still ride it?'],
+    /retired, do not/,
+  ],
+  [
+    'progress',
+    'pl',
+    ['ile średnio kosztuje mnie dzień na torze', 'który był najdroższy?'],
+    /^\*\*Twój najdroższy dzień na torze: /,
+  ],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )
@@ -2136,4 +2203,10 @@ test('the bottles that were booked for an oil change are no fill quantity', asyn
   const kind = await headOf('noted motorcycle', 'en', messages.slice(0, 1))
   expect(kind).toMatch(/last time it got Engine oil 10W-40\./)
   expect(await headOf('noted motorcycle', 'en', messages)).toMatch(/^\D*660: how much .* not rec/)
+})
+
+test('the readings of two motorcycles are set against each other', async () => {
+  await rider.put(`/motorcycles/${asked['new motorcycle']}`, { odometer: 4230 })
+  const messages = ['welches motorrad hat mehr km drauf', 'um wie viel?']
+  expect(await headOf('motorcycle', 'de', messages)).toMatch(/ km mehr auf dem Tacho als /)
 })

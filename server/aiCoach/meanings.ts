@@ -209,6 +209,9 @@ const isOfOtherBike = (records: RiderRecords, { category, id, related, said }: S
   records.sees('sessions') &&
   !records.rides().some((ride) => ride.motorcycleId === id && ride.eventId === related.event)
 
+/** What a tire is and where it was bought is asked of retired ones, too, and sends nobody out on them. */
+const ofSheet = ['tire_owned', 'tire_bought_from', 'tire_make', 'tire_kind', 'tire_compound']
+
 /** The reply to a question that means `guess`; undefined if no record can answer it. */
 export function replyWith(
   talk: Talk,
@@ -271,6 +274,7 @@ export function replyWith(
   }
   // questions about a tire take care of this themselves
   if (isAdvice && chosen.category === 'tire') return reply
+  if (ofSheet.includes(label)) return reply
   return {
     ...reply,
     async answer(mustNotRide) {

@@ -10,16 +10,16 @@ import { isAboutFitted, lapsOfFitted } from './answers/ownedTires'
 import { partKindsIn, partKindsOf } from './answers/partAnswers'
 import { fewestOnShelf, priceOfMissing } from './answers/partsShort'
 import { partPrices } from './answers/spendingAnswers'
-import { worthOfStock } from './answers/stockAnswers'
+import { partTexts } from './answers/partTexts'
+import { partList, worthOfStock } from './answers/stockAnswers'
 import { tireCosts } from './answers/tireCosts'
-import { heatBeside } from './answers/tireNotRecorded'
 import { priceOfTiresRidden } from './answers/tiresOfTime'
 import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { recognisable } from './questions/intentClassifier'
+import { isMuch } from './muchOfTire'
 import { ofMoney } from './questions/ofMoney'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
-import { asksHeatCycles } from './questions/tirePage'
 import { askedBefore, bestLapTold } from './questions/toldBefore'
 import { nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -36,7 +36,7 @@ function otherItem(talk: Talk): Reply | undefined {
 }
 
 const ofThat = /\b(davon|of (that|it|which|this)|z tego|w tym|de (eso|ello|esto)|de ahi)\b/
-const onlyTires: Topic[] = ['tire', 'tires', 'count', 'howMuch', 'filler', ...ofMoney]
+const onlyTires: Topic[] = ['tire', 'tires', 'which', 'count', 'howMuch', 'filler', ...ofMoney]
 
 /** "What has the R6 cost me this year?", "and of that, tires?" No sum of a motorcycle contains them. */
 function tiresOfSum(talk: Talk): Reply | undefined {
@@ -49,7 +49,7 @@ function tiresOfSum(talk: Talk): Reply | undefined {
   const isOfBike = !!told && !!bikeMeant(told.scope) && !namesTires(told.scope)
   if (!isOfBike || !ofMoney.some((topic) => told.scope.said.has(topic))) return undefined
   const costs = tireCosts(records, formatter, { ...scopeOf(now), past: told.scope.past })
-  const head = `${costs.head} ${formatter.say(garageTexts.withoutThem)}`
+  const head = `${formatter.say(garageTexts.withoutThem)} ${costs.head}`
   return { kind: 'figure', goesOn: true, answer: () => ({ ...costs, head }) }
 }
 
@@ -145,16 +145,36 @@ function moreOfStock(talk: Talk): Reply | undefined {
 }
 
 const howMany = anyOf([
-  '^(and |so )?how many( (of (them|those)|pieces|units))?( (do|have) i( have| got)?| are (there|left))?$',
-  '^(und )?wie ?viele?( stuck)?( davon)?( (hab|habe) ich( noch)?| sind (es|das|da)( noch)?)?$',
+  '^(and |so )?how many( (of (them|those)|pieces|units))?( (do|have) i( have| got)?| are (there|left))?( of (them|those|these|it|that))?$',
+  '^(und )?wie ?viele?( stuck)?( davon)?( (hab|habe) ich( noch)?( davon)?| sind (es|das|da)( noch)?)?$',
   '^(a |i )?ile( (sztuk|ich|tego))?( (mam|jest|zostalo))?( (sztuk|ich))?$',
-  '^(y )?cuant[oa]s?( (piezas|unidades))?( (tengo|hay|quedan|me quedan))?$',
+  '^(y )?cuant[oa]s?( (piezas|unidades))?( (tengo|hay|quedan|me quedan))?( de (es[aeo]s?|est[aeo]s?))?$',
 ])
+
+/** "Which is my dearest part?", "how many of those have I got?" */
+function countOfPartTold({ records, formatter, told }: Talk): Reply | undefined {
+  const head = (told.at(-1) ?? '').replaceAll('\\', '')
+  const [part, ...others] = records.sees('spareParts')
+    ? records.shelf().filter(({ name }) => head.includes(name))
+    : []
+  return part && !others.length
+    ? {
+        kind: 'figure',
+        goesOn: true,
+        answer: () => ({
+          head: formatter.say(partTexts.some, { parts: partList([part], formatter) }),
+        }),
+      }
+    : undefined
+}
 
 /** "Any brake pads on the shelf?", "how many?" */
 function countOfPart(talk: Talk): Reply | undefined {
   const { question, before } = talk
   const told = howMany.test(plain(question.text)) ? askedBefore(talk, before) : undefined
+  const isOfOne = told?.label === 'stock' && !partKindsOf(told.scope).length
+  const ofOne = isOfOne && !told.scope.said.has('oil') ? countOfPartTold(talk) : undefined
+  if (ofOne) return ofOne
   // "which parts do I have?", "and brake pads?"
   const isOfList = !!told && !ofStock.includes(told.label) && partKindsOf(told.scope).length > 0
   const asked = isOfList ? askedBefore(talk, before.slice(0, -1)) : told
@@ -183,25 +203,6 @@ function priceOfRidden(talk: Talk): Reply | undefined {
       }
     : undefined
 }
-
-const isThatMuch = anyOf([
-  '^(and |so )?(is|s) (that|this|it) (a ?lot|(too |very )?(much|many)|high)( then| already| for (it|a \\w+))?$',
-  '^(und )?(ist|is|sind) (das|des|es) (schon |jetzt |denn )?(zu |sehr )?(viele?|vui|vu)$',
-  '^(a |i )?(czy )?(to )?(jest )?(juz )?(za |bardzo )?(duzo|sporo|wiele)( to)?$',
-  '^(y )?(eso |ya )?(es|son) (eso )?(ya )?(muchos?|demasiados?)( eso)?$',
-])
-
-/** "How many heat cycles on this front?", "is that a lot?" */
-const muchHeat = ({ records, formatter, category, question, before, scope }: Talk) =>
-  category === 'tire' &&
-  isThatMuch.test(plain(question.text)) &&
-  asksHeatCycles(before.at(-1) ?? '')
-    ? {
-        kind: 'figure' as const,
-        goesOn: true,
-        answer: () => heatBeside(records, formatter, scope),
-      }
-    : undefined
 
 const whichBikeThat = anyOf([
   '^(and |so )*(on |to |for )?(which|what) (\\w*bike|motorcycle)( (was|is) (that|it|this))?( (on|for|to|then))?$',
@@ -282,7 +283,7 @@ function lapsOfThem(talk: Talk): Reply | undefined {
 }
 
 export const moreOfGarage = (talk: Talk): Reply | undefined =>
-  muchHeat(talk) ??
+  isMuch(talk) ??
   bikeOfThat(talk) ??
   otherItem(talk) ??
   tiresOfSum(talk) ??

@@ -5,11 +5,12 @@ import { asksExpiry, documentsMeant } from './answers/documentAnswers'
 import { dearestOfEvent } from './answers/eventCosts'
 import { dayOf } from './answers/eventAsked'
 import { eventsPriced } from './answers/eventPrices'
-import { bikeMeant } from './answers/costGroups'
+import { bikeMeant, namesTires } from './answers/costGroups'
 import { partKindsOf } from './answers/partAnswers'
 import { priceOfMissing } from './answers/partsShort'
 import { spending } from './answers/spendingAnswers'
 import { asksSupplier, boughtFromSuppliers, suppliers } from './answers/suppliers'
+import { tiresPerRide } from './answers/tiresPerRide'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { isPerLap, rateNamed } from './questions/rates'
@@ -70,15 +71,24 @@ const bought = anyOf([
   'compr\\w+|gast\\w+|pag\\w+|pedi\\w*',
 ])
 const ofAmount: Topic[] = ['count', 'howMuch']
+/** "Is anything on order?", "from who?" */
+const fromWhom = anyOf([
+  '^(and )?((from|with|at) (who|whom|where|which shop)|(who|where) (from|with))$',
+  '^(und )?(von wem|bei wem|woher|wo)$',
+  '^(a )?(od kogo|u kogo|skad|gdzie)$',
+  '^(y )?(de quien|a quien|de donde|donde)$',
+])
 
 /** "Which parts are running out?", "where do I buy them?"; "who sells me the parts?", "how much did I buy there?" */
 function moreOfSuppliers(talk: Talk): Reply | undefined {
   const { records, formatter, question, before, now } = talk
   const text = plain(question.text)
   const isAmount = bought.test(text) && ofAmount.some((topic) => topicsOf(now).has(topic))
-  if (!isAmount && !asksSupplier(text)) return undefined
+  if (!isAmount && !asksSupplier(text) && !fromWhom.test(text.trim())) return undefined
   const told = askedBefore(talk, before)
-  if (!told || !ofStock.includes(told.label)) return undefined
+  // "what does a set of pads cost?", "where did I buy them?"
+  const isOfPart = !!told && !isAmount && partKindsOf(told.scope).length > 0
+  if (!told || !(isOfPart || ofStock.includes(told.label))) return undefined
   if (isAmount && told.label !== 'suppliers') return undefined
   const answer = isAmount ? boughtFromSuppliers : suppliers
   return {
@@ -139,6 +149,9 @@ function perLapThen(talk: Talk): Reply | undefined {
     namesOnly(topicsOf(now), ['lap', 'rate', 'each', ...ofMoney])
   const told = isOnly ? askedBefore(talk, before)?.scope : undefined
   if (!told || !ofMoney.some((topic) => told.said.has(topic))) return undefined
+  // "what did I spend on tires?", "per lap?"
+  const ofTires = namesTires(told) ? tiresPerRide(records, formatter, told, 'lap') : undefined
+  if (ofTires) return { kind: 'figure', goesOn: true, answer: () => ofTires }
   const scope = {
     ...told,
     said: new Set([...told.said, 'lap' as const]),
@@ -161,11 +174,36 @@ function rateThen(talk: Talk): Reply | undefined {
     ...told,
     said: new Set([...told.said, ...(rate === 'lap' ? ['lap' as const] : [])]),
     nuances: new Set([
-      ...told.nuances,
+      ...[...told.nuances].filter((one) => !ofRates.includes(one)),
       ...(rate === 'day' ? ['perDay' as const] : rate === 'km' ? ['perKm' as const] : []),
     ]),
   }
   return { kind: 'figure', goesOn: true, answer: () => spending(records, formatter, scope) }
+}
+
+const besideTime = anyOf([
+  '^(and |so |is that |was that )?(more|less) than',
+  '^(und )?(ist das |war das )?(mehr|weniger) als',
+  '^(a |i |czyli )?(to )?(wiecej|mniej) niz',
+  '^(y )?(es |eso es )?(mas|menos) que',
+])
+
+/** "What did I spend in May?", "more than in June?" */
+function besideOtherTime(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, before, now, scope } = talk
+  const isAsked = category === 'progress' && besideTime.test(plain(question.text).trim())
+  const isOnlyTime = isAsked && !!scope.past && !Object.values(now.named).some(Boolean)
+  const told = isOnlyTime ? askedBefore(talk, before)?.scope : undefined
+  if (!told?.past || !ofMoney.some((topic) => told.said.has(topic))) return undefined
+  return {
+    kind: 'figure',
+    goesOn: true,
+    async answer() {
+      const own = await spending(records, formatter, told)
+      const other = await spending(records, formatter, { ...told, past: scope.past })
+      return { head: `${own.head} ${other.head}`, isOfAll: true }
+    },
+  }
 }
 
 /** "Until when is my licence valid?", "and the insurance?" */
@@ -192,4 +230,5 @@ export const moreOfPrices = (talk: Talk): Reply | undefined =>
   supplierOfOther(talk) ??
   perLapThen(talk) ??
   rateThen(talk) ??
+  besideOtherTime(talk) ??
   otherDocument(talk)

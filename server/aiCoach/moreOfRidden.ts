@@ -2,10 +2,14 @@
 
 import { plain } from '../lib/plainText'
 import { ridden } from './answers/amountAnswers'
+import { dearestShare, isOfCosts } from './answers/dearestShare'
+import { dearestTrackDay } from './answers/dearestTrackDay'
 import { pricesOf } from './answers/eventPrices'
 import { mostRidden } from './answers/mostRidden'
+import { mostAtTrack } from './answers/tireTracks'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
+import { ofMoney } from './questions/ofMoney'
 import { askedBefore } from './questions/toldBefore'
 import type { Nuance, Topic } from './questions/topics'
 import { recordsTold } from './recordsTold'
@@ -34,6 +38,13 @@ function trackRiddenMost(talk: Talk): Reply | undefined {
   const { records, formatter, question, before } = talk
   const text = plain(question.text).trim()
   const told = whichMost.test(text) ? askedBefore(talk, before) : undefined
+  // "on which tracks did this tire run?", "on which the most?"
+  if (told?.label === 'tire_tracks' && !least.test(text))
+    return {
+      kind: 'figure',
+      goesOn: true,
+      answer: () => mostAtTrack(records, formatter, told.scope),
+    }
   if (!told || !ofSums.includes(told.label) || !told.scope.said.has('count')) return undefined
   const { scope } = told
   // after a year without a ride, it asks of all
@@ -64,6 +75,7 @@ export function dearestDay(talk: Talk): Reply | undefined {
   const isAsked = whichDearest.test(plain(question.text).trim()) && records.sees('events')
   const told = isAsked ? askedBefore(talk, before) : undefined
   const isOfDays = ofDays.some((topic) => told?.scope.said.has(topic))
+  if (!isAsked) return dearestOfCosts(talk)
   if (!told || !ofSums.includes(told.label) || !isOfDays) return undefined
   const scope = {
     ...told.scope,
@@ -71,6 +83,29 @@ export function dearestDay(talk: Talk): Reply | undefined {
     nuances: new Set<Nuance>(['dearest', 'wasThen']),
   }
   return { kind: 'figure', goesOn: true, answer: () => pricesOf(records, formatter, scope) }
+}
+
+const whichWasDearest = anyOf([
+  '^(and |so )?(which|what)( (one|day))?( of (them|those))? (was|is) (the )?(dearest|most expensive|priciest)( (one|day|of them|of those))?$',
+  '^(und )?(welche[rs]?|was)( tag)?( davon)? (war|ist) (der|das|am) (teuerste[nr]?)( tag| davon)?$',
+  '^(a |i )?(ktory|jaki)( dzien)?( z nich)? (byl|jest|wyszedl) najdroz(szy|ej)( dzien| z nich)?$',
+  '^(y )?(cual|que dia)( de ellos)? (fue|ha sido|es|salio) (el )?mas caro( de ellos)?$',
+])
+
+/** "What did a track day cost me on average?", "which was the dearest?" is about days, not about work on the motorcycle. */
+function dearestOfCosts(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, before } = talk
+  const isAsked = whichWasDearest.test(plain(question.text).trim()) && records.sees('events')
+  const told = isAsked ? askedBefore(talk, before)?.scope : undefined
+  if (!told || !ofMoney.some((topic) => told.said.has(topic))) return undefined
+  const isOfDays = told.nuances.has('perDay') || ofDays.some((topic) => told.said.has(topic))
+  if (isOfDays && told.said.has('average')) {
+    const dearest = dearestTrackDay(records, formatter, told)
+    return dearest && { kind: 'figure', goesOn: true, answer: () => dearest }
+  }
+  return category === 'progress' && !isOfDays && isOfCosts(told)
+    ? { kind: 'figure', goesOn: true, answer: () => dearestShare(records, formatter, told) }
+    : undefined
 }
 
 const ofRank: Topic[] = ['most', 'which', 'where', 'track', 'each']

@@ -3,7 +3,7 @@
 import { plain } from '../lib/plainText'
 import { partKindsIn } from './answers/partAnswers'
 import { asksForSingles, singleParts } from './answers/singleParts'
-import { inStock } from './answers/stockAnswers'
+import { asksForEnough, inStock } from './answers/stockAnswers'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf, asksWhereKept } from './questions/askingHow'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
@@ -64,10 +64,10 @@ export function singlesLeft(talk: Talk): Reply | undefined {
 }
 
 const anyLeft = anyOf([
-  '^(and |so |n )?((do|have) i|i|(is|are) there|got|ve i)?( (still|have|got))*( (any|some|more|a))+( (of (it|that|them|those)|more|cans?|bottles?|tins?|litres?|spare|left|over|here|in stock|on the shelf|in the \\w+))*$',
-  '^(und )?(hab|habe|hob|ist|is|sind|gibts) (ich |i )?(davon |da |da von )?(noch )(was|welche[ns]?|eine?|einen|dosen?|flaschen?|kanister|liter)( (davon|da|daheim|ubrig|im \\w+|auf lager))*$',
-  '^(a |i )?(czy )?(mam|zostal\\w*|jest|sa)( (mi|jeszcze|tego|ich|troche|cos))*( (jeszcze|troche|cos|jak\\w+))( (puszk\\w+|butelk\\w+|bank\\w+|litr\\w*|sztuk\\w*|tego|zapas\\w*|na polce|w \\w+))*$',
-  '^(y )?(me |nos )?(queda|quedan|tengo|hay)( (todavia|aun))?( (algun\\w*|algo|mas))( (latas?|botes?|botellas?|litros?|bidon|mas|de (eso|ese|esos|esas)|guardad\\w+|en \\w+( \\w+)?))*$',
+  '^(and |so |n )?((do|have) i|i|(is|are) there|got|ve i)?( (still|have|got))*( (any|some|more|a))+( (of (it|that|them|those)|more|cans?|bottles?|tins?|litres?|sets?|pairs?|spares?|left|over|here|in stock|on the shelf|in the \\w+))*$',
+  '^(und )?(hab|habe|hob|ist|is|sind|gibts) (ich |i )?(davon |da |da von )?(noch )(was|welche[ns]?|eine?|einen|dosen?|flaschen?|kanister|liter)( (satz|paar|ersatz\\w*|reserve\\w*|als ersatz|in reserve|davon|da|daheim|ubrig|im \\w+|auf lager))*$',
+  '^(a |i )?(czy )?(mam|zostal\\w*|jest|sa)( (mi|jeszcze|tego|ich|troche|cos))*( (jeszcze|troche|cos|jak\\w+))( (komplet\\w*|zapasow\\w+|par[aey]|w zapasie|puszk\\w+|butelk\\w+|bank\\w+|litr\\w*|sztuk\\w*|tego|zapas\\w*|na polce|w \\w+))*$',
+  '^(y )?(me |nos )?(queda|quedan|tengo|hay)( (todavia|aun))?( (algun\\w*|algo|mas|otr[oa]))( (juegos?|par|de (repuesto|recambio|reserva)|latas?|botes?|botellas?|litros?|bidon|mas|de (eso|ese|esos|esas)|guardad\\w+|en \\w+( \\w+)?))*$',
 ])
 /** "When was the chain done?", "should I buy another one already?" */
 const buyAnother = anyOf([
@@ -76,6 +76,15 @@ const buyAnother = anyOf([
   '(musze|trzeba|powinn?\\w*|pora|czas|warto) (\\w+ ){0,3}(kupic|kupowac|zamowic|zamawiac)( (juz|nowy|nowa|nowe|drugi|druga|drugie|kolejn\\w+))*$',
   '(habria|hay|tengo|tendria|deberia|toca|conviene)( (que|q|ir|ya))* (comprar|comprando|pedir|pidiendo|encargar|encargando) (otr[oa]s?|un[oa]?( nuev[oa])?|mas)( ya)?$',
 ])
+/** "How much oil have I left?", "is that enough for a change?" */
+const isEnough = anyOf([
+  '^(and |so )?(is|s|will|are) (that|it|they|those|this) (\\w+ )?(enough|do)( for( \\w+){1,3})?$',
+  '^(und )?(reicht|langt|genugt) (das|des|es|der)( \\w+)?( fur( \\w+){1,3})?$',
+  '^(a |i )?(czy )?(to )?(wystarczy|starczy)( to)?( na( \\w+){1,3})?$',
+  '^(y )?(es|eso es|me (llega|alcanza|basta)|(llega|alcanza|basta)|hay) ?(suficiente|bastante)?( eso)?( para( \\w+){1,3})$',
+])
+const shelved: Topic[] = ['stock', 'left', 'own']
+
 const ofOil: Topic[] = ['oil', 'oilChange', 'grade']
 
 /** The part or the oil that a question was about. */
@@ -105,13 +114,18 @@ function stockOf(talk: Talk, last: ParsedQuestion, text: string): Reply | undefi
 
 /** "Which oil goes in?", "have I any left?", "where did I put it?" */
 export function leftOfThat(talk: Talk): Reply | undefined {
-  const { question, earlier } = talk
+  const { question, before, earlier } = talk
   const last = earlier.at(-1)
   const text = plain(question.text)
   const isOrder = buyAnother.test(text) && !partKindsIn(text).length
   const isOfPlace = asksWhereKept(text)
-  const part = last && (isOrder || isOfPlace || anyLeft.test(text)) ? partSaid(last) : ''
+  const isOfAmount =
+    !!last &&
+    isEnough.test(text) &&
+    (shelved.some((topic) => topicsOf(last).has(topic)) || asksForEnough({ text: before.at(-1)! }))
+  const isAsked = isOrder || isOfPlace || isOfAmount || anyLeft.test(text)
+  const part = last && isAsked ? partSaid(last) : ''
   return last && part
-    ? stockOf(talk, last, isOrder || isOfPlace ? `${part}, ${question.text}` : part)
+    ? stockOf(talk, last, isOrder || isOfPlace || isOfAmount ? `${part}, ${question.text}` : part)
     : undefined
 }

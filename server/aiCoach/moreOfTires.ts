@@ -17,6 +17,7 @@ import { type Reply, replyAbout, replyWith } from './meanings'
 import { anyOf, asksWhereKept } from './questions/askingHow'
 import { isPerLap } from './questions/rates'
 import { completed } from './questions/followUps'
+import { moreOfTireTold } from './moreOfTireTold'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
@@ -253,6 +254,7 @@ const placeOfThem = ({ records, formatter, question, earlier, scope }: Talk) =>
 
 export const moreOfTires = (talk: Talk): Reply | undefined =>
   placeOfThem(talk) ??
+  moreOfTireTold(talk) ??
   rankedOfThem(talk) ??
   lapsTheyHad(talk) ??
   stillInUse(talk) ??

@@ -7,6 +7,7 @@ import { withoutHours } from './answers/bikeSheet'
 import { firstWork, mostUrgent, nextWork } from './answers/workDue'
 import { partKindsIn } from './answers/partAnswers'
 import { tireTexts } from './answers/tireTexts'
+import { dayBeforeOil } from './dayBeforeOil'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { topicsOf } from './questions/parsedQuestion'
@@ -183,6 +184,7 @@ function partDueToo(talk: Talk): Reply | undefined {
 }
 
 export const moreOfWork = (talk: Talk): Reply | undefined =>
+  dayBeforeOil(talk) ??
   oilDueOrNot(talk) ??
   leftTillThen(talk) ??
   partDueToo(talk) ??

@@ -27,8 +27,11 @@ import { spellStartNumber } from './questions/startNumberAsked'
 import { partsOf, topicsIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { setupAdvice } from './setupAdvice'
+import { severalOfTire } from './severalOfTire'
 import { ofTeamRaces } from './teamRaces'
+import { tireFits } from './tireFits'
 import { tiresToBuy } from './tiresToBuy'
+import { usedOrFresh } from './usedOrFresh'
 import { together } from './together'
 import { toolsToPack } from './toolsToPack'
 import { trainingAsked } from './trainingAsked'
@@ -149,6 +152,14 @@ const subjects: Subject[] = [
     find: ({ records, formatter, asked, conversation }) =>
       trainingAsked(records, formatter, asked, conversation),
   },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      figure(
+        severalOfTire(records, formatter, asked) ??
+          tireFits(records, formatter, asked) ??
+          usedOrFresh(records, formatter, asked, conversation.before),
+      ),
+  },
   { find: explained },
   { find: ofOthers },
   {
@@ -211,8 +222,11 @@ const subjects: Subject[] = [
   { find: notRecorded, besideDanger: true, inPlainWords: true },
   { find: ({ records, formatter, asked }) => askedOfEvent(records, formatter, asked) },
   {
-    find: ({ records, formatter, asked }) =>
-      figure(itemOnList(records, formatter, asked) ?? toolsToPack(records, formatter, asked)),
+    find: ({ records, formatter, asked, conversation }) =>
+      figure(
+        itemOnList(records, formatter, asked) ??
+          toolsToPack(records, formatter, asked, conversation.before.at(-1)),
+      ),
     inPlainWords: true,
   },
   {

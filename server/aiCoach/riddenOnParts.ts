@@ -11,10 +11,10 @@ import type { Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 const onThem = anyOf([
-  '(on|with) (them|those|these)',
-  '(bin|hab|habe) ich (\\w+ )*(drauf|damit|(mit|auf) denen)|(mit|auf) denen',
-  '(na|z) (nich|nimi|tych|tymi)',
-  '(con|en) (ell[ao]s|es[ao]s|est[ao]s)',
+  '(on|with) (them|those|these)|(have|do|did) they (\\w+ )?(have|done|do|got|run)?',
+  '(bin|hab|habe) ich (\\w+ )*(drauf|damit|(mit|auf) denen)|(mit|auf) denen|(haben|hat) (die|sie|der)',
+  '(na|z) (nich|nimi|tych|tymi)|(one |juz )?(maja|przejechaly|zrobily)',
+  '(con|en) (ell[ao]s|es[ao]s|est[ao]s)|llevan|tienen|han hecho',
 ])
 const ofDistance: Topic[] = ['km', 'odometer', 'lap', 'far', 'rode']
 const ofOthers: Topic[] = ['tire', 'tires', 'best', 'fast', 'fee', 'spent', 'left']

@@ -52,6 +52,24 @@ const otherwise = anyOf([
 const kindOf = ({ orientation, type }: Tire, { say }: Formatter) =>
   `${say(orientation === 'Front' ? figureTexts.front : figureTexts.rear)} (${type})`
 
+const ridable = ({ status, isArchived }: Tire) => status !== 'Retired' && !isArchived
+
+/** Which tires were never ridden, and of which kinds there is none. */
+export function freshTires(all: Tire[], formatter: Formatter) {
+  const { say, list } = formatter
+  const fresh = all.filter(ridable).filter(({ laps }) => !laps)
+  const ridden = all.filter(ridable).filter(({ laps }) => laps > 0)
+  const freshKinds = new Set(fresh.map((tire) => kindOf(tire, formatter)))
+  const missing = [...new Set(ridden.map((tire) => kindOf(tire, formatter)))].filter(
+    (kind) => !freshKinds.has(kind),
+  )
+  const named = fresh.map((tire) => `${tireName(tire)}, ${kindOf(tire, formatter)}`)
+  return {
+    fresh: fresh.length ? say(texts.fresh, { tires: list(named) }) : '',
+    missing: missing.length ? say(texts.missing, { kinds: list(missing) }) : '',
+  }
+}
+
 export function tiresToBuy(
   records: RiderRecords,
   formatter: Formatter,
@@ -61,27 +79,16 @@ export function tiresToBuy(
   const isAsked = toBuy.test(plain(text)) && !otherwise.test(plain(text))
   if (!isAsked || !(said.has('tire') || said.has('tires')) || !records.sees('tires'))
     return undefined
-  const { say, list } = formatter
   const tires = records
     .tires()
-    .filter(({ status, isArchived }) => status !== 'Retired' && !isArchived)
+    .filter(ridable)
     .toSorted((one, other) => Number(isRainTire(one)) - Number(isRainTire(other)))
   if (!tires.length) return undefined
-  const fresh = tires.filter(({ laps }) => !laps)
   const ridden = tires.filter(({ laps }) => laps > 0)
-  const freshKinds = new Set(fresh.map((tire) => kindOf(tire, formatter)))
-  const missing = [...new Set(ridden.map((tire) => kindOf(tire, formatter)))].filter(
-    (kind) => !freshKinds.has(kind),
-  )
-  const named = fresh.map((tire) => `${tireName(tire)}, ${kindOf(tire, formatter)}`)
+  const { fresh, missing } = freshTires(tires, formatter)
   return {
-    head: [
-      missing.length > 0 && say(texts.missing, { kinds: list(missing) }),
-      fresh.length > 0 && say(texts.fresh, { tires: list(named) }),
-    ]
-      .filter(Boolean)
-      .join(' '),
-    facts: [...ridden.map((tire) => withUse(tire, formatter)), say(texts.wear)],
+    head: `${missing} ${fresh}`.trim(),
+    facts: [...ridden.map((tire) => withUse(tire, formatter)), formatter.say(texts.wear)],
     isOfAll: true,
   }
 }

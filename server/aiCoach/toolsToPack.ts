@@ -36,17 +36,31 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const tools = anyOf([
-  'tool(s|kit|box)?|spanners?|wrench(es)?|sockets?',
-  '\\w*werkzeug\\w*|\\w*schlussel',
-  'narzedzi\\w*|klucz\\w*',
-  'herramient\\w*|llaves?',
-])
 const asked = anyOf([
   '(what|which|any) (\\w+ )?tools? |tools? (\\w+ ){0,4}(pack|take|bring|need)',
   '(was|welche\\w*|was fur) (\\w+ )?\\w*werkzeug\\w*|werkzeug\\w* (\\w+ ){0,6}(mit|einpacken|mitnehmen|brauch\\w*)',
   'jaki\\w* (\\w+ )?narzedzi\\w*|narzedzi\\w* (\\w+ ){0,4}(zabrac|wziac|spakowac|potrzeb\\w+)',
   '(que|cuales|q) (\\w+ )?herramient\\w*|herramient\\w* (\\w+ ){0,4}(llevo|llevar|meto|meter|necesito)',
+])
+/** "What belongs in the toolbox?", but not "what have I got in it?" */
+const intoBox = anyOf([
+  '(what|which)\\b.*\\b(goes|go|belongs?|should|shall|put|need|pack|throw|chuck|must|keep)\\b.*\\btool ?(box|kit|bag|chest|case)',
+  '(was|wos|welche\\w*)\\b.*\\b(gehor\\w*|soll\\w*|muss|rein\\w*|brauch\\w*|pack\\w*|kommt|tu)\\b.*\\bwerkzeug(kist|koffer|kast|tasch|box)\\w*|(was|wos)\\b.*\\bwerkzeug(kist|koffer|kast|tasch|box)\\w*\\b.*\\b(gehor\\w*|rein|packen|haben|sein)',
+  '(co|jakie)\\b.*\\b(wrzuc\\w*|wloz\\w*|wklad\\w*|powin\\w+|spakow\\w*|zabrac|musi|trzeba|potrzeb\\w*|ma byc)\\b.*\\b(skrzyn\\w+|walizk\\w+|torb\\w+|zestaw\\w*)|(co|jakie)\\b.*\\bskrzyn\\w+\\b.*\\b(narzedzi\\w*|powin\\w+|musi|byc)',
+  '(que|q)\\b.*\\b(va|van|pong\\w*|poner|met\\w*|llev\\w*|deb\\w+|necesit\\w*|hace falta|tiene que)\\b.*\\bcaja de (las )?herramientas',
+])
+/** What such a list may call by other names, and what lies with the spare parts. */
+const ofToolbox = anyOf([
+  'tool(s|kit|box)?|spanners?|wrench(es)?|sockets?|pliers|(lock|safety) ?wire|(cable|zip) ties?|(duct|gaffer) tape|chain (lube|tool)',
+  '\\w*werkzeug\\w*|\\w*schlussel|zangen?|sicherungsdraht|kabelbinder|klebeband|panzertape|kettenspray',
+  'narzedzi\\w*|klucz\\w*|szczypce|drut\\w*|opask\\w*|trytytk\\w*|tasm\\w*',
+  'herramient\\w*|llaves?|alicates|alambre|bridas?|cinta americana',
+])
+const anyOnList = anyOf([
+  '(any|anything|some|something|one|much)( of)? (of )?(that|those|it|them|these)\\b.*\\b(on|in) (my|the) (\\w+ )?list|(on|in) (my|the) (\\w+ )?list\\b.*\\b(any|some|anything) of (that|those|it|them|these)|(is|are) (that|those|it|they|these) (\\w+ )?(on|in) (my|the) (\\w+ )?list',
+  '(auf|in) (meiner|der) (\\w+ )?\\w*liste?\\b.*\\b(davon|von dem|von denen)|(davon|von dem|von denen)\\b.*\\b(auf|in) (meiner|der) (\\w+ )?\\w*liste?|(ist|sind|steht|stehen) (das|die|es) (\\w+ )?(auf|in) (meiner|der) (\\w+ )?\\w*liste',
+  '(cos|ktores|ktoras|co) z (tego|tych|nich)\\b.*\\bliscie|liscie\\b.*\\b(cos|co|ktores) z (tego|tych|nich)|(to|one) (\\w+ )?(jest|sa) (\\w+ )?na (\\w+ )?liscie',
+  '(algo|algun[oa]?s?) de (eso|esto|ello|esas|esos|todo eso)\\b.*\\blista|lista\\b.*\\b(algo|algun[oa]?s?) de (eso|esto|ello|esas|esos|todo eso)|(eso|esas|esos|todo) (\\w+ )?estan? en (mi|la) lista|estan? (eso|esas|esos) en (mi|la) lista',
 ])
 const spares = anyOf([
   '(what|which) (\\w+ )?(spares|spare parts|parts) (should|do|must|to|shall)',
@@ -80,23 +94,52 @@ const along = anyOf([
   'llev\\w+|met(o|er)',
 ])
 
+const asksForTools = (said: string) => intoBox.test(said) || (asked.test(said) && taking.test(said))
+
+/** The tools on the checklist of an event, or that there are none. */
+function toolsListed(records: RiderRecords, { say }: Formatter, eventId: string) {
+  const own = records.checklistOf(eventId)
+  return (
+    (own.length ? own : records.usualChecklist())
+      .filter(({ name }) => ofToolbox.test(plain(name)))
+      .map(({ name, isChecked }) =>
+        say(isChecked ? eventTexts.isPacked : eventTexts.isOpen, { item: name }),
+      )
+      .join(' ') || say(texts.none)
+  )
+}
+
+/** "What belongs in the toolbox?", "have I any of that on my list?" looks on the shelf, too. */
+function ownTools(records: RiderRecords, formatter: Formatter, eventId: string): Answer {
+  const { say, list } = formatter
+  const parts = records.sees('spareParts')
+    ? records.shelf().filter(({ name, quantity }) => quantity > 0 && ofToolbox.test(plain(name)))
+    : []
+  const onShelf =
+    parts.length > 0 && say(texts.onShelf, { parts: list(parts.map(({ name }) => name)) })
+  return {
+    head: [toolsListed(records, formatter, eventId), onShelf && `${onShelf}.`]
+      .filter(Boolean)
+      .join(' '),
+  }
+}
+
 export function toolsToPack(
   records: RiderRecords,
   formatter: Formatter,
   { category, id, text }: CoachQuestion,
+  before = '',
 ): Answer | undefined {
   const said = plain(text)
   const { say } = formatter
+  const isOfEvent = category === 'event' && records.sees('events')
+  if (isOfEvent && anyOnList.test(said) && asksForTools(plain(before)))
+    return ownTools(records, formatter, id)
   if (spares.test(said) && along.test(said)) return sparesToPack(records, formatter)
-  if (!asked.test(said) || !taking.test(said)) return undefined
-  if (category !== 'event' || !records.sees('events'))
-    return { head: say(texts.tools), isGeneral: true }
-  const own = records.checklistOf(id)
-  const listed = (own.length ? own : records.usualChecklist()).filter(({ name }) =>
-    tools.test(plain(name)),
-  )
-  const ofList = listed.map(({ name, isChecked }) =>
-    say(isChecked ? eventTexts.isPacked : eventTexts.isOpen, { item: name }),
-  )
-  return { head: ofList.join(' ') || say(texts.none), facts: [say(texts.tools)] }
+  if (!asksForTools(said)) return undefined
+  if (!isOfEvent) return { head: say(texts.tools), isGeneral: true }
+  const listed = toolsListed(records, formatter, id)
+  return intoBox.test(said)
+    ? { head: say(texts.tools), facts: [listed] }
+    : { head: listed, facts: [say(texts.tools)] }
 }

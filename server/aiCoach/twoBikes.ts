@@ -9,6 +9,7 @@ import { quickestWith } from './answers/quickestWith'
 import { bikeName } from './answers/recordNames'
 import { sumOf } from './answers/rideSums'
 import type { Reply } from './meanings'
+import { moreOfBikes } from './moreOfBikes'
 import { anyOf, asksGapOnly } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
 import { extractNames, type Names } from './questions/namedRecords'
@@ -194,7 +195,8 @@ function riddenOnBoth(talk: Talk): Reply | undefined {
 }
 
 /** Follow-ups and comparisons that need no lap times. */
-export const ofBothBikes = (talk: Talk): Reply | undefined => uncompared(talk) ?? riddenOnBoth(talk)
+export const ofBothBikes = (talk: Talk): Reply | undefined =>
+  uncompared(talk) ?? riddenOnBoth(talk) ?? moreOfBikes(talk)
 
 /** Two motorcycles compared by how much or how quickly they were ridden, even if one of them never was. */
 export function twoBikes(talk: Talk): Reply | undefined {

@@ -39,7 +39,7 @@ const texts = {
 const whatMost = anyOf([
   '(what|where) (did|does|has|have|was) (\\w+ ){0,4}(most|bulk|biggest (part|share|chunk))( \\w+){0,5} (go|gone|went|on|to|for|into)',
   'what (\\w+ )?(most|bulk) (\\w+ ){0,4}(go|went|spent) (on|to|for|into)',
-  'what (was|were|is|s|made up) (the )?(most|bulk|biggest (part|share|chunk|bit)) of (it|that|this)',
+  'what (was|were|is|s|made up) (the )?(most|bulk|biggest (part|share|chunk|bit)) of (it|that|this)|what (was|is|s) the biggest (part|share|chunk|bit)',
   'what (\\w+ )?(cost|costs|costed) (me |us )?(the )?most',
   'was (\\w+ ){0,5}(am meisten|das meiste) (\\w+ )?gekostet',
   'co (\\w+ ){0,5}(najwiecej (\\w+ )?kosztowal\\w*|kosztowal\\w* (\\w+ )?najwiecej)',

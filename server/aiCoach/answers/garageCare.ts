@@ -22,6 +22,14 @@ const lastTime = anyOf([
   'cuando|ultima vez',
 ])
 
+/** "How many km has the chain done, and how often do I change it?" */
+const ridden = anyOf([
+  'how (many|much) (km|kms|kilomet\\w+|miles|laps|hours) (\\w+ )?(has|have|is|are|did)|how old (is|are)|how long (has|have)',
+  'wie ?viele? (km|kilometer|runden|stunden) (\\w+ )?(hat|haben|ist|sind)|wie alt (ist|sind)|wie lange? (ist|sind)',
+  'ile (km|kilometrow|okrazen|godzin) (\\w+ )?(ma|maja|zrobil\\w*|przejechal\\w*)|ile ma (\\w+ )?(km|lat)|jak star\\w+',
+  'cuant[oa]s (km|kilometros|vueltas|horas) (tienen?|llevan?|ha hecho)|cuanto tiempo (tienen?|llevan?)',
+])
+
 const isOnTrack = anyOf([
   'track\\w*|events?|race|racing|circuit',
   '\\w*strecke|track\\w*|rennen|rennsport|events?|fahrtag\\w*',
@@ -91,6 +99,7 @@ export async function garageCare(
   )
   const isOfAll = true
   if (asked.aspect === 'renewal') return { head: done.join(' '), facts: [head], isOfAll }
+  if (ridden.test(plain(text))) return { head: `${done.join(' ')} ${head}`, isOfAll }
   return lastTime.test(plain(text))
     ? { head: `${head} ${done.join(' ')}`, isOfAll }
     : { head, facts: done, isOfAll }

@@ -110,6 +110,12 @@ export const partTexts = {
     de: 'Bestellt: {parts}.',
     es: 'Pedido: {parts}.',
   },
+  noneOrderedFor: {
+    en: '{bike}: no spare part is on order.',
+    pl: '{bike}: żadna część nie jest zamówiona.',
+    de: '{bike}: Kein Ersatzteil ist bestellt.',
+    es: '{bike}: no hay ningún recambio pedido.',
+  },
   noneOrdered: {
     en: 'No spare part is marked as ordered.',
     pl: 'Żadna część nie jest oznaczona jako zamówiona.',

@@ -87,9 +87,9 @@ const tableOf = (parts: SparePart[], { say }: Formatter) => [
 ]
 
 const enough =
-  /\b(enough|genug|reicht|ausreich\w*|wystarcz\w*|starczy|dosc|suficiente|bastante|alcanza)\b/
+  /\b(enough|genug|reicht|ausreich\w*|wystarcz\w*|starczy|dosc|suficiente|bastante|alcanza|llega para)\b/
 
-export const asksForEnough = ({ text }: Asked) => enough.test(plain(text))
+export const asksForEnough = ({ text }: Pick<Asked, 'text'>) => enough.test(plain(text))
 
 /** How many of a part the last change took: that tells whether there are enough. */
 function lastUse(records: RiderRecords, { id }: Asked, [part]: SparePart[], { say }: Formatter) {
@@ -180,6 +180,14 @@ const placesOf = (parts: SparePart[], { say }: Formatter) =>
     )
     .join(' ')
 
+/** "Is anything on order?", asked of a motorcycle for which nothing is. */
+function orderedForOthers(records: RiderRecords, { id }: Asked, formatter: Formatter) {
+  const ordered = records.shelf().filter(({ status }) => status === 'ORDERED')
+  return id && ordered.length
+    ? `${formatter.say(texts.noneOrderedFor, { bike: bikeName(records.motorcycle(id)) })} ${formatter.say(texts.onOrder, { parts: partDetails(ordered, formatter) })}`
+    : undefined
+}
+
 const partsInStock: Answering = (records, formatter, asked) => {
   const { say, list } = formatter
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
@@ -220,7 +228,7 @@ const partsInStock: Answering = (records, formatter, asked) => {
       return { head: say(texts.onOrder, { parts: partDetails(ordered, formatter) }) }
     return isOfSome
       ? { head: `${say(texts.notOrdered)} ${some}` }
-      : { head: say(texts.noneOrdered) }
+      : { head: orderedForOthers(records, asked, formatter) ?? say(texts.noneOrdered) }
   }
   const isOfPlace = storages.some((storage) => nuances.has(storage))
   if ((said.has('shortage') && !isOfPlace) || (said.has('pack') && !isOfSome && !isOfPlace)) {

@@ -1,6 +1,7 @@
 /** What tires cost. */
 
 import type { Tire } from '@/contract/tires'
+import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { Answering } from './answerParts'
 import { costsOfWork, pricesOfEvents } from './costGroups'
@@ -53,23 +54,48 @@ function rankedPerLap(tires: Tire[], formatter: Formatter, isForMost: boolean) {
   return isForMost ? ranked.toReversed() : ranked
 }
 
-/** The cheapest and the dearest of some tires, to buy or by their laps. */
+const ranking = {
+  dearest: {
+    en: 'Most expensive: {tires}, {price}.',
+    pl: 'Najdroższe: {tires}, {price}.',
+    de: 'Am teuersten: {tires}, {price}.',
+    es: 'Lo más caro: {tires}, {price}.',
+  },
+  cheapest: {
+    en: 'Cheapest: {tires}, {price}.',
+    pl: 'Najtańsze: {tires}, {price}.',
+    de: 'Am billigsten: {tires}, {price}.',
+    es: 'Lo más barato: {tires}, {price}.',
+  },
+} satisfies Record<string, Texts>
+
+/** The cheapest or the dearest of some tires, to buy or by their laps; several may have cost the same. */
 function rankedPrices(some: Tire[], formatter: Formatter, { said, nuances }: Scope) {
-  const { say, money } = formatter
+  const { say, money, list } = formatter
   const priced = some
     .filter(({ isArchived, purchasePrice }) => !isArchived && purchasePrice !== null)
     .toSorted((one, other) => (one.purchasePrice ?? 0) - (other.purchasePrice ?? 0))
-  const [cheapest, ...others] = priced.map(
-    (tire) => `${plainly(tireName(tire))}: ${money(tire.purchasePrice ?? 0, tire.currency)}`,
-  )
-  const dearest = others.at(-1)
-  const prices = cheapest && dearest && say(texts.priceRange, { cheapest, dearest })
+  const [cheapest, dearest] = [priced[0], priced.at(-1)]
+  const textOf = (rank: keyof typeof ranking, { purchasePrice, currency }: Tire) =>
+    say(ranking[rank], {
+      tires: list(
+        priced
+          .filter((one) => one.purchasePrice === purchasePrice && one.currency === currency)
+          .map(tireName),
+      ),
+      price: money(purchasePrice ?? 0, currency),
+    })
+  const ends =
+    cheapest && dearest && priced.length > 1
+      ? [textOf('cheapest', cheapest), textOf('dearest', dearest)]
+      : []
+  const [asked, other] = nuances.has('dearest') ? ends.toReversed() : ends
   const perLap = rankedPerLap(priced, formatter, nuances.has('dearest'))
   const [first, ...rest] = perLap
   // "which was the cheapest in the end?"
   if (first && (said.has('lap') || said.has('end')))
-    return { head: first, facts: [...rest, prices] }
-  return prices ? { head: prices, facts: perLap } : undefined
+    return { head: first, facts: [...rest, asked, other] }
+  return asked ? { head: asked, facts: [other, ...perLap] } : undefined
 }
 
 const isRanked = ({ nuances }: Scope) => nuances.has('cheapest') || nuances.has('dearest')

@@ -48,7 +48,7 @@ const wheelNames = {
   Universal: garageTexts.either,
 }
 
-function kindOf(tire: Tire, { say }: Formatter) {
+export function kindOf(tire: Tire, { say }: Formatter) {
   const { size, type, dot, orientation } = tire
   const wheel = orientation && say(wheelNames[orientation])
   const kind = [wheel, size, type, dot && `DOT ${dot}`].filter(Boolean).join(', ')
@@ -68,7 +68,7 @@ const freshnessOf = (tire: Tire, { say, distance }: Formatter) =>
   })
 
 /** The page of a tire shows the day on which it was entered as that of its purchase. */
-const purchaseOf = (tire: Tire, { say, day }: Formatter) =>
+export const purchaseOf = (tire: Tire, { say, day }: Formatter) =>
   `${say(texts.noPurchase, { tire: tireName(tire) })} ${say(texts.enteredOn, { day: day(tire.createdAt) })}`
 
 /** "Since when do I own it?" */

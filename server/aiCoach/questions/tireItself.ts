@@ -6,7 +6,7 @@ import { asksFresher, fresherTires } from '../answers/fresherTires'
 import { asksOfWarmers, tireWarmers } from '../answers/tireCare'
 import { costOfThisTire } from '../answers/tireCosts'
 import { asksKind, asksWhatKind, tireKind } from '../answers/tireKind'
-import { asksMake, tireMake } from '../answers/tireMake'
+import { asksMake, namesBrand, tireMake } from '../answers/tireMake'
 import { asksBikeNow, asksMounted, tireMounted, tireOnWhichBike } from '../answers/tireMounted'
 import { asksRainTires, rainTires } from '../answers/rainTires'
 import { asksRim, placeOfTires, rimOfTire } from '../answers/tireNotRecorded'
@@ -85,6 +85,7 @@ const besideRate: Topic[] = ['most', 'bike', 'event', 'compare']
 
 export function ofTireItself(scope: Pick<Scope, 'said'>, text: string): Special | undefined {
   if (asksWhichDidBest(scope.said, text)) return special('quickest_with', quickestWith('tires'))
+  if (namesBrand(text)) return special('tire_make', tireMake)
   if (asksKind(text) || asksWhatKind(text)) return special('tire_kind', tireKind(text))
   if (paidForMine.test(text.trim())) return special('tire_price', costOfThisTire())
   const rate = isOfThis(scope.said, text) ? rateOfPrice(text) : undefined

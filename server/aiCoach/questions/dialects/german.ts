@@ -14,6 +14,8 @@ export const german: Spelling[] = [
   ['gschund(?:n|en|a)', 'geschunden'],
   ['aller(erste[nrs]?|letzte[nrs]?|beste[nrs]?|schnellste[nrs]?|langsamste[nrs]?)', '$1'],
   ['derf', 'darf'],
+  // "was ist das fürn Reifen?"
+  ['fürn', 'für ein'],
   ['woch(?:a)?', 'woche'],
   [after('darf') + 'ma', 'man'],
   ['wv|wi[ea] ?v(?:ü|ui)', 'wie viel'],

@@ -1,0 +1,146 @@
+/** Follow-ups that set one motorcycle against the other: by how many kilometres, and whether it cost more. */
+
+import type { Texts } from '../lib/language'
+import { plain } from '../lib/plainText'
+import { costsOfWork } from './answers/costGroups'
+import { sumText } from './answers/costs'
+import { bikeName } from './answers/recordNames'
+import { tireTexts } from './answers/tireTexts'
+import type { Formatter } from './formatter'
+import type { Reply } from './meanings'
+import { anyOf, asksGapOnly } from './questions/askingHow'
+import { ofMoney } from './questions/ofMoney'
+import { dateRangeText } from './questions/scope'
+import { askedBefore } from './questions/toldBefore'
+import type { Talk } from './talk'
+
+const texts = {
+  further: {
+    en: '{bike} has {distance} more on the clock than {other}.',
+    pl: '{bike} ma na liczniku o {distance} więcej niż {other}.',
+    de: '{bike} hat {distance} mehr auf dem Tacho als {other}.',
+    es: '{bike} lleva {distance} más en el marcador que {other}.',
+  },
+  costs: {
+    en: 'Recorded work and parts: {amounts}.',
+    pl: 'Zapisana robocizna i części: {amounts}.',
+    de: 'Eingetragene Arbeit und Teile: {amounts}.',
+    es: 'Mano de obra y piezas anotadas: {amounts}.',
+  },
+} satisfies Record<string, Texts>
+
+const howManyKm = anyOf([
+  '^(and |so )?by how (many|much) (km|kms|kilomet\\w+|miles)$|^(and |so )?how many (km|kms|kilomet\\w+|miles) more( (is|does) (it|that)( have)?)?$',
+  '^(und )?(um )?wie ?viele? (km|kilometer)( mehr)?( (sind|ist|hat) (das|es|sie|die))?$',
+  '^(a |i )?(o )?ile (km|kilometrow)( wiecej)?( (to|ma))?$',
+  '^(y )?(por |en )?cuant[oa]s (km|kilometros)( mas)?( (son|es|tiene|lleva))?$',
+])
+
+type Reading = { name: string; km: number }
+
+const furtherText = (one: Reading, other: Reading, { say, distance }: Formatter) => {
+  const [most, least] = one.km >= other.km ? [one, other] : [other, one]
+  return say(texts.further, {
+    bike: most.name,
+    other: least.name,
+    distance: distance(most.km - least.km),
+  })
+}
+
+/** "How many km has the R6?", "more than the Fireblade?" */
+function kmBeside(
+  { records, formatter }: Talk,
+  ids: [string, string],
+  isForLess: boolean,
+): Reply | undefined {
+  const [own, other] = ids.map((id) => {
+    const bike = records.motorcycle(id)
+    return { name: bikeName(bike), km: bike.odometer ?? 0 }
+  })
+  if (!own?.km || !other?.km) return undefined
+  const isSo = isForLess ? own.km < other.km : own.km > other.km
+  const verdict = formatter.say(isSo ? tireTexts.yes : tireTexts.no)
+  const head = `${verdict} ${furtherText(own, other, formatter)}`
+  return { kind: 'figure', goesOn: true, answer: () => ({ head, isOfAll: true }) }
+}
+
+/** "Which bike has more km?", "by how much?" */
+function kmBetween(talk: Talk): Reply | undefined {
+  const { records, formatter, question, told: heads } = talk
+  if (!asksGapOnly(question.text) && !howManyKm.test(plain(question.text).trim())) return undefined
+  const told = (heads.at(-1) ?? '').replaceAll('\\', '')
+  const reading = (km: number) => formatter.distance(km).replace(/\s+/g, ' ')
+  // only after an answer that tells several readings
+  const [most, other] = records
+    .motorcycles()
+    .map((bike) => ({ name: bikeName(bike), km: bike.odometer ?? 0 }))
+    .filter(({ name, km }) => km > 0 && told.includes(name) && told.includes(reading(km)))
+    .toSorted((one, next) => next.km - one.km)
+  if (!most || !other) return undefined
+  const head = furtherText(most, other, formatter)
+  return { kind: 'figure', goesOn: true, answer: () => ({ head }) }
+}
+
+const dearerThan = anyOf([
+  '^(and |so )?((is|was) (that|it|this) |that s |thats |has it cost |did it cost )?(any )?(more|dearer|more expensive) (than|then)',
+  '^(und )?((ist|war|is) (das|des|die|sie) )?(mehr|teurer) (als|wie)',
+  '^(a |i |czyli |czy )*(to )?(jest )?(wiecej|drozej|drozsz[aey]) (niz|od)',
+  '^(y )?((es|eso es|ha sido|fue) )?mas( car[oa])? que',
+])
+const cheaperThan = anyOf([
+  '^(and |so )?((is|was) (that|it|this) |that s |thats |has it cost |did it cost )?(any )?(less|cheaper|less expensive) (than|then)',
+  '^(und )?((ist|war|is) (das|des|die|sie) )?(weniger|billiger|gunstiger) (als|wie)',
+  '^(a |i |czyli |czy )*(to )?(jest )?(mniej|taniej|tansz[aey]) (niz|od)',
+  '^(y )?((es|eso es|ha sido|fue) )?(menos|mas barat[oa]) que',
+])
+const theOther = anyOf([
+  'the other( (one|bike))?',
+  '(die|das|der) ander[en]\\w*',
+  '(ten |ta |tego |tej )?(drug|inn)\\w+',
+  '(la|el) otr[ao]',
+])
+
+/** "What has this one cost me so far?", "more than the R6?" */
+function dearerThanOther(talk: Talk): Reply | undefined {
+  const { records, formatter, question, now, before, scope } = talk
+  const text = plain(question.text).trim()
+  const isForLess = cheaperThan.test(text)
+  if ((!isForLess && !dearerThan.test(text)) || !records.sees('maintenance')) return undefined
+  const asked = askedBefore(talk, before)
+  const told = asked?.scope
+  const own = told?.related.motorcycle
+  const isOfBike = !!own && (told?.category === 'motorcycle' || told?.said.has('bike'))
+  const isOfMoney = ofMoney.some((topic) => told?.said.has(topic))
+  const isOfKm = asked?.label === 'odometer' && !isOfMoney
+  if (!isOfBike || (!isOfMoney && !isOfKm)) return undefined
+  const rest = records.motorcycles().filter(({ id }) => id !== own)
+  const other = now.named.motorcycle ?? (theOther.test(text) ? rest[0]?.id : undefined)
+  if (!other || other === own || (!now.named.motorcycle && rest.length > 1)) return undefined
+  if (isOfKm) return kmBeside(talk, [own, other], isForLess)
+  const past = scope.past ?? told?.past
+  const sides = [own, other].map((bikeId) => {
+    const currency = formatter.units.displayCurrency
+    const { parts, labour } = costsOfWork(records, { scope: { past }, bikeId, currency })
+    const costs = [...parts, ...labour]
+    return {
+      text: `${bikeName(records.motorcycle(bikeId))} ${sumText(costs, formatter)}`,
+      sum: costs.reduce((sum, { amount }) => sum + amount, 0),
+    }
+  })
+  const [mine, theirs] = [sides[0]!, sides[1]!]
+  const isSo = isForLess ? mine.sum < theirs.sum : mine.sum > theirs.sum
+  const amounts = formatter.list(sides.map((side) => side.text))
+  const head = [
+    formatter.say(isSo ? tireTexts.yes : tireTexts.no),
+    past && `${dateRangeText(past, formatter)}:`,
+    formatter.say(texts.costs, { amounts }),
+  ]
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () => ({ head: head.filter(Boolean).join(' ') }),
+  }
+}
+
+export const moreOfBikes = (talk: Talk): Reply | undefined =>
+  talk.before.length ? (kmBetween(talk) ?? dearerThanOther(talk)) : undefined

@@ -1,0 +1,104 @@
+/** "Which tires are new?", "do I pack today's or the fresh ones?", "how many laps have today's got?" */
+
+import type { Texts } from '../lib/language'
+import { plain } from '../lib/plainText'
+import type { Answer } from './answer'
+import type { CoachQuestion } from './answers/answerParts'
+import { usageOf } from './answers/tireAnswers'
+import { tireTexts } from './answers/tireTexts'
+import type { Formatter } from './formatter'
+import { anyOf } from './questions/askingHow'
+import { topicsIn } from './questions/topics'
+import type { RiderRecords } from './riderRecords'
+import { freshTires } from './tiresToBuy'
+
+const riddenOn: Texts = {
+  en: 'Ridden on {day}:',
+  pl: 'Jazda {day}:',
+  de: 'Gefahren am {day}:',
+  es: 'Usados el {day}:',
+}
+
+const used = {
+  en: '(the )?(ones |tires |tyres |set )?((from|of|i used) )?(todays?|used|worn|old|ridden|current)( s)?( (ones|tires|tyres|set))?',
+  de: '(die |den satz )?(reifen )?(von heute|heutigen|gebrauchten|gefahrenen|alten|benutzten)( reifen)?',
+  pl: '(te )?(opony )?(z dzisiaj|z dzis|dzisiejsz\\w+|uzywan\\w+|star\\w+|jezdzon\\w+)( opony)?',
+  es: '(l[ao]s )?(gomas |neumaticos )?(de hoy|usad[ao]s|viej[ao]s|rodad[ao]s)',
+}
+const fresh = {
+  en: '(the |a )?(fresh|new|unused)( (ones|tires|tyres|set))?',
+  de: '(die |den |einen )?(frischen?|neuen?|ungefahrenen?)( reifen| satz)?',
+  pl: '(te )?(now\\w+|swiez\\w+|nieuzywan\\w+)( opony)?',
+  es: '(l[ao]s |un juego )?(nuev[ao]s?|fresc[ao]s|sin usar)',
+}
+const either = (one: string, other: string, or: string) =>
+  `${one} ${or} ${other}|${other} ${or} ${one}`
+const usedOr = anyOf([
+  either(used.en, fresh.en, 'or'),
+  either(used.de, fresh.de, 'oder'),
+  either(used.pl, fresh.pl, 'czy'),
+  either(used.es, fresh.es, 'o'),
+])
+
+const lapsOfToday = anyOf([
+  'how many laps (\\w+ ){0,4}(todays|today s|(the )?(ones|tires|tyres) (from|of|i used) today|those (from|of) today)',
+  'wie ?viele? runden (\\w+ ){0,3}(die|der|des) (\\w+ )?(von heute|heutigen)',
+  'ile (okrazen|kolek) (\\w+ ){0,3}(te |opony )?(z dzisiaj|z dzis|dzisiejsz\\w+)',
+  'cuantas vueltas (\\w+ ){0,3}l[ao]s (gomas |neumaticos )?de hoy',
+])
+
+/** "Which tires are new?" */
+const whichAreNew = anyOf([
+  '^(and |so )?(which|what)( of)?( my)? (tires|tyres|slicks) (are|have i got|do i have)( that are)?( still)? (new|unused|fresh|unridden)$',
+  '^(und )?welche( meiner| von meinen)? reifen (sind|hab ich)( noch)? (neu|frisch|ungefahren|unbenutzt)$',
+  '^(a |i )?(ktore|jakie)( z moich)? opony (sa|mam)( jeszcze)? (nowe|nieuzywane|swieze)$',
+  '^(y )?(que|cuales)( de mis)? (gomas|neumaticos) (son|estan|tengo)( aun| todavia)? (nuev[ao]s|sin usar)$',
+])
+
+const namesTires = (text: string) => {
+  const said = topicsIn(text)
+  return said.has('tire') || said.has('tires')
+}
+
+/** The tires of the last day of riding, and that day unless it is today. */
+function riddenLast(records: RiderRecords, { say, day }: Formatter) {
+  const last = records.rides().find((ride) => ride.frontTireId ?? ride.rearTireId)
+  const ids = records
+    .rides()
+    .filter((ride) => ride.day === last?.day)
+    .flatMap(({ frontTireId, rearTireId }) => [frontTireId, rearTireId])
+  const tires = records.tires().filter(({ id }) => ids.includes(id))
+  const when = last && last.day !== records.today ? say(riddenOn, { day: day(last.day) }) : ''
+  return { tires, when }
+}
+
+function newTires(records: RiderRecords, formatter: Formatter): Answer | undefined {
+  const { fresh: unridden, missing } = freshTires(records.tires(), formatter)
+  const [head, ...facts] = [unridden, missing].filter(Boolean)
+  return head ? { head, facts, isOfAll: true } : undefined
+}
+
+export function usedOrFresh(
+  records: RiderRecords,
+  formatter: Formatter,
+  { category, text }: Pick<CoachQuestion, 'category' | 'text'>,
+  before: string[],
+): Answer | undefined {
+  const said = plain(text).trim()
+  if (whichAreNew.test(said) && records.sees('tires')) return newTires(records, formatter)
+  const isChoice = usedOr.test(said)
+  const isMeant = category !== 'training' && (isChoice || lapsOfToday.test(said))
+  const isOfTires = isMeant && (namesTires(text) || namesTires(before.at(-1) ?? ''))
+  if (!isOfTires || !records.sees('tires') || !records.sees('sessions')) return undefined
+  const { tires, when } = riddenLast(records, formatter)
+  if (!tires.length) return undefined
+  const usage = [when, ...tires.map((tire) => usageOf(tire, formatter))].filter(Boolean).join(' ')
+  if (!isChoice) return { head: usage, isOfAll: true }
+  const ofKind = records.tires().filter(({ type }) => tires.some((one) => one.type === type))
+  const { fresh: unridden, missing } = freshTires(ofKind, formatter)
+  return {
+    head: [usage, missing, unridden].filter(Boolean).join(' '),
+    facts: [formatter.say(tireTexts.tread)],
+    isOfAll: true,
+  }
+}
