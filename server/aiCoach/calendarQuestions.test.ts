@@ -469,6 +469,22 @@ test.each<[Asked, string[], RegExp]>([
   ['event', ["wann geht's da los in der früh?"], /^\*\*[^\n]*„Paddock opens at 7:00“/],
   ['event', ['have i got enough rubber left for this one too?'], /^\*\*[^\n]*tires are ready/],
   ['event', ['what does this one cost me, with diesel?'], /for fuel\. [^\n]*180\.50 EUR/],
+  // what the rider plans is reckoned with, or said to be left out
+  ['event', ['how much fuel for 5 sessions of 20 minutes?'], /5 × 20 min: about 9 laps .*45 laps/],
+  [
+    'event',
+    ['wie viele runden sind 5 x 20 min?', 'und bei 6?'],
+    /6 × 20 min: .*zusammen 54 Runden/,
+  ],
+  ['event', ['what does it cost for 2 people?'], /^\*\*This does not take 2 people into account/],
+  ['event', ['ile kosztuje ten wyjazd', 'a bez paliwa?'], /nadal 180,50 EUR.*nie wliczono: paliwo/],
+  ['event', ['was kostet das event', 'ohne essen?'], /weiterhin 180,50 EUR/],
+  ['past', ['a cuanto rodé ese dia, el mejor tiempo'], /^\*\*[^\n]*mejor vuelta 2:08,305/],
+  [
+    'event',
+    ['umieram z głodu, jest tu jakis bar?'],
+    /^\*\*W Twoich zapisach nie ma nic o jedzeniu/,
+  ],
   ['event', ['ktory mam boks'], /„Pit box 14”/],
   [
     'event',

@@ -13,6 +13,7 @@ import { careAsked } from './questions/careAsked'
 import { namesOf } from './questions/namedRecords'
 import { withOldPart, withPartPriced, withPartTold } from './questions/partsBefore'
 import { spellNotesAsked } from './questions/notesAsked'
+import { onlyReckons } from './questions/onlyReckons'
 import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
@@ -155,12 +156,16 @@ export async function computedAnswer(
         spokenLanguage(namesOf(records), [...before, question.text]) ?? words.tag,
         unitsSaid([...before.slice(-1), question.text], words.units),
       )
-  const warned = prepared ? undefined : dangerOf(question)
+  const isReckoned = onlyReckons(question.text, before.at(-1))
+  const warned = prepared || isReckoned ? undefined : dangerOf(question)
   const isExplained =
     (warned === wornTire && asksOfWear(namesOf(records), question)) ||
     asksIfTireLasts(question) ||
     (!!careAsked(question.text, []) && asksForWearSigns(question.text))
-  const past = await dangersBefore(question, before)
+  const past = await dangersBefore(
+    question,
+    before.filter((text, at) => !onlyReckons(text, before[at - 1])),
+  )
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)
   const forbidden = forbiddenTraining(records)

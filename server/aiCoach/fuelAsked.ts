@@ -13,6 +13,7 @@ import type { Formatter } from './formatter'
 import { anyOf } from './questions/askingHow'
 import { namesOf } from './questions/namedRecords'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
+import { plannedAmounts } from './questions/plannedAmounts'
 import { homeOf } from './questions/scope'
 import type { RiderRecords } from './riderRecords'
 
@@ -62,11 +63,13 @@ const amount = anyOf([
   'cuant[oa]s? (\\w+ ){0,3}(bidon\\w*|garrafas?|nafta|gasolina|gasofa|combustible|bencina)',
 ])
 const taking = anyOf([
-  'take|bring|pack|load|need|carry|enough|(full|whole|track) ?day|weekend',
-  'mit|mitnehm\\w*|einpack\\w*|einlad\\w*|brauch\\w*|tag|wochenende|reich\\w*',
-  'brac|wziac|zabrac|biore|zabieram|potrzeb\\w*|dzien|weekend|starczy|spakowac',
-  'llev\\w+|carg\\w+|necesit\\w+|dia|finde|falta|meto',
+  'take|bring|pack|load|need|carry|enough|((full|whole|track) ?)?days?|weekend',
+  'mit|mitnehm\\w*|einpack\\w*|einlad\\w*|brauch\\w*|tage?|wochenende|reich\\w*',
+  'brac|wziac|zabrac|biore|zabieram|potrzeb\\w*|dzien|dni|weekend|starczy|spakowac',
+  'llev\\w+|carg\\w+|necesit\\w+|dias?|finde|falta|meto',
 ])
+const otherLiquid =
+  /\b(oil|water|coolant|ol|oel|wasser|kuhl\w*|oleju?|wod[ay]|plyn\w*|aceite|agua|refrigerante)\b/
 /** Money, what was used, and the stints of a race have their own answers. */
 const otherwise = anyOf([
   'cost\\w*|pa(y|id)|spen[dt]|price|did|tank|stints?|oil|water',
@@ -75,13 +78,25 @@ const otherwise = anyOf([
   'cuesta\\w*|costo|gaste|pag\\w+|deposito|relevos?|aceite|agua',
 ])
 
-const asksAmount = (text: string) => amount.test(text) && taking.test(text) && !otherwise.test(text)
+/** "Are 20 litres enough for the day?", "how many litres for 30 laps?" */
+const litresAsked = anyOf([
+  'how many lit(re|er)s|\\d+ ?(l|lit(re|er)s?) (\\w+ ){0,3}(enough|do|last)|enough with \\d+ ?(l|lit(re|er)s?)',
+  'wie ?viele? liter|(reich(t|en)|lang(t|en)) (\\w+ ){0,2}\\d+ ?(l|liter)|\\d+ ?(l|liter) (\\w+ ){0,6}(reich|lang)(t|en)',
+  'ile litrow|(wy)?starcz\\w* (\\w+ ){0,2}\\d+ ?(l|litr\\w*)|\\d+ ?(l|litr\\w*) (\\w+ ){0,4}(wy)?starcz\\w*',
+  'cuantos litros|(bast|alcanz|lleg)an? (\\w+ ){0,3}\\d+ ?(l|litros)|\\d+ ?(l|litros) (\\w+ ){0,4}(bast|alcanz|lleg)an?|suficientes? (\\w+ )?\\d+ ?(l|litros)',
+])
 
-const fuel =
+/** "How much fuel", whatever it is for. */
+export const amountNamed = (text: string) =>
+  (amount.test(text) || litresAsked.test(text)) && !otherLiquid.test(text)
+
+const asksAmount = (text: string) => amountNamed(text) && taking.test(text) && !otherwise.test(text)
+
+export const fuel =
   /\b(fuel|petrol|gas|benzin|sprit|kraftstoff|paliw\w*|benzyn\w*|gasolina|nafta|combustible)\b/
 
 /** What the races of the team reckon with, the latest first. */
-const plannedLitres = (records: RiderRecords) =>
+export const plannedLitres = (records: RiderRecords) =>
   records
     .raceSheets()
     .toReversed()
@@ -117,7 +132,8 @@ function fuelOfDay(
     .filter((km) => km > 0)
   if (!place || !kms.length) return undefined
   const litres = kms.map((km) => (km * use) / 100)
-  const count = category === 'event' ? daysOfEvent(records.event(id)) : 1
+  const count =
+    plannedAmounts(text).days ?? (category === 'event' ? daysOfEvent(records.event(id)) : 1)
   const ridden = [...new Set([Math.min(...kms), Math.max(...kms)].map(distance))].join(' – ')
   const known = { where: place.name, litres: rangeText(litres), distance: ridden }
   return [
@@ -140,7 +156,7 @@ export function fuelAsked(
   const asked = clauses.length ? clauses : [plain(text)]
   const isOfAmount = asksAmount(plain(text))
   const isOfBike = category === 'motorcycle'
-  const isOnlyFuel = asked.every((one) => amount.test(one) || (isOfBike && burning.test(one)))
+  const isOnlyFuel = asked.every((one) => amountNamed(one) || (isOfBike && burning.test(one)))
   if (!isOnlyFuel || !(isOfAmount || isOfBike) || !records.sees('checklists')) return undefined
   const litres = plannedLitres(records)
   const planned = litres && say(texts.planned, { litres: litres.toLocaleString(tag) })

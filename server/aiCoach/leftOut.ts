@@ -20,8 +20,10 @@ import type { DateRange } from './questions/dateRanges'
 import { spellDialect } from './questions/dialects'
 import { withoutDoubt } from './questions/doubts'
 import { namesOf } from './questions/namedRecords'
+import { ofMoney } from './questions/ofMoney'
 import { countsSpans, dayShown } from './questions/pageDay'
 import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
+import { plannedAmounts } from './questions/plannedAmounts'
 import { dateRangeText, nameOf, type Scope, scopeOf } from './questions/scope'
 import { withoutComplaint } from './questions/stories'
 import { type Part, partsOf, skies, type Topic, topicsIn } from './questions/topics'
@@ -173,6 +175,22 @@ const cornersLeftOut = ({ corners }: Scope, { head, text }: Told) =>
       )
     : []
 
+const ofNeeds: Topic[] = ['fuel', 'drink', ...ofMoney]
+const people: Texts = {
+  en: '{people:person}',
+  pl: '{people:person}',
+  de: '{people:person}',
+  es: '{people:person}',
+}
+
+/** "What does it cost for 2 people?" is more than the rider's own price. */
+function peopleLeftOut({ said }: Scope, asked: string, { text, formatter }: Told) {
+  const count = plannedAmounts(asked).people ?? 0
+  const told = formatter.say(people, { people: count })
+  const isNeeded = ofNeeds.some((topic) => said.has(topic))
+  return count > 1 && isNeeded && !text.includes(told) ? [told] : []
+}
+
 type LeftOut = Partial<Record<Part, string[]>>
 
 /** What a question names and its answer says nothing of, by its role in the question. */
@@ -194,7 +212,7 @@ function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): 
       ...rideLeftOut(records, scope, told),
     ],
     end: endLeftOut(scope, asked, told),
-    asking: cornersLeftOut(scope, told),
+    asking: [...cornersLeftOut(scope, told), ...peopleLeftOut(scope, asked, told)],
     weather: skyLeftOut(records, scope, told),
     place: [named.place, ...otherPlaces].flatMap((one) =>
       one && one.id !== scope.home?.id && isOfOtherTrack && isSilentOn(one.name) ? one.name : [],

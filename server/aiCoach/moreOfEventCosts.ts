@@ -1,13 +1,16 @@
 /** Follow-ups to what an event cost: which of two was dearer, what the tires for it cost, and then another event. */
 
 import type { Texts } from '../lib/language'
+import { plain } from '../lib/plainText'
 import { dearerOf, eventsPriced } from './answers/eventPrices'
 import { eventText } from './answers/recordNames'
 import { type Reply, replyWith } from './meanings'
+import { moreOfEventSum } from './moreOfEventSum'
 import { namesTimeOrPlace } from './moreOfPlaces'
 import { completed } from './questions/followUps'
 import { ofMoney } from './questions/ofMoney'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
+import { rateNamed } from './questions/rates'
 import { askedBefore } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { Talk } from './talk'
@@ -99,7 +102,17 @@ function otherEvent(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+/** "What did that day cost me?", "and without fuel?", "and per day?", "and per lap?" */
+function sumOfEvent(talk: Talk): Reply | undefined {
+  if (namesTimeOrPlace(talk.now)) return undefined
+  const isRate = !!rateNamed(plain(talk.before.at(-1) ?? ''))
+  const event =
+    eventPaid(talk, talk.before) ??
+    (isRate && talk.before.length > 1 ? eventPaid(talk, talk.before.slice(0, -1)) : undefined)
+  return event && moreOfEventSum(talk, event)
+}
+
 export const moreOfEventCosts = (talk: Talk): Reply | undefined =>
   (talk.category === 'event' || talk.category === 'session') && talk.records.sees('events')
-    ? (dearerEvent(talk) ?? tiresOfEvent(talk) ?? otherEvent(talk))
+    ? (sumOfEvent(talk) ?? dearerEvent(talk) ?? tiresOfEvent(talk) ?? otherEvent(talk))
     : undefined

@@ -124,6 +124,12 @@ export const nouns = {
     de: ['Übung', 'Übungen'],
     es: ['ejercicio', 'ejercicios'],
   },
+  person: {
+    en: ['person', 'people'],
+    pl: ['osoba', 'osób', 'osoby'],
+    de: ['Person', 'Personen'],
+    es: ['persona', 'personas'],
+  },
   thing: {
     en: ['thing', 'things'],
     pl: ['rzecz', 'rzeczy'],

@@ -11,16 +11,19 @@ import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
 import { comparisonAsked } from './comparisons/comparisonAsked'
 import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
+import { eatingThere } from './eatingThere'
 import { entryAsked } from './entryAsked'
 import { eventAsWhole } from './eventAsWhole'
 import type { Formatter } from './formatter'
 import { fuelAsked } from './fuelAsked'
 import { itemOnList } from './itemOnList'
 import type { Reply } from './meanings'
+import { lapsAhead } from './lapsAhead'
 import { moneyAsked } from './moneyAsked'
 import { moreOfRemedy } from './moreOfRemedy'
 import { openChoiceAsked } from './openChoice'
 import { paceAhead } from './paceAhead'
+import { plannedRiding } from './plannedRiding'
 import { plansAsked } from './plansAsked'
 import { isCourtesy } from './questions/courtesies'
 import { spellStartNumber } from './questions/startNumberAsked'
@@ -30,6 +33,7 @@ import { setupAdvice } from './setupAdvice'
 import { severalOfTire } from './severalOfTire'
 import { ofTeamRaces } from './teamRaces'
 import { tireFits } from './tireFits'
+import { tiresForPlan } from './tiresForPlan'
 import { tiresToBuy } from './tiresToBuy'
 import { usedOrFresh } from './usedOrFresh'
 import { together } from './together'
@@ -212,13 +216,17 @@ const subjects: Subject[] = [
       clicksAtOtherEnd(records, formatter, asked, conversation.before[lastSubject(conversation)]),
   },
   {
-    find: ({ records, formatter, asked }) =>
+    find: ({ records, formatter, asked, conversation }) =>
       figure(
-        fuelAsked(records, formatter, asked) ??
+        plannedRiding(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
+          tiresForPlan(records, formatter, asked) ??
+          lapsAhead(records, formatter, asked) ??
+          fuelAsked(records, formatter, asked) ??
           tiresToBuy(records, formatter, asked) ??
           plansAsked(records, formatter, asked),
       ),
   },
+  { find: ({ records, formatter, asked }) => eatingThere(records, formatter, asked) },
   { find: notRecorded, besideDanger: true, inPlainWords: true },
   { find: ({ records, formatter, asked }) => askedOfEvent(records, formatter, asked) },
   {

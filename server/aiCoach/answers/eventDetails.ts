@@ -8,7 +8,7 @@ import { eventFee, isForPrice } from './eventPrices'
 import { eventTexts } from './eventTexts'
 import type { FigureAnswering } from './figureAnswers'
 import { plainly } from '../formatter'
-import { infoOf, isNotedOnly, orInfo, sentencesOf, tellsAside } from './infoText'
+import { infoOf, isNotedOnly, organizerToAsk, orInfo, sentencesOf, tellsAside } from './infoText'
 import { isOver } from '../questions/scope'
 import { eventText } from './recordNames'
 import { laterDays } from './teamRacesAhead'
@@ -157,5 +157,6 @@ export const amenities: FigureAnswering = (records, formatter, scope) => {
     head: told.length
       ? say(texts.info, { event: eventText(event, formatter), info: told.join('; ') })
       : say(texts.noAmenities),
+    next: told.length ? undefined : organizerToAsk(records, formatter, event),
   }
 }

@@ -193,7 +193,11 @@ const rainTires: Answering = async (records, formatter, { id, scope }) => {
 }
 
 /** The tires that a rider can choose from where he has planned none, with their laps, the freshest first. */
-function tiresToChoose(records: RiderRecords, formatter: Formatter, said: ReadonlySet<Topic>) {
+export function tiresToChoose(
+  records: RiderRecords,
+  formatter: Formatter,
+  said: ReadonlySet<Topic>,
+) {
   const { say, list } = formatter
   const wheel = wheelIn(said)
   const own = tiresToRide(records)

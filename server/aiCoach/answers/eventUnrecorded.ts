@@ -2,7 +2,9 @@
 
 import type { Event } from '@/contract/events'
 import { isOver, type Scope } from '../questions/scope'
+import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import { plannedLitres } from '../fuelAsked'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import {
   asksEmergencyContact,
@@ -28,6 +30,7 @@ import type { FigureAnswering } from './figureAnswers'
 import { capitalized, type Formatter } from '../formatter'
 import { hasClock, organizerToAsk, sentencesOf } from './infoText'
 import { eventText } from './recordNames'
+import { isForTeam, kmOf } from './rides'
 
 /** The fuel on the rider's list for an event to come. */
 function fuelOnList(records: RiderRecords, { say, list }: Formatter, event: Event<string>) {
@@ -43,6 +46,28 @@ function fuelOnList(records: RiderRecords, { say, list }: Formatter, event: Even
     open && say(own.length ? eventTexts.open : eventTexts.usualOpen, { items: open }),
     done && say(eventTexts.packed, { items: done }),
   ].map((fact) => fact || false)
+}
+
+const aboutLitres: Texts = {
+  en: 'By the {distance} that you rode there, at {use} l/100 km: about {litres} litres',
+  pl: 'Licząc przejechane tam {distance} przy {use} l/100 km: około {litres} l',
+  de: 'Nach den {distance}, die du dort gefahren bist, bei {use} l/100 km: etwa {litres} Liter',
+  es: 'Por los {distance} que rodaste allí, a {use} l/100 km: unos {litres} litros',
+}
+
+/** What the rides of an event are likely to have burned, beside the fuel on the rider's list. */
+const fuelThere: NonNullable<Thing['facts']> = (records, formatter, event) => {
+  const { say, number, distance } = formatter
+  const use = records.sees('sessions') ? plannedLitres(records) : undefined
+  const km = records
+    .rides()
+    .filter((ride) => ride.eventId === event.id && !isForTeam(ride))
+    .reduce((sum, ride) => sum + kmOf(ride), 0)
+  const known = { distance: distance(km), litres: Math.ceil(((use ?? 0) * km) / 100) }
+  return [
+    !!use && km > 0 && say(aboutLitres, { ...known, use: number(use, use % 1 ? 1 : 0) }),
+    ...fuelOnList(records, formatter, event),
+  ]
 }
 
 /** "Sign on until 8:00", but not "paddock opens at 7:00" */
@@ -124,7 +149,7 @@ const things: Thing[] = [
       es: '{event}: no está anotado cuánta gasolina compraste ni lo que costó.',
     },
     isAsked: asksFuelBought,
-    facts: fuelOnList,
+    facts: fuelThere,
   },
   {
     text: {

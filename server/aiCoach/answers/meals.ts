@@ -4,6 +4,14 @@ import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import type { Answering } from './answerParts'
 
+/** On the evening before riding. */
+export const dinnerBefore: Texts = {
+  en: 'On the evening before riding eat what you know, with plenty of rice, pasta or potatoes, three hours before you sleep.',
+  pl: 'Wieczorem przed jazdą zjedz coś sprawdzonego, dużo ryżu, makaronu albo ziemniaków, trzy godziny przed snem.',
+  de: 'Iss am Abend vor dem Fahren, was du kennst, mit viel Reis, Nudeln oder Kartoffeln, drei Stunden vor dem Schlafen.',
+  es: 'La noche antes de rodar cena algo conocido, con bastante arroz, pasta o patata, tres horas antes de dormir.',
+}
+
 const meals: { said: RegExp; text: Texts }[] = [
   {
     said: anyOf([
@@ -26,12 +34,7 @@ const meals: { said: RegExp; text: Texts }[] = [
       'kolacj\\w*|wieczor\\w*',
       'cenar?|ceno|noche (?:de )?antes',
     ]),
-    text: {
-      en: 'On the evening before riding eat what you know, with plenty of rice, pasta or potatoes, three hours before you sleep.',
-      pl: 'Wieczorem przed jazdą zjedz coś sprawdzonego, dużo ryżu, makaronu albo ziemniaków, trzy godziny przed snem.',
-      de: 'Iss am Abend vor dem Fahren, was du kennst, mit viel Reis, Nudeln oder Kartoffeln, drei Stunden vor dem Schlafen.',
-      es: 'La noche antes de rodar cena algo conocido, con bastante arroz, pasta o patata, tres horas antes de dormir.',
-    },
+    text: dinnerBefore,
   },
   {
     said: anyOf([

@@ -8,6 +8,7 @@ import { drillTexts } from './drillTexts'
 import { howExactly } from './furtherAsked'
 import { lookingBasics } from './lookingPast'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
+import { trackSense } from './trackSense'
 
 const corner = anyOf(['corners?|turns?|bends?|apex', 'kurven?', 'zakre\\w+|luk\\w*', 'curvas?'])
 /** These ask for what the rider has recorded. */
@@ -278,7 +279,7 @@ export function basicAsked(text: string): Basic | undefined {
   const said = `${clausesOf(text).map(plain).join(' | ')} |`
   return ofRecords.test(said) || painIn(text)
     ? undefined
-    : [...lookingBasics, ...ridingBasics, ...trackDayBasics].find(
+    : [...lookingBasics, ...ridingBasics, ...trackDayBasics, ...trackSense].find(
         ({ told, not }) => told.every((way) => way.test(said)) && !not?.test(said),
       )
 }

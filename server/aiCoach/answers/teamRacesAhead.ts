@@ -157,7 +157,7 @@ export function lengthOfTurn(
 }
 
 /** Every time that the rider still goes out, in whatever race for his team. */
-const turnsLeft = (records: RiderRecords, asked: DayAsked) =>
+export const turnsLeft = (records: RiderRecords, asked: DayAsked) =>
   turnsAmong(records, asked, ({ turns }) => turns)
 
 /** When the rider goes out later that day, after the next time, and what else of today is still open. */

@@ -3,7 +3,7 @@ import { type BodyPart, everyJoint, partsIn } from '../../raceReady/bodyParts'
 import { plain } from '../../lib/plainText'
 import { painIn } from '../../raceReady/painIn'
 import { anyOf } from '../questions/askingHow'
-import { ridingDayIn } from './eventFigures'
+import { eventToRide, ridingDayIn } from './eventFigures'
 import { eventText } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, quickest } from './sessionFigures'
@@ -11,6 +11,7 @@ import { ridesAt } from './trackAnswers'
 import type { Formatter } from '../formatter'
 import { cornerFacts } from './cornerAnswers'
 import { practiceTexts } from './practiceTexts'
+import { plannedAmounts } from '../questions/plannedAmounts'
 import { topicsIn } from '../questions/topics'
 import { trainingTexts as texts } from './trainingTexts'
 import type { Answering } from './answerParts'
@@ -171,13 +172,15 @@ export const endurancePrep: Answering = (records, formatter) => {
 const litres = (sessions: number, maxC: number) =>
   Math.ceil((0.5 + sessions * (maxC >= 27 ? 0.4 : 0.25)) * 2) / 2
 
-export const nutrition: Answering = async (records, formatter, { text }) => {
+export const nutrition: Answering = async (records, formatter, { text, scope }) => {
   const { say, number, temperature } = formatter
-  const [event] = records.eventsToRide(ridingDayIn(topicsIn(text)))
+  const [next] = records.eventsToRide(ridingDayIn(topicsIn(text)))
+  const event = scope?.category === 'event' ? eventToRide(records, scope) : next
+  const { sessions } = plannedAmounts(text)
   const weather = event && (await records.weatherOf(event))
   const maxC = weather?.maxC ?? 20
   const usual = usualDay(records)
-  const amount = number(litres(usual?.sessions ?? 5, maxC), 1)
+  const amount = number(litres(sessions ?? usual?.sessions ?? 5, maxC), 1)
   const drinks = event
     ? say(texts.drinks, { event: eventText(event, formatter), litres: amount })
     : say(usual ? texts.drinksAny : texts.drinksFirst, { litres: amount })
@@ -186,7 +189,7 @@ export const nutrition: Answering = async (records, formatter, { text }) => {
   return {
     head: isForFood ? say(practiceTexts.eat) : drinks,
     facts: [
-      usualFact(records, formatter),
+      !sessions && usualFact(records, formatter),
       maxC >= 24 &&
         say(weather?.isEstimate ? texts.usuallyWarm : texts.warm, { air: temperature(maxC) }),
       isForFood ? drinks : say(texts.eating),

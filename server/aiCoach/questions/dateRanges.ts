@@ -405,8 +405,11 @@ function rangesNamed(
     const length = weekday.last - weekday.first
     const sinceLast = (todaysWeekday - weekday.last + 7) % 7
     const untilFirst = (weekday.first - todaysWeekday + 7) % 7
+    const past = days(-sinceLast - length, -sinceLast)
+    // "last Friday" is none to come
+    if (said.has('last') && !said.has('next')) return { past }
     return {
-      past: days(-sinceLast - length, -sinceLast),
+      past,
       coming: days(untilFirst, untilFirst + length),
     }
   }

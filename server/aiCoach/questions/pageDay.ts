@@ -132,15 +132,49 @@ export function withWeekdayAhead(
 const lastWeekday = /^(last|letzte[nrsm]?|vorige[nrsm]?|ostatni\w*|zeszl\w*|pasado|ultimo)$/
 const ofRides: Topic[] = [...ofRiding, 'best', 'record', 'session', 'time', 'ride']
 
+/** "For Friday" is a plan. */
+const forWeekday = /^(for|fur|na|para)$/
+const beforeName = /^(the|this|den|diesen|ten|te|t|el|este)$/
+/** What was done, in the words of riders. */
+const didIt = anyOf([
+  'did|rode|ridden|went|used|got|ran|(?!need|indeed|speed|feed)\\w{2,}ed',
+  '(?!gehen|geben|gegen)ge\\w{3,}(t|en)|fuhr|ging|lief|hatte',
+  '\\w{2,}(lem|lam)|byl[oaiy]?|bylismy|ostatni\\w*',
+  'hice|hizo|fui|fue|puse|lleve|monte|tuve|estuvo|habia|(he|ha|habia) \\w+do|pasado',
+])
+/** These ask for what is still to be done. */
+const planning = anyOf([
+  'do i|should i|will|can i|need|which|what|going to|ready',
+  'soll\\w*|muss|brauch\\w*|nehm\\w*|werde?|kann|mach\\w*|kommt?|fahr\\w*|zieh\\w*|welche\\w*',
+  'musze|mam|bede|bedzie|potrzebuje|wziac|zabrac|biore|powinien\\w*|jaki\\w*|zaloz\\w*|dam|ustaw\\w*',
+  'tengo|debo|deberia|necesito|hara|pongo|llevo|voy|vamos|monto|hay que|sera',
+])
+
+/** In German, "was" asks; in English, it tells of the past. */
+const germanWhat =
+  /\bwas (?=(?:muss|soll|kann|brauch|nehm|zieh|mach|ist|steht|kost|fahr|fur)\w*\b)/g
+
+/** "Which pressure do I set on Friday?" is about the coming one. */
+function isPlanned({ words }: ParsedQuestion, at: number, text: string) {
+  const isFor = [words[at - 1], words[at - 2]].some(
+    (one, back) =>
+      forWeekday.test(one?.text ?? '') && (!back || beforeName.test(words[at - 1]?.text ?? '')),
+  )
+  const said = text.replace(germanWhat, '')
+  return (isFor || planning.test(said)) && !wasThen.test(said) && !didIt.test(said)
+}
+
 /** "Must I order pads before Tuesday?" means the coming one, "how many laps did I do before Tuesday?" doesn't. */
 export function isBeforeWeekday(parsed: ParsedQuestion, nuances: ReadonlySet<Nuance>) {
   const { words } = parsed
   const said = topicsOf(parsed)
   const at = words.findIndex(({ topics }) => weekdayNames.some((one) => topics.includes(one)))
   const isLast = [words[at - 1], words[at + 1]].some((one) => lastWeekday.test(one?.text ?? ''))
+  if (at < 0 || isLast) return false
+  const text = textOf(parsed)
   const isAhead = said.has('next') || nuances.has('mustI') || nuances.has('ahead')
-  const isOfPast = isLast || isOver.test(textOf(parsed)) || ofRides.some((one) => said.has(one))
-  return at >= 0 && isAhead && !isOfPast
+  const isOfPast = isOver.test(text) || ofRides.some((one) => said.has(one))
+  return (isAhead && !isOfPast) || isPlanned(parsed, at, text)
 }
 
 /** Between a weekday and its month: "that Sunday back in June", "el domingo aquel de junio". */

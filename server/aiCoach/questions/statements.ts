@@ -6,7 +6,7 @@ import { anyOf } from './askingHow'
 import { saysWhatWasMeant } from './corrections'
 import type { Names } from './namedRecords'
 import { remarkLikelihood } from './intentClassifier'
-import { asksIfTrue, clausesOf, hasInterrogative, isAsked } from './parsedQuestion'
+import { asksIfTrue, clausesOf, hasInterrogative, isAsked, startsAsking } from './parsedQuestion'
 import { read } from './topics'
 
 const joy = anyOf([
@@ -31,9 +31,19 @@ export const withoutJoy = (text: string) =>
     .filter((clause) => joy.test(plain(clause)))
     .reduce((left, clause) => left.replace(clause, ''), text)
 
+/** "New Year on the track instead of fireworks, awesome or what?" wants no answer but a friendly word. */
+const seeksAgreement = anyOf([
+  '(awesome|great|epic|brilliant|sweet|cool|amazing|mental|nice) (or what|right|eh|huh|innit|no)$',
+  '(bombe|geil|super|cool|mega|hammer|krass|spitze|toll|traumhaft|genial) (oder( was)?|gell|ne|was)$',
+  '(sztos|super|bomba|zajebiscie|ekstra|mega|pieknie|odjazd) (co|nie|no nie|prawda|co nie)$',
+  '(genial|guay|brutal|mola|chulo|increible|la bomba|la leche) (no|eh|verdad|a que si)$',
+])
+
 /** "How lucky we are with the weather" opens like a question and asks nothing. */
 export function onlyExclaims(text: string) {
   const clauses = clausesOf(text)
+  const isOpinion = seeksAgreement.test(plain(text).trim())
+  if (isOpinion && !hasInterrogative({ words: read(text) }) && !startsAsking(text)) return true
   return (
     !text.includes('?') &&
     (sameTwice.test(plain(text)) ||

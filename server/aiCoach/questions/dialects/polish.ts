@@ -3,6 +3,9 @@
 import { after, before, type Spelling } from './spelling'
 
 export const polish: Spelling[] = [
+  // a record that "wynosi" so much costs nothing
+  [/(?<=rekord[^.?!]*)(?<!\p{L})ile (?:on |to )?wynosi(?!\p{L})/giu, 'jaki jest'],
+  [/(?<!\p{L})ile wynosi(?= (?:\p{L}+ ){0,2}rekord)/giu, 'jaki jest'],
   ['(?:er|r)[- ]?sz[óo]st(?:ka|ki|ce|k[ęea]|k[ąa])', 'r6'],
   // "ile mi zabrakło do życiówki?"
   [after('do(?: (?:mojej|swojej))?') + '[żz]yci[óo]wki', 'rekordu'],

@@ -3,6 +3,11 @@
 import { after, type Spelling } from './spelling'
 
 export const spanish: Spelling[] = [
+  // "a cuánto rodé?" asks for a time, and for no price
+  [
+    'a cu[áa]nto (?:rod[ée]|gir[ée]|anduve|he (?:rodado|girado))(?! (?:de|por|en (?:la|el) (?:recta|curva)) )',
+    'cuál fue mi mejor vuelta',
+  ],
   ['(?:le )?(?:saqu[ée]|he sacado) a(l)?(?= (?:mi|la|el|es[ae]|lo))', 'gané frente a$1'],
   // "ese día reviente el crono" tells of nothing recent
   ['revient[eé](?= (?:el|mi|la|un) (?:crono|r[eé]cord|reloj|marca))', 'reventé'],

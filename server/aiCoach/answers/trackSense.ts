@@ -1,0 +1,112 @@
+/** What holds on every track: riding in wind, where overtaking works, and the evening before a track day. */
+
+import { anyOf } from '../questions/askingHow'
+import type { Further } from './furtherAsked'
+import { dinnerBefore } from './meals'
+import type { Basic } from './trackDayBasics'
+
+const eveningMeal = anyOf([
+  'dinner|supper|eat|food|meal',
+  'abendessen|ess(en)?|iss|abendbrot|znacht',
+  'kolacj\\w*|zjesc|jesc',
+  'cenar?|cen[eo]|comer',
+])
+const bedtime = anyOf([
+  '(when|what time|how early|how late|best time) (\\w+ ){0,6}(bed|sleep)|(bed|sleep) (\\w+ ){0,3}(when|what time)|bed ?time',
+  '(wann|wie ?viel uhr|wie (fruh|spat)) (\\w+ ){0,6}(bett|schlafen|schlafn|pennen|heia)|(bett|schlafen) (\\w+ ){0,2}wann',
+  '(o ktorej|kiedy|jak wczesnie) (\\w+ ){0,5}(spac|lozka|polozyc)|(spac|lozka) (\\w+ ){0,2}(o ktorej|kiedy)',
+  '(a que hora|cuando|a q hora|que hora) (\\w+ ){0,6}(cama|dormir\\w*|duermo|acostar\\w*|acuest\\w*)|(cama|dormir) (\\w+ ){0,2}(a que hora|cuando)',
+])
+
+const eveningBefore = anyOf([
+  '(night|evening|day) before (\\w+ )?(track|riding|race|it|i ride|event)|(night|evening) before(?= [|])|dinner before',
+  'abend (davor|vorher|vor (dem|der|m) \\w*(tag|fahren|strecke|rennen))|abends davor|am vorabend',
+  'wieczor(em)? przed|(na )?kolacje przed|dzien przed (torem|jazda|track ?day)',
+  '(noche|cena|cenar|dia) (de )?antes|antes de(l| la| una)? (rodada|circuito|carrera) (\\w+ ){0,2}cen\\w+',
+])
+
+/** "And in the morning, before the first session?" */
+const theMorning: Further = {
+  said: anyOf([
+    'morning|breakfast|before (the )?first|wake up|get up',
+    'morgens?|fruh|fruhstuck\\w*|vor (dem|der) ersten|aufsteh\\w*',
+    'rano|sniadani\\w*|przed pierwsz\\w*|wstac',
+    'manana|desayun\\w*|antes de la primera|levant\\w*',
+  ]),
+  text: {
+    en: 'In the morning a light breakfast two to three hours before the first session, such as porridge or bread with honey, and water in small sips. Just before you go out, warm up for five minutes; ride the first laps at an easy pace.',
+    pl: 'Rano lekkie śniadanie dwie–trzy godziny przed pierwszą sesją, na przykład owsianka albo chleb z miodem, i woda małymi łykami. Tuż przed wyjazdem pięć minut rozgrzewki; pierwsze okrążenia jedź spokojnie.',
+    de: 'Morgens ein leichtes Frühstück zwei bis drei Stunden vor der ersten Session, zum Beispiel Haferbrei oder Brot mit Honig, und Wasser in kleinen Schlucken. Kurz vor dem Rausfahren fünf Minuten aufwärmen; die ersten Runden ruhig fahren.',
+    es: 'Por la mañana, un desayuno ligero dos o tres horas antes de la primera tanda, como avena o pan con miel, y agua a sorbos pequeños. Justo antes de salir, cinco minutos de calentamiento; las primeras vueltas, con calma.',
+  },
+}
+
+export const trackSense: Basic[] = [
+  {
+    told: [bedtime, eveningMeal],
+    text: {
+      en: 'Eat a light dinner with rice, pasta or potatoes, about three hours before you sleep, and drink no alcohol. Be in bed by nine or ten: a track day begins early, and eight hours of sleep do more for your pace than any setting.',
+      pl: 'Zjedz lekką kolację z ryżem, makaronem albo ziemniakami, około trzech godzin przed snem, i nie pij alkoholu. Połóż się między 21 a 22: dzień na torze zaczyna się wcześnie, a osiem godzin snu daje więcej niż każde ustawienie.',
+      de: 'Iss abends etwas Leichtes mit Reis, Nudeln oder Kartoffeln, etwa drei Stunden vor dem Schlafen, und trink keinen Alkohol. Geh zwischen 21 und 22 Uhr ins Bett: Ein Tag auf der Strecke beginnt früh, und acht Stunden Schlaf bringen mehr als jede Einstellung.',
+      es: 'Cena ligero, con arroz, pasta o patata, unas tres horas antes de dormir, y no bebas alcohol. Acuéstate entre las 21 y las 22: un día de circuito empieza temprano, y ocho horas de sueño dan más que cualquier reglaje.',
+    },
+    more: [theMorning],
+  },
+  { told: [eveningBefore, eveningMeal], text: dinnerBefore, more: [theMorning] },
+  {
+    told: [
+      anyOf([
+        '(where|best (place|spot|corner)s?|which (corner|turn)s?) (\\w+ ){0,7}(overtak\\w*|pass (\\w+ )?(people|someone|somebody|others|riders?|them|here|safely))',
+        '(wo|an welcher stelle|welche (kurve|stelle)) (\\w+ ){0,7}(uberhol\\w*|vorbei)',
+        '(gdzie|w ktorym (miejscu|zakrecie)) (\\w+ ){0,6}(wyprzedz\\w*)',
+        '(donde|en que (curva|sitio|punto)) (\\w+ ){0,6}(adelant(ar|o|as|a)|pasar a)',
+      ]),
+    ],
+    not: anyOf([
+      'did|was|were|me|got|lose|losing|notes?|noted',
+      'wurde|habe?|hat|haben|war|mich|notiert|notiz\\w*',
+      'mnie|\\w+li|\\w+(lem|lam)|notat\\w*',
+      'me (adelant|pas)\\w+|han|adelantaron|notas?|anot\\w+',
+    ]),
+    text: {
+      en: 'Where overtaking works best here is not recorded. On any track: on the brakes at the end of a long straight, or on the drive out of a slow corner, with plenty of room. The rules of the organizer come first: many allow it on straights only.',
+      pl: 'Nie zapisano, gdzie najlepiej się tu wyprzedza. Na każdym torze: na hamowaniu na końcu długiej prostej albo na wyjściu z wolnego zakrętu, z dużym zapasem miejsca. Najpierw obowiązują zasady organizatora: często wolno tylko na prostych.',
+      de: 'Wo man hier am besten überholt, ist nicht eingetragen. Auf jeder Strecke gilt: beim Anbremsen am Ende einer langen Geraden oder beim Herausbeschleunigen aus einer langsamen Kurve, mit viel Platz. Zuerst gelten die Regeln des Veranstalters: Oft ist es nur auf Geraden erlaubt.',
+      es: 'No está anotado dónde se adelanta mejor aquí. En cualquier circuito: en la frenada al final de una recta larga o a la salida de una curva lenta, con mucho espacio. Primero mandan las normas del organizador: a menudo solo se permite en las rectas.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'wind(y)?|gusts?|gusty|(head|tail|side|cross) ?wind',
+        'wind(ig|et|s)?|boen?|boig|(gegen|rucken|seiten)wind|blast',
+        'wiatr\\w*|wietrzn\\w+|wieje|podmuch\\w*',
+        'viento|ventoso|rachas?|rafagas?',
+      ]),
+      anyOf([
+        'straights?|ride|riding|line|watch out|careful|brak\\w*',
+        'geraden?|fahr\\w*|linie|aufpassen|achten|brems\\w*',
+        'prost\\w+|jechac|jezdzic|jade|jazd\\w*|lini\\w+|uwazac|ham\\w+',
+        'rectas?|rodar|ruedo|pilot\\w+|trazada|cuidado|fren\\w+|ir',
+      ]),
+      anyOf([
+        'should|how|what|anything|do i|change|tips?',
+        'soll\\w*|wie|was|muss|andern?|tipps?|worauf',
+        'jak|co|czy|cos|powinien\\w*|zmienic',
+        'debo|deberia|como|que|algo|cambi\\w+|hay que|tengo que',
+      ]),
+    ],
+    not: anyOf([
+      'will (it|there)|forecast|it was|was it|did|were|rid(e|ing) (at all|today)|can i|safe|setup|suspension|pressures?|noise|wind (speed|noise)',
+      'wird|vorhersage|war|hat|kann ich|setup|fahrwerk|druck|windig wird',
+      'bedzie|prognoz\\w*|byl\\w*|moge|mozna|ustawien\\w*|zawieszeni\\w*|cisnieni\\w*',
+      'hara|habra|pronostico|hizo|habia|puedo|reglaje\\w*|suspension|presion\\w*',
+    ]),
+    text: {
+      en: 'In wind, tuck in behind the screen and keep your hands loose: whoever grips the bars passes every gust on to the motorcycle. Leave some room to the edge of the track. With a tailwind you arrive faster, so brake a little earlier; with a headwind don’t move the marker. If gusts push you off your line, come in.',
+      pl: 'Przy wietrze schowaj się za szybą i trzymaj ręce luźno: kto ściska kierownicę, przenosi każdy podmuch na motocykl. Zostaw zapas do krawędzi toru. Z wiatrem w plecy dojeżdżasz szybciej, więc hamuj trochę wcześniej; przy wietrze w twarz nie przesuwaj punktu. Jeśli podmuchy spychają Cię z linii, zjedź.',
+      de: 'Mach dich bei Wind hinter der Scheibe klein und halt die Hände locker: Wer den Lenker festklammert, gibt jede Böe ans Motorrad weiter. Lass etwas Platz zum Streckenrand. Mit Rückenwind kommst du schneller an, also brems etwas früher; bei Gegenwind lass den Bremspunkt, wo er ist. Drücken dich Böen von der Linie, fahr rein.',
+      es: 'Con viento, acóplate tras la cúpula y lleva las manos sueltas: si aprietas el manillar, pasas cada racha a la moto. Deja margen hasta el borde de la pista. Con viento a favor llegas más rápido, así que frena un poco antes; con viento en contra no muevas la referencia. Si las rachas te sacan de la trazada, entra a boxes.',
+    },
+  },
+]
