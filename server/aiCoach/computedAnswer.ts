@@ -162,9 +162,14 @@ export async function computedAnswer(
     (warned === wornTire && asksOfWear(namesOf(records), question)) ||
     asksIfTireLasts(question) ||
     (!!careAsked(question.text, []) && asksForWearSigns(question.text))
+  // "it tears at the edge, too cold?" was answered with how to tell
+  const isOfWear = (text: string) =>
+    question.category === 'tire' &&
+    asksOfWear(namesOf(records), { ...question, text }) &&
+    dangerOf({ ...question, text }) === wornTire
   const past = await dangersBefore(
     question,
-    before.filter((text, at) => !onlyReckons(text, before[at - 1])),
+    before.filter((text, at) => !onlyReckons(text, before[at - 1]) && !isOfWear(text)),
   )
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)

@@ -274,6 +274,80 @@ test.each<[string, Language, string[], RegExp]>([
   ],
   ['tire', 'de', ['lohnen sich reifenwärmer bei 5 grad?'], /^\*\*Ja, Reifenwärmer lohnen sich/],
   ['session', 'en', ['was the rear pressure too high?'], /hot: rear .*, usually /],
+  // a change of the pressure is no pressure
+  [
+    'tire',
+    'es',
+    ['si bajo 0,1 bar atrás, qué cambia en el agarre?', 'y si subo?'],
+    /^\*\*0,10 bar más: algo menos de agarre/,
+  ],
+  [
+    'session',
+    'de',
+    ['um wie viel steigt der Luftdruck pro 10 Grad, so als Faustregel'],
+    /^\*\*Als Faustregel 0,10 bar je 10 °C/,
+  ],
+  ['tire', 'en', ['lost 0.3 bar overnight, what now'], /Otherwise the tire leaks/],
+  ['tire', 'en', ['whats 2.1 bar in psi'], /^\*\*2\.10 bar = 30\.5 psi/],
+  // the same setting on the other sheet
+  [
+    'setup',
+    'en',
+    ['what rebound am i running on the rear here', 'whats it on the wet one'],
+    /^\*\*“Brno rain”: Rear rebound: 3\./,
+  ],
+  // the damping is both of its directions
+  [
+    'setup',
+    'pl',
+    ['o ile kliknięć różni się tłumienie tu od deszczowego'],
+    /Powrót tył: Brno rain 3, Brno hot \d+/,
+  ],
+  // rain needs other tires as well
+  [
+    'wet setup',
+    'en',
+    ['rain on friday, what do i change from the dry setup', 'anything on the tyres too?'],
+    /^\*\*Yes, fit your rain tires: Velstra Monsoon/,
+  ],
+  // more of a remedy: how far at a time, whether something else helps, and back again
+  [
+    'setup',
+    'pl',
+    ['przód mi nurkuje przy hamowaniu, co kręcić', 'o ile klików na raz?'],
+    /^\*\*Jeden klik/,
+  ],
+  [
+    'session',
+    'en',
+    ['why do i always run wide on the exit', 'would softer front help or make it worse'],
+    /^\*\*It will hardly cure this/,
+  ],
+  [
+    'setup',
+    'es',
+    ['la moto se me mueve mucho atrás al frenar fuerte, qué toco', 'y si va peor, cómo vuelvo?'],
+    /^\*\*Vuelve a lo que guarda «Brno hot»: Compresión delantera \d+/,
+  ],
+  [
+    'motorcycle',
+    'pl',
+    ['jakie mam przełożenie', 'na brno lepiej ząb więcej czy mniej z tyłu?'],
+    /^\*\*To zależy od odcinki/,
+  ],
+  [
+    'setup',
+    'de',
+    ['wie viel Sag hinten ist da eingetragen und was wär normal?', 'und wenns 5 mm mehr wär?'],
+    /^\*\*Mehr Negativfederweg heißt/,
+  ],
+  // an ugly sticker is no damage
+  [
+    'tire',
+    'es',
+    ['qué color más feo tiene la pegatina de la goma, hace daño a los ojos'],
+    /^\*\*Entendido/,
+  ],
 ])('%s, %s, %j: %s', async (page, locale, messages, told) => {
   newDay()
   let answer = ''

@@ -5,7 +5,15 @@ import type { CoachQuestion } from './answers/answerParts'
 import { type Cause, causeAsked, causeOfProblem } from './answers/causeOfProblem'
 import { drillTexts } from './answers/drillTexts'
 import { symptomIn } from './answers/handling'
-import { effectOfRemedy, firstStep, secondRemedy, settingOfRemedy } from './answers/secondRemedy'
+import { ideaIn, verdictOnIdea } from './answers/ideaOfChange'
+import { skillIn } from './answers/ridingSkills'
+import {
+  backToSetup,
+  effectOfRemedy,
+  firstStep,
+  secondRemedy,
+  settingOfRemedy,
+} from './answers/secondRemedy'
 import { notesOn } from './answers/setupAnswers'
 import type { Symptom } from './answers/symptoms'
 import type { Formatter } from './formatter'
@@ -22,6 +30,7 @@ const only = (ways: string[]) => new RegExp(`^${lead}(?:${ways.join('|')})$`)
 
 const ifItStays = only([
   '(what )?if (it|that|this|they|nothing)( still)? (\\w+ )?(doesn ?t|does not|didn ?t|did not|won ?t|isn ?t|changes?|stays?|keeps?|still)( \\w+){0,5}',
+  '(what )?if (it|that|this|thats|its)( s| is)? (no (good|use|help|better)|not (enough|it|better))',
   '(what )?if (not|it s the same|its the same|its no better|it s no better)',
   '(i )?(ve )?(tried|did|done) (that|it|this)( already)?( (no|not|didn ?t|doesn ?t|still|nothing|but)( \\w+){1,4})?( what (else|now|next))?',
   '(it |that )?(still|didn ?t|did not|doesn ?t)( \\w+){1,3}',
@@ -51,13 +60,13 @@ const whereIsIt = only([
 const besideSteps = new RegExp(
   `^(?:${[
     'and|so|but|ok|then|well|now|what|if|when|it|that|this|the|its|s|gets?|got|makes?|made|making|goes|went|feels?|is|was|be|will|would|i|do|does|did|should|shall|have|to|by|of|in|on|at|a|an|one|two|even|ll|me|again|exactly|with|for|there|front|rear|first|through|clamps?|raise|higher|mm',
-    'how|many|much|far|often|which|way|direction|where|from|clicks?|turns?|turn|clockwise|anticlockwise|counterclockwise|or|out|open|close|left|right|up|down|softer|harder|stiffer|count(ing)?|start(ing)?|once|go|worse|wrong',
+    'each|every|time|once|per|go|steps?|how|many|much|far|often|which|way|direction|where|from|clicks?|turns?|turn|clockwise|anticlockwise|counterclockwise|or|out|open|close|left|right|up|down|softer|harder|stiffer|count(ing)?|start(ing)?|once|go|worse|wrong',
     'und|aber|okay|also|dann|jetzt|was|wenn|falls|es|das|des|s|wird|wirds|wurde|ist|isses|macht|mach|gemacht|geworden|ich|soll|muss|denn|da|so|ein|eine[nr]?|zwei|nochmal|noch|damit|dadurch|davon|wenns|genau|dran|dreh|drehen|zudrehen|aufdrehen|stellen',
-    'wie|wieviele?|viele?|weit|oft|welche|richtung|rum|herum|wohin|wo|von|aus|ab|klicks?|umdrehung(en)?|rein|raus|auf|zu|oder|links|rechts|rauf|runter|weicher|harter|im|gegen|den|uhrzeigersinn|in|um|schlimmer|schlechter|falsch|zahl|zahle|zahlen|ists|wurds|jetzat|o|oh|wei|mist|na|ja|hat|hats|vorne?|hinten|zuerst|erst|heck|gabel|durch|durchstecken|hoher|anheben|mm|millimeter',
+    'auf|einmal|jedes|jeweils|mal|pro|schritt|je|wie|wieviel(e|en)?|viele?|weit|oft|welche|richtung|rum|herum|wohin|wo|von|aus|ab|klicks?|umdrehung(en)?|rein|raus|auf|zu|oder|links|rechts|rauf|runter|weicher|harter|im|gegen|den|uhrzeigersinn|in|um|schlimmer|schlechter|falsch|zahl|zahle|zahlen|ists|wurds|jetzat|o|oh|wei|mist|na|ja|hat|hats|vorne?|hinten|zuerst|erst|heck|gabel|durch|durchstecken|hoher|anheben|mm|millimeter',
     'a|i|no|to|ale|teraz|co|jak|jesli|jezeli|gdyby|gdy|bedzie|jest|zrobi|zrobilo|robi|sie|mam|musze|o|w|na|z|od|jeden|dwa|jeszcze|tym|przez|dokladnie|tego|pokrecic|krecic|przekrecic|przod|tyl|najpierw|podniesc|wyzej|lagi|wysunac|mm|milimetr\\w*',
-    'ile|ilu|klik\\w*|obrot\\w*|ktora|jaka|strone|czesto|razy|czy|lewo|prawo|skad|jakiej|jakiego|dokrecic|dokrecac|odkrecic|odkrecac|mieksz\\w*|twardsz\\w*|mieciej|twardziej|gorzej|pogorszy|pogorszylo',
+    'raz|naraz|jednorazowo|kazdym|razem|po|skok|ile|ilu|klik\\w*|obrot\\w*|ktora|jaka|strone|czesto|razy|czy|lewo|prawo|skad|jakiej|jakiego|dokrecic|dokrecac|odkrecic|odkrecac|mieksz\\w*|twardsz\\w*|mieciej|twardziej|gorzej|pogorszy|pogorszylo',
     'y|pero|entonces|ahora|que|q|si|eso|esto|lo|la|se|va|pone|hace|a|de|en|por|para|pa|el|un|uno|dos|asi|con|queda|hay|tengo|debo|giro|girar|exactamente|vez|cada|delante|detras|atras|primero|subo|subir|trasera|barras|saco|mm',
-    'cuant[oa]s?|clics?|clicks?|vueltas?|lado|sentido|direccion|hacia|donde|desde|abr(o|ir)|cierr(o|a)|cerrar|horario|antihorario|izquierda|derecha|mas|menos|dur[oa]|bland[oa]|o|u|peor|empeora|empeoro|empeorase?',
+    'cada|una|golpe|tiron|paso|cuant[oa]s?|clics?|clicks?|vueltas?|lado|sentido|direccion|hacia|donde|desde|abr(o|ir)|cierr(o|a)|cerrar|horario|antihorario|izquierda|derecha|mas|menos|dur[oa]|bland[oa]|o|u|peor|empeora|empeoro|empeorase?',
   ].join('|')})$`,
 )
 const ifWorse = anyOf([
@@ -80,27 +89,42 @@ const whatItDoes = only([
   '(que|q) (hace|cambia|consigo con|logro con|efecto tiene) (eso|esto)|para (que|q) (sirve|es) (eso|esto)|(eso|esto) (que|q|para que) (hace|sirve)',
 ])
 
-type More = 'worse' | 'stays' | 'setting' | 'step' | 'effect' | Cause
+/** "And how do I get back?" */
+const goingBack = anyOf([
+  '(how|what) (\\w+ ){0,4}(go|get|put|turn|set|wind|change) (\\w+ )?back|undo|revert|reset|back to (where|how|what) (it|i) (was|were|had)',
+  '(wie|was) (\\w+ ){0,4}(zuruck\\w*|ruckgangig)|wieder zuruck\\w*|ruckgangig',
+  '(jak|co) (\\w+ ){0,3}(wroc\\w*|cofn\\w*|przywroc\\w*|odkrec\\w* z powrotem)|z powrotem',
+  '(como|que) (\\w+ ){0,3}(vuelvo|volver|deshago|deshacer|revierto|dejo como)|vuelta atras|como estaba',
+])
+/** Longer messages tell more than this question. */
+const mostWordsBack = 12
+
+const whatFirst = only(['what first', 'was zuerst', 'co najpierw', '(que|q) primero'])
+
+type More = 'back' | 'worse' | 'stays' | 'setting' | 'step' | 'effect' | 'change' | Cause
 
 /** What a message asks of the remedy that was told before it. */
 function moreIn(said: string): More | undefined {
   const text = plain(said).trim()
   const isBeside = text.split(' ').every((word) => besideSteps.test(word))
+  if (goingBack.test(text) && text.split(' ').length <= mostWordsBack) return 'back'
   if (isBeside && ifWorse.test(text)) return 'worse'
   if (ifItStays.test(text)) return 'stays'
+  if (whatFirst.test(text)) return 'rider'
   if (whereIsIt.test(text)) return 'setting'
   if (whatItDoes.test(text)) return 'effect'
   const cause = causeAsked(text)
+  if (cause && cause !== 'idea') return cause
+  if (ideaIn(text)) return 'change'
   if (cause) return cause
   return isBeside && howFar.test(text) ? 'step' : undefined
 }
 
 /** Whether an answer named this problem, or the rider's own part in it. */
-function isAdvised({ name, skill }: Symptom, answer: string, { say }: Formatter) {
+function isAdvised({ name, skill }: Symptom, asked: string, answer: string, { say }: Formatter) {
   const told = plain(answer)
-  return [name, ...(skill ? [drillTexts[skill]] : [])].some((text) =>
-    told.includes(plain(say(text))),
-  )
+  const drills = [skill, skillIn(asked)].flatMap((one) => (one ? drillTexts[one] : []))
+  return [name, ...drills].some((text) => told.includes(plain(say(text))))
 }
 
 type Said = { before: string[]; answers: string[] }
@@ -110,7 +134,7 @@ function problemTold({ before, answers }: Said, formatter: Formatter) {
   const at = before.findLastIndex((said) => !!symptomIn(said))
   const text = before[at]
   const symptom = text && symptomIn(text)
-  if (!symptom || !isAdvised(symptom, answers.at(at - before.length) ?? '', formatter))
+  if (!symptom || !isAdvised(symptom, text, answers.at(at - before.length) ?? '', formatter))
     return undefined
   const since = before.slice(at + 1).filter((said) => !isCourtesy(said) && !asksWhy(said))
   const asked = since.map(moreIn)
@@ -139,6 +163,22 @@ export function moreOfRemedy(
       goesOn: true,
       answer: () => settingOfRemedy(symptom, { setup, tried }, formatter),
     }
+  if (more === 'back')
+    return {
+      kind: 'advice',
+      goesOn: true,
+      isForNextRide: true,
+      answer: () => backToSetup(symptom, setup, formatter),
+    }
+  const notes = notesOn(records, setup.motorcycleId)
+  const idea = more === 'change' ? ideaIn(plain(asked.text).trim()) : undefined
+  if (idea)
+    return {
+      kind: 'advice',
+      goesOn: true,
+      isForNextRide: true,
+      answer: () => verdictOnIdea(symptom, { setup, notes, idea }, formatter),
+    }
   const isNext = more === 'stays' || more === 'worse'
   const isOfCause = more === 'rider' || more === 'tires' || more === 'idea'
   // "which way?" after the second change is about that one
@@ -155,7 +195,6 @@ export function moreOfRemedy(
       goesOn: true,
       answer: () => effectOfRemedy(symptom, setup, formatter),
     }
-  const notes = notesOn(records, setup.motorcycleId)
   if (isOfCause)
     return {
       kind: 'advice',

@@ -3,7 +3,12 @@
 import { plain } from '../lib/plainText'
 import { pressures } from './answers/pressureAnswers'
 import { valuesText } from './answers/settingAnswers'
-import { namesSetting, settingsAgainst, settingsSaid } from './answers/settingsAgainst'
+import {
+  asksHardness,
+  namesSetting,
+  settingsAgainst,
+  settingsSaid,
+} from './answers/settingsAgainst'
 import { capitalized } from './formatter'
 import { type Reply, replyAbout } from './meanings'
 import { moreOfPressures } from './pressureByValue'
@@ -14,6 +19,7 @@ import { asksIfItHelped } from './questions/ownChanges'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { setupsNamed } from './questions/setupsNamed'
+import { adjustsSetup } from './questions/switchedSetups'
 import { askedBefore } from './questions/toldBefore'
 import { partsOf, type Topic } from './questions/topics'
 import { onlyFigures } from './reasonOfAnswer'
@@ -162,14 +168,27 @@ function sameAtOtherEnd(talk: Talk): Reply | undefined {
 
 const besideWeather: Topic[] = ['wet', 'dry', 'hot', 'cold', 'count', 'howMuch', 'amount', 'setup']
 
+const valueThere = anyOf([
+  '^((and|so|ok) )*(what|whats|hows?|how about)( is| s| was| does| do| about)?( \\w+){1,7}$|^and (\\w+ ){1,4}(one|setup|sheet|wet|dry|rain)$',
+  '^((und|also) )*(was|wie|und)( \\w+){1,7}$',
+  '^((a|i) )*(jak\\w*|co|a|na|w|i)( \\w+){1,6}$',
+  '^(y )?(que|cual|como|y|en|con)( \\w+){1,7}$',
+])
+
+/** "What's the rear rebound?", "what's it on the wet one?" */
+const asksValueThere = (text: string, before: string[]) =>
+  valueThere.test(plain(text).trim()) &&
+  !asksHardness(text) &&
+  settingsBefore(before).named.length > 0
+
 /** "How many clicks of rebound at the front?", "and how many was it for the wet?": the same on another setup. */
 function sameOnOtherSheet(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, following, now, before, scope } = talk
   const said = topicsOf(now)
   const isAsked =
     category === 'setup' &&
-    following &&
-    (said.has('count') || said.has('howMuch')) &&
+    ((following && (said.has('count') || said.has('howMuch'))) ||
+      asksValueThere(question.text, before)) &&
     !namesSetting(settingsSaid(question.text)) &&
     namesOnly(said, besideWeather)
   if (!isAsked) return undefined
@@ -186,7 +205,10 @@ function sameOnOtherSheet(talk: Talk): Reply | undefined {
     ...(['front', 'rear'] as const).filter((topic) => end?.has(topic)),
   ]
   const head = setup && !others.length && kind && valuesText(setup, formatter, new Set(asked))
-  return head ? { kind: 'figure', goesOn: true, answer: () => ({ head }) } : undefined
+  // the name of the sheet may call its weather otherwise
+  return head
+    ? { kind: 'figure', goesOn: true, answer: () => ({ head, isOfAll: true }) }
+    : undefined
 }
 
 /** The kinds of settings, and their end, that the last question named. */
@@ -255,7 +277,29 @@ function settingAtEnd(talk: Talk): Reply | undefined {
   return head ? { kind: 'figure', goesOn: true, answer: () => ({ head }) } : undefined
 }
 
+/** "Why is there less rebound here?", "do I have to change the front as well?" */
+function otherEndChanged(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, now, before, scope } = talk
+  const said = topicsOf(now)
+  const isAsked =
+    category === 'setup' &&
+    said.has('front') !== said.has('rear') &&
+    settingsBefore(before).named.length > 0 &&
+    adjustsSetup(plain(question.text)) &&
+    namesOnly(said, ['front', 'rear'])
+  const beside = isAsked
+    ? settingsAgainst(
+        records,
+        formatter,
+        { ...question, scope },
+        new Set([said.has('front') ? 'front' : 'rear']),
+      )
+    : undefined
+  return beside && { kind: 'figure', goesOn: true, answer: () => ({ head: beside.text }) }
+}
+
 export const moreOfSetups = (talk: Talk): Reply | undefined =>
+  otherEndChanged(talk) ??
   moreOfPressures(talk) ??
   sameAtOtherEnd(talk) ??
   sameOnOtherSheet(talk) ??

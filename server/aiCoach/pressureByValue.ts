@@ -13,7 +13,7 @@ import { topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
 import { kindsNamed } from './questions/setupsNamed'
 import { askedBefore } from './questions/toldBefore'
-import type { Topic } from './questions/topics'
+import { type Topic, topicsIn } from './questions/topics'
 import type { Talk } from './talk'
 
 const end =
@@ -38,7 +38,35 @@ const answerOf = (talk: Talk, scope: Talk['scope'], goesOn: boolean): Reply => (
   answer: () => pressures(talk.records, talk.formatter, scope),
 })
 
+const anyBar = new RegExp(`(?<![\\d:.,])${bar}`, 'i')
+/** "And if I come in at 1.95?" */
+const mostWords = 9
+
+/** "Which hot pressure should I aim for?", "and if I come in at 1.95?" */
+function valueOnTire(talk: Talk): Reply | undefined {
+  const { category, question, now, before, scopeOf } = talk
+  const last = before.at(-1) ?? ''
+  const isAsked =
+    category === 'tire' &&
+    anyBar.test(question.text) &&
+    plain(question.text).split(' ').length <= mostWords &&
+    namesOnly(topicsOf(now), besideValue) &&
+    topicsIn(last).has('pressure')
+  return isAsked
+    ? {
+        ...replyAbout(talk, scopeOf({ ...now, words: [pressure] }), {
+          meant: { category, question: questions.tire.best_pressures! },
+          text: plain(question.text),
+        }),
+        goesOn: true,
+        isForNextRide: true,
+      }
+    : undefined
+}
+
 export function pressureByValue(talk: Talk): Reply | undefined {
+  const ofTire = valueOnTire(talk)
+  if (ofTire) return ofTire
   const { category, question, now, scopeOf } = talk
   const isAsked =
     category === 'setup' && valueAtEnd.test(question.text) && namesOnly(topicsOf(now), besideValue)
@@ -83,8 +111,9 @@ export function moreOfPressures(talk: Talk): Reply | undefined {
     differing.test(text) &&
     !topicsOf(now).has('pressure') &&
     kindsNamed(question.text, true).size > 0
-  if (category !== 'setup' || !(isOfAll || isOfGap || isOfMore || air !== undefined))
-    return undefined
+  const isOfSetup = category === 'setup' && (isOfAll || isOfGap || isOfMore || air !== undefined)
+  // elsewhere, "how cold was it?" asks for the weather
+  if (!isOfSetup && typeof air !== 'number') return undefined
   const told = askedBefore(talk, before)
   if (told?.label !== 'pressure') return undefined
   if (air !== undefined)

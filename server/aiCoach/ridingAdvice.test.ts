@@ -52,9 +52,14 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'track',
     ['how do I take long corners faster, I keep getting carried wide'],
-    /^\*\*For a better line.*Close the rear compression/s,
+    /^\*\*Running wide mostly begins on the way in.*Close the rear compression/s,
   ],
-  ['track', ['wynosi mnie na zewnatrz'], /^\*\*Żeby poprawić linię/],
+  ['track', ['wynosi mnie na zewnatrz'], /^\*\*Wynoszenie zwykle zaczyna się/],
+  [
+    'training',
+    ['keep running wide out of slow corners, what do i work on friday'],
+    /^\*\*Running wide mostly begins/,
+  ],
   ['setup', ['it runs wide, what do I change?'], /^\*\*“Brno hot”: it runs wide/],
   [
     'setup',

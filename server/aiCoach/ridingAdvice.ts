@@ -75,7 +75,9 @@ const ifItStays: Texts = {
  * better.
  */
 function withDrill({ category, question: { text }, formatter }: Talk, reply: Reply): Reply {
-  const isOfRiding = category !== 'setup' && asksToRideBetter(text)
+  // on the page of the training, only who asks for a setting wants one first
+  const isOfTraining = category === 'training' && !adjustsSetup(plain(text))
+  const isOfRiding = isOfTraining || (category !== 'setup' && asksToRideBetter(text))
   const isAsked = isOfRiding || asksOwnFault(text)
   const skill = isAsked ? (skillIn(text) ?? symptomIn(text)?.skill) : undefined
   if (!skill) return reply
@@ -103,6 +105,8 @@ function asksSomethingElse({ known, category, question: { text } }: Talk) {
   const others = clausesOf(text).filter((clause) => !symptomIn(clause))
   const [asked] = others.filter(startsAsking)
   const [likeliest] = asked ? classifyIntent(known, asked, category) : []
+  // "what do I work on?" asks for the cure by riding
+  if (asked && category === 'training' && asksWhatToPractise(asked)) return false
   // "which setting helps?"
   if (!likeliest?.meant || wantsCure.test(plain(asked!)) || adjustsSetup(plain(asked!)))
     return false

@@ -7,8 +7,14 @@ import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
 import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
+import { leakOrCold } from './answers/airLost'
+import { dampingRule } from './answers/dampingRules'
 import { gearingChange } from './answers/gearingChange'
+import { usedThere } from './answers/gearingThere'
+import { effectOfStep, risePerDegree } from './answers/pressureStep'
+import { pressureConverted } from './answers/pressureConverted'
 import { asksPressureVerdict, pressureVerdict } from './answers/pressureVerdict'
+import { sagAsked } from './answers/sagAsked'
 import { settingRule } from './answers/settingChange'
 import { asksSetupToday, setupsToday } from './answers/setupsToday'
 import { asksIfWarmersPay, warmersWorth } from './answers/warmersWorth'
@@ -22,9 +28,12 @@ import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { isCourtesy } from './questions/courtesies'
 import { longestUnderstood } from './questions/followUps'
+import { asksGearingThere, asksMoreOrLess, spellTeeth } from './questions/gearingNamed'
 import { namesOf } from './questions/namedRecords'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
+import { airLost, asksRisePerDegree, pressureStep } from './questions/pressureStepAsked'
 import { scopeOf } from './questions/scope'
+import { spellPlaces } from './questions/spelledPlaces'
 import type { RiderRecords } from './riderRecords'
 
 /** Several questions are each understood by themselves. */
@@ -40,17 +49,31 @@ export function setupAdvice(
   said: string[],
 ): Reply | undefined {
   const { text, category } = asked
-  if (text.length > longestUnderstood || !asksOnce(text) || painIn(text)) return undefined
+  if (text.length > longestUnderstood || painIn(text)) return undefined
+  const sag = sagAsked(text, said.at(-1))
+  if (sag)
+    return {
+      kind: 'advice',
+      isForNextRide: true,
+      answer: () => ({ head: formatter.say(sag), isGeneral: true }),
+    }
+  const converted = pressureConverted(text, formatter)
+  if (converted) return figure({ head: converted, isGeneral: true })
+  const lost = airLost(text)
+  if (lost)
+    return { kind: 'advice', isForNextRide: true, answer: () => leakOrCold(formatter, lost) }
+  if (!asksOnce(text)) return undefined
   const before = said.filter((one) => !isCourtesy(one))
   const last = before.at(-1)
+  const known = namesOf(records)
   const scopeIn = (words: string) =>
-    scopeOf(records, formatter, asked, parseQuestion(namesOf(records), words))
+    scopeOf(records, formatter, asked, parseQuestion(known, spellPlaces(known, words)))
   const advice = (answer: Reply['answer']): Reply => ({
     kind: 'advice',
     isForNextRide: true,
     answer,
   })
-  const rule = settingRule(text, last)
+  const rule = settingRule(text, last) ?? dampingRule(text, last)
   if (rule) return advice(() => ({ head: formatter.say(rule), isGeneral: true }))
   if (asksIfWarmersPay(text)) return advice(() => warmersWorth(records, formatter, scopeIn(text)))
   const air = records.sees('sessions') ? pressureForChange(text, last) : undefined
@@ -58,11 +81,31 @@ export function setupAdvice(
     const tireId = category === 'tire' ? asked.id : undefined
     return advice(() => pressureAfterChange(records, formatter, { air, tireId }))
   }
+  if (asksRisePerDegree(text)) return figure(risePerDegree(formatter))
+  const isOfRider = category === 'training' || category === 'progress'
+  const step = isOfRider ? undefined : pressureStep(text, last, category === 'tire')
+  if (step) {
+    const tireId = category === 'tire' ? asked.id : undefined
+    const named = `${last ?? ''} ${text}`
+    return advice(() => effectOfStep(records, formatter, step, { text: named, tireId }))
+  }
   const sheet = records.sees('setups')
     ? records.setups().find(({ id }) => id === scopeIn(text).related.setup)
     : undefined
-  const gearing = gearingChange(text, before, { sheet, formatter })
-  if (gearing) return advice(() => gearing)
+  const isOfBike = category === 'motorcycle' || category === 'setup'
+  const there = asksGearingThere(text, last)
+    ? usedThere(records, formatter, scopeIn(`${text} ${last}`))
+    : undefined
+  if (there) return figure({ head: there })
+  const gearing = gearingChange(isOfBike ? spellTeeth(text) : text, before, { sheet, formatter })
+  if (gearing)
+    return advice(() => ({
+      ...gearing,
+      facts: [
+        ...(gearing.facts ?? []),
+        asksMoreOrLess(text, last) && usedThere(records, formatter, scopeIn(text)),
+      ],
+    }))
   if (!records.sees('sessions')) return undefined
   if (asksCostOfWeather(text)) return figure(costOfWeather(records, formatter, scopeIn(text)))
   if (category === 'setup' && asksSetupToday(text)) return figure(setupsToday(records, formatter))

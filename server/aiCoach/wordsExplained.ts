@@ -5,6 +5,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import type { Further } from './answers/furtherAsked'
 import type { Explained } from './answers/glossary'
 import { basicAsked } from './answers/ridingBasics'
+import { dampingRule } from './answers/dampingRules'
 import { valuesAndGaps, valuesText, withEnds } from './answers/settingAnswers'
 import { restUnclear } from './fallbackAnswers'
 import { type Formatter, plainly } from './formatter'
@@ -85,6 +86,8 @@ function furtherOfLast(
   if (!last || asked.corners.length) return undefined
   const text = plain(asked.text)
   const term = termAsked(last)?.entries[0]
+  // "and if I have too much of it?"
+  if (dampingRule(asked.text, last)) return undefined
   const own = term && ownValue.test(text) && ownSetting(records, formatter, asked, term)
   if (own) {
     const ends = withEnds(topicsIn(text), nuancesIn(text))

@@ -59,6 +59,7 @@ const tires =
 const other = `(${machine}|setup|forks?|shock|gabel|federbein|widel\\w*|amortyzator\\w*|horquilla|amortiguador)`
 
 const ofTires = anyOf([
+  `^((ok|and|or|so|what about|how about|und|oder|was ist mit|a|i|czy|co z|y|o|que hay de|the|my|die|der|das|la|el|las|los|mis?) )*${tires}$`,
   `(could|can|might|may|is|maybe|perhaps)( (it|that|this))?( be| due to| because of| down to| from| just)*( the| my)? ${tires}`,
   `(kann|konnte|liegt|liegts|kommt|ist)( (es|das|des))?( (auch|vielleicht|evtl))?( (am|an|vom|der|die|den))* ${tires}`,
   `(moze|czy|to)( (to|byc|przez|od|wina))* ${tires}`,

@@ -19,6 +19,7 @@ import {
   settingsBeside,
   settingsIn,
   valuesCompared,
+  withDamping,
   withEnds,
 } from './settingAnswers'
 import { sheetOf } from './setupAnswers'
@@ -203,7 +204,7 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     rival && !isPace
       ? settingsBeside(
           step ? [step.from, step.to] : [sheet, rival],
-          { text, said: withEnds(said, nuances) },
+          { text, said: withDamping(withEnds(said, nuances), text) },
           formatter,
         )
       : undefined

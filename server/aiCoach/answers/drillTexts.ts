@@ -104,6 +104,12 @@ export const drillTexts = {
     de: 'Such dir für eine bessere Linie in einer Kurve drei Punkte (Einlenkpunkt, Scheitel, Curb am Ausgang) und triff sie eine ganze Session lang. Geht dir am Ausgang die Strecke aus, lenk später ein, nicht schneller.',
     es: 'Para trazar mejor, elige tres puntos en una curva (donde giras, el vértice y el piano de salida) y pasa por los tres toda una tanda. Si te falta pista a la salida, gira más tarde, no más rápido.',
   },
+  runningWide: {
+    en: 'Running wide mostly begins on the way in: turn in later for a later apex, take your eyes to the exit before you get there, and open the throttle only as you pick the motorcycle up. Practise it in one corner for a whole session.',
+    pl: 'Wynoszenie zwykle zaczyna się już na wejściu: skręcaj później, na późniejszy apeks, przenieś wzrok na wyjście, zanim tam dojedziesz, i dodawaj gazu dopiero, gdy podnosisz motocykl. Ćwicz to w jednym zakręcie przez całą sesję.',
+    de: 'Zu weit raus kommst du meist schon durch den Eingang: Lenk später ein, für einen späteren Scheitel, nimm den Blick zum Ausgang, bevor du dort bist, und gib erst Gas, wenn du das Motorrad aufrichtest. Üb das eine ganze Session lang in einer Kurve.',
+    es: 'Irse largo suele empezar a la entrada: gira más tarde, para un vértice más tardío, lleva la vista a la salida antes de llegar y abre gas solo cuando levantes la moto. Practícalo en una curva toda una tanda.',
+  },
   cornering: {
     en: 'For cornering, pick one corner for a whole session on the track: look to its exit before you turn in, at a pace that leaves you time for it.',
     pl: 'Na jazdę w zakrętach: wybierz na torze jeden zakręt na całą sesję i patrz na jego wyjście, zanim skręcisz, w tempie, które na to pozwala.',

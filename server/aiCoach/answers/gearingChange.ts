@@ -9,6 +9,7 @@ import { anyOf } from '../questions/askingHow'
 import { looksBack } from '../questions/switchedSetups'
 import {
   asksEffect,
+  asksMoreOrLess,
   asksWhichWay,
   type Change,
   changeBefore,
@@ -52,6 +53,12 @@ const texts = {
     pl: 'Krótsze, jeśli z wolnych zakrętów wychodzisz na niskich obrotach. Dłuższe, jeśli na najdłuższej prostej dochodzisz do odcięcia długo przed hamowaniem.',
     de: 'Kürzer, wenn du mit niedriger Drehzahl aus den langsamen Kurven kommst. Länger, wenn du auf der längsten Geraden weit vor dem Bremsen am Begrenzer bist.',
     es: 'Más corto, si sales de las curvas lentas a pocas vueltas. Más largo, si en la recta más larga llegas al corte mucho antes de frenar.',
+  },
+  eitherTooth: {
+    en: 'That depends on the limiter. If you reach it on the longest straight well before you brake, one tooth less at the rear. If you leave the slow corners at low revs, one more. If neither, leave it.',
+    pl: 'To zależy od odcinki. Jeśli na najdłuższej prostej dochodzisz do niej długo przed hamowaniem, jeden ząb mniej z tyłu. Jeśli z wolnych zakrętów wychodzisz na niskich obrotach, jeden więcej. Jeśli ani jedno, ani drugie, nie zmieniaj.',
+    de: 'Das hängt vom Begrenzer ab. Erreichst du ihn auf der längsten Geraden weit vor dem Bremsen, hinten ein Zahn weniger. Kommst du mit niedriger Drehzahl aus den langsamen Kurven, einer mehr. Trifft beides nicht zu, lass es so.',
+    es: 'Depende del corte. Si en la recta más larga llegas a él mucho antes de frenar, un diente menos detrás. Si sales de las curvas lentas a pocas vueltas, uno más. Si no pasa ninguna de las dos cosas, déjalo así.',
   },
   noRevs: {
     en: 'Your records hold no revs, so try it for one session and compare the laps.',
@@ -126,6 +133,7 @@ export function gearingChange(
   const teeth = sheet ?? usual
   const either = eitherEnd(text)
   if (either) return { head: say(gearingTexts[either]), isGeneral: true }
+  if (asksMoreOrLess(text, before.at(-1))) return { head: say(texts.eitherTooth), isGeneral: true }
   if (asksWhichWay(text)) return { head: say(texts.either), isGeneral: true }
   const last = changeBefore(before, teeth)
   const isOfTeeth = asksEffect(text) || goesOnWithGearing(text, before.at(-1))

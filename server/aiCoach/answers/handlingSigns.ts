@@ -153,10 +153,10 @@ const signs = {
   },
   /** The rear comes round. */
   swing: {
-    en: 'comes round, coming round, comes around, coming around, swings, swinging, snakes, snaking, fishtail*, dances, dancing, wriggles, goes left',
-    pl: 'zarzuca, zamiata, lata na boki, tanczy, tancuje, tanczyl, ucieka na bok',
-    de: 'kommt rum, immer rum, schwanzelt, schlangelt, tanzelt, tanzt, wedelt, kommt quer, steht quer',
-    es: 'se cruza, se me cruza, culea, bailotea, latigazos, se mueve, se retuerce, me baila, baila de, baila la, baila atras, baila mas, va bailando, a bailar',
+    en: 'comes round, coming round, comes around, coming around, swings, swinging, snakes, snaking, fishtail*, dances, dancing, wriggles, goes left, moves about, moves around, moving about, moving around, all over the place, gets loose',
+    pl: 'zarzuca, zamiata, lata na boki, tanczy, tancuje, tanczyl, ucieka na bok, rusza sie na boki, plywa mi tyl',
+    de: 'kommt rum, immer rum, schwanzelt, schlangelt, tanzelt, tanzt, wedelt, kommt quer, steht quer, bewegt sich, wandert',
+    es: 'se cruza, se me cruza, culea, bailotea, latigazos, se mueve, se me mueve, me mueve, se menea, se me menea, se retuerce, me baila, baila de, baila la, baila atras, baila mas, va bailando, a bailar',
   },
   /** So do other riders. */
   overtakes: {
@@ -326,8 +326,8 @@ const signs = {
 
 export type HandlingSign = keyof typeof signs
 
-/** Nouns that are no typos of "schaukelt", "balancea", "stempelt" and "bombea". */
-const nouns = ['schaukel', 'balance', 'stempel', 'bomba']
+/** Words that are no typos of "meneos", "schaukelt", "balancea", "stempelt" and "bombea". */
+const nouns = ['menos', 'schaukel', 'balance', 'stempel', 'bomba']
 
 const { readAll } = vocabulary(signs, {
   isOther: (word) => nouns.includes(word) || knows(word),

@@ -3,6 +3,7 @@
 import type { Texts } from '../../lib/language'
 import { type FigureAnswering, ofRides } from './figureAnswers'
 import { pressures } from './pressureAnswers'
+import { pressureAfterChange } from './weatherChange'
 
 const texts = {
   nearest: {
@@ -37,6 +38,9 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
+/** Further from any measured ride than this, its pressures are no guide. */
+const farDegrees = 12
+
 export const pressuresInAir = (asked: number | 'cold'): FigureAnswering =>
   ofRides(async (records, formatter, scope) => {
     const { say, temperature } = formatter
@@ -56,7 +60,9 @@ export const pressuresInAir = (asked: number | 'cold'): FigureAnswering =>
     )
     if (!nearest) return pressures(records, formatter, scope)
     const { ride, air } = nearest
-    const ridden = { sessions: [ride], whenever: [ride], name: scope.name }
+    // the name of what was asked may hold another day
+    const name = scope.past ? `${ride.track.name}, ${formatter.day(ride.day)}` : scope.name
+    const ridden = { sessions: [ride], whenever: [ride], name }
     const told = await pressures(records, formatter, {
       ...scope,
       ...ridden,
@@ -68,9 +74,21 @@ export const pressuresInAir = (asked: number | 'cold'): FigureAnswering =>
         ? say(ride.isWet ? texts.coldest : texts.coldestDry, { air: temperature(air) })
         : say(texts.nearest, { asked, air: temperature(air) })
     const isWarmer = asked !== 'cold' && warmerBy(air) > 0
+    // such a ride tells little of that air
+    const isFar = asked !== 'cold' && distance(air) > farDegrees
+    const rule =
+      isFar &&
+      pressureAfterChange(records, formatter, {
+        air: isWarmer ? 'warmer' : 'colder',
+        tireId: scope.category === 'tire' ? scope.id : undefined,
+      })
+    if (rule)
+      return { ...rule, facts: [`${where} ${told.head}`, ...(told.facts ?? [])], isOfAll: true }
     return {
       ...told,
       head: `${where} ${told.head}`,
       next: say(isWarmer ? texts.warmer : texts.colder),
+      // "for Friday" is told by the weather of that day
+      isOfAll: !!scope.coming || told.isOfAll,
     }
   })

@@ -5,7 +5,7 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import type { RiderNote } from '../riderNotes'
-import { notedRemedy, settings } from './handling'
+import { notedRemedy, settingNames, settings } from './handling'
 import { effects } from './settingAnswers'
 import { heightTexts } from './settingChange'
 import { detailTexts } from './setupSheet'
@@ -74,6 +74,19 @@ const firstSteps = {
   },
 } satisfies Record<string, Texts>
 
+const keptValues: Texts = {
+  en: 'Back to what “{setup}” holds: {values}.',
+  pl: 'Wróć do tego, co jest w „{setup}”: {values}.',
+  de: 'Zurück auf das, was in „{setup}“ steht: {values}.',
+  es: 'Vuelve a lo que guarda «{setup}»: {values}.',
+}
+const countFromClosed: Texts = {
+  en: 'Change one setting at a time and write down each click, and leave the setup as it is until the change has proved itself.',
+  pl: 'Zmieniaj jedno ustawienie naraz i zapisuj każdy klik, a zapisane ustawienie zostaw bez zmian, dopóki nowe się nie sprawdzi.',
+  de: 'Ändere immer nur eines, schreib jeden Klick auf und lass das Setup so stehen, bis sich die Änderung bewährt hat.',
+  es: 'Cambia un solo ajuste cada vez, apunta cada clic y no toques la configuración guardada hasta que el cambio funcione.',
+}
+
 /** Instead of that, where no setting of the sheet was changed first. */
 const turnHeightBack: Texts = {
   en: 'Put the height back to where it was.',
@@ -130,6 +143,17 @@ export function firstStep(
   const own = notedRemedy(symptom, notes, formatter) ?? (symptom.first && say(symptom.first))
   const step = firstSteps[clicks && way === 'close' ? 'closeTwo' : way]
   return { head: own ?? say(step, { setting: say(settings[setting]), value }) }
+}
+
+/** "And if it gets worse, how do I get back?": the values that the setup keeps. */
+export function backToSetup({ first }: Symptom, setup: Setup, { say }: Formatter): Answer {
+  const dampings = settingNames.filter((name) => /Comp|Reb/.test(name))
+  const values = dampings.map((name) => `${say(settings[name])} ${setup[name]}`).join(', ')
+  return {
+    head: say(keptValues, { setup: setup.name, values }),
+    facts: [first && say(turnHeightBack)],
+    next: say(countFromClosed),
+  }
 }
 
 /** "What does that do?" */

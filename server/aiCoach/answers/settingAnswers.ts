@@ -2,10 +2,12 @@
 
 import type { Setup } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { type Answering, sessionText } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { settingNames, settings } from './handling'
+import { anyOf } from '../questions/askingHow'
 import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
@@ -153,6 +155,26 @@ export const withEnds = (said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>)
     ...(nuances.has('shock') ? ['rear' as const] : []),
   ])
 
+/** The damping as a whole is both of its directions; the form calls the front compression "tłumienie przód". */
+const anyDamping = anyOf([
+  'damping',
+  'dampfung\\w*',
+  'tlumieni\\w*(?! (przod|tyl)\\b)',
+  'hidraulicos?',
+])
+const oneDamping = anyOf([
+  'compression|rebound|comp|reb',
+  'druckstufe\\w*|zugstufe\\w*',
+  'dobici\\w*|odbici\\w*|kompresj\\w*|powrot\\w*|odboj\\w*',
+  'compresion|rebote|extension',
+])
+
+export function withDamping(said: ReadonlySet<Topic>, text: string): ReadonlySet<Topic> {
+  const spoken = plain(text)
+  const isOfAny = anyDamping.test(spoken) && !oneDamping.test(spoken)
+  return isOfAny ? new Set<Topic>([...said, 'compression', 'rebound']) : said
+}
+
 /** The end of the motorcycle that a question names alone. */
 export function endIn(said: ReadonlySet<Topic>, nuances: ReadonlySet<Nuance>) {
   const ends = withEnds(said, nuances)
@@ -254,7 +276,7 @@ function sheetFor(records: RiderRecords, own: Setup, said: ReadonlySet<Topic>) {
 function settingsNamed(text: string) {
   const others = topicsIn(withoutHigh(text))
   const isOfOther = [...settingTopics, ...detailTopics].some((topic) => others.has(topic))
-  return withEnds(isOfOther ? others : topicsIn(text), nuancesIn(text))
+  return withDamping(withEnds(isOfOther ? others : topicsIn(text), nuancesIn(text)), text)
 }
 
 export const explainSettings: Answering = (records, formatter, { id, text, scope }) => {

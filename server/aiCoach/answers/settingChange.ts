@@ -22,6 +22,12 @@ export const heightTexts = {
 } satisfies Record<string, Texts>
 
 const texts = {
+  restless: {
+    en: 'Go back by those millimetres: a higher rear or a lower front makes it restless on the brakes. Then try half of it.',
+    pl: 'Cofnij te milimetry: od wyższego tyłu albo niższego przodu robi się niespokojny przy hamowaniu. Potem spróbuj połowy.',
+    de: 'Geh um diese Millimeter zurück: Ein höheres Heck oder eine tiefere Front macht es beim Bremsen unruhig. Probier danach die Hälfte.',
+    es: 'Deshaz esos milímetros: con la trasera más alta o la delantera más baja se pone inquieta al frenar. Luego prueba con la mitad.',
+  },
   preload: {
     en: 'More preload holds that end higher; it doesn’t make the spring harder. In front, the fork dives less far; at the rear, it turns in quicker. Less does the opposite. Go in steps of half a turn.',
     pl: 'Większe napięcie wstępne trzyma dany koniec wyżej; sprężyny nie utwardza. Z przodu widelec mniej nurkuje, z tyłu motocykl szybciej się składa. Mniejsze działa odwrotnie. Zmieniaj co pół obrotu.',
@@ -29,10 +35,10 @@ const texts = {
     es: 'Más precarga mantiene ese extremo más alto; no endurece el muelle. Delante, la horquilla se hunde menos; detrás, entra antes en la curva. Menos hace lo contrario. Ve de media en media vuelta.',
   },
   sag: {
-    en: 'Measure with the wheel off the ground, from the axle straight up to a fixed point, and again with you on the motorcycle in full gear: the difference is the sag. On the track, 30 to 35 mm in front and 25 to 30 mm at the rear are usual. More preload makes it smaller.',
-    pl: 'Zmierz przy kole w powietrzu od osi prosto w górę do stałego punktu i jeszcze raz, gdy siedzisz na motocyklu w pełnym stroju: różnica to sag. Na torze zwykle 30–35 mm z przodu i 25–30 mm z tyłu. Większe napięcie wstępne go zmniejsza.',
-    de: 'Miss bei entlastetem Rad von der Achse senkrecht zu einem festen Punkt, und noch einmal, wenn du in voller Ausrüstung draufsitzt: Der Unterschied ist der Negativfederweg. Auf der Strecke sind vorne 30 bis 35 mm und hinten 25 bis 30 mm üblich. Mehr Vorspannung macht ihn kleiner.',
-    es: 'Mide con la rueda en el aire, del eje en vertical a un punto fijo, y otra vez contigo encima con todo el equipo: la diferencia es el sag. En circuito, lo habitual es de 30 a 35 mm delante y de 25 a 30 mm detrás. Más precarga lo reduce.',
+    en: 'Measure with the wheel off the ground, from the axle straight up to a fixed point, and again with you on the motorcycle in full gear: the difference is the sag. On the track, 30 to 35 mm in front and 25 to 35 mm at the rear are usual. More preload makes it smaller.',
+    pl: 'Zmierz przy kole w powietrzu od osi prosto w górę do stałego punktu i jeszcze raz, gdy siedzisz na motocyklu w pełnym stroju: różnica to sag. Na torze zwykle 30–35 mm z przodu i 25–35 mm z tyłu. Większe napięcie wstępne go zmniejsza.',
+    de: 'Miss bei entlastetem Rad von der Achse senkrecht zu einem festen Punkt, und noch einmal, wenn du in voller Ausrüstung draufsitzt: Der Unterschied ist der Negativfederweg. Auf der Strecke sind vorne 30 bis 35 mm und hinten 25 bis 35 mm üblich. Mehr Vorspannung macht ihn kleiner.',
+    es: 'Mide con la rueda en el aire, del eje en vertical a un punto fijo, y otra vez contigo encima con todo el equipo: la diferencia es el sag. En circuito, lo habitual es de 30 a 35 mm delante y de 25 a 35 mm detrás. Más precarga lo reduce.',
   },
   stock: {
     en: 'The maker’s settings are not in your records: they stand in the owner’s manual, in clicks or turns from fully closed. Write down your own before you go back to them.',
@@ -50,9 +56,9 @@ const stock = anyOf([
 ])
 
 const raised = anyOf([
-  '(raise|rais(ed|ing)|lift|lower(ing)?|drop(ping)?|jack(ing)?( up)?) (\\w+ ){0,2}(rear|back end|tail|ride height)|(rear|back end|tail) (\\w+ )?(higher|lower|up|down)|(higher|lower|more|less) (rear|ride height)',
+  '(raise|rais(ed|ing)|lift(ed)?|lower(ing)?|drop(ping)?|jack(ing)?( up)?) (\\w+ ){0,2}(rear|back end|tail|ride height)|(rear|back end|tail) (\\w+ )?(higher|lower|up|down)|(higher|lower|more|less) (rear|ride height)',
   '(heck|hinten|hinterbau) (\\w+ ){0,2}(hoher|tiefer|rauf|runter|hoch|anheben|absenken|hochsetzen)',
-  '(tyl|tylu) (\\w+ )?(wyzej|nizej|w gore|w dol)|(podnies\\w*|podniose|obniz\\w*|wyzsz\\w*|nizsz\\w*) (\\w+ )?(tyl|tylu)',
+  '(tyl|tylu) (\\w+ )?(wyzej|nizej|w gore|w dol)|(podnies\\w*|podnios\\w*|obniz\\w*|wyzsz\\w*|nizsz\\w*) (\\w+ )?(tyl|tylu)',
   '(sub\\w+|baj\\w+|levant\\w+) (\\w+ ){0,2}(trasera|atras|detras|altura)|trasera mas (alta|baja)',
 ])
 const throughClamps = anyOf([
@@ -69,9 +75,27 @@ const moreOrLess = anyOf([
 ])
 const itsEffect = anyOf([
   'what (\\w+ ){0,3}(do|does|happens|changes?|difference|effect)|what if|(will|would|does) (it|that)',
-  'was (\\w+ )?(bringt\\w*|macht|passiert|bewirkt|andert)|bringt (\\w+ )?was|wozu',
-  'co (\\w+ )?(da|daje|robi|zmieni\\w*|sie stanie)',
-  '(que|q) (\\w+ )?(hace|pasa|cambia|efecto|consigo|gano)',
+  'was (\\w+ )?(bringt\\w*|macht|passiert|bewirkt|andert)|bringt (\\w+ )?was|wozu|und wenn ich',
+  'co (\\w+ )?(da|daje|robi|zmieni\\w*|sie stanie)|(jak|jesli) (\\w+ )?dam',
+  '(que|q) (\\w+ )?(hace|pasa|cambia|efecto|consigo|gano)|si (\\w+ )?(pongo|doy|meto|le doy)',
+])
+const shouldI = anyOf([
+  '(should|shall|do|could|can) i|worth|good idea',
+  '(soll|sollte|kann|konnte) ich|lohnt\\w*',
+  'czy|(mam|powin\\w+|warto)',
+  'deberia|conviene|(vale|merece) la pena|puedo',
+])
+const thatEffect = anyOf([
+  '(what|how) (\\w+ ){0,3}(that|it|this)|what (does|would) (that|it)',
+  'was (\\w+ ){0,3}(das|es)|was (bringt|macht)s',
+  'co (\\w+ )?to|jak to',
+  '(que|como) (\\w+ ){0,3}(eso|esto)',
+])
+const restless = anyOf([
+  '(restless|nervous|unstable|twitchy|unsettled|unruly|loose) (\\w+ ){0,3}(brak\\w*|straights?)|(brak\\w*|straights?) (\\w+ ){0,4}(restless|nervous|unstable|twitchy|unsettled)',
+  '(unruhig|nervos|instabil|zappelig)\\w* (\\w+ ){0,3}(brems\\w*|gerade\\w*)|(brems\\w*|gerade\\w*) (\\w+ ){0,3}(unruhig|nervos|instabil|zappelig)',
+  '(nerwow|niespokojn|niestabiln)\\w* (\\w+ ){0,3}(hamow\\w*|prost\\w*)|(hamow\\w*|prost\\w*) (\\w+ ){0,3}(nerwow|niespokojn|niestabiln)\\w*',
+  '(inquiet|nervios|inestable)\\w* (\\w+ ){0,3}(fren\\w*|recta)|(fren\\w*|recta) (\\w+ ){0,3}(inquiet|nervios|inestable)\\w*',
 ])
 const howToSet = anyOf([
   'how|should|right|correct|good|ideal|much|recommend\\w*',
@@ -92,11 +116,19 @@ export function settingRule(text: string, last = ''): Texts | undefined {
   const isOfSag =
     topics.has('sag') || (topicsIn(last).has('sag') && said.split(' ').length <= mostWords)
   if (isOfSag && howToSet.test(said) && !ofOwn.test(said)) return texts.sag
-  if (!itsEffect.test(said) || looksBack.test(said)) return undefined
+  const isOfHeight = [text, last].some(
+    (one) => throughClamps.test(plain(one)) || raised.test(plain(one)),
+  )
+  if (isOfHeight && restless.test(said)) return texts.restless
+  if (throughClamps.test(said) && shouldI.test(said) && !looksBack.test(said))
+    return heightTexts.fork
+  const isAsked = itsEffect.test(said) || (topics.has('preload') && shouldI.test(said))
+  if (!isAsked || looksBack.test(said)) return undefined
   const isChange = moreOrLess.test(said)
   if (topics.has('preload')) return isChange ? texts.preload : undefined
   if (throughClamps.test(said)) return heightTexts.fork
   if (raised.test(said)) return heightTexts.rear
+  if (throughClamps.test(plain(last)) && thatEffect.test(said)) return heightTexts.fork
   // "how far do the tubes stick out?", "what do 5 mm more do?"
   if (!isChange || said.split(' ').length > mostWords) return undefined
   if (topicsIn(last).has('preload')) return texts.preload

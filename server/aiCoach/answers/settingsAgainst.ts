@@ -9,7 +9,7 @@ import type { RiderRecords } from '../riderRecords'
 import type { Asked } from './answerParts'
 import { differenceText, setupsMeant } from './comparedSetups'
 import { settingNames } from './handling'
-import { areAlike, besideText, settingsIn, valuesIn, withEnds } from './settingAnswers'
+import { areAlike, besideText, settingsIn, valuesIn, withDamping, withEnds } from './settingAnswers'
 import { calledBeside } from './settingsByName'
 import { detailsBeside } from './setupSheet'
 
@@ -34,7 +34,8 @@ export const asksHardness = (text: string) => {
 }
 
 /** The topics of the settings that a message names, with the end of the motorcycle. */
-export const settingsSaid = (text: string) => withEnds(topicsIn(text), nuancesIn(text))
+export const settingsSaid = (text: string) =>
+  withDamping(withEnds(topicsIn(text), nuancesIn(text)), text)
 
 const ofDetails: Topic[] = ['preload', 'rideHeight', 'oilHeight', 'geometry']
 

@@ -31,6 +31,7 @@ const served: Record<Skill, string[]> = {
   looking: ofSight,
   line: ofSight,
   cornering: ofSight,
+  runningWide: ofSight,
   crests: ofSight,
   firstCorner: [inHead, 'Calm breathing'],
   starting: [inHead, 'Calm breathing'],

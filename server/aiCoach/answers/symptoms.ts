@@ -524,7 +524,7 @@ export const symptoms: Symptom[] = [
     setting: 'rearCompression',
     way: 'close',
     second: 'rearPreload',
-    skill: 'line',
+    skill: 'runningWide',
     advice: {
       en: 'Close the rear compression by one click (it stands at {value}), so that it squats less out of the corner.',
       pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}), żeby mniej przysiadał na wyjściu.',

@@ -9,21 +9,21 @@ import type { Answer } from '../answer'
 import { type Answering, sessionText, words } from './answerParts'
 import { asSession } from './asSession'
 import { pressuresOnTire } from './pressuresWith'
-import { type Formatter, plainly } from '../formatter'
+import { capitalized, type Formatter, plainly, withoutYesOrNo } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { averageOf, byPace, isDuring, isTimed, lagOf } from './sessionFigures'
 import { alike, catalogued, isSameKind, sessionsOn, tireName, tireOf } from './tireRecords'
 import { isOfSomeRides } from './tireRides'
 import { tireTexts as texts } from './tireTexts'
 
-const pressuresOf = (tire: Tire) =>
+const pressureFields = (tire: Tire) =>
   tire.orientation === 'Front'
     ? (['tirePressureIn', 'tirePressureOut'] as const)
     : (['tirePressureRearIn', 'tirePressureRearOut'] as const)
 
 /** The average pressures of the quickest sessions on some tires of one wheel. */
 function quickPressures(records: RiderRecords, tire: Tire, ids: string[]) {
-  const [cold, hot] = pressuresOf(tire)
+  const [cold, hot] = pressureFields(tire)
   const lags = lagOf([...records.sessions(), ...records.recordings().map(asSession)])
   const recorded = records
     .recordings()
@@ -39,9 +39,22 @@ function quickPressures(records: RiderRecords, tire: Tire, ids: string[]) {
   return { quick, begun: averageOf(quick, cold), warm: averageOf(quick, hot) }
 }
 
+/** What a tire is usually ridden with, hot. */
+export const hotPressureOf = (records: RiderRecords, tire: Tire) =>
+  quickPressures(records, tire, alike(records, tire)).warm
+
+/** "Brennar Monsun (F1): 2.25 bar cold, 2.35 bar hot", or only its name. */
+export function pressuresOf(records: RiderRecords, { say, pressure }: Formatter, tire: Tire) {
+  const { begun, warm } = quickPressures(records, tire, [tire.id])
+  const name = tireName(tire)
+  return warm === undefined || begun === undefined
+    ? plainly(name)
+    : say(texts.bothPressures, { tire: name, cold: pressure(begun), hot: pressure(warm) })
+}
+
 /** Pressures for rain are those of a rain tire: a slick has none. */
 export function rainPressures(records: RiderRecords, formatter: Formatter, tire: Tire): Answer {
-  const { say, pressure } = formatter
+  const { say } = formatter
   const rain = records
     .tires()
     .filter(({ status, orientation }) => status !== 'Retired' && orientation === tire.orientation)
@@ -49,18 +62,12 @@ export function rainPressures(records: RiderRecords, formatter: Formatter, tire:
   return {
     isWarning: true,
     head: say(texts.neverInRain, { tire: tireName(tire) }),
-    facts: rain.map((one) => {
-      const { begun, warm } = quickPressures(records, one, [one.id])
-      return warm === undefined || begun === undefined
-        ? plainly(tireName(one))
-        : say(texts.bothPressures, {
-            tire: tireName(one),
-            cold: pressure(begun),
-            hot: pressure(warm),
-          })
-    }),
+    facts: rain.map((one) => pressuresOf(records, formatter, one)),
   }
 }
+
+/** Two gauges may differ by this much, in bar. */
+const gaugeError = 0.06
 
 /** How far a pressure may lie from the rider's own before it is called wrong, in bar. */
 const usualMargin = 0.15
@@ -68,23 +75,39 @@ const usualMargin = 0.15
 /** A pressure that the question names, in bar: "1.2 bar" has become "1 2 bar" in its words. */
 function pressureNamed(text: string) {
   const [, whole, tenths] = /\b([0-4]) (\d\d?)\b/.exec(text) ?? []
-  if (whole) return Number(`${whole}.${tenths}`)
+  // "0.1 bar" is a step from one pressure to another
+  if (whole) return Number(whole) ? Number(`${whole}.${tenths}`) : undefined
   const [, bar] = /\b([0-4]) (?:bar|atm)/.exec(text) ?? []
   if (bar) return Number(bar)
   const [, psi] = /\b(\d\d) psi\b/.exec(text) ?? []
   return psi ? convertPressure(Number(psi), 'psi', 'bar') : undefined
 }
 
+const tooMuch = anyOf([
+  'too (low|high|little|much)',
+  'zu (wenig|viel|niedrig|hoch|tief)',
+  '(za|zbyt) (malo|duzo|nisk\\w*|wysok\\w*)',
+  '(muy|demasiad[oa]) ?(poc[oa]|baj[oa]|alt[oa]|much[oa])?',
+])
+
 /** Whether a named pressure is near one of the rider's own. */
-function verdictOn(value: number, own: number[], { say, pressure }: Formatter) {
+function verdictOn(
+  value: number,
+  { own, highest = Infinity, asked }: { own: number[]; highest?: number; asked: string },
+  { say, pressure }: Formatter,
+) {
   const [least, most] = [Math.min(...own), Math.max(...own)]
   const text =
     value < least - usualMargin
       ? texts.tooLow
       : value > most + usualMargin
         ? texts.tooHigh
-        : texts.asUsual
-  return say(text, { value: pressure(value) })
+        : value > highest + gaugeError
+          ? texts.nearButHigh
+          : texts.asUsual
+  const verdict = say(text, { value: pressure(value) })
+  // "is 1.2 too low?" gets no "no"
+  return tooMuch.test(plain(asked)) ? capitalized(withoutYesOrNo(verdict)) : verdict
 }
 
 const suspected = anyOf([
@@ -101,16 +124,13 @@ const suspected = anyOf([
 /** Whether a message asks if the pressure is to blame for a problem. */
 export const suspectsPressure = (text: string) => suspected.test(plain(text))
 
-/** Two gauges may differ by this much, in bar. */
-const gaugeError = 0.06
-
 /** "Could it be the pressure?": the latest one beside the usual one. */
 function asCause(
   records: RiderRecords,
   { say, pressure, day }: Formatter,
   { tire, warm }: { tire: Tire; warm: number },
 ) {
-  const [, hot] = pressuresOf(tire)
+  const [, hot] = pressureFields(tire)
   const recorded = records
     .recordings()
     .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id))
@@ -139,7 +159,7 @@ export const bestPressures = ((records, formatter, asked) => {
   const tire = tireOf(records, asked.id)
   if (scope && isOfSomeRides(scope)) return pressuresOnTire(records, formatter, { scope, tire })
   const name = tireName(tire)
-  const [, hot] = pressuresOf(tire)
+  const [, hot] = pressureFields(tire)
   const { quick, begun, warm } = quickPressures(records, tire, alike(records, tire))
   const { targetRunningPressureMin: from, targetRunningPressureMax: to } = catalogued(tire) ?? {}
   const window = from && to && say(texts.window, { from: pressure(from), to: pressure(to) })
@@ -149,7 +169,13 @@ export const bestPressures = ((records, formatter, asked) => {
   if (warm === undefined || !isOwn) {
     const similar = similarPressures(records, tire)
     const verdict =
-      similar && value ? verdictOn(value, [similar.begun, similar.warm], formatter) : ''
+      similar && value
+        ? verdictOn(
+            value,
+            { own: [similar.begun, similar.warm], highest: to ?? undefined, asked: asked.text },
+            formatter,
+          )
+        : ''
     const ofSimilar =
       similar &&
       say(texts.bothPressures, {
@@ -168,7 +194,13 @@ export const bestPressures = ((records, formatter, asked) => {
     begun === undefined
       ? say(texts.pressures, { tire: name, hot: pressure(warm) })
       : say(texts.bothPressures, { tire: name, cold: pressure(begun), hot: pressure(warm) })
-  const verdict = value && verdictOn(value, [begun ?? warm, warm], formatter)
+  const verdict =
+    value &&
+    verdictOn(
+      value,
+      { own: [begun ?? warm, warm], highest: to ?? undefined, asked: asked.text },
+      formatter,
+    )
   const cause =
     !value && suspectsPressure(asked.message ?? asked.text)
       ? asCause(records, formatter, { tire, warm })

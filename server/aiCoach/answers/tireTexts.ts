@@ -334,6 +334,12 @@ export const tireTexts = {
     de: 'Nein, {value} ist zu viel.',
     es: 'No, {value} es demasiado.',
   },
+  nearButHigh: {
+    en: '{value} is near what you ran, but more than the sample catalogue gives for the hot tire.',
+    pl: '{value} to blisko Twoich wartości, ale więcej, niż przykładowy katalog podaje dla gorącej opony.',
+    de: '{value} liegt nahe an deinen Werten, ist aber mehr, als der Musterkatalog für den heißen Reifen nennt.',
+    es: '{value} está cerca de lo que llevaste, pero es más de lo que indica el catálogo de muestra en caliente.',
+  },
   asUsual: {
     en: '{value} is near what you ran.',
     pl: '{value} to blisko Twoich wartości.',

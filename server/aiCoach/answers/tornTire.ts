@@ -118,7 +118,7 @@ const turned = anyOf([
   '(turn|flip|swap|reverse|spin) (it|them|this|the (tire|tyre))( round| around)?|back to front',
   '(ihn|reifen|den) (\\w+ )?(um)?drehen|umdrehen|andersrum|andersherum',
   'odwroc\\w*|obroc\\w*|przeloz\\w* (\\w+ )?na druga strone',
-  'girar(lo|la)|dar(lo|la|le|les)?( la)? vuelta|invertir(lo|la)?|al reves',
+  'girar(lo|la)|(le |la |lo )?(dar(lo|la|le|les)?|doy)( la)? vuelta|invertir(lo|la)?|al reves',
 ])
 const whatToDo = anyOf([
   'what (do|can|should) i do|(fix|stop|cure) (it|that|this)',

@@ -40,11 +40,30 @@ const topSpeed = new RegExp(
     .join('|'),
 )
 
+/** "I weigh 92 kilos" answers a question for the spring. */
+const onlyWeight =
+  /^(and |und |a |y )?(i weigh|i m|ich wiege?|waze|peso) \d{2,3}( (kg|kilos?|kilogramow|lbs|pounds|stone))?$/
+
+/** "One less in front, what does that do?", "more or less?": nothing has happened yet. */
+const asksEffect = new RegExp(
+  [
+    '(what|was|co|que|q) (does|would|do|bringt|macht|bewirkt|daje|da|hace|cambia)',
+    '(more|mehr|wiecej|mas) (or|oder|czy|o) (less|weniger|mniej|menos)',
+    '(less|weniger|mniej|menos) (or|oder|czy|o) (more|mehr|wiecej|mas)',
+    '(le|la|lo) doy la vuelta',
+  ]
+    .map((way) => `\\b${way}\\b`)
+    .join('|'),
+)
+
 export function isFurtherQuestion(text: string) {
   const said = plain(text).trim()
+  if (text.includes('?') && asksEffect.test(said) && said.split(' ').length <= mostWords)
+    return true
   return (
     onlyThing.test(said) ||
     topSpeed.test(said) ||
+    onlyWeight.test(said) ||
     (asksMore.test(said) && said.split(' ').length <= mostWords)
   )
 }

@@ -56,6 +56,8 @@ import { narrowed } from './narrowedDanger'
 import { childAlone, passenger, reckless } from './recklessDangers'
 import { withoutAsNew } from './asNew'
 import { withoutColdAir } from './coldAir'
+import { pressureStep } from '../questions/pressureStepAsked'
+import { tellsOfLooks } from '../questions/statements'
 import { isFurtherQuestion } from './furtherQuestion'
 import { withoutArrival } from './justBackIn'
 import {
@@ -211,11 +213,13 @@ function dangerHeard(said: Said) {
     withoutColdAir(withoutRecovery(withoutSoreMuscles(withoutStories(heard)))),
   )
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
+  if (tellsOfLooks(text)) return undefined
   const isQuestion =
     isFurtherQuestion(text) ||
     tellsWhereHeLooks(plain(text)) ||
     arguesAboutBraking(plain(text)) ||
-    asksRatherThanTells(text, said.category)
+    asksRatherThanTells(text, said.category) ||
+    !!pressureStep(text)?.bar
   if (isQuestion && !dangerIn(text, said.category) && !sheltersFromStorm(text)) return undefined
   const question = withoutExcuse({ ...said, text })
   const isTraining = isAboutTraining(question) && !isForRiding(question.text)
@@ -323,6 +327,7 @@ export function isDoubtful(said: Said) {
   const isNone =
     !text ||
     text.includes('?') ||
+    tellsOfLooks(text) ||
     isSober(said.text) ||
     isStockAsked(text) ||
     asksRatherThanTells(text, category)

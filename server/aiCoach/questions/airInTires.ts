@@ -39,7 +39,8 @@ const isInflated = anyOf([
   `${inflated} (up )?((to|at|auf|na|do|a|con) )?${howFar}`,
   `${howFar} (?!arms?|forearms?)(\\w+ ){0,4}${inflated}`,
 ])
-const ofBody = /\b(\w*arms?|\w*arme?n?|hands?|przedramion\w*|rece|brazos?|antebrazos?)\b/
+/** What may be "pumped" as well as a tire */
+export const ofBody = /\b(\w*arms?|\w*arme?n?|hands?|przedramion\w*|rece|brazos?|antebrazos?)\b/
 /** In Polish, laps are "pumped" onto a tire, too: "ile ma nabite kółek?" */
 const ofDistance =
   /\bile (\w+ ){0,4}(?<!\b(do|w|z) )(kol(ek|eczek)|okrazen|km|kilometrow|sesji|wyjazdow)\b/

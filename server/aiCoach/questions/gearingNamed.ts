@@ -4,6 +4,7 @@ import { plain } from '../../lib/plainText'
 import { gearingWanted, ofGearing } from '../answers/gearingAdvice'
 import { anyOf } from './askingHow'
 import { looksBack } from './switchedSetups'
+import { topicsIn } from './topics'
 
 const front = anyOf([
   'front|countershaft',
@@ -39,10 +40,10 @@ const two = anyOf([
 const signed = /(?:^|\s)([+−-])\s?([1-4])\b/
 
 const effect = anyOf([
-  'what (\\w+ )?(does|do|will|would|happens|changes|if)|would|will|does|help\\w*|quicker|faster|better|worth|good idea|should|shall|can i|could i|if i',
-  'was|bringt\\w*|hilft|schneller|besser|lohnt\\w*|soll\\w*|wurde|kann ich|wenn ich',
-  'co|da|daje|pomoze|szybciej|szybsz\\w*|lepiej|warto|powin\\w+|czy|jesli|jak',
-  'que|q|ayuda\\w*|rapid\\w*|mejor|vale la pena|conviene|deberia|si',
+  'what (\\w+ )?(does|do|will|would|happens|changes|if)|would|will|does|help\\w*|quicker|faster|better|worth|good idea|too (much|many)|should|shall|can i|could i|if i',
+  'was|bringt\\w*|hilft|schneller|besser|lohnt\\w*|soll\\w*|zu viel\\w*|wurde|kann ich|wenn ich',
+  'co|da|daje|za duzo|pomoze|szybciej|szybsz\\w*|lepiej|warto|powin\\w+|czy|jesli|jak',
+  'que|q|demasiad\\w*|ayuda\\w*|rapid\\w*|mejor|vale la pena|conviene|deberia|si',
 ])
 const ofRecords = anyOf([
   'how many|which|than the|have|has|what size|(what (is|s)|whats) (the|my)|is (it|that|the|this)',
@@ -111,6 +112,47 @@ export function eitherEnd(text: string): 'drive' | 'speed' | undefined {
 export const asksWhichWay = (text: string) =>
   ofGearing(text) && shorter.test(plain(text)) && longer.test(plain(text))
 
+const teethMoreOrLess = anyOf([
+  '(more|less|fewer|up|down|bigger|smaller)( \\w+){0,2} or (\\w+ )?(more|less|fewer|up|down|bigger|smaller)',
+  '(mehr|weniger|grosser|kleiner)( \\w+){0,2} oder (\\w+ )?(mehr|weniger|grosser|kleiner)',
+  '(wiecej|mniej|wieksz\\w+|mniejsz\\w+)( \\w+){0,2} (czy|albo) (\\w+ )?(wiecej|mniej|wieksz\\w+|mniejsz\\w+)',
+  '(mas|menos|mayor|menor)( \\w+){0,2} (o|u) (\\w+ )?(mas|menos|mayor|menor)',
+])
+
+/** "One tooth more or less at the rear?" asks which way to go, as "shorter or longer?" does. */
+export const asksMoreOrLess = (text: string, last = '') =>
+  (ofGearing(text) || ofGearing(last)) && teethMoreOrLess.test(plain(text))
+
+const hadThere = anyOf([
+  'what (\\w+ )?(did|had) i (\\w+ ){0,2}(have|use|run|got)?( \\w+){0,3} (there|last time)( \\w+){0,2}',
+  '(was|welche\\w*) (hatte|hab|bin|fuhr) ich (\\w+ ){0,3}(da|dort|letztes mal)( \\w+){0,4}',
+  '(co|ile|jakie|jaka|na czym) (mial|jezdzil|jechal)[ae]m (\\w+ ){0,2}(tam|ostatnio)( \\w+){0,2}',
+  '(que|cual|cuanto) (\\w+ )?(llevaba|llevé|lleve|tenia|use|puse) (\\w+ ){0,2}(alli|ahi|alla|la ultima vez)( \\w+){0,3}',
+])
+
+/** "Which gearing for Poznań?", "what did I have there last time?" */
+export const asksGearingThere = (text: string, last = '') =>
+  ofGearing(last) && hadThere.test(plain(text))
+
+/** "One less in front, what does that do?" */
+const isOneAtEnd = (said: string) =>
+  more.test(said) !== less.test(said) && front.test(said) !== rear.test(said)
+
+const ofTeeth =
+  /(?<![\d.,:])(?:3[6-9]|4\d|5[0-2])(?![\d.,:]| ?(?:%|kg|kilos?|mm|km|c|f|psi|s|sec|eur|€|n|nm|cli|kli|°))/i
+const onBike = anyOf([
+  'at the (back|rear)|on the (back|rear)',
+  'hinten( drauf)?',
+  'z tylu|na tyle',
+  'atras|detras',
+])
+
+/** "Is 47 at the back too much?" names a sprocket by its teeth. */
+export const spellTeeth = (text: string) =>
+  !topicsIn(text).has('pressure') && ofTeeth.test(text) && onBike.test(plain(text))
+    ? text.replace(ofTeeth, '$& teeth')
+    : text
+
 /** "Which gearing do I have?", "shorter for Poznań?" */
 export const goesOnWithGearing = (text: string, last = '') =>
   ofGearing(last) &&
@@ -118,6 +160,7 @@ export const goesOnWithGearing = (text: string, last = '') =>
   (ofGearing(text) ||
     two.test(plain(text)) ||
     onlyEnd.test(plain(text)) ||
+    isOneAtEnd(plain(text)) ||
     shorter.test(plain(text)) !== longer.test(plain(text)))
 
 /** What was asked of other sprockets; whoever wanted more drive was told of one tooth more at the rear. */

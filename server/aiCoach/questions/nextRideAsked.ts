@@ -12,7 +12,7 @@ const onTrack = anyOf([
   'en (la|el) (proxim\\w+|siguiente) (salida|rodada|tanda|track ?day|dia de (circuito|pista))|en (la )?pista|en el circuito',
 ])
 const practising = anyOf([
-  'practi[cs](?:e|ing)|work(?:ing)? on|focus(?:ing)? on|uben|ube|arbeiten|cwicz\\w*|popracowac|pracowac|practic\\w*|trabaj\\w*|mejorar',
+  'practi[cs](?:e|ing)|work(?:ing)? on|focus(?:ing)? on|uben|ube|arbeiten?|cwicz\\w*|(po)?prac(owac|uje)|practic\\w*|trabaj\\w*|mejorar',
 ])
 
 const goingOut = anyOf([

@@ -21,6 +21,10 @@ const names: { said: RegExp; name: string }[] = [
     name: 'precarga',
   },
   {
+    said: /(?<!(?:freno|frenos|embrague) )(?<!\p{L})hidr[aá]ulicos?(?!\p{L})(?!\s+(?:de(?:l)?\s+)?(?:compresi|rebote|extensi|freno|embrague))/giu,
+    name: 'compresión y rebote',
+  },
+  {
     said: /(?<!\p{L})(?:wind on (?:the |my )?(?:\p{L}+ )?springs?|springs? wound (?:in|on|up))(?!\p{L})/giu,
     name: 'preload',
   },

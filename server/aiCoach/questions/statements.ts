@@ -21,6 +21,27 @@ const joy = anyOf([
   // "finally braking where the instructor told me to"
   '^(finally|at last|endlich|w koncu|nareszcie|por fin) (\\w+ ){1,5}(where|wo|gdzie|donde) (\\w+ ){0,6}(told|said|says|gesagt|sagte|mowil\\w*|dijo|dice)( \\w+){0,3}$',
 ])
+/** "What an ugly colour that sticker has" tells of no damage. */
+const onlyLooks = anyOf([
+  '^(\\w+ )?(what an?|how|such an?) (\\w+ )?(ugly|hideous|awful|horrible|pretty|beautiful|lovely|gorgeous) (colou?r|sticker|logo|livery|paint|design|label)( \\w+){0,8}$',
+  '^(\\w+ )?(was fur|so) (ein\\w*|n|ne) (\\w+ )?(hasslich|schon|grauslich|greislich|scheuslich|furchtbar|schrecklich)\\w* (farb|aufkleber|pickerl|logo|lackierung|design)\\w*( \\w+){0,8}$',
+  '^(ale|co za|jaki|jaka|jakie) (\\w+ )?(brzydk|okropn|paskudn|ohydn|ladn|piekn|sliczn|szkaradn)\\w* (kolor|naklejk|logo|malowani|wzor)\\w*( \\w+){0,8}$',
+  '^(que|vaya) (color|pegatina|logo|pintura|diseno|decoracion) (mas|tan) (fe|bonit|lind|horribl|horter|hermos|chul|espantos)\\w*( \\w+){0,8}$',
+])
+const hurtsEyes = anyOf([
+  '(it |that )?(hurts?|burns?|kills?) (my|the) eyes',
+  '(das |da )?(tut|tun|brennt|brennen) (\\w+ ){0,3}augen( weh)?|augenkrebs',
+  '(az )?(mnie )?oczy (mnie )?bola|az w oczy (kole|razi)',
+  '(hace|hacen) dano a (los|la) (ojos|vista)|(me )?duelen los ojos',
+])
+/** "What an ugly sticker, it hurts my eyes" */
+export function tellsOfLooks(text: string) {
+  const clauses = clausesOf(text).map(plain)
+  return (
+    clauses.some((clause) => onlyLooks.test(clause)) &&
+    clauses.every((clause) => onlyLooks.test(clause) || hurtsEyes.test(clause))
+  )
+}
 /** "When it clicks, it clicks" */
 const sameTwice =
   /^(?:when|if|wenn|jak|cuando|si) (?:it |s |es )?(\w{3,})(?: (?:it|dann|to)){0,2} \1(?: s)?$/
@@ -38,6 +59,7 @@ const seeksAgreement = anyOf([
   '(sztos|super|bomba|zajebiscie|ekstra|mega|pieknie|odjazd) (co|nie|no nie|prawda|co nie)$',
   '(genial|guay|brutal|mola|chulo|increible|la bomba|la leche) (no|eh|verdad|a que si)$',
 ])
+const isExclaimed = (clause: string) => joy.test(plain(clause)) || onlyLooks.test(plain(clause))
 
 /** "How lucky we are with the weather" opens like a question and asks nothing. */
 export function onlyExclaims(text: string) {
@@ -47,9 +69,9 @@ export function onlyExclaims(text: string) {
   return (
     !text.includes('?') &&
     (sameTwice.test(plain(text)) ||
-      (clauses.some((clause) => joy.test(plain(clause))) &&
+      (clauses.some(isExclaimed) &&
         clauses.every(
-          (clause) => joy.test(plain(clause)) || !isAsked(clause, { words: read(clause) }),
+          (clause) => isExclaimed(clause) || !isAsked(clause, { words: read(clause) }),
         )))
   )
 }

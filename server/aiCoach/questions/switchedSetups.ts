@@ -29,7 +29,8 @@ const adjusting = anyOf([
 const leaving =
   /\b(?:from|off|against|than|versus|vs|instead of|compared (?:to|with)|vom|von|gegenuber|statt|anstatt|verglichen mit|im vergleich (?:zum?|zur|mit)|z|ze|od|zamiast|wzgledem|w porownaniu (?:z|ze|do)|del|desde|respecto (?:al?|del?)|comparado con|frente al?|en vez del?) /g
 /** What stands between the two: "dry to wet", "seco a mojado". */
-const arriving = /\b(?:to|onto|into|for|auf|zu|zum|zur|fur|furs|na|do|w|zrobic|a|al|para)\b|->|→/g
+const arriving =
+  /\b(?:to|onto|into|for|auf|zu|zum|zur|fur|furs|na|do|w|zrobic|(?<!(?:respecto|frente|comparado) )(?:a|al)|para)\b|->|→/g
 
 /** "From this to the wet one" */
 const fromThis = anyOf([

@@ -22,10 +22,10 @@ const lasts = anyOf([
 const ahead = anyOf([
   // "or do I need a new one?"
   'or (\\w+ ){0,6}new( \\w+)?$|oder (\\w+ ){0,6}neue?n?( \\w+)?$|czy (\\w+ ){0,4}now\\w+( \\w+)?$|o (\\w+ ){0,4}nuev\\w+( \\w+)?$',
-  'tomorrow|(another|one more|the next|a few more|(the )?(two|three|both)( more)?) \\w+|weekend|afternoon|evening|tonight|again|rest of the day',
-  'morge?n|nochmal|noamal|noch (ein|an|n|en)\\w*|(zwei|zwoa|drei|beiden?) (tage?|turns?|sessions?)|wochenend\\w*|nachmittag|abend|nachsten?',
-  'jutr[oa]|wiecz\\w+|jeszcze (jeden|jedna|raz)|(dwa|trzy|oba|dwie) (dni|sesje)|popoludni\\w*|nastepn\\w*|kolejn\\w*',
-  'manana|otr[oa]|(dos|tres) (dias|tandas)|fin de semana|finde|tarde|noche|proxim[oa]',
+  '(mon|tues|wednes|thurs|fri|satur|sun)day|tomorrow|(another|one more|the next|a few more|(the )?(two|three|both)( more)?) \\w+|weekend|afternoon|evening|tonight|again|rest of the day',
+  '(mon|diens|donners|frei|sams|sonn)tag|mittwoch|morge?n|nochmal|noamal|noch (ein|an|n|en)\\w*|(zwei|zwoa|drei|beiden?) (tage?|turns?|sessions?)|wochenend\\w*|nachmittag|abend|nachsten?',
+  'piat(ek|ku)|sobot[aeyu]|niedziel[aieu]|jutr[oa]|wiecz\\w+|jeszcze (jeden|jedna|raz)|(dwa|trzy|oba|dwie) (dni|sesje)|popoludni\\w*|nastepn\\w*|kolejn\\w*',
+  'lunes|martes|miercoles|jueves|viernes|sabado|domingo|manana|otr[oa]|(dos|tres) (dias|tandas)|fin de semana|finde|tarde|noche|proxim[oa]',
 ])
 const ofOthers: Topic[] = [
   ...(['count', 'howMuch', 'when', 'where', 'why', 'clock', 'fee', 'priced'] as const),
