@@ -8,6 +8,7 @@ import { asksOpeningHours } from './answers/besideRecords'
 import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
 import { asksNotRecorded } from './answers/trackNotRecorded'
+import { placeOfLap } from './answers/nthLap'
 import type { Formatter } from './formatter'
 import { asksUntilThen } from './questions/askingHow'
 import { withoutDoubt } from './questions/doubts'
@@ -218,6 +219,8 @@ export function inPlainWords(
   if (trainingByWords(text, asked.category)) return []
   // "how far apart were the best and the slowest lap?" is one question
   if (asksSpread(topicsOf(parsed), plain(text))) return []
+  // "my third slowest lap" isn't the slowest
+  if (placeOfLap(plain(text))) return []
   // and "was the last one slower than the first flying one?" names two laps
   if (spellPitLaps(text) !== text) return []
   if (clausesOf(text).some((clause) => isOfEventByWords(records, formatter, asked, clause)))

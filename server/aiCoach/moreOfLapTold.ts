@@ -2,10 +2,12 @@
 
 import { plain } from '../lib/plainText'
 import { lapTexts as texts } from './answers/lapTexts'
+import { nthLap, placeOfLap } from './answers/nthLap'
 import { whenRidden } from './answers/partOfDay'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { topicsOf } from './questions/parsedQuestion'
+import { askedBefore } from './questions/toldBefore'
 import { nuancesIn, type Topic } from './questions/topics'
 import { recordsTold } from './recordsTold'
 import type { Talk } from './talk'
@@ -81,10 +83,28 @@ function isOfThatRide({ category, earlier, before }: Talk) {
 const isOfSector = ({ earlier }: Talk) =>
   earlier.length > 0 && topicsOf(earlier.at(-1)!).has('sector')
 
+/** "My second best lap here?", "and the third?": of all days, as the one before it. */
+function placeOfAll(talk: Talk, place: number): Reply | undefined {
+  const { records, formatter, before, category } = talk
+  const at = Math.max(
+    0,
+    before.findLastIndex((message) => !asksMore(message)),
+  )
+  const first = plain(before[at]!)
+  const told = category === 'session' ? undefined : askedBefore(talk, before.slice(0, at + 1))
+  const ranked = placeOfLap(first)
+  const isOfLaps = ranked?.end === 'best' || (!!told?.isOfBest && told.scope.said.has('lap'))
+  if (!told?.scope.place || !isOfLaps) return undefined
+  const answer = nthLap({ end: 'best', place })
+  return { kind: 'figure', goesOn: true, answer: () => answer(records, formatter, told.scope) }
+}
+
 export function moreOfLapTold(talk: Talk): Reply | undefined {
   const { records, formatter, question } = talk
   if (!asksMore(question.text)) return undefined
   const next = placeAsked(plain(question.text).trim())
+  const ofAll = next && !isOfThatRide(talk) ? placeOfAll(talk, next + 1) : undefined
+  if (ofAll) return ofAll
   const found = next && !isOfThatRide(talk) ? undefined : rideTold(talk)
   // "my best sector 2?", "which lap was that on?"
   if (!found && !next && isOfSector(talk))

@@ -17,7 +17,7 @@ import type { Talk } from './talk'
 const texts = {
   onLaps: {
     en: '{where}, {value}: on {count:lap} of {all}, number {laps}.',
-    pl: '{where}, {value}: {count:lap} z {all}, numer {laps}.',
+    pl: '{where}, {value}: {count:lap} z {all}, okrążenia nr {laps}.',
     de: '{where}, {value}: in {count:lap} von {all}, Nummer {laps}.',
     es: '{where}, {value}: en {count:lap} de {all}, número {laps}.',
   },

@@ -268,9 +268,13 @@ const ofLean: Topic[] = ['direction', 'lean', 'most', 'count', 'howMuch', 'far']
 /** "How far did I lean to the left?", "and to the right?" */
 function otherSide(talk: Talk): Reply | undefined {
   const { question, now, before } = talk
-  const side = sideNamed(plain(question.text))
+  const text = plain(question.text)
+  const side = sideNamed(text)
+  // "left or right, which was bigger?" counts no corners
+  const isOfSize = side === 'both' && text.split(' ').length <= mostWords
+  const isOnly = isKnown(now) || isOfSize
   const told =
-    side && isKnown(now) && namesOnly(topicsOf(now), ofLean) ? askedBefore(talk, before) : undefined
+    side && isOnly && namesOnly(topicsOf(now), ofLean) ? askedBefore(talk, before) : undefined
   return told && ['lean_angle', 'lean_side'].includes(told.label)
     ? figure(talk, leanToSide(side!), told.scope)
     : undefined

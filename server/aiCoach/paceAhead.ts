@@ -78,6 +78,15 @@ const howLong = anyOf([
   '(cuanto tiempo|cuantas vueltas) (\\w+ ){0,3}(practic\\w+|hac\\w+|trabaj\\w+|hago|entren\\w+)',
 ])
 
+/** After a lap time, "and what should I aim for on Friday?" needs no more words. */
+const aimAfterLap = anyOf([
+  'what (should|shall|do|can|could) i (\\w+ )?(aim|go|shoot|target|try)( for)?|whats? (is |s )?(my|the|a good) (target|goal|aim)',
+  'was (soll|kann|sollte) ich (mir )?(\\w+ ){0,4}(anpeil\\w*|vornehm\\w*|anstreb\\w*|anvisier\\w*)|was (ist|ware) (\\w+ ){0,2}ziel',
+  '(w|na) (co|ile) (\\w+ ){0,2}(celowac|celuje|mierzyc|sie nastawi\\w+)|jaki (\\w+ )?cel',
+  '(a )?(que|q|cuanto) (\\w+ ){0,3}(apunt\\w*|aspir\\w*|proponer\\w*|marcar\\w*)|cual (es|seria) (\\w+ )?(objetivo|meta)',
+])
+const lapTime = /\d:\d\d[.,]\d{3}/
+
 const asksTarget = (text: string) => target.test(text) && !otherGoals.test(text)
 /** What the rider's notes say of a corner, others tell. */
 const asksForPace = (text: string) =>
@@ -125,7 +134,9 @@ export async function paceAhead(
   said: Parameters<typeof talkOf>[3],
 ): Promise<Reply | undefined> {
   const text = plain(asked.text)
-  const isOfTarget = asksTarget(text)
+  const isAfterLap =
+    lapTime.test((said.answers.at(-1) ?? '').split('\n')[0]!) && !otherGoals.test(text)
+  const isOfTarget = asksTarget(text) || (isAfterLap && aimAfterLap.test(text))
   const isOfSigns = asksForSigns(asked.text) && asksTarget(plain(said.said.at(-1) ?? ''))
   const isOfPace = asksForPace(text)
   const isHow = said.said.length > 0 && (howExactly.test(text) || howLong.test(text))

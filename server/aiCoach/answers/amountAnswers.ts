@@ -9,11 +9,11 @@ import { capitalized, type Formatter } from '../formatter'
 import type { RiderRecords } from '../riderRecords'
 import { longAgo, longestBreak, ofWeekends } from './riddenDays'
 import { whenRidden, withPart } from './partOfDay'
-import type { Ride } from './rides'
+import { isForTeam, type Ride } from './rides'
 import { always } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
-import { groupsOf, quickest, readLaps } from './sessionFigures'
+import { daysOf, groupsOf, quickest, readLaps } from './sessionFigures'
 import { lapsElsewhere, tireUsage } from './tireAnswers'
 import { dayRows, ridesAt } from './trackAnswers'
 import { isAMonth, riddenPer } from './riddenPer'
@@ -172,9 +172,14 @@ export const ridden = ofRides((records, formatter, asked) => {
   const byTrack = [...groupsOf(sessions, ({ trackId }) => trackId).values()]
   // "this morning" may also be the time of the session that the page shows
   const own = category === 'session' && scope.part && sessions.find(({ id }) => id === scope.id)
+  const ownDays = daysOf(sessions.filter((ride) => !isForTeam(ride))).length
+  const total = say(texts.ridden, { where, ...sum })
+  const isOfDays = asksDays(scope) || (scope.said.has('event') && scope.said.has('count'))
+  const isApart = isOfDays && ownDays > 0 && ownDays < sum.days
   return {
-    head: say(texts.ridden, { where, ...sum }),
+    head: isApart ? say(texts.ownDays, { where, own: ownDays, team: sum.days - ownDays }) : total,
     facts: [
+      isApart && total,
       own &&
         say(texts.ofSession, {
           where: `${own.track.name}, ${whenRidden(records, own, formatter)}`,

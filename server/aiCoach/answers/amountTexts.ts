@@ -1,6 +1,12 @@
 import type { Texts } from '../../lib/language'
 
 export const amountTexts = {
+  ownDays: {
+    en: '{where}: {own:day} of riding of your own and {team:day} only for your team.',
+    pl: '{where}: {own:day} własnej jazdy i {team:day} tylko dla zespołu.',
+    de: '{where}: {own:day} selbst gefahren und {team:day} nur für dein Team.',
+    es: '{where}: {own:day} de rodaje por tu cuenta y {team:day} solo con tu equipo.',
+  },
   ridden: {
     en: '{where}: {days:day} of riding, {rides}, {laps:lap}, {distance}.',
     pl: '{where}: {days:day} jazdy, {rides}, {laps:lap}, {distance}.',

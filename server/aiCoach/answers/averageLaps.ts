@@ -1,12 +1,13 @@
 /** Answers about the average of the laps, and how even they were. */
 
 import type { LapTime, Session } from '@/contract/sessions'
-import { weatherWord } from './answerParts'
+import { weatherWord, words } from './answerParts'
 import { comparedFigure } from './comparedFigures'
 import { comparedTimes } from './comparedTimes'
 import { ofSessions, whereText, withRides } from './figureAnswers'
 import { capitalized, type Formatter, withoutYesOrNo } from '../formatter'
 import { everBest } from './lapFacts'
+import { lapsThere } from './lapsThere'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import { isForTeam } from './rides'
@@ -19,7 +20,7 @@ import { noLaps, sessionName, sessionsWithLaps } from './singleLaps'
 import { sessionsAt } from './trackAnswers'
 
 /** Only the laps of this many latest sessions are read for an average. */
-export const recentSessions = 20
+const recentSessions = 20
 
 /** The session with the quickest average: asked "here", of all sessions at the track. */
 function bestAverage(records: RiderRecords, formatter: Formatter, scope: Scope) {
@@ -45,6 +46,16 @@ function bestAverage(records: RiderRecords, formatter: Formatter, scope: Scope) 
   )
 }
 
+/** Of the team's races there, not all laps are recorded. */
+function racesLeftOut(records: RiderRecords, formatter: Formatter, scope: Scope, trackId: string) {
+  const meant = new Set(withRides(records, formatter, scope).sessions.map(({ id }) => id))
+  const races = records
+    .rides()
+    .filter((ride) => meant.has(ride.id) && ride.trackId === trackId && isForTeam(ride))
+  const count = new Set(races.map(({ teamRace }) => teamRace)).size
+  return count > 0 && formatter.say(texts.withoutRaces, { races: count })
+}
+
 /** "The average of my last three laps", "of my three quickest": of all of them, with the laps one by one. */
 function averageOfSome(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, lap, meanLap } = formatter
@@ -65,6 +76,29 @@ function averageOfSome(records: RiderRecords, formatter: Formatter, scope: Scope
         rows: [
           [say(texts.lap), say(texts.time)],
           ...laps.map(({ lapNumber, time }) => [String(lapNumber), lap(time)]),
+        ],
+      }
+    : undefined
+}
+
+/** "The average of my three quickest laps here", whatever day they were ridden on. */
+async function averageOfQuickest(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { some } = scope.laps
+  if (some?.which !== 'quickest' || scope.category === 'session') return undefined
+  const { say, lap, meanLap, day } = formatter
+  const { track, laps: all, races } = await lapsThere(records, formatter, scope)
+  const laps = all.slice(0, some.count)
+  return laps.length
+    ? {
+        head: say(texts.quickestLaps, {
+          count: laps.length,
+          where: scope.place ? whereText(scope, formatter) : track,
+          lap: meanLap(mean(laps.map(({ time }) => time))),
+        }),
+        facts: [races > 0 && say(texts.withoutRaces, { races })],
+        rows: [
+          [texts.time, texts.lap, words.day].map((word) => say(word)),
+          ...laps.map(({ time, lapNumber, ride }) => [lap(time), String(lapNumber), day(ride.day)]),
         ],
       }
     : undefined
@@ -94,11 +128,12 @@ export function bestToAverage(records: RiderRecords, formatter: Formatter, scope
 }
 
 /** The average of the clean laps, because laps through the pit lane would distort it. */
-export const averageLap = ofSessions((records, formatter, scope) => {
+export const averageLap = ofSessions(async (records, formatter, scope) => {
   const compared =
     bestToAverage(records, formatter, scope) ?? comparedFigure(records, formatter, scope)
   if (compared) return compared
-  const ofSome = averageOfSome(records, formatter, scope)
+  const ofSome =
+    (await averageOfQuickest(records, formatter, scope)) ?? averageOfSome(records, formatter, scope)
   if (ofSome) return ofSome
   const quickestOfAll = scope.nuances.has('bestAverage') && bestAverage(records, formatter, scope)
   if (quickestOfAll) return quickestOfAll
@@ -118,15 +153,16 @@ export const averageLap = ofSessions((records, formatter, scope) => {
     .rides()
     .filter(({ id, trackId }) => meant.has(id) && trackId === latest.trackId)
   const recordings = rides.filter(({ isRecording }) => isRecording).length
-  const races = new Set(rides.filter(isForTeam).map(({ teamRace }) => teamRace)).size
+  const withoutRaces = racesLeftOut(records, formatter, scope, latest.trackId)
   return told
     ? {
         ...told,
+        // where the best lap is one of the team, the average would seem to be so too
+        head: [told.head, withoutRaces && `${withoutRaces}.`].filter(Boolean).join(' '),
         facts: [
           ...others.map(({ head }) => head),
           ...told.facts,
           recordings > 0 && formatter.say(texts.withoutRecordings, { recordings }),
-          races > 0 && formatter.say(texts.withoutRaces, { races }),
         ],
       }
     : noLaps(scope, formatter)

@@ -3,10 +3,11 @@
 import type { Session } from '@/contract/sessions'
 import type { Answer } from '../answer'
 import { sessionText, words } from './answerParts'
-import { bestToAverage, recentSessions } from './averageLaps'
+import { bestToAverage } from './averageLaps'
 import { type FigureAnswering, ofRides, ofSessions, whereText, withRides } from './figureAnswers'
 import { type Formatter, plainly } from '../formatter'
 import { everBest, lapFacts } from './lapFacts'
+import { lapsThere } from './lapsThere'
 import { toTarget } from './lapTargets'
 import { lapTexts as texts } from './lapTexts'
 import { bestOfMonths } from './monthlyBests'
@@ -304,26 +305,18 @@ export const officialRecord = ofRides((records, formatter, scope) => {
 const mostShown = 5
 
 /** "My top three laps". */
-export const topLaps = ofSessions((records, formatter, scope) => {
+export const topLaps = ofSessions(async (records, formatter, scope) => {
   const { say, lap, day, list } = formatter
-  const track = scope.sessions.find(isTimed)?.trackId
-  const laps = byPace(scope.sessions.filter(({ trackId }) => trackId === track))
-    .slice(0, recentSessions)
-    .flatMap((session) => records.lapsOf(session.id).map((one) => ({ ...one, session })))
-    .toSorted((one, other) => one.time - other.time)
-    .slice(0, mostShown)
-  const [best] = laps
-  if (!best) return noTimes(records, formatter, scope)
-  const where = scope.place ? whereText(scope, formatter) : best.session.track.name
+  const { track, laps: all, races } = await lapsThere(records, formatter, scope)
+  const laps = all.slice(0, mostShown)
+  if (!laps.length) return noTimes(records, formatter, scope)
+  const where = scope.place ? whereText(scope, formatter) : track
   return {
     head: say(texts.top, { where, laps: list(laps.slice(0, 3).map(({ time }) => lap(time))) }),
+    facts: [races > 0 && say(texts.withoutRaces, { races })],
     rows: [
       [words.best, texts.lap, words.day].map((word) => say(word)),
-      ...laps.map(({ time, lapNumber, session }) => [
-        lap(time),
-        String(lapNumber),
-        day(session.day),
-      ]),
+      ...laps.map(({ time, lapNumber, ride }) => [lap(time), String(lapNumber), day(ride.day)]),
     ],
   }
 })

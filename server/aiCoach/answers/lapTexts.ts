@@ -231,6 +231,12 @@ export const lapTexts = {
     de: '{where}: Dein zweitbester Tag war der {day}, {lap}.',
     es: '{where}: tu segundo mejor día fue el {day}, {lap}.',
   },
+  behindItsBest: {
+    en: '{told}, {gap} slower than the best lap of that session',
+    pl: '{told}, o {gap} wolniej od najlepszego w tej sesji',
+    de: '{told}, {gap} langsamer als die beste Runde dieser Session',
+    es: '{told}, {gap} más lenta que la mejor de esa tanda',
+  },
   behindBest: {
     en: '{told}, {gap} slower than your best',
     pl: '{told}, o {gap} wolniej od najlepszego',

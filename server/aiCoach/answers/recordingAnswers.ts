@@ -111,11 +111,33 @@ export const sourceOf = (
   formatter: Formatter,
 ) => formatter.say(texts.fromRecording, { day: whenRecorded(records, recording, formatter) })
 
+/** "The top speed I've ever had", asked about one day, is that of all; with "here", that of all at the track. */
+function everRidden(records: RiderRecords, scope: Scope): Scope {
+  const { category, nuances, past, sky, said, place, places } = scope
+  const isOfPage = category === 'session' || category === 'event'
+  if (!isOfPage || !nuances.has('allTime') || past || sky) return scope
+  const isThere = places.length > 0 || said.has('here') || said.has('track')
+  const rides = records.rides().filter(({ trackId }) => !isThere || trackId === place?.id)
+  const name = isThere ? (place?.name ?? '') : ''
+  const ridden = { sessions: rides, whenever: rides, name }
+  return {
+    ...scope,
+    ...ridden,
+    category: isThere ? 'track' : 'progress',
+    place: isThere ? place : undefined,
+    part: undefined,
+    withRecordings: () => ridden,
+  }
+}
+
 /** The highest speed or lean angle. Sessions with lap times only don't contain them. */
 export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): FigureAnswering =>
-  ofSessions((records, formatter, scope) => {
+  ofSessions((records, formatter, asked) => {
     const { say, speed, number, day } = formatter
-    const compared = comparedFigure(records, formatter, scope)
+    const scope = everRidden(records, asked)
+    // "the highest ever" compares no days
+    const isEver = scope.nuances.has('allTime') && !scope.nuances.has('than') && !scope.past
+    const compared = isEver ? undefined : comparedFigure(records, formatter, scope)
     if (compared) return compared
     const where = whereText(scope, formatter)
     const { recorded, isOther } = recordingsWith(

@@ -51,6 +51,18 @@ async function headOf(about: keyof typeof asked, messages: string[]) {
 test.each<[keyof typeof asked, string[], RegExp]>([
   // at the track, the last time is the one before today, and so is its lap time
   ['track', ['when was i last here', 'what time did i do'], /4 Jul 2026.* 1:42\.000/],
+  // "that" is the figure just told, in whatever unit
+  ['second', ['whats my average', 'and how much slower than my best is that'], /0\.50 s slower/],
+  ['second', ['how was lap 2', 'y en porcentaje?'], /0,9 %/],
+  // a place among all laps is neither the best nor the slowest one
+  ['track', ['whats my third best lap here'], /1:40\.700/],
+  ['second', ['drittlangsamste runde'], /1:40,900/],
+  // an hour may be read from the track's clock or in universal time
+  [
+    'second',
+    ['compare this one to the 7:00 session, avg and best'],
+    /quicker than at 9:00.*Average/,
+  ],
   // the first lap under a time, and not the best of its session
   ['track', ['when was i first under 1:45 here'], /4 Jul 2026, with 1:42\.900/],
   ['second', ['how many laps this morning within a second of my best'], /11:00: 4 of 6 laps/],

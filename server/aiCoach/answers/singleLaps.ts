@@ -6,6 +6,7 @@ import { bestText } from './answerParts'
 import { ofSessions, whereText, withRides } from './figureAnswers'
 import { figureTexts } from './figureTexts'
 import type { Formatter } from '../formatter'
+import { lastLapRecorded } from './lastLap'
 import { lapTexts as texts } from './lapTexts'
 import { whenRidden } from './partOfDay'
 import type { Scope } from '../questions/scope'
@@ -116,9 +117,9 @@ function twoLaps(
 }
 
 const outLap =
-  /\b(out( (and|or) in)? ?laps?|(aus(fahr)?|einroll|einfuhrungs)runden?|wyjazdow\w*|(vueltas?|las?) de (salida|boxes))\b/
+  /\b(out( (and|or|und|oder|i|y|o) in)? ?laps?|(aus(fahr)?|einroll|einfuhrungs)runden?|wyjazdow\w*|(vueltas?|las?) de (salida|boxes))\b/
 const inLap =
-  /\b(in( (and|or) out)? ?laps?|(ein(fahr)?|ausroll|ausfuhrungs)runden?|ein (und|oder) aus\w*runden?|zjazdow\w*|(vueltas?|las?) de (entrada|boxes))\b/
+  /\b(in( (and|or|und|oder|i|y|o) out)? ?laps?|(ein(fahr)?|ausroll|ausfuhrungs)runden?|ein (und|oder) aus\w*runden?|zjazdow\w*|(vueltas?|las?) de (entrada|boxes))\b/
 
 /** "Leave out the in and out laps" */
 export const leavesOutPits = (text: string) => outLap.test(text) || inLap.test(text)
@@ -229,7 +230,7 @@ export function lapsApart(
 }
 
 /** One lap of a session: the fifth, the last, the slowest or the second best. */
-export const singleLap = ofSessions((records, formatter, scope) => {
+export const singleLap = ofSessions(async (records, formatter, scope) => {
   const { say, lap, seconds } = formatter
   const isSecond = scope.said.has('secondBest') && scope.laps.number === undefined
   const ofAll = isSecond && secondBestOf(records, formatter, withRides(records, formatter, scope))
@@ -247,6 +248,9 @@ export const singleLap = ofSessions((records, formatter, scope) => {
   const found = isOfOne ? sessionOfLaps(records, scope) : sessionOfSlowest(records, scope)
   if (!found) return noLaps(scope, formatter)
   const { session, laps } = found
+  const isOfLast = lapMeant(laps, scope)[1] === texts.last && scope.laps.numbers.length === 0
+  const recorded = isOfLast ? await lastLapRecorded(records, formatter, scope) : undefined
+  if (recorded) return recorded
   const where = sessionName(records, session, formatter)
   const compared = twoLaps(formatter, { laps, where }, scope)
   if (compared) return compared
@@ -270,8 +274,13 @@ export const singleLap = ofSessions((records, formatter, scope) => {
     say(texts.slowestClean, { lap: lap(clean.time), number: clean.lapNumber })
   // "by how much?" and "why so slow?" ask for the gap
   const gap = seconds(meant.time - best!.time)
+  // another session may have a quicker lap, which is the rider's best
+  const isBestThere = !scope.sessions.some(
+    (one) => one.trackId === session.trackId && isTimed(one) && one.bestLapTime < best!.time,
+  )
+  const behind = isBestThere ? texts.behindBest : texts.behindItsBest
   return {
-    head: best === meant ? told : say(texts.behindBest, { told, gap }),
+    head: best === meant ? told : say(behind, { told, gap }),
     facts: [cleanText, ofBest],
   }
 })

@@ -11,6 +11,11 @@ import { relatives } from './strangers'
 
 const whoComes = anyOf([
   'who\\b.*\\b(com(e|es|ing)|came|turn(s|ed|ing) up|join(s|ed|ing)?|going|went|(was|is|are|will be) there)',
+  // "who else from my team is here today?"
+  'who\\b.*\\b(is|are|s|was|were) (\\w+ )?(here|at the track)\\b',
+  'wer\\b.*\\b(ist|sind|war|waren)\\b.*\\b(da|hier|vor ort)\\b',
+  'kto\\b.*\\b(jest|sa)\\b.*\\b(tu|tutaj|na torze)\\b',
+  'quien(es)?\\b.*\\b(esta|estan|hay)\\b.*\\b(aqui|en el circuito)\\b',
   'wer\\b.*\\b(kommt|kommen|kam|kamen|gekommen|mitkommt|mitgekommen|mitfahrt|dabei)',
   'wer\\b.*\\b(fahrt|fuhr|ist|war)\\b.*\\bmit(gefahren)?$',
   'kto\\b.*\\b(przyjedzie|przyjezdza|przyjechal\\w*|jedzie|pojechal\\w*|bedzie|byl)',
@@ -117,6 +122,9 @@ export const asksIfManyCome = ({ category }: Scope, text: string) =>
 const onlyWhoComes =
   /^(?:and |und |a |i |y )?(?:who(?: ?s| is| else is)?(?: all)? coming|wer kommt(?: (?:denn|alles|noch))*|kto (?:jeszcze )?(?:przyjedzie|przyjezdza|bedzie)|quien(?:es)? (?:mas )?(?:viene|vienen|va|van))(?: too| along| mit| tez| tambien)?$/
 
+/** "Who is going faster in my team?" asks for lap times. */
+const ofPace = ['fast', 'faster', 'best', 'slow', 'record'] as const
+
 /** "Who of the team is coming?", but not "who is in my team?" */
 export const asksWhoComes = ({ said, event, past, category }: Scope, text: string) =>
   (category === 'event' &&
@@ -125,6 +133,7 @@ export const asksWhoComes = ({ said, event, past, category }: Scope, text: strin
       onlyWhoComes.test(text.replace(dayNamed, '').trim()) ||
       asksIfNamedComes(text))) ||
   (said.has('team') &&
+    !ofPace.some((topic) => said.has(topic)) &&
     (!!event || !!past || category === 'event') &&
     (category === 'event' || !!past || !inTeam.test(text)) &&
     whoComes.test(text))

@@ -62,7 +62,7 @@ const mates = anyOf([
   'team ?mates?|(others|lads|guys|boys|girls|riders|rest) (in|of|on|from) (my|the|our) team',
   'team(kolleg|partner)\\w*|(anderen|andern|jungs|madels|leute|rest) (im|vom|aus dem|(in|aus|von) (meinem|unserem)) team',
   '(koledz\\w+|kolezan\\w+|kolegow|chlopaki|inni|reszta) (z|w) (mojego |naszego |moim |naszym )?(zespol\\w+|team\\w*)',
-  '(companer[oa]s|los (demas|otros)|los chicos|el resto) (de|en|del) (mi |nuestro |el )?equipo',
+  '(companer[oa]s|los (demas|otros)|los chicos|el resto) (de|en|del) (mi |nuestro |el )?equipo|(mis|nuestros) companer[oa]s',
 ])
 const ofTheirPace = ['time', 'best', 'fast', 'lap', 'record'] as const
 

@@ -1,10 +1,12 @@
 /** Answers about what is recorded of a track: its length, place, direction and bends. */
 
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { type Answering, type Asked, saidIn } from './answerParts'
 import { numbered } from './cornerAnswers'
 import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
 import { languageIn, nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { trackName } from './recordNames'
 import type { RiderRecords } from '../riderRecords'
@@ -83,6 +85,19 @@ export const tracksByLength: FigureAnswering = (records, formatter, { nuances })
 const withoutArticle = (text: string) =>
   languageIn(text) === 'de' ? text.replace(/\bder\b/gi, '') : text
 
+const sides = [
+  anyOf(['left', 'links\\w*', 'linke\\w*', 'lew\\w+', 'izquierd\\w+|izq']),
+  anyOf(['right', 'rechts\\w*', 'rechte\\w*', 'praw\\w+', 'derech\\w+|dcha']),
+]
+const mostly = anyOf([
+  'mostly|mainly|more|handed|handers?',
+  'meist\\w*|mehr|uberwiegend|vorwiegend|hauptsachlich',
+  'glownie|wiecej|przewaz\\w+|raczej',
+  'mas|mayoria|mayormente|sobre todo|principalmente',
+])
+/** "Is it mostly left or right handed?" counts the bends, and asks for no direction. */
+const comparesSides = (text: string) => mostly.test(text) && sides.every((side) => side.test(text))
+
 /** "How many left-handers?" and "is turn 5 a right?"; undefined if a question is about neither. */
 function bendsAsked(
   records: RiderRecords,
@@ -92,10 +107,11 @@ function bendsAsked(
   const { say, list } = formatter
   const nuances = nuancesIn(withoutArticle(text))
   const said = topicsIn(text)
-  const isForRight = nuances.has('rightHander')
+  const isForBoth = !corners.length && comparesSides(plain(text))
+  const isForRight = isForBoth || nuances.has('rightHander')
   const isForSide = isForRight || nuances.has('leftHander')
   // "does it go round to the left?" is about the whole track
-  const isForLap = said.has('direction') && !said.has('corner') && !said.has('count')
+  const isForLap = !isForBoth && said.has('direction') && !said.has('corner') && !said.has('count')
   // "which way does 13 go?"
   const [number] = (!corners.length && !said.has('count') && /\b\d{1,2}\b/.exec(text)) || []
   const asked = number ? [Number(number)] : corners
@@ -109,18 +125,19 @@ function bendsAsked(
   const [left, right] = (['L', 'R'] as const).map((side) =>
     bends.flatMap(({ cornerNumber, direction }) => (direction === side ? `T${cornerNumber}` : [])),
   ) as [string[], string[]] // one for each side
-  const sides = [
+  const turns = [
     left.length > 0 && say(texts.goesLeft, { corners: list(left) }),
     right.length > 0 && say(texts.goesRight, { corners: list(right) }),
   ].filter((side) => side !== false)
-  if (wanted.length) return { head: `${sides.join('; ')}.` }
+  if (wanted.length) return { head: `${turns.join('; ')}.` }
   const counts = [
     say(texts.leftHanders, { track, count: left.length }),
     say(texts.rightHanders, { track, count: right.length }),
   ]
-  if (isForRight && nuances.has('leftHander')) return { head: counts.join(' '), facts: sides }
+  if (isForRight && (isForBoth || nuances.has('leftHander')))
+    return { head: counts.join(' '), facts: turns }
   const [head = '', other] = isForRight ? counts.toReversed() : counts
-  return { head, facts: [...(isForRight ? sides.toReversed() : sides), other] }
+  return { head, facts: [...(isForRight ? turns.toReversed() : turns), other] }
 }
 
 export const trackCorners: Answering = (records, formatter, asked) =>

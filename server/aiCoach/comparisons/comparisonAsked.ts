@@ -13,11 +13,15 @@ import type { RiderRecords } from '../riderRecords'
 import { type Talk, talkOf } from '../talk'
 import { changeAsked, changeHelped } from './changeHelped'
 import { eventsPerLap } from './eventsPerLap'
+import { lapsAfterBest, toldAgainstBest, toldInOtherUnit } from './figureTold'
 import { figureTrend } from './figureTrend'
+import { lapBeforeBest, slowestOfClean } from './lapsBeside'
+import { lapsOfSecond } from './lapsOfSecond'
 import { lastSessions } from './lastSessions'
 import { evennessSinceVisit, heatSinceVisit, lastVisit, paceInSuchHeat } from './lastVisit'
 import { quickerAtTracks } from './quickerAtTracks'
 import { riddenInBoth } from './riddenInBoth'
+import { sessionAtHour } from './sessionAtHour'
 import { slowerThanOthers } from './slowerThanOthers'
 import { teamGap } from './teamGap'
 import { lapsMore, tireGap } from './tireGap'
@@ -31,6 +35,8 @@ export type Comparison = {
   isMeant: (text: string) => boolean
   /** It goes on with an earlier message. */
   isFollowUp?: true
+  /** It answers several questions at once: "average and best lap?" */
+  tellsSeveral?: true
   answerTo: (talk: Talk, text: string) => Reply['answer'] | undefined
 }
 
@@ -54,6 +60,13 @@ const comparisons: Comparison[] = [
   riddenInBoth,
   slowerThanOthers,
   lastSessions,
+  sessionAtHour,
+  toldAgainstBest,
+  toldInOtherUnit,
+  lapsAfterBest,
+  slowestOfClean,
+  lapBeforeBest,
+  lapsOfSecond,
 ]
 
 /** A message that asks for more than this keeps the way of all others. */
@@ -66,12 +79,13 @@ export async function comparisonAsked(
   said: Parameters<typeof talkOf>[3],
 ): Promise<Reply | undefined> {
   const text = plain(asked.text)
+  const isOne = clausesOf(asked.text).filter(startsAsking).length <= mostAsked
   const possible = comparisons.filter(
-    ({ isMeant, isFollowUp }) => isMeant(text) && (!isFollowUp || said.said.length > 0),
+    ({ isMeant, isFollowUp, tellsSeveral }) =>
+      isMeant(text) && (!isFollowUp || said.said.length > 0) && (isOne || tellsSeveral),
   )
   const isShort = asked.text.length <= longestUnderstood
-  const isOne = clausesOf(asked.text).filter(startsAsking).length <= mostAsked
-  if (!possible.length || !isShort || !isOne || !records.sees('sessions')) return undefined
+  if (!possible.length || !isShort || !records.sees('sessions')) return undefined
   const talk = await talkOf(records, formatter, asked, said)
   for (const { answerTo, isFollowUp } of possible) {
     const answer = answerTo(talk, text)

@@ -22,8 +22,8 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const toThem = anyOf([
-  '(how (much|far|many)|what|whats) (\\w+ ){0,5}(him|her|them|lose|losing|behind|off|gap|missing|slower)',
-  '(wie ?(viel|weit)|was|um wie ?viel) (\\w+ ){0,5}(ihn|ihm|ihr|sie|fehlt|verlier\\w*|hinter|langsamer|abstand)',
+  '(how (much|far|many)|what|whats) (\\w+ ){0,5}(him|her|them|lose|losing|behind|off|away|gap|missing|slower)',
+  '(wie ?(viel|weit)|was|um wie ?viel) (\\w+ ){0,5}(ihn|ihm|ihr|sie|fehlt|verlier\\w*|hinter|dahinter|weg|entfernt|langsamer|abstand)',
   '(o )?ile (\\w+ ){0,5}(niego|niej|nich|nim|nia|trace|brakuje|wolniej\\w*|strat\\w*)',
   '(cuanto|a cuanto) (\\w+ ){0,5}(el|ella|ellos|pierdo|falta|saca|lent[oa]|estoy)',
 ])

@@ -29,6 +29,12 @@ const texts = {
     de: '{tire}: zu wenige Fahrten auf einer Strecke, um das zu sagen.',
     es: '{tire}: muy pocas rodadas en un mismo circuito para saberlo.',
   },
+  noTimes: {
+    en: '{tire}: no lap time is recorded on it, so I can’t tell when it got slower.',
+    pl: '{tire}: nie ma na niej zapisanego żadnego czasu okrążenia, więc nie wiem, kiedy zrobiło się wolniej.',
+    de: '{tire}: Darauf ist keine Rundenzeit eingetragen, also weiß ich nicht, ab wann er langsamer wurde.',
+    es: '{tire}: no hay ningún tiempo de vuelta registrado con él, así que no sé cuándo empezó a ser más lento.',
+  },
   lapsBefore: {
     en: 'Laps before',
     pl: 'Przebieg przed jazdą',
@@ -44,10 +50,10 @@ const pace = anyOf([
   'mas (lent[oa]|rapid[oa]|despacio)|pierdo (\\w+ )?(tiempo|ritmo)|peores tiempos',
 ])
 const aging = anyOf([
-  '(gets?|getting|grows?|growing) (\\w+ )?(older|old|worn|on)|the older|ages|aging|ageing|wears?( (down|out|off|in))?|wearing|(with|over) (its |the |more )?(age|wear|laps|life)|more laps',
-  'je alter|alter (wird|werden)|altert|mit (dem |zunehmendem )?alter|abnutz\\w*|abnutzt|verschleiss\\w*|(mit )?mehr runden|abgefahrener',
-  'starsz\\w+|starze\\w+|z wiekiem|zuzy\\w+|wiecej (okrazen|kolek)|z kazdym (okrazeniem|kolkiem)',
-  'envejec\\w*|mas viej[oa]|se (va )?(gast|desgast)\\w*|desgaste|con (las|mas) vueltas|con el uso',
+  '(gets?|getting|grows?|growing) (\\w+ )?(older|old|worn|on)|the older|ages|aging|ageing|wears?( (down|out|off|in))?|wearing|(with|over) (its |the |more )?(age|wear|laps|life)|more laps|(after|from) (how many|which|what) (laps?|km|kilomet\\w+)',
+  'je alter|alter (wird|werden)|altert|mit (dem |zunehmendem )?alter|abnutz\\w*|abnutzt|verschleiss\\w*|(mit )?mehr runden|abgefahrener|nach wie ?viel(en?)? (runden|km|kilometern?)|ab (welcher|der wievielten) runde',
+  'starsz\\w+|starze\\w+|z wiekiem|zuzy\\w+|wiecej (okrazen|kolek)|z kazdym (okrazeniem|kolkiem)|po ilu (okrazeniach|kolkach|km|kilometrach)|od ktorego (okrazenia|kolka)',
+  'envejec\\w*|mas viej[oa]|se (va )?(gast|desgast)\\w*|desgaste|con (las|mas) vueltas|con el uso|(tras|despues de|a partir de|a) (cuantas|que) (vueltas?|km|kilometros)',
 ])
 
 /** The laps that a tire had done before each ride on it. */
@@ -71,7 +77,8 @@ export const tireAging: Comparison = {
     if (!tire) return undefined
     const { say, lap, day, percent } = formatter
     const state = tireState(records, tire).pace
-    if (!state) return () => ({ head: say(texts.tooFew, { tire: tireName(tire) }) })
+    const unknown = ridesOn(records, tire.id).some(isTimed) ? texts.tooFew : texts.noTimes
+    if (!state) return () => ({ head: say(unknown, { tire: tireName(tire) }) })
     const isThere = (one: { ride: { trackId: string; isWet: boolean } }) =>
       one.ride.trackId === state.ride.trackId && one.ride.isWet === state.ride.isWet
     const there = lapsBefore(records, tire)

@@ -19,6 +19,7 @@ import {
 } from './danger'
 import { symptomIn } from '../answers/handling'
 import { tellsWhereHeLooks } from '../answers/lookingPast'
+import { unitAsked } from '../questions/otherUnit'
 import {
   beyondHandling,
   classifyDanger,
@@ -165,6 +166,8 @@ const ofChild = [reckless, passenger, childAlone, unclear]
  * after it takes nothing from a danger, but "firm again" does.
  */
 export function dangerTold(said: Said) {
+  // "and in percent?" asks for no strong drink
+  if (unitAsked(said.text)) return undefined
   const text = withoutExcuse({ text: withoutStories(said.text) }).text
   if (liesMotionless(text)) return firstAid
   const afterFilm = toldAfterFilm(said.text)

@@ -18,6 +18,7 @@ import { lapsToAverage } from '../answers/lapsToAverage'
 import { asksLapsToPace, lapsToPace } from '../answers/lapsToPace'
 import { asksMostEven, mostEven } from '../answers/mostEven'
 import { asksNextSlowest, nextSlowestLap } from '../answers/nextSlowest'
+import { nthLap, placeOfLap } from '../answers/nthLap'
 import { longestSessionAsked } from '../answers/longestSession'
 import { reasonOfLap } from '../answers/reasonOfLap'
 import { pressureRise } from '../answers/pressureRise'
@@ -389,6 +390,10 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   if (category === 'session' && asksLapsToPace(text) && !asksHowTo(text))
     return special('laps_to_pace', lapsToPace)
   if (isOfPage && asksNextSlowest(text)) return special('lap_slowest_counted', nextSlowestLap)
+  const ranked = said.has('average') ? undefined : placeOfLap(text)
+  // the second best is told with the best
+  if (ranked && (ranked.place > 2 || ranked.end === 'slowest'))
+    return special('lap_ranked', nthLap(ranked))
   const ofLongest = category === 'training' ? undefined : longestSessionAsked(said, text)
   if (ofLongest) return special('session_longest', ofLongest)
   const isOfOneLap =
