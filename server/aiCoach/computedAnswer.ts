@@ -2,6 +2,7 @@ import { setImmediate } from 'node:timers/promises'
 import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import { type Answer, factsOf } from './answer'
+import { insteadOfAgain } from './answerAgain'
 import { dangerIn, isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
 import type { Danger } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
@@ -319,7 +320,7 @@ export async function computedAnswer(
           found,
         )
       : undefined
-  const answer =
+  const meant =
     ofOtherKind ??
     (isOfRecords
       ? withLeftOut(
@@ -329,6 +330,16 @@ export async function computedAnswer(
           found,
         )
       : found)
+  const isRefused = !!prepared || !!earlier || !!other || !!ofOtherKind
+  const answer =
+    (isRefused
+      ? undefined
+      : await insteadOfAgain(
+          records,
+          formatter,
+          { asks, before, answers, kind, isUnsure },
+          meant,
+        )) ?? meant
   const danger = earlier ?? (kind === 'training' ? forbidden : undefined)
   // "will this make me quicker?" gets no yes below a warning, a later "am I quicker this month?" only its figures
   const head = danger ? withoutYesOrNo(answer.head) : answer.head

@@ -161,7 +161,7 @@ const howLongIsIt = anyOf([
   '^(and |n |so )?(for )?how (long|many minutes) (is|s|does|will|am|are|do)( (it|that|this|one|i|the (stint|turn|run|session)))?( (out|on|last|take|be|go|for|riding|ride|going))*$',
   '^(und )?(fur )?wie ?(lang|lange|viele minuten) (ist|geht|dauert|bin|fahr|fahre|muss|darf|soll)( (er|sie|es|das|die|der|ich|dann|stint|turn|ausfahrt|draussen|dran|fahren))*$',
   '^(a |i )?(na )?(ile|jak dlugo)( minut)?( (to|on|ona|ten|ta|wtedy))? ?(trwa|potrwa|bedzie trwac|bedzie trwal\\w*|jade|jezdze|mam jechac)?( (to|on|ona|ten|ta|wyjazd|zmiana|stint))*$',
-  '^(y )?(por |durante )?cuant(o|os|o tiempo|os minutos) (dura|durara|es|estoy|salgo|ruedo|me toca)( (eso|esa|ese|la|el|fuera|rodando|tanda|salida|relevo|stint))*$',
+  '^(y )?(por |durante )?cuant(o|os|o tiempo|os minutos) (se tarda|dura|durara|es|estoy|salgo|ruedo|me toca)( (eso|esa|ese|la|el|fuera|rodando|tanda|salida|relevo|stint))*$',
 ])
 
 /** "When am I out next?", "and how long is it?" */
@@ -182,8 +182,9 @@ const onlyLength: Topic[] = ['long', 'clock', 'count', 'howMuch', 'filler']
 function lengthOfTraining(talk: Talk): Reply | undefined {
   const { category, question, before, now } = talk
   const isLength =
-    nuancesIn(question.text).has('takesTime') &&
-    now.words.every(({ topics }) => topics.every((topic) => onlyLength.includes(topic)))
+    howLongIsIt.test(plain(question.text)) ||
+    (nuancesIn(question.text).has('takesTime') &&
+      now.words.every(({ topics }) => topics.every((topic) => onlyLength.includes(topic))))
   const told = category === 'training' && isLength ? askedBefore(talk, before) : undefined
   return told?.label === 'plan_today'
     ? replyAbout(talk, told.scope, {

@@ -63,6 +63,12 @@ const idOf = ({ category, question }: Talk, kind: 'motorcycle' | 'tire', { parse
 const whichTime =
   /\b(which|what|welche[smnr]?|ktor\w+|jaki\w+|que|cual) (year|season|month|jahr|saison|monat|rok\w*|sezon\w*|miesiac\w*|ano|temporada|mes)\b/
 
+/** "How many track days did I do?", but not "how many km that day?" */
+const asksDays = (parsed: Told['parsed']) => {
+  const said = topicsOf(parsed)
+  return said.has('day') && said.has('count') && !said.has('km')
+}
+
 /** What was ridden, in the time that the message names, if any. */
 function ridesOfBoth({ records, formatter, now, question, scope }: Talk, pair: Pair): BothFigures {
   const past = whichTime.test(plain(question.text)) ? undefined : scope.past
@@ -72,7 +78,7 @@ function ridesOfBoth({ records, formatter, now, question, scope }: Talk, pair: P
       : withRides(records, formatter, scope).sessions,
   )
   const isOfDays =
-    pair.some(({ label }) => label === 'track_visits') &&
+    pair.some(({ label, parsed }) => label === 'track_visits' || asksDays(parsed)) &&
     ![now, ...pair.map(({ parsed }) => parsed)].some((one) => topicsOf(one).has('lap'))
   const amountOf = (rides: (typeof ridden)[number]) =>
     isOfDays ? daysOf(rides).length : rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)

@@ -52,7 +52,9 @@ const facetOf = (text: string) =>
 export function moreOfToldTires(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, now, told } = talk
   const text = plain(question.text)
-  const facet = category === 'tire' && records.sees('tires') ? facetOf(text) : undefined
+  // a ride tells more of what its tires had run by then
+  const isMeant = category === 'tire' || (category === 'session' && howOld.test(text))
+  const facet = isMeant && records.sees('tires') ? facetOf(text) : undefined
   const said = topicsOf(now)
   const isOfOther =
     Object.values(now.named).some(Boolean) ||

@@ -180,7 +180,7 @@ const namesThing = (topics: Topic[]) =>
 const ofNextWork: Topic[] = ['change', 'replace', 'due', 'oilChange', 'service']
 
 /** "And when is the next change?" is answered by what was said of the oil, even if that was said already. */
-const asksNextWork = ({ words }: ParsedQuestion) =>
+export const asksNextWork = ({ words }: ParsedQuestion) =>
   words.some(({ topics }) => topics.includes('next')) &&
   words.some(({ topics }) => topics.some((topic) => ofNextWork.includes(topic)))
 

@@ -8,6 +8,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import { chainCare } from './answers/chainCare'
 import { garageCare } from './answers/garageCare'
 import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
+import { comparedWithTold } from './comparedWithTold'
 import { comparisonAsked } from './comparisons/comparisonAsked'
 import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
@@ -40,6 +41,7 @@ import { together } from './together'
 import { toolsToPack } from './toolsToPack'
 import { trainingAsked } from './trainingAsked'
 import { unrecordedAsked } from './unrecordedAsked'
+import { verdictAsked } from './verdictAsked'
 import { withoutThose } from './withoutThose'
 import { wordsExplained } from './wordsExplained'
 
@@ -163,6 +165,14 @@ const subjects: Subject[] = [
           tireFits(records, formatter, asked) ??
           usedOrFresh(records, formatter, asked, conversation.before),
       ),
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      verdictAsked(records, formatter, asked, conversation),
+  },
+  {
+    find: ({ records, formatter, asked, conversation, replyTo }) =>
+      comparedWithTold(records, formatter, asked, { conversation, replyTo }),
   },
   { find: explained },
   { find: ofOthers },

@@ -98,12 +98,15 @@ function datesOf(
   { asksIfAny, isOfPrice }: { asksIfAny: boolean; isOfPrice: boolean },
 ): Reply {
   const dates = events.map((one) => occasionText(one, records, formatter))
+  const prices = isOfPrice ? events.map((one) => priceText(one, formatter)) : []
   const verdict = asksIfAny && formatter.say(tireTexts.yes)
+  // "what does it cost?", "and the one before?" asks for its price first
+  const [told, beside] = isOfPrice && !asksIfAny ? [prices, dates] : [dates, prices]
   return {
     ...figure(() => ({
-      head: [verdict, ...dates].filter(Boolean).join(' '),
+      head: [verdict, ...told].filter(Boolean).join(' '),
       facts: [
-        ...events.map((one) => isOfPrice && priceText(one, formatter)),
+        ...(isOfPrice ? beside : []),
         bestText(quickest(events.flatMap(({ rides }) => rides)), formatter),
       ],
     })),

@@ -48,6 +48,7 @@ import { onlyTells } from './questions/statements'
 import { isGone, withoutComparingReason, withoutStory } from './questions/stories'
 import { asksWholeLife } from './questions/tireLasts'
 import { partsOf } from './questions/topics'
+import { asksVerdict } from './questions/verdictWords'
 import type { RiderRecords } from './riderRecords'
 import { namedIn } from './stepsTold'
 
@@ -201,11 +202,12 @@ export async function talkOf(
     onlyTells(known, message) &&
     !Object.keys(read(message).named).length &&
     !read(message).words.some(({ topics }) => partsOf(topics).includes('time'))
-  // "why?", "by how much?", "hot or cold?", "thanks" and "the knee is fine again" change no subject
+  // "why?", "by how much?", "hot or cold?", "is that a lot?", "thanks" and "the knee is fine again" change no subject
   const subjects = said.flatMap((message, at) =>
     asksWhy(message) ||
     asksGapOnly(message) ||
     asksHotOrCold(message) ||
+    asksVerdict(message) ||
     isCourtesy(message) ||
     isBesideSubject(message) ||
     !withoutRecovery(message) ||

@@ -27,6 +27,13 @@ const howLongAgo = anyOf([
   '^(a |i )?ile( to| bylo)*( \\w+)?( to| bylo)* temu( to| bylo)*$',
   '^(y )?(cuant[oa]s? \\w+ hace|hace cuant[oa]s?( \\w+)?)( ya)?( de (eso|esto|ello))?( fue)?( eso)?$',
 ])
+/** "Is that long ago?" */
+const isLongAgo = anyOf([
+  '^(and |so )?(is|was) (that|it) (a )?(long|long time|while) ago$',
+  '^(und )?(ist|war) (das|es) (schon |sehr )?(lange?|lang) her$',
+  '^(a |i )?(czy )?(to )?(bylo )?(juz )?dawno( temu)?( to)?( bylo)?$',
+  '^(y )?(eso )?(fue )?hace mucho( tiempo)?( de eso| ya)?$',
+])
 const ofWorkDone = ['oil_last', 'oil_due', 'work_last', 'part_last', 'work_by', 'since_work']
 
 const sinceThen =
@@ -45,7 +52,8 @@ const asksHoursSince = (text: string) =>
 /** "When did I last change the oil?", "how many hours ago is that?" */
 export function timeSinceWork(talk: Talk): Reply | undefined {
   const { question, scopeOf, now, before } = talk
-  if (!howLongAgo.test(plain(question.text)) && !asksHoursSince(question.text)) return undefined
+  const isOfTime = [howLongAgo, isLongAgo].some((way) => way.test(plain(question.text).trim()))
+  if (!isOfTime && !asksHoursSince(question.text)) return undefined
   const told = askedBefore(talk, before)
   if (!told || !ofWorkDone.includes(told.label)) return undefined
   const scope = scopeOf({ ...now, named: told.parsed.named, dates: {} })
