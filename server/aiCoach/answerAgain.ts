@@ -14,7 +14,7 @@ import { type Reply, replyWith } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { moreOfIt } from './questions/followingOf'
 import { classifyIntent } from './questions/intentClassifier'
-import { asksShare } from './questions/shareAsked'
+import { unitAsked } from './questions/otherUnit'
 import { sure } from './questions/sureness'
 import { nuancesIn, type Part, partsOf, type Topic, topicsIn } from './questions/topics'
 import { allowed, asksNextWork } from './reply'
@@ -133,7 +133,7 @@ export async function insteadOfAgain(
     ? await talkOf(records, formatter, asks, { said: before, answers, dangers: [] })
     : undefined
   if (talk && isRepetition(asks.text, before.at(-1))) return undefined
-  const isShare = asksShare(asks.text)
+  const isShare = unitAsked(asks.text) === 'percent'
   const asksGap = talk ? mayAskDifference(asks.text) : asksDifferenceTold(asks.text)
   const isTold = talk ? tellsDifference(answer.head) : tellsGap(answer)
   const gap =

@@ -17,7 +17,6 @@ import { withoutMonthShown } from './questions/monthShown'
 import { namesOf } from './questions/namedRecords'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
-import { spellShare } from './questions/shareAsked'
 import { withoutSumOfPage } from './questions/sumOfPage'
 import { recordComeTo } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
@@ -78,11 +77,7 @@ export async function answerFor(
   const known = namesOf(records)
   const answers = before.flatMap(({ role, content }) => (role === 'assistant' ? content : []))
   const ofPage = (message: string) =>
-    withoutSumOfPage(
-      records,
-      asked,
-      withoutMonthShown(records, asked, spellShare(shortened(message))),
-    )
+    withoutSumOfPage(records, asked, withoutMonthShown(records, asked, shortened(message)))
   const said = saidWithPlaces(known, before).map((one) => ({ ...one, text: ofPage(one.text) }))
   const text = withPlaceTold(known, ofPage(asked.text), answers.at(-1) ?? '')
   const { id, followed } = recordComeTo(

@@ -6,12 +6,14 @@ import type { Answer } from './answer'
 import { amountTexts } from './answers/amountTexts'
 import type { CoachQuestion } from './answers/answerParts'
 import { comparedUsual } from './answers/comparedUsual'
+import { muchRidden } from './answers/muchRidden'
 import { isForTeam } from './answers/rides'
 import { daysOf, mean } from './answers/sessionFigures'
 import { pressureVerdict } from './answers/pressureVerdict'
 import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
 import type { Reply } from './meanings'
 import { topicsOf } from './questions/parsedQuestion'
+import { asksHeatCycles } from './questions/tirePage'
 import { type Topic, topicsIn } from './questions/topics'
 import { asksVerdict } from './questions/verdictWords'
 import type { RiderRecords } from './riderRecords'
@@ -92,12 +94,6 @@ const texts = {
     de: 'Deine anderen Motorräder',
     es: 'Tus otras motos',
   },
-  tread: {
-    en: 'Whether the tire is still good is told by its tread, not by its laps: look at it before you ride',
-    pl: 'O tym, czy opona jest jeszcze dobra, mówi bieżnik, a nie okrążenia: obejrzyj ją przed jazdą',
-    de: 'Ob der Reifen noch gut ist, zeigt sein Profil und nicht die Rundenzahl: Sieh ihn dir vor der Fahrt an',
-    es: 'Si el neumático sigue bien lo dice su dibujo, no las vueltas: míralo antes de rodar',
-  },
 } satisfies Record<string, Texts>
 
 type Measure = {
@@ -105,23 +101,26 @@ type Measure = {
   others: (number | null | undefined)[]
   kind: Texts
   textOf: (amount: number) => string
-  note?: Texts
 }
+
+const lapsText = ({ say }: Formatter, amount: number) =>
+  say(amountTexts.onlyLaps, { amount: Math.round(amount) })
 
 /** What the record of the page, or that of the conversation, has in common with others. */
 function measuresOf(
   records: RiderRecords,
-  { say, money, distance }: Formatter,
+  formatter: Formatter,
   { category, id }: CoachQuestion,
 ): Measure[] {
-  const lapsText = (amount: number) => say(amountTexts.onlyLaps, { amount: Math.round(amount) })
+  const { money, distance } = formatter
+  const textOfLaps = (amount: number) => lapsText(formatter, amount)
   const rides = records.sees('sessions') ? records.rides() : []
   if (category === 'session') {
     const own = rides.find((ride) => ride.id === id)?.numberOfLaps
     const others = rides
       .filter((ride) => ride.id !== id && !isForTeam(ride))
       .map(({ numberOfLaps }) => numberOfLaps)
-    return [{ own, others, kind: texts.sessions, textOf: lapsText }]
+    return [{ own, others, kind: texts.sessions, textOf: textOfLaps }]
   }
   if (category === 'tire') {
     const own = records.tires().find((tire) => tire.id === id)
@@ -131,13 +130,6 @@ function measuresOf(
     const kind = own?.orientation === 'Front' ? texts.fronts : texts.rears
     const priced = others.filter(({ currency }) => currency === own?.currency)
     return [
-      {
-        own: own?.laps,
-        others: others.map(({ laps }) => laps),
-        kind,
-        textOf: lapsText,
-        note: texts.tread,
-      },
       {
         own: own?.purchasePrice,
         others: priced.map(({ purchasePrice }) => purchasePrice),
@@ -168,7 +160,7 @@ function measuresOf(
         own: day.laps,
         others: days.filter((one) => one !== day).map(({ laps }) => laps),
         kind: texts.days,
-        textOf: lapsText,
+        textOf: textOfLaps,
       })),
     {
       own: events.find((event) => event.id === id)?.price,
@@ -184,7 +176,7 @@ const usualShare = 0.1
 
 function besideOthers(
   { say }: Formatter,
-  { own, others, kind, textOf, note }: Measure,
+  { own, others, kind, textOf }: Measure,
 ): Answer | undefined {
   const known = others.flatMap((amount) => amount || [])
   if (!own || !known.length) return undefined
@@ -198,7 +190,7 @@ function besideOthers(
     least: textOf(Math.min(...known)),
     most: textOf(Math.max(...known)),
   })
-  return { head: `${say(verdict, { own: textOf(own) })} ${beside}`, facts: [note && say(note)] }
+  return { head: `${say(verdict, { own: textOf(own) })} ${beside}` }
 }
 
 const says = (line: string, figure: string) => {
@@ -220,7 +212,9 @@ export async function verdictAsked(
   { before, answers, dangers = [] }: Said,
 ): Promise<Reply | undefined> {
   const line = firstLine(answers.at(-1) ?? '')
-  const isOfFigure = !!before.length && asksVerdict(asked.text)
+  // what is told of heat cycles says itself whether they are many
+  const isOfFigure =
+    !!before.length && asksVerdict(asked.text) && !asksHeatCycles(before.at(-1) ?? '')
   if (!isOfFigure || dangers.length || !/\d/.test(line)) return undefined
   const figure = (answer: Answer): Reply => ({ kind: 'figure', goesOn: true, answer: () => answer })
   const talk = await talkOf(records, formatter, asked, { said: before, answers, dangers: [] })
@@ -246,6 +240,9 @@ export async function verdictAsked(
     const usual = await comparedUsual(records, formatter, { ...scope, said: topicsIn('') })
     return figure({ ...usual, head: capitalized(withoutYesOrNo(usual.head)) })
   }
+  const tire = records.tires().find(({ id }) => id === scope.related.tire)
+  if (tire && tire.status !== 'Retired' && says(line, lapsText(formatter, tire.laps)))
+    return figure(muchRidden(records, formatter, tire.id))
   const measure = measuresOf(records, formatter, asked).find(
     ({ own, textOf }) => !!own && says(line, textOf(own)),
   )
