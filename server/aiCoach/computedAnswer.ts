@@ -63,6 +63,7 @@ import { withoutRecovery } from './dangers/wellAgain'
 import { asksWhy } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
 import type { CoachQuestion } from './answers/answerParts'
+import { asksOnlyForFlag } from './answers/flags'
 import { insteadOfOtherKind } from './otherKind'
 import { withTeamLaps } from './answers/teamLaps'
 import { withPain } from './answers/trainingAnswers'
@@ -162,6 +163,7 @@ export async function computedAnswer(
   const isExplained =
     (warned === wornTire && asksOfWear(namesOf(records), question)) ||
     asksIfTireLasts(question) ||
+    asksOnlyForFlag(question.text) ||
     (!!careAsked(question.text, []) && asksForWearSigns(question.text))
   // "it tears at the edge, too cold?" was answered with how to tell
   const isOfWear = (text: string) =>

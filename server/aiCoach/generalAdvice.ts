@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import type { Answering } from './answers/answerParts'
 import { gearingFor, gearingWanted } from './answers/gearingAdvice'
 import { ridingRule } from './answers/ridingKnowledge'
+import { wantsRemedy } from './answers/settingWanted'
 import { tornTireAdvice } from './answers/tornTire'
 import type { Reply } from './meanings'
 import { looksBack } from './questions/switchedSetups'
@@ -13,7 +14,7 @@ export function generalAdvice(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, scope, before } = talk
   const { text } = question
   if (looksBack.test(plain(text))) return undefined
-  const rule = ridingRule(text)
+  const rule = wantsRemedy(text) ? undefined : ridingRule(text)
   const wanted = gearingWanted(text, before.at(-1))
   const answer: Answering | undefined = rule
     ? () => ({ head: formatter.say(rule), isGeneral: true })

@@ -5,6 +5,7 @@ import { lengthOfTurnTold } from './answers/calendarAnswers'
 import { comparedSessions } from './answers/comparisonAnswers'
 import { gapOfSetups } from './answers/comparedSetups'
 import { whenRidden } from './answers/partOfDay'
+import { hotPressureAimed } from './answers/tirePressures'
 import { plainly } from './formatter'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout, replyWith } from './meanings'
@@ -211,7 +212,12 @@ function otherPressure(talk: Talk): Reply | undefined {
   return isMeant && topicsOf(last).has('pressure')
     ? {
         ...replyAbout(talk, scopeOf({ ...now, words: now.words.filter(isOfTire) }), {
-          meant: { category, question: questions.tire.best_pressures! },
+          meant: {
+            category,
+            question: said.has('cold')
+              ? questions.tire.best_pressures!
+              : { ...questions.tire.best_pressures!, answer: hotPressureAimed },
+          },
           text: `${before.at(-1)} ${question.text}`,
         }),
         isForNextRide: true,

@@ -61,6 +61,43 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*Running wide mostly begins/,
   ],
   ['setup', ['it runs wide, what do I change?'], /^\*\*“Brno hot”: it runs wide/],
+  // whoever asks what to turn gets the setting, though the throttle and a sliding front are named
+  [
+    'setup',
+    ['la moto se me abre al salir cuando doy gas, que toco?', 'y si eso no funciona?'],
+    /Deshaz el primer cambio/,
+  ],
+  [
+    'track',
+    ['przód mi ucieka na wyjściu, szeroko mnie wynosi, co pokręcić w zawieszeniu?'],
+    /^\*\*„Brno hot”: wynosi szeroko.*Zwiększ tłumienie tyłu/s,
+  ],
+  ['track', ['when do i get on the gas in a corner?'], /^\*\*Open the throttle as soon as/],
+  [
+    'track',
+    ['how do i stop grabbing the bars, my forearms are dead'],
+    /^\*\*Hold on with your knees at the tank.*At Brno/s,
+  ],
+  ['track', ['dónde miro en una curva ciega?'], /el trozo de pista más lejano/],
+  [
+    'progress',
+    ['how do i stop staring at my front wheel', 'on the straight too?'],
+    /^\*\*Yes, on the/,
+  ],
+  // each word that is asked for is explained, and each flag by all of its colours
+  ['track', ['Was ist ein Highsider und was ein Lowsider?'], /Beim Highsider.*Beim Lowsider/],
+  ['track', ['difference between a slick and a semi-slick'], /^\*\*A slick.*A semi-slick/],
+  ['setup', ['what do people mean by death grip?'], /^\*\*A death grip/],
+  ['track', ['Co oznacza żółta flaga z czerwonymi paskami?'], /śliską/],
+  ['track', ['que significa la bandera amarilla con rayas rojas?'], /^\*\*La bandera.*deslizante/],
+  ['track', ['black flag with an orange disc, what do i do?'], /^\*\*A black flag with an orange/],
+  ['track', ['what does a yellow flag mean?'], /^\*\*A yellow flag means danger/],
+  // the other pressure is told by itself
+  [
+    'tire',
+    ['what pressure cold?', 'and hot, how much should it be?'],
+    /^\*\*[^.]*\d\.\d\d bar hot, measured/,
+  ],
   [
     'setup',
     ['Im Regen ist die Front in der Kurve schwammig, was ändere ich zuerst?'],

@@ -16,6 +16,7 @@ import { asksToBedIn, newPads } from './answers/newPads'
 import { practiceOnTrack } from './answers/practiceOnTrack'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
+import { wantsSetting } from './answers/settingWanted'
 import { asksWhyOther, asksWhySofter, whySofter } from './answers/softerInRain'
 import { asksToStayFresh, stayFresh } from './answers/stayingFresh'
 import { asksExercises } from './answers/suitedExercises'
@@ -77,7 +78,8 @@ const ifItStays: Texts = {
 function withDrill({ category, question: { text }, formatter }: Talk, reply: Reply): Reply {
   // on the page of the training, only who asks for a setting wants one first
   const isOfTraining = category === 'training' && !adjustsSetup(plain(text))
-  const isOfRiding = isOfTraining || (category !== 'setup' && asksToRideBetter(text))
+  const isOfRiding =
+    isOfTraining || (category !== 'setup' && asksToRideBetter(text) && !wantsSetting(text))
   const isAsked = isOfRiding || asksOwnFault(text)
   const skill = isAsked ? (skillIn(text) ?? symptomIn(text)?.skill) : undefined
   if (!skill) return reply

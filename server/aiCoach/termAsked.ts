@@ -14,10 +14,10 @@ const link = [
 
 /** These ask for a meaning, whatever follows the word. */
 const surely = [
-  'what (s|is|are) (meant by|up with)|(explain|define)( to me)?( what)?|meaning of|what (s|is) (this|that|all this)|what (does|do) it mean to be|what (s|is) the (deal|point) (with|of)',
-  'was (heisst|bedeutet|bringt|macht|versteht man unter|meint man mit|hat es auf sich mit)|erklar\\w*( mir| mal| bitte)*( was)?|(wofur|wozu) (ist|sind|dient|dienen|braucht man)',
-  'co (to )?(w ogole )?(znaczy|oznacza|robi|daje)|(wytlumacz|wyjasnij)( mi| prosze)*( co to)?|do czego (sluzy|sluza|jest|sa)|o co chodzi z|po co (jest|sa)',
-  '(que|q) (significan?|quiere decir|quieren decir|hace|es eso)|explica(me|melo|r)?( que (es|son))?|para (que|q) (sirven?|es|son|vale)|como funciona',
+  'what (do|does|did) (\\w+ ){1,3}mean (by|with)|what (s|is|are) (meant by|up with)|(explain|define)( to me)?( what)?|meaning of|what (s|is) (this|that|all this)|what (does|do) it mean to be|what (s|is) the (deal|point) (with|of)',
+  'was (meint|meinen) (\\w+ ){1,3}mit|was (heisst|bedeutet|bringt|macht|versteht man unter|meint man mit|hat es auf sich mit)|erklar\\w*( mir| mal| bitte)*( was)?|(wofur|wozu) (ist|sind|dient|dienen|braucht man)',
+  'co (\\w+ ){0,2}maja na mysli (mowiac|przez)|co (to )?(w ogole )?(znaczy|oznacza|robi|daje)|(wytlumacz|wyjasnij)( mi| prosze)*( co to)?|do czego (sluzy|sluza|jest|sa)|o co chodzi z|po co (jest|sa)',
+  '(que|q) (\\w+ ){0,2}quieren? decir (\\w+ )?con|(que|q) (significan?|quiere decir|quieren decir|hace|es eso)|explica(me|melo|r)?( que (es|son))?|para (que|q) (sirven?|es|son|vale)|como funciona',
 ].join('|')
 
 /** These may ask for a value as well: "what's the preload on the wet one?" */
@@ -44,8 +44,13 @@ const ofPast = /\b(did|was there|were|had|cost|gab|hatte\w*|war|bylo|byla|byly|h
 const does = /^(\w+ )?(means?|do|does|cuts?|stand for|change|control)\b/
 const askedAfter =
   /^(what (s|is) (that|it|this)|what does (that|it) mean|was (ist|heisst|bedeutet) (das|des)|co to( jest| znaczy)?|(que|q) (es|significa)( eso)?)$/
+const whatToDo =
+  /^(what (do|should|must) (i|you) do( then)?|was (tun|mach\w* ich|muss ich tun)( dann)?|co (mam )?(z)?robic|(que|q) (hago|hay que hacer|debo hacer))$/
 const askedBeside = new RegExp(`^(.+) ${askedAfter.source.slice(1)}`)
-const joins = / ?\b(?:and|und|y|i|oraz|a) (.+)$/
+const joins = / ?\b(?:and|und|y|i|oraz|a|vs|versus) (.+)$/
+/** "What's a high-sider, and what a low-sider?" */
+const askedAgain =
+  '(?:(?:and|und|y|i|oraz|a) )?(?:(?:what(?: s| is| are)?|was(?: ist| sind| is)?|co(?: to)?|(?:que|q)(?: es| son)?) )?'
 
 const ends: Topic[] = ['front', 'rear']
 
@@ -55,11 +60,17 @@ const entries = glossary.map((entry) => ({
     `\\b(?:(?<surely>${surely})|(?<perhaps>${perhaps})|(?<does>what (?:does|do|did))|(?<between>${between}))(?<links>(?: (?:${link}))*) (?:${entry.words})\\b(?<tail>.*)$`,
   ),
   named: new RegExp(`\\b(?:${entry.words})\\b`),
-  alone: new RegExp(`^(?:(?:${link}) )*(?:${entry.words})$`),
+  alone: new RegExp(`^${askedAgain}(?:(?:${link}) )*(?:${entry.words})$`),
 }))
 
 /** The word that a text consists of. */
 const wordIn = (said: string) => entries.find(({ alone }) => alone.test(said))?.entry
+
+/** The words that a text consists of: "a low-sider and a tank slapper". */
+function wordsIn(said: string) {
+  const parts = said.split(/ (?:and|und|y|i|oraz) /).map(wordIn)
+  return parts.flatMap((entry) => (entry && parts.every(Boolean) ? entry : []))
+}
 
 /** "In which do I lose most?", "am I?" */
 const startsAskingMore = (said: string) =>
@@ -74,8 +85,8 @@ function askedIn(clause: string, next: string) {
   for (const { entry, asked, alone, named } of entries) {
     if (entry.isSign && wantsSign.test(clause) && named.test(clause) && !ofPast.test(clause))
       return { entry, lead: '', tail: '' }
-    if (alone.test(clause) && askedAfter.test(next))
-      return { entry, lead: '', tail: '', isTwo: true }
+    const isAskedNext = askedAfter.test(next) || (entry.isSign && whatToDo.test(next))
+    if (alone.test(clause) && isAskedNext) return { entry, lead: '', tail: '', isTwo: true }
     const match = asked.exec(clause)
     const found = match?.groups
     if (!found) continue
@@ -108,9 +119,13 @@ export function termAsked(text: string): TermAsked | undefined {
   const after = joins.exec(` ${found.tail}`)?.[1] ?? ''
   // "what are compression and rebound?"
   const other = wordIn(after)
+  const more = pieces.flatMap((piece, index) =>
+    index > at && piece.includes('?') ? wordsIn(said[index]!) : [],
+  )
   const others = pieces.filter(
     (piece, index) =>
       index !== at &&
+      !(index > at && wordsIn(said[index]!).length) &&
       !(found.isTwo && index === at + 1) &&
       (piece.includes('?') || startsAsking(piece)) &&
       !inPlainWords.test(plain(piece)),
@@ -120,7 +135,8 @@ export function termAsked(text: string): TermAsked | undefined {
     .filter(Boolean)
     .join(' ')
     .trim()
-  return { entries: other ? [found.entry, other] : [found.entry], rest: rest || undefined }
+  const entries = new Set([found.entry, ...(other ? [other] : []), ...more])
+  return { entries: [...entries], rest: rest || undefined }
 }
 
 /** "Explain it like I'm five" asks for nothing more. */

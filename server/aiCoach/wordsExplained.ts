@@ -4,7 +4,7 @@ import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import type { Further } from './answers/furtherAsked'
 import type { Explained } from './answers/glossary'
-import { basicAsked } from './answers/ridingBasics'
+import { basicAsked, moreOfTechnique } from './answers/ridingBasics'
 import { dampingRule } from './answers/dampingRules'
 import { valuesAndGaps, valuesText, withEnds } from './answers/settingAnswers'
 import { restUnclear } from './fallbackAnswers'
@@ -98,7 +98,7 @@ function furtherOfLast(
     const head = valuesAndGaps(own.sheet, formatter, said)
     return Promise.resolve({ kind: 'figure', goesOn: true, answer: () => ({ head }) })
   }
-  const further = (term ?? basicAsked(last))?.more?.find(({ said }) => said.test(text))
+  const further = (term ? term.more : moreOfTechnique(last))?.find(({ said }) => said.test(text))
   return further && replyToFurther(records, formatter, asked, further, asking)
 }
 

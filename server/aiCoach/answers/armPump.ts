@@ -19,6 +19,12 @@ const texts = {
     de: 'Wahrscheinlich hältst du dich mit den Armen fest: Du greifst zu hart zu und stützt dich beim Bremsen am Lenker ab. Press die Knie an den Tank, lass die Ellbogen locker und atme auf jeder Geraden aus.',
     es: 'Lo más probable es que te sujetes con los brazos: agarras con demasiada fuerza y cargas el peso en el manillar al frenar. Aprieta el depósito con las rodillas, lleva los codos sueltos y suelta el aire en cada recta.',
   },
+  holding: {
+    en: 'Hold on with your knees at the tank, not with your arms: then your elbows stay loose and your hands light. Breathe out on every straight and wiggle your fingers.',
+    pl: 'Trzymaj się kolanami baku, a nie rękami: wtedy łokcie zostają luźne, a dłonie lekkie. Na każdej prostej zrób wydech i poruszaj palcami.',
+    de: 'Halt dich mit den Knien am Tank fest, nicht mit den Armen: Dann bleiben die Ellbogen locker und die Hände leicht. Atme auf jeder Geraden aus und beweg die Finger.',
+    es: 'Sujétate con las rodillas al depósito, no con los brazos: así los codos van sueltos y las manos ligeras. En cada recta, suelta el aire y mueve los dedos.',
+  },
   levers: {
     en: 'Set the levers so that your wrists stay straight when you brake',
     pl: 'Ustaw klamki tak, by przy hamowaniu nadgarstki były proste',
@@ -46,7 +52,15 @@ const offSeason = anyOf([
   'ejercicios?|invierno|gimnasio',
 ])
 
-export const armPump: Answering = (records, formatter, { text, message = text }) => {
+/** "How do I stop clutching the bars?" */
+const holdsTooHard = anyOf([
+  '(grip|grab|hold|squeez|clutch|clench|strangl|hang)\\w* (\\w+ ){0,4}(bars?|handlebars?|hard|tight\\w*)|death grip',
+  '(klammer|krampf|festhalt|zudruck|greif)\\w* (\\w+ ){0,4}(lenker|fest)|lenker (\\w+ ){0,4}(\\w*klammer|\\w*krampf|fest|wurg)\\w*|verkrampf\\w*',
+  '(sciska|trzyma|zaciska)\\w* (\\w+ ){0,4}(kierownic\\w*|mocno|kurczowo)|kierownic\\w* (\\w+ ){0,4}(sciska|zaciska)\\w*',
+  '(agarr|apret|aferr)\\w* (\\w+ ){0,4}(manillar|fuerte|fuerza)',
+])
+
+export const armPump: Answering = (records, formatter, { text, message = text, scope }) => {
   const { say, list } = formatter
   const told = staying(records)
   const suited = suitedFacts(records, formatter, ['strength', 'sport_specific'], {
@@ -60,9 +74,8 @@ export const armPump: Answering = (records, formatter, { text, message = text })
     formatter,
     suited.map(({ exercise }) => exercise),
   )
-  const loosen = told
-    ? say(trainingTexts.loosen, { track: told.session.track.name })
-    : say(trainingTexts.loosenAny)
+  const track = scope?.place?.name ?? told?.session.track.name
+  const loosen = track ? say(trainingTexts.loosen, { track }) : say(trainingTexts.loosenAny)
   if (asksOwnFault(message))
     return {
       head: say(texts.cause),
@@ -76,6 +89,8 @@ export const armPump: Answering = (records, formatter, { text, message = text })
       facts: [...exercises, say(texts.lightGrip), ...inPlan],
       next: say(oftenEnough),
     }
+  if (holdsTooHard.test(plain(message)))
+    return { head: say(texts.holding), facts: [...exercises, say(texts.lookAt)], next: loosen }
   return {
     head: suited.length ? say(practiceTexts.armPump, { names }) : say(practiceTexts.armPumpBare),
     facts: [

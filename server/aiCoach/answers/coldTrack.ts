@@ -26,7 +26,7 @@ const cold = anyOf([
   '(cold|chilly|freezing) (\\w+ )?(track|asphalt|tarmac|surface|circuit|weather|conditions|morning|day)|in (the|this) cold|(bloody|freezing|baltic) cold|freezing( out(side)?)? today',
   'kalte[nrms]? (\\w+ )?(strecke|asphalt|piste|wetter|bedingungen|tage?n?|morgen)|(strecke|asphalt|piste|es|s|wenns|wird|draussen|wetter) (\\w+ ){0,3}kalt(er)?|bei (der |dieser )?kalten?|(sau|arsch|schweine|bitter|eis)kalt',
   'zimn(y|ym|ego|a|ej) (\\w+ )?(tor\\w*|asfalt\\w*|nawierzchni\\w*|pogod\\w*)|(tor|asfalt|nawierzchnia) (\\w+ ){0,3}zimn[ya]|(jest|bedzie|zrobi sie|tak|gdy|jak|kiedy) (\\w+ )?(zimno|zimniej)|zimno (jak|dzis\\w*)|(przy|w|na) (tym|takim|to|takie) (zimnie|zimno|chlodzie|mrozie)|mroz',
-  '(pista|asfalto|circuito) (\\w+ ){0,3}fri[oa]|(hace|haga|con) (\\w+ )?(frio|fresco)|frio que pela',
+  '(pista|asfalto|circuito) (\\w+ ){0,3}fri[oa]|(hace|haga|con) (\\w+ )?(frio|fresco|fresquit[oa])|frio que pela',
 ])
 
 /** Whether a text says that it is cold outside. */

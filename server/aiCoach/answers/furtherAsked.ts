@@ -44,10 +44,10 @@ export const losing = anyOf([
   '(pierd\\w*|lent[oa])',
 ])
 export const otherFlag = anyOf([
-  'red|yellow|blue|green|chequered|other (one|flag|colou?r)s?',
-  'rote?n?|gelbe?n?|blaue?n?|grune?n?|karierte?n?|andere\\w*',
-  'czerwon\\w+|zolt\\w+|niebiesk\\w+|zielon\\w+|inn(e|ych|a)',
-  'roja|amarilla|azul|verde|cuadros|(las )?(otras|demas)',
+  'red|yellow|blue|green|black|white|orange|striped?|chequered|other (one|flag|colou?r)s?',
+  'rote?n?|gelbe?n?|blaue?n?|grune?n?|schwarze?n?|weisse?n?|orange\\w*|karierte?n?|andere\\w*',
+  'czerwon\\w+|zolt\\w+|niebiesk\\w+|zielon\\w+|czarn\\w+|bial\\w+|pomaranczow\\w+|inn(e|ych|a)',
+  'roja|amarilla|azul|verde|negra|blanca|naranja|cuadros|(las )?(otras|demas)',
 ])
 /** "How do I do that exactly?" */
 export const howExactly = anyOf([

@@ -5,6 +5,7 @@
 
 import type { Texts } from '../../lib/language'
 import type { Topic } from '../questions/topics'
+import { flags } from './flags'
 import {
   amISo,
   closeThrottle,
@@ -12,7 +13,6 @@ import {
   type Further,
   howToFind,
   losing,
-  otherFlag,
   tooTight,
 } from './furtherAsked'
 
@@ -26,13 +26,6 @@ export type Explained = {
   /** Whoever asks what to do at it needs its meaning. */
   isSign?: true
   more?: Further[]
-}
-
-const allFlags: Texts = {
-  en: 'Yellow: danger ahead, slow down and don’t overtake. Red: the session is stopped, ride slowly to the pits. Blue: a faster rider is about to pass. Chequered: the session is over. Any others are explained at the riders’ briefing.',
-  pl: 'Żółta: zagrożenie, zwolnij i nie wyprzedzaj. Czerwona: sesja przerwana, wróć powoli do boksu. Niebieska: zaraz wyprzedzi Cię ktoś szybszy. Szachownica: koniec sesji. Pozostałe objaśnia odprawa.',
-  de: 'Gelb: Gefahr voraus, langsamer und nicht überholen. Rot: Abbruch, langsam an die Box. Blau: Gleich überholt ein Schnellerer. Kariert: Die Session ist zu Ende. Alle weiteren erklärt die Fahrerbesprechung.',
-  es: 'Amarilla: peligro, afloja y no adelantes. Roja: tanda detenida, vuelve despacio al box. Azul: va a pasarte alguien más rápido. A cuadros: fin de la tanda. Las demás las explican en el briefing.',
 }
 
 export const glossary: Explained[] = [
@@ -174,6 +167,15 @@ export const glossary: Explained[] = [
       pl: 'High-side: tył się uślizguje, nagle odzyskuje przyczepność i wyrzuca Cię nad motocyklem. Zapobiega temu łagodne dodawanie gazu w złożeniu i to, by nie zamykać go gwałtownie, gdy tył się ślizga.',
       de: 'Beim Highsider rutscht das Heck weg, greift plötzlich wieder und wirft den Fahrer über das Motorrad. Dagegen hilft: in Schräglage sanft Gas geben und es nie schlagartig zudrehen, wenn das Heck rutscht.',
       es: 'En un high-side la trasera desliza, recupera agarre de golpe y lanza al piloto por encima de la moto. Se evita abriendo gas con suavidad cuando vas inclinado y sin cerrarlo de golpe si la trasera desliza.',
+    },
+  },
+  {
+    words: 'tank ?slap(per|ping)s?|tankslapper\\w*',
+    text: {
+      en: 'In a tank slapper the bars swing hard from side to side. Hold them loosely, ease off the throttle gently and don’t grab the brake; then stop, and don’t ride on until the cause is found.',
+      pl: 'Tank slapper to gwałtowne miotanie kierownicą na boki. Trzymaj ją luźno, łagodnie odpuść gaz i nie łap za hamulec; potem zatrzymaj się i nie jedź dalej, dopóki nie znajdziesz przyczyny.',
+      de: 'Beim Tankslapper schlägt der Lenker heftig hin und her. Halt ihn locker, geh sanft vom Gas und greif nicht zur Bremse; halt dann an und fahr erst weiter, wenn die Ursache gefunden ist.',
+      es: 'En un tank slapper el manillar golpea con fuerza de un lado a otro. Sujétalo sin apretar, afloja el gas con suavidad y no agarres el freno; luego para y no sigas hasta encontrar la causa.',
     },
   },
   {
@@ -332,7 +334,17 @@ export const glossary: Explained[] = [
     ],
   },
   {
-    words: 'slicks?( (tires?|tyres?|reifen))?|slickow|(opon\\w*|neumaticos?|gomas?) slicks?|slicki',
+    words: 'semi ?slick\\w*( (tires?|tyres?|reifen))?|(opon\\w*|neumaticos?|gomas?) semi ?slicks?',
+    text: {
+      en: 'A semi-slick is a sports tire with a few grooves and a soft compound. It is allowed on the road and warms up sooner than a slick, but puts less rubber on the track and gets greasy earlier; it is no rain tire.',
+      pl: 'Semislick to sportowa opona z nielicznymi rowkami i miękką mieszanką. Wolno na niej jeździć po drodze i nagrzewa się szybciej niż slick, ale daje na torze mniej gumy i wcześniej się przegrzewa; na deszcz się nie nadaje.',
+      de: 'Ein Semislick ist ein Sportreifen mit wenigen Rillen und weicher Mischung. Er ist auf der Straße erlaubt und wird schneller warm als ein Slick, bringt aber weniger Gummi auf die Strecke und schmiert früher; ein Regenreifen ist er nicht.',
+      es: 'Un semislick es un neumático deportivo con pocos surcos y goma blanda. Está permitido en carretera y se calienta antes que un slick, pero apoya menos goma en pista y se sobrecalienta antes; para lluvia no sirve.',
+    },
+  },
+  {
+    words:
+      'slicks?( (tires?|tyres?|reifen))?|slick(i|iem|ami|ow|a|u)|(opon\\w*|neumaticos?|gomas?) slicks?|slicki',
     text: {
       en: 'A slick is a racing tire without tread. It puts the most rubber on a dry track, but needs heat, and is dangerous in the wet and not allowed on the road.',
       pl: 'Slick to opona wyścigowa bez bieżnika. Na suchym torze daje najwięcej przyczepności, ale musi być ciepła; na mokrym jest niebezpieczna, a na drodze zabroniona.',
@@ -382,6 +394,15 @@ export const glossary: Explained[] = [
     },
   },
   {
+    words: 'death ?grips?|(todes|klammer)griff|smiertelny (u)?chwyt|agarre (de la muerte|mortal)',
+    text: {
+      en: 'A death grip is when you clutch the bars as hard as you can, mostly out of tension. It tires your forearms and passes every movement of yours on to the steering: hold on with your knees, and keep your elbows loose and your hands light.',
+      pl: 'Death grip to kurczowe ściskanie kierownicy, zwykle z napięcia. Męczy przedramiona i przenosi każdy Twój ruch na kierownicę: trzymaj się kolanami, a łokcie i dłonie zostaw luźne.',
+      de: 'Death Grip heißt, dass man den Lenker krampfhaft festklammert, meist aus Anspannung. Das ermüdet die Unterarme und überträgt jede Bewegung auf die Lenkung: Halt dich mit den Knien fest, die Ellbogen locker und die Hände leicht.',
+      es: 'El death grip es aferrarse al manillar con todas las fuerzas, casi siempre por tensión. Cansa los antebrazos y pasa cada movimiento tuyo a la dirección: sujétate con las rodillas, con los codos sueltos y las manos ligeras.',
+    },
+  },
+  {
     words: 'grip|przyczepnosc|agarre',
     text: {
       en: 'Grip is how firmly the tires hold on to the track. You share it between braking, leaning and throttle: whoever needs much for one has little left for the others.',
@@ -400,58 +421,5 @@ export const glossary: Explained[] = [
       es: 'La pizarra te la enseña tu ayudante desde el muro cuando pasas. Lleva, por ejemplo, tu último tiempo, tu posición y las vueltas que quedan.',
     },
   },
-  {
-    words:
-      'yellow flags?|gelben? (flaggen?|fahnen?)|zolt\\w+ flag\\w*|flag\\w* zolt\\w+|banderas? amarillas?',
-    isSign: true,
-    text: {
-      en: 'A yellow flag means danger ahead, such as a fallen rider: slow down, don’t overtake, and be ready to stop. It holds until you see a green flag.',
-      pl: 'Żółta flaga ostrzega przed zagrożeniem, na przykład po upadku: zwolnij, nie wyprzedzaj i bądź w gotowości do zatrzymania. Obowiązuje, aż zobaczysz zieloną.',
-      de: 'Die gelbe Flagge heißt Gefahr voraus, etwa ein Sturz: langsamer fahren, nicht überholen und bereit sein, anzuhalten. Sie gilt, bis du Grün siehst.',
-      es: 'La bandera amarilla avisa de peligro más adelante, como un piloto caído: afloja, no adelantes y prepárate para parar. Vale hasta que veas una verde.',
-    },
-    more: [{ said: otherFlag, text: allFlags }],
-  },
-  {
-    words:
-      'red flags?|roten? (flaggen?|fahnen?)|czerwon\\w+ flag\\w*|flag\\w* czerwon\\w+|banderas? rojas?',
-    isSign: true,
-    text: {
-      en: 'A red flag stops the session: raise a hand, slow down without braking hard, don’t overtake, and ride back to the pits.',
-      pl: 'Czerwona flaga przerywa sesję: podnieś rękę, zwolnij bez ostrego hamowania, nie wyprzedzaj i wróć spokojnie do boksu.',
-      de: 'Die rote Flagge bricht die Session ab: Heb die Hand, werd ohne scharfes Bremsen langsamer, überhol nicht und fahr zurück an die Box.',
-      es: 'La bandera roja detiene la tanda: levanta la mano, afloja sin frenar fuerte, no adelantes y vuelve despacio al box.',
-    },
-    more: [{ said: otherFlag, text: allFlags }],
-  },
-  {
-    words:
-      'blue flags?|blauen? (flaggen?|fahnen?)|niebiesk\\w+ flag\\w*|flag\\w* niebiesk\\w+|banderas? azul(es)?',
-    isSign: true,
-    text: {
-      en: 'A blue flag tells you that a faster rider is about to pass. Hold your line and your pace: finding the way past is up to him.',
-      pl: 'Niebieska flaga mówi, że zaraz wyprzedzi Cię ktoś szybszy. Trzymaj swoją linię i tempo: to on szuka drogi.',
-      de: 'Die blaue Flagge zeigt dir, dass gleich ein Schnellerer überholt. Halt deine Linie und dein Tempo: Den Weg vorbei sucht er.',
-      es: 'La bandera azul avisa de que va a pasarte alguien más rápido. Mantén tu trazada y tu ritmo: es él quien busca por dónde pasar.',
-    },
-    more: [{ said: otherFlag, text: allFlags }],
-  },
-  {
-    words:
-      'chequered flag|checkered flag|zielflagge|karierte (flagge|fahne)|flag\\w* w szachownice|szachownica|bandera (a|de) cuadros',
-    isSign: true,
-    text: {
-      en: 'The chequered flag ends the session: ride one more lap at an easy pace, let everything cool down, and come in.',
-      pl: 'Flaga w szachownicę kończy sesję: przejedź jeszcze jedno okrążenie w spokojnym tempie, daj wszystkiemu ostygnąć i zjedź.',
-      de: 'Die Zielflagge beendet die Session: Fahr noch eine ruhige Runde, lass alles abkühlen und komm rein.',
-      es: 'La bandera a cuadros termina la tanda: da una vuelta más a ritmo tranquilo, deja que todo se enfríe y entra.',
-    },
-    more: [{ said: otherFlag, text: allFlags }],
-  },
-  {
-    words:
-      '((track|marshal) )?flags?( colou?rs)?|flaggen|flaggensignale|flagi|(kolory )?flag|banderas',
-    isSign: true,
-    text: allFlags,
-  },
+  ...flags,
 ]

@@ -2,6 +2,7 @@
 
 import { anyOf } from '../questions/askingHow'
 import { drillTexts } from './drillTexts'
+import type { Further } from './furtherAsked'
 import type { Basic } from './trackDayBasics'
 
 const looking = anyOf([
@@ -20,7 +21,7 @@ const ownWheel = anyOf([
   '(front |the )wheel|ground (in front|right)',
   'vorderrad|(den )?boden vor',
   'przednie kolo|przed kolo|pod kolo',
-  '(mi )?rueda delantera|el suelo',
+  '(mi )?rueda delantera|delante de (la|mi) rueda|el suelo',
 ])
 /** A look at a flag or a screen is another matter, and what the motorcycle or the rider does meanwhile may be a danger. */
 const other = anyOf([
@@ -53,7 +54,51 @@ const lookingUp = anyOf([
   'rasantes?|notas?',
 ])
 
+const blindCorner = anyOf([
+  'blind (\\w+ ){0,2}(corners?|turns?|bends?|exits?|crests?|ones?|left|right)|(can ?t|cannot|don ?t) see (\\w+ ){0,3}(exit|apex|through (the|a) (corner|turn|bend))',
+  'blinden? (\\w+ )?(kurven?|ecken?)|kurven? (\\w+ ){0,4}nicht (ein(sehen|sehbar)|sieht)',
+  '(slep|niewidoczn)\\w+ (\\w+ )?(zakre\\w+|luk\\w*)|zakre\\w+ (\\w+ ){0,2}(slep|niewidoczn)\\w+',
+  'curvas? (\\w+ )?(ciegas?|sin visibilidad)|no (\\w+ )?ve\\w* (\\w+ )?salida',
+])
+const howToTakeIt = anyOf([
+  'where|how|what|when|tips?',
+  'wo|wohin|wie|was|wann|worauf|tipps?',
+  'gdzie|dokad|jak|co|kiedy|na co',
+  'donde|adonde|como|que|cuando|consejos?',
+])
+const ofPlaces = anyOf([
+  'which|how (many|fast)|did|was|were',
+  'welche\\w*|wie ?viele?|wie schnell|war|hab\\w*',
+  'ktor\\w+|ile|byl\\w*',
+  'cual(es)?|cuant[oa]s?|hice|fue',
+])
+
+const onStraight: Further = {
+  said: anyOf([
+    'straights?',
+    '(auf|bei|an) (\\w+ )?geraden?',
+    '(na|po) (\\w+ )?prost(ej|ych)',
+    '(en|por) (\\w+ )?rectas?',
+  ]),
+  text: {
+    en: 'Yes, on the straight too: look to its far end, not at the tarmac in front of the wheel. From there your eyes go to your braking marker, and once you brake, on to the apex.',
+    pl: 'Tak, na prostej też: patrz na jej koniec, a nie na asfalt przed kołem. Stamtąd przenieś wzrok na punkt hamowania, a gdy już hamujesz, dalej na apeks.',
+    de: 'Ja, auch auf der Geraden: Schau an ihr Ende, nicht auf den Asphalt vor dem Rad. Von dort geht der Blick zu deinem Bremspunkt und, sobald du bremst, weiter zum Scheitel.',
+    es: 'Sí, en la recta también: mira a su final, no al asfalto delante de la rueda. De ahí la vista va a tu referencia de frenada y, cuando ya frenas, al vértice.',
+  },
+}
+
 export const lookingBasics: Basic[] = [
+  {
+    told: [blindCorner, howToTakeIt],
+    not: ofPlaces,
+    text: {
+      en: 'In a blind corner, look at the furthest piece of track that you can see, and let your eyes move on as it opens. Learn fixed references for it, such as a board, a kerb or a tree. Turn in late, and open the throttle only when you see the exit.',
+      pl: 'W ślepym zakręcie patrz na najdalszy kawałek toru, jaki widzisz, i przesuwaj wzrok, w miarę jak zakręt się otwiera. Zapamiętaj stałe punkty, na przykład tablicę, tarkę albo drzewo. Skręcaj późno i dodaj gazu dopiero, gdy widzisz wyjście.',
+      de: 'Schau in einer blinden Kurve auf das fernste Stück Strecke, das du siehst, und lass den Blick weiterwandern, wenn sie sich öffnet. Merk dir feste Punkte, etwa eine Tafel, einen Curb oder einen Baum. Lenk spät ein und gib erst Gas, wenn du den Ausgang siehst.',
+      es: 'En una curva ciega, mira el trozo de pista más lejano que veas y ve llevando la vista más allá a medida que se abre. Apréndete referencias fijas, como un cartel, un piano o un árbol. Gira tarde y abre gas solo cuando veas la salida.',
+    },
+  },
   {
     told: [looking, riderAhead],
     not: other,
@@ -68,10 +113,17 @@ export const lookingBasics: Basic[] = [
     told: [whereToLook, inCorner],
     not: new RegExp(`${other.source}|${lookingUp.source}`),
     text: drillTexts.looking,
+    more: [onStraight],
   },
 ]
 
-const lookingDown: Basic = { told: [looking, ownWheel], not: other, text: drillTexts.looking }
+/** His own records may say more of it, so that it is no basic of its own. */
+export const lookingDown: Basic = {
+  told: [looking, ownWheel],
+  not: other,
+  text: drillTexts.looking,
+  more: [onStraight],
+}
 
 /** Whether a message only tells where its rider looks, which no warning cures. */
 export const tellsWhereHeLooks = (said: string) =>

@@ -6,7 +6,8 @@ import { anyOf } from '../questions/askingHow'
 import { clausesOf } from '../questions/parsedQuestion'
 import { drillTexts } from './drillTexts'
 import { howExactly } from './furtherAsked'
-import { lookingBasics } from './lookingPast'
+import { lookingBasics, lookingDown } from './lookingPast'
+import { wantsRemedy } from './settingWanted'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
 import { trackSense } from './trackSense'
 
@@ -53,7 +54,7 @@ const ridingBasics: Basic[] = [
     told: [
       anyOf([
         '(when|how early|how soon) (do|can|should|may|am|to) (\\w+ ){0,5}(throttle|gas|on the power|accelerate)',
-        '(wann|wie fruh) (soll|darf|kann|muss|geb|geh|mach|dreh|zieh)\\w* (\\w+ ){0,4}(gas|beschleunigen)(?=( geben)?( in der kurve)? [|])',
+        '(wann|wie fruh) (soll|darf|kann|muss|geb|geh|mach|dreh|zieh)\\w* (\\w+ ){0,5}(gas|beschleunigen)(?=( geben)?( in der kurve)? [|])',
         'kiedy (\\w+ ){0,3}(dodac|dodawac|otwierac|otworzyc|odkrecac|dodaje|odkrecam|otwieram) (\\w+ )?gaz\\w*(?=( (w|na) \\w+)? [|])',
         'cuando (\\w+ ){0,3}(abro|doy|abrir|dar|acelero|acelerar)( (el |al )?gas)?(?=( (en|a|al) (\\w+ )?(curvas?|salida|salir))? [|])',
       ]),
@@ -218,7 +219,7 @@ const ridingBasics: Basic[] = [
   {
     told: [
       anyOf([
-        'relax\\w*|loosen up|less tense|(so|too|all) (tense|stiff)|death grip|grip\\w* (\\w+ ){0,4}(hard|tight\\w*)',
+        'relax\\w*|loosen up|less tense|(so|too|all) (tense|stiff)|death grip|(grip|grab|clutch|squeez)\\w* (\\w+ ){0,4}(hard|tight\\w*)|(squeez|clutch|strangl)\\w* (\\w+ )?bars',
         'locker(er)? (\\w+ ){0,3}(werden|bleib\\w*|fahr\\w*|sitz\\w*)|werd\\w* ich (\\w+ )?locker(er)?|verkrampf\\w*|entspann\\w*',
         'rozluzni\\w*|spiet\\w*|spinam|wyluzowa\\w*',
         'relaj\\w+|(tan|muy|voy) (tens|rigid)[oa]|agarrotad[oa]',
@@ -232,16 +233,16 @@ const ridingBasics: Basic[] = [
       anyOf(['how|tips?|what', 'wie|tipps?|was', 'jak|co', 'como|consejos?|que hago']),
     ],
     not: anyOf([
-      'sleep|evening|night|before',
-      'schlaf\\w*|abend|nacht|vorher|vor',
-      'spac|sen|wieczor\\w*|przed',
-      'dormir|noche|antes',
+      'sleep|evening|night|before|forearms?|arm ?pump',
+      'schlaf\\w*|abend|nacht|vorher|vor|unterarme?n?',
+      'spac|sen|wieczor\\w*|przed|przedramion\\w*',
+      'dormir|noche|antes|antebrazos?',
     ]),
     text: {
-      en: 'Hold on with your knees and thighs, then your arms have nothing to do but steer. On every straight, breathe out slowly and wiggle your fingers. Ride the first laps at three quarters of your pace: tension mostly comes from going faster than you can look ahead.',
-      pl: 'Trzymaj się kolanami i udami, wtedy ręce mają tylko kierować. Na każdej prostej zrób powolny wydech i poruszaj palcami. Pierwsze okrążenia jedź na trzy czwarte tempa: napięcie bierze się zwykle z jazdy szybszej, niż nadąża wzrok.',
-      de: 'Halt dich mit Knien und Oberschenkeln fest, dann müssen die Arme nur noch lenken. Atme auf jeder Geraden langsam aus und beweg die Finger. Fahr die ersten Runden mit drei Vierteln deines Tempos: Anspannung kommt meist davon, dass man schneller fährt, als der Blick vorauskommt.',
-      es: 'Sujétate con las rodillas y los muslos; así los brazos solo tienen que dirigir. En cada recta, suelta el aire despacio y mueve los dedos. Haz las primeras vueltas a tres cuartos de tu ritmo: la tensión suele venir de ir más rápido de lo que alcanza la vista.',
+      en: 'Hold on with your knees and thighs, with loose elbows and light hands: then your arms have nothing to do but steer. On every straight, breathe out slowly and wiggle your fingers. Ride the first laps at three quarters of your pace: tension mostly comes from going faster than you can look ahead.',
+      pl: 'Trzymaj się kolanami i udami, z luźnymi łokciami i lekkimi dłońmi: wtedy ręce mają tylko kierować. Na każdej prostej zrób powolny wydech i poruszaj palcami. Pierwsze okrążenia jedź na trzy czwarte tempa: napięcie bierze się zwykle z jazdy szybszej, niż nadąża wzrok.',
+      de: 'Halt dich mit Knien und Oberschenkeln fest, die Ellbogen locker, die Hände leicht: Dann müssen die Arme nur noch lenken. Atme auf jeder Geraden langsam aus und beweg die Finger. Fahr die ersten Runden mit drei Vierteln deines Tempos: Anspannung kommt meist davon, dass man schneller fährt, als der Blick vorauskommt.',
+      es: 'Sujétate con las rodillas y los muslos, con los codos sueltos y las manos ligeras: así los brazos solo tienen que dirigir. En cada recta, suelta el aire despacio y mueve los dedos. Haz las primeras vueltas a tres cuartos de tu ritmo: la tensión suele venir de ir más rápido de lo que alcanza la vista.',
     },
   },
   {
@@ -274,12 +275,20 @@ const ridingBasics: Basic[] = [
   },
 ]
 
+const isMeant = (said: string, { told, not }: Basic) =>
+  told.every((way) => way.test(said)) && !not?.test(said)
+const clausesIn = (text: string) => `${clausesOf(text).map(plain).join(' | ')} |`
+
 /** What a message asks about riding in general; undefined if it asks for none of it. */
 export function basicAsked(text: string): Basic | undefined {
-  const said = `${clausesOf(text).map(plain).join(' | ')} |`
-  return ofRecords.test(said) || painIn(text)
+  const said = clausesIn(text)
+  return ofRecords.test(said) || painIn(text) || wantsRemedy(text)
     ? undefined
-    : [...lookingBasics, ...ridingBasics, ...trackDayBasics, ...trackSense].find(
-        ({ told, not }) => told.every((way) => way.test(said)) && !not?.test(said),
+    : [...lookingBasics, ...ridingBasics, ...trackDayBasics, ...trackSense].find((basic) =>
+        isMeant(said, basic),
       )
 }
+
+/** What riders ask next of a technique that a message asked for. */
+export const moreOfTechnique = (text: string) =>
+  (basicAsked(text) ?? (isMeant(clausesIn(text), lookingDown) ? lookingDown : undefined))?.more

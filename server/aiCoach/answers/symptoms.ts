@@ -37,6 +37,20 @@ export type Symptom = {
   advice: Texts
 }
 
+const runsWide: Omit<Symptom, 'told'> = {
+  name: { en: 'it runs wide', pl: 'wynosi szeroko', de: 'es läuft weit', es: 'abre la trazada' },
+  setting: 'rearCompression',
+  way: 'close',
+  second: 'rearPreload',
+  skill: 'runningWide',
+  advice: {
+    en: 'Close the rear compression by one click (it stands at {value}), so that it squats less out of the corner.',
+    pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}), żeby mniej przysiadał na wyjściu.',
+    de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}), damit das Heck am Ausgang weniger einsinkt.',
+    es: 'Cierra un clic la compresión trasera (está en {value}) para que se siente menos a la salida.',
+  },
+}
+
 /**
  * The known handling problems, each with the first thing to try. The first match counts, so
  * specific problems come before general ones.
@@ -346,6 +360,8 @@ export const symptoms: Symptom[] = [
       es: 'Comprueba primero la presión de los dos neumáticos: con poca delante cuesta girar. Luego sube un poco la trasera o saca más las barras por encima de la tija: un solo cambio cada vez, tres vueltas cada uno.',
     },
   },
+  // a front that "slides" at the exit is pushed wide from behind
+  { told: [['wide', 'gas']], unless: 'release', ...runsWide },
   {
     told: [['front', 'slide'], ['tuck']],
     name: {
@@ -518,20 +534,7 @@ export const symptoms: Symptom[] = [
       es: 'Frena un poco antes y mantén algo de freno hasta que gire. Luego abre un clic la compresión delantera (está en {value}) para que la horquilla se hunda más y gire mejor.',
     },
   },
-  {
-    told: [['wide']],
-    name: { en: 'it runs wide', pl: 'wynosi szeroko', de: 'es läuft weit', es: 'abre la trazada' },
-    setting: 'rearCompression',
-    way: 'close',
-    second: 'rearPreload',
-    skill: 'runningWide',
-    advice: {
-      en: 'Close the rear compression by one click (it stands at {value}), so that it squats less out of the corner.',
-      pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}), żeby mniej przysiadał na wyjściu.',
-      de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}), damit das Heck am Ausgang weniger einsinkt.',
-      es: 'Cierra un clic la compresión trasera (está en {value}) para que se siente menos a la salida.',
-    },
-  },
+  { told: [['wide']], ...runsWide },
   {
     told: [['rear', 'slide'], ['rear', 'swing'], ['spin']],
     name: {

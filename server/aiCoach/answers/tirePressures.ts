@@ -7,6 +7,7 @@ import { plain } from '../../lib/plainText'
 import { isRainTire } from '../../tires/isRainTire'
 import type { Answer } from '../answer'
 import { type Answering, sessionText, words } from './answerParts'
+import { isColdOutside } from './coldTrack'
 import { asSession } from './asSession'
 import { pressuresOnTire } from './pressuresWith'
 import { capitalized, type Formatter, plainly, withoutYesOrNo } from '../formatter'
@@ -207,7 +208,11 @@ export const bestPressures = ((records, formatter, asked) => {
       : undefined
   return {
     head: cause ?? (verdict ? `${verdict} ${told}` : told),
-    facts: [cause && told, window || undefined],
+    facts: [
+      cause && told,
+      window || undefined,
+      isColdOutside(plain(asked.message ?? asked.text)) && say(texts.inTheCold),
+    ],
     rows: [
       [words.track, words.best, texts.hotPressure].map((word) => say(word)),
       ...byPace(quick).map((session) => [
@@ -224,6 +229,23 @@ export const bestPressures = ((records, formatter, asked) => {
     }),
   }
 }) satisfies Answering
+
+/** "And hot, how much should it be?" */
+export const hotPressureAimed: Answering = (records, formatter, asked) => {
+  const { say, pressure } = formatter
+  const tire = tireOf(records, asked.id)
+  const { warm } = quickPressures(records, tire, [tire.id])
+  if (warm === undefined) return bestPressures(records, formatter, asked)
+  const { targetRunningPressureMin: from, targetRunningPressureMax: to } = catalogued(tire) ?? {}
+  const aim = Math.min(Math.max(warm, from ?? warm), to ?? warm)
+  return {
+    head: say(texts.aimHot, { tire: tireName(tire), hot: pressure(aim) }),
+    facts: [
+      say(texts.pressures, { tire: tireName(tire), hot: pressure(warm) }),
+      !!from && !!to && say(texts.window, { from: pressure(from), to: pressure(to) }),
+    ],
+  }
+}
 
 /** What another tire of the same kind ran, for one that has no pressures of its own. */
 const similarPressures = (records: RiderRecords, tire: Tire) =>

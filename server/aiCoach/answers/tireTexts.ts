@@ -232,6 +232,18 @@ export const tireTexts = {
     de: 'Der Musterkatalog nennt {from} bis {to} heiß',
     es: 'El catálogo de muestra indica de {from} a {to} en caliente',
   },
+  inTheCold: {
+    en: 'In the cold, the pressure rises less: measure right after the first session and correct the cold one, so that the hot one fits',
+    pl: 'W chłodzie ciśnienie rośnie mniej: zmierz zaraz po pierwszej sesji i skoryguj to na zimno, żeby na gorąco się zgadzało',
+    de: 'Bei Kälte steigt der Druck weniger: Miss gleich nach der ersten Session und korrigiere den Kaltdruck, damit der heiße stimmt',
+    es: 'Con frío, la presión sube menos: mide justo después de la primera tanda y corrige la de frío para que la de caliente cuadre',
+  },
+  aimHot: {
+    en: '{tire}: {hot} hot, measured right after you come in.',
+    pl: '{tire}: {hot} na gorąco, mierzone zaraz po zjeździe.',
+    de: '{tire}: {hot} heiß, gemessen gleich nach dem Reinkommen.',
+    es: '{tire}: {hot} en caliente, medido nada más entrar.',
+  },
   measure: {
     en: 'Measure {tire} within a minute after the next session; correct by the difference to {hot}.',
     pl: 'Zmierz {tire} w ciągu minuty po następnej sesji i skoryguj o różnicę do {hot}.',

@@ -1,0 +1,137 @@
+/** What the marshals' flags mean, each by its own colours. Organizers differ, so the briefing of the event counts. */
+
+import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { otherFlag } from './furtherAsked'
+import type { Explained } from './glossary'
+
+const flag = '(?:flags?|flagg?en?|flagge|fahnen?|flag\\w+|banderas?)'
+const stripes =
+  '(?:stripes?|stripe[dy]|streifen|gestreift\\w*|pask(?:i|ami|u|ow)|pasy|pasami|pasiast\\w+|rayas?|franjas?)'
+const orange =
+  '(?:(?:orange\\w*|meatball|pomaranczow\\w+|naranjas?)(?: (?:disc|dot|circle|spot|punkt\\w*|kreis|kol\\w+|krop\\w+))?)'
+const checks = '(?:chequered|checkered|chequers|karierte?\\w*|szachownic\\w+|cuadros)'
+const and = '(?:and|with|und|mit|i|z|y|con)'
+
+/** A flag of two colours, named side by side. */
+const ofTwo = (one: string, other: string) =>
+  `(?:${one} (?:${and} )?${other}|${other} (?:${and} )?${one}) ${flag}|${flag} (?:${one} ${and} ${other}|${other} ${and} ${one})`
+const coloured = (colour: string) => `${colour} ${flag}|${flag} ${colour}`
+
+const red = '(?:red|rote?n?|czerwon\\w+|rojas?)'
+const yellow = '(?:yellow|gelbe?n?|zolt\\w+|amarillas?)'
+const black = '(?:black|schwarze?n?|czarn\\w+|negras?)'
+const white = '(?:white|weisse?n?|bial\\w+|blancas?)'
+const blue = '(?:blue|blauen?|niebiesk\\w+|azul(?:es)?)'
+const green = '(?:green|grunen?|zielon\\w+|verdes?)'
+
+const colours = [red, yellow, black, white, blue, green].join('|')
+
+/** Flag and sign in either order, a few words apart: "a yellow flag with red stripes". */
+const besideSign = (sign: string) =>
+  `(?:(?:${colours}|${and}) )*(?:${flag} (?:\\w+ ){0,6}${sign}|${sign} (?:(?!${flag})\\w+ ){0,4}${flag})`
+
+const allFlags: Texts = {
+  en: 'Yellow: danger ahead, slow down and don’t overtake. Yellow with red stripes: slippery track. Red: the session is stopped, ride slowly to the pits. Blue: a faster rider is about to pass. White: a slow vehicle on the track. Black: come in to the pits. Black with an orange disc: your motorcycle has a defect, leave the track. Green: clear again. Chequered: the session is over. The event’s briefing counts.',
+  pl: 'Żółta: zagrożenie, zwolnij i nie wyprzedzaj. Żółta z czerwonymi paskami: ślisko. Czerwona: sesja przerwana, wróć powoli do boksu. Niebieska: zaraz wyprzedzi Cię ktoś szybszy. Biała: wolny pojazd na torze. Czarna: zjedź do boksu. Czarna z pomarańczowym kołem: usterka Twojego motocykla, opuść tor. Zielona: znów wolne. Szachownica: koniec sesji. Liczy się to, co powiedzą na odprawie.',
+  de: 'Gelb: Gefahr voraus, langsamer und nicht überholen. Gelb mit roten Streifen: rutschige Strecke. Rot: Abbruch, langsam an die Box. Blau: Gleich überholt ein Schnellerer. Weiß: langsames Fahrzeug auf der Strecke. Schwarz: an die Box kommen. Schwarz mit orangem Punkt: Defekt an deinem Motorrad, Strecke verlassen. Grün: wieder frei. Kariert: Die Session ist zu Ende. Es gilt, was die Fahrerbesprechung sagt.',
+  es: 'Amarilla: peligro, afloja y no adelantes. Amarilla con rayas rojas: pista deslizante. Roja: tanda detenida, vuelve despacio al box. Azul: va a pasarte alguien más rápido. Blanca: un vehículo lento en pista. Negra: entra a boxes. Negra con círculo naranja: avería en tu moto, sal de la pista. Verde: pista libre otra vez. A cuadros: fin de la tanda. Manda lo que digan en el briefing.',
+}
+
+const sign = (words: string, text: Texts): Explained => ({
+  words,
+  text,
+  isSign: true,
+  more: [{ said: otherFlag, text: allFlags }],
+})
+
+/** Flags of two colours come before those of one. */
+export const flags: Explained[] = [
+  sign(`${besideSign(stripes)}|${ofTwo(yellow, red)}|(?:slippery|oil) flag|olflagge`, {
+    en: 'A yellow flag with red stripes means a slippery track ahead: oil, gravel, water or rain. Slow down, brake and lean less there, and make no sudden inputs. What the event’s briefing says counts.',
+    pl: 'Żółta flaga z czerwonymi paskami oznacza śliską nawierzchnię: olej, żwir, wodę albo deszcz. Zwolnij, mniej hamuj i mniej się tam składaj, bez gwałtownych ruchów. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die gelbe Flagge mit roten Streifen heißt rutschige Strecke voraus: Öl, Kies, Wasser oder Regen. Werd langsamer, brems dort sanfter, fahr mit weniger Schräglage und mach nichts ruckartig. Es gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera amarilla con rayas rojas avisa de pista deslizante: aceite, grava, agua o lluvia. Afloja, frena e inclina menos ahí y no hagas nada brusco. Manda lo que digan en el briefing.',
+  }),
+  sign(besideSign(orange), {
+    en: 'A black flag with an orange disc means that your motorcycle has a defect that endangers you or others, such as a loss of oil. Leave the racing line at once, slow down and stop off the track in a safe place. What the event’s briefing says counts.',
+    pl: 'Czarna flaga z pomarańczowym kołem oznacza usterkę Twojego motocykla, groźną dla Ciebie albo innych, na przykład wyciek oleju. Od razu zjedź z linii, zwolnij i zatrzymaj się poza torem w bezpiecznym miejscu. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die schwarze Flagge mit orangem Punkt heißt: Dein Motorrad hat einen Defekt, der dich oder andere gefährdet, etwa Ölverlust. Verlass sofort die Ideallinie, werd langsamer und halt neben der Strecke an einer sicheren Stelle an. Es gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera negra con círculo naranja significa que tu moto tiene una avería peligrosa para ti o para otros, como una fuga de aceite. Sal enseguida de la trazada, afloja y para fuera de la pista en un lugar seguro. Manda lo que digan en el briefing.',
+  }),
+  sign(`${besideSign(checks)}|zielflagge|szachownic\\w+|cuadros`, {
+    en: 'The chequered flag ends the session: ride one more lap at an easy pace, let everything cool down, and come in.',
+    pl: 'Flaga w szachownicę kończy sesję: przejedź jeszcze jedno okrążenie w spokojnym tempie, daj wszystkiemu ostygnąć i zjedź.',
+    de: 'Die Zielflagge beendet die Session: Fahr noch eine ruhige Runde, lass alles abkühlen und komm rein.',
+    es: 'La bandera a cuadros termina la tanda: da una vuelta más a ritmo tranquilo, deja que todo se enfríe y entra.',
+  }),
+  sign(`${ofTwo(black, white)}|schwarz ?weisse?n? ${flag}|czarno ?bial\\w+ ${flag}`, {
+    en: 'A flag that is half black and half white is a warning for the way you ride: the next time, you may be called in. What the event’s briefing says counts.',
+    pl: 'Flaga w połowie czarna, w połowie biała to ostrzeżenie za sposób jazdy: następnym razem możesz zostać wezwany do boksu. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die halb schwarze, halb weiße Flagge ist eine Verwarnung für deine Fahrweise: Beim nächsten Mal kannst du an die Box gerufen werden. Es gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera mitad negra y mitad blanca es un aviso por tu forma de pilotar: a la próxima pueden llamarte a boxes. Manda lo que digan en el briefing.',
+  }),
+  sign(coloured(yellow), {
+    en: 'A yellow flag means danger ahead, such as a fallen rider: slow down, don’t overtake, and be ready to stop. It holds until you see a green flag. What the event’s briefing says counts.',
+    pl: 'Żółta flaga ostrzega przed zagrożeniem, na przykład po upadku: zwolnij, nie wyprzedzaj i bądź w gotowości do zatrzymania. Obowiązuje, aż zobaczysz zieloną. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die gelbe Flagge heißt Gefahr voraus, etwa ein Sturz: langsamer fahren, nicht überholen und bereit sein, anzuhalten. Sie gilt, bis du Grün siehst. Es zählt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera amarilla avisa de peligro más adelante, como un piloto caído: afloja, no adelantes y prepárate para parar. Vale hasta que veas una verde. Manda lo que digan en el briefing.',
+  }),
+  sign(coloured(red), {
+    en: 'A red flag stops the session: raise a hand, slow down without braking hard, don’t overtake, and ride back to the pits. What the event’s briefing says counts.',
+    pl: 'Czerwona flaga przerywa sesję: podnieś rękę, zwolnij bez ostrego hamowania, nie wyprzedzaj i wróć spokojnie do boksu. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die rote Flagge bricht die Session ab: Heb die Hand, werd ohne scharfes Bremsen langsamer, überhol nicht und fahr zurück an die Box. Es gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera roja detiene la tanda: levanta la mano, afloja sin frenar fuerte, no adelantes y vuelve despacio al box. Manda lo que digan en el briefing.',
+  }),
+  sign(coloured(blue), {
+    en: 'A blue flag tells you that a faster rider is about to pass. Hold your line and your pace: finding the way past is up to him. What the event’s briefing says counts.',
+    pl: 'Niebieska flaga mówi, że zaraz wyprzedzi Cię ktoś szybszy. Trzymaj swoją linię i tempo: to on szuka drogi. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die blaue Flagge zeigt dir, dass gleich ein Schnellerer überholt. Halt deine Linie und dein Tempo: Den Weg vorbei sucht er. Es gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera azul avisa de que va a pasarte alguien más rápido. Mantén tu trazada y tu ritmo: es él quien busca por dónde pasar. Manda lo que digan en el briefing.',
+  }),
+  sign(coloured(black), {
+    en: 'A black flag, mostly shown with a start number, is for one rider: he comes in to the pits at once, at an easy pace, and reports to the race control. What the event’s briefing says counts.',
+    pl: 'Czarna flaga, zwykle z numerem startowym, dotyczy jednego zawodnika: od razu zjeżdża spokojnie do boksu i zgłasza się do dyrekcji. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die schwarze Flagge, meist mit einer Startnummer gezeigt, gilt einem einzelnen Fahrer: Er kommt sofort in ruhigem Tempo an die Box und meldet sich bei der Rennleitung. Es gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera negra, casi siempre con un dorsal, es para un solo piloto: entra enseguida a boxes, a ritmo tranquilo, y se presenta en dirección de carrera. Manda lo que digan en el briefing.',
+  }),
+  sign(coloured(white), {
+    en: 'A white flag mostly means a slow vehicle on the track, such as an ambulance: slow down and pass it with plenty of room. In some races it shows the last lap instead, so the event’s briefing counts.',
+    pl: 'Biała flaga zwykle oznacza wolny pojazd na torze, na przykład karetkę: zwolnij i omiń go z dużym zapasem. W niektórych wyścigach oznacza ostatnie okrążenie, więc liczy się to, co powiedzą na odprawie.',
+    de: 'Die weiße Flagge heißt meist: langsames Fahrzeug auf der Strecke, etwa ein Krankenwagen. Werd langsamer und fahr mit viel Abstand vorbei. In manchen Rennen zeigt sie die letzte Runde an, darum gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera blanca suele avisar de un vehículo lento en pista, como una ambulancia: afloja y pásalo con mucho espacio. En algunas carreras indica la última vuelta, así que manda lo que digan en el briefing.',
+  }),
+  sign(coloured(green), {
+    en: 'A green flag means that the track is clear: a danger is past, and you may overtake again. What the event’s briefing says counts.',
+    pl: 'Zielona flaga oznacza wolny tor: zagrożenie minęło i znów wolno wyprzedzać. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die grüne Flagge heißt freie Strecke: Die Gefahr ist vorbei, und du darfst wieder überholen. Es gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera verde significa pista libre: el peligro ha pasado y puedes volver a adelantar. Manda lo que digan en el briefing.',
+  }),
+  {
+    words:
+      '((track|marshal) )?flags?( colou?rs)?|flaggen|flaggensignale|flagi|(kolory )?flag|banderas',
+    isSign: true,
+    text: allFlags,
+  },
+]
+
+const besideFlags = new RegExp(
+  `^(?:${[
+    flag,
+    stripes,
+    `${orange}|${checks}|${colours}`,
+    'what|does|do|is|s|are|mean|means|meaning|of|a|an|the|with|and|vertical|diagonal|disc|dot|circle|spot',
+    'was|bedeuten?t?|heisst|ist|sind|eine?[rnm]?|die|der|den|mit|und|punkt|kreis',
+    'co|znacz[ya]|oznacza(?:ja)?|to|jest|z|i|kol\\w+|krop\\w+',
+    'que|q|significan?|quieren?|decir|es|son|la|las|el|una?|con|y|de|a|circulo|punto',
+  ].join('|')})$`,
+)
+
+/** "What does the yellow flag with the red stripes mean?" tells of nothing that happened. */
+export const asksOnlyForFlag = (text: string) => {
+  const words = plain(text).trim().split(' ')
+  return (
+    words.some((word) => /^(flag|fahne|bandera)/.test(word)) &&
+    words.every((word) => besideFlags.test(word))
+  )
+}
