@@ -13,6 +13,7 @@ import type { AskModel, ModelMessage } from '../lib/textModel'
 import { painIn } from '../raceReady/painIn'
 import { factsOf, toMarkdown } from './answer'
 import { presentable } from './modelAnswer'
+import { withYearAhead } from './questions/dayAhead'
 import { withoutMonthShown } from './questions/monthShown'
 import { namesOf } from './questions/namedRecords'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
@@ -77,7 +78,11 @@ export async function answerFor(
   const known = namesOf(records)
   const answers = before.flatMap(({ role, content }) => (role === 'assistant' ? content : []))
   const ofPage = (message: string) =>
-    withoutSumOfPage(records, asked, withoutMonthShown(records, asked, shortened(message)))
+    withYearAhead(
+      records,
+      asked,
+      withoutSumOfPage(records, asked, withoutMonthShown(records, asked, shortened(message))),
+    )
   const said = saidWithPlaces(known, before).map((one) => ({ ...one, text: ofPage(one.text) }))
   const text = withPlaceTold(known, ofPage(asked.text), answers.at(-1) ?? '')
   const { id, followed } = recordComeTo(

@@ -75,6 +75,19 @@ test('whoever may have let his training slide reads what he did the month before
 
 test.each<[Asked, string[], RegExp]>([
   ['past', ['wie viele runden bin ich da insgesamt gefahren'], /^\*\*Bei diesem Event/],
+  // a date without a year is that of the page, and the coming one
+  ['event', ['how much am i paying for 26 september'], /^\*\*[^*]*26 Sept 2026: 180\.50 EUR/],
+  [
+    'event',
+    ['is there a crash course for beginners that day'],
+    /there is a course is not recorded/,
+  ],
+  ['progress', ["what's on for saturday?"], /^\*\*26 Sept 2026: 1 event booked/],
+  [
+    'event',
+    ['my wife hates it when i book track days. how many do i have in 2026'],
+    /^\*\*2026: 1 event booked/,
+  ],
   // what a question leaves out is no part of its answer
   ['progress', ['what have i booked'], /1 event booked\. Brno, 26 Sept 2026, for 180\.50 EUR/],
   ['event', ['any other events booked besides this one'], /^(?!.*180).*Left out: Brno, 26 Sept/],

@@ -12,6 +12,7 @@ import { withoutCrashOfOthers } from './questions/crashOfOthers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { careAsked } from './questions/careAsked'
 import { namesOf } from './questions/namedRecords'
+import { withEventsCounted } from './questions/eventsCounted'
 import { withOldPart, withPartPriced, withPartTold } from './questions/partsBefore'
 import { spellNotesAsked } from './questions/notesAsked'
 import { onlyReckons } from './questions/onlyReckons'
@@ -198,7 +199,9 @@ export async function computedAnswer(
                 withoutPraise(
                   withPartPriced(
                     withOldPart(
-                      withoutCostsTold(namesOf(records), withoutCrashOfOthers(asked.text)),
+                      withEventsCounted(
+                        withoutCostsTold(namesOf(records), withoutCrashOfOthers(asked.text)),
+                      ),
                     ),
                   ),
                   asked.category,

@@ -1891,6 +1891,14 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['that service bill hurt, how much was it last time'],
     /Brake service on 12/,
   ],
+  ['motorcycle', 'es', ['vaya clavada, cuánto fue la última factura?'], /frenos el 12 jun/],
+  [
+    'motorcycle',
+    'pl',
+    ['wczoraj odpowietrzyłem hamulce, kiedy robiłem to wcześniej?'],
+    /Serwis hamulców: ostatnio 12 cze/,
+  ],
+  ['motorcycle', 'en', ['what parts am i missing?', 'which is most urgent?'], /fewest on the/],
   [
     'motorcycle',
     'de',

@@ -110,6 +110,13 @@ function shortOfThose(talk: Talk): Reply | undefined {
   return reply && { ...reply, goesOn: true }
 }
 
+const mostUrgent = anyOf([
+  '(most|more) (urgent|important|pressing)|(first|soonest)$',
+  '(dringendste\\w*|am dringendsten|wichtigste\\w*|am wichtigsten|zuerst)',
+  '(najpilniejsz\\w*|najwazniejsz\\w*|najpilniej|najpierw)',
+  '(mas (urgente|importante|urge)|corre mas prisa|primero)',
+])
+
 /** "Which spare parts must I buy?", "how much will it cost me?"; "which do I have?", "of which the fewest?" */
 function moreOfStock(talk: Talk): Reply | undefined {
   const { records, formatter, question, now, before } = talk
@@ -118,10 +125,13 @@ function moreOfStock(talk: Talk): Reply | undefined {
       ({ topics }) => topics.includes('filler') || topics.every((topic) => only.includes(topic)),
     )
   const isPrice = ofMoney.some((topic) => topicsOf(now).has(topic)) && says(onlyPrice)
-  const isFewest = nuancesIn(question.text).has('least') && says(onlyFewest)
+  // "what am I short of?", "which is most urgent?"
+  const isUrgent = mostUrgent.test(plain(question.text)) && now.words.length < 4
+  const isFewest = (nuancesIn(question.text).has('least') && says(onlyFewest)) || isUrgent
   if (!(isPrice || isFewest) || !records.sees('spareParts')) return undefined
   const told = askedBefore(talk, before)
   if (!told || !ofStock.includes(told.label)) return undefined
+  if (isUrgent && told.label !== 'stock_low') return undefined
   if (partKindsOf(told.scope).length || told.scope.said.has('oil')) {
     const prices = isPrice && told.label === 'stock' && partPrices(records, formatter, told.scope)
     return prices ? { kind: 'figure', goesOn: true, answer: () => prices } : undefined

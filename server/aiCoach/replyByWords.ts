@@ -22,6 +22,7 @@ import type { Reply } from './meanings'
 import { lapsAhead } from './lapsAhead'
 import { moneyAsked } from './moneyAsked'
 import { moreOfRemedy } from './moreOfRemedy'
+import { onDayAhead } from './onDayAhead'
 import { openChoiceAsked } from './openChoice'
 import { paceAhead } from './paceAhead'
 import { plannedRiding } from './plannedRiding'
@@ -236,6 +237,7 @@ const subjects: Subject[] = [
           plansAsked(records, formatter, asked),
       ),
   },
+  { find: ({ records, formatter, asked }) => onDayAhead(records, formatter, asked) },
   { find: ({ records, formatter, asked }) => eatingThere(records, formatter, asked) },
   { find: notRecorded, besideDanger: true, inPlainWords: true },
   { find: ({ records, formatter, asked }) => askedOfEvent(records, formatter, asked) },

@@ -7,6 +7,7 @@ import { jobPrices, latestPrice } from './answers/jobPrices'
 import { fittingsOf, jobsMeant, partKindsIn, partKindsOf } from './answers/partAnswers'
 import { priceOfAllToDo } from './answers/partsShort'
 import { partPrices } from './answers/spendingAnswers'
+import { timeMeant } from './answers/workThen'
 import { plain } from '../lib/plainText'
 import { type Reply, replyAbout } from './meanings'
 import { anyOf } from './questions/askingHow'
@@ -138,7 +139,9 @@ export function priceOfWork(talk: Talk): Reply | undefined {
   const isOfPart =
     partKindsOf(scope).length > 0 &&
     (!jobsMeant(scope.said).length || fittingsOf(records, bikeId, textOf(told.parsed)).length > 0)
-  const answer = isOfPart ? partPrices : isOfJob ? jobPrices : latestPrice
+  // "did I fix anything that day?", "what did that cost?"
+  const isOfTime = !!timeMeant(scope) && !jobsMeant(scope.said).length
+  const answer = isOfPart ? partPrices : isOfJob && !isOfTime ? jobPrices : latestPrice
   if (answer === latestPrice && (told.label !== 'work_last' || !records.sees('maintenance')))
     return undefined
   const said = new Set<Topic>([...scope.said, 'last', 'fee'])

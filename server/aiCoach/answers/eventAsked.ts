@@ -75,11 +75,23 @@ function besideEvent(records: RiderRecords, { category, nuances, id, said }: Sco
   return at < 0 || !steps ? undefined : records.events()[at + steps]
 }
 
+/** "Which group am I in next?" is about the turns of the event on whose page it is asked. */
+function eventOfGroup(records: RiderRecords, scope: Scope) {
+  const { category, id, nuances, said, coming, places, home } = scope
+  const isElsewhere = places.some((place) => place.id !== home?.id)
+  const isOther = said.has('event') || said.has('weekend') || !!coming || isElsewhere
+  const event =
+    category === 'event' && nuances.has('ridingGroup') && !isOther ? records.event(id) : undefined
+  return event && !isOver(event, records.today) ? event : undefined
+}
+
 /** The event that a question is about. Words like "before" stand for the last and the next one. */
 export function eventAsked(records: RiderRecords, scope: Scope) {
   const { said, event, past, nuances } = scope
   const neighbour = besideEvent(records, scope)
   if (neighbour) return neighbour
+  const ofGroup = eventOfGroup(records, scope)
+  if (ofGroup) return ofGroup
   const ride = dayOfRide(scope)
   if (ride)
     return records

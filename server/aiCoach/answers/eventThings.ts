@@ -62,7 +62,32 @@ const whoBrings = anyOf([
   `quien(es)? (\\w+ )?(llevan?|traen?|llevara|traera|pone|compra|se encarga de) (\\w+ ){0,2}${forEvening.es}`,
 ])
 
+const ofCourse = anyOf([
+  'courses?|lessons?|classes|school',
+  '\\w*kurse?|lehrgang|fahrschule|\\w+training',
+  'kurs\\w*|szkoleni\\w*',
+  'cursos?|cursillos?|clases|escuela',
+])
+/** "Is there a beginners' course that day?", but not "should I book one?" */
+const courseThere = anyOf([
+  '(is|are|will) there\\b.*\\b(courses?|lessons?|classes|school|training for (beginners|novices))|(do|does) (they|the \\w+) (\\w+ )?(offer|run|do|have|give)\\b.*\\b(courses?|lessons?|classes|school)',
+  '(gibt ?s|gibts|gibt es|bieten \\w+|ist|wird)\\b.*\\b(\\w*kurse?|lehrgang|fahrschule|einsteigertraining|anfangertraining|schnupper\\w*)',
+  '(czy|jest|sa|bedzie|beda)\\b.*\\b(kurs|kursy|szkoleni[ea]|lekcje|szkolka)',
+  '(hay|habra|ofrecen|dan|hacen)\\b.*\\b(cursos?|cursillos?|clases|escuela)',
+])
+
 export const thingsAround: Thing[] = [
+  {
+    text: {
+      en: '{event}: whether there is a course is not recorded.',
+      pl: '{event}: nie zapisano, czy jest szkolenie.',
+      de: '{event}: Ob es einen Kurs gibt, ist nicht eingetragen.',
+      es: '{event}: no está anotado si hay un curso.',
+    },
+    isAsked: (text) => courseThere.test(text),
+    inInfo: (sentence) => ofCourse.test(plain(sentence)),
+    isOrganized: true,
+  },
   {
     text: {
       en: '{event}: who brings it is not recorded.',

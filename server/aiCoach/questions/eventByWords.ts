@@ -63,6 +63,7 @@ const whichWeekday = anyOf([
 const ofDays: Topic[] = ['day', 'event', 'track', 'here', 'week', 'details', 'whichMonth']
 
 const bookedWith = anyOf([
+  'who (s|is) (running|hosting|putting on) (this|it|that)',
   'who(m)?\\b.*\\bbook\\w*\\b.*\\b(with|through|from|at)|(with|through) who(m)?\\b.*\\bbook\\w*',
   '(bei|uber) wem\\b.*\\b(gebucht|buchen|buch|angemeldet|bestellt)|wo (\\w+ ){0,4}gebucht',
   '(u|przez) kogo\\b.*\\b(rezerw|zarezerw|zabuk|buk|zapis)\\w*',
@@ -198,6 +199,8 @@ export function eventByWords(scope: Scope, text: string): Special | undefined {
   if (category === 'track') return undefined
   const compared = priceCompared(scope, text)
   if (compared) return compared
+  // "what did they charge for the entry?" asks for no work on a motorcycle
+  if (said.has('charged') && scope.nuances.has('entryFee')) return special('events_cost', feeAsked)
   if (moneyBack.test(text)) return special('event_cancelling', termsOfCancelling)
   // "on which bike am I entered?" asks for more
   if (ownPlace.test(text) && !said.has('which') && !said.has('bike'))

@@ -126,6 +126,39 @@ const lastBill = anyOf([
   '(how much|what) (was|were|did) (it|that|they|i)( \\w+){0,2} last( time)?$',
   '(wie ?viel|was) (war|waren|hat|hab|habe|haben) (das|es|die|ich|i)( \\w+){0,2} (zuletzt|letztes mal|letzte mal)( (gekostet|gezahlt|bezahlt))?$',
 ])
+/** "The last bill" and "the last time at the workshop". */
+const latestBill = anyOf([
+  '(last|latest|previous|most recent) (\\w+ )?(service|bill|invoice|maintenance)|last (time|visit) (\\w+ ){0,3}(mechanics?|workshop|garage|dealer)',
+  '(letz\\w+|jungste\\w*) (\\w*rechnung|inspektion|wartung|service|werkstattbesuch)|letz\\w+ mal (\\w+ ){0,3}(werkstatt|mechaniker)',
+  'ostatni\\w* (\\w+ )?(serwis\\w*|rachun\\w*|faktur\\w*|przeglad\\w*)|ostatni\\w* (raz\\w* )?(\\w+ ){0,3}(mechanik\\w*|warsztat\\w*)',
+  'ultim[oa] (revision|factura|servicio|mantenimiento|cuenta)|(revision|factura) ultima|ultima vez (\\w+ ){0,3}(taller|mecanico)',
+])
+const itsAmount = anyOf([
+  'how much|what (was|did|were)\\b.*\\b(costs?|charged?|pay|paid|set me back|come to|bill|invoice)',
+  'wie (viel|hoch|teuer)|wieviel|was (hat|hab|habe|haben|war|waren)\\b.*\\b(gekostet|ge?zahlt|bezahlt|rechnung)',
+  'ile',
+  'cuanto|que (me )?(costo|cobro|cobraron|pague)',
+])
+/** "How many km since the last service?" and "when was it?" ask for no money. */
+const besideAmount = anyOf([
+  'since|ago|long|when|km|kilomet\\w+|miles|laps?|before',
+  'seit\\w*|her|wann|runden|vor',
+  'od (czasu|ostatni\\w*|tamte\\w*)|temu|kiedy|okrazen|kilometrow|przed',
+  'desde|hace|cuando|kilometros|vueltas|antes',
+])
+
+const asksLatestBill = (clause: string) => {
+  const text = plain(clause)
+  const isOfOther = ({ topics }: ParsedQuestion['words'][number]) =>
+    topics.some((topic) => topic === 'event' || topic === 'season' || topic === 'altogether')
+  return (
+    latestBill.test(text) &&
+    itsAmount.test(text) &&
+    !besideAmount.test(text) &&
+    !read(clause).some((one) => isOfNamedPart(one) || isOfTire(one) || isOfOther(one))
+  )
+}
+
 const namesService = ({ text, topics }: ParsedQuestion['words'][number]) =>
   topics.includes('service') || /^(service|wartungs)rechnung$/.test(text)
 
@@ -136,6 +169,10 @@ export function withPartPriced(message: string) {
   const asks = (clause: string) => startsAsking(clause.replace(newAtFirst, ''))
   // "the service bill floored me, how much was it last time?"
   if (lastBill.test(plain(price ?? '')) && clauses.flatMap(read).some(namesService))
+    return 'what did I pay for the last service'
+  // "the mechanic fleeced me, what was the last bill?"
+  const bill = plain(price ?? '').split(' ').length <= 4 ? [clauses.at(-1), price] : [price]
+  if (asksLatestBill(bill.filter(Boolean).join(' ')) && !clauses.some(asks))
     return 'what did I pay for the last service'
   if (!clauses.length || !price || !asksItsPrice(plain(price)) || clauses.some(asks)) return message
   const told = clauses.flatMap(read).filter((one) => isOfNamedPart(one) && !lever.test(one.text))
@@ -151,10 +188,31 @@ const whenOldOne = anyOf([
   'cuando (compre|puse|monte|cambie) (el|la|los|las) (viej|anterior|ultim)\\w*',
 ])
 
+const whenBefore = anyOf([
+  'when did i (last )?(do|bleed|change|service|replace) (it|that|this|them|those) (before|last|previously|the (last )?time before)|when did i last (do|bleed|change|service|replace) (it|that|this|them|those)|when was (it|that) (last )?done (before|last)|when was the time before',
+  'wann (hab|habe|hob) (ich|i) (das|es|die|sie|des) (\\w+ )?(davor|vorher|zuletzt|letztes mal|letzte mal|letzten mal)|wann war (das|es) (davor|vorige|letzte)( mal)?',
+  'kiedy (to |je )?(ostatnio|poprzednio|wczesniej|przedtem) (to |je )?\\w+l[ea]m|kiedy (to |je )?\\w+l[ea]m (to |je )?(ostatnio|poprzednio|wczesniej|przedtem)|kiedy byl poprzedni raz',
+  'cuando l[oa]s? (hice|cambie|purgue|habia hecho) (antes|la (ultima vez|vez anterior)|por ultima vez)|cuando fue la (ultima vez|vez anterior|anterior)$',
+])
+
+/** "Bled the brakes last night. When did I do it before that?" asks for the last brake service. */
+const asksOfBrakesTold = (clauses: string[], question: string) =>
+  whenBefore.test(plain(question)) &&
+  !read(question).some(isOfNamedPart) &&
+  clauses.flatMap(read).some(({ text, topics }) => topics.includes('brakes') && !lever.test(text))
+
+const odometer = anyOf([
+  'how many (km|kms|kilomet\\w+|miles) (has|does) (she|it|the bike) (\\w+ )?(got|have|on|done)( \\w+)*( now)$',
+  '(wie ?viele?) (km|kilometer) (hat|hod) (sie|die \\w+|das \\w+|der \\w+) (jetzt|nun|mittlerweile|inzwischen|insgesamt) (runter|drauf|aufm tacho|gelaufen)$',
+])
+
 /** "The dead battery is out and a new one in. When did I buy the old one?" asks that of the battery. */
 export function withOldPart(message: string) {
   const clauses = clausesOf(message)
   const question = clauses.pop() ?? ''
+  // "the new discs are in, how many km has she got now?" asks for all of them
+  if (odometer.test(plain(question).trim())) return question
+  if (asksOfBrakesTold(clauses, question)) return 'when was the last brake service'
   if (!whenOldOne.test(plain(question)) || partKindsIn(question).length) return message
   const part = clauses.flatMap(read).find(isOfNamedPart)
   return part ? `when did I last change the ${part.text}` : message

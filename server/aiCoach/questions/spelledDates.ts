@@ -13,7 +13,10 @@ const feasts: [name: RegExp, date: string][] = [
   [/\b(christmas day|erste[rn]? weihnachtstag|día de navidad)(?!\w)/gi, '25 of december'],
   [/\b(boxing day|zweite[rn]? weihnachtstag)\b/gi, '26 of december'],
   [/\b(new year.?s eve|sylwest(er|ra)|silvester|nochevieja)\b/gi, '31 of december'],
-  [/\b(new year.?s day|nowy rok|neujahr|año nuevo)\b/gi, '1 of january'],
+  [
+    /\b(new year.?s day|now(?:y|ego|ym) rok(?:u)?|neujahr(?:stag)?|(?:d[ií]a de )?a[ñn]o nuevo)\b/gi,
+    '1 of january',
+  ],
 ]
 
 /** Times that riders of some regions call otherwise. */

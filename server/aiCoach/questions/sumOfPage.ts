@@ -4,7 +4,9 @@ import { plain } from '../../lib/plainText'
 import type { CoachQuestion } from '../answers/answerParts'
 import type { RiderRecords } from '../riderRecords'
 import { anyOf } from './askingHow'
+import { ofMoney } from './ofMoney'
 import { isOver } from './scope'
+import { topicsIn } from './topics'
 
 const inAll = /(?<!\p{L})(?:in total|all in all|altogether|overall|insgesamt|en total)(?!\p{L})/giu
 
@@ -38,6 +40,11 @@ export function withoutSumOfPage(
 ) {
   const said = plain(text)
   if (category !== 'event' || !thisOne.test(said)) return text
+  if (!ever.test(said)) {
+    // the sum of what was paid is more than the entry
+    const topics = topicsIn(text)
+    if (ofMoney.some((topic) => topics.has(topic))) return text
+  }
   if (!ever.test(said)) return text.replace(inAll, '').replace(/ {2,}/g, ' ').trim()
   // while an event goes on, "so far" is said of it
   return isOver(records.event(id), records.today)
