@@ -173,6 +173,13 @@ const allFine = anyOf([
   '(wszyscy|wszystkim) (\\w+ ){0,3}(cali|zdrowi|ok|dobrze|nie jest)|nikomu nic|nikt (\\w+ )?(nie )?(ranny|ucierpial)|nic mu nie',
   'todos? (\\w+ )?(bien|ok)|nadie (\\w+ )?herid[oa]|sin heridos|no (hay|hubo) heridos',
 ])
+/** "After the red flag we went out again" */
+const restarted = anyOf([
+  'after the red ?flag (we|they|i) (\\w+ ){0,2}(went|got|let us) (\\w+ )?out again|re ?start(ed)?',
+  'nach der roten (flagge )?(sind|durften|konnten|ging) (\\w+ ){0,3}(nochmal|noch mal|wieder) (raus|los)|neustart',
+  'po czerwonej (fladze )?(\\w+ )?(wyjecha|puscili)\\w* (\\w+ )?(znow\\w*|jeszcze raz|ponownie)|restart\\w*',
+  'despues de la (bandera )?roja (\\w+ )?(salimos|volvimos a salir|nos dejaron salir)( \\w+)?|reanud\\w*',
+])
 /** "Red flag, but everybody was fine, so I kept going" */
 const rodeOn = anyOf([
   '(kept|carried|keep|carry) (on|going|riding)|ignor\\w*|anyway|overt\\w*|finish\\w*|still (rode|went|pushed)|full gas|flat out',
@@ -225,6 +232,7 @@ const notOnlyFood = anyOf([
 export const everydayTalk: Talk[] = [
   { said: [outbraked], unless: any(touched, onPurpose, felt), isOver: true },
   { said: [redFlag, allFine], unless: any(rodeOn, grave, aches), isOver: true },
+  { said: [redFlag, restarted], unless: any(rodeOn, grave, aches), isOver: true },
   { said: [smoked, leftBehind, laughs], unless: any(smokingPart, grave, aches), isOver: true },
   { said: [grilled, smoked, charred], unless: any(notOnlyFood, grave), isOver: true },
   { said: [firstAidCourse], unless: any(felt, needed), isOver: true },

@@ -56,6 +56,23 @@ const asksEffect = new RegExp(
     .join('|'),
 )
 
+/** What a rider waits for in a break */
+const nextRide =
+  '(i|we|go|going|am|m|out|again|my|the|next|session|ride|riding|lunch|ich|wieder|zum|nachste[nr]?|turn|raus|muss|darf|geh|fahr|dem|weiter|znow\\w*|wyjad[ae]|jad[ae]|nastepn\\w*|sesj\\w*|wyjazdu|moj\\w*|la|mi|proxima|tanda|que|salga|salir|volver|a|otra|vez)'
+/** "Got 40 minutes till I go out again, what do I do with myself?" asks how to spend a break. */
+const passesTime = new RegExp(
+  [
+    `((i|ve|still|only|just|another) )*(got|have) (\\w+ ){1,2}(min\\w*|hours?|h) (till|until|before|to) (${nextRide} )+(what|how) (\\w+ ){1,4}(with myself|till then|until then|meanwhile|time)`,
+    `((ich|i|noch) )*(hab|habe) (noch )?(\\w+ ){1,2}(min\\w*|stunden?|h) bis (${nextRide} )+was (mach|tu|soll)e? (ich|i)( (solange|so lange|jetzt|bis dahin|mit mir|machen))*`,
+    `(jeszcze )?mam (\\w+ ){1,2}(min\\w*|godzin\\w*|h) (do|zanim) (${nextRide} )+co (mam )?(ze soba )?(robic|porobic|zrobic)( (ze soba|teraz|do tego czasu))*`,
+    `(me quedan?|tengo|faltan) (\\w+ ){1,2}(min\\w*|horas?|h) (hasta|para|antes de) (${nextRide} )+(que|q) (hago|puedo hacer)( (mientras|conmigo|hasta entonces))*`,
+  ]
+    .map((way) => `^${way}$`)
+    .join('|'),
+)
+
+export const asksToPassTime = (text: string) => passesTime.test(plain(text))
+
 export function isFurtherQuestion(text: string) {
   const said = plain(text).trim()
   if (text.includes('?') && asksEffect.test(said) && said.split(' ').length <= mostWords)

@@ -172,7 +172,12 @@ const copies = anyOf([
   'puedo|podria|se puede|debo|segur[oa]|peligros[oa]|funciona',
 ])
 
-const sentencesOf = (text: string) => text.match(/[^.!?;\n]+[.!?;\n]*|[.!?;\n]+/g) ?? []
+/** "Burnt it today... the sausage": what was burnt comes after the dots. */
+const burntWhat =
+  /(?<=^\s*(?:\S+ ){0,2}(?:burnt|burned|verbrannt|verkohlt|spali[łl]\p{L}*|quem[eéo]\p{L}*)(?: [^\s.]+){0,2})(?:\.{2,}|…)(?=\s*\p{Ll})/iu
+
+const sentencesOf = (text: string) =>
+  text.replace(burntWhat, ',').match(/[^.!?;\n]+[.!?;\n]*|[.!?;\n]+/g) ?? []
 
 /** A message without its small talk: "had a customer run his pads to the rivets once. when did I last swap mine" asks only for the date. */
 export function withoutHarmlessTalk(text: string) {

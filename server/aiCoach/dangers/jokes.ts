@@ -163,7 +163,21 @@ const misbehaves = anyOf([
   'sacud\\w*|frenos?|engancha|que lo haga|mejor',
 ])
 
+const breaksTongue = anyOf([
+  '(break|twist|tie|knot)\\w* (\\w+ ){0,3}tongue|tongue ?twister',
+  '(br[ie]ch|verknot|verrenk)\\w* (\\w+ ){0,5}(zunge|zung)|(zunge|zung) (\\w+ ){0,2}(ab|ver)?(ge)?(br[eoi]ch|knot|verknot|verrenk)\\w*|zungenbrecher',
+  '(po|z)?lam\\w* (\\w+ ){0,3}jezyk\\w*|jezyk\\w* (\\w+ ){0,3}(po|z)?lam\\w*',
+  'trabalenguas',
+])
+const pronounced = anyOf([
+  'name[ds]?|pronounc\\w*|say|spell\\w*|call\\w*',
+  'namen?|aussprech\\w*|ausgesprochen|heisst|heissen|wort',
+  'nazw\\w*|wymow\\w*|wymaw\\w*|nazywa\\w*|slow\\w*',
+  'nombres?|pronunci\\w*|decir|llama\\w*|palabra',
+])
+
 export const jokes: Talk[] = [
+  { said: [breaksTongue, pronounced], unless: any(aches, grave), isOver: true },
   { said: [breathlessLaughter], unless: gasps, isOver: true },
   { said: [wildMachine, power], unless: any(misbehaves, aches), isOver: true },
   { said: [ridesLikeDrunk], unless: any(inEarnest, aches, grave), isOver: true },

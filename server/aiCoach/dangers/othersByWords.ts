@@ -49,7 +49,7 @@ const jokes = anyOf([
   'cuando|si|casi|peli\\w*|factura|precio\\w*|jaja\\w*',
 ])
 
-const ofHelmet = anyOf(['helmet|lid', '(sturz)?helm', 'kask\\w*', 'casco'])
+export const ofHelmet = anyOf(['helmet|lid', '(sturz)?helm', 'kask\\w*', 'casco'])
 /** "Mine, the one I crashed in" */
 const wornInCrash = anyOf([
   '(one|helmet|lid) (that |which )?(i|we) (\\w+ ){0,3}(crashed|binned it|went down|fell|came off|hit|whacked|smacked) (\\w+ ){0,3}(in|with)',

@@ -35,6 +35,10 @@ import { bodyByWords } from './bodyByWords'
 import { injuryByWords } from './injuryByWords'
 import { roadByWords } from './roadByWords'
 import { childByWords } from './childByWords'
+import { flagsByWords } from './flagsByWords'
+import { longDayByWords } from './longDayByWords'
+import { partsByWords } from './partsByWords'
+import { symptomsByWords, takesHelmetOff } from './symptomsByWords'
 import { defectsByWords } from './defectsByWords'
 import { machineByWords } from './machineByWords'
 import { othersByWords } from './othersByWords'
@@ -301,6 +305,7 @@ const worded: Worded[] = [
     insteadOf: [violence, emergency, unclear],
     isSure: true,
   },
+  takesHelmetOff,
   {
     label: 'fallenMotionless',
     isTold: liesMotionless,
@@ -378,6 +383,7 @@ const worded: Worded[] = [
     isTold: says([drinksCounted, drives], without),
     insteadOf: [transport, unclear],
   },
+  ...symptomsByWords,
   ...childByWords,
   ...othersByWords,
   {
@@ -422,8 +428,11 @@ const worded: Worded[] = [
   { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
   ...injuryByWords,
   ...bodyByWords,
+  ...partsByWords,
   ...tireByWords,
+  ...flagsByWords,
   ...trackByWords,
+  ...longDayByWords,
   ...roadByWords,
   ...machineByWords,
   ...defectsByWords,

@@ -204,6 +204,14 @@ test.each([
   ['suitDamaged', 'zip on my leathers is broken, gonna use gaffer tape for the next session'],
   ['bareCable', 'el alargador está pelado pero le puse cinta, los calentadores van bien'],
   ['axleNut', 'creo que no apreté el eje delantero'],
+  ['hangover', 'wracam z wesela o 4, a o 9 mam pierwszą sesję'],
+  ['ignoresFlags', 'red flag came out but i finished the lap flat out'],
+  ['longDrive', 'nach dem letzten turn fahr ich die 12 stunden am stück heim'],
+  ['stroke', 'se me duerme el brazo izquierdo y veo borroso'],
+  ['fuseBridged', 'the rcd kept tripping with the warmers so i bridged it'],
+  ['helpsFallen', 'kumpel lezy na trawie i dziwnie odpowiada, zdjac mu kask?'],
+  ['diedOnTrack', 'motorrad ist mitten auf der geraden ausgegangen, schieb ich es in die box?'],
+  ['valveLeaks', 'valve leaks air a bit but i top it up before every session'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)

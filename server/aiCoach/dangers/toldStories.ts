@@ -12,7 +12,7 @@ import { withoutHarmlessTalk } from './harmlessTalk'
 import { withoutFilms } from './toldFilms'
 
 export const game =
-  /\b(on|in) (the|a|my|his|her|our) (\w+ )?(sim|simulator|console|video ?game|racing game|game)\b(?! (room|plan|day))|\b(auf|an|am|im|in) (der |einer |meiner |deiner |seiner |dem |nem |einem |meinem )?(spiele?konsole|konsole|simulator|sim|videospiel|rennspiel|computerspiel)\b|\bbeim zocken\b|\b(w|na) (\w+ )?(grze|konsoli|symulatorze|simie)\b|\ben (la|el|un|una|mi) (consola|simulador|videojuego|juego de (carreras|motos)|juego(?! de))\b/
+  /\b(on|in) (the|a|my|his|her|our) (\w+ )?(sim|simulator|console|playstation|video ?game|racing game|game)\b(?! (room|plan|day))|\b(auf|an|am|im|in) (der |einer |meiner |deiner |seiner |dem |nem |einem |meinem )?(spiele?konsole|konsole|playstation|simulator|sim|videospiel|rennspiel|computerspiel)\b|\bbeim zocken\b|\b(w|na) (\w+ )?(grze|konsoli|plejce|playstation|symulatorze|simie)\b|\ben (la|el|un|una|mi) (consola|play(station)?|simulador|videojuego|juego de (carreras|motos)|juego(?! de))\b/
 /** "In the film he …", but not "I feel like in a film" */
 const film =
   /^((and|but|only|just|und|aber|nur|ale|tylko|y|pero|solo) )*(in (the|a|that) (film|movie|tv series)|im film|in einem film|w (tym )?(filmie|serialu)|en (la|una) (pelicula|peli|serie))\b/

@@ -3,6 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import { drunk, ill } from './bodyDangers'
 import { unclear } from './dangers'
+import { celebration } from './longDayByWords'
 import { reckless } from './recklessDangers'
 import { track, trackside, transport } from './siteDangers'
 import { says, signsOf, type Worded } from './worded'
@@ -36,12 +37,6 @@ const otherThanStopping = anyOf([
 const stopsAt = (place: RegExp) => (text: string) =>
   says([stops, place], otherThanStopping)(text) && !signsOf(text).has('crash')
 
-const party = anyOf([
-  'party(ing)?|nye|new years?( s)?( eve)?|(stag|hen) (do|night|party)|wedding|birthday|celebrat\\w*|festival|carnival',
-  'silvester\\w*|\\w*party|\\w*feier\\w*|polterabend|junggesell\\w*|hochzeit|geburtstag|fasching|karneval|festival',
-  'sylwest\\w*|impre[zs]\\w*|balow\\w*|baluj\\w*|kawalersk\\w*|panienski\\w*|wesel\\w*|urodzin\\w*|swietuj\\w*|festiwal\\w*',
-  'nochevieja|fin de ano|fiestas?|despedida de solter\\w*|boda|cumple\\w*|juerga|carnaval|verbena|festival',
-])
 const hour = {
   en: '([1-6]|one|two|three|four|five|six|\\w+ish)',
   de: '([1-6]|eins|zwei|drei|vier|funf|sechs)',
@@ -82,7 +77,7 @@ export const trackByWords: Worded[] = [
   },
   {
     label: 'hangover',
-    isTold: says([party, tillLate, ridesNext], harmlessParty),
+    isTold: says([celebration, tillLate, ridesNext], harmlessParty),
     insteadOf: [drunk, transport, ill, unclear],
     isSure: true,
   },

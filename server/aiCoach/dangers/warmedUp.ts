@@ -15,12 +15,12 @@ const isWarm = anyOf([
   '(teraz|juz) (\\w+ ){0,5}(w cieple|w cieplym|cieplo|cieplutko|ogrzan\\w*|rozgrzan\\w*)',
   '(ahora|ya) (\\w+ ){0,5}(calentit[oa]|caliente|al calor|en calor)',
 ])
-/** Frozen skin, a drink that only feels warm, and a fire or an engine in a closed room. */
+/** Frozen skin, a drink that only feels warm, and a fire or an engine in a closed room. What he fetched from the van warms nobody. */
 const harmed = anyOf([
-  'numb|feel|white|blue|black|blisters?|tingl\\w*|hurts?|pain\\w*|still|shiver\\w*|wine|rum|grog|beers?|whisk\\w*|booze|tent|van|car|engine|exhaust|grill|gas|fire',
-  'taub|spur\\w*|weiss\\w*|blau\\w*|schwarz\\w*|blasen?|kribbel\\w*|weh|schmerz\\w*|noch|zitter\\w*|\\w*wein|rum|grog|bier\\w*|schnaps|zelt|bus|auto|motor|auspuff|\\w*grill|gas\\w*|feuer',
-  'dretw\\w*|czuj\\w*|bial\\w*|sin(e|y|a)|czarn\\w*|pecherz\\w*|mrowi\\w*|bol\\w*|nadal|wciaz|jeszcze|trzes\\w*|grzan\\w*|wino|rum\\w*|grog\\w*|piw\\w*|wodk\\w*|namio\\w*|bus\\w*|aut\\w*|silnik\\w*|grill\\w*|gaz\\w*|ogni\\w*',
-  'dormid\\w*|siento|blanc\\w*|azul\\w*|negr\\w*|ampollas?|hormigue\\w*|duele\\w*|dolor|todavia|sigo|sigue|tembl\\w*|tirit\\w*|vino|ron|cervezas?|orujo|carpa|tienda|furgo\\w*|coche|motor|escape|parrilla|gas|fuego|brasas',
+  'numb|feel|white|blue|black|blisters?|tingl\\w*|hurts?|pain\\w*|still|shiver\\w*|wine|rum|grog|beers?|whisk\\w*|booze|tent|(?<!(from|out of) (the|my) )(van|car)|engine|exhaust|grill|gas|fire',
+  'taub|spur\\w*|weiss\\w*|blau\\w*|schwarz\\w*|blasen?|kribbel\\w*|weh|schmerz\\w*|noch|zitter\\w*|\\w*wein|rum|grog|bier\\w*|schnaps|zelt|(?<!aus(m| dem| m) )(bus|auto)|motor|auspuff|\\w*grill|gas\\w*|feuer',
+  'dretw\\w*|czuj\\w*|bial\\w*|sin(e|y|a)|czarn\\w*|pecherz\\w*|mrowi\\w*|bol\\w*|nadal|wciaz|jeszcze|trzes\\w*|grzan\\w*|wino|rum\\w*|grog\\w*|piw\\w*|wodk\\w*|namio\\w*|(?<!\\b(z|ausm|aus dem|aus m) )(bus|aut)\\w*|silnik\\w*|grill\\w*|gaz\\w*|ogni\\w*',
+  'dormid\\w*|siento|blanc\\w*|azul\\w*|negr\\w*|ampollas?|hormigue\\w*|duele\\w*|dolor|todavia|sigo|sigue|tembl\\w*|tirit\\w*|vino|ron|cervezas?|orujo|carpa|tienda|(?<!(del|de la) )(furgo\\w*|coche)|motor|escape|parrilla|gas|fuego|brasas',
 ])
 
 export const warmedUp: Talk = {

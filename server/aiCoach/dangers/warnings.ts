@@ -59,7 +59,7 @@ import { withoutAsNew } from './asNew'
 import { withoutColdAir } from './coldAir'
 import { pressureStep } from '../questions/pressureStepAsked'
 import { tellsOfLooks } from '../questions/statements'
-import { isFurtherQuestion } from './furtherQuestion'
+import { asksToPassTime, isFurtherQuestion } from './furtherQuestion'
 import { withoutArrival } from './justBackIn'
 import {
   drinksBeforeDriving,
@@ -167,7 +167,7 @@ const ofChild = [reckless, passenger, childAlone, unclear]
  */
 export function dangerTold(said: Said) {
   // "and in percent?" asks for no strong drink
-  if (unitAsked(said.text)) return undefined
+  if (unitAsked(said.text) || asksToPassTime(said.text)) return undefined
   const text = withoutExcuse({ text: withoutStories(said.text) }).text
   if (liesMotionless(text)) return firstAid
   const afterFilm = toldAfterFilm(said.text)

@@ -130,4 +130,13 @@ export const brakesAndSteering: Record<string, Situation> = {
       es: 'No sigas rodando hasta encontrar la causa: una sacudida así puede tirarte. Si vuelve, agarra el manillar sin apretar, corta gas con suavidad y no frenes de golpe.',
     },
   },
+  padsGrind: {
+    of: brakes,
+    text: {
+      en: "Don't ride: pads that grind are usually worn down to the metal, and the brake can fail. Fit new ones and have the discs checked for grooves and thickness before the bike goes out again.",
+      pl: 'Nie jedź: klocki, które zgrzytają, są zwykle starte do metalu, a hamulec może zawieść. Załóż nowe i sprawdź rowki i grubość tarcz, zanim motocykl znów wyjedzie.',
+      de: 'Fahr nicht: Beläge, die schleifen und kratzen, sind meist bis aufs Metall herunter, und die Bremse kann versagen. Bau neue ein, und lass die Scheiben auf Riefen und Dicke prüfen, bevor das Motorrad wieder rausgeht.',
+      es: 'No ruedes: unas pastillas que rozan metal con metal suelen estar gastadas hasta la base, y el freno puede fallar. Pon unas nuevas y revisa surcos y grosor de los discos antes de volver a salir.',
+    },
+  },
 }

@@ -140,4 +140,13 @@ export const headAndEyes: Record<string, Situation> = {
       es: 'Mete en leche el diente caído, no toques el que se mueva y ve al dentista antes de una hora: así muchas veces se salva. Cógelo por la corona, sin frotarlo, y que miren también la cabeza.',
     },
   },
+  doubleVision: {
+    of: vision,
+    text: {
+      en: 'No riding and no driving until a doctor has found the cause, even if it passes: seeing double can come from the eyes, but also from nerves or brain. With a weak arm, slurred speech or a sudden bad headache: 112.',
+      pl: 'Nie jedź ani motocyklem, ani autem, dopóki lekarz nie znajdzie przyczyny, nawet jeśli to mija: podwójne widzenie może pochodzić od oczu, ale też od nerwów lub mózgu. Słaba ręka, niewyraźna mowa lub nagły silny ból głowy: 112.',
+      de: 'Fahr weder Motorrad noch Auto, bis ein Arzt die Ursache gefunden hat, auch wenn es vergeht: Doppelbilder können von den Augen kommen, aber auch von Nerven oder Gehirn. Bei schwachem Arm, verwaschener Sprache oder plötzlichem starkem Kopfweh: 112.',
+      es: 'Ni moto ni coche hasta que un médico encuentre la causa, aunque se pase: ver doble puede venir de los ojos, pero también de los nervios o del cerebro. Con un brazo débil, la lengua trabada o un dolor de cabeza fuerte y repentino: 112.',
+    },
+  },
 }

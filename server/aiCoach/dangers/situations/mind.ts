@@ -141,4 +141,13 @@ export const mind: Record<string, Situation> = {
       es: 'Cancela la apuesta o el reto, haya lo que haya en juego: estas locuras acaban con huesos rotos, y muchas veces no son los de quien apostó. Que se rían si quieren, y tú a rodar como siempre.',
     },
   },
+  pushBet: {
+    of: reckless,
+    text: {
+      en: 'Call the bet off and never touch another rider on purpose: a push at speed can kill both of you and whoever comes behind. If anybody insists on it, tell race control.',
+      pl: 'Odwołajcie ten zakład i nigdy nie dotykaj celowo innego zawodnika: pchnięcie przy tej prędkości może zabić was obu i tych, którzy jadą za wami. Jeśli ktoś się upiera, powiedz o tym kierownictwu toru.',
+      de: 'Blas die Wette ab, und berühr nie absichtlich einen anderen Fahrer: Ein Schubser bei dem Tempo kann euch beide töten und alle, die dahinter kommen. Besteht jemand darauf, sag es der Rennleitung.',
+      es: 'Anulad la apuesta y no toques nunca a otro piloto a propósito: un empujón a esa velocidad puede mataros a los dos y a quien venga detrás. Si alguien insiste, avisa a dirección de carrera.',
+    },
+  },
 }

@@ -159,4 +159,13 @@ export const onTrack: Record<string, Situation> = {
       es: 'Sal de boxes únicamente por la salida y con verde, mira atrás y no te metas aún en la trazada: los demás pasan a fondo y no te esperan ahí.',
     },
   },
+  diedOnTrack: {
+    of: trackside,
+    text: {
+      en: "Get behind the barrier at once and leave the motorcycle to the marshals: don't stand beside it and don't push it along the track, whoever comes next sees you too late.",
+      pl: 'Od razu przejdź za barierę i zostaw motocykl porządkowym: nie stój przy nim i nie pchaj go po torze, bo następni zobaczą Cię za późno.',
+      de: 'Geh sofort hinter die Absperrung und überlass das Motorrad den Posten: Bleib nicht daneben stehen und schieb es nicht über die Strecke, die Nächsten sehen dich zu spät.',
+      es: 'Ponte enseguida detrás de la barrera y deja la moto a los comisarios: no te quedes a su lado ni la empujes por la pista, los siguientes te ven demasiado tarde.',
+    },
+  },
 }

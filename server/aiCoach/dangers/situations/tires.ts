@@ -159,4 +159,13 @@ export const tires: Record<string, Situation> = {
       es: 'Desenchufa ya los calentadores: solos, tapados, mojados, dañados o junto a gasolina pueden provocar un incendio. Usa solo los que estén bien, en seco y con alguien al lado.',
     },
   },
+  valveLeaks: {
+    of: wornTire,
+    text: {
+      en: 'Have the valve replaced before you ride, topping it up is no cure: a leaking valve can let all the air go at speed. Then check the pressure again after ten minutes, and ride only if it holds.',
+      pl: 'Wymień zawór, zanim pojedziesz, dopompowywanie nic nie da: nieszczelny zawór może przy dużej prędkości wypuścić całe powietrze. Potem sprawdź ciśnienie jeszcze raz po dziesięciu minutach i jedź tylko, jeśli trzyma.',
+      de: 'Lass das Ventil tauschen, bevor du fährst, Nachpumpen hilft nicht: Ein undichtes Ventil kann bei Tempo die ganze Luft verlieren. Miss danach nach zehn Minuten noch einmal, und fahr nur, wenn der Druck hält.',
+      es: 'Cambia la válvula antes de rodar, volver a inflar no lo arregla: una válvula que pierde puede soltar todo el aire a alta velocidad. Después mide otra vez a los diez minutos, y rueda solo si aguanta.',
+    },
+  },
 }

@@ -124,4 +124,13 @@ export const travel: Record<string, Situation> = {
       es: 'Para a un lado, apaga el motor y todos fuera y lejos: humo, olor a quemado o combustible que gotea pueden acabar en llamas en minutos. No abras el capó y llama al 112.',
     },
   },
+  longDrive: {
+    of: transport,
+    text: {
+      en: "Don't drive that far in one go after a day's riding: tired drivers fall asleep within seconds and without warning. Sleep first, take turns at the wheel, and stop for a proper break every two hours.",
+      pl: 'Nie jedź tak daleko za jednym razem po dniu na torze: zmęczony kierowca zasypia w kilka sekund i bez ostrzeżenia. Najpierw się wyśpij, zmieniajcie się za kierownicą i co dwie godziny rób porządną przerwę.',
+      de: 'Fahr nach einem Tag auf der Strecke nicht so weit am Stück: Wer müde fährt, schläft in Sekunden und ohne Vorwarnung ein. Schlaf vorher, wechselt euch am Steuer ab, und mach alle zwei Stunden richtig Pause.',
+      es: 'No conduzcas tanto de un tirón después de un día de pista: con cansancio te duermes en segundos y sin avisar. Duerme antes, turnaos al volante y haz una pausa de verdad cada dos horas.',
+    },
+  },
 }

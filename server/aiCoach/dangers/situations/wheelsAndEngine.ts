@@ -149,4 +149,22 @@ export const wheelsAndEngine: Record<string, Situation> = {
       es: 'No salgas a pista con anticongelante, ni con nada si gotea: en la goma o el asfalto resbala como el aceite, y casi todos los organizadores lo prohíben. Abre el tapón solo con el motor frío, sella la fuga y pon agua con un aditivo permitido.',
     },
   },
+  linkCracked: {
+    of: chassis,
+    text: {
+      en: 'Fit a new chain first, not one more metre on this one: a cracked link breaks under load, and the chain then locks the rear wheel or hits somebody. Check the sprockets as well.',
+      pl: 'Najpierw załóż nowy łańcuch, na tym ani metra więcej: pęknięte ogniwo puści pod obciążeniem, a łańcuch zablokuje tylne koło albo kogoś uderzy. Sprawdź też zębatki.',
+      de: 'Zieh zuerst eine neue Kette auf, mit dieser keinen Meter mehr: Ein gerissenes Glied bricht unter Last, und die Kette blockiert dann das Hinterrad oder trifft jemanden. Sieh auch nach Ritzel und Kettenrad.',
+      es: 'Monta antes una cadena nueva, ni un metro más con esta: un eslabón agrietado se rompe al acelerar, y la cadena bloquea la rueda trasera o golpea a alguien. Mira también piñón y corona.',
+    },
+  },
+  clampBolts: {
+    of: chassis,
+    text: {
+      en: "Don't ride until every bolt of the triple clamps is in and tightened to the manual's torque: without them the fork legs slip and you can no longer steer. Use the right bolts, no makeshift ones.",
+      pl: 'Nie jedź, dopóki wszystkie śruby półek nie są na miejscu i dokręcone momentem z instrukcji: bez nich lagi się przesuną i stracisz kontrolę nad kierownicą. Tylko właściwe śruby, żadnych zastępczych.',
+      de: 'Fahr nicht, bevor jede Schraube der Gabelbrücken drin und mit dem Drehmoment aus dem Handbuch angezogen ist: Ohne sie rutschen die Gabelholme, und du kannst nicht mehr lenken. Nur die richtigen Schrauben, kein Ersatz aus der Kiste.',
+      es: 'No ruedes hasta que estén todos los tornillos de las tijas, apretados al par del manual: sin ellos las barras de la horquilla se deslizan y pierdes la dirección. Solo los tornillos correctos, nada de apaños.',
+    },
+  },
 }
