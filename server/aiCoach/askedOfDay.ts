@@ -4,6 +4,7 @@
  */
 
 import { plain } from '../lib/plainText'
+import { asksBestBeaten, bestBeaten } from './answers/bestBeaten'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { asksLapsLeftOut, lapsLeftOut } from './answers/lapsLeftOut'
 import { asksLastOut, lastOutToday, namesLastOut } from './answers/lastOut'
@@ -16,6 +17,7 @@ import { namesBothEnds } from './questions/tracksByWords'
 import type { Talk } from './talk'
 
 const names = [
+  asksBestBeaten,
   asksLapsLeftOut,
   namesLastOut,
   leavesOutRace,
@@ -33,6 +35,7 @@ export function askedOfDay(talk: Talk, asked: string): FigureAnswering | undefin
   const text = plain(asked)
   const isOfThing = ['motorcycle', 'setup', 'tire'].includes(scope.category)
   const ways: [isAsked: boolean, answer: FigureAnswering][] = [
+    [asksBestBeaten(text), bestBeaten],
     [asksLapsLeftOut(text), lapsLeftOut],
     [asksWarmestRide(scope, text), warmestRide(text)],
     [asksStrongAndWeakTrack(scope, text), strongTracks],

@@ -10,6 +10,7 @@ import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
 import { withoutCrashOfOthers } from './questions/crashOfOthers'
 import { toldBeforeMore } from './questions/anythingElse'
+import { withoutTimeOfCrash } from './questions/beforeCrash'
 import { careAsked } from './questions/careAsked'
 import { namesOf } from './questions/namedRecords'
 import { withEventsCounted } from './questions/eventsCounted'
@@ -190,7 +191,7 @@ export async function computedAnswer(
   const said = {
     ...asked,
     text: now
-      ? withPartTold(questionsIn(asked.text), asked.text)
+      ? withPartTold(withoutTimeOfCrash(questionsIn(asked.text)), asked.text)
       : withoutRecovery(
           withoutAnecdotes(
             withoutWatched(

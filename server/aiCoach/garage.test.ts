@@ -125,6 +125,14 @@ test('the rides with a setup are listed by day', async () => {
 })
 
 test.each<[Thing, Language, string[], RegExp]>([
+  // nothing is recorded of the other one
+  ['motorcycle', 'en', ['which bike is cheaper per km'], /^\*\*That can’t be compared.*Fireblade/],
+  [
+    'session',
+    'en',
+    ['how many laps today', 'and how many on the fireblade'],
+    /^\*\*None: .*Fireblade/,
+  ],
   // a step for the weather, and neither a lap time nor the values of one setup
   [
     'setup',

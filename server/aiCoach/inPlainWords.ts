@@ -40,8 +40,9 @@ import { praisesLap } from './questions/praisedLaps'
 import { organizerBeside } from './questions/organizerBeside'
 import { trainingByWords } from './questions/trainingByWords'
 import { spellPitLaps } from './questions/pitLaps'
-import { asksSpread } from './questions/ridesByWords'
+import { asksAsphalt, asksSpread } from './questions/ridesByWords'
 import { surelyTells } from './questions/statements'
+import { asksUntilWorn } from './questions/tireItself'
 import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
 
@@ -122,6 +123,8 @@ function plainly(
   const parsed = parseQuestion(known, text)
   const meant = plainQuestion(known, asked, least)
   if (!meant || namesMore(records, asked, parsed)) return undefined
+  // "how many laps until it is done?" asks for more than those ridden, and the asphalt isn't the weather
+  if (asksUntilWorn(plain(text)) || asksAsphalt(plain(text))) return undefined
   // "did I beat my July time?" compares with no race alone
   if (meant.name === 'toRace' && !namesRace(text)) return undefined
   // "what did I change here since July?" and "from dry to wet?" ask for more than how two setups differ

@@ -5,6 +5,7 @@
 
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { bikeCostsPerKm } from './answers/bikeCostsPerKm'
 import { tiresBeside } from './answers/costRates'
 import { eventAsked } from './answers/eventAsked'
 import { isOfAll } from './answers/eventPrices'
@@ -221,7 +222,9 @@ export function moneyAsked(
   before: string[],
 ): Reply | undefined {
   if (question.text.length > longestUnderstood) return undefined
-  const dearer = unrecordedDearer(records, formatter, question)
+  const dearer =
+    unrecordedDearer(records, formatter, question) ??
+    bikeCostsPerKm(records, formatter, question.text)
   if (dearer) return { kind: 'figure', answer: () => dearer }
   const asked = { records, formatter, question }
   const tires = costsOfTires(asked, before)

@@ -7,6 +7,27 @@ const change = { motorcycleId: season.motorcycle, type: 'OIL_CHANGE', date: '202
 await rider.post('/maintenance-records', { ...change, odometer: 11_020, cost: 89 })
 
 test.each<[AiCoachCategory, string[], RegExp]>([
+  // the rider's own best, though somebody else beat it
+  ['track', ['a mate just smashed my record, what was it again?'], /your best lap is 2:07\.481/],
+  // that lap against the record, and not another ride
+  ['track', ['my best lap in august', 'and how much worse than my record here'], /0\.82 s slower/],
+  [
+    'track',
+    ['how many times have i been here', 'and best time?'],
+    /^\*\*[^*]*best lap is 2:07\.481/,
+  ],
+  ['session', ['was I quicker than in June?', 'and on average?'], /^\*\*[^*]* on average: /],
+  ['session', ['ile było stopni na asfalcie'], /^\*\*[^*]*temperatura asfaltu nie/],
+  // the ride of the crash, and not the one before it
+  ['session', ['crashed, my helmet is scratched, what was my best lap before that?'], /2:08\.305/],
+  // what is left, and not what was ridden
+  ['tire', ['ile okrążeń ma ta opona zanim ją wykończę'], /^\*\*[^*]*jeszcze około 16/],
+  ['training', ['ile razy w tygodniu ćwiczyć nogi?'], /^\*\*Wystarczą dwa, trzy razy w tygodniu/],
+  [
+    'training',
+    ['watched a video about highsides, do i have any drills planned'],
+    /^\*\*Still to do/,
+  ],
   // the day of the lap, and no tire that it was ridden on
   [
     'track',

@@ -14,6 +14,7 @@ import { isForTeam, type Ride } from './answers/rides'
 import { sumOf } from './answers/rideSums'
 import { isTimed } from './answers/sessionFigures'
 import { daysTold } from './moreOfDays'
+import { moreOfRidesBeside } from './moreOfRidesBeside'
 import { anyOf } from './questions/askingHow'
 import { namesOnly } from './questions/namesOnly'
 import { askedLast, topicsOf } from './questions/parsedQuestion'
@@ -123,4 +124,8 @@ const fadedFrom = ({ question, before, read }: Talk): FigureAnswering | undefine
 }
 
 export const moreOfRideTold = (talk: Talk): FigureAnswering | undefined =>
-  usedOnIt(talk) ?? amountsThen(talk) ?? lapsOfOne(talk) ?? fadedFrom(talk)
+  usedOnIt(talk) ??
+  amountsThen(talk) ??
+  lapsOfOne(talk) ??
+  fadedFrom(talk) ??
+  moreOfRidesBeside(talk)

@@ -10,6 +10,7 @@ import { everBest } from './lapFacts'
 import { lapsThere } from './lapsThere'
 import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
+import { whenRidden } from './partOfDay'
 import { isForTeam } from './rides'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
@@ -152,17 +153,24 @@ export const averageLap = ofSessions(async (records, formatter, scope) => {
   const rides = records
     .rides()
     .filter(({ id, trackId }) => meant.has(id) && trackId === latest.trackId)
-  const recordings = rides.filter(({ isRecording }) => isRecording).length
+  const recordings = rides.filter(({ isRecording }) => isRecording)
+  // a single one would be missed among "all laps" of that day
+  const [recorded, ...more] = recordings
+  const withoutIt =
+    recorded &&
+    !more.length &&
+    formatter.say(texts.withoutOnlyRecording, { rides: whenRidden(records, recorded, formatter) })
   const withoutRaces = racesLeftOut(records, formatter, scope, latest.trackId)
   return told
     ? {
         ...told,
         // where the best lap is one of the team, the average would seem to be so too
-        head: [told.head, withoutRaces && `${withoutRaces}.`].filter(Boolean).join(' '),
+        head: [told.head, withoutRaces && `${withoutRaces}.`, withoutIt].filter(Boolean).join(' '),
         facts: [
           ...others.map(({ head }) => head),
           ...told.facts,
-          recordings > 0 && formatter.say(texts.withoutRecordings, { recordings }),
+          more.length > 0 &&
+            formatter.say(texts.withoutRecordings, { recordings: recordings.length }),
         ],
       }
     : noLaps(scope, formatter)

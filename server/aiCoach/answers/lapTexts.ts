@@ -279,6 +279,12 @@ export const lapTexts = {
     de: 'Über alle {all:lap}: {lap}.',
     es: 'Con todas las vueltas ({all}): {lap}.',
   },
+  withoutOnlyRecording: {
+    en: 'Not counted, because it is only a recording: {rides}.',
+    pl: 'Bez jazdy, z której jest tylko nagranie: {rides}.',
+    de: 'Nicht mitgezählt, weil davon nur eine Aufnahme da ist: {rides}.',
+    es: 'No cuenta, porque solo hay una grabación: {rides}.',
+  },
   withoutRecordings: {
     en: 'Without the laps of {recordings:recording}',
     pl: 'Bez okrążeń z nagrań: {recordings}',

@@ -9,6 +9,7 @@ import type { RiderRecords } from '../riderRecords'
 import { byPace, daysOf, groupsOf, mean, quickest } from './sessionFigures'
 import type { Formatter } from '../formatter'
 import { tireTexts as texts } from './tireTexts'
+import type { FigureAnswering } from './figureAnswers'
 import { type Answering, bestText, saidIn, weatherWord } from './answerParts'
 import { isSameKind, ridesOn, sessionsOn, tireName, tireOf } from './tireRecords'
 
@@ -110,6 +111,16 @@ const lifeOf: Answering = (records, formatter, { id }) => {
         ? say(texts.bring, { track: event.track.name, day: day(event.startDate) })
         : say(texts.retire, { tire: tireName(tire) }),
   }
+}
+
+/** "How many laps has it got before it's done?" What was ridden is no answer, unless it is named as that. */
+export const lapsUntilWorn: FigureAnswering = (records, formatter, { related, id }) => {
+  const tire = tireOf(records, related.tire ?? id)
+  if (tireState(records, tire).left !== undefined)
+    return lifeOf(records, formatter, { id: tire.id, corners: [], text: '' })
+  const { say, distance } = formatter
+  const ridden = { tire: tireName(tire), laps: tire.laps, distance: distance(tire.distance) }
+  return { head: say(texts.riddenSoFar, ridden), facts: [say(texts.noRetired)] }
 }
 
 /** The possible verdicts on a tire. `unsure` is for riders without retired tires to compare with. */

@@ -66,13 +66,15 @@ const lapsIn = (line: string) =>
 const best =
   '(?:(?:the|my|mein\\w*|moj\\w*|mi|all time|personal) )*(?:best\\w*|pb|record|fastest|quickest|schnellste\\w*|rekord\\w*|najlepsz\\w+|najszybsz\\w+|zyciowk\\w+|mejor|marca)'
 const that = '(?:that|it|this|das|des|dies|to|eso|esto|ese|esa)'
+const here = '(?: (?:here|hier|tu|tutaj|aqui))?'
 const toBest = anyOf([
-  `(?:how (?:much|far)|what|whats) (?:\\w+ ){0,4}(?:slower|off|from|behind|over|above|away|to|than) (?:\\w+ ){0,2}${best}(?: (?:lap|time))*(?: (?:is|was) ${that})?$`,
-  `(?:wie ?(?:viel|weit)|was) (?:\\w+ ){0,4}(?:langsamer|weg|hinter|uber|entfernt|als|auf|von|vo[nm]|zu[rm]?) (?:\\w+ ){0,3}${best}(?: runde| zeit)?(?: (?:ist|war|sind|waren))?(?: ${that})?(?: (?:weg|entfernt))?$`,
-  `(?:o )?(?:ile|jak daleko) (?:\\w+ ){0,4}(?:wolniej\\w*|gorzej|gorszy|od|do|niz) (?:\\w+ ){0,2}${best}(?: (?:okrazeni\\w+|kolk\\w+|czas\\w*))?$`,
-  `(?:a )?cuanto (?:\\w+ ){0,4}(?:lent[oa]|de|que|sobre) (?:\\w+ ){0,2}${best}(?: (?:vuelta|tiempo))?(?: (?:es|fue|son))?(?: ${that})?$`,
+  `(?:how (?:much|far)|what|whats) (?:\\w+ ){0,4}(?:slower|off|from|behind|over|above|away|to|than) (?:\\w+ ){0,2}${best}(?: (?:lap|time))*(?: (?:is|was) ${that})?${here}$`,
+  `(?:wie ?(?:viel|weit)|was) (?:\\w+ ){0,4}(?:langsamer|weg|hinter|uber|entfernt|als|auf|von|vo[nm]|zu[rm]?) (?:\\w+ ){0,3}${best}(?: runde| zeit)?${here}(?: (?:ist|war|sind|waren))?(?: ${that})?(?: (?:weg|entfernt))?$`,
+  `(?:o )?(?:ile|jak daleko) (?:\\w+ ){0,4}(?:wolniej\\w*|gorzej|gorszy|od|do|niz) (?:\\w+ ){0,2}${best}(?: (?:okrazeni\\w+|kolk\\w+|czas\\w*))?${here}$`,
+  `(?:a )?cuanto (?:\\w+ ){0,4}(?:lent[oa]|de|que|sobre) (?:\\w+ ){0,2}${best}(?: (?:vuelta|tiempo))?${here}(?: (?:es|fue|son))?(?: ${that})?$`,
 ])
-const names = new RegExp(`\\b${that}\\b`)
+/** "How much worse than my record?" needs no "that". */
+const names = new RegExp(`\\b(?:${that}|worse|schlechter|gorzej|gorszy|peor)\\b`)
 
 /** "How much slower is that than my best?", after any lap time that isn't the best itself. */
 function againstBest(talk: Talk): Reply['answer'] | undefined {

@@ -13,7 +13,12 @@ const watching = anyOf([
   '(o|po)?(glada|bejrza)l(em|am|ismy|ysmy)',
   '(vi|vimos|viendo|mire|miramos|mirando) (\\w+ ){0,3}(pelicula|peli|serie|documental)',
 ])
+/** A video of the rider's own is about his riding. */
 const film = anyOf([
+  '(video|clip)s? (about|on|with) (?!my|me|us|our)',
+  '(video|clip)s? (uber|zu|mit) (?!mein|mir|uns)',
+  '(video|wideo|film|klip) (o|z) (?!moj|mna|nami)',
+  '(video|clip)s? (sobre|de) (?!mi|mis|nuestr)',
   'film|movie|flick|series|documentary|episode',
   'kinofilm|streifen|serie|doku|folge',
   'filmik|serial|odcinek|dokument',

@@ -16,6 +16,7 @@ import { asksInstead, asksOtherSport, insteadOfExercise, otherSport } from '../a
 import { asksMeal, mealAsked } from '../answers/meals'
 import { dayPlan } from '../answers/practiceAnswers'
 import { asksStretchingOften, stretchingOften } from '../answers/stretchingOften'
+import { asksTrainingOften, trainingOften } from '../answers/trainingOften'
 
 const next = {
   en: 'next|now|then|first|before (?:the |my )?next (?:outing|trip|event|ride|track ?day|weekend|race)',
@@ -54,6 +55,7 @@ const ways: [isAsked: (text: string) => boolean, answer: Answering][] = [
   [asksOtherSport, otherSport],
   [asksToLast, lastingLonger],
   [asksStretchingOften, stretchingOften],
+  [asksTrainingOften, trainingOften],
   [asksIfFitter, gettingFitter],
   [asksOtherDrink, otherDrinks],
   [asksMeal, mealAsked],

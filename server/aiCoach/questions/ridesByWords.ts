@@ -244,12 +244,14 @@ const trackHeat = pattern(
 const asphaltDegrees = pattern(
   '(degrees?|temp\\w*|how (hot|warm|cold)) (\\w+ ){0,5}(asphalt|tarmac|track surface|blacktop)|(asphalt|tarmac|surface) temp\\w*',
   '(grad|temperatur|wie (heiss|warm|kalt)) (\\w+ ){0,5}(asphalt|belag|teer)|(asphalt|belags)temperatur',
-  '(stopni|temperatur\\w*|jak (goracy|ciepl\\w+|zimn\\w+)) (\\w+ ){0,5}(asfalt\\w*|nawierzchni\\w*)',
+  '(stopni|temperatur\\w*|jak (goracy|ciepl\\w+|zimn\\w+)) (\\w+ ){0,5}(asfal[tc]\\w*|nawierzchni\\w*)',
   '(grados|temperatura|como de caliente) (\\w+ ){0,5}(asfalto|alquitran)',
 )
 
 /** "Asphalt and air" asks for both temperatures. */
 const airBeside = /\b(air|luft|lufttemperatur|powietrz[ea]|aire)\b/
+
+export const asksAsphalt = (text: string) => asphaltDegrees.test(text)
 
 /** Whether a question counts the laps under a time or those over it. */
 export const sideOfTime = (text: string) =>

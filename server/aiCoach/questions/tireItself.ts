@@ -12,6 +12,7 @@ import { asksRainTires, rainTires } from '../answers/rainTires'
 import { asksRim, placeOfTires, rimOfTire } from '../answers/tireNotRecorded'
 import { asksPartner, tirePartners } from '../answers/tirePartners'
 import { asksWornOut, wornTires } from '../answers/wornTires'
+import { lapsUntilWorn } from '../answers/tireLife'
 import { anyOf, asksWhereKept } from './askingHow'
 import { namesOnly } from './namesOnly'
 import { rateOfPrice } from './rates'
@@ -56,6 +57,16 @@ const ofTime: Topic[] = ['today', 'yesterday', 'last', 'left', 'week', 'month', 
 const asksLapsSoFar = (said: ReadonlySet<Topic>, text: string) =>
   soFar.test(text) && !ofTime.some((topic) => said.has(topic)) && namesOnly(said, ofBestLap)
 
+const untilWorn = anyOf([
+  'how (many|much|far) (\\w+ ){0,12}(before|until|till) (\\w+ ){1,4}(worn|done|dead|finished|gone|bald|shot|toast|knackered|scrap|through|kill\\w*|wear\\w*|finish)',
+  '(wie ?viele?|wia ?vui|wie lange?) (\\w+ ){0,12}(bevor|bis|ehe) (\\w+ ){1,4}(fertig|hinuber|runter|durch|abgefahren|kaputt|tot|hin|platt|verschlissen)',
+  '(ile|jak dlugo) (\\w+ ){0,12}(zanim|nim|az) (\\w+ ){0,3}(wykoncz\\w*|zuzyj\\w*|zajezdz\\w*|zjezdz\\w*|zedr\\w*|zetr\\w*|padnie|skonczy|dobij\\w*)',
+  '(cuant[oa]s?) (\\w+ ){0,12}(antes de|hasta) (\\w+ ){0,4}(acab\\w*|gast\\w*|muer\\w*|fund\\w*|desgast\\w*|tirar\\w*)',
+])
+
+/** "How many laps has it got before it's done?" */
+export const asksUntilWorn = (text: string) => untilWorn.test(text)
+
 const doneOnIt = anyOf([
   'how (much|far) (did i|have i|ve i) (\\w+ )?(do|done|ride|ridden|go|gone|went) (on|with) (it|this|that|him|her)( one)?$',
   '(wie|wia) ?(viel|vui|weit) (bin|hab|habe|hob) (ich|i) (\\w+ )?((mit|auf) (dem|ihm|diesem|den|eam)|damit|drauf) (\\w+ )?(ge?fahr\\w+|ge?macht|gmocht)$',
@@ -90,6 +101,7 @@ export function ofTireItself(scope: Pick<Scope, 'said'>, text: string): Special 
   if (paidForMine.test(text.trim())) return special('tire_price', costOfThisTire())
   const rate = isOfThis(scope.said, text) ? rateOfPrice(text) : undefined
   if (rate) return special('tire_price', costOfThisTire(rate))
+  if (asksUntilWorn(text)) return special('tire_life', lapsUntilWorn)
   if (asksLapsSoFar(scope.said, text) || doneOnIt.test(text.trim()))
     return special('tire_usage', tireLaps)
   if (asksRainTires(scope, text)) return special('tire_rain', rainTires)

@@ -39,8 +39,12 @@ const ofOtherPlans: Topic[] = [
   'generate',
 ]
 
-/** "What's left this week?" */
+/** "What's left this week?", "do I have any drills planned?" */
 const leftThisWeek = anyOf([
+  '(?:do i have|have i got|are there|got) (?:\\w+ )?(?:drills?|exercises?|workouts?|training) (?:planned|scheduled|coming up|lined up)$',
+  '(?:hab|habe) (?:ich|i) (?:\\w+ )?(?:ubungen|training|trainings|einheiten) (?:geplant|im plan|vor mir)$',
+  'mam (?:\\w+ )?(?:cwiczenia|treningi|trening) (?:zaplanowan\\w+|w planie)$|mam (?:\\w+ )?zaplanowan\\w+ (?:\\w+ )?(?:cwiczenia|treningi|trening)$',
+  'tengo (?:\\w+ )?(?:ejercicios?|entrenamientos?) (?:planead|planificad|programad|previst)\\w+$',
   'what(?: ?s| is| have i)? (?:\\w+ ){0,3}(?:left|to do|to go|open|remaining|outstanding) (?:\\w+ ){0,3}(?:this|the) week',
   '(?:was|wos) (?:steht|ist|muss ich|hab(?:e)? ich|bleibt|fehlt) (?:\\w+ ){0,3}(?:diese|die) woche (?:\\w+ ){0,2}(?:an|offen|ubrig|machen|vor|noch)',
   '(?:was|wos) (?:steht|ist|bleibt|fehlt) noch (?:\\w+ ){0,2}diese woche',
