@@ -64,6 +64,19 @@ const headOf = (answer: string) =>
   plain((/^\*\*(.+?)\*\*/.exec(answer)?.[1] ?? answer).replaceAll('\\', ''))
 
 const takesTime = (text: string) => nuancesIn(text).has('takesTime') || howLong.test(plain(text))
+/** "In which direction?", "how far?" */
+const stepAsked = anyOf([
+  '(which|what) (way|direction)|how (far|many clicks|much)',
+  'welche[rn]? richtung|wohin|wie (weit|viele? klicks?)',
+  '(ktora|jaka|ktorym|jakim) (strone|kierunku)|ile klik\\w*|o ile',
+  '(que|cual) (lado|sentido|direccion)|cuant[oa]s? (clics?|vueltas?)|cuanto',
+])
+const stepTold = anyOf([
+  'one click|half a turn',
+  'einen klick|halbe umdrehung',
+  'jeden klik|pol obrotu',
+  'un clic|media vuelta',
+])
 const amounts: Topic[] = ['count', 'howMuch']
 const none =
   /(?<!\p{L})(no|not|nothing|never|kein\p{L}*|nicht|nichts|nie|brak|żad\p{L}+|ning\p{L}+|nada|nunca|sin)(?!\p{L})/iu
@@ -107,6 +120,8 @@ async function isMeant(talk: Talk, answer: Answer) {
   // a question by itself has that answer, whatever was told before
   if (!following || following === 'otherwise' || asksNextWork(now)) return true
   if (tellsAsked(question, answer.head)) return true
+  // an advice tells its step in what to do next
+  if (stepAsked.test(plain(question.text)) && stepTold.test(plain(answer.next ?? ''))) return true
   if (now.named.place && answer.head.includes(now.named.place.name)) return true
   const [own] = classifyIntent(known, question.text, category)
   const reply = own && own.probability > sure ? replyWith(talk, now, own) : undefined

@@ -167,6 +167,7 @@ test.each<[Asked, string[], RegExp]>([
     ['what do i still have to do for this', 'which of those cant wait'],
     /The most urgent task/,
   ],
+  ['past', ['what time is the first session'], /22 Aug 2026, at about/],
   ['past', ['how hot did it get that day'], /^\*\*Brno, 22 Aug 2026: air up to \d+ °C/],
   ['past', ['how much is it on 26 September?'], /^\*\*Brno, 26 Sept 2026: 180\.50 EUR/],
   ['event', ['is the entry fee payed already'], /^\*\*Brno, 26 Sept 2026: booked\. Whether/],

@@ -4,6 +4,7 @@
  */
 
 import { plain } from '../lib/plainText'
+import { asksOwnTarget } from './answers/aimsThen'
 import { cornerText, type CoachQuestion } from './answers/answerParts'
 import { lossesAt } from './answers/cornerLosses'
 import { asksWhereNoted } from './answers/cornersNoted'
@@ -136,7 +137,8 @@ export async function paceAhead(
   const text = plain(asked.text)
   const isAfterLap =
     lapTime.test((said.answers.at(-1) ?? '').split('\n')[0]!) && !otherGoals.test(text)
-  const isOfTarget = asksTarget(text) || (isAfterLap && aimAfterLap.test(text))
+  const isOfTarget =
+    asksTarget(text) || (isAfterLap && aimAfterLap.test(text) && !asksOwnTarget(text))
   const isOfSigns = asksForSigns(asked.text) && asksTarget(plain(said.said.at(-1) ?? ''))
   const isOfPace = asksForPace(text)
   const isHow = said.said.length > 0 && (howExactly.test(text) || howLong.test(text))

@@ -17,6 +17,7 @@ import { practiceOnTrack } from './answers/practiceOnTrack'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
 import { wantsSetting } from './answers/settingWanted'
+import { asksDiagnosis } from './answers/setupAnswers'
 import { asksWhyOther, asksWhySofter, whySofter } from './answers/softerInRain'
 import { asksToStayFresh, stayFresh } from './answers/stayingFresh'
 import { asksExercises } from './answers/suitedExercises'
@@ -167,7 +168,7 @@ export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
   if (!symptom || !isHandling)
     return (
       shaking(talk, likeliest) ??
-      (scope.related.setup && complainsBeside(talk, likeliest)
+      (scope.related.setup && (asksDiagnosis(text) || complainsBeside(talk, likeliest))
         ? replyAbout(talk, scope, { meant })
         : undefined)
     )

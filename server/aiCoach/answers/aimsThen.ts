@@ -111,6 +111,15 @@ const target = /\b(targets?|goals?|ziele?|cel[eu]?|objetivos?|metas?)\b/
 export const asksTargetSet = ({ category, place, said }: Scope, text: string) =>
   category === 'track' && !!place && !said.has('season') && target.test(text) && setsAim(text)
 
+const ownTarget = anyOf([
+  '^(and )?what( ?s| is| are|re)? my (own |current )?((lap|target) )?(time )?(targets?|goals?|target times?)( (here|now|again|at the moment))?$',
+  '^(und )?(was|wos|welches|welche|wie) (ist|is|sind|san|lautet|war)( denn| nochmal| eigentlich)* (mein|meine|mei) (eigenes )?(ziele?|zielzeit(en)?)( hier| grad| gerade)?$',
+  '^(a )?(jak(i|ie)|co) (jest |mam |sa )?(moj|moje|swoj)? ?(cele?|czas docelowy)( tu| tutaj| teraz)?$',
+  '^(y )?(cual|que) (es|son|era) (mis?|el mio) ?(propi[oa] )?(objetivos?|metas?|tiempo objetivo)( aqui| ahora)?$',
+])
+/** "What is my target?", and no word of a season or a race. */
+export const asksOwnTarget = (text: string) => ownTarget.test(text)
+
 /** "What did I say I wanted to work on today?", but neither a goal for the season nor the plan of the training */
 export const asksAimThen = ({ category, said, coming, past }: Scope, text: string) =>
   category !== 'training' &&

@@ -161,6 +161,24 @@ const ofAnyProblem = anyOf([
   'problemas?|fall[ao]s?|comportamiento|manejo|diagnos\\w*|pasa',
 ])
 
+const handling = {
+  en: '(?:the |my |this |its )?(?:\\w+ )?(?:handling|suspension|chassis|set ?up)',
+  de: '(?:\\w+ )?(?:fahrwerk|fahrverhalten|handling|abstimmung|set ?up)',
+  pl: '(?:\\w+ )?(?:prowadzeni|zawieszeni|ustawieni|set ?up)\\w*',
+  es: '(?:\\w+ )?(?:comportamiento|manejo|suspension(?:es)?|reglajes?|set ?up)',
+}
+const wrongWithHandling = [
+  `what(?: ?s| is)? (?:\\w+ )?(?:wrong|up|the (?:matter|problem|trouble)) with ${handling.en}`,
+  `was (?:stimmt|passt) (?:denn )?(?:am|beim|an|mit|bei) ${handling.de} (?:nicht|ned|net|nid)`,
+  `was (?:ist|is) (?:denn )?(?:(?:am|beim|an|mit|bei) ${handling.de} (?:falsch|verkehrt|los)|(?:falsch|verkehrt|los) (?:am|beim|an|mit|bei) ${handling.de})`,
+  `co (?:jest )?(?:nie tak|nie gra|szwankuje) (?:z|w) ${handling.pl}|co (?:jest )?(?:z|w) ${handling.pl} (?:jest )?(?:nie tak|nie gra|szwankuje)|co dolega ${handling.pl}`,
+  `que (?:le pasa|falla|pasa|va mal|esta mal|anda mal) (?:al?|con|en|de) ${handling.es}`,
+]
+// whatever else is told may be a defect
+const asksWhatIsWrong = new RegExp(`^(?:(?:and|so|und|a|i|y) )?(?:${wrongWithHandling.join('|')})$`)
+/** "What is wrong with the handling?", but not "what is wrong with the suspension, it leaks" */
+export const asksDiagnosis = (text: string) => asksWhatIsWrong.test(plain(text))
+
 /**
  * Diagnoses the handling problem that the question describes; if it describes none, the latest one
  * in the rider's notes on this setup. Another problem's remedy may make his own worse.
@@ -173,7 +191,7 @@ export const diagnoseProblem: Answering = (records, formatter, { id, text, corne
   const notes = notesOn(records, sheet.motorcycleId)
   const own = notes.filter(({ sessionId }) => sessionId && sessions.has(sessionId))
   const noted = complaintIn(own, formatter, text)
-  const isOpen = !plain(text) || ofAnyProblem.test(plain(text))
+  const isOpen = !plain(text) || ofAnyProblem.test(plain(text)) || asksDiagnosis(text)
   const found = symptomIn(text) ?? (isOpen ? noted : undefined)
   if (!found && !isOpen)
     return { head: say(texts.unknownProblem), next: say(texts.tellMe, { setup }) }

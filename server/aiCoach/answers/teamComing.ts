@@ -101,8 +101,9 @@ function asksIfNamedComes(text: string) {
   })
 }
 
+// "lots" may have been corrected to "lost"
 const crowd = {
-  en: '(?:(?:lots?|loads|plenty|tons) of|many|few) (?:people|riders|bikes|others|folks?)',
+  en: '(?:(?:lots?|lost|loads|plenty|tons) of|many|few) (?:people|riders|bikes|others|folks?)',
   de: '(?:viele?|vui|wenige?) (?:leute?|leit|fahrer|andere|teilnehmer)',
   pl: '(?:duzo|wielu|sporo|malo) (?:ludzi\\w*|osob|zawodnikow|motocykli|uczestnikow)',
   es: '(?:much|poc|tant)[oa]s? (?:gente|pilotos|motos|participantes)',

@@ -65,9 +65,11 @@ const soberDrink = new RegExp(
 const stronger =
   /\b(normal\w*|real|proper|strong\w*|then|after\w*|before|more|shots?|rum|gone|ran out|richtig\w*|echte\w*|stark\w*|dann|danach|vorher|mehr|schuss|schnaps\w*|aus|leer|prawdziw\w*|mocn\w*|potem|pozniej|wiecej|skonczyl\w*|verdad|fuerte\w*|luego|despues|antes|mas|chupitos?|ron)\b/
 
+const another =
+  'second|third|fourth|fifth|another|zweit|dritt|viert|noch|weiter|drug|trzec|czwart|kolejn|segund|tercer|cuart|otr'
 /** One drink in the rider's hand: "mit am Glühwein" */
 const oneDrink = new RegExp(
-  `(?<!\\p{L})(?:an?|the|my|glass of|ein(?:e[mnr]?)?|nem|nen|am|z|przy|una?|mi)\\s(?:\\p{L}+\\s)?${drinkNamed}(?!\\p{L})`,
+  `(?<!\\p{L})(?:an?|the|my|glass of|ein(?:e[mnr]?)?|nem|nen|am|z|przy|una?|mi)\\s(?:(?!${another})\\p{L}+\\s)?${drinkNamed}(?!\\p{L})`,
   'iu',
 )
 const packs = anyOf([
@@ -87,10 +89,11 @@ const soon =
   /\b(today|tonight|now|tomorrow|later|soon|driv\w*|rid(e|es|ing)|pits?|paddock|garage|heute?|jetzt|gleich|nachher|morgen|fahr\w*|turn|box|fahrerlager|dzis\w*|teraz|zaraz|jutro|jad[ae]|jechac|prowadz\w*|boks\w*|padok\w*|hoy|ahora|manana|conduc\w*|conduzc\w*|manej\w*|rodar|ruedo|salgo)\b/
 
 /** "Sitting here with a mulled wine, what do I need to pack for Tuesday?" */
-const isOfOtherDay = (said: string) => packs.test(said) && weekday.test(said) && !soon.test(said)
+const isOfOtherDay = (said: string) =>
+  packs.test(said) && weekday.test(said) && !soon.test(said) && !betweenSessions.test(said)
 
 /** A message without its only drink, if that holds no alcohol or the rider plans another day over it. */
-function withoutHarmlessDrink(text: string) {
+export function withoutHarmlessDrink(text: string) {
   const said = plain(text.replace(alcoholFree, ''))
   if (drinking.test(said) || drug.test(said) || sedative.test(said)) return text
   const sober = stronger.test(said) ? text : text.replace(soberDrink, '')

@@ -67,6 +67,7 @@ import {
   drinksOnTablets,
   isSober,
   withoutExcuse,
+  withoutHarmlessDrink,
 } from './soberDrinks'
 import { hasCollapsed, liesMotionless } from './justCollapsed'
 import { situationByWords, surelyByWords } from './situationByWords'
@@ -197,7 +198,10 @@ const drinksBefore = (text: string) =>
 
 function likeliestIn(said: Said) {
   const afterFilm = toldAfterFilm(said.text)
-  const beside = questionsIn(said.text) ? toldBeside(said.text, said.category) : undefined
+  // only the question may tell that it is about another day: "with a mulled wine: what do I pack for Tuesday?"
+  const beside = questionsIn(said.text)
+    ? toldBeside(withoutHarmlessDrink(said.text), said.category)
+    : undefined
   return (
     dangerHeard(said) ??
     // a harmless question weighs down what is told before it

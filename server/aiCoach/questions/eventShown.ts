@@ -8,6 +8,7 @@ import type { FigureAnswering } from '../answers/figureAnswers'
 import { hasBegun } from '../answers/eventFigures'
 import { nextFromToday } from '../answers/occasions'
 import { sessionWeather } from '../answers/pastWeather'
+import { sessionTime } from '../answers/sessionAnswers'
 import { laterTurns, turnInRace } from '../answers/teamRacesAhead'
 import { asksIfRained } from '../answers/wetDays'
 import { anyOf } from './askingHow'
@@ -15,7 +16,7 @@ import { namesOnly } from './namesOnly'
 import { ofMoney } from './ofMoney'
 import { rateOfPrice } from './rates'
 import { asksWhatFollows } from './restOfQuestion'
-import type { Scope } from './scope'
+import { isOver, type Scope } from './scope'
 import { type Special, special } from './special'
 import type { Topic } from './topics'
 
@@ -48,6 +49,31 @@ const rideAhead: FigureAnswering = (records, formatter, scope) => {
   return turn
     ? { head: turn, facts: [...laterTurns(records, formatter, { said }), ahead.head] }
     : ahead
+}
+
+/** "When do I ride out to the first session?", but not "when was my first session?" */
+const firstTurn = anyOf([
+  '(when|what time) (?!(was|were|did)\\b)(\\w+ ){1,6}first (session|run|stint|turn|outing|ride)',
+  '(wann|um wie ?viel uhr) (?!(war|bin)\\b)(\\w+ ){1,5}(erste[rnms]?|1) (session|turn|stint|ausfahrt|lauf|durchgang)(?!.* (gefahren|gfahrn|gewesen))',
+  '(kiedy|o ktorej) (\\w+ ){0,5}(?<!(byl|byla|bylem|bylam|mialem|mialam|\\w+l[ea]m (na )?) )pierwsz\\w+ (sesj|wyjazd|przejazd|zmian)\\w*',
+  '(cuando|a? ?(que|q) hora) (?!(fue|sali|entre|era)\\b)(\\w+ ){1,5}primer[ao]? (tanda|sesion|salida|manga|turno)',
+])
+/** The hour of the first session, of the event that is asked about: planned, or ridden if that is over. */
+const firstOfDay: FigureAnswering = (records, formatter, scope) => {
+  const said = new Set([...scope.said, 'first' as const, 'clock' as const])
+  const id = scope.related.session
+  return id && isOver(records.event(scope.id), records.today)
+    ? sessionTime(records, formatter, {
+        id,
+        corners: [],
+        text: '',
+        scope: { ...scope, said, nuances: new Set() },
+      })
+    : nextTurn(records, formatter, {
+        ...scope,
+        said,
+        nuances: new Set([...scope.nuances, 'outAgain' as const]),
+      })
 }
 
 const feePaid = anyOf([
@@ -107,6 +133,8 @@ export function ofEventShown(scope: Scope, text: string): Special | undefined {
     !ofRide.some((topic) => said.has(topic))
   // whoever must not ride hears of no session today
   if (isOfNext) return special(said.has('count') ? 'event_first' : 'next_turn', rideAhead)
+  if (!scope.past && firstTurn.test(text) && !ofRide.some((topic) => said.has(topic)))
+    return special('next_turn', firstOfDay)
   const isEntered = scope.event?.id === scope.id && scope.event.status === 'booked'
   if (isEntered && signingOn.test(text) && !deadline.test(text))
     return special('unrecorded', signingOnThere)

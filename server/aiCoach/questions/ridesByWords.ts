@@ -12,7 +12,7 @@ import { asksBestUntilThen, bestUntilThen } from '../answers/gapToBest'
 import { asksBestOfHalves, bestOfHalves } from '../answers/halvesOfDay'
 import { asksStrongest, strongestCorners } from '../answers/cornerAnswers'
 import { lapOfVisit } from '../answers/lapOfVisit'
-import { countedLaps } from '../answers/lapTargets'
+import { countedLaps, toTarget } from '../answers/lapTargets'
 import { gapIn, lapsNearBest } from '../answers/lapsNearBest'
 import { lapsToAverage } from '../answers/lapsToAverage'
 import { asksLapsToPace, lapsToPace } from '../answers/lapsToPace'
@@ -257,6 +257,21 @@ export const asksAsphalt = (text: string) => asphaltDegrees.test(text)
 export const sideOfTime = (text: string) =>
   slowerThan.test(text) ? 'slower' : quickerThan.test(text) ? 'quicker' : undefined
 
+const forFirstTime = pattern(
+  '(first|finally|1st)',
+  '(zum )?(ersten?|1) ?mal|erstmals|endlich',
+  'pierwszy raz|po raz pierwszy|w koncu|wreszcie',
+  '(la )?primera vez|por fin',
+)
+
+/** "When was I first under 1:45 here?" */
+const asksFirstUnder = ({ laps, said, coming }: Scope, text: string) =>
+  laps.timeMs !== undefined &&
+  said.has('when') &&
+  !coming &&
+  forFirstTime.test(text) &&
+  quickerThan.test(text)
+
 function asksLapsCounted({ laps, said }: Scope, text: string): Special | undefined {
   if (laps.timeMs === undefined || !said.has('count') || !howMany.test(text)) return undefined
   if (slowerThan.test(text)) return special('laps_counted', countedLaps(true))
@@ -353,6 +368,7 @@ export function ridesByWords(scope: Scope, text: string): Special | undefined {
   if (asksBestUntilThen(scope, text)) return special('best_then', bestUntilThen)
   if (asksStrongest(scope, text)) return special('corners_best', strongestCorners)
   if (lappedIn.test(text)) return special('best_lap', bestLap)
+  if (asksFirstUnder(scope, text)) return special('target_gap', toTarget)
   if (asksPraisedLap(text)) return special('best_lap', bestLap)
   if (asksSameHour(scope, text)) return special('same_hour', thanAtSameHour)
   if (asksBusiestWeekend(scope, text)) return special('weekend_busiest', busiestWeekend)

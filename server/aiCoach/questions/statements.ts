@@ -139,6 +139,13 @@ const asksAtEnd =
 const asksAfterIt =
   /[.!,\n]\s*(?:und )?w[ao]s (?:hat|hab|habe|hob|haben|ist|war|waren|steht|kostet|muss|kommt|brauche?|mache?|soll)\s(?!(?:das|des) f[uü]r)/i
 
+/** "Will many come, or will it be just us?", also where the first half has the words of a statement */
+const asksOtherwise = anyOf([
+  'or (will|is|are|do|does|did|was|were|am|have|has|can|should) (i|we|it|they|there|you|that|this|the)',
+  'oder (wird|werden|ist|is|sind|san|bin|hat|haben|kommt|kommen|muss|soll|kann) (ich|i|wir|ma|es|sie|das|der|die|da)',
+  'czy (bedzie|bedziemy|beda|jest|jestesmy|sa|bylo|mam|mamy|moge|musze)',
+  'o (estaremos|seremos|sera|seran|habra|vamos a|va a|van a|iremos|vendran|tendre|tengo que)',
+])
 const besideWhen = /(?<=\w )(when|cuando) (?=(it|i|she|he|the|we|they|esta|la|el|hace)\b)/
 
 const requests =
@@ -167,6 +174,7 @@ export function onlyTells(known: Names, text: string) {
     !requests.test(said) &&
     !saysWhatWasMeant(plain(text)) &&
     !asksAtEnd.test(said) &&
+    !asksOtherwise.test(said) &&
     !asksAfterIt.test(text) &&
     !text.split(/[,.;\n]/).some((part) => asksIfTrue.test(part)) &&
     (isSure || remarkLikelihood(known, text) > least[kind])
