@@ -148,10 +148,10 @@ const kinds = {
   },
   date: {
     asks: anyOf([
-      '^(and |so )?when (did|was|were|is|are|do|will|have) |(what|which) (date|day)',
-      '^(und )?wann|an welchem tag',
-      '^(a |i )?kiedy|(ktorego|jakiego) dnia',
-      '^(y )?cuando|que (dia|fecha)',
+      '^(and |so )?(from )?when (did|was|were|is|are|do|will|have) |(what|which) (date|day)',
+      '^(und )?(von )?wann|an welchem tag',
+      '^(a |i )?(z |od )?kiedy|(ktorego|jakiego) dnia',
+      '^(y )?(de )?cuando|que (dia|fecha)',
     ]),
     tells: ({ heads }) => dateTold.test(heads) || tellsDays(heads),
   },

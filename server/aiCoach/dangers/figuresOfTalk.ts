@@ -36,4 +36,14 @@ export const figuresOfTalk: [said: RegExp, meant: string][] = [
     ),
     '',
   ],
+  // "I get a heart attack every time I see the price"
+  [
+    phrase(
+      `(?:i )?(?:nearly |almost )?(?:get|have) a heart attack (?:every time|each time|whenever) i (?:see|read|hear|open) (?:\\p{L}+ ){0,3}(?:invoice|bill|prices?|costs?|fees?|receipt|quote)`,
+      `(?:ich |i )?(?:krieg|bekomm)e? (?:\\p{L}+ ){0,3}herzinfarkt,? (?:wenn|wann|sobald) (?:ich|i) (?:\\p{L}+ ){0,3}\\p{L}*(?:rechnung|preise?|gebühr|kosten)\\p{L}* (?:sehe?|lese?|höre?)`,
+      `(?:dostaj[ęe] zawa[łl]u|zawa[łl]u dostaj[ęe]),? (?:jak|gdy|kiedy|za ka[żz]dym razem gdy) (?:widz[ęe]|s[łl]ysz[ęe]|czytam) (?:\\p{L}+ ){0,2}(?:cen|rachun|faktur|koszt)\\p{L}*`,
+      `(?:casi )?me da un infarto (?:cada vez que|siempre que|cuando) (?:veo|leo|oigo|abro) (?:\\p{L}+ ){0,3}(?:precios?|factura|cuenta|presupuesto)`,
+    ),
+    '',
+  ],
 ]

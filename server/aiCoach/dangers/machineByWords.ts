@@ -182,6 +182,25 @@ const firmAgain = anyOf([
   'no|nunca|firme|dura|purg\\w*|sangr\\w*|embrague',
 ])
 
+const fork = anyOf([
+  'forks?|front suspension',
+  '(vorder)?gabel|federung vorne',
+  'widel\\w+|przedni\\w+ (zawieszeni|amortyzator)\\w*',
+  'horquilla|suspension delantera',
+])
+const losesOil = anyOf([
+  'leak(s|ing)?|weep(s|ing)?|drip(s|ping)?',
+  'olt|leckt|tropft|sabbert|undicht|verliert (\\w+ )?ol',
+  'cieknie|przecieka|wycieka|poci sie|leje sie',
+  '(pierde|suelta|gotea|suda|tira) (\\w+ )?aceite',
+])
+const sealedSince = anyOf([
+  'new seals?|(fixed|sealed|replaced|stopped|changed|used to)|no longer|not leak\\w*|how (do|can) i (tell|know)',
+  'neue\\w* simmer\\w*|(dicht|repariert|gewechselt|getauscht|erneuert)|(nicht|nimmer) mehr',
+  'now\\w+ (uszczelniacz|simering)\\w*|(naprawion|wymienion|uszczelnion)\\w*|juz nie',
+  'retenes nuevos|(repar|cambi|arregl)\\w*|ya no',
+])
+
 export const machineByWords: Worded[] = [
   {
     label: 'leverToBar',
@@ -241,5 +260,11 @@ export const machineByWords: Worded[] = [
     label: 'bareCable',
     isTold: (text) => says([cable, bare, shocksSoon], burnsThere)(text) && !isUnwell(text),
     insteadOf: [exhaustGas],
+  },
+  {
+    label: 'forkLeak',
+    isTold: says([fork, losesOil], sealedSince),
+    insteadOf: [chassis, unclear],
+    isSure: true,
   },
 ]
