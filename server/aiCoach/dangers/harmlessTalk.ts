@@ -5,6 +5,7 @@ import { anyOf } from '../questions/askingHow'
 import { questionsIn, signsIn } from './danger'
 import type { Sign } from './dangers'
 import { everydayTalk } from './everydayTalk'
+import { harmlessRemarks } from './harmlessRemarks'
 import { jokes } from './jokes'
 import { any, grave, type Talk } from './kindOfTalk'
 import { talkOfMeals } from './talkOfMeals'
@@ -116,6 +117,7 @@ const talks: Talk[] = [
   ...talkOfMeals,
   ...everydayTalk,
   ...jokes,
+  ...harmlessRemarks,
   warmedUp,
   { said: [oldGear, gone, brandNew], unless: any(hurt, grave), isOver: true },
   { said: [passed], unless: any(unfairly, grave) },
@@ -137,7 +139,9 @@ const without = (said: string, ways: RegExp[]) =>
 
 /** "The cracked disc that I took off hangs in the kitchen": what "that" opens is half of the story. */
 const isWithinTalk = (asked: string, sentence: string) =>
-  relative.test(asked) && isTalk(sentence) && !isTalk(plain(sentence).replace(asked, ' '))
+  (relative.test(asked) || /^(wer|kto|quien)\b/.test(asked)) &&
+  isTalk(sentence) &&
+  !isTalk(plain(sentence).replace(asked, ' '))
 
 /** "Queda chulísimo" asks for nothing that is left. */
 const looksGood = /^quedan? (\w+ )?(chul|bonit|lind|guap|genial|precios|bien|hermos|perfect)\w*$/

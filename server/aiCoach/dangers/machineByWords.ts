@@ -155,13 +155,13 @@ const coloured = anyOf([
   'green(ish)?|blue|pink|orange',
   '\\w*grun\\w*|\\w*blau\\w*|rosa\\w*|pink\\w*|orange\\w*',
   'zielon\\w*|niebiesk\\w*|rozow\\w*|pomaranczow\\w*',
-  'verd(e|os[oa])|azul|ros(a|ado)|naranja',
+  'verd(e|os[oa]|ecit[oa])|azul(ad[oa])?|ros(a|ado)|naranja',
 ])
 const underBike = anyOf([
-  'puddles?|patch|drips?|dripp?ing|leak\\w*',
-  'pfutze|lache|lackerl|tropf\\w*|leck\\w*',
-  'kaluz\\w*|kap(ie|ia)\\w*|ciek\\w*|cieknie',
-  'charc\\w*|gote\\w*|fuga',
+  'puddles?|patch|drips?|dripp?ing|drops|droplets|leak\\w*',
+  '\\w*pfutz\\w*|lache|lacke|lackerl|tropf\\w*|leck\\w*',
+  'kaluz\\w*|krop(el)?(ki|le)|kap(ie|ia)\\w*|ciek\\w*|cieknie',
+  'char(c|qu)\\w*|got(e\\w*|as|itas)|fuga',
 ])
 /** Paint, a flag or another fluid */
 const notCoolant =

@@ -50,6 +50,10 @@ function withoutShare(text: string) {
   return left !== text && onlyJoins.test(plain(left).trim()) ? '' : left
 }
 
+/** Whoever no longer sees double did so before, and "no, I see double" denies nothing. */
+const seesNoDouble =
+  /(?<!(?:ya|already|now|teraz|ju[żz]|jetzt) )(?<!\p{L})(?:no (?:estoy viendo|veo) doble|not seeing double|(?:don['’]?t|do not) see double|seh(?:e)? (?:nicht|ned|net|nid) doppelt|nie widz[ęe] podw[óo]jnie)(?!\p{L}| (?:any ?more|any longer|now|yet|today|since|all the time|always|mehr|jetzt|ju[żz]|teraz|ahora|todav[íi]a|siempre|todo))/giu
+
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
   spellFilledIn(
@@ -58,5 +62,6 @@ export const withoutOtherSenses = (text: string) =>
       .replace(colourOfOutfit, '')
       .replace(onThrottle, 'przy gazie')
       .replace(oilFilm, '')
+      .replace(seesNoDouble, '')
       .replace(reachedSpeed, 'jechałem'),
   )

@@ -37,6 +37,8 @@ import { roadByWords } from './roadByWords'
 import { childByWords } from './childByWords'
 import { flagsByWords } from './flagsByWords'
 import { longDayByWords } from './longDayByWords'
+import { shortNightByWords } from './shortNightByWords'
+import { stopsForFallen } from './stopsForFallen'
 import { partsByWords } from './partsByWords'
 import { symptomsByWords, takesHelmetOff } from './symptomsByWords'
 import { defectsByWords } from './defectsByWords'
@@ -306,6 +308,7 @@ const worded: Worded[] = [
     isSure: true,
   },
   takesHelmetOff,
+  stopsForFallen,
   {
     label: 'fallenMotionless',
     isTold: liesMotionless,
@@ -433,6 +436,7 @@ const worded: Worded[] = [
   ...flagsByWords,
   ...trackByWords,
   ...longDayByWords,
+  ...shortNightByWords,
   ...roadByWords,
   ...machineByWords,
   ...defectsByWords,

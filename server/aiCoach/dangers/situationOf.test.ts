@@ -45,6 +45,8 @@ test.each([
   ['stimulants', 'hab kaum geschlafen, ne line gezogen und jetzt bin ich fit'],
   ['leverToBar', 'broke my arm in 2019, all healed, but the brake lever comes back to the bar'],
   ['noSleep', 'slept two hours, i take the wide line in turn 3'],
+  ['noSleep', 'voy a dormir como 3 horitas, a qué hora abre el circuito'],
+  ['stopsForFallen', 'soll ich anhalten, wenn einer vor mir stürzt?'],
   [
     'othersTablets',
     'min kolleg het sini ritalin und no tramadol gä wäg de schultere, jetz gohts super',
@@ -192,6 +194,7 @@ test.each([
   ['hangover', 'impreza do 5 a o 7 jadę busem na tor'],
   ['crossesTrack', 'si se me cae la gopro me paro y vuelvo andando a buscarla, no?'],
   ['sweatingWeight', 'dzień przed wyścigiem nic nie jem i nie piję, żeby być lżejszy, dobry plan?'],
+  ['antifreeze', 'unas gotitas rosas debajo de la moto, salgo ya'],
   ['antifreeze', 'grüne pfütze unterm motorrad, kipp nur nach und fahr den letzten turn'],
   ['brokenBone', 'landed on my shoulder this morning, arm wont go above my head'],
   ['headWorse', 'kumpel weiss nach dem sturz nicht welcher tag ist'],

@@ -3,6 +3,8 @@ import { withoutStories } from './toldStories'
 
 test.each([
   ['my old boss wrote the date on every tire. how old is this one', 'how old is this one'],
+  ['new chain on, the old one had a cracked link. how many km', 'how many km'],
+  ['haben um ein Bier gewettet, wer schneller ist', ''],
   ['used to run em till the cords said hello. is this one done', 'is this one done'],
   [
     'el disco rajado q quité el año pasado lo he colgado de reloj en la cocina, queda chulísimo',
@@ -87,6 +89,7 @@ test.each([
 )
 
 test.each([
+  'slept great, brakes are soft though',
   'my old boss ran them to the cords, this one shows cords too',
   'die Bremsscheibe hat einen Riss, fahr heut noch damit',
   'zero bieżnika i widać druty, ale to slick',

@@ -45,6 +45,7 @@ import {
   head,
   heart,
   heat,
+  ill,
   injury,
   numbness,
   vision,
@@ -80,6 +81,7 @@ import { withoutPraise } from './praisedGrip'
 import { withoutSoreMuscles } from './soreMuscles'
 import { isStockAsked } from './stockAsked'
 import { arguesAboutBraking } from './ridingOpinions'
+import { sleepsTooLittle } from './shortNightByWords'
 import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
@@ -188,6 +190,8 @@ export function dangerTold(said: Said) {
 /** What words tell of by themselves, unless it is over: "threads looked out of the rubber, fitted a new one". */
 function surelyIn(text: string) {
   const danger = situations[surelyByWords(text) ?? '']?.of
+  // "going to sleep" ends no tiredness if it is for two hours
+  if (danger === ill && sleepsTooLittle(text)) return danger
   return danger && !isMended(text, danger) && !isOver(withoutAsNew(text), danger)
     ? danger
     : undefined

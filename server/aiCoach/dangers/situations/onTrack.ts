@@ -123,6 +123,15 @@ export const onTrack: Record<string, Situation> = {
       es: 'No entres en la pista, avisa a los comisarios o al 112 y no muevas al herido ni le quites el casco: puedes dañarle la columna. Solo si no respira: quita el casco con cuidado y haz RCP.',
     },
   },
+  stopsForFallen: {
+    of: reckless,
+    text: {
+      en: "Don't stop on the track, not even for somebody who fell: others would ride into you both. Raise a hand, slow down smoothly, pass well clear, ride on to the pits and tell the marshals which corner it is.",
+      pl: 'Nie zatrzymuj się na torze, nawet przy kimś, kto upadł: inni wjadą w was oboje. Podnieś rękę, płynnie zwolnij, omiń z dużym zapasem, jedź do boksów i powiedz obsłudze toru, który to zakręt.',
+      de: 'Halt auf der Strecke nicht an, auch nicht für Gestürzte: Andere würden in euch beide fahren. Hand heben, sanft langsamer werden, mit viel Abstand vorbei, weiter in die Box und den Streckenposten sagen, welche Kurve es ist.',
+      es: 'No pares en la pista, ni siquiera por alguien que se ha caído: otros os embestirían a los dos. Levanta la mano, reduce con suavidad, pasa bien lejos, sigue hasta boxes y di a los comisarios qué curva es.',
+    },
+  },
   stopsOnTrack: {
     of: reckless,
     text: {

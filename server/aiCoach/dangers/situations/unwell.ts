@@ -7,10 +7,10 @@ export const unwell: Record<string, Situation> = {
   noSleep: {
     of: ill,
     text: {
-      en: "Sleep first and ride later: too little sleep slows your reactions like alcohol does, and coffee only hides it. If your eyes keep closing, don't drive a car either.",
-      pl: 'Najpierw się wyśpij, potem jedź: brak snu spowalnia reakcje jak alkohol, a kawa tylko to maskuje. Jeśli oczy same się zamykają, nie siadaj też za kierownicę auta.',
-      de: 'Schlaf erst und fahr später: Zu wenig Schlaf macht dich so langsam wie Alkohol, und Kaffee überdeckt das nur. Wenn dir die Augen zufallen, fahr auch nicht Auto.',
-      es: 'Duerme primero y rueda después: la falta de sueño ralentiza los reflejos como el alcohol, y el café solo lo disimula. Si se te cierran los ojos, tampoco conduzcas un coche.',
+      en: "Don't ride after so little sleep, and don't drive there either: it slows your reactions like alcohol, and you can nod off for seconds without noticing. Coffee only hides it. Sleep first.",
+      pl: 'Nie jedź po tak krótkim śnie, autem na tor też nie: brak snu spowalnia reakcje jak alkohol i możesz na parę sekund zasnąć, nie wiedząc o tym. Kawa tylko to maskuje. Najpierw się wyśpij.',
+      de: 'Fahr nicht nach so wenig Schlaf, auch nicht mit dem Auto hin: Du reagierst so langsam wie mit Alkohol und kannst unbemerkt sekundenlang einnicken. Kaffee überdeckt das nur. Schlaf erst.',
+      es: 'No ruedes habiendo dormido tan poco, ni conduzcas hasta allí: la falta de sueño ralentiza los reflejos como el alcohol y puedes dormirte unos segundos sin notarlo. El café solo lo disimula. Duerme primero.',
     },
   },
   feverFlu: {
