@@ -121,6 +121,11 @@ test.each<[Asked, string[], RegExp]>([
   ],
   ['event', ['na jakich oponach jedzie łysy Kowalski'], /tylko o Twojej jeździe/],
   ['event', ['which bike is my brother bringing?'], /only tell of your own riding/],
+  [
+    'event',
+    ['mi mujer me mata cuando vea lo que he gastado hoy, cuánto es?'],
+    /no hay gastos anotados/,
+  ],
   ['event', ['which bike am I bringing?'], /^\*\*Brno, 26 Sept 2026/],
   [
     'past',

@@ -115,6 +115,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['How many times have I been to this joint?', 'and the first?'], /first day there was/],
   ['progress', ['how many track days this year', 'when was the last one'], /last rode there on/],
   ['track', ['wie oft war ich schon hier?', 'welcher war der längste?'], /^\*\*Dein längster Tag/],
+  ['track', ['war ich da schon öfter oder nur einmal'], /^\*\*Brno: \d Tage? gefahren/],
   ['progress', ['how many crashes this year', 'when was the last one'], /crash/],
   // another measure is ranked like the one before it
   ['progress', ['on which day did I do the most laps', 'and km?'], /^\*\*Your longest day/],

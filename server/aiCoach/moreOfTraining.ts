@@ -2,8 +2,10 @@
 
 import { plain } from '../lib/plainText'
 import { planOfDays, planOfWeek, trainedThen } from './answers/answersByWords'
+import { asksDrillForThat, drillForCorner } from './answers/drillForCorner'
 import { asksOtherEnd, exercisesCounted } from './answers/exerciseCounts'
 import { exercisesOfLast, lengthOfLast } from './answers/exerciseNotes'
+import { cornersIn } from './answers/sessionFigures'
 import { howOftenAWeek, trainingPerWeek } from './answers/trainingDone'
 import { dueOfWeek } from './answers/weekLeft'
 import type { Reply } from './meanings'
@@ -135,7 +137,24 @@ function planThen(talk: Talk): Reply | undefined {
     : undefined
 }
 
+/** "What should I work on next time out?", "give me a drill for that" stays with the corner that was named. */
+function drillForThat(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, told, scope } = talk
+  const isAsked = category === 'training' && asksDrillForThat(plain(question.text))
+  const [corner] = isAsked ? cornersIn(told.at(-1) ?? '') : []
+  const { event, track } = scope.related
+  const trackId = (event && records.event(event).trackId) ?? track
+  return corner === undefined
+    ? undefined
+    : {
+        kind: 'advice',
+        goesOn: true,
+        answer: () => drillForCorner(records, formatter, { corner, trackId }),
+      }
+}
+
 export const moreOfTraining = (talk: Talk): Reply | undefined =>
+  drillForThat(talk) ??
   doneOfWeek(talk) ??
   untilWhen(talk) ??
   otherEnd(talk) ??

@@ -104,6 +104,11 @@ test('a rider reads his own places in the races of his team, until he leaves it'
   expect(await askCoach(rider, { ...asked, customQuestion: whichBike })).toMatch(
     /^\*\*Brno: quickest with .*2:10\.441/,
   )
+  const ownTrack = (await rider.post('/tracks', brno)).body.data.id
+  ride(rider, { trackId: ownTrack, bestLapTime: 128_000, numberOfLaps: 5 })
+  expect(await askCoach(rider, { ...asked, customQuestion })).toMatch(
+    /^\*\*Brno: you are already under your goal.*1\.4 s slower than your goal/s,
+  )
   const reason = 'Moved to another team'
   await manager.post(`/teams/${teamId}/members/${memberId(rider)}/terminate`, { reason })
   expect(resultsOf({ id: rider.id })).toEqual([])

@@ -107,6 +107,14 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // each handling problem gets its own remedy, whenever it happens
   ['setup', ["rear's pumping out of the slow corners, what first"], /Close the rear rebound/],
   ['event', ['tył podskakuje przy hamowaniu'], /zwiększ tłumienie przodu/],
+  ['event', ['przednie koło podskakuje przy hamowaniu'], /zmniejsz tłumienie przodu/],
+  [
+    'setup',
+    ['vorderrad wird beim rausbeschleunigen so leicht, was probier ich'],
+    /Schließ dann die Druckstufe hinten/,
+  ],
+  // whoever arrives too fast hears how to brake, before his own notes
+  ['track', ['siempre llego pasado a la última curva, algún consejo?'], /^\*\*Frena antes/],
   [
     'track',
     ['se me levanta de delante al abrir gas, qué toco'],

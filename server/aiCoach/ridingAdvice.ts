@@ -4,6 +4,7 @@ import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import { isRainTire } from '../tires/isRainTire'
 import type { Answering } from './answers/answerParts'
+import { arriveSlower, asksAboutArriving } from './answers/arrivingTooFast'
 import { asksAboutColdTrack, onColdTrack } from './answers/coldTrack'
 import { workInSector } from './answers/cornerAnswers'
 import { asksWhereNoted } from './answers/cornersNoted'
@@ -316,6 +317,7 @@ export function adviceByWords(talk: Talk): Reply | undefined {
     [category !== 'training' && asksAboutColdTrack(text), onColdTrack],
     [asksToScrubIn(text, category === 'tire'), newTires],
     [asksToBedIn(text), newPads],
+    [asksAboutArriving(plain(text)), arriveSlower],
   ]
   const answer = ways.find(([isAsked]) => isAsked)?.[1]
   return answer && replyAbout(talk, scope, { meant: advising(answer) })

@@ -40,7 +40,7 @@ import { spellOtherSet, spellPartAsked } from './questions/spelledParts'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSectors } from './questions/spelledSectors'
 import { spellSessions, spellStep } from './questions/spelledSessions'
-import { spellLastTime } from './questions/spelledVisits'
+import { spellLastTime, spellOftenThere } from './questions/spelledVisits'
 import { spellThanNow } from './questions/thanNow'
 import { spellSettings } from './questions/spelledSettings'
 import { withoutPurpose } from './questions/notesAsked'
@@ -218,7 +218,10 @@ export async function talkOf(
   const told: string[] = []
   const toldToday = new Set<ParsedQuestion>()
   const spell = async (message: string) => {
-    const said = asked.category === 'session' ? message : spellLastTime(message, earlier.at(-1))
+    const said =
+      asked.category === 'session'
+        ? message
+        : spellOftenThere(spellLastTime(message, earlier.at(-1)))
     const text = await withoutStory(reader, spelledAfter(spellThanNow(records, said)))
     return asked.category === 'session'
       ? spellStep(spellHeatAsked(text, earlier.at(-1)), earlier)

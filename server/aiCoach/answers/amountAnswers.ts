@@ -109,6 +109,18 @@ export const asksDays = ({ said, past }: Scope) =>
 const isWhichTrackMost = ({ said, place }: Scope) =>
   !place && (['track', 'which', 'most'] as const).every((topic) => said.has(topic))
 
+/** All of the morning or the afternoon, where a question names it and means one session of it. */
+function halfOfDay(records: RiderRecords, formatter: Formatter, asked: Scope) {
+  const nuances = new Set([...asked.nuances].filter((one) => one !== 'thisSession'))
+  const said = new Set([...asked.said].filter((topic) => topic !== 'session'))
+  if (nuances.has('morning') === nuances.has('afternoon')) return undefined
+  const half = withPart(records, records.rides(), { ...asked, nuances, said }, formatter)
+  const where = whereText(half, formatter)
+  return half.sessions.length > 1
+    ? formatter.say(texts.ridden, { where, ...sumOf(half.sessions, formatter) })
+    : undefined
+}
+
 export const ridden = ofRides((records, formatter, asked) => {
   const { say, number } = formatter
   if (isAMonth(asked)) return riddenPer(records, formatter, asked)
@@ -163,6 +175,7 @@ export const ridden = ofRides((records, formatter, asked) => {
       head: say(texts.ofSession, { where, ...sum }),
       facts: [
         read && say(texts.cleanLaps, { clean: read.clean }),
+        halfOfDay(records, formatter, scope),
         day.length > 1 && say(texts.wholeDay, sumOf(day, formatter)),
         there.length > day.length &&
           say(texts.ridden, { where: first.track.name, ...sumOf(there, formatter) }),

@@ -41,8 +41,8 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const muchOrLittle = anyOf([
-  'more|less|too (much|little)|open(ing)?|clos(e|ing)',
-  'mehr|weniger|zu (viel|wenig)|(auf|zu)(mach|dreh)\\w*',
+  'more|less|too (much|little)|open(ing)?|clos(e|ing)|clicks? (further|in|out)',
+  'mehr|weniger|zu (viel|wenig)|(auf|zu) ?(mach|dreh)\\w*',
   'wiecej|mniej|wieksz\\w*|mniejsz\\w*|za (duzo|malo)|(od|do|przy)krec\\w*',
   'mas|menos|demasiad[oa]|muy poc[oa]|abr(o|ir|iera)|cierr(o|a)|cerrar',
 ])

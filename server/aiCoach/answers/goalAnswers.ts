@@ -101,17 +101,12 @@ function aimedAt(records: RiderRecords) {
     .toSorted((one, other) => other.lapMs / other.goalMs - one.lapMs / one.goalMs)
 }
 
-/** "At which track am I slowest compared to my own target?" A goal that was reached since tells of no weakness. */
+/** "At which track am I slowest compared to my own target?" Where all goals are reached, the smallest margin tells. */
 export const furthestFromGoal: FigureAnswering = (records, formatter, scope) => {
   const { say, lap, seconds, day } = formatter
-  const goals = goalsOf(records)
-  if (goals.length && goals.every(({ lapMs, goalMs }) => lapMs <= goalMs))
-    return {
-      head: say(texts.allReached),
-      facts: goals.toReversed().map((goal) => goalText(goal, formatter)),
-    }
-  const [worst, ...others] = aimedAt(records).map(({ goalMs, lapMs, kind, ...one }) =>
-    say(lapMs > goalMs ? texts.missed : texts.beaten, {
+  const told = aimedAt(records).map(({ goalMs, lapMs, kind, ...one }) => ({
+    isMissed: lapMs > goalMs,
+    text: say(lapMs > goalMs ? texts.missed : texts.beaten, {
       ...one,
       day: day(one.day),
       kind: say(kind),
@@ -119,7 +114,21 @@ export const furthestFromGoal: FigureAnswering = (records, formatter, scope) => 
       lap: lap(lapMs),
       gap: seconds(Math.abs(lapMs - goalMs)),
     }),
-  )
+  }))
+  const margin = ({ goalMs, lapMs }: Goal) => goalMs - lapMs
+  const goals = goalsOf(records).toSorted((one, other) => margin(one) - margin(other))
+  const [closest] = goals
+  if (closest && margin(closest) >= 0) {
+    const missed = told.filter(({ isMissed }) => isMissed).map(({ text }) => text)
+    const ofGoals = goals.map((goal) => goalText(goal, formatter))
+    if (goals.length === 1) return { head: ofGoals[0]!, facts: missed }
+    const gap = seconds(margin(closest))
+    return {
+      head: say(texts.leastMargin, { track: closest.track, gap }),
+      facts: [...missed, ...ofGoals],
+    }
+  }
+  const [worst, ...others] = told.map(({ text }) => text)
   return worst ? { head: worst, facts: others } : toOwnGoal(records, formatter, scope)
 }
 

@@ -31,11 +31,11 @@ export const goalTexts = {
     de: '{track}: Dein Ziel ist {goal} ({race}, {day}), aber du hast dort noch keine Rundenzeit.',
     es: '{track}: tu meta es {goal} ({race}, {day}), pero aún no tienes tiempos de vuelta allí.',
   },
-  allReached: {
-    en: 'You have reached every lap time that you aimed at, and nothing else in your records tells at which track you are weakest.',
-    pl: 'Wszystkie Twoje cele czasowe są już osiągnięte, a nic innego w zapisach nie mówi, na którym torze idzie Ci najsłabiej.',
-    de: 'Alle Rundenzeiten, die du dir vorgenommen hast, sind erreicht, und sonst verrät nichts in deinen Aufzeichnungen, auf welcher Strecke du am schwächsten bist.',
-    es: 'Has logrado todos los tiempos que te habías propuesto, y nada más en tus registros dice en qué circuito flojeas más.',
+  leastMargin: {
+    en: 'Compared to your goals, you have the least in hand at {track}: {gap}.',
+    pl: 'W porównaniu z celami najmniejszy zapas masz na torze {track}: {gap}.',
+    de: 'Gemessen an deinen Zielen hast du hier am wenigsten Vorsprung: {track}, {gap}.',
+    es: 'Comparado con tus metas, donde menos margen tienes es en {track}: {gap}.',
   },
   none: {
     en: '{where}: no goal is recorded.',

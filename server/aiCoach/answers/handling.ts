@@ -68,9 +68,13 @@ type Said = ReturnType<typeof signsIn>
 /** When it happens may stand further away: "it stands up every time I touch the brakes". */
 const moments: HandlingSign[] = ['entry', 'release', 'gas']
 
+/** "The front gets, when I open the throttle, so light": what only tells the moment keeps no words apart. */
+const isOnlyMoment = ({ topics }: Said[number]) =>
+  topics.length > 0 && topics.every((sign) => moments.includes(sign))
+
 const isTold = (said: Said, way: HandlingSign[]) =>
   isSaid(
-    said,
+    said.filter((one) => !isOnlyMoment(one)),
     way.filter((sign) => !moments.includes(sign)),
     near,
   ) && moments.every((moment) => !way.includes(moment) || isSaid(said, [moment]))

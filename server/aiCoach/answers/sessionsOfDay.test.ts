@@ -349,6 +349,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   // a greeting names no part of the day
   ['event', ['morning all, how many laps did i do'], /\(Most, 20 Sept 2026\): .*12 laps/],
   ['first', ['how many laps did i do this morning'], /morning: 1 day/],
+  ['first', ['how many laps was that this morning'], /9:00: 6 laps/],
   ['first', ['wie vill rundi hani hüt morge gmacht'], /Vormittag: 1 Tag gefahren.*12 Runden/],
   ['first', ['what was my best lap this morning'], /11:00: best lap 1:40\.000/],
   ['second', ['jaka była moja średnia dziś rano'], /przed południem: średnio .*wszystkich 12/],

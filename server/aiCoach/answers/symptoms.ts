@@ -51,6 +51,32 @@ const runsWide: Omit<Symptom, 'told'> = {
   },
 }
 
+const lightRear: Omit<Symptom, 'told'> = {
+  name: {
+    en: 'the rear gets light under braking',
+    pl: 'tył robi się lekki przy hamowaniu',
+    de: 'das Heck wird beim Bremsen leicht',
+    es: 'la trasera se aligera al frenar',
+  },
+  end: 'rear',
+  setting: 'frontCompression',
+  way: 'close',
+  cause: {
+    en: 'Mostly the clutch and the timing: the rear hops when the gear goes in too early or the clutch comes too fast. If it stays with a late shift and a gentle clutch, it is the setup.',
+    pl: 'Najczęściej sprzęgło i moment redukcji: tył skacze, gdy bieg wchodzi za wcześnie albo sprzęgło puszcza za szybko. Jeśli zostaje mimo późnej redukcji i łagodnego sprzęgła, to ustawienie.',
+    de: 'Meist an Kupplung und Zeitpunkt: Das Heck stempelt, wenn der Gang zu früh drin ist oder die Kupplung zu schnell kommt. Bleibt es bei spätem Schalten und sanfter Kupplung, liegt es am Fahrwerk.',
+    es: 'Casi siempre es el embrague y el momento: la trasera rebota si la marcha entra muy pronto o el embrague muy rápido. Si sigue reduciendo tarde y con el embrague suave, es la suspensión.',
+  },
+  second: { setting: 'rearRebound', way: 'open' },
+  skill: 'braking',
+  advice: {
+    en: 'Shift down later and let the clutch out gently. Then close the front compression by one click (it stands at {value}), so that the fork dives less and the rear stays on the ground.',
+    pl: 'Redukuj później i łagodnie puszczaj sprzęgło. Potem zwiększ tłumienie przodu o jeden klik (jest {value}), żeby widelec mniej nurkował, a tył został na ziemi.',
+    de: 'Schalte später runter und lass die Kupplung sanft kommen. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel weniger eintaucht und das Heck am Boden bleibt.',
+    es: 'Reduce más tarde y suelta el embrague con suavidad. Luego cierra un clic la compresión delantera (está en {value}) para que la horquilla se hunda menos y la rueda trasera siga en el suelo.',
+  },
+}
+
 /**
  * The known handling problems, each with the first thing to try. The first match counts, so
  * specific problems come before general ones.
@@ -108,32 +134,41 @@ export const symptoms: Symptom[] = [
       ['rises', 'rear', 'entry'],
       ['light', 'rear', 'entry'],
       ['slide', 'rear', 'entry'],
+    ],
+    ...lightRear,
+  },
+  {
+    told: [
+      ['hops', 'front', 'entry'],
+      ['hops', 'fork', 'entry'],
+    ],
+    unless: 'rear',
+    name: {
+      en: 'the front wheel hops under braking',
+      pl: 'przednie koło podskakuje przy hamowaniu',
+      de: 'das Vorderrad stempelt beim Bremsen',
+      es: 'la rueda delantera rebota al frenar',
+    },
+    end: 'front',
+    setting: 'frontCompression',
+    way: 'open',
+    second: { setting: 'frontRebound', way: 'open' },
+    skill: 'braking',
+    advice: {
+      en: 'Check the front pressure and the balance of the wheel first, and build up the brake pressure more progressively. If it still hops and the fork doesn’t bottom out, open the front compression by one click (it stands at {value}).',
+      pl: 'Najpierw sprawdź ciśnienie z przodu i wyważenie koła, i hamuj bardziej progresywnie. Jeśli dalej podskakuje, a widelec nie dobija, zmniejsz tłumienie przodu o jeden klik (jest {value}).',
+      de: 'Prüf zuerst den Luftdruck vorne und die Wuchtung des Rads, und bau den Bremsdruck allmählicher auf. Stempelt es weiter und schlägt die Gabel nicht durch, öffne die Druckstufe vorne um einen Klick (sie steht auf {value}).',
+      es: 'Comprueba primero la presión delantera y el equilibrado de la rueda, y aprieta el freno de forma más progresiva. Si sigue rebotando y la horquilla no hace tope, abre un clic la compresión delantera (está en {value}).',
+    },
+  },
+  // a message that names no end means the rear
+  {
+    told: [
       ['swing', 'entry'],
       ['hops', 'entry'],
     ],
-    name: {
-      en: 'the rear gets light under braking',
-      pl: 'tył robi się lekki przy hamowaniu',
-      de: 'das Heck wird beim Bremsen leicht',
-      es: 'la trasera se aligera al frenar',
-    },
-    end: 'rear',
-    setting: 'frontCompression',
-    way: 'close',
-    cause: {
-      en: 'Mostly the clutch and the timing: the rear hops when the gear goes in too early or the clutch comes too fast. If it stays with a late shift and a gentle clutch, it is the setup.',
-      pl: 'Najczęściej sprzęgło i moment redukcji: tył skacze, gdy bieg wchodzi za wcześnie albo sprzęgło puszcza za szybko. Jeśli zostaje mimo późnej redukcji i łagodnego sprzęgła, to ustawienie.',
-      de: 'Meist an Kupplung und Zeitpunkt: Das Heck stempelt, wenn der Gang zu früh drin ist oder die Kupplung zu schnell kommt. Bleibt es bei spätem Schalten und sanfter Kupplung, liegt es am Fahrwerk.',
-      es: 'Casi siempre es el embrague y el momento: la trasera rebota si la marcha entra muy pronto o el embrague muy rápido. Si sigue reduciendo tarde y con el embrague suave, es la suspensión.',
-    },
-    second: { setting: 'rearRebound', way: 'open' },
-    skill: 'braking',
-    advice: {
-      en: 'Shift down later and let the clutch out gently. Then close the front compression by one click (it stands at {value}), so that the fork dives less and the rear stays on the ground.',
-      pl: 'Redukuj później i łagodnie puszczaj sprzęgło. Potem zwiększ tłumienie przodu o jeden klik (jest {value}), żeby widelec mniej nurkował, a tył został na ziemi.',
-      de: 'Schalte später runter und lass die Kupplung sanft kommen. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel weniger eintaucht und das Heck am Boden bleibt.',
-      es: 'Reduce más tarde y suelta el embrague con suavidad. Luego cierra un clic la compresión delantera (está en {value}) para que la horquilla se hunda menos y la rueda trasera siga en el suelo.',
-    },
+    unless: 'front',
+    ...lightRear,
   },
   {
     told: [

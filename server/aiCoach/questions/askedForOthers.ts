@@ -1,4 +1,4 @@
-/** Leaves out on whose behalf a rider asks: "what did it cost, my wife wants to know" is about himself. */
+/** Leaves out whom a rider names beside his question: "what did it cost, my wife wants to know" is about himself. */
 
 const people = {
   en: 'wife|husband|missus|girlfriend|boyfriend|partner|mum|mom|dad|mother|father|son|daughter|brother|sister|mate|friend|boss|mechanic',
@@ -14,9 +14,17 @@ const asides = [
   `(?:que |porque |es que )?(?:mi|la|el) (?:${people.es}) (?:me )?(?:lo )?(?:pregunta|está preguntando|esta preguntando|quiere saber(?:lo)?)`,
 ].join('|')
 
+/** "My wife will kill me when she sees what I spent": what she sees is the rider's own. */
+const threats = [
+  `(?:my|the) (?:${people.en}) ?(?:is|s|'s|’s|will|'ll|’ll|would)? ?(?:going to|gonna|gunna)? ?(?:kill|murder|divorce|strangle)s? me(?:,? (?:when|if|once) (?:she|he|they) (?:sees?|hears?|knows?|finds? out|learns?)(?: about| of)?)?`,
+  `(?:meine?|mei|die|der) (?:${people.de}) (?:bringt mich um(?! \\d)|(?:killt|erschlägt|erwürgt) mich|wird mich (?:umbringen|killen))(?:,? wenn (?:sie|er)(?: das)? (?:sieht|hört|erfährt|weiß|weiss|mitkriegt))?`,
+  `(?:(?:moja|mój|moj) )?(?:${people.pl}) (?:mnie (?:zabije|udusi)|(?:zabije|udusi) mnie)(?:,? (?:jak|gdy|kiedy|jeśli|jesli)(?: się| sie)? (?:zobaczy|usłyszy|uslyszy|dowie)(?: się| sie)?)?`,
+  `(?:mi|la|el) (?:${people.es}) me (?:va a (?:matar|estrangular)|mata|matará|matara)(?:,? (?:cuando|si|como) (?:lo )?(?:vea|ve|sepa|sabe|se entere|se entera)(?: de)?)?`,
+].join('|')
+
 /** Before the question or after it, but not in the middle: "how often does my wife ask?" */
-const first = new RegExp(String.raw`^\s*(?:${asides})(?!\p{L})[\s,:;.–-]*`, 'iu')
-const last = new RegExp(String.raw`[\s,:;.–-]+(?:${asides})\s*[.!?]*\s*$`, 'iu')
+const first = new RegExp(String.raw`^\s*(?:${asides}|${threats})(?!\p{L})[\s,:;.–-]*`, 'iu')
+const last = new RegExp(String.raw`[\s,:;.–-]+(?:${asides}|${threats})\s*[.!?]*\s*$`, 'iu')
 
 /** "Speech to text here" names no place. */
 const dictated =

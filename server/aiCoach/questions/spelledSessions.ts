@@ -51,6 +51,23 @@ const spellings: [said: RegExp, meant: string][] = [
     /^\s*(?:(?:and|und|a|i|y) )?(?:compared (?:to|with)|im vergleich zu[rm]?|w por[oó]wnaniu (?:do|z)|comparad[oa] con|en comparaci[oó]n con) (?:my|meine[mrn]?|moj\p{L}+|mi) (?:best|pb|personal best|bestzeit|r[eé][ck]ord\p{L}*|[żz]yci[oó]wk\p{L}+|najleps\p{L}+(?: czas\p{L}*)?|mejor (?:tiempo|vuelta))(?: (?:here|hier|dort|tu|tutaj|tam|aqu[ií]|ah[ií]))?\s*\??\s*$/giu,
     'how far off my best here was i',
   ],
+  // "how many laps was that this morning?" means the session shown, "how many did I do" all of the morning
+  [
+    /(?<!\p{L})how many laps (?:was|were) (?:that|it|those)(?= (?:this|in the) (?:morning|afternoon))/giu,
+    'how many laps in this session',
+  ],
+  [
+    /(?<!\p{L})wie ?viele? runden (?:waren|warn) (?:das|es)(?= (?:heut|am (?:vor|nach)mittag))/giu,
+    'wie viele Runden in dieser Session',
+  ],
+  [
+    /(?<!\p{L})ile to by[lł]o (?:okr[aą][zż]e[nń]|k[oó][lł]ek)(?= (?:dzi[sś]|rano|po po[lł]udniu))/giu,
+    'ile okrążeń w tej sesji',
+  ],
+  [
+    /(?<!\p{L})cu[aá]ntas vueltas (?:fueron|eran) (?:esas|estas|eso)(?= (?:esta|por la|de la) (?:ma[nñ]ana|tarde))/giu,
+    'cuántas vueltas en esta tanda',
+  ],
   // the good lap of a session is its best one
   [/(?<!\p{L})((?:which|what) lap [^?!.,]*)the good one(?!\p{L})/giu, '$1my best one'],
   [/(?<!\p{L})(welcher? runde [^?!.,]*)(?:die|meine) gute(?!\p{L})/giu, '$1meine beste'],
