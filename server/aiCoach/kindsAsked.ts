@@ -104,6 +104,8 @@ const kinds = {
       'wie ?viele? (km|kilometer)(?! h)',
       'ile (km|kilometrow)(?! h)',
       'cuantos (kms?|kilometros)(?! h)',
+      'at (what|which) (mileage|km|odometer)|bei (welche\\w*|wie ?viel\\w*) (km|kilometer\\w*|tacho\\w*)',
+      'przy (jakim|ilu) (przebiegu|km|kilometrach)|(a|con) (que|cuantos) (kilometraje|km|kilometros)',
     ]),
     tells: /\d (km|mi)\b/,
   },

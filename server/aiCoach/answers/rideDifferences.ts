@@ -67,9 +67,12 @@ const mostNotes = 2
 export function withReasons<Told extends { head: string; facts?: (string | false | undefined)[] }>(
   records: RiderRecords,
   formatter: Formatter,
-  { told, pair: { now, before }, scope }: { told: Told; pair: Pair; scope: Scope },
+  { told, pair, scope }: { told: Told; pair: Pair; scope: Scope },
 ): Told {
   if (!scope.said.has('why')) return told
+  // "why was I slower then than today?" names the earlier ride first
+  const isReversed = pair.now.date < pair.before.date
+  const { now, before } = isReversed ? { now: pair.before, before: pair.now } : pair
   const { say, day } = formatter
   const then = conditionsOf(records, before, formatter)
   const differences = conditionsOf(records, now, formatter).flatMap(({ what, value }, at) => {
