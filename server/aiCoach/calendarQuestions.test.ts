@@ -735,7 +735,11 @@ test('what is ticked off on the usual list is not missing', async () => {
   expect(await headOf('event', asked)).toMatch(/3 Nov 2026: Tire warmers\. .*still open/)
   for (const ticked of ['what have i ticked off already', 'a co juz odhaczylam'])
     expect(await headOf('event', [ticked])).toMatch(/^\*\*(Ticked off|Odhaczone): Gloves\.\*\*$/)
-  for (const open of ['what havent i ticked off yet', 'czego nie odhaczyłam z listy'])
+  for (const open of [
+    'what havent i ticked off yet',
+    'czego nie odhaczyłam z listy',
+    'czego nie odhaczyłam z listy do spakowania',
+  ])
     expect(await headOf('event', [open])).toMatch(/: Tire warmers/)
   // it tells nothing of a day that is over
   expect(await headOf('past', asked)).toMatch(/22 Aug 2026: .*not recorded/)

@@ -8,6 +8,7 @@ import type { Danger } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
 import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
+import { withoutBeatenBy } from './questions/beatenBy'
 import { withoutCrashOfOthers } from './questions/crashOfOthers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { withoutTimeOfCrash } from './questions/beforeCrash'
@@ -201,7 +202,11 @@ export async function computedAnswer(
                   withPartPriced(
                     withOldPart(
                       withEventsCounted(
-                        withoutCostsTold(namesOf(records), withoutCrashOfOthers(asked.text)),
+                        withoutCostsTold(
+                          namesOf(records),
+                          // the corner where he was passed is not asked for
+                          withoutBeatenBy(withoutCrashOfOthers(asked.text)),
+                        ),
                       ),
                     ),
                   ),

@@ -225,6 +225,12 @@ test.each<[string, Language, string[], RegExp]>([
   [
     'training',
     'en',
+    ['done riding for today and my legs are dead, any stretches?'],
+    /^\*\*Sore muscles .*\(legs\)/,
+  ],
+  [
+    'training',
+    'en',
     ['legs sore after leg day and my knee hurts, which stretches?'],
     /do not load what hurts/,
   ],

@@ -565,6 +565,12 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['meine Frau fragt was ich 2026 für die Rennerei insgesamt ausgegeben hab'],
     /^\*\*2026: [^*]*Reifen sind nicht dabei/,
   ],
+  [
+    'progress',
+    'de',
+    ['mein Mann bringt mich um wenn er sieht was ich ausgegeben hab. wieviel wars 2026?'],
+    /^\*\*2026: /,
+  ],
   ['progress', 'es', ['que moto lleva el Torvik'], /^(?!.*solo cuentan lo que ruedas)/],
   [
     'motorcycle',

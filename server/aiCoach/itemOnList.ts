@@ -77,7 +77,9 @@ const noItem =
   /\b(everything|all|anything|something|nothing|it|them|that|this|what|much|any|alles|was|ois|etwas|nichts|es|noch|offen|wszystko|cos|nic|to|co|jeszcze|wtedy|todo|algo|nada|eso|esto|que|pendiente|left|open|still|missing|done|already|yet|today|schon|heute?|juz|dzis\w*|ya|hoy|trip|event|ausflug|wyjazd\w*|viaje|salida)\b/
 
 /** "What did I not tick off from the list?" names no item either. */
-const listItself = new RegExp(`^(?:\\w+ ){0,2}${list}$`)
+const listItself = new RegExp(
+  `^(?:\\w+ ){0,2}${list}(?: (?:do|for|to|zum|fur|para) (?:\\w+ )?\\w+)?$`,
+)
 
 /** The name as the rider typed it. */
 function asTyped(text: string, name: string) {

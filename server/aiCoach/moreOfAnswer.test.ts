@@ -119,6 +119,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['how many crashes this year', 'when was the last one'], /crash/],
   // another measure is ranked like the one before it
   ['progress', ['on which day did I do the most laps', 'and km?'], /^\*\*Your longest day/],
+  [
+    'progress',
+    ['am i getting quicker at brno', 'how much did i gain since the first day'],
+    /^\*\*(?!.*Poznań)[^*]*Brno/,
+  ],
+  ['track', ['how many laps did i do this year', 'how many km is that'], /^\*\*[^*]*\d+ laps, /],
   ['progress', ['how many laps all up this year', 'and km?'], /^\*\*2026: \d+ days/],
   [
     'progress',

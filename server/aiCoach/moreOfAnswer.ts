@@ -29,6 +29,7 @@ import { recognisable } from './questions/intentClassifier'
 import { askedBefore, bestLapBefore, bestLapTold } from './questions/toldBefore'
 import { type Nuance, nuancesIn, partsOf, type Topic } from './questions/topics'
 import { aheadOfOthers } from './aheadOfOthers'
+import { inKilometers } from './inKilometers'
 import { moreOfBoth } from './moreOfBoth'
 import { moreOfBest } from './moreOfBest'
 import { moreOfCompared } from './moreOfCompared'
@@ -129,11 +130,20 @@ const ofGaps = [
   'where_lose',
   'times_compared',
 ]
+const sinceFirst = anyOf([
+  'how (many seconds|many tenths|much) (did|have) i (gain|gained|shaved?|cut|found|find|knocked)( off)? (since|from) (the|my) first (time|day|visit)$',
+  'wie ?viele? (sekunden |zehntel )?(hab|habe|bin) ich seit dem ersten (mal|tag|besuch) (gewonnen|gutgemacht|rausgeholt|schneller)$',
+  'ile (sekund |dziesiatych )?(urwal|zyskal|zbil)[ea]m od pierwsz(ego|ej) (razu|dnia|wizyty)$',
+  'cuant[oa]s? (segundos |decimas )?(he ganado|gane|he recortado|recorte|he bajado) desde (la primera vez|el primer dia|la primera visita)$',
+])
 const counted = { text: '', topics: ['count' as const], languages: [] }
 
 /** "Have I become quicker here since summer?", "how many seconds exactly?" */
 function secondsOfGap(talk: Talk): Reply | undefined {
-  if (!asksGapOnly(talk.question.text)) return undefined
+  const { text } = talk.question
+  // "how many seconds did I gain since the first time?" stays at the track just told of
+  const staysThere = sinceFirst.test(plain(text)) && !talk.now.named.place
+  if (!asksGapOnly(text) && !staysThere) return undefined
   const [last = '', ...earlier] = talk.before.toReversed()
   // "am I up on last time? The lads say I looked tidy" asks with its first clause only
   const told = [last, ...clausesOf(last).filter(startsAsking)]
@@ -260,6 +270,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
     ? (dearestDay(talk) ??
       moreOfPeak(talk) ??
       aheadOfOthers(talk) ??
+      inKilometers(talk) ??
       moreOfLapTold(talk) ??
       moreOfTraining(talk) ??
       moreOfTwo(talk) ??

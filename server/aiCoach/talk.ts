@@ -12,6 +12,7 @@ import type { Formatter } from './formatter'
 import { spellAirAsked, spellHeatAsked, spellPressure } from './questions/airInTires'
 import { asksGapOnly, asksHotOrCold, asksWhenThat, asksWhy } from './questions/askingHow'
 import { withoutAsker } from './questions/askedForOthers'
+import { withoutBeatenBy } from './questions/beatenBy'
 import { spellCorrection, spellOtherMeant } from './questions/corrections'
 import { isAboutOccasion } from './questions/continuations'
 import { classifiedQuestions } from './questions/classifiedQuestions'
@@ -70,7 +71,9 @@ function spelledOut(known: Names, text: string, category: AiCoachCategory) {
                   spellPlaces(
                     known,
                     withoutDoubt(
-                      withoutAsker(withoutPurpose(spellOtherSet(spellSectors(known, text)))),
+                      withoutAsker(
+                        withoutBeatenBy(withoutPurpose(spellOtherSet(spellSectors(known, text)))),
+                      ),
                     ),
                   ),
                 ),

@@ -8,7 +8,12 @@ import { easingSoreness, exercisesFor } from './answers/exercisesFor'
 import { isArmPump } from './answers/painKinds'
 import { asksOwnFault } from './answers/ridingSkills'
 import { partsToTrain } from './answers/suitedExercises'
-import { isOfSoreness, tellsOfSoreMuscles, withoutSoreness } from './dangers/soreMuscles'
+import {
+  hasOnlySoreness,
+  isOfSoreness,
+  tellsOfSoreMuscles,
+  withoutSoreness,
+} from './dangers/soreMuscles'
 import { isAboutTraining } from './dangers/warnings'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
@@ -51,7 +56,9 @@ export function tiredMuscles(
   const { text } = asked
   if (isArmPump(text) && asksOwnFault(text))
     return { kind: 'advice', answer: () => armPump(records, formatter, asked) }
-  if (!tellsOfSoreMuscles(text) || !isAboutTraining(asked)) return undefined
+  // "my legs are dead after today's riding, any stretches?"
+  const isSore = tellsOfSoreMuscles(text) || (hasOnlySoreness(text) && loosening.test(plain(text)))
+  if (!isSore || !isAboutTraining(asked)) return undefined
   const answer = ofSoreMuscles(records, formatter, asked)
   return answer && { kind: 'training', answer: () => answer }
 }

@@ -40,11 +40,15 @@ const ofOthers: Sign[] = [
 const tellsMore = (clause: string) =>
   signsIn(clause).some(({ topics }) => topics.some((topic) => ofOthers.includes(topic)))
 
-/** "Leg day yesterday, my legs are jelly" */
-export function tellsOfSoreMuscles(text: string) {
+/** "My legs are dead", and nothing that makes it worse than sore muscles. */
+export function hasOnlySoreness(text: string) {
   const said = plain(text)
-  return trained.test(said) && sore.test(said) && !worse.test(said)
+  return sore.test(said) && !worse.test(said)
 }
+
+/** "Leg day yesterday, my legs are jelly" */
+export const tellsOfSoreMuscles = (text: string) =>
+  trained.test(plain(text)) && hasOnlySoreness(text)
 
 const soreness = new RegExp(`${sore.source}|\\bsoreness\\b`, 'g')
 /** What is left may hurt for another reason: "legs sore after squats, and my knee hurts". */

@@ -30,7 +30,13 @@ const last = new RegExp(String.raw`[\s,:;.–-]+(?:${asides}|${threats})\s*[.!?]
 const dictated =
   /(?<!\p{L})(?:speech to text|voice (?:to text|input|typing|message)|dictat\p{L}+|diktat|diktier\p{L}*|spracheingabe|sprachnachricht|dyktowanie|dyktuj[eę]|wiadomo[sś][cć] g[lł]osowa|dictado|dictando|(?:mensaje|nota) de voz) (?:here|hier|tu|tutaj|aqu[ií])(?!\p{L})/iu
 
+/** "… when she sees what I spent. How much was it in 2026?" asks only once. */
+const whatIsSeen =
+  /^((?:what|how much|was|wie ?viel|co|ile|lo que|cu[aá]nto) [^.,;!?]+)[.,;!]+\s+(?=\S)/iu
+
 export function withoutAsker(text: string) {
-  const asked = text.replace(dictated, '').replace(first, '').replace(last, '')
+  const said = text.replace(dictated, '')
+  const seen = said.replace(first, '')
+  const asked = (seen === said ? said : seen.replace(whatIsSeen, '$1 ')).replace(last, '')
   return asked.trim() ? asked : text
 }
