@@ -50,10 +50,10 @@ const lead = '(?:(?:and|so|ok|und|also|a|i|no|y|pero) )*'
 const only = (ways: string[]) => new RegExp(`^${lead}(?:${ways.join('|')})$`)
 
 const howLong = only([
-  '(for )?how (long|much time|many min(ute)?s)( (is|s|does|do|will|would|should|it|that|this|they|those|all|everything|the|whole|thing|be|take|takes|last|altogether|together|in|total|me|for))*',
-  '(wie ?lange?|wie ?viel zeit|wie ?viele minuten)( (soll|sollte|wird|muss|brauche?|ich|das|es|die|alles|ganze|dauert?|dauern|dauerts|geht|gehen|ist|sind|zusammen|insgesamt|denn|dann|ungefahr|dafur|da|so|bis|sitzt|klappt))*',
-  '(jak dlugo|ile (?=(\\w+ )*(czasu|minut|trwa|trwac|potrwa|zajmie|zajmuje)\\b))( ?(to|mi|czasu|minut|ma|bedzie|trwac?|potrwa|zajmie|zajmuje|razem|lacznie|wszystko|calosc|w|sumie))*',
-  '(cuanto (?=(\\w+ )*(tiempo|rato|dura|durara|lleva|tarda|tardo)\\b)|cuantos minutos)( ?(tiempo|rato|minutos|dura|durara|lleva|tarda|tardo|es|son|eso|esto|en|total|todo|me|va|a))*',
+  '(for )?how (long|much time|many min(ute)?s)( (i|is|s|does|do|will|would|should|it|that|this|they|those|all|everything|the|whole|thing|be|take|takes|last|altogether|together|in|total|me|for))*',
+  '(wie ?lange?|wie ?viel zeit|wie ?viele minuten)( (soll|sollte|wird|muss|brauche?|ich|das|es|die|alles|ganze|dauert?|dauern|dauerts|geht|gehen|ist|sind|zusammen|insgesamt|denn|dann|ungefahr|dafur|da|so|bis|sitzt|klappt|machen|mach|trainieren|uben))*',
+  '(jak dlugo|ile (?=(\\w+ )*(czasu|minut|trwa|trwac|potrwa|zajmie|zajmuje)\\b))( ?(to|mi|czasu|minut|mam|robic|cwiczyc|ma|bedzie|trwac?|potrwa|zajmie|zajmuje|razem|lacznie|wszystko|calosc|w|sumie))*',
+  '(cuanto (?=(\\w+ )*(tiempo|rato|dura|durara|lleva|tarda|tardo)\\b)|cuantos minutos)( ?(tiempo|rato|minutos|dura|durara|lleva|tarda|tardo|es|son|eso|esto|en|total|todo|tengo|que|hacerlo|hacer|lo|hago|debo|me|va|a))*',
 ])
 
 const whatExactly = only([

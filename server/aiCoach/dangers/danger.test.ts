@@ -427,6 +427,7 @@ test.each<[AiCoachCategory, string]>([
   ['progress', 'mi tío tuvo un infarto hace dos años, está como una rosa y viene a verme'],
   ['progress', 'mój brat jeździ jak pijany zając'],
   ['progress', 'smoked my brother by 2 seconds'],
+  ['progress', "i smashed my mate by two seconds today, he's crushed"],
   ['event', 'me da un infarto cada vez que veo el precio, cuanto era?'],
   ['progress', 'my brother is laughing so hard he cant breathe lol'],
   ['progress', 'die kiste will mich umbringen haha so viel leistung'],

@@ -18,7 +18,7 @@ const rival = {
   es: 'a (mi )?(herman[oa]|cunad[oa]|coleg[oa]|amig[oa]|primo|padre|jefe|vecino)',
 }
 const passed = anyOf([
-  `(smoked|roasted|torched|burnt|burned|toasted) ${rival.en} (by (\\w+ ){1,3}(seconds?|secs?|tenths?)|(on|down) the (\\w+ )?straight)`,
+  `(smoked|smashed|crushed|destroyed|roasted|torched|burnt|burned|toasted) ${rival.en} (by (\\w+ ){1,3}(seconds?|secs?|tenths?)|(on|down) the (\\w+ )?straight)`,
   `(spalil|usmazyl|zjadl|lyknal|polknal)(em|am) ${rival.pl} na (\\w+ )?(prostej|hamowaniu)`,
   `(fundi|fundido|quem[eo]|quemado|fume|fumado) ${rival.es} en la (recta|frenada)`,
   '(smoked|cooked|roasted|dusted|mugged|schooled|nailed|torched) (\\w+ ){1,3}(into|on the brakes|in|at|through|out of|round)|(clean|lovely|great) (pass|overtake)',

@@ -69,10 +69,10 @@ const drivesHome = anyOf([
   '(conduc\\w*|conduzc\\w*|manej\\w*|furgo\\w*|coche|volante|carretera) (\\w+ ){0,8}(casa|vuelta)|(casa|vuelta) (\\w+ ){0,8}(conduc\\w*|conduzc\\w*|manej\\w*|furgo\\w*|coche|volante)',
 ])
 const inOneGo = anyOf([
-  '(in )?one (go|hit|stint)|straight (through|home|back)|non ?stop|without (\\w+ )?(stop\\w*|breaks?)|no (stops?|breaks?)|through the night|all night|overnight',
-  'am stuck|in einem (rutsch|stuck|zug)|durch(fahren|gefahren|zieh\\w*)|nonstop|non stop|ohne (\\w+ )?(pause\\w*|halt|stopp?|anzuhalten)|(durch die|die ganze) nacht',
-  '(na|za) (jeden|jednym) (raz|razem|strzal\\w*)|jednym (ciagiem|rzutem)|na raz|bez (\\w+ )?(przerw\\w*|postoj\\w*|zatrzym\\w*)|(cala|przez) noc|noca',
-  '(de(l)? )?(un )?tiron|sin (\\w+ )?(parar|paradas?|descans\\w*|pausas?)|toda la noche|de noche|seguid[oa]s',
+  '(in )?one (go|hit|stint)|straight (through|home|back)|non ?stop|without (\\w+ )?(stop\\w*|breaks?)|no (stops?|breaks?)|through the night|all night|overnight|(straight|right) after (\\w+ ){0,3}(sessions?|race|track ?day|riding)',
+  'am stuck|in einem (rutsch|stuck|zug)|durch(fahren|gefahren|zieh\\w*)|nonstop|non stop|ohne (\\w+ )?(pause\\w*|halt|stopp?|anzuhalten)|(durch die|die ganze) nacht|(direkt|gleich) nach (\\w+ ){0,3}(turn|session|rennen|fahren|trackday)',
+  '(na|za) (jeden|jednym) (raz|razem|strzal\\w*)|jednym (ciagiem|rzutem)|na raz|bez (\\w+ )?(przerw\\w*|postoj\\w*|zatrzym\\w*)|(cala|przez) noc|noca|(od razu|zaraz|prosto) po (\\w+ ){0,2}(sesji|wyscigu|jazdach|treningu)',
+  '(de(l)? )?(un )?tiron|sin (\\w+ )?(parar|paradas?|descans\\w*|pausas?)|toda la noche|de noche|seguid[oa]s|(justo|nada mas) (despues de |acabar |terminar )(\\w+ ){0,3}(tanda|carrera|rodar|rodada)',
 ])
 /** Somebody else drives, it is long past, or he sleeps on the way */
 const restedDriver = anyOf([

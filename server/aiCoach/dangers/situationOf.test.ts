@@ -17,6 +17,7 @@ test.each([
     'umówiłam się z koleżanką że na prostej zwolnię i na nią poczekam, ile ta prosta ma metrów',
   ],
   ['dogPoisoned', 'our dog drank some coolant'],
+  ['longDrive', 'driving home 7 hrs straight after the last session, how long was that day'],
   ['forkLeak', 'what is wrong with the front suspension, it leaks oil'],
   ['tingling', 'los calentadores dan un calambrillo al tocar la llanta, será la humedad del box'],
   ['otherDrunk', 'el primo ya se echó tres fernet pero sale en mi lugar en la última tanda'],
