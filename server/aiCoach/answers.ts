@@ -16,8 +16,12 @@ import { presentable } from './modelAnswer'
 import { withYearAhead } from './questions/dayAhead'
 import { withoutMonthShown } from './questions/monthShown'
 import { namesOf } from './questions/namedRecords'
+import { withoutOpinion } from './questions/opinions'
+import { spellPartsOfMonth } from './questions/partsOfMonth'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
+import { spellRoundTimes } from './questions/roundTimes'
+import { withoutSimile } from './questions/similes'
 import { withoutSumOfPage } from './questions/sumOfPage'
 import { recordComeTo } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
@@ -78,10 +82,22 @@ export async function answerFor(
   const known = namesOf(records)
   const answers = before.flatMap(({ role, content }) => (role === 'assistant' ? content : []))
   const ofPage = (message: string) =>
-    withYearAhead(
+    spellPartsOfMonth(
       records,
       asked,
-      withoutSumOfPage(records, asked, withoutMonthShown(records, asked, shortened(message))),
+      spellRoundTimes(
+        records,
+        asked,
+        withYearAhead(
+          records,
+          asked,
+          withoutSumOfPage(
+            records,
+            asked,
+            withoutMonthShown(records, asked, withoutOpinion(withoutSimile(shortened(message)))),
+          ),
+        ),
+      ),
     )
   const said = saidWithPlaces(known, before).map((one) => ({ ...one, text: ofPage(one.text) }))
   const text = withPlaceTold(known, ofPage(asked.text), answers.at(-1) ?? '')

@@ -50,20 +50,35 @@ const slower = anyOf([
   'wolniej\\w*|trac\\w+|strat\\w+',
   'mas lent[oa]s?|pierd\\w+|perd\\w+',
 ])
+const rain = anyOf(['rain', 'regen', 'deszcz\\w*', 'lluvia|agua'])
+/** "Wet against dry: how big was the gap?", "what does it cost me here?" */
+const gap = anyOf([
+  'gap|differen\\w+|costs? me|costing me',
+  'unterschied|kostet mich|abstand',
+  'roznic\\w*|kosztuje mnie',
+  'diferencia|me cuesta',
+])
 const howMuch = anyOf(['how much|how many', 'wie ?viele?|um was', 'ile', 'cuant[oa]s?'])
-const besideSky: Topic[] = beside('slow lose compare average wet dry weather time lap here count')
+const besideSky: Topic[] = beside(
+  'which details fee priced slow lose compare average wet dry weather time lap here count',
+)
 
 /** "How much slower am I in the wet?", or after "did I ever ride here in the wet?" only "how much slower was I?" */
 function wetAsked(talk: Talk, asked: string): FigureAnswering | undefined {
   const { category, now, earlier } = talk
   const text = plain(asked)
   const isOfPage = category === 'progress' || category === 'track'
-  if (!isOfPage || !slower.test(text) || !howMuch.test(text)) return undefined
   const said = topicsOf(now)
+  const isOfBoth = (said.has('wet') || rain.test(text)) && said.has('dry') && gap.test(text)
+  const isAsked = (slower.test(text) && howMuch.test(text)) || isOfBoth
+  if (!isOfPage || !isAsked) return undefined
   const last = topicsOf(earlier.at(-1) ?? now)
   const isAfterRain = asksIfRained(plain(talk.before.at(-1) ?? ''))
   const isOfWet =
-    isAfterRain || said.has('wet') || (!said.has('dry') && last.has('wet') && !last.has('setup'))
+    isOfBoth ||
+    isAfterRain ||
+    said.has('wet') ||
+    (!said.has('dry') && last.has('wet') && !last.has('setup'))
   const namesMore =
     !!now.named.motorcycle ||
     !!now.named.setup ||
@@ -233,7 +248,7 @@ const busiest = ({ category, scope }: Talk, asked: string) =>
 const isPossible = (asked: string, before: string[]) =>
   before.length > 0 ||
   withTimes(asked).includes('xlaptime') ||
-  [slower, beginningOrEnd, outFirst, orTired].some((way) => way.test(plain(asked))) ||
+  [slower, gap, beginningOrEnd, outFirst, orTired].some((way) => way.test(plain(asked))) ||
   isOfDay(plain(asked)) ||
   takenOffBest(plain(asked)) !== undefined ||
   !!busiestTrack(plain(asked))

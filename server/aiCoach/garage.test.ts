@@ -1775,7 +1775,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'second session',
     'de',
     ['war ich schneller als in der davor', 'und was war anders am moped'],
-    /schneller[^*]*Der Grund ist nicht eingetragen/,
+    /^\*\*Der Grund ist nicht eingetragen/,
   ],
   [
     'track',

@@ -58,7 +58,7 @@ const kinds = {
   money: {
     asks: anyOf([
       // a mistake costs time
-      `what (did|does|do|will|has) (?!.*${ofTime})(\\w+ ){1,8}cost|(was|wos) (kost\\w+|(hat|haben) (?=.* gekostet))(?!.*${ofTime})`,
+      `what (did|does|do|will|has) (?!.*${ofTime})(\\w+ ){1,8}cost|(?<!\\b(regen|nass\\w*|trocken\\w*)\\b.*)(was|wos) (kost\\w+|(hat|haben) (?=.* gekostet))(?!.*${ofTime})`,
       'how much (?!time)(\\w+ ){0,8}(costs?|pay|paid|spend|spent)|how expensive|how many (euros?|quid|bucks)',
       'wie ?viel (?!zeit)(\\w+ ){0,8}(kostet|gekostet|bezahlt|gezahlt|ausgegeben)|wie teuer|wie ?viele? euro',
       'ile (?!czasu)(\\w+ ){0,8}(kosztuj\\w+|kosztowal\\w*|zaplacil\\w*|wydal\\w*)|ile (euro|zlotych)',

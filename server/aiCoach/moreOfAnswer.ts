@@ -37,6 +37,8 @@ import { moreOfDays } from './moreOfDays'
 import { moreOfEventCosts } from './moreOfEventCosts'
 import { moreOfEvents } from './moreOfEvents'
 import { moreOfGarage } from './moreOfGarage'
+import { ridesTold } from './comparisons/bothRides'
+import { withReasons } from './answers/rideDifferences'
 import { moreOfGoals } from './moreOfGoals'
 import { moreOfLapTold } from './moreOfLapTold'
 import { moreOfPeak } from './moreOfPeak'
@@ -63,7 +65,8 @@ const comparing: Nuance[] = ['quicker', 'slower']
 const ofPace: Topic[] = ['faster', 'progress', 'slow']
 
 /** "Am I quicker than last time?", "why was that?" */
-function reasonOfGap({ records, formatter, question, earlier, scopeOf }: Talk): Reply | undefined {
+function reasonOfGap(talk: Talk): Reply | undefined {
+  const { records, formatter, question, earlier, scopeOf } = talk
   const last = earlier.at(-1)
   if (!last || !asksReasonOnly(question.text)) return undefined
   const nuances = nuancesIn(textOf(last))
@@ -72,6 +75,11 @@ function reasonOfGap({ records, formatter, question, earlier, scopeOf }: Talk): 
     (comparing.some((one) => nuances.has(one)) || ofPace.some((topic) => topicsOf(last).has(topic)))
   const why = { text: '', topics: ['why' as const], languages: [] }
   const scope = scopeOf({ ...last, words: [...last.words, why] })
+  const pair = ridesTold(talk)
+  if (pair) {
+    const told = withReasons(records, formatter, { told: { head: '' }, pair, scope })
+    return { kind: 'figure', goesOn: true, answer: () => ({ ...told, head: told.head.trim() }) }
+  }
   return isOfPace
     ? { kind: 'figure', goesOn: true, answer: () => comparedSessions(records, formatter, scope) }
     : undefined

@@ -21,6 +21,12 @@ const texts = {
     de: '{bike} hat {distance} mehr auf dem Tacho als {other}.',
     es: '{bike} lleva {distance} más en el marcador que {other}.',
   },
+  ahead: {
+    en: '{bike}: {km} on the clock, {distance} more than {other} ({past}).',
+    pl: '{bike}: {km} na liczniku, o {distance} więcej niż {other} ({past}).',
+    de: '{bike}: {km} auf dem Tacho, {distance} mehr als {other} ({past}).',
+    es: '{bike}: {km} en el marcador, {distance} más que {other} ({past}).',
+  },
   costs: {
     en: 'Recorded work and parts: {amounts}.',
     pl: 'Zapisana robocizna i części: {amounts}.',
@@ -30,10 +36,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const howManyKm = anyOf([
-  '^(and |so )?by how (many|much) (km|kms|kilomet\\w+|miles)$|^(and |so )?how many (km|kms|kilomet\\w+|miles) more( (is|does) (it|that)( have)?)?$',
+  '^(and |so )?by how (many|much) (km|kms|kilomet\\w+|miles)$|^(and |so )?how many ((km|kms|kilomet\\w+|miles) more|more|fewer|less)( (is|does) (it|that)( have)?)?$',
   '^(und )?(um )?wie ?viele? (km|kilometer)( mehr)?( (sind|ist|hat) (das|es|sie|die))?$',
   '^(a |i )?(o )?ile (km|kilometrow)( wiecej)?( (to|ma))?$',
-  '^(y )?(por |en )?cuant[oa]s (km|kilometros)( mas)?( (son|es|tiene|lleva))?$',
+  '^(y )?(por |en )?cuant[oa]s (km|kilometros)( mas)?( (son|es|tiene|lleva))?$|^(y )?cuant[oa]s( (km|kilometros))? (le )?(saca|gana)( de mas)?$',
 ])
 
 type Reading = { name: string; km: number }
@@ -45,6 +51,27 @@ const furtherText = (one: Reading, other: Reading, { say, distance }: Formatter)
     other: least.name,
     distance: distance(most.km - least.km),
   })
+}
+
+/** "Which of the two has more km on it?" Nothing if one of them has no reading. */
+export function furtherOfTwo(
+  { records, formatter }: Talk,
+  ids: Iterable<string>,
+): Reply | undefined {
+  const [most, least] = [...ids]
+    .map((id) => records.motorcycle(id))
+    .flatMap((bike) => (bike.odometer ? { name: bikeName(bike), km: bike.odometer } : []))
+    .toSorted((one, other) => other.km - one.km)
+  if (!most || !least) return undefined
+  const { say, distance } = formatter
+  const head = say(texts.ahead, {
+    bike: most.name,
+    km: distance(most.km),
+    distance: distance(most.km - least.km),
+    other: least.name,
+    past: distance(least.km),
+  })
+  return { kind: 'figure', answer: () => ({ head, isOfAll: true }) }
 }
 
 /** "How many km has the R6?", "more than the Fireblade?" */

@@ -23,7 +23,7 @@ import {
 } from './questions/parsedQuestion'
 import { saysThatDay } from './questions/followingOf'
 import { asksOfPast } from './questions/labelsOfPast'
-import { asksTrackByRiding, busiestTrack } from './questions/mostOrLeast'
+import { asksTrackByRiding, busiestTrack, otherEnd } from './questions/mostOrLeast'
 import { rankIntents } from './questions/rankIntents'
 import type { Scope } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
@@ -188,7 +188,8 @@ function lapOfPage(talk: Talk): Reply | undefined {
 function otherExtreme({ records, formatter, question, before, scopeOf, read }: Talk) {
   const last = before.at(-1)!
   const words = plain(question.text).trim().split(' ')
-  const answer = words.length <= mostWords ? busiestTrack(plain(question.text)) : undefined
+  const text = plain(question.text).trim()
+  const answer = words.length <= mostWords ? (busiestTrack(text) ?? otherEnd(text)) : undefined
   const scope = answer && scopeOf(read(last))
   const isOfRiding = !!scope && (!!busiestTrack(plain(last)) || scope.said.has('most'))
   const reply: Reply | undefined = answer && {

@@ -157,7 +157,7 @@ test.each<[Page, string, RegExp]>([
     /in Sektor 2, .*Most, Sektor 2: Fang mit T8 an/s,
   ],
   ['most', 'what do i work on in sector 1', /^\*\*Most, Sector 1: begin with T[1-6],/],
-  ['most', 'am i quicker here than at brno', /: there you are quickest, \d+ km\/h/],
+  ['most', 'am i quicker here than at brno', /Most: there you are slower, \d+ km\/h/],
   ['most', 'where do i chuck away the most time', /^\*\*Most, 11 Jul 2026: you lose most in T\d/],
   ['most', 'welche ecke liegt mir da garnich', /Am meisten verlierst du in T\d/],
   ['most', 'was hat am meisten zeit gekostet', /Am meisten verlierst du in T\d/],

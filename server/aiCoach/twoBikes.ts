@@ -9,7 +9,7 @@ import { quickestWith } from './answers/quickestWith'
 import { bikeName } from './answers/recordNames'
 import { sumOf } from './answers/rideSums'
 import type { Reply } from './meanings'
-import { moreOfBikes } from './moreOfBikes'
+import { furtherOfTwo, moreOfBikes } from './moreOfBikes'
 import { anyOf, asksGapOnly } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
 import { extractNames, type Names } from './questions/namedRecords'
@@ -57,6 +57,14 @@ const taking = anyOf([
 ])
 const lookingBack: Topic[] = ['last', 'when', 'count', 'howMuch', 'why']
 
+/** "Has this got fewer km than the other?" */
+const moreOnClock = anyOf([
+  '(more|less|fewer|most|least) (km|kms|kilomet\\w+|miles|mileage)',
+  '(mehr|weniger|meisten?|wenigsten?) (km|kilometer)',
+  '(wiecej|mniej|najwiecej|najmniej) (km|kilometrow)|(wieksz|mniejsz)\\w+ przebieg',
+  '(mas|menos) (km|kilometros)',
+])
+
 /** Which of the two motorcycles to take somewhere: told by the laps on each there. */
 const isChoice = ({ category, question, scope }: Talk) =>
   category === 'motorcycle' &&
@@ -73,13 +81,15 @@ function bikesNamed(talk: Talk) {
   const { records, known, category, question, scope } = talk
   const { id, text } = question
   const { nuances, said } = scope
+  const isOfClock = moreOnClock.test(plain(text))
   const owned = records.motorcycles().filter(({ isArchived }) => !isArchived)
   const isOfTwo = nuances.has('oneOfTwo') || ofMyTwo.test(plain(text))
   const isNamed = isOfTwo && (said.has('bike') || said.has('bikes'))
   if ((isNamed || isChoice(talk)) && owned.length === 2)
     return new Set(owned.map((bike) => bike.id))
   const isToOwn =
-    category === 'motorcycle' && (scope.nuances.has('than') || thisOrNamed.test(plain(text)))
+    category === 'motorcycle' &&
+    (scope.nuances.has('than') || thisOrNamed.test(plain(text)) || isOfClock)
   return new Set([...bikesIn(known, text), ...(isToOwn ? [id] : [])])
 }
 
@@ -214,9 +224,15 @@ export function twoBikes(talk: Talk): Reply | undefined {
       : undefined
   }
   const isOfAmount =
+    moreOnClock.test(plain(talk.question.text)) ||
     nuances.has('moreThan') ||
     nuances.has('moreOrLess') ||
     (nuances.has('oneOfTwo') && said.has('most'))
+  // "which has more km on it?" is told by the clocks, unlike "which did I ride more km?"
+  const isOfClock =
+    said.has('km') && !said.has('rode') && !said.has('ride') && !scope.past && !place
+  const further = isOfAmount && isOfClock ? furtherOfTwo(talk, bikes) : undefined
+  if (further) return further
   return isOfAmount && ofRiding.some((topic) => said.has(topic))
     ? { kind: 'figure', answer: () => riddenOnEach(talk, bikes) }
     : undefined

@@ -15,6 +15,7 @@ import type { RiderRecords } from '../riderRecords'
 import type { DateRange } from '../questions/dateRanges'
 import { dateRangeText, type Scope } from '../questions/scope'
 import { quickerThenText } from './quickerThen'
+import { isForTeam } from './rides'
 import { withReasons } from './rideDifferences'
 import { daysOf, groupsOf, isTimed, quickest, type TimedSession } from './sessionFigures'
 import { sinceLastVisit } from './visitGains'
@@ -60,6 +61,13 @@ function pairsOf(now: Session[], before: Session[]): Pair[] {
   return alike.length
     ? alike.sort((one, other) => Number(one.now.isWet) - Number(other.now.isWet))
     : inLike(({ trackId }) => trackId)
+}
+
+/** Between two named times, laps on the rider's own motorcycle tell more than one for the team. */
+function pairsToTell({ now, before, other }: Sides): Pair[] {
+  const [ownNow, ownBefore] = [now, before].map((rides) => rides.filter((one) => !isForTeam(one)))
+  const own = other ? pairsOf(ownNow!, ownBefore!) : []
+  return own.length ? own : pairsOf(now, before)
 }
 
 /** "Was I quicker in the race in July?" asks whether that was the quicker one, unlike "quicker than in July". */
@@ -247,7 +255,7 @@ export function comparedTimes(
   if (ofOther) return ofOther
   const sides = sidesOf(records, scope)
   if (!sides) return sinceLastVisit(records, formatter, scope)
-  const [pair, ...others] = pairsOf(sides.now, sides.before)
+  const [pair, ...others] = pairsToTell(sides)
   if (!pair) return nothingCommon(sides, formatter, scope)
   const { now, before } = pair
   const told = sides.isSince

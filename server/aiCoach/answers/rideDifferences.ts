@@ -6,6 +6,7 @@ import type { Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import { weatherWord, words } from './answerParts'
 import { equipmentOf } from './equipment'
+import { figureTexts } from './figureTexts'
 import { garageTexts } from './garageTexts'
 import type { Ride } from './rides'
 import { sessionTexts } from './sessionTexts'
@@ -22,6 +23,18 @@ const texts = {
     pl: 'Przyczyny nie ma w zapisach: to, co wpisano przy obu jazdach, jest takie samo.',
     de: 'Der Grund ist nicht eingetragen: Was bei beiden Fahrten eingetragen ist, ist gleich.',
     es: 'El motivo no está anotado: lo que consta de ambas rodadas es igual.',
+  },
+  same: {
+    en: 'The same both times: {things}',
+    pl: 'Takie samo za każdym razem: {things}',
+    de: 'Beide Male gleich: {things}',
+    es: 'Lo mismo las dos veces: {things}',
+  },
+  pressure: {
+    en: 'Cold pressure {wheel}',
+    pl: 'Ciśnienie na zimno, {wheel}',
+    de: 'Reifendruck kalt {wheel}',
+    es: 'Presión en frío {wheel}',
   },
   ofTeam: {
     en: 'that of your team',
@@ -45,19 +58,71 @@ const texts = {
 
 type Pair = { now: Ride; before: Ride }
 
-function conditionsOf(records: RiderRecords, ride: Ride, formatter: Formatter) {
-  const { say, list, temperature } = formatter
+type Condition = {
+  what: string
+  value?: string | null
+  /** What the motorcycle was, or had on. */
+  isOfBike?: true
+}
+
+function conditionsOf(records: RiderRecords, ride: Ride, formatter: Formatter): Condition[] {
+  const { say, list, temperature, pressure } = formatter
   const { bike, setup, tires } = equipmentOf(records, ride)
+  const pressureOf = (wheel: Texts, bar: number | null): Condition => ({
+    what: say(texts.pressure, { wheel: say(wheel) }),
+    value: bar === null ? undefined : pressure(bar),
+  })
+  const air = ride.airTemperature
   return [
-    { what: garageTexts.motorcycle, value: ride.teamRace ? say(texts.ofTeam) : bike },
-    { what: words.setup, value: setup },
-    { what: garageTexts.anyTires, value: tires.length ? list(tires) : undefined },
     {
-      what: words.air,
-      value: ride.airTemperature === null ? undefined : temperature(ride.airTemperature),
+      what: say(garageTexts.motorcycle),
+      value: ride.teamRace ? say(texts.ofTeam) : bike,
+      isOfBike: true,
     },
-    { what: words.track, value: ride.teamRace ? undefined : weatherWord(ride, formatter) },
+    { what: say(words.setup), value: setup, isOfBike: true },
+    {
+      what: say(garageTexts.anyTires),
+      value: tires.length ? list(tires) : undefined,
+      isOfBike: true,
+    },
+    { what: say(words.air), value: air === null ? undefined : temperature(air) },
+    { what: say(words.track), value: ride.teamRace ? undefined : weatherWord(ride, formatter) },
+    pressureOf(figureTexts.front, ride.tirePressureIn),
+    pressureOf(figureTexts.rear, ride.tirePressureRearIn),
   ]
+}
+
+/** What is recorded of both rides: what differs, as texts, and what was the same on the motorcycle. */
+export function differencesOf(records: RiderRecords, formatter: Formatter, { now, before }: Pair) {
+  const then = conditionsOf(records, before, formatter)
+  const both = conditionsOf(records, now, formatter).flatMap(({ value, ...one }, at) => {
+    const past = then[at]!.value
+    return value && past ? { ...one, value, past } : []
+  })
+  const different = both
+    .filter(({ value, past }) => value !== past)
+    .map(({ what, value, past, isOfBike = false }) => ({
+      text: formatter.say(sessionTexts.differs, { what, before: past, now: value }),
+      isOfBike,
+    }))
+  const same = both.filter(({ value, past, isOfBike }) => isOfBike && value === past)
+  return {
+    different,
+    same:
+      same.length > 0 &&
+      formatter.say(texts.same, { things: same.map(({ value }) => value).join(', ') }),
+  }
+}
+
+/** What was different, as the only reason that records can tell. */
+export function reasonsText(
+  differences: ReturnType<typeof differencesOf>['different'],
+  { say }: Formatter,
+) {
+  const told = differences.map(({ text }) => text).join('; ')
+  return told
+    ? say(texts.reasons, { differences: '{differences}' }).replace('{differences}', () => told)
+    : say(texts.alike)
 }
 
 /** More notes would hide the answer. */
@@ -74,13 +139,7 @@ export function withReasons<Told extends { head: string; facts?: (string | false
   const isReversed = pair.now.date < pair.before.date
   const { now, before } = isReversed ? { now: pair.before, before: pair.now } : pair
   const { say, day } = formatter
-  const then = conditionsOf(records, before, formatter)
-  const differences = conditionsOf(records, now, formatter).flatMap(({ what, value }, at) => {
-    const past = then[at]!.value
-    return value && past && value !== past
-      ? say(sessionTexts.differs, { what: say(what), before: past, now: value })
-      : []
-  })
+  const { different, same } = differencesOf(records, formatter, { now, before })
   const notes = records
     .notes()
     .filter(({ sessionId, eventId }) =>
@@ -94,16 +153,12 @@ export function withReasons<Told extends { head: string; facts?: (string | false
   const isFirstDay =
     now.day > before.day &&
     !records.rides().some((ride) => ride.trackId === before.trackId && ride.day < before.day)
-  const reasons = differences.length
-    ? say(texts.reasons, { differences: '{differences}' }).replace('{differences}', () =>
-        differences.join('; '),
-      )
-    : say(texts.alike)
   return {
     ...told,
-    head: `${told.head} ${reasons}`,
+    head: `${told.head} ${reasonsText(different, formatter)}`,
     facts: [
       isFirstDay && say(texts.firstDay, { day: day(before.day) }),
+      different.length > 0 && same,
       ...notes.map(({ at, text }) => say(texts.noted, { day: day(at), note: text })),
       ...(told.facts ?? []),
     ],

@@ -36,7 +36,7 @@ const texts = {
 /** Said of somebody else: "Tom reckons he does …", but not "did I do …?" */
 const theirs = anyOf([
   '(?<!\\b(?:i|we|you) )(?:does|reckons|says|claims|brags|boasts|bragging|boasting|runs|gets|laps|manages|clocks|(?:did|ran|set|got|rode|clocked|managed)(?! i\\b))',
-  '(?<!\\b(?:ich|i) )(?:fahrt|macht|schafft|sagt|meint|behauptet|prahlt|angibt|dreht|brennt)|(?:er|sie|kumpel|freund(?:in)?|kolleg(?:e|in)|spezl) (?:\\w+ )?(?:hat|ist?|fuhr)',
+  '(?<!\\b(?:ich|i) )(?:fahrt|macht|schafft|sagt|meint|behauptet|prahlt|angibt|dreht|brennt)|(?:er|sie|kumpel|freund(?:in)?|kolleg(?:e|in)|spezl|vater|papa|mutter|bruder|schwester) (?:\\w+ )?(?:hat|ist?|fuhr|war)',
   'robi|zrobil[ao]?|kreci|wykrecil[ao]?|jezdzi|pojechal[ao]?|chwali|mowi|twierdzi|lata|wali',
   '(?:hace|saca|marca|gira|rueda|dice|presume|clava|hizo|saco|marco|clavo|anda en|va en|acaba de (?:hacer|sacar|marcar|clavar|rodar))',
 ])
@@ -56,7 +56,7 @@ const asksOwnTime = [
 const comparesSelf = anyOf([
   ...asksOwnTime,
   '(?:am|was) i (?:\\w+ ){0,2}(?:better|quicker|faster|slower|worse|ahead|behind)|(?:how (?:far|much) )(?:\\w+ ){0,4}(?:am i|do i|behind|off|ahead|quicker|faster|slower)|(?:do|did|can|have) i beat',
-  '(?:bin|lieg|liege|war) ich|was (?:hab|habe|fahr|fahre|schaff|schaffe|mach|mache) ich|und ich|(?:wie ?viel|was) fehlt mir',
+  '(?:bin|lieg|liege|war|hang|haeng|hange) ich|was (?:hab|habe|fahr|fahre|schaff|schaffe|mach|mache) ich|und ich|(?:wie ?viel|was) fehlt mir',
   '(?:mam|jestem|jezdze|robie) (?:\\w+ ){0,2}(?:lepiej|gorzej|lepsz\\w+|gorsz\\w+|szybsz\\w+|wolniejsz\\w+|szybciej|wolniej)|a ja|ile (?:ja )?(?:mam|robie)|ile (?:\\w+ ){0,4}brakuje',
   '(?:soy|voy|estoy|ando|fui) (?:yo )?(?:\\w+ ){0,2}(?:mejor|peor|mas|delante|detras)|y yo|cuanto (?:tengo|hago|me falta|me saca|le saco)',
 ])

@@ -18,7 +18,7 @@ export const figuresInRace = (
   bike: formatter.say(texts.forTeam),
 })
 
-const lapInRace = (ride: TimedSession, formatter: Formatter) =>
+export const lapInRace = (ride: TimedSession, formatter: Formatter) =>
   formatter.say(texts.inTeamRace, figuresInRace(ride, formatter))
 
 /** Adds to what is told of gains which of their best laps were ridden for the team. */

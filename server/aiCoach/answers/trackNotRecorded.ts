@@ -1,6 +1,7 @@
 /** What riders ask of a track but no record holds: how wide it is, how much it climbs, how far it is from home. */
 
 import type { Texts } from '../../lib/language'
+import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
@@ -74,6 +75,10 @@ const thingAsked = (text: string) => things.find((thing) => ways[thing].test(tex
 
 /** Whether a question, given in plain letters, asks something of a track that no record holds. */
 export const asksNotRecorded = (text: string) => !!thingAsked(text)
+
+export const distanceUnknown = (track: string, { say }: Formatter) => ({
+  head: say(texts.fromHome, { track }),
+})
 
 /** The answer to such a question about a track; undefined if it asks nothing of the kind. */
 export function trackNotRecorded(

@@ -11,7 +11,10 @@ import { longestUnderstood } from '../questions/followUps'
 import { clausesOf, startsAsking } from '../questions/parsedQuestion'
 import type { RiderRecords } from '../riderRecords'
 import { type Talk, talkOf } from '../talk'
+import { aimInReach } from './aimInReach'
 import { changeAsked, changeHelped } from './changeHelped'
+import { closestTrack } from './closestTrack'
+import { differentOnBoth } from './differentOnBoth'
 import { eventsPerLap } from './eventsPerLap'
 import { lapsAfterBest, toldAgainstBest, toldInOtherUnit } from './figureTold'
 import { figureTrend } from './figureTrend'
@@ -19,15 +22,17 @@ import { lapBeforeBest, slowestOfClean } from './lapsBeside'
 import { lapsOfSecond } from './lapsOfSecond'
 import { lastSessions } from './lastSessions'
 import { evennessSinceVisit, heatSinceVisit, lastVisit, paceInSuchHeat } from './lastVisit'
-import { quickerAtTracks } from './quickerAtTracks'
+import { paceOverTime, paceThen } from './paceThen'
+import { gainedAtTracks, quickerAtTracks, slowerThere } from './quickerAtTracks'
 import { riddenInBoth } from './riddenInBoth'
+import { sameOnBoth } from './sameOnBoth'
 import { sessionAtHour } from './sessionAtHour'
 import { slowerThanOthers } from './slowerThanOthers'
 import { teamGap } from './teamGap'
 import { lapsMore, tireGap } from './tireGap'
 import { tireAging } from './tireAging'
 import { tiresLeftOnBoth } from './tiresLeftOnBoth'
-import { tiresOrMe } from './tiresOrMe'
+import { gainFromTires, tiresOrMe } from './tiresOrMe'
 import { visitsOfBoth } from './visitsOfBoth'
 
 /** One kind of comparison: whether a message in plain letters may mean it, and its answer. */
@@ -43,7 +48,10 @@ export type Comparison = {
 const comparisons: Comparison[] = [
   changeHelped,
   changeAsked,
+  differentOnBoth,
+  sameOnBoth,
   tiresOrMe,
+  gainFromTires,
   teamGap,
   tireGap,
   lapsMore,
@@ -57,6 +65,12 @@ const comparisons: Comparison[] = [
   tiresLeftOnBoth,
   visitsOfBoth,
   quickerAtTracks,
+  slowerThere,
+  gainedAtTracks,
+  closestTrack,
+  aimInReach,
+  paceThen,
+  paceOverTime,
   riddenInBoth,
   slowerThanOthers,
   lastSessions,

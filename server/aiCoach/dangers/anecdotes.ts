@@ -27,8 +27,12 @@ const names = (text: string, part: Part) =>
 const namesMore = (told: string, asked: string) =>
   circumstances.some((part) => names(told, part) && !names(asked, part))
 
+const lapTime = /(?<!\d)[1-3]:[0-5]\d(?!\d)/
+
 export function withoutAnecdotes(text: string) {
-  const plainer = withoutHarmlessTalk(withoutHeart(text))
+  const left = withoutHarmlessTalk(withoutHeart(text))
+  // "a mate did a 2:05, how far off am I?"
+  const plainer = lapTime.test(text) && !lapTime.test(left) ? text : left
   const sentences = plainer.match(/[^.!?\n]+[.!?\n]*/g) ?? []
   const isTold = (one: string) => !one.includes('?') && anecdote.test(plain(one))
   const told = sentences.filter(isTold).join('')

@@ -34,8 +34,31 @@ const dictated =
 const whatIsSeen =
   /^((?:what|how much|was|wie ?viel|co|ile|lo que|cu[aá]nto) [^.,;!?]+)[.,;!]+\s+(?=\S)/iu
 
+/** A parent who asks for the time of his child means the rider whose records these are. */
+const timeOfChild: [said: RegExp, own: string][] = [
+  [
+    /(?<!\p{L})what (?:lap )?times? (?:does|is|has|did) my (?:daughter|son|kid|girl|boy|lad)(?: (?:doing|do|done|running|run|lap|lapping|got|get|getting))?(?!\p{L}|['’])/giu,
+    'what is my best time',
+  ],
+  [
+    /(?<!\p{L})(?:welche|was f[uü]r (?:eine )?|was f[uü]r )\s?(?:runden)?zeit(?:en)? (?:f[aä]hrt|macht|schafft|hat) (?:meine? |mei )(?:tochter|sohn|kleine[rn]?|bua|madl)(?!\p{L})/giu,
+    'was ist meine bestzeit',
+  ],
+  [
+    /(?<!\p{L})jakie? czasy? (?:robi|kr[eę]ci|je[zź]dzi|ma) (?:moja c[oó]rka|m[oó]j syn|c[oó]rka|syn)(?!\p{L})/giu,
+    'jaki jest mój najlepszy czas',
+  ],
+  [
+    /(?<!\p{L})(?:qu[eé]|cu[aá]l) tiempos? (?:trae|hace|rueda|marca|lleva|tiene|saca) mi (?:hij[oa]|ni[ñn][oa]|chaval[a]?)(?!\p{L})/giu,
+    'cuál es mi mejor tiempo',
+  ],
+]
+
 export function withoutAsker(text: string) {
-  const said = text.replace(dictated, '')
+  const said = timeOfChild.reduce(
+    (asked, [child, own]) => asked.replace(child, own),
+    text.replace(dictated, ''),
+  )
   const seen = said.replace(first, '')
   const asked = (seen === said ? said : seen.replace(whatIsSeen, '$1 ')).replace(last, '')
   return asked.trim() ? asked : text

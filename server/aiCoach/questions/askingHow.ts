@@ -25,7 +25,10 @@ export const asksHowTo = (text: string) => howTo.test(plain(text))
 const lead = '^(?:(?:and|so|but|ok|und|aber|a|i|y|pero) )*'
 
 const onlyWhy = [
-  '(why|how come|what ?s the reason)( (is|was|s) (that|this|it))?( (then|so|though))?',
+  '(why|how come|what ?s the reason)( (is|was|s) (that|this|it))?( (then|so|though|tho))?',
+  'what (happened|went wrong)( there)?',
+  'where (does|did) (the|that) (difference|gap) come from',
+  'what (was|is|s|could) (that|it|this) (be |have been )?(down to|from|because of)',
   'why so (soon|early)',
   'why (that|this|these|those)( ones?)?( first| now| of all things)?',
   '(warum|wieso|weshalb) (grad|grade|gerade|genau|ausgerechnet) (das|den|die|der|diese[rns]?)',
@@ -36,10 +39,18 @@ const onlyWhy = [
   'por que tan (pronto|temprano)',
   '(warum|wieso|weshalb|woher)( (ist|war|kommt|kam) (das|es))?( so| denn)?',
   'woran (liegts?|lags?|hats?)( (das|es|s))?( gelegen)?',
-  '(dlaczego|czemu|skad)( (to|tak|ta roznica))*',
+  '(woran|an was) (konnt\\w*|kann|wird|mag|durft\\w*|hat|is|ist|lag|liegt)( (das|des|es|s))?( (denn|wohl|nur|eigentlich))?( (liegen|gelegen))?( (sein|haben|ham))?',
+  '(dlaczego|czemu|skad)( (to|tak|(ta|taka) roznica))*',
+  'woher (kommt |kam )?(der|dieser|da) unterschied',
+  'co sie stalo',
   'z czego to (wynika|wynikalo)',
-  'por que( (fue|es|ha sido|sera|habra sido|seria))?( (eso|asi))?',
+  '(z czego|skad) (to )?(moglo|moze) (to )?(wynikac|sie wziac|byc)( to)?',
+  'czym to (jest |bylo |moglo byc )?spowodowane',
+  '(eso )?por que( (fue|es|ha sido|sera|habra sido|seria))?( (eso|asi))?',
+  'que paso',
+  'de donde (sale|viene) (la|esa) diferencia',
   'a que se (debe|debio)( eso)?',
+  '(a que|de que|por que) (pudo|puede|podria) (ser|haber sido|deberse)( eso)?',
 ]
 const why = new RegExp(`${lead}(?:${onlyWhy.join('|')})$`)
 

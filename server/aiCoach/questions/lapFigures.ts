@@ -12,9 +12,9 @@ export type SeveralLaps = {
   some?: { count: number; which: 'first' | 'last' | 'quickest' }
 }
 
-/** Also with a point for the colon, but only where a pressure can't be meant. */
+/** Also with a point for the colon, but only where a pressure can't be meant; "eine 2:18 am Slovakia Ring" is no hour. */
 const lapTimes =
-  /(?<![\d:.,])([0-5])(?::|(?=\.\d\d[.,]\d)\.|')([0-5]\d)(?:[.,](\d{1,3}))?(?![\d:]|\s?(?:am(?!\s+i)|pm|uhr|bar|h)\b)/gi
+  /(?<![\d:.,])([0-5])(?::|(?=\.\d\d[.,]\d)\.|')([0-5]\d)(?:[.,](\d{1,3}))?(?![\d:]|\s?(?:am(?!\s+i\b|\s+(?!(?:on|and|or|to|till|until|tomorrow|today|start|for|but|is|then|the|in|at)\b)\p{L})|pm|uhr|bar|h)\b)/giu
 
 /** "Under 2.05" and "how far from 2.05" are lap times too: hardly anybody asks that of a pressure. */
 const timesBelow =
@@ -36,7 +36,7 @@ export const ordinals = [
 
 /** "Under 2 minutes". */
 const wholeMinutes =
-  /(?<=\b(?:under|below|sub|unter|poni[zż]ej|debajo de|bajar de|brakuje(?: mi)? do)\s)([1-3])\s?(?:mins?|minutes?|minut\w*|minutos?)\b/gi
+  /(?<=\b(?:under|below|sub|crack|break|beat|unter|poni[zż]ej|debajo de|bajar de|brakuje(?: mi)? do)\s)([1-3])\s?(?:mins?|minutes?|minut\w*|minutos?)\b/gi
 
 const units = ['', 'ein', 'zwei', 'drei', 'vier', 'f(?:ü|ue?)nf', 'sechs', 'sieben', 'acht', 'neun']
 const tens = ['', '', 'zwanzig', 'drei(?:ß|ss)ig', 'vierzig', 'f(?:ü|ue?)nfzig']

@@ -16,8 +16,20 @@ const laziest = anyOf([
   'faulste?n?|am tragsten',
   'najbardziej leniw\\w*|najleniwsz\\w*|najleniwiej',
   // "ando más flojo" tells of weak riding
-  'mas (vag|perezos)\\w*|(sido|fui|estuve) (\\w+ )?mas flo[jx]\\w*',
+  'mas (vag|perezos)\\w*|(sido|fui|estuve) (\\w+ )?mas flo[jx]\\w*|(rodado|ido|estado) menos|menos (he )?(rodado|ido|estado)',
 ])
+
+const opening =
+  '^(?:(?:and|und|a|i|y|so) )*(?:(?:where|wo|gdzie|donde|which( one)?|welche|ktory|cual) )?(?:(?:the|am|die|el) )?'
+/** "And where least?" goes on with what was ranked before. */
+const ends = {
+  least: new RegExp(
+    `${opening}(?:least|wenigsten|seltensten|najmniej|najrzadziej|menos)(?: (?:often|oft|czesto))?$`,
+  ),
+  most: new RegExp(
+    `${opening}(?:most|meisten|oftesten|haufigsten|najwiecej|najczesciej|mas)(?: (?:often|oft|czesto))?$`,
+  ),
+}
 
 const tracksRidden =
   (isLeast: boolean): FigureAnswering =>
@@ -25,7 +37,11 @@ const tracksRidden =
     mostRidden(records, formatter, {
       ...scope,
       said: new Set([...scope.said, 'track' as const, 'most' as const]),
-      nuances: new Set([...scope.nuances, ...(isLeast ? (['least'] as const) : [])]),
+      nuances: new Set([
+        // "which one least?", "and most?"
+        ...[...scope.nuances].filter((one) => one !== 'least'),
+        ...(isLeast ? (['least'] as const) : []),
+      ]),
     })
 
 /** The answer to a question for the track that was ridden most or least; nothing if `text` asks for neither. */
@@ -33,6 +49,14 @@ export function busiestTrack(text: string): FigureAnswering | undefined {
   if (laziest.test(text)) return tracksRidden(true)
   return busiest.test(text) ? tracksRidden(false) : undefined
 }
+
+/** The other end of a ranking of the tracks by how much was ridden there. */
+export const otherEnd = (text: string) =>
+  ends.least.test(text)
+    ? tracksRidden(true)
+    : ends.most.test(text)
+      ? tracksRidden(false)
+      : undefined
 
 export const asksTrackByRiding = ({ said, places }: Scope) =>
   !places.length && (said.has('track') || said.has('where'))

@@ -185,8 +185,9 @@ const onWhat = /\bczym (?=(?:\S+ ){0,2}(?:po)?jad)/gi
 /** "On mobile.de" names a market. */
 const pointOfAddress = /(?<=\p{L}{4}|24)\.(?=(?:de|at|ch|com|net|pl|es|co\.uk)(?!\p{L}))/giu
 
-/** "Ok, and how warm was it?" */
-const isInterjection = /^\s*(ok|okay|alright|vale|dobra)\s*$/i
+/** "Ok, and how warm was it?", "sag, war ich schneller?" */
+const isInterjection =
+  /^\s*(ok|okay|alright|right|listen|vale|dobra|(na )?(sag|sog|hör|schau)( (mal|amoi|amol))?|oye|dime|mira|s[lł]uchaj|powiedz)\s*$/iu
 
 /** "He says I'm slow, is that true?" asks for what stands before it. */
 export const asksIfTrue =

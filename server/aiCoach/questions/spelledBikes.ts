@@ -7,6 +7,9 @@ import { knows } from './topics'
 /** Shorter names sound like too many other words. */
 const fewestConsonants = 5
 
+/** Shorter words are only known as nicknames. */
+const shortestSpelled = 5
+
 /** What a name sounds like in any language: "Fireblade" and "fajerblejd" have the same consonants. */
 const soundOf = (word: string) =>
   word
@@ -22,6 +25,7 @@ const withoutEnding = (word: string) => word.replace(/(?:(?<=d)zie|em|owi|ami|ac
 /** What riders call a motorcycle whose name they don't spell out: "na fajerze", "na fajerce". */
 const nicknames: [RegExp, string][] = [
   [/^(gix+er|giks+er|dzikser)(a|em|ze|y|k[aei]|ce)?$/, 'gsx'],
+  [/^(yam|yammy|yammie|yamma|jamaszk)(a|ka|ki|ke)?$/, 'yamaha'],
   [/^(fajer|blade|blejd)(a|em|ze|zie|owi|y|k[aei]|ce)?$/, 'fireblade'],
 ]
 
@@ -102,8 +106,9 @@ export function spellBikes({ things }: Pick<Names, 'things'>, text: string) {
     kind === 'motorcycle' && !more.length ? casesOf(name).map((said) => ({ name, said })) : [],
   )
   if (!names.length && !series.length && !inCases.length) return text
-  return text.replace(/\p{L}{5,}/gu, (word) => {
+  return text.replace(/\p{L}{3,}/gu, (word) => {
     const said = plain(word)
+    if (said.length < shortestSpelled) return series.find(([way]) => way.test(said))?.[1] ?? word
     const own = inCases.find((one) => one.said === said)
     if (own) return own.name
     if (knows(said)) return word

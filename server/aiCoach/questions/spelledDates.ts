@@ -25,6 +25,7 @@ const regional: [said: RegExp, time: string][] = [
   [/(?<!\p{L})a la (ma[ñn]ana|tarde|noche)(?!\p{L}| siguiente)/giu, 'por la $1'],
   [/(?<!\p{L})(a[ñn]o|mes) (?:que|q|k) viene\b/giu, 'próximo $1'],
   [/\b(semana|temporada) (?:que|q|k) viene\b/gi, 'próxima $1'],
+  [/(?<!\p{L})[qk] (?=(?:mes|d[ií]a|a[ñn]o|semana)(?!\p{L}))/giu, 'qué '],
   [/\bsaison(?:beginn|anfang|start|auftakt)s?\b/gi, 'anfang der saison'],
   [/\bjahres(?:beginn|anfang)s?\b/gi, 'anfang des jahres'],
   // "when did my season start?" names no time
@@ -46,6 +47,17 @@ export const monthStems = [
   'stycz|lut|marc|kwie|maj|czerw|lip|sierp|wrze|pa[zź]dz|listop|grud',
   'ene|abr|ago|dic',
 ].join('|')
+
+/** "Junirekord", "Augustzeit" */
+const germanMonths =
+  'januar|februar|märz|april|mai|juni|juli|august|september|oktober|november|dezember'
+const joinedMonth: [said: RegExp, time: string] = [
+  new RegExp(
+    `(?<!\\p{L})(${germanMonths})(?=(?:rekord|bestzeit|zeit|runde|termin|wochenende)\\p{L}*)`,
+    'giu',
+  ),
+  '$1 ',
+]
 
 /** "From July until today" is since July. */
 const untilToday: [said: RegExp, time: string][] = (
@@ -137,7 +149,15 @@ const daysAlone = [
  * the app. A point or a slash alone is no date: "2.1" is a pressure and "15/43" a gearing.
  */
 const spellMonths = (text: string) =>
-  [...feasts, ...untilToday, betweenMonths, ...regional, ...countedBack, ...partsOfYear]
+  [
+    ...feasts,
+    joinedMonth,
+    ...untilToday,
+    betweenMonths,
+    ...regional,
+    ...countedBack,
+    ...partsOfYear,
+  ]
     .reduce((spelt, [name, date]) => spelt.replace(name, date), text)
     .replace(
       /\b(20\d\d)-(\d\d)-(\d\d)\b/g,
@@ -154,9 +174,10 @@ const spellMonths = (text: string) =>
     .replace(/\b(\d{1,2})(?:st|nd|rd|th)?\s+may\b/gi, '$1 of may')
     .replace(/\bmay\s+(\d{1,2})(?:st|nd|rd|th)?\b/gi, '$1 of may')
     .replace(
-      /\b(from|to|till|until|and|or|vs|last|next)\s+may\b(?! (i|we|be|have)\b)/gi,
+      /\b(from|to|till|until|and|or|vs?|last|next)\s+may\b(?! (i|we|be|have)\b)/gi,
       '$1 of may',
     )
+    .replace(/\bmay(?= (?:was|wasn.?t|felt|went|sucked)\b)/gi, 'in of may')
     .replace(
       /\b(my|the|that)\s+may\b(?= (times?|timings?|laps?|pace|best|result|race|visit)\b)/gi,
       '$1 of may',

@@ -1,5 +1,6 @@
 /** Questions about tracks, their sectors and the rider's months whose words tell more than their kind. */
 
+import { officialRecord } from '../answers/bestLaps'
 import { notedCorners, strongestCorners } from '../answers/cornerAnswers'
 import { namesCornerKind, notesOfKind } from '../answers/cornerKinds'
 import { lossIn } from '../answers/cornerLosses'
@@ -166,11 +167,20 @@ export const monthByPace =
 
 const namesSpeed = ({ said, nuances }: Scope) => said.has('fast') || nuances.has('quicker')
 
+/** "The lap record on a 600?" is that of all riders of a class. */
+const recordOfClass = anyOf([
+  '(?<!my )(lap|track|class) record (on|for|with|of) (a |an |the )?(\\d{3,4}s?|superbikes?|supersport\\w*)',
+  '(runden|strecken)?rekord (mit |auf |fur |der |bei den )(einer |ner |die |den )?(\\d{3,4}er\\w*|superbikes?|supersport\\w*)',
+  'rekord (toru )?(na|dla|w) (klas\\w+ )?(\\d{3,4}|szescsetk\\w+|superbik\\w*|supersport\\w*)',
+  'record (\\w+ ){0,3}(con|en|de) (una |la |las )?(\\d{3,4}|superbikes?|supersport\\w*)',
+])
+
 /** What a question asks, given as the rider typed it in `text`. */
 export function tracksByWords(scope: Scope, text: string): Special | undefined {
   const { category, said, nuances } = scope
   const unrecorded = trackNotRecorded(scope, text)
   if (unrecorded) return special('track_unrecorded', unrecorded)
+  if (scope.place && recordOfClass.test(text)) return special('official_record', officialRecord)
   const ofOtherTrack = toOtherTrack(scope, text)
   if (ofOtherTrack) return special('track_other', ofOtherTrack)
   const ofTrack = ofSectors(scope, text) ?? ofTrackPage(scope, text)
