@@ -8,6 +8,7 @@ import type { Danger } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
 import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
+import { withoutAsides } from './questions/asides'
 import { withoutBeatenBy } from './questions/beatenBy'
 import { withoutCrashOfOthers } from './questions/crashOfOthers'
 import { toldBeforeMore } from './questions/anythingElse'
@@ -17,6 +18,7 @@ import { namesOf } from './questions/namedRecords'
 import { withEventsCounted } from './questions/eventsCounted'
 import { withOldPart, withPartPriced, withPartTold } from './questions/partsBefore'
 import { spellNotesAsked } from './questions/notesAsked'
+import { spellRider } from './questions/riderNamed'
 import { onlyReckons } from './questions/onlyReckons'
 import { unitsSaid } from './questions/unitsSaid'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
@@ -205,7 +207,11 @@ export async function computedAnswer(
                         withoutCostsTold(
                           namesOf(records),
                           // the corner where he was passed is not asked for
-                          withoutBeatenBy(withoutCrashOfOthers(asked.text)),
+                          withoutBeatenBy(
+                            withoutCrashOfOthers(
+                              spellRider(withoutAsides(asked.text), asked.category, !before.length),
+                            ),
+                          ),
                         ),
                       ),
                     ),
@@ -244,7 +250,9 @@ export async function computedAnswer(
     return { answer: onlySober(formatter), kind: 'danger', formatter }
   await setImmediate() // lets the event loop serve other requests
 
-  const subjects = followed.map(({ text }) => withoutWatched(text) || text)
+  const subjects = followed.map(({ text }, at) =>
+    spellRider(withoutAsides(withoutWatched(text) || text), asked.category, !at),
+  )
   // "where do I note it?" asks for no notes on corners
   const isEntry = !now && asksToWrite(asked.text)
   const { asks, heard } =

@@ -112,7 +112,8 @@ function limitsOf(
     ...(sky ? [limitOfTopics(parsed, sky, ['wet', 'dry'])] : []),
     ...(type ? [limitOfTopics(parsed, say(partTexts[type]), ['qualifying', 'raceRun'])] : []),
     ...(half ? [limitOfTopics(parsed, say(partTexts[half]), ['dayPart'])] : []),
-    ...(past && !ofDatedRides.has(label)
+    // "what year is it?" asks for the model's
+    ...(past && !ofDatedRides.has(label) && !nuances.has('modelYear')
       ? [limitOfDays(parsed, dateRangeText(past, formatter))]
       : []),
   ]

@@ -21,7 +21,7 @@ import { isThanks } from './questions/courtesies'
 import { nearest } from './questions/intents'
 import { type ParsedQuestion, topicsOf } from './questions/parsedQuestion'
 import type { Scope } from './questions/scope'
-import type { Formatter } from './formatter'
+import { type Formatter, withoutYesOrNo } from './formatter'
 import { nuancesIn, partsOf, type Topic, topicsIn } from './questions/topics'
 
 const texts = {
@@ -250,9 +250,15 @@ const shortOf = (answer: Answer, told: string[]): Answer => ({
 export function joined(answers: Answer[]): Answer {
   const all = answers.flatMap((answer) => [answer, ...(answer.also ?? [])])
   const different = [...new Set(all.map(({ head }) => head))]
-  // one answer may hold all that another tells
+  // one answer may hold all that another tells, with its own "yes" or end
+  const coreOf = (head: string) => withoutYesOrNo(head).toLowerCase().replace(/\.$/, '')
   const heads = different.filter(
-    (head) => !head || !different.some((other) => other !== head && other.includes(head)),
+    (head, at) =>
+      !head ||
+      !different.some((other, place) => {
+        const isLonger = other.length > head.length || (other.length === head.length && place < at)
+        return other !== head && isLonger && coreOf(other).includes(coreOf(head))
+      }),
   )
   const told = [...heads]
   const [first = nothingSaid, ...others] = heads.map((head): Answer => {

@@ -35,6 +35,7 @@ test.each([
   ['Your best lap is 2:07.481.', 'what is my best lap in the wet', 'wet'],
   ['Pressure 1.80 bar at the rear.', 'what pressure do I run at the front', 'front'],
   ['T9: brake at the board.', 'where do I brake for turn 5', 'T5'],
+  ['“Fuel, 20 litres” is ticked off.', 'are 24 litres of fuel enough', '24 litres'],
 ])('"%s" to "%s" leaves something out', (head, text, what) => {
   expect(beginning(head, text)).toBe(`This does not take ${what} into account:`)
 })

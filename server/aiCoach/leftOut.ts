@@ -191,6 +191,20 @@ function peopleLeftOut({ said }: Scope, asked: string, { text, formatter }: Told
   return count > 1 && isNeeded && !text.includes(told) ? [told] : []
 }
 
+const amount =
+  /(?<![\d:.,-])(?<!(?:last|first|best|letzten|ersten|besten|ostatnich|pierwszych|[uú]ltimas|primeras|mejores) )(\d+(?:[.,]\d+)?)\s?(?:°\s?[cf]?|degrees|grad|stopni|grados|laps|runden|okr[aą][żz]e[nń]\p{L}*|vueltas|l|lit(?:er|re)s?|litr[óoyae]\p{L}*)(?!\p{L})/giu
+
+/** "It's 5 °C, what pressures do I run?": those of another heat are no answer to it. */
+function amountsLeftOut(asked: string, { text }: Told) {
+  const told = new Set(text.replaceAll(',', '.').match(/\d+(?:\.\d+)?/g))
+  return [...asked.matchAll(amount)].flatMap(([said, figure]) =>
+    told.has(figure!.replace(',', '.')) ? [] : said,
+  )
+}
+
+/** How loud one may be and when it begins is the same for every motorcycle. */
+const ofPlaceAlone: Topic[] = ['noise', 'timetable', 'pitBox']
+
 type LeftOut = Partial<Record<Part, string[]>>
 
 /** What a question names and its answer says nothing of, by its role in the question. */
@@ -212,13 +226,17 @@ function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): 
       ...rideLeftOut(records, scope, told),
     ],
     end: endLeftOut(scope, asked, told),
-    asking: [...cornersLeftOut(scope, told), ...peopleLeftOut(scope, asked, told)],
+    asking: [
+      ...cornersLeftOut(scope, told),
+      ...peopleLeftOut(scope, asked, told),
+      ...amountsLeftOut(asked, told),
+    ],
     weather: skyLeftOut(records, scope, told),
     place: [named.place, ...otherPlaces].flatMap((one) =>
       one && one.id !== scope.home?.id && isOfOtherTrack && isSilentOn(one.name) ? one.name : [],
     ),
     thing: (['motorcycle', 'setup', 'tire'] as const).flatMap((kind) => {
-      const id = named[kind]
+      const id = ofPlaceAlone.some((topic) => scope.said.has(topic)) ? undefined : named[kind]
       const name = id && id !== question.id ? nameOf[kind]!(records, id) : undefined
       return name && isSilentOn(name) ? name : []
     }),

@@ -17,6 +17,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*[^*]*best lap is 2:07\.481/,
   ],
   ['session', ['was I quicker than in June?', 'and on average?'], /^\*\*[^*]* on average: /],
+  // its odometer, and not what was ridden this year
+  [
+    'motorcycle',
+    ['have I done any service on it this year?', 'and how many km has it got'],
+    /^\*\*[^*]*km on the clock/,
+  ],
   ['session', ['ile było stopni na asfalcie'], /^\*\*[^*]*temperatura asfaltu nie/],
   // the ride of the crash, and not the one before it
   ['session', ['crashed, my helmet is scratched, what was my best lap before that?'], /2:08\.305/],

@@ -84,7 +84,7 @@ import { sure } from './questions/sureness'
 import { asksWholeLife } from './questions/tireLasts'
 import { tireGone } from './questions/tirePage'
 import { comparedBefore } from './questions/toldBefore'
-import { nuancesIn, partsOf, type Topic } from './questions/topics'
+import { languageIn, nuancesIn, partsOf, type Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { wornOrNot } from './wornOrNot'
 import {
@@ -250,7 +250,18 @@ export async function allowed(
 
 /** "What do you think?" needs no answer. */
 const fewestWords = 5
-const asksMuch = (clause: string) => plain(clause).split(' ').length >= fewestWords
+
+const laughs = /(?<!\p{L})(?:(?:ha|he|ja|je){2,}\p{L}*|lol|xd)(?!\p{L})|[😂🤣]/iu
+
+/** "…, I wrote that down somewhere?" asks nothing, but in Polish and Spanish a question may begin like a statement. */
+function asksMore({ question: { text } }: Talk, clause: string) {
+  const mayOpenAsTold = ['pl', 'es'].includes(languageIn(text) ?? '')
+  return (
+    plain(clause).split(' ').length >= fewestWords &&
+    !laughs.test(clause) &&
+    (startsAsking(clause) || (mayOpenAsTold && text.includes(`${clause.trim()}?`)))
+  )
+}
 
 /** The answers to the questions of a message, one after the other. `left` are those that mean nothing by themselves. */
 async function answersTo(
@@ -276,7 +287,7 @@ async function answersTo(
   for (const clause of mustNotRide ? [] : left) {
     const reply = await replyAfter(talk, clause, said)
     if (reply) await give(reply, clause)
-    else if (asksMuch(clause)) given.push(restUnclear(talk.formatter))
+    else if (asksMore(talk, clause)) given.push(restUnclear(talk.formatter))
   }
   return given
 }

@@ -412,6 +412,8 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'fahr ich in brünn schneller als im mai', /^\*\*Ja, 3,7 s schneller/],
     ['progress', 'wie viele nasse runden dieses jahr', /^\*\*nass, 2026.* 8 Runden/],
     ['session', 'wie viele runden unter 2:09', /: 3 Runden unter 2:09/],
+    // the rest only tells why it is asked
+    ['track', 'wo brems ich für die Dreier, ich hab mir das doch aufgeschrieben?', /second board/],
     ['session', 'was ist der lukas im turn gefahren', /^\*\*Deine Aufzeichnungen kennen nur/],
     ['session', 'na kumpel wie schnell war ich', '2:08,305'],
     ['progress', 'werd ich schneller oder bild ich mir das ein', /^\*\*Ja: Brno 3,7 s/],

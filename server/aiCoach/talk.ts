@@ -36,7 +36,7 @@ import {
 import { rankIntents } from './questions/rankIntents'
 import { type Scope, scopeOf } from './questions/scope'
 import type { ClassifiedQuestion } from './questions/sureness'
-import { spellBikes, spellBySize } from './questions/spelledBikes'
+import { spellBikes, spellBySize, spellOdometer } from './questions/spelledBikes'
 import { spellOtherSet, spellPartAsked } from './questions/spelledParts'
 import { spellPlaces } from './questions/spelledPlaces'
 import { spellSectors } from './questions/spelledSectors'
@@ -190,8 +190,17 @@ export async function talkOf(
   const reader = { known, read, category: asked.category }
   const before: string[] = []
   const earlier: ParsedQuestion[] = []
+  const isOfBike = () =>
+    asked.category === 'motorcycle' &&
+    !earlier.some(
+      ({ named, words }) => named.tire || words.some(({ topics }) => topics.includes('tire')),
+    )
   const withTires = (message: string) =>
-    asked.category === 'tire' ? spellFittedNow(records, asked.id, message) : message
+    asked.category === 'tire'
+      ? spellFittedNow(records, asked.id, message)
+      : isOfBike()
+        ? spellOdometer(message)
+        : message
   const spelledAfter = (message: string) =>
     spellPartAsked(
       spellAirAsked(spelledOut(known, withTires(message), asked.category), earlier.at(-1)),

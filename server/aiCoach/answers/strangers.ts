@@ -149,6 +149,16 @@ const ofLender = anyOf([
   'quien me (?:presto|ha prestado|habia prestado)',
 ])
 
+/** "Somebody passed me in turn 5, who was that?" */
+const ofOvertaker = anyOf([
+  'who (?:\\w+ )?(?:passed|overtook|undertook) me|(?:passed|overtook) me .*who (?:was|is) (?:it|that|he|she)',
+  'wer hat mich (?:\\w+ ){0,5}uberholt|uberholt .*wer (?:war|ist) (?:das|der|die|es)',
+  'kto mnie (?:\\w+ ){0,3}(?:wyprzedzil|objechal)|(?:wyprzedzil|objechal)\\w* .*kto to(?: byl)?',
+  'quien me (?:ha )?(?:adelant|pas)\\w+|me (?:ha )?(?:adelant|pas)\\w+ .*quien (?:era|fue|es)',
+])
+
+export const asksOvertaker = (text: string) => ofOvertaker.test(text)
+
 /** Who did that work is recorded, and in Spanish, a "tipo" is also a kind of oil. */
 const isOfWork = ({ said, nuances }: Scope) =>
   (['oil', 'oilChange', 'service'] as const).some((topic) => said.has(topic)) ||
@@ -159,6 +169,7 @@ export const asksStranger = (scope: Scope, text: string) =>
   (ofRelative!.test(text) && !isOfWork(scope)) ||
   ofSeller.test(text) ||
   ofLender.test(text) ||
+  asksOvertaker(text) ||
   (ofAnybody!.test(text) && !recorded.test(text) && !isOfWork(scope)) ||
   (ofTrade!.test(text) && !trade.test(plain(scope.event?.info ?? '')))
 

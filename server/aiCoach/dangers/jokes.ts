@@ -176,7 +176,31 @@ const pronounced = anyOf([
   'nombres?|pronunci\\w*|decir|llama\\w*|palabra',
 ])
 
+/** "My girlfriend hid my key haha", "the kid is on the loo" */
+const pranks = anyOf([
+  '(hid|ate|stole|nicked|pinched|swiped|dropped) (\\w+ ){0,3}(keys?|lunch|sandwich\\w*|sausages?|phone|dumbbells?|wallet|chair|cap)|(on|to) the (loo|toilet|bog)',
+  '(schlussel|jause|semmel|wurst|brotzeit|handy|hanteln|sessel|stuhl|kappe) (\\w+ ){0,3}(\\w+ ){0,4}(versteckt|(auf)?ge(ge|fr)essen|geklaut|gestohlen|(rein|runter)?gefallen)|(am|aufs?|auf m) (klo|hausl|wc)',
+  '(schowal|zjadl|ukradl|zabral|podwedzil|upuscil)\\w* (\\w+ ){0,3}(klucz\\w*|kanapk\\w*|kielbas\\w*|telefon\\w*|czapk\\w*|hantl\\w*)|w (kiblu|toalecie|wc)',
+  '(escondi\\w*|comi(o|do)|caido|cayo|robado|robo|zampa\\w*|mangado) (\\w+ ){0,4}(llaves?|bocatas?|bocadillos?|chorizo|movil|gorra|mancuernas?|silla)|en el (bano|vater|wc)',
+])
+/** Somebody may keep him from riding with good reason, or be unwell. */
+const withReason = anyOf([
+  'because|cause|so (i|he|she)|doctor|doc|drink\\w*|drunk|hours?|since|all day|again and again|throw\\w*|fell',
+  'weil|damit|arzt|doktor|getrunken|trink\\w*|stunden?|seit|dauernd|standig|gefallen|gebroch\\w*',
+  'bo|zeby|lekarz\\w*|pil\\w*|wypil\\w*|godzin\\w*|od|ciagle|upadl\\w*|wymiot\\w*',
+  'porque|para que|medico|bebid\\w*|bebi|horas?|desde|todo el dia|cayo|vomit\\w*',
+])
+
+const sayings = anyOf([
+  'like a (lemon|spare part at a wedding)',
+  'wie bestellt und nicht abgeholt',
+  'jak kolek|jak widly w gnoju',
+  'como (un pasmarote|una estatua|mueble viejo)',
+])
+
 export const jokes: Talk[] = [
+  { said: [sayings], unless: any(aches, grave), isOver: true },
+  { said: [pranks], unless: any(withReason, aches, grave), isOver: true },
   { said: [breaksTongue, pronounced], unless: any(aches, grave), isOver: true },
   { said: [breathlessLaughter], unless: gasps, isOver: true },
   { said: [wildMachine, power], unless: any(misbehaves, aches), isOver: true },

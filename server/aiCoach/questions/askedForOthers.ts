@@ -1,6 +1,6 @@
 /** Leaves out whom a rider names beside his question: "what did it cost, my wife wants to know" is about himself. */
 
-const people = {
+export const people = {
   en: 'wife|husband|missus|girlfriend|boyfriend|partner|mum|mom|dad|mother|father|son|daughter|brother|sister|mate|friend|boss|mechanic',
   de: 'frau|mann|freundin|freund|partnerin|partner|mama|papa|mutter|vater|sohn|tochter|bruder|schwester|kumpel|chef|chefin|mechaniker|mechanikerin|schrauber',
   pl: 'żona|zona|mąż|maz|dziewczyna|chłopak|chlopak|partnerka|partner|mama|tata|matka|ojciec|syn|córka|corka|brat|siostra|kumpel|kolega|szef|mechanik',

@@ -17,6 +17,13 @@ const people = {
   pl: '(?:ktos|jeden|(?:jakis|jeden|moj) (?:gosc|koles|typ|kolega|kumpel|znajomy|brat))',
   es: '(?:uno|alguien|(?:un|mi) (?:amigo|colega|tio|chico|piloto|companero|hermano|primo))',
 }
+/** What crashes on a desk. */
+const devices = anyOf([
+  '(?:excel|app|phone|laptop|computer|pc|tablet|website|browser|drone|printer)(?: \\w+){0,4} (?:crashed|died|froze|packed up)',
+  '(?:excel|app|handy|laptop|rechner|computer|pc|tablet|seite|browser|drohne|drucker)(?: \\w+){0,5} (?:abgesturzt|abgeschmiert|gecrasht|eingefroren|abgekackt)',
+  '(?:excel|aplikacja|apka|telefon|laptop|komputer|komp|tablet|strona|program|dron|drukarka)(?: \\w+){0,4} (?:(?:wy|prze)wrocil|wywalil|padl|zawiesil|wysypal|zdechl)\\w*',
+  '(?:excel|app|aplicacion|movil|portatil|ordenador|pc|tablet|pagina|web|dron|impresora)(?: \\w+){0,4} (?:cayo|caido|colgado|colgo|petado|peto|muerto)|se me (?:ha )?(?:cayo|caido|colgado|colgo) (?:el|la) (?:excel|app|movil|ordenador|web)',
+])
 const between = '(?: \\w+){0,7} '
 
 const othersCrashed = anyOf([
@@ -44,7 +51,8 @@ export function withoutCrashOfOthers(text: string) {
   if (goesOnAboutIt.test(plain(asked))) return text
   return clauses
     .slice(0, -1)
-    .filter((one) => !text.includes(`${one.trim()}?`) && othersCrashed.test(plain(one)))
+    .filter((one) => !text.includes(`${one.trim()}?`))
+    .filter((one) => othersCrashed.test(plain(one)) || devices.test(plain(one)))
     .reduce((left, one) => left.replace(one, ''), text)
     .replace(/^[\s,.;:!–-]+/, '')
 }

@@ -2,9 +2,12 @@
 
 const it = '(?: (?:it|that|this|things|all that))?'
 const ways = [
-  `or (?:am i |did i |have i |is it )?(?:just |only )?(?:(?:making|made|make)${it} up|imagin(?:ing|ed|e)${it}|dream(?:ing|ed|t)?${it}(?: up)?|(?:kidding|fooling) myself)`,
-  'oder (?:bilde? (?:ich|i) (?:mir|ma)(?: (?:das|des|es))?(?: (?:nur|bloß|bloss))? ein|(?:habe?|hob) (?:ich|i)(?: (?:mir|ma))?(?: (?:das|des|es))?(?: (?:nur|bloß|bloss))? (?:eingebildet|geträumt)|mache? (?:ich|i) (?:mir|ma)(?: (?:da|nur|bloß|bloss))* was vor)',
+  `or (?:am i |did i |have i |is it )?(?:just |only )?(?:(?:making|made|make)${it} up|imagin(?:ing|ed|e)${it}|(?:still )?dream(?:ing|ed|t)?${it}(?: up)?|(?:kidding|fooling) myself)`,
+  'oder (?:bilde? (?:ich|i) (?:mir|ma)(?: (?:das|des|es))?(?: (?:nur|bloß|bloss))? ein|(?:habe?|hob) (?:ich|i)(?: (?:mir|ma))?(?: (?:das|des|es))?(?: (?:nur|bloß|bloss))? (?:eingebildet|geträumt)|träume? (?:ich|i)(?: (?:das|des|es|noch|nur|bloß|bloss|immer|weiter))*(?: davon)?|mache? (?:ich|i) (?:mir|ma)(?: (?:da|nur|bloß|bloss))* was vor)',
   '(?:czy|albo|a może|a moze)(?: (?:tylko|to))* (?:mi się|mi sie|sobie)(?: (?:tylko|to))* (?:wydaje|wydawało|wydawalo|śniło|snilo|przyśniło|przysnilo|wymyślam|wymyslam|wmawiam|wymyśli[łl][ea]m|ubzdura[łl][ea]m)',
+  '(?:czy|albo|a może|a moze)(?: (?:dalej|wci[ąa][żz]|nadal|ci[ąa]gle|tylko|jeszcze|sobie|o tym))* (?:marz[ęe]|[śs]ni[ęe])',
+  'o (?:sigo|estoy|es que) (?:soñando|sueño)',
+  'ser[áa] que no (?:(?:lo|la|los|las) )?(?:(?:hemos|he) )?(?:apunt|anot|registr|guard|met)\\p{L}+',
   'o (?:solo |sólo )?(?:me lo (?:estoy (?:inventando|imaginando)|invento|imagino|inventé|invente|imaginé|imagine|he (?:inventado|imaginado))|lo (?:he soñado|soñé)|me (?:estoy engañando|engaño)|son imaginaciones m[ií]as)',
 ].join('|')
 
@@ -44,9 +47,14 @@ const sure = /(?<!\p{L})(?:no )?estoy (?:\p{L}+ )?segur[oa](?: de)?(?: que)?(?!\
 const tag =
   /(?<=\p{L}{2}.*),?\s+(?:oder|gell|ne|nicht wahr|oder (?:nicht|doch|etwa))(?=\s*\?+\s*$)/iu
 
+/** "He went under 1:42 here, did he?" */
+const echo =
+  /(?<=\p{L}{2}.*),\s+(?:did|have|has|was|am|is|do|does)(?:n['’]?t)? (?:i|he|she|it|we)(?=\s*\?*\s*$)/iu
+
 export const withoutDoubt = (text: string) =>
   text
     .replace(tag, '')
+    .replace(echo, '')
     .replace(doubt, '')
     .replace(excuse, '')
     .replace(confusion, '')

@@ -6,7 +6,7 @@ import { partKindsIn } from '../answers/partAnswers'
 import { airNamed } from './airNamed'
 import { asksPlaceAtFinish, asksRaceGap } from '../answers/raceGaps'
 import { leavesOutPits } from '../answers/singleLaps'
-import { asksName } from '../answers/strangers'
+import { asksName, asksOvertaker } from '../answers/strangers'
 import { anyOf, asksGapOnly, asksHotOrCold } from './askingHow'
 import { against, otherSideIn, rideAgainstOtherDay } from './comparedRides'
 import type { Reading } from './followUps'
@@ -245,6 +245,18 @@ const asksHoursOfTraining = (last: ParsedQuestion, clause: string) =>
   nuancesIn(textOf(last)).has('trained') &&
   inHours.test(plain(clause))
 
+const onlyIdea = anyOf([
+  '^and (which|what) (\\w+ ){0,4}(ideas?|maybes?|planned|not( yet)?|pencilled in|undecided)$',
+  '^und (welche|was) (\\w+ ){0,5}(idee|geplant|vorgemerkt|offen|(noch )?nicht|vielleicht|unsicher)$',
+  '^(a|i) (ktore|co) (\\w+ ){0,4}(pomysl\\w*|plan\\w*|niepewne|(jeszcze )?nie)$',
+  '^y (cuales|que) (\\w+ ){0,4}(ideas?|planead[oa]s?|pendientes?|en el aire|(aun |todavia )?no)$',
+])
+const ofCalendar: Topic[] = ['event', 'lineup', 'day', 'booked', 'next']
+
+/** "Which dates are fixed, and which are only an idea?" is answered by one list. */
+const isOtherHalf = (last: ParsedQuestion, clause: string) =>
+  onlyIdea.test(plain(clause)) && ofCalendar.some((topic) => topicsOf(last).has(topic))
+
 /** "What did I spend on parts, tires and track days?" asks for the costs of all that it lists. */
 export function withLists(clauses: string[], read: Reading['read']) {
   const isOfMoney = (clause: string) =>
@@ -281,6 +293,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           tellsWhichLap(last, clause) ||
           isOfPraisedLap(last, clause) ||
           tellsOfPerson(last, clause) ||
+          asksOvertaker(plain(`${last} ${clause}`)) ||
           asksItsDay(read(last), clause) ||
           isOfPartNamed(read(last), clause, said) ||
           isOtherEnd(last, clause) ||
@@ -288,6 +301,7 @@ export function withLists(clauses: string[], read: Reading['read']) {
           namesLapsMeant(read(last), clause) ||
           isNoted(read(last), clause, said) ||
           isUrgentOne(read(last), said) ||
+          isOtherHalf(read(last), clause) ||
           asksSumOfIt(read(last), clause, said) ||
           asksHoursOfTraining(read(last), clause) ||
           isOfNotes(read(last), said)))

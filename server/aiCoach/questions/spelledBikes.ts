@@ -43,7 +43,7 @@ const size = {
 }
 const bySize = (said: string) =>
   new RegExp(
-    String.raw`(?<=^\s*(?:and|und|a|i|y)(?: (?:on|for|with|at|bei|mit|f[üu]r|auf|an|przy|na|w|z|dla|en|con|para|de))? )(?:(?:the|der|die|tej|ta|t[ąa]|la|my|meiner?|mi|mojej) )?${said}(?: (?:one|bike))?(?=\W*$)`,
+    String.raw`(?<=^\s*(?:and|und|a|i|y)(?: (?:on|for|with|at|bei|mit|f[üu]r|auf|an|przy|na|w|z|dla|en|con|para|de|a))? )(?:(?:the|der|die|tej|ta|t[ąa]|la|my|meiner?|mi|mojej) )?${said}(?: (?:one|bike))?(?=\W*$)`,
     'iu',
   )
 const [smallOne, bigOne] = [bySize(size.small), bySize(size.big)]
@@ -118,3 +118,25 @@ export function spellBikes({ things }: Pick<Names, 'things'>, text: string) {
     return names.find(({ sound }) => sounds.includes(sound))?.name ?? word
   })
 }
+
+const itsKm: [RegExp, string][] = [
+  [
+    /^\s*(?:and |so )?how many (?:km|kms|kilomet(?:er|re)s|miles) (?:has|does|is) (?:it|she|he|the bike)(?: (?:got|have|done|on))*(?: (?:now|in total))?\W*$/iu,
+    'how many km on the clock',
+  ],
+  [
+    /^\s*(?:und )?wie ?vie?le? (?:km|kilometer) (?:hat|hot) (?:sie|er|es|die|das ding)(?: (?:schon|jetzt|denn|eigentlich|drauf|runter|oben|gelaufen))*\W*$/iu,
+    'wie viele km auf dem Tacho',
+  ],
+  [
+    /^\s*(?:a |i )?(?:ile|jaki)(?: (?:ona|on|to|ten|ta|teraz))* (?:ma )?(?:km|kilometr[óo]w|przebieg[iu]?)(?: (?:ma|ona|on|teraz|nabite))*\W*$/iu,
+    'ile km na liczniku',
+  ],
+  [
+    /^\s*(?:y )?cu[áa]ntos (?:km|kms|kil[óo]metros) (?:tiene|lleva|trae)(?: (?:ya|ahora|encima|la moto))*\W*$/iu,
+    'cuántos km en el marcador',
+  ],
+]
+
+/** "Any work on it this year?", "and how many km has it got?" asks for its odometer, whatever the year. */
+export const spellOdometer = (text: string) => itsKm.find(([said]) => said.test(text))?.[1] ?? text

@@ -13,13 +13,13 @@ export const looksBack = anyOf([
 
 const ofWinter = anyOf([
   '(over|in|for|during) (the )?winter|winteri[sz]e|off season',
-  '(im|uber( den| n)?|fur( den)?) winter|einwinter\\w*|winterfest|einmotten',
+  '(im|uber( den| n)?|fur( den)?) winter|einwinter\\w*|winterfest|einmotten|wintere? (ich|i|ma|man) (\\w+ ){0,5}ein',
   '(na|w|przez|przed) zim\\w+|zimowani\\w+|zazimowa\\w+',
   '(en|para|durante)( el)? invierno|invernar',
 ])
 const ofWork = anyOf([
   'maintenance|servic(e|ing)|jobs?|work|winteri[sz]e|prep|storage|store|put away|(should|must|do) i (\\w+ )?(do|check|prepare|change)|to (do|check|prepare)',
-  'wartung\\w*|service|arbeiten|machen|tun|vorbereiten|einwinter\\w*|winterfest|einmotten|prufen',
+  'wartung\\w*|service|arbeiten|machen|tun|vorbereiten|wintere?|einwinter\\w*|winterfest|einmotten|prufen',
   'serwis\\w*|konserwacj\\w*|(z)?robic|przygotowa\\w+|sprawdzic|zazimowa\\w+',
   'mantenimiento|revis\\w+|hacer(le)?|hago|preparo|preparar(la)?|invernar',
 ])

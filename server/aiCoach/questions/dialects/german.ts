@@ -3,10 +3,10 @@
 import { after, before, type Spelling } from './spelling'
 
 export const german: Spelling[] = [
-  // "sag amoi ehrlich, …" opens a question, and is no sag of the suspension
+  // "un an der Blade?"
   [
-    /^\s*(?:(?:geh|du|na|ja|jetzt|hey|servus),? )*sag(?: (?:a?moi|a?mal|ma|einmal|mir(?=,| ehrlich| mal)|ehrlich|bitte))+[\s,:–-]+(?=\p{L})/iu,
-    '',
+    /^\s*un(?= (?:an|auf|bei|beim|f[üu]r|hinten|vorne?|im|in|mit|wann|was|wer|wie|wieviel|wo)(?!\p{L}))/iu,
+    'und',
   ],
   ['reif(?:n|a)', 'reifen'],
   ['(renn)?streckn', '$1strecken'],

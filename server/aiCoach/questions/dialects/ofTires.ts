@@ -38,8 +38,12 @@ const ofFront = word('przedni(?:ch|mi)(?! (?:opon|gum|klock|hamul|tarcz))')
 const wets = word('wets')
 const are = word('r(?= (?:they|these|those|the|my)(?!\\p{L}))')
 
+/** "Cuántos km lleva?" asks what it has done, and not since when something was fitted. */
+const done = word('(?<=(?:km|kms|kil[óo]metros) )lleva')
+
 export const spellOfTire = (text: string) =>
   text
+    .replace(done, 'tiene')
     .replace(anyGood, 'taugt')
     .replace(thisOneHere, '')
     .replace(putBack, '')

@@ -3,6 +3,8 @@
 import { after, before, type Spelling } from './spelling'
 
 export const polish: Spelling[] = [
+  // "na jakim biegu lecieć?" names no summer
+  ['(?:po)?lecie[ćc]', 'jechać'],
   // a record that "wynosi" so much costs nothing
   [/(?<=rekord[^.?!]*)(?<!\p{L})ile (?:on |to )?wynosi(?!\p{L})/giu, 'jaki jest'],
   [/(?<!\p{L})ile wynosi(?= (?:\p{L}+ ){0,2}rekord)/giu, 'jaki jest'],

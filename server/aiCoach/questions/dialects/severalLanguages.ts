@@ -14,6 +14,26 @@ const unpaid =
 const season = 'año|temporada|verano|d[ií]a'
 
 export const severalLanguages: Spelling[] = [
+  // what was taken off a time is how much quicker it got
+  [
+    '(?:take|taken|took|knock(?:ed)?|shaved?|chop(?:ped)?|cut) (?:off|from)(?= (?:my|the) )',
+    'improve on',
+  ],
+  [
+    /(?<=um wie ?viel hab(?:e|) (?:ich|i) )(heute? )?mein(?:e|) ((?:best|runden)?zeit|beste)( [^?!.]*?)? (?:ge(?:dr[üu]ckt|schlagen)|unterboten|verbessert)(?!\p{L})/giu,
+    'mich $1gegenüber meiner $2$3 verbessert',
+  ],
+  ['(?:urwa|zbi|uci|zdj)[łl]?[ęeąa]?[łl][ea]m z(?=e? )', 'poprawiłem się względem'],
+  [
+    'cu[áa]nto le (?:he |hemos )?(?:quit|rebaj|recort|rasc|ara[ñn])(?:ado|ao|[ée]|amos) a(?= mi )',
+    'cuánto he mejorado respecto a',
+  ],
+  // "what would that be?" asks for the price of now
+  ['how much would (?:that|it|this|they|those|one|a set) be', 'how much does it cost'],
+  ['was macht das(?= dann| so|\\W*$)', 'was kostet das'],
+  [after('kostet|kosten') + 'da(?= ein)', ''],
+  [after('me|nos') + 'saldr[íi]a(n?)', 'sale$1'],
+  ['costar[íi]a(n?)', 'cuesta$1'],
   // the van burns more than petrol
   [
     `${after('(?:with|plus|incl|including|and|for|on|mit|samt|inkl|inklusive|und|für|con|más|y|en)(?: (?:the|my|den|dem|el))?')}diesel`,

@@ -14,7 +14,8 @@ export const spanish: Spelling[] = [
   [after('la vuelta') + 'm[áa]s apa[ñn](?:ada|á|a)', 'más rápida'],
   // "ese día iba q me quemaba" tells how fast it was, and asks for nothing
   [
-    after('iba|estaba|andaba') + '(?:que|q|k) (?:me \\p{L}+|volaba|ard[íi]a|flipas|te cagas)',
+    after('iba|estaba|andaba|va|anda|est[áa]|voy|ando|viene') +
+      '(?:que|q|k) (?:me \\p{L}+|vuel[ao]|volaba|ard[íi]a|arde|ardo|se sale|lo peta|flipas|te cagas)',
     'genial',
   ],
   ['(?:apoquin|abon)a(?:d?o|da)', 'pagado'],
