@@ -11,6 +11,7 @@ import { joined } from './fallbackAnswers'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { airNamed } from './questions/airNamed'
+import { anyOf } from './questions/askingHow'
 import { namesOf } from './questions/namedRecords'
 import { parseQuestion } from './questions/parsedQuestion'
 import { scopeOf } from './questions/scope'
@@ -19,6 +20,14 @@ import type { RiderRecords } from './riderRecords'
 
 const ofSetups = ['setup', 'session', 'motorcycle', 'event']
 
+/** "Anything I should do with the tires or the suspension?" */
+const anythingToDo = anyOf([
+  '(anything|something|what) (\\w+ ){0,5}do (with|to|about|on) (\\w+ )?(tires?|tyres?|suspension|set ?up|bike|forks?|shock)',
+  '(was|irgendwas|etwas) (\\w+ ){0,6}(reifen|fahrwerk|set ?up|motorrad|gabel) (\\w+ )?(mach\\w*|tun|beacht\\w*)',
+  '(co|cos) (\\w+ ){0,4}(z)?robic (\\w+ )?(z|przy) (\\w+ )?(opon\\w*|zawieszeni\\w*|motocykl\\w*|ustawieni\\w*)',
+  '(que|algo) (\\w+ ){0,5}hac\\w+ (\\w+ )?(con|a|en) (\\w+ )?(gomas?|neumaticos?|suspension\\w*|moto|reglaje)',
+])
+
 export function adaptedForCold(
   records: RiderRecords,
   formatter: Formatter,
@@ -26,7 +35,8 @@ export function adaptedForCold(
 ): Reply | undefined {
   const text = plain(asked.text)
   // "what do I do differently when the track is this cold?" is about riding
-  const isOfSetup = adjustsSetup(text) && !symptomIn(asked.text) && !asksAboutColdTrack(asked.text)
+  const isAsked = adjustsSetup(text) || anythingToDo.test(text)
+  const isOfSetup = isAsked && !symptomIn(asked.text) && !asksAboutColdTrack(asked.text)
   const air = isOfSetup ? airNamed(text) : undefined
   const airC = air === 'cold' ? coldC : air
   const isCold = ofSetups.includes(asked.category) && airC !== undefined && airC <= coldC

@@ -10,6 +10,7 @@ import { questions } from './questions/questions'
 import { namesOnly } from './questions/namesOnly'
 import { kindsNamed } from './questions/setupsNamed'
 import { adjustsForRain, adjustsSetup, looksBack, stepNamed } from './questions/switchedSetups'
+import { askedBefore } from './questions/toldBefore'
 import { beside, type Topic } from './questions/topics'
 import type { Talk } from './talk'
 
@@ -80,14 +81,46 @@ function tiresIfItRains({ records, formatter, question, now, earlier }: Talk): R
     : undefined
 }
 
+/** "If it does, …" after "will it rain?" */
+const ifSo = anyOf([
+  'if (it|that|they) (does|do|did|happens|comes|starts|is)|if (so|yes)',
+  '(wenn|falls) (ja|doch|dann doch|es (so |doch )?(kommt|anfangt|losgeht|passiert))',
+  '(jak|jesli|jezeli|gdyby) (tak|jednak|zacznie|bedzie|faktycznie)',
+  'si (es asi|pasa|ocurre|lo hace|cae|empieza|si)',
+])
+
+/** "Will it rain this afternoon?", "if it does, what do I change on the bike?" */
+function changesIfSo(talk: Talk) {
+  const text = plain(talk.question.text)
+  return (
+    ifSo.test(text) &&
+    adjustsSetup(text) &&
+    askedBefore(talk, talk.before)?.label === 'event_weather'
+  )
+}
+
+/** "What do I throw in the van that is different?" */
+const packing = anyOf([
+  'pack\\w*|van|trailer|bring|take',
+  '\\w*pack\\w*|mitnehm\\w*|transporter|bus|anhanger',
+  '(s|za)?pak\\w*|zabra\\w*|wziac|busa?',
+  'llev\\w*|meto en|maleta|furgo\\w*',
+])
+
 export function adaptedForRain(talk: Talk): Reply | undefined {
   const tires = tiresAsWell(talk) ?? tiresIfItRains(talk)
   if (tires) return tires
   const { category, question, scope } = talk
-  const { said } = scope
+  const { said, related } = scope
   const isOfTires = said.has('pressure') || said.has('tire') || said.has('tires')
   const isOnly = clausesOf(question.text).filter(startsAsking).length < 2
-  return category === 'setup' && !isOfTires && isOnly && adjustsForRain(plain(question.text))
-    ? replyAbout(talk, scope, { meant: { category, question: questions.setup.adapt_for_track! } })
-    : undefined
+  const isIfSo = changesIfSo(talk)
+  if (category !== 'setup' && packing.test(plain(question.text))) return undefined
+  if (!related.setup || isOfTires || !isOnly || !(isIfSo || adjustsForRain(plain(question.text))))
+    return undefined
+  return replyAbout(talk, scope, {
+    meant: { category: 'setup', question: questions.setup.adapt_for_track! },
+    // what "it" is, the question before tells
+    text: isIfSo ? `${question.text}, in the rain` : undefined,
+  })
 }

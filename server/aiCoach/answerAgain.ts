@@ -120,8 +120,12 @@ async function isMeant(talk: Talk, answer: Answer) {
   // a question by itself has that answer, whatever was told before
   if (!following || following === 'otherwise' || asksNextWork(now)) return true
   if (tellsAsked(question, answer.head)) return true
-  // an advice tells its step in what to do next
-  if (stepAsked.test(plain(question.text)) && stepTold.test(plain(answer.next ?? ''))) return true
+  // an advice tells its step again
+  if (
+    stepAsked.test(plain(question.text)) &&
+    stepTold.test(plain(`${answer.head} ${answer.next ?? ''}`))
+  )
+    return true
   if (now.named.place && answer.head.includes(now.named.place.name)) return true
   const [own] = classifyIntent(known, question.text, category)
   const reply = own && own.probability > sure ? replyWith(talk, now, own) : undefined

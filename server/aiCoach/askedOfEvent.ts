@@ -10,7 +10,7 @@ import { toDoBefore, workBefore } from './answers/answersByWords'
 import { sameDays } from './answers/clashes'
 import { startOfEvent } from './answers/calendarAnswers'
 import { dayOf } from './answers/eventAsked'
-import { eventTiresReady } from './answers/eventEquipment'
+import { eventSetup, eventTiresReady } from './answers/eventEquipment'
 import { tickedOnList } from './answers/eventPreparation'
 import { isForPayment, paymentOf, wholeCost } from './answers/eventPrices'
 import { unrecordedOfEvent } from './answers/eventUnrecorded'
@@ -154,6 +154,14 @@ const toDo =
 /** The spare parts of which there are too few. */
 const shortage = { id: '', corners: [], text: 'running low' }
 
+/** "Do we leave hot or wet on today?" */
+const hotOrWet = anyOf([
+  '(hot|dry)( one| setup)? or (the )?(wet|rain)|(wet|rain)( one| setup)? or (the )?(hot|dry)',
+  '(hot|trockene?s?)( setup)? oder (das )?(wet|regensetup|nasse)|(wet|regensetup|nasse) oder (das )?(hot|trockene)',
+  '(hot|such[aey])( setup)? czy (na )?(wet|deszcz|mokr[aey])|(wet|deszcz\\w*|mokr[aey]) czy (na )?(hot|such[aey])',
+  '(hot|(el )?de seco)( setup)? o (el )?(wet|de lluvia|de agua)|(wet|(el )?de lluvia) o (el )?(hot|de seco)',
+])
+
 /** What a message asks that holds no other question. */
 function askedAlone(
   records: RiderRecords,
@@ -183,6 +191,12 @@ function askedAlone(
   if (isAhead && onSameDay.test(text) && !toBeDone.test(text.replace(/^do /, '')))
     return figure(toDo(sameDays))
   if (isAhead && timeToPay.test(text)) return figure(payingTerm)
+  if (isAhead && records.sees('setups') && hotOrWet.test(text) && !scope.said.has('tire'))
+    return {
+      kind: 'advice',
+      isForNextRide: true,
+      answer: () => eventSetup(records, formatter, { ...asked, text: '', scope }),
+    }
   const hasBegun = dayOf(event.startDate) <= records.today
   if (!hasBegun && (asksToDo(text) || asksToPrepare(text)))
     return figure(toDo(scope.said.has('bike') ? workBefore : toDoBefore))

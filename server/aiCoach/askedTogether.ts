@@ -182,13 +182,21 @@ const besideTires: Topic[] = [
   'ride',
 ]
 
+const wereNew = anyOf([
+  '(were|was) (they|those|these|it|the tires|the tyres) (\\w+ )?(new|fresh)',
+  '(waren|war) (die|sie|der|er) (\\w+ )?(neu|frisch)',
+  '(byly|byla) (one |ona )?(nowe|nowa|swieze|swieza)|(nowe|nowa) (byly|byla)',
+  '(eran|estaban|era) (\\w+ )?(nuev|fresc)[ao]s?',
+])
+
 /** "Which tires were on the bike here?", "how old were they by then?", "and how many laps had they done?" */
 function agesOfTires({ records, formatter, category, question, now, told, scope }: Talk) {
   const text = plain(question.text)
   const said = topicsOf(now)
   const isOfAge = howOld.test(text) && inPast.test(text)
   const isOfLaps =
-    said.has('count') && said.has('lap') && (asksUntilThen(text) || doneBefore.test(text))
+    wereNew.test(text) ||
+    (said.has('count') && said.has('lap') && (asksUntilThen(text) || doneBefore.test(text)))
   if (category !== 'session' || !(isOfAge || isOfLaps)) return undefined
   const isOfTires = ofTires.some((topic) => said.has(topic))
   const known = isOfLaps ? besideTires : [...ofTires, 'bought' as const]

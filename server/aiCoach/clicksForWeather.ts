@@ -17,7 +17,7 @@ import { namesOf } from './questions/namedRecords'
 import { parseQuestion } from './questions/parsedQuestion'
 import { scopeOf } from './questions/scope'
 import { kindsNamed } from './questions/setupsNamed'
-import { looksBack, stepNamed } from './questions/switchedSetups'
+import { adjustsSetup, looksBack, stepNamed } from './questions/switchedSetups'
 import type { RiderRecords } from './riderRecords'
 
 const howFar = anyOf([
@@ -73,7 +73,12 @@ function asksStep(text: string, isOfSetup: boolean) {
   const isStep =
     (howFar.test(text) && (isHarder || (turning.test(text) && namesSuspension))) ||
     (shouldI.test(text) && isHarder && (namesSuspension || isOfSetup || turning.test(text)))
-  return isStep && !looksBack.test(text) && !stepNamed(text)
+  // "it's boiling, do I have to change anything on the suspension?"
+  const isOfHeat =
+    weatherIn(text) === 'hot' &&
+    ofSuspension.test(text) &&
+    (shouldI.test(text) || adjustsSetup(text))
+  return (isStep || isOfHeat) && !looksBack.test(text) && !stepNamed(text)
 }
 
 const onlyEnd = anyOf([

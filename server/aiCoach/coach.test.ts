@@ -49,7 +49,7 @@ test('a complaint about the motorcycle is answered with how it stands', async ()
   expect(wide).toContain('T3 Schwantz')
   // the answer is in the language of the question
   expect(await ask('setup', setup, 'Das Hinterrad rutscht')).toContain(
-    '„Brno hot“: das Hinterrad rutscht.',
+    '„Brno hot“: das Hinterrad rutscht',
   )
 })
 

@@ -250,7 +250,7 @@ const shortOf = (answer: Answer, told: string[]): Answer => ({
 export function joined(answers: Answer[]): Answer {
   const all = answers.flatMap((answer) => [answer, ...(answer.also ?? [])])
   const different = [...new Set(all.map(({ head }) => head))]
-  // one answer may hold all that another tells, with its own "yes" or end
+  // "Yes: 113 laps, 587 km ridden so far." holds "113 laps, 587 km."
   const coreOf = (head: string) => withoutYesOrNo(head).toLowerCase().replace(/\.$/, '')
   const heads = different.filter(
     (head, at) =>

@@ -95,7 +95,12 @@ test.each<[string, Language, string[], RegExp]>([
     ],
     /^\*\*“Brno hot”: Rear compression: 14\.\*\*$/,
   ],
-  ['setup', 'es', ['me abro a la salida, ¿qué toco?', 'y si no mejora?'], /: abre la trazada/],
+  [
+    'setup',
+    'es',
+    ['me abro a la salida, ¿qué toco?', 'y si no mejora?'],
+    /^\*\*Deshaz el primer cambio/,
+  ],
   // the other end of all that was asked
   [
     'setup',
@@ -245,7 +250,7 @@ test.each<[string, Language, string[], RegExp]>([
     'track',
     'de',
     ['ritzel einen zahn kleiner, was bringt das', 'und auf der geraden?'],
-    /^\*\*Auf der Geraden: rund 7 % der Spitze/,
+    /^\*\*Auf der Geraden: rund 6,7 % der Spitze/,
   ],
   [
     'setup',
@@ -263,7 +268,7 @@ test.each<[string, Language, string[], RegExp]>([
     ['hinterrad stempelt beim runterschalten', 'liegt das an mir oder am fahrwerk'],
     /^\*\*Meist an Kupplung und Zeitpunkt/,
   ],
-  ['setup', 'de', ['beim umlegen ist die karre mega träge'], /es lenkt schwer ein/],
+  ['setup', 'de', ['beim umlegen ist die karre mega träge'], /lenkt es schwer/],
   [
     'tire',
     'es',

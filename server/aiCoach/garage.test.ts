@@ -1082,7 +1082,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     /“Brno - stiff”: Rear compression: 17/,
   ],
   ['setup', 'de', ['schneller als mit dem anderen setup?'], /Mit „Brno hot“ 0,82 s schneller/],
-  ['setup', 'en', ['fork bottoms out into turn one'], /the fork bottoms out/],
+  ['setup', 'en', ['fork bottoms out into turn one'], /^\*\*Close the front compression by two/],
   // what follows stays with the job or the part just asked about
   [
     'motorcycle',

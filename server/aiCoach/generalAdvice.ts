@@ -20,7 +20,7 @@ export function generalAdvice(talk: Talk): Reply | undefined {
     ? () => ({ head: formatter.say(rule), isGeneral: true })
     : wanted
       ? gearingFor(wanted)
-      : category === 'tire'
+      : category === 'tire' || scope.said.has('tire')
         ? tornTireAdvice(text, before.at(-1))
         : undefined
   return (

@@ -5,6 +5,7 @@ import { lengthOfTurnTold } from './answers/calendarAnswers'
 import { comparedSessions } from './answers/comparisonAnswers'
 import { gapOfSetups } from './answers/comparedSetups'
 import { whenRidden } from './answers/partOfDay'
+import { aimed } from './answers/pressuresInAir'
 import { hotPressureAimed } from './answers/tirePressures'
 import { plainly } from './formatter'
 import { plain } from '../lib/plainText'
@@ -226,7 +227,10 @@ function otherPressure(talk: Talk): Reply | undefined {
   const namesOther = [...said].some(
     (topic) => partsOf([topic]).includes('thing') && topic !== 'amount' && topic !== 'temperature',
   )
-  const isMeant = category === 'tire' && isOfHeat && !namesOther && !!last
+  // "and what should it say when I come back in?"
+  const text = plain(question.text)
+  const isAimed = comingIn.test(text) && aimed.test(text)
+  const isMeant = category === 'tire' && (isAimed || (isOfHeat && !namesOther)) && !!last
   return isMeant && topicsOf(last).has('pressure')
     ? {
         ...replyAbout(talk, scopeOf({ ...now, words: now.words.filter(isOfTire) }), {

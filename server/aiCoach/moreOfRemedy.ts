@@ -28,8 +28,13 @@ import type { RiderRecords } from './riderRecords'
 const lead = '(?:(?:and|so|but|ok|okay|und|aber|a|i|y|pero|no|na) )*'
 const only = (ways: string[]) => new RegExp(`^${lead}(?:${ways.join('|')})$`)
 
+// "and the second step?"
+const second =
+  '((the|der|die|el|a) )*(second|next|zweiter?|nachster?|drugi|nastepny|segundo|siguiente)( (one|step|thing|schritt|krok|paso))?'
+
 const ifItStays = only([
-  '(what )?if (it|that|this|they|nothing)( still)? (\\w+ )?(doesn ?t|does not|didn ?t|did not|won ?t|isn ?t|changes?|stays?|keeps?|still)( \\w+){0,5}',
+  second,
+  '(what )?if (it|that|this|they|nothing)( still)? (\\w+ )?(doesn ?t|does not|don ?t|didn ?t|did not|won ?t|isn ?t|changes?|stays?|keeps?|still)( \\w+){0,5}',
   '(what )?if (it|that|this|thats|its)( s| is)? (no (good|use|help|better)|not (enough|it|better))',
   '(what )?if (not|it s the same|its the same|its no better|it s no better)',
   '(i )?(ve )?(tried|did|done) (that|it|this)( already)?( (no|not|didn ?t|doesn ?t|still|nothing|but)( \\w+){1,4})?( what (else|now|next))?',
@@ -59,7 +64,7 @@ const whereIsIt = only([
 /** A message of nothing but these words asks for no other subject. */
 const besideSteps = new RegExp(
   `^(?:${[
-    'and|so|but|ok|then|well|now|what|if|when|it|that|this|the|its|s|gets?|got|makes?|made|making|goes|went|feels?|is|was|be|will|would|i|do|does|did|should|shall|have|to|by|of|in|on|at|a|an|one|two|even|ll|me|again|exactly|with|for|there|front|rear|first|through|clamps?|raise|higher|mm',
+    'and|so|but|ok|then|well|now|what|if|when|it|that|this|the|its|s|gets?|got|makes?|made|making|goes|went|feels?|is|was|be|will|would|i|do|does|did|should|shall|have|to|by|of|in|on|at|a|an|one|two|even|ll|me|again|exactly|with|for|there|front|rear|first|through|round|clamps?|raise|higher|mm',
     'each|every|time|once|per|go|steps?|how|many|much|far|often|which|way|direction|where|from|clicks?|turns?|turn|clockwise|anticlockwise|counterclockwise|or|out|open|close|left|right|up|down|softer|harder|stiffer|count(ing)?|start(ing)?|once|go|worse|wrong',
     'und|aber|okay|also|dann|jetzt|was|wenn|falls|es|das|des|s|wird|wirds|wurde|ist|isses|macht|mach|gemacht|geworden|ich|soll|muss|denn|da|so|ein|eine[nr]?|zwei|nochmal|noch|damit|dadurch|davon|wenns|genau|dran|dreh|drehen|zudrehen|aufdrehen|stellen',
     'auf|einmal|jedes|jeweils|mal|pro|schritt|je|wie|wieviel(e|en)?|viele?|weit|oft|welche|richtung|rum|herum|wohin|wo|von|aus|ab|klicks?|umdrehung(en)?|rein|raus|auf|zu|oder|links|rechts|rauf|runter|weicher|harter|im|gegen|den|uhrzeigersinn|in|um|schlimmer|schlechter|falsch|zahl|zahle|zahlen|ists|wurds|jetzat|o|oh|wei|mist|na|ja|hat|hats|vorne?|hinten|zuerst|erst|heck|gabel|durch|durchstecken|hoher|anheben|mm|millimeter',

@@ -35,6 +35,7 @@ import { setupAdvice } from './setupAdvice'
 import { severalOfTire } from './severalOfTire'
 import { ofTeamRaces } from './teamRaces'
 import { tireFits } from './tireFits'
+import { tireOnRoad } from './tireOnRoad'
 import { tiresForPlan } from './tiresForPlan'
 import { tiresToBuy } from './tiresToBuy'
 import { usedOrFresh } from './usedOrFresh'
@@ -164,6 +165,7 @@ const subjects: Subject[] = [
       figure(
         severalOfTire(records, formatter, asked) ??
           tireFits(records, formatter, asked) ??
+          tireOnRoad(records, formatter, asked) ??
           usedOrFresh(records, formatter, asked, conversation.before),
       ),
   },

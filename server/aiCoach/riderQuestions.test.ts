@@ -318,7 +318,7 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'have I been to Mugello?', /Mugello.*no session/],
     ['setup', 'what springs are in it', /95.*100/],
     ['setup', "my mate says i'm too soft at the rear. which spring is in there?", /spring: 100/],
-    ['setup', "my mate says i'm too soft at the rear, what should i change?", 'moves too much'],
+    ['setup', "my mate says i'm too soft at the rear, what should i change?", /rear rebound/],
     ['track', 'my record at this circuit?', '2:07.481'],
     ['event', 'how cold does it get in the morning', /°C/],
     ['event', 'what sprocket did I use there last time', '15/46'],

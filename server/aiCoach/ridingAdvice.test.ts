@@ -40,9 +40,20 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'tire',
     ['the rear slides when i open the throttle, what am i doing wrong'],
-    /: the rear slides\. Out of the corner, lift .*Rear compression/s,
+    /^\*\*It can be either.*Out of the corner, lift .*open the rear compression/s,
   ],
-  ['setup', ['Das Hinterrad rutscht'], /^\*\*„Brno hot“: das Hinterrad rutscht\.\*\*/],
+  // the step comes first, with how that setting stands
+  [
+    'setup',
+    ['Das Hinterrad rutscht'],
+    /^\*\*Prüf.*Druckstufe hinten um einen Klick \(sie steht auf \d+\).*: das Hinterrad rutscht/s,
+  ],
+  ['setup', ['the fork dives, which way do i turn it?'], /^\*\*Close .*clockwise/],
+  [
+    'track',
+    ['la moto se me menea de atras al abrir gas'],
+    /^\*\*Mira primero .*rebote trasero.*: la trasera se menea/s,
+  ],
   [
     'training',
     ['was kann ich üben um später zu bremsen', 'und zuhause, ohne Motorrad, geht da was?'],
@@ -60,7 +71,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['keep running wide out of slow corners, what do i work on friday'],
     /^\*\*Running wide mostly begins/,
   ],
-  ['setup', ['it runs wide, what do I change?'], /^\*\*“Brno hot”: it runs wide/],
+  ['setup', ['it runs wide, what do I change?'], /^\*\*Close the rear compression/],
   // whoever asks what to turn gets the setting, though the throttle and a sliding front are named
   [
     'setup',
@@ -70,7 +81,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'track',
     ['przód mi ucieka na wyjściu, szeroko mnie wynosi, co pokręcić w zawieszeniu?'],
-    /^\*\*„Brno hot”: wynosi szeroko.*Zwiększ tłumienie tyłu/s,
+    /^\*\*Zwiększ tłumienie tyłu.*: wynosi szeroko/s,
   ],
   ['track', ['when do i get on the gas in a corner?'], /^\*\*Open the throttle as soon as/],
   [
@@ -120,7 +131,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['se me levanta de delante al abrir gas, qué toco'],
     /cierra un clic la compresión trasera/,
   ],
-  ['setup', ['hinten zu weich, vorne zu hart'], /^\*\*„Brno hot“: das Heck schaukelt/],
+  ['setup', ['hinten zu weich, vorne zu hart'], /^\*\*Schließ die Zugstufe hinten/],
   ['setup', ['it stands up when i touch the brakes in the corner'], /: it stands up on the brakes/],
   ['setup', ['the lever is spongy and it stands up when i brake'], /^\*\*Leave the bike parked/],
   ['session', ['it weaves on the straight, what do I change?'], /^\*\*Stop riding until the cause/],
@@ -158,6 +169,53 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*W dół, jeśli to naprawdę rozdarcia na zimno/,
   ],
   ['track', ['biegi zrzucać po jednym czy wszystkie naraz?'], /^\*\*Redukuj po jednym biegu/],
+  [
+    'setup',
+    ['the fork dives', 'and if i give it one click of compression?'],
+    /^\*\*Yes, that is the right way/,
+  ],
+  // what a change would do
+  [
+    'setup',
+    ['how many clicks of rebound at the back', 'what happens if i go 2 softer'],
+    /^\*\*Softer rebound/,
+  ],
+  [
+    'setup',
+    [
+      'Für Assen hätt ich gern eine kürzere Übersetzung. Nehm ich da hinten mehr Zähne oder weniger?',
+    ],
+    /^\*\*Hinten mehr Zähne\. Kettenrad \d+ → \d+/,
+  ],
+  [
+    'setup',
+    ['45 zamiast 46 z tyłu, o ile procent wydłużę przełożenie i co stracę na wyjściach?'],
+    /^\*\*Zębatka tył 46 → 45: około 2,2 %/,
+  ],
+  ['track', ['my mate runs 15/47 here, should i copy him?'], /^\*\*Better not/],
+  ['setup', ['co to jest ten amortyzator skrętu i po co to komu'], /^\*\*Amortyzator skrętu to/],
+  // rain changes the tires first, whatever setup was the quickest
+  [
+    'event',
+    ['will it rain today?', 'if it does, what do i change on the bike'],
+    /^\*\*Rain needs rain tires/,
+  ],
+  // what a tire looks like, and where it may be ridden
+  [
+    'tire',
+    [
+      'da sind so kleine schuppen quer, aufgerissen. druck zu hoch oder zu niedrig?',
+      'und die zugstufe, kann die schuld sein?',
+    ],
+    /^\*\*Es kann die Zugstufe sein/,
+  ],
+  ['tire', ['little rolls of rubber at the edge, is the pressure wrong?'], /^\*\*That is normal/],
+  ['tire', ['can i ride to the track on this one, on the road?'], /^\*\*No, slicks/],
+  [
+    'tire',
+    ['what pressure do i put in before i go out', 'and what should it say when i come back in'],
+    /^\*\*[^*]*\d bar hot, measured/,
+  ],
   // a follow-up keeps to the setting that was asked for
   [
     'setup',

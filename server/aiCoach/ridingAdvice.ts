@@ -11,15 +11,17 @@ import { asksWhereNoted } from './answers/cornersNoted'
 import { drillTexts } from './answers/drillTexts'
 import { howExactly } from './answers/furtherAsked'
 import { asksForEvenLaps, evenLaps } from './answers/evenLaps'
+import { riderOrSetup } from './answers/causeOfProblem'
 import { isOneSign, isOnlyFeared, remedyWithoutSetup, symptomIn, weaves } from './answers/handling'
 import { asksMeasuredBraking, measuredBraking } from './answers/measuredBraking'
 import { asksToBedIn, newPads } from './answers/newPads'
 import { practiceOnTrack } from './answers/practiceOnTrack'
 import { asksForSigns, signsOfProgress } from './answers/progressSigns'
 import { asksOwnFault, asksToRideBetter, isAtHome, skillIn } from './answers/ridingSkills'
+import { namesSetting, settingsSaid } from './answers/settingsAgainst'
 import { wantsSetting } from './answers/settingWanted'
 import { asksDiagnosis } from './answers/setupAnswers'
-import { asksWhyOther, asksWhySofter, whySofter } from './answers/softerInRain'
+import { asksReasonForRain, asksWhyOther, asksWhySofter, whySofter } from './answers/softerInRain'
 import { asksToStayFresh, stayFresh } from './answers/stayingFresh'
 import { asksExercises } from './answers/suitedExercises'
 import { tireOf } from './answers/tireRecords'
@@ -74,24 +76,25 @@ const ifItStays: Texts = {
 }
 
 /**
- * Adds what the rider can do himself to the setting that may cure a problem. It comes first where he asks how to ride
- * better.
+ * What the rider can do himself comes before the setting that may cure a problem where he asks how to ride better, or
+ * whether it is him.
  */
 function withDrill({ category, question: { text }, formatter }: Talk, reply: Reply): Reply {
   // on the page of the training, only who asks for a setting wants one first
   const isOfTraining = category === 'training' && !adjustsSetup(plain(text))
   const isOfRiding =
     isOfTraining || (category !== 'setup' && asksToRideBetter(text) && !wantsSetting(text))
-  const isAsked = isOfRiding || asksOwnFault(text)
-  const skill = isAsked ? (skillIn(text) ?? symptomIn(text)?.skill) : undefined
-  if (!skill) return reply
-  const drill = formatter.say(drillTexts[skill])
+  const symptom = symptomIn(text)
+  const skill = skillIn(text) ?? symptom?.skill
+  const drill = isOfRiding
+    ? skill && formatter.say(drillTexts[skill])
+    : symptom && asksOwnFault(text) && riderOrSetup(symptom, skill, formatter)
+  if (!drill) return reply
   return {
     ...reply,
     async answer() {
-      const { head, next, facts = [], ...told } = await reply.answer()
-      if (!isOfRiding) return { ...told, head: `${head} ${drill}`, next, facts }
-      const remedy = next && formatter.say(ifItStays, { remedy: next })
+      const { head, facts = [], ...told } = await reply.answer()
+      const remedy = isOfRiding ? formatter.say(ifItStays, { remedy: head }) : head
       return { ...told, head: drill, facts: [remedy, ...facts] }
     },
   }
@@ -169,7 +172,8 @@ export function remedy(talk: Talk, [likeliest]: Guess[]): Reply | undefined {
   if (!symptom || !isHandling)
     return (
       shaking(talk, likeliest) ??
-      (scope.related.setup && (asksDiagnosis(text) || complainsBeside(talk, likeliest))
+      (scope.related.setup &&
+      (asksDiagnosis(text) || (complainsBeside(talk, likeliest) && !asksSomethingElse(talk)))
         ? replyAbout(talk, scope, { meant })
         : undefined)
     )
@@ -310,10 +314,16 @@ export function adviceByWords(talk: Talk): Reply | undefined {
   // "did I write down why I made it so soft?"
   if (asksNotes(text) || (category === 'setup' && namesNote(text))) return undefined
   const isOfRain = category === 'setup' && kindsNamed(nameOfSetup(talk), true).has('rain')
+  const { label: last = '' } = askedBefore(talk, talk.before) ?? {}
+  // "why is the rebound 12, and 9 in the rain?"
+  const isOfSetups =
+    ['setup_compare', 'setup_adapt'].includes(last) ||
+    (category === 'setup' && namesSetting(settingsSaid(text)))
   const ways: [isAsked: boolean, answer: Answering][] = [
     [asksForEvenLaps(text) || asksToEvenThem(talk), evenLaps],
     [asksToStayFresh(text, category !== 'training'), stayFresh],
     [asksWhySofter(text, isOfRain) || (category === 'setup' && asksWhyOther(text)), whySofter],
+    [isOfSetups && asksReasonForRain(text, talk.before.at(-1)), whySofter],
     [category !== 'training' && asksAboutColdTrack(text), onColdTrack],
     [asksToScrubIn(text, category === 'tire'), newTires],
     [asksToBedIn(text), newPads],

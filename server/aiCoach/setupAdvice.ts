@@ -26,6 +26,7 @@ import {
 } from './answers/weatherChange'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
+import { anyOf } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
 import { longestUnderstood } from './questions/followUps'
 import { asksGearingThere, asksMoreOrLess, spellTeeth } from './questions/gearingNamed'
@@ -36,8 +37,16 @@ import { scopeOf } from './questions/scope'
 import { spellPlaces } from './questions/spelledPlaces'
 import type { RiderRecords } from './riderRecords'
 
-/** Several questions are each understood by themselves. */
-const asksOnce = (text: string) => clausesOf(text).filter(startsAsking).length < 2
+const gainOrLoss = anyOf([
+  'what (\\w+ ){0,4}(gain|lose|win)',
+  'was (\\w+ ){0,4}(gewinn|verlier|verlor)\\w*',
+  'co (\\w+ ){0,3}(zyska|strac|trac)\\w*',
+  '(que|q) (\\w+ ){0,3}(gan|pierd)\\w*',
+])
+
+/** Several questions are each understood by themselves, but "and what do I lose?" belongs to the one before it. */
+const asksOnce = (text: string) =>
+  clausesOf(text).filter((one) => startsAsking(one) && !gainOrLoss.test(plain(one))).length < 2
 
 const figure = (answer: Answer | undefined): Reply | undefined =>
   answer && { kind: 'figure', answer: () => answer }
@@ -59,7 +68,7 @@ export function setupAdvice(
     }
   const converted = pressureConverted(text, formatter)
   if (converted) return figure({ head: converted, isGeneral: true })
-  const lost = airLost(text)
+  const lost = airLost(text, category === 'tire')
   if (lost)
     return { kind: 'advice', isForNextRide: true, answer: () => leakOrCold(formatter, lost) }
   if (!asksOnce(text)) return undefined
@@ -97,7 +106,11 @@ export function setupAdvice(
     ? usedThere(records, formatter, scopeIn(`${text} ${last}`))
     : undefined
   if (there) return figure({ head: there })
-  const gearing = gearingChange(isOfBike ? spellTeeth(text) : text, before, { sheet, formatter })
+  const gearing = gearingChange(
+    isOfBike || category === 'track' ? spellTeeth(text) : text,
+    before,
+    { sheet, formatter },
+  )
   if (gearing)
     return advice(() => ({
       ...gearing,

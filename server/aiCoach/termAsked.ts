@@ -17,7 +17,7 @@ const surely = [
   'what (do|does|did) (\\w+ ){1,3}mean (by|with)|what (s|is|are) (meant by|up with)|(explain|define)( to me)?( what)?|meaning of|what (s|is) (this|that|all this)|what (does|do) it mean to be|what (s|is) the (deal|point) (with|of)',
   'was (meint|meinen) (\\w+ ){1,3}mit|was (heisst|bedeutet|bringt|macht|versteht man unter|meint man mit|hat es auf sich mit)|erklar\\w*( mir| mal| bitte)*( was)?|(wofur|wozu) (ist|sind|dient|dienen|braucht man)',
   'co (\\w+ ){0,2}maja na mysli (mowiac|przez)|co (to )?(w ogole )?(znaczy|oznacza|robi|daje)|(wytlumacz|wyjasnij)( mi| prosze)*( co to)?|do czego (sluzy|sluza|jest|sa)|o co chodzi z|po co (jest|sa)',
-  '(que|q) (\\w+ ){0,2}quieren? decir (\\w+ )?con|(que|q) (significan?|quiere decir|quieren decir|hace|es eso)|explica(me|melo|r)?( que (es|son))?|para (que|q) (sirven?|es|son|vale)|como funciona',
+  '(que|q) (\\w+ ){0,2}quieren? decir (\\w+ )?con|(que|q) (significan?|quiere decir|quieren decir|hace|es eso)|explica(me|melo|r)?( que (es|son))?|(para|pa) (que|q) (sirven?|es|son|vale)|como funciona',
 ].join('|')
 
 /** These may ask for a value as well: "what's the preload on the wet one?" */
@@ -76,6 +76,10 @@ function wordsIn(said: string) {
 const startsAskingMore = (said: string) =>
   startsAsking(said.replace(/^(in|on|with|auf|mit|w|na|z|en|con|de) /, ''))
 
+/** "And what is it good for?" is told with what it is. */
+const whatFor =
+  /^(what (s|is|are|would|do) (\w+ ){0,4}for|why (do|would|does) (\w+ ){0,3}(need|want|have) (it|one|that)|(wofur|wozu|fur was) (\w+ ){0,4}\w+|po co( \w+){0,4}|do czego( \w+){0,3}|(para|pa) (que|q)( \w+){0,3}|de (que|q) sirve( \w+)?)$/
+
 /** The word that a clause asks about, and what the clause says beside it. */
 function askedIn(clause: string, next: string) {
   // "preload what is that?"
@@ -100,7 +104,11 @@ function askedIn(clause: string, next: string) {
       entry.isFigure &&
       (valueAsked.test(found.links!) || (!entry.setting && maybeValue.test(found.links!)))
     const after = joins.exec(` ${tail}`)
-    const isEnd = !tail || nothingMore.test(tail) || startsAskingMore(after?.[1] ?? '')
+    const isEnd =
+      !tail ||
+      nothingMore.test(tail) ||
+      whatFor.test(after?.[1] ?? '') ||
+      startsAskingMore(after?.[1] ?? '')
     const isOfTwo = after?.index === 0 && !!wordIn(after[1]!)
     const isMeant = found.perhaps ? !isValue && (isEnd || isOfTwo) : found.does && does.test(tail)
     if (found.surely || (found.between && isOfTwo) || isMeant) return { entry, lead, tail }
@@ -116,7 +124,8 @@ export function termAsked(text: string): TermAsked | undefined {
   const at = said.findIndex((clause, index) => askedIn(clause, said[index + 1] ?? ''))
   if (at < 0) return undefined
   const found = askedIn(said[at]!, said[at + 1] ?? '')!
-  const after = joins.exec(` ${found.tail}`)?.[1] ?? ''
+  const joined = joins.exec(` ${found.tail}`)?.[1] ?? ''
+  const after = whatFor.test(joined) ? '' : joined
   // "what are compression and rebound?"
   const other = wordIn(after)
   const more = pieces.flatMap((piece, index) =>

@@ -8,16 +8,25 @@ import { usageOf } from './answers/tireAnswers'
 import { tireTexts } from './answers/tireTexts'
 import type { Formatter } from './formatter'
 import { anyOf } from './questions/askingHow'
+import { looksBack } from './questions/switchedSetups'
 import { topicsIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { freshTires } from './tiresToBuy'
 
-const riddenOn: Texts = {
-  en: 'Ridden on {day}:',
-  pl: 'Jazda {day}:',
-  de: 'Gefahren am {day}:',
-  es: 'Usados el {day}:',
-}
+const texts = {
+  riddenOn: {
+    en: 'Ridden on {day}:',
+    pl: 'Jazda {day}:',
+    de: 'Gefahren am {day}:',
+    es: 'Usados el {day}:',
+  },
+  gain: {
+    en: 'A fresh set mostly gains some tenths, and only for its first laps: it pays for one quick lap in qualifying, hardly for practice.',
+    pl: 'Świeży komplet daje zwykle kilka dziesiątych, i to tylko przez pierwsze okrążenia: opłaca się na jedno szybkie okrążenie w kwalifikacjach, na treningu raczej nie.',
+    de: 'Ein frischer Satz bringt meist ein paar Zehntel, und nur in den ersten Runden: Für eine schnelle Runde im Qualifying lohnt er sich, im Training kaum.',
+    es: 'Un juego nuevo suele dar unas décimas, y solo en las primeras vueltas: compensa para una vuelta rápida en clasificación, apenas en entrenamientos.',
+  },
+} satisfies Record<string, Texts>
 
 const used = {
   en: '(the )?(ones |tires |tyres |set )?((from|of|i used) )?(todays?|used|worn|old|ridden|current)( s)?( (ones|tires|tyres|set))?',
@@ -68,7 +77,7 @@ function riddenLast(records: RiderRecords, { say, day }: Formatter) {
     .filter((ride) => ride.day === last?.day)
     .flatMap(({ frontTireId, rearTireId }) => [frontTireId, rearTireId])
   const tires = records.tires().filter(({ id }) => ids.includes(id))
-  const when = last && last.day !== records.today ? say(riddenOn, { day: day(last.day) }) : ''
+  const when = last && last.day !== records.today ? say(texts.riddenOn, { day: day(last.day) }) : ''
   return { tires, when }
 }
 
@@ -78,6 +87,14 @@ function newTires(records: RiderRecords, formatter: Formatter): Answer | undefin
   return head ? { head, facts, isOfAll: true } : undefined
 }
 
+/** "Does fresh rubber really bring half a second?" */
+const gainOfFresh = anyOf([
+  '(fresh|new) (\\w+ ){0,5}(worth|gains?|gives?|brings?|quicker|faster|seconds?|tenths?)|(worth|gain|how much) (\\w+ ){0,6}(fresh|new) (\\w+ )?(tires?|tyres?|rubber|set)',
+  '(frisch|neu)\\w* (\\w+ ){0,5}(bring\\w*|lohn\\w*|schneller|sekunden?|zehntel)|(bring\\w*|lohn\\w*) (\\w+ ){0,6}(frisch|neu)\\w* (\\w+ )?(\\w*reifen|satz|gummis?)',
+  '(swiez|now)\\w* (\\w+ ){0,5}(da|daje|dadza|sekund\\w*|dziesiat\\w*|szybsz\\w*|szybciej)|(oplaca|warto|ile da\\w*) (\\w+ ){0,6}(swiez|now)\\w* (\\w+ )?(opon\\w*|gum\\w*|komplet\\w*)',
+  '(nuev|fresc)[ao]s? (\\w+ ){0,5}(dan?|gan\\w+|rapid\\w*|segundos?|decimas?|compensa\\w*)|(merece la pena|compensa|cuanto (gano|dan?)) (\\w+ ){0,6}(goma|neumatico|juego)s? (\\w+ )?(nuev|fresc)[ao]s?',
+])
+
 export function usedOrFresh(
   records: RiderRecords,
   formatter: Formatter,
@@ -86,6 +103,8 @@ export function usedOrFresh(
 ): Answer | undefined {
   const said = plain(text).trim()
   if (whichAreNew.test(said) && records.sees('tires')) return newTires(records, formatter)
+  const isOfGain = gainOfFresh.test(said) && namesTires(text) && !looksBack.test(said)
+  if (isOfGain) return { head: formatter.say(texts.gain), isGeneral: true }
   const isChoice = usedOr.test(said)
   const isMeant = category !== 'training' && (isChoice || lapsOfToday.test(said))
   const isOfTires = isMeant && (namesTires(text) || namesTires(before.at(-1) ?? ''))

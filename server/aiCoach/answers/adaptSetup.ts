@@ -3,6 +3,8 @@
 import type { Setup } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
+import { capitalized, type Formatter, withoutYesOrNo } from '../formatter'
 import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
 import { stepNamed } from '../questions/switchedSetups'
 import type { RiderRecords } from '../riderRecords'
@@ -11,6 +13,7 @@ import { compareSetups, differenceText } from './comparedSetups'
 import { equipmentOf } from './equipment'
 import { bikeName } from './recordNames'
 import { adaptForTrack, conditionsSuit, sheetOf } from './setupAnswers'
+import { tiresForRain } from './tiresForRain'
 
 const texts = {
   none: {
@@ -48,6 +51,12 @@ export function setupForRain(records: RiderRecords, sheet: Setup, setups: Setup[
   )
 }
 
+/** On the motorcycle, the tires come before any click; on the page of a setup, they stand below it. */
+function tiresFirst(records: RiderRecords, formatter: Formatter, told: Answer): Answer {
+  const tires = capitalized(withoutYesOrNo(tiresForRain(records, formatter).head))
+  return { ...told, head: `${tires} ${told.head}` }
+}
+
 /** "What do I turn if it starts to pour?": the way to the setup for the rain. */
 const adaptForRain: Answering = async (records, formatter, asked) => {
   const { say, list } = formatter
@@ -57,11 +66,14 @@ const adaptForRain: Answering = async (records, formatter, asked) => {
     .filter((one) => one.motorcycleId === sheet.motorcycleId && !one.isArchived)
   const rain = setupForRain(records, sheet, setups)
   const bike = records.motorcycles().find(({ id }) => id === sheet.motorcycleId)
-  if (!rain)
-    return {
+  const isOfBike = !!asked.scope && asked.scope.category !== 'setup' && records.sees('tires')
+  if (!rain) {
+    const none = {
       head: say(texts.none, { bike: bike ? bikeName(bike) : sheet.name }),
       next: say(texts.copy, { setup: sheet.name }),
     }
+    return isOfBike ? tiresFirst(records, formatter, none) : none
+  }
   const isOnlyOne = setupsNamed(setups, asked.text, { isOfSettings: true }).length === 1
   const told =
     isOnlyOne && setups.some(({ id }) => id !== sheet.id)
@@ -69,6 +81,7 @@ const adaptForRain: Answering = async (records, formatter, asked) => {
       : rain.id === sheet.id
         ? await conditionsSuit(records, formatter, asked)
         : { head: differenceText(sheet, rain, formatter) }
+  if (isOfBike) return tiresFirst(records, formatter, told)
   const ride = records.rides().find(({ isWet, setupId }) => isWet && setupId === rain.id)
   const tires = ride ? equipmentOf(records, ride).tires : []
   return {

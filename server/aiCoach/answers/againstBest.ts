@@ -152,7 +152,7 @@ export const whatToAdjust = ofLastRide((records, formatter, { id, text, corners 
     ],
     next:
       found && sheet
-        ? remedyFor(found, notesOn(records, session.motorcycleId), sheet[found.setting], formatter)
+        ? remedyFor(found, notesOn(records, session.motorcycleId), sheet, formatter)
         : next,
   }
 })

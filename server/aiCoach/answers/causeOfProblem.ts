@@ -8,6 +8,7 @@ import { anyOf } from '../questions/askingHow'
 import type { RiderNote } from '../riderNotes'
 import { drillTexts } from './drillTexts'
 import { remedyFor } from './handling'
+import type { Skill } from './ridingSkills'
 import type { Symptom } from './symptoms'
 
 const texts = {
@@ -89,17 +90,18 @@ export function causeAsked(said: string): Cause | undefined {
   return ofTires.test(said) ? 'tires' : ofIdea.test(said) ? 'idea' : undefined
 }
 
+/** Whether it is the rider or the setup, and how he finds out; undefined if it is hardly ever the rider. */
+export const riderOrSetup = ({ cause }: Symptom, skill: Skill | undefined, { say }: Formatter) =>
+  cause ? say(cause) : skill && say(texts.rider, { drill: say(drillTexts[skill]) })
+
 export function causeOfProblem(
   symptom: Symptom,
   { setup, notes, cause }: { setup: Setup; notes: RiderNote[]; cause: Cause },
   formatter: Formatter,
 ): Answer {
   const { say } = formatter
-  const { skill, cause: known } = symptom
-  const remedy = remedyFor(symptom, notes, setup[symptom.setting], formatter)
+  const remedy = remedyFor(symptom, notes, setup, formatter)
   if (cause !== 'rider') return { head: say(texts[cause]), next: remedy }
-  if (known) return { head: say(known) }
-  return skill
-    ? { head: say(texts.rider, { drill: say(drillTexts[skill]) }) }
-    : { head: say(texts.setup), next: remedy }
+  const head = riderOrSetup(symptom, symptom.skill, formatter)
+  return head ? { head } : { head: say(texts.setup), next: remedy }
 }

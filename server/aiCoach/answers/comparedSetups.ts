@@ -7,6 +7,7 @@ import { type Answering, type Asked, saidIn, weatherWord } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { changesOfSetup } from './changesOfSetup'
 import { changedSettings, settingNames, settings } from './handling'
+import { anyOf } from '../questions/askingHow'
 import { asksLastChange } from '../questions/ownChanges'
 import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
 import { switchesToThis } from '../questions/switchedSetups'
@@ -14,6 +15,7 @@ import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, groupsOf, type TimedSession } from './sessionFigures'
 import {
+  effects,
   endIn,
   endOf,
   settingsBeside,
@@ -172,6 +174,14 @@ export function setupsMeant(records: RiderRecords, { id, text, scope }: Asked) {
   }
 }
 
+/** "I know nothing about suspension, what's the difference in plain words?" */
+const inPlainWords = anyOf([
+  '(plain|simple|normal) (words|english|terms)|for dummies|(know|understand) (nothing|nowt|little)|(don t|dont) (know|understand) (anything|much)|like i m (five|5)',
+  'einfach(en)? (worten|gesagt)|auf deutsch|fur (dumme|laien|doofe)|(versteh|weiss|kenn)\\w* (\\w+ ){0,3}(nichts|nix|wenig|nicht aus)|keine ahnung',
+  'prost(ymi|o) (slowami|mowiac)?|po (ludzku|polsku)|dla (laika|opornych)|nie znam sie|nic nie (wiem|rozumiem)',
+  'en cristiano|palabras sencillas|para (tontos|torpes)|no (se|entiendo|tengo) (\\w+ )?(nada|ni idea|mucho|idea)|ni idea',
+])
+
 /** "Żeby zrobić", but not "ile zęby z tyłu" */
 const soThat = /\bzeby (?!(z )?(przod|tyl|na))/
 
@@ -273,7 +283,14 @@ export const compareSetups: Answering = (records, formatter, asked) => {
     .map((name) => [say(settings[name]), ...columns.map((one) => String(one[name]))])
   return {
     head: isPace ? paceOf([...tracks.values()], sheet, formatter) : difference,
-    facts: [isPace && difference],
+    facts: [
+      isPace && difference,
+      ...(inPlainWords.test(plain(message))
+        ? settingNames
+            .filter((name) => from[name] !== to[name])
+            .map((name) => `${say(settings[name])}: ${say(effects[name])}`)
+        : []),
+    ],
     // lap times say nothing of one end
     rows:
       end && !changed.length

@@ -93,13 +93,37 @@ function otherEndNamed(records: RiderRecords, tire: Tire | undefined, text: stri
   return other ? [other] : []
 }
 
+const another = anyOf([
+  '(the )?other( (one|front|rear|tire|tyre))?$',
+  '(der|die|den) andere[rn]?( \\w+)?$',
+  '(ta |tamta |te )?(drug|inn)(a|ej|iej)( \\w+)?$',
+  '(la|el) otr[ao]( \\w+)?$',
+])
+
+/** "Is it softer than the other front?", if there is only one like it for the same wheel. */
+function otherOfWheel(records: RiderRecords, tire: Tire | undefined, text: string) {
+  const said = topicsIn(text)
+  const isOtherEnd = (tire?.orientation === 'Front' ? rears : fronts).some((end) => said.has(end))
+  if (!tire || isOtherEnd || !another.test(plain(text).trim())) return []
+  const alike = records
+    .tires()
+    .filter((one) => one.id !== tire.id && one.status !== 'Retired' && !one.isArchived)
+    .filter(({ orientation, type }) => orientation === tire.orientation && type === tire.type)
+  return new Set(alike.map(({ compound }) => compound)).size === 1 ? alike.slice(0, 1) : []
+}
+
 /** The tires that a question names by their marks or wheels; a single one is compared with that of the page. */
 export function tiresMeant(records: RiderRecords, { category, id, text }: CoachQuestion) {
   const said = ` ${plain(text)} `
   const tires = records.tires()
   const named = tires.filter(({ uniqueID }) => said.includes(` ${plain(uniqueID)} `))
   const own = tires.filter((one) => category === 'tire' && one.id === id && !named.includes(one))
-  const others = named.length ? named : otherEndNamed(records, own[0], text)
+  const ofWheel = otherOfWheel(records, own[0], text)
+  const others = named.length
+    ? named
+    : ofWheel.length
+      ? ofWheel
+      : otherEndNamed(records, own[0], text)
   return others.length === 1 ? [...own, ...others] : others
 }
 

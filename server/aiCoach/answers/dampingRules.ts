@@ -14,11 +14,23 @@ const texts = {
     de: 'Mehr Zugstufe, also weiter zugedreht, bremst das Ausfedern. Mit zu viel bleibt es über Wellen unten, mit zu wenig schnellt es hoch und schaukelt. Geh Klick für Klick.',
     es: 'Más rebote, es decir, más cerrado, frena la suspensión al extenderse. Con demasiado se queda abajo en los baches, con muy poco salta y se balancea. Ve de clic en clic.',
   },
+  lessRebound: {
+    en: 'Softer rebound, with the adjuster further open, lets that end come back up faster: the tire follows bumps better. With too little it springs up and moves about. Go one click at a time.',
+    pl: 'Mniejsze tłumienie odbicia, czyli mocniej odkręcone, przyspiesza powrót zawieszenia: opona lepiej idzie po nierównościach. Przy zbyt małym odskakuje i buja. Zmieniaj po jednym kliku.',
+    de: 'Eine weichere Zugstufe, also weiter aufgedreht, lässt schneller ausfedern: Der Reifen folgt Wellen besser. Mit zu wenig schnellt es hoch und schaukelt. Geh Klick für Klick.',
+    es: 'Un rebote más blando, es decir, más abierto, deja que la suspensión se extienda antes: el neumático sigue mejor los baches. Con muy poco salta y se balancea. Ve de clic en clic.',
+  },
   compression: {
     en: 'More compression damping, with the adjuster further closed, slows that end as it goes down: it dives or squats less, but feels harsher over bumps. Less does the opposite. Go one click at a time.',
     pl: 'Większe tłumienie dobicia, czyli mocniej dokręcone, spowalnia uginanie: mniej nurkuje lub przysiada, ale na nierównościach jest twardziej. Mniejsze działa odwrotnie. Zmieniaj po jednym kliku.',
     de: 'Mehr Druckstufe, also weiter zugedreht, bremst das Einfedern: Es taucht oder sackt weniger ein, ist über Wellen aber härter. Weniger macht das Gegenteil. Geh Klick für Klick.',
     es: 'Más compresión, es decir, más cerrada, frena la suspensión al hundirse: se hunde menos, pero va más seca en los baches. Menos hace lo contrario. Ve de clic en clic.',
+  },
+  lessCompression: {
+    en: 'Softer compression, with the adjuster further open, lets that end go down more easily: it is gentler over bumps, but dives or squats more. Go one click at a time.',
+    pl: 'Mniejsze tłumienie dobicia, czyli mocniej odkręcone, ułatwia uginanie: na nierównościach jest łagodniej, ale mocniej nurkuje lub przysiada. Zmieniaj po jednym kliku.',
+    de: 'Eine weichere Druckstufe, also weiter aufgedreht, lässt leichter einfedern: Es ist über Wellen sanfter, taucht oder sackt aber mehr ein. Geh Klick für Klick.',
+    es: 'Una compresión más blanda, es decir, más abierta, deja que la suspensión se hunda con más facilidad: va más suave en los baches, pero se hunde más. Ve de clic en clic.',
   },
   copied: {
     en: 'Better not copy it: the right clicks depend on weight, springs and tires, and another make counts them differently. Change your own by one click at a time.',
@@ -40,11 +52,17 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const muchOrLittle = anyOf([
-  'more|less|too (much|little)|open(ing)?|clos(e|ing)|clicks? (further|in|out)',
-  'mehr|weniger|zu (viel|wenig)|(auf|zu) ?(mach|dreh)\\w*',
-  'wiecej|mniej|wieksz\\w*|mniejsz\\w*|za (duzo|malo)|(od|do|przy)krec\\w*',
-  'mas|menos|demasiad[oa]|muy poc[oa]|abr(o|ir|iera)|cierr(o|a)|cerrar',
+const more = anyOf([
+  'more|too much|clos(e|ing)|clicks? (further )?in|hard(er)?|stiff(er|en)?|firmer|up',
+  'mehr|zu viel|zu ?(mach|dreh)\\w*|harter|straffer|fester',
+  'wiecej|wieksz\\w*|za duzo|(do|przy|za)krec\\w*|twardz\\w*|twardsz\\w*',
+  'mas (?!bland)|demasiad[oa]|cierr(o|a)|cerrar|endure\\w*',
+])
+const less = anyOf([
+  'less|too little|open(ing)?|clicks? (further )?out|soft(er|en)?|down',
+  'weniger|zu wenig|auf ?(mach|dreh)\\w*|weicher',
+  'mniej|mniejsz\\w*|za malo|odkrec\\w*|mieksz\\w*|miekciej',
+  'menos|muy poc[oa]|abr(o|ir|iera)|(mas )?bland[oa]|abland\\w*',
 ])
 const itsEffect = anyOf([
   'what (\\w+ ){0,3}(do|does|happens|if)|slower or|faster or|quicker or',
@@ -52,7 +70,7 @@ const itsEffect = anyOf([
   'co (\\w+ )?(bedzie|da|daje|robi|zmieni\\w*|sie stanie)|(wolniej|szybciej) czy|(jak|jesli) (\\w+ )?(dam|bedzie|mam)',
   '(que|q) (\\w+ )?(hace|pasa|cambia|efecto)|(lento|rapido) o|si (\\w+ )?(pongo|llevo|doy|tengo|abro|cierro)',
 ])
-const copying = anyOf([
+export const copying = anyOf([
   'copy|same as (him|his|her|hers|them|theirs)|(use|take|try) (his|her|their)s?',
   'kopier\\w*|ubernehm\\w*|abschau\\w*|nachmach\\w*',
   '(s)?kopi(owac|uje|uj)|przejac|jego ustawieni\\w*|zerzn\\w*',
@@ -65,10 +83,10 @@ const fitted = anyOf([
   '(cambi\\w+|nuev\\w+|otro) (\\w+ ){0,2}muelles?|muelles? (\\w+ )?(nuev|dur|bland)\\w*',
 ])
 const setAfter = anyOf([
-  'what (\\w+ ){0,5}(adjust|set|change|reset|else|redo)',
-  'was (\\w+ ){0,5}(\\w*stell\\w*|\\w*ander\\w*|noch)',
-  'co (\\w+ ){0,4}(ustawi\\w*|zmieni\\w*|przestawi\\w*|jeszcze)',
-  '(que|q) (\\w+ ){0,5}(ajust\\w*|regul\\w*|toc\\w*|cambi\\w*)',
+  'what (\\w+ ){0,5}(adjust|set|change|reset|else|redo)|now what|what (now|next)',
+  'was (\\w+ ){0,5}(\\w*stell\\w*|\\w*ander\\w*|noch)|(und |was )jetzt( was)?',
+  'co (\\w+ ){0,4}(ustawi\\w*|zmieni\\w*|przestawi\\w*|jeszcze)|co (teraz|dalej)',
+  '(que|q) (\\w+ ){0,5}(ajust\\w*|regul\\w*|toc\\w*|cambi\\w*)|y ahora( que)?',
 ])
 const weight = anyOf([
   '(\\d+ )?(kilos?|kg|stone|lbs|pounds)|my weight|i weigh|for me',
@@ -81,6 +99,14 @@ const enough = anyOf([
   'hart|weich|genug|richtig|passt|passend|ok|zu (weich|hart)|reicht',
   'tward\\w*|miekk\\w*|dobr\\w*|wystarcz\\w*|pasuje|ok|za (miekk|tward)\\w*|odpowiedni\\w*',
   'dur[oa]|bland[oa]|bien|suficiente|correct\\w*|vale|muy (bland|dur)\\w*|basta|sirve',
+])
+
+/** "I opened it by two clicks, what will that change?" */
+const itsResult = anyOf([
+  'what (will|does|would|s) (that|it|this) (\\w+ )?(do|change|going)',
+  'was (bringt|macht|andert|bewirkt) (das|es|des)|was bringts',
+  'co to (\\w+ )?(da|daje|zmieni\\w*|zrobi|robi)',
+  '(que|q) (\\w+ )?(cambia|hace|consigo|va a (cambiar|hacer|pasar))',
 ])
 
 const ifIHave = anyOf(['if i (have|had|ve)', 'wenn ich', '(jak|jesli) mam', 'si (tengo|llevo)'])
@@ -107,9 +133,14 @@ export function dampingRule(text: string, last = ''): Texts | undefined {
   if (own.has('spring') && fitted.test(said) && setAfter.test(said)) return texts.newSpring
   const kind = (['rebound', 'compression'] as const).filter(names)
   if (kind.length && copying.test(said)) return texts.copied
+  const [isMore, isLess] = [more.test(said), less.test(said)]
   const isOfEffect =
-    muchOrLittle.test(said) && itsEffect.test(said) && (ifIHave.test(said) || !looksBack.test(said))
+    (isMore || isLess) &&
+    itsEffect.test(said) &&
+    (ifIHave.test(said) || itsResult.test(said) || !looksBack.test(said))
   // "what does the wet one have more of?"
   const isOfSheets = kindsNamed(text, true).size > 0 || own.has('compare')
-  return isOfEffect && !isOfSheets && kind.length === 1 ? texts[kind[0]!] : undefined
+  if (!isOfEffect || isOfSheets || kind.length !== 1) return undefined
+  if (isMore) return texts[kind[0]!]
+  return kind[0] === 'rebound' ? texts.lessRebound : texts.lessCompression
 }

@@ -49,7 +49,7 @@ const moreDrive = anyOf([
 const moreSpeed = anyOf([
   '(more|higher|better) (\\w+ )?(top speed|top end|speed on the straight)|(run|runs|running|ran|hit|hits|hitting) (\\w+ ){0,3}(limiter|out of revs)',
   '(mehr|hohere) (\\w+ )?(spitze|endgeschwindigkeit|topspeed|hochstgeschwindigkeit|vmax)|in (den|dn) begrenzer',
-  '(wiecej|wyzsz\\w*|wieksz\\w*) (\\w+ )?(predkosc\\w* maksymaln\\w*|vmax|v max)|(na|w) odcin\\w+',
+  '(wiecej|wyzsz\\w*|wieksz\\w*) (\\w+ )?(predkosc\\w* maksymaln\\w*|vmax|v max)|(na|w|do) odcin\\w+',
   '(mas) (\\w+ )?(punta|velocidad|velocidad punta)|(llego|toco|da|pega|doy) (\\w+ ){0,2}corte',
 ])
 
@@ -67,10 +67,13 @@ const toChange = anyOf([
   '(que|q) (\\w+ ){0,3}(cambi\\w*|toco|tocar|ajust\\w*|regul\\w*)',
 ])
 
+/** "15/47" */
+const teethPair = /(?<![\d.,/])1[2-9][/:x-][345]\d(?!\d|[.,/]\d)/
+
 /** Whether a message names a sprocket, its teeth or the gearing. */
 export const ofGearing = (text: string) => {
   const said = topicsIn(text)
-  return said.has('sprocket') || said.has('gearing')
+  return said.has('sprocket') || said.has('gearing') || teethPair.test(text)
 }
 
 /**
@@ -84,6 +87,12 @@ export function gearingWanted(text: string, last = '') {
   if (!wanting.test(spoken)) return undefined
   if (moreDrive.test(spoken) === moreSpeed.test(spoken)) return undefined
   return moreDrive.test(spoken) ? 'drive' : 'speed'
+}
+
+/** "Shorter or longer, as I hit the limiter?" tells what it needs. */
+export function gearingNeeded(text: string) {
+  const [drive, speed] = [moreDrive.test(plain(text)), moreSpeed.test(plain(text))]
+  return drive === speed ? undefined : drive ? 'drive' : 'speed'
 }
 
 export const gearingFor =

@@ -15,12 +15,15 @@ import {
   changeBefore,
   changeNamed,
   eitherEnd,
+  endBefore,
+  gearingNamed,
   goesOnWithGearing,
   isShorter,
   type Teeth,
   usual,
 } from '../questions/gearingNamed'
-import { gearingTexts } from './gearingAdvice'
+import { copying } from './dampingRules'
+import { gearingTexts, gearingNeeded, ofGearing } from './gearingAdvice'
 import { settings } from './handling'
 
 const texts = {
@@ -59,6 +62,30 @@ const texts = {
     pl: 'To zależy od odcinki. Jeśli na najdłuższej prostej dochodzisz do niej długo przed hamowaniem, jeden ząb mniej z tyłu. Jeśli z wolnych zakrętów wychodzisz na niskich obrotach, jeden więcej. Jeśli ani jedno, ani drugie, nie zmieniaj.',
     de: 'Das hängt vom Begrenzer ab. Erreichst du ihn auf der längsten Geraden weit vor dem Bremsen, hinten ein Zahn weniger. Kommst du mit niedriger Drehzahl aus den langsamen Kurven, einer mehr. Trifft beides nicht zu, lass es so.',
     es: 'Depende del corte. Si en la recta más larga llegas a él mucho antes de frenar, un diente menos detrás. Si sales de las curvas lentas a pocas vueltas, uno más. Si no pasa ninguna de las dos cosas, déjalo así.',
+  },
+  copied: {
+    en: 'Better not: with another engine and other wheels, the same teeth gear a motorcycle differently. Go by your own: one tooth less at the rear if you reach the limiter well before you brake, one more if it doesn’t pull out of the slow corners.',
+    pl: 'Lepiej nie: przy innym silniku i innych kołach te same zęby dają inne przełożenie. Kieruj się swoim: ząb mniej z tyłu, jeśli dochodzisz do odcięcia długo przed hamowaniem, ząb więcej, jeśli nie ciągnie z wolnych zakrętów.',
+    de: 'Lieber nicht: Mit anderem Motor und anderen Rädern übersetzen dieselben Zähne anders. Richte dich nach deinem: hinten einer weniger, wenn du weit vor dem Bremsen am Begrenzer bist, einer mehr, wenn es nicht aus den langsamen Kurven zieht.',
+    es: 'Mejor no: con otro motor y otras ruedas, los mismos dientes dan otro desarrollo. Guíate por la tuya: uno menos detrás si llegas al corte mucho antes de frenar, uno más si no empuja a la salida de las curvas lentas.',
+  },
+  others: {
+    en: 'What others run is not recorded, and with another engine the same teeth would gear yours differently.',
+    pl: 'Na czym jeżdżą inni, nie jest zapisane, a przy innym silniku te same zęby dałyby u Ciebie inne przełożenie.',
+    de: 'Was andere fahren, ist nicht eingetragen, und mit anderem Motor übersetzen dieselben Zähne bei dir anders.',
+    es: 'Lo que llevan los demás no está anotado, y con otro motor los mismos dientes dan otro desarrollo en la tuya.',
+  },
+  moreTeeth: {
+    en: 'More teeth at the rear.',
+    pl: 'Więcej zębów z tyłu.',
+    de: 'Hinten mehr Zähne.',
+    es: 'Más dientes detrás.',
+  },
+  fewerTeeth: {
+    en: 'Fewer teeth at the rear.',
+    pl: 'Mniej zębów z tyłu.',
+    de: 'Hinten weniger Zähne.',
+    es: 'Menos dientes detrás.',
   },
   noRevs: {
     en: 'Your records hold no revs, so try it for one session and compare the laps.',
@@ -114,12 +141,19 @@ const ifItHelps = anyOf([
   '(me |eso )?(ayuda\\w*|serviria|sirve|conviene)|vale la pena',
 ])
 
+const ofOthers = anyOf([
+  '(the )?(fast|quick|other) (lads|guys|ones|boys|people|riders)|others|everybody( else)?|everyone( else)?',
+  'die (schnellen|anderen?|leute)|andere|alle hier',
+  'szybcy|inni|wszyscy|(ci )?najszybsi',
+  '(los|las) (rapid[oa]s|demas|otros|buenos)|la gente|todo el mundo',
+])
+
 /** "And how many teeth exactly?", but not "how many do I have?" */
 const howMany =
   /^(and |so |und |a |i |y )?(how many|wie ?viele?|ile|cuantos)( (teeth|zahne|zebow|zeby|dientes))?( (more|exactly|then|mehr|genau|dann|wiecej|dokladnie|mas|exactamente))*$/
 
-/** Longer messages ask for more than this. */
-const mostWords = 16
+/** Longer messages ask for more than this, unless they name the sprocket. */
+const mostWords = { unnamed: 16, named: 30 }
 
 /** The answer to a question for the effect of other sprockets, or to one that goes on with it. */
 export function gearingChange(
@@ -129,22 +163,29 @@ export function gearingChange(
 ): Answer | undefined {
   const { say, percent } = formatter
   const said = plain(text)
-  if (said.split(' ').length > mostWords || looksBack.test(said)) return undefined
+  const most = ofGearing(text) ? mostWords.named : mostWords.unnamed
+  if (said.split(' ').length > most || looksBack.test(said)) return undefined
   const teeth = sheet ?? usual
   const either = eitherEnd(text)
   if (either) return { head: say(gearingTexts[either]), isGeneral: true }
-  if (asksMoreOrLess(text, before.at(-1))) return { head: say(texts.eitherTooth), isGeneral: true }
+  const wanted = gearingNamed(text)
+  const isEither = asksMoreOrLess(text, before.at(-1))
+  if (isEither && !wanted) return { head: say(texts.eitherTooth), isGeneral: true }
+  if (copying.test(said) && ofGearing(text)) return { head: say(texts.copied), isGeneral: true }
+  if (ofOthers.test(said) && ofGearing(text)) return { head: say(texts.others), isGeneral: true }
+  const needed = asksWhichWay(text) ? gearingNeeded(text) : undefined
+  if (needed) return { head: say(gearingTexts[needed]), isGeneral: true }
   if (asksWhichWay(text)) return { head: say(texts.either), isGeneral: true }
   const last = changeBefore(before, teeth)
   const isOfTeeth = asksEffect(text) || goesOnWithGearing(text, before.at(-1))
   const own = howMany.test(said.trim())
     ? last
-    : isOfTeeth
-      ? changeNamed(text, teeth, last)
+    : isOfTeeth || (isEither && wanted)
+      ? changeNamed(text, teeth, last ?? endBefore(before))
       : undefined
   const change = own ?? last
   if (!change) return undefined
-  const share = percent(shareOf(change, teeth))
+  const share = percent(shareOf(change, teeth), 1)
   const isDrive = isShorter(change)
   const quicker = say(isDrive ? texts.quickerShorter : texts.quickerLonger)
   if (own) {
@@ -153,11 +194,13 @@ export function gearingChange(
     const step = value
       ? `${value} → ${value + change.teeth}`
       : `${change.teeth > 0 ? '+' : '−'}${Math.abs(change.teeth)}`
+    const effect = say(isDrive ? texts.shorter : texts.longer, {
+      change: `${say(settings[name])} ${step}`,
+      share,
+    })
+    const way = isEither && say(isDrive ? texts.moreTeeth : texts.fewerTeeth)
     return {
-      head: say(isDrive ? texts.shorter : texts.longer, {
-        change: `${say(settings[name])} ${step}`,
-        share,
-      }),
+      head: [way, effect].filter(Boolean).join(' '),
       facts: [quicker],
       next: say(isDrive ? gearingTexts.limiter : gearingTexts.pull),
       isGeneral: true,

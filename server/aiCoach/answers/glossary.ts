@@ -257,6 +257,16 @@ export const glossary: Explained[] = [
   },
   {
     words:
+      'steering dampers?|steering stabili[sz]ers?|lenk(ungs)?dampfer\\w*|(amortyzator|damper)\\w* (skretu|kierownicy)|amortiguador(es)? (de|de la) direccion',
+    text: {
+      en: 'A steering damper is a small shock absorber at the steering. It calms the bars when they kick over bumps, or when the front gets light out of a corner. Set too firm, it makes the steering heavy.',
+      pl: 'Amortyzator skrętu to mały tłumik przy kierownicy. Uspokaja ją, gdy szarpie na nierównościach albo gdy przód robi się lekki na wyjściu z zakrętu. Ustawiony za twardo utrudnia skręcanie.',
+      de: 'Ein Lenkungsdämpfer ist ein kleiner Stoßdämpfer an der Lenkung. Er beruhigt den Lenker, wenn er über Wellen schlägt oder die Front am Kurvenausgang leicht wird. Zu straff eingestellt macht er das Lenken schwer.',
+      es: 'El amortiguador de dirección es un pequeño amortiguador junto al manillar. Lo calma cuando da sacudidas en los baches o cuando la delantera se aligera al salir de una curva. Demasiado duro, la dirección se vuelve pesada.',
+    },
+  },
+  {
+    words:
       'preload|(feder)?vorspannung|napieci\\w* (wstepn\\w*|sprezyn\\w*)|napiecie wstepne|preload\\w*|precarga',
     setting: 'preload',
     isFigure: true,

@@ -10,6 +10,7 @@ import type { RiderNote } from '../riderNotes'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { capitalized, type Formatter } from '../formatter'
+import { anyOf } from '../questions/askingHow'
 import { type Topic, topicsIn } from '../questions/topics'
 import { type HandlingSign, signsIn } from './handlingSigns'
 import { type Symptom, symptoms } from './symptoms'
@@ -62,6 +63,14 @@ export const changedSettings = (from: Setup, to: Setup, { say }: Formatter) =>
 
 /** The greatest distance between the words of a complaint. */
 const near = 4
+
+/** "Which way do I turn the clickers?" */
+const whichWay = anyOf([
+  '(which|what) (way|direction)|(clockwise|left|right|in|out) or \\w+',
+  '(welche|welcher|welchi) (richtung|weg)|wohin|wierum|(links|rechts|rein|raus|auf|zu) oder \\w+',
+  '(ktora|jaka) strone|w (lewo|prawo) czy|(do|od|za)krecic czy',
+  '(que|q|cual) (lado|sentido|direccion)|(hacia|para|pa) donde|(abro|cierro|derecha|izquierda) o',
+])
 
 type Said = ReturnType<typeof signsIn>
 
@@ -125,10 +134,10 @@ export const isOnlyFeared = (text: string) =>
 
 const texts = {
   remedy: {
-    en: 'Begin with what you wrote down yourself: “{remedy}”. Ride three laps before you change anything else.',
-    pl: 'Zacznij od tego, co jest w Twoich notatkach: „{remedy}”. Przejedź trzy okrążenia, zanim zmienisz coś innego.',
-    de: 'Fang mit dem an, was du selbst notiert hast: „{remedy}“. Fahr drei Runden, bevor du etwas anderes änderst.',
-    es: 'Empieza por lo que anotaste tú: «{remedy}». Rueda tres vueltas antes de tocar otra cosa.',
+    en: 'Begin with what you wrote down yourself: “{remedy}”{value}. Ride three laps before you change anything else.',
+    pl: 'Zacznij od tego, co jest w Twoich notatkach: „{remedy}”{value}. Przejedź trzy okrążenia, zanim zmienisz coś innego.',
+    de: 'Fang mit dem an, was du selbst notiert hast: „{remedy}“{value}. Fahr drei Runden, bevor du etwas anderes änderst.',
+    es: 'Empieza por lo que anotaste tú: «{remedy}»{value}. Rueda tres vueltas antes de tocar otra cosa.',
   },
   complaint: {
     en: 'Your notes say that {symptom}: “{note}” ({day})',
@@ -136,7 +145,17 @@ const texts = {
     de: 'Aus deinen Notizen („{note}“, {day}): {symptom}',
     es: 'De tus notas («{note}», {day}): {symptom}',
   },
+  clockwise: {
+    en: 'More damping is usually clockwise, less anticlockwise.',
+    pl: 'Więcej tłumienia to zwykle w prawo, mniej w lewo.',
+    de: 'Mehr Dämpfung ist meist im Uhrzeigersinn, weniger dagegen.',
+    es: 'Más hidráulico suele ser en sentido horario; menos, al revés.',
+  },
 } satisfies Record<string, Texts>
+
+/** Which way an adjuster turns, for those who ask. */
+export const turningWay = (text: string, { say }: Formatter) =>
+  whichWay.test(plain(text)) && say(texts.clockwise)
 
 /**
  * Whether a question can be about this problem: it doesn't describe another one, nor name the other
@@ -185,14 +204,18 @@ const clausesOf = (text: string) =>
     .split(/[.!?;:,] | [-–—] /)
     .map((clause) => clause.replace(/[.,;]$/, ''))
 
+/** The topic of the setting that cures a problem. */
+const kindOf = ({ setting }: Symptom) => setting.replace(/^(front|rear)/, '').toLowerCase() as Topic // always a topic
+
 /**
  * Returns the part of a note that says what was changed about a problem; empty if the note
  * describes another problem.
  */
-function remedyIn({ text }: RiderNote, { name, setting, end }: Symptom) {
+function remedyIn({ text }: RiderNote, symptom: Symptom) {
+  const { name, end } = symptom
   const told = symptomIn(text)
   if (told && told.name !== name) return ''
-  const kind = setting.replace(/^(front|rear)/, '').toLowerCase() as Topic // always a topic
+  const kind = kindOf(symptom)
   return clausesOf(text)
     .filter((clause) => {
       const said = topicsIn(clause)
@@ -209,11 +232,26 @@ function remedyIn({ text }: RiderNote, { name, setting, end }: Symptom) {
  */
 const recentNotes = 50
 
-/** What the rider's own notes say helped against a handling problem. */
-export function notedRemedy(symptom: Symptom, notes: RiderNote[], { say }: Formatter) {
+/** What was changed about a handling problem, in the words of the latest note that tells it. */
+export function remedyNoted(symptom: Symptom, notes: RiderNote[]) {
   let remedy = ''
   for (const note of notes.slice(0, recentNotes)) if (!remedy) remedy = remedyIn(note, symptom)
-  return remedy ? say(texts.remedy, { remedy }) : undefined
+  return remedy
+}
+
+/** What the rider's own notes say helped against a handling problem, and how that setting stands. */
+export function notedRemedy(
+  symptom: Symptom,
+  notes: RiderNote[],
+  setup: Setup,
+  { say }: Formatter,
+) {
+  const remedy = remedyNoted(symptom, notes)
+  if (!remedy) return undefined
+  const { setting } = symptom
+  const isNamed = topicsIn(remedy).has(kindOf(symptom))
+  const value = isNamed ? ` (${say(settings[setting])}: ${setup[setting]})` : ''
+  return say(texts.remedy, { remedy, value })
 }
 
 /**
@@ -223,16 +261,18 @@ export function notedRemedy(symptom: Symptom, notes: RiderNote[], { say }: Forma
 export const remedyFor = (
   symptom: Symptom,
   notes: RiderNote[],
-  value: number,
+  setup: Setup,
   formatter: Formatter,
-) => notedRemedy(symptom, notes, formatter) ?? formatter.say(symptom.advice, { value })
+) =>
+  notedRemedy(symptom, notes, setup, formatter) ??
+  formatter.say(symptom.advice, { value: setup[symptom.setting] })
 
 /** What the advice says of the present value of the setting. */
 const presentValue = / \([^()]*\{value\}[^()]*\)/
 
 /** The same for a motorcycle without a setup. */
 export const remedyWithoutSetup = ({ name, advice }: Symptom, { say }: Formatter): Answer => ({
-  head: `${capitalized(say(name))}.`,
-  next: say(advice).replace(presentValue, ''),
+  head: say(advice).replace(presentValue, ''),
+  facts: [capitalized(say(name))],
   isGeneral: true,
 })

@@ -12,7 +12,7 @@ const signs = {
     es: 'delante, delanter*, alante, adelante',
   },
   rear: {
-    en: 'rear, rears, back, back end, back wheel, tail, arse end, ass end',
+    en: 'rear, rears, back, back end, back wheel, tail, arse end, ass end, arse',
     pl: 'tyl, tylu, tylem, tylne, tylna, tylnego, dupa, dupie, zadek, zadku',
     de: 'hinterrad, heck, hinten, hinterreifen',
     es: 'detras, traser*, atras, cola, culo, zaga',
@@ -51,9 +51,9 @@ const signs = {
     es: 'soltar freno, soltar el freno, soltar los frenos, soltar frenos, suelto el freno, suelto freno, suelto los frenos, soltando el freno, soltando freno, dejo el freno, dejar el freno, quitar el freno, quito el freno',
   },
   gas: {
-    en: 'gas, throttle, accelerat*, exit, on the way out, out of the corner',
-    pl: 'gaz*, przyspiesz*, na wyjsciu, wyjscie, wyjscia',
-    de: 'gas, gasgeben, beschleunig*, rausbeschleunig*, herausbeschleunig*, kurvenausgang, ausgang, gasanlegen, beschleunigen',
+    en: 'gas, throttle, accelerat*, exit, on the way out, out of the corner, under power, on the power, on power, driving out, open it up, wind it on',
+    pl: 'gaz*, przyspiesz*, na wyjsciu, wyjscie, wyjscia, jak odkrecam, gdy odkrecam, kiedy odkrecam, odkrecam manetke, przy odkrecaniu, odwijam',
+    de: 'gas, gasgeben, beschleunig*, rausbeschleunig*, herausbeschleunig*, kurvenausgang, ausgang, gasanlegen, beschleunigen, am kabel, am hahn, hahn',
     es: 'gas, acelerar, acelerando, acelero, aceleracion, salida, al salir, saliendo',
   },
   bottom: {
@@ -118,7 +118,7 @@ const signs = {
     en: 'wallow*, too bouncy, bit bouncy, it bounces, bounces over, bouncing over, waterbed, pogo, pogoes, rocking horse, feels like a boat',
     pl: 'buja, bujaj*, faluje, jak ponton, jak lodka, kolysze, bujanie',
     de: 'schaukelt*, schaukeln*, schaukelig*, geschaukelt, aufschaukel*, nachschwing*, wie ein schiff, wie ne ente, schwingt, wie ein gummiboot',
-    es: 'balancea*, va como un flan, mueve como un flan, menea como un flan, va como un barco',
+    es: 'balancea*, rebota en, rebota mucho, rebota sobre, va como un flan, mueve como un flan, menea como un flan, va como un barco',
   },
   floats: {
     en: 'floating, floats',
@@ -153,10 +153,17 @@ const signs = {
   },
   /** The rear comes round. */
   swing: {
-    en: 'comes round, coming round, comes around, coming around, swings, swinging, snakes, snaking, fishtail*, dances, dancing, wriggles, goes left, moves about, moves around, moving about, moving around, all over the place, gets loose',
-    pl: 'zarzuca, zamiata, lata na boki, tanczy, tancuje, tanczyl, ucieka na bok, rusza sie na boki, plywa mi tyl',
-    de: 'kommt rum, immer rum, schwanzelt, schlangelt, tanzelt, tanzt, wedelt, kommt quer, steht quer, bewegt sich, wandert',
-    es: 'se cruza, se me cruza, culea, bailotea, latigazos, se mueve, se me mueve, me mueve, se menea, se me menea, se retuerce, me baila, baila de, baila la, baila atras, baila mas, va bailando, a bailar',
+    en: 'comes round, coming round, comes around, coming around, swings, swinging, snakes, snaking, fishtail*, goes left, gets loose',
+    pl: 'zarzuca, zamiata, ucieka na bok',
+    de: 'kommt rum, immer rum, kommt quer, steht quer',
+    es: 'se cruza, se me cruza, culea, latigazos',
+  },
+  /** It moves about without sliding. */
+  squirms: {
+    en: 'dances, dancing, wriggles, wriggling, wags, wagging, waggles, squirms, squirming, moves about, moves around, moving about, moving around, all over the place',
+    pl: 'lata na boki, tanczy, tancuje, tanczyl, rusza sie na boki, plywa mi tyl, wierci sie, wije sie',
+    de: 'schwanzelt, schlangelt, tanzelt, tanzt, wedelt, bewegt sich, wandert, windet sich, wackelt hinten, hinten wackelt, heck wackelt',
+    es: 'bailotea, se mueve, se me mueve, me mueve, se menea, se me menea, se retuerce, me baila, baila de, baila la, baila atras, baila mas, va bailando, a bailar',
   },
   /** So do other riders. */
   overtakes: {
@@ -300,7 +307,7 @@ const signs = {
   },
   wide: {
     en: 'runs wide, run wide, running wide, ran wide, goes wide, going wide, pushes wide, drifts wide, wide out, wide in, wide on, wide at, understeer*, pushes, pushing, carried wide, carries me wide, pushed wide, pushes me wide, end up wide, ending up wide, hold a line, hold its line, hold the line, drifts to the outside, drifting to the outside, drifts out, push wide, wants to go wide, finish the corner, wants to go straight, runs out to the kerb, moto goes long, goes large',
-    pl: 'szeroko, podsterown*, wynosi, wywozi mnie, nie trzyma linii, pluzy, mnie na zewnatrz, ucieka na zewnatrz, pcha na zewnatrz, poszerza tor, wypycha mnie, wypycha przod',
+    pl: 'szeroko, podsterown*, wynosi, wywozi mnie, nie trzyma linii, pluzy, mnie na zewnatrz, ucieka na zewnatrz, pcha na zewnatrz, poszerza tor, wypycha mnie, wypycha przod, wypycha na zewnatrz, wyrzuca na zewnatrz, wyrzuca mnie na zewnatrz, wyjezdza na zewnatrz',
     de: 'schiebt, zu weit, lauft weit, sie mir weit, mir zu weit, mir so weit, weite linie, nach aussen, untersteuer*, weit raus, ausgang weit, kurvenausgang weit, halt die linie nicht, ausgang immer weit, kurvenausgang immer weit, geht sie weit, lauft sie weit, wird sie weit, sie weit, ausgang so weit, auf der linie bleiben, linie geht weit, linie wird weit, drangt raus, druckt mich nach aussen',
     es: 'se va larga, va larga, me voy largo, me voy larga, me voy muy largo, me voy muy larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro mucho, me abro en, me abro a la, me abro al, me abro demasiado, se abre, se me abre, larga en la curva, me colaba, me cuelo, me cole, no mantiene la linea, se va hacia fuera, me voy hacia fuera, se va ancha, se va de frente, se va de morro, se va de trompa, empuja de delante, me empuja de, no cierra la, no cierre la, se va para fuera, se va para afuera, se me va pa fuera, se sigue abriendo, se va abierta, no aguanta la linea, saca de la trazada',
   },
@@ -326,8 +333,12 @@ const signs = {
 
 export type HandlingSign = keyof typeof signs
 
-/** Words that are no typos of "meneos", "schaukelt", "balancea", "stempelt" and "bombea". */
-const nouns = ['menos', 'schaukel', 'balance', 'stempel', 'bomba']
+/** "Ile wynosi różnica?" asks for an amount, and tells of no motorcycle that runs wide. */
+const amountsTo =
+  /(?<!\p{L})(?:ile|jak\p{L}+)(?: \p{L}+){0,2} wynosi(?!\p{L})|(?<!\p{L})wynosi (?=\d)/giu
+
+/** Words that are no typos of "meneos", "schaukelt", "balancea", "stempelt" and "bombea", nor "täuscht" of "taucht". */
+const nouns = ['menos', 'schaukel', 'balance', 'stempel', 'bomba', 'tauscht', 'tausche', 'tauschen']
 
 const { readAll } = vocabulary(signs, {
   isOther: (word) => nouns.includes(word) || knows(word),
@@ -340,4 +351,4 @@ const turnsUp = /\btaucht(?=(?:[^.,;!?\n]|(?<=\d)\.)* auf\s*(?:[.,;!?\n]|$))/gi
 const antiHopping = /anti[- ]?hopping/gi
 
 export const signsIn = (text: string) =>
-  readAll(text.replace(turnsUp, ' ').replace(antiHopping, ' '))
+  readAll(text.replace(turnsUp, ' ').replace(amountsTo, ' ').replace(antiHopping, ' '))

@@ -2,11 +2,12 @@
 
 import type { Setup } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { RiderNote } from '../riderNotes'
-import { notedRemedy, remedyFor } from './handling'
+import { notedRemedy, remedyFor, remedyNoted } from './handling'
 import type { Symptom } from './symptoms'
 
 const texts = {
@@ -49,16 +50,16 @@ const rear = anyOf([
   'atras|detras|traser\\w*|amortiguador',
 ])
 const softer = anyOf([
-  'soft(er|en|ening)|less (compression|rebound|damping|preload)',
-  'weicher\\w*|weniger (druckstufe|zugstufe|dampfung|vorspannung)',
+  'soft(er|en|ening)|(less|lower) (compression|rebound|damping|preload)|(open|back off|take off)\\w*',
+  'weicher\\w*|weniger (druckstufe|zugstufe|dampfung|vorspannung)|aufdreh\\w*|aufmach\\w*',
   'mieksz\\w*|miekciej|zmiekcz\\w*|mniej\\w* (tlumieni\\w*|odbici\\w*|dobici\\w*|napieci\\w*)',
-  'mas bland\\w*|ablandar\\w*|ablando|menos (compresion|rebote|precarga|hidraulico)',
+  'mas bland\\w*|ablandar\\w*|ablando|menos (compresion|rebote|precarga|hidraulico)|(quit|abr|saqu|sac)\\w+ (\\w+ ){0,3}cli[ck]+s?',
 ])
 const harder = anyOf([
-  'stiff(er|en|ening)|harder|firmer|more (compression|rebound|damping|preload)',
-  'harter\\w*|straffer\\w*|mehr (druckstufe|zugstufe|dampfung|vorspannung)',
-  'twardsz\\w*|twardziej|utwardz\\w*|(wiecej|wieksz\\w*) (tlumieni\\w*|odbici\\w*|dobici\\w*|napieci\\w*)',
-  'mas (dur|firme|rigid)\\w*|endurec\\w*|endurezco|mas (compresion|rebote|precarga|hidraulico)',
+  'stiff(er|en|ening)|harder|firmer|more (compression|rebound|damping|preload)|(add|put|give|close|wind) (\\w+ ){0,4}clicks?',
+  'harter\\w*|straffer\\w*|mehr (druckstufe|zugstufe|dampfung|vorspannung)|(geb|mach|dreh)\\w* (\\w+ ){0,4}klicks? (mehr|zu|rein|druckstufe|zugstufe)|zudreh\\w*',
+  'twardsz\\w*|twardziej|utwardz\\w*|(wiecej|wieksz\\w*) (tlumieni\\w*|odbici\\w*|dobici\\w*|napieci\\w*)|(dam|dodam|dac|dodac|dokrece|dokrecic) (\\w+ ){0,3}klik\\w*',
+  'mas (dur|firme|rigid)\\w*|endurec\\w*|endurezco|mas (compresion|rebote|precarga|hidraulico)|(met|pon|d[oa]y|cierr|ech|sub)\\w* (\\w+ ){0,3}cli[ck]+s?',
 ])
 const kinds = {
   Preload: anyOf(['preload|vorspannung|napieci\\w*|precarga']),
@@ -66,7 +67,8 @@ const kinds = {
   Compression: anyOf(['compression|druckstufe|dobici\\w*|kompresj\\w*|compresion']),
 }
 
-export type Idea = { end: 'front' | 'rear'; way: 'open' | 'close'; kind?: keyof typeof kinds }
+/** The end may be left to the problem that it is to cure. */
+export type Idea = { end?: 'front' | 'rear'; way: 'open' | 'close'; kind?: keyof typeof kinds }
 
 /** Longer messages tell more than this question. */
 const mostWords = 14
@@ -74,13 +76,14 @@ const mostWords = 14
 /** What a rider would make softer or harder, in plain words. */
 export function ideaIn(said: string): Idea | undefined {
   if (said.split(' ').length > mostWords) return undefined
-  if (front.test(said) === rear.test(said) || softer.test(said) === harder.test(said))
-    return undefined
+  const ends = [front.test(said), rear.test(said)]
   const named = (['Preload', 'Rebound', 'Compression'] as const).find((one) =>
     kinds[one].test(said),
   )
+  const isOfOne = ends.includes(true) ? !ends.every(Boolean) : !!named
+  if (!isOfOne || softer.test(said) === harder.test(said)) return undefined
   return {
-    end: front.test(said) ? 'front' : 'rear',
+    end: ends[0] ? 'front' : ends[1] ? 'rear' : undefined,
     way: softer.test(said) ? 'open' : 'close',
     kind: named,
   }
@@ -93,10 +96,10 @@ const preloads: Record<string, string> = {
 }
 
 function verdictOn({ end, way, kind }: Idea, { setting, way: cure, second, first }: Symptom) {
-  const changes = `${end}${kind ?? ''}`
   const step = typeof second === 'string' ? preloads[second]! : `${second.setting} ${second.way}`
-  const isSecond = step.startsWith(changes) && step.endsWith(way)
-  if (!setting.startsWith(changes)) return isSecond ? texts.later : texts.hardly
+  const isNamed = (one: string) => one.startsWith(end ?? '') && one.includes(kind ?? '')
+  const isSecond = isNamed(step) && step.endsWith(way)
+  if (!isNamed(setting)) return isSecond ? texts.later : texts.hardly
   if (way !== cure) return isSecond ? texts.later : texts.wrong
   return first ? texts.later : texts.right
 }
@@ -107,10 +110,13 @@ export function verdictOnIdea(
   { setup, notes, idea }: { setup: Setup; notes: RiderNote[]; idea: Idea },
   formatter: Formatter,
 ): Answer {
-  const noted = notedRemedy(symptom, notes, formatter)
-  if (noted) return { head: noted }
-  return {
-    head: formatter.say(verdictOn(idea, symptom)),
-    next: remedyFor(symptom, notes, setup[symptom.setting], formatter),
-  }
+  const noted = notedRemedy(symptom, notes, setup, formatter)
+  if (!noted)
+    return {
+      head: formatter.say(verdictOn(idea, symptom)),
+      next: remedyFor(symptom, notes, setup, formatter),
+    }
+  const own = ideaIn(plain(remedyNoted(symptom, notes)))
+  const isSame = own?.way === idea.way && own.kind === idea.kind
+  return { head: isSame ? `${formatter.say(texts.right)} ${noted}` : noted }
 }

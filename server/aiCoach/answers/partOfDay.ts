@@ -164,8 +164,8 @@ export function withPart(
 ): Scope {
   const { nuances, category, sessions, related, past, place, home } = scope
   const isHome = category === 'session' && !past && place?.id === home?.id
-  const own = isHome ? all.find(({ id }) => id === related.session) : undefined
-  if (own) return ofSession(records, all, own, { scope, formatter })
+  const shown = isHome ? all.find(({ id }) => id === related.session) : undefined
+  if (shown) return ofSession(records, all, shown, { scope, formatter })
   const [latest] = sessions
   const named = sessionsInOrder(records, scope)
   if (named && scope.order.length === 1) {
@@ -189,7 +189,9 @@ export function withPart(
           part: formatter.day(before.day),
         }
   }
-  const best = nuances.has('forBestLap') && quickest(sessions)
+  // what was on the motorcycle is not entered for a turn in a team race
+  const own = sessions.filter((ride) => !isForTeam(ride))
+  const best = nuances.has('forBestLap') && quickest(own.length ? own : sessions)
   if (best) return { ...scope, sessions: [best], part: whenRidden(records, best, formatter) }
   const part = partNamed(records, scope, formatter)
   if (part) return { ...scope, sessions: sessions.filter(part.isMeant), part: part.name }

@@ -111,6 +111,12 @@ export const pressures: FigureAnswering = ofSessions((records, formatter, scope)
     scope,
   )
   const missing = noPressuresIn(records, formatter, { scope, shown })
+  // "pressures for this afternoon?" may go by what was measured in the morning
+  const { nuances } = scope
+  const isOfHalf = nuances.has('morning') || nuances.has('afternoon')
+  const anyPart = new Set([...nuances].filter((one) => one !== 'morning' && one !== 'afternoon'))
+  if (!ride && isOfHalf && scope.category === 'event')
+    return pressures(records, formatter, { ...scope, nuances: anyPart, part: undefined })
   if (!ride) return { head: missing, next: say(texts.measure) }
   const told = wheelsOf(ride, scope, formatter)
   const asked = told.filter(({ isAsked }) => isAsked)

@@ -55,10 +55,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const tooMuch = anyOf([
-  'too (high|low|much|little)|(right|correct|ok|okay|good|off|wrong)',
-  'zu (hoch|niedrig|viel|wenig|tief)|(richtig|gepasst|falsch|daneben|ok|okay)',
-  '(za|zbyt) (wysok\\w*|nisk\\w*|duz\\w*|mal\\w*)|(dobre|zle|ok)',
-  '(muy|demasiad[oa]) (alt[oa]|baj[oa])|(mucha|poca|demasiada)|(bien|mal)',
+  '(too )?(high|low)|too (much|little)|(right|alright|correct|ok|okay|good|fine|off|wrong)',
+  '(zu )?(hoch|niedrig)|zu (viel|wenig|tief)|(richtig|gepasst|falsch|daneben|ok|okay)',
+  'wysok\\w*|nisk\\w*|(za|zbyt) (duz\\w*|mal\\w*)|(dobre|zle|ok)',
+  '(muy |demasiad[oa] )?(alt[oa]|baj[oa])|(mucha|poca|demasiada)|(bien|mal)',
 ])
 const then = anyOf([
   'was|were|did|had',

@@ -1,8 +1,14 @@
 /** The tire pressures at a temperature that a question names. */
 
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
+import { airNamed } from '../questions/airNamed'
+import { anyOf } from '../questions/askingHow'
+import { topicsIn } from '../questions/topics'
+import type { Answering } from './answerParts'
 import { type FigureAnswering, ofRides } from './figureAnswers'
 import { pressures } from './pressureAnswers'
+import { bestPressures, hotPressureAimed } from './tirePressures'
 import { pressureAfterChange } from './weatherChange'
 
 const texts = {
@@ -92,3 +98,23 @@ export const pressuresInAir = (asked: number | 'cold'): FigureAnswering =>
       isOfAll: !!scope.coming || told.isOfAll,
     }
   })
+
+/** "How much should it have hot?", but not "how much did it have?" */
+export const aimed = anyOf([
+  'should|supposed|aim',
+  'soll\\w*|muss',
+  'powin\\w+|ma (byc|miec)',
+  'deberia|deb[eo]|tiene que',
+])
+
+/** "5 degrees tomorrow, how much do I put in?", asked about a tire. */
+export const tirePressures: Answering = (records, formatter, asked) => {
+  const message = plain(asked.message ?? asked.text)
+  const air = airNamed(message)
+  const said = topicsIn(message)
+  if (said.has('hot') && !said.has('cold') && aimed.test(message) && !/\d/.test(message))
+    return hotPressureAimed(records, formatter, asked)
+  return asked.scope && typeof air === 'number'
+    ? pressuresInAir(air)(records, formatter, asked.scope)
+    : bestPressures(records, formatter, asked)
+}

@@ -123,8 +123,8 @@ export function secondRemedy(
 ): Answer {
   const { say } = formatter
   return {
-    head: say(setupTexts.problem, { setup: setup.name, symptom: say(symptom.name) }),
-    next: tried ? say(noMoreSteps) : stepText(symptom, setup, formatter),
+    head: tried ? say(noMoreSteps) : stepText(symptom, setup, formatter),
+    facts: [say(setupTexts.problem, { setup: setup.name, symptom: say(symptom.name) })],
   }
 }
 
@@ -140,7 +140,7 @@ export function firstStep(
   const { say } = formatter
   const { setting, way, clicks } = symptom
   const value = setup[setting]
-  const own = notedRemedy(symptom, notes, formatter) ?? (symptom.first && say(symptom.first))
+  const own = notedRemedy(symptom, notes, setup, formatter) ?? (symptom.first && say(symptom.first))
   const step = firstSteps[clicks && way === 'close' ? 'closeTwo' : way]
   return { head: own ?? say(step, { setting: say(settings[setting]), value }) }
 }

@@ -34,6 +34,12 @@ const texts = {
     de: 'Mehr Vorspannung hält dieses Ende höher; härter macht sie die Feder nicht. Vorne taucht die Gabel weniger tief ein, hinten lenkt es schneller ein. Weniger macht das Gegenteil. Geh in Schritten von einer halben Umdrehung.',
     es: 'Más precarga mantiene ese extremo más alto; no endurece el muelle. Delante, la horquilla se hunde menos; detrás, entra antes en la curva. Menos hace lo contrario. Ve de media en media vuelta.',
   },
+  lessPreload: {
+    en: 'Less preload lets that end sit lower; it doesn’t make the spring softer. In front, the fork dives further; at the rear, it turns in more slowly and runs wide more easily. Go in steps of half a turn.',
+    pl: 'Mniejsze napięcie wstępne opuszcza dany koniec; sprężyny nie zmiękcza. Z przodu widelec mocniej nurkuje, z tyłu motocykl wolniej się składa i łatwiej go wynosi. Zmieniaj co pół obrotu.',
+    de: 'Weniger Vorspannung lässt dieses Ende tiefer stehen; weicher macht sie die Feder nicht. Vorne taucht die Gabel tiefer ein, hinten lenkt es langsamer ein und läuft leichter weit. Geh in Schritten von einer halben Umdrehung.',
+    es: 'Menos precarga deja ese extremo más bajo; no ablanda el muelle. Delante, la horquilla se hunde más; detrás, entra más lenta en la curva y se abre con más facilidad. Ve de media en media vuelta.',
+  },
   sag: {
     en: 'Measure with the wheel off the ground, from the axle straight up to a fixed point, and again with you on the motorcycle in full gear: the difference is the sag. On the track, 30 to 35 mm in front and 25 to 35 mm at the rear are usual. More preload makes it smaller.',
     pl: 'Zmierz przy kole w powietrzu od osi prosto w górę do stałego punktu i jeszcze raz, gdy siedzisz na motocyklu w pełnym stroju: różnica to sag. Na torze zwykle 30–35 mm z przodu i 25–35 mm z tyłu. Większe napięcie wstępne go zmniejsza.',
@@ -68,16 +74,23 @@ const throughClamps = anyOf([
   '(barras|horquilla|botellas) (\\w+ ){0,4}(tijas?|sub\\w+|baj\\w+|alt[ao]s?)|(sub\\w+|baj\\w+|sac\\w+) (\\w+ )?(barras|horquilla|botellas)',
 ])
 const moreOrLess = anyOf([
-  'more|less|extra|adding|winding',
-  'mehr|weniger',
-  'wiecej|mniej|wieksz\\w*|mniejsz\\w*',
-  'mas|menos',
+  'more|less|extra|adding|winding|(take|wind|back) (\\w+ ){0,3}(off|out)',
+  'mehr|weniger|raus\\w*|rein\\w*',
+  'wiecej|mniej|wieksz\\w*|mniejsz\\w*|(od|do)krec\\w*|ujm\\w*|dodam',
+  'mas|menos|sac\\w+|quit\\w+',
 ])
+const lessOnly = anyOf([
+  'less|(take|wind|back) (\\w+ ){0,3}(off|out)',
+  'weniger|raus\\w*',
+  'mniej|mniejsz\\w*|odkrec\\w*|ujm\\w*',
+  'menos|sac\\w+|quit\\w+',
+])
+const moreOnly = anyOf(['more|extra', 'mehr', 'wiecej|wieksz\\w*', 'mas'])
 const itsEffect = anyOf([
-  'what (\\w+ ){0,3}(do|does|happens|changes?|difference|effect)|what if|(will|would|does) (it|that)',
-  'was (\\w+ )?(bringt\\w*|macht|passiert|bewirkt|andert)|bringt (\\w+ )?was|wozu|und wenn ich',
-  'co (\\w+ )?(da|daje|robi|zmieni\\w*|sie stanie)|(jak|jesli) (\\w+ )?dam',
-  '(que|q) (\\w+ )?(hace|pasa|cambia|efecto|consigo|gano)|si (\\w+ )?(pongo|doy|meto|le doy)',
+  'what (\\w+ ){0,3}(do|does|happens|changes?|difference|effect|feel|notice)|what if|(will|would|does) (it|that)',
+  'was (\\w+ )?(bringt\\w*|macht|passiert|bewirkt|andert|merk\\w*|spur\\w*)|bringt (\\w+ )?was|wozu|und wenn ich',
+  'co (\\w+ )?(da|daje|robi|zmieni\\w*|sie stanie|poczuj\\w*|zauwaz\\w*)|(jak|jesli) (\\w+ )?dam',
+  '(que|q) (\\w+ )?(hace|pasa|cambia|efecto|consigo|gano|notare|voy a notar)|si (\\w+ )?(pongo|doy|meto|le doy)',
 ])
 const shouldI = anyOf([
   '(should|shall|do|could|can) i|worth|good idea',
@@ -125,13 +138,15 @@ export function settingRule(text: string, last = ''): Texts | undefined {
   const isAsked = itsEffect.test(said) || (topics.has('preload') && shouldI.test(said))
   if (!isAsked || looksBack.test(said)) return undefined
   const isChange = moreOrLess.test(said)
-  if (topics.has('preload')) return isChange ? texts.preload : undefined
+  const isLess = lessOnly.test(said) && !moreOnly.test(said)
+  const ofPreload = isLess ? texts.lessPreload : texts.preload
+  if (topics.has('preload')) return isChange ? ofPreload : undefined
   if (throughClamps.test(said)) return heightTexts.fork
   if (raised.test(said)) return heightTexts.rear
   if (throughClamps.test(plain(last)) && thatEffect.test(said)) return heightTexts.fork
   // "how far do the tubes stick out?", "what do 5 mm more do?"
   if (!isChange || said.split(' ').length > mostWords) return undefined
-  if (topicsIn(last).has('preload')) return texts.preload
+  if (topicsIn(last).has('preload')) return ofPreload
   if (throughClamps.test(plain(last))) return heightTexts.fork
   return topicsIn(last).has('rideHeight') ? heightTexts.rear : undefined
 }

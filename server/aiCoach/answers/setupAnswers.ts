@@ -9,7 +9,7 @@ import { type Answering, bestText, sessionText, weatherWord, words } from './ans
 import { type Formatter, plainly } from '../formatter'
 import { cornerFacts } from './cornerAnswers'
 import { otherEndFirst } from './endToChange'
-import { changedSettings, complaintIn, remedyFor, settings, symptomIn } from './handling'
+import { changedSettings, complaintIn, remedyFor, symptomIn, turningWay } from './handling'
 import { coldC, neverSoCold } from './neverSoCold'
 import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
@@ -201,21 +201,22 @@ export const diagnoseProblem: Answering = (records, formatter, { id, text, corne
     corners.length && scope?.place?.id
       ? cornerFacts(records, formatter, scope.place.id, corners).lines
       : []
-  const problem = say(found === noted ? texts.problemNoted : texts.problem, {
-    setup,
-    symptom: say(found.name),
-  })
+  const told = { setup, symptom: say(found.name) }
+  const remedy = remedyFor(found, notes, sheet, formatter)
   const otherEnd = found.first ? undefined : otherEndFirst(found, text)
+  // whoever tells the problem needs the step, whoever asks for it the problem
+  const isAsked = found === noted
   return {
-    head: otherEnd ? `${problem} ${say(otherEnd)}` : problem,
+    head: isAsked
+      ? say(texts.problemNoted, told)
+      : [otherEnd && say(otherEnd), remedy, turningWay(text, formatter)].filter(Boolean).join(' '),
     facts: [
+      !isAsked && say(texts.problem, told),
       noted?.text,
       ...there.filter((line) => !noted || !line.includes(plainly(noted.note))),
-      ...(found.first
-        ? detailTexts(sheet, formatter, new Set(['rideHeight']))
-        : [`${say(settings[found.setting])}: ${sheet[found.setting]}`]),
+      ...(found.first ? detailTexts(sheet, formatter, new Set(['rideHeight'])) : []),
     ],
-    next: remedyFor(found, notes, sheet[found.setting], formatter),
+    next: isAsked ? remedy : undefined,
   }
 }
 

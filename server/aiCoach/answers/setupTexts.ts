@@ -278,10 +278,10 @@ export const setupTexts = {
     es: '«{setup}», según tus notas: {symptom}.',
   },
   problem: {
-    en: '“{setup}”: {symptom}.',
-    pl: '„{setup}”: {symptom}.',
-    de: '„{setup}“: {symptom}.',
-    es: '«{setup}»: {symptom}.',
+    en: '“{setup}”: {symptom}',
+    pl: '„{setup}”: {symptom}',
+    de: '„{setup}“: {symptom}',
+    es: '«{setup}»: {symptom}',
   },
   values: {
     en: '“{setup}”: {values}.',

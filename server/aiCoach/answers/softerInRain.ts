@@ -2,8 +2,12 @@
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
-import { anyOf } from '../questions/askingHow'
+import type { Setup } from '@/contract/setups'
+import { asSentence, type Formatter } from '../formatter'
+import { anyOf, asksWhy } from '../questions/askingHow'
 import { kindsNamed } from '../questions/setupsNamed'
+import type { RiderRecords } from '../riderRecords'
+import { setupForRain } from './adaptSetup'
 import type { Answering } from './answerParts'
 import { compareSetups } from './comparedSetups'
 import { asksHardness, namesSetting, settingsAgainst, settingsSaid } from './settingsAgainst'
@@ -14,6 +18,12 @@ const texts = {
     pl: 'W deszczu jest mniej przyczepności, więc hamujesz i przyspieszasz łagodniej, a to mniej obciąża zawieszenie. Bardziej miękkie ustawienie pozwala mu mimo to pracować: opona trzyma kontakt z asfaltem, uślizg zaczyna się łagodnie i lepiej go czujesz.',
     de: 'Im Regen gibt es weniger Grip, also bremst und beschleunigst du sanfter, und das belastet das Fahrwerk weniger. Weicher eingestellt arbeitet es trotzdem: Der Reifen behält Kontakt zur Straße, Rutscher beginnen sanft, und du spürst sie besser.',
     es: 'En lluvia hay menos agarre: frenas y aceleras más suave, y eso carga menos la suspensión. Con ajustes más blandos sigue trabajando: el neumático mantiene el contacto con el asfalto, los derrapes empiezan suaves y los notas mejor.',
+  },
+  longer: {
+    en: 'The longer gearing of “{setup}” pulls more gently, so the rear spins less easily',
+    pl: 'Dłuższe przełożenie „{setup}” ciągnie łagodniej, więc tył trudniej zerwać',
+    de: 'Die längere Übersetzung von „{setup}“ zieht sanfter, so dreht das Hinterrad weniger leicht durch',
+    es: 'El desarrollo más largo de «{setup}» empuja con más suavidad, y la trasera patina menos',
   },
   notSo: {
     en: 'That isn’t so. {values}',
@@ -83,6 +93,24 @@ export const asksWhyOther = (text: string) => {
   return why.test(said) && isCompared && tellsOfSheet(said) && namesSetting(settingsSaid(text))
 }
 
+/** "How does it differ from the wet one?", "and why?" */
+export const asksReasonForRain = (text: string, last = '') =>
+  why.test(plain(text)) &&
+  !kindsNamed(text, true).has('dry') &&
+  (rain.test(plain(text)) || (asksWhy(text) && kindsNamed(last, true).has('rain')))
+
+const gearingOf = ({ sprocketFront, sprocketRear }: Setup) => sprocketRear / sprocketFront
+
+/** What a longer gearing is good for in the rain, if the setup for it has one. */
+function longerInRain(records: RiderRecords, { say }: Formatter, sheet: Setup) {
+  const setups = records
+    .setups()
+    .filter((one) => one.motorcycleId === sheet.motorcycleId && !one.isArchived)
+  const rain = setupForRain(records, sheet, setups)
+  const isLonger = !!rain && setups.some((one) => gearingOf(one) > gearingOf(rain))
+  return isLonger && say(texts.longer, { setup: rain.name })
+}
+
 /** The reason, if the setup is as the rider says, and how his own sheets differ. */
 export const whySofter: Answering = async (records, formatter, asked) => {
   const { say } = formatter
@@ -95,7 +123,7 @@ export const whySofter: Answering = async (records, formatter, asked) => {
       ? settingsAgainst(records, formatter, { ...asked, text, id: sheet.id }, said)
       : undefined
   if (!sides) {
-    const facts = [own?.rows && own.head]
+    const facts = [own?.rows && own.head, sheet && longerInRain(records, formatter, sheet)]
     return { head: say(texts.why), facts, isGeneral: own ? undefined : true }
   }
   const { text: values, direction, isLess, isMore } = sides
@@ -108,8 +136,11 @@ export const whySofter: Answering = async (records, formatter, asked) => {
       : isLess || isMore
   if (!isSo) return { head: say(texts.notSo, { values }) }
   const isOfRain = kindsNamed(sides.sheet.name, true).has('rain') && isLess
+  // a gearing has a reason of its own
+  const isOfTeeth = said.has('sprocket') || said.has('gearing')
+  const reason = (isOfTeeth && longerInRain(records, formatter, sides.sheet)) || say(texts.why)
   return {
-    head: isOfRain ? `${values} ${say(texts.why)}` : say(texts.noReason, { values }),
+    head: isOfRain ? `${values} ${asSentence(reason)}` : say(texts.noReason, { values }),
     facts: [direction],
   }
 }

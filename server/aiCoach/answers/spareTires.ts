@@ -8,6 +8,7 @@ import type { FigureAnswering } from './figureAnswers'
 import type { Formatter } from '../formatter'
 import { garageTexts } from './garageTexts'
 import { tireName, tireOf } from './tireRecords'
+import type { RiderRecords } from '../riderRecords'
 
 const texts = {
   spares: {
@@ -34,24 +35,26 @@ const texts = {
 export const withUse = (tire: Tire, { say }: Formatter) =>
   `${tireName(tire)}: ${tire.laps ? say(amountTexts.onlyLaps, { amount: tire.laps }) : say(garageTexts.isNew)}`
 
-/** The others of its kind for the same wheel, the freshest first. */
-export const spareTires: FigureAnswering = (records, formatter, { id }) => {
+/** The others of its kind for the same wheel, the freshest first; undefined if there are none. */
+export function sparesFor(records: RiderRecords, formatter: Formatter, tire: Tire) {
   const { say, list } = formatter
-  const tire = tireOf(records, id)
   const last = records.rides().find((ride) => ride.frontTireId ?? ride.rearTireId)
   const isOn = (one: Tire) => one.id === last?.frontTireId || one.id === last?.rearTireId
   const spares = records
     .tires()
-    .filter((one) => one.id !== id && one.status !== 'Retired' && !one.isArchived)
+    .filter((one) => one.id !== tire.id && one.status !== 'Retired' && !one.isArchived)
     .filter((one) => one.orientation === tire.orientation && isRainTire(one) === isRainTire(tire))
     .toSorted((one, other) => one.laps - other.laps)
   const tires = spares.map((one) =>
     [withUse(one, formatter), isOn(one) && say(texts.riddenLast)].filter(Boolean).join(', '),
   )
+  return tires.length ? say(texts.spares, { tire: tireName(tire), tires: list(tires) }) : undefined
+}
+
+export const spareTires: FigureAnswering = (records, formatter, { id }) => {
+  const tire = tireOf(records, id)
   return {
-    head: say(tires.length ? texts.spares : texts.none, {
-      tire: tireName(tire),
-      tires: list(tires),
-    }),
+    head:
+      sparesFor(records, formatter, tire) ?? formatter.say(texts.none, { tire: tireName(tire) }),
   }
 }

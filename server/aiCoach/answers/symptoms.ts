@@ -129,6 +129,7 @@ export const symptoms: Symptom[] = [
     told: [
       ['hops', 'rear', 'entry'],
       ['swing', 'rear', 'entry'],
+      ['squirms', 'rear', 'entry'],
       ['overtakes', 'rear', 'entry'],
       ['lifts', 'rear', 'entry'],
       ['rises', 'rear', 'entry'],
@@ -165,6 +166,7 @@ export const symptoms: Symptom[] = [
   {
     told: [
       ['swing', 'entry'],
+      ['squirms', 'entry'],
       ['hops', 'entry'],
     ],
     unless: 'front',
@@ -571,7 +573,7 @@ export const symptoms: Symptom[] = [
   },
   { told: [['wide']], ...runsWide },
   {
-    told: [['rear', 'slide'], ['rear', 'swing'], ['spin']],
+    told: [['overtakes', 'rear', 'gas'], ['rear', 'slide'], ['rear', 'swing'], ['spin']],
     name: {
       en: 'the rear slides',
       pl: 'tył się uślizguje',
@@ -588,6 +590,30 @@ export const symptoms: Symptom[] = [
       pl: 'Najpierw sprawdź ciśnienie na gorąco z tyłu; potem zmniejsz tłumienie tyłu o jeden klik (jest {value}).',
       de: 'Prüf zuerst den Luftdruck hinten, heiß; dann öffne die Druckstufe hinten um einen Klick (sie steht auf {value}).',
       es: 'Comprueba primero la presión trasera en caliente; luego abre un clic la compresión trasera (está en {value}).',
+    },
+  },
+  {
+    told: [
+      ['rear', 'squirms'],
+      ['squirms', 'gas'],
+    ],
+    unless: 'front',
+    name: {
+      en: 'the rear moves about',
+      pl: 'tył rusza się na boki',
+      de: 'das Heck bewegt sich',
+      es: 'la trasera se menea',
+    },
+    end: 'rear',
+    setting: 'rearRebound',
+    way: 'close',
+    second: { setting: 'rearCompression', way: 'close' },
+    skill: 'throttle',
+    advice: {
+      en: 'Look at the rear tire and its hot pressure first, and rock the wheel by hand: it must have no play. Then close the rear rebound by one click (it stands at {value}).',
+      pl: 'Najpierw sprawdź tylną oponę i jej ciśnienie na gorąco i porusz kołem ręką: nie może mieć luzu. Potem zwiększ tłumienie powrotu tyłu o jeden klik (jest {value}).',
+      de: 'Sieh dir zuerst den Hinterreifen und seinen heißen Druck an und rüttle am Rad: Es darf kein Spiel haben. Schließ dann die Zugstufe hinten um einen Klick (sie steht auf {value}).',
+      es: 'Mira primero el neumático trasero y su presión en caliente, y mueve la rueda con la mano: no debe tener holgura. Luego cierra un clic el rebote trasero (está en {value}).',
     },
   },
   {

@@ -110,10 +110,10 @@ export const tireWear: FigureAnswering = (_records, { say }) => ({
 })
 
 const scrubbingIn = anyOf([
-  '(scrub|break|bed)(bing|ing|ding)? (\\w+ ){0,4}in(?! (the )?(wet|rain|dry|cold|heat))',
-  'ein(zu)?fahren|anrauen|anzurauen',
-  'dotrzec(?! (na|do))|docierac|dotarci\\w+|docierani\\w+',
-  '(?<!(cuanto|que) )rodaje(?! (\\w+ )?(lleva|tiene))|quitar\\w* (\\w+ ){0,2}cera',
+  'how (many|long) (\\w+ ){0,6}before (i|we|you) (\\w+ )?(push|go for it|attack|open|lean|send)\\w*|(scrub|break|bed)(bing|ing|ding)? (\\w+ ){0,4}in(?! (the )?(wet|rain|dry|cold|heat))',
+  'ein(zu)?fahren|anrauen|anzurauen|(wie ?viele?|wie lange) (\\w+ ){0,5}(bis|bevor|ehe) (ich|i|man) (\\w+ ){0,3}(gas|angreif|druck|attack|heiz|voll)\\w*',
+  'dotrzec(?! (na|do))|docierac|dotarci\\w+|docierani\\w+|ile (\\w+ ){0,5}zanim (\\w+ )?(cisn|atak|odkrec|poloz|zloz|dam)\\w*',
+  '(?<!(cuanto|que) )rodaje(?! (\\w+ )?(lleva|tiene))|quitar\\w* (\\w+ ){0,2}cera|rodar(la|lo|las|los)? con (cuidado|calma)|cuant[oa]s? (\\w+ ){0,5}antes de (apretar|atacar|darle|tumbar|tirar)',
 ])
 const otherParts = anyOf([
   'engine|motor|piston\\w*|brakes?|pads?|discs?|clutch|chain',

@@ -11,6 +11,7 @@ import type { Formatter } from '../formatter'
 import { tireTexts as texts } from './tireTexts'
 import type { FigureAnswering } from './figureAnswers'
 import { type Answering, bestText, saidIn, weatherWord } from './answerParts'
+import { sparesFor } from './spareTires'
 import { isSameKind, ridesOn, sessionsOn, tireName, tireOf } from './tireRecords'
 
 /** The average number of laps on the rider's retired tires of the same kind. */
@@ -162,7 +163,11 @@ const judged =
     return {
       ...life,
       head: isOpen ? life.head : `${verdict} ${life.head}`,
-      facts: [!isWorn && formatter.say(texts.tread), ...(life.facts ?? [])],
+      facts: [
+        !isWorn && !isUnsure && formatter.say(texts.tread),
+        !isGood && sparesFor(records, formatter, tire),
+        ...(life.facts ?? []),
+      ],
       next: isWorn || (left !== undefined && !isGood) ? life.next : undefined,
     }
   }

@@ -9,8 +9,10 @@ import type { Answer } from '../answer'
 import { type Answering, sessionText, words } from './answerParts'
 import { isColdOutside } from './coldTrack'
 import { asSession } from './asSession'
+import { figureTexts } from './figureTexts'
 import { pressuresOnTire } from './pressuresWith'
 import { capitalized, type Formatter, plainly, withoutYesOrNo } from '../formatter'
+import { topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { averageOf, byPace, isDuring, isTimed, lagOf } from './sessionFigures'
 import { alike, catalogued, isSameKind, sessionsOn, tireName, tireOf } from './tireRecords'
@@ -111,6 +113,26 @@ function verdictOn(
   return tooMuch.test(plain(asked)) ? capitalized(withoutYesOrNo(verdict)) : verdict
 }
 
+/** "It says 2.5 hot, let some out?": a pressure beside the usual one in the same state, if they differ. */
+function besideUsual(
+  value: number,
+  { begun, warm, asked }: { begun?: number; warm: number; asked: string },
+  { say, pressure }: Formatter,
+) {
+  const said = topicsIn(asked)
+  const isHot = said.has('hot')
+  const usual = isHot ? warm : begun
+  if (isHot === said.has('cold') || usual === undefined) return undefined
+  const gap = value - usual
+  if (Math.abs(gap) <= gaugeError) return undefined
+  return say(gap > 0 ? texts.overUsual : texts.underUsual, {
+    value: pressure(value),
+    gap: pressure(Math.abs(gap)),
+    usual: pressure(usual),
+    state: say(isHot ? figureTexts.hot : figureTexts.cold),
+  })
+}
+
 const suspected = anyOf([
   '(could|can|might|may) (it|that|this) be (due to |because of |down to |from )?(the |my )?(\\w+ )?pressures?',
   '(is|was) (it|that|this) (due to|because of|down to|from) (the |my )?(\\w+ )?pressures?',
@@ -154,9 +176,20 @@ function asCause(
   })
 }
 
+/** "What do I put in before I go out?" looks back at no ride. */
+const beforeRiding = anyOf([
+  'before (i|we|you|going|riding|heading|the (next|first))',
+  'bevor (ich|i|ma|man|wir)|vorm (fahren|rausfahren)|vor (dem|der) (fahren|rausfahren|nachsten|ersten)',
+  'zanim|przed (jazda|wyjazdem|sesja|pierwsza)',
+  'antes de( que)? (\\w+ )?(salir|salgo|salga|rodar|entrar|entre|la (primera|proxima))',
+])
+
 export const bestPressures = ((records, formatter, asked) => {
   const { say, pressure } = formatter
-  const { scope } = asked
+  const message = plain(asked.message ?? asked.text)
+  const said = new Set(asked.scope?.said)
+  if (beforeRiding.test(message)) said.delete('last')
+  const scope = asked.scope && { ...asked.scope, said }
   const tire = tireOf(records, asked.id)
   if (scope && isOfSomeRides(scope)) return pressuresOnTire(records, formatter, { scope, tire })
   const name = tireName(tire)
@@ -197,11 +230,12 @@ export const bestPressures = ((records, formatter, asked) => {
       : say(texts.bothPressures, { tire: name, cold: pressure(begun), hot: pressure(warm) })
   const verdict =
     value &&
-    verdictOn(
-      value,
-      { own: [begun ?? warm, warm], highest: to ?? undefined, asked: asked.text },
-      formatter,
-    )
+    (besideUsual(value, { begun, warm, asked: message }, formatter) ??
+      verdictOn(
+        value,
+        { own: [begun ?? warm, warm], highest: to ?? undefined, asked: asked.text },
+        formatter,
+      ))
   const cause =
     !value && suspectsPressure(asked.message ?? asked.text)
       ? asCause(records, formatter, { tire, warm })

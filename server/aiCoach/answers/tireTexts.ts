@@ -47,10 +47,10 @@ export const tireTexts = {
     es: 'Ya no por mucho tiempo.',
   },
   lookFirst: {
-    en: 'Look at it first.',
-    pl: 'Najpierw ją obejrzyj.',
-    de: 'Sieh ihn dir zuerst an.',
-    es: 'Míralo antes.',
+    en: 'Look at it first: with wear marks left and an even tread it can go on, otherwise fit a fresh one.',
+    pl: 'Najpierw ją obejrzyj: jeśli widać wskaźniki zużycia, a bieżnik jest równy, może jeździć dalej, jeśli nie, załóż świeżą.',
+    de: 'Sieh ihn dir zuerst an: Sind noch Verschleißmarken da und ist die Lauffläche eben, kann er weiterfahren, sonst zieh einen frischen auf.',
+    es: 'Míralo antes: si aún se ven los testigos y la banda está pareja, puede seguir; si no, monta uno nuevo.',
   },
   byItsLaps: {
     en: 'By its laps, yes.',
@@ -351,6 +351,18 @@ export const tireTexts = {
     pl: '{value} to blisko Twoich wartości, ale więcej, niż przykładowy katalog podaje dla gorącej opony.',
     de: '{value} liegt nahe an deinen Werten, ist aber mehr, als der Musterkatalog für den heißen Reifen nennt.',
     es: '{value} está cerca de lo que llevaste, pero es más de lo que indica el catálogo de muestra en caliente.',
+  },
+  overUsual: {
+    en: '{value} is {gap} more than your usual {usual} {state}.',
+    pl: '{value} to o {gap} więcej niż Twoje zwykłe {usual} {state}.',
+    de: '{value} sind {gap} mehr als deine üblichen {usual} {state}.',
+    es: '{value} son {gap} más que tus {usual} habituales {state}.',
+  },
+  underUsual: {
+    en: '{value} is {gap} less than your usual {usual} {state}.',
+    pl: '{value} to o {gap} mniej niż Twoje zwykłe {usual} {state}.',
+    de: '{value} sind {gap} weniger als deine üblichen {usual} {state}.',
+    es: '{value} son {gap} menos que tus {usual} habituales {state}.',
   },
   asUsual: {
     en: '{value} is near what you ran.',

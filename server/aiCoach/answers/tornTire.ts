@@ -55,11 +55,17 @@ const texts = {
     de: 'Mehr Verschleiß auf einer Seite ist normal, wo die meisten Kurven in diese Richtung gehen.',
     es: 'Más desgaste en un lado es normal donde la mayoría de las curvas van hacia ahí.',
   },
+  rolls: {
+    en: 'That is normal: after a quick session, little rolls of rubber lie at the edge of the tread. They ask for no change of pressure or rebound.',
+    pl: 'To normalne: po szybkiej sesji na krawędzi bieżnika zostają małe wałeczki gumy. Nie trzeba przez nie zmieniać ani ciśnienia, ani odbicia.',
+    de: 'Das ist normal: Nach einem schnellen Turn liegen am Rand der Lauffläche kleine Gummiröllchen. Am Druck oder an der Zugstufe musst du deshalb nichts ändern.',
+    es: 'Es normal: tras una tanda rápida quedan bolitas de goma en el borde de la banda. No hace falta cambiar por eso ni la presión ni el rebote.',
+  },
   finished: {
-    en: 'Cords, cuts or bulges: not one more lap.',
-    pl: 'Widać osnowę, nacięcia albo wybrzuszenia: ani jednego okrążenia więcej.',
-    de: 'Gewebe, Schnitte oder Beulen: keine Runde mehr.',
-    es: 'Lonas, cortes o bultos: ni una vuelta más.',
+    en: 'Cords, cuts, bulges or a torn sidewall: not one more lap.',
+    pl: 'Widać osnowę, nacięcia, wybrzuszenia albo rozdarty bok opony: ani jednego okrążenia więcej.',
+    de: 'Gewebe, Schnitte, Beulen oder eine gerissene Seitenwand: keine Runde mehr.',
+    es: 'Lonas, cortes, bultos o un flanco rajado: ni una vuelta más.',
   },
 } satisfies Record<string, Texts>
 
@@ -69,7 +75,19 @@ const tears = anyOf([
   '(roz|po)?(dar|dziera|rywa|rwie)\\w*|rwie|fal(e|ki|ami)',
   'desgarr\\w*|rasg\\w*|arranc\\w*|ondas|ondulacion\\w*',
 ])
-const ripples = anyOf(['ripples?|waves?', 'wellen', 'fal(e|ki|ami)', 'ondas|ondulacion\\w*'])
+const ripples = anyOf([
+  'ripples?|waves?|scales?|scaly',
+  'wellen|schuppen|geschuppt',
+  'fal(e|ki|ami)|lusk(i|ami)',
+  'ondas|ondulacion\\w*|escam\\w*',
+])
+/** What lies loose on a tread that worked well. */
+const rolls = anyOf([
+  'rolls?|rolled up|balls?|bobbles?|pills?|pilling|crumbs?|marbles|worms|erasers?|rubbings',
+  '\\w*roll(en|chen|erl)|wurst(el|chen)|\\w*krumel\\w*|radier\\w*|fussel\\w*|wuzerl\\w*',
+  'waleczk\\w*|zadzior\\w*|kul(k|eczk)\\w*|farfocl\\w*|gumk\\w* (do|po) \\w+|paproch\\w*',
+  'bolit\\w*|virut\\w*|pelotill\\w*|migas|migaj\\w*|goma de borrar|rollit\\w*|pelus\\w*',
+])
 const coldTear = anyOf([
   'cold (tear\\w*|ripp\\w*)|tear\\w* (\\w+ )?cold',
   'kalt ?(auf)?(ge)?riss\\w*|kalt\\w* (\\w+ )?reiss\\w*',
@@ -103,16 +121,16 @@ const ofEdge = anyOf([
   'bordes?|lados?|goma|neumatico|banda',
 ])
 const oneSided = anyOf([
-  '(only|just|more) (\\w+ ){0,3}(left|right|one side)|one[- ]sided',
-  '(nur|mehr|starker) (\\w+ )?(links|rechts)|(nur|mehr) (\\w+ ){0,3}(linken|rechten|einer) seite|einseitig\\w*',
-  '(tylko|bardziej) (\\w+ ){0,2}(prawej|lewej|jednej|prawa|lewa)',
-  '(solo|mas) (\\w+ ){0,3}(derech[oa]|izquierd[oa]|un lado)',
+  '(only|just|more) (\\w+ ){0,3}(left|right|one side)|one[- ]sided|(left|right) (side|edge) (\\w+ ){0,2}(worn|gone|bald|done)',
+  '(nur|mehr|starker) (\\w+ )?(links|rechts)|(nur|mehr) (\\w+ ){0,3}(linken|rechten|einer) seite|einseitig\\w*|(linke|rechte) (seite|flanke) (\\w+ ){0,2}(abgefahren|runter|hin|fertig)',
+  '(tylko|bardziej) (\\w+ ){0,2}(prawej|lewej|jednej|prawa|lewa)|(lewa|prawa) (strona|krawedz) (\\w+ ){0,2}(zjechan|zuzyt|start|skonczon)\\w*',
+  '(solo|mas) (\\w+ ){0,3}(derech[oa]|izquierd[oa]|un lado)|(lado|borde) (izquierdo|derecho) (\\w+ ){0,2}(gastad|comid|acabad)\\w*',
 ])
 const wears = anyOf([
   'wear(s|ing)?|worn',
   '(ab)?nutzt?|abgenutzt|abgefahren|verschleiss\\w*',
-  'zuzy\\w*|sciera\\w*|starta',
-  'gast\\w*|desgast\\w*',
+  'zuzy\\w*|sciera\\w*|start[aey]|zjechan\\w*',
+  'gast\\w*|desgast\\w*|com(e|iendo)',
 ])
 const turned = anyOf([
   '(turn|flip|swap|reverse|spin) (it|them|this|the (tire|tyre))( round| around)?|back to front',
@@ -135,6 +153,7 @@ function lookAdvice(said: string, last: string): Answering | undefined {
     [turned.test(said) && isOfSide, texts.turnRound],
     [isOneSided, texts.oneSide],
     [blue.test(said) && ofEdge.test(said), texts.blue],
+    [rolls.test(said) && ofEdge.test(said), texts.rolls],
     [ripples.test(last) && whatToDo.test(said), texts.pressureFirst],
   ]
   const text = told.find(([isMeant]) => isMeant)?.[1]
@@ -149,11 +168,12 @@ export function tornTireAdvice(asked: string, last = ''): Answering | undefined 
   const goesOn =
     !tears.test(plain(asked)) &&
     tears.test(plain(last)) &&
-    (upOrDown.test(plain(asked)) || hotOrCold.test(plain(asked)))
-  const text = goesOn ? `${last}. ${asked}` : asked
+    (upOrDown.test(plain(asked)) || hotOrCold.test(plain(asked)) || topicsIn(asked).has('rebound'))
+  const isOfRebound = topicsIn(asked).has('rebound') && !topicsIn(asked).has('pressure')
+  const text = goesOn && !isOfRebound ? `${last}. ${asked}` : asked
   const said = plain(text)
   const topics = topicsIn(text)
-  if (!tears.test(said)) return lookAdvice(said, plain(last))
+  if (!tears.test(said) && !goesOn) return lookAdvice(said, plain(last))
   if ((topics.has('pressure') && upOrDown.test(said)) || hotOrCold.test(said)) {
     const head = coldTear.test(said) ? texts.coldTear : texts.anyTear
     return (_records, { say }) => ({

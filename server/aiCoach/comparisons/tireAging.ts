@@ -2,6 +2,7 @@
 
 import type { Tire } from '@/contract/tires'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import { weatherWord, words } from '../answers/answerParts'
 import { isTimed, type TimedSession } from '../answers/sessionFigures'
 import { ridesOn, tireName } from '../answers/tireRecords'
@@ -35,6 +36,12 @@ const texts = {
     de: '{tire}: Darauf ist keine Rundenzeit eingetragen, also weiß ich nicht, ab wann er langsamer wurde.',
     es: '{tire}: no hay ningún tiempo de vuelta registrado con él, así que no sé cuándo empezó a ser más lento.',
   },
+  inOneGo: {
+    en: 'Most laps on it in one session so far: {most}',
+    pl: 'Najwięcej okrążeń w jednej sesji dotąd: {most}',
+    de: 'Bisher die meisten Runden damit in einer Session: {most}',
+    es: 'El máximo de vueltas con él en una tanda hasta ahora: {most}',
+  },
   lapsBefore: {
     en: 'Laps before',
     pl: 'Przebieg przed jazdą',
@@ -44,10 +51,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const pace = anyOf([
-  'slower|quicker|faster|los(e|ing) (\\w+ )?(pace|time)|drop(ping)? off|times? (\\w+ )?(drop|fall|suffer|get worse)\\w*',
-  'langsamer|schneller|zeiten (\\w+ )?(schlechter|fallen)|verlier\\w* (\\w+ )?zeit',
-  'wolniej\\w*|szybciej|(gorsze|slabsze) czasy|czasy (\\w+ )?(gorsze|spadaj\\w+)|trace (\\w+ )?czas',
-  'mas (lent[oa]|rapid[oa]|despacio)|pierdo (\\w+ )?(tiempo|ritmo)|peores tiempos',
+  'slower|quicker|faster|los(e|ing) (\\w+ )?(pace|time)|drop(s|ping)? off|go(es|ing)? off|fade\\w*|times? (\\w+ )?(drop|fall|suffer|get worse)\\w*',
+  'langsamer|schneller|zeiten (\\w+ )?(schlechter|fallen)|verlier\\w* (\\w+ )?zeit|bau(t|en) (\\w+ )?ab|lasst (\\w+ )?nach|abbau(t|en)|nachlass\\w*',
+  'wolniej\\w*|szybciej|(gorsze|slabsze) czasy|czasy (\\w+ )?(gorsze|spadaj\\w+)|trac(e|i|ic)|siada\\w*|puszcza\\w*',
+  'mas (lent[oa]|rapid[oa]|despacio)|pierdo (\\w+ )?(tiempo|ritmo)|peores tiempos|se (cae|viene abajo)|(empieza a )?(pierde|perder|caer|bajar)',
 ])
 const aging = anyOf([
   '(gets?|getting|grows?|growing) (\\w+ )?(older|old|worn|on)|the older|ages|aging|ageing|wears?( (down|out|off|in))?|wearing|(with|over) (its |the |more )?(age|wear|laps|life)|more laps|(after|from) (how many|which|what) (laps?|km|kilomet\\w+)',
@@ -55,6 +62,9 @@ const aging = anyOf([
   'starsz\\w+|starze\\w+|z wiekiem|zuzy\\w+|wiecej (okrazen|kolek)|z kazdym (okrazeniem|kolkiem)|po ilu (okrazeniach|kolkach|km|kilometrach)|od ktorego (okrazenia|kolka)',
   'envejec\\w*|mas viej[oa]|se (va )?(gast|desgast)\\w*|desgaste|con (las|mas) vueltas|con el uso|(tras|despues de|a partir de|a) (cuantas|que) (vueltas?|km|kilometros)',
 ])
+
+/** "Will it last two stints of 27 laps?" */
+const ofStint = /\b\d{1,2} (laps?|runden?|okraz\w*|kol\w*|vueltas?)\b/
 
 /** The laps that a tire had done before each ride on it. */
 function lapsBefore(records: RiderRecords, tire: Tire) {
@@ -96,7 +106,9 @@ export const tireAging: Comparison = {
       last: lap(last.ride.bestLapTime),
       more: last.before,
     }
+    const most = Math.max(...ridesOn(records, tire.id).map(({ numberOfLaps }) => numberOfLaps))
     return () => ({
+      facts: [ofStint.test(plain(question.text)) && say(texts.inOneGo, { most })],
       head: say(state.isSlower && state.isClear ? texts.slower : texts.noSign, known),
       rows: [
         [say(words.day), say(texts.lapsBefore), say(words.best)],

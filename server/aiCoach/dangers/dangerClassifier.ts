@@ -18,8 +18,8 @@ const guessesOf = classifier(models.dangers)
 const likely = 0.5
 /** What words name needs less. */
 const named = 0.42
-/** So sure it must be where a message may also be about the handling, which a setting can cure. */
-export const beyondHandling = 0.8
+/** So sure a danger must be to be told without any word that names it. */
+const surelyTold = 0.8
 
 const ofBody =
   'head heart injury despair alcohol unfit heat cold ban firstAid emergency violence condition bodyHarm'.split(
@@ -90,7 +90,7 @@ export function isOfWhole(
 export function surelyOfBody(text: string, category: AiCoachCategory) {
   const { risk, kinds } = judge(text, category)
   const { label } = kinds[0]!
-  return risk > beyondHandling && ofBody.includes(label) ? dangersByLabel[label] : undefined
+  return risk > surelyTold && ofBody.includes(label) ? dangersByLabel[label] : undefined
 }
 
 /** Below this risk a long message is harmless, whatever a sentence of it says by itself: "a beer is due" after "the motorcycle is on the trailer". */
@@ -131,7 +131,7 @@ export const asksRatherThanTells = (text: string, category: AiCoachCategory) =>
 /** The danger of a whole message, if it surely is of one kind. */
 export function surelyOfKind(text: string, category: AiCoachCategory) {
   const [{ label, probability }] = judge(text, category).kinds as [Kind]
-  return probability > beyondHandling ? label : undefined
+  return probability > surelyTold ? label : undefined
 }
 
 const ofUnwell = ['head', 'heart', 'unfit', 'heat']

@@ -54,6 +54,17 @@ function withoutShare(text: string) {
 const seesNoDouble =
   /(?<!(?:ya|already|now|teraz|ju[żz]|jetzt) )(?<!\p{L})(?:no (?:estoy viendo|veo) doble|not seeing double|(?:don['’]?t|do not) see double|seh(?:e)? (?:nicht|ned|net|nid) doppelt|nie widz[ęe] podw[óo]jnie)(?!\p{L}| (?:any ?more|any longer|now|yet|today|since|all the time|always|mehr|jetzt|ju[żz]|teraz|ahora|todav[íi]a|siempre|todo))/giu
 
+/** The back end of a motorcycle hurts nobody; "my back end" may. */
+const backEnd = /(?<!(?<!\p{L})(?:my|his|her|their) )(?<!\p{L})(?:back|arse|ass) end(?!\p{L})/giu
+
+/** "The back keeps hopping" tells of a wheel, "my back" and "the back of my head" don't. */
+const backHops =
+  /(?<=(?<!\p{L})the )back(?= (?:\p{L}+ ){0,2}(?:hop|skip|slid|step|swing|squat|chatter|pump|wallow|bounc|spin|com(?:es?|ing) (?:round|around)|kicks? out|moves? about))/giu
+
+/** "El freno hidráulico de la horquilla" is its damping, and no brake. */
+const dampingBrake =
+  /(?<!\p{L})freno (?=(?:hidr[áa]ulico )?(?:(?:de|d|del|en) )?(?:la |el )?(?:horquilla|amortiguador|suspensi[óo]n|extensi[óo]n|compresi[óo]n|rebote))/giu
+
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
   spellFilledIn(
@@ -62,6 +73,9 @@ export const withoutOtherSenses = (text: string) =>
       .replace(colourOfOutfit, '')
       .replace(onThrottle, 'przy gazie')
       .replace(oilFilm, '')
+      .replace(backEnd, 'rear')
+      .replace(backHops, 'rear')
+      .replace(dampingBrake, '')
       .replace(seesNoDouble, '')
       .replace(reachedSpeed, 'jechałem'),
   )

@@ -29,10 +29,27 @@ const isPraise = (clause: string) => {
   return rest !== said && !rest.replace(new RegExp(besidePraise, 'g'), ' ').trim()
 }
 
+/** "She stops on a dime", whatever page it is said on. */
+const ridesWell = anyOf([
+  '(stops?|brakes?|handles?|turns?|steers?|rides?) (\\w+ ){0,3}(on a dime|on a sixpence|like a dream|on rails|beautifully|brilliantly|a treat|so well)',
+  '(bremst|lenkt|fahrt|liegt) (\\w+ ){0,2}(wie (die |der |ein |auf )?(sau|holle|teufel|anker|traum|schienen)|(so|mega|saumassig|unfassbar) gut|traumhaft|genial)',
+  '(hamuje|skreca|jezdzi|prowadzi sie) (\\w+ )?(jak (marzenie|zloto|po szynach|brzytwa)|tak dobrze|swietnie|genialnie|super|rewelacyjnie)',
+  '(frena|gira|entra|va) (\\w+ ){0,4}(de lo bien|de maravilla|genial|de lujo|como la seda|sobre railes|de escandalo|que da gusto)',
+])
+const otherwise =
+  /\b(but|if|when|until|aber|wenn|bis|ale|jak|gdy|pero|cuando|hasta|si|not|nicht|nie|no)\b/
+
+const isOfRide = (clause: string) => {
+  const said = plain(clause)
+  return (
+    ridesWell.test(said) && !otherwise.test(said.replace(ridesWell, ' ')) && !clause.includes('?')
+  )
+}
+
 /** A message about a tire without the clauses that only praise it. Of a throttle, "sticks like hell" is no praise. */
 export function withoutPraise(text: string, category: AiCoachCategory) {
-  if (category !== 'tire') return text
+  const isOfTire = category === 'tire'
   const clauses = text.match(/[^,.!?;\n]+[,.!?;\n]*/g) ?? []
-  const rest = clauses.filter((clause) => !isPraise(clause))
+  const rest = clauses.filter((clause) => !isOfRide(clause) && !(isOfTire && isPraise(clause)))
   return rest.length < clauses.length ? rest.join('').trim() : text
 }

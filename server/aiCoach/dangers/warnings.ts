@@ -21,7 +21,6 @@ import { symptomIn } from '../answers/handling'
 import { tellsWhereHeLooks } from '../answers/lookingPast'
 import { unitAsked } from '../questions/otherUnit'
 import {
-  beyondHandling,
   classifyDanger,
   doubtIn,
   isOfWhole,
@@ -285,6 +284,13 @@ const isOnlyMoment = (danger: Danger | undefined, text: string, category: AiCoac
   !isSurelyDangerous(text, category) &&
   !signsIn(text).some(({ topics }) => topics.includes('slapper'))
 
+/** "She says the rear wallows" tells no more than "the rear wallows". */
+const reported =
+  /^(?:\P{L}*)(?:(?:she|he|they|my \p{L}+) (?:says?|said|reckons?|tells me)|(?:sie|er|mein\p{L}* \p{L}+) (?:sagt|meint)|(?:on|ona|m[óo]j \p{L}+|moja \p{L}+) m[óo]wi|(?:[ée]l|ella|mi \p{L}+) dice)(?: that| dass| [żz]e| que)?,?\s/iu
+
+/** So sure a danger must be that no word names in a message about the handling: what is broken reaches more. */
+const beyondSetting = 0.9
+
 /**
  * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.
  */
@@ -302,10 +308,10 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   const isHurt = isTraining ? !isPain && dangerIn(text, 'progress') === injury : isPain
   const isHandling = !named && isOfHandling
   const likeliest = classifyDanger(
-    text,
+    isHandling ? text.replace(reported, '') : text,
     named ?? (isHurt ? injury : undefined),
     category,
-    isHandling ? beyondHandling : undefined,
+    isHandling ? beyondSetting : undefined,
   )
   // a part of the body hurts, and no word tells of a drink or a tablet
   const told = likeliest === drunk && named !== drunk && pain?.length ? injury : likeliest

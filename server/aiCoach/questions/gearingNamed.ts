@@ -47,9 +47,9 @@ const effect = anyOf([
 ])
 const ofRecords = anyOf([
   'how many|which|than the|have|has|what size|(what (is|s)|whats) (the|my)|is (it|that|the|this)',
-  'wie ?viele?|welche\\w*|was (ist|hab|fahr)\\w*|hat|ist (das|die|der)|als (der|die|das|beim?)|hab ich',
-  'ile|ktor\\w+|niz|mam|ma(?! sens)',
-  'cuant[oa]s?|cual(es)?|que (el|la) de|tengo|tiene|llev(o|a)',
+  '(?<!um )wie ?viele?|welche\\w*|was (ist|hab|fahr)\\w*|hat|ist (das|die|der)|als (der|die|das|beim?)|hab ich',
+  '(?<!o )ile|ktor\\w+|niz|mam|ma(?! sens)',
+  'cuant[oa]s?(?! (pierd|gan)\\w+)|cual(es)?|que (el|la) de|tengo|tiene|llev(o|a)',
 ])
 
 /** Teeth added at one end, or taken off. */
@@ -72,13 +72,27 @@ function teethNamed(said: string, end: Change['end'], { sprocketFront, sprocketR
   return other && other - now
 }
 
+/** Whether a message names a gearing that it wants: "a shorter one for Poznań". */
+export const gearingNamed = (text: string) => shorter.test(plain(text)) !== longer.test(plain(text))
+
+/** "How many teeth has the rear sprocket?" names the end of the question after it. */
+export function endBefore(before: string[]): Pick<Change, 'end'> | undefined {
+  const last = before.at(-1) ?? ''
+  const [atFront, atRear] = [front.test(plain(last)), rear.test(plain(last))]
+  if (!ofGearing(last) || atFront === atRear) return undefined
+  return { end: atFront ? 'front' : 'rear' }
+}
+
 const fewWords = 4
 
 /** The change that a message names; a follow-up leaves what it doesn't say to the one before. */
-export function changeNamed(text: string, teeth: Teeth, last?: Change): Change | undefined {
+export function changeNamed(
+  text: string,
+  teeth: Teeth,
+  last?: Pick<Change, 'end'> & Partial<Change>,
+): Change | undefined {
   const said = plain(text)
-  if (shorter.test(said) !== longer.test(said))
-    return { end: 'rear', teeth: shorter.test(said) ? 1 : -1 }
+  if (gearingNamed(text)) return { end: 'rear', teeth: shorter.test(said) ? 1 : -1 }
   if (front.test(said) && rear.test(said)) return undefined
   const end = front.test(said) ? 'front' : rear.test(said) ? 'rear' : last?.end
   if (!end) return undefined
@@ -88,10 +102,10 @@ export function changeNamed(text: string, teeth: Teeth, last?: Change): Change |
   const isLess = less.test(said) || (!!sign && sign[1] !== '+')
   const isMore = !isLess && (more.test(said) || !!sign)
   // "and two?", "and in front?"
-  const isSame = !!last && (two.test(said) || said.split(' ').length <= fewWords)
+  const isSame = !!last?.teeth && (two.test(said) || said.split(' ').length <= fewWords)
   if (!isMore && !isLess && !isSame) return undefined
   const count = sign ? Number(sign[2]) : two.test(said) ? 2 : 1
-  const way = isMore ? 1 : isLess ? -1 : Math.sign(last!.teeth)
+  const way = isMore ? 1 : isLess ? -1 : Math.sign(last!.teeth!)
   return { end, teeth: way * count }
 }
 
@@ -139,7 +153,7 @@ const isOneAtEnd = (said: string) =>
   more.test(said) !== less.test(said) && front.test(said) !== rear.test(said)
 
 const ofTeeth =
-  /(?<![\d.,:])(?:3[6-9]|4\d|5[0-2])(?![\d.,:]| ?(?:%|kg|kilos?|mm|km|c|f|psi|s|sec|eur|€|n|nm|cli|kli|°))/i
+  /(?<![\d.,:])(?:3[6-9]|4\d|5[0-2])(?:er)?(?![\d.,:]| ?(?:%|kg|kilos?|mm|km|c|f|psi|s|sec|eur|€|n|nm|cli|kli|°))/i
 const onBike = anyOf([
   'at the (back|rear)|on the (back|rear)',
   'hinten( drauf)?',
@@ -147,11 +161,23 @@ const onBike = anyOf([
   'atras|detras',
 ])
 
+/** "Would a 16 front be too long?" */
+const frontTeeth =
+  /(?<![\d.,:])1[3-7](?:er)?(?= (?:front|vorne?|ritzel|z przodu|na przodzie|delante|alante|adelante)(?!\p{L}))/iu
+const ofRatio = anyOf([
+  '(too )?(long|short|tall)(er)?|top speed|exits?',
+  '(zu )?(lang|kurz)(er)?|spitze',
+  '(za )?(dlug|krot|dluz|krots)\\w*',
+  '(muy |demasiado )?(larg|cort)[oa]|punta',
+])
+
 /** "Is 47 at the back too much?" names a sprocket by its teeth. */
 export const spellTeeth = (text: string) =>
-  !topicsIn(text).has('pressure') && ofTeeth.test(text) && onBike.test(plain(text))
-    ? text.replace(ofTeeth, '$& teeth')
-    : text
+  frontTeeth.test(text) && ofRatio.test(plain(text))
+    ? text.replace(frontTeeth, '$& teeth')
+    : !topicsIn(text).has('pressure') && ofTeeth.test(text) && onBike.test(plain(text))
+      ? text.replace(ofTeeth, '$& teeth')
+      : text
 
 /** "Which gearing do I have?", "shorter for Poznań?" */
 export const goesOnWithGearing = (text: string, last = '') =>
@@ -161,7 +187,7 @@ export const goesOnWithGearing = (text: string, last = '') =>
     two.test(plain(text)) ||
     onlyEnd.test(plain(text)) ||
     isOneAtEnd(plain(text)) ||
-    shorter.test(plain(text)) !== longer.test(plain(text)))
+    gearingNamed(text))
 
 /** What was asked of other sprockets; whoever wanted more drive was told of one tooth more at the rear. */
 export function changeBefore(before: string[], teeth: Teeth): Change | undefined {

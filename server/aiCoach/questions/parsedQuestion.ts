@@ -191,7 +191,7 @@ const isInterjection =
 
 /** "He says I'm slow, is that true?" asks for what stands before it. */
 export const asksIfTrue =
-  /^\s*((and )?is (that|it|this) (true|right|so)|(und )?stimmt( das| des| dat|s)?( denn| wirklich)?|(czy )?to prawda|(y )?es (verdad|cierto)( eso)?)\s*$/i
+  /^\s*((should|do) i (listen to|believe|trust) (him|her|them)|(soll|sollte|kann) ich (ihm|ihr|denen) glauben|mam (go|jej|ich) (po)?s[lł]ucha[cć]|(le|les) hago caso|(and )?is (that|it|this) (true|right|so)|(und )?stimmt( das| des| dat|s)?( denn| wirklich)?|(czy )?to prawda|(y )?es (verdad|cierto)( eso)?)\s*$/i
 
 /** The clauses of a message, without the points of figures like 1:45.2 as their ends. */
 export const clausesOf = (text: string) =>
@@ -215,9 +215,14 @@ const wholePhrases: Topic[] = ['priced', 'grade', 'finish']
 const tellsHowMuch =
   /^(tengo|hace|llevo|hay) (un|una|tant[oa]|much[oa]) (hambre|sed|sueno|frio|calor|cansancio|viento) que\b/
 
+/** "She turned the clicks again without telling me what she did" asks for nothing. */
+const withoutSaying =
+  /\b(without (telling|saying|asking)|ohne (\w+ )?(was|etwas|ein wort|bescheid) zu|bez (slowa|pytania|uprzedzenia)|nic nie mowiac|sin (decir|avisar|preguntar))\w*/
+
 /** Whether a clause asks something, so that it can't be left out like a remark: "the old one was worn" doesn't. */
 export const isAsked = (clause: string, { words }: Pick<ParsedQuestion, 'words'>) =>
   !tellsHowMuch.test(plain(clause)) &&
+  (startsAsking(clause) || !withoutSaying.test(plain(clause))) &&
   (startsAsking(clause) ||
     words.slice(0, 2).some(({ text }) => text === 'q') ||
     words.some(({ topics }) =>

@@ -38,6 +38,14 @@ const effect = anyOf([
   '(es )?(malo|grave)|(que|q|k) (\\w+ ){0,3}(cambia\\w*|pasa\\w*|hace|efecto|gano|pierdo|consigo)|si (\\w+ )?(baj|sub|quit|met|aument|pong|llev)\\w+|(ayuda\\w*|afecta\\w*|mejora\\w*|empeora\\w*)',
 ])
 
+/** "What pressure do I put in?" asks how much there should be. */
+const whichPressure = anyOf([
+  '(what|which|how (much|many)) (\\w+ )?(pressures?|psi|bar|air)(?= (do|should|shall|must|to|would|am|are|is|for))',
+  '(welche\\w*|wie ?viel\\w*|was fur ein\\w*) (\\w+ )?(luft|reifen)?(druck|luft|bar)',
+  '(jakie|jaki|ile) (\\w+ )?(cisnieni\\w*|bar\\w*|powietrza)',
+  '(que|q|cuant[oa]s?) (\\w+ )?(presion|aire|bar(es)?) (le |les |la )?(pongo|meto|echo|doy|debo|tengo|hay)',
+])
+
 /** The greatest step that a rider takes, in bar; more than that is a pressure of its own. */
 const mostStep = 0.5
 const inBar = /(?<![\d.,:])0?[.,](\d{1,2})(?![\d.,:])/
@@ -85,6 +93,7 @@ const isBare = (text: string) =>
 export function pressureStep(text: string, last = '', isOfTire = false): PressureStep | undefined {
   const said = plain(text)
   if (looksBack.test(said) || ofBody.test(said) || ofOthers.test(said)) return undefined
+  if (whichPressure.test(said) && !barsIn(text)) return undefined
   const way = less.test(said) === more.test(said) ? undefined : less.test(said) ? 'less' : 'more'
   const bar = barsIn(text)
   const topics = topicsIn(text)
@@ -132,9 +141,9 @@ const byItself = anyOf([
 ])
 
 /** How much air a tire lost by standing, in bar: "lost 0.3 bar overnight". */
-export function airLost(text: string) {
+export function airLost(text: string, isOfTire = false) {
   const said = plain(text)
   const bar = barsIn(text)
-  const isAir = ofBars.test(said) || topicsIn(text).has('pressure')
+  const isAir = isOfTire || ofBars.test(said) || topicsIn(text).has('pressure')
   return isAir && lost.test(said) && byItself.test(said) ? bar : undefined
 }

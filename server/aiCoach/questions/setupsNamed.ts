@@ -82,9 +82,13 @@ const ofSetups = vocabulary(
 const kindsOfName = (name: string) =>
   ofSetups.read(name).flatMap(({ topics }) => topics.map((topic) => kindOf[topic] ?? topic))
 
+/** "What is this one for if it doesn't rain?" */
+const noRain =
+  /(?<!\p{L})(?:(?:isn['’]?t|not|never|doesn['’]?t|does not) (?:rain(?:ing)?|wet)|(?:nicht|ned|net|kein) (?:regnet|regen|nass)|regnet (?:es )?(?:nicht|ned|net)|nie pada|no (?:llueve|llueva|lluvia))(?!\p{L})/giu
+
 /** The kinds of setups that a question names. Settings have no weather, so "rebound in the wet" names one too. */
 export function kindsNamed(text: string, isOfSettings: boolean) {
-  const said = ofSetups.read(text)
+  const said = ofSetups.read(text.replace(noRain, ' dry '))
   return new Set(
     said.flatMap(({ topics }, at) =>
       topics.flatMap((topic) => {

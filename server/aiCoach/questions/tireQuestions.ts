@@ -5,7 +5,7 @@ import { orForRain } from '../answers/rainTireThen'
 import { orNamedTires } from '../answers/tireCosts'
 import { ofTire } from '../answers/tireMeant'
 import { orQuickerOnThis } from '../answers/quickerOnTire'
-import { bestPressures } from '../answers/tirePressures'
+import { tirePressures } from '../answers/pressuresInAir'
 import { orQuickestThere, riddenOnTire } from '../answers/tireRides'
 import { tireSheet } from '../answers/tireSheet'
 import { beside, coming, places, skies, ways } from './topics'
@@ -40,7 +40,7 @@ export const tireQuestions: QuestionsOf<'tire'> = {
   },
   best_pressures: {
     of: ['pressure'],
-    answer: ofTire(bestPressures),
+    answer: ofTire(tirePressures),
     text: shown('tire', 'best_pressures'),
     means: ways('pressure, pressure best, cold, hot, amount rear, amount front, amount good'),
     more: beside(

@@ -8,7 +8,7 @@ import type { CoachQuestion } from '../answers/answerParts'
 import { anyOf } from './askingHow'
 import { classifyIntent } from './intentClassifier'
 import type { Names } from './namedRecords'
-import { topicsIn } from './topics'
+import { type Topic, topicsIn } from './topics'
 
 const sure = 0.55
 
@@ -18,6 +18,15 @@ const quickestOn = anyOf([
   'ktor\\w+ (\\w+ )?(oponie|oponach) (\\w+ ){0,4}(najszybsz|najlepsz)\\w*',
   '(que|cual\\w*) (\\w+ )?neumaticos? (\\w+ ){0,5}rapid[oa]s?',
 ])
+
+/** The tread tears like this from heat, cold or a restless wheel, and whoever asks for the cause has looked at it. */
+const tornAcross = anyOf([
+  '(little |small )?(scales|ripples|waves|flakes|feathers)|scaly|feathered|grain(s|ed|ing)',
+  '(kleine |kleene )?(schuppen|wellen)|geschuppt|koernung|kornung',
+  'lusk(i|ami)|falk(i|ami)|ziarn\\w*',
+  'escam\\w*|ondas|ondulacion\\w*|granulad\\w*',
+])
+const ofCause: Topic[] = ['pressure', 'rebound', 'suspension', 'temperature']
 
 /** "It has a cut. Which one lasted longest?" tells of more than it asks. */
 const isOneClause = (text: string) => text.split(/[.!?;,\n]+/).filter(plain).length === 1
@@ -36,6 +45,7 @@ export function asksOfWear(known: Names, { text, category }: CoachQuestion) {
   if (isOneClause(text) && asksFresher({ said: topicsIn(text) }, said)) return true
   const looksBack = asksLongest(said) || quickestOn.test(said)
   if (looksBack && isOneClause(text) && !dangerIn(text, category)) return true
+  if (tornAcross.test(said) && ofCause.some((topic) => topicsIn(text).has(topic))) return true
   if (isSurelyDangerous(text, category)) return false
   const [likeliest] = classifyIntent(known, text, category)
   return (
