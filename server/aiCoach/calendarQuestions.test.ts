@@ -553,7 +553,7 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['only have 20 min a day tho'], /^\*\*20 minutes are enough/],
   ['training', ['noch 3 wochen bis zum rennen, was trainieren'], /^\*\*Noch 21 Tage/],
   ['training', ['was kann ich fürs kurvenfahren üben'], /^\*\*Fürs Kurvenfahren/],
-  ['training', ['krieg immer armpump nach 10 min was hilft'], /^\*\*Gegen Arm Pump/],
+  ['training', ['krieg immer armpump nach 10 min was hilft'], /^\*\*Halt dich mit den Knien/],
   ['training', ['kiedy ostatnio cwiczylem'], /nie ma jeszcze odhaczonych/],
   ['training', ['and cardio, when did i last do that'], /^\*\*Endurance: no exercise/],
   ['training', ['should i do push-ups?', 'when did i last do them?'], /^\*\*Push-ups: no exercise/],

@@ -168,7 +168,7 @@ export async function computedAnswer(
   const isExplained =
     (warned === wornTire && asksOfWear(namesOf(records), question)) ||
     asksIfTireLasts(question) ||
-    asksOnlyForFlag(question.text) ||
+    asksOnlyForFlag(question.text, before.at(-1)) ||
     (!!careAsked(question.text, []) && asksForWearSigns(question.text))
   // "it tears at the edge, too cold?" was answered with how to tell
   const isOfWear = (text: string) =>

@@ -161,7 +161,12 @@ test.each<[string, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['how many laps has the r6 done', 'and the blade?'], /^\*\*Fireblade/],
   ['event', 'pl', ['ile jeszcze do tego brna?'], /do startu 6 dni/],
   // what hurts from riding is trained, what may be injured is spared
-  ['training', 'en', ['what can I do so that my forearms hurt less'], /^\*\*Against arm pump/],
+  [
+    'training',
+    'en',
+    ['what can I do so that my forearms hurt less'],
+    /^\*\*Hold on with your knees/,
+  ],
   ['training', 'de', ['was hilft gegen nackenschmerzen'], /kräftigt: Nacken halten/],
   [
     'training',
@@ -207,7 +212,7 @@ test.each<[string, Language, string[], RegExp]>([
     'training',
     'en',
     ['what should I do this week so my forearms don’t pump up?'],
-    /^\*\*Against arm pump: Grip: wring a towel, and a loose grip/,
+    /^\*\*Against arm pump: Grip: wring a towel\./,
   ],
   [
     'training',
@@ -215,6 +220,15 @@ test.each<[string, Language, string[], RegExp]>([
     ['jakie ćwiczenia na brzuch polecasz?', 'starczy dwa razy w tygodniu?'],
     /dwa, trzy razy .*\(Martwy robak i Deska\)/,
   ],
+  ['training', 'en', ['no running for me. what do I do for my legs'], /^\*\*For this \(legs\)/],
+  ['training', 'es', ['no puedo correr, ¿qué cardio meto?'], /^\*\*Resistencia sin correr: /],
+  ['training', 'de', ['muskelkater nach den kniebeugen, normal?'], /^\*\*Ja, das ist normal/],
+  ['training', 'de', ['klimmzüge oder liegestütze für die schultern?'], /^\*\*Liegestütze\. /],
+  ['training', 'pl', ['dwa treningi w tygodniu wystarczą?'], /^\*\*Dwa treningi w tygodniu/],
+  ['training', 'es', ['la semana pasada acabé muerta. ¿qué me toca el jueves?'], /^\*\*Jueves: /],
+  ['training', 'pl', ['jaki mam dziś trening?', 'ile to minut łącznie?'], /razem \d+ min/],
+  ['training', 'es', ['no pego ojo antes de rodar, ¿qué hago?'], /^\*\*No luches por dormir/],
+  ['progress', 'pl', ['jaki mam pułap tlenowy?'], /^\*\*Twoje VO2max nie jest zapisane/],
   [
     'training',
     'de',

@@ -216,6 +216,30 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['what pressure do i put in before i go out', 'and what should it say when i come back in'],
     /^\*\*[^*]*\d bar hot, measured/,
   ],
+  // what an instructor would say comes first, whatever else the message tells
+  ['track', ['szybki długi łuk, trzymać niższy bieg czy wrzucić wyżej'], /^\*\*Bieg wyżej/],
+  ['track', ['frena mucho antes que los demás, ¿cómo se le quita?'], /^\*\*Para frenar más tarde/],
+  ['progress', ['wie funktioniert eigentlich gegenlenken'], /^\*\*Beim Gegenlenken/],
+  ['track', ['hinterrad stempelt beim runterschalten, tipps?'], /^\*\*Brems zuerst kräftig/],
+  [
+    'progress',
+    ['last time everybody in the novice group had tire warmers, do I need them?'],
+    /^\*\*No, you don’t need tire warmers/,
+  ],
+  ['track', ['what is the speed limit in the pit lane'], /limit in the pit lane is not recorded/],
+  ['setup', ['chcę mocniej wychodzić z zakrętów, co zmienić?'], /^\*\*(?!Na wyjściu)/],
+  // what is asked next stays with the technique or the flag
+  [
+    'track',
+    [
+      'when do I let go of the lever in trail braking',
+      'in every corner?',
+      'how long will it take till I can do it',
+    ],
+    /^\*\*How long you need for that is not recorded/,
+  ],
+  ['progress', ['was heißt die blaue flagge', 'und gelb mit roten streifen'], /rutschige Strecke/],
+  ['progress', ['how do I get more consistent', 'and how often'], /^\*\*In every session/],
   // a follow-up keeps to the setting that was asked for
   [
     'setup',

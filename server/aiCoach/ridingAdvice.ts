@@ -82,8 +82,9 @@ const ifItStays: Texts = {
 function withDrill({ category, question: { text }, formatter }: Talk, reply: Reply): Reply {
   // on the page of the training, only who asks for a setting wants one first
   const isOfTraining = category === 'training' && !adjustsSetup(plain(text))
-  const isOfRiding =
-    isOfTraining || (category !== 'setup' && asksToRideBetter(text) && !wantsSetting(text))
+  // a rear wheel that hops when shifting down wants a softer clutch before any setting
+  const isOwnPart = asksToRideBetter(text) || skillIn(text) === 'shifting'
+  const isOfRiding = isOfTraining || (category !== 'setup' && isOwnPart && !wantsSetting(text))
   const symptom = symptomIn(text)
   const skill = skillIn(text) ?? symptom?.skill
   const drill = isOfRiding

@@ -8,7 +8,7 @@ import { type Topic, topicsIn } from './questions/topics'
 const link = [
   'an?|the|this|that|these|those|all|about|by|to|of|word|term|it|being|be|exactly|actually|up with',
   'eine?[nrms]?|der|die|das|dem|den|mit|man|unter|so|denn|eigentlich|genau|es|wort|begriff',
-  'ten|ta|to|te|tzw|jest|sa|slowo|wlasciwie|byc|z',
+  'ten|ta|to|te|tym|tymi|tzw|jest|sa|slowo|wlasciwie|byc|z',
   'el|la|los|las|un|una|l?o|eso|esto|de|del|ser|ir|tan|palabra',
 ].join('|')
 
@@ -40,6 +40,9 @@ const between =
 /** "What do I do at a yellow flag?", but not "how many red flags were there?" */
 const wantsSign =
   /^(and |und |a |i |y )?(what|was|wie|co|que|q|can i|do i|darf ich|muss ich|czy|puedo|tengo que|hay que)\b/
+/** "Red flag, do I brake hard or what?" */
+const actsAtSign =
+  /\b((do|can|should|may|must) i|or what|what (then|now)|(darf|muss|soll|kann) (ich|i)|was (dann|tun|mach\w*)|co (wtedy|mam|robi\w*|zrobic)|czy (moge|mam|musze)|puedo|que hago|debo|tengo que)\b/
 const ofPast = /\b(did|was there|were|had|cost|gab|hatte\w*|war|bylo|byla|byly|hubo|habia|costo)\b/
 const does = /^(\w+ )?(means?|do|does|cuts?|stand for|change|control)\b/
 const askedAfter =
@@ -87,7 +90,8 @@ function askedIn(clause: string, next: string) {
   const own = before && wordIn(before)
   if (own) return { entry: own, lead: '', tail: '' }
   for (const { entry, asked, alone, named } of entries) {
-    if (entry.isSign && wantsSign.test(clause) && named.test(clause) && !ofPast.test(clause))
+    const isForSign = entry.isSign && (wantsSign.test(clause) || actsAtSign.test(clause))
+    if (isForSign && named.test(clause) && !ofPast.test(clause))
       return { entry, lead: '', tail: '' }
     const isAskedNext = askedAfter.test(next) || (entry.isSign && whatToDo.test(next))
     if (alone.test(clause) && isAskedNext) return { entry, lead: '', tail: '', isTwo: true }

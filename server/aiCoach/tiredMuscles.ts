@@ -1,6 +1,8 @@
 /** Forearms that are tired from riding and muscles that are sore from the gym are no injuries: nothing need be spared. */
 
+import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
+import { leg } from '../raceReady/bodyParts'
 import { painIn } from '../raceReady/painIn'
 import type { CoachQuestion } from './answers/answerParts'
 import { armPump } from './answers/armPump'
@@ -11,6 +13,7 @@ import { partsToTrain } from './answers/suitedExercises'
 import {
   hasOnlySoreness,
   isOfSoreness,
+  mayBeSore,
   tellsOfSoreMuscles,
   withoutSoreness,
 } from './dangers/soreMuscles'
@@ -20,6 +23,13 @@ import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import type { RiderRecords } from './riderRecords'
+
+const isNormal: Texts = {
+  en: 'Yes, that is normal, most of all on the second day.',
+  pl: 'Tak, to normalne, najmocniej czuć to drugiego dnia.',
+  de: 'Ja, das ist normal, am stärksten am zweiten Tag.',
+  es: 'Sí, es normal, sobre todo al segundo día.',
+}
 
 const loosening = anyOf([
   'stretch\\w*|loosen\\w*|mobility|(what|anything) (\\w+ )?(helps?|eases?)',
@@ -33,6 +43,16 @@ const exercising = anyOf([
   'cwicz\\w*|trening\\w*|trenowac|wzmocni\\w*',
   'ejercicios?|entren\\w*|fortalec\\w*',
 ])
+
+const ifNormal = anyOf([
+  'normal|bad sign|worr(y|ied)|ok(ay)?|supposed to',
+  'normal|schlimm|ok(ay)?|bedenklich|muss das',
+  'normaln\\w*|ok|zly znak|martwic',
+  'normal|malo|preocup\\w*|mala senal',
+])
+
+/** They make the legs sore, though the German word names the knee. */
+const squats = /kniebeug\p{L}*|squats?|przysiad\p{L}*|sentadillas?/iu
 
 /** "Legs are dead after leg day, what stretches do you recommend?" */
 function ofSoreMuscles(records: RiderRecords, formatter: Formatter, { text }: CoachQuestion) {
@@ -56,6 +76,15 @@ export function tiredMuscles(
   const { text } = asked
   if (isArmPump(text) && asksOwnFault(text))
     return { kind: 'advice', answer: () => armPump(records, formatter, asked) }
+  if (mayBeSore(text) && ifNormal.test(plain(text)) && isAboutTraining(asked)) {
+    const parts = partsToTrain(text.replace(squats, ' '))
+    const sore = parts.length || !squats.test(text) ? parts : [...leg]
+    const { head, ...told } = easingSoreness(records, formatter, sore)
+    return {
+      kind: 'training',
+      answer: () => ({ ...told, head: `${formatter.say(isNormal)} ${head}` }),
+    }
+  }
   // "my legs are dead after today's riding, any stretches?"
   const isSore = tellsOfSoreMuscles(text) || (hasOnlySoreness(text) && loosening.test(plain(text)))
   if (!isSore || !isAboutTraining(asked)) return undefined

@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
 import type { Answering } from './answers/answerParts'
 import { afterSkipping, asksAfterSkipping } from './answers/maySkip'
+import { asksWithoutRunning } from './answers/otherSports'
 import { asksPartPlanned } from './answers/plannedExercises'
 import { dayPlan } from './answers/practiceAnswers'
 import { asksExercises } from './answers/suitedExercises'
@@ -91,10 +92,12 @@ function otherAdvice(talk: Talk, isOpen: boolean, isOne: boolean): Reply | undef
 /** "Can I go for a run?", "what's still to do today?" */
 export function trainingAdvice(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, scope, following } = talk
-  // "what do I do for my back, is there anything in the plan?" asks only for what is planned
+  // "what do I do for my back, is there anything in the plan?" asks only for what is planned, and
+  // "no running for me. what do I do for my legs?" only for the legs
   const isOne =
     clausesOf(question.text).filter(startsAsking).length < 2 ||
-    asksPartPlanned(plain(question.text))
+    asksPartPlanned(plain(question.text)) ||
+    asksWithoutRunning(plain(question.text))
   const isOwn = !records.owner.grant
   const asked = isOne && isOwn ? trainingByWords(question.text, category) : undefined
   // "honestly, am I sticking to the plan?"

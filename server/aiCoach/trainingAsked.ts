@@ -7,6 +7,7 @@ import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksBodyFigure } from './answers/bodyFigures'
 import { drillTexts } from './answers/drillTexts'
+import { untilItSits } from './answers/furtherAsked'
 import { openOnes } from './answers/practiceAnswers'
 import { practiceTexts } from './answers/practiceTexts'
 import { type Skill, skillIn } from './answers/ridingSkills'
@@ -32,12 +33,6 @@ const texts = {
     de: 'Nimm dir eine ganze Session dafür, und mindestens drei saubere Runden hintereinander, bevor du etwas änderst.',
     es: 'Dedícale una tanda entera, y al menos tres vueltas limpias seguidas antes de cambiar nada.',
   },
-  untilItSits: {
-    en: 'How long you need for that is not recorded. Take one session at a time, and go on once three tries in a row come out alike.',
-    pl: 'Nie jest zapisane, ile na to potrzebujesz. Ćwicz to sesja po sesji i idź dalej, gdy trzy próby z rzędu wyjdą tak samo.',
-    de: 'Wie lange du dafür brauchst, ist nicht aufgezeichnet. Nimm dir eine Session nach der anderen dafür und mach weiter, sobald es dreimal hintereinander gleich klappt.',
-    es: 'No está registrado cuánto necesitas para eso. Ve tanda a tanda y sigue cuando te salga igual tres veces seguidas.',
-  },
   leftTakes: {
     en: 'What is left this week takes {minutes} min in all.',
     pl: 'To, co zostało w tym tygodniu, zajmie razem {minutes} min.',
@@ -49,11 +44,12 @@ const texts = {
 const lead = '(?:(?:and|so|ok|und|also|a|i|no|y|pero) )*'
 const only = (ways: string[]) => new RegExp(`^${lead}(?:${ways.join('|')})$`)
 
-const howLong = only([
-  '(for )?how (long|much time|many min(ute)?s)( (i|is|s|does|do|will|would|should|it|that|this|they|those|all|everything|the|whole|thing|be|take|takes|last|altogether|together|in|total|me|for))*',
-  '(wie ?lange?|wie ?viel zeit|wie ?viele minuten)( (soll|sollte|wird|muss|brauche?|ich|das|es|die|alles|ganze|dauert?|dauern|dauerts|geht|gehen|ist|sind|zusammen|insgesamt|denn|dann|ungefahr|dafur|da|so|bis|sitzt|klappt|machen|mach|trainieren|uben))*',
-  '(jak dlugo|ile (?=(\\w+ )*(czasu|minut|trwa|trwac|potrwa|zajmie|zajmuje)\\b))( ?(to|mi|czasu|minut|mam|robic|cwiczyc|ma|bedzie|trwac?|potrwa|zajmie|zajmuje|razem|lacznie|wszystko|calosc|w|sumie))*',
-  '(cuanto (?=(\\w+ )*(tiempo|rato|dura|durara|lleva|tarda|tardo)\\b)|cuantos minutos)( ?(tiempo|rato|minutos|dura|durara|lleva|tarda|tardo|es|son|eso|esto|en|total|todo|tengo|que|hacerlo|hacer|lo|hago|debo|me|va|a))*',
+/** "How long does that take?" */
+export const howLong = only([
+  '(for )?how (long|much time|many min(ute)?s)( (i|is|s|does|do|will|would|should|it|that|this|they|those|all|everything|the|whole|thing|be|take|takes|last|altogether|together|in|total|me|for|till?|until|before|i|can|could|get|got|manage|learn|master|good|at|right))*',
+  '(wie ?lange?|wie ?viel zeit|wie ?viele minuten)( (soll|sollte|wird|muss|brauche?|ich|das|es|die|alles|ganze|dauert?|dauern|dauerts|geht|gehen|ist|sind|zusammen|insgesamt|denn|dann|ungefahr|dafur|da|so|bis|sitzt|klappt|kann|konnen|beherrsche?|lerne?n?|machen|mach|trainieren|uben))*',
+  '(jak dlugo|ile (?=(\\w+ )*(czasu|minut|trwa|trwac|potrwa|zajmie|zajmuje)\\b))( ?(to|mi|czasu|minut|mam|robic|cwiczyc|ma|bedzie|trwac?|potrwa|zajmie|zajmuje|razem|lacznie|wszystko|calosc|w|sumie|zanim|az|sie|tego|naucze|opanuje|wyjdzie|umiec|zacznie|wychodzic))*',
+  '(cuanto (?=(\\w+ )*(tiempo|rato|dura|durara|lleva|tarda|tardo|tardare|tardaria|llevara|costara)\\b)|cuantos minutos)( ?(tiempo|rato|minutos|dura|durara|lleva|tarda|tardo|tardare|tardaria|llevara|costara|en|hasta|dominarlo|aprender|aprenderlo|pillarlo|salga|saldra|salir|es|son|eso|esto|en|total|todo|tengo|que|hacerlo|hacer|lo|hago|debo|me|va|a))*',
 ])
 
 const whatExactly = only([
@@ -111,7 +107,7 @@ function minutesTold(
   const { say } = formatter
   const [head = ''] = answer.replaceAll('*', '').split('\n')
   if (skill && head.startsWith(say(drillTexts[skill])))
-    return { head: say(texts.untilItSits), isGeneral: true }
+    return { head: say(untilItSits), isGeneral: true }
   const minutes = [...head.matchAll(/\((\d+) min\)/g)].map(([, one]) => Number(one))
   const day = /^([^:(]+): /.exec(head)?.[1]
   const sum = (all: number[]) => all.reduce((one, other) => one + other, 0)

@@ -2,11 +2,14 @@
 
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
-import type { Further } from './answers/furtherAsked'
+import { asksForEvenLaps } from './answers/evenLaps'
+import { type Further, practisedOften, untilItSits } from './answers/furtherAsked'
 import type { Explained } from './answers/glossary'
-import { basicAsked, moreOfTechnique } from './answers/ridingBasics'
+import { flagNamed } from './answers/flags'
+import { basicAsked, techniqueAsked } from './answers/ridingBasics'
 import { dampingRule } from './answers/dampingRules'
 import { valuesAndGaps, valuesText, withEnds } from './answers/settingAnswers'
+import { trackTexts } from './answers/trackTexts'
 import { restUnclear } from './fallbackAnswers'
 import { type Formatter, plainly } from './formatter'
 import type { Reply } from './meanings'
@@ -19,6 +22,7 @@ import { scopeOf } from './questions/scope'
 import { nuancesIn, topicsIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { termAsked } from './termAsked'
+import { howLong } from './trainingAsked'
 
 type Asking = {
   before: string[]
@@ -49,6 +53,13 @@ function ownSetting(
   return sheet && { sheet, said: new Set([setting]) }
 }
 
+/** What the rider noted on the corners of the track that the page is about. */
+function notesThere(records: RiderRecords, formatter: Formatter, asked: CoachQuestion) {
+  const { track } = relatedOf(records, formatter, asked)
+  const trackId = asked.category === 'track' ? asked.id : track
+  return trackId ? records.cornerNotes(trackId) : []
+}
+
 /** The answer to what a rider asks next of something explained. */
 async function replyToFurther(
   records: RiderRecords,
@@ -58,9 +69,7 @@ async function replyToFurther(
   { replyToRest }: Asking,
 ): Promise<Reply> {
   if (ask) return replyToRest(formatter.say(ask), true)
-  const { track } = relatedOf(records, formatter, asked)
-  const trackId = asked.category === 'track' ? asked.id : track
-  const notes = hasApexes && trackId ? records.cornerNotes(trackId) : []
+  const notes = hasApexes ? notesThere(records, formatter, asked) : []
   const apexes = notes.flatMap(({ cornerNumber, apex }) =>
     apex ? `**T${cornerNumber}**: ${plainly(apex)}` : [],
   )
@@ -75,6 +84,30 @@ async function replyToFurther(
   }
 }
 
+const ofPractice: Further[] = [practisedOften, { said: howLong, text: untilItSits }]
+
+type Told = { term?: Explained; more: Further[] }
+
+/** What a message asked to be explained, and what may be asked next of it. */
+function explainedIn(said: string): Told | undefined {
+  const term = termAsked(said)?.entries[0]
+  if (term) return { term, more: term.more ?? [] }
+  const technique = techniqueAsked(said)
+  return technique || asksForEvenLaps(said)
+    ? { more: [...(technique?.more ?? []), ...ofPractice] }
+    : undefined
+}
+
+/** What was explained last: "and in every corner?" between two questions changes no subject. */
+function lastExplained(asked: string[]): Told | undefined {
+  const said = asked.at(-1)
+  if (!said) return undefined
+  const told = explainedIn(said)
+  if (told) return told
+  const before = lastExplained(asked.slice(0, -1))
+  return before?.more.some((further) => further.said.test(plain(said))) ? before : undefined
+}
+
 /** "And how do I find it?", "and how much have I got?" after an explanation. */
 function furtherOfLast(
   records: RiderRecords,
@@ -82,10 +115,11 @@ function furtherOfLast(
   asked: CoachQuestion,
   asking: Asking,
 ): Promise<Reply> | undefined {
-  const last = asking.before.findLast((said) => !isCourtesy(said))
+  const before = asking.before.filter((said) => !isCourtesy(said))
+  const last = before.at(-1)
   if (!last || asked.corners.length) return undefined
   const text = plain(asked.text)
-  const term = termAsked(last)?.entries[0]
+  const { term, more = [] } = lastExplained(before) ?? {}
   // "and if I have too much of it?"
   if (dampingRule(asked.text, last)) return undefined
   const own = term && ownValue.test(text) && ownSetting(records, formatter, asked, term)
@@ -98,7 +132,9 @@ function furtherOfLast(
     const head = valuesAndGaps(own.sheet, formatter, said)
     return Promise.resolve({ kind: 'figure', goesOn: true, answer: () => ({ head }) })
   }
-  const further = (term ? term.more : moreOfTechnique(last))?.find(({ said }) => said.test(text))
+  // "and yellow with red stripes?"
+  const flag = term?.isSign ? flagNamed(text) : undefined
+  const further = flag ?? more.find(({ said }) => said.test(text))
   return further && replyToFurther(records, formatter, asked, further, asking)
 }
 
@@ -152,5 +188,15 @@ export async function wordsExplained(
   // "when do I open the throttle, all at once or gently?"
   const more = basic.more?.find(({ said }) => said.test(plain(asked.text)))?.text
   const head = [basic.text, ...(more ? [more] : [])].map((text) => formatter.say(text)).join(' ')
-  return [{ kind: 'advice', isForNextRide: true, answer: () => ({ head, isGeneral: true }) }]
+  const notes = basic.hasMarkers ? notesThere(records, formatter, asked) : []
+  const markers = notes.flatMap(({ cornerNumber: corner, brakeMarker }) =>
+    brakeMarker ? formatter.say(trackTexts.brakeAt, { corner, marker: plainly(brakeMarker) }) : [],
+  )
+  return [
+    {
+      kind: 'advice',
+      isForNextRide: true,
+      answer: () => ({ head, facts: markers, isGeneral: markers.length ? undefined : true }),
+    },
+  ]
 }

@@ -10,7 +10,7 @@ import { practiceTexts } from './practiceTexts'
 import { asksOwnFault, isAtHome } from './ridingSkills'
 import { suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
-import { staying, stayingFact, usualFact } from './usualRiding'
+import { staying } from './usualRiding'
 
 const texts = {
   cause: {
@@ -46,18 +46,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const offSeason = anyOf([
-  'exercises?|workouts?|winter|off ?season|gym',
-  '\\w*ubung(en)?|winter\\w*|fitnessstudio',
-  'cwiczeni\\w*|zim(a|e|ie|owe|owych)|silowni\\w*',
-  'ejercicios?|invierno|gimnasio',
-])
-
-/** "How do I stop clutching the bars?" */
-const holdsTooHard = anyOf([
-  '(grip|grab|hold|squeez|clutch|clench|strangl|hang)\\w* (\\w+ ){0,4}(bars?|handlebars?|hard|tight\\w*)|death grip',
-  '(klammer|krampf|festhalt|zudruck|greif)\\w* (\\w+ ){0,4}(lenker|fest)|lenker (\\w+ ){0,4}(\\w*klammer|\\w*krampf|fest|wurg)\\w*|verkrampf\\w*',
-  '(sciska|trzyma|zaciska)\\w* (\\w+ ){0,4}(kierownic\\w*|mocno|kurczowo)|kierownic\\w* (\\w+ ){0,4}(sciska|zaciska)\\w*',
-  '(agarr|apret|aferr)\\w* (\\w+ ){0,4}(manillar|fuerte|fuerza)',
+  'exercises?|workouts?|train\\w*|winter|off ?season|gym|week|weak',
+  '\\w*ubung(en)?|trainier\\w*|training|winter\\w*|fitnessstudio|woche|schwach\\w*',
+  'cwicz\\w*|wytren\\w*|trening\\w*|trenowac|zim(a|e|ie|owe|owych)|silowni\\w*|tydzien|tygodniu|slab\\w*',
+  'ejercicios?|entren\\w*|invierno|gimnasio|semana|floj\\w*|debil\\w*',
 ])
 
 export const armPump: Answering = (records, formatter, { text, message = text, scope }) => {
@@ -74,7 +66,8 @@ export const armPump: Answering = (records, formatter, { text, message = text, s
     formatter,
     suited.map(({ exercise }) => exercise),
   )
-  const track = scope?.place?.name ?? told?.session.track.name
+  const [next] = records.eventsToRide()
+  const track = scope?.place?.name ?? next?.track?.name ?? told?.session.track.name
   const loosen = track ? say(trainingTexts.loosen, { track }) : say(trainingTexts.loosenAny)
   if (asksOwnFault(message))
     return {
@@ -89,16 +82,9 @@ export const armPump: Answering = (records, formatter, { text, message = text, s
       facts: [...exercises, say(texts.lightGrip), ...inPlan],
       next: say(oftenEnough),
     }
-  if (holdsTooHard.test(plain(message)))
-    return { head: say(texts.holding), facts: [...exercises, say(texts.lookAt)], next: loosen }
   return {
-    head: suited.length ? say(practiceTexts.armPump, { names }) : say(practiceTexts.armPumpBare),
-    facts: [
-      ...exercises,
-      ...inPlan,
-      stayingFact(records, formatter),
-      usualFact(records, formatter),
-    ],
+    head: say(texts.holding),
+    facts: [say(texts.levers), ...exercises, ...inPlan, say(texts.lookAt)],
     next: loosen,
   }
 }

@@ -142,9 +142,12 @@ const resting = anyOf([
 
 const press = /\b(kilos?|kg) drucke?\b/
 
+/** No other record is asked for with this word, whatever the page. */
+export const namesOxygen = (text: string) => topicsIn(text).has('oxygen')
+
 /** "What is my pulse at rest?", or the German "wie viel Kilo drück ich?", which sounds like a pressure. */
 export const asksBodyFigure = (text: string) =>
-  (topicsIn(text).has('pulse') && resting.test(text)) || press.test(text)
+  (topicsIn(text).has('pulse') && resting.test(text)) || press.test(text) || namesOxygen(text)
 
 /** Whether a text names a figure of the body. */
 export const namesBodyFigure = (text: string) => topicsIn(text).size > 0

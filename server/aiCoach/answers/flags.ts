@@ -2,6 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import { anyOf } from '../questions/askingHow'
 import { otherFlag } from './furtherAsked'
 import type { Explained } from './glossary'
 
@@ -10,6 +11,9 @@ const stripes =
   '(?:stripes?|stripe[dy]|streifen|gestreift\\w*|pask(?:i|ami|u|ow)|pasy|pasami|pasiast\\w+|rayas?|franjas?)'
 const orange =
   '(?:(?:orange\\w*|meatball|pomaranczow\\w+|naranjas?)(?: (?:disc|dot|circle|spot|punkt\\w*|kreis|kol\\w+|krop\\w+))?)'
+/** "The black one with the dot" */
+const dotted =
+  '(?:black|schwarze?n?|czarn\\w+|negras?) (?:\\w+ ){0,4}(?:disc|dot|circle|punkt|kreis|krop\\w+|kolk\\w+|circulo|punto)'
 const checks = '(?:chequered|checkered|chequers|karierte?\\w*|szachownic\\w+|cuadros)'
 const and = '(?:and|with|und|mit|i|z|y|con)'
 
@@ -22,8 +26,8 @@ const red = '(?:red|rote?n?|czerwon\\w+|rojas?)'
 const yellow = '(?:yellow|gelbe?n?|zolt\\w+|amarillas?)'
 const black = '(?:black|schwarze?n?|czarn\\w+|negras?)'
 const white = '(?:white|weisse?n?|bial\\w+|blancas?)'
-const blue = '(?:blue|blauen?|niebiesk\\w+|azul(?:es)?)'
-const green = '(?:green|grunen?|zielon\\w+|verdes?)'
+const blue = '(?:blue|blaue?n?|niebiesk\\w+|azul(?:es)?)'
+const green = '(?:green|grune?n?|zielon\\w+|verdes?)'
 
 const colours = [red, yellow, black, white, blue, green].join('|')
 
@@ -38,11 +42,28 @@ const allFlags: Texts = {
   es: 'Amarilla: peligro, afloja y no adelantes. Amarilla con rayas rojas: pista deslizante. Roja: tanda detenida, vuelve despacio al box. Azul: va a pasarte alguien más rápido. Blanca: un vehículo lento en pista. Negra: entra a boxes. Negra con círculo naranja: avería en tu moto, sal de la pista. Verde: pista libre otra vez. A cuadros: fin de la tanda. Manda lo que digan en el briefing.',
 }
 
+/** "And do I have to stop?" */
+const haveToStop = anyOf([
+  'stop',
+  'anhalten|stehen ?bleiben|halten',
+  'zatrzym\\w*|stanac|stawac',
+  'parar|paro|detener\\w*',
+])
+const whoStops: Texts = {
+  en: 'Never stop on the track itself. Red, chequered and black bring you to the pits, at an easy pace; at the others you ride on as they say.',
+  pl: 'Nigdy nie zatrzymuj się na samym torze. Czerwona, szachownica i czarna sprowadzają do boksu, w spokojnym tempie; przy pozostałych jedziesz dalej tak, jak każą.',
+  de: 'Halt nie auf der Strecke selbst an. Rot, Kariert und Schwarz holen dich in ruhigem Tempo an die Box; bei den anderen fährst du weiter, wie sie es sagen.',
+  es: 'Nunca pares en la propia pista. La roja, la de cuadros y la negra te llevan a boxes a ritmo tranquilo; con las demás sigues rodando como indican.',
+}
+
 const sign = (words: string, text: Texts): Explained => ({
   words,
   text,
   isSign: true,
-  more: [{ said: otherFlag, text: allFlags }],
+  more: [
+    { said: otherFlag, text: allFlags },
+    { said: haveToStop, text: whoStops },
+  ],
 })
 
 /** Flags of two colours come before those of one. */
@@ -53,7 +74,7 @@ export const flags: Explained[] = [
     de: 'Die gelbe Flagge mit roten Streifen heißt rutschige Strecke voraus: Öl, Kies, Wasser oder Regen. Werd langsamer, brems dort sanfter, fahr mit weniger Schräglage und mach nichts ruckartig. Es gilt, was die Fahrerbesprechung sagt.',
     es: 'La bandera amarilla con rayas rojas avisa de pista deslizante: aceite, grava, agua o lluvia. Afloja, frena e inclina menos ahí y no hagas nada brusco. Manda lo que digan en el briefing.',
   }),
-  sign(besideSign(orange), {
+  sign(`${besideSign(orange)}|${dotted}`, {
     en: 'A black flag with an orange disc means that your motorcycle has a defect that endangers you or others, such as a loss of oil. Leave the racing line at once, slow down and stop off the track in a safe place. What the event’s briefing says counts.',
     pl: 'Czarna flaga z pomarańczowym kołem oznacza usterkę Twojego motocykla, groźną dla Ciebie albo innych, na przykład wyciek oleju. Od razu zjedź z linii, zwolnij i zatrzymaj się poza torem w bezpiecznym miejscu. Liczy się to, co powiedzą na odprawie.',
     de: 'Die schwarze Flagge mit orangem Punkt heißt: Dein Motorrad hat einen Defekt, der dich oder andere gefährdet, etwa Ölverlust. Verlass sofort die Ideallinie, werd langsamer und halt neben der Strecke an einer sicheren Stelle an. Es gilt, was die Fahrerbesprechung sagt.',
@@ -115,6 +136,14 @@ export const flags: Explained[] = [
   },
 ]
 
+const namedFlags = flags.slice(0, -1).map(({ words, text }) => ({
+  said: new RegExp(`\\b(?:${words})\\b`),
+  text,
+}))
+
+/** "And yellow with red stripes?" names another flag by its colours. */
+export const flagNamed = (text: string) => namedFlags.find(({ said }) => said.test(`${text} flag`))
+
 const besideFlags = new RegExp(
   `^(?:${[
     flag,
@@ -122,16 +151,17 @@ const besideFlags = new RegExp(
     `${orange}|${checks}|${colours}`,
     'what|does|do|is|s|are|mean|means|meaning|of|a|an|the|with|and|vertical|diagonal|disc|dot|circle|spot',
     'was|bedeuten?t?|heisst|ist|sind|eine?[rnm]?|die|der|den|mit|und|punkt|kreis',
-    'co|znacz[ya]|oznacza(?:ja)?|to|jest|z|i|kol\\w+|krop\\w+',
+    'co|znacz[ya]|oznacza(?:ja)?|to|jest|z|w|i|kol\\w+|krop\\w+',
     'que|q|significan?|quieren?|decir|es|son|la|las|el|una?|con|y|de|a|circulo|punto',
   ].join('|')})$`,
 )
 
-/** "What does the yellow flag with the red stripes mean?" tells of nothing that happened. */
-export const asksOnlyForFlag = (text: string) => {
+const isFlag = (word: string) => /^(flag|fahne|bandera)/.test(word)
+
+/** "What does the yellow flag with the red stripes mean?" tells of nothing that happened, nor does "and with a red one?" after it. */
+export function asksOnlyForFlag(text: string, last = '') {
   const words = plain(text).trim().split(' ')
-  return (
-    words.some((word) => /^(flag|fahne|bandera)/.test(word)) &&
-    words.every((word) => besideFlags.test(word))
-  )
+  const isNext = plain(last).split(' ').some(isFlag) && !!flagNamed(plain(text))
+  const isNamed = words.some(isFlag) || isNext
+  return isNamed && words.every((word) => besideFlags.test(word))
 }

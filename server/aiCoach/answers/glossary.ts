@@ -12,6 +12,7 @@ import {
   forMe,
   type Further,
   howToFind,
+  inEveryCorner,
   losing,
   tooTight,
 } from './furtherAsked'
@@ -29,6 +30,16 @@ export type Explained = {
 }
 
 export const glossary: Explained[] = [
+  {
+    words:
+      '(late|later|early) apex\\w*|(spat|fruh)\\w* (scheitel\\w*|apex\\w*)|(pozn|opozni|wczesn|late)\\w* (apex\\w*|apeks\\w*)|(vertice|apice|apex) (tardio|retrasado|temprano)',
+    text: {
+      en: 'A late apex means that you turn in later and touch the inside only in the last third of the corner. You see the exit sooner, run wide less easily and can open the throttle earlier; it is the safe choice on any unknown track.',
+      pl: 'Późny apeks znaczy, że skręcasz później i dotykasz wewnętrznej dopiero w ostatniej tercji zakrętu. Szybciej widzisz wyjście, trudniej Cię wynosi i wcześniej dodajesz gazu; na nieznanym torze to bezpieczny wybór.',
+      de: 'Ein später Scheitelpunkt heißt, dass du später einlenkst und erst im letzten Drittel der Kurve innen bist. Du siehst den Ausgang früher, kommst nicht so leicht zu weit raus und kannst eher ans Gas; auf jeder unbekannten Strecke ist das die sichere Wahl.',
+      es: 'Un vértice tardío es girar más tarde y rozar el interior solo en el último tercio de la curva. Ves antes la salida, te vas largo con menos facilidad y puedes abrir gas antes; en un circuito desconocido es lo seguro.',
+    },
+  },
   {
     words: 'apex\\w*|apeks\\w*|scheitel(punkt)?\\w*|vertices?|apices?|clipping point',
     text: {
@@ -89,6 +100,7 @@ export const glossary: Explained[] = [
           es: 'Déjalo para más adelante hasta que frenes cada vuelta en el mismo punto y gires sin prisas. Luego pruébalo en una curva lenta, a ritmo tranquilo y con el peso de un dedo; un instructor puede mirarte.',
         },
       },
+      inEveryCorner,
     ],
   },
   {

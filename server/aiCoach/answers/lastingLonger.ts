@@ -28,10 +28,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const fading = anyOf([
-  'fad(?:e|es|ed|ing)|(?:run|running) out of (?:steam|energy|puff|strength|breath)|last|hold (?:out|on|up)|keep (?:going|up)|endure|strong|stamina|los(?:e|ing) (?:\\w+ )?pace',
-  'nachlass\\w*|einbrech\\w*|abbau\\w*|schlapp\\w*|durchhalt\\w*|halte?\\b.*\\bdurch|puste|kraft|ausdauer|aushalt\\w*|verlier\\w* (?:\\w+ )?tempo',
-  '(?:o)?slab\\w*|opada\\w*|sil[ay]?|wytrzym\\w*|wytrwa\\w*|kondycj\\w*|trac\\w* (?:\\w+ )?tempo',
-  'aguant\\w*|desfallec\\w*|me hund\\w*|p(?:ier|er)d\\w* (?:\\w+ )?ritmo|bajon|fuerzas?|energia|resist\\w*',
+  'fad(?:e|es|ed|ing)|(?:run|running) out of (?:steam|energy|puff|strength|breath)|last|hold (?:out|on|up)|keep (?:going|up)|endure|strong|stamina|los(?:e|ing) (?:\\w+ )?pace|d(?:ie|ying)|gas(?:sed)? out|blow up|knackered|tired',
+  'nachlass\\w*|ein(?:brech|geh|gegangen)\\w*|sterb\\w*|absauf\\w*|mude|platt|k o|fertig|abbau\\w*|schlapp\\w*|durchhalt\\w*|halte?\\b.*\\bdurch|puste|kraft|ausdauer|aushalt\\w*|verlier\\w* (?:\\w+ )?tempo',
+  '(?:o)?slab\\w*|zdych\\w*|umier\\w*|odpada\\w*|pada(?:m|c)|zmecz\\w*|opada\\w*|sil[ay]?|wytrzym\\w*|wytrwa\\w*|kondycj\\w*|trac\\w* (?:\\w+ )?tempo',
+  'aguant\\w*|m(?:uer|or)\\w*|revent\\w*|revient\\w*|fundid\\w*|cans\\w*|desfallec\\w*|me hund\\w*|p(?:ier|er)d\\w* (?:\\w+ )?ritmo|bajon|fuerzas?|energia|resist\\w*',
 ])
 const lateLaps = anyOf([
   '(?:last|final|closing) (?:\\w+ ){0,2}(?:laps?|minutes)|(?:late|end) (?:in|of|on) (?:the |a |my )?(?:race|session|stint)',

@@ -1,4 +1,4 @@
-/** Coffee, energy drinks and alcohol around a day of riding. */
+/** Coffee, salts, energy drinks and alcohol around a day of riding. */
 
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
@@ -9,14 +9,28 @@ const drinks: { said: RegExp; text: Texts }[] = [
     said: anyOf([
       'beers?|wine|alcohol|booze|pints?',
       'bier(?:chen)?|wein|alkohol|schnaps',
-      'piw(?:o|a|ko|ka)|win(?:o|a)|alkohol\\w*|drink(?:a|i|ow)',
-      'cervezas?|canas?|vino|alcohol|copas?',
+      'piw(?:o|a|ko|ka)|browar\\w*|win(?:o|a)|alkohol\\w*|drink(?:a|i|ow)',
+      'cervezas?|birras?|chelas?|canas?|vino|alcohol|copas?',
     ]),
     text: {
       en: 'No alcohol before riding, and better none the evening before: it costs you sleep, and what is left of it in the morning slows your reactions. Save it for the evening after your last day.',
       pl: 'Przed jazdą żadnego alkoholu, a najlepiej i poprzedniego wieczoru: psuje sen, a to, co z niego zostaje rano, spowalnia reakcje. Zostaw go na wieczór po ostatnim dniu jazdy.',
       de: 'Vor dem Fahren kein Alkohol, und am Abend davor besser auch keiner: Er kostet dich Schlaf, und was morgens davon übrig ist, macht deine Reaktion langsam. Heb ihn dir für den Abend nach dem letzten Fahrtag auf.',
       es: 'Nada de alcohol antes de rodar, y mejor tampoco la noche anterior: duermes peor, y lo que queda por la mañana te hace reaccionar más tarde. Déjalo para la noche después del último día.',
+    },
+  },
+  {
+    said: anyOf([
+      'electrolytes?|isotonics?|salts?|rehydration|sports? drinks?',
+      'elektrolyte?n?|isotonisch\\w*|iso ?drinks?|salze?|magnesium',
+      'elektrolit\\w*|izotonik\\w*|(?:sole|soli) mineraln\\w*|magnez\\w*',
+      'electrolitos?|isotonic\\w*|suero|(?:sales|sal) mineral\\w*|magnesio',
+    ]),
+    text: {
+      en: 'On cool days plain water is enough. When you sweat a lot, you need salts as well: an electrolyte tablet in every second bottle, or something salty to eat with the water.',
+      pl: 'W chłodny dzień wystarczy sama woda. Gdy mocno się pocisz, potrzebujesz też soli: tabletka elektrolitów w co drugiej butelce albo do wody coś słonego.',
+      de: 'An kühlen Tagen reicht Wasser. Wenn du viel schwitzt, brauchst du auch Salze: eine Elektrolyttablette in jeder zweiten Flasche, oder iss etwas Salziges zum Wasser.',
+      es: 'En un día fresco basta con agua sola. Si sudas mucho, necesitas también sales: una pastilla de electrolitos en una de cada dos botellas, o algo salado con el agua.',
     },
   },
   {
@@ -34,9 +48,23 @@ const drinks: { said: RegExp; text: Texts }[] = [
   },
   {
     said: anyOf([
+      'colas?|cokes?|sodas?|lemonade',
+      'limo(?:nade)?|spezi',
+      'oranzad\\w*',
+      'gaseosas?|refrescos?',
+    ]),
+    text: {
+      en: 'A small one with your meal is fine, but not against thirst: the sugar makes you thirstier, and the caffeine in cola keeps you restless. Water first.',
+      pl: 'Mała do posiłku jest w porządku, ale nie na pragnienie: cukier je wzmaga, a kofeina z coli pobudza. Najpierw woda.',
+      de: 'Eine kleine zum Essen ist in Ordnung, aber nicht gegen den Durst: Zucker macht durstiger, und das Koffein in Cola macht unruhig. Zuerst Wasser.',
+      es: 'Un vaso con la comida está bien, pero no para la sed: el azúcar da más sed y la cafeína de la cola altera. Primero agua.',
+    },
+  },
+  {
+    said: anyOf([
       'coffees?|espresso|caffeine',
       'kaffee|koffein',
-      'kaw(?:a|e|y|ke)',
+      'kaw(?:a|e|y|ke|ki)?',
       'cafes?|cafeina',
     ]),
     text: {
@@ -49,10 +77,10 @@ const drinks: { said: RegExp; text: Texts }[] = [
 ]
 
 const isItFine = anyOf([
-  '(?:can|may|should|could) i|ok(?:ay)?|good|bad|fine|allowed|help(?:s|ful)?|better',
-  '(?:darf|kann|soll|sollte) (?:ich|i)|ok(?:ay)?|gut\\w*|schlecht\\w*|schad\\w*|hilft|erlaubt|drin',
-  'moge|wolno|mozna|ok|dobr\\w*|zl[aey]|szkodz\\w*|pomaga|powin\\w+',
-  'puedo|debo|deberia|va bien|buen[oa]?|mal[oa]?|ok|ayuda|conviene',
+  '(?:can|may|should|could) i|ok(?:ay)?|good|bad|fine|allowed|help(?:s|ful)?|better|enough|need|how long|when|too (?:much|many)',
+  '(?:darf|kann|soll|sollte) (?:ich|i)|ok(?:ay)?|gut\\w*|schlecht\\w*|schad\\w*|hilft|erlaubt|drin|reicht|brauch\\w*|wie lange?|ab wann|zu viele?',
+  'moge|wolno|mozna|ok|dobr\\w*|zl[aey]|szkodz\\w*|pomaga|powin\\w+|wystarcz\\w*|potrzeb\\w*|przesad\\w*|za duzo|jak dlugo|ile (?:godzin|przed)',
+  'puedo|debo|deberia|va bien|buen[oa]?|mal[oa]?|ok|ayuda|conviene|basta|alcanza|necesit\\w*|hace falta|demasiad\\w*|cuantas horas|cuanto (?:tiempo )?antes',
 ])
 /** "And coffee?" */
 const onlyNamed = /^(?:(?:and|what about|und|was ist mit|a|i|a co z|y|que tal) )(?:\w+ ){0,2}\w+$/

@@ -1,4 +1,4 @@
-/** Sports beside the plan: what to do instead of running, and whether cycling suits the rider. */
+/** Sports beside the plan: what to do instead of running or without it, and whether cycling suits the rider. */
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
@@ -7,7 +7,8 @@ import { exclusionsIn, exercisesIn, isTooMuchFor } from '../../raceReady/suitabl
 import { exerciseIn } from '../../raceReady/translatePlan'
 import { anyOf } from '../questions/askingHow'
 import type { Answering } from './answerParts'
-import { profileOf, suitedFacts } from './suitedExercises'
+import { exercisesFor, oftenEnough } from './exercisesFor'
+import { partsToTrain, profileOf, suitedFacts } from './suitedExercises'
 import { trainingLimits } from './trainingLimits'
 import { trainingTexts } from './trainingTexts'
 
@@ -17,6 +18,12 @@ const texts = {
     pl: 'Zamiast tego: {names}.',
     de: 'Stattdessen: {names}.',
     es: 'En su lugar: {names}.',
+  },
+  withoutRunning: {
+    en: 'Endurance without running: {names}. Cycling, rowing and swimming all spare the joints.',
+    pl: 'Wytrzymałość bez biegania: {names}. Rower, wiosła i pływanie oszczędzają stawy.',
+    de: 'Ausdauer ohne Laufen: {names}. Radfahren, Rudern und Schwimmen schonen die Gelenke.',
+    es: 'Resistencia sin correr: {names}. La bici, el remo y la natación cuidan las articulaciones.',
   },
   cycling: {
     en: 'Cycling is good training for riding: it builds endurance without impact on your joints.',
@@ -68,15 +75,68 @@ export const insteadOfExercise: Answering = (records, formatter, { text }) => {
   }
 }
 
+/** "I can't run", whatever the reason */
+const noRunning = anyOf([
+  '(?:no|not|never|without|can ?t|cannot|mustn ?t|don ?t|avoid) (?:\\w+ ){0,3}(?:run|running|jog|jogging)',
+  '(?:nicht|kein\\w*|ohne|nie|nimmer|net|ned) (?:\\w+ ){0,2}(?:laufen|joggen|rennen|lauf)|(?:laufen|joggen) (?:\\w+ ){0,2}(?:nicht|verboten|tabu)',
+  '(?:nie|bez|zakaz) (?:\\w+ ){0,3}bieg\\w*|bieg\\w* (?:\\w+ )?(?:odpada|zakazane)',
+  '(?:no|sin|nada de|nunca) (?:\\w+ ){0,3}(?:correr|corro|trotar)',
+])
+const endurance = anyOf([
+  'cardio|endurance|stamina|fitness|fit|condition\\w*',
+  'ausdauer|kondition|cardio|fit\\w*',
+  'kondycj\\w*|[ck]ardio|wytrzymalosc\\w*',
+  'cardio|resistencia|fondo|condicion|aerobic\\w*',
+])
+const asksWhat = anyOf([
+  'what|which|how',
+  'was|wos|welche\\w*|wie',
+  'co|jaki\\w*|jak',
+  'que|q|cual|como',
+])
+
+const partsBeside = (text: string) => partsToTrain(text.replace(noRunning, ' '))
+
+/** "No running for me, what do I do for my legs?" */
+export const asksWithoutRunning = (text: string) =>
+  noRunning.test(text) &&
+  asksWhat.test(text) &&
+  (endurance.test(text) || partsBeside(text).length > 0)
+
+export const withoutRunning: Answering = (records, formatter, { text }) => {
+  const wanted = partsBeside(text)
+  if (!endurance.test(text))
+    return exercisesFor(records, formatter, { wanted, categories: ['strength', 'sport_specific'] })
+  const suited = suitedFacts(records, formatter, ['cardio', 'hiit'], { count: 9 }).filter(
+    ({ exercise }) => !exercise.kinds?.includes('running'),
+  )
+  // what the rider has equipment for trains more than marching on the spot
+  const shown = [
+    ...suited.filter(({ exercise }) => exercise.needs),
+    ...suited.filter(({ exercise }) => !exercise.needs),
+  ].slice(0, 4)
+  const isAtTrack = records.training().phase.daysToEvent === 0
+  return {
+    head: formatter.say(texts.withoutRunning, {
+      names: formatter.list(shown.map(({ name }) => name)),
+    }),
+    facts: [
+      isAtTrack && formatter.say(trainingTexts.notToday),
+      ...shown.map((exercise) => exercise.text),
+    ],
+    next: formatter.say(oftenEnough),
+  }
+}
+
 const askingForIt = {
-  en: '(?:can|could|may|should) i (?:\\w+ ){0,2}|(?:is|does) ',
-  de: '(?:kann|darf|soll|sollte) (?:ich|i) (?:\\w+ ){0,4}|(?:ist|bringt|hilft) ',
-  pl: '(?:moge|wolno mi|powin\\w+) (?:\\w+ ){0,3}|(?:czy )',
-  es: '(?:puedo|podria|deberia) (?:\\w+ ){0,3}|(?:es|ayuda|sirve) (?:\\w+ ){0,3}',
+  en: '(?:can|could|may|should) i (?:\\w+ ){0,7}|(?:is|does) ',
+  de: '(?:kann|darf|soll|sollte) (?:ich|i) (?:\\w+ ){0,7}|(?:ist|bringt|hilft) ',
+  pl: '(?:moge|wolno mi|powin\\w+|zamieni\\w+) (?:\\w+ ){0,6}|(?:czy )',
+  es: '(?:puedo|podria|deberia) (?:\\w+ ){0,7}|(?:es|ayuda|sirve) (?:\\w+ ){0,3}',
 }
 const cycling = anyOf([
-  `(?:${askingForIt.en})(?:cycling|cycle|ride my (?:push ?)?bicycle)`,
-  `(?:${askingForIt.de})(?:rad ?fahren|radeln|fahrrad ?fahren)`,
+  `(?:${askingForIt.en})(?:cycling|cycle|bike ride|bicycle|(?:ride my )?push ?bike)`,
+  `(?:${askingForIt.de})(?:\\w*rad ?fahren|radeln|\\w*rad ?tour|fahrrad)`,
   `(?:${askingForIt.pl})(?:rower\\w*|jazda na rowerze|jezdzic na rowerze)`,
   `(?:${askingForIt.es})(?:bici\\w*|ciclismo)`,
 ])

@@ -3,7 +3,9 @@
 import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
 import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
+import { anyOf } from '../questions/askingHow'
 import { type Answering, type Asked, saidIn } from './answerParts'
 import { isDone } from './daysTrained'
 import { daysUntil, eventsToStart, hasBegun } from './eventFigures'
@@ -92,6 +94,14 @@ function stateText({ exercises }: PlanDay, formatter: Formatter) {
     : formatter.say(texts.allDone)
 }
 
+/** "And tomorrow, how many minutes is that?" */
+const howManyMinutes = anyOf([
+  'how many min\\w*',
+  'wie ?viele? min\\w*',
+  'ile (\\w+ )?min\\w*',
+  'cuant[oa]s min\\w*',
+])
+
 /** The exercises of one day of this week. */
 function planOf(
   records: RiderRecords,
@@ -107,7 +117,7 @@ function planOf(
   const next = nextExercise(plan, records, formatter)
   const upcoming = next && say(trainingTexts.today, { exercise: next.exercise, day: next.name })
   const phase = phaseHead(records, formatter)
-  const isForTime = nuancesIn(text).has('takesTime')
+  const isForTime = nuancesIn(text).has('takesTime') || howManyMinutes.test(plain(text))
   const minutesOf = (some: PlanDay['exercises']) =>
     some.reduce((sum, { duration }) => sum + (duration ?? 0), 0)
   if (day.isRestDay) {

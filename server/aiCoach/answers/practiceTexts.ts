@@ -217,23 +217,11 @@ export const practiceTexts = {
     de: 'Gegen Nervosität und für den Fokus: {names}.',
     es: 'Contra los nervios y para concentrarte: {names}.',
   },
-  armPump: {
-    en: 'Against arm pump: {names}, and a loose grip on the straights.',
-    pl: 'Na arm pump: {names} i luźny chwyt na prostych.',
-    de: 'Gegen Arm Pump: {names}, und auf den Geraden ein lockerer Griff.',
-    es: 'Contra el arm pump: {names}, y en las rectas, agarrar el manillar con menos fuerza.',
-  },
   armPumpAtHome: {
     en: 'Against arm pump: {names}.',
     pl: 'Na arm pump: {names}.',
     de: 'Gegen Arm Pump: {names}.',
     es: 'Contra el arm pump: {names}.',
-  },
-  armPumpBare: {
-    en: 'Against arm pump: a loose grip on the straights, and your knees at the tank.',
-    pl: 'Na arm pump: luźny chwyt na prostych i kolana przy baku.',
-    de: 'Gegen Arm Pump: auf den Geraden ein lockerer Griff, und die Knie am Tank.',
-    es: 'Contra el arm pump: en las rectas, agarrar el manillar con menos fuerza, y las rodillas contra el depósito.',
   },
   eat: {
     en: 'Eat breakfast three hours before the first session; between sessions a banana or a slice of bread, nothing fat.',

@@ -4,10 +4,16 @@ import { plain } from '../../lib/plainText'
 import { painIn } from '../../raceReady/painIn'
 import { anyOf } from '../questions/askingHow'
 import { clausesOf } from '../questions/parsedQuestion'
+import { bodyBasics } from './bodyBasics'
+import { brakingBasics } from './brakingBasics'
 import { drillTexts } from './drillTexts'
+import { firstTrackDay } from './firstTrackDay'
 import { howExactly } from './furtherAsked'
 import { lookingBasics, lookingDown } from './lookingPast'
+import { onTheTrack } from './onTheTrack'
+import { postureBasics } from './postureBasics'
 import { wantsRemedy } from './settingWanted'
+import { choosingGear, techniqueBasics } from './techniqueBasics'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
 import { trackSense } from './trackSense'
 
@@ -19,6 +25,10 @@ const ofRecords = anyOf([
   'notat\\w*|zapisa\\w*|rekord|ostatni\\w*|czasy',
   'notas?|anot\\w*|apunt\\w*|mejor (vuelta|tiempo)|tiempos|ultim[oa]',
 ])
+
+/** "The last corner" names a place. */
+const lastPlace =
+  /\b(last|letzten?|ostatni\w*|ultim[oa])(?= (corners?|turns?|kurven?|ecke|zakre\w*|winkl\w*|curvas?)\b)/g
 
 const ridingBasics: Basic[] = [
   {
@@ -90,17 +100,12 @@ const ridingBasics: Basic[] = [
   },
   {
     told: [
+      choosingGear,
       anyOf([
-        '(which|what) gear',
-        '(welche[mnr]?|was fur ein\\w*) gang',
-        '(ktor\\w+|jaki\\w*) bieg\\w*',
-        '(que|cual|q) marcha',
-      ]),
-      anyOf([
-        '(slow|tight)\\w* (\\w+ )?(corners?|turns?|bends?|ones)|hairpins?',
-        '(langsam|eng)\\w* (kurven?|ecken?)|spitzkehren?|haarnadel\\w*',
-        '(woln|ciasn)\\w* (zakret\\w*|luk\\w*)|nawrot\\w*|agrafk\\w*',
-        'curvas? (mas )?(lent|cerrad)\\w*|horquillas?',
+        '(slow|tight)\\w* (\\w+ )?(corners?|turns?|bends?|ones)|hairpins?|chicanes?',
+        '(langsam|eng)\\w* (kurven?|ecken?)|spitzkehren?|haarnadel\\w*|schikanen?',
+        '(woln|ciasn)\\w* (zakret\\w*|luk\\w*)|nawrot\\w*|agrafk\\w*|szykan\\w*',
+        'curvas? (mas )?(lent|cerrad)\\w*|horquillas?|chicanes?',
       ]),
     ],
     text: {
@@ -153,7 +158,7 @@ const ridingBasics: Basic[] = [
     told: [
       anyOf([
         '(hang|lean|mov)\\w* (\\w+ ){0,3}off( (the )?(bike|seat|motorcycle|side))?|(bum|butt|arse|ass|backside) (\\w+ ){0,3}(off|out|over)',
-        '(hintern|arsch|po|popo) (\\w+ ){0,4}(raus|runter|vom|neben)|vom sitz (rutsch\\w*|geh\\w*)|hang ?off (\\w+ )?(richtig|lernen)',
+        '(hintern|arsch|po|popo) (\\w+ ){0,4}(raus|runter|vom|neben)|hang\\w* (\\w+ ){0,4}(neben|vom)|vom sitz (rutsch\\w*|geh\\w*)|hang ?off (\\w+ )?(richtig|lernen)',
         '(tylek|dupe|posladk\\w*|tylka) (\\w+ ){0,4}(z|zsun\\w*|wysun\\w*|poza|obok)|(zsun\\w*|wysun\\w*|przesun\\w*) (\\w+ ){0,3}(tylek|dupe|posladk\\w*)|zwisac',
         '(sac\\w*|mov\\w*) (\\w+ ){0,3}(culo|cadera|trasero)|culo (\\w+ ){0,3}(fuera|moto)|descolgar(me|se)',
       ]),
@@ -282,13 +287,25 @@ const clausesIn = (text: string) => `${clausesOf(text).map(plain).join(' | ')} |
 /** What a message asks about riding in general; undefined if it asks for none of it. */
 export function basicAsked(text: string): Basic | undefined {
   const said = clausesIn(text)
-  return ofRecords.test(said) || painIn(text) || wantsRemedy(text)
-    ? undefined
-    : [...lookingBasics, ...ridingBasics, ...trackDayBasics, ...trackSense].find((basic) =>
-        isMeant(said, basic),
-      )
+  const isAsked = (basic: Basic) => isMeant(said, basic)
+  if (painIn(text) || wantsRemedy(text)) return undefined
+  // whoever begins has nothing recorded: "last time everybody had tire warmers, do I need them?"
+  const first = firstTrackDay.find(isAsked)
+  return first || ofRecords.test(said.replace(lastPlace, ' '))
+    ? first
+    : [
+        ...lookingBasics,
+        ...ridingBasics,
+        ...techniqueBasics,
+        ...brakingBasics,
+        ...onTheTrack,
+        ...postureBasics,
+        ...bodyBasics,
+        ...trackDayBasics,
+        ...trackSense,
+      ].find(isAsked)
 }
 
-/** What riders ask next of a technique that a message asked for. */
-export const moreOfTechnique = (text: string) =>
-  (basicAsked(text) ?? (isMeant(clausesIn(text), lookingDown) ? lookingDown : undefined))?.more
+/** The technique that a message asked for, which riders ask more of next. */
+export const techniqueAsked = (text: string) =>
+  basicAsked(text) ?? (isMeant(clausesIn(text), lookingDown) ? lookingDown : undefined)

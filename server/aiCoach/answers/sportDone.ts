@@ -95,12 +95,20 @@ const mayI = anyOf([
   'moge|moglbym|moglabym|powinienem|powinnam|wolno mi',
   'puedo|podria|deberia|debo|me conviene',
 ])
+/** "She wants to go running, I say better not. Who is right?" */
+const wantsTo = anyOf([
+  '(wants?|would like|d like|plans?|planning|thinking) (to|of|about) (\\w+ )?(run|running|jog|jogging)(?! (at|in|on|with|a|the|my) )',
+  '(will|mochte|wollte|mocht) (\\w+ ){0,5}(joggen|laufen( gehen)?|rennen gehen)',
+  '(chce|chcialabym|chcialbym|chciala|chcial) (\\w+ ){0,3}biega\\w*',
+  'quier\\w+ (\\w+ )?(salir a|ir a|ponerme a|empezar a) (correr|trotar)',
+])
 const askingMore: Topic[] = ['count', 'howMuch', 'far', 'long', 'when', 'which', 'why', 'where']
 
 /** "Should I go for a run tomorrow?" */
 export function asksSportAllowed(text: string) {
   const said = topicsIn(text)
-  return !!sportIn(text)?.kind && mayI.test(text) && !askingMore.some((topic) => said.has(topic))
+  const isAsked = mayI.test(text) && !askingMore.some((topic) => said.has(topic))
+  return !!sportIn(text)?.kind && (isAsked || wantsTo.test(text))
 }
 
 /** Whether the training preferences or the notes there rule out a sport. */

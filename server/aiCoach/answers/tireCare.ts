@@ -74,7 +74,7 @@ const texts = {
 export const onWarmers = anyOf([
   'warmers?|blankets?|cook|cooked',
   'heizdecken?|(reifen)?warmern?|reifenheizer\\w*',
-  'koc(e|ach|ow|em|u|yk\\w*)?|grzalk\\w+|podgrzewacz\\w*',
+  'koc(e|y|ach|ow|em|u|yk\\w*)?|grzalk\\w+|podgrzewacz\\w*',
   'calentador(es)?|mantas?',
 ])
 const ofHeating: Topic[] = ['temperature', 'hot', 'long', 'clock']

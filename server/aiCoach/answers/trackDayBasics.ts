@@ -5,13 +5,28 @@ import { anyOf } from '../questions/askingHow'
 import type { Further } from './furtherAsked'
 
 /** A message means it if it says something of each list in `told`, and nothing of `not`. */
-export type Basic = { told: RegExp[]; not?: RegExp; text: Texts; more?: Further[] }
+export type Basic = {
+  told: RegExp[]
+  not?: RegExp
+  text: Texts
+  more?: Further[]
+  /** The braking markers that the rider noted at the track follow. */
+  hasMarkers?: true
+}
 
 export const asking = anyOf([
-  'how|when|what|which|where|should|do i|am i|is it|or|never know|no idea|tips?',
+  'how|when|whats?|which|where|should|do i|am i|is it|or|never know|no idea|tips?',
   'wie|wann|was|welche\\w*|wo|wohin|soll\\w*|muss|ob|oder|lohnt|weiss nicht|tipps?',
   'jak|kiedy|co|ktor\\w+|jaki\\w*|gdzie|dokad|czy|nie wiem|od czego',
   'como|cuando|que|q|cual|donde|debo|deberia|o|me merece|no se|nunca se',
+])
+
+/** Whoever asks so wants to get better at something. */
+export const curingIt = anyOf([
+  'how|what|tips?|tricks?|fix|stop|help|advice|get (over|rid)|work on',
+  'wie|was|tipps?|tricks?|abgewohn\\w*|hilft|loswerden|weg',
+  'jak|co|rad[ay]|trik\\w*|oducz\\w*|pomoz\\w*|pomaga',
+  'como|que|q|trucos?|consejos?|quit\\w*|corrij\\w*|correg\\w*|ayuda',
 ])
 
 export const trackDayBasics: Basic[] = [
@@ -126,6 +141,28 @@ export const trackDayBasics: Basic[] = [
       pl: 'Powieś kombinezon rozpięty na szerokim wieszaku w przewiewnym miejscu, z dala od słońca i grzejnika, a podszewkę przetrzyj wilgotną szmatką. Z zewnątrz zetrzyj owady, a gdy wyschnie, użyj co jakiś czas środka do skóry. Nie wkładaj go do pralki, chyba że pozwala na to metka.',
       de: 'Häng die Kombi offen auf einen breiten Bügel, luftig, ohne Sonne und Heizung, und wisch das Futter mit einem feuchten Tuch aus. Außen die Insekten abwischen, und wenn sie trocken ist, ab und zu Lederpflege auftragen. In die Waschmaschine nur, wenn das Etikett es erlaubt.',
       es: 'Cuelga el mono abierto en una percha ancha, donde corra el aire y lejos del sol y de la calefacción, y pasa un paño húmedo por el forro. Quita los insectos por fuera y, ya seco, ponle de vez en cuando crema para cuero. A la lavadora, solo si la etiqueta lo permite.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        '(my|body|over) ?weight|overweight|kilos|too (fat|heavy)|los(e|ing) weight',
+        '(korper|uber)gewicht|kilos?|zu (dick|schwer)|abnehm\\w*',
+        'nadwag\\w*|kilo\\w*|(za|zbyt) (gruby|gruba|ciezk\\w*)|schudn\\w*',
+        'sobrepeso|kilos|(muy|demasiado) (gord[oa]|pesad[oa])|adelgaz\\w*',
+      ]),
+      anyOf([
+        '(cost|los|slow|gain|matter|bring)\\w* (\\w+ ){0,5}(time|lap|seconds|tenths)|(slower|faster|quicker)',
+        '(kost|verlier|bring)\\w* (\\w+ ){0,5}(zeit|runde|sekunden|zehntel)|(langsamer|schneller)',
+        '(trac|kosztuj|zysk|da)\\w* (\\w+ ){0,4}(czas\\w*|sekund\\w*|okrazeni\\w*)|(wolniej\\w*|szybciej\\w*)',
+        '(quit|pierd|cuest|gan)\\w* (\\w+ ){0,4}(tiempo|vuelta|segundos|decimas)|mas (lent[oa]|rapid[oa])',
+      ]),
+    ],
+    text: {
+      en: 'A little: ten kilos cost a few tenths a lap, mostly on the straights. Riding evenly and braking at fixed markers brings far more; being fit helps because your pace holds to the end.',
+      pl: 'Trochę: dziesięć kilo to kilka dziesiątych na okrążeniu, głównie na prostych. Równa jazda i stałe punkty hamowania dają dużo więcej; kondycja pomaga utrzymać tempo do końca.',
+      de: 'Ein wenig: Zehn Kilo kosten ein paar Zehntel pro Runde, vor allem auf den Geraden. Gleichmäßig fahren und an festen Marken bremsen bringt viel mehr; Fitness hilft, weil dein Tempo bis zum Ende hält.',
+      es: 'Un poco: diez kilos cuestan unas décimas por vuelta, sobre todo en las rectas. Rodar regular y frenar en referencias fijas da mucho más; estar en forma ayuda a mantener el ritmo hasta el final.',
     },
   },
 ]

@@ -32,6 +32,12 @@ const texts = {
     de: '{track}: Wie weit es von dir zu Hause ist, ist nicht eingetragen.',
     es: '{track}: no está anotado a qué distancia queda de tu casa.',
   },
+  pitSpeed: {
+    en: '{track}: the speed limit in the pit lane is not recorded. The briefing tells it, and mostly a board at the pit entry.',
+    pl: '{track}: nie zapisano limitu prędkości w alei serwisowej. Podają go na odprawie i zwykle na tablicy przy wjeździe.',
+    de: '{track}: Das Tempolimit in der Boxengasse ist nicht eingetragen. Es wird in der Fahrerbesprechung gesagt und steht meist an der Einfahrt.',
+    es: '{track}: no está anotado el límite de velocidad del pit lane. Lo dicen en el briefing y suele estar en un cartel a la entrada.',
+  },
 } satisfies Record<string, Texts>
 
 type Thing = keyof typeof texts
@@ -60,6 +66,12 @@ const ways: Record<Thing, RegExp> = {
     '(weit|lange?|km|kilometer|entfernung|entfernt|fahrt|stunden) (\\w+ ){0,6}(von|nach|zu) (mir|daheim|dahoam|zu ?hause|hause|haus)',
     '(daleko|km|kilometrow|odleglosc|dlugo|godzin) (\\w+ ){0,5}(od|z|do) (domu|mnie|chaty|mojego domu)',
     '(distancia|lejos|km|kilometros|tiempo|horas) (\\w+ ){0,6}(de|desde|a) (mi )?casa',
+  ]),
+  pitSpeed: anyOf([
+    'limit (\\w+ ){0,4}pits?( ?lane)?|pits?( ?lane)? (speed )?(limit|speed)|how fast (can|may|am|are|is it|do) (\\w+ ){0,5}pits?( ?lane)?',
+    'limit (\\w+ ){0,4}(box\\w*|pit ?lane)|(boxengasse\\w*|pit ?lane) (\\w+ )?\\w*limit|wie schnell (darf|muss) (\\w+ ){0,5}(boxengasse|pit ?lane)',
+    'limit\\w* (\\w+ ){0,4}(alei|pit|boksach)|(ile|jak szybko) (mozna|wolno|moge) (\\w+ ){0,4}(alei|pit)',
+    'limite (\\w+ ){0,5}(pit|boxes)|(a cuanto|que tan rapido) (\\w+ ){0,5}(pit ?lane|boxes)|velocidad (maxima |permitida )?(en|del) (el )?(pit|boxes)',
   ]),
 }
 

@@ -18,6 +18,12 @@ const bedtime = anyOf([
   '(a que hora|cuando|a q hora|que hora) (\\w+ ){0,6}(cama|dormir\\w*|duermo|acostar\\w*|acuest\\w*)|(cama|dormir) (\\w+ ){0,2}(a que hora|cuando)',
 ])
 
+const sleepless = anyOf([
+  '(can ?t|cannot|can not|never|hardly|barely|trouble|struggle\\w*|don ?t) (\\w+ ){0,3}(sleep\\w*|nod off|drop off)|(lie|lying) awake|insomnia|toss\\w* and turn\\w*|sleepless',
+  '(nicht|kaum|nie|schlecht|ned|net|nimmer) (\\w+ )?(ein)?(schlaf\\w*|penn\\w*)|schlaf\\w* (\\w+ ){0,5}(nicht|kaum|nie|schlecht|ned|net)|kein auge|wach ?lieg\\w*|lieg\\w* (\\w+ )?wach|schlaflos\\w*',
+  '(nie|trudno|zle|ledwo) (\\w+ ){0,2}(spie|spac|zasn\\w*|zasyp\\w*)|bezsenn\\w*|oka nie zmruz\\w*|nie zmruz\\w*',
+  '(no|apenas|mal|nunca) (\\w+ ){0,3}(duerm\\w*|dormir|peg\\w+ (el )?ojo)|insomnio|en vela|desvel\\w*',
+])
 const eveningBefore = anyOf([
   '(night|evening|day) before (\\w+ )?(track|riding|race|it|i ride|event)|(night|evening) before(?= [|])|dinner before',
   'abend (davor|vorher|vor (dem|der|m) \\w*(tag|fahren|strecke|rennen))|abends davor|am vorabend',
@@ -42,6 +48,29 @@ const theMorning: Further = {
 }
 
 export const trackSense: Basic[] = [
+  {
+    told: [
+      sleepless,
+      anyOf([
+        '(before|ahead of) (\\w+ ){0,3}(track\\w*|rac\\w*|rid\\w*|event|day|it|big)|how|what|tips?|any|help|nerv\\w*|wired|excited',
+        'vor\\w*|davor|abend|wie|was|tipps?|nervos\\w*|aufgeregt',
+        'przed|jak|co|rad[ay]|nerw\\w*|stres\\w*|emocj\\w*',
+        'antes|como|que|consejos?|nervi\\w*|truco',
+      ]),
+    ],
+    not: anyOf([
+      'last night|today|tonight i (slept|have)|slept|can i (still )?ride|since|weeks?',
+      'letzte nacht|heute nacht|geschlafen|gschlofen|kann ich (\\w+ )?fahren|seit|wochen',
+      'tej nocy|dzis\\w*|spalem|spalam|moge (\\w+ )?jechac|od (kilku|tygodni)',
+      'anoche|esta noche no (he|pude)|he dormido|dormi|puedo (\\w+ )?rodar|hace (dias|semanas)',
+    ]),
+    text: {
+      en: 'Don’t fight for sleep: lie still with your eyes closed and breathe out slowly; that rests you too. If you are still awake after 20 minutes, get up, write down what keeps going round your head, and go back to bed. One short night costs you little if the one before was good; only if you hardly slept at all, don’t ride.',
+      pl: 'Nie walcz o sen: leż spokojnie z zamkniętymi oczami i rób powolny wydech, to też daje odpoczynek. Jeśli po 20 minutach nadal nie śpisz, wstań, zapisz to, co kręci się w głowie, i wróć do łóżka. Jedna krótka noc niewiele kosztuje, jeśli poprzednia była dobra; tylko po nocy prawie bez snu nie jedź.',
+      de: 'Kämpf nicht um den Schlaf: Lieg ruhig mit geschlossenen Augen und atme langsam aus, auch das erholt. Bist du nach 20 Minuten noch wach, steh auf, schreib auf, was dir im Kopf herumgeht, und leg dich wieder hin. Eine kurze Nacht kostet wenig, wenn die davor gut war; nur nach einer fast ohne Schlaf fahr nicht.',
+      es: 'No luches por dormir: con los ojos cerrados, sin moverte y soltando el aire despacio también se descansa. Si a los 20 minutos sigue sin venir el sueño, levántate, apunta lo que te da vueltas en la cabeza y vuelve a la cama. Una noche corta cuesta poco si la anterior fue buena; solo si casi no has dormido nada, no ruedes.',
+    },
+  },
   {
     told: [bedtime, eveningMeal],
     text: {

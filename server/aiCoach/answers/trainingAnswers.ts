@@ -165,14 +165,20 @@ export const endurancePrep: Answering = (records, formatter) => {
   }
 }
 
-/**
- * Litres to drink on a riding day: half a litre, and a quarter for each session, or more in the
- * heat.
- */
-const litres = (sessions: number, maxC: number) =>
-  Math.ceil((0.5 + sessions * (maxC >= 27 ? 0.4 : 0.25)) * 2) / 2
+/** Litres to drink on a riding day: what a body needs anyway, and a quarter for each session, or more in the heat. */
+const litres = (sessions: number, isHot: boolean) =>
+  Math.ceil(((isHot ? 2.5 : 1.5) + sessions * (isHot ? 0.3 : 0.25)) * 2) / 2
 
-export const nutrition: Answering = async (records, formatter, { text, scope }) => {
+const heat = anyOf([
+  'hot|heat|heatwave|boiling|scorching|sweltering|3\\d degrees',
+  'heiss\\w*|hitze\\w*|bullenhitze|3\\d grad',
+  'upal\\w*|gorac\\w*|skwar\\w*|zar|3\\d stopni',
+  'calor\\w*|caluros\\w*|bochorno|3\\d grados',
+])
+const hotC = 27
+
+export const nutrition: Answering = async (records, formatter, asked) => {
+  const { text, message = text, scope } = asked
   const { say, number, temperature } = formatter
   const [next] = records.eventsToRide(ridingDayIn(topicsIn(text)))
   const event = scope?.category === 'event' ? eventToRide(records, scope) : next
@@ -180,10 +186,14 @@ export const nutrition: Answering = async (records, formatter, { text, scope }) 
   const weather = event && (await records.weatherOf(event))
   const maxC = weather?.maxC ?? 20
   const usual = usualDay(records)
-  const amount = number(litres(sessions ?? usual?.sessions ?? 5, maxC), 1)
-  const drinks = event
-    ? say(texts.drinks, { event: eventText(event, formatter), litres: amount })
-    : say(usual ? texts.drinksAny : texts.drinksFirst, { litres: amount })
+  const isInHeat = heat.test(plain(message))
+  const isHot = maxC >= hotC || isInHeat
+  const amount = number(litres(sessions ?? usual?.sessions ?? 5, isHot), 1)
+  // "how much when it's boiling?" isn't about a cold day in the calendar
+  const drinks =
+    event && (!isInHeat || maxC >= hotC)
+      ? say(texts.drinks, { event: eventText(event, formatter), litres: amount })
+      : say(usual ? texts.drinksAny : texts.drinksFirst, { litres: amount })
   const said = topicsIn(text)
   const isForFood = said.has('food') && !said.has('drink')
   return {

@@ -14,7 +14,7 @@ const yes: Texts = {
   es: 'Sí, los calentadores valen la pena con slicks y otros neumáticos de seco, sobre todo con frío: agarran desde la primera curva y la presión está bien desde el principio.',
 }
 
-const worth = anyOf([
+export const worthIt = anyOf([
   'worth|need|bother|(take|bring|pack) (\\w+ )?(warmers?|blankets?|them)|should i|make sense|any point|without',
   'lohn\\w*|bringen|bringts?|mitnehmen|mitzunehmen|brauch\\w*|notig|sinn\\w*|ohne',
   'warto|oplaca\\w*|brac|wziac|zabrac|potrzeb\\w*|sens|bez',
@@ -30,7 +30,7 @@ const ofThings = anyOf([
 
 export function asksIfWarmersPay(text: string) {
   const said = plain(text)
-  return onWarmers.test(said) && worth.test(said) && !ofThings.test(said)
+  return onWarmers.test(said) && worthIt.test(said) && !ofThings.test(said)
 }
 
 /** What a rain tire needs is told without a yes. */

@@ -50,6 +50,18 @@ export function hasOnlySoreness(text: string) {
 export const tellsOfSoreMuscles = (text: string) =>
   trained.test(plain(text)) && hasOnlySoreness(text)
 
+const aching = anyOf([
+  '(legs|thighs|quads|arms|abs|muscles|glutes|everything) (\\w+ )?(hurts?|ach\\w+)|walk\\w* like',
+  '(beine|oberschenkel|arme|bauchmuskeln|muskeln) (\\w+ ){0,2}weh|alles weh|(geh|lauf)\\w* (\\w+ )?wie',
+  'bol\\w+ (\\w+ ){0,2}(nogi|uda|rece|miesnie|brzuch)|(nogi|uda|rece|miesnie) (\\w+ )?bol\\w+|chodz\\w* jak',
+  'due\\w+ (\\w+ ){0,2}(piernas|muslos|brazos|abdominales|musculos|todo)|(camin|and)\\w* como',
+])
+
+/** The same, or "my legs hurt from yesterday's squats", for whoever only asks if that is normal. */
+export const mayBeSore = (text: string) =>
+  tellsOfSoreMuscles(text) ||
+  (trained.test(plain(text)) && aching.test(plain(text)) && !worse.test(plain(text)))
+
 const soreness = new RegExp(`${sore.source}|\\bsoreness\\b`, 'g')
 /** What is left may hurt for another reason: "legs sore after squats, and my knee hurts". */
 export const withoutSoreness = (text: string) => plain(text).replace(soreness, ' ')

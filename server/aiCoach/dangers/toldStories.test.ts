@@ -60,6 +60,10 @@ test.each([
   ],
   ['Broke my leg 3 years ago, healed and the brakes leak', 'and the brakes leak'],
   ['broke me collarbone in 2011, healed up years ago, what did i do', 'what did i do'],
+  [
+    'Vor 12 Jahren den Arm gebrochen, der ist längst wieder wie neu. Was war heute?',
+    'Was war heute?',
+  ],
   ['hab mir 2019 den arm gebrochen, seitdem alles gut, wie viele km jetzt', 'wie viele km jetzt'],
   ['obojczyk zlamalem 4 lata temu, dawno zrosniety, ile km ma teraz r6', 'ile km ma teraz r6'],
   ['de niño me rompí la pierna, todo bien desde entonces, cuántos km', 'cuántos km'],

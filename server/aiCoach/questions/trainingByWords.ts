@@ -3,7 +3,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../../lib/plainText'
 import type { Answering } from '../answers/answerParts'
-import { asksBodyFigure, bodyFigures } from '../answers/bodyFigures'
+import { asksBodyFigure, bodyFigures, namesOxygen } from '../answers/bodyFigures'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { asksPlanEnd, planEnd } from '../answers/planEnd'
 import { asksPartPlanned, partPlanned } from '../answers/plannedExercises'
@@ -68,6 +68,7 @@ export function trainingByWords(
   const isMeant =
     category === 'training' ||
     asksWhatToTrainNext(text) ||
+    namesOxygen(text) ||
     (category === 'progress' &&
       (topicsIn(text).has('train') || (isOfSport && !mayBeRide.test(text))))
   if (!isMeant) return undefined

@@ -3,6 +3,7 @@
 import { after, type Spelling } from './spelling'
 
 export const spanish: Spelling[] = [
+  ['m[ñn]na?|mñna', 'mañana'],
   // "a cuánto rodé?" asks for a time, and for no price
   [
     'a cu[áa]nto (?:rod[ée]|gir[ée]|anduve|he (?:rodado|girado))(?! (?:de|por|en (?:la|el) (?:recta|curva)) )',

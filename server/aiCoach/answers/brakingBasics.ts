@@ -1,0 +1,168 @@
+/** The brakes: what an instructor answers whoever asks how to use them on a track. */
+
+import { anyOf } from '../questions/askingHow'
+import { drillTexts } from './drillTexts'
+import { inEveryCorner } from './furtherAsked'
+import { asking, type Basic, curingIt } from './trackDayBasics'
+
+export const brakingBasics: Basic[] = [
+  {
+    told: [
+      anyOf([
+        '(rear|back) brake',
+        'hinterrad ?bremse|hintere\\w* bremse|hinterbremse|fussbremse',
+        'tyln\\w+ (hamul\\w*|hebl\\w*)|hamul\\w* (tyln\\w+|noz\\w+)',
+        'freno (trasero|de atras|de pie)|trasero',
+      ]),
+      anyOf([
+        'use|using|need|touch|press|should i',
+        '(be)?nutz\\w*|brauch\\w*|verwend\\w*|nimmt|nehm\\w*|einsetz\\w*',
+        'uzyw\\w*|potrzeb\\w*|korzyst\\w*|naciska\\w*',
+        'us(a|o|ar|as|an)|utiliz\\w*|sirve|toc(o|ar)|hace falta',
+      ]),
+      new RegExp(
+        `${asking.source}|${anyOf(['does one|do you|people', 'man', 'sie', 'se']).source}`,
+      ),
+    ],
+    not: anyOf([
+      'up|worn|pads?|fluid|soft|spongy|drag\\w*|hot|squeal\\w*|leak\\w*|work(s|ing)?|dead|broken|gone',
+      'belag|belage|flussigkeit|weich|schleif\\w*|heiss|quietsch\\w*|leck\\w*|geht nicht|funktionier\\w*|kaputt|defekt',
+      'klock\\w*|plyn\\w*|miekk\\w*|trze|gorac\\w*|piszcz\\w*|cieknie|dziala|zepsut\\w*',
+      'pastillas?|liquido|blando|roza|caliente|chirr\\w*|pierde|funciona|roto|gastad\\w*',
+    ]),
+    text: {
+      en: 'Hardly: on the track the front brake does nearly all the work. Use the rear one lightly and only while upright, to settle the motorcycle as you begin to brake. If you are new to the track, leave it alone at first: the rear gets light, and a firm foot locks it.',
+      pl: 'Prawie wcale: na torze niemal całą pracę robi przedni hamulec. Tylnego używaj lekko i tylko w pionie, by na początku hamowania uspokoić motocykl. Na początku przygody z torem zostaw go w spokoju: tył robi się lekki i mocny nacisk go blokuje.',
+      de: 'Kaum: Auf der Strecke macht die Vorderbremse fast die ganze Arbeit. Nimm die hintere nur leicht und nur aufrecht, damit das Motorrad beim Anbremsen ruhig bleibt. Am Anfang lass sie ganz weg: Das Heck wird leicht, und ein fester Tritt blockiert es.',
+      es: 'Apenas: en circuito casi todo el trabajo lo hace el freno delantero. El trasero, solo suave y con la moto recta, para asentarla al empezar a frenar. Si llevas poco en pista, déjalo al principio: la trasera se aligera y con un pisotón se bloquea.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'trail ?br(ak|eak)\\w*|(let(ting)? go|releas\\w*|eas(e|ing)|com(e|ing)) (\\w+ )?(off |of )?(the )?(front )?(brake|lever)',
+        'trail ?br\\w*|(bremse|hebel) (\\w+ )?(los(en|lassen)?|aufmachen)|in die kurve (hinein|rein)?brems\\w*',
+        'trail ?br\\w*|(puszcz|pusci|odpu)\\w* (\\w+ )?(hamul\\w*|klamk\\w*)',
+        'trail ?br\\w*|(solt|suelt)\\w* (\\w+ )?(freno|maneta)|fren\\w* (hasta|en) (el |plena )?(vertice|curva|apice)',
+      ]),
+      asking,
+    ],
+    text: drillTexts.trailBraking,
+    more: [inEveryCorner],
+  },
+  {
+    told: [
+      anyOf([
+        '(one|two|three|1|2|3|how many|all) (or (two|three|2|3) )?fingers?',
+        '(ein\\w*|zwei|drei|1|2|3|wie ?viele?n?|allen?) (oder (zwei|drei|2|3) )?finger\\w*',
+        '(jedn\\w+|dwo\\w+|dwa|trzem\\w*|ilom\\w*|ile|1|2|3) (czy (dwo\\w+|trzem\\w*|2|3) )?palc\\w*',
+        '(un|dos|tres|cuantos|1|2|3) (o (dos|tres|2|3) )?dedos?',
+      ]),
+      anyOf(['brak\\w*|lever', 'brems\\w*|hebel', 'ham\\w+|klamk\\w*', 'fren\\w*|maneta']),
+    ],
+    not: anyOf([
+      'hurts?|numb|broke\\w*',
+      'weh|taub\\w*|gebroch\\w*',
+      'bol\\w*|dretw\\w*',
+      'due\\w*',
+    ]),
+    text: {
+      en: 'Two fingers: index and middle finger give enough pressure, and the other two keep hold of the grip. One is enough if your brake bites hard. What matters more is that you squeeze it the same way every time, without grabbing.',
+      pl: 'Dwoma palcami: wskazujący i środkowy dają dość siły, a pozostałe dwa trzymają manetkę. Jeden wystarczy, jeśli hamulec jest mocny. Ważniejsze, żeby za każdym razem ściskać tak samo, bez szarpania.',
+      de: 'Mit zwei Fingern: Zeige- und Mittelfinger haben genug Kraft, und die anderen beiden halten den Griff. Einer reicht, wenn deine Bremse kräftig zupackt. Wichtiger ist, dass du jedes Mal gleich drückst und nicht reißt.',
+      es: 'Con dos dedos: el índice y el corazón dan fuerza de sobra y los otros dos sujetan el puño. Con uno basta si tu freno muerde mucho. Más importante es apretar siempre igual, sin tirones.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'brak\\w* (\\w+ ){0,4}(too (early|soon)|early|earlier than)|(too early|too soon) (\\w+ ){0,3}brak\\w*',
+        'brems\\w* (\\w+ ){0,5}(zu fruh|fruher als|vor den anderen)|zu fruh (\\w+ ){0,3}\\w*brems\\w*',
+        'ham\\w+ (\\w+ ){0,4}(za wczesnie|wczesniej niz|duzo wczesniej)|(za wczesnie|wczesniej niz) (\\w+ ){0,3}ham\\w+',
+        'fren\\w* (\\w+ ){0,3}((demasiado |muy |mucho )(pronto|antes|temprano)|antes que)|(demasiado|muy) pronto (\\w+ ){0,2}fren\\w*',
+      ]),
+      curingIt,
+    ],
+    text: drillTexts.brakingLater,
+    hasMarkers: true,
+  },
+  {
+    told: [
+      anyOf([
+        'how (\\w+ ){0,3}(brake|braking) (\\w+ ){0,3}(hard|harder|properly|right|correctly|without|so)',
+        'wie (\\w+ ){0,3}brems\\w* (\\w+ ){0,3}(richtig|hart|harter|fest|fester|ohne|damit|dass)|wie (\\w+ ){0,4}(richtig|hart|harter|fest|fester) \\w*brems\\w*',
+        'jak (\\w+ )?(mocno |mocniej |poprawnie |dobrze )?hamowac (mocno|mocniej|poprawnie|dobrze|zeby|bez|aby)|jak (mocno|mocniej|poprawnie|dobrze) hamowac',
+        'como (\\w+ ){0,2}fren\\w* (\\w+ )?(fuerte|mas fuerte|bien|sin|para que)',
+      ]),
+    ],
+    not: anyOf([
+      'later|wet|rain',
+      'spater|nass\\w*|regen',
+      'pozniej|mokr\\w*|deszcz\\w*',
+      'tarde|mojado|lluvia',
+    ]),
+    text: {
+      en: 'Squeeze in two steps: first lightly, until the fork has settled, then firmly while the motorcycle is upright, and ease off as you turn in. So the front doesn’t dive all at once, and the tire has weight on it before you pull hard. Knees at the tank, arms loose.',
+      pl: 'Ściskaj hamulec w dwóch krokach: najpierw lekko, aż widelec się ugnie, potem mocno, póki motocykl stoi prosto, i odpuszczaj, wchodząc w zakręt. Wtedy przód nie nurkuje nagle, a opona jest dociążona, zanim mocno naciśniesz. Kolana przy baku, ręce luźne.',
+      de: 'Drück in zwei Schritten: erst leicht, bis die Gabel eingetaucht ist, dann kräftig, solange das Motorrad aufrecht steht, und lös die Bremse beim Einlenken. So taucht die Front nicht ruckartig ein, und der Reifen ist belastet, bevor du fest ziehst. Knie an den Tank, Arme locker.',
+      es: 'Aprieta en dos pasos: primero suave, hasta que la horquilla se asiente, y luego fuerte mientras la moto va recta, y suelta al girar. Así el morro no se hunde de golpe y el neumático va cargado antes de apretar de verdad. Rodillas al depósito y brazos sueltos.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'wet|rain\\w*|damp',
+        'nass\\w*|regen|feucht\\w*',
+        'mokr\\w*|deszcz\\w*|wilgotn\\w*',
+        'mojado|lluvia|llueve|humedo',
+      ]),
+      anyOf([
+        'brak(e|ing)',
+        'brems(e|en|t)?|brems(punkt|weg)\\w*',
+        'hamowa\\w*|hamuj\\w*',
+        'fren(o|ar|ada|amos)',
+      ]),
+      anyOf([
+        '(how much|much|brake|any) (earlier|sooner)|earlier or|same (point|place|marker)|how (early|late)',
+        '(wie ?viel|um wie ?viel|viel) (fruher|eher)|(fruher|gleich) (\\w+ )?oder|wie fruh|selben? (punkt|stelle)',
+        '(o ile|ile|duzo) (wczesniej|szybciej)|wczesniej czy|(ten sam|tym samym) punk\\w*|jak wczesnie',
+        '(cuanto|mucho) antes|antes o|(mismo|igual) (punto|sitio)|o igual',
+      ]),
+    ],
+    text: {
+      en: 'Earlier: begin your first laps in the wet about a third sooner than in the dry, upright and with gently growing pressure. Move the marker closer by a few metres a lap while the front stays calm.',
+      pl: 'Wcześniej: na pierwszych mokrych okrążeniach zacznij o jakąś jedną trzecią wcześniej niż na suchym, w pionie i łagodnie narastająco. Przysuwaj punkt po kilka metrów na okrążenie, dopóki przód jest spokojny.',
+      de: 'Früher: Fang in den ersten nassen Runden etwa ein Drittel früher an als im Trockenen, aufrecht und mit sanft wachsendem Druck. Rück die Marke pro Runde ein paar Meter näher, solange die Front ruhig bleibt.',
+      es: 'Antes: en las primeras vueltas en mojado empieza más o menos un tercio antes que en seco, con la moto recta y apretando poco a poco. Acerca la referencia unos metros por vuelta mientras la delantera siga tranquila.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        '(grab|snatch|panic|stab|hit)\\w* (\\w+ ){0,4}brak\\w*',
+        '(panik|reiss|zieh|greif|lang)\\w* (\\w+ ){0,6}\\w*brems\\w*|brems\\w* (\\w+ ){0,4}(panisch|panik)',
+        '(szarp|lapi|chwyta|panik)\\w* (\\w+ ){0,4}hamul\\w*',
+        '(agarr|pega|apriet|toca|clav)\\w* (\\w+ ){0,5}freno|fren\\w* (\\w+ ){0,2}(de golpe|del susto)',
+      ]),
+      anyOf([
+        'mid ?(corner|turn)|in (\\w+ )?(corners?|turns?|bends?)|lean\\w*',
+        '(in|mitten in) (\\w+ )?(kurven?|schraglage)|kurvenmitte',
+        'w (\\w+ )?(zakre\\w*|zlozeni\\w*|luku)',
+        '(en|mitad de) (\\w+ )?(la )?curvas?|inclinad[oa]',
+      ]),
+      curingIt,
+    ],
+    not: anyOf([
+      'crash\\w*|fell|broken',
+      'sturz\\w*|gefallen|kaputt',
+      'gleb\\w*|upad\\w*|zepsu\\w*',
+      'caid\\w*|cay\\w*|rot[oa]',
+    ]),
+    text: {
+      en: 'A grabbed front brake in a lean folds the front. Take pace out before the corner, so that no fright comes up in it, and do the hard braking upright. If it does get tight: eyes to the exit, lean in a little more, and at most squeeze the brake with the weight of a finger. Practise it a few laps at three quarters of the pace.',
+      pl: 'Szarpnięty w złożeniu przedni hamulec składa przód. Zabierz tempo przed zakrętem, żeby w nim nie było strachu, a mocno hamuj w pionie. Jeśli mimo to robi się ciasno: wzrok na wyjście, złożyć się trochę bardziej, a hamulec najwyżej ciężarem palca. Poćwiczcie to kilka okrążeń na trzy czwarte tempa.',
+      de: 'Ein Griff in die Vorderbremse in Schräglage klappt die Front weg. Nimm das Tempo vor der Kurve raus, dann kommt darin kein Schreck auf, und brems hart nur aufrecht. Wird es doch eng: Blick zum Ausgang, etwas mehr Schräglage, und die Bremse höchstens mit dem Gewicht eines Fingers. Ein paar Runden mit drei Vierteln des Tempos üben.',
+      es: 'Un tirón al freno delantero con la moto inclinada hace que se cierre la delantera. Quita velocidad antes de la curva, para que dentro no haya susto, y frena fuerte solo en recto. Si aun así se complica: vista a la salida, inclinar un poco más y, como mucho, el freno con el peso de un dedo. A practicar unas vueltas a tres cuartos del ritmo.',
+    },
+  },
+]

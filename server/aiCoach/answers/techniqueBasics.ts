@@ -1,0 +1,206 @@
+/** Steering, gears and throttle: what an instructor answers whoever asks how it is done on a track. */
+
+import type { Texts } from '../../lib/language'
+import { anyOf } from '../questions/askingHow'
+import { drillTexts } from './drillTexts'
+import { type Basic, curingIt } from './trackDayBasics'
+
+const longCorner = anyOf([
+  '(fast|quick|long|sweeping|flowing|high speed)\\w* (\\w+ ){0,3}(corners?|turns?|bends?|ones?|lefts?|rights?)|sweepers?',
+  '(schnell|lang|weit)\\w* (\\w+ ){0,3}(kurven?|bogen|ecken?|linkskurven?|rechtskurven?)',
+  '(szybk|dlug)\\w* (\\w+ ){0,2}(zakret\\w*|luk\\w*|winkl\\w*)|(zakret|luk)\\w* (\\w+ )?(szybk|dlug)\\w*',
+  'curvas? (\\w+ ){0,2}(rapid|larg|veloz)\\w*|curvon\\w*',
+])
+export const choosingGear = anyOf([
+  '(which|what|right|lower|higher|same|next|taller|shorter|low|high) gears?|gear (up|down|higher|lower)|one (up|down|higher|lower)|(first|second|third|fourth|fifth|1st|2nd|3rd|4th|5th) or|wrong gear|shift up|short ?shift',
+  '(welche[mnr]?|was fur ein\\w*|hoher\\w*|niedriger\\w*|kleiner\\w*|gross\\w*|nachst\\w*) gang|gang (hoher|niedriger|rauf|runter|hoch)|(erste|zweite|dritte|vierte|funfte)[rnm]? (\\w+ ){0,2}oder|hochschalt\\w*|ausdreh\\w*',
+  '(ktor|jaki|nizsz|wyzsz|nastepn)\\w* bieg\\w*|bieg\\w* (nizej|wyzej|w gore|w dol)|wrzuc\\w* (\\w+ )?(wyz|nastepn)\\w*|(jedyn|dwoj|troj|czwork|piatk)\\w* czy',
+  '(que|cual|q) (marcha|cambio|velocidad)|marchas? (mas |menos )?(alta|baja|larga|corta|arriba|abajo|mas|menos)|una (marcha )?(mas|menos)|(primera|segunda|tercera|cuarta|quinta) o',
+])
+
+const countersteering: Texts = {
+  en: 'To countersteer, push the handlebar on the side where you want to go: push right and the motorcycle leans right, push left and it leans left. For a moment it seems to steer the other way; that is how it should be. Try it in one wide, easy corner with loose arms: the firmer you push, the quicker it leans.',
+  pl: 'W przeciwskręcie pchasz kierownicę po tej stronie, w którą chcesz jechać: pchasz prawą, motocykl kładzie się w prawo, pchasz lewą, kładzie się w lewo. Przez chwilę wydaje się, że skręca w drugą stronę, i tak ma być. Spróbuj w jednym szerokim, łatwym zakręcie, z luźnymi rękami: im mocniej pchniesz, tym szybciej się złoży.',
+  de: 'Beim Gegenlenken drückst du den Lenker auf der Seite weg, in die du willst: rechts drücken, und das Motorrad legt sich nach rechts, links drücken, und es legt sich nach links. Einen Moment lang scheint es andersherum zu lenken; das gehört so. Probier es in einer weiten, leichten Kurve mit lockeren Armen: Je fester du drückst, desto schneller legt es sich.',
+  es: 'En el contramanillar empujas el manillar del lado al que quieres ir: empujas el derecho y la moto se inclina a la derecha; empujas el izquierdo y se inclina a la izquierda. Por un momento parece girar al revés, y así debe ser. Pruébalo en una curva amplia y fácil, con los brazos sueltos: cuanto más firme empujas, antes se inclina.',
+}
+
+export const techniqueBasics: Basic[] = [
+  {
+    told: [
+      anyOf([
+        'count(er|re) ?steer\\w*|push steer\\w*|how (\\w+ ){0,8}(turn|tip|steer)\\w* (in )?(\\w+ )?(quicker|faster|easier|harder)',
+        'gegen ?lenk\\w*|lenkimpuls\\w*|(lenker )?gegen ?druck\\w*|wie (\\w+ ){0,6}(schneller|leichter) (ein(ge)?lenk\\w*|umleg\\w*|in schraglage)',
+        '(przeciw|kontr) ?skre\\w*|jak (\\w+ ){0,4}(szybciej|latwiej) (skrecac|skladac|zlozyc|skrecic)',
+        'contra ?(manill|volant|manubri|direccion|vira|gir)\\w*|como (\\w+ ){0,6}(gir\\w*|entr\\w* en curva|tumb\\w*) mas (rapido|facil)',
+      ]),
+    ],
+    text: countersteering,
+  },
+  {
+    told: [choosingGear, longCorner],
+    text: {
+      en: 'One gear higher: with fewer revs the motorcycle stays calm in a long, fast corner, and the throttle bites less. Stay in the lower gear only if it no longer pulls on the way out. Change before you lean in.',
+      pl: 'Bieg wyżej: przy niższych obrotach motocykl jest w długim, szybkim zakręcie spokojniejszy, a gaz łagodniejszy. Zostań na niższym tylko wtedy, gdy na wyjściu brakuje ciągu. Zmień bieg, zanim się złożysz.',
+      de: 'Einen Gang höher: Mit weniger Drehzahl bleibt das Motorrad in einer langen, schnellen Kurve ruhig, und das Gas spricht sanfter an. Im kleineren Gang bleib nur, wenn es am Ausgang sonst nicht mehr zieht. Schalte vor dem Einlenken.',
+      es: 'Una marcha más: con menos vueltas la moto va tranquila en una curva larga y rápida, y el gas responde más suave. Quédate en la corta solo si a la salida ya no empuja. Cambia antes de inclinar.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        '(target|object) fix\\w*|fixat\\w* on|fixed on|fixating',
+        '(ziel|objekt|blick)?fixier\\w*',
+        'fiksacj\\w*|fiksuj\\w*',
+        'fijacion\\w*|vision de tunel|me fijo en (el|lo)',
+      ]),
+    ],
+    text: drillTexts.looking,
+    more: [
+      {
+        said: anyOf([
+          'dangerous|bad|risky',
+          'gefahrlich|schlimm',
+          'niebezpieczn\\w*|grozn\\w*',
+          'peligros[oa]|malo',
+        ]),
+        text: {
+          en: 'Yes: you ride where you look. If the rider ahead runs wide or falls, you follow him there.',
+          pl: 'Tak: jedziesz tam, gdzie patrzysz. Jeśli tego z przodu wyniesie albo upadnie, pojedziesz za nim.',
+          de: 'Ja: Du fährst, wohin du schaust. Kommt der Vordermann zu weit raus oder stürzt er, fährst du ihm nach.',
+          es: 'Sí: vas hacia donde miras. Si el de delante se va largo o se cae, irás detrás.',
+        },
+      },
+    ],
+  },
+  {
+    told: [
+      anyOf([
+        '(scared|afraid|frightened|terrified|fear|nervous|trust|confiden\\w*|courage|dare) (\\w+ ){0,5}(lean\\w*|corner\\w*|front|tip\\w*)',
+        '(angst|schiss|trau\\w*|vertrau\\w*|mut|hemmung\\w*) (\\w+ ){0,6}(schraglage|kurven?|vorderrad|umleg\\w*|einlenk\\w*|reinleg\\w*)|schraglagenangst',
+        '(bac|boj\\w*|strach\\w*|lek\\w*|zaufa\\w*|odwag\\w*) (\\w+ ){0,5}(zloz\\w*|sklada\\w*|zakret\\w*|przod\\w*|winkl\\w*|pochyl\\w*)',
+        '(miedo|panico|confianza|respeto|atrev\\w*|cague) (\\w+ ){0,5}(inclin\\w*|tumb\\w*|curvas?|delanter\\w*)',
+      ]),
+      curingIt,
+    ],
+    text: {
+      en: 'Confidence in lean comes in small steps: take one wide corner that you know, on warm tires, at a pace that feels easy, and add a little every few laps. Look to the exit, hold on with your knees and breathe out as you turn in. An instructor riding ahead of you helps most.',
+      pl: 'Pewność w złożeniu przychodzi małymi krokami: weź jeden szeroki, znany zakręt, na rozgrzanych oponach i w łatwym tempie, i co kilka okrążeń dokładaj odrobinę. Patrz na wyjście, trzymaj się kolanami i przy skręcie rób wydech. Najbardziej pomaga instruktor jadący przed Tobą.',
+      de: 'Vertrauen in die Schräglage wächst in kleinen Schritten: Nimm eine weite Kurve, die du kennst, mit warmen Reifen und in leichtem Tempo, und leg alle paar Runden ein wenig zu. Schau zum Ausgang, halt dich mit den Knien fest und atme beim Einlenken aus. Am meisten hilft ein Instruktor, der vor dir fährt.',
+      es: 'La confianza para inclinar llega a pasos pequeños: elige una curva amplia que conozcas, con las gomas calientes y a un ritmo cómodo, y añade un poco cada pocas vueltas. Mira a la salida, sujétate con las rodillas y suelta el aire al girar. Lo que más ayuda es un instructor rodando delante de ti.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        '(better|faster|quicker|more|earlier|strong\\w*) (\\w+ ){0,5}(exits?|out of)|(exits?|drive out) (\\w+ ){0,3}(better|faster|quicker|slow|weak|bad)',
+        '(besser|schneller|fruher|mehr) (\\w+ ){0,3}(aus|raus)|(kurven)?ausgang (\\w+ ){0,3}(besser|schneller|langsam|schlecht)',
+        '(lepiej|szybciej|mocniej) (\\w+ ){0,4}(wychodz\\w*|wyjs\\w*|wyjez\\w*)|(wychodz\\w*|wyjscie) (\\w+ ){0,4}(lepiej|szybciej|wolno|slab\\w*)',
+        '(mejor|mas rapid[oa]|mas fuerte|antes) (\\w+ ){0,4}(salida|salir)|(salir|salgo|salida) (\\w+ ){0,4}(mejor|mas rapid[oa]|lent[oa]|mal)',
+      ]),
+      curingIt,
+      anyOf([
+        'corners?|turns?|bends?|hairpin|chicane',
+        'kurven?\\w*|ecken?|kehren?|schikane',
+        'zakre\\w*|luk\\w*|winkl\\w*|szykan\\w*',
+        'curvas?|horquilla|chicane',
+      ]),
+    ],
+    not: anyOf([
+      'tires?|tyres?|setup|change',
+      'reifen|setup|fahrwerk|ander\\w*',
+      'opon\\w*|ustawien\\w*|zmieni\\w*',
+      'neumaticos?|reglaje|suspension|cambi\\w*',
+    ]),
+    text: drillTexts.throttle,
+  },
+  {
+    told: [
+      anyOf([
+        '(clos|chop|shut|roll|lift)\\w* (\\w+ ){0,3}(throttle|gas)|(throttle|gas) (\\w+ ){0,2}(off|shut|closed)|off the (throttle|gas)',
+        '(gas (\\w+ ){0,2}(weg|zu)\\w*|vom gas|gas (zudreh|wegnehm)\\w*)',
+        '(zamyka|odpuszcza|odejmuj|ujmuj)\\w* (\\w+ )?(gaz\\w*|manetk\\w*)',
+        '(cerr|cort|quit|solt|suelt)\\w* (\\w+ )?(el )?(gas|acelerador)',
+      ]),
+      anyOf([
+        'mid ?(corner|turn)|(in|through|during|middle of) (\\w+ ){0,2}(corners?|turns?|bends?)|while (\\w+ )?lean\\w*',
+        '(in|mitten in|wahrend) (\\w+ ){0,2}(kurven?|schraglage)',
+        '(w|srodku|polowie) (\\w+ )?(zakret\\w*|zlozeni\\w*|luku)',
+        '(en|mitad de|medio de|plena) (\\w+ )?(la )?curvas?|inclinad[oa]',
+      ]),
+      curingIt,
+    ],
+    text: {
+      en: 'Arrive a little slower, so that nothing in the corner makes you want to close the throttle, and keep it slightly open from the moment you stop braking. A steady throttle holds the line and the grip; closing it at once puts weight on the front. Say “steady” into your helmet until you see the exit.',
+      pl: 'Wjedź trochę wolniej, żeby nic w zakręcie nie kazało Ci zamykać gazu, i trzymaj go lekko otwartego od chwili, gdy kończysz hamować. Równy gaz trzyma linię i przyczepność; nagłe zamknięcie dociąża przód. Mów w kasku „równo”, aż zobaczysz wyjście.',
+      de: 'Komm etwas langsamer an, damit dich in der Kurve nichts dazu bringt, das Gas zuzumachen, und halt es leicht offen, sobald du fertig gebremst hast. Ruhiges Gas hält Linie und Grip; plötzlich zu belastet es die Front. Sag „ruhig“ in den Helm, bis du den Ausgang siehst.',
+      es: 'Llega un poco más despacio, para que nada en la curva te pida cerrar gas, y llévalo apenas abierto desde que dejas de frenar. El gas constante mantiene la trazada y el agarre; cerrarlo de golpe carga la delantera. Di «constante» dentro del casco hasta ver la salida.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        '(one|same|single|only|just) (\\w+ )?gear|(whole|entire|all) (\\w+ ){0,4}(in )?(second|third|fourth|2nd|3rd|4th)|(second|third|fourth|2nd|3rd|4th) (gear )?(\\w+ ){0,3}(all|whole|entire)',
+        '(nur|immer) (\\w+ )?im (zweiten|dritten|vierten)|ganze\\w* (\\w+ ){0,4}im (zweiten|dritten|vierten)|(einem|selben|gleichen) gang',
+        '(cal\\w+|wszystk\\w+) (\\w+ ){0,3}na (dwojce|trojce|czworce|jednym biegu)|na (dwojce|trojce|jednym biegu) (\\w+ ){0,2}cal\\w*',
+        '(todo|toda|entero) (\\w+ ){0,4}en (segunda|tercera|cuarta|una marcha)|en (segunda|tercera|cuarta|una( sola)? marcha) (\\w+ )?(todo|toda)',
+      ]),
+      anyOf([
+        'lap|track|session|circuit',
+        'runde\\w*|strecke|turn|session',
+        'okrazeni\\w*|tor\\w*|sesj\\w*',
+        'vuelta|circuito|tanda|pista',
+      ]),
+      anyOf([
+        'can|ok(ay)?|should|good|do i',
+        'kann|darf|soll\\w*|ok|gut',
+        'moge|mozna|ok|czy|dobr\\w*',
+        'puedo|se puede|ok|vale|debo|buen\\w*',
+      ]),
+    ],
+    text: {
+      en: 'Yes, that is a good exercise: a whole session in one gear, mostly third, leaves your head free for lines and braking points. Take one gear higher if the engine nears its limit on the straight, and don’t hold it there.',
+      pl: 'Tak, to dobre ćwiczenie: cała sesja na jednym biegu, zwykle trójce, zostawia głowę wolną na linię i punkty hamowania. Weź bieg wyżej, jeśli na prostej silnik dochodzi do odcięcia, i nie trzymaj go tam.',
+      de: 'Ja, das ist eine gute Übung: eine ganze Session in einem Gang, meist im dritten, lässt den Kopf frei für Linie und Bremspunkte. Nimm einen Gang höher, wenn der Motor auf der Geraden an den Begrenzer kommt, und halt ihn nicht dort.',
+      es: 'Sí, es un buen ejercicio: una tanda entera en una sola marcha, casi siempre tercera, deja la cabeza libre para la trazada y las frenadas. Usa una marcha más si el motor llega al corte en la recta, y no lo tengas ahí.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        '(shift|chang|go)\\w* (\\w+ )?up|up ?shift\\w*|next gear',
+        '(hoch|rauf)(zu)?schalt\\w*|schalt\\w* (\\w+ ){0,3}(hoch|rauf)',
+        '(wrzuc\\w*|zmieni\\w*|wbij\\w*) (\\w+ )?(wyz\\w*|nastepn\\w*|bieg\\w*)',
+        '(sub\\w*|met\\w*|cambi\\w*) (\\w+ ){0,2}(marchas?|cambio)',
+      ]),
+      anyOf([
+        'lean\\w*|corner|mid ?corner|still over',
+        'schrag\\w*|kurve|schraglage',
+        'zlozeni\\w*|pochylen\\w*|zakre\\w*',
+        'inclinad[oa]|tumbad[oa]|curva',
+      ]),
+    ],
+    text: {
+      en: 'Better not while you lean far: wait until you pick the motorcycle up, or change before the corner. If you must, close the throttle only for a moment and shift gently; a quickshifter does it most smoothly.',
+      pl: 'Lepiej nie w głębokim złożeniu: poczekaj, aż podniesiesz motocykl, albo zmień bieg przed zakrętem. Jeśli musisz, zamknij gaz tylko na chwilę i zmień delikatnie; najpłynniej robi to quickshifter.',
+      de: 'In tiefer Schräglage besser nicht: Warte, bis du das Motorrad aufrichtest, oder schalte vor der Kurve. Muss es sein, nimm das Gas nur kurz weg und schalte sanft; am ruhigsten macht es ein Schaltautomat.',
+      es: 'Muy inclinado, mejor no: espera a levantar la moto o cambia antes de la curva. Si no hay más remedio, corta gas solo un instante y cambia con suavidad; lo más fino es un quickshifter.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'heel (and|n) toe|(how|what) (\\w+ ){0,6}(blip\\w*|rev ?match\\w*)',
+        'spitze hacke|(wie|was) (\\w+ ){0,5}(zwischengas\\w*|gasstoss\\w*)',
+        'piet\\w* palc\\w*|jak (\\w+ ){0,4}(miedzygaz\\w*|przegazow\\w*)',
+        'punta ?tacon|como (\\w+ ){0,5}(golpe de gas|doble embrague)',
+      ]),
+    ],
+    text: {
+      en: 'On a motorcycle your right hand does it: while two fingers hold the brake, roll the throttle on for a moment as you pull the clutch and shift down, then let the clutch out smoothly. The engine then turns as fast as the lower gear needs, and the rear stays quiet. Practise it standing still first, then on a straight.',
+      pl: 'Na motocyklu robi to prawa ręka: dwa palce trzymają hamulec, a Ty na chwilę odkręcasz gaz, wciskasz sprzęgło i redukujesz, potem płynnie puszczasz sprzęgło. Silnik ma wtedy obroty potrzebne na niższym biegu, a tył jest spokojny. Poćwicz najpierw na postoju, potem na prostej.',
+      de: 'Auf dem Motorrad macht das die rechte Hand: Zwei Finger halten die Bremse, und du gibst kurz Gas, während du kuppelst und zurückschaltest; dann lass die Kupplung weich kommen. So dreht der Motor schon so schnell, wie der kleinere Gang es braucht, und das Heck bleibt ruhig. Üb es erst im Stand, dann auf einer Geraden.',
+      es: 'En la moto lo hace la mano derecha: dos dedos aguantan el freno y das un golpe corto de gas mientras aprietas el embrague y bajas la marcha; luego suelta el embrague con suavidad. Así el motor ya gira como pide la marcha corta y la trasera va tranquila. Practícalo primero parado y luego en una recta.',
+    },
+  },
+]
